@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Battle.Cameras;
 
 /// <summary>
-/// Draws the party in front of its enemies, however large those are, and the thrown unit in front of all others. Only while
-/// rendering: the bodies are moved towards the orthographic camera and back again. Sits on the battle's camera.
+/// Moves the party's bodies towards the orthographic camera while it renders, so that they are drawn in front of enemies of any size. The thrown unit is drawn in
+/// front of all others. Sits on the battle's camera.
 /// </summary>
 public sealed class PartyInFront : Component, ICameraSteps
 {

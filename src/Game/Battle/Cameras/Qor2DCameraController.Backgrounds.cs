@@ -5,7 +5,7 @@ public partial class Qor2DCameraController
 {
     internal readonly List<QorBattleCameraBG> battleCameraBgList = [];
 
-    /// <param name="sm">Who shows it; null for a stage.</param>
+    /// <param name="sm">Skill manager of the unit that shows it; null for a stage.</param>
     public QorBattleCameraBG? StartCameraBg(SceneObject? bgPrefab, int id, float time, QorSkillManager2? sm, Vector3 spawnPosition)
     {
         if (bgPrefab == null || bgPrefab.Get<QorBattleCameraBG>() is not { } settings)
@@ -38,7 +38,7 @@ public partial class Qor2DCameraController
         }
     }
 
-    /// <param name="checkIgnoreCancel">Spares those that outlast the end of a skill.</param>
+    /// <param name="checkIgnoreCancel">Spares backgrounds that outlast the end of a skill.</param>
     public void EndAllCameraBg(bool checkIgnoreCancel)
     {
         for (var i = 0; i < battleCameraBgList.Count; i++)

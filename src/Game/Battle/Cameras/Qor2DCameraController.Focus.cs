@@ -18,7 +18,7 @@ public partial class Qor2DCameraController
     /// <summary>Beyond the finger at a full pull: half of it is still on the screen.</summary>
     const float BesideFinger = 0.3f;
 
-    /// <summary>Hats and tails are wider than what can be struck.</summary>
+    /// <summary>Room beside an enemy's collider, for hats and tails that stick out of it.</summary>
     const float BesideEnemy = 0.3f;
 
     /// <summary>When the camera cannot show all units, the most important one stays in this part of the view.</summary>
@@ -46,8 +46,8 @@ public partial class Qor2DCameraController
     public bool IsRouletteDraw() =>
         !cameraMove && inPlayerArea && (autoCameraMode != AutoMode.TargetPosition || forcusArea == Forcus.Player);
 
-    /// <summary>Always obeyed.</summary>
-    /// <param name="enearea">Where it looks, for the battle.</param>
+    /// <summary>Moves the camera in any mode.</summary>
+    /// <param name="enearea">The position is that of an enemy area; the battle is told so.</param>
     public void setAutoCameraToPosition(Vector3 tpos, float tsize, float htime, bool enearea, bool notify, bool freeY = false,
         bool limitOff = false, EndLimitMode endLimitMode = EndLimitMode.None)
     {
@@ -103,7 +103,7 @@ public partial class Qor2DCameraController
         setAutoCameraToPosition(new(0, enemyArea.Position.Y, boundCenterZ), size, htime, true, notify);
     }
 
-    /// <param name="isInit">From far away, as the battle begins.</param>
+    /// <param name="isInit">The battle begins: the camera starts far away.</param>
     public void SetAutoCameraToPlayerArea(float htime, bool notify, bool isInit = false)
     {
         if (!checkAutoCameraMove() || playerArea == null)
@@ -164,7 +164,7 @@ public partial class Qor2DCameraController
         setAutoCameraToPosition(place, size, htime, true, false, freeY, limitOff);
     }
 
-    /// <summary>Where the camera would look to show all units.</summary>
+    /// <summary>Centre of the picture that shows all units.</summary>
     public Vector3 Setpos(Transform? target) => CenterOf(CharacterBounds, target);
 
     /// <summary>Keeps its place as seen from the object, but no further away than that.</summary>

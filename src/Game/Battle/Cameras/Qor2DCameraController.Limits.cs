@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Cameras;
 
-// What the camera may show, and how it gets there.
+// Limits of the picture, and how the camera moves back into them.
 public partial class Qor2DCameraController
 {
     /// <summary>Seconds in which the camera follows a flying bullet.</summary>

@@ -7,7 +7,7 @@ public partial class Qor2DCameraController
 
     static readonly int overlayCol = Shader.PropertyId("_OverlayCol");
 
-    /// <summary>Which shaders belong together.</summary>
+    /// <summary>Replaces shaders that have the same value of this tag.</summary>
     public string replaseTag = "";
 
     /// <summary>Shader for the one area that has its own.</summary>
@@ -23,7 +23,7 @@ public partial class Qor2DCameraController
 
     public EaseType overlayAnimeEaseType = EaseType.linear;
 
-    /// <summary>What the camera draws with now; other cameras of the battle take it over.</summary>
+    /// <summary>The replacement shader of this camera; other cameras of the battle take it over.</summary>
     internal readonly CameraReplacementShaderData cameraReplacementShaderData = new();
 
     void SetReplacementShader(Shader shader, string tag)
@@ -86,7 +86,7 @@ public partial class Qor2DCameraController
 
     void updateOverlayCol(float value) => Shader.SetGlobalColor(overlayCol, Maths.Lerp(Color.White, overlayColor, value));
 
-    /// <summary>Half grey is what the overlay shader takes for no tint.</summary>
+    /// <summary>The overlay shader takes half grey for "no tint".</summary>
     void updateOverlayCol2(float value)
     {
         var grey = 1 - 0.5f * Math.Clamp(value, 0, 1);

@@ -111,7 +111,7 @@ public partial class Qor2DCameraController
 
     public void ResetTweenerMethod() => tweenPosition.Alive()?.Method = originalTweenerMethod;
 
-    /// <param name="autoupdate">Also brings back into view what the camera looks at.</param>
+    /// <param name="autoupdate">Also moves the camera so that its target is in the picture again.</param>
     public void SetScreenRotation(QorSceneManager.SCREEN_ACPECT sa, bool autoupdate)
     {
         screenAspect = sa;
@@ -165,7 +165,7 @@ public partial class Qor2DCameraController
         /// <summary>Half the height seen; 0 for that at the beginning.</summary>
         public float m_ToOrthoGraphicSize;
 
-        /// <summary>How long the camera takes to get there.</summary>
+        /// <summary>Seconds of the camera's move.</summary>
         public float m_TimeSeconds;
 
         /// <summary>A <see cref="TweenMethod"/>; below 0 the camera keeps its own.</summary>

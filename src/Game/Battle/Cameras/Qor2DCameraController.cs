@@ -74,12 +74,12 @@ public partial class Qor2DCameraController : Component
     Forcus forcusArea;
     AutoMode autoCameraMode;
 
-    /// <summary>What the present mode follows.</summary>
+    /// <summary>Object that the camera follows in its present mode.</summary>
     SceneObject? autoCameraTargetObject;
 
     Transform? autoCameraTargetTransform;
 
-    /// <summary>Where a move ends, or the camera's place as seen from what it follows.</summary>
+    /// <summary>End of the present move; while the camera follows an object, its offset from that object.</summary>
     Vector3 autoCameraTargetPos;
 
     float autoCameraTargetSize;
@@ -108,7 +108,7 @@ public partial class Qor2DCameraController : Component
 
     internal Transform myTransform => Transform;
 
-    /// <summary>What the last move looks at.</summary>
+    /// <summary>Target of the last move.</summary>
     public enum Forcus
     {
         None = 0,

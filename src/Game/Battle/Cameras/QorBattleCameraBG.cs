@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Cameras;
 /// <summary>A background that a skill or a stage shows for a while. It moves with the camera, which starts and ends it.</summary>
 public class QorBattleCameraBG : Component
 {
-    /// <summary>The display time of a background that stays until someone ends it.</summary>
+    /// <summary>Display time of a background that is shown until <see cref="DispOff"/>.</summary>
     const float UntilEnded = -1;
 
     /// <summary>Seconds that are left at most when the unit that showed it is gone.</summary>
@@ -12,7 +12,7 @@ public class QorBattleCameraBG : Component
     public DispMode dispMode;
     public DispType dispType;
 
-    /// <summary>Seconds from its end until it is taken away, for what fades out.</summary>
+    /// <summary>Seconds from the end of the display until the object is destroyed, so that it can fade out.</summary>
     public float destroyTime = 1.2f;
 
     /// <summary>Stages in which it is not shown.</summary>
@@ -97,8 +97,8 @@ public class QorBattleCameraBG : Component
         return pos;
     }
 
-    /// <param name="time">Seconds; −1 or next to nothing: until it is ended.</param>
-    /// <param name="sm">Who shows it.</param>
+    /// <param name="time">Seconds; −1 or almost 0: until it is ended.</param>
+    /// <param name="sm">Skill manager of the unit that shows it.</param>
     public virtual void DispOn(float time, QorSkillManager2? sm, bool destroy)
     {
         linkSkillManager = sm;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Cameras;
 
-/// <summary>What the camera looks at while a unit does something.</summary>
+/// <summary>Where the camera looks while a unit does something.</summary>
 public class QorBattleCameraFocusInfo
 {
     public CameraMode cameraMode;

@@ -20,7 +20,7 @@ public class QorBattleMikuBG : QorBattleUltimateBG
 
     public enum PositionHeightType
     {
-        /// <summary>Where the skill shows it.</summary>
+        /// <summary>The place where the skill shows it.</summary>
         None = 0,
 
         Princess = 1,
@@ -34,7 +34,7 @@ public class QorBattleMikuBG : QorBattleUltimateBG
 
     public enum PositionWidthType
     {
-        /// <summary>Where the skill shows it.</summary>
+        /// <summary>The place where the skill shows it.</summary>
         None = 0,
 
         CameraScreenCenter = 1,

@@ -203,7 +203,7 @@ public class QorBattleUltimateBG : PlaneBG
         public float bgAlphaDelayTime, bgAlphaTime = 1;
         public EaseType bgAlphaEaseType = EaseType.linear;
 
-        /// <summary>What is left of the stage's background.</summary>
+        /// <summary>Alpha of the stage's own background meanwhile.</summary>
         public float bgAlphaValue;
 
         public float bgColorDelayTime, bgColorTime = 1;

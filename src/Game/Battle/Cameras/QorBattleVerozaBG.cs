@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Cameras;
 
 /// <summary>
-/// A figure in front of whichever camera shows the battle now, turned and drawn as that camera needs it.
+/// Shows a figure in front of the active camera of the battle, turned and drawn as that camera needs it.
 /// Available to template authors; no template uses it yet.
 /// </summary>
 public class QorBattleVerozaBG : QorBattleMikuBG

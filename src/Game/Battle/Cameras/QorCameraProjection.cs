@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Cameras;
 /// <summary>Pushes its node along the view of each camera that draws it. For template authors; no template uses it yet.</summary>
 public class QorCameraProjection : Component, IWillDraw
 {
-    /// <summary>Only the length along the view, z, counts.</summary>
+    /// <summary>Only z, the distance along the view, is used.</summary>
     public Vector3 offset = new(0, 0, 2);
 
     /// <summary>Times the length while the battle is shown.</summary>

@@ -86,7 +86,7 @@ public class QorCameraQuakeManager : Component
         max = nowValue = nextImpactTime = impactPos = Vector3.Zero;
     }
 
-    /// <summary>How far the quake moves what is seen from there; depth does not count.</summary>
+    /// <summary>Offset by which a quake at this position moves the picture; depth does not count.</summary>
     public Vector3 GetCameraQuake(Vector3 pos)
     {
         if (endTime <= 0)

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Hud;
 /// <summary>A window of the battle: turns with the screen and tells the battle which button was pressed.</summary>
 public class QorBattleGUIBase : TweenedWindow
 {
-    // What of it is drawn.
+    // Panels that are drawn.
     public Panel[]? myPanels;
     public Camera[]? myCameras;
     public Widget[]? myWidgets;

@@ -3,7 +3,7 @@ using Slot = Vantoria.Game.Data.Player.QorItemEquipPrincessStatus.PRINCESS_TYPE;
 
 namespace Vantoria.Game.Battle.Hud;
 
-// What is listed: first what the player brings, then the friend, then the members.
+// The entries: those of the player first, then of the friend, then of the members.
 public partial class QorBattlePauseBanner
 {
     const string Dresses = "mst_princess_datas";

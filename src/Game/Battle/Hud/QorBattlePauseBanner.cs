@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud;
 
-/// <summary>Lists in the pause menu what strengthens the party.</summary>
+/// <summary>Lists the party's bonuses in the pause menu.</summary>
 public partial class QorBattlePauseBanner : Component
 {
     /// <summary>The window through which the rows are seen.</summary>

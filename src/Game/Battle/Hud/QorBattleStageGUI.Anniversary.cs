@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Hud;
 
-// The gauge of the anniversary: a row of presents, of which each defeated enemy opens one. What the enemies have left does not move it.
+// The gauge of the anniversary: a row of presents, of which each defeated enemy opens one. The enemies' hit points don't change it.
 public partial class QorBattleStageGUI
 {
     const int anniv17PresenBoxCount = 6;
@@ -13,7 +13,7 @@ public partial class QorBattleStageGUI
     /// <summary>The whole gauge; it begins at the left end.</summary>
     public SceneObject? anniv17Object;
 
-    /// <summary>The presents from left to right, with what makes them shake before they open.</summary>
+    /// <summary>The presents from left to right, with the tweens that shake them before they open.</summary>
     public Tweener[] anniv17PresentBox = [];
 
     /// <summary>Between the presents' parts of the gauge.</summary>
@@ -22,10 +22,10 @@ public partial class QorBattleStageGUI
     /// <summary>Covered at the right end.</summary>
     public float anniv17Covered;
 
-    /// <summary>One thing that flies out.</summary>
+    /// <summary>Template of one icon that flies out.</summary>
     public SceneObject? anniv17SpriteTemplate;
 
-    /// <summary>What was dropped while an earlier present was still opening.</summary>
+    /// <summary>Drops that wait because an earlier present is still opening.</summary>
     readonly Queue<DropItemType[]> anniv17NotOpenDropItemList = [];
 
     /// <summary>A present is opening.</summary>
@@ -33,7 +33,7 @@ public partial class QorBattleStageGUI
 
     static QorBattleData2 Record => QorDynamicStatusManager.Instance.BattleData;
 
-    /// <summary>What a defeated enemy leaves opens the next present, as soon as the earlier ones are open.</summary>
+    /// <summary>The drops of a defeated enemy open the next present once the earlier ones are open.</summary>
     public void AddGaugeAnniv17(List<QorDropItem> dropItems)
     {
         if (!IsAnnivStage)
@@ -49,7 +49,7 @@ public partial class QorBattleStageGUI
         StartRoutine(DisplayGetBoxAnniv17Routine(drops));
     }
 
-    /// <summary>How much of the gauge is full.</summary>
+    /// <summary>Filled share of the gauge.</summary>
     float GetNowHpAnniv17() => Record.Anniv17GaugeOpenIndex / (float)anniv17PresenBoxCount;
 
     static bool HasIcon(QorDropItem item) =>
@@ -65,7 +65,7 @@ public partial class QorBattleStageGUI
             if (Record.Anniv17GaugeOpenIndexNotYet == 0)
                 break;
             Record.Anniv17GaugeOpenIndexNotYet--;
-            // A battle that was taken up again has shown already what was waiting then.
+            // After a restored battle the queue is empty: presents that waited at the interruption count as opened.
             drops = anniv17NotOpenDropItemList.Count > 0 ? anniv17NotOpenDropItemList.Dequeue() : [];
         }
         IsFinishDisplayAnniv17Box = false;

@@ -11,7 +11,7 @@ public partial class QorBattleStageGUI
     /// <summary>The coin; it makes way for a longer number.</summary>
     public SceneObject? coinImageObj;
 
-    /// <summary>The height and depth are those of the counter itself.</summary>
+    /// <summary>Only x is used; height and depth are those of the counter.</summary>
     public Vector3 coinStartPositionH = new(-220, 0, 0), coinStartPositionV = new(-220, 0, 0);
 
     public float screenVOffsetX;

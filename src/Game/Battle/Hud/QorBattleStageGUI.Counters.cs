@@ -8,7 +8,7 @@ public partial class QorBattleStageGUI
     /// <summary>How far each further digit of the count pushes the number after the slash, in parts of the letters' size.</summary>
     const float CountStep = 23 / 32f;
 
-    /// <summary>How much the number swells when it counts.</summary>
+    /// <summary>Largest scale of the number while it counts.</summary>
     const float Pulse = 1.3f;
 
     public Transform? kickTransform, crownTransform;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud;
 
-// What was dropped: an icon with a number for each kind, in pages.
+// Dropped items: an icon with a number for each kind, in pages.
 public partial class QorBattleStageGUI
 {
     const int DropItemNumberGUIDefaultDigit = 3, DropItemListIconMax = 8;
@@ -17,7 +17,7 @@ public partial class QorBattleStageGUI
     /// <summary>Seconds until the next page.</summary>
     public float iconSwitchTime = 10;
 
-    /// <summary>What a page leaves free of the gauge's width; 0 where nothing else stands beside the icons.</summary>
+    /// <summary>Part of the gauge's width that a page doesn't use; 0 when only icons stand there.</summary>
     public float boxMargin;
 
     internal readonly List<QorBattleDropItemDispGUI> boxScrs = [];

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud;
 
-// The hit points of the wave: a bar, and a second one behind it that shows for a moment what was lost.
+// The hit points of the wave: a bar, and a second one behind it that shows the latest loss for a moment.
 public partial class QorBattleStageGUI
 {
     /// <summary>Seconds after the last change.</summary>
@@ -11,7 +11,7 @@ public partial class QorBattleStageGUI
     /// <summary>The bar behind.</summary>
     public QorBattleHpAnimation? hpGUISecondAnimation;
 
-    /// <summary>What the gauge leaves free of the screen's width, for the roulette and the pause button.</summary>
+    /// <summary>Part of the screen's width that the gauge leaves to the roulette and the pause button.</summary>
     public float gaugeMarginH = 100, gaugeMarginV = 100;
 
     public SceneObject? reactionTotalHPGaugeTemplate;

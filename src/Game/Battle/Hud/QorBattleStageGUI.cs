@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud;
 
-/// <summary>The strip along the upper edge: how much of the wave is left, and what the battle has brought so far.</summary>
+/// <summary>The strip along the upper edge: hit points of the wave, and the items and coins won so far.</summary>
 public partial class QorBattleStageGUI : QorBattleGUIBase
 {
     const int GaugeName = 4000072;
@@ -25,7 +25,7 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
     /// <summary>The damage taken, for the mission to take little.</summary>
     public Label? DamageStockLabel;
 
-    /// <summary>Which wave of how many.</summary>
+    /// <summary>"Wave 2/4" and the like.</summary>
     public Label? waveLabel;
 
     /// <summary>The whole strip, with its places on a screen that lies, and on one that stands.</summary>
@@ -88,9 +88,9 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
             battle.battleStageGUI = null;
     }
 
-    /// <summary>The start of a battle.</summary>
-    /// <param name="mhp">Of all enemies of the wave together.</param>
-    /// <param name="crowncount">How many crowns or tiaras there are to be found.</param>
+    /// <summary>Resets the strip for a new battle.</summary>
+    /// <param name="mhp">Hit points of all enemies of the wave together.</param>
+    /// <param name="crowncount">Number of crowns or tiaras that can be won.</param>
     public void Init(long mhp, long nhp, int crowncount, bool tiara)
     {
         StopRoutines();
@@ -174,7 +174,7 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
         adjustExMessageLabel();
     }
 
-    /// <summary>Tells for some seconds what has just changed in the battle.</summary>
+    /// <summary>Shows a message about a change in the battle for some seconds.</summary>
     public void ShowNews(string text)
     {
         if (exMessageTextID != 0 || exMessageObject == null)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Hud;
 
-// What strengthens the party, one group after another.
+// Announces the party's bonuses, one group after another.
 public partial class QorBattleSystemGUI
 {
     const float Gap = 0.3f;
@@ -18,7 +18,7 @@ public partial class QorBattleSystemGUI
 
     IEnumerable<QorBuffLabelGUI?> BuffPanels => [playerBuffGUI, friendBuffGUI, npcBuffGUI, specialStageDressBuffGUI, stageGUI, .. deckEffectGUI];
 
-    /// <summary>Tells what strengthens the party.</summary>
+    /// <summary>Announces the party's bonuses.</summary>
     public IEnumerator StartBuffEvent()
     {
         var record = QorDynamicStatusManager.Instance.BattleData;

@@ -13,7 +13,7 @@ public partial class QorBattleSystemGUI
     /// <summary>The whole warning.</summary>
     public SceneObject? waveBossObject;
 
-    /// <summary>What is said before a boss, and before an extra one.</summary>
+    /// <summary>Words before a boss, before an extra boss, and before a bonus wave.</summary>
     public Label? waveBossWords, waveExBossWords, waveShipBonusWords;
 
     public Sprite? waveBossGaugauSprite, waveShipBonusSprite;
@@ -38,7 +38,7 @@ public partial class QorBattleSystemGUI
     public string waveBossSoundName = "";
     public float waveBossSoundVolume = 0.5f;
 
-    /// <summary>How the tapes lie when a wave offers a bonus.</summary>
+    /// <summary>Positions of the tapes before a bonus wave.</summary>
     public Vector3[] waveShipBonusTelopPos = [];
 
     public float[] waveShipBonusTelopZ = [];

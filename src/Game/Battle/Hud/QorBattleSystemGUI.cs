@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud;
 
-/// <summary>The announcements of a battle: what strengthens the party, waves, bosses, and the hand that shows how to pull.</summary>
+/// <summary>The announcements of a battle: bonuses of the party, waves, bosses, and the hand that shows how to pull.</summary>
 public partial class QorBattleSystemGUI : QorBattleGUIBase
 {
     public QorWaveLabelGUI? waveGUI;
@@ -47,8 +47,8 @@ public partial class QorBattleSystemGUI : QorBattleGUIBase
     public void DispFreeMessage(string msg, float time, Color col) => freeLabel.Alive()?.DispMessage(msg, time, col);
 
     /// <summary>A hand shows how to pull (1) or to tap (2).</summary>
-    /// <param name="offset">From the target, without one on the screen.</param>
-    /// <param name="animeVec">The way of the pull.</param>
+    /// <param name="offset">Offset from the target, or a position on the screen without one.</param>
+    /// <param name="animeVec">Direction of the pull.</param>
     public void StartTutorial(int animeType, Transform? target, Vector3 offset, Vector3 animeVec) =>
         tutorialGUI.Alive()?.StartAnimation((QorBattleTutorialGUI.TutorialAnime)animeType, target, offset, animeVec);
 

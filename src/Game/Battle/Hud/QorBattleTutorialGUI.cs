@@ -25,7 +25,7 @@ public class QorBattleTutorialGUI : Component
 
     public Transform? moveTransform;
 
-    /// <summary>Shown with a pull: what to do in words, and beads that lie along its way.</summary>
+    /// <summary>Shown with a pull: an instruction, and beads along its way.</summary>
     public SceneObject? pullWords;
 
     public Transform[] pullBeads = [];
@@ -61,8 +61,8 @@ public class QorBattleTutorialGUI : Component
             + new Vector3(0, anchorOffset.Y * UsualHeight, 0);
     }
 
-    /// <param name="t">What the hand points at.</param>
-    /// <param name="vec">Where it pulls.</param>
+    /// <param name="t">Target of the hand.</param>
+    /// <param name="vec">Direction in which it pulls.</param>
     public void StartAnimation(TutorialAnime atype, Transform? t, Vector3 offset, Vector3 vec)
     {
         StopAnimation();

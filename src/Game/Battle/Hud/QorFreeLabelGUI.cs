@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Hud;
 
-/// <summary>A line for whatever the battle has to say.</summary>
+/// <summary>A line of text for messages of the battle.</summary>
 public class QorFreeLabelGUI : Component
 {
     const float ShortestTime = 0.01f;

@@ -8,7 +8,7 @@ public class QorPreviewTest : Component
     public int job = 1;
     public int skillLv = 1;
 
-    /// <summary>Which skill of the unit.</summary>
+    /// <summary>Index of the unit's skill.</summary>
     public int skillNo;
 
     public bool npc;

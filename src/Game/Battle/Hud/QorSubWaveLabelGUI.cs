@@ -14,7 +14,7 @@ public partial class QorSubWaveLabelGUI : Component
     /// <summary>Between two lines.</summary>
     public AlphaTween? tweenAlpha;
 
-    /// <summary>Where it hides, and where it is seen.</summary>
+    /// <summary>Hidden and visible positions, for an upright and a wide screen.</summary>
     public Vector3 fromPos_V, toPos_V, fromPos_H, toPos_H;
 
     Vector3 nowFromPos, nowToPos;

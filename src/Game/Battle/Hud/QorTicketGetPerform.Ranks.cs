@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Hud;
 
-// What is added for things of high ranks.
+// Additional effects for items of high ranks.
 public partial class QorTicketGetPerform
 {
     const int FlashingRank = 7;
@@ -68,7 +68,7 @@ public partial class QorTicketGetPerform
 
     void BringMaskBack()
     {
-        // The show may be closing by then.
+        // The window may be closing already.
         if (EnableTap)
             MaskObjectTween.Alive()?.Play();
     }

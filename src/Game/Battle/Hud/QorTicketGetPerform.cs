@@ -18,7 +18,7 @@ public partial class QorTicketGetPerform : Component
     public Sprite? itemIconSprite, SubIcon;
     public Label? itemNameLabel, itemClearanceLabel;
 
-    /// <summary>Marks what the player has never had.</summary>
+    /// <summary>Marks items that the player gets for the first time.</summary>
     public ScaleTween? newSpriteTweener;
 
     /// <summary>Carries the show away.</summary>

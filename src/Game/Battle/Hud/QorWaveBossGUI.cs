@@ -30,6 +30,6 @@ public class QorWaveBossGUI : Component
     /// <summary>Called by the first tween.</summary>
     public void FinishIn() => posLoopTween.Alive()?.Restart();
 
-    // Only for the eye: the battle's chance must not change with what is shown.
+    // Doesn't draw from the battle's random numbers, because those must not depend on what is shown.
     static float Random() => Time.Now * 7.31f % 1;
 }

@@ -126,7 +126,7 @@ public partial class QorWaveLabelGUI : Component
 
     Color GetAdditionalWaveLabelTextColor() => Extension?.AdditionalWaveLabelTextColor ?? Color.White;
 
-    /// <summary>What the wave has to add; before a boss it says that alone.</summary>
+    /// <summary>Shows the wave's additional text; before a boss only that text.</summary>
     void SetAdditionalWaveLabel(Label? label)
     {
         if (label == null || IsFiveWaveStage || Stage?.battleWaveType is BattleWaveType.Lupin or BattleWaveType.HatsuneMiku

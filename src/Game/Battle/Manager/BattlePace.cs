@@ -9,7 +9,7 @@ public sealed class BattlePace : Component
     /// <summary>Lowest time scale; not 0, because a frame of no length leaves some steps out.</summary>
     const float Standstill = .02f;
 
-    /// <summary>What is left of the usual speed while a last blow is seen.</summary>
+    /// <summary>Speed of the battle while the last hit is shown, as a share of the usual one.</summary>
     const float Slow = .3f;
 
     /// <summary>Real seconds in which time finds back to its speed.</summary>

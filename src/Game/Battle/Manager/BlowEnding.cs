@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-/// <summary>What a blow leaves behind, by what has struck.</summary>
+/// <summary>Kind of effect after a hit; depends on the attacker and its weapon.</summary>
 public enum BlowEnding
 {
     /// <summary>Default, also for hits without an attacker.</summary>

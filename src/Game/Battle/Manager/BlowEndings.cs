@@ -8,10 +8,10 @@ public sealed class BlowEndings : Component
 
     public class Look
     {
-        /// <summary>The shape of the flash, and what flies off.</summary>
+        /// <summary>Materials of the flash and of the scraps that fly off.</summary>
         public Material? flash, scrap;
 
-        /// <summary>Takes of what is heard beside the blow itself.</summary>
+        /// <summary>Variants of an additional sound.</summary>
         public string[] sounds = [];
 
         /// <summary>Around the white of the flash and in the rings.</summary>
@@ -26,7 +26,7 @@ public sealed class BlowEndings : Component
         /// <summary>Width of the flash, so that none is brighter than another.</summary>
         public float breadth = 1;
 
-        /// <summary>Times what the weight of the blow asks for.</summary>
+        /// <summary>Factors on the number, size and speed that the weight of the hit demands.</summary>
         public float number = 1, size = 1, speed = 1;
 
         public MinMax life, spin;
@@ -35,7 +35,7 @@ public sealed class BlowEndings : Component
         /// <summary>Units a second in each second.</summary>
         public float rise;
 
-        /// <summary>Length of a scrap that lies along its way; 0 for those that tumble.</summary>
+        /// <summary>Length of a scrap that points along its flight; 0 for tumbling ones.</summary>
         public float stretch;
 
         public SizeOverLife growth;

@@ -57,7 +57,7 @@ public sealed class BlowShow : Component
         internal readonly Queue<QorParticleManager> resting = [];
     }
 
-    /// <summary>What is loaded already: nothing has to be made in the middle of a blow.</summary>
+    /// <summary>Creates the effects in advance, so that a hit doesn't have to load or create anything.</summary>
     public void Prepare()
     {
         if (QorPatchManager.Instance.Alive() is not { } patches)

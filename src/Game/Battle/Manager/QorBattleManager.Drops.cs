@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// What falls to the ground, and who picks it up.
+// Dropped items, and the units that pick them up.
 public partial class QorBattleManager
 {
     /// <summary>Seconds between two drops.</summary>
@@ -32,8 +32,8 @@ public partial class QorBattleManager
 
     float nextDropTime;
 
-    /// <summary>Shows what was dropped, one after the other, and counts it on the screen.</summary>
-    /// <param name="assailant">Takes what is stolen.</param>
+    /// <summary>Shows dropped items one after another, and counts them on the screen.</summary>
+    /// <param name="assailant">Gets the stolen items.</param>
     internal IEnumerator waitDropItem(List<QorDropItem> dropItems, QorBattleController2? assailant, bool isPopUp, bool isEnemyDrop)
     {
         var hasBoxes = false;
@@ -144,7 +144,7 @@ public partial class QorBattleManager
             controller.dispCoin = item.CoinValue;
     }
 
-    /// <summary>Leaves the heart of a fallen unit, unless it stands again by then.</summary>
+    /// <summary>Leaves the heart of a fallen unit, unless the unit has revived within the delay.</summary>
     internal IEnumerator spawnDeadHeartItem(QorBattleController2 unit, float delayTime, string? assetName)
     {
         yield return Wait.Seconds(delayTime);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// Boxes around units for the camera, what the screen shows and where the stage ends.
+// Bounding boxes around units for the camera, the visible area, and the stage's edges.
 public partial class QorBattleManager
 {
     /// <summary>Distance behind the stage's edge at which a unit is lost.</summary>

@@ -6,7 +6,7 @@ public partial class QorBattleManager
     const float FreeRadius = 0.2f;
     const float LowestGround = -10000;
 
-    /// <summary>How much higher the second attempt begins.</summary>
+    /// <summary>Additional start height of the second attempt.</summary>
     const float RetryLift = 15;
 
     const float ShortestSearch = 0.01f;
@@ -27,8 +27,8 @@ public partial class QorBattleManager
     }
 
     /// <summary>Walks along the stage, first to one side of the unit and then to the other, until the ground below can carry it.</summary>
-    /// <param name="langingPos">Without such a place the end of the first ray.</param>
-    /// <param name="hitLimitNormalYcos">Steeper ground is refused.</param>
+    /// <param name="langingPos">The place; without one the end of the first ray.</param>
+    /// <param name="hitLimitNormalYcos">Lowest cosine of the slope; steeper ground is refused.</param>
     public bool CalcLandingPosition(float skillScale, float modelScale, Transform? charaTransform, float colliderHeight, Vector3 startPosBase,
         float firstZLengthBase, float secondZLengthBase, bool hitOther, float heightBase, out Vector3 langingPos,
         bool retry, bool clamp, float hitLimitNormalYcos, bool checkScreenArea)
@@ -67,9 +67,9 @@ public partial class QorBattleManager
         return false;
     }
 
-    /// <summary>The same along any line, with rays in any direction.</summary>
-    /// <param name="startPosBase">A place in the world.</param>
-    /// <param name="landingLen">How far along the line the place was found.</param>
+    /// <summary>Like <c>CalcLandingPosition</c>, along any line and with rays in any direction.</summary>
+    /// <param name="startPosBase">Position in the world.</param>
+    /// <param name="landingLen">Distance along the line at which the place was found.</param>
     public bool CalcLandingPositionFromVector(float skillScale, float modelScale, float colliderHeight, Vector3 startPosBase, Vector3 landingVector,
         Vector3 dropVector, float firstZLengthBase, float secondZLengthBase, bool hitOther, float heightBase, out Vector3 landingPos,
         out float landingLen, bool retry, float hitLimitNormalYcos, bool checkScreenArea)
@@ -155,6 +155,6 @@ public partial class QorBattleManager
             && !PhysicsWorld.CheckSphere(place, FreeRadius, probe.Mask);
     }
 
-    /// <summary>A ray to the ground and what the ground must be like.</summary>
+    /// <summary>A ray to the ground, and the conditions that the ground must meet.</summary>
     readonly record struct LandingProbe(Vector3 Direction, float Length, int Mask, float Lift, float SteepestNormal, bool OnScreen, float Lowest);
 }

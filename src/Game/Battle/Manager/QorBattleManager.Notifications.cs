@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// What units, skills and the stage report, and what follows from it: the record, the numbers on the screen, what is dropped.
+// Notifications from units, skills and the stage, and their consequences: the battle's record, numbers on the screen, drops.
 public partial class QorBattleManager
 {
     const float HpBarTime = 3;

@@ -10,7 +10,7 @@ public partial class QorBattleManager
     public void GeneralItemHit(Vector3 pos, Vector3 oldpos, float radius, QorBattleController2 owner) =>
         TakeTouched(SweepBall(pos, oldpos, radius), owner, coins: true);
 
-    /// <summary>The same for a capsule, whose ends were at the old points.</summary>
+    /// <summary>The same for a capsule that has moved; the old points are its former ends.</summary>
     public void GeneralItemCapsuleHit(Vector3 pos, Vector3 oldpos, Vector3 point0, Vector3 point1, Vector3 oldPoint0, Vector3 oldPoint1, float radius,
         QorBattleController2 owner)
     {

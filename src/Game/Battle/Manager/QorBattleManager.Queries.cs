@@ -67,7 +67,7 @@ public partial class QorBattleManager
 
     public int[] GetmtbResumeList() => mtbResumeList;
 
-    /// <summary>The units whose layer is in the mask.</summary>
+    /// <summary>Units on the layers of a mask.</summary>
     public List<QorBattleController2> GetUnits(int layer)
     {
         var units = new List<QorBattleController2>();
@@ -109,7 +109,7 @@ public partial class QorBattleManager
     public bool IsExistInParty(int jobId) => CheckJobInParty(jobId);
     public bool IsExistInPartySatanOrPuchiHerme() => IsExistInParty((int)Job.Satan) || IsExistInParty((int)Job.PuchiHerme);
 
-    /// <summary>True when a unit whose hit points have just run out revives.</summary>
+    /// <summary>Revives a unit that has just lost its last hit point; false when it can't revive.</summary>
     public bool Revive(QorBattleController2? bc)
     {
         if (bc == null)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// What skills and units ask the search of units.
+// Forwards to <see cref="UnitSearch"/> for skills and units.
 public partial class QorBattleManager
 {
     public enum SearchUnitAreaMode

@@ -1,14 +1,14 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// What the scene may tune: times in seconds, shot distances in stage units.
+// Settings that the scene may change: times in seconds, shot distances in stage units.
 public partial class QorBattleManager
 {
-    /// <summary>How near to a unit a tap hits it.</summary>
+    /// <summary>Greatest distance from a unit at which a tap hits it.</summary>
     public float tapRadius2 = 0.15f;
 
     public float minPullDistance = 0.1f, maxPullDistance = 7;
 
-    /// <summary>Units per second that everything falls faster in each second. What is small looks weightless without more of it.</summary>
+    /// <summary>Acceleration in units per second squared. Small objects look weightless with a low value.</summary>
     public float gravity = 9.81f;
 
     /// <summary>Force for each unit of pull.</summary>

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// How a battle goes from one state to the next, and what it does in every frame.
+// Changes of the battle's state, and its frame step.
 public partial class QorBattleManager
 {
-    /// <summary>What can run for a state or a turn, in the order in which it is ended.</summary>
+    /// <summary>Names of routines that belong to a state or a turn, in the order in which they are stopped.</summary>
     static readonly string[] battleRoutines =
     [
         nameof(startInitState), nameof(startEnterState), nameof(startBattleState), nameof(startWinState), nameof(startWinGUIState), nameof(startLoseState),
@@ -32,7 +32,7 @@ public partial class QorBattleManager
         OnChangedBattleState.Raise(state);
     }
 
-    /// <summary>Ends whatever runs for a state or a turn. A routine that does this to itself ends at its next wait.</summary>
+    /// <summary>Stops all routines of a state or a turn. A routine that calls this ends at its next wait.</summary>
     internal void stopAllBattleStateCoroutine()
     {
         foreach (var name in battleRoutines)

@@ -184,7 +184,7 @@ public partial class QorBattleManager
         ShowAtOnce(ava);
     }
 
-    /// <summary>What the princesses wear and the pets know makes the whole party stronger.</summary>
+    /// <summary>Gives a unit the bonuses of the princesses' clothes and of the pets.</summary>
     internal static void GivePrincessBuffs(QorBattleController2 unit)
     {
         var battle = BattleRecord;

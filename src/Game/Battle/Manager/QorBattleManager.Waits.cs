@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// What the battle waits for before it goes on.
+// Waits for units, skills and drops before the battle goes on.
 public partial class QorBattleManager
 {
     /// <summary>A skill that never reports its end must not hold the battle.</summary>
     const float LongestSkillWait = 15;
 
-    /// <summary>Waits until all players' units have done what they began.</summary>
+    /// <summary>Waits until the actions of all players' units are over.</summary>
     IEnumerator startWaitAllPlayerAction()
     {
         var patience = new Patience();
@@ -71,7 +71,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Runs what a unit does by itself, but no longer than the unit is there: steps that a destroyed unit left would never end.</summary>
+    /// <summary>Runs a unit's own routine as long as the unit exists: the steps of a destroyed unit would never end.</summary>
     IEnumerator StepsOf(Component owner, IEnumerator steps)
     {
         // A unit that is out may be brought back by these very steps.
@@ -123,6 +123,6 @@ public partial class QorBattleManager
     static bool IsInInterval(QorBattleController2? unit) => unit.Alive() is { } left && left.IsRunning() && left.IsSkillInterval();
     static bool IsAttacking(QorBattleController2? unit) => IsInInterval(unit) || !IsLost(unit) && unit!.Is2ndAttackMode();
 
-    /// <summary>Gone, or down with its object off: what it had begun stands still for good.</summary>
+    /// <summary>The unit is destroyed, or dead with an inactive object: its routines never go on.</summary>
     static bool IsLost(QorBattleController2? unit) => unit.Alive() is not { } left || left.IsDead() && !left.IsActive();
 }

@@ -2,8 +2,8 @@ namespace Vantoria.Game.Battle.Manager;
 
 /// <summary>Runs one battle, from its start until the player leaves it, or the preview of a skill.</summary>
 /// <remarks>
-/// Whatever happens by chance in a battle is drawn from the engine's <see cref="Rand"/>, and by nothing else:
-/// after <see cref="SeedBattle"/> the same inputs give the same battle. What is only shown draws from <see cref="Rand.Aside"/>.
+/// All random events of a battle are drawn from the engine's <see cref="Rand"/> only: after <see cref="SeedBattle"/> the same inputs give the same battle.
+/// Effects that are only seen or heard draw from <see cref="Rand.Aside"/>.
 /// </remarks>
 public partial class QorBattleManager : Component
 {
@@ -74,7 +74,7 @@ public partial class QorBattleManager : Component
     /// <summary>Red tickets paid to continue, and continue tickets.</summary>
     internal int usePremiumTicketNum, userContinueTicketNum;
 
-    /// <summary>How the last paid wave was paid, 0 for none.</summary>
+    /// <summary>Payment for the last paid wave, 0 for none.</summary>
     internal int usePayWaveTicket;
 
     /// <summary>Tickets that the player bets on each tiara.</summary>
@@ -85,7 +85,7 @@ public partial class QorBattleManager : Component
     /// <summary>Seed with which the result screen replaces drops; stored, so that a resumed battle gives the same items.</summary>
     internal int itemReplaceRandomSeed;
 
-    /// <summary>What the player had before the result was reported.</summary>
+    /// <summary>The player's tickets before the result was reported.</summary>
     internal int friendTicketCount, redTicketCount;
 
     /// <summary>Played again, an event stage costs a ticket.</summary>
@@ -170,7 +170,7 @@ public partial class QorBattleManager : Component
 
     public bool LastPrincessOrder => lastPrincessOrder;
 
-    /// <summary>What happens by chance from here on is what happened after this seed before.</summary>
+    /// <summary>The same seed and the same inputs repeat a battle.</summary>
     public static void SeedBattle(int seed) => Rand.Seed(seed);
 
     public void ResetKPICount() => battleRetryCount = battleContinueCount = battleShotCount = 0;

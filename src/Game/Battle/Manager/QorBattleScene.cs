@@ -14,7 +14,7 @@ public partial class QorBattleScene : QorSceneBase
     int nowStageID, nowRank;
     bool openWebView;
 
-    /// <summary>What the main camera showed before; the battle has cameras of its own.</summary>
+    /// <summary>Culling mask of the main camera before the battle, which has its own cameras.</summary>
     int backupCamraMask;
 
     protected override void CreationStep()
@@ -108,7 +108,7 @@ public partial class QorBattleScene : QorSceneBase
 
     void Forget(WebViewer view)
     {
-        // It tells of its end also when it was closed from here; by then another page may be open.
+        // The page also reports its end when it was closed from here; another page may be open already.
         if (webViewScr != view)
             return;
         webViewScr = null;

@@ -3,10 +3,10 @@ using SearchUnitSortMode = Vantoria.Game.Battle.Manager.QorBattleManager.SearchU
 
 namespace Vantoria.Game.Battle.Manager;
 
-/// <summary>Tells which units stand in an area, and who may still be aimed at. Depth counts for nothing here.</summary>
+/// <summary>Finds units in an area, and those that can still be targets. Depth (x) is ignored.</summary>
 internal sealed class UnitSearch(QorBattleManager battle)
 {
-    /// <summary>Enemies whose weak points do not show.</summary>
+    /// <summary>Enemies whose weak points are never shown.</summary>
     readonly List<int> m_InvalidWeakPointPopEnemyIdList = [622044];
 
     /// <summary>Ids of the units that an area touches. Coins are looked for only when no unit was found, items when no coin was either.</summary>
@@ -69,7 +69,7 @@ internal sealed class UnitSearch(QorBattleManager battle)
         return count;
     }
 
-    /// <summary>The first collider of another enemy that stands in the same stretch of the stage, at whatever height.</summary>
+    /// <summary>The first collider of another enemy in the same stretch of the stage, at any height.</summary>
     public Collider? EnemyInTheWay(int instanceId, Vector3 position, float radius)
     {
         float from = position.Z - radius, to = position.Z + radius;
@@ -106,7 +106,7 @@ internal sealed class UnitSearch(QorBattleManager battle)
     public bool HidesWeakPoints(QorBattleController2? target) =>
         target.Alive() is QorEnemyBattleController2 enemy && m_InvalidWeakPointPopEnemyIdList.Contains(enemy.popEnemyID);
 
-    /// <param name="shown">Only points that the player sees count.</param>
+    /// <param name="shown">Counts only points that the player sees.</param>
     public static bool HasWeakPoint(QorBattleController2? unit, bool shown)
     {
         if (unit.Alive()?.myAvatar.Alive()?.GetAvatarBody().Alive()?.myWeakPoints is not { } points)

@@ -12,7 +12,7 @@ public abstract class QorBattleResultBase : Component
 
     public SceneObject? allButtonObject, retryButtonObject;
 
-    /// <summary>What is seen of the second button.</summary>
+    /// <summary>Visible part of the second button.</summary>
     public SceneObject? retryObject;
     public Sprite? retryButtonBg;
     public ImageButton? retryImageButton;

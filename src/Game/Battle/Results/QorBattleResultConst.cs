@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>What the result screen sorts things by.</summary>
+/// <summary>Categories by which the result screen sorts items.</summary>
 public static class QorBattleResultConst
 {
     /// <summary>The four things that the player wears.</summary>
@@ -13,7 +13,7 @@ public static class QorBattleResultConst
         ResultTypeNum = 4,
     }
 
-    /// <summary>How a treasure looks.</summary>
+    /// <summary>Look of a treasure.</summary>
     public enum TreasureType
     {
         none = -1,

@@ -137,7 +137,7 @@ public class QorBattleResultController : QorBattleResultBase
             return;
         (playerPower, playerHeart) = (character.charaAtk, character.charaHp);
         SetPlayerAbilityLabel(false);
-        // A player who collects the balls by hand never triggers the automatic count.
+        // A player who collects all balls by hand never starts the automatic count.
         CountGainsFromHere();
     }
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>What a row gives to the making of its badge, and the badge that comes back.</summary>
+/// <summary>Parameters for creating a row's badge, and the created badge.</summary>
 public class QorBattleResultCreateSubParam
 {
     public PrincessDressSubPowType mySubType;

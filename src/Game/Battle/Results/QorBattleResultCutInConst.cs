@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Results;
 /// <summary>The kinds of cut-ins.</summary>
 public static class QorBattleResultCutInConst
 {
-    /// <summary>What has happened.</summary>
+    /// <summary>Event that the cut-in shows.</summary>
     public enum animationTye
     {
         levelUp = 0,

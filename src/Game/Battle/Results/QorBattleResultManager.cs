@@ -135,7 +135,7 @@ public class QorBattleResultManager : Component
 
     public QorDataTableManager getDataTableManager() => Tables;
 
-    /// <summary>What all balls would be worth.</summary>
+    /// <summary>Value of all balls in coins.</summary>
     public long getResultCoin() => (long)stageExp * (weaponQueue.Count + acceQueue.Count + princeQueue.Count + princeAcceQueue.Count) * expToCoinRate;
 
     Queue<ST_BATTLE_RESULT_ITEM_DATA> getResultQueue(ResultType type) => type switch

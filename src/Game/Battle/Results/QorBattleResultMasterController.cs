@@ -10,13 +10,13 @@ public class QorBattleResultMasterController : ResultCutIn
     /// <summary>Layouts, indexed by <see cref="ResultType"/>.</summary>
     public MasterLayout[] layouts = [];
 
-    /// <summary>What a dress raises.</summary>
+    /// <summary>Icon of the value that a dress increases.</summary>
     public Sprite? SubParam;
 
     /// <summary>Heights, indexed by <see cref="MaxBonusIconPos"/>.</summary>
     public float[] posYIcon = [-280, -253, -307], posYLabel = [-285, -260, -311];
 
-    /// <summary>What stars are still carrying, the oldest first.</summary>
+    /// <summary>Bonuses whose stars are still flying, the oldest first.</summary>
     readonly Queue<MaxBonus> maxBonus = [];
 
     MaxBonus shown = new(0, 0);
@@ -32,7 +32,7 @@ public class QorBattleResultMasterController : ResultCutIn
         Max = 3,
     }
 
-    /// <summary>How one of the four kinds is shown.</summary>
+    /// <summary>Layout of one of the four kinds.</summary>
     public class MasterLayout
     {
         public SceneObject? root;
@@ -43,14 +43,14 @@ public class QorBattleResultMasterController : ResultCutIn
         public QorResultIcon? attackIcon, hpIcon;
     }
 
-    /// <summary>What a master brings, and how many of its stars are on their way.</summary>
+    /// <summary>Bonus of a mastered item, and the number of its stars that are still flying.</summary>
     public class MaxBonus(int atk, int hp)
     {
         public int atk = atk, hp = hp;
         public int deQueueCnt = (atk > 0 ? 1 : 0) + (hp > 0 ? 1 : 0);
 
-        /// <summary>One has arrived.</summary>
-        /// <returns>It was the last.</returns>
+        /// <summary>Counts an arrived star.</summary>
+        /// <returns>True for the last one.</returns>
         public bool getDequeue() => deQueueCnt > 0 && --deQueueCnt == 0;
     }
 

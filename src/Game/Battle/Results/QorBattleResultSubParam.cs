@@ -13,7 +13,7 @@ public class QorBattleResultSubParam : Component
 
     internal PrincessDressSubPowType subPowType;
 
-    /// <summary>Times what a ball is worth.</summary>
+    /// <summary>Factors on the value of a ball.</summary>
     internal float subPowParam, dressExpUpRate, npcExpUpRate, npcExpUpRateNpcOnly = 1, beginnerExpUpRate;
 
     SceneObject? myObject, mask;

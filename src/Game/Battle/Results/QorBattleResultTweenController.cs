@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>How a part of a cut-in comes and goes.</summary>
+/// <summary>Opens and closes a part of a cut-in.</summary>
 public class QorBattleResultTweenController : Component
 {
     public PositionTween? openTween, closeTween;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>Lists what a stage of the frontier is rated by: the power of the party, the kicks, and feats.</summary>
+/// <summary>Lists the ratings of a frontier stage: power of the party, kicks, and feats.</summary>
 public partial class QorFrontierBattleBonusListPopup : Component
 {
     const string Stages = "mst_frontier_stagedatas";
@@ -14,7 +14,7 @@ public partial class QorFrontierBattleBonusListPopup : Component
     /// <summary>Below it the list has to be scrolled.</summary>
     const float techTextLimitHeightNoScrollY = -227;
 
-    /// <summary>Where feats begin, and where a boss's list does.</summary>
+    /// <summary>Y of the first feat, y of a boss's list, and x of both.</summary>
     const float FeatsY = 47, BossY = 174, FeatsX = -197;
 
     public QorBattleMenuGUI? parentMenu;
@@ -155,8 +155,8 @@ public partial class QorFrontierBattleBonusListPopup : Component
         PlaceAt(body, body.Transform.LocalPosition with { Y = header.Transform.LocalPosition.Y - Height(header) });
     }
 
-    /// <summary>One below the other; lines without a feat take no room.</summary>
-    /// <returns>Where the next one would stand.</returns>
+    /// <summary>Writes the feats below each other; unused lines take no room.</summary>
+    /// <returns>Y of the line after them.</returns>
     float WriteFeats(float y)
     {
         tecAchieveIdList = new int[TecBonusLines.Length];

@@ -9,7 +9,7 @@ public class QorResultIcon : StackedIcon
 
     int num;
 
-    /// <summary>Where a flight leads; each has its own trail.</summary>
+    /// <summary>Goal of a flight; each has its own trail.</summary>
     public enum EFFECT_TYPE
     {
         BAR_TO_EXP = 0,

@@ -15,7 +15,7 @@ public partial class QorResultIconController
     /// <summary>The thing starts as it is hit.</summary>
     public Tweener? itemTween;
 
-    /// <summary>What the worn dress raises.</summary>
+    /// <summary>Icon of the value that the worn dress increases.</summary>
     public Sprite? SubParam;
 
     public QorNumberAnimationGUI? poolEXPGUI;
@@ -27,14 +27,14 @@ public partial class QorResultIconController
     /// <summary>Colour of the number once the gauge is full.</summary>
     public Color maxColor = new(0.941f, 0.372f, 0.0196f, 1);
 
-    /// <summary>What is booked; the gauge follows as the flights arrive.</summary>
+    /// <summary>The final values; the gauge follows as the flights arrive.</summary>
     internal int expCount, expMax = 100;
 
     internal int bankCount;
 
     internal int nowDispCount;
 
-    /// <summary>What flows from the pool at once.</summary>
+    /// <summary>Experience that comes from the pool in one step.</summary>
     int AddMaxPoolNum;
 
     /// <summary>Did not fit in the gauge and enters the pool when the gauge is seen to be full.</summary>

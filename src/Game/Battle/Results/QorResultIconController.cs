@@ -19,10 +19,10 @@ public partial class QorResultIconController : QorResultController
     public QorResultPlayerExpController? playerExpController;
     public ResultType type;
 
-    /// <summary>What raises this kind.</summary>
+    /// <summary>Bonus that increases this kind of experience.</summary>
     public PrincessDressSubPowType mySubType;
 
-    /// <summary>Where flights end: the thing, the coins, the pool.</summary>
+    /// <summary>Goals of the flights: the item, the coins, the pool.</summary>
     public Transform? effectEndPosTarget, effectEndPosCoin, effectEndPosBank;
 
     public SceneObject? iconPrefab;
@@ -186,7 +186,7 @@ public partial class QorResultIconController : QorResultController
             getIcon();
     }
 
-    /// <summary>Balls show what they are; together they carry what was raised, spread evenly.</summary>
+    /// <summary>Spreads the increased experience evenly over the balls.</summary>
     void setIcon(List<int> list)
     {
         var rate = IncreaseRate;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>The player's gauge: whatever the worn things take counts for the player too.</summary>
+/// <summary>The player's gauge: experience of the worn items counts for the player, too.</summary>
 public class QorResultPlayerExpController : Component
 {
     const string Levels = "levelups";
@@ -17,16 +17,16 @@ public class QorResultPlayerExpController : Component
     /// <summary>Positions, indexed by <see cref="posLabelNum"/>.</summary>
     public posSetTargetX?[] posSetTargetTable = new posSetTargetX?[(int)posLabelNum.MAX];
 
-    // The first of each pair is where the gauge goes, the second what is seen.
+    // Two values each: the goal of the gauge, and the one that is shown.
     internal int dispLevel = 1, nowDispLevel = 1, dispExpMax, nowDispExpMax, dispExpCount, nowDispExpCount;
 
-    /// <summary>Balls on their way, on top of what the player had: no more are let go than the gauge can take.</summary>
+    /// <summary>The player's experience including balls that are still flying; no more are sent than the gauge can take.</summary>
     internal int virtualExpCount;
 
     /// <summary>Levels won here, and the one before.</summary>
     internal int CharaLevelUpCount, CharaLevelUpBaseLevel;
 
-    /// <summary>What arrives waits here while a level is being completed.</summary>
+    /// <summary>Experience that arrives while a completed level is shown.</summary>
     readonly Queue<int> expQueue = [];
 
     /// <summary>Goes into the next level.</summary>
@@ -75,7 +75,7 @@ public class QorResultPlayerExpController : Component
     /// <summary>A last level takes everything.</summary>
     public bool CheckNextExp() => nowDispExpMax <= 0 || virtualExpCount < nowDispExpMax;
 
-    /// <summary>One cut-in for all levels.</summary>
+    /// <summary>Shows one cut-in for several levels.</summary>
     public void StartCutInLevelUpMulti()
     {
         if (CharaLevelUpCount <= 0 || cutInController.Alive() is not { } cutIns)
@@ -139,7 +139,7 @@ public class QorResultPlayerExpController : Component
         }
     }
 
-    /// <summary>The gauge goes to its end first; what is over waits.</summary>
+    /// <summary>Fills the gauge to its end first; the remainder waits.</summary>
     void SetNextLv(int expCount, int expMax)
     {
         if (expMax <= 0 || expCount < expMax)

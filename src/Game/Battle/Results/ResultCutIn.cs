@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>A cut-in of the result: a title, what was won, a tap, and stars that carry it to the player's strength.</summary>
+/// <summary>A cut-in of the result: a title, the reward, a tap, and stars that fly to the player's strength.</summary>
 public abstract class ResultCutIn : Component
 {
     const float StatusDelay = 0.2f, SoundDelay = 0.3f, TapDelay = 0.1f;
@@ -91,7 +91,7 @@ public abstract class ResultCutIn : Component
 
     protected abstract void SendStars();
 
-    /// <summary>What a star has brought.</summary>
+    /// <summary>Increase that a star brings.</summary>
     protected abstract int TakeGain(bool isAttack);
 
     /// <summary>Called after the tap.</summary>
@@ -102,7 +102,7 @@ public abstract class ResultCutIn : Component
         isAnime = true;
         isAnimeStarAttack = isAnimeStarHp = enableTap = false;
         closedMessage = message;
-        // Last those that open: they say where the cut-in stands now.
+        // The opening tweens come last, because they decide where the cut-in stands now.
         foreach (var tween in (ReadOnlySpan<PositionTween?>)[closeTitleTween, closeStatusTween, openStatusTween, openTitleTween])
             tween.Alive()?.Reset();
         openTitleTween.Alive()?.Restart();

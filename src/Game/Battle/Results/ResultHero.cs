@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>The player's own toy, which rejoices in what was won.</summary>
+/// <summary>The player's own figure, which celebrates the rewards.</summary>
 public class ResultHero : Component
 {
     const string WinClip = "win";

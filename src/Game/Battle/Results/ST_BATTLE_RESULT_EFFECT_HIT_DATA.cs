@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>Hears what a flight has brought.</summary>
+/// <summary>Called when a flight arrives.</summary>
 public delegate void EffectHitMessage(ST_BATTLE_RESULT_EFFECT_HIT_DATA data);
 
-/// <summary>What a flight carries: an item, and whether it is new.</summary>
+/// <summary>Content of a flight: an item, and whether it is new.</summary>
 public struct ST_BATTLE_RESULT_EFFECT_HIT_DATA(int data1, bool data2)
 {
     public int data1 = data1;

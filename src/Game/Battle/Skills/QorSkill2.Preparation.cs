@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills;
 
-// What is found out once, when the template is made.
+// Values that are calculated once, when the template is made.
 public partial class QorSkill2
 {
     protected override void editorSetup()
@@ -30,7 +30,7 @@ public partial class QorSkill2
         {
             if (child.Object.Get<QorSkillBaseElement2>() == null)
                 Log.Warn("解析不能な QorSkillElement クラスがあります！->" + child.Name);
-            // What moves with another element stands below it.
+            // Elements that move with another one stand below it, so children of any depth count.
             foreach (var element in child.Object.GetAllBelow<QorSkillBaseElement2>(inactive: true))
             {
                 element.SetSkillComponent(this);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills;
 
-// From its making to its end. In each frame all elements are updated first, then each one whose time has come runs.
+// The life of a running skill. In each frame all elements are updated first; then those whose time has come run.
 public partial class QorSkill2
 {
     const float EndlessEndTime = 0.01f, ShownOnceTime = 1;
@@ -118,7 +118,7 @@ public partial class QorSkill2
         StayLonger();
     }
 
-    /// <summary>Rebuilds the state of a resumed battle: what happened already must not happen again.</summary>
+    /// <summary>Rebuilds the state of a restored battle, without repeating effects that have already happened.</summary>
     public void SetRecovery()
     {
         foreach (var element in skillElements)
@@ -197,7 +197,7 @@ public partial class QorSkill2
                 if (!element.GetEndFlag())
                     RunElement(element);
             }
-            // What ran after its own end would never be undone.
+            // An element that ran after the skill's end would never be undone.
             if (isEnd || StandsStill(owner))
                 return false;
         }

@@ -18,7 +18,7 @@ public partial class QorSkill2 : QorAssetBundleCollection
     /// <summary>Goes on while its unit stands still for the weight of a hit.</summary>
     public bool hitStopRunning;
 
-    /// <summary>What happens to the owner at the end.</summary>
+    /// <summary>Effects on the owner at the skill's end.</summary>
     public bool stopAnimationAtTheEnd, stopAnimationImmediate, ownerDestroyAtTheEnd, ownerDeadAtTheEnd, ownerInvisibleAtTheEnd,
         opaqueAlphaAtTheEnd, colliderOnAtTheEnd;
 
@@ -39,7 +39,7 @@ public partial class QorSkill2 : QorAssetBundleCollection
     /// <summary>Prepared, as all below; highest priority first.</summary>
     public QorSkillBaseElement2[] skillElements = [];
 
-    /// <summary>Some element can hit something.</summary>
+    /// <summary>At least one element can hit units.</summary>
     public bool notifyCollision;
 
     public QorObjectTracer2? myObjectTracer;

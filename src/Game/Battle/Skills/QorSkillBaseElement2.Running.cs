@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills;
 
-// What its skill calls to run it.
+// Called by the skill that runs the element.
 public partial class QorSkillBaseElement2
 {
     /// <summary>Random additions up to this are none.</summary>

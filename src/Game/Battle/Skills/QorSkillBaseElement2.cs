@@ -48,7 +48,7 @@ public partial class QorSkillBaseElement2 : Component
     /// <summary>True in the copy that is drawn once, invisibly, after loading: it plays no effects.</summary>
     internal bool onceFlag;
 
-    /// <summary>Rebuilds the state of a resumed battle: what happened already must not happen again.</summary>
+    /// <summary>The battle is being restored: effects that have already happened must not be repeated.</summary>
     internal bool recoveryFlag;
 
     /// <summary>The element ran in this frame.</summary>
@@ -57,7 +57,7 @@ public partial class QorSkillBaseElement2 : Component
     int backupRunCount;
     float backupRunTime;
 
-    /// <summary>The battle plays: nothing is drawn ahead of it, and what happened already is not rebuilt.</summary>
+    /// <summary>False while the skill is drawn once to warm it up, and while a battle is being restored.</summary>
     protected bool IsLive => !onceFlag && !recoveryFlag;
 
     public SceneObject myObject => Object;

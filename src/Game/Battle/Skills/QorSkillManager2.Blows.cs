@@ -7,8 +7,8 @@ public partial class QorSkillManager2
     internal void StartBlow(string path, Vector3 position, Quaternion rotation, in SkillAttack attack) =>
         StartLent(path, false, position, rotation, attack);
 
-    /// <summary>The same where the unit stands.</summary>
-    /// <param name="main">In place of what the unit does.</param>
+    /// <summary>The same at the unit's own position.</summary>
+    /// <param name="main">Replaces the unit's present main skill.</param>
     internal void StartLent(string? path, bool main, in SkillAttack attack) => StartLent(path, main, Transform.Position, Transform.Rotation, attack);
 
     internal void StartBlow(SceneObject template, in SkillAttack attack)

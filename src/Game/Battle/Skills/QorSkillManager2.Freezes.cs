@@ -9,7 +9,7 @@ public partial class QorSkillManager2
 
     internal bool zedareTimeStopFlag;
 
-    // How the body moved when it was stopped.
+    // Speed of the body before the stop.
     Vector3 hitStopForceVelocity, hitStopForceAngleVelocity;
     internal bool hitStopForceGravity;
     bool hitStopIsKinematic;

@@ -18,7 +18,7 @@ public partial class QorSkillManager2
 
     Vector3 startMovePos, endMovePos;
 
-    /// <summary>Seconds: those that have passed, and all.</summary>
+    /// <summary>Elapsed and total seconds of the move.</summary>
     float startMoveTime, endMoveTime;
 
     float moveCurve = 1;
@@ -26,14 +26,14 @@ public partial class QorSkillManager2
     bool moveRevivalCollider = true, moveEscapeCollision;
     RayHit[]? struck;
 
-    /// <param name="topos">From where it stands now.</param>
-    /// <param name="isWorld">Otherwise turned with the object.</param>
+    /// <param name="topos">Offset from the present position.</param>
+    /// <param name="isWorld">The offset has the world's axes; otherwise those of the object.</param>
     /// <param name="time">Seconds.</param>
     /// <param name="curveSpeed">1 moves evenly; higher ones start fast and slow down.</param>
     /// <param name="disableCollider">The unit can't be hit on the way.</param>
     /// <param name="manualHitLayer">Physics layers of the units that the move strikes; 0 for none.</param>
     /// <param name="revivalCollider">The unit can be hit again at the end.</param>
-    /// <param name="escapeCollision">The unit is pushed out of what it stands in at the end.</param>
+    /// <param name="escapeCollision">At the end the unit is pushed out of colliders that it overlaps.</param>
     public void SetMovingAnimation(Vector3 topos, bool isWorld, float time, float curveSpeed, bool disableCollider, int manualHitLayer,
         bool revivalCollider, bool escapeCollision)
     {
@@ -63,7 +63,7 @@ public partial class QorSkillManager2
         runMoving = false;
     }
 
-    /// <summary>Without what happens at the end of a move.</summary>
+    /// <summary>Stops a move without the effects of its end.</summary>
     public void StopMovingAnimationFlagOnly() => runMoving = false;
 
     /// <summary>Clamps an enemy's place to the field: hits in quick succession could push it to where it can't be hit any more.</summary>

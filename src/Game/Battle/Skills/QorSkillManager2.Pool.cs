@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills;
 
-// Starts a skill whose bundle is loaded already, at once. Null when it could not be started; nothing is waited for.
+// Start a skill at once, whose bundle is already loaded. They return null when it could not be started.
 public partial class QorSkillManager2
 {
     public SceneObject? ExecMainAssetPoolSkill(Vector3 pos, Quaternion rot, int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, PartsType damageTarget, bool weakDamage, float weakRitu,

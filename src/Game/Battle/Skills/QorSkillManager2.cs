@@ -8,7 +8,7 @@ public partial class QorSkillManager2 : Component
 
     public SceneObject? autoStartSkillPrefab;
 
-    /// <summary>Prepared, as all below: what sits on the same object.</summary>
+    /// <summary>Prepared, as are all below: components of the same object.</summary>
     public QorAvatar? myAvatar;
 
     public RigidBody? myRigidbody;
@@ -56,7 +56,7 @@ public partial class QorSkillManager2 : Component
             if (runMoving)
                 StepMove();
         }
-        // Someone may have destroyed it without ending it.
+        // The skill's object may have been destroyed without ending the skill.
         if (nowSkillFlag && nowSkillScr == null)
             ClearMainSkill();
     }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills;
 
-// Stops and removes many at once. What ends may begin something new, so each sweep goes over a copy.
+// Stop and remove many skills or effects at once. The end of one may start another, so each loop runs over a copy.
 public partial class QorSkillPoolManager
 {
     /// <summary>Everything stands still for so many seconds.</summary>
@@ -47,8 +47,8 @@ public partial class QorSkillPoolManager
         }
     }
 
-    /// <summary>Takes away the unit's skills whose names begin with one of these, or all of them; they don't end, they are gone.</summary>
-    /// <param name="skillNames">Loses the names of the bundles.</param>
+    /// <summary>Removes the unit's skills whose names begin with one of these, or all of them, without running their ends.</summary>
+    /// <param name="skillNames">The method removes bundle names from these texts.</param>
     public void RemoveSkillsBySkillManager(QorSkillManager2? targetSkillManager, List<string>? skillNames)
     {
         if (targetSkillManager == null)
@@ -94,7 +94,7 @@ public partial class QorSkillPoolManager
         bool IsMeant(Component c) => skillNames.Contains(c.Object.Name.Replace("(Clone)", ""));
     }
 
-    /// <summary>What follows the name of the bundle; empty when there is nothing or no bundle.</summary>
+    /// <summary>The part after the bundle's name; empty without one.</summary>
     public string GetOriginalSkillName(string? skillName) => skillName?.IndexOf(':') is >= 0 and var colon ? skillName[(colon + 1)..] : "";
 
     static void LeaveOutBundles(List<string> names, bool evenWithoutOne)

@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Stage;
 
-/// <summary>Belongs to neither side: it comes onto the stage by itself for one unit, does what it came for and leaves.</summary>
+/// <summary>An NPC of neither side: it appears for one unit, does its task and leaves.</summary>
 public partial class QorAutoNPCController : QorAssetBundleCollection
 {
     /// <summary>Seconds between two looks at whether it has finished.</summary>
@@ -52,7 +52,7 @@ public partial class QorAutoNPCController : QorAssetBundleCollection
         while (!m_IsFinished);
     }
 
-    /// <summary>Begins what it came for.</summary>
+    /// <summary>Starts its task.</summary>
     public virtual void Initialize() { }
 
     public void Finish() => m_IsFinished = true;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage;
 
-/// <summary>A barrier that guards the enemies inside from all outside. Members who have been in it are no strangers any more.</summary>
+/// <summary>A barrier that protects the enemies inside from attacks from outside. Members who have been inside can attack through it.</summary>
 public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
 {
     /// <summary>Depth from the player to the far side.</summary>
@@ -16,7 +16,7 @@ public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
     /// <summary>Factor of damage from outside.</summary>
     public float damageReduction = 0.00001f;
 
-    /// <summary>Members who never are strangers.</summary>
+    /// <summary>Members who can always attack through the barrier.</summary>
     public int[] exceptionJobIds = [(int)Job.Vampire];
 
     /// <summary>Prepared.</summary>

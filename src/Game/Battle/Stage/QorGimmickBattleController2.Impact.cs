@@ -38,7 +38,7 @@ public partial class QorGimmickBattleController2
         id2time[id] = Time.Now + CollisionIntervalTime;
     }
 
-    /// <param name="tsm">Of the struck unit; none for a wall.</param>
+    /// <param name="tsm">Skill manager of the unit that was hit; null for a wall.</param>
     void collisionDamage(QorSkillManager2? tsm, Vector3 hitpos, float speed)
     {
         var hit = new QorAddDamageData(this, collisionAtkPower * speed * AttackOfSpeed, GetAtkAttribute(), PartsType.Body, hitpos, false, 1, null, Chance.Sure,

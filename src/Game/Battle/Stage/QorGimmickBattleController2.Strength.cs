@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage;
 
-// How strong it is, and what is kept of it for an interrupted battle.
+// The gimmick's strength, and its values in a snapshot of the battle.
 public partial class QorGimmickBattleController2
 {
     const string LeanKey = "lea_x";

@@ -14,7 +14,7 @@ public partial class QorGimmickBattleController2 : QorBattleController2
     /// <summary>Nothing pushes it.</summary>
     public bool isFix;
 
-    /// <summary>Its turn among the gimmicks, up to 10.</summary>
+    /// <summary>Order of its turn among the gimmicks, up to 10.</summary>
     public int gimmickAtkOrder;
 
     /// <summary>Units fly into it without starting their hit skill.</summary>
@@ -39,7 +39,7 @@ public partial class QorGimmickBattleController2 : QorBattleController2
     /// <summary>Layer of its colliders while it is visible; null for that of its object.</summary>
     protected virtual Layer? ColliderLayer => null;
 
-    /// <summary>What happens when a unit flies through an area that reports to it.</summary>
+    /// <summary>Reaction to a unit that flies through one of its areas.</summary>
     public enum TriggerColliderMode
     {
         None = 0,
@@ -139,7 +139,7 @@ public partial class QorGimmickBattleController2 : QorBattleController2
     /// <summary>Where kinds of gimmicks move or act between two turns.</summary>
     public virtual IEnumerator WaitForUpdatingByGimmickTurn() { yield break; }
 
-    /// <param name="force">Also when it is awake.</param>
+    /// <param name="force">Also restarts a gimmick that is awake.</param>
     public virtual void SetStandbyMode(bool force) => ChangeMode(CharaMode.Standby, sleepToStandbySkillName, force);
 
     public virtual void SetSleepMode(bool force) => ChangeMode(CharaMode.Sleep, standbytoSleepSkillName, force);

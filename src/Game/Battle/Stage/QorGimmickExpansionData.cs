@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage;
 
-/// <summary>A gimmick whose strength goes by the level of the chosen enemy.</summary>
+/// <summary>Strength of a gimmick by the level of the chosen enemy.</summary>
 public class QorGimmickExpansionData : Component
 {
     /// <summary>0 for a gimmick as strong as its stage says.</summary>

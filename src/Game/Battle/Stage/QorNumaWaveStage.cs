@@ -3,13 +3,13 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Stage;
 
-/// <summary>A stage that floods and falls dry from turn to turn. Members who stand in the water when it has settled pay for it.</summary>
+/// <summary>A stage whose water level changes from turn to turn. Members who stand in the water at the end of the change take damage.</summary>
 public partial class QorNumaWaveStage : QorWaveStage
 {
     /// <summary>Places in snapshots are whole hundredths.</summary>
     const float Hundredths = 100;
 
-    /// <summary>One for each wave; some may stay dry.</summary>
+    /// <summary>One entry for each wave; null for dry ones.</summary>
     public QorNumaWaterLevel?[] numaWaterLevels = [];
 
     /// <summary>Seconds in which the water rises or falls.</summary>

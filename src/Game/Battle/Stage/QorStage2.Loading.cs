@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Stage;
 // The units of the wave, one after the other.
 public partial class QorStage2
 {
-    /// <param name="recoveryFlag">An interrupted battle goes on: what was taken is gone, and nothing is drawn anew.</param>
+    /// <param name="recoveryFlag">An interrupted battle is restored: collected items are missing, and random choices are not repeated.</param>
     public IEnumerator LoadingStageResource(bool recoveryFlag, int stageRank)
     {
         yield return StartRoutine(CreateEnemies());

@@ -1,16 +1,16 @@
 namespace Vantoria.Game.Battle.Stage;
 
-// What of the wave is drawn, and how it changes with the whole stage.
+// Renderers of the wave, and how they change with the whole stage.
 public partial class QorStage2
 {
-    /// <summary>Bits of what a renderer takes part in when a skill changes the background.</summary>
+    /// <summary>Flags: the background changes in which a renderer takes part.</summary>
     const int RendererFadeEnable = 1, RendererColorEnalbe = 2;
 
     // Prepared, from here on.
     public Animator?[] myAnimators = [];
     public ClipPlayer?[] myAnimations = [];
 
-    /// <summary>Null for those that never change with the background.</summary>
+    /// <summary>Null for renderers that never change with the background.</summary>
     public Renderer?[] myRenderers = [];
 
     /// <summary>Shader names of the original materials.</summary>
@@ -20,7 +20,7 @@ public partial class QorStage2
 
     int[] myRendererEnables = [];
 
-    /// <summary>Parts of the scenery say by their names in what they take part: "_NOFADE" in nothing, "_BG" in colours only.</summary>
+    /// <summary>Reads the flags from the object's name: "_NOFADE" means none, "_BG" colours only.</summary>
     static int checkStageRenderer(Renderer? renderer)
     {
         if (renderer == null || renderer is ParticleRenderer || renderer.Name.Contains("_NOFADE", StringComparison.OrdinalIgnoreCase))
@@ -59,8 +59,8 @@ public partial class QorStage2
         SortRenderers();
     }
 
-    /// <summary>A skill fades or tints the background.</summary>
-    /// <param name="value">How much of the change is done.</param>
+    /// <summary>Applies a skill's fade or tint to the background.</summary>
+    /// <param name="value">Progress of the change, from 0 to 1.</param>
     public void UpdateBgColor(QorAvatarManager.BgShaderType shaderType, float value, bool valueOneInvisible)
     {
         var fades = shaderType == QorAvatarManager.BgShaderType.Transparent;

@@ -16,10 +16,10 @@ public partial class QorStage2 : QorAssetBundleCollection
 
     public SceneObject? PrincessAreaObject;
 
-    /// <summary>Where the player's units wait for their kick.</summary>
+    /// <summary>Place of the line in which the player's units wait for their kick.</summary>
     public SceneObject? playerComaAreaObject;
 
-    /// <summary>Its collider is the field: the camera shows nothing else, and who leaves it is out.</summary>
+    /// <summary>Its collider limits the camera's picture, and units that leave it are out.</summary>
     public SceneObject? cameraScreenObject;
 
     public float cameraMinSize = 11;
@@ -47,7 +47,7 @@ public partial class QorStage2 : QorAssetBundleCollection
     public int customWaveTelopTextId;
     public SceneObject?[] customMiscObjects = [];
 
-    /// <summary>What the camera looks at when the wave starts; null for the enemies' side.</summary>
+    /// <summary>Target of the camera at the start of the wave; null for the enemies' side.</summary>
     public Transform? waveStartCustomCameraTarget;
 
     public SupporterTimeControll supporterStartControll = new(), supporterActionControll = new();
@@ -140,7 +140,7 @@ public partial class QorStage2 : QorAssetBundleCollection
             abnames.AddRange(put.GetAssetBundleNames());
     }
 
-    /// <summary>What the whole stage must load for this wave.</summary>
+    /// <summary>Adds the assets of this wave to those that the stage loads.</summary>
     public void GetAssetBundleList(List<string> abnames)
     {
         if (bgmAssetName != "")
@@ -214,7 +214,7 @@ public partial class QorStage2 : QorAssetBundleCollection
     /// <summary>Between the players' second skills and the enemies'.</summary>
     public virtual void NotifyStartEnemy2ndSkill() { }
 
-    /// <summary>Time and camera for what supporters do.</summary>
+    /// <summary>Times and camera settings for the supporters' actions.</summary>
     public class SupporterTimeControll
     {
         /// <summary>Seconds.</summary>

@@ -9,7 +9,7 @@ public class QorStage3 : QorStage2
     /// <summary>Prepared.</summary>
     public List<QorTransformController> m_TransformControllers = [];
 
-    /// <summary>Where the camera goes, one place after the other.</summary>
+    /// <summary>Stops on the camera's way to the next wave, in their order.</summary>
     public List<ToNextWaveData> m_ToNextWaveDatas = [];
 
     /// <summary>Seconds of the camera's way to the next wave when the player did not want to wait.</summary>
@@ -170,7 +170,7 @@ public class QorStage3 : QorStage2
         m_BattleCamera.ResetTweenerMethod();
     }
 
-    /// <summary>One place on the camera's way, and what happens there.</summary>
+    /// <summary>A stop on the camera's way, and the skills there.</summary>
     public class ToNextWaveData
     {
         public Qor2DCameraController.FocusData m_FocusData = new();

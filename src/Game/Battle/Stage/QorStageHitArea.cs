@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage;
 
-/// <summary>Tells a part of the stage who enters and leaves an area, such as the water.</summary>
+/// <summary>Reports units that enter and leave an area, such as the water, to a part of the stage.</summary>
 public class QorStageHitArea : Component
 {
     public StageHitAreaType stageHitAreaType;

@@ -15,7 +15,7 @@ public class QorSubjugationGimmickData
     int GetSubjugtionGimmickParam(int gimmickId, int enemyLv, string subStr) =>
         StrengthByLevel.Get("mst_lvchange_gimmickprs", "gimmick_id", gimmickId, enemyLv, subStr);
 
-    /// <summary>The strength at a level between two others whose strengths are known.</summary>
+    /// <summary>Interpolates the strength between two levels.</summary>
     public int CalcSubjugtionGimmickParam(int nowLv, int upParam, int downParam, int upLv, int downLv) =>
         StrengthByLevel.Between(nowLv, upParam, downParam, upLv, downLv);
 }

@@ -28,9 +28,9 @@ public partial class QorWaveStage
 
     readonly record struct BgRequest(int Id, QorAvatarManager.BgShaderType ShaderType, float Value, float Time, Color Color, float Delay, EaseType EaseType);
 
-    /// <param name="id">Who asks for it and may end it.</param>
-    /// <param name="value">0 for none of the change, 1 for all of it.</param>
-    /// <param name="col">For a tint; white for a fade.</param>
+    /// <param name="id">Identifies the caller, who may end the change.</param>
+    /// <param name="value">Strength of the change, from 0 to 1.</param>
+    /// <param name="col">Colour of a tint; white for a fade.</param>
     public void StartBgValueAnimation(int id, QorAvatarManager.BgShaderType shaderType, float value, float time, Color col, float delay,
         EaseType easeType)
     {
@@ -47,7 +47,7 @@ public partial class QorWaveStage
         Change(value, col, time, delay, easeType);
     }
 
-    /// <summary>Nothing when someone else has changed the background since.</summary>
+    /// <summary>Does nothing when another caller has changed the background since.</summary>
     public void EndBgValueAnimation(int id, float time, float delay, EaseType easeType)
     {
         if (id == nowBgId)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Stage;
 
-/// <summary>The place of a battle: one stage for each wave, and what they have in common.</summary>
+/// <summary>The stage of a battle: one part for each wave, and everything that they share.</summary>
 public partial class QorWaveStage : QorAssetBundleCollection
 {
     public BattleStageType battleStageType;
@@ -44,7 +44,7 @@ public partial class QorWaveStage : QorAssetBundleCollection
     /// <summary>Seconds that the victory waits after the guests' start.</summary>
     public float victoryGuestWaitTime;
 
-    /// <summary>How the waves beside the present one are drawn.</summary>
+    /// <summary>Drawing of the waves beside the present one.</summary>
     public enum SideDrawType
     {
         /// <summary>Draws them as scenery, without units and gimmicks.</summary>
@@ -160,7 +160,7 @@ public partial class QorWaveStage : QorAssetBundleCollection
             info.Wear((int)stType);
     }
 
-    /// <summary>Takes away what does not belong to the rank. Needed again whenever a wave has been switched on.</summary>
+    /// <summary>Hides objects that don't belong to the rank. Must be repeated whenever a wave has been activated.</summary>
     public void ChangeStageObject(BattleRankType rankType)
     {
         foreach (var info in changeObjectInfos)
@@ -180,7 +180,7 @@ public partial class QorWaveStage : QorAssetBundleCollection
             stage.CancelAnimationForNextWave();
     }
 
-    // What special stages do at these times.
+    // Hooks for special stages.
 
     public virtual IEnumerator StartInitStage(int waveIndex)
     {
@@ -216,7 +216,7 @@ public partial class QorWaveStage : QorAssetBundleCollection
     public virtual void NotifyBattleContinue() { }
 
     /// <summary>Creates the NPC that is summoned for a unit; null when the stage has none of that name.</summary>
-    /// <param name="notice">The unit, and who shall come.</param>
+    /// <param name="notice">The unit, and the name of the NPC.</param>
     public virtual QorAutoNPCController? CreateAutoNPC(KeyValuePair<QorBattleController2, string> notice, float positionZ) => null;
 
     /// <summary>Null: the usual one.</summary>
@@ -247,7 +247,7 @@ public partial class QorWaveStage : QorAssetBundleCollection
             stage.Alive()?.EndTimeStop();
     }
 
-    /// <summary>Someone who appears when the battle is won.</summary>
+    /// <summary>A guest who appears after a victory.</summary>
     public class VictoryGuestSupporter
     {
         public string guestAssetName = "";

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Stage;
 /// <summary>A stage where friends come to a unit's help by themselves.</summary>
 public class QorWaveStageWithAutoNPC : QorWaveStage
 {
-    /// <summary>Assets of those who may come.</summary>
+    /// <summary>Assets of the NPCs that may appear.</summary>
     public List<string> autoNPCAssetNames = [];
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -49,7 +49,7 @@ public class QorBattleResultTest : QorBattleTest2
         }
     }
 
-    /// <summary>What was found: experience, and a pile of each kind of boxes.</summary>
+    /// <summary>Fills in test rewards: experience, and a pile of each kind of boxes.</summary>
     public override void setBattleData()
     {
         var battle = Run.BattleData;

@@ -81,7 +81,7 @@ public partial class QorBattleTest2
 
     int choiseDeadDrop(int eid) => ChooseDrop(eid, "_death");
 
-    /// <param name="when">Of the columns for what an enemy leaves behind.</param>
+    /// <param name="when">Selects the columns of an enemy's drops.</param>
     int ChooseDrop(int eid, string when)
     {
         var ofRank = $"{when}_rank{testStageRank}";

@@ -12,7 +12,7 @@ public partial class QorBattleTest2 : Component
 
     const string SkillSigns = "P_PrincessSKillIcon";
 
-    /// <summary>What lies behind the last area is as hard as it.</summary>
+    /// <summary>Areas beyond the last one have its level.</summary>
     const int LevelsPerArea = 11, LastArea = 4;
 
     /// <summary>One bit for each lesson.</summary>
@@ -31,7 +31,7 @@ public partial class QorBattleTest2 : Component
 
     public bool exWaveTest;
 
-    /// <summary>Stands alone in each wave, in place of those that are planned; 0 for these.</summary>
+    /// <summary>Enemy that stands alone in each wave instead of the planned ones; 0: the planned ones.</summary>
     public int onlyEnemyId;
 
     public int mvpBossHpNum, mvpBossHpRange = 100, mvpBossMetamorphose;
@@ -137,7 +137,7 @@ public partial class QorBattleTest2 : Component
         yield break;
     }
 
-    /// <summary>What title and login prepare, and the tables of the scene in place of the server.</summary>
+    /// <summary>Does the preparations of title and login, with the scene's tables instead of the server's.</summary>
     protected IEnumerator LoadWorld()
     {
         var patches = QorPatchManager.Instance;

@@ -80,7 +80,7 @@ public class QorBattleTest3 : QorBattleTest2
             User.SetOtherCharacterStatus(friend);
     }
 
-    /// <summary>The other form of a unit is as strong as the first.</summary>
+    /// <summary>Gives the other form of a unit the same strength.</summary>
     protected override void NotifyForced(QorBattleController2 unit)
     {
         if (unit.GetAvatar() is QorTransformAvatar form && form.GetLinkAvatar() is QorTransformAvatar other)

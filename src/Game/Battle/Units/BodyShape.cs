@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>How the solid part of a unit lies and how long it is, for those who change it.</summary>
+/// <summary>Position and length of a unit's collider, for attacks that change them.</summary>
 public class BodyShape
 {
     /// <summary>Degrees.</summary>

@@ -37,8 +37,8 @@ public sealed class Hook
     /// <summary>Kept, as the goal of a move to something that moves.</summary>
     public Func<Vector3> GetPosition { get; }
 
-    /// <param name="id">0: what a player's unit aims at.</param>
-    /// <param name="searchPosition">The weak point next to it is taken.</param>
+    /// <param name="id">0: the present target of a player's unit.</param>
+    /// <param name="searchPosition">The weak point nearest to this position is chosen.</param>
     public bool Catch(int id, bool weakPoint, Vector3 searchPosition, QorVadiroPlayerBodyData? bodyData)
     {
         if (unit is QorPlayerBattleController2 player)

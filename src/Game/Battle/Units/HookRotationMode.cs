@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>How a unit turns towards what it has latched on to.</summary>
+/// <summary>Rotation of a unit towards its hooked target.</summary>
 public enum HookRotationMode
 {
     None = 0,

@@ -67,7 +67,7 @@ public class Mover
         turn = Begin("moveRot", 0, 1, time, ease, updateRotation, null);
     }
 
-    /// <summary>Where it is; a turn goes on.</summary>
+    /// <summary>Stops the movement; a rotation goes on.</summary>
     public void StopMove()
     {
         move?.Stop();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>What worked-out damage takes from a unit: shields, hit points, parts, life.</summary>
+/// <summary>Applies calculated damage to a unit: shields, hit points, parts, death.</summary>
 public partial class QorBattleController2
 {
     /// <summary>Barriers around the unit.</summary>
@@ -8,9 +8,9 @@ public partial class QorBattleController2
     QorFairyBarrierGimmick? enterFairyBarrier;
 
     /// <param name="damageBuffBreak">The hit wears down the unit's effects.</param>
-    /// <param name="blockBuffType">The effect that took the hit.</param>
-    /// <param name="allowReflect">For kinds of units that throw damage back.</param>
-    /// <param name="modifiedHpPower">Hit points that the hit leaves the unit, whatever the damage; 0 for an ordinary hit.</param>
+    /// <param name="blockBuffType">The effect that absorbed the hit.</param>
+    /// <param name="allowReflect">For units that reflect damage.</param>
+    /// <param name="modifiedHpPower">Hit points that the unit has after the hit, whatever the damage; 0 for an ordinary hit.</param>
     public virtual QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
     {
@@ -281,7 +281,7 @@ public partial class QorBattleController2
             return null;
         }
 
-        // One of the party and one that a friend sent.
+        // One belongs to the party and one to a friend.
         QorDouwaRedRidingHoodPlayerBattleController? own = null, friend = null;
         foreach (var unit in battle.playerUnits)
         {
@@ -317,7 +317,7 @@ public partial class QorBattleController2
         return isCountered;
     }
 
-    /// <summary>Returns how many the unit really had of those that it lost.</summary>
+    /// <summary>Returns the hit points that the unit has really lost.</summary>
     long TakeHitPoints(ref float damage, int left)
     {
         var before = (long)hpPower;

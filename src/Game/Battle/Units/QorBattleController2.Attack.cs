@@ -8,7 +8,7 @@ public partial class QorBattleController2
     /// <summary>The battle no longer waits for it, until it reports that it is free.</summary>
     internal bool isLate;
 
-    /// <summary>Made for the first one who asks: most units never do.</summary>
+    /// <summary>Created at the first use: most units have none.</summary>
     public ScriptedAttack Attack => attack ??= new(this);
 
     /// <summary>Told by the skill manager, also when a kind of unit answers hit stops in its own way.</summary>
@@ -20,10 +20,10 @@ public partial class QorBattleController2
             trait.HitStop(on);
     }
 
-    /// <summary>Called when the wave is decided, whatever mode the unit is in.</summary>
+    /// <summary>Called when the wave is won or lost, in any mode of the unit.</summary>
     internal void EndAttack() => attack?.End();
 
-    /// <summary>Whatever it does has taken too long.</summary>
+    /// <summary>Ends the unit's action, because it has taken too long.</summary>
     internal void GiveUp()
     {
         isLate = true;

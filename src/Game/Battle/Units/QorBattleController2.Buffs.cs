@@ -53,7 +53,7 @@ public partial class QorBattleController2
     /// <summary>True when the unit accepts effects of this type.</summary>
     public virtual bool CheckAddBuff(BuffType bufftype) => true;
 
-    /// <summary>What keeps a bad effect from the unit.</summary>
+    /// <summary>The reason why a harmful effect is refused.</summary>
     NotifyBlockType CheckBlockBuff(BuffType buffType) => !QorBuff2.IsBadBuff(buffType) ? NotifyBlockType.None
         : CheckBadStatusBlock(buffType) ? NotifyBlockType.Dodge
         : CheckFeature(UnitFeature.InvalidBadStatus) ? NotifyBlockType.UnitFeature

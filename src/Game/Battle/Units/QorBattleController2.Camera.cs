@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>Brings a unit and what matters to it into the picture.</summary>
+/// <summary>Moves the camera to a unit and its targets.</summary>
 public partial class QorBattleController2
 {
-    /// <summary>One of the unit's own cameras.</summary>
+    /// <summary>Finds one of the unit's own cameras.</summary>
     public Camera? SearchCamera(string cname) => Named(myCameras, cname) ?? Named(GetSkillCameraComponent()?.Getskill3DCamera() ?? [], cname);
 
     public void AdjustBattleCamera(QorBattleCameraFocusInfo? focusInfo, List<int>? focusIds)

@@ -62,7 +62,7 @@ public partial class QorBattleController2
         return Body?.GetCharacterComponent<T>();
     }
 
-    /// <summary>What all of them make of the unit's attack. Kinds of units need not ask theirs again.</summary>
+    /// <summary>Product of the components' attack rates. Subclasses must not apply those of their own components again.</summary>
     float GetComponentAttackRate()
     {
         return RateOf(myCharacterComponents) * RateOf(Body?.CharacterComponents);

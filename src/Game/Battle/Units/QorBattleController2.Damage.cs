@@ -2,7 +2,7 @@ using EffectTypes = Vantoria.Game.Data.BattleRecord.QorDeckEffectData.EffectType
 
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>What a hit does to a unit: whether it lands, what attack leaves of defence, and what multiplies that.</summary>
+/// <summary>Calculates the damage of a hit: dodging, attack against defence, and all factors.</summary>
 public partial class QorBattleController2
 {
     /// <summary>A hit does up to this share more than attack leaves of defence.</summary>
@@ -64,7 +64,7 @@ public partial class QorBattleController2
     public virtual float AdjustsPowerfulEnemyAttributeDamageReate(QorBattleController2? battleController, float AttributeDamage) =>
         PowerfulEnemyReduction(battleController) is > 0 and var rate ? AttributeDamage - rate * AttributeDamage : AttributeDamage;
 
-    /// <summary>What the unit is by nature, and what effects make it immune to.</summary>
+    /// <summary>True for the unit's own features, and for immunities through effects.</summary>
     public bool CheckFeature(UnitFeature feature) => feature switch
     {
         UnitFeature.None => true,
@@ -112,7 +112,7 @@ public partial class QorBattleController2
         return Beaten(atk) == def ? battle.AttributeGoodPoint : Beaten(def) == atk ? battle.AttributeBadPoint : 0;
     }
 
-    /// <summary>Makes a light or dark hit strong whatever it strikes.</summary>
+    /// <summary>Makes light and dark hits strong against any attribute.</summary>
     void SetBadNewAttribute(QorNewAttributeData? newAttributeData)
     {
         if (newAttributeData is { NewAttributeType: not 0 })
@@ -135,7 +135,7 @@ public partial class QorBattleController2
 
     bool IsInvalidForceWeaknessBuff(QorBattleController2? battleController) => battleController == null || battleController.charaJob == JobWithLeastDamage;
 
-    /// <summary>Factor of a critical hit on a unit that takes less from those.</summary>
+    /// <summary>Factor of a critical hit, for units that reduce those.</summary>
     public float GetReduceDamageRate(QorAddDamageData addDamageData) =>
         ReduceCriticalData.Alive() is { } own && addDamageData.TopAssailantBc.Alive() is { } assailant && !assailant.IsIgnoreReduceCritical()
             ? own.GetReduceRate(addDamageData.CriticalData)
@@ -178,7 +178,7 @@ public partial class QorBattleController2
         var withoutNewAttribute = withoutAttributes * UltimateFactor(hit, assailant) * DeckFactor(hit, assailant) * forcedFactor;
         var damage = withoutNewAttribute * newFactor;
 
-        // What a unit throws back does not fell one that was unhurt.
+        // Reflected damage can't kill an undamaged unit.
         if (hit.ReflectDamage && damage > GetMaxHp() && hpPower >= GetMaxHp())
             damage = GetMaxHp() - 1;
         var least = LeastDamage(ref hit, assailant, criticalFactor, ref damage);
@@ -207,10 +207,10 @@ public partial class QorBattleController2
 
     static bool IsStrong(QorCriticalData critical) => critical.type is QorCriticalData.Type.OverCritical or QorCriticalData.Type.SuperCritical;
 
-    /// <summary>Nothing gets through a defence below zero but what spreads.</summary>
+    /// <summary>Attack power that is left after the defence; a defence below zero blocks all of it.</summary>
     static float LeftOfDefence(float attack, float defence, float ofAttribute) => defence < 0 ? 0 : Math.Max(attack - (defence + ofAttribute), 0);
 
-    /// <summary>What the attack would do if there were no attributes.</summary>
+    /// <summary>Damage without attributes.</summary>
     static float PlainPower(float attack, float defence, float spread, float reduceCriticalRate)
     {
         var power = LeftOfDefence(attack, defence, 0);
@@ -314,7 +314,7 @@ public partial class QorBattleController2
             : QorDynamicStatusManager.Instance.BattleData.ultimateInfo.GetAttributeAttackPower(true, hit.AtkAttribute, GetDefAttribute(), true);
     }
 
-    /// <summary>What the members of the attacking party bring.</summary>
+    /// <summary>Factor from bonuses of the attacking party.</summary>
     float DeckFactor(in QorAddDamageData hit, QorBattleController2? assailant)
     {
         var battle = QorBattleManager.Instance;
@@ -388,7 +388,7 @@ public partial class QorBattleController2
         return factor;
     }
 
-    /// <summary>What the hit does at least. The effects that raise it also let the damage go on after revivals.</summary>
+    /// <summary>Minimum damage of the hit. The effects that raise it also let the damage continue after revivals.</summary>
     float LeastDamage(ref QorAddDamageData hit, QorBattleController2? assailant, float criticalFactor, ref float damage)
     {
         const int RevivalsOfHeartBreak = 2;
@@ -417,7 +417,7 @@ public partial class QorBattleController2
         hit.NonStopRevivalLimitCount += more;
     }
 
-    /// <summary>Some of an enemy's lives end one by one.</summary>
+    /// <summary>Some of an enemy's lives must be taken one by one.</summary>
     void StopAtIronHeart(ref QorAddDamageData hit)
     {
         if (!hit.NonStopRevival || GetReviveController() is not { isIronHeartEnemy: true } lives || lives.GetIronHeartAfter())

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>Where a unit looks, and what lies below and before it.</summary>
+/// <summary>A unit's direction, and the ground below and ahead of it.</summary>
 public partial class QorBattleController2
 {
     /// <summary>Seconds over which <see cref="DirMode.SmoothLeftRight"/> remembers movement.</summary>
@@ -23,7 +23,7 @@ public partial class QorBattleController2
     /// <summary>The wanted one; the model turns towards it.</summary>
     internal Vector3 direction = Vector3.UnitZ;
 
-    /// <summary>Where movement was last measured.</summary>
+    /// <summary>Position at the last measurement of its movement.</summary>
     internal Vector3 oldPosition;
 
     internal float dirLockTime;
@@ -141,7 +141,7 @@ public partial class QorBattleController2
 
     static Vector3 SideOf(float z) => z >= 0 ? right : left;
 
-    /// <summary>Tilted at most by 45°: what leads up steeper leaves the unit on its way along the stage.</summary>
+    /// <summary>Tilts a direction by at most 45°; steeper ways leave the unit's direction level.</summary>
     static Vector3 Tilted(Vector3 way)
     {
         var d = Maths.Normal(way);

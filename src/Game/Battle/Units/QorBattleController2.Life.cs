@@ -11,7 +11,7 @@ public partial class QorBattleController2
     /// <summary>Game time that no battle reaches.</summary>
     const float UntilNextMode = 100000000;
 
-    // Not by chance: a battle repeats from its seed.
+    // A fixed interval, not a random one, because a battle repeats from its seed.
     const float OutCheckInterval = 0.225f;
 
     internal bool onceFlag;
@@ -28,7 +28,7 @@ public partial class QorBattleController2
     /// <summary>Contacts in this frame.</summary>
     internal int collisionStayCount;
 
-    /// <summary>The node that the unit follows, and whose it is.</summary>
+    /// <summary>The node that the unit follows, and the id of the node's owner.</summary>
     internal Transform? attachTransform;
     internal int attachObjectId;
 
@@ -212,7 +212,7 @@ public partial class QorBattleController2
         body.Stop();
     }
 
-    /// <summary>Where kinds of units cap their speed.</summary>
+    /// <summary>Overridden by units with a speed limit.</summary>
     public virtual void SetRigidbodyMaxVelocity() { }
 
     /// <summary>Lifts the speed limit for so many seconds; with 0 until the mode changes.</summary>

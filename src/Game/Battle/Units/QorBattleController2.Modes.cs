@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>What a unit is doing, death and return from it.</summary>
+/// <summary>A unit's mode, its death and its return.</summary>
 public partial class QorBattleController2
 {
     /// <summary>Layer of a unit that is locked down: unlike the dead it can still be hit.</summary>
@@ -45,7 +45,7 @@ public partial class QorBattleController2
             trait.ModeChanged(oldMode);
     }
 
-    /// <summary>Whatever lies on the unit ends then; after a victory some of it stays.</summary>
+    /// <summary>Modes that end the unit's effects; after a victory some of them stay.</summary>
     protected virtual bool EndsEffects(CharaMode mode) => mode is CharaMode.Out or CharaMode.Lose or CharaMode.LoseAWave or CharaMode.Win;
 
     /// <summary>Sets the mode of the unit and of all its parts.</summary>
@@ -168,7 +168,7 @@ public partial class QorBattleController2
             buff.GoIdleDeadSkill(GetSkillManager());
     }
 
-    /// <summary>At the end of a wave some effects stay, unless forced; what outlasts death stays on a fallen unit.</summary>
+    /// <summary>At the end of a wave some effects stay, unless forced; a fallen unit keeps effects that outlast death.</summary>
     public void ResetAllSkillBuff(bool forced)
     {
         var isRunning = IsRunning();

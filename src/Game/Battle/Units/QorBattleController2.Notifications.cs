@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>What a unit is told. Kinds of units answer; most of it leaves this base cold.</summary>
+/// <summary>Notifications of the battle. Most do nothing here; subclasses override them.</summary>
 public partial class QorBattleController2
 {
     public virtual void notifyDamage(float alldamage, float turedamage, bool dead, bool weak) => AvatarResetLookAt();

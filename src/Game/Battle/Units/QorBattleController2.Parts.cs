@@ -20,7 +20,7 @@ public partial class QorBattleController2
         }
     }
 
-    /// <summary>Breaks again what was broken before the battle was interrupted.</summary>
+    /// <summary>Breaks parts again that were broken when the battle was interrupted.</summary>
     public void RecoveryPartsDead()
     {
         for (var no = 1; no <= partsOfGroups.Length; no++)
@@ -33,7 +33,7 @@ public partial class QorBattleController2
         }
     }
 
-    /// <summary>Shows what a skill left behind, without its course.</summary>
+    /// <summary>Shows the lasting result of a skill without playing it.</summary>
     void goSkillRecovery(string? skillname)
     {
         if (!string.IsNullOrEmpty(skillname))
@@ -100,7 +100,7 @@ public partial class QorBattleController2
         QorBattleManager.Instance.Alive()?.AddBattleObject(unit.Object, UnitType.Parts);
     }
 
-    /// <summary>Without garbage: every blow lets all parts flash.</summary>
+    /// <summary>Iterates without garbage, because all parts flash at every hit.</summary>
     internal struct PartGroupWalk(QorBattleController2 unit)
     {
         int no;

@@ -46,7 +46,7 @@ public partial class QorBattleController2
 
     public bool IsReducePercentDamage() => ReducePercentDamageData2 != null || ReducePercentDamageData != null;
 
-    /// <summary>What keeps the unit from being thrown out.</summary>
+    /// <summary>The reason why the unit can't be thrown out of the stage.</summary>
     public virtual NotifyBlockType CheckDeadOutBlock() => CheckFeature(UnitFeature.InvalidInstantDeath) ? NotifyBlockType.UnitFeature
         : CheckDeathDamageBlock() ? NotifyBlockType.Dodge
         : NotifyBlockType.None;
@@ -80,7 +80,7 @@ public partial class QorBattleController2
     /// <summary>Replaces <see cref="ReflectDamage"/> for units whose reflected damage is reduced by the attacker's defence.</summary>
     protected void ReflectAgainstDefence(QorBattleController2? assailantBC, float damage, bool forceExec)
     {
-        // An enemy whose defence cannot be told takes next to nothing.
+        // Enemies with an unknown defence take almost no damage.
         const float endlessDefence = 1e9f;
         if (!forceExec)
         {
@@ -116,7 +116,7 @@ public partial class QorBattleController2
             return false;
         }
 
-        // A summoned unit is on the side of the one who called it.
+        // A summoned unit is on the side of its summoner.
         var side = myUnitType == UnitType.Summon ? UnitOf(GetTopOwnerID())?.myUnitType : myUnitType;
         return side switch
         {
@@ -134,7 +134,7 @@ public partial class QorBattleController2
             assailantBC = assailantBC.GetTopBattleController();
     }
 
-    /// <summary>What reaches a player's unit of damage that is thrown back at it.</summary>
+    /// <summary>Damage that a player's unit takes when its own attack is reflected.</summary>
     float ReduceReflectDamage(QorBattleController2? battleController, float reflectDamage) =>
         battleController != null && battleController.myUnitType == UnitType.Player && battleController.mReduceReflectDamageValue < 1
             ? reflectDamage * battleController.mReduceReflectDamageValue

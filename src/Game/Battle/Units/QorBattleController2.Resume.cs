@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>What decides an enemy's next move, and what is kept for an interrupted battle.</summary>
+/// <summary>Conditions of an enemy's next action, and a unit's values in a snapshot of the battle.</summary>
 public partial class QorBattleController2
 {
     const string LeadAttackKey = "doneLeadAttack", ReviveKey = "rv_enable";
@@ -32,7 +32,7 @@ public partial class QorBattleController2
         OnResume.Raise(key);
     }
 
-    /// <summary>Restores the unit from a snapshot; afterwards the caller sets what all units have.</summary>
+    /// <summary>Restores the values of this class; the caller restores those that all units have.</summary>
     public virtual void Recovery(string key)
     {
         if (QorBattleResume.Instance.Alive() is not { } store)

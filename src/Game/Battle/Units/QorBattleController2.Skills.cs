@@ -162,7 +162,7 @@ public partial class QorBattleController2
         GoNormalSkillNowIndex();
     }
 
-    /// <summary>Always from the ordinary list; kinds of units with attacks of their own to the left take those.</summary>
+    /// <summary>Uses the ordinary list; subclasses with separate attacks to the left override it.</summary>
     public virtual void GoNormalSkill(int index, bool isMain) => goSkill(GetNormalSkillName(index), isMain, false);
 
     public void GoNormalSkill(int index) => GoNormalSkill(index, true);

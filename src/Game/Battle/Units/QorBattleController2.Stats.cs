@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>How strong a unit is, and what heals it.</summary>
+/// <summary>A unit's strength, and its healing.</summary>
 public partial class QorBattleController2
 {
     const float friendHeroConnectAtkPowerRate = 3;
@@ -9,7 +9,7 @@ public partial class QorBattleController2
     public void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3) =>
         SetStatus(setLevel, setHp, setAtk, setDef, partsHp1, partsHp2, partsHp3, 0);
 
-    /// <param name="reflectValue">For kinds of units that throw damage back.</param>
+    /// <param name="reflectValue">For units that reflect damage.</param>
     public virtual void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3, int reflectValue)
     {
         level = setLevel;
@@ -35,7 +35,7 @@ public partial class QorBattleController2
             (overwriteHP, isHPOverwritten) = (nowHP, true);
     }
 
-    /// <param name="reduceReflectDamage">Of 10000.</param>
+    /// <param name="reduceReflectDamage">In parts of 10000.</param>
     public void SetBuff(int hpBuff, int atkBuff, int defBuff, int reduceReflectDamage)
     {
         (hpBuffPower, atkBuffPower, defBuffPower) = (hpBuff, atkBuff, defBuff);
@@ -90,7 +90,7 @@ public partial class QorBattleController2
 
     public float GetDefPower()
     {
-        // Below zero stands for a unit that hits hardly hurt, whatever effects it has.
+        // A defence below zero marks a unit that takes almost no damage; effects don't change that.
         if (defPower < 0)
             return defPower;
 
@@ -198,12 +198,12 @@ public partial class QorBattleController2
     public bool IsPrincessOrderUnitBall() =>
         ModelName() is QorPrincessBattleController2.PlayerPrincessOrderUnitBallAvatarName or QorPrincessBattleController2.FriendPrincessOrderUnitBallAvatarName;
 
-    /// <summary>What is left after a loss in percent.</summary>
+    /// <summary>Remaining share after a loss in percent.</summary>
     static float Left(int percent) => Math.Max(1 - percent * 0.01f, 0);
 
     string? ModelName() => myAvatar.Alive()?.Object.Name;
 
-    /// <summary>Among those who made the unit faint, the first that can still be aimed at takes defence from it.</summary>
+    /// <summary>The defence is reduced by the first unit that caused the faint and can still be a target.</summary>
     float LeftByFaint()
     {
         if (GetBuff(BuffType.Faint) is not { } faint)

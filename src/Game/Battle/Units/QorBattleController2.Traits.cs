@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>The traits that a unit finds in its fields and in those of its components.</summary>
+/// <summary>A unit's traits: the <see cref="UnitPart"/>s in its fields and in those of its components.</summary>
 public partial class QorBattleController2
 {
     static readonly ConcurrentDictionary<Type, FieldInfo[]> traitFields = [];

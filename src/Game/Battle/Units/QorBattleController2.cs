@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>A unit of the battle: its place, its strength and what it does.</summary>
+/// <summary>A unit of the battle: its position, its strength and its actions.</summary>
 public partial class QorBattleController2 : QorAssetBundleCollection
 {
     /// <summary>Skills run at fixed occasions.</summary>
@@ -18,7 +18,7 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     /// <summary>Gimmicks have it from the beginning, others get it in the battle.</summary>
     public string charaName = "";
 
-    /// <summary>What its blows leave behind.</summary>
+    /// <summary>Kind of effect after its hits.</summary>
     public BlowEnding blowEnding;
 
     public NormalSkillMode normalSkillMode;
@@ -80,7 +80,7 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     internal byte rare;
     internal int level = 1;
 
-    /// <summary>Traits, some of them from the beginning. The battle adds whose side it is on.</summary>
+    /// <summary>Features; the battle adds those of the unit's side.</summary>
     public UnitFeature unitFeature;
 
     internal AttributeType attributeType;
@@ -103,7 +103,7 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     internal float atkPowerUp = 1;
     internal float atkFriendBonusBuffPower = 1, hpFriendBonusBuffPower = 1;
 
-    /// <summary>What members bring along by being in the party, as a good soup.</summary>
+    /// <summary>Factor from the bonuses of party members.</summary>
     internal float hpDeckPower = 1;
 
     /// <summary>Factor on the damage that other units throw back.</summary>
@@ -122,7 +122,7 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     /// <summary>Rows of the tables of resistances.</summary>
     internal int poisonResistNo = 1, stunResistNo;
 
-    /// <summary>What changes once few hit points are left.</summary>
+    /// <summary>Change of the unit when few hit points are left.</summary>
     internal ChangeStateType changeType;
     internal int changePoint;
     internal bool changedState;
@@ -199,7 +199,7 @@ public partial class QorBattleController2 : QorAssetBundleCollection
 
     public bool IsPlayer() => myAvatar.Alive()?.IsPlayer() == true;
 
-    /// <summary>1 for the player, 2 for the friend, 0 for anyone else.</summary>
+    /// <summary>1 for the player, 2 for the friend, 0 for all others.</summary>
     public int GetPlayerType() => IsPlayer() ? 1 : IsFriend() ? 2 : 0;
 
     /// <summary>In the preview of a skill the unit's features tell it: there is no party.</summary>

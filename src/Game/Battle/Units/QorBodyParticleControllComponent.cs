@@ -12,7 +12,7 @@ public class QorBodyParticleControllComponent : QorCharacterComponentBase
 
     internal PARTICLE_STATE ParticleState = PARTICLE_STATE.STOP;
 
-    /// <summary>The unit whose events are heard.</summary>
+    /// <summary>The unit whose events this component is subscribed to.</summary>
     QorBattleController2? heard;
 
     public enum PARTICLE_STATE

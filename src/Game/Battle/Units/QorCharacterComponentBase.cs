@@ -10,7 +10,7 @@ public partial class QorCharacterComponentBase : Component
 
     QorAvatarBody? userBody;
 
-    /// <summary>What it makes of the unit's attack now.</summary>
+    /// <summary>Factor on the unit's attack power.</summary>
     public virtual float AttackRate => 1;
 
     protected override void CreationStep()

@@ -69,8 +69,8 @@ public class QorTransformAvatar : QorAvatar
             own.CopyBuff(other.hpBuffPower, other.atkBuffPower, other.defBuffPower, other.mReduceReflectDamageValue);
     }
 
-    /// <summary>The other form starts the waiting skill, once.</summary>
-    /// <param name="deleteSelf">This form's own skills of that name end.</param>
+    /// <summary>Starts the waiting skill on the other form, once.</summary>
+    /// <param name="deleteSelf">Ends this form's own skills of that name.</param>
     public void GoTransformedSkill(bool deleteSelf)
     {
         if (string.IsNullOrEmpty(TransformedSkillName))

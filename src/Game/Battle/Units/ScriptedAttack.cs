@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Units;
 
 /// <summary>
 /// An attack that a unit plays in steps, one routine each. The steps stand still during a hit stop and end when the unit falls or the wave is decided.
-/// Whatever was borrowed for it (gravity, collider, its place in the plane, its looks, the time of all others) is put back here, however it ended.
+/// All temporary changes (gravity, collider, position in the plane, looks, time of other units) are reverted here, however the attack ended.
 /// </summary>
 public sealed class ScriptedAttack
 {
@@ -35,7 +35,7 @@ public sealed class ScriptedAttack
     /// <summary>Carries the unit; it stops with the attack.</summary>
     public Mover Mover { get; }
 
-    /// <summary>What the unit has latched on to; it lets go with the attack.</summary>
+    /// <summary>Target that the unit is hooked to; released with the end of the attack.</summary>
     public Hook Hook { get; }
 
     /// <summary>True from the first step until all changed state is restored.</summary>
@@ -46,7 +46,7 @@ public sealed class ScriptedAttack
     /// <summary>Raised when all changed state is restored; units reset the notes for their steps here.</summary>
     public event Action? Ended;
 
-    /// <summary>Begins the attack or goes on to its next step: the present one ends. An attack whose step runs out is over.</summary>
+    /// <summary>Starts the attack or its next step, which ends the present one. The attack is over when a step runs to its end.</summary>
     public void Play(IEnumerator steps)
     {
         var number = ++played;
@@ -62,7 +62,7 @@ public sealed class ScriptedAttack
             step = begun;
     }
 
-    /// <summary>Breaks off what is left and puts everything back.</summary>
+    /// <summary>Stops the attack and reverts its changes.</summary>
     public void End()
     {
         played++;
@@ -91,7 +91,7 @@ public sealed class ScriptedAttack
             yield return null;
     }
 
-    /// <summary>The unit may leave the stage and comes towards the camera. What is not taken now stays as it is.</summary>
+    /// <summary>The unit may leave the stage and moves towards the camera. Gravity and collider stay as they are unless taken.</summary>
     public void LeavePlane(bool takeGravity, bool takeCollider, float modelOffsetX = 0)
     {
         if (takeGravity)
@@ -146,7 +146,7 @@ public sealed class ScriptedAttack
             unit.SetColliderHit(on);
     }
 
-    /// <summary>What lies on the way is taken along until the unit returns to the plane.</summary>
+    /// <summary>Collects items on the way until the unit returns to the plane.</summary>
     public void TakeItems(ItemCheckMode mode, float radius) => (itemCheck, itemRadius, lastPlace) = (mode, radius, unit.Transform.Position);
 
     public void SetVisible(bool on, float time = 0)

@@ -42,7 +42,7 @@ public abstract class UnitPart
     /// <summary>A hit is on its way to the unit, which may still refuse it.</summary>
     internal virtual void HitBegins(in QorAddDamageData hit) { }
 
-    /// <param name="answer">What the unit made of the hit.</param>
+    /// <param name="answer">Result of the hit.</param>
     /// <param name="isPercent">The hit takes a share of the hit points.</param>
     internal virtual void HitEnds(QorDamageData answer, in QorAddDamageData hit, bool isPercent) { }
 
@@ -58,7 +58,7 @@ public abstract class UnitPart
 
     internal virtual void SetAlphaAnimation(float alpha, float time, bool no2) { }
 
-    /// <summary>One of the unit's bullets is there.</summary>
+    /// <summary>One of the unit's bullets has appeared.</summary>
     internal virtual void BulletAppears(int id) { }
 
     /// <summary>The unit stands again.</summary>
@@ -67,7 +67,7 @@ public abstract class UnitPart
     /// <returns>True when the trait has made the unit larger and stronger in its own way.</returns>
     internal virtual bool SweetsBegin(PowerUpType type, bool instant) => false;
 
-    /// <summary>What sweets have done to the unit is over.</summary>
+    /// <summary>The effect of sweets on the unit is over.</summary>
     internal virtual void SweetsEnd() { }
 
     internal virtual void NextWave() { }
@@ -75,7 +75,7 @@ public abstract class UnitPart
     /// <param name="isStronger">The unit has got sweets for it.</param>
     internal virtual void BattleContinues(bool isStronger) { }
 
-    /// <summary>The battle is over or fought once more, or a skill is shown again: what has happened so far doesn't count.</summary>
+    /// <summary>The battle ends or is repeated, or a skill preview starts again: resets all state.</summary>
     internal virtual void BeginAgain() { }
 
     /// <summary>Writes into the snapshot of the battle.</summary>

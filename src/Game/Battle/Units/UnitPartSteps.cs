@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>Comes to each unit that has parts, and steps them after the unit, whatever its class does in its own steps.</summary>
+/// <summary>Added to each unit with parts. Runs their steps after those of the unit, even when a subclass doesn't call its base.</summary>
 sealed class UnitPartSteps : Component
 {
     internal UnitPart[] Parts = [];

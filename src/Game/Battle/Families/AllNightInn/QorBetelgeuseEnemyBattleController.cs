@@ -7,7 +7,7 @@ public class QorBetelgeuseEnemyBattleController : QorRevivalEnemyBattleControlle
 {
     public List<Job> m_VisibleByJobs = [];
 
-    /// <summary>Places among the renderers of its body: what is not seen by others, and what goes first when it falls.</summary>
+    /// <summary>Indices of its body's renderers: those that only some trades see, and those that are hidden first when it falls.</summary>
     public List<int> m_InvisibleHandSkinnedMeshRendererIndexs = [], m_IdleHandSkinnedMeshRendererIndexs = [];
 
     /// <summary>Seconds.</summary>

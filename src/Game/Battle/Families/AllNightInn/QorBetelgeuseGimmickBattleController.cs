@@ -10,7 +10,7 @@ public class QorBetelgeuseGimmickBattleController : QorGimmickBattleController3
     /// <summary>Places among the renderers of its body.</summary>
     public List<int> m_DestroyRendererIndexsWhenInvisible = [];
 
-    /// <summary>Whether it fades behind a great skill, and with whom.</summary>
+    /// <summary>It fades during a great skill, together with the units that the option names.</summary>
     public bool m_IsFadeTarget;
     public FadeTargetOption m_FadeTargetOption;
 

@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>A companion from the All-Night Inn, whose skills are shown from near. In two places nothing fells them at once.</summary>
+/// <summary>A companion from the All-Night Inn. The camera shows their skills from near, and in two areas instant death doesn't work on them.</summary>
 public partial class QorReZeroPlayerBattleContoroller : ArmedPlayerBattleController
 {
-    /// <summary>What they do for the party where they know the place; the first one that fits.</summary>
+    /// <summary>Bonuses for the party in areas that the companion knows; the first that fits counts.</summary>
     public List<PlaceBuff> specialBuffAbilityDatas = [];
 
     bool CheckHakugeiStage() => Battle is { battleMode: QorBattleManager.BattleMode.Game, nowAreaNo: 910 or 1020 };

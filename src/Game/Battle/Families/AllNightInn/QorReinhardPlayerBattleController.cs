@@ -13,16 +13,16 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
 {
     const string RareKey = "weaponRareType", DurabilityKey = "weaponDurability";
 
-    /// <summary>Seconds for which his bar shows what has become of his tool.</summary>
+    /// <summary>Seconds for which his bar shows the tool's new state.</summary>
     const float GaugeTime = 3;
 
     /// <summary>Used when there is no target.</summary>
     public string tapSukaSkillName = "", normalSukaSkillName = "";
 
-    /// <summary>With which he looks for a tool.</summary>
+    /// <summary>Skill with which he looks for a tool.</summary>
     public string pickUpWeaponSkillName = "";
 
-    /// <summary>By skill level: with what is left of a tool, and his answer to a blow.</summary>
+    /// <summary>By skill level: attack with a broken tool, and counter-attack.</summary>
     public string[] weaponBrokenAttackSkillName = [], counterSkillName = [];
 
     /// <summary>Seconds of these skills until a tool is in his hands, has worn, and is thrown away.</summary>
@@ -31,7 +31,7 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
     /// <summary>Types of attackers that he answers; empty for all.</summary>
     public List<UnitType> targetUnitTypes = [];
 
-    /// <summary>What he has brought along.</summary>
+    /// <summary>Rarity of the tool with which he enters the battle.</summary>
     public WeaponRareType firstPickWeaponRareType = WeaponRareType.UnCommon;
 
     public SafeJump Home = new();

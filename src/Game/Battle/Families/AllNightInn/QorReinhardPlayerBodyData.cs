@@ -8,7 +8,7 @@ public partial class QorReinhardPlayerBodyData : Component
 
     public List<ReinhardWeaponData> reinhardWeaponDataLists = [];
 
-    /// <summary>How rare a tool is, and by that which one it is.</summary>
+    /// <summary>Rarity of a tool; each rarity has one tool.</summary>
     public enum WeaponRareType
     {
         None = 0,
@@ -21,7 +21,7 @@ public partial class QorReinhardPlayerBodyData : Component
     {
         public WeaponRareType weaponRareType;
 
-        /// <summary>Of the sum of all.</summary>
+        /// <summary>Weight of this tool in the draw, as a share of the sum of all weights.</summary>
         public int pickUpRate;
 
         /// <summary>Blows until it breaks.</summary>
@@ -33,13 +33,13 @@ public partial class QorReinhardPlayerBodyData : Component
         /// <summary>Its model.</summary>
         public Renderer? weaponRenderer;
 
-        /// <summary>New, worn, and what is left of it.</summary>
+        /// <summary>Materials of a new, a worn and a broken tool.</summary>
         public Material[] weaponMaterials = [];
     }
 
     internal ReinhardWeaponData? Find(WeaponRareType rareType) => reinhardWeaponDataLists.Find(tool => tool.weaponRareType == rareType);
 
-    /// <summary>One of them is taken at random.</summary>
+    /// <summary>Draws one of the tools by their weights.</summary>
     internal ReinhardWeaponData? PickUpWeapon()
     {
         var left = Rand.Range(0, Math.Max(reinhardWeaponDataLists.Sum(tool => tool.pickUpRate), 1));

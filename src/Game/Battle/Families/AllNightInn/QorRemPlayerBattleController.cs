@@ -5,13 +5,13 @@ namespace Vantoria.Game.Battle.Families.AllNightInn;
 /// <summary>Griddle: With the pan that is made for her, enemies that revive are struck once more, and after a second revival a last time.</summary>
 public partial class QorRemPlayerBattleController : QorReZeroPlayerBattleContoroller
 {
-    /// <summary>Of her body: seen while she holds that pan.</summary>
+    /// <summary>Node of her body that is shown while she holds the pan made for her.</summary>
     public const string Embers = "Embers";
 
     /// <summary>By skill level.</summary>
     public string[] extra1SkillNames = new string[5], extra2SkillNames = new string[5], extra1LeftSkillNames = new string[5], extra2LeftSkillNames = new string[5];
 
-    /// <summary>How she ends after one, two and three.</summary>
+    /// <summary>Last skill of an attack with one, two and three strikes.</summary>
     public string[] attackEndSkill = new string[3];
 
     /// <summary>Seconds from her first blow until she checks which enemies have revived.</summary>

@@ -2,7 +2,7 @@ using Vantoria.Game.Battle.Families.WeatherHouse;
 
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>Stove Door: Some trades know how to open what it hides behind: their skill does that, and no harm.</summary>
+/// <summary>Stove Door: Hides behind its door. The skills of some trades open it and do no damage.</summary>
 public class QorUruDonaEnemyBattleController : QorGriamoreEnemyBattleController
 {
     public List<Job> m_CanBreakShieldByJobs = [];

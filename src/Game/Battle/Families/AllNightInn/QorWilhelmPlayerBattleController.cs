@@ -50,7 +50,7 @@ public class QorWilhelmPlayerBattleController : QorReZeroPlayerBattleContoroller
             if (door.m_StartSkillNames.Count > 0)
             {
                 yield return Show(door.m_StartSkillNames);
-                // It may have moved meanwhile.
+                // The foe may have moved during the start skill.
                 goal = dashes.GoalOf(door.m_Search, foe) ?? goal;
             }
             var skills = isTap && door.m_TapSkillNames.Count > 0 ? door.m_TapSkillNames : door.m_AttackSkillNames;

@@ -6,13 +6,13 @@ public partial class QorWilhelmPlayerBodyData : QorAssetBundleCollection
     /// <summary>Where in its arc a dash begins: from 0.5 it only falls.</summary>
     public float m_HeightFromValueForITweenSystem;
 
-    /// <summary>One after another, as long as there are targets.</summary>
+    /// <summary>Dashes in their order; each needs a target.</summary>
     public List<Door> m_Attacks = [];
 
     /// <summary>Kinds of enemies at whose middle it aims, ignoring their weak points.</summary>
     public List<int> m_InvalidWeakPointEnemyIDList = [];
 
-    /// <summary>It looks for room where it has ended.</summary>
+    /// <summary>When the dash ends inside another collider, the unit moves out of it.</summary>
     public bool m_EnableEscapeCollider;
 
     public class Door
@@ -28,7 +28,9 @@ public partial class QorWilhelmPlayerBodyData : QorAssetBundleCollection
         public Dashes.MoveParameter m_Move = new();
         public Dashes.SkillTargetSetMode m_SkillTargetSetMode;
 
-        /// <summary>By skill level: before it goes, what strikes, by tap and in later turns, without a target, and when this was the last one.</summary>
+        /// <summary>
+        /// By skill level: before the dash, the strike of a tap, the strike of later turns, the strike without a target, and the end of the last dash.
+        /// </summary>
         public List<string> m_StartSkillNames = [], m_TapSkillNames = [], m_AttackSkillNames = [], m_SukaSkillNames = [], m_EndSkillNames = [];
     }
 

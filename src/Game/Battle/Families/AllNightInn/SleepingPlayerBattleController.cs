@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Families.AllNightInn;
 /// <summary>Only naps when it is felled: at the end of the turn it gets up with all hit points, as often as it has to. A unit thrown out of the stage stays out.</summary>
 public abstract partial class SleepingPlayerBattleController : QorReZeroPlayerBattleContoroller
 {
-    /// <summary>With which it gets up.</summary>
+    /// <summary>Skill with which it gets up.</summary>
     public string reviveSkillName = "";
 
     /// <summary>Seconds for which it stands before the turn goes on.</summary>
@@ -14,7 +14,7 @@ public abstract partial class SleepingPlayerBattleController : QorReZeroPlayerBa
     /// <summary>Getting up.</summary>
     bool doRevive;
 
-    /// <summary>It wakes without another unit's help.</summary>
+    /// <summary>Gets up by itself at the end of the turn.</summary>
     public override void NotifyTurnEnd()
     {
         if (nowMode == CharaMode.Dead && !doRevive)
@@ -42,7 +42,7 @@ public abstract partial class SleepingPlayerBattleController : QorReZeroPlayerBa
             doRevive = forceRestoreNextWave = false;
     }
 
-    /// <summary>Its heart needn't be fetched by another unit.</summary>
+    /// <summary>It revives by itself, so it leaves a heart only outside the stage.</summary>
     public override string? GetDeadDropItemAssetName() => nowMode == CharaMode.Out ? base.GetDeadDropItemAssetName() : "";
 
     protected override void CreationStep()

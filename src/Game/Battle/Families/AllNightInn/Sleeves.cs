@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>What only some trades see.</summary>
+/// <summary>Renderers that are visible only when certain trades are in the party.</summary>
 internal static class Sleeves
 {
     /// <summary>A companion in the party makes them visible.</summary>

@@ -18,7 +18,7 @@ public class QorBC308BattleController : QorHatsunePlayerBattleController
     /// <summary>One for each round.</summary>
     public List<SkillData> SkillDataList = [];
 
-    /// <summary>With which he ends.</summary>
+    /// <summary>Last skill of the attack.</summary>
     public string endTapSkillName = "", endAttackSkillName = "";
 
     TargetRow row = null!;

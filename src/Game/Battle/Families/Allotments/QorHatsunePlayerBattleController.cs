@@ -2,16 +2,16 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>A companion of the Allotments, who uses his own weapon in a special way and searches farther with it.</summary>
+/// <summary>A companion of the Allotments. The weapon that is made for him brings other skills and a larger search box.</summary>
 public class QorHatsunePlayerBattleController : QorVadiroPlayerBattleController
 {
     /// <summary>By skill level; where one is empty his own stays.</summary>
     public string[] m_SpecialWeaponTapSkillNames = [], m_SpecialWeaponAttackSkillNames = [];
 
-    /// <summary>Where there is none his own box stays.</summary>
+    /// <summary>Search boxes with that weapon, by skill level; null: the usual one.</summary>
     public QorEnemySearchBox?[] m_SpecialWeaponEnemySearchBoxs = [];
 
-    /// <summary>What he has begun ends when he leaves the stage.</summary>
+    /// <summary>Running skills end when he leaves the stage.</summary>
     public bool m_StopSkillOutMode;
 
     public override void GoTapSkill(int index)

@@ -50,7 +50,7 @@ public class QorMM2018BaloonSummonBattleController : StandInBattleController
             .Concat(new[] { m_AddBuffByDamage, m_AddBuffByDeadDamage, m_AddBuffByIgnoreBuff }.SelectMany(juice => juice.SkillNames)).Where(name => !string.IsNullOrEmpty(name)));
     }
 
-    /// <summary>What was meant for its owner costs too much for that.</summary>
+    /// <summary>Gives all friends in reach the effect of the juice.</summary>
     void GoPriorityDefense(AddBuffData juice)
     {
         if (IsStandingIn || hpPower <= 0 || juice.buffType == BuffType.None || m_PriorityDefenses.ElementAtOrDefault(parentSkillLevel - 1) is not { } defence

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Hayward: Looks left and right before he does anything, and then does what fits.</summary>
+/// <summary>Hayward: Looks left and right, and chooses his attack by the foes that he sees there.</summary>
 public class QorMikuSnow2015PlayerBattleController : QorHatsunePlayerBattleController
 {
     /// <summary>Near by, and farther off.</summary>
@@ -94,7 +94,7 @@ public class QorMikuSnow2015PlayerBattleController : QorHatsunePlayerBattleContr
         return names.Count == 0 ? "" : names[Math.Clamp(index, 0, names.Count - 1)];
     }
 
-    /// <summary>Where he looks.</summary>
+    /// <summary>Area in which he searches for targets.</summary>
     public class AttackSearch
     {
         public QorSkillTargetSelector m_SkillTargetSelector = new();
@@ -105,7 +105,7 @@ public class QorMikuSnow2015PlayerBattleController : QorHatsunePlayerBattleContr
 
         public SearchAreaMode m_SearchAreaMode;
 
-        /// <returns>The first one who fits the first condition that anybody fits.</returns>
+        /// <returns>The first unit that meets the first condition which any unit meets.</returns>
         internal QorBattleController2? Find<T>(QorPlayerBattleController2 unit, List<T> conditions, out int fitting) where T : PrimaryAttackCondition
         {
             var (scale, isRight) = (unit.GetSkillManager()?.skillScaleSize ?? 1, unit.CheckRightDirection());

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.Allotments;
 /// <summary>A shot that has tricks on its way, each once.</summary>
 public class QorMikuSnow2019ExBulletBattleController : QorExBulletBattleController
 {
-    /// <summary>In the order of the way. What is left when the shot ends comes then.</summary>
+    /// <summary>Skills by distance flown, in ascending order. Those not yet played when the shot ends are played then.</summary>
     public List<LengthSkillSetting> m_LengthSkills = [];
 
     int played;

@@ -2,7 +2,7 @@ using Relation = Vantoria.Game.Battle.Hud.PartyIcons.QorBattleAttributeUpDown.Re
 
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Neep: Takes sides with the player: what suits his colour suits this one, and nothing is against it.</summary>
+/// <summary>Neep: Fights with the player's attribute, and no attribute is stronger than his.</summary>
 public class QorMikuSnow2019PlayerBattleController : QorHatsunePlayerBattleController
 {
     static QorBattleController2? Hero => Battle?.IsAttributeBattle() == true ? Battle.GetHeroBattleController().Alive() : null;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Gourda: Gourds swell around her. What would fell her, or throw her out, falls on the one that hangs there longest.</summary>
+/// <summary>Gourda: Gourds swell around her. A hit that would defeat her, or a fall out of the stage, destroys the oldest gourd instead.</summary>
 public class QorMikuVadirol2018PlayerBattleController : QorHatsunePlayerBattleController
 {
     public int m_OverCriticalPower = 1000;

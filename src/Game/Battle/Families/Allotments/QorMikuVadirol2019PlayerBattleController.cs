@@ -2,7 +2,7 @@ using ShotUIType = Vantoria.Game.Battle.Hud.Aiming.QorBattleShotUIManager.ShotUI
 
 namespace Vantoria.Game.Battle.Families.Allotments;
 
-/// <summary>Sprig: Weed, flower or prize pumpkin: the player stops the packet, and that is what grows.</summary>
+/// <summary>Sprig: Weed, flower or prize pumpkin: the roulette that the player stops decides which one grows.</summary>
 public class QorMikuVadirol2019PlayerBattleController : QorHatsunePlayerBattleController
 {
     const string ResultKey = "sr_result";
@@ -16,7 +16,7 @@ public class QorMikuVadirol2019PlayerBattleController : QorHatsunePlayerBattleCo
 
     public ChanceShield Packet = new();
 
-    /// <summary>Of the last shot.</summary>
+    /// <summary>Result of the roulette in the last shot.</summary>
     ShotRouletteResult fixedShotRouletteResult;
 
     static QorBattleShotUIBase? Dial => Battle?.battleShotUIManager.Alive()?.GetBattleShotGUI(ShotUIType.Roulette);

@@ -13,7 +13,7 @@ public class QorRinLenPlayerBattleController : QorHatsunePlayerBattleController
     /// <summary>Seconds until they spring, of the spring, until they come back, and of the way back.</summary>
     public float moveStartTime = 0.175f, moveDuration = 0.4f, attackEndTime = 2.82f, backDuration = 0.4f;
 
-    /// <summary>How far to each side, and how high.</summary>
+    /// <summary>How far the two move to each side, and how high.</summary>
     public float moveLength = 5, moveHeight = 2;
 
     public Vector3 landingSearchPos = new(0, 5, -1);
@@ -92,7 +92,7 @@ public class QorRinLenPlayerBattleController : QorHatsunePlayerBattleController
         SetDirMode(DirMode.TargetEnemy, false);
     }
 
-    /// <summary>From the target's skin.</summary>
+    /// <summary>Distance to the target's surface.</summary>
     float Way => Vector3.Distance(Transform.Position, targetPos) - targetR;
 
     IEnumerator Spring(float from, float to, float seconds)
@@ -107,7 +107,7 @@ public class QorRinLenPlayerBattleController : QorHatsunePlayerBattleController
         ShowApart(to, 0);
     }
 
-    /// <param name="apart">From 0, in the pod, to 1.</param>
+    /// <param name="apart">Distance between the two: 0 in the pod, 1 at the farthest.</param>
     void ShowApart(float apart, float high)
     {
         Put(rootRin, 1);

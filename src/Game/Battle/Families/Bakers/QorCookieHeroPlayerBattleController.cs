@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Bakers;
 
-/// <summary>Crumb: For each friend who is struck while his crumbs are about, he strikes back. He ends each attack on safe ground.</summary>
+/// <summary>Crumb: While his crumbs lie on the stage, he strikes back for each friend that is hit. His attacks end on solid ground.</summary>
 public partial class QorCookieHeroPlayerBattleController : QorHeroPlayerBattleController
 {
     public SafeJump Home = new();

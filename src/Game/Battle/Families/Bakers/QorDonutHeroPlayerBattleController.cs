@@ -19,7 +19,7 @@ public partial class QorDonutHeroPlayerBattleController : QorHeroPlayerBattleCon
     /// <summary>Where he appears, seen from the foe and from its thin spot.</summary>
     public Vector3 attackTeleportOffset, weakAttackTeleportOffset;
 
-    /// <summary>They grow with him.</summary>
+    /// <summary>The offsets are multiplied by his size.</summary>
     public bool scaleOffsetFlag;
 
     /// <summary>Degrees by which he leans over his foe.</summary>
@@ -87,7 +87,7 @@ public partial class QorDonutHeroPlayerBattleController : QorHeroPlayerBattleCon
         SetDirMode(DirMode.TargetEnemy, false);
     }
 
-    /// <param name="side">To which he looks then; 0 stays as it is.</param>
+    /// <param name="side">Side to which he looks after the teleport; 0 keeps his direction.</param>
     IEnumerator Teleport(Vector3 place, int side, float angle)
     {
         setVadiroMove(true, true, true);

@@ -24,7 +24,7 @@ public partial class QorHeroPlayerBattleController : QorVadiroPlayerBattleContro
         /// <summary>A new shell when nothing is left of the old one.</summary>
         None = 0,
 
-        /// <summary>It is whole again with each turn.</summary>
+        /// <summary>The shell is repaired in each turn.</summary>
         Wave = 1,
     }
 

@@ -9,7 +9,7 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
 
     const string CountKey = "atkBuffCount", LevelKey = "nowMacaroonSystem";
 
-    /// <summary>In which the honey may rise.</summary>
+    /// <summary>Modes in which the honey may rise; others wait for one of these.</summary>
     static readonly CharaMode[] calm = [CharaMode.ShotWait, CharaMode.Standby, CharaMode.FrontBackStep, CharaMode.RouletteWait, CharaMode.PreViewSet];
 
     /// <summary>How far the honey has risen, from an empty pot to a full one.</summary>
@@ -181,7 +181,7 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
         Rise();
     }
 
-    /// <summary>What the party has earned while she was busy is seen when she stands still.</summary>
+    /// <summary>Applies the honey's new level once she stands still.</summary>
     void Rise()
     {
         if (next is not { } level || Array.IndexOf(calm, nowMode) < 0)
@@ -280,7 +280,7 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
         /// <summary>Seen as long as the honey stands so high.</summary>
         public string auraSkillName = "";
 
-        /// <summary>By skill level: how she strikes then.</summary>
+        /// <summary>By skill level: her second strike at this level of honey.</summary>
         public string[] secondSkillNames = [];
     }
 }

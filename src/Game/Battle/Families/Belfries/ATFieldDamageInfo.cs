@@ -5,7 +5,7 @@ public class ATFieldDamageInfo
 {
     public QorBattleController2? assailantBC;
 
-    /// <summary>Compared with what the field bears.</summary>
+    /// <summary>Compared with the field's damage limit.</summary>
     public float damageValue;
 
     public float atk;

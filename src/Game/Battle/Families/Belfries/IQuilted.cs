@@ -5,7 +5,7 @@ public interface IQuilted : QorIBuffCountUpdater
 {
     QorEvaATFieldSystem ATFieldSystem { get; }
 
-    /// <summary>From 1: how many there are and what they bear.</summary>
+    /// <summary>From 1; decides the number of quilts and the damage that each absorbs.</summary>
     int fieldLevel { get; }
 
     void QorIBuffCountUpdater.UpdateBuffCount(QorBattleHpGUI gui) => ATFieldSystem.Show(gui);

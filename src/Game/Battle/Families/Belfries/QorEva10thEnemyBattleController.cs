@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.Belfries;
 /// <summary>Quilted Tower: Shakes out new quilts with some of its attacks.</summary>
 public partial class QorEva10thEnemyBattleController : QorEvaEnemyBattleController
 {
-    /// <summary>Of its attacks.</summary>
+    /// <summary>Indices of the attacks that bring new quilts.</summary>
     public int[] restoreSkillIndexArray = [2, 4];
 
     bool CheckRestoreSkillIndex(int index) => restoreSkillIndexArray.Contains(index);

@@ -11,7 +11,7 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
 {
     const string RampageKey = "_isRampage";
 
-    /// <summary>Its bell, which is seen only when she is angry.</summary>
+    /// <summary>Node of its bell, which is shown only while she is angry.</summary>
     public const string Bell = "MissingBell";
 
     /// <summary>Nearer foes make her step back so far.</summary>
@@ -24,7 +24,7 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
     /// <summary>By skill level.</summary>
     public string[] gatlingSkillName = new string[5];
 
-    /// <summary>With the weapon that is made for her: how she goes up and comes back, and what comes down meanwhile, by skill level.</summary>
+    /// <summary>With the weapon that is made for her: skills for leaving the stage and coming back, and by skill level the attack from above in between.</summary>
     public string exitSkillName = "", exitEndSkillName = "";
     public string[] rifleAttackSkillName = new string[5];
     public float exitStartTime = .21f, rifleExitTime = .6f, exitEndTime = .4f;

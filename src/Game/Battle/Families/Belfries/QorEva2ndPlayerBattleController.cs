@@ -20,7 +20,7 @@ public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleControl
     /// <summary>How he gets off again; with that weapon there is no need.</summary>
     public string endKickSkillName = "";
 
-    /// <summary>Before the jump.</summary>
+    /// <summary>Seconds before the jump.</summary>
     public float readyWaitTime = .519f;
 
     public float jumpHeight = 15, jumpTime = 1.2f;
@@ -108,7 +108,7 @@ public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleControl
         Vector3 Goal() => (isNear ? GetKickTargetPosition() : from + Ahead(new(0, 0, range))) + Ahead(adjustPosition) * (powerUpSweets ? GetPowerUpScale() : 1);
     }
 
-    /// <summary>Where the foe was seen last, when it is gone.</summary>
+    /// <summary>The last known place when the foe is gone.</summary>
     Vector3 GetKickTargetPosition() =>
         (UnitOf(targetId) is { } target && target.IsRunning() ? target.GetAimTransform(Transform.Position, BodyData?.idList).Position : targetPos) with { X = 0 };
 

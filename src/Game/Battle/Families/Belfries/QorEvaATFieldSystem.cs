@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.Belfries;
 /// <summary>A few blankets around a unit. Each hit is swallowed whole, and a heavy one tears a blanket off.</summary>
 public class QorEvaATFieldSystem : UnitPart
 {
-    /// <summary>What a field bears, and how many there are, by level.</summary>
+    /// <summary>Damage that one field absorbs, and the number of fields, by level.</summary>
     public int[] limitDamageByLevel = new int[5], maxCountByLevel = new int[5];
 
     public string damageCutSkillName = "", breakFieldSkillName = "";
@@ -57,7 +57,7 @@ public class QorEvaATFieldSystem : UnitPart
         return true;
     }
 
-    /// <summary>What becomes of a hit that is swallowed; null for one that goes through.</summary>
+    /// <summary>Result of an absorbed hit; null when the hit goes through.</summary>
     internal QorDamageData? Swallow(float damage, float attributeDamage, in QorAddDamageData hit) =>
         GuardDamage(new() { assailantBC = hit.TopAssailantBc, damageValue = damage }) ? new(true, damage, attributeDamage, NotifyBlockType.Shield) : null;
 
@@ -95,7 +95,7 @@ public class QorEvaATFieldSystem : UnitPart
 
     public void AddATField(int count) => fieldCount = fieldCount < maxCount ? Math.Min(fieldCount + count, maxCount) : fieldCount;
 
-    /// <summary>Only fewer than all.</summary>
+    /// <summary>Ignores a count that is not below the maximum.</summary>
     public void SetATField(int count)
     {
         if (count >= 0 && count < maxCount)
@@ -104,7 +104,7 @@ public class QorEvaATFieldSystem : UnitPart
 
     internal override void Resume(string key) => QorBattleResume.Instance.Alive()?.SetInt(CountKey(key), fieldCount);
 
-    /// <summary>After <see cref="Init"/>, which knows what they bear.</summary>
+    /// <summary>Runs after <see cref="Init"/>, which sets the limits.</summary>
     internal override void LateRecovery(string key) => fieldCount = QorBattleResume.Instance.Alive()?.GetInt(CountKey(key)) ?? fieldCount;
 
     internal override IEnumerable<string> AssetNames => [damageCutSkillName, breakFieldSkillName];

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Families.Belfries;
 /// <summary>Steeple Ringing: Rings, is over the middle of all foes, and strikes from there. The light in it goes out when it falls.</summary>
 public partial class QorEvaAwaked1stPlayerBattleController : QorEvaPlayerBattleController
 {
-    /// <summary>Where she comes down again when her skill is over.</summary>
+    /// <summary>Landing after her skill.</summary>
     public SafeJump Home = new();
 
     QorEvaAwaked1stPlayerBodyData? Place => GetAvatar()?.GetAvatarBody().Alive()?.Object.Get<QorEvaAwaked1stPlayerBodyData>().Alive();

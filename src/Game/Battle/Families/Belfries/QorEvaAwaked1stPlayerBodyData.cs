@@ -6,7 +6,7 @@ public partial class QorEvaAwaked1stPlayerBodyData : Component
     /// <summary>Seconds.</summary>
     public float m_WaitTimeStartMoveToPosition;
 
-    /// <summary>From the middle of all foes.</summary>
+    /// <summary>Offset from the centre of all foes.</summary>
     public Vector3 m_MoveToOffsetPosition;
 
     /// <summary>A tap stops its flight.</summary>

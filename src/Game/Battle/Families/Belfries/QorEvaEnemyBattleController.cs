@@ -7,6 +7,6 @@ public partial class QorEvaEnemyBattleController : WrappedEnemy, IQuilted
 
     public QorEvaATFieldSystem ATFieldSystem => ATFieldSys;
 
-    /// <summary>With that of the stage.</summary>
+    /// <summary>Follows the stage's level.</summary>
     public int fieldLevel => Math.Clamp(QorBattleManager.Instance.Alive()?.nowStageLv ?? 1, 1, 5);
 }

@@ -11,26 +11,26 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
     /// <summary>Seconds after which it no longer waits for the ground.</summary>
     const float LongestFall = 10;
 
-    /// <summary>So near its feet the ground has to be.</summary>
+    /// <summary>Greatest distance from its feet to the ground when it stands.</summary>
     const float GroundSearch = .2f;
 
-    /// <summary>When it has reached its place in the line.</summary>
+    /// <summary>Played when it has reached its place in the line.</summary>
     public string standbySkillName = "";
 
-    /// <summary>How it rings; without that it strikes at once.</summary>
+    /// <summary>The cut-in before an attack, in which it rings; empty: it strikes at once.</summary>
     public string attackCutInSkillName = "";
 
     /// <summary>In its flight it hangs in the air like a picture of itself while it rings.</summary>
     public bool stopMotionAtCutIn = true;
 
-    /// <summary>How much more than twice as large sweets make it.</summary>
+    /// <summary>Sweets make the tower twice as large, times this.</summary>
     public float scaleUpRate = 1;
 
     /// <summary>Towards the eye, in the line and after a victory: behind others there is room for a tower.</summary>
     public Vector3 offsetShotSetPosition;
     public float winPositionX;
 
-    /// <summary>Where it stands. In its flight it is as light as anybody.</summary>
+    /// <summary>Mass while it stands; in flight it weighs as much as any unit.</summary>
     public float evaMass = 100;
 
     /// <summary>Of its body in flight, when it draws its feet in; 0: as it stands.</summary>
@@ -43,10 +43,10 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
     /// <summary>It always fights as if it held that weapon.</summary>
     public bool equipSpecialWeapon;
 
-    /// <summary>Its hits are stopped by quilts like those of others.</summary>
+    /// <summary>Quilts of enemies stop its hits, too.</summary>
     public bool disabledATFieldNeutralize;
 
-    /// <summary>Has something else against those who are wrapped up.</summary>
+    /// <summary>Has a special attack against enemies with quilts.</summary>
     public bool enabledSuicideAttackToEvaAngel;
 
     /// <summary>Taps are ignored while it is invisible.</summary>
@@ -112,7 +112,7 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
     /// <summary>A tower does not lean into its flight.</summary>
     public override void SetDirMode(DirMode value, bool instant) => base.SetDirMode(value == DirMode.MoveRight ? DirMode.Right : value, instant);
 
-    /// <summary>And it turns in one piece.</summary>
+    /// <summary>A tower turns at once, not step by step.</summary>
     public override float GetDirectionHokanSpeed() => dirMode is DirMode.Right or DirMode.Front or DirMode.Left ? -1 : base.GetDirectionHokanSpeed();
 
     public override float GetPowerUpScale() => 2 * scaleUpRate;
@@ -189,7 +189,7 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
             body.Velocity = speed;
     }
 
-    /// <summary>That of its trade.</summary>
+    /// <summary>The skill of its trade, without the weapon that is made for it.</summary>
     protected void GoUsualSkill(int index, bool isTap)
     {
         if (isTap)

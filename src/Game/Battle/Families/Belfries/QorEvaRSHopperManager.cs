@@ -8,14 +8,14 @@ public class QorEvaRSHopperManager : UnitPart
     /// <summary>Has the bells, and follows a node of the tower.</summary>
     public Transform? unitRoot;
 
-    /// <summary>From that node; z turns with the tower.</summary>
+    /// <summary>Offset from that node; z turns with the tower.</summary>
     public Vector3 rootOffset = new(0, -1.4f, -2);
     public string rootNodeName = "";
 
-    /// <summary>Of each bell, in degrees about the tower.</summary>
+    /// <summary>Start angle of each bell around the tower, in degrees.</summary>
     public float[] startAngle = [-5, 55, 230, 305];
 
-    /// <summary>Where each turns about, and how aslant.</summary>
+    /// <summary>Centre of each bell's orbit, and its tilt.</summary>
     public Vector3[] unitBasePosArray = [new(2.23f, -.586f, 1.533f), new(-.35f, .011f, 2.517f), new(-.423f, -.241f, 2.579f), new(-4.04f, 1.875f, 2.334f)];
     public Vector3[] unitAngleArray = [new(20.443f, 13.646f, 6.863f), new(30.867f, -12.953f, 7.631f), new(-5.345f, 4.522f, -3.01f), new(0, -20, 0)];
 

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Families.BottlePost;
 /// <summary>Flask: One letter after the other, each to the next address: as many as his skill has levels.</summary>
 public class QorMorgianaPlayerBattleController : QorMagiPlayerBattleController
 {
-    /// <summary>When the bag is empty.</summary>
+    /// <summary>Played when the bag is empty.</summary>
     public string endSkillName = "";
 
     readonly TargetRow addresses;

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.BottlePost;
 
-/// <summary>Undelivered: When it falls, what it has swallowed begins to shine.</summary>
+/// <summary>Undelivered: The parcel in its body begins to shine when it falls.</summary>
 public class QorYorishiroEnemyBattleController : QorEnemyBattleController2
 {
-    /// <summary>Of its model.</summary>
+    /// <summary>Index in its model's materials.</summary>
     public int m_IndexMaterialForBodyLight = 1;
 
     /// <summary>Seconds until it begins, and until all of it is seen.</summary>

@@ -17,7 +17,7 @@ public class Chicks : UnitPart
     /// <summary>From the floor to the middle of a chick that stands on it.</summary>
     const float AboveFloor = 0.5f;
 
-    /// <summary>Of the way home, in each frame.</summary>
+    /// <summary>Share of the remaining way home that a chick covers in each frame.</summary>
     const float ShareOfWay = 0.5f;
 
     /// <summary>Even the shortest pose is over before they set out.</summary>
@@ -84,7 +84,7 @@ public class Chicks : UnitPart
         }
     }
 
-    /// <summary>Where their hen is not seen they aren't either.</summary>
+    /// <summary>Chicks are hidden together with their hen.</summary>
     internal override void SetDisplay(bool on)
     {
         foreach (var chick in m_LittleCharacters)

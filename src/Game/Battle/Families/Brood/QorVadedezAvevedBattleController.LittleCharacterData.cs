@@ -5,10 +5,10 @@ public partial class QorVadedezAvevedBattleController
     /// <summary>A small unit that belongs to a larger one.</summary>
     public class LittleCharacterData
     {
-        /// <summary>Its template, among what the larger one loads.</summary>
+        /// <summary>Its template, one of those that the hen loads.</summary>
         public string m_PrefabName = "";
 
-        /// <summary>How it gets to its target and back.</summary>
+        /// <summary>Its way to the target and back.</summary>
         public QorTeleportSystem m_TeleportSystem = new();
 
         /// <summary>The lowest goes first.</summary>
@@ -20,7 +20,7 @@ public partial class QorVadedezAvevedBattleController
         /// <summary>Seconds until it sets out.</summary>
         public float m_WaitTimeForStartAttack;
 
-        /// <summary>It is drawn back to its place.</summary>
+        /// <summary>It is pulled back to its place beside the hen.</summary>
         internal bool m_IsKeepingIdleOffsetPosition;
 
         QorBattleController2? m_MyBattleController;
@@ -43,13 +43,13 @@ public partial class QorVadedezAvevedBattleController
                 QorObjectPoolManager.Instance.DestroyPooled(made);
                 return false;
             }
-            // Its side.
+            // The layer decides on whose side it fights.
             made.Layer = parent.Object.Layer;
             unit.GetSkillManager()?.SetTopOwnerID(parent.GetTopOwnerID());
             unit.SetParentBattleController(parent);
             unit.GetAvatar()?.InitShader();
             unit.hitRituPower = parent.GetAtkHitPower();
-            // It goes wherever its target is.
+            // It may follow a target outside the stage.
             unit.disableOutCheck = true;
             m_TeleportSystem.Init(unit);
             unit.Transform.SetParent(parent.Transform, keepWorld: false);

@@ -2,7 +2,7 @@ using Vantoria.Game.Battle.Families.Trades;
 
 namespace Vantoria.Game.Battle.Families.Brood;
 
-/// <summary>Mother Brood: Has chicks, who fight with it and do as it does. Sweets are for them, and it revives through them.</summary>
+/// <summary>Mother Brood: Its chicks fight beside it and repeat its skills. Sweets make a chick grow, and chicks that are left revive the hen.</summary>
 public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleController
 {
     const string LivesKey = "revival_count", GrownKey = "power_up";
@@ -34,7 +34,7 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
 
     public override void GoNormalSkill(int index, bool isMain) => Strike(unit => unit.GetNormalSkillName(index));
 
-    /// <summary>What it feels they feel, too.</summary>
+    /// <summary>Skills that show a reaction play on the chicks, too.</summary>
     public override SceneObject? goSkill(string? skillname, bool isMain, bool isWait)
     {
         var started = base.goSkill(skillname, isMain, isWait);
@@ -53,7 +53,7 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
             m_ReviveController.SetZeroRevivalCount();
     }
 
-    /// <summary>One of them grows; it never does.</summary>
+    /// <summary>Sweets make one of the chicks grow, not the hen.</summary>
     public override void StartBodyScalingIn(PowerUpType powtype, bool instant)
     {
         QorPlayerBattleController2[] small = IsRunning() ? [.. Brood.Where(chick => !chick.CheckPowerUpSweets())] : [];

@@ -13,9 +13,9 @@ public class MusicBox
 
     internal void Shut(QorBattleController2 unit) => unit.GetAvatar()?.ResetCostume();
 
-    /// <param name="figure">Its place in the lists.</param>
-    /// <param name="start">With which it is wound up.</param>
-    /// <param name="end">When the figure is done.</param>
+    /// <param name="figure">Index in the lists.</param>
+    /// <param name="start">Skill that winds it up.</param>
+    /// <param name="end">Skill after the figure's performance.</param>
     internal void Play(QorBattleController2 unit, int figure, string? start, string? end) => unit.Attack.Play(Steps(unit, figure, start, end));
 
     IEnumerator Steps(QorBattleController2 unit, int figure, string? start, string? end)
@@ -24,7 +24,7 @@ public class MusicBox
         yield return Whole(start);
         if (unit.IsBattle() && Summon(unit, figure) is { } tin)
         {
-            // Its first skill begins in the next frame.
+            // The figure's first skill begins in the next frame.
             do
                 yield return null;
             while (tin.Alive()?.IsSkillInterval() == true);

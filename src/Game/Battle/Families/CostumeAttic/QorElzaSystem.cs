@@ -15,7 +15,7 @@ public class QorElzaSystem : UnitPart
     /// <summary>Towards the eye, until it is over.</summary>
     public float attackOffsetX;
 
-    /// <summary>How it changes: for a tap, and otherwise.</summary>
+    /// <summary>Skills that play during the change of costume: for a tap, and for later turns.</summary>
     public string transformInTapSkillName = "", transformInNormalSkillName = "";
 
     /// <summary>How it sets off, and seconds until its feet leave the ground.</summary>
@@ -50,7 +50,7 @@ public class QorElzaSystem : UnitPart
     readonly QorBattleCommon commonSystem = new();
     readonly QorVadiroMove vadiroMove = new();
 
-    /// <summary>Where it stood before the attack.</summary>
+    /// <summary>Place before the attack.</summary>
     Vector3 home;
 
     internal override IEnumerable<string> AssetNames => [transformInTapSkillName, transformInNormalSkillName, attackMoveSkillName, attackMove2SkillName, Landing.landingSkillName, enemyBackstepSkillName];

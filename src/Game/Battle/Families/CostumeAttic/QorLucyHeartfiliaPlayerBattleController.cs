@@ -6,7 +6,7 @@ public class QorLucyHeartfiliaPlayerBattleController : QorFairyTailPlayerBattleC
     /// <summary>An item; 0 for none.</summary>
     public int m_AquariusWeaponItemId;
 
-    /// <summary>How she winds it up, and what she does afterwards: for a tap, and otherwise.</summary>
+    /// <summary>Skills that wind up the box, and those after the performance: for a tap, and for later turns.</summary>
     public string[] m_SummonStartSkillNames = [], m_SummonEndSkillNames = [];
 
     /// <summary>The first figure comes for that crank only.</summary>

@@ -14,7 +14,7 @@ public abstract class Puppet : QorVadiroPlayerBattleController
     /// <summary>Where its skill is shown it comes out of its box each time.</summary>
     bool beginsFolded;
 
-    /// <summary>Where its act began.</summary>
+    /// <summary>Place where the act began.</summary>
     Vector3 home;
 
     public override bool Is2ndAttackMode() => Attack.IsRunning;
@@ -54,7 +54,7 @@ public abstract class Puppet : QorVadiroPlayerBattleController
         beginsFolded = standbySoulGem;
     }
 
-    /// <summary>One after another. What follows from a scene is asked when that is over.</summary>
+    /// <summary>Scenes in their order. The enumerator continues only when the previous scene is over, so it can decide by the result.</summary>
     protected abstract IEnumerable<IEnumerator> Scenes();
 
     /// <summary>However it ended.</summary>
@@ -69,7 +69,7 @@ public abstract class Puppet : QorVadiroPlayerBattleController
         yield return waitTime(EmptyHouse);
     }
 
-    /// <summary>From here on only its act moves it.</summary>
+    /// <summary>From here on physics doesn't move it, only its act.</summary>
     protected void EnterStage()
     {
         setVadiroMove(true, true, true);
@@ -79,10 +79,10 @@ public abstract class Puppet : QorVadiroPlayerBattleController
             adjustCameraCharacter(CameraTime, CameraTime);
     }
 
-    /// <summary>Its skill of that level.</summary>
+    /// <summary>The skill name for the present level of its attack.</summary>
     protected string Now(string[] names) => ByLevel(names, vadiroAttackSkillLv - 1);
 
-    /// <summary>Until the next may follow.</summary>
+    /// <summary>Plays a skill and waits until the next one may follow.</summary>
     protected IEnumerator Play(string? skill) => waitTime(ExecSkill(true, skill)?.intervalTime ?? 0);
 
     protected IEnumerator WaitSkill()
@@ -114,7 +114,7 @@ public abstract class Puppet : QorVadiroPlayerBattleController
         return played.intervalTime;
     }
 
-    /// <param name="staysThere">It rides on the foe then.</param>
+    /// <param name="staysThere">It stays with the foe after the leap.</param>
     protected void Leap(PuppetLeap how, bool staysThere)
     {
         var (from, offset) = (Transform.Position, Along(how.dashMoveOffset * SkillScale));

@@ -2,7 +2,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
-/// <summary>How a puppet gets to its foe.</summary>
+/// <summary>Settings of a puppet's leap to its foe.</summary>
 public class PuppetLeap
 {
     public string dashMoveSkillName = "";

@@ -12,7 +12,7 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
 {
     const string GaugeKey = "clara_hp_flg", LookKey = "clara_skin_index";
 
-    /// <summary>Not all set off from the same line.</summary>
+    /// <summary>Greatest random offset of its start, so that the members don't set off from one line.</summary>
     const float Straggle = 1;
 
     /// <summary>Seconds for which it is invisible after the last dash.</summary>
@@ -21,7 +21,7 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
     /// <summary>Shares of a dash after which it strikes, and after which it begins to fade; it fades in the same time.</summary>
     const float Blow = 0.5f, Fade = 0.2f;
 
-    // Of each pair of skills either one is played.
+    // One skill of each pair, A or B, is chosen at random.
     public string m_IdleMotionNameA = "", m_IdleMotionNameB = "";
     public string m_LeadEnterSkillNameA = "", m_LeadEnterSkillNameB = "";
     public string m_DropStartSkillNameA = "", m_DropStartSkillNameB = "";
@@ -30,11 +30,11 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
 
     public QorSkillTargetSelector m_SkillTargetSelector = new();
 
-    /// <summary>How far from its place it sets off when it comes on, the seconds until it runs, and those in which it does.</summary>
+    /// <summary>Its entrance: distance from which it sets off, seconds until it runs, and seconds of the run.</summary>
     public float m_StartLeadEnterLocalPositionZ = 800;
     public float m_TimeFromEnterToLand, m_TimeRunForLeadEnter;
 
-    /// <summary>Before it jumps: the camera shows all units.</summary>
+    /// <summary>Seconds before its jump in which the camera shows all units.</summary>
     public float m_WaitTimeForAutoCameraToAllCharacter;
 
     public float m_DropDistance, m_DropTime;
@@ -49,7 +49,7 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
     public float m_AttackDistanceToTarget, m_AttackSpeed = 1;
     public EaseType m_AttackMoveEaseType = EaseType.linear;
 
-    /// <summary>Before the others, while it attacks.</summary>
+    /// <summary>Offset towards the camera while it attacks, so that it is drawn in front of the others.</summary>
     public float m_AvatarModelOffsetX;
 
     /// <summary>Holds the model, so that it can turn about its middle.</summary>
@@ -58,7 +58,7 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
     /// <summary>Prepared.</summary>
     public QorSkinChange[] m_ClaraDollsSkinChanger = [];
 
-    /// <summary>It has the stage to itself.</summary>
+    /// <summary>It attacks, and all others wait.</summary>
     internal bool IsDashing { get; private set; }
 
     internal int m_ClaraDollIndex = -1;
@@ -71,7 +71,7 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
     /// <summary>Where it stands between two attacks, while it is away from there.</summary>
     (Vector3 Place, Quaternion Turn)? home;
 
-    /// <summary>Of its model while it stands.</summary>
+    /// <summary>Local position of its model while it stands.</summary>
     Vector3 modelPlace;
 
     bool isComingOn;
@@ -291,7 +291,7 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
 
     void SetModelOffset(bool on) => m_ModelOffset.Alive()?.LocalPosition = on ? modelPlace - new Vector3(0, ColliderHeight / 2, 0) : modelPlace;
 
-    /// <summary>It turns about its middle meanwhile.</summary>
+    /// <summary>While it attacks, it turns about its middle; that must stay half its height above the ground.</summary>
     Vector3 AboveGround(Vector3 place) => place with { Y = Math.Max(place.Y, (home?.Place.Y ?? 0) + ColliderHeight / 2) };
 
     float ColliderHeight => GetAvatar()?.myColliders.ElementAtOrDefault(0) is CapsuleCollider body ? body.Height : 0;

@@ -12,10 +12,10 @@ public class QorClaraDollsExBulletBattleController : QorExBulletBattleController
     /// <summary>Degrees in a second, from X to Y.</summary>
     public Vector2 randomRotationSpeedMinMax;
 
-    /// <summary>To either side at most.</summary>
+    /// <summary>Greatest angle to either side.</summary>
     public float attackRotationAngle = 30;
 
-    /// <summary>Before the others.</summary>
+    /// <summary>Is drawn in front of the others.</summary>
     public bool useOffsetX;
     public float offsetX;
 

@@ -17,10 +17,10 @@ public class QorDevilZedarePlayerBattleController : Puppet
     /// <summary>Seconds for skills that there are not.</summary>
     const float ShortWait = 0.5f;
 
-    /// <summary>Of a costume above the ground.</summary>
+    /// <summary>Height of a costume's model above the ground.</summary>
     const float ModelHeight = 0.7f;
 
-    /// <summary>Before the others, while it drops.</summary>
+    /// <summary>Offset towards the camera while it drops.</summary>
     const float InFront = 5;
 
     /// <summary>The backdrop of her skills.</summary>
@@ -42,19 +42,19 @@ public class QorDevilZedarePlayerBattleController : Puppet
     public bool enableWinCancel = true;
     public float attackGlassWaitTime = 3, glassCancelStartTime = 1;
 
-    /// <summary>They bow beside her when the stage is won.</summary>
+    /// <summary>Costumes that bow beside her when the stage is won.</summary>
     public string dollsWinAssetName = "";
     public float dollsWinBaseScale = 0.6f;
     public Vector3[] dollsWinLocalPositions = [];
 
-    /// <summary>Of the costumes, anew for each act.</summary>
+    /// <summary>Random order of the costumes, drawn for each act.</summary>
     int[] dollsOrders = [];
 
     QorSkinChange[] claraDollsList = [];
 
     SceneObject? claraDollsMeshPrefab;
 
-    /// <summary>By turns the nearest first and the farthest.</summary>
+    /// <summary>Alternates between the nearest and the farthest target.</summary>
     SortMode? nextSort;
 
     public override void ChangeBodyToGem(bool isGem, bool bodyOnly)
@@ -85,7 +85,7 @@ public class QorDevilZedarePlayerBattleController : Puppet
         SetupClaraDollsOrder();
         yield return LineUp();
         yield return RunAtThem();
-        // What is left in the wardrobe.
+        // Her own skill comes last.
         PlayOwnSkill();
         yield return WaitSkill();
         yield return waitTime(attackEndWaitTime);
@@ -149,7 +149,7 @@ public class QorDevilZedarePlayerBattleController : Puppet
                 yield return Wait(attack.dollsAttackIntervalTime);
             if (slot % FullRow >= AtLevel(attack.dollsAttackPeopleCount) || GetAttackTargetId(ref next, targets) is not (var id and not 0))
                 continue;
-            // From another side each time.
+            // The next costume comes from another side.
             angle += Rand.Range(90f, 270);
             var turn = Maths.Euler(angle, 0, 0);
             var aim = attack.attackUseWeakPoint ? getBombTarget(id)?.Position : UnitOf(id)?.GetTargetPoint();
@@ -288,13 +288,13 @@ public class QorDevilZedarePlayerBattleController : Puppet
         return (MathF.Max(low.Z, from), MathF.Min(high.Z, to), Math.Clamp(height, MathF.Min(low.Y, high.Y), MathF.Max(low.Y, high.Y)));
     }
 
-    /// <summary>Those who line up beside her and throw.</summary>
+    /// <summary>Costumes that line up beside her and throw.</summary>
     public class Row
     {
         public string zedareTomatoTapSkillName = "", zedareTomatoAttackSkillName = "", dollsTomatoAssetName = "";
         public float dollsTomatoBaseScale = 0.6f;
 
-        /// <summary>By skill level, up to 5.</summary>
+        /// <summary>Number of costumes by skill level, up to 5.</summary>
         public int[] dollsTomatoPeopleCount = [];
 
         /// <summary>The targets from which each chooses.</summary>
@@ -306,7 +306,7 @@ public class QorDevilZedarePlayerBattleController : Puppet
         public Vector2 dollsTomatoSearchZLength;
         public float dollsTomatoSearchYLength;
 
-        /// <summary>From there, along her look.</summary>
+        /// <summary>Offset from the found place, and along her direction.</summary>
         public float dollsOffsetY, dollsTomatoStartOffsetZ = -4;
 
         /// <summary>From each to the next, from X to Y, and more for each that is missing in the row.</summary>
@@ -317,30 +317,30 @@ public class QorDevilZedarePlayerBattleController : Puppet
         public float dollsTomatoStartTime, dollsTomatoIntervalTime = 0.1f;
     }
 
-    /// <summary>Those who run at the foes, in several waves.</summary>
+    /// <summary>Costumes that run at the foes, in several waves.</summary>
     public class Attackers
     {
         public string zedareDollsAttackSkillName = "", dollsAttackAssetName = "";
         public float dollsAttackBaseScale = 0.6f;
 
-        /// <summary>By skill level, up to 5 in each wave.</summary>
+        /// <summary>Number in each wave by skill level, up to 5.</summary>
         public int[] dollsAttackPeopleCount = [];
         public int dollsAttackSetCount = 4;
 
         public float attackSearchRadius;
 
-        /// <summary>In her first act; then it changes each time.</summary>
+        /// <summary>Order of targets in her first act; later acts alternate.</summary>
         public SortMode attackSearchSortMode;
         public bool attackUseWeakPoint = true;
 
-        /// <summary>From so far they set off.</summary>
+        /// <summary>Distance from the target at which they set off.</summary>
         public float dollsAttackStartLength = 10;
 
         /// <summary>Seconds until the first comes, and from each to the next.</summary>
         public float dollsAttackStartTime, dollsAttackIntervalTime = 0.2f;
     }
 
-    /// <summary>Those who drop from above, as many as run in one wave.</summary>
+    /// <summary>Costumes that drop from above, as many as run in one wave.</summary>
     public class Droppers
     {
         public string dollsDropAssetName = "";

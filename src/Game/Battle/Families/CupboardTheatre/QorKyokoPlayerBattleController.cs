@@ -27,7 +27,7 @@ public class QorKyokoPlayerBattleController : Puppet
     /// <summary>Seconds until he pulls, until the first row, from row to row, and after the last one.</summary>
     public float spearAttackDelayTime = 0.5f, spearSpawnDelayTime = 0.5f, spearPopIntervalTime = 0.3f, spearAttackWaitTime = 3;
 
-    /// <summary>With his own pulley, by skill level.</summary>
+    /// <summary>By skill level, with the pulley that is made for him.</summary>
     public string[] amikomiSkillNames = [];
     public float amikomiAttackDelayTime = 0.5f;
 

@@ -119,7 +119,7 @@ public class QorMamiPlayerBattleController : Puppet
         yield return waitTime(cannon.cannonAttackWaitTime);
     }
 
-    /// <summary>What his body says about it: at a foe, into the middle of all, or just over there.</summary>
+    /// <summary>Target of his cannon as his body's data demands: a foe, the centre of all foes, or a fixed place.</summary>
     Vector3 FindAim()
     {
         var stage = Battle?.nowStageScr.Alive();
@@ -159,13 +159,13 @@ public class QorMamiPlayerBattleController : Puppet
         Middle = 2,
     }
 
-    /// <summary>What he does with the trolley that is made for him.</summary>
+    /// <summary>Settings of the trolley that is made for him.</summary>
     public class Trolley
     {
         /// <summary>When he leaves, when he drops onto it, and when he lifts the sheet.</summary>
         public string cannonJumpStartSkillName = "", cannonJumpEndSkillName = "", cannonFireSkillName = "";
 
-        /// <summary>By skill level: the thunder itself.</summary>
+        /// <summary>By skill level: the trolley's shot.</summary>
         public string[] cannonAttackSkillName = [];
 
         public string trainAssetName = "";
@@ -189,14 +189,14 @@ public class QorMamiPlayerBattleController : Puppet
         public bool useFireCamera = true;
         public float fireCameraFocusTime = 0.2f, fireCameraFocusSize = 5;
 
-        /// <summary>From where he aims to where it strikes.</summary>
+        /// <summary>Offset from his position to the place that he aims at.</summary>
         public Vector3 trainAttackPositionOffset;
 
         public QorSkillTargetSelector cannonAttackTargetSelector = new();
 
         public ArcLanding Landing = new() { landingSearchPos = default, landingSearchWidth = new(3, 0), landingMoveTime = 1 };
 
-        /// <param name="from">Where there is no stage.</param>
+        /// <param name="from">Result without a stage.</param>
         internal Vector3 GetPlace(Vector3 from) => (QorBattleManager.Instance.Alive()?.nowStageScr.Alive()?.PrincessAreaObject.Alive()?.Transform.Position is { } princess
             ? princess + trainEndPositionPrincessOffset * trainBaseScale : from) with { X = 0 };
     }

@@ -8,7 +8,7 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
     /// <summary>Seconds for which nothing slows her.</summary>
     const float Unslowed = 10;
 
-    /// <summary>Where she hops without a target, and for how long.</summary>
+    /// <summary>Her hop without a target: distances ahead, back and up, and its seconds.</summary>
     const float HopAhead = 6, HopBack = -1, HopUp = 3, HopTime = 1;
 
     public string jumpTapMoveSkillName = "", jumpNormalMoveSkillName = "";
@@ -104,7 +104,7 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
         yield return waitTime(attackEndWaitTime);
     }
 
-    /// <summary>So that she falls onto her foe just in time.</summary>
+    /// <summary>Speed and duration of the take-off with which she lands on her foe.</summary>
     (Vector3 Speed, float Seconds) TakeOff()
     {
         if (GetEnemyTargetID() == 0)

@@ -2,15 +2,15 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
-/// <summary>Stub: Stops where he is, tears a strip of tickets into one kind of birds or another, and then does what he always does.</summary>
+/// <summary>Stub: Stops in flight, tears a strip of tickets into one kind of birds, and then plays the skill of his trade.</summary>
 public class QorNagisaPlayerBattleController : Puppet
 {
-    /// <summary>What is left of his speed when he is tapped in the air.</summary>
+    /// <summary>Share of his speed that remains when he is tapped in the air.</summary>
     public float tapVelocityPower = 0.05f;
 
     public string pyotrTapMainSkillName = "", pyotrAttackMainSkillName = "";
 
-    /// <summary>One kind of them is chosen each time.</summary>
+    /// <summary>Kinds of birds; each attack draws one.</summary>
     public PyotrSkill[] pyotrSkills = [];
 
     public float attackEndWaitTime = 0.5f;

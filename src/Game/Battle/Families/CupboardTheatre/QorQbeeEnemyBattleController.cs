@@ -5,12 +5,12 @@ namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 /// <summary>Buzz: Draws the curtain: the camera shows all units when it enters, and it speaks when it is the last one.</summary>
 public class QorQbeeEnemyBattleController : QorEnemyBattleController2
 {
-    /// <summary>So much of the stage is shown at first.</summary>
+    /// <summary>Size of the camera's picture at first.</summary>
     const float CurtainSize = 15;
 
     public string DeadSerifuSkillName = "";
 
-    /// <summary>Before the stage, for its last word.</summary>
+    /// <summary>Offset towards the camera for its last words.</summary>
     public float ExDeadCharacterOffsetX = 25;
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -8,7 +8,7 @@ public class QorRibbonZedarePlayerBattleController : Puppet
     /// <summary>By skill level.</summary>
     public string[] attackTapSkillName = [], attackNormalSkillName = [];
 
-    /// <summary>Of a thin spot, for those who ask how near it is.</summary>
+    /// <summary>Radius that she reports for a weak point as her target.</summary>
     public float attackTargetRadius = 3;
 
     public override bool searchTargetPoint(bool far, UnitType ttype, out Vector3 outpos, out float outr, out float outdist, out int outtargetid)

@@ -52,7 +52,7 @@ public class QorSayakaPlayerBattleController : Puppet
 
     public ArcLanding Landing = new() { landingAddHeightBy1m = 0 };
 
-    /// <summary>By skill level: he mends himself.</summary>
+    /// <summary>By skill level: the skill with which he heals himself.</summary>
     public string[] rijeneSkillName = [];
     public float rijeneDelayTime, rijeneWaitTime;
 
@@ -169,7 +169,7 @@ public class QorSayakaPlayerBattleController : Puppet
         {
             scenery.Transform.LocalScale = new(size);
             scenery.SetEnemyTargetData(attackTargetId);
-            // It comes on sideways and is turned towards him.
+            // The hatch comes in sideways and then turns towards him.
             new Mover(scenery.Object).Turn(scenery.Transform.Rotation, Maths.Look(isRight ? -Vector3.UnitZ : Vector3.UnitZ), octavia.octaviaRotationTime,
                 octavia.octaviaRotationEaseType);
         }
@@ -201,7 +201,7 @@ public class QorSayakaPlayerBattleController : Puppet
         GoDirectSkill(skill, false, place, ahead == Vector3.Zero ? Transform.Rotation : Maths.Look(ahead), 1);
     }
 
-    /// <summary>How he gets to his first hatch.</summary>
+    /// <summary>His leap into the first hatch.</summary>
     public class HatchLeap
     {
         public string magicJumpAttackSkillName = "";
@@ -213,15 +213,15 @@ public class QorSayakaPlayerBattleController : Puppet
         public Vector3 magicJumpMoveVector = new(0, 5, -5);
     }
 
-    /// <summary>What rolls in with the hatch that is made for him.</summary>
+    /// <summary>The scenery that rolls in with the hatch made for him.</summary>
     public class Scenery
     {
         public string octaviaAssetName = "", octaviaSummonSkillName = "";
 
-        /// <summary>From his foe.</summary>
+        /// <summary>Offset from his foe.</summary>
         public Vector3 octaviaSummonOffset;
 
-        /// <summary>Of its size, and how far it may grow with him.</summary>
+        /// <summary>Scale of the scenery, and the greatest one when he has grown.</summary>
         public float octaviaBaseScl = 1, octaviaMaxScale = 1.3f;
 
         public float octaviaSummonDelayTime = 0.5f;

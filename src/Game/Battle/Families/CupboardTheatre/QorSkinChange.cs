@@ -5,13 +5,13 @@ public class QorSkinChange : Component
 {
     public Mesh? skinMesh;
 
-    /// <summary>Without any the figure keeps its own.</summary>
+    /// <summary>Materials of the skin; empty: the figure keeps its own.</summary>
     public Material[] skinMaterials = [];
 
-    /// <summary>Of the unit that wears the skin.</summary>
+    /// <summary>Model scale of the unit with this skin.</summary>
     public float modelScale = 1;
 
-    /// <summary>In the order of the mesh's bones.</summary>
+    /// <summary>Bones in the order of the mesh.</summary>
     public string[] boneNames = [];
 
     public void ChangeSkin(QorAvatar? avatar)

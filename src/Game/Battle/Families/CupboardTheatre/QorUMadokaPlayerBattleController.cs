@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
-/// <summary>Encore: Strikes at once, and has his flowers in the hand only while he throws them. With those that are made for him he throws others.</summary>
+/// <summary>Encore: Strikes at once. The flowers are in his hand only while he throws them; those that are made for him bring other skills.</summary>
 public class QorUMadokaPlayerBattleController : Puppet
 {
     public UMadokaTimeInfo normalSkillTimeInfo = new(), tapSkillTimeInfo = new();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
-// Brings what it does into the picture.
+// The camera during its attacks.
 public partial class QorVadiroPlayerBattleController
 {
     const float FarthestFollowed = 5, RoomAround = 3;

@@ -30,7 +30,7 @@ public partial class QorVadiroPlayerBattleController
     /// <summary>Played when the box is struck.</summary>
     public string soulGemDamageSkillName = "";
 
-    /// <summary>Seconds until the body is seen, by what made the unit unfold.</summary>
+    /// <summary>Seconds until the body is shown, after a hit, a tap, and in the line.</summary>
     public float gemTransformHitDelayTime = 0.21f, gemTransformTapDelayTime, gemTransformStandbyDelayTime = 0.1f;
 
     public List<QorVadiroSkillPreviewData> vadiroSkillPreviewDatas = [];
@@ -38,7 +38,7 @@ public partial class QorVadiroPlayerBattleController
     internal bool isSoulGem;
     internal Renderer? meshBody, meshSoulGem;
 
-    /// <summary>It has been told its form since it was reset.</summary>
+    /// <summary>False from a reset until the unit is folded or unfolded again.</summary>
     bool isSoulGemInit;
 
     bool meshLoaded;
@@ -48,7 +48,7 @@ public partial class QorVadiroPlayerBattleController
 
     public bool IsSoulGem => isSoulGem;
 
-    /// <summary>Folds or unfolds; the last one who asks is right.</summary>
+    /// <summary>Folds or unfolds the unit; the last call counts.</summary>
     public void TransformSoulGem(bool isGem)
     {
         if (!enableSoulGem)
@@ -111,7 +111,7 @@ public partial class QorVadiroPlayerBattleController
     /// <summary>False until the model has a dress.</summary>
     public virtual bool SetMyMeshs()
     {
-        // What is worn is known before it is loaded.
+        // The list of clothes is there before their renderers are.
         if (GetAvatar()?.GetNowEquip() is not { equipSkinRenderers.Count: > 0 } worn)
             return false;
         (meshBody, meshSoulGem, meshWeapon) = (SkinAt(indexBody) ?? meshBody, SkinAt(indexSoulGem) ?? meshSoulGem, SkinAt(indexWeapon) ?? meshWeapon);

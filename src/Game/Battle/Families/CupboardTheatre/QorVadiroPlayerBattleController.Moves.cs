@@ -24,21 +24,21 @@ public partial class QorVadiroPlayerBattleController
     /// <summary>Ends on the target, wherever that goes meanwhile.</summary>
     public void startMoveHookTarget(Vector3 spos, float movetime, EaseType easeType, Vector3 offset) => Follow(spos, movetime, easeType, offset, false);
 
-    /// <summary>In an arc that is round at the top.</summary>
+    /// <summary>Moves in an arc with a round top.</summary>
     public void startMoveWithHeight(Vector3 spos, Vector3 epos, float movetime, EaseType easeType, float height, float heightTime)
     {
         startMove(spos, epos, movetime, easeType);
         Attack.Mover.SineArc(height, heightTime);
     }
 
-    /// <summary>In an arc like that of a thrown thing.</summary>
+    /// <summary>Moves in an arc like a thrown object.</summary>
     public void startMoveWithHeight2(Vector3 spos, Vector3 epos, float movetime, EaseType easeType, float height, float heightTime)
     {
         startMove(spos, epos, movetime, easeType);
         Attack.Mover.Arc(height, heightTime);
     }
 
-    /// <param name="lockAfter">It stays with the target.</param>
+    /// <param name="lockAfter">It keeps following the target after the move.</param>
     public void startMoveWithHeight2HookTaret(Vector3 spos, float movetime, EaseType easeType, float height, float heightTime, Vector3 offset, bool lockAfter)
     {
         Follow(spos, movetime, easeType, offset, lockAfter);
@@ -50,7 +50,7 @@ public partial class QorVadiroPlayerBattleController
 
     public void startRotation(Quaternion sq, Quaternion eq, float mtime, EaseType easeType) => Attack.Mover.Turn(sq, eq, mtime, easeType);
 
-    /// <summary>From a node's own turn towards a direction.</summary>
+    /// <summary>Turns a node from its present rotation towards a direction.</summary>
     public void startRotation(Transform t, Vector3 dir, float mtime, EaseType easeType) => startRotation(t.Rotation, Maths.Look(dir), mtime, easeType);
 
     /// <summary>No ground is close below, or none that is seen.</summary>

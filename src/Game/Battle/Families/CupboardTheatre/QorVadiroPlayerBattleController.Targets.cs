@@ -3,12 +3,12 @@ namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 // The next target, and how he stays with it.
 public partial class QorVadiroPlayerBattleController
 {
-    /// <summary>What an enemy's rarity adds to its distance: the lower, the sooner it is chosen.</summary>
+    /// <summary>Added to an enemy's distance, by its rarity; the enemy with the lowest sum is chosen.</summary>
     static readonly int[] RarePoint = [-10000, -20000, -50000, -60000, -40000, -70000, 0, -80000, -30000];
 
     const int RarestPoint = -1000000;
 
-    /// <summary>In this attack, the last one at the end.</summary>
+    /// <summary>Targets of the present attack, the last one at the end.</summary>
     List<int> attackHistoryIds = [];
 
     float nowSearchDirectionZ, nowSearchPositionZ;
@@ -37,7 +37,7 @@ public partial class QorVadiroPlayerBattleController
     /// <summary>The place on it.</summary>
     public Transform? hookTarget => Attack.Hook.Target;
 
-    /// <summary>Where that place was last.</summary>
+    /// <summary>Last known position of that place.</summary>
     public Vector3 hookTargetPosition => Attack.Hook.Position;
 
     public void AddAttackHistory(int id) => attackHistoryIds.Add(id);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
-// What it does when its mode changes, from frame to frame, and when the battle tells it something.
+// Changes of mode, the steps of each frame, and notifications of the battle.
 public partial class QorVadiroPlayerBattleController
 {
     public override void battleChangeMode(CharaMode oldmode)

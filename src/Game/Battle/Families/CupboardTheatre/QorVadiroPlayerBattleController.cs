@@ -3,8 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
 /// <summary>
-/// Waits folded into a box, unfolds to strike, and goes from one enemy to the next by itself. The kinds of these units tell what happens on
-/// the way; here is what they all do.
+/// Waits folded into a box, unfolds to strike, and goes from one enemy to the next by itself. This class has what all such units share; subclasses add the attacks.
 /// </summary>
 public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleController
 {
@@ -13,7 +12,7 @@ public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleCont
 
     public bool m_DisableVadiroOffsetX;
 
-    /// <summary>How it takes items on its way.</summary>
+    /// <summary>How it collects items on its way.</summary>
     public ItemCheckMode itemCheckMode = ItemCheckMode.Line;
     public float itemHitRadius = 2;
 
@@ -22,7 +21,7 @@ public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleCont
 
     public int specialWeaponId;
 
-    /// <summary>What it does for its party where the witches live.</summary>
+    /// <summary>Its bonus for the party in the witches' area.</summary>
     public QorNpcBuff.Types majoStageTelopType;
 
     /// <summary>Told by the kind of unit before it starts an attack.</summary>
@@ -30,7 +29,7 @@ public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleCont
 
     internal int vadiroAttackSkillIndex;
 
-    /// <summary>From 1; 0 between two turns.</summary>
+    /// <summary>Level of the present attack, from 1; 0 between two turns.</summary>
     internal int vadiroAttackSkillLv = 1;
 
     /// <summary>The attack ends with its next step, or is over at once.</summary>
@@ -74,7 +73,7 @@ public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleCont
         FixedLeftRightTransform();
     }
 
-    /// <summary>As if it had never attacked.</summary>
+    /// <summary>Resets everything that its attacks have changed.</summary>
     public virtual void resetVadiroData()
     {
         Attack.End();
@@ -100,7 +99,7 @@ public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleCont
         Attack.TakeItems(itemCheckMode, itemHitRadius);
     }
 
-    /// <param name="velocityPower">What is left of its speed.</param>
+    /// <param name="velocityPower">Share of its speed that remains.</param>
     public void setVadiroGravity(bool sw, float velocityPower)
     {
         var speed = GetRigidbody()?.Velocity ?? Vector3.Zero;
@@ -117,7 +116,7 @@ public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleCont
 
     public QorSkill2? ExecSkill(bool main, string? skillName) => goSkill(skillName, main, false)?.Get<QorSkill2>();
 
-    /// <summary>It wears the weapon that is made for it.</summary>
+    /// <summary>True with the weapon that is made for it.</summary>
     public override bool IsEquippingSpecialWeapon() => CheckSpecualWeapon();
 
     public bool CheckSpecualWeapon() => specialWeaponId != 0 && User.Alive() != null && GetEquipWeaponItemId() == specialWeaponId;

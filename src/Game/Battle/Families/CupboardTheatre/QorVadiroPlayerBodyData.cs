@@ -6,7 +6,7 @@ public partial class QorVadiroPlayerBodyData : Component
     /// <summary>Kinds of enemies at whose middle its hook aims, not at their weak points.</summary>
     public int[]? idList;
 
-    /// <summary>What they mean the unit knows.</summary>
+    /// <summary>Numbers with a meaning that the unit's class defines.</summary>
     public float[]? fdatas, fdatas2;
 
     public int[]? idatas;

@@ -5,10 +5,10 @@ namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 /// <summary>Directs a troupe: the parts and doors of its members, the order of their entrances, and one attack at a time.</summary>
 public class QorVadiroStage : QorStageParticleStop
 {
-    /// <summary>Parts that there are, and members who are on stage at once.</summary>
+    /// <summary>Number of parts, and of members who are on stage at once.</summary>
     public int m_MaxClaraDoll, m_MaxInBattleClaraDoll;
 
-    /// <summary>What the camera shows when the first one comes on, drops in and goes back, and the seconds that this takes. Once in each turn of the enemies.</summary>
+    /// <summary>Camera settings for the first member's entrance, drop and return, with their seconds. They are used once in each turn of the enemies.</summary>
     public QorBattleCameraFocusInfo m_CameraFocusForStartLeadEnter = new(), m_CameraFocusForDrop = new(), m_CameraFocusForBack = new();
     public float m_WaitTimeCameraFocusForStartLeadEnter, m_WaitTimeCameraFocusForDrop, m_WaitTimeCameraFocusForBack;
 

@@ -9,7 +9,7 @@ namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 /// </summary>
 public class QorZedarePlayerBattleController : Spellbinder
 {
-    /// <summary>How far he looks for the next one.</summary>
+    /// <summary>Radius of the search for his next target.</summary>
     const float NextFoe = 50;
 
     /// <summary>Seconds of the step back before he swoops.</summary>
@@ -18,7 +18,7 @@ public class QorZedarePlayerBattleController : Spellbinder
     /// <summary>Towards the camera in the middle of a swoop, so that he passes in front of his target.</summary>
     const float Swing = 10;
 
-    /// <summary>Seconds until he turns to whom he strikes last, and until crackers go off that he could not light himself.</summary>
+    /// <summary>Seconds until he turns towards his last target, and until crackers explode that he did not light.</summary>
     const float Aim = 0.2f, LateFuse = 1;
 
     /// <summary>He jumps at his first target, or over when they are too close.</summary>
@@ -46,7 +46,7 @@ public class QorZedarePlayerBattleController : Spellbinder
 
     public string[] attack4BulletName = [];
 
-    /// <summary>Before the foe, and about it.</summary>
+    /// <summary>Offset of a cracker towards the camera, and the radius of its random offset around the foe.</summary>
     public float attack4BombOffsetX = 5, attack4BombRandomSize = 2;
 
     /// <summary>Seconds until the first one, from each to the next, and after them.</summary>
@@ -158,7 +158,7 @@ public class QorZedarePlayerBattleController : Spellbinder
         AddAttackHistory(hookTargetId);
     }
 
-    /// <summary>It rides on the foe until it goes off.</summary>
+    /// <summary>Attaches a cracker to the foe; it moves along until it explodes.</summary>
     void setBomb(int fromLevel)
     {
         if (vadiroAttackSkillLv < fromLevel || hookTarget.Alive() is not { } node)

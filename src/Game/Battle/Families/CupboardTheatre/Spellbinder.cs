@@ -20,7 +20,7 @@ public abstract class Spellbinder : Puppet
     /// <summary>Seconds before it goes, for each unit of the way, and after it.</summary>
     public float zedareWinWaitTime = 2, zedareWinMoveSpeed = 0.1f, zedareWinEyeCloseWaitTime = 3;
 
-    /// <summary>So far from the place it stops.</summary>
+    /// <summary>Distance from its goal at which it stops.</summary>
     public float zedareWinBoxSize = 8;
 
     static bool CheckZedareSpecialWin() =>

@@ -7,7 +7,7 @@ public class QorPrincessDressDemonGirlsPlayerBattleController : QorPlayerBattleC
 
     public override float GetPowerUpScale() => m_PowerUpScale;
 
-    /// <summary>What the body's clip, which doubles the size, leaves to be done.</summary>
+    /// <summary>The body's clip already doubles the size.</summary>
     float GetBodyScale() => m_PowerUpScale * 0.5f;
 
     public override void StartBodyScalingIn(PowerUpType powtype, bool instant) => Grow(powtype, instant, GetBodyScale());

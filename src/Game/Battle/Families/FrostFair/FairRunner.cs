@@ -44,7 +44,7 @@ public abstract class FairRunner : QorFatePlayerBattleController
         return Attack.Hook.Catch(0, weakPoint, Transform.Position, BodyData);
     }
 
-    /// <summary>From here on nothing stops him, and he takes along what lies on his way.</summary>
+    /// <summary>From here on no collider stops him, and he collects items on his way.</summary>
     protected void TakeOff()
     {
         Attack.LeavePlane(takeGravity: true, takeCollider: true, m_MoveAvatarModelOffsetX);
@@ -55,7 +55,7 @@ public abstract class FairRunner : QorFatePlayerBattleController
         GetRigidbody()?.IsKinematic = true;
     }
 
-    /// <summary>He can be pushed and falls like anybody.</summary>
+    /// <summary>Physics moves him again.</summary>
     protected void TouchDown()
     {
         Attack.ReturnToPlane();

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Families.FrostFair;
 /// <summary>A fan of projectiles beside its owner. All are aimed once at the owner's target, and then fly by themselves.</summary>
 public class QorBabyloneExBulletBattleController : QorExBulletBattleController
 {
-    /// <summary>So far away lies what the fan looks at, and what its things look at.</summary>
+    /// <summary>Distance of the point that the fan looks at, and of the one that its objects look at.</summary>
     const float Sight = 200, SightOfThings = 300;
 
     /// <summary>Half as high as the band straight ahead in which it need not aim; 0 for none.</summary>
@@ -25,12 +25,12 @@ public class QorBabyloneExBulletBattleController : QorExBulletBattleController
     /// <summary>Seconds until the first one opens, from one to the next, and until each slides into its place.</summary>
     public float weaponAnimationStartTime, weaponAnimationDelay = .1f, weaponMoveAnimationDelay = .5f;
 
-    /// <summary>From where it slides, as it looks, and how.</summary>
+    /// <summary>Offset from which a weapon slides in, and the move itself.</summary>
     public Vector3 weaponMoveStartOffset;
     public float weaponMoveAnimationTime = 1;
     public EaseType weaponMoveEaseType = EaseType.linear;
 
-    /// <summary>At each thing: while it opens, and when it goes.</summary>
+    /// <summary>Skills at each object: when it appears, and when it goes.</summary>
     public string weaponSpawnSkillName = "", weaponRemoveSkillName = "";
 
     /// <summary>Seconds until the first one goes, until the first skill of the opening ends, and from one to the next.</summary>

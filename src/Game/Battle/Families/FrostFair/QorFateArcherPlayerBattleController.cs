@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.FrostFair;
 /// <summary>Snowball: With the scarf that is made for her, one large one instead of many. Nothing of that comes back.</summary>
 public class QorFateArcherPlayerBattleController : QorFatePlayerBattleController
 {
-    /// <summary>With her own scarf, by skill level.</summary>
+    /// <summary>By skill level, with the scarf that is made for her.</summary>
     public string[] caladbolgSkillNames_Tap = new string[5], caladbolgSkillNames = new string[5];
 
     public override string GetTapSKillName(int index) =>

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Families.FrostFair;
 /// <summary>Sirocco: Runs in, and hops back before it gets too hot.</summary>
 public class QorFateAssasinPlayerBattleController : ThereAndBack
 {
-    /// <summary>How he sets off after a tap.</summary>
+    /// <summary>First skill of his dash after a tap.</summary>
     public string m_TapDashSkillName = "";
     public float m_WaitTimeAfterTapDashSkill;
 

@@ -7,7 +7,7 @@ public class QorFateRiderEnemyBattleController : QorEnemyBattleController2
 {
     public QorZenigataSystem m_ZenigataSystem = new();
 
-    /// <summary>By attack: falls on each one whom a line holds.</summary>
+    /// <summary>By attack: played on each unit that a line holds.</summary>
     public List<string> m_HitSkillNames = [];
 
     /// <summary>Lies over the field for as long as it fights.</summary>

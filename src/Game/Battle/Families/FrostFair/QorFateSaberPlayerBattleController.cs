@@ -12,7 +12,7 @@ public class QorFateSaberPlayerBattleController : QorFatePlayerBattleController
     /// <summary>A scale of 0 has no normals.</summary>
     const float Gone = .01f;
 
-    /// <summary>By skill level: how she throws it.</summary>
+    /// <summary>By skill level, with the weapon that is made for her: the throw.</summary>
     public string[] exculiburSkillNames = new string[5];
 
     /// <summary>Seconds from the beginning of her blow until the coat is off, and until another one grows.</summary>

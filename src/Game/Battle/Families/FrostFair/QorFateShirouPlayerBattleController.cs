@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
-/// <summary>Whittle: Carves what is needed, flies at his foe with it, and carves anew. He always carves, also after a mere contact.</summary>
+/// <summary>Whittle: Carves a tool, flies at his foe with it, and carves the next one, also after a mere contact.</summary>
 public class QorFateShirouPlayerBattleController : FairRunner
 {
     const float ShortestFlight = .01f;

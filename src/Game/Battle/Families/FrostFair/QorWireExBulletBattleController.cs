@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
-/// <summary>A line that flies at one foe and holds it back for as long as both are there. What hangs in its way is taken along.</summary>
+/// <summary>A line that flies at one foe and slows it down as long as both exist. Items on its way are collected.</summary>
 public class QorWireExBulletBattleController : QorExBulletBattleController
 {
     public QorRozorizWire? myWireScr;
@@ -10,10 +10,10 @@ public class QorWireExBulletBattleController : QorExBulletBattleController
     /// <summary>Units a second.</summary>
     public float wireSpeed = 100;
 
-    /// <summary>When it is pulled in.</summary>
+    /// <summary>Played when the line is pulled in.</summary>
     public string wireRemoveSkillName = "";
 
-    /// <summary>What slows its foe down.</summary>
+    /// <summary>Drag that is added to its foe.</summary>
     public float hitAddDrag = 10;
 
     /// <summary>It may fly at coins, and collects the items on its way for its owner.</summary>
@@ -21,7 +21,7 @@ public class QorWireExBulletBattleController : QorExBulletBattleController
 
     QorWireSystem? wireSystem;
 
-    /// <summary>Its foe has become slower.</summary>
+    /// <summary>The drag has been added.</summary>
     bool addDragFlag;
 
     public override void setStatus(Status newStatus)

@@ -12,7 +12,7 @@ public class QorBC313BattleController : QorPlayerBattleController2
     /// <summary>Seen on them meanwhile.</summary>
     public string buffIdleSkillName = "";
 
-    /// <summary>So near to the edge she holds on to the ground.</summary>
+    /// <summary>Distance from the stage's edge at which she holds on to the ground.</summary>
     public float stageOutLimit = 2;
 
     public override void GoTapSkill(int index)

@@ -8,7 +8,7 @@ public class QorBC314BattleController : QorPlayerBattleController2
     /// <summary>By skill level.</summary>
     public string[] barrierAtackSkillNames = new string[5];
 
-    /// <summary>What a blow adds, and how many it may make.</summary>
+    /// <summary>Shields that a hit adds, and the most that can be added.</summary>
     public int ShieldPlusCount = 2, addMaxShieldCount = 10;
 
     public SafeJump Home = new();

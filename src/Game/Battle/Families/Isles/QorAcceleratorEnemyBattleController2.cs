@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Hushed Otter: Blows come back from it, but none of those who know how to shut a door.</summary>
+/// <summary>Hushed Otter: Reflects damage, but not that of trades with a protection against reflection.</summary>
 public partial class QorAcceleratorEnemyBattleController2 : QorEnemyBattleController2
 {
     /// <summary>A start-up value in percent.</summary>
     const int REFLECT_RATE_ID = 800001401;
 
-    /// <summary>Where there is no start-up value.</summary>
+    /// <summary>Used when the tuning table has no value.</summary>
     public float damageReflectRate = 1.7f;
 
     /// <summary>Shown in place of its pain.</summary>

@@ -11,7 +11,7 @@ public partial class QorAssaultCaptainPlayerBattleController
 
     public string _shinTapOpeningSkillName = "", _shinNormalOpeningSkillName = "";
 
-    /// <summary>By skill level: where the ways cross, and what follows when he is back.</summary>
+    /// <summary>By skill level: at the crossing of his two dashes, and after his return.</summary>
     public string[] _shinCrossHitSkillNames = [], _shinMissileSkillNames = [];
 
     public float _jumpBeforeWaitTap = 1, _jumpBeforeWaitNormal = 1;
@@ -25,7 +25,7 @@ public partial class QorAssaultCaptainPlayerBattleController
     /// <summary>Out of reach before the first way, and between the two.</summary>
     public float _crossMoveBeforeWaitTap = 1, _crossMoveBeforeWaitNormal = 1, _crossMoveAfterWait1 = 0.2f;
 
-    /// <summary>Of each way, and the degrees between the two.</summary>
+    /// <summary>Length of each dash, and the angle between them in degrees.</summary>
     public float _crossLen = 50, _crossAng = 60;
 
     Vector3 _beforeKickPos;

@@ -44,7 +44,7 @@ public partial class QorAstrologerPlayerBattleController : QorEvolvedPlayerBattl
         base.NotifySpawnedBullet(bulletID);
         if (PlanetShower.PlanetOf(bulletID) is not { } planet)
             return;
-        // Only the largest one has all colours.
+        // Only the largest planet has all attributes.
         if (planet.planetAttribute == AttributeType.Multi && lastTarget.Alive() is { } target)
             PlanetShower.Aim(planet, target);
         else

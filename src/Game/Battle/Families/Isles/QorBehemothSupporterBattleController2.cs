@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Old Hedge: A helper who hardly ever runs out of hurdles.</summary>
+/// <summary>Old Hedge: A supporter with a very large number of hurdles.</summary>
 public partial class QorBehemothSupporterBattleController2 : QorSupporterBattleController2
 {
     const int Level = 5;

@@ -10,7 +10,7 @@ public partial class QorCyberHeroPlayerBattleController : QorEvolvedPlayerBattle
     /// <summary>Towards the eye while he leaps.</summary>
     public float offsetX = 3;
 
-    /// <summary>By skill level, for those at the player's side.</summary>
+    /// <summary>By skill level, for party members other than the player.</summary>
     public string[] npcNormalSkilNames = [], npcLeftNormalSkilNames = [], npcTapSkilNames = [];
 
     /// <summary>Lists of the own weapon.</summary>
@@ -43,7 +43,7 @@ public partial class QorCyberHeroPlayerBattleController : QorEvolvedPlayerBattle
             ?? base.GetNormalSkillName(index);
     }
 
-    /// <summary>What he can do depends on his weapon: the rest is put away.</summary>
+    /// <summary>His weapon decides which of his skills are loaded.</summary>
     public override IEnumerator NotifyBattleInitialize()
     {
         if (IsEquippedSpecialWeapon())

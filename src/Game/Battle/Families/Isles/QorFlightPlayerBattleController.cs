@@ -6,7 +6,7 @@ public partial class QorFlightPlayerBattleController : QorPlayerBattleController
     /// <summary>Drag that holds a hovering unit in its place.</summary>
     public float horizonLockDrag = 5;
 
-    /// <summary>Without it the unit falls and rolls like any other.</summary>
+    /// <summary>False: the unit falls and rolls like any other.</summary>
     public bool useFlight = true;
 
     /// <summary>Plays around the unit while it hovers.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Three reels decide what rains down. What they will show was drawn with the plan of the battle.</summary>
+/// <summary>Three reels decide which rewards fall. Their results were drawn by the server with the plan of the battle.</summary>
 public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleController
 {
     const int MostDraws = 200;
@@ -11,7 +11,7 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
     /// <summary>Loaded with the unit.</summary>
     public string slotSkillName = "";
 
-    /// <summary>What the unit does when the reels have told.</summary>
+    /// <summary>Skills that follow a result of the reels.</summary>
     public string skillNameRoyalBox = "", skillNamePrincessMiracle = "", skillNameWeponFever = "", skillNameDressFever = "",
         skillNameAcceFever = "", skillNameGoodsFever = "", skillNameGoldenTime = "", skillNameOhMyGod = "";
 
@@ -24,7 +24,7 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
     /// <summary>A miracle came before the result.</summary>
     internal bool isPM;
 
-    /// <summary>The draw would have gone over what one battle gives, and this is what was left.</summary>
+    /// <summary>The limit for one battle cut the reward.</summary>
     internal bool isOver;
     internal int realDropNum;
 
@@ -66,7 +66,7 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
         base.GoNormalSkill(index, isMain);
     }
 
-    /// <summary>As long as the reels are seen, the others wait.</summary>
+    /// <summary>While the reels are shown, all other units wait.</summary>
     public override void StopSkill()
     {
         base.StopSkill();

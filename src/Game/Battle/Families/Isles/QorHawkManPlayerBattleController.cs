@@ -20,7 +20,7 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
 
     Vector3 colliderBasePosition;
 
-    /// <summary>Of the collider, from its node.</summary>
+    /// <summary>Centre of the collider, in the space of its node.</summary>
     Vector3 middle;
 
     static SkillSwitch? Switch => Battle?.battleShotUIManager.Alive()?.GetBattleShotGUI<SkillSwitch>(ShotUIType.SkillSwitch);

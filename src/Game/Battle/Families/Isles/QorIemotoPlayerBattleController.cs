@@ -1,25 +1,28 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Reed: Near, far or hard: three lessons. Charms take blows for him meanwhile, and with the flute of his master they throw them back.</summary>
+/// <summary>
+/// Reed: Has three skills: for near foes, for foes with a very high defence, and for all others. Charms absorb hits for him, and with the flute made for him they
+/// reflect them.
+/// </summary>
 public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleController
 {
-    /// <summary>Around the unit, and how much farther when it has eaten sweets.</summary>
+    /// <summary>Radius in which a foe is near, and its factor while sweets make him larger.</summary>
     public float closeRangeLine = 10, scaleUpRate = 1.5f;
 
-    /// <summary>By skill level: for who is near, and for who is hard. For all others he has his ordinary skills.</summary>
+    /// <summary>By skill level: against near foes, and against those with a very high defence.</summary>
     public string[] closeRangeTapSkillNames = [], closeRangeSkillNames = [], fixDamageTapSkillNames = [], fixDamageSkillNames = [];
 
-    /// <summary>In percent, the chance that he notices a hard target nearby.</summary>
+    /// <summary>In percent, the chance that he uses the skill against a high defence on a near foe that has one.</summary>
     public int fixDamageRate = 50;
 
-    /// <summary>A lower defence is not hard.</summary>
+    /// <summary>Lowest defence that counts as very high.</summary>
     public float fixDamageDefense = 100000000;
 
-    /// <summary>The second with the weapon that is made for him.</summary>
+    /// <summary>The second one is used with the weapon that is made for him.</summary>
     public QorOnmyoujiSystem onmyoujiSystem = new();
     public QorOnmyoujiSystem2 onmyoujiSystem2 = new();
 
-    /// <summary>With it he can't be thrown out of the stage.</summary>
+    /// <summary>With that weapon he comes back when he is thrown out of the stage.</summary>
     public OutLanding Landing = new();
 
     readonly PaperRing ring = new();
@@ -31,7 +34,7 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
         FixDamage = 2,
     }
 
-    /// <summary>Lists of the own weapon: for who is far, and for who is near.</summary>
+    /// <summary>Indices of the weapon's skill lists: for far and for near foes.</summary>
     enum Own
     {
         Far = 0,

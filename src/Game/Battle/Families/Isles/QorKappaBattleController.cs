@@ -13,20 +13,20 @@ public partial class QorKappaBattleController : QorZedureFlightPlayerBattleContr
 
     Mover? mover;
 
-    /// <summary>Where the part belongs, on its body.</summary>
+    /// <summary>Local position of the part on its body.</summary>
     Vector3 home;
 
-    /// <summary>How the part is thrown by one kind of skill.</summary>
+    /// <summary>Flight of the body part during one kind of skill.</summary>
     public class PartsMoveSetting
     {
-        /// <summary>Where it flies without a foe ahead.</summary>
+        /// <summary>Goal without a foe ahead.</summary>
         public Vector3 partsMovePosition = new(0, 0, 5);
 
         /// <summary>Seconds from the skill to the throw, of each way, and from the throw to the way home.</summary>
         public float partsMoveDelay = 0.4f, partsMoveTime = 1, partsBackStartTime = 3.5f;
         public EaseType partsMoveType = EaseType.easeInOutCubic;
 
-        /// <summary>Of the bow in which it flies.</summary>
+        /// <summary>Height of its arc.</summary>
         public float partsMoveHeight;
     }
 
@@ -78,7 +78,7 @@ public partial class QorKappaBattleController : QorZedureFlightPlayerBattleContr
             mover.Arc(setting.partsMoveHeight, setting.partsMoveTime);
             yield return WaitForSeconds(setting.partsBackStartTime);
 
-            // Its place moves with its owner.
+            // The end of the flight moves with the unit.
             mover.Follow(part.Position, () => part.Parent!.ToWorld(home), setting.partsMoveTime, EaseType.easeInOutQuad);
             mover.Arc(setting.partsMoveHeight, setting.partsMoveTime);
             while (mover.IsMoving)

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.Isles;
 /// <summary>Hushed Thistle: A further blade follows its cut.</summary>
 public partial class QorKengouEnemyBattleController : QorRankUpEnemyBattleController
 {
-    /// <summary>By number of the attack.</summary>
+    /// <summary>By index of the attack.</summary>
     public string[] the3rdSwordSkillNames = new string[5], the4thSwordSkillNames = new string[5], the5thSwordSkillNames = new string[5],
         the6thSwordSkillNames = new string[5];
 

@@ -50,8 +50,8 @@ public partial class QorKengouPlayerBattleController : MasterPlayerBattleControl
         Attack.Play(ExtraSkill(index, isTap: false));
     }
 
-    /// <summary>Which blade follows, for a number from 0 to 100 and the chances of the others in percent.</summary>
-    /// <param name="fourth">Its own chance.</param>
+    /// <summary>Chooses the next blade, for a random number from 0 to 100 and the blades' chances in percent.</summary>
+    /// <param name="fourth">Chance of the fourth blade.</param>
     internal static T Draw<T>(float luck, float fourth, float[] chances, T the3rd, T the4th, T the5th, T the6th) =>
         luck < fourth ? the4th : luck < fourth + chances[1] ? the5th : luck < fourth + chances[1] + chances[2] ? the6th : the3rd;
 

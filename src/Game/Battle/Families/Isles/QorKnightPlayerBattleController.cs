@@ -11,7 +11,7 @@ public partial class QorKnightPlayerBattleController : QorEvolvedPlayerBattleCon
     /// <summary>Of the longest jump. Shorter ones are as much lower and quicker.</summary>
     public float maxJumpHeight = 5, maxJumpDistance = 10, jumpTime = 2;
 
-    /// <summary>As a share of the longest one.</summary>
+    /// <summary>Shortest jump, as a share of the longest one.</summary>
     public float minJumpRate = 0.2f;
 
     /// <summary>Seconds from the step until he is off the ground, and until he is at the top.</summary>

@@ -5,7 +5,9 @@ namespace Vantoria.Game.Battle.Families.Isles;
 /// <summary>Yarrow: Shadows step out, act for him and take the blows that were meant for him. No medicine reaches him.</summary>
 public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBattleController
 {
-    /// <summary>Percent in which something greater steps out: for the player and friends, for members of the party, and for anybody with his own lamp.</summary>
+    /// <summary>
+    /// Chance in percent of a greater summoned unit: for the player and friends, for members of the party, and with the lamp that is made for him.
+    /// </summary>
     public int m_PlayerSpecialRate, m_NPCSpecialRate, m_EvolvedSpecialRate;
 
     /// <summary>The second with the weapon that is made for him.</summary>
@@ -93,7 +95,7 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
             summon.SelfDamage();
     }
 
-    /// <summary>They go with him.</summary>
+    /// <summary>Summoned units leave together with him.</summary>
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
@@ -170,7 +172,7 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
     {
         public string[] m_TapSummonSkillNames = [], m_TapSpecialSummonSkillNames = [], m_NormalSummonSkillNames = [], m_NormalSpecialSummonSkillNames = [];
 
-        /// <summary>What he does himself when they begin, and at the end.</summary>
+        /// <summary>His own skills at the start and the end of a summoning.</summary>
         public string[] m_CommandSummonSkillNames = [], m_EndSummonSkillNames = [];
 
         public IEnumerable<string> All => m_TapSummonSkillNames.Concat(m_TapSpecialSummonSkillNames).Concat(m_NormalSummonSkillNames)

@@ -5,7 +5,7 @@ public partial class QorNightStarPlayerBattleController : QorEvolvedPlayerBattle
 {
     public MothFlock papillons = new();
 
-    /// <summary>By skill level, when sweets have made it large.</summary>
+    /// <summary>By skill level, while sweets make it larger.</summary>
     public string[] largeAttackSkillNames = [], largeTapSkillNames = [];
 
     /// <summary>Lights that have not fed it yet.</summary>

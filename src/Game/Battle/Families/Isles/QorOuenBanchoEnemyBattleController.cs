@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.Isles;
 /// <summary>Hushed Fennel: Does not stay down, and strikes harder each time it has got up.</summary>
 public partial class QorOuenBanchoEnemyBattleController : RisingEnemyBattleController, QorIBuffCountUpdater
 {
-    /// <summary>Its steps are lives left.</summary>
+    /// <summary>Depends on the number of lives left.</summary>
     public QorAdversitySystem adversitySystem = new();
 
     float Rage => adversitySystem.GetAtkUpRate(0, spRobotReviveSys.ReviveController.CurrentRevivalCount);
@@ -12,6 +12,6 @@ public partial class QorOuenBanchoEnemyBattleController : RisingEnemyBattleContr
 
     public void UpdateBuffCount(QorBattleHpGUI gui) => gui.hpAnimation.Alive()?.ShowAdversityIcon(Rage > 1, Rage);
 
-    /// <summary>It stamps wherever it is.</summary>
+    /// <summary>It needs no target: it stamps where it stands.</summary>
     public override void updateEnemySearch() => isTargetPos = false;
 }

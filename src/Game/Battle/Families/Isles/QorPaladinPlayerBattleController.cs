@@ -7,7 +7,7 @@ public partial class QorPaladinPlayerBattleController : WalledPlayerBattleContro
 {
     const float Grown = 2;
 
-    /// <summary>In the tree, by skill level.</summary>
+    /// <summary>By skill level, while he is in the tree.</summary>
     public string[] unionAttackSkillNames = [];
 
     public string unionFrontStepSkill = "", unionBackStepSkill = "", unionDamageSkillName = "", unionWinSkillName = "", unionDeadSkillName = "",
@@ -16,7 +16,7 @@ public partial class QorPaladinPlayerBattleController : WalledPlayerBattleContro
     /// <summary>Of the tree; he is as wide as that only while he wears it.</summary>
     public Collider[] unionColliders = [];
 
-    /// <summary>What is seen of the tree: a node of his body.</summary>
+    /// <summary>Node of his body with the tree's model.</summary>
     public string unionNodeName = "";
 
     public float scaleUpRate = 1;
@@ -152,7 +152,7 @@ public partial class QorPaladinPlayerBattleController : WalledPlayerBattleContro
     protected override void LateStep()
     {
         base.LateStep();
-        // It fades with him, at once.
+        // The tree fades together with him.
         var isSeen = IsUnionMode() && GetAvatar()?.GetNowModelColor().A >= 0.01f;
         if (tree != null && tree.Active != isSeen)
             tree.SetActive(isSeen);

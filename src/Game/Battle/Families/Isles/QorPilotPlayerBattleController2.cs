@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.Isles;
 /// <summary>Kestrel: Hangs on his sail while he waits, and finds a target of its own for everything that he lets fly.</summary>
 public partial class QorPilotPlayerBattleController2 : QorPlayerBattleController2
 {
-    /// <summary>Where the darts of a pilot without a target fly.</summary>
+    /// <summary>Distance ahead at which his darts aim without a target.</summary>
     const float StraightAhead = 20;
 
     const float GrownReach = 1.5f;
@@ -25,7 +25,7 @@ public partial class QorPilotPlayerBattleController2 : QorPlayerBattleController
     SceneObject? nowHoveringSkillObject;
     float searchTime;
 
-    /// <summary>Where he was then.</summary>
+    /// <summary>His position at that search.</summary>
     Vector3 searchPosition;
 
     /// <summary>The target given last; -1 before the first.</summary>
@@ -37,8 +37,8 @@ public partial class QorPilotPlayerBattleController2 : QorPlayerBattleController
 
     public void ClearHoveringSkill() => Hovering.End(ref nowHoveringSkillObject);
 
-    /// <summary>Lists the enemies around him in any order.</summary>
-    /// <param name="emptyTargetForwardLength">Where to aim without a target.</param>
+    /// <summary>Collects the enemies around him, unsorted.</summary>
+    /// <param name="emptyTargetForwardLength">Distance ahead of the point at which the darts aim without a target.</param>
     public void SearchHomingTarget(float radius, float emptyTargetForwardLength)
     {
         if (Time.Now <= searchTime + searchDelayTime)

@@ -53,13 +53,13 @@ public partial class QorRozorizPlayerBattleController2
     /// <summary>Does not come to rest inside of others.</summary>
     public bool enableEscapeCollider;
 
-    /// <summary>Of the last push.</summary>
+    /// <summary>Force of the last push.</summary>
     public float attackEndForce = 0.2f;
 
     public float rotatoinAttackEndTime = 0.5f, skillEndWaitTime = 0.5f;
     public EaseType rotationAttackEndEaseType = EaseType.easeOutQuad;
 
-    /// <summary>Where the line is thrown without a target.</summary>
+    /// <summary>Offset of the line's end without a target.</summary>
     public Vector3 rizirerWireOffset;
 
     Vector3 aheadPosition, moveTargetPosition, dashDirection;
@@ -147,7 +147,7 @@ public partial class QorRozorizPlayerBattleController2
         return length - landingForceLength * Math.Clamp(end.Y + dashDirection.Y * length - ground.Y, 0, limitDropHeight);
     }
 
-    /// <summary>It faces the foe again.</summary>
+    /// <summary>Turns towards the foe again.</summary>
     void EndDash()
     {
         if (enableEscapeCollider)

@@ -12,16 +12,16 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
     /// <summary>False: only later turns go by the line.</summary>
     public bool tapSkillToDeviceAttack = true;
 
-    /// <summary>What is seen of each step. Those of a tap, where they are empty, are those of other turns.</summary>
+    /// <summary>Skills that show each step. Where one for a tap is empty, that of later turns is used.</summary>
     public string hookShotSkillName = "", deviceMoveSkillName = "", attackSkillName = "", attack2SkillName = "", dropSkillName = "";
     public string tapHookShotSkillName = "", tapDeviceMoveSkillName = "", tapAttackSkillName = "", tapAttack2SkillName = "", tapDropSkillName = "";
 
-    /// <summary>By skill level, for those who come through twice: how they strike the second time, without and with the weapon that is made for them.</summary>
+    /// <summary>By skill level, for units that pass their foe twice: the second strike, without and with the weapon that is made for them.</summary>
     public string[] normal2SkillNames = [], tap2SkillNames = [], equipNormal2SkillNames = [], equipTap2SkillNames = [];
 
     public SceneObject? wirePrefab;
 
-    /// <summary>Where the line hangs.</summary>
+    /// <summary>Node at which the line begins.</summary>
     public Transform? wireAttachTarget;
 
     /// <summary>Towards the eye, while it is on the line.</summary>
@@ -48,7 +48,7 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
         /// <summary>Comes through twice.</summary>
         Dirivi = 2,
 
-        /// <summary>Without a hooked target: moves ahead.</summary>
+        /// <summary>Moves ahead, without a hooked target.</summary>
         Rizirer = 3,
     }
 
@@ -89,7 +89,7 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
             base.GoTapSkill(skillLevel - 1);
     }
 
-    /// <summary>A unit that drops has done what the player wanted.</summary>
+    /// <summary>While the unit drops from its line, the tap's skill counts as over.</summary>
     public override bool IsTapSkillInterval() =>
         deviceMoveMode is DeviceMoveMode.HookShot or DeviceMoveMode.Jet or DeviceMoveMode.Attack || !Attack.IsRunning && base.IsTapSkillInterval();
 

@@ -37,21 +37,21 @@ public partial class QorRozorizWire : Component
     public float wireStartAnimationTime = 0.2f;
     public float wireStartAnimationSpeed = 1;
 
-    /// <summary>Until a rope that is pulled back is gone.</summary>
+    /// <summary>Seconds until a rope that is pulled back is hidden.</summary>
     public float wireEndAnimationTime = 0.1f;
 
-    /// <summary>So far it goes on beyond its target.</summary>
+    /// <summary>Length by which the rope passes its target.</summary>
     public float wireTargetOffsetLength;
 
-    /// <summary>Its picture repeats along the rope.</summary>
+    /// <summary>The texture repeats along the rope instead of being stretched.</summary>
     public bool useStretchTextureTiling;
     public Vector2 textureTiling = Vector2.One;
 
-    /// <summary>The rope's end, and what hangs there.</summary>
+    /// <summary>Node at the rope's end, and the model of the hook.</summary>
     public Transform? hookNode, hookBodyTransform;
     public Renderer? hookRenderer;
 
-    /// <summary>It is seen, and follows its target.</summary>
+    /// <summary>The rope is shown and follows its target.</summary>
     internal bool wireLinking;
 
     internal Vector3 wireTargetPosition;
@@ -59,8 +59,8 @@ public partial class QorRozorizWire : Component
 
     protected override void CreationStep() => dispWire(false);
 
-    /// <summary>In each frame, after its owner has moved.</summary>
-    /// <param name="bodyscl">The owner's size.</param>
+    /// <summary>Called in each frame after the owner has moved.</summary>
+    /// <param name="bodyscl">Scale of the owner.</param>
     public void UpdateWire(float bodyscl)
     {
         if (wireTarget.Alive() is { } target)

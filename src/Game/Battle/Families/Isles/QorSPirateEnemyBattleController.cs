@@ -5,7 +5,7 @@ public partial class QorSPirateEnemyBattleController : QorRankUpEnemyBattleContr
 {
     public QorCriticalSystem criticalSys = new();
 
-    /// <summary>By skill level: the appearance of what a lucky attack sends.</summary>
+    /// <summary>By skill level: the appearance of the ship that a critical attack calls.</summary>
     public string[] criticalShipSkillNames = [];
 
     QorExBulletBattleController? spaceShip;
@@ -34,7 +34,7 @@ public partial class QorSPirateEnemyBattleController : QorRankUpEnemyBattleContr
             ship.extraEnterSkillName = criticalShipSkillNames;
     }
 
-    /// <summary>What it has sent last falls with it.</summary>
+    /// <summary>The last ship disappears when the unit falls.</summary>
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);

@@ -5,12 +5,12 @@ namespace Vantoria.Game.Battle.Families.Isles;
 /// <summary>Pike: Whenever a friend strikes, the boat above him fires, too. Some of his own attacks are lucky from their first moment on.</summary>
 public partial class QorSPiratePlayerBattleController : QorEvolvedPlayerBattleController
 {
-    /// <summary>By skill level: what comes to a friend who has struck, and what he does meanwhile.</summary>
+    /// <summary>By skill level: the skill that supports a friend after a strike, and his own skills meanwhile.</summary>
     public string[] autoSkillName = [], myAutoSKillName = [], leftMyAutoSKillName = [];
 
     public QorCriticalSystem criticalSys = new();
 
-    /// <summary>By skill level: the appearance of what a lucky attack sends.</summary>
+    /// <summary>By skill level: the appearance of the ship that a critical attack calls.</summary>
     public string[] criticalShipSkillNames = [];
 
     /// <summary>Game time at which his attack is over.</summary>
@@ -29,7 +29,7 @@ public partial class QorSPiratePlayerBattleController : QorEvolvedPlayerBattleCo
     {
         Flies = 0,
 
-        /// <summary>Of 10000.</summary>
+        /// <summary>Chance of a critical hit, in parts of 10000.</summary>
         Luck = 1,
     }
 

@@ -8,13 +8,13 @@ public partial class QorTeraReveduzidBattleController : QorZedureFlightPlayerBat
     /// <summary>Seconds in which it looks where it swings.</summary>
     const float LookTime = 3;
 
-    /// <summary>Seconds from a blow to its answer, and for one who is thrown about by a skill.</summary>
+    /// <summary>Seconds from a hit to the counter-attack; the longer time is for units that a skill is moving.</summary>
     const float AnswerTime = 0.1f, LateAnswerTime = 0.9f;
 
     /// <summary>Node of the body that it swings. One that has none only plays its skill.</summary>
     public string attackNodeName = "";
 
-    /// <summary>What is not seen of one that has fallen.</summary>
+    /// <summary>Node that is hidden while the unit is defeated.</summary>
     public string HexagonNodeName = "";
 
     /// <summary>Degrees and seconds of a swing, and seconds before it.</summary>
@@ -26,7 +26,7 @@ public partial class QorTeraReveduzidBattleController : QorZedureFlightPlayerBat
     /// <summary>Effects beside each swing, also of one that has grown by sweets.</summary>
     public string normalAttackEffectName = "", powerUpAttackEffectName = "";
 
-    /// <summary>Its colour for foes without any.</summary>
+    /// <summary>Attribute of its attack against foes without one.</summary>
     public AttributeType baseAttackAttribute = AttributeType.Goo;
 
     public ColourSkills gooSkills = new(), chokiSkills = new(), parSkills = new(), noneSkills = new();
@@ -157,7 +157,7 @@ public partial class QorTeraReveduzidBattleController : QorZedureFlightPlayerBat
                 if (IsInHitStop())
                     continue;
                 swept = MathF.Min(swept + attackRotationAngle / attackRotationTime * Time.Frame, attackRotationAngle);
-                // After the clip of the body.
+                // Must run after the body's clip, which moves this part, too.
                 part.Rotation = Maths.AngleAxis(attackRotationOffsetAngle - attackRotationAngle / 2 + swept, -Vector3.UnitX) * Aim(part);
             }
             while (IsSkillInterval() && IsRunning())

@@ -2,7 +2,7 @@ using RareType = Vantoria.Game.Battle.Hud.Life.QorBattleHpGUI.RareType;
 
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Hushed Larch: Another tool for members who have grown than for the others, and those come first.</summary>
+/// <summary>Hushed Larch: Attacks evolved members first, and with another skill than the others.</summary>
 public partial class QorWeaponDealerEnemyBattleController : QorRankUpEnemyBattleController
 {
     public ToolsByFoe tools = new();

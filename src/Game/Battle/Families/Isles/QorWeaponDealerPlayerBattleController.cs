@@ -39,7 +39,7 @@ public partial class QorWeaponDealerPlayerBattleController : QorEvolvedPlayerBat
 
     public override GiantKillingSystem? GetGiantKillingSystem() => IsEquippedSpecialWeapon() ? base.GetGiantKillingSystem() : null;
 
-    /// <summary>The greatest; of those the nearest, or the farthest with his own weapon.</summary>
+    /// <summary>Finds the largest foe; among equals the nearest, or with the weapon made for him the farthest.</summary>
     public override bool searchTargetPoint(bool far, UnitType ttype, out Vector3 outpos, out float outr, out float outdist, out int outtargetid)
     {
         if (FindGreatest() is not { } target)

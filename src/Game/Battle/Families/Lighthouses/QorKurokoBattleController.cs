@@ -9,7 +9,7 @@ public partial class QorKurokoBattleController : QorVadiroPlayerBattleController
     public Vanishing Flash = new() { OffsetX = 20 };
     public VanishingStrike Strike = new() { attackRotationAngle = 30, attackDrag = 3, teleportMaxLength = 81.5f };
 
-    /// <summary>After a victory she is simply there.</summary>
+    /// <summary>After a victory she appears at her place without a teleport skill.</summary>
     public bool stageWinTeleportWait = true;
 
     /// <summary>Her other ways are no attacks for which the battle waits.</summary>

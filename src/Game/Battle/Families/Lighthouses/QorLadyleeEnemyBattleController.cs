@@ -8,7 +8,7 @@ public partial class QorLadyleeEnemyBattleController : QorEnemyBattleController2
     /// <summary>The spell as it looks when it is cancelled.</summary>
     public string m_MissLargeScaleMagicSkillName = "";
 
-    /// <summary>What lies behind the battle once the spell has hit.</summary>
+    /// <summary>Background of the battle after the spell has hit.</summary>
     public SceneObject? m_BgPrefab;
     public int m_BgId = 6;
     public float m_BgWaitForSeconds = 3;

@@ -11,7 +11,7 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
 
     public string m_InnocentiusAssetName = "";
 
-    /// <summary>Where it appears, from the unit: z is ahead.</summary>
+    /// <summary>Offset of the summoned unit; z is ahead.</summary>
     public Vector3 m_InnocentiusSummonOffsetPosition;
 
     /// <summary>It appears with its face to the eye, and turns to the foe after so many seconds, for so many.</summary>
@@ -24,7 +24,7 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
     /// <summary>Seconds from the call until it is there, and from then on until the unit's attack is over.</summary>
     public float m_DelayTimeInnocentiusSummon, m_WaitTimeInnocentiusAttack;
 
-    /// <summary>Of its body, where what it calls hangs until then.</summary>
+    /// <summary>Node of its body that carries the summoned unit's model until it is called.</summary>
     public string CarryingNode = "";
 
     /// <summary>Turns to its target first.</summary>
@@ -48,7 +48,7 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
             base.GoNormalSkill(index, isMain);
     }
 
-    /// <summary>From skin to skin.</summary>
+    /// <summary>Distance between the two surfaces.</summary>
     float GetDistanceToTarget()
     {
         if (UnitOf(GetEnemyTargetID()) is not { } target)

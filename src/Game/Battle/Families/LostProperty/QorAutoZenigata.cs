@@ -21,7 +21,7 @@ public class QorAutoZenigata : QorAutoNPCController
 
     State m_State;
 
-    /// <summary>How the unit was before.</summary>
+    /// <summary>The unit's values before they were changed.</summary>
     readonly PreviousParameter before = new();
 
     Vector3 m_OutsidePosition;

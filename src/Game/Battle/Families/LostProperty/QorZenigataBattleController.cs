@@ -15,7 +15,7 @@ public class QorZenigataBattleController : QorLT3BattleController
     /// <summary>Seconds between two strikes on one foe.</summary>
     public float hitIntervalTime = .3f;
 
-    /// <summary>How he throws, what is seen while he stamps, and how he lets go; otherwise and for a tap.</summary>
+    /// <summary>Skills of the throw, of the stamping, and of the end; for later turns and for a tap.</summary>
     public string attackStartNormalSkillName = "", attackLoopNormalSkillName = "", attackEndNormalSkillName = "";
     public string attackStartTapSkillName = "", attackLoopTapSkillName = "", attackEndTapSkillName = "";
 

@@ -2,7 +2,7 @@ using Vantoria.Game.Battle.Families.Trades;
 
 namespace Vantoria.Game.Battle.Families.MendingStreet;
 
-/// <summary>As often as the skill level says.</summary>
+/// <summary>Revives its unit as many times as the skill level says.</summary>
 public class LivesByLevel : ReviveSystem
 {
     public int[] reviveCounts = new int[5];

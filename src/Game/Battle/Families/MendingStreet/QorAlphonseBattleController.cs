@@ -38,7 +38,7 @@ public class QorAlphonseBattleController : Puppet
         yield return Crash();
     }
 
-    /// <summary>What he holds he always holds.</summary>
+    /// <summary>The weapon stays in his hand after the attack.</summary>
     protected override void EndAct() { }
 
     protected override void getAssetBundleNames(List<string> abnames)

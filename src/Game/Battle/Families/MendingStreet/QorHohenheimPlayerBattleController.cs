@@ -13,7 +13,7 @@ public class QorHohenheimPlayerBattleController : QorVadiroPlayerBattleControlle
 
     public LivesByLevel Reels = new();
 
-    /// <summary>Without a reel he stays outside.</summary>
+    /// <summary>Without a reel left he can't return from outside the stage.</summary>
     public bool outDeadKenjaStoneZero;
 
     /// <summary>The way back takes one.</summary>
@@ -23,12 +23,12 @@ public class QorHohenheimPlayerBattleController : QorVadiroPlayerBattleControlle
     public float attackHoverCheckHeight = 1, hoverCheckHeight = 2, tapHoverCheckHeight = 100;
     public float hoverCheckRadius = 0.7f;
 
-    /// <summary>After a blow on the ground.</summary>
+    /// <summary>Seconds after a strike on the ground.</summary>
     public float dropLandingWaitTime = 1;
 
     public OutLanding Landing = new() { fieldOutRecovery = true };
 
-    /// <summary>How he lets himself down.</summary>
+    /// <summary>His landing, on a thread.</summary>
     public SafeJump Thread = new();
 
     bool HasReel => Reels.ReviveController.CurrentRevivalCount > 0;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.MendingStreet;
 
-/// <summary>Darn: Some blows leave not even a hole in him, and what does is darned again: he gets up.</summary>
+/// <summary>Darn: Ignores some hits entirely, and revives when he is defeated.</summary>
 public class QorLingYaoPlayerBattleController : QorHagarenBattleController
 {
     public ChanceShield Patch = new();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.MendingStreet;
 
-/// <summary>Only finds targets in its search box.</summary>
+/// <summary>Finds targets only in its search box.</summary>
 public partial class QorWrathEnemyBattleController : QorAvoidableEnemyBattleController
 {
     public QorEnemySearchBox? enemySeartchBox;

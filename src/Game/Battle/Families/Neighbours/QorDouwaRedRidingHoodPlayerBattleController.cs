@@ -8,7 +8,7 @@ public partial class QorDouwaRedRidingHoodPlayerBattleController : QorDouwaPlaye
     /// <summary>Percent of the damage, by skill level.</summary>
     public float[] RedRidingHoodProtectEffectRate = new float[5];
 
-    /// <summary>What she gives a party of little ones, by skill level.</summary>
+    /// <summary>Her bonus for a party of small units, by skill level.</summary>
     public float[] CuteIsJusticeEffectRate = new float[5];
 
     public int CuteIsJusticeEffectTextId = 6110006, CuteIsJusticeEffectTitleTextId = 6100950;
@@ -21,7 +21,7 @@ public partial class QorDouwaRedRidingHoodPlayerBattleController : QorDouwaPlaye
 
     public override QorNpcBuff? GetSpecialBuffAbility() => GetBuffAbilityDataForArea();
 
-    /// <summary>Where people out of tales are met, she knows them.</summary>
+    /// <summary>Her bonus in areas with people out of tales.</summary>
     public QorNpcBuff? GetBuffAbilityDataForArea() =>
         Battle is { nowAreaNo: not 0 and var area } && Tables.Alive()?.GetIntArrayFromTextStartupData(AreasOfTales, '$')?.Contains(area) == true
             ? new(QorNpcBuff.Types.ToDouwaEnemy, 0, charaJob, false) { charaName = charaName } : null;

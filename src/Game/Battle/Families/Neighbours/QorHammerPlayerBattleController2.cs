@@ -6,7 +6,7 @@ public partial class QorHammerPlayerBattleController2 : QorPlayerBattleControlle
     /// <summary>By skill level.</summary>
     public string[] criticalTapSkillName = [], criticalNormalSkillName = [];
 
-    /// <summary>Of 10000; what the blow has that was decided.</summary>
+    /// <summary>Chance of a critical hit in parts of 10000, drawn before the strike so that the skill can show it.</summary>
     int DecisionCriticalRate;
 
     bool ChangeCriticalFlag;
@@ -31,7 +31,7 @@ public partial class QorHammerPlayerBattleController2 : QorPlayerBattleControlle
         base.GoTapSkill(index);
     }
 
-    /// <summary>His flight never does more; what he bumps into has the usual chance.</summary>
+    /// <summary>Flight never hits critically, a skill at a contact has the usual chance, and other skills have the drawn one.</summary>
     public override int GetAtkCriticalPower() => nowMode switch
     {
         CharaMode.Shot => DecisionCriticalRate = 0,

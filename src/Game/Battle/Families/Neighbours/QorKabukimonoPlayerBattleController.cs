@@ -18,7 +18,7 @@ public partial class QorKabukimonoPlayerBattleController : QorEvolvedPlayerBattl
         IsEquippedSpecialWeapon() && !CheckRightDirection() && specialWeaponLeftNormalSkillNames.ElementAtOrDefault(index) is { Length: > 0 } left
             ? left : base.GetNormalSkillName(index);
 
-    /// <summary>What falls off her masks goes and comes with her.</summary>
+    /// <summary>Particles of her masks fade together with her.</summary>
     public override void SetAlphaAnimation(float alpha, float animeTime, bool no2)
     {
         base.SetAlphaAnimation(alpha, animeTime, no2);

@@ -7,10 +7,10 @@ public partial class QorOdateButaEnemyBattleController2 : QorEnemyBattleControll
 {
     const float ClimbTime = 0.1f;
 
-    /// <summary>What climbs, along its own Z.</summary>
+    /// <summary>Model that climbs the tree, along its own z axis.</summary>
     public SceneObject? butaRoot;
 
-    /// <summary>From the ground to where it is without hit points.</summary>
+    /// <summary>Height of the model when the unit has no hit points left.</summary>
     public float treeHeigth = 7;
 
     float heightPerHP;

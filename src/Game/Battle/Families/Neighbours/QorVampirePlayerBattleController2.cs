@@ -8,14 +8,14 @@ public partial class QorVampirePlayerBattleController2 : QorFlightPlayerBattleCo
     /// <summary>The most sips, by skill level.</summary>
     public int[] AtkDrainPowerCounts = [];
 
-    /// <summary>By the number of sips, from none on.</summary>
+    /// <summary>By number of sips, beginning with 0.</summary>
     public string[] VampireTapSkillName = [], VampireNormalSkillName = [];
 
     public ThingRing bats = new();
 
     internal int AtkDrainPower;
 
-    /// <summary>Only what his own skill strikes counts.</summary>
+    /// <summary>The present hit comes from his own skill; only those count as sips.</summary>
     bool ExecVampireSkill;
 
     int maxAtkDrainPower => AtkDrainPowerCounts.ElementAtOrDefault(skillLevel - 1);

@@ -17,13 +17,13 @@ public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureF
     /// <summary>Aims at the middle of its target, not at its feet.</summary>
     public bool useTargetPoint;
 
-    /// <summary>How far from its target it stays.</summary>
+    /// <summary>Range of its distance from the target.</summary>
     public float minDistance, maxDistance;
 
-    /// <summary>By how much it looks down on it, in degrees.</summary>
+    /// <summary>Degrees by which it looks down on its target.</summary>
     public float attackAngle = 15;
 
-    /// <summary>Seconds of a way, and from its end until what comes next.</summary>
+    /// <summary>Seconds of a move, and the pause after it.</summary>
     public float attackMoveTime = 0.5f, attackMoveWaitTime = 0.5f;
     public EaseType attackMoveEaseType = EaseType.easeInSine;
 
@@ -31,10 +31,10 @@ public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureF
     public float returnMoveTime = 0.5f, returnMoveWaitTime = 0.5f;
     public EaseType returnMoveEaseType = EaseType.easeInSine;
 
-    /// <summary>It doesn't move for a target as near as that.</summary>
+    /// <summary>It doesn't move when the goal is nearer than this.</summary>
     public float moveSkipMinDistance = 1;
 
-    /// <summary>At which what it throws flies.</summary>
+    /// <summary>Target of its bullets.</summary>
     Vector3? bulletTargetPosition;
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();

@@ -11,7 +11,7 @@ public partial class QorGaouBattleController : QorZedurePlayerBattleController
     /// <summary>Towards the eye, while it is on its way.</summary>
     public float xDefault = 23;
 
-    /// <summary>It has another shape while it is thrown.</summary>
+    /// <summary>Another collider is used during its flight.</summary>
     public bool changedColliderWhileJumping;
     public BodyShape ShotCollider = new();
 
@@ -34,7 +34,7 @@ public partial class QorGaouBattleController : QorZedurePlayerBattleController
 
     public override void GoNormalSkill(int index, bool isMain) => Begin(index, isTap: false);
 
-    /// <summary>It would drop what it is doing.</summary>
+    /// <summary>No reaction during its attack, because that would end the attack.</summary>
     public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
         isAttacking ? "" : base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
 

@@ -8,7 +8,7 @@ public partial class QorGaouBodyData : QorAssetBundleCollection
     /// <summary>Where in its arc a step begins: from 0.5 it only falls.</summary>
     public float HeightFromValueForITweenSystem;
 
-    /// <summary>It looks for room when it is solid again.</summary>
+    /// <summary>When the attack ends inside another collider, the unit moves out of it.</summary>
     public bool EnableEscapeCollider;
 
     /// <summary>Where it stands before small, middle and large foes: z below 0 is on its own side.</summary>
@@ -16,7 +16,7 @@ public partial class QorGaouBodyData : QorAssetBundleCollection
 
     public List<SkillMoveData> SkillMoveDatas = [];
 
-    /// <summary>After the last step.</summary>
+    /// <summary>Skill after the last step.</summary>
     public string endSkillName = "";
 
     public OutLanding Landing = new() { fieldOutRecovery = true, outLandingHeight = 4, outLandingHeightTime = 1 };
@@ -27,7 +27,7 @@ public partial class QorGaouBodyData : QorAssetBundleCollection
         public float m_WaitTime = 0.2f, m_MoveTime = 0.5f;
         public EaseType m_MoveEaseType = EaseType.linear;
 
-        /// <summary>Of the arc.</summary>
+        /// <summary>Height of the arc.</summary>
         public float m_Height = 5;
         public EaseType m_HeightEaseType = EaseType.linear;
 

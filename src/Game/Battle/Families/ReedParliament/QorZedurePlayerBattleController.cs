@@ -10,7 +10,7 @@ public partial class QorZedurePlayerBattleController : QorPlayerBattleController
     /// <summary>Null wherever it knows nothing special.</summary>
     public QorNpcBuff? GetBuffAbilityDataForArea() => SpecialBuffAbilityData.Of(this, specialBuffAbilityDatas);
 
-    /// <summary>Which bonus it brings to one area.</summary>
+    /// <summary>A bonus for the party in one area.</summary>
     public class SpecialBuffAbilityData
     {
         /// <summary>0 is no area.</summary>

@@ -15,7 +15,7 @@ public partial class QorBC402BattleController : QorPuchiPlayerBattleController
 
     bool canSplash;
 
-    /// <summary>Whether it finds more material for the party.</summary>
+    /// <summary>True with enough copies: the party finds more materials.</summary>
     public bool IsUseMaterialUpBuff() => GetNpcPlusNum() >= PlusForMaterial;
 
     public override bool CheckOneMoreAttack() => false;

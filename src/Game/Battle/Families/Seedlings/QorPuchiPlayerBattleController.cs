@@ -11,7 +11,7 @@ public partial class QorPuchiPlayerBattleController : AimingGirlsPlayerBattleCon
     /// <summary>Copies beyond the first; a friend's companion counts as one.</summary>
     public int GetNpcPlusNum() => IsFriend() ? 0 : QorBattleManager.Instance.Alive()?.GetNpcPlusNum(charaJob) ?? 0;
 
-    /// <summary>It is as good as it will ever be.</summary>
+    /// <summary>Seedlings always have the highest skill level.</summary>
     public override void SetSkillLevel(int level) => base.SetSkillLevel(BestLevel);
 
     public override string GetTapSKillName(int index) => Grown?.tapSkillName is { Length: > 0 } own ? own : base.GetTapSKillName(index);

@@ -5,14 +5,14 @@ namespace Vantoria.Game.Battle.Families.SunAndSoot;
 /// <summary>A seamstress and her table, which are one: it grows its own way, and fears dark revenge only when its shears are too fine for that.</summary>
 public abstract partial class SewingPlayerBattleController : MasterPlayerBattleController
 {
-    /// <summary>By skill level, for those at the player's side: for foes ahead, and if there are any, for those behind.</summary>
+    /// <summary>By skill level, for party members other than the player: against foes ahead, and optionally against those behind.</summary>
     public string[] npcTapSkillNames = [], npcTapLeftSkillNames = [];
     public string[] npcAttackSkillNames = [], npcAttackLeftSkillNames = [];
 
     /// <summary>Of the body, usually and when sweets have made it strong.</summary>
     public float baseScaleRate = 1, scaleUpRate = 1;
 
-    /// <summary>Of the gauge, from its usual place.</summary>
+    /// <summary>Offset of the gauge from its usual place.</summary>
     public Vector2 offsetPositionHPGUI;
 
     protected override bool FacesGiants => !IsCompanion;

@@ -35,7 +35,7 @@ public partial class MothFlock : ThingRing
 
     internal override void BeginAgain() => DeletePapillons();
 
-    /// <summary>Only what the unit does itself is stronger for it.</summary>
+    /// <summary>The factor applies to the unit's own attacks, not to those of its summoned units.</summary>
     public float RateOf(QorBattleController2 unit, int skillLevel) =>
         unit.nowMode is CharaMode.TapSkill or CharaMode.SecondSkill ? GetPapillonRate(skillLevel, papillonCount) : 1;
 

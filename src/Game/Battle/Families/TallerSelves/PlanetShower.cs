@@ -19,7 +19,7 @@ public partial class PlanetShower
     /// <summary>Seconds from the attack to the first one, and between two.</summary>
     public float delay1stPlanet = 0.5f, planetInterval = 0.2f;
 
-    /// <summary>By skill level, for foes of each attribute.</summary>
+    /// <summary>By skill level, one list for each attribute of the target.</summary>
     public string[] GooBigPlanetSkillNames = [], ChokiBigPlanetSkillNames = [], ParBigPlanetSkillNames = [];
     public string[] GooSmallPlanetSkillNames = [], ChokiSmallPlanetSkillNames = [], ParSmallPlanetSkillNames = [];
 
@@ -50,7 +50,7 @@ public partial class PlanetShower
         }
     }
 
-    /// <summary>A planet has appeared: it falls on the first one for whom it was meant.</summary>
+    /// <summary>Sends a new planet at the first target of its attribute and size that has not got all of its planets yet.</summary>
     public void Steer(QorPlanetBulletBattleController planet)
     {
         foreach (var target in attackTargetInfo)

@@ -7,7 +7,7 @@ public partial class Qor644PlayerBattleController : QorEvolvedPlayerBattleContro
 {
     const string SwitchKey = "swResult";
 
-    /// <summary>By skill level, for foes ahead and behind; each for the player and for those at her side.</summary>
+    /// <summary>By skill level, for foes ahead and behind; each for the player and for party members.</summary>
     public string[] firstRouletteSkillNames = [], firstRouletteSkillNamesLeft = [];
     public string[] firstRouletteNpcSkillNames = [], firstRouletteNpcSkillNamesLeft = [];
     public string[] secondRouletteSkillNames = [], secondRouletteSkillNamesLeft = [];

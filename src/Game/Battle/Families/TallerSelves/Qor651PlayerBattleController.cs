@@ -10,7 +10,9 @@ public partial class Qor651PlayerBattleController : MasterPlayerBattleController
     /// <summary>Beyond the edges of the stage.</summary>
     const float Margin = 4;
 
-    /// <summary>By skill level, ahead and behind: how he rolls in. Each for a tap and for later turns, for the player and for those at her side.</summary>
+    /// <summary>
+    /// By skill level, ahead and behind: the skill with which he rolls in. Each for a tap and for later turns, for the player and for party members.
+    /// </summary>
     public string[] tapStartSkillNames = [], tapStartSkillNames_L = [];
     public string[] attackStartSkillNames = [], attackStartSkillNames_L = [];
     public string[] npcTapStartSkillNames = [], npcTapStartSkillNames_L = [];

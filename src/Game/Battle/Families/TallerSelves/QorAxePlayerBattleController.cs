@@ -9,19 +9,19 @@ public partial class QorAxePlayerBattleController : MasterPlayerBattleController
 {
     const string ResultKey = "sr_result";
 
-    /// <summary>Seconds in which the dial goes round, for the player and for those at her side.</summary>
+    /// <summary>Seconds of one turn of the dial, for the player and for party members.</summary>
     public float rouletteLapTime = 3, npcRouletteLapTime = 1;
 
-    /// <summary>How often a blow does much more, of 10000.</summary>
+    /// <summary>By result of the dial: chance of a critical hit in parts of 10000.</summary>
     public int addRateNormal = 2800, addRateGood = 5000, addRateExcellent = 10000;
 
     /// <summary>Runs beside an excellent blow.</summary>
     public string excellentParallelSkillName = "";
 
-    /// <summary>By skill level, for those at the player's side. Empty: as the player.</summary>
+    /// <summary>By skill level, for party members; empty: the same as for the player.</summary>
     public string[] npcNormalSkillNames = new string[5], npcTapSkillNames = new string[5];
 
-    /// <summary>Of the last shot.</summary>
+    /// <summary>Result of the dial in the last shot.</summary>
     ShotRouletteResult fixedShotRouletteResult;
 
     QorSkill2? excellentSkill;

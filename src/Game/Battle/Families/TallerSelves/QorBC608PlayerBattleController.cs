@@ -28,7 +28,7 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
     /// <summary>He hangs in the air meanwhile.</summary>
     public bool disableGravity = true;
 
-    /// <summary>By skill level, for those at the player's side.</summary>
+    /// <summary>By skill level, for party members other than the player.</summary>
     public string[] npcTapSkillNames = [], npcNormalSkillNames = [];
 
     /// <summary>How he answers blows while he waits. With his own weapon he answers as that says.</summary>
@@ -39,7 +39,7 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
     /// <summary>The target of the first thing that he throws back.</summary>
     int counterTargetId;
 
-    /// <summary>Where a slide ends beside its target.</summary>
+    /// <summary>Place beside the target where a slide ends.</summary>
     public enum MoveOffsetType
     {
         /// <summary>By the number of the entry: small, middle, large.</summary>
@@ -51,7 +51,7 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
 
     public class AttackMoveParam
     {
-        /// <summary>Of the target's model.</summary>
+        /// <summary>Size of the target's model.</summary>
         public float size;
 
         public Vector3 offset;
@@ -79,7 +79,7 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
         IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
         || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
 
-    /// <summary>Only the first one after a blow has a target.</summary>
+    /// <summary>Only the first bullet after a hit gets a target.</summary>
     public override void NotifySpawnedBullet(int bulletID)
     {
         base.NotifySpawnedBullet(bulletID);

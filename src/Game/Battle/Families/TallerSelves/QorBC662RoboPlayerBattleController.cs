@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.TallerSelves;
 /// <summary>Bobbin Upright: The table, on two legs.</summary>
 public partial class QorBC662RoboPlayerBattleController : SewingPlayerBattleController
 {
-    /// <summary>The job of the companion who drives it.</summary>
+    /// <summary>Job of the companion who drives the robot.</summary>
     const int Seamstress = 662;
 
     /// <summary>The wave began without it.</summary>

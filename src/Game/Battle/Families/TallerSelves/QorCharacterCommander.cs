@@ -28,7 +28,7 @@ public partial class QorCharacterCommander : UnitPart
     internal override void Loaded()
     {
         IsEquippedSpecialWeapon = Unit is QorEvolvedPlayerBattleController member && member.IsEquippedSpecialWeapon();
-        // Those without a rank come last: they are for the foes behind.
+        // Settings without a rank come last: they are for foes behind the unit.
         Array.Sort(skillRangeSettings, (x, y) => Rank(x).CompareTo(Rank(y)));
         topPriorityLength = IsEquippedSpecialWeapon ? equipedTopPriorityLength : skillRangeSettings.FirstOrDefault() is { } best ? (best.minDist + best.maxDist) / 2 : 0;
 
@@ -37,7 +37,7 @@ public partial class QorCharacterCommander : UnitPart
 
     internal override IEnumerable<string> AssetNames => [.. skillRangeSettings.SelectMany(band => band.skillNames), .. equipedSkillNames, priorityRangeSkillName];
 
-    /// <summary>In the best band, and of those the nearest; with the weapon that is made for the unit, the strongest.</summary>
+    /// <summary>Finds the nearest foe in the range with the highest rank; with the weapon made for the unit, the strongest.</summary>
     public bool SearchTopPriorityTarget(out Vector3 outpos, out float outr, out float outdist, out int outtargetid)
     {
         (outpos, outr, outdist, outtargetid) = (default, 0, 0, 0);
@@ -126,7 +126,7 @@ public partial class QorCharacterCommander : UnitPart
     int PriorityOf(QorBattleController2 unit, float distance) =>
         distance >= outOfRangeLength || IsTapState && IsBackPosition(unit.GetTargetPoint()) ? NoBand : BandAt(distance)?.priority ?? NoBand;
 
-    /// <summary>What falls on foes in a certain distance.</summary>
+    /// <summary>Skills for foes in a range of distances.</summary>
     public class SkillRangeSetting
     {
         /// <summary>1 is the best; nothing below counts.</summary>

@@ -30,7 +30,7 @@ public partial class QorCommanderPlayerBattleController : QorEvolvedPlayerBattle
         chrCommander.SearchTopPriorityTarget(out outpos, out outr, out outdist, out outtargetid)
         || base.searchTargetPoint(far, ttype, out outpos, out outr, out outdist, out outtargetid);
 
-    /// <summary>What helps the party against weak points helps it anywhere.</summary>
+    /// <summary>The bonus for hits at weak points counts for all hits.</summary>
     public override float AdjustWeakDamageRate(bool isWeakDamage, float weakDamageRate) => base.AdjustWeakDamageRate(true, weakDamageRate);
 
     public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out QorBattleAttributeUpDown.RelationType changeRelationType) =>

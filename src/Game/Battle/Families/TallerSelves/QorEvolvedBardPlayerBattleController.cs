@@ -9,7 +9,7 @@ public partial class QorEvolvedBardPlayerBattleController : MasterPlayerBattleCo
 
     public EvolvedBardSkillChangeMode skillChangeMode;
 
-    /// <summary>Tunes that the player knows, and those at her side.</summary>
+    /// <summary>Number of tunes, for the player and for party members.</summary>
     public int skillIndexMax = 2, npcSkillIndexMax = 2;
 
     /// <summary>The skills of each tune, for foes ahead and behind.</summary>

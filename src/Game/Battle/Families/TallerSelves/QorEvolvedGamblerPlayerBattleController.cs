@@ -11,7 +11,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
     /// <summary>The row of cards.</summary>
     public string cardPrefabName = "";
 
-    /// <summary>Before the cards come, and when all is over.</summary>
+    /// <summary>Skills before the cards are dealt, and after the attack.</summary>
     public string skillBeforeName = "", skillBeforeNPCName = "";
     public string skillAfterName = "";
 
@@ -24,7 +24,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
     /// <summary>Percent for one battle, shared among its waves.</summary>
     public int blackCardRate = 16, platinumCardRate = 32, goldCardRate = 48;
 
-    /// <summary>What a card does, by skill level.</summary>
+    /// <summary>By skill level: the skill of each kind of card.</summary>
     public string[] normalCardSkillNames = new string[5], goldCardSkillNames = new string[5], platinumCardSkillNames = new string[5],
         blackCardSkillNames = new string[5];
     public string[] normalNpcCardSkillNames = new string[5], goldNpcCardSkillNames = new string[5], platinumNpcCardSkillNames = new string[5],
@@ -191,7 +191,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
         forceRestoreNextWave = store.GetBool(key + "evo_gb_nw");
     }
 
-    /// <summary>A gambler who had played before the interruption has stepped aside.</summary>
+    /// <summary>In a restored battle a gambler who has already played stands aside.</summary>
     public override void RecoveryAfter()
     {
         base.RecoveryAfter();
@@ -392,7 +392,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
 
     void Choose(CardType card) => (nowSelectCardType, selectCardNow) = (card, true);
 
-    /// <summary>The blow of the chosen card, and what it wins.</summary>
+    /// <summary>Chooses the skill of the turned card and gives its reward.</summary>
     string? Play(int index)
     {
         Book();

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.TallerSelves;
 /// <summary>Hushed Quill Express: Has an answer to every blow.</summary>
 public partial class QorSuperManEnemyBattleController : QorRankUpEnemyBattleController
 {
-    /// <summary>What follows a blow, by skill level.</summary>
+    /// <summary>Additional skill after a hit, by skill level.</summary>
     public string[] extraDamageSkillName = [];
 
     public override string? getNormalDamageSkillName() =>

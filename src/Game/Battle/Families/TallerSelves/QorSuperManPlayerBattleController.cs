@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Families.TallerSelves;
 /// <summary>Quill Express: Has an answer to every blow. With the weapon that is made for him he is gone before it lands, and steps out of the next heap of letters.</summary>
 public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleController
 {
-    /// <summary>What follows a blow, by skill level; the second while he has strength left over.</summary>
+    /// <summary>Additional skill after a hit, by skill level; the second one while he has strength left over.</summary>
     public string[] extraDamageSkillName = [], secondForceExtraDamageSkillName = [];
 
     public Vanishing Letters = new() { StaysThere = true };

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.Terraces;
 /// <summary>Kinds that stand on this one may aim before they strike.</summary>
 public abstract class AimingGirlsPlayerBattleController : QorGirlsPlayerBattleController
 {
-    /// <summary>Null for those who strike as usual.</summary>
+    /// <summary>Null for units that use the ordinary attack.</summary>
     protected virtual AimedStrike? Aimed => null;
 
     public override bool IsAlwaysLockHorizon() => !(Aimed != null && AimedStrike.IsStriking(nowMode)) && base.IsAlwaysLockHorizon();

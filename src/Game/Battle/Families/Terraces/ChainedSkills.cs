@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>A woman of the Terraces who comes out of her box, plays a row of skills, and ends her turn after the last one.</summary>
+/// <summary>A woman of the Terraces who unfolds, plays a row of skills, and ends her turn after the last one.</summary>
 public abstract class ChainedSkills : QorMagicGirlsPlayerBattleController
 {
-    /// <summary>The battle is won, or the unit has left it: what is left of the row is not played.</summary>
+    /// <summary>The battle is won or the unit has left it: remaining skills of the row are not played.</summary>
     protected bool IsOver => !IsRunning() || attackCancel;
 
     public override bool Is2ndAttackMode() => Attack.IsRunning;
@@ -29,7 +29,7 @@ public abstract class ChainedSkills : QorMagicGirlsPlayerBattleController
 
     protected abstract IEnumerator Strike(int index);
 
-    /// <summary>The one of her trade, by what has started the row.</summary>
+    /// <summary>The skill of her trade, for a tap or for later turns.</summary>
     protected string? OwnSkill(int index) => IsVadiroTapSkill() ? GetTapSKillName(index) : GetNormalSkillName(index);
 
     /// <summary>Until the next one may follow. One that is missing costs no time.</summary>

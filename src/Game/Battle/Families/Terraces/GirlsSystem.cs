@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>What the women of the Terraces have in common: sweets make them stronger than others, and both their strength and their good mood are seen.</summary>
+/// <summary>Shared by the women of the Terraces: sweets make them stronger than others, and effects show their strength and good mood.</summary>
 public class GirlsSystem : UnitPart
 {
     /// <summary>A fainter model counts as gone.</summary>
     const float Faintest = 0.01f;
 
-    /// <summary>Without it sweets work as on anybody else, and nothing is shown.</summary>
+    /// <summary>False: sweets work as on any unit, and no effects are shown.</summary>
     public bool enabledGirlsSystem = true;
 
     /// <summary>The text with the two rates, in percent.</summary>
@@ -14,13 +14,13 @@ public class GirlsSystem : UnitPart
 
     public float powerUpRateHP = 1.5f, powerUpRateAtk = 1.5f;
 
-    /// <summary>How large she and her skills become.</summary>
+    /// <summary>Scale of her body and of her skills with sweets.</summary>
     public float sclUpRatio = 1.25f, skillSclRatio = 1.5f;
 
     /// <summary>The node of her model that shows her strength.</summary>
     public string? powerUpEffectName;
 
-    /// <summary>The node of her model whose particles always play.</summary>
+    /// <summary>Node of her model with particles that always play.</summary>
     public string? m_IdleEffectName;
 
     /// <summary>Kinds of enemies that hide behind their weak points.</summary>
@@ -70,7 +70,7 @@ public class GirlsSystem : UnitPart
         return true;
     }
 
-    /// <summary>What flies already fades by itself.</summary>
+    /// <summary>Particles that are already in the air fade by themselves.</summary>
     internal override void SweetsEnd()
     {
         isPowerUp = false;

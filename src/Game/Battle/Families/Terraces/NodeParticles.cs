@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>All particles of one node of a model and of what hangs from it.</summary>
+/// <summary>All particles of one node of a model and of its children.</summary>
 internal sealed class NodeParticles(Transform node)
 {
     readonly List<ParticleSystem> all = [.. node.Object.GetAllBelow<ParticleSystem>()];
@@ -19,7 +19,7 @@ internal sealed class NodeParticles(Transform node)
 
     public void Emit() => Each(static particles => particles.EmissionOn = true);
 
-    /// <summary>Takes away what flies already, too.</summary>
+    /// <summary>Also removes the particles that are already in the air.</summary>
     public void Hide() => Each(static particles =>
     {
         particles.EmissionOn = false;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Sable: Gone, and then up to five times along the row. What is thrown back does not find her there.</summary>
+/// <summary>Sable: Disappears, and dashes along the row of foes up to five times. Reflected damage doesn't reach her.</summary>
 public class QorAssassinGirlsPlayerBattleController : QorGirlsPlayerBattleController
 {
     public WarpDash Row = new();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Of a body: those who never wave, by their jobs.</summary>
+/// <summary>On a body: jobs of companions who don't cheer after a victory.</summary>
 public class QorCheerLeaderPlayerBodyData : Component
 {
     public List<int> m_DoNotGoWinSkillByJobIds = [];

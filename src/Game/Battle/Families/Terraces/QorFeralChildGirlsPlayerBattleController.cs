@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Bur: Clings where it lands: what can be struck of it is where it is seen.</summary>
+/// <summary>Bur: Clings to the place where it lands. Its colliders follow the model.</summary>
 public class QorFeralChildGirlsPlayerBattleController : QorGirlsPlayerBattleController
 {
     Transform? bodyColliderTransform;

@@ -1,11 +1,11 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Petal: Three reels painted with flowers. They give boxes where those of others give experience.</summary>
+/// <summary>Petal: Three reels painted with flowers. They give boxes where other reels give experience.</summary>
 public class QorGamblerGirlsPlayerBattleController : QorGamblerPlayerBattleController2
 {
     const int Nothing = (int)GamblerSlotType.G_OH_MY_GOD;
 
-    /// <summary>From her results to those that the reels know.</summary>
+    /// <summary>Difference between her results and those of the reels.</summary>
     const int ToReels = GamblerSlotType.G_PLATINUM_BOX - GamblerSlotType.ROYAL_BOX;
 
     public override int SlotResult => IsResult(slotResult) ? slotResult - ToReels : slotResult;

@@ -1,15 +1,15 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Of a body with reels: what each result gives. Lists of results begin with that of the platinum boxes, lists of skill levels with the first.</summary>
+/// <summary>On a body with reels: rewards of each result. Lists by result begin with the platinum boxes, lists by skill level with level 1.</summary>
 public class QorGamblerGirlsPlayerBodyData : Component
 {
-    /// <summary>Of the reels in one battle.</summary>
+    /// <summary>Most spins in one battle.</summary>
     public int m_MaxCountSlotRun = 200;
 
     /// <summary>How many times as much a result gives after a miracle.</summary>
     public int[] m_PrincessMiracleBonusRates = [2, 0, 0, 2, 2, 0, 2, 0];
 
-    /// <summary>In one battle; below 0 there is no end.</summary>
+    /// <summary>Most rewards in one battle, by result; below 0: no limit.</summary>
     public int[] m_MaxDropCounts = [99, -1, -1, 99, 99, -1, -1, -1];
 
     public int[] m_PlatinumBoxDropCountsBySkillLevel = [1, 2, 3, 4, 5], m_RedBoxDropCountsBySkillLevel = [1, 2, 3, 4, 5], m_WoodBoxDropCountsBySkillLevel = [1, 2, 3, 4, 5],

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-// What the wheel gives, and what of it a stored battle remembers.
+// Rewards of the wheel, and what of them a snapshot of the battle keeps.
 public partial class QorGekiChitoseBattleController
 {
     /// <summary>Called by her skill when it pays.</summary>
@@ -68,7 +68,7 @@ public partial class QorGekiChitoseBattleController
 
     static int Left(int count, int most, int? won) => won is { } soFar ? Math.Clamp(most - soFar, 0, count) : count;
 
-    /// <summary>They fall in equal pieces and what is left over. The purse of a battle holds no more than its counter shows.</summary>
+    /// <summary>Coins fall in equal pieces and a remainder. A battle can't give more coins than its counter shows.</summary>
     void PayCoins(QorBattleManager battle, QorGekiChitoseRouletteData record, long coins, int pieces)
     {
         if (coins <= 0 || coins + (battle.battleStageGUI.Alive()?.coinGUI.Alive()?.GetNowNumber() ?? 0) > int.MaxValue)

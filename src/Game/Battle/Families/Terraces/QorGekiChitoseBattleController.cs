@@ -25,12 +25,12 @@ public partial class QorGekiChitoseBattleController : QorGirlsPlayerBattleContro
     /// <summary>The face of the wheel in this wave.</summary>
     int currentRouletteType = -1;
 
-    /// <summary>Where it stopped last.</summary>
+    /// <summary>Result of the wheel in the last shot.</summary>
     ShotRouletteResult fixedShotRouletteResult;
 
     int currentSkillIndex;
 
-    /// <summary>Since the battle began anew.</summary>
+    /// <summary>Counts since the start of the battle.</summary>
     int nowRouletteRunCount, nowJackPotCount;
 
     /// <summary>A face of the wheel, and how often it is seen.</summary>

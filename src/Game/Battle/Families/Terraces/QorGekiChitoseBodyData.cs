@@ -2,21 +2,21 @@ using RouletteParam = Vantoria.Game.Battle.Families.Terraces.QorGekiChitoseBattl
 
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>Of a body with a wheel: its faces, its luck and what it gives. Lists of results begin with the jackpot, lists of skill levels with the first.</summary>
+/// <summary>On a body with a wheel: its faces, their rates and rewards. Lists by result begin with the jackpot, lists by skill level with level 1.</summary>
 public class QorGekiChitoseBodyData : Component
 {
-    /// <summary>Of all rates.</summary>
+    /// <summary>Sum of all rates.</summary>
     public const int RateMax = 1000;
 
-    /// <summary>The last one takes what is left of the rates.</summary>
+    /// <summary>Faces of the wheel; the last one gets the remaining rate.</summary>
     public RouletteParam[] useRouletteList = [];
 
     public int jackPotRate;
 
-    /// <summary>Until the battle begins anew; 0 or less: no end.</summary>
+    /// <summary>Limits for one battle; 0 or less: none.</summary>
     public int jackPotLimit = -1, skillLimit = -1;
 
-    /// <summary>In one battle.</summary>
+    /// <summary>Limits for one battle.</summary>
     public int goldBoxDropMax = 99, platinumBoxDropMax = 99;
 
     public int[] m_PlatinumBoxDropCountsBySkillLevel = [1, 2, 3, 4, 5], m_GoldBoxDropCountsBySkillLevel = [1, 2, 3, 4, 5];

@@ -5,10 +5,10 @@ public partial class QorGirlsPlayerBattleController : QorFlightPlayerBattleContr
 {
     public GirlsSystem Girls = new();
 
-    /// <summary>In which she may lie aslant.</summary>
+    /// <summary>Modes in which she isn't kept upright.</summary>
     public List<CharaMode> modeToExcludeAlwaysLockHorizon = [];
 
-    /// <summary>What she does for her party everywhere; with the second one, also where she knows the place.</summary>
+    /// <summary>Her bonus for the party in all areas; with the second one also in areas that she knows.</summary>
     public QorNpcBuff.Types partyBuff;
     public List<PlaceBuff> specialBuffAbilityDatas = [];
 

@@ -5,13 +5,13 @@ public partial class QorMagicGirlsPlayerBattleController : QorVadiroPlayerBattle
 {
     public GirlsSystem Girls = new();
 
-    /// <summary>In which she may lie aslant.</summary>
+    /// <summary>Modes in which she isn't kept upright.</summary>
     public List<CharaMode> modeToExcludeAlwaysLockHorizon = [];
 
-    /// <summary>How her box runs.</summary>
+    /// <summary>Running skill of her box.</summary>
     public string running2SkillName = "";
 
-    /// <summary>What she does for her party where she knows the place; the first one that fits.</summary>
+    /// <summary>Her bonuses for the party in areas that she knows; the first that fits counts.</summary>
     public List<PlaceBuff> specialBuffAbilityDatas = [];
 
     public override bool IsAlwaysLockHorizon() => base.IsAlwaysLockHorizon() && !modeToExcludeAlwaysLockHorizon.Contains(nowMode);

@@ -5,12 +5,12 @@ namespace Vantoria.Game.Battle.Families.Terraces;
 /// <summary>Fern: Behind her line all are shaded. Green shapes follow her wherever she goes, larger once she has grown.</summary>
 public class QorMonkGirlsPlayerBattleController : QorGirlsPlayerBattleController
 {
-    /// <summary>Of a shape, when she has grown on the way.</summary>
+    /// <summary>Scale of a shape while she is larger.</summary>
     const float Grown = 2.5f;
 
     public GuardLine Shade = new();
 
-    /// <summary>The shapes, the first one next to her, and what holds them.</summary>
+    /// <summary>Shapes that follow her, the nearest first, and their parent.</summary>
     public Transform?[] trailTrans = [];
     public SceneObject? trailShadow;
 
@@ -28,7 +28,7 @@ public class QorMonkGirlsPlayerBattleController : QorGirlsPlayerBattleController
     /// <summary>The step at which she was first seen grown; -1 while she was not.</summary>
     int powerUpFrame = -1;
 
-    /// <summary>That each has done.</summary>
+    /// <summary>Steps that each shape has done.</summary>
     int[] trailSteps = [];
 
     public override QorDamageData AddDamage(QorAddDamageData addDamageData) => Shade.Meet(this, addDamageData) ?? base.AddDamage(addDamageData);
@@ -73,7 +73,7 @@ public class QorMonkGirlsPlayerBattleController : QorGirlsPlayerBattleController
     {
         Attack.LeavePlane(takeGravity: false, takeCollider: false);
         yield return WaitForSeconds(startTime);
-        // They stay in the world while she moves.
+        // The shapes stay at their places in the world while she moves.
         (trailShadow!.Transform.Parent, trailShadow.Transform.LocalScale) = (Transform.Parent, Vector3.One);
         trailShadow.SetActive(true);
         for (float time = 0; time < trailEnd; time += Time.Frame)

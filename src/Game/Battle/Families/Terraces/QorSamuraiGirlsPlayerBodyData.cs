@@ -17,19 +17,19 @@ public partial class QorSamuraiGirlsPlayerBodyData : QorAssetBundleCollection
     /// <summary>By skill level: of the first dash, by tap and in later turns, and of the second.</summary>
     public List<string> m_1stTapSkillNames = [], m_1stAttackSkillNames = [], m_2ndAttackSkillNames = [];
 
-    /// <summary>Without a target.</summary>
+    /// <summary>First strike without a target.</summary>
     public List<string> m_1stSukaSkillNames = [];
 
     public SkillTargetSetMode m_SkillTargetSetMode1stAttack, m_SkillTargetSetMode2ndAttack;
 
-    /// <summary>As counter-attack on a unit that has struck it.</summary>
+    /// <summary>Counter-attack on the unit that has hit her.</summary>
     public QorCounterSkillSystem m_CounterSkillSystem = new();
 
-    /// <summary>And then through another one.</summary>
+    /// <summary>After the counter-attack another one follows.</summary>
     public bool m_Enabled2ndCounter;
     public List<string> m_2ndCounterSkillNames = [];
 
-    /// <summary>It looks for room where it has ended.</summary>
+    /// <summary>When the attack ends inside another collider, the unit moves out of it.</summary>
     public bool m_EnableEscapeCollider;
 
     public string Get1stAttackSkillName(bool isTapSkill, int useSkillIndex) => (isTapSkill ? m_1stTapSkillNames : m_1stAttackSkillNames).ElementAtOrDefault(useSkillIndex) ?? "";

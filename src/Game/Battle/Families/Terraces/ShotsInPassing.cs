@@ -46,7 +46,7 @@ public sealed class ShotsInPassing : UnitPart
         return true;
     }
 
-    /// <summary>What the unit has sent flies at the one that is owed it.</summary>
+    /// <summary>Gives the new bullet the next target of the queue.</summary>
     internal override void BulletAppears(int id)
     {
         if (Body?.m_CounterSkillSystem.Aim(Shooter, id) is not { } shot)
@@ -73,7 +73,7 @@ public sealed class ShotsInPassing : UnitPart
         target.GetTargetPointAndRadius(out var place, out var radius);
         place.Z += (Shooter.GetColliderHeight() + radius) * (place.Z < Shooter.Transform.Position.Z ? -1 : 1);
 
-        // What is solid would not let it past.
+        // Its collider would stop the shooter.
         Shooter.Attack.LeavePlane(takeGravity: true, takeCollider: true);
         m_ITweenSystem.Initialize(Shooter, body.m_HeightFromValuemForITweenSystem);
         m_ITweenSystem.Start(place with { X = 0 }, body.m_MoveTimeMoveAttackSkill, body.m_MoveEaseTypeMoveAttackSkill, body.m_HeightMoveAttackSkill, body.m_HeightEaseTypeMoveAttackSkill);

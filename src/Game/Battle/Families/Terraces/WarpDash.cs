@@ -3,7 +3,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>For those who vanish, dash along the whole row of foes and back again, and are at home as if nothing had been.</summary>
+/// <summary>An attack for units that disappear, dash along the whole row of foes and back, and return to their place.</summary>
 public class WarpDash
 {
     /// <summary>Towards the eye, while she dashes.</summary>
@@ -22,7 +22,7 @@ public class WarpDash
 
     public string warpReturnSkillName = "";
 
-    /// <summary>By skill level: runs with each dash.</summary>
+    /// <summary>By skill level: plays during each dash.</summary>
     public string[] attackMoveSkillNames = [];
 
     readonly QorITweenSystem tweenSys = new();

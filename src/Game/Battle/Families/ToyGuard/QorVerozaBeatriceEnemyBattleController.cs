@@ -64,7 +64,7 @@ public partial class QorVerozaBeatriceEnemyBattleController : QorEnemyBattleCont
             UpdateParticle(PARTICLE_STATE.PLAY);
     }
 
-    /// <summary>With the end of the attack.</summary>
+    /// <summary>The lightning ends with the attack.</summary>
     IEnumerator UpdateLightningEffect(bool isPlay)
     {
         while (GetSkillManager() is { } skills && (skills.nowSkillFlag || IsInHitStop()))

@@ -11,7 +11,7 @@ public partial class QorVerozaShirouBattleController : QorVerozaBattleController
     /// <summary>Clips would not bear a node without any size.</summary>
     const float Hidden = .001f;
 
-    /// <summary>Nodes of his body that are seen when he is whole, and those that are not.</summary>
+    /// <summary>Nodes of his body that are shown, and hidden, while he is undamaged.</summary>
     public string[] onEnterEnableNodeNames = [], onEnterDisableNodeNames = [];
 
     public override void NortifySetupNextWaveState()

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>What keeps a unit in the air, and the skill that plays meanwhile. The kinds of units know when they hover.</summary>
+/// <summary>Keeps a unit in the air and plays a skill meanwhile. The unit's class decides when it hovers.</summary>
 static class Hovering
 {
     /// <summary>Skills switch gravity and drag, too, and do not know that the unit hovers: it is told again in each frame.</summary>

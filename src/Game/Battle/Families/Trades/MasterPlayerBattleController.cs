@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.Trades;
 /// <summary>Has mastered the weapon that is made for it: with it, giants find their match, and no dark unit takes revenge.</summary>
 public abstract partial class MasterPlayerBattleController : QorEvolvedPlayerBattleController
 {
-    /// <summary>Whether what it has against giants counts.</summary>
+    /// <summary>Its bonus against giants is active.</summary>
     protected virtual bool FacesGiants => IsEquippedSpecialWeapon();
 
     protected virtual bool FearsNoRevenge => IsEquippedSpecialWeapon();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>Frost Lamp: What swirls around it stands still for the weight of a blow, as it does itself.</summary>
+/// <summary>Frost Lamp: Its particles pause together with it during a hit stop.</summary>
 public class QorEnemyParticleStopBattleController : QorEnemyBattleController2
 {
     public ParticleSystem?[] stopParticleLists = [];

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Trades;
 
-// What it does otherwise with the weapon that is made for it. Where the weapon names no skill, the unit has its own.
+// Skills with the weapon that is made for the unit. Where the weapon names none, the unit's own skill is used.
 public partial class QorEvolvedPlayerBattleController
 {
     public override string GetTapSKillName(int index) => NameOf(weapon => weapon.GetTapSKillName(index)) ?? base.GetTapSKillName(index);
@@ -95,10 +95,10 @@ public partial class QorEvolvedPlayerBattleController
             base.GoIdleSkill();
     }
 
-    /// <summary>One of those at the player's side, and not the player in their trade.</summary>
+    /// <summary>A party member, and not the player with the same job.</summary>
     protected bool IsCompanion => isNpc || CheckFeature(UnitFeature.Npc);
 
-    /// <summary>Until another skill may follow this one.</summary>
+    /// <summary>Plays a skill and waits until the next one may follow.</summary>
     protected IEnumerator SkillIgnition(string? skillName)
     {
         if (goSkill(skillName, true, false).Alive()?.Get<QorSkill2>() is { } skill)

@@ -8,7 +8,7 @@ public partial class QorEvolvedPlayerBattleController : QorFlightPlayerBattleCon
     /// <summary>The feet.</summary>
     public string[] groundNodeNameArray = ["", ""];
 
-    /// <summary>So near below a foot the ground has to be.</summary>
+    /// <summary>Greatest distance from a foot to the ground when it stands.</summary>
     public float groundSearchLength = 0.2f;
 
     public CapsuleCollider? myCapsuleCollider;
@@ -23,7 +23,7 @@ public partial class QorEvolvedPlayerBattleController : QorFlightPlayerBattleCon
 
     public bool IsUutsideSpecialWeapon() => IsEquippedSpecialWeapon();
 
-    /// <summary>Whether the model has any of the feet.</summary>
+    /// <summary>Finds the model's feet; false without any.</summary>
     bool SettingGroundNodes()
     {
         if (groundNodeNameArray is not { Length: > 0 } names)
@@ -65,7 +65,7 @@ public partial class QorEvolvedPlayerBattleController : QorFlightPlayerBattleCon
             yield return Wait.FrameEnd;
     }
 
-    /// <summary>What it plays in steps belongs to its tap.</summary>
+    /// <summary>The second attack, played in steps, belongs to the tap.</summary>
     public override bool IsTapSkillInterval() => base.IsTapSkillInterval() || Is2ndAttackMode();
 
     public override IEnumerator NotifyBattleInitialize()

@@ -6,7 +6,7 @@ public class QorExEnemyBattleController2 : QorRevivalEnemyBattleController
     public QorExNormalSkillSet[] exNormalSkillSets = [];
     public QorExSwitchSkill[] exSwitchSkillSets = [];
 
-    /// <summary>Of the attack under way.</summary>
+    /// <summary>Skills of the present attack.</summary>
     QorExNormalSkills? nowSkillSet;
 
     protected override void getAssetBundleNames(List<string> abnames)

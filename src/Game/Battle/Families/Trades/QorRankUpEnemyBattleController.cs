@@ -28,10 +28,10 @@ public partial class QorRankUpEnemyBattleController : QorEnemyBattleController2
         Transform.Position = place with { Y = Math.Min(place.Y, V_MaxPos), Z = Math.Clamp(place.Z, H_minPos, H_MaxPos) };
     }
 
-    /// <summary>For any rank.</summary>
+    /// <summary>Attacks as on a stage of any rank.</summary>
     public void GoDirectNormalSkill(int level) => base.GoNormalSkill(Math.Clamp(level, 0, Levels - 1), true);
 
-    /// <summary>Its attack is that of its level.</summary>
+    /// <summary>The index is ignored: the stage's rank decides.</summary>
     public override void GoNormalSkill(int index, bool isMain) => base.GoNormalSkill(skillLevel - 1, isMain);
 
     public override void SetNowMode(CharaMode mode)

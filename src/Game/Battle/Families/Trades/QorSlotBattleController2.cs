@@ -2,7 +2,7 @@ using Looks = Vantoria.Game.Ui.Frame.QorSceneManager.SCREEN_ACPECT;
 
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>Three reels before the field. They only tell what was drawn before they began to turn.</summary>
+/// <summary>Three reels in front of the stage. They only show results that were drawn before.</summary>
 public partial class QorSlotBattleController2 : QorBattleController2
 {
     /// <summary>Seconds after which the wait for the display of a result ends.</summary>
@@ -20,10 +20,10 @@ public partial class QorSlotBattleController2 : QorBattleController2
     /// <summary>Seconds until the reels stop by themselves, in the first and in the second spin.</summary>
     public float slotIdleWaitStopTime = 5, slotIdleWaitStopTime2 = 5;
 
-    /// <summary>From the end of all shows until the reels leave.</summary>
+    /// <summary>Seconds from the last effect until the reels leave.</summary>
     public float slotOutWaitTime = 1, slotOutWaitTime2 = 1;
 
-    /// <summary>From one thing that comes out to the next.</summary>
+    /// <summary>Seconds between two rewards that come out.</summary>
     public float slotLoopEffectTimeDelay = 1;
 
     /// <summary>The part of the field into which things come, from the gambler: ahead and up.</summary>
@@ -49,7 +49,7 @@ public partial class QorSlotBattleController2 : QorBattleController2
     /// <summary>Seconds from the stop of one reel to that of the next: slow, quick, and all at once.</summary>
     public float[] reelStopTimeW = [0, 1, 1], reelStopTimeQ = [0, 0.5f, 0.5f], reelStopTimeM = [0, 0, 0];
 
-    /// <summary>Of a hundred spins so many stop quickly: those that win, and those that don't.</summary>
+    /// <summary>Chances in percent that a spin stops quickly: one that wins, and one that doesn't.</summary>
     public int defaultDownOdds = 30, ohMyGodDownOdds = 20;
 
     SlotState slotState;
@@ -65,7 +65,7 @@ public partial class QorSlotBattleController2 : QorBattleController2
     readonly SlotReelCont[] reels = [new(), new(), new()];
     float[] stopTimes = [];
 
-    /// <summary>Of the state that waits for a time.</summary>
+    /// <summary>End of the present state, when it lasts for a fixed time.</summary>
     float until;
 
     /// <summary>The pause button is hidden on its behalf.</summary>
@@ -81,7 +81,7 @@ public partial class QorSlotBattleController2 : QorBattleController2
         _MAX = 5,
     }
 
-    /// <summary>Those with a 2 belong to the second spin.</summary>
+    /// <summary>States with a 2 belong to the second spin.</summary>
     public enum SlotReelState
     {
         _SHUFFLE = 0,
@@ -140,7 +140,7 @@ public partial class QorSlotBattleController2 : QorBattleController2
     protected override void CreationStep()
     {
         base.CreationStep();
-        // It can't be struck, and has no turn.
+        // The reels can't be hit and have no turn.
         (myUnitType, nowMode) = (UnitType.Bullet, CharaMode.Bullet);
     }
 
@@ -170,7 +170,7 @@ public partial class QorSlotBattleController2 : QorBattleController2
         slotTargetObjTrans.Alive()?.Parent = camera.Transform;
         Place();
         Shuffle();
-        // Its clip need not start by itself.
+        // The clip may not start by itself.
         Play(SlotState._IN, 0);
     }
 
@@ -238,13 +238,13 @@ public partial class QorSlotBattleController2 : QorBattleController2
 
     static bool IsUpright => QorSceneManager.Instance.Alive()?.ScreenAcpect == Looks.VERTICAL;
 
-    /// <summary>Of the spin that runs.</summary>
+    /// <summary>Result of the present spin.</summary>
     GamblerSlotType Shown => isSlotMiracleRunning ? slotStopMiracleType : slotStopType;
 
     /// <summary>The clip of the state still plays.</summary>
     bool IsShown => slotBodyAnim.Alive()?.IsPlaying(slotAnimNames[slotState - SlotState._IN]) == true;
 
-    /// <summary>Those of the terraces count from 501.</summary>
+    /// <summary>Results of the Terraces' reels begin at 501.</summary>
     static GamblerSlotType ResultOf(QorGamblerPlayerBattleController2 gambler) =>
         gambler.SlotResult % 500 is >= 1 and <= 8 and var result ? (GamblerSlotType)result : GamblerSlotType.OH_MY_GOD;
 
@@ -265,7 +265,7 @@ public partial class QorSlotBattleController2 : QorBattleController2
         root.LocalScale = new((IsUpright ? slotScaleV : slotScaleH) * camera.Aspect / UsualAspect);
     }
 
-    /// <summary>Three different signs, of which a spin that wins nothing keeps those that it began with.</summary>
+    /// <summary>Draws three different signs; a spin that wins nothing stops at some of those.</summary>
     void Shuffle()
     {
         Span<int> signs = [0, 1, 2, 3, 4, 5, 6];

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>Brings its unit back with all hit points, some times in each battle. How often, and what is seen of it, its kinds know.</summary>
+/// <summary>Revives its unit with all hit points a limited number of times in each battle. Subclasses decide how often and what is shown.</summary>
 public abstract partial class ReviveSystem : UnitPart
 {
     const int AllHitPoints = 100;
@@ -29,7 +29,7 @@ public abstract partial class ReviveSystem : UnitPart
         member.OnContinue.Add(_ => Init(member, true));
     }
 
-    /// <summary>All lives are there again; a continue leaves also those that were given on top.</summary>
+    /// <summary>Restores all lives. After a continue, additional lives are kept, too.</summary>
     public void Init(QorBattleController2? unit, bool isContinue)
     {
         if (unit == null || !IsUsedBy(unit))

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.WashingLine;
 /// <summary>Stray Sheet: Finds its way also with a sheet over its head.</summary>
 public class QorBeastTitanEnemyBattleController : QorEnemyBattleController2
 {
-    /// <summary>How much of what darkness takes it really loses.</summary>
+    /// <summary>Share of the damage by dark attacks that it takes.</summary>
     public float m_DownHitPowerRate = 1;
 
     public override float GetAtkHitPower() => hitRituPower - Math.Max(hitRituPower - base.GetAtkHitPower(), 0) * m_DownHitPowerRate;

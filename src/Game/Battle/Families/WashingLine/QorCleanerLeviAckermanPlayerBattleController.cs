@@ -25,7 +25,7 @@ public class QorCleanerLeviAckermanPlayerBattleController : QorPlayerBattleContr
         m_VadiroPlayerBodyData = GetAvatar()?.GetAvatarBody()?.Object.Get<QorVadiroPlayerBodyData>();
     }
 
-    /// <summary>What he has begun ends when he leaves the stage.</summary>
+    /// <summary>His running skills end when he leaves the stage.</summary>
     public override void SetOutMode(bool deadHeart)
     {
         base.SetOutMode(deadHeart);

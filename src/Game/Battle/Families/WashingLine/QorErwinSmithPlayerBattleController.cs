@@ -10,10 +10,10 @@ public class QorErwinSmithPlayerBattleController : QorRozorizPlayerBattleControl
 
     public int m_RestraintWeaponMaxUsageCount;
 
-    /// <summary>By skill level: what he does in place of dropping, and how he strikes before it.</summary>
+    /// <summary>By skill level: the skill that he uses instead of falling, and the strike before it.</summary>
     public List<string> m_RestraintWeaponSkillNames = [], m_TapAndNormalSkillNamesByRestraintWeapon = [];
 
-    /// <summary>In this wave.</summary>
+    /// <summary>Uses in this wave.</summary>
     internal int m_RestraintWeaponUsageCount;
 
     bool IsHot => m_RestraintWeaponUsageCount > 0 && SpecialWeapon != null;

@@ -1,11 +1,11 @@
 namespace Vantoria.Game.Battle.Families.WeatherHouse;
 
-/// <summary>One of the two who share a place at the barometer. What the dial said when they were thrown holds for both.</summary>
+/// <summary>One of the two companions who share a place at the barometer. The dial's result at the shot counts for both.</summary>
 public abstract class DialPlayerBattleController : Qor7SinPlayerBattleController
 {
     const string ResultKey = "sr_result";
 
-    /// <summary>Of the body, when sweets have made it strong.</summary>
+    /// <summary>Additional scale of the body with sweets.</summary>
     public float scaleUpRate = 1;
 
     [field: NotStored]

@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Battle.Families.WeatherHouse;
 
-/// <summary>A companion from the Weather House, who hangs in the air; the own weapon brings other skills and another look.</summary>
+/// <summary>A companion from the Weather House, who hangs in the air. The weapon that is made for them brings other skills and another look.</summary>
 public partial class Qor7SinPlayerBattleController : QorFlightPlayerBattleController
 {
-    /// <summary>Helps the party against the one whom all of them know.</summary>
+    /// <summary>Gives the party a bonus on the stages of the Weather House's old enemy.</summary>
     public bool is7DeadlySinMember = true;
 
     /// <summary>An item; 0 for none.</summary>
@@ -15,7 +15,7 @@ public partial class Qor7SinPlayerBattleController : QorFlightPlayerBattleContro
     /// <summary>With that weapon, by skill level.</summary>
     public string[] exNormalSkillNames = new string[5], exTapSkillNames = new string[5];
 
-    /// <summary>It may leave the stage while it strikes.</summary>
+    /// <summary>It may be outside the stage during its strike.</summary>
     public bool noOutOnSkill;
 
     /// <summary>It puts this on again while it waits for its turn.</summary>

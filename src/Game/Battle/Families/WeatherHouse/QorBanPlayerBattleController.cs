@@ -2,7 +2,7 @@ using Vantoria.Game.Battle.Families.Trades;
 
 namespace Vantoria.Game.Battle.Families.WeatherHouse;
 
-/// <summary>Thaw: Melts, and has frozen again with the next turn. What he has left on foes is gone when he is.</summary>
+/// <summary>Thaw: Melts when he is defeated, and stands again in the next turn. His marks on foes disappear when he leaves.</summary>
 public class QorBanPlayerBattleController : ReturningPlayerBattleController
 {
     public override void battleChangeMode(CharaMode oldmode)

@@ -8,7 +8,7 @@ public class QorDayRuzidozPlayerBattleController : DialPlayerBattleController
 
     public ChanceShield Oilskin = new();
 
-    /// <summary>Of the gauge, from its usual place.</summary>
+    /// <summary>Offset of the gauge from its usual place.</summary>
     public Vector2 offsetPositionHPGUI;
 
     /// <summary>Of her model: seen as long as the dial's best lasts.</summary>
@@ -18,7 +18,7 @@ public class QorDayRuzidozPlayerBattleController : DialPlayerBattleController
 
     bool IsAtBest => FixedShotRouletteResult == ShotRouletteResult.Excellent;
 
-    /// <summary>Before she takes over where the other one stands.</summary>
+    /// <summary>Takes over place and dial result of the night's companion.</summary>
     public void SetUpAtTransform(QorNightRuzidozPlayerBattleController before)
     {
         (FixedShotRouletteResult, playerComaTransform) = (before.FixedShotRouletteResult, before.playerComaTransform);

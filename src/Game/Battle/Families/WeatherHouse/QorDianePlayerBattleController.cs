@@ -3,10 +3,10 @@ namespace Vantoria.Game.Battle.Families.WeatherHouse;
 /// <summary>Hail: With the weapon that is made for her she aims farther.</summary>
 public class QorDianePlayerBattleController : Qor7SinPlayerBattleController
 {
-    /// <summary>Where there is none her own box stays.</summary>
+    /// <summary>With the weapon that is made for her, by skill level; null: the usual search box.</summary>
     public QorEnemySearchBox?[] exEnemySearchBox = new QorEnemySearchBox?[5];
 
-    /// <summary>As she was made, and with that weapon.</summary>
+    /// <summary>Search boxes of her template, and those with that weapon.</summary>
     QorEnemySearchBox?[] near = [], far = [];
 
     public override void battleChangeMode(CharaMode oldmode)

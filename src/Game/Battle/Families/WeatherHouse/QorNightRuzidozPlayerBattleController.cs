@@ -8,7 +8,7 @@ public class QorNightRuzidozPlayerBattleController : DialPlayerBattleController
     /// <summary>Seconds in which the dial goes round.</summary>
     public float rouletteLapTime = 3;
 
-    /// <summary>By skill level; otherwise she has those of her trade.</summary>
+    /// <summary>By skill level and dial result; for other results she has the skills of her trade.</summary>
     public string[] goodTapSkillNames = new string[5], excellentTapSkillNames = new string[5];
 
     static QorBattleShotUIBase? Dial => Battle?.battleShotUIManager.Alive()?.GetBattleShotGUI(ShotUIType.RouletteRuzidoz);
@@ -51,7 +51,7 @@ public class QorNightRuzidozPlayerBattleController : DialPlayerBattleController
         base.StartTransform(invisibleStart, afterSkillName, offsetY);
     }
 
-    /// <summary>The other one may be the one who fights.</summary>
+    /// <summary>The snapshot may be of a turn in which the day's companion was active.</summary>
     public override void Recovery(string key)
     {
         base.Recovery(key);

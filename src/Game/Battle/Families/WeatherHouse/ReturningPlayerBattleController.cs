@@ -37,7 +37,7 @@ public abstract class ReturningPlayerBattleController : Qor7SinPlayerBattleContr
             doRevive = forceRestoreNextWave = false;
     }
 
-    /// <summary>Its heart needn't be fetched by another unit.</summary>
+    /// <summary>It revives by itself, so it leaves a heart only outside the stage.</summary>
     public override string? GetDeadDropItemAssetName() => nowMode == CharaMode.Out ? base.GetDeadDropItemAssetName() : "";
 
     protected override void CreationStep()

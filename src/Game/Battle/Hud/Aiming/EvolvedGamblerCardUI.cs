@@ -16,7 +16,7 @@ public partial class EvolvedGamblerCardUI : Component
     /// <summary>Parent of the cards.</summary>
     public Transform? panelRoot;
 
-    /// <summary>Where the row comes to rest.</summary>
+    /// <summary>Final position of the row.</summary>
     public Vector3 topPosition;
 
     /// <summary>Between neighbours.</summary>
@@ -76,7 +76,7 @@ public partial class EvolvedGamblerCardUI : Component
             : new(width / 2 + (i - CardsOfRow - 1) * Step, height, 0));
     }
 
-    /// <summary>One after the other.</summary>
+    /// <summary>Fades the cards in, one after another.</summary>
     public IEnumerator FadeInCards()
     {
         for (var i = 0; i < cardList.Count; i++)
@@ -113,7 +113,7 @@ public partial class EvolvedGamblerCardUI : Component
 
     void TapInfinityCard(SceneObject card) => Choose(CardType.Infinity, card);
 
-    /// <summary>True for the first who asks in a deal: the choice is made now.</summary>
+    /// <summary>True at the first call in a deal: the caller chooses the card now.</summary>
     public bool CheckTapCard()
     {
         var isFirst = !tapCard;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.Aiming;
 
-/// <summary>The unit whose cards are dealt: it knows their kinds, and what follows from the chosen one.</summary>
+/// <summary>The unit whose cards are dealt: it knows their kinds and the skill of each.</summary>
 public interface ICardDealer
 {
     /// <summary>The kinds of a first deal, from left to right.</summary>

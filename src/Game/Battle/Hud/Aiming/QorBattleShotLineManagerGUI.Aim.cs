@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.Aiming;
 
-// The aim guide: a dotted line along the way that the pulled unit would fly, up to what it would strike.
+// The aim guide: a dotted line along the predicted flight of the pulled unit, up to its first hit.
 public partial class QorBattleShotLineManagerGUI
 {
     const float SampleTime = 0.025f;
@@ -13,7 +13,7 @@ public partial class QorBattleShotLineManagerGUI
 
     static readonly int solidMask = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick, (int)Layer.Enemy);
 
-    /// <summary>One dot; its first child carries the sprite.</summary>
+    /// <summary>Template of a dot; its first child has the sprite.</summary>
     public SceneObject? navigatePrefab;
 
     public Transform? navigateGroup;
@@ -97,7 +97,7 @@ public partial class QorBattleShotLineManagerGUI
             if (PhysicsWorld.RayCast(last, to - last, out var hit, length, solidMask, TriggerHits.Ignore))
             {
                 contact = hit.Point;
-                // Its mark has room around it.
+                // The mark of a hit needs room, so the last dot before it is left out.
                 if (shootPoints.Count > 0 && Vector3.Distance(shootPoints[^1], hit.Point) < navigatePointInterval)
                     shootPoints.RemoveAt(shootPoints.Count - 1);
                 return;

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Hud.Aiming;
 // The trail: dots behind the unit that flies, and a mark where the player used its skill. The last trail stays until the next shot has ended.
 public partial class QorBattleShotLineManagerGUI
 {
-    /// <summary>Index in the list of templates; those before it are dots.</summary>
+    /// <summary>Index in the list of templates; the earlier ones are dots.</summary>
     const int TapMark = 4;
 
     public SceneObject?[] trailTemplates = [];
@@ -16,7 +16,7 @@ public partial class QorBattleShotLineManagerGUI
     Transform? targetUnit;
     float targetUnitOffsetY;
 
-    /// <summary>Where the last dot lies.</summary>
+    /// <summary>Position of the last dot.</summary>
     Vector3 oldpos;
 
     int nowGroupIndex;
@@ -24,7 +24,7 @@ public partial class QorBattleShotLineManagerGUI
     /// <summary>The unit is inside of a wormhole.</summary>
     bool isStopShotLine;
 
-    // What was taken away is used again: dots come with every shot.
+    // Pool of removed dots and marks, by template: each shot needs new ones.
     readonly List<SceneObject>[] spare = [[], [], [], [], []];
     readonly List<(SceneObject Dot, int Kind)>[] shown = [[], []];
 

@@ -43,7 +43,7 @@ public partial class QorBattleShotUIManager : Component
         battle.OnChangedBattleState.Remove(FollowBattle);
     }
 
-    /// <summary>Makes what the party needs.</summary>
+    /// <summary>Creates the dials and switches that the party's units need.</summary>
     public void Initialize()
     {
         if (QorBattleManager.Instance.Alive() is not { } battle)

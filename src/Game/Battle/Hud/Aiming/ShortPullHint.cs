@@ -13,7 +13,7 @@ public class ShortPullHint : Component
 
     public SceneObject? words;
 
-    /// <param name="finger">In pixels.</param>
+    /// <param name="finger">Position in pixels.</param>
     public void Show(Vector2 finger)
     {
         if (words == null || QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive() is not { } camera)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Hud.Aiming;
 
-// How the dial opens, lights up and closes.
+// Animations of the dial: opening, highlight and closing.
 public abstract partial class ShotDial
 {
     /// <summary>Seconds before a dial with a result turns away.</summary>
@@ -46,10 +46,10 @@ public abstract partial class ShotDial
         public AlphaTween? flashTween;
         public ScaleTween? scaleTween;
 
-        // How it comes in.
+        // Opening animation.
         public float openDelay, openDuration = 0.1f, openFrom = 3, openTo = 1;
 
-        // How it swells while the arrow points at it.
+        // Highlight while the arrow points at a face.
         public float focusDuration = 0.1f, focusFrom = 1, focusTo = 1.3f;
 
         /// <summary>Degrees, against the clock; it may reach over 0.</summary>
@@ -64,7 +64,7 @@ public abstract partial class ShotDial
         }
     }
 
-    /// <summary>Whether the word is seen while the arrow still turns.</summary>
+    /// <summary>The caption is shown while the arrow still turns.</summary>
     private protected virtual bool ShowsCaptionEarly => true;
 
     /// <summary>The face of the dial, with the tweens that bring it in.</summary>

@@ -42,7 +42,7 @@ public abstract partial class ShotDial : QorBattleShotUIBase
 
     public SRState nowState { get; private set; }
 
-    /// <summary>Where a forced opening may put the arrow.</summary>
+    /// <summary>Range of the arrow's angle when the dial is opened with a fixed result.</summary>
     private protected virtual (float From, float To) ForcedAngles => (Lowest, Highest);
 
     private protected abstract FieldParts[] Fields { get; }
@@ -167,7 +167,7 @@ public abstract partial class ShotDial : QorBattleShotUIBase
         StopRoulette(true);
     }
 
-    /// <param name="fix">With a result.</param>
+    /// <param name="fix">The arrow's position counts as the result.</param>
     void StopRoulette(bool fix)
     {
         nowState = SRState.Fix;

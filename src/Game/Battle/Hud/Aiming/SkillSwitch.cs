@@ -86,8 +86,8 @@ public abstract class SkillSwitch : QorBattleShotUIBase
         base.EndUsing();
     }
 
-    /// <summary>Called with each new mode of a unit, which has the switch from its turn on until it flies.</summary>
-    /// <param name="chosen">When it flew last.</param>
+    /// <summary>Called at each change of a unit's mode. The switch is shown from the unit's turn until its shot.</summary>
+    /// <param name="chosen">Choice of the unit's last shot.</param>
     internal void Follow(QorPlayerBattleController2 unit, ShotRouletteResult chosen)
     {
         if (unit.nowMode is CharaMode.Shot or CharaMode.RouletteWait)

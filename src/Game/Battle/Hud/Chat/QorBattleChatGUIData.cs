@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.Chat;
 
-/// <summary>One thing that a unit says, and how it is shown.</summary>
+/// <summary>A unit's message, and how it is shown.</summary>
 public partial class QorBattleChatGUIData
 {
     public QorDialogBoxTypes m_DialogBoxType;
@@ -9,7 +9,7 @@ public partial class QorBattleChatGUIData
     /// <summary>Height of the letters in units of the screen.</summary>
     public Vector2 m_TextSize = new(16, 16);
 
-    /// <summary>One for each line.</summary>
+    /// <summary>One text id for each line.</summary>
     public List<int> m_TextIds = [];
 
     /// <summary>Seconds.</summary>
@@ -27,7 +27,7 @@ public partial class QorBattleChatGUIData
     /// <summary>Share by which it shrinks at most when the camera is far away.</summary>
     public float m_MaxReduceScaleSize = 0.7f;
 
-    /// <summary>Who speaks.</summary>
+    /// <summary>Transform of the speaker.</summary>
     public Transform? m_Target;
 
     internal QorBattleController2? m_battleController;

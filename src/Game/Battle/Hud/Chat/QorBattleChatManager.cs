@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.Chat;
 
-/// <summary>What units say.</summary>
+/// <summary>Shows messages of units in speech balloons.</summary>
 public partial class QorBattleChatManager : Component
 {
     /// <summary>Each new balloon lies so far in front of the others.</summary>

@@ -5,7 +5,7 @@ public enum QorDialogBoxTypes
 {
     None = 0,
 
-    /// <summary>Its tail points at the unit.</summary>
+    /// <summary>Has a tail that points at the unit.</summary>
     Balloon = 1,
 
     /// <summary>Across the lower edge of the screen.</summary>

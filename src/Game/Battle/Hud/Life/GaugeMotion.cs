@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.Life;
 
-/// <summary>What one part of a gauge does when the wave is hit: steps, of which every strength of a hit takes its own.</summary>
+/// <summary>Animation of one part of a gauge when the wave is hit: a list of steps for each strength of a hit.</summary>
 public class GaugeMotion
 {
     /// <summary>Moves the part.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.Life;
 
-/// <summary>One step of a part of a gauge.</summary>
+/// <summary>One animation step of a part of a gauge.</summary>
 public class GaugeStep
 {
     /// <summary>Places, sizes, degrees or red, green and blue; an alpha stands in X.</summary>

@@ -9,7 +9,7 @@ public class HpCounter
     /// <summary>Seconds of a count.</summary>
     public float speed = 0.5f;
 
-    /// <summary>What it stands at while it is hidden.</summary>
+    /// <summary>Value of the counter while it is hidden.</summary>
     public int hiddenNumber;
 
     public bool IsShown => root != null && root.ActiveSelf;

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Hud.Life;
 // The row of effects right of the bar.
 public partial class QorBattleHpAnimation
 {
-    // Where the signs of weakened attack and defence stand in the list; those of one turn share their places.
+    // Indices of the signs for weakened attack and defence in the list; signs for one turn use the same places.
     const int AttackDownPlace = 10, DefenceDownPlace = 11;
 
     public Transform? rightSideIconRoot;

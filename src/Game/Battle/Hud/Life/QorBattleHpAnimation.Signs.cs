@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.Life;
 
-// Signs at the bar itself: the attribute, what breaks it, and what a unit is at the moment.
+// Signs at the bar itself: the attribute, broken attributes, and the unit's state.
 public partial class QorBattleHpAnimation
 {
     const string SPRITE_NAME_ATTACK_UP = "ic_attack_up", SPRITE_NAME_DEF_UP = "ic_defense_up";
@@ -79,7 +79,7 @@ public partial class QorBattleHpAnimation
             changeStateSprite.Alive()?.SpriteName = sign;
     }
 
-    /// <summary>What the unit is weak to. Where a bundle has pictures of its own, the first of them takes the place of the prepared one.</summary>
+    /// <summary>Shows the unit's weakness. Where a bundle has its own pictures, the first replaces the prepared one.</summary>
     public void showSSSAlienBuffIcon(bool enable, BuffType buff)
     {
         if (enable && sssAlienBuffIconAtals == null && sssAlienBuffIconSprite != null)

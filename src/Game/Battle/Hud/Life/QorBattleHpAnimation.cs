@@ -28,7 +28,7 @@ public partial class QorBattleHpAnimation : Component
     QorBattleController2? m_attachBC;
     bool finSetup;
 
-    /// <summary>How the content gets to its new value.</summary>
+    /// <summary>Animation of the bar's content to its new value.</summary>
     public enum AnimeType
     {
         None = 0,

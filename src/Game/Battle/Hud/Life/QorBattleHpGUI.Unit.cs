@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.Life;
 
-// What the bar tells of its unit, brought up to date in each frame.
+// Values of the unit that the bar shows, updated in each frame.
 public partial class QorBattleHpGUI
 {
     ChangeStateType shownChange;

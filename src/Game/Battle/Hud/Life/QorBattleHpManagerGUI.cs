@@ -8,7 +8,7 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
     /// <summary>Seconds in which a bar tells that an effect has changed.</summary>
     const float ChangeTime = 3;
 
-    /// <summary>One bar.</summary>
+    /// <summary>Template of a bar.</summary>
     public SceneObject? charaHpTemplate;
 
     /// <summary>Its origin lies at the middle of the screen's lower edge.</summary>
@@ -123,7 +123,7 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
     public void SetRevivalNumber(int unitid, int revivalCount, bool immediate) =>
         GetBattleHpGUI(unitid)?.hpAnimation.Alive()?.SetRevivalNumber(revivalCount, immediate);
 
-    /// <param name="isShow">The bar is shown for a while, and what was taken away breaks.</param>
+    /// <param name="isShow">The bar is shown for a while, and removed effects play their breaking animation.</param>
     public void NotifyChangeBuff(int unitid, List<QorBuff2> buffs, bool isShow, BuffType[]? deleteBuffs, QorBuffIconData? iconData)
     {
         if (GetBattleHpGUI(unitid) is not { } bar)

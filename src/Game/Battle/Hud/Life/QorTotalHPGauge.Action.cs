@@ -3,13 +3,13 @@ namespace Vantoria.Game.Battle.Hud.Life;
 // How it flinches: the gauge shakes, a face winces, sparks fly, and after the hardest hits coloured shadows show behind it.
 public partial class QorTotalHPGauge
 {
-    /// <summary>Seconds for which what belongs to a hit is shown.</summary>
+    /// <summary>Seconds for which a hit's animation is shown.</summary>
     public float damageActionEndTime = 1.44f;
 
     /// <summary>Shown only after a hit.</summary>
     public SceneObject? rootDamageAction;
 
-    /// <summary>What shakes and flashes.</summary>
+    /// <summary>Parts that shake and flash.</summary>
     public List<GaugeMotion> actionMotions = [];
 
     public SceneObject? objectRootShadow;
@@ -37,7 +37,7 @@ public partial class QorTotalHPGauge
     {
         public ActionType usageType = ActionType.Common;
 
-        /// <summary>Which of the sparks.</summary>
+        /// <summary>Index of the spark.</summary>
         public int useIndex;
 
         /// <summary>Seconds after the one before.</summary>

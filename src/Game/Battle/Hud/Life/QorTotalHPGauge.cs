@@ -59,10 +59,10 @@ public partial class QorTotalHPGauge : Component
     /// <summary>Seconds on the way to the new value.</summary>
     float slideTime = float.PositiveInfinity;
 
-    /// <summary>When the lost part follows; 0 for never.</summary>
+    /// <summary>Time at which the bar of the latest loss shrinks; 0: never.</summary>
     float lossTime;
 
-    /// <summary>How hard the gauge is hit.</summary>
+    /// <summary>Strength of a hit against the gauge.</summary>
     public enum ActionType
     {
         Heal = -2,
@@ -94,7 +94,7 @@ public partial class QorTotalHPGauge : Component
         PlayFace();
     }
 
-    /// <param name="parent">The plain gauge, whose place it takes.</param>
+    /// <param name="parent">The plain gauge, which it replaces.</param>
     public void Init(long mhp, long nhp, QorBattleStageGUI.TotalHpGaugeTypes actionType, int actionValue, Transform? parent, Vector3 localPosition)
     {
         Transform.SetParent(parent, false);

@@ -26,7 +26,7 @@ public class QorTotalHPHitEffect : Component
 
     public void Hide() => Object.SetActive(false);
 
-    /// <summary>The usual steps, for those who build a gauge.</summary>
+    /// <summary>Fills in the usual steps, for authors of a gauge.</summary>
     /// <param name="scaleType">0 for a large spark.</param>
     public void SetDefaultData(int scaleType)
     {

@@ -35,7 +35,7 @@ public class RightSideIcon
     public Sprite? m_IconSprite;
     public long m_ConstantNumber;
 
-    /// <summary>What the number tells of the effect.</summary>
+    /// <summary>Meaning of the icon's number.</summary>
     public enum NumberDisplayType
     {
         None = 0,

@@ -96,7 +96,7 @@ public partial class QorBattleDamageGUI
 
         public void Draw(Piece piece) => Draw(piece, -piece.Width / 2);
 
-        /// <param name="x">Of its left edge, in parts of its height.</param>
+        /// <param name="x">Left edge, in multiples of the height.</param>
         public void Draw(Piece piece, float x)
         {
             if (piece.Width == 0)

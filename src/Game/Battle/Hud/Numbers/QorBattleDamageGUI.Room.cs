@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Hud.Numbers;
 // Blows that land together put their numbers above each other, also on neighbours.
 public partial class QorBattleDamageGUI
 {
-    /// <summary>In parts of a number's height: of one digit, and what the word over a critical one needs.</summary>
+    /// <summary>In multiples of a number's height: width of a digit, and room for the word above a critical hit.</summary>
     const float DigitWidth = 0.7f, WordRoom = 0.7f;
 
     /// <summary>Design units. With more blows than fit above each other the next ones begin below again.</summary>
@@ -11,7 +11,7 @@ public partial class QorBattleDamageGUI
 
     readonly List<Bounds> taken = [];
 
-    /// <summary>How far a number has to be lifted to be read beside those that are still there.</summary>
+    /// <summary>Distance by which a new number is lifted so that it doesn't cover others.</summary>
     float RoomAbove(in Floating wanted)
     {
         if (QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive() is not { } camera)

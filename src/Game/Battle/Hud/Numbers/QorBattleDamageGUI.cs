@@ -7,7 +7,7 @@ namespace Vantoria.Game.Battle.Hud.Numbers;
 /// </remarks>
 public partial class QorBattleDamageGUI : Widget
 {
-    /// <summary>Design units: of a word, of what the party takes, and of what enemies take, from a scratch to all of their hit points.</summary>
+    /// <summary>Heights in design units: of words and of damage to the party, and of the smallest and the largest damage to enemies.</summary>
     const float Size = 32, SmallSize = 24, LargeSize = 58;
 
     /// <summary>How much larger critical numbers are, and their words in heights of the number.</summary>
@@ -30,7 +30,7 @@ public partial class QorBattleDamageGUI : Widget
     public Atlas? atlas;
     public Color goodDamageColor = Color.White, badDamageColor = Color.White;
 
-    /// <summary>How far a number rises; bad ones sink.</summary>
+    /// <summary>Distance by which a number rises; negative ones sink.</summary>
     public float goodDamageMoveDistance = 50, badDamageMoveDistance = -50, usualMoveDistance = 24, coinMoveDistance = 90;
 
     // In the order in which they came: later ones lie over earlier ones.

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.Numbers;
 
-/// <summary>Would add up what a unit takes in one turn; the battle tells it everything, and it shows nothing.</summary>
+/// <summary>Receives all damage of a turn from the battle, but shows nothing.</summary>
 public partial class QorBattleTotalDamageManagerGUI : Component
 {
     public void Hide() { }

@@ -36,7 +36,7 @@ public class QorNumberAnimationGUI : Component
 
     public NumberChangeSkill? upCountSkill, downCountSkill;
 
-    /// <summary>The value, and what is shown of it so far.</summary>
+    /// <summary>The value, and the number that the label has reached.</summary>
     long nowNumber, dispNumber;
 
     /// <summary>0 for none.</summary>
@@ -48,7 +48,7 @@ public class QorNumberAnimationGUI : Component
     /// <summary>Digits of the number when it was last moved aside.</summary>
     int oldKeta;
 
-    /// <summary>What the label says; at first something that no number is.</summary>
+    /// <summary>Number on the label; the first value is one that never occurs.</summary>
     long oldDispNumber = -1_234_567;
 
     /// <summary>Steps in a second.</summary>
@@ -71,7 +71,7 @@ public class QorNumberAnimationGUI : Component
         if (nowNumber == dispNumber)
             return;
         runDeltaTime += Time.Frame;
-        // The first step comes at once, so that the player sees what the number is doing.
+        // The first step comes without delay, so that the player notices the change.
         var step = FirstFlag ? 1 : runDeltaTime * animeSpeed;
         FirstFlag = false;
         if (step >= 1 && float.IsFinite(step))
@@ -118,7 +118,7 @@ public class QorNumberAnimationGUI : Component
         return Begin(speed, runSkill);
     }
 
-    /// <param name="col">That of the number once it has arrived.</param>
+    /// <param name="col">Colour of the number at the end of the animation.</param>
     /// <inheritdoc cref="SetNumberAnime1(long, float, bool)"/>
     public bool SetNumberAnime1(long value, float speed, Color32 col, bool runSkill)
     {

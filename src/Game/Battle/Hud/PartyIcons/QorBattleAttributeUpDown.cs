@@ -49,7 +49,7 @@ public partial class QorBattleAttributeUpDown : Component
             relationObjects[i].Alive()?.SetActive(i == (int)relation);
     }
 
-    /// <summary>What the attribute is strong against.</summary>
+    /// <summary>The attribute that this one beats.</summary>
     public static AttributeType GetGoodAttribute(AttributeType attribute) => attribute switch
     {
         AttributeType.Goo => AttributeType.Choki,

@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Battle.Hud.PartyIcons;
 
-/// <summary>A line of the list of what strengthens the party in a battle.</summary>
-/// <param name="id">An item, or the job of a member.</param>
-/// <param name="name">Of a player's character whose bonus it is.</param>
+/// <summary>A line in the list of the party's bonuses.</summary>
+/// <param name="id">Id of an item, or the job of a member.</param>
+/// <param name="name">Name of the player's character who has the bonus.</param>
 public class QorBattleBuffInfo(QorBattleBuffInfoMenu.BUFFTYPE type, int id, string text, bool npc, string name)
 {
     public QorBattleBuffInfoMenu.BUFFTYPE BuffType = type;

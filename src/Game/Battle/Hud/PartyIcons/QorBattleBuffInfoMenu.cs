@@ -5,7 +5,7 @@ public class QorBattleBuffInfoMenu : Component
 {
     static readonly Color worn = new(1, 0.62f, 0.28f), further = new(0.56f, 1, 0.45f), companion = new(0.45f, 0.94f, 1), skill = new(0.55f, 0.88f, 1);
 
-    /// <summary>What was worn has a picture of its own, skills and characters too.</summary>
+    /// <summary>Pictures for worn items, and for skills and characters.</summary>
     public Sprite ItemIcon, PrincessSkillIcon, PrincessSkillAttribute;
 
     public QorBattleRouletteIcon CharaIcon;
@@ -14,10 +14,10 @@ public class QorBattleBuffInfoMenu : Component
     /// <summary>Says that there is nothing.</summary>
     public SceneObject NotLabel;
 
-    /// <summary>Its colour tells whose it is.</summary>
+    /// <summary>Its colour shows whose bonus it is.</summary>
     public Sprite BG;
 
-    /// <summary>What strengthens the party.</summary>
+    /// <summary>Source of a bonus.</summary>
     public enum BUFFTYPE
     {
         DRESS_MAIN = 0,
@@ -99,7 +99,7 @@ public class QorBattleBuffInfoMenu : Component
 
     void ShowItem(int item)
     {
-        // Some share a picture.
+        // Some items share a picture.
         var icon = QorDataTableManager.Instance.GetIntFromLabel("itemdatas", item, "icon") is var other and not 0 ? other : item;
         ItemIcon.Enabled = QorIconManager2.Instance.Alive()?.ApplyIcon(ItemIcon, icon) == true;
     }

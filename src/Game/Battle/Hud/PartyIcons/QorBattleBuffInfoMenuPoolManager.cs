@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.PartyIcons;
 
-/// <summary>What strengthens the party in a battle.</summary>
+/// <summary>Pools the lines in the list of the party's bonuses.</summary>
 public class QorBattleBuffInfoMenuPoolManager : RowPoolManager<QorBattleBuffInfoMenuPoolManager>
 {
     public SceneObject BattleBuffInfoMenuPrefab;

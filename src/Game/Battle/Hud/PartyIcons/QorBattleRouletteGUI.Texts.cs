@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.PartyIcons;
 
-// What the screen tells of the chosen member.
+// Texts about the chosen member.
 public partial class QorBattleRouletteGUI
 {
     const string UsualBack = "bg_battle_roulet", FrontierBack = "bg_battle_roulet_02";
@@ -11,13 +11,13 @@ public partial class QorBattleRouletteGUI
     public Label? nameLabel, lvLabel, SkillLevel;
     public Sprite? SkillIcon;
 
-    /// <summary>Which attribute beats which.</summary>
+    /// <summary>Picture of the attributes and their order of strength.</summary>
     public Tweener? attributeGraph;
 
     /// <summary>The graph of the three attributes; that of light and dark.</summary>
     public SceneObject? AttributePanel, ElementHikariPanel;
 
-    /// <summary>What a member is good at.</summary>
+    /// <summary>Graph of a member's strengths.</summary>
     public Tweener? memberCharacteristicGraph;
 
     public QorBattleRouletteIcon? CharacteristicIcon;

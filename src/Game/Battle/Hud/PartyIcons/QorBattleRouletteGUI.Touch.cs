@@ -73,7 +73,7 @@ public partial class QorBattleRouletteGUI
         AdjustRouletteRotation(Math.Abs(fling) >= ShortestFling ? nowAngle + fling : nowAngle);
     }
 
-    /// <summary>What was tapped comes to the selection point.</summary>
+    /// <summary>Turns the tapped face to the selection point.</summary>
     void TouchTap(Vector2 at)
     {
         if (!checkOperation() || !IsOnWheel(at) || tapId != selectIconId)

@@ -22,7 +22,7 @@ public partial class QorBattleRouletteGUI
     }
 
     /// <summary>Lists the traits of a unit on the roulette.</summary>
-    /// <param name="memberWeapon">What this one holds as a member.</param>
+    /// <param name="memberWeapon">Item id of the weapon that the unit holds as a party member.</param>
     void ListTraits(QorBattleRouletteIcon icon, int memberWeapon)
     {
         if (!ClearTraits())

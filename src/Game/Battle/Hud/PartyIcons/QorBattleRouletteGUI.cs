@@ -22,7 +22,7 @@ public partial class QorBattleRouletteGUI : Component
     public SceneObject? iconTemplate;
     public Collider? rouletteCollider;
 
-    /// <summary>How quickly the wheel comes to rest.</summary>
+    /// <summary>Speed with which the wheel settles on a face.</summary>
     public float adjustSpeed = 3;
 
     public float flickSpeed = 500;
@@ -30,7 +30,7 @@ public partial class QorBattleRouletteGUI : Component
     /// <summary>Outside the screen.</summary>
     public Vector3 startPos = new(-700, 700, -2500);
 
-    /// <summary>What turns; the faces are its children.</summary>
+    /// <summary>The turning object; its children are the faces.</summary>
     public SceneObject? roulette;
 
     /// <summary>Brings the wheel in.</summary>
@@ -44,7 +44,7 @@ public partial class QorBattleRouletteGUI : Component
     internal readonly List<int> idlist = [];
     internal readonly Dictionary<int, Member> members = [];
 
-    /// <summary>Degrees: what is shown, and where the wheel is going.</summary>
+    /// <summary>In degrees: the shown angle, and the one that the wheel turns to.</summary>
     internal double nowAngle = defaultAngle, targetAngle = defaultAngle;
 
     /// <summary>The id of the chosen unit; 0 for none.</summary>
@@ -63,7 +63,7 @@ public partial class QorBattleRouletteGUI : Component
     /// <summary>A face on the wheel.</summary>
     internal sealed record Member(int Job, string Name, QorBattleRouletteIcon? Icon)
     {
-        /// <summary>Its place on the wheel, in degrees.</summary>
+        /// <summary>Position on the wheel, in degrees.</summary>
         public float Angle;
     }
 

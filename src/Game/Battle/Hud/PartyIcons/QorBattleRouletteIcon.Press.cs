@@ -7,7 +7,7 @@ public partial class QorBattleRouletteIcon
     public SceneObject? PressTarget, ClickTarget, KeepPressTarget;
     public string functionNamePress = "", functionNameClick = "", functionNameKeepPress = "";
 
-    /// <summary>What the messages tell.</summary>
+    /// <summary>Sent with the messages.</summary>
     public int CharaID;
 
     /// <summary>Seconds of a long press; 0 for none.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Hud.PartyIcons;
 
-/// <summary>The face of a character, with what must be known about it at a glance.</summary>
+/// <summary>A character's face on the roulette, with signs for its attribute, hit points and state.</summary>
 public partial class QorBattleRouletteIcon : Component
 {
     public Sprite? iconSprite;

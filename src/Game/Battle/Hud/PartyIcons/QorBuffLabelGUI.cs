@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Hud.PartyIcons;
 
-/// <summary>Tells at the start of a battle what strengthens the party.</summary>
+/// <summary>Announces a bonus of the party at the start of a battle.</summary>
 public class QorBuffLabelGUI : Component
 {
     /// <summary>Special value that marks an entry as a companion's skill.</summary>
@@ -16,7 +16,7 @@ public class QorBuffLabelGUI : Component
 
     public Label? buffLabel;
 
-    /// <summary>What the text lies on: as large as the text with this room around it.</summary>
+    /// <summary>Background of the text: as large as the text and its margin.</summary>
     public Sprite? bed;
 
     public AlphaTween? bedTween;
@@ -29,7 +29,7 @@ public class QorBuffLabelGUI : Component
     /// <summary>Lines of a page.</summary>
     public int MaxDrawNpcBuffCount = 6;
 
-    /// <summary>One thing that strengthens.</summary>
+    /// <summary>Texts and icons of one bonus.</summary>
     public class UIValue
     {
         public int itemID, itemValue;

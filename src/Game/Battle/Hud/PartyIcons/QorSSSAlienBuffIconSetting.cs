@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Hud.PartyIcons;
 
-/// <summary>Which picture of its atlas stands for which effect.</summary>
+/// <summary>Maps effects to pictures of its atlas.</summary>
 public class QorSSSAlienBuffIconSetting : Component
 {
     public BuffIconSetting[]? iconSettings;

@@ -42,7 +42,7 @@ public class DressSkillButton : Component
     /// <summary>State of a dress of the highest rarity: 0 none, 1 the first condition is met, 2 both.</summary>
     internal int pdActive;
 
-    // What was shown last, to notice changes.
+    // The values on the button, compared to notice changes.
     internal int shownNumber, shownLevel;
 
     /// <summary>The number to which the animation leads.</summary>

@@ -6,7 +6,7 @@ public class NumberChangeSkill
     public QorSkillManager2? skillManager;
     public string numberChangeSkillName = "";
 
-    /// <summary>Where it plays.</summary>
+    /// <summary>Position of the skill.</summary>
     public Transform? numberChangeSkillNode;
 
     /// <summary>The skill's effect follows the node.</summary>

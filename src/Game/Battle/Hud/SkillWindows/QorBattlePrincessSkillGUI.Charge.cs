@@ -84,7 +84,7 @@ public partial class QorBattlePrincessSkillGUI
         _ => 0,
     };
 
-    /// <summary>What is still to be done, for the first condition and then for the second.</summary>
+    /// <summary>Remaining number of the first condition, and once that is met of the second.</summary>
     static int NumberOf(DressSkillButton button)
     {
         if (!button.IsRare10)

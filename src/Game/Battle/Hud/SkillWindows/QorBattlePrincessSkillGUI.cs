@@ -92,7 +92,7 @@ public partial class QorBattlePrincessSkillGUI : SkillButtons
         SetIcons(button);
         SetDispNumber(button);
         var isReady = button.IsRare10 ? button.pdActive > 0 : KickNum(side) < 1;
-        // The window tells what a dream still needs.
+        // A dream's button also opens before it is ready: the window tells what is missing.
         EnableTouches(button, isReady || button.IsRare10);
         if (isReady)
             button.Brighten();

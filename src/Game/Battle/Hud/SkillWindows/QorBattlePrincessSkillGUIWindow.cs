@@ -2,7 +2,7 @@ using PrincessType = Vantoria.Game.Battle.Units.Princess.QorPrincessBattleContro
 
 namespace Vantoria.Game.Battle.Hud.SkillWindows;
 
-/// <summary>Tells what the skill of a dress does, and lets the player use it.</summary>
+/// <summary>Explains the skill of a dress, and lets the player use it.</summary>
 public partial class QorBattlePrincessSkillGUIWindow : SkillWindow
 {
     const int UseText = 2005024, NextKicksText = 2005025, Level1Text = 2090128, Level2Text = 2090129, DreamText = 2090130, UsedText = 2090135, TopLevelText = 4000052;
@@ -30,7 +30,7 @@ public partial class QorBattlePrincessSkillGUIWindow : SkillWindow
     public static bool CheckSkillExec() => Battle is { battleState: QorBattleManager.BattleState.Battle } battle && !battle.CheckTutorial()
         && battle.princessUnit.Alive() is { nowMode: CharaMode.Set };
 
-    /// <param name="data">Whose dress.</param>
+    /// <param name="data">The princess who wears the dress.</param>
     public void Open(int data)
     {
         if (openFlag)

@@ -7,7 +7,7 @@ public abstract class SkillButtons : QorBattleGUIBase
 {
     public Tweener? panelTween;
 
-    /// <summary>Seconds that the buttons wait for what still flies.</summary>
+    /// <summary>Seconds until the buttons appear, so that flying objects arrive before.</summary>
     public float openWaitTime = 0.5f;
 
     /// <summary>Asked to open; it may still wait.</summary>

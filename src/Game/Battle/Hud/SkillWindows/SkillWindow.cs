@@ -22,7 +22,7 @@ public abstract class SkillWindow : QorBattleGUIBase
     /// <summary>The skill was started from this opening.</summary>
     internal bool onceFlg;
 
-    /// <summary>What plays with the battle's camera.</summary>
+    /// <summary>Skill that shows the window's effects in the battle's camera.</summary>
     QorSkill2? playQorSkill;
 
     private protected static QorBattleManager? Battle => QorBattleManager.Instance.Alive();

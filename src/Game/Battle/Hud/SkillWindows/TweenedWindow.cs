@@ -20,7 +20,7 @@ public abstract class TweenedWindow : Component
 
     public Tweener?[]? myTweens;
 
-    // What the window consists of, collected when it is built.
+    // Colliders and tweens of the window, collected when it is built.
     public Collider?[]? myMenuColliders;
     public SceneObject[]? myLayerObjects;
 

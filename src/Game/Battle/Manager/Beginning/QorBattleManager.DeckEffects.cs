@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// What the members of the party, and copies of them, do for all.
+// Bonuses that members of the party, and copies of them, give to all.
 public partial class QorBattleManager
 {
     const int RedRidingHood = 950, DaughtersAndPetits = 800002028, MaxPlusNum = 11;

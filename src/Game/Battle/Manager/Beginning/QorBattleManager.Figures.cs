@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// The figures of the player's side. Screens outside battle tell what has changed; a run without figures has no builder.
+// The figures of the player's side. Screens outside the battle report changes; a battle without figures has no builder.
 public partial class QorBattleManager
 {
     /// <summary>Builds the models of the party, the princess, the friend and the pets.</summary>

@@ -13,7 +13,7 @@ public partial class QorBattleManager
     {
         poisonTable.CreateTable();
         ExpectAssets();
-        // A battle whose models were made by others has no builder.
+        // There is no builder when the models were made elsewhere, for example in tests.
         if (bchara.Alive() is { } builder)
         {
             if (BattleRecord.friendInfo is { charaLevel: > 0 } friend)
@@ -189,7 +189,7 @@ public partial class QorBattleManager
         ? hasTiaras ? battle.GetStageTiaraPutCount(nowWaveIndex) : battle.GetStageCoinPutCount(nowWaveIndex)
         : battle.CheckExWave(nowWaveIndex) ? battle.GetStageCoinPutCount(nowWaveIndex) : battle.GetStageCoinCountNotEx();
 
-    /// <summary>Which ways out of the battle its menus offer.</summary>
+    /// <summary>Enables the buttons for retry and retreat in the battle's menus.</summary>
     void AllowLeaving()
     {
         var canRetry = CanRetry(Run.SelectBattleType);

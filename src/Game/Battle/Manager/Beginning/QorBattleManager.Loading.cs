@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Loads the stage and what its units need, one after the other.
+// Loads the stage and the assets of its units, one after the other.
 public partial class QorBattleManager
 {
     internal const string stageACoinAssetPath = "P_Common:StageCoinA";
@@ -30,14 +30,14 @@ public partial class QorBattleManager
     bool CheckBattlePatchDownloadSize;
     int BattlePatchDownloadSizeValue;
 
-    /// <summary>Adds what is not loaded already.</summary>
+    /// <summary>Adds bundles that are not loaded yet.</summary>
     public void AddPreLoadAssetBundle(List<string>? assetBundles)
     {
         if (assetBundles is { Count: > 0 })
             preloadAssetBundles = [.. preloadAssetBundles, .. assetBundles.Where(name => !string.IsNullOrEmpty(name)).Distinct().Except(preloadAssetBundles)];
     }
 
-    /// <summary>The stage and what every battle needs come while the first units are made.</summary>
+    /// <summary>Starts loading the stage and the common assets while the first units are created.</summary>
     void ExpectAssets()
     {
         string[] stage = Tables.ContainsId(StageTable, nowStageID) ? [GetStagePath(nowStageID)] : [];

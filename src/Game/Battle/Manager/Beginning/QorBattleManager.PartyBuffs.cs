@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// What the party brings to a certain stage, and the lines that tell the player.
+// Bonuses of the party on certain stages, and their announcements.
 public partial class QorBattleManager
 {
     const int HiddenBuffStages = 800002027, LastBeginnerLevel = 800002081;
@@ -8,7 +8,7 @@ public partial class QorBattleManager
     const int RobotPilot = 662;
     const string AreaBuffs = "buffabilitydataarea", StageNpcs = "mst_special_stage_npc", StageDresses = "mst_special_stage_dress";
 
-    /// <summary>Nobody falls in a damage trial, so there is no box to be promised.</summary>
+    /// <summary>In a damage trial enemies don't fall, so they drop no boxes.</summary>
     static bool CanFind => !Run.IsDamageTrialStage();
 
     public void ApplyNpcBuff()
@@ -108,7 +108,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>One title for each member that has effects.</summary>
+    /// <summary>One title for each member with bonuses.</summary>
     List<QorNpcBuff> ConvertDeckEffectDataToNpcBuff() =>
     [
         .. m_DeckEffectDatas.DistinctBy(effect => effect.BoundaryCount)
@@ -129,7 +129,7 @@ public partial class QorBattleManager
             m_ForbidShotBattleData.SetCountDecrement(count);
     }
 
-    /// <summary>Units of the party whose jobs are in a start-up list.</summary>
+    /// <summary>Number of units in the party whose jobs are in a start-up list.</summary>
     int CountJobsOf(int list)
     {
         var jobs = Tables.GetIntArrayFromTextStartupData(list, '$') ?? [];
@@ -157,7 +157,7 @@ public partial class QorBattleManager
             SetInstantDeathDefenseBuff();
     }
 
-    /// <summary>The stage does not tell what strengthens the party.</summary>
+    /// <summary>On some stages the bonuses are not announced.</summary>
     bool CheckHideBuffStage(int stage) => HasStartupId(HiddenBuffStages, stage);
 
     void SetInstantDeathDefenseBuff() => AddFeatureToParty(UnitFeature.InvalidInstantDeath);

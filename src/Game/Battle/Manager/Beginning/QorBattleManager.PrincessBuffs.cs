@@ -2,7 +2,7 @@ using Slot = Vantoria.Game.Data.Player.QorItemEquipPrincessStatus.PRINCESS_TYPE;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// What the dresses and accessories of the two princesses do for the party.
+// Bonuses from the dresses and accessories of the two princesses.
 public partial class QorBattleManager
 {
     const string PrincessItems = "mst_princess_datas", Items = "itemdatas", StrongDresses = "mst_expower_itemdatas", Accessories = "mst_accessory_datas";
@@ -19,7 +19,7 @@ public partial class QorBattleManager
         DressDonutPowerUpRate = isDressDonutPowerUp ? donuts / 10f : 1;
     }
 
-    // What the player wears has the level that it has in the inventory; the character's record doesn't tell it.
+    // The character's record has no levels, so they are taken from the inventory.
     static void FillPlayerBuffs(QorPrincessEquipItems buffs)
     {
         buffs.clear();

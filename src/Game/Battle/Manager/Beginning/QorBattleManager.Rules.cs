@@ -1,11 +1,11 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// What master tables say of the stage and of the party.
+// Rules for the stage and the party from master tables.
 public partial class QorBattleManager
 {
     public QorBattlePoisonTable poisonTable = new();
 
-    /// <summary>What a hit adds with an equal, a stronger and a weaker attribute.</summary>
+    /// <summary>Points for a hit with an equal, a stronger and a weaker attribute.</summary>
     public int AttributeNormalPoint = 5, AttributeGoodPoint = -10, AttributeBadPoint = 20;
 
     /// <summary>Damage rates of an old attribute against a new one.</summary>

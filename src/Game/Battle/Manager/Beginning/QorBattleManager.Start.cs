@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// A battle begins: what its stage costs, and the rules that hold before anything is loaded.
+// The start of a battle: the price of its stage, and rules that apply before anything is loaded.
 public partial class QorBattleManager
 {
     protected override void CreationStep()

@@ -6,8 +6,8 @@ namespace Vantoria.Game.Battle.Manager;
 // A lost battle is continued: the party is made anew, while enemies, stage and wave stay.
 public partial class QorBattleManager
 {
-    /// <summary>What a member keeps when the battle is continued.</summary>
-    /// <param name="Revivals">Below 0 it had no lives to keep.</param>
+    /// <summary>State of a member that is kept when the battle is continued.</summary>
+    /// <param name="Revivals">Below 0: it can't revive.</param>
     readonly record struct ContinuedUnit(bool IsGrown, QorReviveController.SpriteRevivalTypes Icon, int Revivals, float RevivalValue)
     {
         public static ContinuedUnit Of(QorBattleController2 entry, bool powerUp)
@@ -15,7 +15,7 @@ public partial class QorBattleManager
             if (entry.Alive() is not QorPlayerBattleController2 unit)
                 return new(powerUp, QorReviveController.SpriteRevivalTypes.None, -1, 0);
             var kept = new ContinuedUnit(powerUp || unit.powerUpSweets, QorReviveController.SpriteRevivalTypes.None, -1, 0);
-            // What only the other form had would be lost: the one that was brought into battle comes back.
+            // A transformed unit returns to the form that was brought into battle; state of the other form is lost.
             if (unit.GetTransformOwnerPlayerBattleController() is not { } owner || owner == unit)
                 return kept;
             if (unit.GetReviveController() is { } lives)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// Battles of the frontier: what they are rated by, and what is kept of it for the screen behind them.
+// Battles of the frontier: their rating, and the values that the next screen shows.
 public partial class QorBattleManager
 {
     const string FrontierStages = "mst_frontier_stagedatas";

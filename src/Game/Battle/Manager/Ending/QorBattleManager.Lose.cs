@@ -31,7 +31,7 @@ public partial class QorBattleManager
         yield return Wait.Seconds(0.5f);
         dispMask(true);
         if (!Run.IsChaseTreasureShipBattle() && !Run.isChallengeStage && Tutorial.startTutorialLose())
-            // Not a routine of its own: the lesson's end stops those, and this one would wait for ever.
+            // Not started as a routine: the end of the tutorial stops its routines, and this one would wait for ever.
             yield return Tutorial.waitTutorialLose();
         tutorialFreeContinue |= battleContinueCount == 0 && DefeatsInRow.HelperAt(Run.SelectStageID) > 0;
         if (battleOverGUI.Alive() is not { } over)

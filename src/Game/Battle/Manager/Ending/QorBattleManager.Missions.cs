@@ -10,8 +10,8 @@ public partial class QorBattleManager
         or BattleType.FrontierOneTime or BattleType.TowerCollapse or BattleType.ClearOneTimeConnection or BattleType.ClearTwoTime
         or BattleType.CheckerBasters;
 
-    /// <param name="zuboCount">Shots fired, and how many the mission allows; 0 without such a mission.</param>
-    /// <param name="coinPercent">Of the crowns that the mission asks for.</param>
+    /// <param name="zuboCount">Shots fired, and the limit of the mission; 0 without such a mission.</param>
+    /// <param name="coinPercent">Percentage of the crowns that the mission asks for.</param>
     internal void checkMissionClear(out int zuboCount, out int zuboMission, out int coinPercent)
     {
         (zuboCount, zuboMission, coinPercent) = (0, 0, 0);

@@ -4,7 +4,7 @@ using JobType = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParama
 
 namespace Vantoria.Game.Battle.Manager;
 
-// What a battle does for quests, and for the achievements of the frontier.
+// Progress of quests and of the frontier's achievements through a battle.
 public partial class QorBattleManager
 {
     const int StagesOfArea = 7, RanksOfStage = 15;
@@ -42,7 +42,7 @@ public partial class QorBattleManager
     {
         if (pop.enemyID == 0 || Tables.GetTableData("enemys") is not { } enemies || !enemies.ContainsId(pop.enemyID))
             return;
-        // Their ids tell the kinds apart.
+        // The enemy's kind is part of its id.
         var isBoss = pop.enemyID / 10 % 100 >= FirstBossNumber;
         if (isBoss)
             Check(Condition.FirstBattleMonsterMVPBoss, "quest_battle");
@@ -65,7 +65,7 @@ public partial class QorBattleManager
             Quests.CheckQuestNewClearedByCondition(condition, (int)Math.Min(total, int.MaxValue), CompareType.MoreThanAndEqual);
     }
 
-    /// <summary>Areas all of whose stages were cleared with all their missions, up to a rank.</summary>
+    /// <summary>Counts areas in which all missions of all stages are done, up to a rank.</summary>
     static void CheckAreas()
     {
         if (Tables.GetTableData("areadata") is not { } areas)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// What the turns and the units tell when the battle is played for points.
+// Forwards notifications of turns and units to <see cref="ScoreAttack"/>.
 public partial class QorBattleManager
 {
     internal ScoreAttack ScoreAttack => field ??= new(this);

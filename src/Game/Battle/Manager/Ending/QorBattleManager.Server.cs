@@ -33,7 +33,7 @@ public partial class QorBattleManager
         yield return WaitForServer(QorBattleData2.DataState.Result);
         EndStoredBattle();
 
-        // What was in the boxes, and the same with the boxes that gave something else.
+        // Contents of the boxes, and the same including the boxes whose contents were replaced.
         (string Plain, string Replaced) Boxes(bool areSent, int[]? drops, Dictionary<int, int> replaced)
         {
             if (!areSent || drops is null)
@@ -42,7 +42,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>What each enemy has dropped is reported one by one.</summary>
+    /// <summary>In these battles the drops of each enemy are reported separately.</summary>
     internal static bool IsTreasureBattle() => Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip
         or BattleType.DamageTrial or BattleType.TowerCollapse
         || Run.SelectBattleType == BattleType.CheckerBasters && QorGenericFunction.Instance.CheckEvasionCheckerBastersStage(Run.SelectStageID);

@@ -3,8 +3,8 @@ namespace Vantoria.Game.Battle.Manager;
 // Battles that are left, begun anew or continued.
 public partial class QorBattleManager
 {
-    /// <summary>Takes down the battle or the preview. Where there is none, nothing happens.</summary>
-    /// <param name="stopCoroutine">False for someone who runs as a routine of the manager and goes on.</param>
+    /// <summary>Ends the battle or the preview. Does nothing without one.</summary>
+    /// <param name="stopCoroutine">False when the caller itself is a routine of the manager and must go on.</param>
     public void DestroyBattle(bool stopCoroutine = true)
     {
         battleState = BattleState.None;
@@ -139,7 +139,7 @@ public partial class QorBattleManager
 
     public void EndBattle() => StartAlone(nameof(endProcess), endProcess);
 
-    // Whatever ran for the battle must not go on beside it.
+    // Other routines of the battle must not run at the same time.
     void StartAlone(string name, Func<System.Collections.IEnumerator> steps)
     {
         StopRoutines();

@@ -134,7 +134,7 @@ public partial class QorBattleManager
         return new(-unit.Transform.WorldScale.Z * (place / 2), lineY, princessZ + (place % 2 == 0 ? 2 + step : -0.5f - step));
     }
 
-    /// <summary>One who comes to rejoice with the party.</summary>
+    /// <summary>Lets a guest appear who celebrates with the party.</summary>
     IEnumerator startVictoryGuestSupporters(int index)
     {
         if (nowWaveScr.Alive() is not { } waves || princessUnit.Alive() is not { } princess

@@ -89,7 +89,7 @@ public partial class QorBattleManager
         battleStageGUI.Alive()?.StartAnimation(false);
     }
 
-    /// <summary>Some stages have a rule of their own; who breaks it has only beaten the enemies.</summary>
+    /// <summary>Some stages have an additional rule. Without it the enemies are beaten, but the battle doesn't count as won.</summary>
     bool IsTrulyWon() => !IsBattleWaveType(BattleWaveType.Lupin) || BattleRecord.CheckSpecialRuleVictory();
 
     IEnumerator WaitForAllSkills()

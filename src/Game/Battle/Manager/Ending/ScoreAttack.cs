@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-/// <summary>Notes what earns marks at the rank that is played for points. The result screen counts them.</summary>
+/// <summary>Counts the events that earn points in a score attack. The result screen adds them up.</summary>
 internal sealed class ScoreAttack(QorBattleManager battle)
 {
     const int Rank = 15;
@@ -14,7 +14,7 @@ internal sealed class ScoreAttack(QorBattleManager battle)
     /// <summary>Null when nothing is counted.</summary>
     public UltimateInfo? Marks => Counts ? QorDynamicStatusManager.Instance.Alive()?.BattleData?.ultimateInfo : null;
 
-    /// <summary>A shot begins: from now on it is counted whom its tapped skill defeats.</summary>
+    /// <summary>Resets the list of enemies that the tapped skill of this shot defeats.</summary>
     public void BeginShot()
     {
         if (Marks is { } marks)

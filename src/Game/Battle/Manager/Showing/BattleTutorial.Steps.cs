@@ -4,7 +4,7 @@ using TutorialPhaseType = Vantoria.Game.Battle.Manager.QorBattleManager.Tutorial
 
 namespace Vantoria.Game.Battle.Manager;
 
-// What a tutorial does in each of its steps. Times are in milliseconds, places in hundredths.
+// The actions of a tutorial's steps. Times are in milliseconds, positions in hundredths.
 internal sealed partial class BattleTutorial
 {
     /// <summary>The help page after the first lost battle.</summary>
@@ -12,10 +12,10 @@ internal sealed partial class BattleTutorial
 
     const int LoseTutorial = (int)TutorialsType2.BattleLose;
 
-    /// <summary>What the hand shows.</summary>
+    /// <summary>Gestures of the hand.</summary>
     const int HandPulls = 1, HandTaps = 2;
 
-    /// <summary>Length of the pull that is asked for, whatever the scene allows.</summary>
+    /// <summary>Length of the pull that the tutorial asks for; the scene's limits don't apply.</summary>
     const float WantedPull = 11;
 
     static readonly Vector3 pullingHand = new(0.03f, -0.12f, 0), tappingHand = new(200, 0, 0);

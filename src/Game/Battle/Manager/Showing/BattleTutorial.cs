@@ -4,7 +4,7 @@ using TutorialPhaseType = Vantoria.Game.Battle.Manager.QorBattleManager.Tutorial
 
 namespace Vantoria.Game.Battle.Manager;
 
-/// <summary>Shows new players how to fight, one step of a tutorial after another. What was seen is kept by the server or the device.</summary>
+/// <summary>Teaches new players to fight, step by step. The server or the device stores which tutorials were seen.</summary>
 internal sealed partial class BattleTutorial(QorBattleManager battle)
 {
     /// <summary>Ids of tutorials that the device remembers, the last excluded.</summary>

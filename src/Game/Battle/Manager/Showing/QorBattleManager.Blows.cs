@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// What a blow looks like: how heavy it is, where its number stands, and how time goes with it.
+// Presentation of a hit: its weight, the position of its number, and the speed of the battle meanwhile.
 public partial class QorBattleManager
 {
     /// <summary>Height of a number above the struck unit's head, and its largest distance from the point of the hit.</summary>
@@ -9,7 +9,7 @@ public partial class QorBattleManager
     public BlowShow? blowShow;
     public BattlePace? pace;
 
-    /// <summary>What the blow that is being reported has won, if it has felled the last enemy.</summary>
+    /// <summary>Weight of the hit that is being reported, when it has defeated the last enemy.</summary>
     BlowShow.Weight? won;
 
     internal void ShowBlow(QorBattleController2 struck, float damage, in QorAddDamageData hit, bool dead)

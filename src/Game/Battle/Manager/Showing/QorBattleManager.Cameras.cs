@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// Which camera shows the battle.
+// Choice of the camera that shows the battle.
 public partial class QorBattleManager
 {
     public Qor2DCameraController battleCameraScr;

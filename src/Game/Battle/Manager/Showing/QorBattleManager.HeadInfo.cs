@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Manager;
 // Bars over the heads of all that fight, and their weak points.
 public partial class QorBattleManager
 {
-    /// <summary>How long heads show what they carry before their weak points appear.</summary>
+    /// <summary>Seconds for which the icons over units are shown before their weak points appear.</summary>
     const float HeadInfoWeakDelay = 0.1f;
 
     /// <summary>Default display times in seconds.</summary>

@@ -12,7 +12,7 @@ public partial class QorBattleManager
 
     const float MusicFadeTime = 0.5f;
 
-    /// <summary>What each button of the battle's windows does.</summary>
+    /// <summary>Executes a button of the battle's windows.</summary>
     public void NortifyMenuButton(BattleMenu id, int data)
     {
         switch (id)
@@ -162,9 +162,9 @@ public partial class QorBattleManager
             changeBattleState(BattleState.LoseToWorld);
             return;
         }
-        // The ship is chased again; what was reached counts.
+        // The ship battle starts again, but its progress counts.
         UpdateEnemyPopInfo();
-        // Found only with whoever falls.
+        // These boxes drop only from defeated enemies.
         BattleRecord.extend_box_drops_ftbd = null;
         resultWin = true;
         Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.Win;

@@ -18,7 +18,7 @@ public partial class QorBattleManager
         nowBattleBgmName = music;
     }
 
-    /// <summary>The music of the player's weapon, else of the first member whose weapon has one.</summary>
+    /// <summary>Music of the player's weapon; without one, of the first member with such a weapon.</summary>
     string? GetWeaponMusic()
     {
         if (User.CharaInfo is not { } hero || Tables.GetText(OwnMusicStages).Split('$').Any(id => Number(id) == Run.SelectStageID))

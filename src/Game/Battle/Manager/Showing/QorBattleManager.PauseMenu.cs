@@ -24,7 +24,7 @@ public partial class QorBattleManager
         static bool IsShown(QorBattleGUIBase? window) => window.Alive()?.isShow == true;
     }
 
-    /// <summary>What the members do for the party is counted anew.</summary>
+    /// <summary>Recalculates the members' bonuses for the party.</summary>
     public void ReCreateNPCBuffList(bool isCloseMenu)
     {
         if (isCloseMenu && battleMenuGUI_H.Alive() is { } open)

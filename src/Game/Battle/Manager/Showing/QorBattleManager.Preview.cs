@@ -10,10 +10,10 @@ public partial class QorBattleManager
     /// <summary>Shorter times of the princess's put point mean: not at all.</summary>
     const float ShortestPreviewTime = 0.01f;
 
-    /// <summary>Job whose preview is shown instead, by job id.</summary>
+    /// <summary>By job id: job whose preview is shown instead.</summary>
     public int[] skillPreViewJobChangeTable = [];
 
-    /// <summary>How many variants of the skill there are.</summary>
+    /// <summary>Number of the skill's variants.</summary>
     internal int preViewLoopCount = 1;
 
     /// <summary>The variant shown, from 0.</summary>

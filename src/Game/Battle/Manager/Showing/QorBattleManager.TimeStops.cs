@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Moments in which the battle stands still, and what lies over the picture.
+// Pauses of the whole battle, and effects that cover the picture.
 public partial class QorBattleManager
 {
     /// <summary>The area with a shader of its own, and in which of its waves that begins and ends.</summary>
@@ -68,7 +68,7 @@ public partial class QorBattleManager
 
     public void SetDisableTimeStopTheSearchGimmick(bool sw) => disableTimeStopTheSearchGimmick = sw;
 
-    /// <summary>What drifts before the camera, by the stage and its rank.</summary>
+    /// <summary>Particles in front of the camera; they depend on the stage and its rank.</summary>
     public void PlayCameraParticle(bool sw)
     {
         if (nowWaveScr.Alive() is not { } wave)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// What other parts of the game ask the tutorial.
+// Forwards to <see cref="BattleTutorial"/> for other parts of the game.
 public partial class QorBattleManager
 {
     /// <summary>The first lost battle goes on without a price.</summary>

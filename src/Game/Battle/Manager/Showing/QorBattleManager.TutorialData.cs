@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// What a tutorial consists of.
+// Data of a tutorial.
 public partial class QorBattleManager
 {
     public enum TutorialPhaseType
@@ -57,7 +57,7 @@ public partial class QorBattleManager
             phaseDatas[phaseNo] = [param0, param1, param2, param3, param4];
         }
 
-        /// <summary>None behind the last one.</summary>
+        /// <summary>None after the last phase.</summary>
         public TutorialPhaseType GetNowPhaseType(int phaseNo) => (uint)phaseNo < MAX_PHASE_DATA ? phaseTypes[phaseNo] : TutorialPhaseType.None;
 
         public int GetData(int phaseNo, int paramNo) => (uint)phaseNo < MAX_PHASE_DATA && (uint)paramNo < MAX_PHASE_PARAM ? phaseDatas[phaseNo][paramNo] : 0;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// After a stored battle was taken up: what the player has collected is on the screen again.
+// Restores the counters of collected items on the screen after an interruption.
 public partial class QorBattleManager
 {
     /// <summary>Boxes for each result of the gambler's slot, and for each kind that dropping skills have given.</summary>

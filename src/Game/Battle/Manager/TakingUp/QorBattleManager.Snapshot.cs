@@ -3,11 +3,11 @@ namespace Vantoria.Game.Battle.Manager;
 // Keeps the battle for the case that the program ends.
 public partial class QorBattleManager
 {
-    /// <param name="battleResult">The result is shown: units are not kept.</param>
-    /// <param name="saving">False only when what is stored must stay.</param>
+    /// <param name="battleResult">The result is shown already, so units are not stored.</param>
+    /// <param name="saving">False: only the values in memory change, not the stored snapshot.</param>
     public void ResumeSnapshot(bool battleResult, bool saving)
     {
-        // What is being read must not be written over.
+        // Don't overwrite a snapshot while it is being restored.
         if (QorBattleResume.Instance.Alive() is not { } store || store.IsResumeProcess())
             return;
         store.Init();
@@ -37,7 +37,7 @@ public partial class QorBattleManager
             return;
         store.Init();
         store.AddResumeMode(mode);
-        // Its counters are still those of the last battle.
+        // The wave index is still that of the last battle.
         nowWaveIndex = 0;
         AddStart(store);
         store.SettingFinish();

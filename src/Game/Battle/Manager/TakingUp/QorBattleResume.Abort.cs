@@ -2,7 +2,7 @@ namespace Vantoria.Game.Battle.Manager;
 
 public partial class QorBattleResume
 {
-    /// <summary>What the server is told of a stored battle that is given up.</summary>
+    /// <summary>Report to the server about an interrupted battle that the player gives up.</summary>
     public class BattleAbortData
     {
         public int Token, OtrToken, BattleRetryCount, NowWaveIndex, TotalContinueCount, ClearWaveCount;

@@ -8,7 +8,7 @@ public partial class QorBattleResume
 
     ResumeProcessError resumeProcessError;
 
-    /// <summary>What became of the last thing done with the snapshot.</summary>
+    /// <summary>Result of the last operation on the snapshot.</summary>
     public enum ResumeState
     {
         Init = 0,
@@ -21,7 +21,7 @@ public partial class QorBattleResume
         ConsistencyError = 7,
     }
 
-    /// <summary>Where in the battle the snapshot was taken.</summary>
+    /// <summary>Phase of the battle in which the snapshot was taken.</summary>
     public enum ResumeMode
     {
         None = 0,

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// What a snapshot tells of the player, the stage and the battle as a whole.
+// Values of the player, the stage and the battle as a whole in a snapshot.
 public partial class QorBattleResume
 {
     public void AddUserInfo(string? loginID, string? appVersion)
@@ -30,7 +30,7 @@ public partial class QorBattleResume
 
     public void GetBattleManagerData(QorBattleManager battle) => Exchange(battle, isWriting: false);
 
-    // One list for both ways: what is written comes back.
+    // One list for writing and reading, so that both always agree.
     void Exchange(QorBattleManager battle, bool isWriting)
     {
         Pass("battleTurn", ref battle.battleTurn);

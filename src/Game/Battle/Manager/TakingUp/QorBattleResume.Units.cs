@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// What a snapshot tells of the units. All values of a unit begin with its name; helpers and items are numbered instead.
+// Values of units in a snapshot. The keys of a unit begin with its name; those of helpers and items with a number.
 public partial class QorBattleResume
 {
-    /// <summary>What a unit was about when the battle was interrupted, and how it comes back: flights are not taken up again.</summary>
+    /// <summary>By mode at the interruption: the mode in which the unit is restored. Flights don't go on.</summary>
     static readonly Dictionary<CharaMode, CharaMode> modesTakenUp = new()
     {
         [CharaMode.Set] = CharaMode.RouletteWait,
@@ -119,7 +119,7 @@ public partial class QorBattleResume
         unit.LateRecovery(key);
     }
 
-    /// <summary>What all units have.</summary>
+    /// <summary>Writes the values that all units have.</summary>
     void AddCharaData(string key, QorBattleController2 unit, bool hasDirection)
     {
         AddPosition(key, unit);
@@ -166,7 +166,7 @@ public partial class QorBattleResume
         unit.changedState = GetBool(key + "changedState");
     }
 
-    /// <summary>Some turn by themselves: those that stand with the party or against it get back the side to which they looked.</summary>
+    /// <summary>Restores the direction of a unit, but only for those that don't turn by themselves.</summary>
     void Turn(string key, QorBattleController2 unit, CharaMode mode)
     {
         var direction = (DirMode)GetInt(key + "dirmode");

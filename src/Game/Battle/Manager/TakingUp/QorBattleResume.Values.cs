@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Battle.Manager;
 
-/// <summary>Named values of the interrupted battle. What was never written reads as 0, false or nothing.</summary>
+/// <summary>Named values of the interrupted battle. Missing ones read as 0, false or an empty text.</summary>
 public partial class QorBattleResume
 {
     /// <summary>Written as one text.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// The turns of the enemies and of the stage's gimmicks, and who comes for units that a gimmick has found.
+// The turns of the enemies and of the stage's gimmicks, and the NPCs that they call.
 public partial class QorBattleManager
 {
     /// <summary>Enemies and gimmicks with a higher order never attack.</summary>

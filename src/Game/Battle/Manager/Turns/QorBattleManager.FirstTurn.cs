@@ -15,7 +15,7 @@ public partial class QorBattleManager
     /// <summary>Told when a thief joins in, and when one gets away with the loot.</summary>
     const int ThiefText = 4000343, EscapeText = 4000344;
 
-    /// <summary>How long the first shot waits for the healing.</summary>
+    /// <summary>Seconds for which the first shot waits for the healing.</summary>
     float healTime;
 
     IEnumerator BeginWave()
@@ -70,7 +70,7 @@ public partial class QorBattleManager
         IsExistInPartySatanOrPuchiHerme() && (IsAttributeBattle() || IsNewAttributeBattle() || IsNoneResurrectionBattle())
         || IsAttributeBattle() && !m_ForcedAttributeBattleData.IsForcedAttributeResurrectionBattle();
 
-    /// <summary>What the princesses wear takes hit points from all enemies, but never the last ones.</summary>
+    /// <summary>The princesses' clothes reduce the hit points of all enemies, but never to 0.</summary>
     void WeakenEnemies()
     {
         var share = Share(BattleRecord.PlayerPrincessBuff) + Share(BattleRecord.FriendPrincessBuff);

@@ -39,7 +39,7 @@ public partial class QorBattleManager
             afterBc.GoDirectSkill(afterSkillName);
     }
 
-    /// <summary>What the unit was about goes on in its new form.</summary>
+    /// <summary>Transfers the mode to the unit's new form.</summary>
     static void GoOnAs(QorPlayerBattleController2 after, QorPlayerBattleController2 before, CharaMode mode)
     {
         if (mode == CharaMode.Dead)

@@ -27,7 +27,7 @@ public partial class QorBattleManager
         return avatar.Get<QorPrincessBattleController2>();
     }
 
-    /// <summary>The called unit takes the place of the one that was to be shot, who goes back into the line.</summary>
+    /// <summary>The called unit takes the place of the next one, which goes back into the line.</summary>
     public void SetPrincessOrderUnit(QorPlayerBattleController2? princessOrderUnit)
     {
         if (princessOrderUnit.Alive() is not { } called)

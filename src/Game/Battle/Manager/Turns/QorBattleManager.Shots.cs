@@ -26,7 +26,7 @@ public partial class QorBattleManager
                 OpenChoice(true);
             while (nowShotPlayer == null)
             {
-                // All who waited may be gone, also while the roulette is open.
+                // All units of the line may have fallen, also while the roulette is open.
                 if (!checkNextPlayer())
                     yield break;
                 yield return null;

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Manager;
 // Units that skills have called. They act in the order of their owners; the last one called is the first.
 public partial class QorBattleManager
 {
-    /// <param name="battleTurn">Only those that have acted so often; below 0 all.</param>
+    /// <param name="battleTurn">Only those with this number of turns; below 0: all.</param>
     List<QorSummonBattleController2> createSummonAttackList(int order, UnitType ptype, int battleTurn)
     {
         var list = new List<QorSummonBattleController2>();

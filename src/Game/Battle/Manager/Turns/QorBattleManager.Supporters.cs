@@ -34,7 +34,7 @@ public partial class QorBattleManager
                 yield break;
             unit.DeleteFeature(UnitFeature.OneMoreAttack);
             unit.AddBattleTurn();
-            // Unlike those that were shot they act from their first turn on.
+            // Unlike units that were shot, supporters act in their first turn.
             if (unit.battleTurn < 1)
                 yield break;
             if (!hasBegun)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Manager;
 
-// What a touch beside the units does.
+// Touches that don't hit a unit.
 public partial class QorBattleManager
 {
     /// <summary>A touch cuts the scenes short that tell it to.</summary>

@@ -3,7 +3,7 @@ using CameraMode = Vantoria.Game.Battle.Cameras.QorBattleCameraFocusInfo.CameraM
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Effects that the course of the battle starts and no hit: buffs that act when a turn ends, the healing, the show of what strengthens the party.
+// Effects that no hit starts but the course of the battle: buffs that act at the end of a turn, the healing, and the announcement of bonuses.
 public partial class QorBattleManager
 {
     const string HealSkill = "P_Common:Player_Heal_Hit";
@@ -181,7 +181,7 @@ public partial class QorBattleManager
             yield return Wait.Seconds(Math.Clamp(running.intervalTime, ShortestTurnEndSkill, LongestTurnEndSkill));
     }
 
-    /// <summary>Some wait for their moment.</summary>
+    /// <summary>Some effects act only in certain turns.</summary>
     static bool IsDue(QorBattleController2 unit, QorBuff2 buff) => buff.buffType switch
     {
         BuffType.IronHeartDamage => unit.GetReviveController() is { isIronHeartEnemy: true } revives && !revives.GetIronHeartAfter() && revives.GetIronHeartNow(),

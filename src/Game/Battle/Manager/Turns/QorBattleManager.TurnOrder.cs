@@ -41,7 +41,7 @@ public partial class QorBattleManager
         }
         if (next == null)
             return;
-        // When all rest, the one who is nearly done gets up: turns pass only with shots.
+        // Turns pass only with shots, so when all units rest, the one with the shortest rest gets up.
         if (RestOf(next) > 0)
             next.DeleteSkillBuff(BuffType.ForbidShot, false);
         battleRouletteGUI.Alive()?.RotateToCharacter(next.GetID());
@@ -77,7 +77,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Forms the line anew around the unit that is chosen on the roulette; who escapes from the shot goes to its front.</summary>
+    /// <summary>Rebuilds the line around the unit that was chosen on the roulette. A unit whose shot was cancelled goes to its front.</summary>
     void ShiftMarchPlayer(bool escape)
     {
         var chosen = battleRouletteGUI.Alive()?.selectIconId ?? 0;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// The turns of one wave: a unit is shot, then all sides act. Who wins or loses meanwhile is seen by the frame step, which stops all this.
+// The turns of one wave: a unit is shot, then all sides act. The frame step notices a victory or defeat and stops these routines.
 public partial class QorBattleManager
 {
     const float StageMessageTime = 2;
@@ -134,7 +134,7 @@ public partial class QorBattleManager
 
     IEnumerator EndTurn()
     {
-        // What a fallen unit drops needs its time.
+        // Drops need this time to appear.
         while (Time.Now < turnEndMinimumTime)
             yield return null;
         yield return StartRoutine(nameof(waitPlayerGroupSkillIntervalTime), waitPlayerGroupSkillIntervalTime());

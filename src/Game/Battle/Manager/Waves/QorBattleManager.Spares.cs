@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// One blow may strike and fell many enemies in the same moment. What that needs, and what attacks show, is made while a wave comes in.
+// Fills pools while a wave comes in: one attack may hit and defeat many enemies at once, and creating all effects then would make the battle stutter.
 public partial class QorBattleManager
 {
     const int MostSpares = 10;
@@ -15,7 +15,7 @@ public partial class QorBattleManager
     {
         if (!firstWaveEndFlag)
         {
-            // What was made for the last battle went with it.
+            // The pools of the last battle were destroyed with it.
             sparedAttacks.Clear();
             battleRouletteGUI.Alive()?.PrepareTraits();
             if (m_DeckEffectDatas.Count > 0)
@@ -35,7 +35,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Pools the effects of an attack, and what the skills need that it starts in turn, on its targets or elsewhere.</summary>
+    /// <summary>Pools the effects of an attack and of the skills that it starts.</summary>
     void SpareAttack(string attack)
     {
         if (Loaded(attack)?.Get<QorSkill2>() is not { } pattern || !sparedAttacks.Add(attack))
@@ -58,10 +58,10 @@ public partial class QorBattleManager
         SpareSkill(DeckBuffSkill, playerUnits.Count);
         if (Loaded(DeckBuffSkill)?.Get<QorSkill2>() is not { } pattern)
             yield break;
-        // Its effect is loaded with the first copy.
+        // The effect's bundle is loaded with the first copy.
         while (!pattern.IsDoneAssetBundle())
             yield return null;
-        // What the princess gives shows the same one shortly before.
+        // The princess's bonuses use the same effect shortly before.
         SpareEffects(pattern, 2 * playerUnits.Count);
     }
 
@@ -88,7 +88,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>The units keep what they need, so that it need not be held here.</summary>
+    /// <summary>Units hold references to their assets, so these don't have to be kept here.</summary>
     static SceneObject? Loaded(string? path)
     {
         if (string.IsNullOrEmpty(path) || QorPatchManager.Instance.Alive()?.GetAssetBundleObject(null, path) is not { } asset)

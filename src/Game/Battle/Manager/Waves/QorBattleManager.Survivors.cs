@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Manager;
 // How the party comes out of one wave and into the next.
 public partial class QorBattleManager
 {
-    /// <summary>How a member comes out of a wave.</summary>
+    /// <summary>State of a member at the end of a wave.</summary>
     /// <param name="IsLeft">It stays behind for the rest of the battle, unless fallen members are revived.</param>
     readonly record struct WaveSurvivor(float Hp, bool IsGrown, bool IsLeft);
 
@@ -50,7 +50,7 @@ public partial class QorBattleManager
         battleRouletteGUI.Alive()?.DelIcon(unit.GetID());
     }
 
-    /// <summary>The party as it came out of the wave before. Who is out takes no place in the line.</summary>
+    /// <summary>Restores the party's state from the last wave. Fallen members take no place in the line.</summary>
     void LineUpSurvivors(List<WaveSurvivor> survivors)
     {
         var isRevived = IsResurrectedPlayerNextWave();

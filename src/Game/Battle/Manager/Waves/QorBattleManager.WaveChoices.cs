@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Waves that the player may refuse: the extra boss, and those that cost tickets.
+// Optional waves: the extra boss, and those that cost tickets.
 public partial class QorBattleManager
 {
     /// <summary>Values of the server protocol.</summary>

@@ -35,7 +35,7 @@ public partial class QorBattleManager
         ForgetUnits();
         yield return FillStage();
 
-        // The extra boss comes to where the party stands: what is left there goes first.
+        // The extra boss appears where the party stands, so the remaining objects there are removed first.
         if (isExNext)
         {
             yield return DestroyBackups();
@@ -130,7 +130,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>The player's hands off: what comes now is watched.</summary>
+    /// <summary>Ignores the player's touches while the next wave is shown.</summary>
     void QuietBattle()
     {
         battleShotLineManagerGUI.Alive()?.DelAllShotLine();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Results.Treasures;
 
-/// <summary>How often a battle has given an item.</summary>
+/// <summary>Number of one item that a battle has given.</summary>
 public class DIItemInfo(int id, bool flag, int number) : IComparable<DIItemInfo>
 {
     public int itemID = id;

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Battle.Results.Treasures;
 
 /// <summary>
-/// Offers to multiply what a battle gave, for tickets. The page only shows and asks: the battle takes the tickets, and the clear window shows what comes of it.
+/// Offers to multiply the rewards of a battle for tickets. The page only asks: the battle takes the tickets, and the clear window shows the result.
 /// </summary>
 public partial class QorBattleDropIncrease : QorOtherBase
 {
@@ -12,7 +12,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
     public Label getWeaponLabel, getAcceLabel, getDressLabel, getGoodsLabel, getCoinLabel;
     public Label WeaponPow, AccsePow, DressPow, GoodsPow;
 
-    /// <summary>What was chosen of what the player has, what was chosen, and what comes of it.</summary>
+    /// <summary>The chosen tickets of those that the player has, the number typed in, and the resulting factor.</summary>
     public Label usenowTcketLabel, useInputTcketLabel, useRatePowLabel;
 
     public SceneObject? TicketIconObj;
@@ -234,7 +234,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
 
     protected override void FrameStep()
     {
-        // What is being typed stands in the same place.
+        // The input field covers the label.
         if (Input.Alive() is { } field)
             useInputTcketLabel.Enabled = !field.Selected;
         if (Time.Now <= endTime)

@@ -28,7 +28,7 @@ public class QorBattleDropItemDispGUI : Component
 
     public DropItemType GetIconType() => iconType;
 
-    /// <summary>Empty for what has no picture of its own.</summary>
+    /// <summary>Empty for types without a picture.</summary>
     public static string GetBoxName(DropItemType type) => type switch
     {
         DropItemType.ExpWeapon => "ic_result_ball_weapon01",

@@ -2,16 +2,16 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Results.Treasures;
 
-/// <summary>The second page of a result: four stacks of boxes, and what was in them.</summary>
+/// <summary>The second page of a result: four stacks of boxes, and their contents.</summary>
 public class QorBattleResultTreasureController : QorBattleResultBase
 {
-    /// <summary>Seconds in which the player sees what was won.</summary>
+    /// <summary>Seconds for which the rewards are shown.</summary>
     const float Rest = 2, ShortRest = 1;
 
     public QorBattleResultScene? resultScene;
     public QorResultTreasureIconController? cheapController, normalController, richController, rainbowController;
 
-    /// <summary>What was taken.</summary>
+    /// <summary>List of the collected items.</summary>
     public SceneObject? listView;
 
     /// <summary>Something new is being shown; only one thing at a time.</summary>

@@ -2,7 +2,7 @@ using TreasureType = Vantoria.Game.Battle.Results.QorBattleResultConst.TreasureT
 
 namespace Vantoria.Game.Battle.Results.Treasures;
 
-/// <summary>A stack of boxes. What the player never had before gets a moment of its own.</summary>
+/// <summary>A stack of boxes. Items that the player gets for the first time are shown one by one.</summary>
 public class QorResultTreasureIconController : QorResultController
 {
     /// <summary>Boxes beside each other where the opened ones land.</summary>
@@ -38,7 +38,7 @@ public class QorResultTreasureIconController : QorResultController
     /// <summary>New things that wait to be shown.</summary>
     readonly Queue<int> newItemQueue = [];
 
-    /// <summary>How a kind of box looks.</summary>
+    /// <summary>Look of a kind of box.</summary>
     public class UseIcon
     {
         public TreasureType treasureType;

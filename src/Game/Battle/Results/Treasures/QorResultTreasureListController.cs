@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Results.Treasures;
 
-/// <summary>What was in the boxes, and what it would sell for.</summary>
+/// <summary>Lists the contents of the boxes and their selling price.</summary>
 public class QorResultTreasureListController : Component
 {
     const int Columns = 4;

@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Battle.Results.Treasures;
 
 /// <summary>
-/// Sorts what a battle has dropped. It runs twice: when the battle is won, for the player who may want more of everything,
-/// and for the result. Both show, and the server is told, the same, as whatever is drawn by chance follows the battle's seed.
+/// Sorts the drops of a battle. It runs twice: after the victory, for the offer to increase them, and for the result. Both runs and the report to the server
+/// agree, because random numbers follow the battle's seed.
 /// </summary>
 internal sealed class ResultDrops
 {
@@ -11,20 +11,20 @@ internal sealed class ResultDrops
 
     public readonly List<ST_BATTLE_RESULT_ITEM_DATA> weapon = [], acce = [], prince = [], princeAcce = [], cheap = [], normal = [], rich = [], rainbow = [];
 
-    /// <summary>Boxes that the player gets for what was done; doubled ones come on top.</summary>
+    /// <summary>Boxes as a reward for the battle; doubled ones are added.</summary>
     public int boxCount;
 
     readonly QorBattleManager? battle;
     readonly QorDynamicStatusManager run = QorDynamicStatusManager.Instance;
     readonly QorBattleData2 record;
 
-    /// <summary>The second run: it notes for the report what was given.</summary>
+    /// <summary>The second run, which records the given items for the report.</summary>
     readonly bool isResult;
 
     readonly int stageExp;
     readonly bool hasPlusOne;
 
-    /// <summary>A box more gives only what the party has seen in this battle.</summary>
+    /// <summary>An additional box contains only items that have dropped in this battle.</summary>
     readonly bool isReplaced;
 
     readonly List<int> platinums = [], jewels = [], ragBags = [];

@@ -2,9 +2,9 @@ using TreasureType = Vantoria.Game.Battle.Results.QorBattleResultConst.TreasureT
 
 namespace Vantoria.Game.Battle.Results.Treasures;
 
-/// <summary>A treasure that waits where the stack is no longer seen.</summary>
-/// <param name="itemId">What is in it.</param>
-/// <param name="rate">By how much drops were increased.</param>
+/// <summary>A treasure for which the stack has no visible place yet.</summary>
+/// <param name="itemId">Item in the box.</param>
+/// <param name="rate">Factor by which drops were increased.</param>
 public struct ST_TREASURE_ICON_DATA(int itemId, TreasureType type, int rate)
 {
     public int itemId = itemId;

@@ -6,7 +6,7 @@ public abstract class StackedIcon : Component
     /// <summary>Offset that draws the flying icon in front.</summary>
     static readonly Vector3 inFront = new(0, 0, -2);
 
-    /// <summary>What flies in its place.</summary>
+    /// <summary>Template of the object that flies instead of the icon.</summary>
     public SceneObject? movePrefab;
 
     /// <summary>Tells by how much drops were increased.</summary>

@@ -2,7 +2,7 @@ using TreasureType = Vantoria.Game.Battle.Results.QorBattleResultConst.TreasureT
 
 namespace Vantoria.Game.Battle.Results.Treasures;
 
-/// <summary>The drops that show themselves as what they are; wood, silver and gold boxes look like the stack that they lie in.</summary>
+/// <summary>Drops with pictures of their own; boxes of wood, silver and gold have the picture of their stack.</summary>
 internal static class TreasureKinds
 {
     static readonly Dictionary<DropItemType, TreasureType> kinds = new()

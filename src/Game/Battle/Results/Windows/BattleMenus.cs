@@ -3,7 +3,7 @@ using System.Net.NetworkInformation;
 
 namespace Vantoria.Game.Battle.Results.Windows;
 
-/// <summary>What the windows of a battle ask before they answer a key.</summary>
+/// <summary>Conditions under which a window of the battle reacts to a key.</summary>
 internal static class BattleMenus
 {
     /// <summary>A pop-up lies over the battle.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Results.Windows;
 
-// Experience for the four things that the player wears, and what raises it.
+// Experience for the four worn items, and its bonuses.
 public partial class QorBattleClearGUI
 {
     const int RateText = 2006005;

@@ -84,7 +84,7 @@ public partial class QorBattleClearGUI
         playerRankerUIGrid.Alive()?.Reposition();
     }
 
-    /// <summary>One place a frame, so that the climb can be seen.</summary>
+    /// <summary>Climbs one place in each frame, so that the player sees it.</summary>
     void ClimbRanking()
     {
         if (playerRankerScr.Alive() is not { } own || playerRank <= 1 || playerRank > rankers.Count || own.GetDispCoinCount() == playerValue)

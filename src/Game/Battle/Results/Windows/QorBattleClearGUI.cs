@@ -1,7 +1,8 @@
 namespace Vantoria.Game.Battle.Results.Windows;
 
 /// <summary>
-/// What the player has won. It is there from the battle's start, as it adds up the experience; the battle fills and opens it after the win.
+/// Shows the rewards of a won battle. The window exists from the battle's start, because it adds up the experience; the battle fills and opens it after the
+/// victory.
 /// </summary>
 public partial class QorBattleClearGUI : QorBattleGUIBase
 {
@@ -45,8 +46,8 @@ public partial class QorBattleClearGUI : QorBattleGUIBase
         retryDispFlag = CheckRetryButton();
     }
 
-    /// <summary>Counts up what the battle has brought.</summary>
-    /// <param name="getRankingCoin">The same without what was bet on tiaras; the ranking takes the whole, as the counter does.</param>
+    /// <summary>Counts up the coins of the battle.</summary>
+    /// <param name="getRankingCoin">The coins without bets on tiaras.</param>
     public void StartEvent(long getcoin, long getRankingCoin, bool addRanking)
     {
         coinGUI.AddNumberAnime1(getcoin, true);

@@ -16,7 +16,7 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
     public QorTextController? ticketMessageLabel;
     public SceneObject? okButtonObject, cancelButtonObject, challengeTicketContinueButtonObject;
 
-    /// <summary>What is needed, and what the player has.</summary>
+    /// <summary>The price, and the player's stock.</summary>
     public SceneObject? necessaryObject, haveObject;
 
     /// <summary>Boxes, indexed by <see cref="TicketBoxIndex"/>.</summary>
@@ -103,7 +103,7 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
 
     public void TapCancelButton() => Answer(SelectButtonInfo.TapCancel, BattleMenu.ContinueCancel);
 
-    /// <summary>Shows what the law asks a shop to say.</summary>
+    /// <summary>Shows the legally required information about the shop.</summary>
     public void OnClickKaiTokuBtn()
     {
         if (selectButtonInfo != SelectButtonInfo.None)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Results.Windows;
 
-/// <summary>Where tickets are bought in the middle of a battle.</summary>
+/// <summary>Sells tickets during a battle.</summary>
 public class QorBattleContinueTicketShopGUI : QorBattleGUIBase
 {
     /// <summary>Tickets were bought: the window that asked for them shows them, and nothing can take them away again.</summary>

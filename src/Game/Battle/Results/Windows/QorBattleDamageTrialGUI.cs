@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Results.Windows;
 
-/// <summary>The result of a damage trial: what was dealt, and the best so far.</summary>
+/// <summary>The result of a damage trial: the damage, and the player's record.</summary>
 public partial class QorBattleDamageTrialGUI : NextButtonGUI
 {
     const float FirstDelay = 0.5f, PartDelay = 0.2f;

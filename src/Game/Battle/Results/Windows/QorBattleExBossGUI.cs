@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Battle.Results.Windows;
 
-/// <summary>Offers the extra wave: what it brings and how dangerous it is, and then the choice.</summary>
+/// <summary>Offers the extra wave: its rewards, its danger, and the choice.</summary>
 public partial class QorBattleExBossGUI : QorBattleGUIBase
 {
     // Numbers of the start-up list: whether a danger is shown at all, and below which difference of the levels.
@@ -21,12 +21,12 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
     public SceneObject? itemObject1, itemObject2;
     public Sprite? DangerSprite;
 
-    /// <summary>What a dress raises.</summary>
+    /// <summary>Icons of the values that a dress increases.</summary>
     public Sprite? subParam1, subParam2;
 
     bool DangerSpriteFlag;
 
-    /// <summary>How strong an enemy is against the player.</summary>
+    /// <summary>Strength of an enemy compared with the player.</summary>
     public enum DangerTypes
     {
         None = 0,
@@ -187,7 +187,7 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
         return (!isBattle ? OfStage().AdjustPlayerCharacterInfo(character) : Battle?.AdjustFixedDeckStagePlayerCharacterInfo(character) ?? character)?.charaAtk ?? 0;
     }
 
-    /// <summary>Some stages lend the player a party.</summary>
+    /// <summary>The party that some stages lend to the player.</summary>
     static QorFixedDeckStageBattleData OfStage()
     {
         var stage = new QorFixedDeckStageBattleData();

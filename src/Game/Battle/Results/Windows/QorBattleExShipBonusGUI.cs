@@ -12,7 +12,7 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
     /// <summary>The choice is seen where it begins, the bet where it ends.</summary>
     public Vector3 window1TweenFrom, window1TweenTo, window2TweenFrom, window2TweenTo;
 
-    /// <summary>The bet's way back stands in a corner of the screen; what slides is its distance from there, in parts of the screen's width.</summary>
+    /// <summary>Anchor of the back button in a corner of the screen; the button slides by changing its distance, in multiples of the screen's width.</summary>
     public Anchor? window2BackButtonAnchor;
     public PositionTween? window2TweenBackButton;
     public Vector3 window2TweenBackButtonFrom, window2TweenBackButtonTo;
@@ -69,7 +69,7 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
         public int needTicketNum = 1;
     }
 
-    /// <summary>What the player pays with.</summary>
+    /// <summary>Means of payment.</summary>
     public enum SelectInfo
     {
         NONE = 0,
@@ -163,7 +163,7 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
 
     public void TapRedTicketChallenge()
     {
-        // With too few tickets the choice stays open.
+        // With too few tickets the window stays open.
         if (selectInfo == SelectInfo.NONE && User.getTicket(true) >= tiaraParam.needTicketNum)
             GoToBet(SelectInfo.RED);
     }
@@ -247,7 +247,7 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
         setAutoTicketNumCollder(select_info, ButtonBox.PLUS, useTicketNum);
     }
 
-    /// <summary>The bet can neither fall below one ticket nor grow beyond those that the player has.</summary>
+    /// <summary>Limits the bet to at least one ticket and at most those that the player has.</summary>
     void setAutoTicketNumCollder(SelectInfo select_info, ButtonBox box_info, int use_ticket_num)
     {
         if (select_info is SelectInfo.RED or SelectInfo.BULE)

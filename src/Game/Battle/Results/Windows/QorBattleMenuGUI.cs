@@ -13,7 +13,7 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
     /// <summary>The attribute panel stands where the button of the bonus list would be.</summary>
     const float BonusButtonBesideAttributes = -90;
 
-    /// <summary>What strengthens the party.</summary>
+    /// <summary>List of the party's bonuses.</summary>
     public QorBattlePauseBanner? banner;
 
     /// <summary>The help shown inside the menu.</summary>
@@ -24,7 +24,7 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
     public SceneObject? retryCrossObject, worldCrossObject;
     public Collider? retryButtonCollider, worldButtonCollider;
 
-    /// <summary>Opens the list of what a stage of the frontier is rated by.</summary>
+    /// <summary>Button for the list of ratings of a frontier stage.</summary>
     public SceneObject? showFrontierBonus;
     public QorFrontierBattleBonusListPopup? FrontierBonusPopup;
 

@@ -16,7 +16,7 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
     /// <summary>Seconds in which the wave and the bonus take turns.</summary>
     public float switchTime = 2;
 
-    /// <summary>Its places for both aspects are moved.</summary>
+    /// <summary>Its positions for both aspects are adjusted.</summary>
     public QorScreenRotationStretch? battlePauseMenuRoot;
 
     /// <summary>Where the panel returns to from the middle of the screen.</summary>
@@ -153,8 +153,8 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
         _ => MissionObject3,
     };
 
-    /// <summary>The frontier has no missions. Its stages tell instead what a win in few kicks is worth.</summary>
-    /// <returns>False when it is worth nothing.</returns>
+    /// <summary>The frontier has no missions. Its stages show the bonus for a victory in few kicks instead.</summary>
+    /// <returns>False without a bonus.</returns>
     bool ShowKickBonus(int i, int rating)
     {
         const int kickBonusText = 2003043;
@@ -164,7 +164,7 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
         return bonus > 0;
     }
 
-    /// <summary>Counts what the party has taken, on the battle's screen.</summary>
+    /// <summary>Shows the damage that the party has taken on the battle's screen.</summary>
     void ShowDamageStock(QorBattleStageGUI? stage)
     {
         if (!isMissionLowDamageClear)

@@ -15,7 +15,7 @@ public partial class QorBattleMvpBounusGUI : QorBattleGUIBase
     public QorBounusScoreGUI[] scoreScrs = [];
     public QorBounusStarGUI[] starScrs = [];
 
-    /// <summary>What was just won.</summary>
+    /// <summary>Icon of the latest reward.</summary>
     public QorItemIconGUI getIconScr;
     public Tweener? getIconTween;
 

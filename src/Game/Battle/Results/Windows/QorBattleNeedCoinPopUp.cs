@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Results.Windows;
 
-/// <summary>States a price, and what the player has.</summary>
+/// <summary>Shows a price and the player's stock.</summary>
 public class QorBattleNeedCoinPopUp : Component
 {
     const string Stages = "stagedatas";
@@ -23,7 +23,7 @@ public class QorBattleNeedCoinPopUp : Component
 
     public int needTicketNum = 1;
 
-    /// <summary>What is paid with.</summary>
+    /// <summary>Means of payment.</summary>
     public enum Mode
     {
         Coin = 0,

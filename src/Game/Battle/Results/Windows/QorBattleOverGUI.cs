@@ -8,7 +8,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     /// <summary>Offset from the type of a frontier stage to the id of its tip.</summary>
     const int FrontierTips = 63;
 
-    /// <summary>The first tips tell how a flight reaches further; they fit when nobody is left to fly.</summary>
+    /// <summary>Number of tips about longer flights, which come first in the table; they fit when all units have fallen out of the stage.</summary>
     const int TipsOnFlights = 2;
 
     const int AllHaveFlown = 2005215, AllHaveFallen = 2005216, HelpOffered = 2005217, ContinueOffered = 2005218;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Battle.Results.Windows;
 
-/// <summary>Lists on a badge what raises experience.</summary>
+/// <summary>A badge with the bonuses on experience.</summary>
 public class QorBuffViewer : Component
 {
     const int BeginnerText = 2900018, DressText = 2900019, CompanionsText = 2900020;
@@ -12,7 +12,7 @@ public class QorBuffViewer : Component
     public Sprite? bg;
     public Label? label;
 
-    /// <summary>Half of what each line more adds to the background.</summary>
+    /// <summary>Half of the height that each additional line needs.</summary>
     public float yMargin = 22;
 
     public void ShowBuffs()

@@ -9,19 +9,19 @@ public class QorDropIncreaseConfirmPopup : Component
     public QorBattleDropIncrease dropIncreaseMain;
     public Label titleLabel, messageLabel;
 
-    /// <summary>Its end calls <see cref="TweenMoveEnd"/>.</summary>
+    /// <summary>Calls <see cref="TweenMoveEnd"/> at its end.</summary>
     public PositionTween tPosition;
 
     public SceneObject DropIncreaseConfirmMask;
     public Collider? DropIncreaseConfirmMaskCollider;
 
-    /// <summary>Its end calls <see cref="MaskFinished"/>.</summary>
+    /// <summary>Calls <see cref="MaskFinished"/> at its end.</summary>
     public ColorTween? DropIncreaseConfirmMaskAnime;
 
     public Sprite? DropIncreaseConfirmMaskSprite;
     public SceneObject? OpenBG;
 
-    /// <summary>It is closing, or was never open.</summary>
+    /// <summary>The window is closing or closed.</summary>
     internal bool isClosePopup = true;
 
     /// <summary>The answer was yes.</summary>
@@ -66,7 +66,7 @@ public class QorDropIncreaseConfirmPopup : Component
             Play(ButtonSounds.Yes);
     }
 
-    /// <summary>Shows what the law asks a shop to say.</summary>
+    /// <summary>Shows the legally required information about the shop.</summary>
     public void OnClickKaiTokuBtn()
     {
         if (IsBusy)

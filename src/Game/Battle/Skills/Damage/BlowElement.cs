@@ -5,7 +5,7 @@ public abstract class BlowElement : DamagingElement
 {
     public AttackFeature attackFeature;
 
-    /// <summary>What is left of the damage goes on after the unit has revived.</summary>
+    /// <summary>The remaining damage counts after the unit has revived.</summary>
     public bool nonStopRevival;
 
     /// <summary>0 for any number of revivals.</summary>
@@ -17,7 +17,7 @@ public abstract class BlowElement : DamagingElement
 
     protected virtual bool IsInvalidReflect() => false;
 
-    /// <summary>One blow, as strong as the skill was started.</summary>
+    /// <summary>Hits a unit with the attack power that the skill was started with.</summary>
     protected QorDamageData AddDamage(QorBattleController2 unit, AttributeType attribute, QorNewAttributeData? newAttribute = null)
     {
         var skill = parentSkill!;

@@ -28,7 +28,7 @@ public abstract class DeadlyElement : QorSkillDamageElement2
         && (testDeathDamage || (!unit.CheckDeathDamageBlock() && !unit.CheckFeature(UnitFeature.InvalidInstantDeath)
             && GetOdds(assailant, unit) > DrawPercent()));
 
-    /// <summary>The stronger the attacker is beside what the unit has left, the likelier.</summary>
+    /// <summary>Grows with the attack power in relation to the unit's hit points.</summary>
     public static float CalcOdds(float attack, float targetHP, float rate, float limit) => Math.Min(attack / targetHP * rate, limit);
 
     /// <summary>Later entries are like the last one.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Damage;
 
-// The steps of a blow that elements change. Those that tell units by their attribute have settings for it; to all others it makes no difference.
+// Steps of the calculation that elements override. Elements that distinguish attributes have settings for it; for all others it has no effect.
 public abstract partial class FeatureDamagingElement
 {
     QorCriticalData.Type nextCriticalType;

@@ -17,7 +17,7 @@ public abstract partial class FeatureDamagingElement : BlowElement
 
     public bool cancelAfterOtherFeatureDamage;
 
-    /// <summary>One of them is enough for a match.</summary>
+    /// <summary>One of these features is enough for a match.</summary>
     public UnitFeature targetUnitFeature;
 
     /// <summary>A unit that can still revive matches, too.</summary>

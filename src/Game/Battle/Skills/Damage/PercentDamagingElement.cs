@@ -9,7 +9,7 @@ public abstract class PercentDamagingElement : DamagingElement
     public bool useBlock = true;
     public bool invalidReflect;
 
-    /// <summary>What is left of the damage goes on after the unit has revived.</summary>
+    /// <summary>The remaining damage counts after the unit has revived.</summary>
     public bool nonStopRevival;
 
     protected QorDamageData AddPercentDamage(QorBattleController2 unit, float value, PercentDamageType type, BuffType cause = BuffType.None)

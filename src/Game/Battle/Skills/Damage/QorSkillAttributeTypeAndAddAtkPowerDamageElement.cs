@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Damage;
 
-/// <summary>Is stronger still in battles of the higher ranks, and in those whose attribute is given.</summary>
+/// <summary>Deals additional damage in battles of higher ranks, and in those with the given attribute.</summary>
 public class QorSkillAttributeTypeAndAddAtkPowerDamageElement : QorSkillAttributeTypeDamageElement
 {
     public bool useTechnicalPowerRate;
@@ -12,7 +12,7 @@ public class QorSkillAttributeTypeAndAddAtkPowerDamageElement : QorSkillAttribut
     public float forcedAttributePowerRate = 1;
     public E_RATE_MODE forcedAttributePowerRateMode;
 
-    /// <summary>A unit whose attribute is broken takes the plain rates, without the advantage of the battle.</summary>
+    /// <summary>The additional damage doesn't count against units with a broken attribute.</summary>
     public bool disableAddPowerIfAttributeBreak;
 
     /// <summary>Whether the battle's advantage comes on top, or the larger of both counts.</summary>

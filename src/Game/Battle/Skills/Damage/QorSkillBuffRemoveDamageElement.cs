@@ -21,7 +21,7 @@ public class QorSkillBuffRemoveDamageElement : QorSkillDamageElement2
 
     public bool m_IsInvalidReflect;
 
-    /// <summary>It is neither dodged nor missed.</summary>
+    /// <summary>The hit can't be dodged or miss.</summary>
     public bool m_CertainHit;
 
     protected override bool IsUseBlock() => !m_CertainHit;

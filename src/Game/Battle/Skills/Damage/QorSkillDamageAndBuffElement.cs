@@ -5,10 +5,10 @@ public class QorSkillDamageAndBuffElement : QorSkillPercentBuffElement
 {
     public BuffType[] blockBuffs = [];
 
-    /// <summary>A unit with a blocking effect takes the damage, but not what follows.</summary>
+    /// <summary>A unit with a blocking effect takes the damage, but doesn't get the buff.</summary>
     public bool abortIfBlockByBuff;
 
-    /// <summary>It is neither dodged nor missed.</summary>
+    /// <summary>The hit can't be dodged or miss.</summary>
     public bool certainHit;
 
     public bool invalidReflect;

@@ -1,11 +1,11 @@
 namespace Vantoria.Game.Battle.Skills.Damage;
 
-/// <summary>Deals damage; its attribute can depend on who is struck and on the hero.</summary>
+/// <summary>Deals damage; its attribute can depend on the target and on the hero.</summary>
 public class QorSkillDamageElement2 : BlowElement
 {
     public AttributeChangeMode attributeChangeMode;
 
-    /// <summary>Strong is what beats the unit's own attribute.</summary>
+    /// <summary>A strong attribute beats that of the target.</summary>
     public enum AttributeChangeMode
     {
         /// <summary>The skill's attribute; also the fallback of every other mode.</summary>

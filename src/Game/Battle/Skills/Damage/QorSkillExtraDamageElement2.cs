@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Damage;
 
-/// <summary>Deals damage whose critical blows are its own: how likely, how great, and what follows them.</summary>
+/// <summary>Deals damage with its own rules for critical hits: chance, factor and additional skill.</summary>
 public class QorSkillExtraDamageElement2 : DamagingElement
 {
     public QorSkillFeatureDamageElement.AttributeMode attributeMode;
@@ -11,7 +11,7 @@ public class QorSkillExtraDamageElement2 : DamagingElement
 
     public bool invalidReflect;
 
-    /// <summary>It is neither dodged nor missed.</summary>
+    /// <summary>The hit can't be dodged or miss.</summary>
     public bool certainHit;
 
     public AttackFeature attackFeature;

@@ -8,7 +8,7 @@ public class QorSkillFeatureDamageElement : FeatureDamagingElement
     public AttributeMode attributeMode;
     public QorExtraDamageData? extraDamageData;
 
-    /// <summary>Strong is what beats the unit's own attribute.</summary>
+    /// <summary>A strong attribute beats that of the target.</summary>
     public enum AttributeMode
     {
         Default = 0,

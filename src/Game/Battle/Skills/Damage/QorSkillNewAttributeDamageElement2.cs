@@ -26,7 +26,7 @@ public class QorSkillNewAttributeDamageElement2 : BlowElement
     protected override void AddDamage(QorBattleController2 unit) =>
         AddDamage(unit, AttributeType.None, AttributeOf(GetTopOwnerBattleController(), attributeChangeMode, newAttributeIdForChange, unit));
 
-    /// <summary>What an attack brings along; damage that no unit does has no attribute of its own.</summary>
+    /// <summary>Attribute of an attack; damage without an attacker has none.</summary>
     internal static QorNewAttributeData AttributeOf(QorBattleController2? attacker, NewAttributeChangeMode changeMode, int replacement,
         QorBattleController2 unit)
     {

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Damage;
 
-/// <summary>Strikes dead at once; chance, show and what saves the unit depend on how rare it is.</summary>
+/// <summary>Kills at once; the chance, the skill that shows it and the protections against it depend on the target's rarity.</summary>
 public class QorSkillRareTypeDeathDamageElement : DeadlyElement
 {
     const int SureOdds = 100;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Skills.Damage;
 
 /// <summary>
-/// Links the attacker to all of its side by lines. They strike what lies between, several times; at the end also what is near their ends.
+/// Connects the attacker with all units of its side by lines. The lines hit units between them several times, and at the end also those near their ends.
 /// </summary>
 public class QorSkillResonanceAttackElement : SpawningElement
 {
@@ -15,7 +15,7 @@ public class QorSkillResonanceAttackElement : SpawningElement
 
     public float lineWidth = 1;
 
-    /// <summary>How far from the attacker a line begins.</summary>
+    /// <summary>Distance from the attacker at which a line begins.</summary>
     public float spawnOffsetLength;
 
     public string damageHitSkillName = "";
@@ -35,7 +35,7 @@ public class QorSkillResonanceAttackElement : SpawningElement
 
     readonly List<QorExBulletBattleController> lineBulletList = [];
 
-    /// <summary>Where each unit was struck by the last sweep.</summary>
+    /// <summary>By unit: hit point of the last sweep.</summary>
     readonly Dictionary<int, Vector3> id2HitPos = [];
 
     Routine? sweeps, finale;
@@ -168,7 +168,7 @@ public class QorSkillResonanceAttackElement : SpawningElement
             Note(collider, null);
     }
 
-    /// <summary>A weak point is where the unit is struck, whatever else was touched.</summary>
+    /// <summary>A weak point is preferred as the hit point, wherever the line touched the unit.</summary>
     void Note(Collider collider, Vector3? touched)
     {
         if (collider.Object.GetAbove<QorBattleController2>() is not { } unit)

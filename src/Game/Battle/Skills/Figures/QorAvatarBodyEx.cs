@@ -25,7 +25,7 @@ public partial class QorAvatarBodyEx : QorAvatarBody
         StopOrOffParticle(true);
     }
 
-    /// <param name="directionId">Which nodes look; 0: all of them.</param>
+    /// <param name="directionId">Selects the nodes that turn to the target; 0: all of them.</param>
     public void SetLookAtTarget(Vector3 tpos, int directionId)
     {
         foreach (var node in myNodeDirections)
@@ -108,7 +108,7 @@ public partial class QorAvatarBodyEx : QorAvatarBody
         public QorAvatarRequest.CostumeAnimationTarget animationTarget;
         public QorAvatarRequest.CostumeAnimationType colorAnimationType;
 
-        /// <summary>Its alpha is the goal of a blend of textures.</summary>
+        /// <summary>Its alpha is the goal of a blend between textures.</summary>
         public Color targetColor = Color.White;
 
         /// <summary>Seconds.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Figures;
 
-// What is followed. Whatever is missing leaves the tracer as it was.
+// Targets of the tracer. A missing target leaves it unchanged.
 public partial class QorObjectTracer2
 {
     /// <summary>The name under which the battle's own camera is meant.</summary>
@@ -10,8 +10,8 @@ public partial class QorObjectTracer2
     public static bool IsLinkMode(LinkMode linkMode) => linkMode is not (LinkMode.None or LinkMode.Custom);
 
     /// <summary>Follows a part of a model.</summary>
-    /// <param name="local">Its own place, turn and scale are those of the object, seen from what it follows.</param>
-    /// <param name="offPos">Added in the world, when <paramref name="xoffset"/> is set.</param>
+    /// <param name="local">Position, rotation and scale of the object in the space of its target.</param>
+    /// <param name="offPos">Offset in the world, when <paramref name="xoffset"/> is set.</param>
     public void SetTraceTarget(QorAvatar? avatar, Transform? local, LinkMode linkmode, string? linknode, bool xoffset, Vector3 offPos, bool rotationFix)
     {
         if (avatar == null)

@@ -39,7 +39,7 @@ public partial class QorObjectTracer2 : Component
 
     public Transform? TraceTransform => traceTransform.Alive();
 
-    // Traces in the late step: the target has moved by then.
+    // Follows in the late step, because the target has moved by then.
     protected override void LateStep()
     {
         if (!onceFlag)

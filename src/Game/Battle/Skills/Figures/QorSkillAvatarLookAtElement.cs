@@ -10,7 +10,7 @@ public class QorSkillAvatarLookAtElement : QorSkillBaseElement2
     /// <summary>Uses the target of the unit at the top of the chain that caused the skill.</summary>
     public bool useTopOwnerTarget;
 
-    /// <summary>Which nodes of the model look; 0 for all.</summary>
+    /// <summary>Selects the nodes of the model that turn; 0 for all.</summary>
     public int targetDirectionID;
 
     public bool resetIfTargetLost;

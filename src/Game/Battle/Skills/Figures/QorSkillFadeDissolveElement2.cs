@@ -16,14 +16,14 @@ public class QorSkillFadeDissolveElement2 : QorSkillBaseElement2
 
     public Shader? dissolveShader;
 
-    /// <summary>Its dark places go first.</summary>
+    /// <summary>Its dark areas disappear first.</summary>
     public Texture? dissolveTexture;
 
     /// <summary>Colour and width of the burning edge.</summary>
     public Color dissolveColor = Color.White;
     public float dissolveSize = 0.05f;
 
-    /// <summary>How often the texture lies side by side.</summary>
+    /// <summary>Number of repetitions of the texture.</summary>
     public float dissolveTileMul = 1;
 
     public int targetRendererIndex, targetMaterialIndex;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Figures;
 
-/// <summary>Lets the owner play a clip over what it does otherwise.</summary>
+/// <summary>Plays a clip on the owner's model.</summary>
 public class QorSkillMotionElement2 : QorSkillBaseElement2
 {
     public string playAnimationName = "";

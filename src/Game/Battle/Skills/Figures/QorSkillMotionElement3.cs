@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Figures;
 
-/// <summary>Can leave a clip alone that plays already, and those who are down.</summary>
+/// <summary>Like its base; can skip a clip that plays already, and units that are down.</summary>
 public class QorSkillMotionElement3 : QorSkillMotionElement2
 {
     public bool disableIfDead;

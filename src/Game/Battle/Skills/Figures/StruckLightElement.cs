@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Figures;
 
-/// <summary>The owner lights up in the colour of what has struck it.</summary>
+/// <summary>The owner lights up in the colour of the attack that has hit it.</summary>
 public sealed class StruckLightElement : QorSkillAvatarColorElement
 {
     protected override Color Shown =>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Hits;
 
-/// <summary>A hit skill about to start on a struck unit, with all that it needs when the striking skill is over by then.</summary>
+/// <summary>A hit skill that is about to start on a unit, with all values of the attacking skill, which may have ended by then.</summary>
 public readonly record struct HitSkillCall(int Id, QorSkillManager2 Manager, Vector3 Position, Quaternion Rotation, int TopOwnerId, int OwnerId,
     string Skill, float Atk, AttributeType Attribute, PartsType Part, bool IsWeak, float WeakRate, int Critical, int HitRate, bool IsRecovery)
 {

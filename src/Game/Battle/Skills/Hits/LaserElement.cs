@@ -160,7 +160,7 @@ public abstract class LaserElement : StrikingElement
         }
     }
 
-    /// <summary>What lies behind the place where the ray lands is out of its reach.</summary>
+    /// <summary>Objects behind the ray's end are not hit.</summary>
     void CastRay(Vector3 origin, Vector3 direction, int ownerLayer, ref RayHit? landing)
     {
         var count = PhysicsWorld.RayCastAll(origin, direction, crossed, LongestRay);

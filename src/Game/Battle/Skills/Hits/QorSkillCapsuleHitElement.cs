@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Skills.Hits;
 
-/// <summary>Strikes what is in a capsule when it runs; far units may take the blow later.</summary>
+/// <summary>Hits units in a capsule when it runs; far units may be hit later.</summary>
 public class QorSkillCapsuleHitElement : ChoosyStrikingElement
 {
     /// <summary>Middle, in the element's own space.</summary>

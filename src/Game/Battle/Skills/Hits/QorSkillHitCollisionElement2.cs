@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Hits;
 
-/// <summary>Bursts on whatever solid thing it touches: another skill follows, and its own may end.</summary>
+/// <summary>Reacts to a contact with anything solid: starts another skill, and may end its own.</summary>
 public class QorSkillHitCollisionElement2 : QorSkillBaseElement2
 {
     /// <summary>Skills of grown units are so much larger.</summary>
@@ -12,7 +12,7 @@ public class QorSkillHitCollisionElement2 : QorSkillBaseElement2
     /// <summary>Prepared: areas that are there while the element runs.</summary>
     public Collider[] hitColliders = [];
 
-    /// <summary>What counts, besides the mask.</summary>
+    /// <summary>Layers that count besides the mask.</summary>
     public bool Player, Enemy, Gimmick, Default, WallWithoutBullet;
     public int hitLayerMask;
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Hits;
 
-/// <summary>Strikes what touches its colliders, which are on while it runs.</summary>
+/// <summary>Hits units that touch its colliders, which are active while it runs.</summary>
 public class QorSkillHitElement2 : ChoosyStrikingElement
 {
     /// <summary>Prepared.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Hits;
 /// <summary>Lets the struck unit and its attacker stand still for a moment, which gives the blow its weight.</summary>
 public class QorSkillHitStopElement2 : QorSkillBaseElement2
 {
-    /// <summary>The stop comes before what else the skill does in the frame.</summary>
+    /// <summary>The stop comes before all other elements of the frame.</summary>
     const int FirstPriority = 100;
 
     /// <summary>Seconds.</summary>

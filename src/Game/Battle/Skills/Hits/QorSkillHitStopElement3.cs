@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Hits;
 
-/// <summary>Also stops the whole unit whose part or companion struck.</summary>
+/// <summary>Also stops the unit that the attacking part or companion belongs to.</summary>
 public class QorSkillHitStopElement3 : QorSkillHitStopElement2
 {
     public bool topOwner = true;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Hits;
 
-/// <summary>Takes what lies in a capsule along the element's way.</summary>
+/// <summary>Collects items in a capsule along the element's path.</summary>
 public class QorSkillItemCapsuleHitElement2 : ItemHitElement
 {
     /// <summary>Distance from the middle to either end, before scaling.</summary>

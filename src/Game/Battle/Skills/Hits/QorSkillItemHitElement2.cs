@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Hits;
 
-/// <summary>Takes what lies in a ball.</summary>
+/// <summary>Collects items in a sphere.</summary>
 public class QorSkillItemHitElement2 : ItemHitElement
 {
     /// <summary>Items only, no coins.</summary>

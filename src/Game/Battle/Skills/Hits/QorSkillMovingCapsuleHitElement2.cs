@@ -8,7 +8,7 @@ public class QorSkillMovingCapsuleHitElement2 : SweepingElement
 
     public float hitCapsuleRadius = 3;
 
-    /// <summary>Between the centres of the caps, whatever the scale.</summary>
+    /// <summary>Distance between the centres of the caps; independent of the scale.</summary>
     public float hitHeightRate = 6;
 
     float Radius => GetRadiusScale() * hitCapsuleRadius;

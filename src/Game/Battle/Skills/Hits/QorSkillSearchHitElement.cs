@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Hits;
 
-/// <summary>Starts a skill on the nearest of the party who suffers from something.</summary>
+/// <summary>Starts a skill on the nearest member of the party with a harmful effect.</summary>
 public class QorSkillSearchHitElement : QorSkillBaseElement2
 {
     public SearchType m_SearchType;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Hits;
 
-/// <summary>Strikes what is in a ball around it, with a critical chance of its own.</summary>
+/// <summary>Hits units in a sphere, with its own critical chance.</summary>
 public class QorSkillSphereCriticalHitElement2 : StrikingElement
 {
     public CriticalMode criticalMode;

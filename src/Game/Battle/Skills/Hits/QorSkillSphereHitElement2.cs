@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Hits;
 
-/// <summary>Strikes what is in a ball around it when it runs. Its hit skills may grow with the owner's skill level and turns.</summary>
+/// <summary>Hits units in a sphere when it runs. Its hit skills may depend on the owner's skill level and turns.</summary>
 public class QorSkillSphereHitElement2 : ChoosyStrikingElement
 {
     public float hitRadius = 3;
@@ -81,7 +81,7 @@ public class QorSkillSphereHitElement2 : ChoosyStrikingElement
             list.Add(name);
     }
 
-    /// <summary>What a hit is like at one skill level in one turn.</summary>
+    /// <summary>Settings of a hit for one skill level in one turn.</summary>
     public class ExSkillInfo
     {
         public float atkPowerRate = 1;

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Skills.Hits;
 /// </summary>
 public abstract class StrikingElement : QorSkillBaseElement2
 {
-    /// <summary>Hit skills start up to this far from their place, so that those of several blows don't cover each other.</summary>
+    /// <summary>Largest random offset of hit skills, so that those of several hits don't cover each other.</summary>
     protected const float YZ_RANDOM_LENGTH = 0.5f;
 
     // Elements ask one after another, so one buffer serves all and a question makes no garbage.
@@ -167,7 +167,7 @@ public abstract class StrikingElement : QorSkillBaseElement2
 
     protected virtual bool MayStrike(QorBattleController2 unit) => unit.nowMode switch
     {
-        // Still being placed or aimed.
+        // The unit is still being placed or aimed.
         CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.RouletteWait => false,
         CharaMode.None => !SparesUnitsWithoutMode,
         _ => true,

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Hits;
 
-/// <summary>Strikes what it passes, however fast it moves, and takes coins and items along for its owner.</summary>
+/// <summary>Hits all units on its path at any speed, and collects coins and items for its owner.</summary>
 public abstract class SweepingElement : StrikingElement
 {
     /// <summary>A shorter way needs no sweep.</summary>
@@ -18,7 +18,7 @@ public abstract class SweepingElement : StrikingElement
     /// <summary><see cref="oldPos"/> is of this use of the skill.</summary>
     bool firstFrameSetup;
 
-    /// <summary>What the radius grows with.</summary>
+    /// <summary>Value by which the radius is scaled.</summary>
     public enum RadiusMode
     {
         None = 0,

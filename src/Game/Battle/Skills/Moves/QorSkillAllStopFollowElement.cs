@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Moves;
 
-/// <summary>The owner's pet stays where it is, whatever it was about to do.</summary>
+/// <summary>Stops the owner's pet at its place, whatever it is doing.</summary>
 public class QorSkillAllStopFollowElement : QorSkillStopFollowElement
 {
     protected override void Stop(QorPetBattleController pet) => pet.ForceAllStopFollow(keepTime);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Moves;
 
-/// <summary>Carries what a fallen unit leaves to a place near above it, swaying like a leaf.</summary>
+/// <summary>Carries the heart of a fallen unit to a place above it, swaying like a leaf.</summary>
 public class QorSkillDeadDropMovingElement2 : QorSkillBaseElement2
 {
     /// <summary>Two in a row sway to opposite sides.</summary>
@@ -11,7 +11,7 @@ public class QorSkillDeadDropMovingElement2 : QorSkillBaseElement2
 
     public float moveTargetRadiuse = 3;
 
-    /// <summary>How far it sways.</summary>
+    /// <summary>Width of the swaying.</summary>
     public float moveSinZ = 1;
 
     Vector3 targetPos, startPos;
@@ -50,7 +50,7 @@ public class QorSkillDeadDropMovingElement2 : QorSkillBaseElement2
         moveFlag = done < 1;
     }
 
-    /// <summary>What lies off the stage comes back to it: above the line between the places of the two sides.</summary>
+    /// <summary>Moves a heart that lies outside the stage back to it: above the line between the places of the two sides.</summary>
     Vector3? AboveGround(QorBattleManager battle)
     {
         if (battle.nowStageScr.Alive() is not { } stage || stage.playerAreaObject == null || stage.enemyAreaObject == null)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Moves;
 
-/// <summary>Its unit looks where it does now for a while.</summary>
+/// <summary>Keeps its unit's direction for a while.</summary>
 public class QorSkillDirectionLockElement : QorSkillBaseElement2
 {
     const float Shortest = 0.001f;

@@ -6,7 +6,7 @@ public class QorSkillHomingMoveElement2 : QorSkillBaseElement2
     /// <summary>Degrees between the way that it has come and the one ahead from which the target lies behind it.</summary>
     const float PassedAngle = 135;
 
-    /// <summary>Where the target is now; otherwise where it was.</summary>
+    /// <summary>Follows the target; otherwise flies to its position at the start.</summary>
     public bool targetRealtimeHorming;
 
     /// <summary>Degrees around the target.</summary>
@@ -52,7 +52,7 @@ public class QorSkillHomingMoveElement2 : QorSkillBaseElement2
         startMovePos = manager.Transform.Position;
         (nowMode, nowMoveTime, moveLength, turnsUpward) = (MovingMode.Homing, 0, 0, homingUpward);
         moveHomingPower = Math.Max(Rand.Range(homingPowerMin, homingPowerMax), 0);
-        // Whatever is no bullet has no way to fly.
+        // Units other than bullets have no flight.
         (targetID, targetPosition, endMoveLength) = (0, Vector3.Zero, 0);
         if (parentBattleController.Alive() is not QorBulletBattleController2 bullet)
             return;

@@ -161,7 +161,7 @@ public class QorSkillLandingMoveElement : QorSkillBaseElement2
             EndMove();
     }
 
-    /// <summary>Even along the stage, shaped in height.</summary>
+    /// <summary>Interpolates evenly along the stage, and with the easing in height.</summary>
     static Vector3 On(Vector3 from, Vector3 to, float share, EaseType ease) =>
         new(from.X, Maths.Lerp(from.Y, to.Y, Tween.Ease(ease, share)), Maths.Lerp(from.Z, to.Z, share));
 

@@ -24,7 +24,7 @@ public class QorSkillMovingElement2 : QorSkillBaseElement2
 
     public ScalingMode scalingMode;
 
-    /// <summary>At the end the owner is pushed out of what it stands in.</summary>
+    /// <summary>At the end the owner is pushed out of colliders that it overlaps.</summary>
     public bool enableEscapeCollider;
 
     public enum ScalingMode
@@ -33,7 +33,7 @@ public class QorSkillMovingElement2 : QorSkillBaseElement2
         None = 1,
     }
 
-    /// <summary>An offset in the owner's space, laid into the plane of the battle: what leads aside or ahead leads along it.</summary>
+    /// <summary>Turns an offset in the owner's space into the battle's plane: sideways parts count along the plane.</summary>
     internal static Vector3 ToPlane(QorSkillManager2 owner, Vector3 offset, float scale)
     {
         var way = owner.Transform.DirectionToWorld(offset) * scale;
@@ -41,7 +41,7 @@ public class QorSkillMovingElement2 : QorSkillBaseElement2
         return new(0, way.Y, way.Z < 0 ? -along : along);
     }
 
-    /// <summary>Physics layers of what the owner takes along.</summary>
+    /// <summary>Layers of items that the owner collects.</summary>
     internal static int TakenLayers(bool coinsAndItems) => coinsAndItems ? Layers.Mask((int)Layer.StageCoin) : 0;
 
     public override void RunElement()

@@ -25,7 +25,7 @@ public class QorSkillMovingElement3 : QorSkillBaseElement2
     /// <summary>The owner can be hit again at the end.</summary>
     public bool isRevivalCollider = true;
 
-    /// <summary>At the end the owner is pushed out of what it stands in.</summary>
+    /// <summary>At the end the owner is pushed out of colliders that it overlaps.</summary>
     public bool enableEscapeCollider;
 
     /// <summary>Moves by an offset, or to a position on some axes.</summary>

@@ -111,7 +111,7 @@ public class QorSkillMultiMovingElement : QorSkillBaseElement2
             body.UseGravity = !free;
     }
 
-    /// <summary>One line.</summary>
+    /// <summary>One straight part of the move.</summary>
     public class MoveInfo
     {
         /// <summary>Offset from the element, with Z ahead of the owner.</summary>

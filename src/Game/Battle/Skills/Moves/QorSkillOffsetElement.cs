@@ -5,7 +5,7 @@ public class QorSkillOffsetElement : QorSkillBaseElement2
 {
     public Vector3 m_OffsetPosition;
 
-    /// <summary>The other axes stay.</summary>
+    /// <summary>Axes on which the offset counts.</summary>
     public bool m_UseXOffset, m_UseYOffset, m_UseZOffset;
 
     bool m_SetFlag;

@@ -46,7 +46,7 @@ public partial class QorSkillPerformerMovingElement2 : SurfaceRunningElement
 
     public Motion startMotion = new(), loopMotion = new(), landingMotion = new(), moveMotion = new(), endMotion = new();
 
-    /// <summary>What the battle's camera looks at; by phase.</summary>
+    /// <summary>By phase: focus of the battle's camera.</summary>
     public QorBattleCameraFocusInfo? downDelayCamera, downCamera, downWaitCamera, fitMovingCamera, endForceCamera;
 
     internal MovingMode movingMode;

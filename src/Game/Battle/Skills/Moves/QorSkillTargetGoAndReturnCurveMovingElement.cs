@@ -14,7 +14,7 @@ public class QorSkillTargetGoAndReturnCurveMovingElement : QorSkillTargetGoAndRe
         Center = 1,
     }
 
-    /// <summary>Without sizes the first one counts for all.</summary>
+    /// <summary>Without a choice by size, the first entry counts for all.</summary>
     protected override GoAndReturnParameter? Chosen => mode == ParameterSelectMode.None && goAndReturnParameters is [var first, ..] ? first : ForSize;
 
     protected override float Extension => Chosen?.arc.extendLength ?? 0;

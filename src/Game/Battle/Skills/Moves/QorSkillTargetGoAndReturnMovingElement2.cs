@@ -28,7 +28,7 @@ public class QorSkillTargetGoAndReturnMovingElement2 : TripElement
     /// <summary>Kinds of enemies whose weak points are never aimed at.</summary>
     public List<int> invalidWeakPointEnemyIDList = [622044];
 
-    /// <summary>Without a target it waits where it is.</summary>
+    /// <summary>Without a target it stays at its place.</summary>
     public bool useSkillPositionNoTarget;
 
     internal int moveTargetId;

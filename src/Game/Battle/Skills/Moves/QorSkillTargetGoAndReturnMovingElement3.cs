@@ -20,10 +20,10 @@ public class QorSkillTargetGoAndReturnMovingElement3 : QorSkillTargetGoAndReturn
     /// <summary>Seconds in which it looks where it did when it set out.</summary>
     public float directionLockTime;
 
-    /// <summary>At the end the unit is pushed out of what it stands in.</summary>
+    /// <summary>At the end the unit is pushed out of colliders that it overlaps.</summary>
     public bool enableEscapeCollider;
 
-    /// <summary>Sets out from where it is by then, and looks for the target anew.</summary>
+    /// <summary>Starts from the unit's position at that time, and searches for the target again.</summary>
     public bool startNowPosition, retargetAtMoveStart;
 
     internal Vector3 defaultPosition;

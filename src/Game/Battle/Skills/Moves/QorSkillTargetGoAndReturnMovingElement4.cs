@@ -5,7 +5,7 @@ public class QorSkillTargetGoAndReturnMovingElement4 : QorSkillTargetGoAndReturn
 {
     public ParameterSelectMode mode;
 
-    /// <summary>From small targets to large ones; those beyond are like the last.</summary>
+    /// <summary>By size of the target, ascending; the last entry counts for all larger ones.</summary>
     public List<GoAndReturnParameter> goAndReturnParameters = [];
 
     /// <summary>Where one size ends and the next begins; otherwise small, middle and large.</summary>

@@ -45,7 +45,7 @@ public class QorSkillTargetHomingMovingElement : QorSkillBaseElement2
             moving = StartRoutine(Move(owner, target));
     }
 
-    /// <summary>Where it is when the skill ends, there it stays.</summary>
+    /// <summary>The unit stays where it is when the skill ends.</summary>
     public override void EndElement()
     {
         base.EndElement();

@@ -22,7 +22,7 @@ public class QorSkillTargetMovingElement2 : QorSkillBaseElement2
     /// <summary>The unit takes coins and items along.</summary>
     public bool manualCoinAndItemHitCheck;
 
-    /// <summary>At the end the unit is pushed out of what it stands in.</summary>
+    /// <summary>At the end the unit is pushed out of colliders that it overlaps.</summary>
     public bool enableEscapeCollider;
 
     /// <summary>Large and small units move alike.</summary>

@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Battle.Skills.Moves;
 
-/// <summary>Puts the unit at the top of the chain ahead of itself at once: over what is thin, and in front of what is not.</summary>
+/// <summary>Teleports the unit to the first target ahead: above a thin one, and in front of others.</summary>
 public class QorSkillTeleportMovingElement : QorSkillBaseElement2
 {
-    /// <summary>In front of what stands in the way of a unit without a model.</summary>
+    /// <summary>Distance to an obstacle for a unit without a model.</summary>
     const float Margin = 1;
 
     static readonly int obstacles = Layers.Mask((int)Layer.Default, (int)Layer.Gimmick, (int)Layer.Enemy);

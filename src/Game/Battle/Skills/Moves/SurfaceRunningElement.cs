@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Moves;
 
-/// <summary>Lets what runs the skill follow the ground: up walls, along ceilings and around corners. Skills begin on its way.</summary>
+/// <summary>Moves the skill along the ground: up walls, along ceilings and around corners. Other skills start on its way.</summary>
 public abstract class SurfaceRunningElement : QorSkillBaseElement2
 {
     /// <summary>It runs into a surface that is steeper against its way than this.</summary>
@@ -27,7 +27,7 @@ public abstract class SurfaceRunningElement : QorSkillBaseElement2
 
     protected abstract int SurfaceLayers { get; }
 
-    /// <summary>How far from the surface it stays.</summary>
+    /// <summary>Distance that it keeps from the surface.</summary>
     protected virtual float Distance => 0;
 
     protected abstract float ProbeLength { get; }

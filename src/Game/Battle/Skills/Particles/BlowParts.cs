@@ -1,18 +1,18 @@
 namespace Vantoria.Game.Battle.Skills.Particles;
 
-/// <summary>The parts of a blow's effect that look like what has struck.</summary>
+/// <summary>The parts of a hit's effect that depend on the attacker's weapon.</summary>
 public sealed class BlowParts : Component
 {
     /// <summary>The flash, and the same shape behind it.</summary>
     public ParticleSystem? core, edge;
 
-    /// <summary>None behind a mere touch.</summary>
+    /// <summary>Null for the effect of a mere contact.</summary>
     public ParticleSystem? glow;
 
     public ParticleSystem? scraps;
     public ParticleSystem[] rings = [];
 
-    /// <summary>What the weight of the blow asks for.</summary>
+    /// <summary>Sizes and speed for the weight of the hit.</summary>
     public float coreSize, edgeSize, scrapSize, scrapSpeed;
     public int scrapCount;
 

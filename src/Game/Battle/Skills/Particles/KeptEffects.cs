@@ -30,7 +30,7 @@ public class KeptEffects : Component
             all[i] = (id, effect, seconds);
             Put(effect);
             effect.SetActive(true);
-            // Sampling the clip resets what the last showing left switched on, before the frame is drawn.
+            // Sampling the clip before the frame is drawn resets objects that its last use left active.
             effect.Get<ClipPlayer>()?.Sample();
             return;
         }

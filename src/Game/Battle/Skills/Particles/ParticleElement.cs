@@ -20,7 +20,7 @@ public abstract class ParticleElement : QorSkillBaseElement2
 
     public bool particleFadeoutAtTheDestroy;
 
-    /// <summary>Object ids of all effects that it has made, also of those long gone.</summary>
+    /// <summary>Object ids of all created effects, also of destroyed ones.</summary>
     internal readonly List<int> effIds = [];
 
     /// <summary>Effects are neither made unseen nor made again.</summary>
@@ -75,7 +75,7 @@ public abstract class ParticleElement : QorSkillBaseElement2
         return effect;
     }
 
-    /// <summary>Gives a new effect what it has from its owner.</summary>
+    /// <summary>Applies the owner's values to a new effect.</summary>
     protected virtual void Attach(SceneObject effect)
     {
         if (GetSkillManager() is not { } owner)

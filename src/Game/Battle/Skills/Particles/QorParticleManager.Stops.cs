@@ -51,7 +51,7 @@ public partial class QorParticleManager
             disableTimeStop();
     }
 
-    // Each system by itself: those below it are in the list too.
+    // Stops each system alone, because the list also contains the systems below it.
     protected virtual void enableTimeStop()
     {
         if (mode == 2)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Particles;
 
-/// <summary>An effect: how long it plays, how it fades and what it follows.</summary>
+/// <summary>An effect: its duration, its fading and the object that it follows.</summary>
 public partial class QorParticleManager : QorAssetBundleCollection
 {
     /// <summary>Seconds after which an effect that is told to end begins to fade.</summary>
@@ -36,7 +36,7 @@ public partial class QorParticleManager : QorAssetBundleCollection
     /// <summary>0 playing, 1 fading out, 2 ended.</summary>
     internal int mode;
 
-    /// <summary>Seconds, without those in which it stood still.</summary>
+    /// <summary>Playing time in seconds, without pauses.</summary>
     float nowTime;
 
     float deadlinePlayTime, deadlineDestroyTime;

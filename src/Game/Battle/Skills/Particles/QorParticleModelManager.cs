@@ -17,7 +17,7 @@ public class QorParticleModelManager : QorParticleManager
 
     public void SetAnimationSpeed(float speed) => SetSpeed(myAnimations, Math.Max(speed, SlowestSpeed));
 
-    // Also works where there is no pool.
+    // Also works without a pool.
     public override void destroyParticle()
     {
         base.destroyParticle();

@@ -9,7 +9,7 @@ public class QorSkillBodyParticleElement : QorSkillBaseElement2
     {
         Stop = 0,
 
-        /// <summary>What is there may live on.</summary>
+        /// <summary>Stops the emission; existing particles live on.</summary>
         EmissionOff = 1,
     }
 

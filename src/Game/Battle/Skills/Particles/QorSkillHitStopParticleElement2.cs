@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Particles;
 /// <summary>Makes effects that stand still with the skill.</summary>
 public class QorSkillHitStopParticleElement2 : ParticleElement
 {
-    /// <summary>Seconds after which an effect goes on, whatever becomes of its skill.</summary>
+    /// <summary>Seconds after which an effect goes on, even if its skill has ended.</summary>
     const float LongestStop = 2;
 
     public override void RunElement()

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Particles;
 /// <summary>Makes an effect each time it runs.</summary>
 public class QorSkillParticleElement2 : ParticleElement
 {
-    /// <summary>Plays one effect in the element's whole life, whatever its times say.</summary>
+    /// <summary>Plays a single effect in the element's life, whatever its times are.</summary>
     public bool playOnlyOnce;
 
     bool donePlaying;
@@ -25,6 +25,6 @@ public class QorSkillParticleElement2 : ParticleElement
         donePlaying = false;
     }
 
-    /// <summary>Its effects stay where they are.</summary>
+    /// <summary>Detaches its effects from their targets; they stay where they are.</summary>
     public void UnlinkTracer() => ForEachEffect(static effect => effect.UnlinkTracer());
 }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Particles;
 
-/// <summary>Ends all effects whose names begin with a prefix, whichever skill started them.</summary>
+/// <summary>Ends all effects whose names begin with a prefix, also those of other skills.</summary>
 public class QorSkillParticleStopElement : QorSkillBaseElement2
 {
     public string particleName = "";

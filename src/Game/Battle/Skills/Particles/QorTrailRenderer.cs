@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Particles;
 
-/// <summary>Draws a fading ribbon behind what flies. It stays smooth at low frame rates and stands still while the battle does.</summary>
+/// <summary>Draws a fading ribbon behind a moving object. It stays smooth at low frame rates and pauses with the battle.</summary>
 public class QorTrailRenderer : Component
 {
     /// <summary>How far a curve swings out in the old direction, in parts of the new way.</summary>
@@ -49,7 +49,7 @@ public class QorTrailRenderer : Component
         positions = new Vector3[maxPositionCount];
         positionTimes = new float[maxPositionCount];
         Clear();
-        // So the first frame counts as a movement.
+        // Makes the first frame count as a movement.
         oldPosition += Vector3.One;
         return true;
     }
@@ -97,7 +97,7 @@ public class QorTrailRenderer : Component
             UpdateTrail();
     }
 
-    /// <summary>Whether the battle stops the trail, as in a hit stop.</summary>
+    /// <summary>The battle pauses the trail, as in a hit stop.</summary>
     protected bool IsStopped() => QorBattleManager.Instance is { } battle
         && (battle.sceneStopFlag && !isSceneHitStopRunning || battle.sceneTimeStopFlag && !isSceneTimeStopRunning);
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Particles;
 
-/// <summary>Effects that are over and are shown again. Only those of which nothing but particles is seen: whatever else moves would go on from where it stood.</summary>
+/// <summary>Pool of finished effects. Only effects that consist of nothing but particles are pooled: other animations would go on from where they stopped.</summary>
 sealed class SpentEffects
 {
     static readonly HashSet<Type> parts =

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Sounds;
 
-/// <summary>What the player's or the friend's princess calls with her skill.</summary>
+/// <summary>Voice of the player's or the friend's princess for her skill.</summary>
 public class QorSkillPrincessSkillVoiceElement2 : SoundElement
 {
     public float voiceVolume = 1, voicePitch = 1;

@@ -25,7 +25,7 @@ public class QorSkillSlotSoundElement2 : QorSkillSoundElement2
         /// <summary>Doesn't wait for the reels.</summary>
         SE_NONE = 0,
 
-        /// <summary>One sound that goes on until the reels stop.</summary>
+        /// <summary>One sound that loops until the reels stop.</summary>
         SE_LONG_LOOP = 1,
 
         /// <summary>A short sound in each run.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Sounds;
 /// <summary>Plays one of several effects and voices, each as loud and high as it is told.</summary>
 public class QorSkillSoundElement4 : QorSkillSoundElement3
 {
-    /// <summary>One for each name; preparation adds those that are missing.</summary>
+    /// <summary>One entry for each name; preparation adds missing ones.</summary>
     public List<SoundData> m_SoundDatas = [];
 
     protected override void editorSetup()

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Sounds;
 /// <summary>Makes itself heard. The unseen copy that is drawn after loading plays too, so that the sounds are there in time.</summary>
 public abstract class SoundElement : QorSkillBaseElement2
 {
-    /// <summary>Not heard, and yet above what the sound manager leaves out.</summary>
+    /// <summary>Inaudible, but above the limit below which the sound manager skips a sound.</summary>
     protected const float UnheardVolume = 0.0002f;
 
     protected float Volume(float wanted) => onceFlag ? UnheardVolume : wanted;

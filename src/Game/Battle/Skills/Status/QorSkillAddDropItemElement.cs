@@ -13,7 +13,7 @@ public class QorSkillAddDropItemElement : QorSkillBaseElement2
 
     bool runFinished;
 
-    /// <summary>What is counted: orders to the princess, or the skills of one kind of companions.</summary>
+    /// <summary>Counted events: orders to the princess, or skills of one kind of companions.</summary>
     public enum TheatCheckType
     {
         PrincessOrder = 0,

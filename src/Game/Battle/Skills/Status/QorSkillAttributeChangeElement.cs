@@ -10,7 +10,7 @@ public class QorSkillAttributeChangeElement : QorSkillBaseElement2
     /// <summary>Starts on the unit and shows the new attribute.</summary>
     public string changeGooSkillName = "", changeChokiSkillName = "", changeParSkillName = "", changeOtherSkillName = "";
 
-    /// <summary>Strong is what beats the present one.</summary>
+    /// <summary>A strong attribute beats the present one.</summary>
     public enum ChangeMode
     {
         Goo = 0,

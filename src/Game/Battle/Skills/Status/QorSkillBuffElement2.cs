@@ -1,8 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Status;
 
-/// <summary>
-/// Puts a lasting effect on the unit on which its skill runs. The unit keeps its effects, and decides what becomes of two of a kind.
-/// </summary>
+/// <summary>Gives the unit on which its skill runs a lasting effect. The unit stores its effects and decides how two of a kind combine.</summary>
 public class QorSkillBuffElement2 : QorSkillBaseElement2
 {
     /// <summary>Damage for each level, in ten thousandths.</summary>
@@ -13,7 +11,7 @@ public class QorSkillBuffElement2 : QorSkillBaseElement2
     public BuffType buffType;
     public BuffPowerBase buffPowerBase;
 
-    /// <summary>The power, or its share of what it is measured on. What it means depends on the effect.</summary>
+    /// <summary>The power, or its share of a reference value; the meaning depends on the effect.</summary>
     public float buffPower = 1;
 
     public int buffLevel = 1;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Status;
 
-/// <summary>Takes effects away from its unit, also while a battle is rebuilt: what is gone must not be worn again.</summary>
+/// <summary>Removes effects from its unit, also while a battle is being restored: removed effects must not come back.</summary>
 public class QorSkillDeleteBuffElement : QorSkillBaseElement2
 {
     public bool DeleteAll;

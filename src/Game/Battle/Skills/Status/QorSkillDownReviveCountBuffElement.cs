@@ -12,7 +12,7 @@ public class QorSkillDownReviveCountBuffElement : QorSkillBaseElement2
     public string buffIdleSkillName = "", buffInvalidSkillName = "", buffBreakSkillName = "", buffDamageSkillName = "", buffAttackSkillName = "",
         buffTurnEndSkillNameS = "", buffTurnEndSkillNameM = "", buffTurnEndSkillNameL = "";
 
-    /// <summary>Not in use.</summary>
+    /// <summary>Unused.</summary>
     public bool invalidIfTargetKnockbackMuteki, invalidIfTargetBuffMuteki;
 
     /// <summary>Units that can't revive take it too: it is only shown.</summary>

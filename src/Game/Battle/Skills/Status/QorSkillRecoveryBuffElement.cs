@@ -5,7 +5,7 @@ public class QorSkillRecoveryBuffElement : QorSkillBaseElement2
 {
     public RecoveryType m_RecoveryType;
 
-    /// <summary>Without effect in a party that is hard to heal.</summary>
+    /// <summary>Has no effect in a party with a member that forbids healing.</summary>
     public bool m_IsDemeritSatan;
 
     /// <summary>Starts on the unit when something could be taken away.</summary>

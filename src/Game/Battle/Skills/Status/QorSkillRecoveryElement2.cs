@@ -6,13 +6,13 @@ public class QorSkillRecoveryElement2 : QorSkillBaseElement2
     public RecoveryBase recoveryBase;
     public RecoveryRituMode recoveryRituMode;
 
-    /// <summary>The effect whose value is the rate.</summary>
+    /// <summary>Effect with the rate.</summary>
     public BuffType recoveryRituBuffType;
 
-    /// <summary>Share of what is measured, or an amount.</summary>
+    /// <summary>Share of the reference value, or an amount.</summary>
     public float recoveryRitu = 1;
 
-    /// <summary>Fails beside a party member who forbids healing.</summary>
+    /// <summary>Fails when a party member forbids healing.</summary>
     public bool demeritSatanFlag;
 
     public DemeritSatanLimitUnitTypes demeritSatanLimitUnitType;

@@ -25,7 +25,7 @@ public abstract class FanElement : SpawningElement
     /// <inheritdoc cref="UpVector"/>
     protected Vector3 DownVector { get; private set; }
 
-    /// <summary>Where the fan begins.</summary>
+    /// <summary>Tip of the fan.</summary>
     protected Vector3 Apex { get; private set; }
 
     protected abstract TargetOrder Order { get; }
@@ -64,7 +64,7 @@ public abstract class FanElement : SpawningElement
         _ => TargetOrder.NearToFar,
     };
 
-    /// <summary>The next use of the skill searches again: all targets have moved by then.</summary>
+    /// <summary>A recycled skill searches again, because all targets have moved.</summary>
     public override void Recycle()
     {
         base.Recycle();
@@ -130,7 +130,7 @@ public abstract class FanElement : SpawningElement
     protected virtual bool IsInFan(Vector3 point, float radius, ref float distance) => distance <= radius || IsBetweenEdges(point - Apex)
         || Touches(UpVector, point, radius) || Touches(DownVector, point, radius);
 
-    /// <summary>Notes one that was found. What it notes is an id of its own choice, never 0.</summary>
+    /// <summary>Records a found unit under an id that the subclass chooses, never 0.</summary>
     protected virtual void Note(QorBattleController2 unit, Vector3 point, float distance) => found.Add(unit.GetID(), distance);
 
     void Scan(List<QorBattleController2> units)

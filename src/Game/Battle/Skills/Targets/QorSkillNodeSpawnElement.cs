@@ -19,7 +19,7 @@ public class QorSkillNodeSpawnElement : ListSpawningElement
         /// <summary>The owner's target.</summary>
         DependOnBattleController = 2,
 
-        /// <summary>Where the owner's target is now.</summary>
+        /// <summary>Present position of the owner's target.</summary>
         DependOnBCAndLockTargetPosition = 3,
     }
 

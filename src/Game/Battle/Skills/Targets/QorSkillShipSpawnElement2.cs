@@ -1,11 +1,11 @@
 namespace Vantoria.Game.Battle.Skills.Targets;
 
-/// <summary>Calls a ship, which then fires what the owner carries.</summary>
+/// <summary>Calls a ship, which then fires the owner's shots.</summary>
 public class QorSkillShipSpawnElement2 : ListSpawningElement
 {
     public int skillLevel = 1;
 
-    /// <summary>The ship faces the same way, whichever way its owner does.</summary>
+    /// <summary>The ship's direction doesn't depend on that of its owner.</summary>
     public bool ignoreRightLeftDirection = true;
 
     /// <summary>Somewhere in the box that the element's scale makes.</summary>

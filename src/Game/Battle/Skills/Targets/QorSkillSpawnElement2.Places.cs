@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Targets;
 
-// Where the child appears, and how it is turned.
+// Position and rotation of the child.
 public partial class QorSkillSpawnElement2
 {
     (Vector3 Position, Quaternion Rotation) FindPlace(QorSkillManager2? maker, out Vector3? ground)

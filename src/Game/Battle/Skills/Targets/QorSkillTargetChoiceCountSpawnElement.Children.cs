@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Targets;
 
-// What a child takes along.
+// Values that a child gets from its parent.
 public partial class QorSkillTargetChoiceCountSpawnElement
 {
     public SetTargetDataMode m_SetTargetDataMode;
@@ -20,7 +20,7 @@ public partial class QorSkillTargetChoiceCountSpawnElement
     /// <summary>A skill stays with its target.</summary>
     public bool isSkillTrace;
 
-    /// <summary>What a child knows of its target.</summary>
+    /// <summary>Values of the target that a child gets.</summary>
     public enum SetTargetDataMode
     {
         None = 0,

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Targets;
 
-// Where a child begins, what it is aimed at and how it is turned. All of it lies in the plane of the battle.
+// Position, target and rotation of a child. All of it lies in the battle's plane.
 public partial class QorSkillTargetChoiceCountSpawnElement
 {
     public SpawnPositionMode m_SpawnPositionMode;
@@ -20,7 +20,7 @@ public partial class QorSkillTargetChoiceCountSpawnElement
     /// <summary>Enemies whose weak points are no targets.</summary>
     public List<int> m_InvalidWeakPointEnemyIDList = [];
 
-    /// <summary>The same for what it is aimed at.</summary>
+    /// <summary>The same for the child's target.</summary>
     public SpawnAllOffsetMode m_SpawnTargetOffsetMode;
     public SpawnOffsetPositionData m_SpawnTargetOffsetPositions = new(), m_SpawnTargetRandomOffsetPositions = new();
 
@@ -98,7 +98,7 @@ public partial class QorSkillTargetChoiceCountSpawnElement
             m_SpawnNodeSelector.Init(m_SpawnNodeNames.Length);
     }
 
-    /// <param name="count">How often the target was drawn; 0 for none.</param>
+    /// <param name="count">Number of times that this target was drawn; 0 without a target.</param>
     int ChoiceNodeIndex(int count) => m_SpawnPositionMode != SpawnPositionMode.Node ? 0 : m_SpawnNodeCountMode switch
     {
         SpawnNodeCountMode.RunCount => m_SpawnNodeIndex,

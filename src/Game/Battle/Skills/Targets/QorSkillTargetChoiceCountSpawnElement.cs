@@ -19,7 +19,7 @@ public partial class QorSkillTargetChoiceCountSpawnElement : SpawningElement
     public SearchAreaMode m_SearchAreaMode;
     public SearchTimingMode m_SearchTimingMode;
 
-    /// <summary>How often it draws.</summary>
+    /// <summary>Number of draws.</summary>
     public int m_TargetChoiceCount = 1;
 
     /// <summary>Seconds before the first child, and after each one.</summary>
@@ -48,7 +48,7 @@ public partial class QorSkillTargetChoiceCountSpawnElement : SpawningElement
     {
         SearchEveryTime = 0,
 
-        /// <summary>Later runs go on drawing from those that the first one found.</summary>
+        /// <summary>Later runs draw from the targets that the first one found.</summary>
         SearchFirstTime = 1,
 
         /// <summary>Later runs begin with the first of them again.</summary>

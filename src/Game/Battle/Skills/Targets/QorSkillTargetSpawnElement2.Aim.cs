@@ -49,7 +49,7 @@ public partial class QorSkillTargetSpawnElement2
     void Turn(QorBattleController2 owner, Vector3 target)
     {
         owner.FixedTargetLeftRightTransform(target);
-        // What the skill holds turns with the owner at once.
+        // Objects that the skill attaches to the owner must turn with it at once.
         parentSkill.Alive()?.myObjectTracer.Alive()?.UpdateTracer();
     }
 
@@ -96,7 +96,7 @@ public partial class QorSkillTargetSpawnElement2
             return avatar.GetNearWeakPoint(from);
         if (avatar.GetWeakPointList() is not { Count: > 0 } points)
             return null;
-        // One after another; another target may have fewer.
+        // Weak points are used in turn; another target may have fewer.
         weakPointIndex %= points.Count;
         return points[weakPointIndex++];
     }
@@ -121,7 +121,7 @@ public partial class QorSkillTargetSpawnElement2
         return isInRange ? turn : Maths.AngleAxis(isUp ? -limit : limit, Vector3.UnitX);
     }
 
-    /// <summary>What falls on its way is shot higher the farther it has to go.</summary>
+    /// <summary>Additional angle for shots that fall: it grows with the distance.</summary>
     float Correction(Vector3 target, Vector3 start, float muzzleZ)
     {
         var way = target - start;
@@ -131,7 +131,7 @@ public partial class QorSkillTargetSpawnElement2
         return Math.Min(Math.Abs(target.Z - muzzleZ) * oneMeterHoseiAngle * share, oneMeterHoseiLimitAngle);
     }
 
-    /// <summary>Where the child begins, and what it is aimed at.</summary>
+    /// <summary>Position and rotation of a child, and its target.</summary>
     readonly record struct Shot(Vector3 Position, Quaternion Rotation, Vector3 Target)
     {
         public QorBattleController2? Unit { get; init; }

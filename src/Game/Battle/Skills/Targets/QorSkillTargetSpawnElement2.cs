@@ -80,21 +80,21 @@ public partial class QorSkillTargetSpawnElement2 : ListSpawningElement
         UseOnlySkillTargetPosition = 1,
     }
 
-    /// <summary>Where a child skill's attack power comes from.</summary>
+    /// <summary>Source of a child skill's attack power.</summary>
     public enum SetSkillDataType
     {
         None = 0,
         ParentSkill = 1,
     }
 
-    /// <summary>What a child skill stays with.</summary>
+    /// <summary>Object that a child skill follows.</summary>
     public enum SetSkillTraceType
     {
         None = 0,
         TargetTransform = 1,
     }
 
-    /// <summary>What a bullet flies at: where the target was, or the target wherever it goes.</summary>
+    /// <summary>Target of a bullet: a fixed position, or the moving unit.</summary>
     public enum SetTargetType
     {
         Position = 1,

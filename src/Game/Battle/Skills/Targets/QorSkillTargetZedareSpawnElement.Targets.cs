@@ -50,7 +50,7 @@ public partial class QorSkillTargetZedareSpawnElement
         /// <summary>The nearest.</summary>
         SingleWeakPoint = 1,
 
-        /// <summary>One after another.</summary>
+        /// <summary>Weak points are used in turn.</summary>
         MultiWeakPoint = 2,
     }
 

@@ -196,7 +196,7 @@ public class QorSkillTriangleTargetSpawnElement2 : FanElement
         found.Reorder(units);
     }
 
-    /// <summary>What the owner aims at already; 0 when it doesn't count.</summary>
+    /// <summary>The owner's present target; 0 when it doesn't count.</summary>
     int FindOwnTarget(out float distance)
     {
         distance = 0;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Targets;
 
-// Around what the children come.
+// Centre of the children's positions.
 public partial class QorSkillVectorSpawnElement
 {
     void CalcSpawnPositionAndRotation(ref Vector3 pos, ref Quaternion rot, ref float radius)

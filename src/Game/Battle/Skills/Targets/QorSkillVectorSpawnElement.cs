@@ -18,7 +18,7 @@ public partial class QorSkillVectorSpawnElement : ListSpawningElement
     public SpawnScaleType spawnScaleType;
     public SpawnDirectionMode spawnDirectionMode;
 
-    /// <summary>What the child is told of the skill's target.</summary>
+    /// <summary>Values of the skill's target that a child gets.</summary>
     public SpawnObjectSetType spawnObjectSetType;
 
     /// <summary>Degrees between the directions of two runs.</summary>
@@ -36,7 +36,7 @@ public partial class QorSkillVectorSpawnElement : ListSpawningElement
         Bullet = 10,
     }
 
-    /// <summary>What is in the middle.</summary>
+    /// <summary>Kind of the centre.</summary>
     public enum SpawnBasePosition
     {
         SkillCenter = 0,

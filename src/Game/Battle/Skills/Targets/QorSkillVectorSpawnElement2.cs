@@ -22,7 +22,7 @@ public class QorSkillVectorSpawnElement2 : QorSkillVectorSpawnElement
         ModelSizeSML = 1,
     }
 
-    /// <summary>Where a shot's target is copied from.</summary>
+    /// <summary>Unit from which a shot's target is copied.</summary>
     public enum BulletCopyTargetMode
     {
         Skill = 0,

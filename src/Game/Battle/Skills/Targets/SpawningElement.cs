@@ -166,7 +166,7 @@ public abstract class SpawningElement : QorSkillBaseElement2
         unit.attributeType = owner.GetAtkAttribute();
     }
 
-    /// <summary>What is thrown from a moving owner moves with it.</summary>
+    /// <summary>Adds the owner's velocity to a thrown unit.</summary>
     protected void TakeVelocity(QorBattleController2 unit, float share)
     {
         if (parentSkillManagerScr.Alive()?.GetRigidbody() is { } thrower && unit.myRigidbody.Alive() is { IsKinematic: false } body)

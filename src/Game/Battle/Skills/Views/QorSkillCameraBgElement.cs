@@ -25,7 +25,7 @@ public class QorSkillCameraBgElement : QorSkillBaseElement2
         BgOn = 0,
         BgOff = 1,
 
-        /// <summary>But for those that outlast everything.</summary>
+        /// <summary>Ends all backgrounds except those that outlast a skill.</summary>
         BgAllOff = 2,
         BgOnNoneOtherRunning = 3,
     }

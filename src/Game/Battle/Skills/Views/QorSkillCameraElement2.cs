@@ -9,7 +9,7 @@ public class QorSkillCameraElement2 : CameraElement
     public bool useLeftCamera;
     public string leftCameraName = "";
 
-    /// <summary>Its clips are switched off once they are over.</summary>
+    /// <summary>Disables its clips when they are over.</summary>
     public bool setDisableAtAnimationEnd;
 
     Camera? targetCamera;

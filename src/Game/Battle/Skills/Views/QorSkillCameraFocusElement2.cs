@@ -8,7 +8,7 @@ namespace Vantoria.Game.Battle.Skills.Views;
 /// </summary>
 public class QorSkillCameraFocusElement2 : FocusElement
 {
-    /// <summary>How far a followed unit may be from the middle.</summary>
+    /// <summary>Greatest distance of a followed unit from the picture's centre.</summary>
     const float FollowDistance = 5;
 
     public FocusMode focusMode;

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Views;
 /// <summary>Lets the whole battle hold its breath.</summary>
 public class QorSkillSceneStopElement2 : QorSkillBaseElement2
 {
-    /// <summary>The stop comes before what else the skill does in the frame.</summary>
+    /// <summary>The stop comes before all other elements of the frame.</summary>
     const int FirstPriority = 100;
 
     /// <summary>Seconds.</summary>

@@ -3,8 +3,8 @@ using static Vantoria.Game.Battle.Skills.Words.QorSkillBattleCutInElementBase;
 namespace Vantoria.Game.Battle.Skills.Words;
 
 /// <summary>
-/// How the planes of a cut-in are set in motion. A motion has the name of the operation that it calls in each frame, and takes the place of
-/// the one before it. A time of 0 is none: what would come at the end comes at once.
+/// Animates the planes of a cut-in. A tween is named after the operation that it calls in each frame, and replaces a running one with the same name. With a time
+/// of 0 the final state is set at once.
 /// </summary>
 static class CutInTweens
 {

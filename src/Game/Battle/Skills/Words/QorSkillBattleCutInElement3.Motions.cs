@@ -96,7 +96,7 @@ public partial class QorSkillBattleCutInElement3
             if (carrier != null)
                 Set(carrier.Object);
         }
-        // Where the shakes are.
+        // Shaking moves these planes.
         foreach (var plane in planeRenderer)
         {
             if (plane != null)

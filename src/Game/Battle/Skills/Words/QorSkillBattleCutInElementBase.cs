@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Words;
 
-/// <summary>A picture that comes in with a skill, stays a while and goes again, also when the skill is over by then.</summary>
+/// <summary>A picture that slides in with a skill, stays a while and leaves, even if the skill has ended.</summary>
 public abstract class QorSkillBattleCutInElementBase : QorSkillBaseElement2
 {
     const float ShortestDisplay = 0.01f;

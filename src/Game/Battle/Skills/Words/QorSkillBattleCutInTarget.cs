@@ -11,7 +11,7 @@ public class QorSkillBattleCutInTarget : Component
 
     string tweenName = "";
 
-    /// <summary>Its object goes with the motion.</summary>
+    /// <summary>The object is destroyed at the end of the motion.</summary>
     bool ownDestroy;
 
     /// <summary>Paused by a hit stop.</summary>

@@ -2,7 +2,7 @@ using Vantoria.Engine.Physics;
 
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>The room below something solid that comes down: companions who lie there roll out of it, before they are pressed into the ground.</summary>
+/// <summary>The area below a solid gimmick that comes down: companions there are rolled out of it, so that they aren't pressed into the ground.</summary>
 sealed class DescentPath(QorBattleController2 gimmick)
 {
     /// <summary>A second: from the middle of a lift to its edge before it arrives.</summary>

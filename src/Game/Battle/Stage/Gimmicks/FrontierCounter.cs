@@ -6,10 +6,10 @@ public abstract class FrontierCounter : QorFrontierGimmickBattleController
     /// <summary>Largest number that is announced.</summary>
     const int MostWords = 10;
 
-    /// <summary>Which attackers count.</summary>
+    /// <summary>Attackers whose hits count.</summary>
     public AttackerMode onCharaMode;
 
-    /// <summary>What it says when one is left, two, and so on.</summary>
+    /// <summary>Messages for the last remaining hit, for two remaining ones, and so on.</summary>
     public QorBattleChatGUIData[] countChatData = [];
 
     /// <summary>Idle skill while the player aims.</summary>
@@ -49,7 +49,7 @@ public abstract class FrontierCounter : QorFrontierGimmickBattleController
         _ => true,
     };
 
-    /// <param name="left">With the last one it is gone.</param>
+    /// <param name="left">Remaining hits; at 0 the gimmick disappears.</param>
     protected void Tell(int left)
     {
         chatGUI.Alive()?.DespawnChatGUI();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>What the party does, for gimmicks that act only meanwhile.</summary>
+/// <summary>Actions of the party during which a gimmick acts.</summary>
 enum PartyMoment
 {
     /// <summary>Others have their turn.</summary>

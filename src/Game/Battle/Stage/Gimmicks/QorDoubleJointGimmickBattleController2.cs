@@ -10,7 +10,7 @@ public class QorDoubleJointGimmickBattleController2 : QorGimmickBattleController
 
     internal JointState jointState;
 
-    /// <summary>How many of the anchors have let go.</summary>
+    /// <summary>Number of broken anchors.</summary>
     public enum JointState
     {
         Default = 0,

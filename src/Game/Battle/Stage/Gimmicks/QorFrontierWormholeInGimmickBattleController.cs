@@ -36,7 +36,7 @@ public class QorFrontierWormholeInGimmickBattleController : QorFrontierWormholeG
             return;
         }
         existWarp = true;
-        // The battle's own routine: whatever becomes of the hole, the unit comes out.
+        // Runs on the battle manager, so that the unit comes out even if the hole is destroyed.
         QorBattleManager.Instance.StartRoutine(Warp(unit, exit));
     }
 

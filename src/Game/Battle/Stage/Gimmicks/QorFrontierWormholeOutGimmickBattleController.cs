@@ -13,7 +13,7 @@ public class QorFrontierWormholeOutGimmickBattleController : QorFrontierWormhole
     /// <summary>Layers in which there is none.</summary>
     public int targetLayers = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick, (int)Layer.Enemy);
 
-    /// <summary>Where units come out.</summary>
+    /// <summary>Choice of the place where units come out.</summary>
     public enum OutPointType
     {
         /// <summary>Exit on the side on which the unit went in.</summary>
@@ -26,7 +26,7 @@ public class QorFrontierWormholeOutGimmickBattleController : QorFrontierWormhole
         MirrorHorizontalOnly = 4,
     }
 
-    /// <param name="offset">From the unit to the hole when it went in.</param>
+    /// <param name="offset">Offset from the unit to the entrance when it went in.</param>
     public Vector3 FindExit(Vector3 offset, QorBattleController2 unit)
     {
         var way = outPointType switch

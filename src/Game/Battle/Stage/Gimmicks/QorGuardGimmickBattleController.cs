@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>Muff: Guards the enemies around it whenever it does something. One touch of those it is weak to, and it is gone.</summary>
+/// <summary>Muff: Shields the enemies around it with each of its actions. A single touch of a unit that it is weak to destroys it.</summary>
 public class QorGuardGimmickBattleController : QorEnemyBattleController2
 {
     /// <summary>Skills on each guarded enemy: at the start, during the guard, and for a hit.</summary>
@@ -13,7 +13,7 @@ public class QorGuardGimmickBattleController : QorEnemyBattleController2
     /// <summary>Kinds of enemies that it doesn't mind.</summary>
     public int[] ignoreEnemyIds = [];
 
-    /// <summary>Its weakness: jobs, or traits.</summary>
+    /// <summary>Its weaknesses: jobs, or features.</summary>
     public int[] weakJobIDArray = [];
     public UnitFeature weakFeatures;
 
@@ -42,7 +42,7 @@ public class QorGuardGimmickBattleController : QorEnemyBattleController2
         return base.goSkill(skillname, isMain, isWait);
     }
 
-    /// <summary>Each skill it starts also shields those around it.</summary>
+    /// <summary>Each of its skills also shields the enemies around it.</summary>
     internal override void React(string? skill, bool isMain = true) => goSkill(skill, isMain, false);
 
     bool IsWeakTarget(QorBattleController2 targetBC) =>

@@ -7,7 +7,7 @@ public class QorMoveBlockGimmick : QorGimmickBattleController2
 {
     public MoveSelect moveSelect;
 
-    /// <summary>What slides, with its colliders.</summary>
+    /// <summary>The sliding node, with its colliders.</summary>
     public Transform? moveBlockRoot;
 
     /// <summary>The ends, in the same space.</summary>

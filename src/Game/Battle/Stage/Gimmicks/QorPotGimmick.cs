@@ -15,7 +15,7 @@ public class QorPotGimmick : QorGimmickBattleController2
     public float[] YPositionVariations = [];
     public MoveTypes MoveType = MoveTypes.None;
 
-    /// <summary>Rides along: where members stand who wait for their turn.</summary>
+    /// <summary>The place of the members' line, which moves along with the pot.</summary>
     public SceneObject? AttachedPlayerSetting;
 
     readonly Dictionary<RigidBody, int> riders = [];

@@ -16,7 +16,7 @@ public class QorPuripuriPoleGimmickBattleController2 : QorGimmickBattleControlle
     /// <summary>Height of the top.</summary>
     public float poleHeigth = 7;
 
-    /// <summary>Its thanks to the party, and to the enemies.</summary>
+    /// <summary>Skills that reward the party, and the enemies.</summary>
     public string playerAttackSkillName = "", enemyAttackSkillName = "";
 
     /// <summary>Seconds until it slides down, for each.</summary>

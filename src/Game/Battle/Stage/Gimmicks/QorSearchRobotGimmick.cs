@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>A watchman, who draws all hits around him.</summary>
+/// <summary>A guard who attracts all hits near him.</summary>
 public class QorSearchRobotGimmick : QorSearchGimmickBattleController
 {
     /// <summary>Whether the gimmick is enabled, by the level of the stage.</summary>

@@ -5,7 +5,7 @@ public class QorSearchSensorGimmick : QorSearchGimmickBattleController
 {
     public StatusRankData[] m_StatusRankDatas = [];
 
-    /// <summary>Node whose size is the length of the beam.</summary>
+    /// <summary>Node whose scale is the length of the beam.</summary>
     public Transform? m_Beam;
 
     protected override Layer? ColliderLayer => Layer.LensFlare;
@@ -26,7 +26,7 @@ public class QorSearchSensorGimmick : QorSearchGimmickBattleController
         public bool Enable = true;
         public float SensorLength = 1;
 
-        /// <summary>How it looks around.</summary>
+        /// <summary>Clip with which it looks around.</summary>
         public string AnimationName = "";
     }
 }

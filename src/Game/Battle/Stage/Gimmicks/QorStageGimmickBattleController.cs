@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>A piece of the scenery that fades when it is broken, and what was behind it is seen.</summary>
+/// <summary>A piece of scenery that fades when it is broken, so that the objects behind it are seen.</summary>
 public class QorStageGimmickBattleController : QorGimmickBattleController3
 {
     public SceneObject? targetObject;
     public ControlType controlType;
 
-    /// <summary>One through which one can see.</summary>
+    /// <summary>Transparent shader for the fade.</summary>
     public Shader? fadeShader;
 
     /// <summary>Seconds until it begins to fade, and until it is gone.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// <summary>Has as many states as attacks: which one comes next can be seen.</summary>
 public class QorSwitchGimmickBattleController : QorGimmickBattleController2
 {
-    /// <summary>The state at the beginning, and what shows each of them.</summary>
+    /// <summary>State at the start, and the skills that show each state.</summary>
     public int startNormalSkillIndex;
     public string[] enterSkillNames = [];
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Battle.Stage.Places;
 
-/// <summary>What all places of a stage do alike at which something is put.</summary>
+/// <summary>Shared by all components that place an object on a stage.</summary>
 static class PutPoint
 {
     public const string UnknownEnemy = "enemys テーブルにモンスター情報がありません！->";

@@ -8,10 +8,10 @@ public partial class QorPutEnemy2 : Component
 {
     internal const int LevelNameTextId = 2000001;
 
-    // Enemies and the hit points that they get whatever the table says, in the same order.
+    // Lists of enemies and their hit points, in the same order. They override the table.
     const int OVERWRITE_HP_ENEMYS_ID = 800001500, OVERWRITE_HP_VALUE_ID = 800001501;
 
-    /// <summary>Its place in the plan of the battle, from 1.</summary>
+    /// <summary>Index in the plan of the battle, from 1.</summary>
     public int popID;
 
     public int attackOrder;
@@ -37,7 +37,7 @@ public partial class QorPutEnemy2 : Component
     float enemyPutScale = 1;
     Dictionary<int, int>? overwriteEnemyID2HP;
 
-    /// <summary>How a skill preview shows a unit.</summary>
+    /// <summary>State of a unit in a skill preview.</summary>
     public enum DirectPutStatus
     {
         None = 0,
@@ -150,7 +150,7 @@ public partial class QorPutEnemy2 : Component
         int Value(string column) => enemies.GetIntFromId(enemyid, column);
     }
 
-    /// <summary>Some have more hit points than the table can hold.</summary>
+    /// <summary>Some enemies have more hit points than the table can hold.</summary>
     static float AdjustHpFromHugeHpEnemy(int rank, int enemyId, float hp)
     {
         var factor = QorDataTableManager.Instance.Alive()?.GetTableData("longtype_hp_enemys")?.GetIntFromId(enemyId, "hp_magnification_rank" + rank) ?? 0;

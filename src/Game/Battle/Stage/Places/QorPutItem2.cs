@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Stage.Places;
 
-/// <summary>Where an item lies that the stage gives away.</summary>
+/// <summary>Position of an item that the stage gives away.</summary>
 public class QorPutItem2 : Component
 {
     public StageItem putItemType;

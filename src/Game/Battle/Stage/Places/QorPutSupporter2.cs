@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Stage.Places;
 
-/// <summary>Where someone stands who helps the player in this wave.</summary>
+/// <summary>Position of a supporter in this wave.</summary>
 public class QorPutSupporter2 : Component
 {
     /// <summary>Id in the table of enemies; 0 for none.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Stage.Places;
 
-/// <summary>Where a tiara may lie; the battle says whether.</summary>
+/// <summary>Possible position of a tiara; the battle decides whether there is one.</summary>
 public class QorPutTiara : Component
 {
     /// <summary>Prepared.</summary>

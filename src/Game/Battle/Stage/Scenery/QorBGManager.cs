@@ -6,7 +6,7 @@ public class QorBGManager : Component
     /// <summary>Layers, usually from the nearest to the furthest.</summary>
     public SceneObject?[] BG = [];
 
-    /// <summary>Where the whole background stands.</summary>
+    /// <summary>Position of the whole background.</summary>
     public Vector3 DefaultPos, EventPos;
 
     /// <summary>Parallax factor of each layer: 0 stands still, 1 follows the camera.</summary>
@@ -99,8 +99,8 @@ public class QorBGManager : Component
             StageLook.Wear(info.bgRenderers, info.Of(bgType));
     }
 
-    /// <summary>A skill fades or tints the background.</summary>
-    /// <param name="value">How much of the change is done.</param>
+    /// <summary>Applies a skill's fade or tint to the background.</summary>
+    /// <param name="value">Progress of the change, from 0 to 1.</param>
     public void UpdateBgColor(QorAvatarManager.BgShaderType shaderType, float value, bool valueOneInvisible)
     {
         if (shaderType == QorAvatarManager.BgShaderType.Transparent)

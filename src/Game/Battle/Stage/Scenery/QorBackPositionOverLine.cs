@@ -61,7 +61,7 @@ public class QorBackPositionOverLine
         WaitForTween = 3,
     }
 
-    /// <summary>False: the enemy's skill is not over yet, whatever its manager says.</summary>
+    /// <summary>False: the enemy's skill counts as running, even if its skill manager has finished it.</summary>
     [field: NotStored]
     public bool ManualSkillEndFlag { get; set; }
 
@@ -96,7 +96,7 @@ public class QorBackPositionOverLine
             yield return Wait.FrameEnd;
     }
 
-    /// <summary>One step; false when there is nothing left to do.</summary>
+    /// <summary>Does one step; false when the move is over.</summary>
     public bool Update()
     {
         if (!m_BattleController.IsBattle())
@@ -182,7 +182,7 @@ public class QorBackPositionOverLine
         return false;
     }
 
-    /// <param name="isHit">Also on its way.</param>
+    /// <param name="isHit">Also hits units on its way.</param>
     bool Hop(float z, bool toRight, bool isHit)
     {
         m_FromPosition = m_BattleController.Transform.Position;

@@ -2,7 +2,7 @@ using Vantoria.Engine.Physics;
 
 namespace Vantoria.Game.Battle.Stage.Scenery;
 
-/// <summary>Floats, and carries who lies on it.</summary>
+/// <summary>Floats, and carries the units that lie on it.</summary>
 public class QorFloatingObject : Component
 {
     /// <summary>Seconds for which it lies still when a battle is taken up again.</summary>

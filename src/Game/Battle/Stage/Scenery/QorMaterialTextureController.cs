@@ -15,7 +15,7 @@ public class QorMaterialTextureController : Component
         TilingXY = 3,
     }
 
-    /// <summary>Object whose direction decides.</summary>
+    /// <summary>Object whose direction selects the texture.</summary>
     public enum DependentDirectionTypes
     {
         None = 0,

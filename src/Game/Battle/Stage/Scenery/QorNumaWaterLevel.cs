@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Scenery;
 
-/// <summary>The water of one wave: how high it may stand, and who is in it.</summary>
+/// <summary>The water of one wave: its highest level, and the units in it.</summary>
 public class QorNumaWaterLevel : Component
 {
     const float Hundredths = 100;
@@ -10,7 +10,7 @@ public class QorNumaWaterLevel : Component
     public float[] numaWaterLevels = [];
     public WaterLevelAlgorithm waterLevelAlgorithm;
 
-    /// <summary>What is seen of it.</summary>
+    /// <summary>Visible surfaces of the water.</summary>
     public Transform[] numaWaterTransforms = [];
 
     /// <summary>Prepared.</summary>

@@ -40,7 +40,7 @@ public class QorRendererScaleFadeOut : Component
     {
         public Renderer? renderer;
 
-        /// <summary>Node whose scale decides.</summary>
+        /// <summary>Node whose scale controls the fade.</summary>
         public Transform? targetNode;
 
         public float invisibleScale = 0.02f;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Scenery;
 
-/// <summary>The stage of a wave whose particles stand still too when time is stopped.</summary>
+/// <summary>The stage of a wave whose particles also pause when time is stopped.</summary>
 public class QorStageParticleStop : QorStage2
 {
     /// <summary>Prepared.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Scenery;
 
-/// <summary>What stages and backgrounds do alike with their renderers and animations.</summary>
+/// <summary>Shared by stages and backgrounds: changes of their renderers and animations.</summary>
 static class StageLook
 {
     /// <summary>Speed of clips during a time stop: too slow to be visible, but not 0, which would end them.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Effects;
 
-/// <summary>What a range of amounts of poison does, by the unit's class of resistance.</summary>
+/// <summary>Damage of a range of amounts of poison, by the unit's class of resistance.</summary>
 public class PoisonValue
 {
     /// <summary>Both included.</summary>

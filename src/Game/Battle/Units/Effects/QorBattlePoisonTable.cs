@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Effects;
 
-/// <summary>How much poison an attack adds, and what an amount of poison does.</summary>
+/// <summary>The amount of poison that an attack adds, and the damage of an amount.</summary>
 public class QorBattlePoisonTable
 {
     const int EffectNumbers = 10;

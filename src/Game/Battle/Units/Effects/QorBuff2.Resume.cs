@@ -31,7 +31,7 @@ public partial class QorBuff2
         store.SetString(JoinedNames.Of(key, "buffSourceCharaID"), names.ToString());
     }
 
-    /// <summary>What it shows is started later, when the unit stands.</summary>
+    /// <summary>The effect's skill is started later, when the unit is complete.</summary>
     public void Recovery(string key)
     {
         var store = QorBattleResume.Instance;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Effects;
 
-// What an effect plays.
+// Skills of an effect.
 public partial class QorBuff2
 {
     /// <summary>Null when there is nothing to play.</summary>

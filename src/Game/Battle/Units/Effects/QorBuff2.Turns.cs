@@ -15,7 +15,7 @@ public partial class QorBuff2
             return false;
 
         TakeMarkedTurn();
-        // What counts the turns of a fallen unit has no place on one that stands.
+        // Effects that count the turns of a fallen unit end when it stands.
         return (restTurn == 0 || Data.lossType == LossType.DeadTurn) && Ended();
     }
 

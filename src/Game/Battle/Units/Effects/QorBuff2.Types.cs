@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Battle.Units.Effects;
 
-// What holds for all effects of a type.
+// Rules for all effects of a type.
 public partial class QorBuff2
 {
     static readonly TypeData unknownType = new();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Effects;
 
-// How strong an effect is, and what it does to its unit. Effects of other types answer with what changes nothing.
+// The strength of an effect and its factors on the unit. Effects of other types return neutral values.
 public partial class QorBuff2
 {
     public float BuffValue

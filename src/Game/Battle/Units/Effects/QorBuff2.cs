@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Effects;
 
-/// <summary>One effect of a skill that lasts on a unit. What holds for all effects of a type is in the type's table.</summary>
+/// <summary>A lasting effect on a unit. Rules for all effects of a type are in the type's table.</summary>
 public partial class QorBuff2
 {
     internal BuffType buffType;
@@ -49,7 +49,7 @@ public partial class QorBuff2
         OverwrittenWithBuffPower = 1,
     }
 
-    /// <summary>How an effect ends.</summary>
+    /// <summary>Condition under which an effect ends.</summary>
     public enum LossType
     {
         Normal = 0,
@@ -61,7 +61,7 @@ public partial class QorBuff2
         DeadTurn = 4,
     }
 
-    /// <summary>What became of an effect.</summary>
+    /// <summary>Result of a change to an effect.</summary>
     public enum BuffChangeState
     {
         None = 0,

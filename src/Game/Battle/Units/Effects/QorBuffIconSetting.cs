@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Effects;
 
-/// <summary>How one effect is shown.</summary>
+/// <summary>Icon of an effect.</summary>
 public class QorBuffIconSetting
 {
     public BuffType targetBuff;

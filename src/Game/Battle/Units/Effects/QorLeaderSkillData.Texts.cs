@@ -37,7 +37,7 @@ public partial class QorLeaderSkillData
             return null;
         if (level == -1)
             level = QorUserStatusManager.Instance.GetItemInfo(itemWeaponId)?.itemLevel ?? 0;
-        // The amounts of levels 0 to 5 stand one after the other from the second column on, those of the hit points behind them.
+        // The amounts for levels 0 to 5 begin in the second column; those for hit points follow them.
         List<float> percents = [Cell(itemWeaponId, dataColumns[level + 2]) / 100f];
         if (Cell(itemWeaponId, "type") > LastSingleType)
             percents.Add(Cell(itemWeaponId, dataColumns[level + 8]) / 100f);

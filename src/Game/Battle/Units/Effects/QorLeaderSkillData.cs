@@ -6,10 +6,10 @@ public partial class QorLeaderSkillData
     /// <summary>Bonuses are in ten-thousandths.</summary>
     const int One = 10000;
 
-    // The places of a skill's data: who receives it, then the amounts for each level of the item, then the condition.
+    // Columns of a skill's data: the receivers, then the amounts for each level of the item, then the condition.
     const int Receivers = 0, Amounts = 1, SecondAmounts = 7, ConditionOfOne = 7, ConditionOfBoth = 13;
 
-    // Of characteristics: members with their own weapon, and those without anything special, are known by these ids.
+    // Ids of two characteristics: members with the weapon that is made for them, and members without any characteristic.
     const int WithOwnWeapon = 20_000_000, Plain = 10_000_000;
 
     static readonly string[] dataNames = [.. Enumerable.Range(1, 30).Select(n => "data" + n)];
@@ -27,7 +27,7 @@ public partial class QorLeaderSkillData
         ATK_HP_UP_JOB = 8,
     }
 
-    /// <summary>What members must have in common.</summary>
+    /// <summary>Condition that the members must meet.</summary>
     enum Condition
     {
         Category = 0,

@@ -7,7 +7,7 @@ public static class QorNpcBuffBuilder
 {
     const int MaxPlus = 11;
 
-    /// <summary>First job whose skill doesn't naturally depend on its weapon, so that a change is worth a line.</summary>
+    /// <summary>From this job on, a skill that changes with the weapon is announced; for earlier jobs that is the rule.</summary>
     const int FirstSkillChangeJob = 600;
 
     const int FixedDeckSkillLevel = 5;
@@ -17,7 +17,7 @@ public static class QorNpcBuffBuilder
     static readonly (string Column, Types Type)[] expRates =
         [("w_exp_rate", Types.WeaponExpUp), ("a_exp_rate", Types.AccessoriExpUp), ("d_exp_rate", Types.DressExpUp), ("p_exp_rate", Types.GoodsExpUp)];
 
-    /// <summary>What a character brings only with one certain weapon.</summary>
+    /// <summary>Bonuses that a character has only with one certain weapon.</summary>
     static readonly Dictionary<Job, (Types Type, ItemID Weapon)> weaponBuffs = new()
     {
         [Job.Samurai] = (Types.KanzakiWizSTST, ItemID.ToaruShititenShititou),
@@ -164,7 +164,7 @@ public static class QorNpcBuffBuilder
             return CreateSatanNpcBuff();
         if (job == Job.PuchiHerme)
             return CreatePuchiHermeNpcBuff();
-        // In its rage it has thrown the rifle away.
+        // In its rage the unit has thrown away the weapon that the bonus belongs to.
         if (!weaponBuffs.TryGetValue(job, out var buff) || job == Job.Eva1st && pbc is not QorEva1stPlayerBattleController { rampageState: not QorEva1stPlayerBattleController.RampageState.Rampage })
             return null;
         return pbc.IsEquippingSpecialWeapon() ? new(buff.Type, 0, pbc.charaJob, IsGuest(pbc)) { charaName = pbc.charaName }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Effects;
 
-/// <summary>How well a unit resists effects, type by type.</summary>
+/// <summary>A unit's resistance against effects, by type.</summary>
 public class QorResistBuffData : Component
 {
     public List<ResistData> m_ResistDatas = [];

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Effects;
 
-/// <summary>Makes the bonuses that a stage grants for what the princess wears.</summary>
+/// <summary>Creates the bonuses that a stage grants for the princess's clothes.</summary>
 public static class QorSpecialStageDressBuffBuilder
 {
     /// <summary>Null for a row of an unknown type.</summary>

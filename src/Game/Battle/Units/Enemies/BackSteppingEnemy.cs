@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>An enemy that goes back to its own side after each attack. It may dodge now and then, and answer what did it no harm.</summary>
+/// <summary>An enemy that returns to its own side after each attack. Subclasses may dodge, and counter hits that did no damage.</summary>
 public abstract class BackSteppingEnemy : WrappedEnemy
 {
     /// <summary>Chance to dodge, of 10000.</summary>

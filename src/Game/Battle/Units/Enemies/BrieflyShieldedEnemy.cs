@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Some hits leave it invincible for a moment.</summary>
+/// <summary>An enemy that is invincible for a moment after some hits.</summary>
 public abstract class BrieflyShieldedEnemy : QorRevivalEnemyBattleController
 {
     /// <summary>Seconds, which don't pass while the world holds its breath; 0 for never.</summary>

@@ -28,7 +28,7 @@ sealed class PaperRing : UnitPart
 
     internal override void HitBegins(in QorAddDamageData hit)
     {
-        // Some attacks go through the papers.
+        // These attacks ignore the papers.
         isPassed = hit.AttackFeature == AttackFeature.InvalidSuperOnmyouji;
         isSweet = yieldsToSweets && Unit.IsEnabledSweetsShield();
     }

@@ -10,7 +10,7 @@ public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
     /// <summary>Status by the level of the stage, from the first on; without an entry the first one counts.</summary>
     public List<StatusRankData> m_StatusRankDatas = [];
 
-    /// <summary>What it lies or stands in, and what it does when it begins to.</summary>
+    /// <summary>Clips for standing and lying, and the skills that begin each state.</summary>
     public string awakeAnimetionMotionName = "", sleepingAnimetionMotionName = "";
     public string awakeMotionSkillName = "", sleepingMotionSkillName = "", akubiMotionSkillName = "", signSleepingMotionSkillName = "";
 
@@ -104,7 +104,7 @@ public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
 
     float SleepTime => Rand.Range(Times.minSleepTime, Times.maxSleepTime);
 
-    /// <param name="seconds">They don't pass while the battle stands still.</param>
+    /// <param name="seconds">Pauses with the battle.</param>
     IEnumerator Be(MotionState state, float seconds, string skill = "", string? clip = null)
     {
         if (!IsRunning())

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>A condition for what an enemy does.</summary>
+/// <summary>Condition for an action of an enemy.</summary>
 public class QorEnemyAI
 {
     public EnemyAI aiType;

@@ -70,11 +70,11 @@ public partial class QorEnemyBattleController2
         return AnswerHit(result, addDamageData);
     }
 
-    /// <summary>What a kind of enemy makes of a hit before it lands. An answer ends it there.</summary>
-    /// <param name="hpLeft">Above 0: what the hit leaves, whatever the damage.</param>
+    /// <summary>Lets a subclass change a hit before it is applied. A result other than null ends the hit.</summary>
+    /// <param name="hpLeft">Above 0: hit points after the hit, whatever the damage.</param>
     protected virtual QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit) => null;
 
-    /// <summary>What follows from a hit that has landed.</summary>
+    /// <summary>Lets a subclass react to an applied hit.</summary>
     protected virtual QorDamageData AnswerHit(QorDamageData result, in QorAddDamageData hit) => result;
 
     /// <summary>Shows where a hit did nothing.</summary>
@@ -129,7 +129,7 @@ public partial class QorEnemyBattleController2
             }));
     }
 
-    /// <summary>Some changes belong to one kind of battle.</summary>
+    /// <summary>Some changes happen only in one kind of battle.</summary>
     bool chkChangeState() => changeType switch
     {
         >= ChangeStateType.None and <= ChangeStateType.ToWeak => QorBattleManager.Instance.Alive()?.IsUltimateBattle() == true,

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-// What an enemy drops: some while it loses hit points, the rest when it falls. A slot of its list in the plan says what each drop is.
+// An enemy's drops: some while it loses hit points, the rest when it falls. Its list in the plan has the content of each.
 public partial class QorEnemyBattleController2
 {
     /// <summary>Shares of hit points in the plan are of 10000.</summary>
@@ -92,7 +92,7 @@ public partial class QorEnemyBattleController2
         if (delay <= 0)
             battle.NotifyDropItem(popID, dropCoinValue, drops, assailant, isPopUp);
         else
-            // Its own routines may end before: it is dead.
+            // Runs on the battle manager, because the dead enemy's own routines may end before.
             battle.StartRoutine(DropLater(battle, popID, dropCoinValue));
 
         IEnumerator DropLater(QorBattleManager battle, int pop, int coins)

@@ -25,7 +25,7 @@ public partial class QorEnemyBattleController2
         if (QorPhysics.SphereCastNoTrigger(place + new Vector3(0, FeetRadius + FeetReach, 0), -Vector3.UnitY, out var hold, FeetReach + step, FeetRadius, holds))
         {
             fallSpeed = 0;
-            // Down to what carries it, and never up.
+            // Only moves down to the ground, never up.
             Transform.Position = place with { Y = MathF.Min(place.Y, hold.Point.Y) };
         }
         else

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-// What is kept of an enemy for an interrupted battle, and for one that other players go on with.
+// An enemy's values in a snapshot, and in a battle that other players continue.
 public partial class QorEnemyBattleController2
 {
     public override void Resume(string key)

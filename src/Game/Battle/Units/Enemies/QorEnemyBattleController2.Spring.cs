@@ -12,7 +12,7 @@ public partial class QorEnemyBattleController2
     /// <summary>Hits weaken the spring.</summary>
     public bool damageSpringJoint;
 
-    /// <summary>What the last hit leaves, and what each turn gives back.</summary>
+    /// <summary>Lowest value after a hit, and the recovery in each turn.</summary>
     public float minSpringPower, recoverySpringPower;
 
     internal SpringJoint? mySpringJoint;

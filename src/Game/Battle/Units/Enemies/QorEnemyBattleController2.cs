@@ -14,7 +14,7 @@ public partial class QorEnemyBattleController2 : QorBattleController2
     /// <summary>Colour of the particles that fly off when it is hit.</summary>
     public Color woolColor = Color.White;
 
-    /// <summary>Which enemy of the wave it is.</summary>
+    /// <summary>Index of the enemy in its wave's plan.</summary>
     internal int popID;
 
     /// <summary>Its id in the table of enemies.</summary>
@@ -94,7 +94,7 @@ public partial class QorEnemyBattleController2 : QorBattleController2
         OnChangedCharaMode.Raise(oldmode);
     }
 
-    /// <summary>Has left the stage for good. What it carried stays.</summary>
+    /// <summary>Removes the enemy from the stage for good. Its items are dropped.</summary>
     public override void SetOutMode(bool deadHeart)
     {
         var oldMode = nowMode;

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// </summary>
 public partial class QorEnemySearchBox : Component
 {
-    /// <summary>Where the zone begins in front of the box.</summary>
+    /// <summary>Distance from the box at which the zone begins.</summary>
     public float enemySearchStartZ = 1;
 
     /// <summary>Height of the zone's middle above the box.</summary>
@@ -55,8 +55,8 @@ public partial class QorEnemySearchBox : Component
         RareType = 1,
     }
 
-    /// <param name="coin">Coins; otherwise enemies or the party.</param>
-    /// <param name="scl">Of the unit that looks.</param>
+    /// <param name="coin">Searches for coins; otherwise for enemies or the party.</param>
+    /// <param name="scl">Scale of the searching unit.</param>
     public bool SearchNearTargetPoint(bool enemy, bool coin, float scl, bool priorityFar,
         out Vector3 outpos, out float outr, out float outdist, out int outtargetid)
     {
@@ -74,7 +74,7 @@ public partial class QorEnemySearchBox : Component
         return best.Tell(out outpos, out outr, out outdist, out outtargetid);
     }
 
-    /// <summary>Prefers enemies with a buff of the unit that looks, or those without.</summary>
+    /// <summary>Prefers enemies with a buff from the searching unit, or those without.</summary>
     public bool SearchNearTargetPoint(float scl, bool priorityFar,
         out Vector3 outpos, out float outr, out float outdist, out int outtargetid, BuffType bType, bool forBuffed)
     {
@@ -165,7 +165,7 @@ public partial class QorEnemySearchBox : Component
 
         public void Offer(QorBattleController2 other, in Place at, int otherLevel)
         {
-            // Outside the zone only what lies in front counts.
+            // Outside the zone only targets in front count.
             if (otherLevel < level || otherLevel == 0 && at.Front <= 0)
                 return;
             if (id != 0 && otherLevel == level && !(farthest ? at.Key > place.Key : at.Key < place.Key))

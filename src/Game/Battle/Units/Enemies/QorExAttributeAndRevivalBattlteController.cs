@@ -41,7 +41,7 @@ public partial class QorExAttributeAndRevivalBattlteController : QorRevivalEnemy
 
     public override QorDamageData AddDamage(QorAddDamageData addDamageData)
     {
-        // Without its armour everything finds its weak side.
+        // Without its armour every attribute is strong against it.
         if (GetBuff(BuffType.AttributeBreak) != null)
             addDamageData.AtkAttribute = GetBadAttribute();
         attackAttribute = addDamageData.AtkAttribute;

@@ -8,7 +8,7 @@ public partial class QorRevivalEnemyBattleController : BackSteppingEnemy
     /// <summary>Status by the stage's level, from the first on.</summary>
     public List<StatusRankData> m_StatusRankDatas = [];
 
-    /// <summary>None for kinds that only stand on this one.</summary>
+    /// <summary>False for subclasses that don't use lives.</summary>
     public bool HasLives => m_StatusRankDatas.Count > 0;
 
     /// <summary>The edge of the model pulses between two colours.</summary>

@@ -6,7 +6,7 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
     static readonly BuffType[] AllHeroBuffList =
         [BuffType.SSSHero01, BuffType.SSSHero02, BuffType.SSSHero03, BuffType.SSSHero04, BuffType.SSSHero05, BuffType.SSSHero06];
 
-    /// <summary>Its own effect.</summary>
+    /// <summary>The effect that belongs to this enemy.</summary>
     public BuffType MyAlienBuff = BuffType.SSSAlien01;
 
     /// <summary>Effects that make a hero, and whether all others of their kind do, too.</summary>
@@ -27,7 +27,7 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
     /// <summary>Flags of the hit being processed.</summary>
     internal bool fromHeroAttack, isRecoveryAttributeAttack;
 
-    /// <summary>What it grew on: the attacker has struck as hard as ever.</summary>
+    /// <summary>Damage that the enemy absorbs to grow. The attacker still sees its full damage.</summary>
     (float Damage, float AttributeDamage)? eaten;
 
     protected override void StartStep()
@@ -93,7 +93,7 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
             return answer;
         if (!isRecoveryAttributeAttack || fromHeroAttack || damage <= 0 || AntiAttributeDamageRecoveryRate <= 0)
             return null;
-        // What chance added doesn't feed it.
+        // The additional damage of a critical hit doesn't count.
         var gain = hit.CriticalData?.GetAttackUpPower() is > 0 and var more ? damage / more : damage;
         HpRecoveryValue(GetID(), Math.Max((int)(gain * AntiAttributeDamageRecoveryRate), 1), hit.Hitpos, hit.CriticalData);
         eaten = (damage, attributeDamage);

@@ -27,7 +27,7 @@ public class QorSoftEnemyBattleController : QorRevivalEnemyBattleController, Qor
 
     int Knocks => nankaCountList.ElementAtOrDefault((QorDynamicStatusManager.Instance.Alive()?.SelectStageLV ?? 1) - 1);
 
-    /// <summary>The unit stays invincible until knocks have softened it, whatever else ends its invincibility.</summary>
+    /// <summary>The unit stays invincible until enough hits have softened it, even if other invincibility ends.</summary>
     protected bool IsHard => !isNankaEnable;
 
     protected override void EnableStep()

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>A battle against one chosen enemy at a chosen level: who comes, how strong, and what friends add.</summary>
+/// <summary>A battle against a chosen enemy at a chosen level: the enemies, their strength, and the bonus from friends.</summary>
 public class QorSubjugationData
 {
     const string Subjugations = "mst_subjugation_enemys";
@@ -49,7 +49,7 @@ public class QorSubjugationData
     int GetSubjugtionEnemyParam(int enemyId, int enemyLv, string subStr) =>
         StrengthByLevel.Get("mst_lvchange_enemyprs", "enemy_id", enemyId, enemyLv, subStr);
 
-    /// <summary>The strength at a level between two others whose strengths are known.</summary>
+    /// <summary>Interpolates the strength between two levels.</summary>
     public int CalcSubjugtionEnemyParam(int nowLv, int upParam, int downParam, int upLv, int downLv) =>
         StrengthByLevel.Between(nowLv, upParam, downParam, upLv, downLv);
 
@@ -69,7 +69,7 @@ public class QorSubjugationData
         return wave.Count > 0 ? [wave] : [];
     }
 
-    /// <summary>Works out what friends add to the battle that begins.</summary>
+    /// <summary>Calculates the bonus from friends for the battle that begins.</summary>
     public void SetBattleFriendBonus()
     {
         const string boosts = "mst_friend_boost";

@@ -2,7 +2,7 @@ using Vantoria.Game.Battle.Families.Brood;
 
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Brooding Hush: Has chicks, who go to its target one after the other, and gets up again.</summary>
+/// <summary>Brooding Hush: Sends its chicks to its target one after another, and can revive.</summary>
 public partial class QorVadedezAvevedEnemyBattleController : QorEnemyBattleController2
 {
     const string LivesKey = "revival_count";
@@ -16,7 +16,7 @@ public partial class QorVadedezAvevedEnemyBattleController : QorEnemyBattleContr
 
     public QorReviveController m_ReviveController = new();
 
-    /// <summary>Share of its attack power in each hit of its attack, whichever unit strikes.</summary>
+    /// <summary>Share of its attack power for each hit of its attack, by itself or a chick.</summary>
     public float m_CharacterAtkRate = 1;
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();

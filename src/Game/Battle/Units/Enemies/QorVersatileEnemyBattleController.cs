@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Patch Bag: A component beside it says what it does when it would attack.</summary>
+/// <summary>Patch Bag: A component on the same object defines its actions instead of an attack.</summary>
 public class QorVersatileEnemyBattleController : QorEnemyBattleController2
 {
     QorVersatileEnemyFieldData? VersatileEnemyFieldData { get; set; }

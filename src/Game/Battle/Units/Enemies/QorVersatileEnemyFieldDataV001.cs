@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Mends what it has lost before it attacks.</summary>
+/// <summary>Heals its unit before each attack.</summary>
 public class QorVersatileEnemyFieldDataV001 : QorVersatileEnemyFieldData
 {
     public MonitorBuffType m_MonitorBuffType;

@@ -2,12 +2,12 @@ using Vantoria.Game.Battle.Families.Belfries;
 
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Kinds of enemies that stand on this one may be wrapped in papers, which throw back what tears them, or in quilts, which swallow blows.</summary>
+/// <summary>Base of enemies that may have papers, which reflect hits when they tear, or quilts, which absorb hits.</summary>
 public abstract class WrappedEnemy : QorEnemyBattleController2
 {
     readonly PaperRing ring = new();
 
-    /// <summary>Null for those without.</summary>
+    /// <summary>Null for enemies without papers.</summary>
     protected virtual QorOnmyoujiSystem2? Papers => null;
 
     QorEvaATFieldSystem? Quilts => (this as IQuilted)?.ATFieldSystem;
@@ -20,7 +20,7 @@ public abstract class WrappedEnemy : QorEnemyBattleController2
             base.GoNormalSkill(index, isMain);
     }
 
-    /// <summary>A quilt is an effect like others to those who can take effects away.</summary>
+    /// <summary>Skills that remove effects also remove quilts.</summary>
     public override BuffType IsBuff(BuffType[] buffTypes) =>
         Quilts is { FieldCount: > 0 } && buffTypes.Contains(BuffType.ATField) ? BuffType.ATField : base.IsBuff(buffTypes);
 

@@ -82,7 +82,7 @@ public struct QorAddDamageData
 
     public AttackFeature AttackFeature { get; }
 
-    /// <summary>What is left of the damage goes on after the unit has revived.</summary>
+    /// <summary>The remaining damage counts after the unit has revived.</summary>
     public bool NonStopRevival { get; set; }
 
     /// <summary>0 for any number of revivals.</summary>
@@ -109,7 +109,7 @@ public struct QorAddDamageData
     /// <summary>A percent damage may be reflected.</summary>
     public bool AllowReflect { get; }
 
-    /// <summary>A dark unit takes revenge for what was done to it.</summary>
+    /// <summary>A dark unit's revenge for hits that it has taken.</summary>
     public readonly bool IsDarkRevenge => IsRevengeOf(NewAttributeType.Yami);
 
     public readonly bool IsRevengeOf(NewAttributeType attribute) =>

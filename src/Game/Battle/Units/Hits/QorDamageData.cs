@@ -1,17 +1,17 @@
 namespace Vantoria.Game.Battle.Units.Hits;
 
-/// <summary>What a hit did to the unit that it struck.</summary>
+/// <summary>Result of a hit.</summary>
 public readonly struct QorDamageData(bool isSuccessDamage, float damageValue, float attributeDamageValue, NotifyBlockType notifyBlockType)
 {
     public bool IsSuccessDamage => isSuccessDamage;
 
-    /// <summary>The damage, including what the attribute added.</summary>
+    /// <summary>The damage, including that of the attribute.</summary>
     public float DamageValue => damageValue;
 
-    /// <summary>What the attribute added; shown by itself.</summary>
+    /// <summary>The attribute's part of the damage, which is shown separately.</summary>
     public float AttributeDamageValue => attributeDamageValue;
 
-    /// <summary>What stopped or took the damage.</summary>
+    /// <summary>The effect or rule that blocked or absorbed the damage.</summary>
     public NotifyBlockType NotifyBlockType => notifyBlockType;
 
     public float DamageValueWithoutAttributeDamage => Math.Max(damageValue - attributeDamageValue, 0);

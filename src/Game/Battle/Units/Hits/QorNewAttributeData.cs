@@ -8,9 +8,9 @@ public class QorNewAttributeData(int newAttributeType, bool isMulti = false, boo
     /// <summary>Neither strong nor weak against any other.</summary>
     public bool IsNewAttributeMulti { get; set; } = isMulti;
 
-    /// <summary>Strong whatever it strikes.</summary>
+    /// <summary>Strong against every attribute.</summary>
     public bool IsNewAttributeToStrong { get; set; } = isStrong;
 
-    /// <summary>Weak whatever it strikes, unless strong.</summary>
+    /// <summary>Weak against every attribute, unless strong.</summary>
     public bool IsNewAttributeToWeak { get; set; } = isWeak;
 }

@@ -36,7 +36,7 @@ sealed class ReflectRules
         }
     }
 
-    /// <param name="resistance">Of the unit that throws back.</param>
+    /// <param name="resistance">Resistance of the unit that reflects damage.</param>
     public static float RateOf(int resistance) => view.Get() is { } rules ? rules.rates[Math.Clamp(resistance, 0, rules.rates.Length - 1)] : 0;
 
     /// <summary>That of the last step that the gap between the two has passed.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Party;
 
-/// <summary>Has a weapon that is made for it. What that weapon knows comes before the unit's own skills.</summary>
+/// <summary>A companion with a weapon that is made for them. The weapon's skills replace the unit's own.</summary>
 public abstract partial class ArmedPlayerBattleController : QorPlayerBattleController2
 {
     [field: NotStored]

@@ -41,7 +41,7 @@ public partial class QorBattleCharacter
         SetUp(unit, Strength.Of(hero), job, false, User.GetSkillLevel(hero.charaJob - 1), UnitFeature.Player);
     }
 
-    /// <summary>Members that stay are made anew; those that have left are gone afterwards.</summary>
+    /// <summary>Creates the figures of the members again, and removes those of members who have left.</summary>
     public void CreatePlayerNpcParty()
     {
         string[] before = [.. npc2ava.Keys];

@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units.Party;
 
-/// <summary>Builds the models of the party, the princess, the friend and the pets, and tells their units who they are.</summary>
+/// <summary>Creates the models of the party, the princess, the friend and the pets, and gives their units names, jobs and levels.</summary>
 public partial class QorBattleCharacter : Component
 {
     const string HeroName = "player", FriendName = "friend", PrincessName = "princess", OtherForm = "T";
 
-    /// <summary>A screen outside battle has none; then no stage says who fights.</summary>
+    /// <summary>Null outside a battle; then no stage decides who is in the party.</summary>
     public QorBattleManager? manager;
 
     /// <summary>The members of the party, in both forms.</summary>
@@ -58,8 +58,8 @@ public partial class QorBattleCharacter : Component
         }
     }
 
-    /// <param name="skinWeapon">Some weapons change the clothes.</param>
-    /// <param name="weapon">0 for empty hands.</param>
+    /// <param name="skinWeapon">Weapon id for the clothes: some weapons change them.</param>
+    /// <param name="weapon">0 without a weapon.</param>
     static string[] Things(int job, bool npc, int skinWeapon, int weapon) =>
         [Avatars.GetSkinEquipAssetname(job, npc, Rules.IsEvolvedJob(job), skinWeapon), weapon > 0 ? Avatars.GetWeaponEquipAssetName(weapon) : "", ""];
 

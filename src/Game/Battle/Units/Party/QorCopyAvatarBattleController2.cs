@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units.Party;
 
-/// <summary>A short-lived copy of a unit, made by a skill. It may gather what lies on its way for the unit that it looks like.</summary>
+/// <summary>A short-lived copy of a unit, made by a skill. It may collect items on its way for the original.</summary>
 public partial class QorCopyAvatarBattleController2 : QorBattleController2
 {
     /// <summary>Seconds.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Party;
 
-// How the unit dies, and what it leaves behind.
+// The unit's death, and the heart that it leaves.
 public partial class QorPlayerBattleController2
 {
     public override void GoDeadSkill()

@@ -12,7 +12,7 @@ public partial class QorPlayerBattleController2
         avatar.GoTransformedSkill(true);
     }
 
-    /// <summary>The other form.</summary>
+    /// <summary>The unit's other form; null without one.</summary>
     public QorPlayerBattleController2? GetTransformPlayerBattleController() =>
         GetAvatar() is QorTransformAvatar avatar ? avatar.GetLinkAvatar()?.GetBattleController() as QorPlayerBattleController2 : null;
 

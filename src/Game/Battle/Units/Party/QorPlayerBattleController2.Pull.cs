@@ -22,10 +22,10 @@ public partial class QorPlayerBattleController2
     /// <summary>The pull as it stands: from where the unit is pulled to where it stood.</summary>
     public Vector3 GetShotVector() => new(0, pullPos.Y - pullTargetPos.Y, pullPos.Z - pullTargetPos.Z);
 
-    /// <summary>What would be shot if the finger let go now; it turns the arrow and bends the aim guide.</summary>
+    /// <summary>The shot if the finger were released now; it sets the arrow's angle and the aim guide.</summary>
     public Vector3 GetAimVector() => tutorialShootFlag ? tutorialShootVector : GetShotVector();
 
-    /// <summary>How far the unit is pulled, from 0 to 1.</summary>
+    /// <summary>Length of the pull, from 0 to 1.</summary>
     public float GetPullRatio() => Battle is { maxPullDistance: > 0 and var longest } ? Math.Clamp(PullLength / longest, 0, 1) : 0;
 
     /// <summary>
@@ -175,14 +175,14 @@ public partial class QorPlayerBattleController2
         cancelPull();
     }
 
-    /// <summary>Whoever has pulled far enough before has taken the pull back on purpose.</summary>
+    /// <summary>A pull that was long enough before has been shortened on purpose, so the player needs no hint.</summary>
     void ExplainShortPull(QorBattleManager battle)
     {
         if (arrowLen <= ShortestPull(battle))
             battle.battleSystemGUI.Alive()?.shortPull.Alive()?.Show(pullScreenTargetPos);
     }
 
-    /// <summary>Up to this length nobody is shot.</summary>
+    /// <summary>Shorter pulls cancel the shot.</summary>
     float ShortestPull(QorBattleManager battle) => MathF.Max(battle.shotCancelDistance, tutorialShootFlag ? tutorialShootLen * 0.9f : 0);
 
     protected void cancelPull()

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Party;
 
-// What swallows whole hits: the shield of sweets, and having nothing to fear.
+// Effects that absorb whole hits: the shield of sweets, and invincibility.
 public partial class QorPlayerBattleController2
 {
     /// <summary>Units of this attribute can't take revenge on it.</summary>

@@ -17,7 +17,7 @@ public partial class QorPlayerBattleController2
     /// <summary>The unit stops where it reaches this line, for the tutorial to speak.</summary>
     public void SetTutorialStopZ(float z) => (tutorialShootStopZ, tutorialShootStopFlag) = (z, true);
 
-    /// <summary>Whether it has reached the line.</summary>
+    /// <summary>True when the unit has reached the tutorial's line.</summary>
     public bool CheckTutorialStopZ() => !tutorialShootStopFlag;
 
     /// <summary>It cannot be shot again for as many turns as the stage says.</summary>
@@ -36,7 +36,7 @@ public partial class QorPlayerBattleController2
     public bool IsField() => IsActive() && !IsDead() && nowMode is not (CharaMode.None or CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait
         or CharaMode.RouletteWait or CharaMode.PreViewShot or CharaMode.PreViewSet);
 
-    /// <summary>Where the aim guide begins.</summary>
+    /// <summary>Start of the aim guide.</summary>
     public Vector3 GetNavigatePosition() => Transform.Position + new Vector3(0, LineHeight - OriginHeight * GrownScale, 0);
 
     public float GetShotLineOffsetY() => ShotLimeYOffSet + LineHeight - OriginHeight * GrownScale;
@@ -145,7 +145,7 @@ public partial class QorPlayerBattleController2
         battle.NotifyTapSkill();
     }
 
-    /// <summary>What it touches slows the unit along the stage, most where it strikes head-on and where the ground is rough.</summary>
+    /// <summary>Contacts slow the unit along the stage, most in a head-on collision and on rough ground.</summary>
     void Brake(RigidBody body, in Contact c)
     {
         if (fixedDirection.Length() <= 0.01f)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Party;
 
-// Which skill the unit starts when.
+// Choice of the unit's skills.
 public partial class QorPlayerBattleController2
 {
     const float TapCameraTime = 0.6f;
@@ -9,7 +9,7 @@ public partial class QorPlayerBattleController2
 
     public int GetSkillLevel() => skillLevel;
 
-    /// <summary>Its attack is that of its level.</summary>
+    /// <summary>The skill level selects the attack.</summary>
     public override void SelectNormalSkill() => normalSkillIndex = skillLevel - 1;
 
     /// <summary>The weapon's skill comes before the unit's own.</summary>

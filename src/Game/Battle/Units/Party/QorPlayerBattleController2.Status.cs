@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units.Party;
 // Rates, equipment and look.
 public partial class QorPlayerBattleController2
 {
-    /// <summary>A member whose gift it is to see where a shot goes.</summary>
+    /// <summary>Job of the member who lengthens the aim guide.</summary>
     const int NavigatorJob = 547;
 
     public override int GetAtkCriticalPower() => GetAtkCriticalPower(true);
@@ -60,14 +60,14 @@ public partial class QorPlayerBattleController2
     /// <summary>True for the job that shows the aim guide without a ticket.</summary>
     bool CanUseNavi() => charaJob == NavigatorJob;
 
-    /// <summary>The weapon that is made for it changes what it does, and it has that weapon.</summary>
+    /// <summary>The unit holds the weapon that is made for it, and that weapon changes its skills.</summary>
     public virtual bool IsEquippingSpecialWeapon() => false;
 
     /// <summary>True while the unit wears its special weapon.</summary>
-    /// <param name="always">It fights as if it did.</param>
+    /// <param name="always">The unit always fights as if it held the weapon.</param>
     protected bool HoldsOwnWeapon(int weapon, bool always) => always || weapon > 0 && weapon == GetEquipWeaponItemId();
 
-    /// <summary>What it does for its party on stages of that kind, and nowhere else.</summary>
+    /// <summary>A bonus for the party that counts only on stages of that kind.</summary>
     protected QorNpcBuff? HelpsOn(BattleStageType stage, QorNpcBuff.Types help) =>
         Battle?.IsBattleStageType(stage) == true ? new(help, 0, charaJob, charaNpcFlag: true) : null;
 
@@ -84,6 +84,6 @@ public partial class QorPlayerBattleController2
 
     Vector3 AboveBody => new(0, hpDispOffsetY * Transform.LocalScale.Y, 0);
 
-    /// <summary>What the princess wears and the supporter who follows add to the party.</summary>
+    /// <summary>Bonus from the princess's clothes and from the supporter.</summary>
     static int Equipment(QorPrincessEquipItem.MainEffectType effect) => QorDynamicStatusManager.Instance.Alive()?.BattleData?.GetBuffValue(effect) ?? 0;
 }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Party;
 
-// What the unit aims at and what it takes along.
+// The unit's targets, and the items that it collects.
 public partial class QorPlayerBattleController2
 {
     const int CoinSearchBox = 6;

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units.Party;
 
-// What the unit does when its mode changes, and what the battle tells it.
+// Changes of the unit's mode, and notifications of the battle.
 public partial class QorPlayerBattleController2
 {
-    /// <summary>Seconds for which the gauges of those who only watch are shown at a shot.</summary>
+    /// <summary>Seconds for which the gauges of the other members are shown at a shot.</summary>
     const float WatchersGaugeTime = 1.2f;
 
     /// <summary>From a hit or a tap until the unit looks for its next target.</summary>

@@ -140,7 +140,7 @@ public partial class QorPlayerBattleController2 : QorBattleController2
 
     protected static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 
-    /// <summary>What the camera does when the tap skill starts.</summary>
+    /// <summary>Movement of the camera when the tap skill starts.</summary>
     public enum TapCameraMode
     {
         None = 0,
@@ -166,7 +166,7 @@ public partial class QorPlayerBattleController2 : QorBattleController2
         Farthest = 1,
     }
 
-    /// <summary>Why the unit walks by itself.</summary>
+    /// <summary>Reason why the unit walks by itself.</summary>
     public enum EventMoveType
     {
         ShotSet = 0,
@@ -203,7 +203,7 @@ public partial class QorPlayerBattleController2 : QorBattleController2
         Collabo_Zedure = 23,
     }
 
-    /// <summary>How a unit that moves by itself takes items.</summary>
+    /// <summary>Collection of items by a unit that moves by itself.</summary>
     public enum ItemCheckMode
     {
         None = 0,
@@ -215,7 +215,7 @@ public partial class QorPlayerBattleController2 : QorBattleController2
         Point = 2,
     }
 
-    /// <summary>How a unit that is stuck in walls is freed.</summary>
+    /// <summary>Settings for freeing a unit that is stuck in walls.</summary>
     public class EscapeCollisionInfo
     {
         public int stepCount = 3;

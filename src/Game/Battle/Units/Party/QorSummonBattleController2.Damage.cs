@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Party;
 
-// What hits do to it, and what it gives back.
+// Damage to the summoned unit, and reflected damage.
 public partial class QorSummonBattleController2
 {
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,

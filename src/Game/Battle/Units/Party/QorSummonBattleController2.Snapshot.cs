@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Party;
 
-// What is kept of it when a battle is interrupted.
+// The summoned unit's values in a snapshot of the battle.
 public partial class QorSummonBattleController2
 {
     public override void Resume(string key)

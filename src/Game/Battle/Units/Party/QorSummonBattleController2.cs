@@ -49,7 +49,7 @@ public partial class QorSummonBattleController2 : QorBattleController2
     /// <summary>Above 0: share of the damage that it gives back.</summary>
     public float damageReflectRate;
 
-    /// <summary>Among those of the same attack order the highest attacks first.</summary>
+    /// <summary>Among units with the same attack order, the highest value attacks first.</summary>
     internal int subAttackOrder;
 
     internal UnitType parentUnitType;
@@ -143,7 +143,7 @@ public partial class QorSummonBattleController2 : QorBattleController2
 
     static QorSkillPoolManager? SkillPool => QorSkillPoolManager.Instance.Alive();
 
-    /// <summary>The unit at whose will it fights in the end.</summary>
+    /// <summary>The unit at the top of the chain of owners.</summary>
     QorBattleController2? TopOwner => GetSkillManager() is { } skills ? SkillPool?.GetBattleController(skills.topOwnerID) : null;
 
     void EnterBattle()

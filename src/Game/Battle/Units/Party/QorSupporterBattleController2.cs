@@ -21,7 +21,7 @@ public partial class QorSupporterBattleController2 : QorBattleController2
 
     public bool disableAtkAttribute;
 
-    /// <summary>Its attack is that of the stage's rank.</summary>
+    /// <summary>The stage's rank selects its attack.</summary>
     public bool m_EnableRankUpSkill;
 
     /// <summary>Looks for enemies while it stands by.</summary>

@@ -5,7 +5,7 @@ public abstract partial class StandInBattleController : QorSummonBattleControlle
 {
     static readonly UnitFeature[] sides = [UnitFeature.Player, UnitFeature.Friend, UnitFeature.Npc, UnitFeature.Enemy];
 
-    /// <summary>What it is worth to the player and friends, and to members of the party.</summary>
+    /// <summary>Values for the player and friends, and for members of the party.</summary>
     public OverwriteSetting m_PlayerOverwriteSetting = new(), m_NPCOverwriteSetting = new();
 
     /// <summary>The only effects that find hold on it.</summary>
@@ -98,7 +98,7 @@ public abstract partial class StandInBattleController : QorSummonBattleControlle
         Join(owner);
     }
 
-    /// <summary>What it is worth to one kind of owner.</summary>
+    /// <summary>Values for one kind of owner.</summary>
     public class OverwriteSetting
     {
         /// <summary>Turns until it goes; 0 for never.</summary>

@@ -1,15 +1,14 @@
 namespace Vantoria.Game.Battle.Units.Party;
 
 /// <summary>
-/// What one hears and sees of a throw before any skill says something: the rope tightens notch by notch, snaps, and each bounce knocks.
-/// Sits on the unit.
+/// Sounds and deformation of a thrown unit that don't come from skills: the rope tightens notch by notch, snaps, and each bounce knocks. Sits on the unit.
 /// </summary>
 public sealed class ThrownToy : Component
 {
     /// <summary>Slower touches are rolling, not bouncing.</summary>
     const float LeastKnock = 2.5f;
 
-    /// <summary>Speed of a knock that is heard in full, and what is left of the slowest one.</summary>
+    /// <summary>Speed of a knock with full volume, and the volume of the slowest one.</summary>
     const float LoudKnock = 14, QuietestKnock = .35f;
 
     const float KnockPause = .08f;
@@ -17,10 +16,10 @@ public sealed class ThrownToy : Component
     /// <summary>Between the middles of two toys that brush past each other.</summary>
     const float Near = 1.2f;
 
-    /// <summary>How much longer the toy is at a full pull.</summary>
+    /// <summary>Additional length of the unit at a full pull.</summary>
     const float Stretch = .22f;
 
-    /// <summary>One for each notch of the pull.</summary>
+    /// <summary>One sound for each notch of the pull.</summary>
     public string[] notchSounds = [];
 
     /// <summary>Played in turn, so that no two bounces sound alike.</summary>
@@ -46,7 +45,7 @@ public sealed class ThrownToy : Component
     CharaMode mode;
     int notch, bounces, friends;
 
-    /// <summary>A bit for each of the party who is beside the toy now.</summary>
+    /// <summary>Bit mask of the party members that the unit is passing.</summary>
     int beside;
     float nextKnock;
 
@@ -112,10 +111,10 @@ public sealed class ThrownToy : Component
         {
             felt = unit!.GetAvatar()?.GetAvatarBody()?.Object.GetBelow<Felt>();
             notch = friends = 0;
-            // Marks all units as passed: those that stand at the start are not greeted.
+            // Marks all units as passed, so that those near the start don't react.
             beside = -1;
         }
-        // It stays drawn until the kick: what lets go then is the felt itself.
+        // The unit stays stretched until the kick; only then it springs back.
         else if (from == CharaMode.Pull && to == CharaMode.ShotWait)
         {
             Play(releaseSound, 1);

@@ -25,7 +25,7 @@ public partial class QorPetBattleController
 
     bool dontFollow;
 
-    /// <summary>Where it stopped to follow.</summary>
+    /// <summary>Position at which it stopped following.</summary>
     Vector3 followStopPos;
 
     /// <summary>The running skill's object.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units.Princess;
 // Movement of pets that run on the ground. They look ahead for walls and holes; the jumps are in their own file.
 public partial class QorPetBattleController
 {
-    /// <summary>Degrees; what is steeper is a wall.</summary>
+    /// <summary>Steepest slope in degrees; anything steeper is a wall.</summary>
     const float SLOPE_MAX_ANGLE = 80;
 
     /// <summary>Largest slope in degrees onto which a pet jumps.</summary>
@@ -24,15 +24,15 @@ public partial class QorPetBattleController
     /// <summary>Height of its origin above its feet, for a pet of size 1.</summary>
     public float originHeight = HalfWidth;
 
-    /// <summary>What carries it and what is in its way.</summary>
+    /// <summary>Layers of ground and obstacles.</summary>
     public int blockLayers = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);
 
-    /// <summary>What is ahead; without a collider the way is free.</summary>
+    /// <summary>The obstacle ahead; without a collider the way is free.</summary>
     RayHit blockHitInfo;
 
     bool isJumping, isFalling, isHoleJumping, isRising, isWaiting;
 
-    /// <summary>Its height is not its own matter now.</summary>
+    /// <summary>Another routine controls its height.</summary>
     bool freezeHeight;
 
     float searchLength = 1;
@@ -77,7 +77,7 @@ public partial class QorPetBattleController
     static float GetHoleDistance(Vector3 pos) =>
         Math.Clamp(pos.Y - (QorBattleManager.Instance.Alive()?.GetBoundsStageOut()?.Min.Y ?? pos.Y - FarthestGround), 0.1f, FarthestGround);
 
-    /// <param name="length">So far ahead.</param>
+    /// <param name="length">Distance ahead at which the ground is checked.</param>
     bool IsFrontOfHole(float length)
     {
         if (QorBattleManager.Instance.Alive()?.battleState == QorBattleManager.BattleState.NextWave)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units.Princess;
 
-// What a pet on the ground does about walls and holes: it hops, falls, climbs out, or is fetched.
+// Reactions of a walking pet to walls and holes: it hops, falls, climbs out, or is moved to its master.
 public partial class QorPetBattleController
 {
     /// <summary>Jumps in a second: onto a wall, across a hole, to its master.</summary>
@@ -16,7 +16,7 @@ public partial class QorPetBattleController
 
     static readonly RayHit[] below = new RayHit[32];
 
-    /// <summary>Taken to its master when nothing else has helped by then.</summary>
+    /// <summary>Moves the pet to its master when it hasn't got there after this time.</summary>
     void WaitForceMove(float limit)
     {
         if (isWaiting)
@@ -178,7 +178,7 @@ public partial class QorPetBattleController
         return true;
     }
 
-    /// <summary>It jumps when there is a place for it beside its master, who is not to be disturbed.</summary>
+    /// <summary>Jumps out of the hole when there is room beside its master. It must not push the master away.</summary>
     IEnumerator WaitAndJumpHole()
     {
         moveState = MoveState.Wait;

@@ -51,8 +51,8 @@ public partial class QorPetBattleController : QorBattleController2
         SetMuteki(true);
     }
 
-    /// <param name="petID">Its item.</param>
-    /// <param name="atk">What its master's side adds to its own strength.</param>
+    /// <param name="petID">Item id of the pet.</param>
+    /// <param name="atk">Bonus from its master's side.</param>
     public void SetPetParam(int petID, int pLevel, int atk, int hp)
     {
         if (petID < 0 || pLevel < 1)

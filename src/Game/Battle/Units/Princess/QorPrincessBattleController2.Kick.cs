@@ -151,7 +151,7 @@ public partial class QorPrincessBattleController2
     {
         var away = targetPosition.Z - Transform.Position.Z;
         var held = nowMode != CharaMode.Set && exDressBodyData.Alive()?.isPullMoveDirectionLock == true;
-        // Near her place she turns to the unit, whichever way she came.
+        // Near her place she turns to the unit, whatever direction she came from.
         Face(held || (MathF.Abs(away) <= 0.3f ? targetPosition.Z <= playerPosition.Z : away >= 0));
 
         var share = Math.Clamp((nowMode == CharaMode.Set ? returnSpeed : walkSpeed) * Time.Frame, 0.1f, 1);

@@ -59,7 +59,7 @@ public partial class QorPrincessBattleController2
         }
     }
 
-    /// <summary>The figure that plays the skills of a dress, apart from her who kicks.</summary>
+    /// <summary>The figure that plays the skills of a dress; another one than the princess who kicks.</summary>
     static QorPrincessBattleController2? SkillPrincess(PrincessType princessType) => princessType switch
     {
         PrincessType.Player => QorBattleManager.Instance.Alive()?.princessSkillUnit.Alive(),

@@ -17,7 +17,7 @@ public partial class QorPrincessBattleController2 : QorBattleController2
     /// <summary>Units per second.</summary>
     public float walkSpeedLimit = 1;
 
-    /// <summary>How far she steps back for each unit of the pull.</summary>
+    /// <summary>Distance that she steps back for each unit of the pull.</summary>
     public float walkRange = 1;
 
     /// <summary>Speed of the run to the kick, in units per second.</summary>
@@ -47,7 +47,7 @@ public partial class QorPrincessBattleController2 : QorBattleController2
     QorPrincessExDressBodyData? exDressBodyData;
     bool isRunSkillAnime, findWalkAnimation;
 
-    /// <summary>Whose princess: the player's or that of the friend who helps.</summary>
+    /// <summary>The player's princess, or that of the supporting friend.</summary>
     public enum PrincessType
     {
         None = 0,
@@ -55,7 +55,7 @@ public partial class QorPrincessBattleController2 : QorBattleController2
         Friend = 2,
     }
 
-    /// <summary>How far an order to the princess has come.</summary>
+    /// <summary>Progress of an order to the princess.</summary>
     public enum PrincessOrderStates
     {
         None = 0,
@@ -90,7 +90,7 @@ public partial class QorPrincessBattleController2 : QorBattleController2
         yield return null;
     }
 
-    /// <summary>Takes what her dress says about her movements.</summary>
+    /// <summary>Applies the movement settings of her dress.</summary>
     void LoadBodyData()
     {
         if (exDressBodyData == null)

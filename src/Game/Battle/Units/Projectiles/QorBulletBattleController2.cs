@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units.Projectiles;
 
-/// <summary>A shot that falls as it will, or flies in a line. It may stick in what it hits.</summary>
+/// <summary>A shot that falls freely or flies in a line. It may stick in its target.</summary>
 public partial class QorBulletBattleController2 : QorBattleController2
 {
     /// <summary>Seconds after which no shot is left.</summary>
@@ -14,7 +14,7 @@ public partial class QorBulletBattleController2 : QorBattleController2
     public bool isPierce = true;
     public float pierceDestroyTime = 3;
 
-    /// <summary>What its model lets fly stops with the world.</summary>
+    /// <summary>Particles of its model pause when time is stopped.</summary>
     public bool isStopBodyParticleByTimeStop;
     public ParticleStopMode stopMode;
 

@@ -5,7 +5,7 @@ public partial class QorCoinBattleController2 : QorBattleController2
 {
     public StageCoin coinType;
 
-    /// <summary>Its place in the plan of the battle.</summary>
+    /// <summary>Indices in the plan of the battle.</summary>
     internal int waveIndex, coinIndex;
 
     /// <summary>The coin has been collected.</summary>

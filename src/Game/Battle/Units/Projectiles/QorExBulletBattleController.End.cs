@@ -23,7 +23,7 @@ public partial class QorExBulletBattleController
     public string collisionStopSkillName = "";
     public CollisionStopSkillPosition collisionStopSkillPosition;
 
-    /// <summary>Sticks in what stopped it.</summary>
+    /// <summary>Sticks in the collider that stopped it.</summary>
     public bool isPierce;
 
     public bool stopMovingAtTheEnd, stopAnimationAtTheEnd;
@@ -153,7 +153,7 @@ public partial class QorExBulletBattleController
         return !disableEnemyAllDeadCheck ? QorBattleManager.Instance.CheckAliveEnemyCount() == 0 : !disableCoinAllGetCheck && IsCoinAllGet();
     }
 
-    /// <summary>What follows the first end of the flight. True when the shot flies on.</summary>
+    /// <summary>Actions at the first end of the flight. True when the shot flies on.</summary>
     bool GoOn()
     {
         if (moveEndMode == MoveEndMode.Straight)
@@ -283,6 +283,6 @@ public partial class QorExBulletBattleController
         Transform.Rotation = node.Rotation * pierceLocalRotation;
     }
 
-    /// <summary>Where and on what the shot was stopped, and which way it came.</summary>
+    /// <summary>Place and collider that stopped the shot, and its direction.</summary>
     readonly record struct Stop(Vector3 Point, Vector3 Direction, Transform? Node);
 }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Projectiles;
 
-// Where the shot sets off to.
+// Start direction of the shot.
 public partial class QorExBulletBattleController
 {
     /// <summary>Farther from its owner a returning shot is faster and turns more sharply.</summary>

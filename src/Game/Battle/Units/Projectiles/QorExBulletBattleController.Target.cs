@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Projectiles;
 
-// What the shot flies at: a unit, a node or a place.
+// Target of the shot: a unit, a node or a position.
 public partial class QorExBulletBattleController
 {
     public Vector3 targetLockPosition;

@@ -1,12 +1,11 @@
 namespace Vantoria.Game.Battle.Units.Projectiles;
 
 /// <summary>
-/// A shot with a way of its own: it appears, flies and goes, each with its skills. It hits by those skills alone, on the side and with the
-/// attack power of its owner.
+/// A shot with a path of its own: it appears, flies and ends, each with its skills. Only those skills hit units, on the side and with the attack power of its owner.
 /// </summary>
 public partial class QorExBulletBattleController : QorBattleController2
 {
-    /// <summary>Seconds beyond its flight after which no shot is left, whatever became of it.</summary>
+    /// <summary>Seconds after its flight at which any remaining shot is destroyed.</summary>
     const float Patience = 10;
 
     /// <summary>The way it flies.</summary>
@@ -115,7 +114,7 @@ public partial class QorExBulletBattleController : QorBattleController2
         SetAutoDestroy();
         if (changeMoveEndModeSpecialSituation != ChangeMoveEndModeSpecialSituation.EnemyAndCoinAllDeadAtBulletMoving)
             return;
-        // What was over before it came is no reason to turn back.
+        // A shot that starts after all enemies have fallen isn't ended by that.
         disableEnemyAllDeadCheck = QorBattleManager.Instance.Alive()?.CheckAliveEnemyCount() == 0;
         if (disableEnemyAllDeadCheck)
             disableCoinAllGetCheck = IsCoinAllGet();
@@ -146,7 +145,7 @@ public partial class QorExBulletBattleController : QorBattleController2
             .Concat(extraEnterSkillName).Where(name => !string.IsNullOrEmpty(name)));
     }
 
-    /// <summary>Some end by themselves only.</summary>
+    /// <summary>Overridden by shots that only end by themselves.</summary>
     public virtual void SetAutoDestroy()
     {
         if (moveType is not (MoveType.TakoBomb or MoveType.VictoryGuest))

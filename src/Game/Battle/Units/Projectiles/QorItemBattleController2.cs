@@ -80,7 +80,7 @@ public partial class QorItemBattleController2 : QorBattleController2
         GoDeadSkill();
         if (playerHitSkillName != "")
             taker.GetSkillManager()?.ExecParallelAssetPoolSkill(playerHitSkillName);
-        // What a heart does, its skill does.
+        // The skill of a heart does all of its work.
         if (itemType != StageItem.DeadHeartItem)
             QorBattleManager.Instance.Alive()?.NotifyStageItem(itemType, itemIndex, Transform.Position);
     }

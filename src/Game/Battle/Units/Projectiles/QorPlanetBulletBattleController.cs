@@ -17,7 +17,7 @@ public class QorPlanetBulletBattleController : QorExBulletBattleController
 
     public string moveAttackSKillName = "", hardHitSkillName = "";
 
-    /// <summary>What is left of its speed near a hard unit.</summary>
+    /// <summary>Share of its speed near a hard unit.</summary>
     public float slowRate = 0.5f;
 
     /// <summary>The planet does not hit on its way.</summary>

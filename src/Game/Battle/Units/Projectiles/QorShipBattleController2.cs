@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units.Projectiles;
 
-/// <summary>Comes when a skill calls it, fires what its owner carries, and is gone.</summary>
+/// <summary>Appears when a skill calls it, fires the shots of its owner, and leaves.</summary>
 public partial class QorShipBattleController2 : QorBattleController2
 {
     const float AtOnce = 0.001f;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Records;
 
-/// <summary>The special weapon of an evolved unit: whatever the unit does, it may do otherwise with it.</summary>
+/// <summary>The weapon that is made for an evolved unit. It can replace any of the unit's skills.</summary>
 public partial class QorEvolvedPlayerSpecialWeaponData : QorSpecialWeaponData
 {
     /// <summary>A fainter model counts as gone.</summary>
@@ -9,7 +9,7 @@ public partial class QorEvolvedPlayerSpecialWeaponData : QorSpecialWeaponData
     /// <summary>Hit skills by skill level.</summary>
     public List<string> m_HitSkillName = [];
 
-    /// <summary>Further lists, whose order each kind of unit knows.</summary>
+    /// <summary>Further lists; their order is defined by the unit's class.</summary>
     public List<ExpansionSkillName> m_ExpansionSkillNames = [];
 
     /// <summary>Plays for as long as the unit is seen with the weapon.</summary>
@@ -23,7 +23,7 @@ public partial class QorEvolvedPlayerSpecialWeaponData : QorSpecialWeaponData
     public bool m_UseSpecialWeaponSearchType;
     public QorPlayerBattleController2.SearchType m_SpecialWeaponEnemySearchType, m_SpecialWeaponCoinSearchType;
 
-    /// <summary>In place of the unit's skills of these roles; those that are empty stay the unit's own.</summary>
+    /// <summary>Replace the unit's skills of these roles; empty ones leave the unit's own.</summary>
     public string stageWinSkillName = "", hitSkillName = "", forwardStepSkillName = "", backStepSkillName = "", runningSkillName = "", shotSkillName = "",
         normalDamageSkillName = "", weakDamageSkillName = "", deadSkillName = "", enterSkillName = "", winSkillName = "", loseSkillName = "";
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Records;
 
-/// <summary>The rule of stages that say who fights, at which level and with which weapon.</summary>
+/// <summary>The rule of stages that prescribe the party, its levels and its weapons.</summary>
 public class QorFixedDeckStageBattleData
 {
     public int m_MaxNpcLength = 4;
@@ -88,7 +88,7 @@ public class QorFixedDeckStageBattleData
     // Two jobs are one member in two shapes.
     MemberFixedStatus? Find(int jobId) => m_MemberFixedStatuses.Find(member => member.JobId == (jobId == 291 ? 292 : jobId));
 
-    /// <summary>What the stage says about one member; 0: it does not mind.</summary>
+    /// <summary>Rule for one member; 0: no rule.</summary>
     public class MemberFixedStatus(int jobId, int level, int weaponItemId)
     {
         public int JobId { get; set; } = jobId;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Records;
 
-/// <summary>What a unit can do with the weapon that is made for it.</summary>
+/// <summary>Skills of a unit with the weapon that is made for it.</summary>
 public partial class QorSpecialWeaponData : Component
 {
     /// <summary>Skills by skill level.</summary>

@@ -17,7 +17,7 @@ public class ATFieldComponent : QorCharacterComponentBase, IRinged
     /// <summary>While a piece of the field stands, instant-death attacks have no effect.</summary>
     public bool isProofAgainstDeath;
 
-    /// <summary>A battle was taken up again: the pieces are those that were left.</summary>
+    /// <summary>A battle was restored: the number of pieces comes from the snapshot.</summary>
     bool isResume;
 
     int IRinged.ThingsInRing => ATFieldSys.FieldCount;

@@ -26,9 +26,9 @@ public class ArcLanding : UnitPart
 
     internal override IEnumerable<string> AssetNames => [landingSkillName];
 
-    /// <param name="home">Where it stood before the attack. Foes land there; a companion goes so far towards it as its search reaches.</param>
-    /// <param name="lift">By which the search begins higher.</param>
-    /// <returns>False when there is no ground; it comes down all the same.</returns>
+    /// <param name="home">Position before the attack. Enemies land there; a companion lands as near to it as its search reaches.</param>
+    /// <param name="lift">Additional height at which the search begins.</param>
+    /// <returns>False without ground; the unit comes down nevertheless.</returns>
     internal bool Begin(QorBattleController2 unit, Vector3 home, float lift = 0)
     {
         var (from, place) = (unit.Transform.Position, home);

@@ -19,7 +19,7 @@ public class ChanceShield : UnitPart
         isRunShield = alldamage != 0 && blockBuffType != BuffType.BehemothShield && !unit.IsEnabledSweetsShield() && allowReflect
             && assailant != null && assailant != unit && IsLucky(unit.GetSkillLevel());
 
-    /// <summary>In place of what is seen of a blow. False when it was an ordinary one.</summary>
+    /// <summary>Shows the shield instead of the usual reaction to a hit. False when the shield didn't absorb it.</summary>
     internal bool Shows(QorPlayerBattleController2 unit)
     {
         if (!isRunShield)

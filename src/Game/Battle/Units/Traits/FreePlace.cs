@@ -18,7 +18,7 @@ public class FreePlace
     /// <summary>Above the ground, from the least to the most, if there is room.</summary>
     public Vector2 Above = new(3, 3);
 
-    /// <param name="otherwise">When there is no such ground.</param>
+    /// <param name="otherwise">Result without suitable ground.</param>
     internal Vector3 Find(QorPlayerBattleController2 unit, Vector3 otherwise)
     {
         if (QorBattleManager.Instance.Alive() is not { } battle)

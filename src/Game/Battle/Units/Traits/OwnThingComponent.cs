@@ -1,13 +1,13 @@
 namespace Vantoria.Game.Battle.Units.Traits;
 
-/// <summary>On guests, whose weapons are parts of their dress: the one that is made for them is seen in place of the usual one while they hold it.</summary>
+/// <summary>For guests whose weapons are parts of their dress: shows the weapon that is made for them instead of the usual one while they hold it.</summary>
 public class OwnThingComponent : QorCharacterComponentBase
 {
     public OwnThing thing = new();
 
     public class OwnThing : UnitPart
     {
-        /// <summary>Their places in the dress, after the body.</summary>
+        /// <summary>Indices of the weapons' renderers in the dress; the body is the first.</summary>
         const int Own = 1, Usual = 2;
 
         protected override void CreationStep() => Unit.changeEquipEvent.Add(_ => Show());

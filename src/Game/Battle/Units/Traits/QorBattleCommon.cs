@@ -73,7 +73,7 @@ public class QorBattleCommon
     public bool IsNormalSkill() => attackType == AttackType.NormalSkill;
 
     /// <summary>From here on the attack's steps move the unit, not its physics.</summary>
-    /// <param name="offsetX">How far the model comes towards the camera.</param>
+    /// <param name="offsetX">Distance by which the model moves towards the camera.</param>
     public void StartMove(bool gravity, bool collision, bool itemHit, float offsetX)
     {
         if (Attack is not { } attack)
@@ -84,11 +84,11 @@ public class QorBattleCommon
             attack.TakeItems(QorPlayerBattleController2.ItemCheckMode.Line, itemHitRadius);
     }
 
-    /// <summary>What is not given back now is with the end of the attack.</summary>
+    /// <summary>Gravity and collider are restored at the latest with the end of the attack.</summary>
     public void EndMove(bool gravity, bool collision) => Attack?.ReturnToPlane(gravity, collision);
 
-    /// <param name="searchID">0: what a player's unit aims at.</param>
-    /// <param name="trace">The place is followed when the target moves.</param>
+    /// <param name="searchID">0: the present target of a player's unit.</param>
+    /// <param name="trace">Follows the target when it moves.</param>
     public bool SetHookTarget(Vector3 searchPos, int searchID, bool weakPoint, bool trace, HookRotationMode traceRotationMode)
     {
         if (Attack?.Hook is not { } hook || !hook.Catch(searchID, weakPoint, searchPos, GetVadiroPlayerBodyData()))

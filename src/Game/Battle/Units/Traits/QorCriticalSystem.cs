@@ -27,7 +27,7 @@ public class QorCriticalSystem : UnitPart
     /// <summary>Has to be called before the skill of an attack is chosen.</summary>
     public void Judge()
     {
-        // Without what the unit itself adds: that is the answer of this.
+        // Excludes the unit's own addition, which is this method's result.
         var chance = Unit is QorPlayerBattleController2 player ? player.GetAtkCriticalPower(false) : 0;
         m_CriticalPower = Rand.Range(0, Chance.Sure) >= chance + m_AddCriticalPower ? 0 : m_IsPenetration ? Penetrating : Critical;
     }

@@ -29,7 +29,7 @@ public partial class QorGutsSystemComponent : QorCharacterComponentBase
         PERCENT = 1,
     }
 
-    /// <summary>How the bar of hit points shows it.</summary>
+    /// <summary>Icon at the bar of hit points.</summary>
     public enum ICON_TYPE
     {
         NONE = 0,

@@ -28,7 +28,7 @@ public partial class QorReviveComponent : QorCharacterComponentBase
         AsSkillLevel = 1,
     }
 
-    /// <summary>What a continue does.</summary>
+    /// <summary>Effect of a continue on the lives.</summary>
     public enum ContinueTypes
     {
         None = 0,

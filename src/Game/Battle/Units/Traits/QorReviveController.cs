@@ -101,7 +101,7 @@ public partial class QorReviveController
     }
 
     /// <summary>Takes lives away.</summary>
-    /// <param name="isUseIronHeart">Also from the guarded band.</param>
+    /// <param name="isUseIronHeart">Also takes lives that an iron heart guards.</param>
     public bool DownRevivalCount(int num, bool isUseIronHeart)
     {
         if (GetIronHeartNow() && !isUseIronHeart)
@@ -170,7 +170,7 @@ public partial class QorReviveController
     /// <summary>The unit's hit points and those of the lives left.</summary>
     public long CalculateTotalHp(QorBattleController2? bc) => bc == null ? 0 : (long)bc.hpPower + HpOfLivesLeft(bc);
 
-    /// <summary>What a total holds for the life that the unit lives now.</summary>
+    /// <summary>The part of a total that belongs to the present life.</summary>
     public long CalculateNowHp(QorBattleController2? bc, long totalHp) => bc == null ? 0 : Math.Max(totalHp - HpOfLivesLeft(bc), 0);
 
     public List<string> GetAssetBundleNames() => [.. new[] { m_RevivalSkillName, m_IronOnSkillName, m_IronOffSkillName }.Where(name => name != "")];
@@ -194,7 +194,7 @@ public partial class QorReviveController
         bc.NotifyRevive();
     }
 
-    /// <summary>The new life counts for what is left of the wave.</summary>
+    /// <summary>Adds the new life's hit points to the remaining ones of the wave.</summary>
     static void TellTotals(int hp)
     {
         if (QorBattleManager.Instance.Alive() is not { } battle)

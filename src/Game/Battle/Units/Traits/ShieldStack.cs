@@ -16,7 +16,7 @@ public class ShieldStack : ThingRing
     /// <summary>Restores lost shields up to the given number; a larger number is kept.</summary>
     public void Restore(QorBattleController2 unit, int most, int level)
     {
-        // What a unit may have at most holds for shields that join others.
+        // The maximum counts only when shields are added to existing ones.
         if (Left(unit) == 0 && most > 0)
             Add(unit, 1, level);
         if (Left(unit) < most)

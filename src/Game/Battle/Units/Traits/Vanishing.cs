@@ -16,7 +16,7 @@ public class Vanishing : UnitPart
     /// <summary>Seconds from one escape to the next, and in which nothing harms it.</summary>
     public float TeleportIntervalTime = 1, TeleportMutekiTime = 0.1f;
 
-    /// <summary>How often it gets away from what it could avoid, in percent.</summary>
+    /// <summary>Chance in percent to dodge a hit that can be dodged.</summary>
     public int TeleportRate = 100;
 
     /// <summary>Steps out where it was.</summary>
@@ -35,7 +35,7 @@ public class Vanishing : UnitPart
 
     internal override IEnumerable<string> AssetNames => [TeleportStartSkillName, TeleportEndSkillName, TeleportStartSkillNameLarge, TeleportEndSkillNameLarge];
 
-    /// <summary>What the unit throws back at itself always finds it.</summary>
+    /// <summary>Reflected damage can't be dodged.</summary>
     internal bool Avoids(QorPlayerBattleController2 unit, in QorAddDamageData hit) => !hit.ReflectDamage && IsGone(unit, isDamage: true);
 
     /// <summary>Also dodges bad effects.</summary>
@@ -45,10 +45,10 @@ public class Vanishing : UnitPart
 
     internal override void LateStep() => escape.LateStep((QorPlayerBattleController2)Unit);
 
-    /// <summary>Steps of the unit's attack, which gives back what they take from it.</summary>
-    /// <param name="side">To which it looks there; 0: as before.</param>
+    /// <summary>Steps of the unit's attack, which restores gravity and collider at its end.</summary>
+    /// <param name="side">Direction after the teleport; 0: unchanged.</param>
     /// <param name="tilt">Degrees.</param>
-    /// <param name="isHurried">It is there at once.</param>
+    /// <param name="isHurried">The unit appears at once.</param>
     internal IEnumerator Go(QorPlayerBattleController2 unit, Vector3 place, int side = 0, float tilt = 0, bool isHurried = false, bool isSilent = false)
     {
         unit.Attack.LeavePlane(takeGravity: true, takeCollider: true, OffsetX);

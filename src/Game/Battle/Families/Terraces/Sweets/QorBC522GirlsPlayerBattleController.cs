@@ -48,7 +48,7 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     public override void NotifyKill(int targetID, bool weak)
     {
         base.NotifyKill(targetID, weak);
-        // What she only bumps into brings no moths.
+        // Contacts in flight bring no moths.
         if (nowMode != CharaMode.HitSkill)
             UpdateAtkDrainPower();
     }

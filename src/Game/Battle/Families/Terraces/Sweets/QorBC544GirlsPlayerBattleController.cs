@@ -2,7 +2,7 @@ using Vantoria.Game.Battle.Families.Trades;
 
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>Jay: Sifts what foes have swallowed. Her marks vanish when she leaves.</summary>
+/// <summary>Jay: Makes foes drop items. Her marks on foes disappear when she leaves.</summary>
 public class QorBC544GirlsPlayerBattleController : QorGirlsPlayerBattleController
 {
     public override void GoDeadSkill()

@@ -49,7 +49,7 @@ public class QorBC560GirlsPlayerBattleController : ChainedSkills
         yield return Play(ByLevel(BuffSkillNames, index));
     }
 
-    /// <summary>The next one, as long as anybody is left.</summary>
+    /// <summary>Finds the next target; false when none is left.</summary>
     bool Finds(int place)
     {
         if (row.At(place) is not { } foe)

@@ -17,7 +17,7 @@ public class QorBC563GirlsPlayerBattleController : ChainedSkills
 
     public bool EnableVadirolTimeStop = true;
 
-    /// <summary>What stays until the next wave where she has felled a foe.</summary>
+    /// <summary>Skill that leaves an object at a defeated foe's place until the next wave.</summary>
     public string CreateDonutsSkill = "";
 
     /// <summary>Her way home.</summary>

@@ -12,7 +12,7 @@ public class QorBC564GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
 
     public int attackTimes = 1;
 
-    /// <summary>By skill level: both begin on each way back.</summary>
+    /// <summary>By skill level; both start on each way back.</summary>
     public string[] attack1stSkillNames = [], attack2ndSkillNames = [];
 
     /// <summary>Seconds from her vanishing to the end of these two.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Damage.Rates;
 
-/// <summary>What a blow can do besides, above all to units of one attribute.</summary>
+/// <summary>Additional effects of a hit, mainly on units of one attribute.</summary>
 public class ByAttribute
 {
     public OverwriteTargetAttributeTypeMode m_OverwriteTargetAttributeTypeMode;

@@ -17,7 +17,7 @@ public class CriticalChoice
     public BuffType[] m_TargetBuffList = [];
     public List<QorBattleHpGUI.RareType> m_TargetRareType = [];
 
-    /// <summary>What the struck unit runs after a critical blow.</summary>
+    /// <summary>Skill that the target plays after a critical hit.</summary>
     public string m_ExtraCriticalSkillName = "";
 
     public string m_OverwriteSuperCriticalSkillName = "";

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Damage.Rates;
 
-/// <summary>Rules that the elements of the older attributes share with those of light and darkness.</summary>
+/// <summary>Rules shared by damage elements for the first attributes and for light and dark.</summary>
 static class DamageRules
 {
     /// <summary>A blow that is not critical goes through defence all the same.</summary>

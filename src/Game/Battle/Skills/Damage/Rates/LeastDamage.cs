@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Damage.Rates;
 
-/// <summary>What a blow takes at least, whatever the defence.</summary>
+/// <summary>Minimum damage of a hit, whatever the defence.</summary>
 public class LeastDamage
 {
     public OverwriteMinDamageMode m_OverwriteMinDamageMode;

@@ -6,7 +6,7 @@ public abstract class PushingElement : QorSkillBaseElement2
     /// <summary>A unit twice as large is pushed by so much more.</summary>
     const float ShareOfScale = 0.3f;
 
-    /// <summary>What is left of the speed that the unit had.</summary>
+    /// <summary>Share of the unit's previous speed that remains.</summary>
     public float oldForceMultiply;
 
     public bool useGravity = true;

@@ -8,7 +8,7 @@ public class QorSkillCollisionElement3 : QorSkillCollisionElement2
 
     public bool useMultiplyVector;
 
-    /// <summary>What is left of the speed on each axis.</summary>
+    /// <summary>Share of the speed that remains on each axis.</summary>
     public Vector3 multiplyVector;
 
     /// <summary>Turns on the unit's gravity from then on.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Moves.Forces;
 
-/// <summary>Frees its unit from what it stands in.</summary>
+/// <summary>Pushes its unit out of colliders that it overlaps.</summary>
 public class QorSkillEscapeCollisionElement : QorSkillBaseElement2
 {
     public override void RunElement()

@@ -2,7 +2,7 @@ using PoisonType = Vantoria.Game.Battle.Units.Effects.QorBattlePoisonTable.Poiso
 
 namespace Vantoria.Game.Battle.Skills.Status.Ailments;
 
-/// <summary>Poisons. The battle's table tells how much a blow brings, and what so much does to units of each kind.</summary>
+/// <summary>Poisons a unit. Tables define how much poison a hit brings, and its damage to each kind of unit.</summary>
 public class QorSkillPoisonBuffElement2 : LastingDamageElement
 {
     /// <summary>Strength is told in ten thousandths.</summary>
@@ -11,7 +11,7 @@ public class QorSkillPoisonBuffElement2 : LastingDamageElement
     public PoisonType poisonType;
     public float atkPowerRate = 1;
 
-    /// <summary>None for a poison that this element does not know.</summary>
+    /// <summary>None for types that this element doesn't know.</summary>
     protected internal virtual BuffType Effect => poisonType switch
     {
         PoisonType.NormalPoison => BuffType.Poison,
@@ -49,7 +49,7 @@ public class QorSkillPoisonBuffElement2 : LastingDamageElement
 
     protected virtual int AddedBy(float power, QorBattlePoisonTable table) => table.GetPoisonAdd((int)power, poisonType);
 
-    /// <summary>What the attacker's copies bring beside the blow.</summary>
+    /// <summary>Additional poison from the attacker's copies.</summary>
     protected virtual int MoreBy(QorBattleController2? attacker) => 0;
 
     float PowerAgainst(QorBattleController2 unit, BuffType type)

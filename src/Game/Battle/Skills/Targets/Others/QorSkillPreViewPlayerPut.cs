@@ -3,7 +3,7 @@ using Vantoria.Game.Battle.Units;
 
 namespace Vantoria.Game.Battle.Skills.Targets.Others;
 
-/// <summary>Where the unit of a skill preview stands.</summary>
+/// <summary>Position of the unit in a skill preview.</summary>
 public class QorSkillPreViewPlayerPut : Component
 {
     /// <summary>Shown in place of the job that is asked for; 0 for none.</summary>

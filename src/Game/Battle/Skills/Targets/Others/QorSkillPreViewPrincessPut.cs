@@ -3,7 +3,7 @@ using Vantoria.Game.Battle.Units;
 
 namespace Vantoria.Game.Battle.Skills.Targets.Others;
 
-/// <summary>Where the princess of a skill preview stands, who kicks the unit into its skill.</summary>
+/// <summary>Position of the princess in a skill preview; she kicks the unit.</summary>
 public class QorSkillPreViewPrincessPut : Component
 {
     const string AvatarName = "PreView_Princess", Preset = "PresetPrincess_PreView", Body = "P_20000000", Dress = "P_20010000";

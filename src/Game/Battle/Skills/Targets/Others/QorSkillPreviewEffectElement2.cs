@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Targets.Others;
 
-/// <summary>Shows in the preview of a skill what a battle would show by itself.</summary>
+/// <summary>Shows effects in a skill preview that a battle would start by itself.</summary>
 public class QorSkillPreviewEffectElement2 : QorSkillBaseElement2
 {
     /// <summary>Plays only while the owner is under this effect.</summary>

@@ -48,7 +48,7 @@ public class QorSkillSummonPrincessOrderUnitElement : QorSkillBaseElement2
         battle.SetPrincessOrderUnit(unit);
     }
 
-    /// <summary>Where the party's members wait for their kick.</summary>
+    /// <summary>Place of the line in which the members wait for their kick.</summary>
     static Transform? GetInitializeTransform() => QorBattleManager.Instance.Alive()?.nowStageScr.Alive()?.playerComaAreaObject.Alive()?.Transform;
 
     /// <summary>Avatar to summon; a unit from the enemies' side arrives in a ball.</summary>

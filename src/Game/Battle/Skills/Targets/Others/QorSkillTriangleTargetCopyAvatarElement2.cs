@@ -30,7 +30,7 @@ public class QorSkillTriangleTargetCopyAvatarElement2 : FanElement
         RandomIgnoreOldSelect = 2,
         FarToNear = 3,
 
-        /// <summary>All get equally many copies, one after another; what is left over goes to the nearest.</summary>
+        /// <summary>Distributes the copies evenly, one target after another; the nearest ones get the remainder.</summary>
         NearToFarAverage = 4,
     }
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Targets.Search;
 
-/// <summary>A unit that has a say in what an element of its skill does.</summary>
+/// <summary>A unit that may change the action of an element in its skill.</summary>
 public interface QorISkillElementMessageReceiver
 {
     void NofitySkillElementMessage(QorSkillBaseElement2 elm);

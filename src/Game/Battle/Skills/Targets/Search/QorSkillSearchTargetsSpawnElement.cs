@@ -82,7 +82,7 @@ public class QorSkillSearchTargetsSpawnElement : SpawningElement
         }
     }
 
-    /// <summary>Where on a unit that was found the skill begins.</summary>
+    /// <summary>Position of the skill for a found target.</summary>
     protected virtual Vector3 Place(Vector3 found) => found;
 
     List<QorBattleController2> ChooseTargets(QorBattleController2 owner)
@@ -100,7 +100,7 @@ public class QorSkillSearchTargetsSpawnElement : SpawningElement
         return targets;
     }
 
-    /// <param name="delay">Of the last unit.</param>
+    /// <param name="delay">Delay of the last unit.</param>
     List<SpawnData> CreateSpawnDatas(List<QorBattleController2> targets, out float delay)
     {
         delay = 0;

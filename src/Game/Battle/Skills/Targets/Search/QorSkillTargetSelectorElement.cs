@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Targets.Search;
 
-/// <summary>Lets its owner aim at another unit, or look again where its target is now. What comes later in the skill strikes that one.</summary>
+/// <summary>Chooses a new target for its owner, or updates the present one's position. Later elements of the skill use it.</summary>
 public class QorSkillTargetSelectorElement : QorSkillBaseElement2
 {
     public int customPriority;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Targets.Search;
 
-/// <summary>What becomes of a target up to this distance.</summary>
+/// <summary>Settings for targets up to this distance.</summary>
 public record QorSkillTriangleTargetRange
 {
     public float range;

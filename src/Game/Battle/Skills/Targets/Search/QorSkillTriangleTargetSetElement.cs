@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Targets.Search;
 
-/// <summary>Lets its owner aim at a unit ahead; those outside the fan come after those in it.</summary>
+/// <summary>Chooses a target ahead of its owner; units in the fan are preferred.</summary>
 public class QorSkillTriangleTargetSetElement : FanElement
 {
     /// <summary>Distance added to targets outside the fan: they sort after all inside it.</summary>

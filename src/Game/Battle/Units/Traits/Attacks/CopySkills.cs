@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
-/// <summary>What a companion does with so many copies of itself; by skill level.</summary>
+/// <summary>Skills for a number of copies of a companion, by skill level.</summary>
 public class CopySkills
 {
     public string[] m_TapSkillNames = [], m_AttackSkillNames = [];

@@ -47,8 +47,8 @@ public class DashSearch
         return found.Count == 0 ? 0 : found[Math.Clamp(m_TargetSelectNumber, 0, found.Count - 1)].BattleController.GetID();
     }
 
-    /// <summary>What a skill follows, and where that is.</summary>
-    /// <param name="hidingKinds">Kinds of enemies that hide behind their weak points.</param>
+    /// <summary>Node that a skill follows, and its position.</summary>
+    /// <param name="hidingKinds">Kinds of enemies that are aimed at by their centre instead of a weak point.</param>
     internal (Transform Node, Vector3 Point) Aim(QorPlayerBattleController2 unit, QorBattleController2 target, ICollection<int> hidingKinds) =>
         m_AimWeakPoint && target is QorEnemyBattleController2 enemy && !hidingKinds.Contains(enemy.popEnemyID) && BestWeakPoint(unit, target) is { } weak
             ? (weak.Transform, weak.GetPosition()) : (target.GetTargetTransform(), target.GetTargetPoint());
@@ -67,7 +67,7 @@ public class DashSearch
 
     static float Ahead(QorBattleController2 unit, Vector3 point) => (point.Z - unit.Transform.Position.Z) * (unit.Transform.Forward.Z >= 0 ? 1 : -1);
 
-    /// <summary>One that hurts more comes before all others.</summary>
+    /// <summary>Weak points with higher damage are preferred.</summary>
     QorAvatarWeakPoint? BestWeakPoint(QorBattleController2 unit, QorBattleController2 target)
     {
         if (QorBattleManager.Instance.Alive() is not { } battle)

@@ -33,8 +33,8 @@ public sealed class Dashes
     /// <summary>Target of a dash, with its position when the unit started.</summary>
     internal readonly record struct Goal(int Id, Transform? Node, Vector3 Point, Vector3 Offset);
 
-    /// <param name="heightFrom">Where in its arc a dash begins: from 0.5 it only falls.</param>
-    /// <param name="hiding">Kinds of enemies at whose middle it aims, whatever weak points they have.</param>
+    /// <param name="heightFrom">Phase of the arc at which a dash begins: from 0.5 it only falls.</param>
+    /// <param name="hiding">Kinds of enemies that are aimed at by their centre instead of a weak point.</param>
     internal void SetOut(QorPlayerBattleController2 owner, float heightFrom, ICollection<int> hiding)
     {
         (unit, hidingKinds) = (owner, hiding);
@@ -56,7 +56,7 @@ public sealed class Dashes
     internal bool IsStillThere(int id) => Find(id)?.GetTargetPoint() is { } point && QorBattleManager.Instance.Alive()?.CheckStageOut(point) == false
         && DashSearch.IsAhead(unit, point);
 
-    /// <param name="skillName">What it does meanwhile.</param>
+    /// <param name="skillName">Skill that plays during the dash.</param>
     /// <param name="staysOnItsSide">The offset leads back from the target, not beyond it.</param>
     internal IEnumerator Go(Goal goal, MoveParameter move, string? skillName, SkillTargetSetMode mode, bool staysOnItsSide = false)
     {

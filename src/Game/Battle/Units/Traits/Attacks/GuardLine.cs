@@ -9,7 +9,7 @@ public class GuardLine : UnitPart
     /// <summary>Defence by skill level.</summary>
     public DidaziDefense[] didaziDefenses = [];
 
-    /// <summary>How far ahead of the unit it runs.</summary>
+    /// <summary>Distance of the line ahead of the unit.</summary>
     public float didaziDefenseStartZ = 2;
 
     /// <summary>Skills that run on each guarded unit.</summary>
@@ -23,7 +23,7 @@ public class GuardLine : UnitPart
 
     float nextGuard;
 
-    /// <summary>What the unit can do at one skill level.</summary>
+    /// <summary>The unit's abilities at one skill level.</summary>
     public class DidaziDefense
     {
         public string didaziDefenseSkillName = "";
@@ -37,7 +37,7 @@ public class GuardLine : UnitPart
 
     DidaziDefense? getDefenseData(int skilllv) => didaziDefenses.ElementAtOrDefault(skilllv - 1);
 
-    /// <returns>What comes of the blow if it stops here.</returns>
+    /// <returns>Result of the hit if the line stops it; otherwise null.</returns>
     internal QorDamageData? Meet(QorPlayerBattleController2 unit, in QorAddDamageData blow)
     {
         if (unit.hpPower <= 0)
@@ -50,7 +50,7 @@ public class GuardLine : UnitPart
         return blow.PercentType == PercentDamageType.Dead ? QorDamageData.Refused(NotifyBlockType.BattleController) : null;
     }
 
-    /// <returns>False for what stays outside.</returns>
+    /// <returns>False for effects that the line stops.</returns>
     internal bool LetsIn(QorPlayerBattleController2 unit, BuffType effect)
     {
         if (unit.IsInMagicBarrier())

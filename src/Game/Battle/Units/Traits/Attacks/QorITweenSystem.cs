@@ -25,7 +25,7 @@ public class QorITweenSystem
         StartHeight(time, easeTypeHeight, targetHeight);
     }
 
-    /// <summary>The unit arrives exactly there, wherever its arc is by then.</summary>
+    /// <summary>The unit arrives exactly there, at any phase of its arc.</summary>
     public void StartPosition(Vector3 toPosition, float time, EaseType easetype)
     {
         if (Mover is { } mover)

@@ -12,7 +12,7 @@ public class QorOnmyoujiSystem : ThingRing
     public string buffIdleSkillName = "", buffInvalidSkillName = "", buffBreakSkillName = "", buffDamageSkillName = "", buffAttackSkillName = "";
     public string ofudaRestoreSkillName = "";
 
-    /// <summary>The effect whose repeats are talismans.</summary>
+    /// <summary>The effect whose repeat count is the number of talismans.</summary>
     protected virtual BuffType Talisman => BuffType.Onmyouji;
 
     protected override int Count => CountOn(Unit);
@@ -50,7 +50,7 @@ public class QorOnmyoujiSystem : ThingRing
     void AddOfuda(QorBattleController2 bc) => bc.SetSkillBuff(Talisman, QorBuff2.RestTurnTypes.Default, 1, 0, 1, buffIdleSkillName, buffInvalidSkillName,
         buffBreakSkillName, buffDamageSkillName, buffAttackSkillName, "", 0, AttributeType.None, NewAttributeType.None);
 
-    /// <summary>One is torn.</summary>
+    /// <summary>Removes one talisman.</summary>
     public virtual void RemoveOfuda(QorBattleController2 bc) => bc.DamageSkillBuff(Talisman);
 
     protected int CountOn(QorBattleController2 bc) => bc.GetBuff(Talisman)?.repeatCount ?? 0;

@@ -105,7 +105,7 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
             Paint(to);
     }
 
-    /// <summary>Writes what the talisman can still take into the snapshot of the battle.</summary>
+    /// <summary>Writes the talisman's remaining hit points into the snapshot of the battle.</summary>
     internal override void Resume(string key) => QorBattleResume.Instance.Alive()?.SetFloat(key + HitPointKey, ofudaNowHitPoint);
 
     internal override void Recovery(string key)

@@ -8,7 +8,7 @@ public class QorSearchTargetTriangle
     /// <summary>Degrees, from one edge to the other.</summary>
     public float m_SearchAngle = 50;
 
-    /// <summary>Where the wedge begins, seen from the unit.</summary>
+    /// <summary>Tip of the wedge, relative to the unit.</summary>
     public Vector3 m_SearchOffsetPosition;
 
     /// <summary>Targets count as points.</summary>

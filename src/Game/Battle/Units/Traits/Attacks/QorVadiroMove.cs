@@ -2,7 +2,7 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
-/// <summary>Moves and turns of one object between given places; those of a unit go through its own mover, which stands still during hit stops.</summary>
+/// <summary>Moves and turns an object between given positions. For a unit it uses the unit's own mover, which pauses during hit stops.</summary>
 public class QorVadiroMove
 {
     Mover mover = new();

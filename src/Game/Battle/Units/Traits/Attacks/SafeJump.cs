@@ -11,7 +11,7 @@ public class SafeJump : UnitPart
     /// <summary>The cosine of 30°.</summary>
     const float SteepestGround = 0.866f;
 
-    /// <summary>Half of what must be free around the unit.</summary>
+    /// <summary>Half of the free space that the unit needs.</summary>
     const float Room = 0.5f;
 
     /// <summary>Height of all units that are not in the party, above their feet.</summary>

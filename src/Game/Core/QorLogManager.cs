@@ -3,7 +3,7 @@ namespace Vantoria.Game.Core;
 /// <summary>The game's own log lines. Only debug builds write them.</summary>
 public class QorLogManager : Component
 {
-    // Device logs cut off what is much longer.
+    // Device logs cut off much longer messages.
     const int LongestPiece = 10000;
 
     public bool FreeLog;

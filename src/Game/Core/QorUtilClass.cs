@@ -3,7 +3,7 @@ namespace Vantoria.Game.Core;
 /// <summary>Holds the small records that many screens use.</summary>
 public class QorUtilClass
 {
-    /// <summary>How long something still lasts.</summary>
+    /// <summary>A remaining time.</summary>
     public class RemineTime
     {
         public int secondTime, minutesTime, hourTime, dayTime;

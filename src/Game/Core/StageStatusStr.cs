@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core;
 
-/// <summary>What the player has reached in one stage.</summary>
+/// <summary>The player's progress in one stage.</summary>
 public class StageStatusStr
 {
     public int StageID;

@@ -3,13 +3,13 @@ namespace Vantoria.Game.Data;
 /// <summary>The managers that most of the game asks. Their short names hold in every file.</summary>
 public static class Managers
 {
-    /// <summary>What is known until the game ends: where the player is, what the server has said.</summary>
+    /// <summary>State of this run that is not saved: the player's place, and the server's last replies.</summary>
     public static QorDynamicStatusManager Run => QorDynamicStatusManager.Instance;
 
-    /// <summary>What the player owns and has reached.</summary>
+    /// <summary>The player's items and progress.</summary>
     public static QorUserStatusManager User => QorUserStatusManager.Instance;
 
-    /// <summary>What the studio has written: tables and texts.</summary>
+    /// <summary>Master tables and texts.</summary>
     public static QorDataTableManager Tables => QorDataTableManager.Instance;
 
     public static QorGenericFunction Rules => QorGenericFunction.Instance;

@@ -21,7 +21,7 @@ public partial class QorAvatar
 
     QorAnimeColorBase? colorAnimation;
 
-    /// <summary>Its own alpha is never shown.</summary>
+    /// <summary>Its alpha is never used.</summary>
     Color nowModelColor = Color.White;
 
     // Each blow changes the colour twice, so this one serves again and again.
@@ -30,7 +30,7 @@ public partial class QorAvatar
     QorAnimeColorBase? edgeColorAnimation;
     Color nowEdgeModelColor = Color.Black;
 
-    /// <param name="no2">The second of two fades, whose product is shown.</param>
+    /// <param name="no2">Selects the second of two fades, which are multiplied.</param>
     public void SetAlphaAnimation(float alpha, float animeTime, bool no2)
     {
         var fade = new QorAnimeLinearFloat("alpha", nowModelAlpha, alpha, animeTime, QorAnimeBase.LoopMode.None);
@@ -119,7 +119,7 @@ public partial class QorAvatar
         return true;
     }
 
-    /// <param name="present">Without an animation the value stays at this.</param>
+    /// <param name="present">The value without an animation.</param>
     TValue Advance<TAnime, TValue>(ref TAnime? animation, TValue present, AvatarModelColorAnimationType type)
         where TAnime : QorAnimeBase<TValue> where TValue : struct
     {

@@ -19,7 +19,7 @@ public partial class QorAvatar
         UpdateLoading();
     }
 
-    /// <summary>Wears what the other one wears.</summary>
+    /// <summary>Copies the other avatar's equipment.</summary>
     public void CopyAvatar(QorAvatar? srcAvatar)
     {
         if (srcAvatar.Alive()?.nowEquip.Alive() is { } worn)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures;
 
-/// <summary>The model of a figure: what units, screens and skills hold while the body and the things on it come and go.</summary>
+/// <summary>The model of a figure. Units, screens and skills keep a reference to it, while its body and equipment may be replaced.</summary>
 public partial class QorAvatar : Component
 {
     /// <summary>A body inside the template, shown before any other is loaded.</summary>
@@ -11,7 +11,7 @@ public partial class QorAvatar : Component
 
     public string[] initEquipAssetNames = [];
 
-    /// <summary>Prepared, as all below: colliders outside the loaded body, with empty places for those of points.</summary>
+    /// <summary>Prepared, as all below: colliders outside the loaded body. Entries of weak points are empty.</summary>
     public Collider?[] myColliders = [];
 
     public QorSkillManager2? mySkillManager;

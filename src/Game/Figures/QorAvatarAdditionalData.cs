@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures;
 
-/// <summary>What a dress changes beside the look.</summary>
+/// <summary>Changes by a dress besides the look.</summary>
 public class QorAvatarAdditionalData
 {
     public Texture?[] extraTextures = [];

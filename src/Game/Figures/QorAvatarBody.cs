@@ -8,7 +8,7 @@ public partial class QorAvatarBody : Component
     /// <summary>Prepared, as all lists here. Every node, the body's own among them.</summary>
     public Transform[] myTransforms = [];
 
-    /// <summary>Without those of points, which take hits of their own: their places are empty.</summary>
+    /// <summary>Entries of weak points are empty, because those handle their own hits.</summary>
     public Collider?[] myColliders = [];
 
     public Renderer?[] myRenderers = [];
@@ -38,7 +38,7 @@ public partial class QorAvatarBody : Component
         myColliders = CollidersWithoutPoints(Object);
     }
 
-    /// <summary>All colliders of a tree in their order, with empty places for those of points.</summary>
+    /// <summary>All colliders of a tree in their order; entries of weak points are empty.</summary>
     internal static Collider?[] CollidersWithoutPoints(SceneObject root) => Array.ConvertAll(root.GetAllBelow<Collider>(inactive: true),
         c => c.Object.Get<QorAvatarWeakPoint>() is null && c.Object.Get<QorAvatarTargetPoint>() is null ? c : null);
 

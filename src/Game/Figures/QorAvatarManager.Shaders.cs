@@ -72,6 +72,6 @@ public partial class QorAvatarManager
             material.Shader = twin;
     }
 
-    /// <summary>Disables a renderer whose alpha is too low to be seen.</summary>
+    /// <summary>Disables a renderer with an invisibly low alpha.</summary>
     internal static void ShowFor(Renderer renderer, float alpha) => renderer.Enabled = alpha >= Visible;
 }

@@ -110,10 +110,10 @@ public partial class QorAvatarManager
         return $"P_1{job:D2}{part}000{element}";
     }
 
-    /// <summary>Degrees that a unit is turned by at first, because of what it holds.</summary>
+    /// <summary>Initial rotation of a unit in degrees; it depends on its weapon.</summary>
     public float GetInitialRotationFromWeaponCategoryTable(QorBattleController2? bc, float defaultValue)
     {
-        // The only two whose weapons are held another way round.
+        // Only these two hold their weapons in another direction.
         if (bc == null || bc.charaJob is not (950 or 62))
             return defaultValue;
         var categories = QorDataTableManager.Instance.GetTableData("mst_npc_equip_allow_item_categories");

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures;
 
-/// <summary>Turns a node, as a head or a barrel, up or down towards a target, on top of what clips do with it.</summary>
+/// <summary>Turns a node, such as a head or a barrel, up or down towards a target, in addition to clips.</summary>
 public class QorAvatarNodeDirection : Component
 {
     const float FullTurn = 360;

@@ -56,7 +56,7 @@ public partial class QorAvatarRequest
             RefreshCostumeColor(true);
     }
 
-    /// <summary>Whatever an old bundle brought is drawn as the game draws now.</summary>
+    /// <summary>Replaces the shaders of old bundles by the present ones.</summary>
     public void SetLatestShader()
     {
         foreach (var renderer in BodyRenderers)
@@ -208,7 +208,7 @@ public partial class QorAvatarRequest
 
     static Color Times(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 
-    /// <summary>What a costume does to one body renderer.</summary>
+    /// <summary>Changes of one body renderer by a costume.</summary>
     internal class RendererInfo
     {
         /// <summary>Goes on top of the model's colours.</summary>

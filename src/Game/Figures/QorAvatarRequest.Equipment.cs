@@ -9,7 +9,7 @@ public partial class QorAvatarRequest
     /// <summary>Half of the least size that clothes are taken for: they move away from where they were modelled.</summary>
     static readonly Vector3 leastSkinExtents = new(3);
 
-    /// <summary>Pieces that the unit's skill does not reach to yet, whatever its colour.</summary>
+    /// <summary>Pieces that need a higher skill level of the unit; they stay hidden in any colour.</summary>
     readonly List<Renderer> hiddenPieces = [];
 
     /// <summary>All of them, in their order.</summary>
@@ -115,7 +115,7 @@ public partial class QorAvatarRequest
         renderer.Bones = Array.ConvertAll(smr.Bones, bone => body.GetNode(bone.Alive()?.Name));
         renderer.LocalBounds = smr.LocalBounds with { Extents = Vector3.Max(smr.LocalBounds.Extents, leastSkinExtents) };
         CopySkinEquip(faceEquip, copy);
-        // What only a battle shows is off until then.
+        // Objects that only a battle shows are inactive until then.
         copy.SetActive(smr.Object.ActiveSelf);
         return renderer;
     }

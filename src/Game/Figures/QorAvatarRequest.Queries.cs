@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures;
 
-// What the model is made of, and which skills its things bring.
+// Renderers and parts of the model, and the skills of its equipment.
 public partial class QorAvatarRequest
 {
     readonly List<Renderer> equipRenderers = [], renderersOfOne = [];
@@ -26,7 +26,7 @@ public partial class QorAvatarRequest
         return index < own.Length ? own[index].Alive() : null;
     }
 
-    /// <summary>The body's own, also those that are empty, then those of everything worn.</summary>
+    /// <summary>The body's own renderers, including empty entries, then those of all equipment.</summary>
     public List<Renderer?> GetRendererList() => [.. BodyRenderers, .. EquipRenderers()];
 
     /// <summary>The largest extent in the world, at least 1.</summary>

@@ -17,7 +17,7 @@ public partial class QorAvatarRequest : Component
     /// <summary>All things worn, by their asset paths; further copies of one have a number behind it.</summary>
     internal readonly OrderedDictionary<string, SceneObject?> equip2obj = [];
 
-    /// <summary>Clothes, which hide the body's own renderers from those who count them.</summary>
+    /// <summary>Clothes. While there are any, lists of renderers leave out those of the body.</summary>
     internal readonly List<SkinnedMeshRenderer> equipSkinRenderers = [];
 
     /// <summary>The pictures of the face, from the last clothes that have any.</summary>

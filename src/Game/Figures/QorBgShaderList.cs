@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures;
 
-/// <summary>A shader of backgrounds with those that take its place.</summary>
+/// <summary>A background shader and its replacements.</summary>
 public class QorBgShaderList
 {
     public Shader bgOriginalShader;

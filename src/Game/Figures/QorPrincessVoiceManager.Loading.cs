@@ -104,7 +104,7 @@ public partial class QorPrincessVoiceManager
 
     IEnumerator LoadAudioClip(int slot, int group)
     {
-        // Not all slots have a column of their own.
+        // Some slots share a column.
         var column = keyName[slot switch
         {
             FrinedPrincessSkillObjectNameIndex => PrincessSkillkeyNameIndex,

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures;
 
-/// <summary>Darkens a trail whose light is added. For template authors; no template uses it yet.</summary>
+/// <summary>Fades a trail with additive blending. For template authors; no template uses it yet.</summary>
 public class QorTrailFadeoutAdd : TrailFader
 {
     protected override void Fade(Material material, int index, float faded)

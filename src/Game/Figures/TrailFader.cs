@@ -46,7 +46,7 @@ public abstract class TrailFader : Component
     /// <param name="faded">Seconds since the fade began.</param>
     protected abstract void Fade(Material material, int index, float faded);
 
-    /// <summary>Starts fading at once, whatever the delay.</summary>
+    /// <summary>Starts fading at once, without the delay.</summary>
     public void StartFadeOut() => startTime = Time.Now - baseTime;
 
     public int GetMaterialCount() => line.Alive()?.SharedMaterials.Length ?? 0;

@@ -3,13 +3,13 @@ namespace Vantoria.Game.Net;
 // The report of a won battle.
 public partial class QorNetWorkAPI
 {
-    /// <param name="_totalStageCoinA">Small coins taken, a number and not their worth.</param>
-    /// <param name="_totalStageCoinB">Big ones.</param>
+    /// <param name="_totalStageCoinA">Number of small coins taken.</param>
+    /// <param name="_totalStageCoinB">Number of big ones.</param>
     /// <param name="_getDrops">Not reported.</param>
-    /// <param name="_continue">Continues paid with red tickets; <paramref name="_continueticket"/> those with tickets of their own.</param>
+    /// <param name="_continue">Continues paid with red tickets; <paramref name="_continueticket"/> those paid with continue tickets.</param>
     /// <param name="_thiefGets">Items taken back from thieves, by wave; null without a thief in the party.</param>
     /// <param name="ep">The experience pools.</param>
-    /// <param name="ebd">From here on prepared lists of what the battle's boxes gave. An empty one is not reported.</param>
+    /// <param name="ebd">This and the following parameters are lists of the contents of the battle's boxes. Empty ones are not reported.</param>
     public void BattleResult(int _token, int _otr_token, long _totalDamage, long _totalStageCoinA, long _totalStageCoinB, int[] _missions,
         int[]? _getDrops, int _retry, int _zubo, int _continue, int _continueticket, bool _exWave, int[]? _gets, int[]? _dis, int _totalStageTiara,
         int _clearWave, int _useticket, int _useNavigatingTicket, int _t_bet, List<List<int>>? _thiefGets, int[]? slotSummary, int numOfGamblerAtk,

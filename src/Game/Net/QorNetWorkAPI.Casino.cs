@@ -30,10 +30,10 @@ public partial class QorNetWorkAPI
         };
     });
 
-    /// <summary>Buys medals, stamina or higher bets; -1 stands for what the purchase does not use.</summary>
+    /// <summary>Buys medals, stamina or higher bets; -1 for currencies that the purchase doesn't use.</summary>
     /// <param name="men">Medals.</param>
-    /// <param name="uc">Gold used, and in <paramref name="ac"/> what is left of it.</param>
-    /// <param name="ut">Tickets used, and in <paramref name="at"/> what is left of them.</param>
+    /// <param name="uc">Gold used; <paramref name="ac"/> is the remainder.</param>
+    /// <param name="ut">Tickets used; <paramref name="at"/> is the remainder.</param>
     public void CasinoPurchase(int stage_id, int type, int men, long uc, long ac, int ut, int at, NetWorkCallBack _cb) =>
         Ask("casino_purchase", ConnectType.CasinoPurchase, _cb, () =>
         {
@@ -47,7 +47,7 @@ public partial class QorNetWorkAPI
     public void CasinoPurchaseInfo(int stage_id, NetWorkCallBack _cb) =>
         Ask("casino_purchase_info", ConnectType.CasinoPurchaseInfo, _cb, () => new() { ["stage_id"] = stage_id });
 
-    /// <param name="um">Medals used, and in <paramref name="am"/> what is left of them.</param>
+    /// <param name="um">Medals used; <paramref name="am"/> is the remainder.</param>
     public void CasinoPrizeExchange(int iid, int eid, int num, int um, long am, NetWorkCallBack _cb) =>
         Ask("casino_prize_exchange", ConnectType.CasinoPrizeExchange, _cb, () => new()
         {

@@ -5,12 +5,12 @@ public partial class QorNetWorkAPI
 {
     public void SlotView(NetWorkCallBack _cb) => Ask("SlotView", ConnectType.SlotView, _cb);
 
-    /// <param name="repeat">How many at once.</param>
+    /// <param name="repeat">Number of draws at once.</param>
     /// <param name="slot_btn">The button pressed.</param>
     public void SlotRun(int slot_type, int slot_id, int repeat, int slot_btn, NetWorkCallBack _cb, bool isEnjoy) =>
         Ask("SlotRun", ConnectType.SlotRun, _cb, () => Draw(slot_type, slot_id, repeat, slot_btn, isEnjoy));
 
-    /// <param name="_hash">Of the line-up that the client holds.</param>
+    /// <param name="_hash">Hash of the client's line-up.</param>
     public void SlotLineup(string _hash, int slot_id, NetWorkCallBack _cb) => Ask("slot_lineup", ConnectType.SlotLineup, _cb, () => new()
     {
         ["hash"] = _hash,
@@ -46,7 +46,7 @@ public partial class QorNetWorkAPI
             ["srdm"] = Filler(100000, 1500000),
         });
 
-    /// <summary>What came of draws between which nothing has been chosen yet.</summary>
+    /// <summary>Asks for the results of draws between which the player hasn't chosen yet.</summary>
     public void SlotRedrawRedume(NetWorkCallBack _cb) => Ask("SlotRedrawRedume", ConnectType.SlotRedrawRedume, _cb);
 
     static JsonTable Draw(int type, int id, int repeat, int button, bool isEnjoy)

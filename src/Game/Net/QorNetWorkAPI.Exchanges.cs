@@ -3,7 +3,7 @@ namespace Vantoria.Game.Net;
 // Prizes for points and frontier materials, quests and achievements.
 public partial class QorNetWorkAPI
 {
-    /// <param name="up">Points used, and in <paramref name="ap"/> what is left of them.</param>
+    /// <param name="up">Points used; <paramref name="ap"/> is the remainder.</param>
     public void PointPrizeExchange(int iid, int eid, int num, int up, long ap, NetWorkCallBack _cb) =>
         Ask("point_prize_exchange", ConnectType.PointPrizeExchange, _cb, () => new()
         {
@@ -18,8 +18,8 @@ public partial class QorNetWorkAPI
         Ask("point_prize_exchange_info", ConnectType.PointPrizeExchangeInfo, _cb, () => new() { ["hash"] = Run.PointPrizeInfoHash });
 
     /// <param name="_umi">The materials; 0 fills unused places.</param>
-    /// <param name="_umn">How many of each are used.</param>
-    /// <param name="_amn">How many of each are left.</param>
+    /// <param name="_umn">Number used of each material.</param>
+    /// <param name="_amn">Remainder of each material.</param>
     public void FrontierPrizeExchange(int iid, int eid, int pid, int num, int[]? _umi, int[]? _umn, int[]? _amn, NetWorkCallBack _cb) =>
         Ask("frontier_prize_exchange", ConnectType.FrontierPrizeExchange, _cb, () =>
         {
@@ -47,11 +47,11 @@ public partial class QorNetWorkAPI
 
     public void GetAchievementList(NetWorkCallBack _cb) => Ask("get_clear_achievement", ConnectType.GetAchievementList, _cb);
 
-    /// <param name="achievementIDsStr">Those newly cleared.</param>
+    /// <param name="achievementIDsStr">Newly cleared achievements.</param>
     public void AchievementClear(string achievementIDsStr, NetWorkCallBack _cb) =>
         Ask("achievement_clear", ConnectType.AchievementClear, _cb, () => new() { ["achievement_ids"] = achievementIDsStr });
 
-    /// <summary>How many players have reached it.</summary>
+    /// <summary>Asks for the number of players with this achievement.</summary>
     public void GetNumberOfAchievement(int aid, NetWorkCallBack _cb) =>
         Ask("get_number_of_achievement", ConnectType.GetNumberOfAchievement, _cb, () => new() { ["aid"] = aid });
 

@@ -30,7 +30,7 @@ public partial class QorNetWorkAPI
         return form;
     }
 
-    /// <summary>Members whose value is JSON already.</summary>
+    /// <summary>Members whose values are already JSON.</summary>
     static bool IsRaw(string key, string action) => key is "npc_formation" or "uprep_infos" || key == "coist_item_id" && action == "blacksmith";
 
     // The server reads every value as a text, numbers too.

@@ -20,7 +20,7 @@ public partial class QorNetWorkAPI
         ["friend_facebook_ids"] = CommaList(User.FaceBookFriendID),
     });
 
-    /// <summary>Which of those who follow each other play the game.</summary>
+    /// <summary>Asks which mutual followers play the game.</summary>
     public void GetMutualFollower(NetWorkCallBack _cb) =>
         Ask("getmutualfollower", ConnectType.GetMutualFollower, _cb,
             () => new() { ["friend_mutualfollower_ids"] = CommaList(User.FollowEachOtherID) });

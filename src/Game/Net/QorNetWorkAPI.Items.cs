@@ -1,13 +1,13 @@
 namespace Vantoria.Game.Net;
 
-// Upgrades, the hammers, synthesis and selling. Prices and what is left after them are those that the screen has shown.
+// Upgrades, the hammers, synthesis and selling. Prices and remainders are those that the screen has shown.
 public partial class QorNetWorkAPI
 {
     const int WithPoolExperience = 2;
 
     /// <param name="_at">0 for a pet, 1 for an item and its materials, 2 for experience from the pool.</param>
-    /// <param name="coist_item_id">The materials, each as often as it is used.</param>
-    /// <param name="_uep">Pool experience used, and in <paramref name="_ep"/> what is left of it.</param>
+    /// <param name="coist_item_id">The materials; one that is used several times is repeated.</param>
+    /// <param name="_uep">Pool experience used; <paramref name="_ep"/> is the remainder.</param>
     /// <param name="_cewi">The weapon in use.</param>
     public void GetUpgradeResultData(int _at, long use_gold, long after_gold, int itemID, string? coist_item_id, int _coin, int[]? _uep, int[]? _ep,
         int _cewi, NetWorkCallBack _cb) => Ask("refiningitem", ConnectType.GetUpgradeResult, _cb, () =>
@@ -56,7 +56,7 @@ public partial class QorNetWorkAPI
         ["bnum"] = 0,
     });
 
-    /// <param name="_item">How many of each item.</param>
+    /// <param name="_item">Number of each item.</param>
     /// <param name="_type">1 for gold, 2 for points.</param>
     public void SellItem(long _gold, long _after, long _point, long _afterpoint, Dictionary<int, int> _item, int _type, NetWorkCallBack _cb) =>
         Ask("sellitem", ConnectType.SellItem, _cb, () => new()

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Net;
 // Decks, members, their equipment and the supporters.
 public partial class QorNetWorkAPI
 {
-    /// <summary>What a deck wears now, and has not worn before.</summary>
+    /// <summary>Reports changes of a deck's equipment.</summary>
     internal void ChangeUserEquip(QorDeckInfo before, QorDeckInfo now, NetWorkCallBack _cb)
     {
         ChangeUserEquip(Changed(now.WeaponID, before.WeaponID), Changed(now.AccesID, before.AccesID), Changed(now.DressID, before.DressID),
@@ -79,9 +79,9 @@ public partial class QorNetWorkAPI
     });
 
     /// <summary>Sends a supporter to search.</summary>
-    /// <param name="sl">Where to.</param>
-    /// <param name="ai">The item that helps.</param>
-    /// <param name="st">For how long.</param>
+    /// <param name="sl">Place of the search.</param>
+    /// <param name="ai">Item that supports the search.</param>
+    /// <param name="st">Duration of the search.</param>
     public void StartSearch(int sid, int sl, int ai, int st, NetWorkCallBack _cb) => Ask("start_search", ConnectType.StartSearch, _cb, () => new()
     {
         ["sid"] = sid,
@@ -99,8 +99,8 @@ public partial class QorNetWorkAPI
 
     public void GetSearchInfo(NetWorkCallBack _cb) => Ask("get_search_info", ConnectType.GetSearchInfo, _cb);
 
-    /// <param name="asid">What the supporter becomes.</param>
-    /// <param name="umid">The material, of which <paramref name="un"/> are used.</param>
+    /// <param name="asid">Id of the evolved supporter.</param>
+    /// <param name="umid">The material; <paramref name="un"/> of it are used.</param>
     public void EvolutionSupporter(int sid, int asid, int umid, int un, long use_gold, long after_gold, string deck, NetWorkCallBack _cb) =>
         Ask("evolutionSupporter", ConnectType.EvolutionSupporter, _cb, () => new()
         {

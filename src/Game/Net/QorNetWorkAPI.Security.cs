@@ -2,7 +2,7 @@ namespace Vantoria.Game.Net;
 
 public partial class QorNetWorkAPI
 {
-    /// <summary>Whether a reply comes unchanged from the server.</summary>
+    /// <summary>Verifies the checksum of a reply.</summary>
     public bool keyChk(string jsonval, JsonTable ht) => QorSecurityManager.Instance.InitCreate(jsonval, ht);
 
     /// <summary>The checksum of a request.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Net;
 
-// What the stage select fetches when it starts, and notices.
+// Requests at the start of the stage select, and notices.
 public partial class QorNetWorkAPI
 {
     public void GetStartGameData(NetWorkCallBack _cb) => AskStartData(ConnectType.GetStartGameData, _cb, () =>
@@ -51,7 +51,7 @@ public partial class QorNetWorkAPI
 
     public void GetCharacterMoive(NetWorkCallBack _cb) => Ask("character_movie", ConnectType.CharacterMovie, _cb);
 
-    /// <param name="_hash">Of the schedule that the client holds.</param>
+    /// <param name="_hash">Hash of the client's schedule.</param>
     public void GetEventStageLocalNotification(string _hash, NetWorkCallBack _cb) =>
         Ask("get_event_stage_push", ConnectType.GetEventStageLocalNotification, _cb, () => new() { ["esph"] = _hash });
 

@@ -1,8 +1,7 @@
 namespace Vantoria.Game.Net;
 
 /// <summary>
-/// Writes the server's replies into the state of the game. What a reply leaves out stays as it is; a member of the wrong kind throws, and
-/// the player is asked whether to try again.
+/// Writes the server's replies into the state of the game. Missing members keep their values; a member of the wrong type throws, and the player is asked to retry.
 /// </summary>
 public partial class QorNetWorkDataSave : QorNetWorkAPI
 {

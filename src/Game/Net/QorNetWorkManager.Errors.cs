@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Net;
 
-// What the player sees of a failure, and how the request goes on after it.
+// Dialogs about failed requests, and retries.
 public partial class QorNetWorkManager
 {
     /// <summary>The texts of the database's codes have ids of their own.</summary>
@@ -119,7 +119,7 @@ public partial class QorNetWorkManager
                 NextWWW();
                 break;
             default:
-                // Nothing is wrong with a battle whose request got lost.
+                // A lost request doesn't invalidate the battle.
                 NetWorkErrorFunction(false);
                 break;
         }

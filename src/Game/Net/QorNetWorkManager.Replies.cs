@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Net;
 
-// What the server answers, and which parser takes it.
+// Handles the server's replies, and selects their parsers.
 public partial class QorNetWorkManager
 {
     /// <summary>Leaves in <see cref="QorNetWorkVariable.ErrorCode"/> how the request went.</summary>
@@ -23,7 +23,7 @@ public partial class QorNetWorkManager
             }
             catch (Exception e)
             {
-                // Whatever is wrong with a reply, also deep inside a parser, must reach the player as a question and not as silence.
+                // Any exception, also one from a parser, must lead to a question to the player instead of silence.
                 QorLogManager.Instance?.Log("通信例外発生 ->" + e);
                 Fail(ErrorCode.e_NetException, "ReadException");
             }
@@ -75,7 +75,7 @@ public partial class QorNetWorkManager
 
     void Fail(ErrorCode code, string message) => (ErrorCode, LastErrorMsg) = (code, message);
 
-    /// <summary>Writes what a reply brings into the state of the game.</summary>
+    /// <summary>Writes a reply into the state of the game.</summary>
     public void SaveData(object? reply, ConnectType type) => ParserOf(type)?.Invoke(reply as JsonTable ?? []);
 
     internal Action<JsonTable>? ParserOf(ConnectType type) => type switch

@@ -98,7 +98,7 @@ public partial class QorNetWorkManager : QorNetWorkDataSave
         NextWWW();
     }
 
-    /// <summary>What tells the server about the client and its session; a repeated request gets the present values.</summary>
+    /// <summary>Adds the data about the client and its session; a repeated request gets the present values.</summary>
     void AddCommonKeys(JsonTable members)
     {
         members["version"] = $"{User.AppVersion}.{User.ReLoginVersion}";

@@ -8,7 +8,7 @@ public partial class QorNetWorkVariable : Component
     /// <summary>Address below which the server's actions lie, with a slash at its end.</summary>
     public string ServerURL = "http://127.0.0.1:8620/api/";
 
-    /// <summary>Which of the servers the game talks to.</summary>
+    /// <summary>The server that the game is connected to.</summary>
     public StagingType ST;
 
     /// <summary>Banners are being fetched beside the queue: meanwhile no wait circle covers the title.</summary>
@@ -19,7 +19,7 @@ public partial class QorNetWorkVariable : Component
 
     internal string SessionKey = "";
 
-    /// <summary>How the action that finished last has ended.</summary>
+    /// <summary>Result of the last finished action.</summary>
     internal ErrorCode ErrorCode;
 
     /// <summary>Why the last attempt failed; the server is told with the next one.</summary>
@@ -44,7 +44,7 @@ public partial class QorNetWorkVariable : Component
 
     static QorNetWorkManager? instance;
 
-    /// <summary>The game's server, and those on which it is tried.</summary>
+    /// <summary>The production server, and the staging servers.</summary>
     public enum StagingType
     {
         SALE = 0,

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Net;
 
-/// <summary>Protects what goes between the game and its server: the checksums of requests and replies, and single scrambled values.</summary>
+/// <summary>Checksums of requests and replies, and scrambling of single values.</summary>
 public class QorSecurityManager : Component
 {
     /// <summary>Constants of the checksum, which the server shares.</summary>
@@ -21,7 +21,7 @@ public class QorSecurityManager : Component
     /// <summary>24 letters under which the codes of an account travel.</summary>
     public string TakeOverKey = "";
 
-    /// <summary>Stands for a reply whose checksum member is cut off.</summary>
+    /// <summary>Result for a reply whose checksum is incomplete.</summary>
     internal const string Malformed = "Error";
 
     static QorSecurityManager? instance;
@@ -36,7 +36,7 @@ public class QorSecurityManager : Component
         SecurityIns.IncrementRock();
     }
 
-    /// <summary>Whether a reply comes unchanged from the server.</summary>
+    /// <summary>Verifies the checksum of a reply.</summary>
     public bool InitCreate(string rain, JsonTable ht) => SecurityIns.Bob_Cut_Sax(rain, ht);
 
     /// <summary>The checksum of a request.</summary>

@@ -42,7 +42,7 @@ public class QorSecurityPC : QorSecurityBase
         return Convert.ToBase64String(bytes);
     }
 
-    // The pad stays: who needs the bare value removes it.
+    // The padding is kept; callers that need the bare value remove it.
     public override string setDogWait(string str)
     {
         var bytes = Convert.FromBase64String(str);

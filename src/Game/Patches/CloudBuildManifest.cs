@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Vantoria.Game.Patches;
 
-/// <summary>What the build service tells about the build that runs. Nothing uses it so far.</summary>
+/// <summary>Information of the build service about the running build. Nothing uses it so far.</summary>
 public record CloudBuildManifest
 {
     const string ResourceName = "CloudBuildManifest";

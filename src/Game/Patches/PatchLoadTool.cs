@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Patches;
 
-/// <summary>What the tools that load the whole patch list share: the list, and what they show of the downloads.</summary>
+/// <summary>Base of tools that load the whole patch list: the list, and the display of downloads.</summary>
 public abstract class PatchLoadTool : Component
 {
     /// <summary>The content of the server is looked at again and again meanwhile.</summary>

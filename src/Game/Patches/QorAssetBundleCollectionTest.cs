@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Patches;
 
-/// <summary>Needs whatever assets it is told to. For template authors; no template uses it yet.</summary>
+/// <summary>Loads a given list of assets. For template authors; no template uses it yet.</summary>
 public class QorAssetBundleCollectionTest : QorAssetBundleCollection
 {
     public List<string> testAssetBundlePaths = [];

@@ -10,7 +10,7 @@ public partial class QorAssetContents
     /// <summary>Share of a download above which only its end is news.</summary>
     const float NearlyDone = 0.99f;
 
-    /// <summary>Some bundle is being downloaded, or the player is asked about its failure. Those that this device keeps wait for none.</summary>
+    /// <summary>A download is running, or the player is asked about a failed one. Bundles from this device don't wait for it.</summary>
     static bool mutexFlag;
 
     WebRequest? nowLoadingWWW;
@@ -105,7 +105,7 @@ public partial class QorAssetContents
             yield return null;
     }
 
-    /// <summary>What is added to the address, so that no copy of an earlier version comes. False for a bundle that is not listed.</summary>
+    /// <summary>Finds the version query of the address, which prevents caches from returning an earlier version. False for an unknown bundle.</summary>
     bool FindVersion(out string query)
     {
         if (patches.ComparePatchHashFileName(assetName))
@@ -198,7 +198,7 @@ public partial class QorAssetContents
         }
 
         resultCode = Take(request, isListed);
-        // It would keep the whole download in memory.
+        // The request would keep the whole download in memory.
         StopnowLoadingWWW();
         if (IsSuccess())
         {

@@ -19,7 +19,7 @@ public partial class QorAssetContents : Component
     /// <summary>Assets by name: those in use, and those kept for a while in case they are used again.</summary>
     readonly Dictionary<string, QorAssetObjectContents> fname2aoc = [], fname2zero = [];
 
-    // Kept, because what a routine has begun is also put in order when everything is being destroyed.
+    // Stored, because running loads are also cleaned up when the manager itself is being destroyed.
     QorPatchManager patches;
 
     public void SetInfo(string name, bool noDestroy) => (assetName, dontDestroy) = (name, noDestroy);

@@ -26,7 +26,7 @@ public class QorAssetObjectContents : Component
     /// <summary>Paths that the loaded template needs; each has a use as long as this asset is in use.</summary>
     IReadOnlyList<string> assetCollections = [];
 
-    // Kept, because what a routine has begun is also put in order when everything is being destroyed.
+    // Stored, because running loads are also cleaned up when the manager itself is being destroyed.
     QorPatchManager patches;
 
     string Path => $"{parentContents.assetName}:{assetObjectName}";
@@ -152,7 +152,7 @@ public class QorAssetObjectContents : Component
         resultCode = ResultCode.Success;
     }
 
-    /// <summary>What is drawn for the first time takes long; so that happens before it is needed.</summary>
+    /// <summary>Draws the asset once in advance, because the first drawing takes long.</summary>
     void ShowOnce()
     {
         if (loadObject is not Template template || template.Get<QorAssetBundleCollection>() is not { onceDispFlag: true })

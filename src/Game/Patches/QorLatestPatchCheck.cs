@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Patches;
 
-/// <summary>For developers: tells which bundles of a local build differ from those on a staging server.</summary>
+/// <summary>For developers: lists the bundles of a local build that differ from those on a staging server.</summary>
 public class QorLatestPatchCheck : Component
 {
     const string BundleEnding = ".csv";

@@ -15,7 +15,7 @@ public partial class QorPatchManager
 
     public bool isTegra;
 
-    /// <summary>What the folders of the staging servers "St1" to "St4" end in, so that they can't be guessed.</summary>
+    /// <summary>Endings of the staging servers' folders "St1" to "St4", which make them hard to guess.</summary>
     public string[] stagingFolderNames = [];
 
     /// <summary>Folder for a developer's own bundles, relative to the data folder.</summary>

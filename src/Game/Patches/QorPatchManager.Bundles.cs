@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Patches;
 
-// Whole bundles: one record for each requested bundle, and what the loading screens show of their downloads.
+// Whole bundles: one record for each requested bundle, and the progress of their downloads for the loading screens.
 public partial class QorPatchManager
 {
     internal readonly Dictionary<string, QorAssetContents> req2abc = [];
@@ -39,7 +39,7 @@ public partial class QorPatchManager
             bundle.Drop();
     }
 
-    /// <summary>Without <paramref name="allDestroy"/> those stay that were loaded for good.</summary>
+    /// <summary>Without <paramref name="allDestroy"/>, permanently loaded bundles are kept.</summary>
     public void DestroyAllAssetBundle(bool allDestroy, bool cleanup)
     {
         foreach (var bundle in req2abc.Values.ToArray())

@@ -11,7 +11,7 @@ public partial class QorPatchManager
     /// <summary>Entries of the version-info record that are read in one frame.</summary>
     const int EntriesInFrame = 1001;
 
-    /// <summary>What stands behind them in the installed list is looked for on this device first.</summary>
+    /// <summary>Bundles in the installed list are searched on this device first.</summary>
     public bool loadingResourcePatchList = true;
 
     /// <summary>Installed bundles are downloaded all the same.</summary>
@@ -213,7 +213,7 @@ public partial class QorPatchManager
             Log.Warn("file2version file is found!? ->" + name);
     }
 
-    /// <summary>What is installed in the server's version or a later one need not be downloaded.</summary>
+    /// <summary>Bundles that are installed in the server's version or a later one don't have to be downloaded.</summary>
     void MergeInstalledList()
     {
         foreach (var (name, version) in analyzeF2V)

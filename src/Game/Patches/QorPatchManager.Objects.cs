@@ -15,7 +15,7 @@ public partial class QorPatchManager
 
     int loadingAssetBundleObjectCount;
 
-    /// <summary>False when the path names no bundle or no asset.</summary>
+    /// <summary>False when the path contains no bundle or no asset.</summary>
     /// <param name="backgroundLoading">Without effect: no frame waits for an asset.</param>
     public bool LoadAssetBundleObject(SceneObject? obj, string assetname, bool backgroundLoading)
     {

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Patches;
 
-// What happens after a failed download: once in a while it is tried again unasked, else the player decides.
+// Handles failed downloads: retries automatically once in a while, and otherwise asks the player.
 public partial class QorPatchManager
 {
     const float AutomaticRetryTime = 1;

@@ -34,7 +34,7 @@ public partial class QorPatchManager : Component
     /// <summary>A dropped bundle takes everything with it that was loaded from it; before a restart.</summary>
     public bool isAssetBundleUnloadTrue;
 
-    /// <summary>Copies of it hold assets for those who have no object of their own.</summary>
+    /// <summary>Template of the objects that hold assets for callers without an object of their own.</summary>
     public SceneObject? AssetObj;
 
     /// <summary>Outside of play there is only a manager when a tool says so.</summary>
@@ -45,7 +45,7 @@ public partial class QorPatchManager : Component
 
     static QorPatchManager? instance;
 
-    /// <summary>What a load has come to; above <see cref="DownloadCollection"/> it is over.</summary>
+    /// <summary>State of a load; values above <see cref="DownloadCollection"/> are final.</summary>
     public enum ResultCode
     {
         Wait = 0,
@@ -108,6 +108,6 @@ public partial class QorPatchManager : Component
         Preferences.Save();
     }
 
-    /// <summary>Frees what nothing refers to any more.</summary>
+    /// <summary>Frees unused assets.</summary>
     public void Cleanup() => Assets.UnloadUnused();
 }

@@ -14,7 +14,7 @@ public class QorPatchTest : Component
 
     public Renderer cubeRenderer;
 
-    /// <summary>Which buttons are shown.</summary>
+    /// <summary>Selects the shown buttons.</summary>
     int testno;
 
     static QorPatchManager Patches => QorPatchManager.Instance;

@@ -27,7 +27,7 @@ public class QorVersionInfoData : Component
 
     public void SetMD5Hash(string hash) => md5Hash = hash;
 
-    /// <summary>Takes over what was added; an empty list changes nothing.</summary>
+    /// <summary>Applies the added entries; an empty list changes nothing.</summary>
     public void Encode()
     {
         if (workDatas.Count == 0)

@@ -1,8 +1,7 @@
 namespace Vantoria.Game.Ui;
 
 /// <summary>
-/// Asks how many. The slider, the arrows, the typed number and the reel all lead to the same one, and what that would cost or bring is told
-/// before it is confirmed.
+/// Asks for a number. The slider, the arrows, the text field and the reel all change the same value, and its price or profit is shown before the confirmation.
 /// </summary>
 public abstract class CountWindow : Component
 {
@@ -33,7 +32,7 @@ public abstract class CountWindow : Component
     /// <summary>Largest number that can be chosen.</summary>
     internal int Most { get; private set; }
 
-    /// <summary>For which the whole slider stands: what the player owns, though he may not need all of it.</summary>
+    /// <summary>Value of the full slider: the player's stock, even if not all of it is needed.</summary>
     internal int Whole { get; private set; } = 1;
 
     /// <summary>Whether its buttons are blocked, since it slides or the reel covers it.</summary>
@@ -106,7 +105,7 @@ public abstract class CountWindow : Component
         DialogTween.Play(forward: false);
     }
 
-    /// <param name="whole">What the full slider stands for.</param>
+    /// <param name="whole">Value of the full slider.</param>
     protected void Open(int count, int most, int whole)
     {
         (Count, told, Most, Whole) = (count, count, Math.Max(most, 0), Math.Max(whole, 1));
@@ -117,7 +116,7 @@ public abstract class CountWindow : Component
         Tell(count);
     }
 
-    /// <summary>Shows what this number would cost and bring.</summary>
+    /// <summary>Shows the price and profit of this number.</summary>
     protected abstract void Tell(int count);
 
     /// <summary>The player wants so many. The window stays until <see cref="CloseDialog"/>.</summary>

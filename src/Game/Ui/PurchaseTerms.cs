@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>What the law asks a shop to say before something is paid with tickets.</summary>
+/// <summary>Legally required information before a payment with tickets.</summary>
 internal static class PurchaseTerms
 {
     /// <summary>A number of tickets.</summary>

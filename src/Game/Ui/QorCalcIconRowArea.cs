@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>Which icons of a long list are worth having: those in and near its window. Ranges end before their last number.</summary>
+/// <summary>Calculates which icons of a long list must exist: those in and near its window. The end of a range is exclusive.</summary>
 public class QorCalcIconRowArea
 {
     /// <summary>The icons to keep while the list is scrolled to a place.</summary>

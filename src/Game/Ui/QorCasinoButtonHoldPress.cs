@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>Tells somebody again and again that it is pressed, as long as the finger stays inside.</summary>
+/// <summary>Sends an event repeatedly while the button is held.</summary>
 public class QorCasinoButtonHoldPress : Component
 {
     /// <summary>Kept for the owner.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>Somebody's skill at work, in a frame over the screen that asked for it.</summary>
+/// <summary>A skill preview in a frame over the calling screen.</summary>
 public class QorCollectionSkillPreview : SkillPreview
 {
     public Label SkillName;
@@ -10,7 +10,7 @@ public class QorCollectionSkillPreview : SkillPreview
 
     int job;
 
-    /// <summary>From its beginning until the player ends it.</summary>
+    /// <summary>True from the start until the player closes it.</summary>
     public bool PlaySkillPreviewFlag { get; set; }
 
     /// <summary>Told when the player ends it.</summary>

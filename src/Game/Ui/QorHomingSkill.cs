@@ -10,13 +10,13 @@ public class QorHomingSkill : Component
 
     const float Arrived = 0.05f, TellDelay = 0.01f, FadingTime = 1;
 
-    /// <summary>What a late flight has left to tell that it has come.</summary>
+    /// <summary>Seconds that remain for the arrival of a late flight.</summary>
     const float ArrivingTime = 0.2f;
 
-    /// <summary>Whoever waits for a flight waits no longer than this.</summary>
+    /// <summary>Longest time that callers wait for a flight.</summary>
     internal const float LongestFlight = 5;
 
-    /// <summary>By the kind of the flight; empty for none.</summary>
+    /// <summary>By kind of flight; empty for none.</summary>
     public string[] moveSkillAssetPath = [];
 
     public bool isAutoStart;
@@ -25,12 +25,12 @@ public class QorHomingSkill : Component
     /// <summary>World units and turns in a second, both growing.</summary>
     public float moveSpeed = 1, rotSpeed = 1, rotSpeedAdd = 3, moveSpeedAdd = 3;
 
-    /// <summary>What is moved; its own object when there is none.</summary>
+    /// <summary>Transform that is moved; null for this object.</summary>
     public Transform? myTransform;
 
     public QorSkillManager2? mySkillManager;
 
-    /// <summary>What flies, and what is seen of it for a moment where it has come to.</summary>
+    /// <summary>The flying object, and the effect at its arrival.</summary>
     public SceneObject? body, burst;
 
     bool isMove;
@@ -64,7 +64,7 @@ public class QorHomingSkill : Component
 
     public bool IsEnd() => !isMove;
 
-    /// <summary>What it carries must not be lost, however long its way was.</summary>
+    /// <summary>The flight's content must not be lost, so it arrives in any case.</summary>
     void EndLateFlight()
     {
         if (!isMove)

@@ -47,7 +47,7 @@ public class QorMixedRouteTextData
 
     public int GetTextIDForce(int index) => textid[index];
 
-    /// <summary>For windows that tell the player where to go.</summary>
+    /// <summary>For windows that explain where an item is found.</summary>
     internal string Describe()
     {
         const int foundAt = 2008508, found = 2008509, noPlace = 2008556, before = 2008557, after = 2008558, firstRank = 2008553;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>Counts towards a number in a fixed time, whatever the distance. For template authors; no template uses it yet.</summary>
+/// <summary>Counts to a number in a fixed time, independent of the difference. For template authors; no template uses it yet.</summary>
 public class QorNumberAnimation : Component
 {
     long StartVal, EndVal, NowRealVal;

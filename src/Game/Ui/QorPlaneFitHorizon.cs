@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>A background plane as wide as what the camera sees. For template authors; no template uses it yet.</summary>
+/// <summary>A background plane that fills the camera's width. For template authors; no template uses it yet.</summary>
 public class QorPlaneFitHorizon : Component
 {
     /// <summary>Half the side of the plane.</summary>

@@ -13,7 +13,7 @@ public class QorRSSClass
         NUM_02 = 2,
         NUM_03 = 3,
 
-        /// <summary>One after the last.</summary>
+        /// <summary>One more than the last number.</summary>
         NUM_MAX = 4,
     }
 }

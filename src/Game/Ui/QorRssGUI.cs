@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Ui;
 
-/// <summary>A line of text that runs through the screen and tells what a skill does. A finger stops it and moves it.</summary>
+/// <summary>A line of text that scrolls through the screen and explains a skill. A finger stops and moves it.</summary>
 public partial class QorRssGUI : Component
 {
     /// <summary>Design units a second.</summary>
@@ -102,7 +102,7 @@ public partial class QorRssGUI : Component
         SetRSS();
     }
 
-    /// <summary>Shows the text whose turn it is.</summary>
+    /// <summary>Shows the next text.</summary>
     public void SetRSS()
     {
         if (RSSList.Count == 0)

@@ -20,7 +20,7 @@ public class QorTutorialsArrow : Component
     public Vector3[] SpriteSize = [new(109, 111, 1), new(101, 121, 1)];
     public Vector3[] SpritePos = [new(5, 3, 0), Vector3.Zero];
 
-    /// <summary>What it points at, wherever that slides; none when it has a place of its own.</summary>
+    /// <summary>Target of the arrow, which it follows; null when the arrow has a fixed position.</summary>
     internal Transform? Mark;
 
     /// <summary>The picture that is shown.</summary>

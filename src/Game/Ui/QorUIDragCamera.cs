@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Ui;
 
 /// <summary>
-/// Turns pages: the player drags a strip past a camera, which settles on the page that is meant.
+/// Turns pages: the player drags a strip in front of a camera, which then settles on a page.
 /// For template authors; no template uses it yet.
 /// </summary>
 public class QorUIDragCamera : Component
 {
-    /// <summary>Seconds: what is let go sooner was a flick.</summary>
+    /// <summary>Longest duration of a flick, in seconds.</summary>
     static float QuickDragResponseTime = 0.15f;
 
     /// <summary>Pixels that a flick needs to turn the page.</summary>
@@ -43,7 +43,7 @@ public class QorUIDragCamera : Component
     /// <summary>Pixels along the strip since the press.</summary>
     float onDragDeltaSum;
 
-    /// <summary>Whether this strip is the one that settles.</summary>
+    /// <summary>True for the strip that settles.</summary>
     bool settling;
 
     bool CanMove => draggableCamera != null && Running && !isTweenAnimPlay;

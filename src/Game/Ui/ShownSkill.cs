@@ -8,7 +8,7 @@ internal readonly record struct ShownSkill(int Job, int Level, bool IsMember, in
     const int Usual = 5, OfHeroes = 1;
 
     /// <summary>Skill of a companion, or of the bearer of a weapon; null for all other items.</summary>
-    /// <param name="own">As well as the player's own knows it.</param>
+    /// <param name="own">At the skill level of the player's own companion.</param>
     public static ShownSkill? Of(int item, bool own)
     {
         var category = Tables.GetIntFromLabel("itemdatas", item, "category");

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Ui;
 /// <summary>Preview of a skill: a small battle in a part of the screen, the skill's name, and its description on demand.</summary>
 public abstract class SkillPreview : Component
 {
-    /// <summary>Tells what the skill does.</summary>
+    /// <summary>Explains the skill.</summary>
     public QorRssGUI SkillPreviewRss;
 
     public Template SkillDetailPrefab;

@@ -2,7 +2,7 @@ using static Vantoria.Game.Core.Enums.Things.ItemCategory;
 
 namespace Vantoria.Game.Ui;
 
-/// <summary>What there is to tell about a thing, one value in each line. Some lines may be empty.</summary>
+/// <summary>Describes an item, one value in each line. Some lines may be empty.</summary>
 internal static class ThingFacts
 {
     const int AttackText = 2095600, LearnedText = 2095601, WorthText = 2095602, SkillText = 2095605, HealthText = 2095606, MakesText = 2095607,
@@ -18,7 +18,7 @@ internal static class ThingFacts
     static readonly NumberedColumns secondPowerAtLevel = new("power2_lv");
     static readonly NumberedColumns powerAtLevel = new("power_lv"), accessoryPowerAtLevel = new("pow_param_lv"), experienceAtLevel = new("expball_lv"), greatResult = new("rid2_");
 
-    /// <summary>Of a companion the trade, and of a weapon whose it is. What the name of coins and tickets says already is not said again.</summary>
+    /// <summary>The job of a companion, or the companion whom a weapon is made for. Empty for coins and tickets, whose names say it already.</summary>
     public static string KindOf(int id)
     {
         var category = Value(id, "category");
@@ -29,8 +29,8 @@ internal static class ThingFacts
         return Rules.WeaponCategoryCheck(category) ? Rules.GetJobCategoryText(User.GetJobFromWeaponID(id)) : Rules.GetCategoryText(0, category, id);
     }
 
-    /// <param name="owned">The player's own, with its level; null for how everybody gets it.</param>
-    /// <param name="hasGauge">A gauge beside it tells what it has learned.</param>
+    /// <param name="owned">The player's own item with its level; null for the item as everybody gets it.</param>
+    /// <param name="hasGauge">The screen shows the experience in a gauge, so no line is needed.</param>
     public static IEnumerable<string> Of(int id, QorInventoryInfo? owned, bool hasGauge = false)
     {
         var (category, level, learned) = (Value(id, "category"), owned?.itemLevel ?? 0, hasGauge ? "" : Learned(id, owned));
@@ -108,13 +108,13 @@ internal static class ThingFacts
     /// <summary>Description of the weapon's leader skill, which works on the whole party.</summary>
     public static string Leader(int id) => Rules.GetLeaderSkillInfoID(id) == 0 ? "" : Text(LeaderText, Rules.GetLeaderSkillNameText(id));
 
-    /// <summary>Only fine dresses have one.</summary>
+    /// <summary>Only dresses of high rarity have a second effect.</summary>
     static string SecondEffect(int dress, int level) =>
         Tables.GetIntFromLabel(DressLooks, dress, secondPowerAtLevel[level]) is > 0 and var power ? Effect(DressLooks, dress, "param2_text", power) : "";
 
     public static string Dream(int dress) => Rules.HasDream(dress) ? Text(SkillText, Rules.GetPrincessDreamName(dress)) : "";
 
-    /// <summary>What she commands in battle, after so many kicks.</summary>
+    /// <summary>The princess's order in battle, and the number of kicks that it needs.</summary>
     static string Order(int dress, int level) => Rules.HasOrder(dress) && Rules.GetPrincessSkillNeedKickCount(dress, level) is var kicks
         ? $"{Text(SkillText, Rules.GetPrincessSkillName(dress))} ({Text(KicksText, kicks)})" : "";
 
@@ -128,7 +128,7 @@ internal static class ThingFacts
     static IEnumerable<string> Pet(int id, int level) =>
         [.. Strength(id, level), Text(SkillText, Rules.GetSupporterSkillNameWithSkillLevel(id, level)), Text(TalentText, Rules.GetSupporterType(id))];
 
-    /// <summary>What a pet adds to the party.</summary>
+    /// <summary>A pet's bonus for the party.</summary>
     public static IEnumerable<string> Strength(int pet, int level) =>
         [Text(AttackText, Rules.GetSupporterPlusParam(pet, level, true, true)), Text(HealthText, Rules.GetSupporterPlusParam(pet, level, false, true))];
 }

@@ -83,7 +83,7 @@ public class ThingToy : Component
         StopRoutine(nameof(BringPet));
         StopRoutine(nameof(BringThing));
         Figures?.DestroyAvatar(figure.Alive());
-        // It may still be on its way.
+        // The figure may still be loading.
         Figures?.DestroyAvatar(petName);
         Destroy(thing.Alive());
         QorPatchManager.Instance.Alive()?.ReleaseAssetBundleObject(Object);

@@ -53,7 +53,7 @@ public static class UtilFunc
         }
     }
 
-    /// <summary>Rounded down, within the range; what is no number gives the largest.</summary>
+    /// <summary>Rounded down and limited to the range; NaN gives the largest number.</summary>
     public static long ToLong(float value) => float.IsNaN(value) ? long.MaxValue : (long)MathF.Floor(value);
 
     /// <inheritdoc cref="ToLong(float)"/>
@@ -64,7 +64,7 @@ public static class UtilFunc
 
     public static string Connect(params string[] texts) => string.Concat(texts);
 
-    /// <summary>What a help button is made of, and the button that came out.</summary>
+    /// <summary>Parameters of a help button, and the created button.</summary>
     public class HelpButtonParam
     {
         public SceneObject? help_button_template;

@@ -2,7 +2,7 @@ namespace Vantoria.Game.Core.Controls;
 
 public partial class QorInputManager
 {
-    /// <summary>Whether a control of the interface lies there.</summary>
+    /// <summary>True when a control of the interface covers this position.</summary>
     public bool checkGUI(Vector2 position)
     {
         foreach (var camera in guiCameras)

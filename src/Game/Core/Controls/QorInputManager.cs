@@ -41,7 +41,7 @@ public partial class QorInputManager : Component
 
     static QorInputManager? instance;
 
-    // By finger.
+    // One entry for each finger.
     readonly Vector2[] downPos = new Vector2[2], lastPos = new Vector2[2];
 
     // -1 while it is up.
@@ -158,7 +158,7 @@ public partial class QorInputManager : Component
             instance = null;
     }
 
-    /// <summary>Forgets what is held down, without telling anyone.</summary>
+    /// <summary>Resets all pressed buttons and touches without sending events.</summary>
     void allResetTouchInfo()
     {
         leftDown = false;

@@ -23,7 +23,7 @@ public abstract class QorAnimeBase
         Restart(name, time);
     }
 
-    /// <summary>What happens when the ratio reaches 1.</summary>
+    /// <summary>Behaviour at the end of the animation, when the ratio reaches 1.</summary>
     public enum LoopMode
     {
         None,

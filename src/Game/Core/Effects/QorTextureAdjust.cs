@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Core.Effects;
 
 /// <summary>
-/// Keeps the pictures on a model sharp from afar. They are changed once, when the model is packed.
+/// Improves the sharpness of a model's textures at a distance. They are changed once, when the model is packed.
 /// For template authors; no template uses it yet.
 /// </summary>
 public class QorTextureAdjust : Component

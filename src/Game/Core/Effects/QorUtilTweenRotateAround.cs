@@ -26,13 +26,13 @@ public class QorUtilTweenRotateAround : Component
         SwirlBig,
     }
 
-    /// <param name="effectType">The way.</param>
+    /// <param name="effectType">Circle, or kind of spiral.</param>
     /// <param name="target">The object of this component.</param>
-    /// <param name="point">The middle, in the world.</param>
-    /// <param name="angle">The axis of a circle; the turn of a spiral's plane in degrees.</param>
-    /// <param name="speed">Degrees a second of a circle; radians of a whole spiral.</param>
+    /// <param name="point">Centre, in the world.</param>
+    /// <param name="angle">Axis of a circle; rotation of a spiral's plane in degrees.</param>
+    /// <param name="speed">For a circle in degrees a second; for a spiral its total angle in radians.</param>
     /// <param name="time">Seconds.</param>
-    /// <param name="easeType">How a spiral speeds up and slows down.</param>
+    /// <param name="easeType">Easing of a spiral.</param>
     /// <param name="compleatCallback">Called at the end.</param>
     public void Play(EffectType effectType, SceneObject target, Vector3 point, Vector3 angle, float speed, float time, EaseType easeType,
         Action? compleatCallback)

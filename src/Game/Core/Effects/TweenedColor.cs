@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Effects;
 
-/// <summary>Whatever of a widget, a material and a light an object has, coloured together.</summary>
+/// <summary>Colours the widget, material and light of one object together; missing ones are skipped.</summary>
 readonly struct TweenedColor(SceneObject o)
 {
     /// <summary>Sum of red, green and blue up to which a light is not worth its cost.</summary>

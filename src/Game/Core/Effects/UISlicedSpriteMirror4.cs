@@ -93,7 +93,7 @@ public class UISlicedSpriteMirror4 : Sprite
         set => Set(ref field, value);
     }
 
-    /// <summary>Kept for the content that sets it; what counts is <see cref="textureReverseType"/>.</summary>
+    /// <summary>Kept for content that sets it; only <see cref="textureReverseType"/> is used.</summary>
     [field: Stored]
     public bool textureReverse
     {

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Platforms;
 
-/// <summary>Makes a device id out of what a phone tells about itself. A desktop tells nothing: there it is empty.</summary>
+/// <summary>Creates a device id from a phone's hardware data. Empty on a desktop, which has none.</summary>
 public static class AndroidOpenUDID
 {
     static string GetPhoneDeviceID() => "";

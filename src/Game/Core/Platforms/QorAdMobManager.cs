@@ -16,7 +16,7 @@ public class QorAdMobManager : Component
 
     public void HideBunner() => dispBanner = false;
 
-    // What an advertiser would be asked for.
+    // Hooks for an advertiser's library.
     public void init() { }
 
     public void createBannerH() { }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Platforms;
 
-/// <summary>Holds the game at one frame rate, whatever other screens set. For template authors; no template uses it yet.</summary>
+/// <summary>Keeps one frame rate, even when other screens set another. For template authors; no template uses it yet.</summary>
 public class QorTargetFrameRateContoroller : Component
 {
     public int m_TargetFrameRate = 60;

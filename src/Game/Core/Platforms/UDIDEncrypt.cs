@@ -5,7 +5,7 @@ public class UDIDEncrypt : Component
 {
     const int Letters = 52;
 
-    // For a text that is no pair.
+    // Result for a text that isn't a pair.
     const byte NoPair = 33;
 
     /// <summary>Key for both encoding and decoding.</summary>

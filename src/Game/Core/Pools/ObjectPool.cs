@@ -5,7 +5,7 @@ public class ObjectPool : Component
 {
     internal SceneObject template;
 
-    // One that was in use before starts anew.
+    // An object that was in use before is restarted.
     readonly Queue<(SceneObject Object, bool Restarts)> pool = [];
 
     public SceneObject Template => template;

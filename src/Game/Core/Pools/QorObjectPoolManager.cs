@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Pools;
 
-/// <summary>Reuses what appears and vanishes often in a battle: numbers, banners, balloons, dropped items.</summary>
+/// <summary>Pools objects that appear and disappear often in a battle: numbers, banners, balloons, dropped items.</summary>
 public class QorObjectPoolManager : Component
 {
     static QorObjectPoolManager? instance;
@@ -25,7 +25,7 @@ public class QorObjectPoolManager : Component
                 continue;
             }
             waiting.RemoveAt(i);
-            // Its user may have destroyed it meanwhile.
+            // The object may have been destroyed while it was in use.
             if (o != null)
                 Despawn(o);
         }

@@ -40,7 +40,7 @@ public partial class QorCryptPlayerPrefs
     /// <summary>Fills the key and the first block of the cipher.</summary>
     public static void GenerateKeyFromPassword(string cryptKeyword, string password, int keySize, out byte[] key, int blockSize, out byte[] iv)
     {
-        // One round, since earlier installations stored their values so. What protects them is the keyword, not the name of the entry.
+        // One iteration, because earlier installations stored their values so. The keyword protects them, not the salt from the entry's name.
         var stream = Rfc2898DeriveBytes.Pbkdf2(
             password, Encoding.UTF8.GetBytes(cryptKeyword), iterations: 1, HashAlgorithmName.SHA1, (keySize + blockSize) / 8);
         key = stream[..(keySize / 8)];

@@ -1,14 +1,13 @@
 namespace Vantoria.Game.Core.Storage;
 
 /// <summary>
-/// Options, marks of the save slots and interrupted games, kept on the device as plain or encrypted texts. What is written stays in
-/// memory until <see cref="Flash"/>.
+/// Options, marks of the save slots and interrupted games, stored on the device as plain or encrypted texts. New values stay in memory until <see cref="Flash"/>.
 /// </summary>
 public partial class QorCryptPlayerPrefs : Component
 {
     const string cryptName = "_c";
 
-    /// <summary>Keywords of 24 letters and digits. What was stored with one can only be read with the same.</summary>
+    /// <summary>Keywords of 24 letters and digits. A value can only be read with the keyword that it was stored with.</summary>
     public string fixedKey = "", cryptKey = "";
 
     readonly Dictionary<string, string?> key2strC = [], key2strF = [], key2str = [];
@@ -28,7 +27,7 @@ public partial class QorCryptPlayerPrefs : Component
 
     protected override void QuitStep() => Flash();
 
-    /// <summary>Back at the title another store reads what this one has written.</summary>
+    /// <summary>After a return to the title another instance reads the stored values.</summary>
     protected override void DestructionStep() => Flash();
 
     public void SetInt(string key, int value) => key2str[key] = value.ToString();

@@ -113,7 +113,7 @@ public static partial class QorJsonDecoder
         return list;
     }
 
-    /// <summary>Passes the commas before a member. What follows is left where it is.</summary>
+    /// <summary>Skips the commas before a member.</summary>
     static int FindMember(string json, ref int index)
     {
         int next;
@@ -137,7 +137,7 @@ public static partial class QorJsonDecoder
         return builder.ToString();
     }
 
-    // The first character counts as the opening quote, whatever it is: some stored keys come with another one.
+    // The first character counts as the opening quote, because some stored keys begin with another one.
     static string? ParseString(string json, ref int index, bool isKey)
     {
         EatWhitespace(json, ref index);

@@ -101,8 +101,8 @@ public static partial class QorJsonDecoder
         builder.Append('"');
     }
 
-    // Only what the reader gives back unchanged is written: whole numbers with all their digits, and a point in every exponent form,
-    // since a number without one is read as a whole number.
+    // Writes only formats that the reader restores exactly: whole numbers with all digits, and a point in each number with an exponent, because a number without
+    // a point is read as a whole number.
     static bool serializeNumber(object value, StringBuilder builder)
     {
         switch (value)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Trials;
 
-/// <summary>Test scenes: writes values of each kind into the store and shows what comes back.</summary>
+/// <summary>Test scenes: writes values of each kind into the store, reads them again and shows them.</summary>
 public class CryptPlayerPrefsTest : Component
 {
     const string IntKey = "CryptTestInt", StringKey = "CryptTestString", ArrayKey = "CryptTestIntArray", FixedKey = "FixedCryptTestString";

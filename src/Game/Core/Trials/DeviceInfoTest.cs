@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Trials;
 
-/// <summary>Test scenes: shows what the device tells.</summary>
+/// <summary>Test scenes: shows the device's information.</summary>
 public class DeviceInfoTest : Component
 {
     string sysLanguage = "";

@@ -19,7 +19,7 @@ public class QorEdgeTest : Component
         public Quaternion rotation = Quaternion.Identity;
         public string[] paths = [];
 
-        /// <summary>Which of the paths are shown.</summary>
+        /// <summary>Range of the shown paths.</summary>
         public int start, count;
     }
 }

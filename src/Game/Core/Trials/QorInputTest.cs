@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Trials;
 
-/// <summary>Test scenes: logs what the input manager tells.</summary>
+/// <summary>Test scenes: logs events of the input manager.</summary>
 public class QorInputTest : Component
 {
     protected override void EnableStep()

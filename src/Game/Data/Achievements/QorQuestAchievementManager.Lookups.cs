@@ -26,7 +26,7 @@ public partial class QorQuestAchievementManager
         AchievementWithOneStageIDList.Clear();
     }
 
-    /// <summary>For what the map shows now.</summary>
+    /// <summary>Finds the achievements of the areas and stages on the map.</summary>
     public void SetCheckAchievementWithStageIDList(QorStageSelectManager sManager) => sManager.FindAchievements(AchievementsOf, AchievementWithStageIDList);
 
     List<int> AchievementsOf(int place) => AllAchievementWithStageIDList.GetValueOrDefault(place) ?? [];

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Achievements;
 
-// What is cleared on this device stays noted until the server has taken it, also over a restart.
+// Achievements cleared on this device are stored until the server has accepted them.
 public partial class QorQuestAchievementManager
 {
     /// <summary>Stored for an empty list.</summary>
@@ -34,7 +34,7 @@ public partial class QorQuestAchievementManager
         Run.ClearAchievementList.Sort(new QorAcievementSalariesSortAscendingOrderClass());
     }
 
-    /// <summary>Tells the server what was cleared. On success the caller forgets the list; without one it goes by itself.</summary>
+    /// <summary>Reports cleared achievements to the server. On success the caller clears the list; without a callback this happens automatically.</summary>
     public void RequestUpdateQuestListData(NetWorkCallBack? cb)
     {
         reported = LoadNewQuestIDList();
@@ -48,7 +48,7 @@ public partial class QorQuestAchievementManager
         QorNetWorkAPI.Instance.AchievementClear(string.Join(',', reported), cb ?? OnResponseOK);
     }
 
-    /// <summary>The server has them. What was cleared while it answered waits for the next report.</summary>
+    /// <summary>Called when the server has accepted the list. Achievements that were cleared meanwhile are kept for the next report.</summary>
     public void ClearNewQuestSaveDataAll()
     {
         if (!Preferences.Has(PendingKey))

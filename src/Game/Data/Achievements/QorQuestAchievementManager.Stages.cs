@@ -2,12 +2,12 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Vantoria.Game.Data.Achievements;
 
-// What a won battle may have cleared.
+// Achievements that a won battle may clear.
 public partial class QorQuestAchievementManager
 {
     static readonly string[] conditions = ["condition1_num_1", "condition1_num_2", "condition2"];
 
-    /// <summary>At the login: the achievements that ask for stages, by what they ask.</summary>
+    /// <summary>At the login: groups the achievements about stages by their conditions.</summary>
     public void CheckStageClearAchivementList()
     {
         foreach (var list in stageConditions.Values)
@@ -79,8 +79,8 @@ public partial class QorQuestAchievementManager
     public void CheckClearAnyStageAndTargetJob(int _stageID, int _category) => Clear(AnyStageClearTargetJobAchievementIDList, 2,
         (category, stage, _) => stage > 0 && stage == Run.SelectStageID && category == _category, unlocks: false);
 
-    /// <summary>Clears what is still open, whose conditions hold and before which nothing else has to be reached.</summary>
-    /// <param name="asked">How many conditions are read.</param>
+    /// <summary>Clears all open achievements whose conditions are met and that need no other achievement first.</summary>
+    /// <param name="asked">Number of condition columns to read.</param>
     void Clear(List<int> ids, int asked, Func<int, int, int, bool> holds, bool unlocks = true, bool asksForOthers = true)
     {
         if (Table is not { } table || !Array.TrueForAll(conditions[..asked], table.ContainsKey))

@@ -9,7 +9,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
 
     static QorTableData? Table => Tables.GetTableData(Achievements);
 
-    /// <summary>After the server has told what was cleared before.</summary>
+    /// <summary>Called when the server has sent the achievements that are already cleared.</summary>
     public void SetCheckAchievementList()
     {
         SetCheckTicketGuideList();
@@ -28,7 +28,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
         ReSetTreausreChallengeAchievementList();
     }
 
-    /// <summary>Stages that give a ticket to who has cleared all of them.</summary>
+    /// <summary>Finds stages that give a ticket when all of them are cleared.</summary>
     void SetCheckTicketGuideList()
     {
         const int firstTicket = 950000, tickets = 100, ranks = 15;
@@ -67,7 +67,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
             && DateTime.TryParse(tdata.GetStringFromIndex(tindex, "end_date"), out var end) && now <= end;
     }
 
-    /// <summary>Whether the value clears any.</summary>
+    /// <summary>True when the value clears an achievement.</summary>
     public bool CheckQuestNewClearedByCondition(QuestAchievementCondition pCondition, int pConditionValue, CompareType pCompareType)
     {
         List<int> cleared = [];
@@ -86,7 +86,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
         return cleared.Count > 0;
     }
 
-    /// <summary>What improving things has reached.</summary>
+    /// <summary>Clears achievements for improved items.</summary>
     public bool CheckQuestNewCleared_Upgrade(QuestAchievementCondition pCondition, int pConditionValue) =>
         pCondition is >= QuestAchievementCondition.UpgradeItemTimes and <= QuestAchievementCondition.UpgradeRareItemStar9
         && CheckQuestNewClearedByCondition(pCondition, pConditionValue, CompareType.MoreThanAndEqual);
@@ -111,7 +111,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
         SaveNewQuestMessageIDList(cleared);
     }
 
-    /// <summary>Clears what is reached by owning things, and tells the server.</summary>
+    /// <summary>Clears achievements for owned items, and reports them to the server.</summary>
     public void CheckGetItemCategory_PossessionNumber(NetWorkCallBack? cb)
     {
         CountPossessions();

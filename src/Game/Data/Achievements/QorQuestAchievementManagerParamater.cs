@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Achievements;
 
-/// <summary>What the achievement manager has found in the tables and in the player's things.</summary>
+/// <summary>Lists and counts that the achievement manager has collected from tables and the inventory.</summary>
 public partial class QorQuestAchievementManagerParamater : Component
 {
     // Each player's own: the number of his save slot follows.
@@ -14,10 +14,10 @@ public partial class QorQuestAchievementManagerParamater : Component
 
     internal readonly List<int> LvUpAchievementIDList = [];
 
-    /// <summary>Stages that give a ticket to who has cleared all of them.</summary>
+    /// <summary>Stages that give a ticket when all of them are cleared.</summary>
     internal readonly List<int> TicketGuideIDList = [];
 
-    // Those that ask for stages, by what they ask.
+    // Achievements about stages, by their conditions.
     internal readonly List<int> StageClearAchivementIDList = [], StageClearTimeAchivementIDList = [], ClearSpecificStageAchivementIDList = [],
         KickCountUnderAchivementIDList = [], GetCoinCountUnderAchivementIDList = [], ClearTreasureShipAchievementIDList = [],
         AnyStageClearAchievementIDList = [], AnyStageClearOnlyNormalJobAchievementIDList = [], AnyStageClearNoKakuseiJobAchievementIDList = [],
@@ -30,7 +30,7 @@ public partial class QorQuestAchievementManagerParamater : Component
     /// <summary>Achievement ids by stage.</summary>
     internal readonly Dictionary<int, List<int>> AchievementWithOneStageIDList = [];
 
-    /// <summary>Achievement ids by area or stage, for what the map shows now.</summary>
+    /// <summary>Achievement ids by area or stage, for the visible part of the map.</summary>
     internal readonly Dictionary<int, List<int>> AchievementWithStageIDList = [];
 
     internal bool InitAchievementWithStageIDList;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Achievements;
 
-/// <summary>What the server has told of the player's quests.</summary>
+/// <summary>The player's quests from the server.</summary>
 public class QuestListData
 {
     public bool isValid;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.BattleRecord;
 
-/// <summary>One enemy of a wave: what it drops, what of that was taken, and its state when other players have fought it before.</summary>
+/// <summary>One enemy of a wave: its drops, which of them were taken, and its state when other players have fought it before.</summary>
 public class EnemyPopInfo2
 {
     /// <summary>Ordinary drop slots; those above are for special boxes.</summary>
@@ -31,7 +31,7 @@ public class EnemyPopInfo2
 
     public EnemyPopInfo2() => Init();
 
-    // What to restore, -1 for nothing.
+    // Value to restore; -1 for none.
     public long TotalHpForRecovery { get; set; }
 
     public int NowParts1HpForRecovery { get; set; }
@@ -78,14 +78,14 @@ public class EnemyPopInfo2
         getCount = getThiefCount = 0;
     }
 
-    /// <summary>What lies in a slot. Unless a thief had it, the slot counts as taken.</summary>
+    /// <summary>Content of a drop slot. The slot counts as taken, unless the item was stolen.</summary>
     public DropItemType GetDropItemType(int index, bool addcount, bool isStolen)
     {
         if ((uint)index >= dropinfo.Length)
             return DropItemType.None;
 
         var value = dropinfo[index];
-        // The last two thief boxes hold what the first two held when the server planned nothing else.
+        // Without planned contents, the last two thief boxes repeat the first two.
         if (value == 0 && index is 56 or 57)
             value = dropinfo[index - 6];
         QorDynamicStatusManager.DivideDropItemKindAndId(value, out var kind, out var item);
@@ -107,7 +107,7 @@ public class EnemyPopInfo2
     /// <summary>Number of drops that were taken.</summary>
     public int GetDropTrueItemCount() => CountDrops(onlyTaken: true);
 
-    /// <summary>Takes the enemy from the plan; what the plan leaves out stays.</summary>
+    /// <summary>Reads the enemy from the plan; missing values are kept.</summary>
     public void SetEnemyPopInfo(JsonTable? ht)
     {
         if (ht is null)

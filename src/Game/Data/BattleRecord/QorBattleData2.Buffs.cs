@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.BattleRecord;
 
-// What makes the party stronger in the whole battle, and how often the special skills were used.
+// Bonuses of the party in the whole battle, and the uses of its special skills.
 public partial class QorBattleData2
 {
     /// <summary>The princess or the friend's princess wears something with an effect.</summary>

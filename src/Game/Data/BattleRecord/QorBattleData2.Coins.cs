@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.BattleRecord;
 
-// Coins and tiaras: where they lie on the stage, what they are worth, how many were taken.
+// Coins and tiaras: their positions on the stage, their values, and the taken ones.
 public partial class QorBattleData2
 {
     const int CoinShuffles = 30;
@@ -43,7 +43,7 @@ public partial class QorBattleData2
 
     public StageCoin GetStageTiaraType(int waveIndex, int index) => At(GetWaveData(waveIndex)?.tiaraList, index);
 
-    /// <summary>Coins laid, those taken included.</summary>
+    /// <summary>Number of coins in the wave, including taken ones.</summary>
     public int GetStageCoinPutCount(int waveIndex) => GetWaveData(waveIndex) is { } wave ? (int)CoinsLaid(wave) : 0;
 
     public int GetStageCoinPutCount() => (int)Sum(NormalWaves, CoinsLaid);

@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Data.BattleRecord;
 
-// What the enemies and the special boxes drop.
+// Drops of the enemies and the special boxes.
 public partial class QorBattleData2
 {
-    /// <summary>Drops of the whole battle: of the enemies those that were planned, or only those that were taken.</summary>
+    /// <summary>Number of drops in the whole battle: all planned ones, or only those that were taken.</summary>
     public int GetDropItemCount(bool trueFlg)
     {
         var count = 0;
@@ -24,7 +24,7 @@ public partial class QorBattleData2
         return count;
     }
 
-    /// <summary>What an enemy's drop is. Coins are booked at once.</summary>
+    /// <summary>Kind of an enemy's drop. Coins are added to the record at once.</summary>
     public DropItemType GetDropItemType(int waveIndex, int popid, int index, int coinValue, bool isStolen)
     {
         if (GetEnemyPopInfo(waveIndex, popid) is not { } pop)
@@ -79,7 +79,7 @@ public partial class QorBattleData2
 
     public DropItemType GetAncientBoxIconDropItemType(int[]? dData) => GetAncientBoxDropItemType("box_design", dData);
 
-    /// <summary>How a box looks, told by a column of its table.</summary>
+    /// <summary>Look of a box, from a column of its table.</summary>
     DropItemType GetAncientBoxDropItemType(string labelDesign, int[]? dData)
     {
         const string name = "mst_ancient_box_drops";

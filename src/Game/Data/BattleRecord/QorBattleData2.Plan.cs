@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Data.BattleRecord;
 
-// What the server plans for a battle, and again when an interrupted one goes on. Drops and draws come scrambled.
+// The server's plan of a battle, which is sent again when an interrupted battle is restored. Drops and draws are scrambled.
 public partial class QorBattleData2
 {
     // Stands for the results that an unreadable text held.
@@ -87,7 +87,7 @@ public partial class QorBattleData2
         defeated_enemy_ids = new int[waveDatas!.Sum(wave => wave.enemyPops.Count(pop => pop.enemyID != 0))];
     }
 
-    // What the gambling units will draw and win.
+    // Results of the gambling units.
     void SetDraws(JsonTable plan)
     {
         if (plan.TryGetValue("lm", out var results))

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.BattleRecord;
 
-// The battle resume snapshot keeps what the player has done; the rest comes back with the recovery plan.
+// The snapshot contains the player's actions; the rest of the data comes with the server's recovery plan.
 public partial class QorBattleData2
 {
     public void Resume(JsonTable ht)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Data.BattleRecord;
 
-// The waves: how many there are, what they cost, and the hit points on both sides.
+// The waves: their number, their price, and the hit points on both sides.
 public partial class QorBattleData2
 {
     public QorBattleWaveData AddWaveData()
@@ -85,14 +85,14 @@ public partial class QorBattleData2
             BookPlayerDamage(waveIndex, damage, turedamage);
     }
 
-    /// <summary>During an order to the princess only what a unit does to itself is left out.</summary>
+    /// <summary>During an order to the princess, damage that a unit does to itself isn't counted.</summary>
     public void DamageToPlayerTypeTotalHp(int waveIndex, long damage, long turedamage, QorBattleController2? assailant, QorBattleController2? bc)
     {
         if (!IsPrincessOrdered() || assailant != bc)
             BookPlayerDamage(waveIndex, damage, turedamage);
     }
 
-    /// <summary>What the party has taken so far, for the mission to take little.</summary>
+    /// <summary>The party's total damage, for the mission that limits it.</summary>
     internal string DamageStockText() => DamageText(GetTotalPlayerDamage());
 
     internal static string DamageText(float damage) =>
@@ -114,7 +114,7 @@ public partial class QorBattleData2
             pop.deadFlg = true;
     }
 
-    /// <summary>How the enemies stand, for those that other players go on fighting. The values are scrambled.</summary>
+    /// <summary>State of the enemies in a battle that other players continue. The values are scrambled.</summary>
     public string GetEnemyPopInfosForServer()
     {
         if (waveDatas is null)

@@ -13,7 +13,7 @@ public partial class QorBattleData2
 
     public const int MissionMax = 3;
 
-    /// <summary>What a big stage coin is worth in small ones.</summary>
+    /// <summary>Value of a big stage coin in small ones.</summary>
     public const int CoinTypeBMul = 5;
 
     public const int FrontierBonusNum = 6;
@@ -126,7 +126,7 @@ public partial class QorBattleData2
 
     public int[]? rare_ten_dress_drop_id;
 
-    /// <summary>One place for each planned enemy.</summary>
+    /// <summary>One entry for each planned enemy.</summary>
     public int[]? defeated_enemy_ids;
 
     public int[] poolEXP = new int[4];
@@ -167,7 +167,7 @@ public partial class QorBattleData2
     public int Anniv17GaugeOpenIndex;
     public int Anniv17GaugeOpenIndexNotYet;
 
-    /// <summary>How far the exchange with the server is.</summary>
+    /// <summary>Progress of the exchange with the server.</summary>
     public enum DataState
     {
         None = 0,
@@ -248,7 +248,7 @@ public partial class QorBattleData2
 
     public bool IsSuccess() => state == DataState.Success;
 
-    /// <summary>Looks up what a perfect clear of the chosen stage gives.</summary>
+    /// <summary>Looks up the reward for a perfect clear of the chosen stage.</summary>
     public void InitializeForPerfectClearBonus()
     {
         var tables = QorDataTableManager.Instance;

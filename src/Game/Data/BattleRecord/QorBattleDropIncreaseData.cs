@@ -12,7 +12,7 @@ public class QorBattleDropIncreaseData
 
     public List<IncreaseSettingData>? settingDatas;
 
-    /// <summary>What a number of tickets gives.</summary>
+    /// <summary>Factor for a number of tickets.</summary>
     public class IncreaseSettingData
     {
         public int useTicket;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.BattleRecord;
 
-/// <summary>One wave of a battle: what lies on the stage, which enemies come, and what the player has made of them.</summary>
+/// <summary>One wave of a battle: coins on the stage, planned enemies, and the player's progress.</summary>
 public class QorBattleWaveData
 {
     public int stageExpValue;
@@ -34,18 +34,18 @@ public class QorBattleWaveData
     public int getCoinCountA;
     public int getCoinCountB;
 
-    /// <summary>What lies at each coin position of the stage.</summary>
+    /// <summary>Kind of coin at each coin position of the stage.</summary>
     public StageCoin[]? coinList;
 
     public int getTiaraCount;
     public StageCoin[]? tiaraList;
 
-    // Of all enemies together.
+    // Sum for all enemies.
     public long totalHp;
     public long nowHp;
     public long firstMaxHp;
 
-    // Damage as it was dealt, and what it took from the hit points.
+    // Damage as it was dealt, and the hit points that were really lost.
     public long totalDamage;
     public long totalTureDamage;
     public long totalPlayerDamage;

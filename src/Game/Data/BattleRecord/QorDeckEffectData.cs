@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.BattleRecord;
 
-/// <summary>What a member brings to the party by being in it; owning more copies of the member raises it.</summary>
+/// <summary>A member's bonus for the whole party; further copies of the member increase it.</summary>
 public class QorDeckEffectData
 {
     public QorDeckEffectData(int boundaryCount, int jobId, string characterName, int jobPlus, EffectTypes effectType, int effectRate,
@@ -46,7 +46,7 @@ public class QorDeckEffectData
 
     public EffectTypes EffectType { get; set; }
 
-    /// <summary>The table's rate and what the copies add.</summary>
+    /// <summary>The table's rate and the addition for copies.</summary>
     public float EffectRate { get; set; }
 
     float OriginalEffectRate { get; set; }
@@ -65,7 +65,7 @@ public class QorDeckEffectData
 
     public bool IsNpc { get; set; }
 
-    /// <summary>Records that the battle held before those of this member: they share it.</summary>
+    /// <summary>Number of records before those of this member: its own ones share a title.</summary>
     public int BoundaryCount { get; set; }
 
     bool IsJobInDeck() => QorUserStatusManager.Instance.GetPlayerCharacterInfo()?.partyNpcIds.Contains(JobId) == true;

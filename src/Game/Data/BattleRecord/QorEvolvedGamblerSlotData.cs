@@ -2,7 +2,7 @@ using CardType = Vantoria.Game.Battle.Hud.Aiming.EvolvedGamblerCardUI.CardType;
 
 namespace Vantoria.Game.Data.BattleRecord;
 
-/// <summary>The evolved gamblers' cards of one battle: what the server dealt, what was played, and the boxes won.</summary>
+/// <summary>The evolved gamblers' cards of one battle: the server's deal, the played cards, and the boxes won.</summary>
 public partial class QorEvolvedGamblerSlotData
 {
     // The player's own gambler, a friend's, and a party member; everything by gambler has this order.
@@ -40,7 +40,7 @@ public partial class QorEvolvedGamblerSlotData
         public CardType cardType = myCardType;
         public int itemId = myItemId;
 
-        /// <summary>Which gambler won it; 0 for a black card's.</summary>
+        /// <summary>The gambler who won it; 0 for a black card.</summary>
         public int unitId = myUnitId;
     }
 
@@ -157,7 +157,7 @@ public partial class QorEvolvedGamblerSlotData
         WriteBoxes(s, "evo_g_rag", dropRagBag);
     }
 
-    /// <summary>What the server dealt comes with the recovery plan.</summary>
+    /// <summary>The dealt cards come with the recovery plan.</summary>
     public void Recovery(JsonTable? ht)
     {
         if (ht is null)
@@ -234,7 +234,7 @@ public partial class QorEvolvedGamblerSlotData
         s.Counters("evo_g_gui", ref playCardsGui);
     }
 
-    /// <summary>Shows again what normal cards had dropped before the battle was interrupted: each gave all four.</summary>
+    /// <summary>After an interruption: shows the rewards of the normal cards again; each gave all four.</summary>
     public void RecoveryGUI(QorBattleStageGUI? battleStageGUI)
     {
         for (var i = 0; i < playCardsGui[2]; i++)

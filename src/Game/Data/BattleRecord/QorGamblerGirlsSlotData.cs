@@ -8,7 +8,7 @@ public class QorGamblerGirlsSlotData : WonBoxData
     // Order of the win counters, which the report to the server shares.
     const int PlatinumBoxes = 0, RedBoxes = 1, WoodBoxes = 2, Crowns = 3, ExPlatinumBoxes = 4, Counters = 5;
 
-    /// <summary>What a 0 of the planned digits stands for.</summary>
+    /// <summary>Result for the planned digit 0.</summary>
     const int FirstResult = (int)GamblerSlotType.G_PLATINUM_BOX - 1;
 
     // Stands for each of the ten results that an unreadable text held.
@@ -120,7 +120,7 @@ public class QorGamblerGirlsSlotData : WonBoxData
         .. Contents(m_DropPlatinumBoxExItemDatas, m_DropItemCounts[ExPlatinumBoxes]),
     ];
 
-    /// <summary>Shows again what was won before the battle was interrupted.</summary>
+    /// <summary>After an interruption: shows the earlier rewards again.</summary>
     public void RecoveryGUI(QorBattleStageGUI? gui)
     {
         ShowBoxes(gui, DropItemType.PlatinumBox, m_DropItemCounts[PlatinumBoxes]);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.BattleRecord;
 
-/// <summary>The roulette of one battle: what it gave, and the contents that the server planned for its boxes.</summary>
+/// <summary>The roulette of one battle: its rewards, and the planned contents of its boxes.</summary>
 public class QorGekiChitoseRouletteData : WonBoxData
 {
     public const long JACK_POT_COIN_RATE = 10_000_000;
@@ -110,7 +110,7 @@ public class QorGekiChitoseRouletteData : WonBoxData
     public string GetDataForServer() =>
         $"{m_JobId},{string.Join(',', m_RouletteResultCounts)},{string.Join(',', m_DropItemCounts)},{m_GetCoinValue}";
 
-    /// <summary>Shows again what was won before the battle was interrupted.</summary>
+    /// <summary>After an interruption: shows the earlier rewards again.</summary>
     public void RecoveryGUI(QorBattleStageGUI? gui)
     {
         ShowBoxes(gui, DropItemType.GoldBox, GetGoldBoxCount());

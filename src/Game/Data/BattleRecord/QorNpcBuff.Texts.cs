@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Data.BattleRecord;
 
-// How the bonuses are listed in menus.
+// Texts of the bonuses in menus.
 public partial class QorNpcBuff
 {
     const int SkillWord = 2005030;
@@ -83,7 +83,7 @@ public partial class QorNpcBuff
 
     static float CalcExpUpBuffRate(int value) => value / 100f;
 
-    /// <summary>The same bonus among those of the princess's things; 0 for any other.</summary>
+    /// <summary>The corresponding bonus of the princess's equipment; 0 for any other.</summary>
     static int BuffTypeToPrincessSubPowType(Types type) => type is >= Types.WeaponExpUp and <= Types.GoodsExpUp ? type - Types.WeaponExpUp + 1 : 0;
 
     /// <summary>The experience bonuses of one kind in this battle; null without any.</summary>
@@ -92,8 +92,8 @@ public partial class QorNpcBuff
         QorDynamicStatusManager.Instance.BattleData.NpcBuffs.FindAll(buff => BuffTypeToPrincessSubPowType(buff.Type) == st) is { Count: > 0 } found ? found : null;
 
     /// <summary>
-    /// Lines for the start of a battle: bonuses of the same experience are added up, as on the result page; what several members bring alike is told
-    /// once, with their number.
+    /// Lines for the start of a battle. Bonuses on the same experience are added up, as on the result page; equal bonuses of several members share a line with
+    /// their number.
     /// </summary>
     internal static List<string?> LinesOf(List<QorNpcBuff> buffs) =>
     [

@@ -123,7 +123,7 @@ public partial class QorNpcBuff
     /// <summary>The buff comes from the friend's unit.</summary>
     public bool charaHelperFlag { get; set; }
 
-    /// <summary>Its line may name what it is from, so that is set before.</summary>
+    /// <summary>The source must be set before, because the text may contain its name.</summary>
     void Describe(Types type, int value)
     {
         (Type, Value, GuiTextId, IsOverlap) = (type, value, GetGuiTextId(type), CheckOverlapType(type));

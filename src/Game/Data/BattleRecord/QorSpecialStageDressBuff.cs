@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.BattleRecord;
 
-/// <summary>What a stage grants to a player who brings a certain dress or accessory.</summary>
+/// <summary>Bonus on one stage for a player with a certain dress or accessory.</summary>
 public partial class QorSpecialStageDressBuff
 {
     public QorSpecialStageDressBuff() { }
@@ -22,7 +22,7 @@ public partial class QorSpecialStageDressBuff
         InvalidReflectDamage = 2,
         AllowExtraWave = 3,
 
-        /// <summary>Tells a player without the dress what it would allow.</summary>
+        /// <summary>Hint for a player without the dress about the extra wave.</summary>
         TipsExtraWave = 4,
 
         RareEnemyUp = 5,

@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Data.BattleRecord;
 
-// How the score is made of what was counted.
+// Calculates the score from the counted events.
 public partial class UltimateInfo
 {
-    // For a character whose attribute loses against the stage's boss, is neutral, or wins.
+    // Factors for a character with a weaker, equal or stronger attribute than the stage's boss.
     internal float NegativeAttributeRatio;
     internal float NormalAttributeRatio;
     internal float PositiveAttributeRatio;
@@ -11,7 +11,7 @@ public partial class UltimateInfo
     /// <summary>Score factor by stage type and character type.</summary>
     internal float[,]? StageCharacterRatio;
 
-    /// <summary>Score factor of a helper who is no friend.</summary>
+    /// <summary>Score factor of a helper who isn't a friend.</summary>
     internal float noraCharacterRatio = 0.5f;
 
     /// <summary>Kicks that a wave allows.</summary>

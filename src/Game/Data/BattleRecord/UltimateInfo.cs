@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.BattleRecord;
 
-/// <summary>The score of a battle at the ultimate rank: for the characters used, the kicks, the coins and what happened on the way.</summary>
+/// <summary>The score of a battle at the ultimate rank: for characters, kicks, coins and counted events.</summary>
 public partial class UltimateInfo
 {
     // Damage by attribute: of the player's side, and on it.
@@ -21,7 +21,7 @@ public partial class UltimateInfo
     /// <summary>The stage's best score so far.</summary>
     public int HishScore;
 
-    // What counts as activity.
+    // Counted events.
     public int NoTapNoHitCount;
     public int NoTapAddHitCount;
     public int WeakHitCount;

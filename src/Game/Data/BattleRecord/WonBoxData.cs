@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Data.BattleRecord;
 
-/// <summary>The boxes that a game of chance gives during a battle. What is in them the server has planned beforehand.</summary>
+/// <summary>Boxes that a game of chance gives during a battle. The server has planned their contents.</summary>
 public abstract class WonBoxData
 {
-    /// <summary>What a box holds.</summary>
+    /// <summary>Content of a box.</summary>
     public class DropItemData(DropItemType type, int itemId)
     {
         public DropItemType Type { get; set; } = type;
@@ -17,7 +17,7 @@ public abstract class WonBoxData
             Exchange(new(ht, Writes: true));
     }
 
-    /// <summary>Only what was won: the contents come with the recovery plan.</summary>
+    /// <summary>Restores only the number of boxes; their contents come with the recovery plan.</summary>
     public void Recovery(JsonTable? ht)
     {
         if (ht is not null)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.MasterTables;
 
-/// <summary>What each job has gained in attack, defence and hit points up to each level: the rows of the level table, added up once.</summary>
+/// <summary>Each job's attack, defence and hit points by level: sums over the rows of the level table, calculated once.</summary>
 internal sealed class LevelSums(QorTableData levels)
 {
     readonly int steps = levels.key2index.Keys.DefaultIfEmpty(-1).Max() + 1;

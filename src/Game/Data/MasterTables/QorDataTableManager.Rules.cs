@@ -46,7 +46,7 @@ public partial class QorDataTableManager
 
     public bool IsMusuMemberJobIDCheck(int jobId) => jobId is >= MUSUMEMBER_JOB_ID_BASE and <= MUSUMEMBER_JOB_ID_MAX;
 
-    /// <summary>What a member brings to the party by being in it.</summary>
+    /// <summary>A member's bonuses for the whole party.</summary>
     public List<QorDeckEffectData> GetDeckEffectData(int boundaryCount, int jobId, string characterName, bool isPlayer, bool isFriend)
     {
         List<QorDeckEffectData> effects = [];

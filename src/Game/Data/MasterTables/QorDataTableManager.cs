@@ -25,7 +25,7 @@ public partial class QorDataTableManager : Component
     /// <summary>Loading has not begun; loading has ended.</summary>
     internal bool NonLoading = true, FinAllLoad;
 
-    /// <summary>Of <see cref="DataTablePrefabs"/>.</summary>
+    /// <summary>Number of loaded tables of <see cref="DataTablePrefabs"/>.</summary>
     internal int LoadedCount;
 
     internal SpecialSkills SpecialSkills { get; } = new();

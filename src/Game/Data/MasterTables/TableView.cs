@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.MasterTables;
 
-/// <summary>What is worked out from a master table once, and again only when another table has taken its place.</summary>
+/// <summary>Caches a value that is calculated from a master table, until the table is replaced.</summary>
 internal sealed class TableView<T>(string table, Func<QorTableData, T> make) where T : class
 {
     QorTableData? seen;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.MasterTables;
 
-/// <summary>Which table holds the texts of a range of ids.</summary>
+/// <summary>Maps a range of text ids to a table.</summary>
 public class TextDataEntry
 {
     public string textTableName;

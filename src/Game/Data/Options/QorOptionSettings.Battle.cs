@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Options;
 
-// What a battle shows.
+// Options for the display of a battle.
 public partial class QorOptionSettings
 {
     /// <summary>Battles begin with the camera far out.</summary>

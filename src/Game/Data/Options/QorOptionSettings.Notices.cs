@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Options;
 
-// What the player wants to be told.
+// Notices in the game that the player has switched on.
 public partial class QorOptionSettings
 {
     /// <summary>1: before a battle the player hears which of his things are mastered.</summary>
@@ -66,7 +66,7 @@ public partial class QorOptionSettings
 
     public void SetOptionNoticeUnionItem(int flg)
     {
-        // Who wants to hear of it again should not wait for the next day.
+        // When the player switches the notice on again, it comes on the same day.
         if (noticeUnionItem == 0 && flg != 0)
             User.Alive()?.SetItemsCreatedAppealPopupDisplayTime(0);
         Store("OptionNoticeUnionItem", noticeUnionItem = flg);

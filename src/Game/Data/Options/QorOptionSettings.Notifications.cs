@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Options;
 
-// What the device may remind the player of while the game is closed.
+// Notifications of the device while the game is closed.
 public partial class QorOptionSettings
 {
     int noticeLoginBonusPremiumTicket;

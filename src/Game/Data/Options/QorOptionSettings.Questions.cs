@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Options;
 
-// What the player wants to be asked and told on the way.
+// Confirmations and hints that the player has switched on.
 public partial class QorOptionSettings
 {
     int ExpGrantConfirmation;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Options;
 
-// How the screen may turn with the device.
+// Rotation of the screen with the device.
 public partial class QorOptionSettings
 {
     /// <summary>Seconds until the screen has turned to the locked orientation.</summary>
@@ -52,7 +52,7 @@ public partial class QorOptionSettings
 
     public void ExecScreenLockVertical(bool flag) => Screen.AllowPortrait = Screen.AllowUpsideDown = !flag;
 
-    /// <summary>The title and what follows are laid out for a screen that lies.</summary>
+    /// <summary>The title and the next screens are designed for a wide screen.</summary>
     public void GameStartScreenRotation()
     {
         ReflectionOptionScreenRotation(ScreenRotationType.Horizontal_Lock);

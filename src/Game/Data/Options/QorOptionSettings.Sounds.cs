@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Options;
 
-// What is heard, and how loud.
+// Volume and switches of music, sounds and voices.
 public partial class QorOptionSettings
 {
     int BGM;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Options;
 
-// What each save slot collects for: an item, and the recipe that needs it.
+// Goal of each save slot's collecting: an item, and the recipe that needs it.
 public partial class QorOptionSettings
 {
     const string ItemKey = "TargetItemId", RecipeKey = "TargetMixedRecipeId";

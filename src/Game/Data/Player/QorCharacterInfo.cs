@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player;
 
-/// <summary>The fighting strength of one character: the player's own, or a helper's who is another player.</summary>
+/// <summary>The fighting strength of one character: the player's own, or that of a helping player.</summary>
 public class QorCharacterInfo
 {
     internal const int PartySize = 4;
@@ -51,7 +51,7 @@ public class QorCharacterInfo
         Array.Clear(partyNpcIds);
     }
 
-    /// <summary>Takes the player's character from a reply; what the reply leaves out stays.</summary>
+    /// <summary>Reads the player's character from a reply; missing values are kept.</summary>
     public void SetData(JsonTable? ht)
     {
         if (ht == null)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player;
 
-/// <summary>One saved party: its members and what the player and the princess wear in it.</summary>
+/// <summary>One saved party: its members, and the equipment of the player and the princess.</summary>
 public class QorDeckInfo
 {
     public int DeckID;
@@ -38,7 +38,7 @@ public class QorDeckInfo
         return copy;
     }
 
-    /// <summary>Takes a deck from a reply; what the reply leaves out stays.</summary>
+    /// <summary>Reads a deck from a reply; missing values are kept.</summary>
     public void SetData(JsonTable? ht)
     {
         if (ht == null)

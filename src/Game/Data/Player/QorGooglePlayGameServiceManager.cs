@@ -5,7 +5,7 @@ public class QorGooglePlayGameServiceManager : Component
 {
     const string KEY_UNLOCKED_ACHIEVEMENTS = "UnlockedAchievements";
 
-    /// <summary>The one board, as the game services know it.</summary>
+    /// <summary>Id of the leader board in the game service.</summary>
     public string LEADER_BOARD_ID_01 = "";
 
     /// <summary>The quiet sign-in is tried once in a run.</summary>
@@ -34,7 +34,7 @@ public class QorGooglePlayGameServiceManager : Component
         Services.SignIn(silent: true, ProcessAuthentication);
     }
 
-    /// <summary>Where the quiet sign-in fails, the player is asked.</summary>
+    /// <summary>When the silent sign-in fails, the player is asked.</summary>
     void ProcessAuthentication(bool isSignedIn)
     {
         LogSignIn(isSignedIn);

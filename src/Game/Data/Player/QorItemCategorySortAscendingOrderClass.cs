@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player;
 
-/// <summary>Pages in the order of the tables; those that are equal there by their category. Nothing uses it so far.</summary>
+/// <summary>Sorts pages by the order in the tables, then by category. Nothing uses it so far.</summary>
 public class QorItemCategorySortAscendingOrderClass : IComparer<QorCategorySortClass?>
 {
     public int Compare(QorCategorySortClass? x, QorCategorySortClass? y) => x == null || y == null

@@ -25,7 +25,7 @@ public class QorItemClass : ItemEntry
     /// <summary>Worth in the point exchange.</summary>
     public int QZ;
 
-    /// <summary>Whether it passes the filter of its list.</summary>
+    /// <summary>True when the item passes the filter of its list.</summary>
     internal bool Passes;
 
     /// <summary>Null for an item that the tables don't know.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player;
 
-/// <summary>What the equipment change keeps.</summary>
+/// <summary>State of the equipment screens.</summary>
 public partial class QorItemEquipChangeParamater : Component
 {
     /// <summary>The slots of equipment.</summary>
@@ -13,7 +13,7 @@ public partial class QorItemEquipChangeParamater : Component
         SUPPORTER = 4,
     }
 
-    /// <summary>What a thing is improved with: materials one by one, or a hammer for many at once.</summary>
+    /// <summary>Means of an upgrade: single materials, or a hammer for many at once.</summary>
     public enum UPGRADE_TYPE
     {
         NORMAL = 0,

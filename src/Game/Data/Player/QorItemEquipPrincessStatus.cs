@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Data.Player;
 
-/// <summary>Shows what the princess wears.</summary>
+/// <summary>Shows the princess's equipment.</summary>
 public partial class QorItemEquipPrincessStatus : Component
 {
-    /// <summary>What gives the princess an effect.</summary>
+    /// <summary>Source of an effect on the princess.</summary>
     public enum PRINCESS_TYPE
     {
         DRESS = 0,

@@ -7,7 +7,7 @@ public partial class QorPrincessDressSkillData
 
     public QorPrincessDressSkillData(int dressItemId) => Initialize(dressItemId);
 
-    /// <summary>What the skill brings.</summary>
+    /// <summary>Kind of the skill's effect.</summary>
     public enum DressSkillType
     {
         None = 0,
@@ -15,7 +15,7 @@ public partial class QorPrincessDressSkillData
         Enemy = 2,
     }
 
-    /// <summary>What is counted until an effect of a dress of the highest rarity can be used.</summary>
+    /// <summary>Counted events that unlock an effect of a dress of the highest rarity.</summary>
     public enum Rare10DressConditionsType
     {
         KickNum = 0,
@@ -91,7 +91,7 @@ public partial class QorPrincessDressSkillData
         static QorTableData? Table(string name) => QorDataTableManager.Instance.Alive()?.GetTableData(name);
     }
 
-    /// <summary>What must be loaded before the skill can be used.</summary>
+    /// <summary>Assets that the skill needs.</summary>
     public List<string> GetUseAssetBundleNames()
     {
         // Enemies without the mark are part of another bundle.

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player;
 
-/// <summary>What one thing that a princess wears does in battle.</summary>
+/// <summary>Effects in battle of one item that a princess wears.</summary>
 public class QorPrincessEquipItem
 {
     static readonly string[] mainIcons =

@@ -1,11 +1,11 @@
 namespace Vantoria.Game.Data.Player;
 
-/// <summary>The effects of what one princess wears, by slot.</summary>
+/// <summary>Effects of a princess's equipment, by slot.</summary>
 public class QorPrincessEquipItems
 {
     readonly Dictionary<QorItemEquipPrincessStatus.PRINCESS_TYPE, QorPrincessEquipItem> mPrincessEquipItems = [];
 
-    /// <summary>Replaces what the slot had.</summary>
+    /// <summary>Replaces the slot's effects.</summary>
     public void set(QorItemEquipPrincessStatus.PRINCESS_TYPE equipType, int itemId, int mainType, int mainValue, int subType, int subValue) =>
         mPrincessEquipItems[equipType] = new()
         {

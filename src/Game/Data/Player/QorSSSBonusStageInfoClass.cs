@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player;
 
-/// <summary>A bonus stage of the frontier. -1 stands for what the server has not told.</summary>
+/// <summary>A bonus stage of the frontier. -1 stands for values that the server hasn't sent.</summary>
 public class QorSSSBonusStageInfoClass
 {
     public int stage_id = -1;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player;
 
-/// <summary>What friends add in the stages of one planet of the frontier.</summary>
+/// <summary>Bonus from friends in the stages of one planet of the frontier.</summary>
 public class QorSSSFriendBonusInfoClass
 {
     public int planet_id = -1;

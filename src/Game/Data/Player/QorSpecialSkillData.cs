@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player;
 
-/// <summary>What a character of another world gains from its own weapon: one row of the special skills.</summary>
+/// <summary>A guest's bonus with the weapon that is made for them: one row of the special skills.</summary>
 /// <param name="powerUpRate">Percent.</param>
 public class QorSpecialSkillData(
     int jobId, int itemWeaponId, int powerUpRate, string skillPreviewType, string skillIconName, int textIdForRSS, int weaponModelType, int attribute, int plusCapMin)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player;
 
-// What the player has reached and seen.
+// The player's progress, and screens already seen.
 public partial class QorUserData
 {
     /// <summary>Stage records by stage id in decimal; created when a slot is loaded.</summary>
@@ -8,7 +8,7 @@ public partial class QorUserData
 
     internal const int FirstStage = 101;
 
-    /// <summary>What the princess seems to wear when nothing else was chosen.</summary>
+    /// <summary>Look of the princess when no other was chosen.</summary>
     internal const int PlainDress = 980950;
 
     internal int SelectStageID = FirstStage;

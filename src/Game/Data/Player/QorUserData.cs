@@ -10,7 +10,7 @@ public partial class QorUserData : Component
 
     public string AppVersion = "0.0.1";
 
-    /// <summary>What the title screen shows.</summary>
+    /// <summary>Version on the title screen.</summary>
     public string ViewAppVersion = "5.4.1";
 
     /// <summary>Replaces every login id in debug builds.</summary>

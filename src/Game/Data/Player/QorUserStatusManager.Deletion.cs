@@ -5,7 +5,7 @@ namespace Vantoria.Game.Data.Player;
 // Forgetting a player: in memory, on the device, and on the server.
 public partial class QorUserStatusManager
 {
-    /// <summary>A bit for each slot whose deletion has begun; stays when the game ends in between.</summary>
+    /// <summary>One bit for each slot whose deletion has begun; it survives an interruption.</summary>
     const string RunningDeletions = "UserAllDeleteRunning";
 
     /// <summary>Clears the data in memory for the login screen; stored data stays.</summary>
@@ -18,7 +18,7 @@ public partial class QorUserStatusManager
         ClearMasterItemList();
     }
 
-    /// <summary>Deletes what the device keeps of the chosen slot.</summary>
+    /// <summary>Deletes the local data of the chosen slot.</summary>
     public void DeleteCharacterData()
     {
         DeleteCharacterDataOfTakeOver();
@@ -28,7 +28,7 @@ public partial class QorUserStatusManager
         DeleteLoginID();
     }
 
-    /// <summary>For a slot into which another player has moved: all but what belongs to that player.</summary>
+    /// <summary>After the transfer of another account into the slot: deletes the local data of the earlier player.</summary>
     public void DeleteCharacterDataOfTakeOver()
     {
         DeleteFriendPassCode();

@@ -19,7 +19,7 @@ public partial class QorUserStatusManager : QorUserDataUpdate
         NewBannerID = Preferences.GetInt(nameof(NewBannerID));
     }
 
-    /// <summary>Reads what the save slots share; once, when the game starts.</summary>
+    /// <summary>Reads the data shared by the save slots; called once, when the game starts.</summary>
     public void Init()
     {
         CheckTerminalType();
@@ -90,6 +90,6 @@ public partial class QorUserStatusManager : QorUserDataUpdate
 
     public int GetIconID(int itemID) => Tables.GetIntFromLabel("itemdatas", itemID, "icon");
 
-    /// <summary>Whether a player lives in the slot.</summary>
+    /// <summary>True when the slot has a player.</summary>
     public bool IsAnableUserData(int slot) => getUserName(slot) is not ("" or DeletedPlayer);
 }

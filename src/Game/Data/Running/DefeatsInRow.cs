@@ -22,8 +22,8 @@ public static class DefeatsInRow
             Preferences.Delete(CountKey);
     }
 
-    /// <summary>Job of the helper who joins then: the grown-up who waits at the next bell.</summary>
-    /// <returns>0 while the player does not need it.</returns>
+    /// <summary>Job of the helper who joins after several defeats: the grown-up who can be won next.</summary>
+    /// <returns>0 while no helper is needed.</returns>
     public static int HelperAt(int stage)
     {
         if (Run.SelectBattleType != BattleType.NormalBattle || Of(stage) < UntilHelp || Run.Mejpsh?.Tables().ToArray() is not { Length: > 0 } offers)

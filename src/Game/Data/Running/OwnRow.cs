@@ -8,7 +8,7 @@ internal static class OwnRow
 
     public static JsonTable? In(JsonList rows) => rows.Tables().FirstOrDefault(row => row.Int("friend_cd", missing: -1) == User.GetFriendCode());
 
-    /// <param name="value">As wide as in the other rows.</param>
+    /// <param name="value">With the same number type as in the other rows.</param>
     public static JsonTable Make(object value, bool withParty)
     {
         JsonTable character = [];

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-// What medals, stamina and higher bets cost, and what the medals buy.
+// Prices of medals, stamina and higher bets, and the prizes for medals.
 public partial class QorCasinoInfo
 {
     /// <summary>Coins that one medal costs.</summary>
@@ -65,7 +65,7 @@ public partial class QorCasinoInfo
         SortID = table.Int("sort"),
     };
 
-    // What holds for one of the games; elsewhere nothing is bet.
+    // Settings by game; 0 for games without bets.
 
     public int GetNowBETMax(CasinoGameType type) => Of(type, maxBet, maxBetPoker);
 

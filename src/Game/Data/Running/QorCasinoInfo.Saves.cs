@@ -13,7 +13,7 @@ public partial class QorCasinoInfo
     /// <summary>Digits of the sum that make the tag.</summary>
     static readonly int[] tagDigits = [19, 3, 28, 11, 7, 30, 14, 22];
 
-    /// <summary>What came of the last writing, reading or check of a game.</summary>
+    /// <summary>Result of the last operation on a stored game.</summary>
     public enum CASINO_RESUME_STATE
     {
         CRS_INIT = 0,

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-// From the casino to the shop and back.
+// Changes between the casino and the shop.
 public partial class QorCasinoInfo
 {
     /// <summary>The casino screen from which the shop was opened.</summary>

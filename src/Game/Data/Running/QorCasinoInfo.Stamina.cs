@@ -28,7 +28,7 @@ public partial class QorCasinoInfo
 
     public int GetStaminaTimeUntilRecovery() => Math.Max(staminaRecoveryTime - Elapsed, 0);
 
-    /// <summary>Adds the points of the time that has passed; what has begun of the next one still counts.</summary>
+    /// <summary>Adds the points for the elapsed time; the remainder counts towards the next point.</summary>
     public void RecoveryStamina()
     {
         var elapsed = Elapsed;
@@ -43,7 +43,7 @@ public partial class QorCasinoInfo
     public int GetCPFullTime() =>
         IsMaxStamina() ? 0 : GetStaminaTimeUntilRecovery() + staminaRecoveryTime * (maxStamina - stamina - 1);
 
-    /// <summary>Tells the player, who may play something else by then, that the reels can turn again.</summary>
+    /// <summary>Schedules the notice that the stamina is full, which may come in another game.</summary>
     public void SetNoticeCPFull(int seconds)
     {
         DeleateOtherNotification();

@@ -7,7 +7,7 @@ public partial class QorCasinoInfo
 
     internal int betMedal;
 
-    /// <summary>Which of the four steps changes the bet.</summary>
+    /// <summary>Index of the step that changes the bet.</summary>
     internal int rateIndex;
 
     /// <summary>The highest bet now, of each game.</summary>
@@ -29,7 +29,7 @@ public partial class QorCasinoInfo
 
     public bool IsCasinoToken() => token != 0;
 
-    /// <summary>What the player would have; never less than nothing, and never more than the largest number.</summary>
+    /// <summary>The player's medals after an addition, limited to the valid range.</summary>
     public long GetAddCasinoMedal(long add) =>
         add > MAX_CASINO_MEDAL - User.CasinoMedal ? MAX_CASINO_MEDAL : Math.Max(User.CasinoMedal + add, 0);
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-// As it is written into the casino's stored game.
+// Writes and reads the slot machine's part of the stored casino game.
 public partial class QorCasinoSlotData
 {
     public void Save(JsonTable table)

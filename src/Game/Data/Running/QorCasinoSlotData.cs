@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-/// <summary>The slot machine's game in progress: what the server has planned, what was played of it, and the spin that is shown just now.</summary>
+/// <summary>The slot machine's present game: the server's plan, the finished spins, and the running one.</summary>
 public partial class QorCasinoSlotData
 {
     internal SLOT_STATE slotState;

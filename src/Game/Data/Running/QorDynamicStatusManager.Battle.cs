@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-// What was chosen for the next battle, and what came of the last one.
+// Choices for the next battle, and the results of the last one.
 public partial class QorDynamicStatusManager
 {
     /// <summary>The kind of the stage that is played.</summary>
@@ -57,7 +57,7 @@ public partial class QorDynamicStatusManager
     internal BattleResult SelectBattleResult;
     internal BattleResult oldSelectBattleResult;
 
-    /// <summary>The player whose unit joins the battle, and whether they are a friend.</summary>
+    /// <summary>The player whose unit joins the battle, and if they are a friend.</summary>
     internal int SelectFriendCode;
     internal int SelectFriendFlag;
     internal JsonTable SelectFriendData = [];
@@ -93,7 +93,7 @@ public partial class QorDynamicStatusManager
     internal int retrySelectStageLV = 1;
     internal bool isRetryKickButton;
 
-    /// <summary>The event row of a coin dungeon whose time runs.</summary>
+    /// <summary>Event row of the coin dungeon that is open at the moment.</summary>
     internal JsonTable? PurchaseCoinDungeonData;
 
     internal bool PurchaseTimeLimitedStageFlag;

@@ -47,7 +47,7 @@ public partial class QorDynamicStatusManager
     /// <summary>Friend bonuses by planet.</summary>
     internal Dictionary<int, QorSSSFriendBonusInfoClass> SSSFriendBonusInfoList = [];
 
-    /// <summary>Bonus stages whose opening was shown.</summary>
+    /// <summary>Bonus stages whose opening effect was already shown.</summary>
     internal List<int> isExcedSSSBonusStageOpenEffectList = [];
     internal Dictionary<int, bool> BonusStageOpenList = [];
 
@@ -96,7 +96,7 @@ public partial class QorDynamicStatusManager
         }
     }
 
-    /// <summary>What an event stage gives is marked on the icon that stands for it.</summary>
+    /// <summary>Marks the rewards of an event stage on its icon.</summary>
     public void SetEventStageGains(int stage, int icon)
     {
         if (TableOf("worldmap_event_buff_datas") is { } buffs)
@@ -115,7 +115,7 @@ public partial class QorDynamicStatusManager
             }
     }
 
-    /// <summary>What is dropped in an area or an event stage, in all its battles that are open.</summary>
+    /// <summary>All drops of an area's or event stage's open battles.</summary>
     public List<int> DropsOf(int place)
     {
         if (!IsEventStage(place))
@@ -160,7 +160,7 @@ public partial class QorDynamicStatusManager
         };
     }
 
-    /// <summary>The category under whose icon the world map shows a buff.</summary>
+    /// <summary>Category of a buff, which selects its icon on the world map.</summary>
     internal static WorldMapEventBuffLargeCategory ChangeWorldMapEventBuffTypeToLeargCategory(int type) => (WorldMapEventBuffIconType)type switch
     {
         >= WorldMapEventBuffIconType.gold and <= WorldMapEventBuffIconType.rainbow => WorldMapEventBuffLargeCategory.Drop,

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-// The draws on offer and what each can give.
+// Available draws and their possible results.
 public partial class QorDynamicStatusManager
 {
     internal readonly QorSlotData SlotData = new();
@@ -11,7 +11,7 @@ public partial class QorDynamicStatusManager
     internal int EventSlotMainFrameIndex = -1;
     internal int BannerSlotMainFrameIndex = -1;
 
-    /// <summary>Of the red tickets, those that were bought, and all others, which are spent first.</summary>
+    /// <summary>Red tickets: the bought ones, and all others, which are spent first.</summary>
     internal int BuyTicket
     {
         get => Math.Min(field, User.getTicket(true));

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Data.Running;
 // Friends, players who may join a battle, and the supporter search.
 public partial class QorDynamicStatusManager
 {
-    /// <summary>Accounts of outside friends who do not play yet.</summary>
+    /// <summary>Accounts of friends from other networks who don't play yet.</summary>
     internal JsonList? MutualFollowerID;
     internal JsonList? FaceBookFriendID;
 
@@ -12,7 +12,7 @@ public partial class QorDynamicStatusManager
     internal QorFriendStatusClass.FriendStatusStr? SearchFriendData;
     internal int RequestResult;
 
-    /// <summary>Players whose units may join a battle; null until the server has named them.</summary>
+    /// <summary>Players whose units may join a battle; null until the server has sent them.</summary>
     internal JsonList? HelperList;
 
     /// <summary>Special helpers by stage.</summary>
@@ -21,7 +21,7 @@ public partial class QorDynamicStatusManager
     internal JsonTable? RecommendedBackerData;
     internal int RecommendedBackerRemainingNumber;
 
-    /// <summary>What came of linking each outside friend.</summary>
+    /// <summary>Result of the link for each friend from another network.</summary>
     internal List<int> FriendResultList = [];
 
     internal int FriendRequstCount;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-// At each login the shared rules learn from the start-up texts what the item categories mean.
+// Reads the meaning of item categories from the start-up texts at each login.
 public partial class QorDynamicStatusManager
 {
     public void SetWeaponNGCategory() => Fill(Rules.NGCategory, 800000934);

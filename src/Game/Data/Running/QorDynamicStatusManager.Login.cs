@@ -97,7 +97,7 @@ public partial class QorDynamicStatusManager
     public void SetEvolutionPossibleSupporterList() =>
         EvolutionPossibleSupporterList = [.. Ints("mst_supporter_evolution", "s_id").Distinct().Order()];
 
-    /// <summary>Advertisements that run now, and those that the player has seen.</summary>
+    /// <summary>Selects the running advertisements, and removes old marks for seen ones.</summary>
     public void SetAdvertisementDisplayList()
     {
         VisitedAdvertisementIDList = [.. QorCryptPlayerPrefs.Instance.GetIntArray("vail", 0, 0) ?? []];

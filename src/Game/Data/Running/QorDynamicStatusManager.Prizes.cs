@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-// What the point exchange and the frontier exchange offer, with the tag under which the server knows the list.
+// Prizes of the point exchange and the frontier exchange, with the server's tag for each list.
 public partial class QorDynamicStatusManager
 {
     const int MaxMaterials = 10;
@@ -21,7 +21,7 @@ public partial class QorDynamicStatusManager
         public int eID;
         public int ItemID;
 
-        /// <summary>Planet whose materials pay for the prize.</summary>
+        /// <summary>Planet whose materials are the price.</summary>
         public int planetID;
 
         public int RemainingNumber;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-// Rewards and achievements just earned: what to announce, what to add to the inventory, which items get a "new" effect.
+// New rewards and achievements: announcements, additions to the inventory, and items with a "new" effect.
 public partial class QorDynamicStatusManager
 {
     const string Achievements = "mst_achievements";
@@ -38,7 +38,7 @@ public partial class QorDynamicStatusManager
         set => debugAchievement = value;
     }
 
-    // Both add to what is still to be announced: the map may have had no room for it.
+    // Both add to the waiting announcements, because the map may have had no room for those yet.
     public void SetBattleClearReward() =>
         SetClearRewardData(Entries(BattleData.BattleResultHash, "crl"), Entries(BattleData.BattleResultHash, "crl_item"));
 

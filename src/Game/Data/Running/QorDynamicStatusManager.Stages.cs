@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-// Which areas and stages are open, what the world map shows, and the way between the screens.
+// Open areas and stages, the state of the world map, and the changes between screens.
 public partial class QorDynamicStatusManager
 {
     public enum OPEN_STAGE_TYPE
@@ -29,7 +29,7 @@ public partial class QorDynamicStatusManager
 
     internal readonly QorCasinoInfo casinoInfo = new();
 
-    /// <summary>What a partner's link led to; -1 nothing.</summary>
+    /// <summary>Result of a partner's link; -1 for none.</summary>
     internal int UrlSchemePresentStat = -1;
     internal int UrlSchemePresentCollabId = -1;
 

@@ -33,7 +33,7 @@ public partial class QorDynamicStatusManager
     /// <summary>Copies that a member can have beyond the first.</summary>
     public int MaxNPCDoubleCount = 11;
 
-    /// <summary>Whoever owns so many of a member is given a coin in place of another one.</summary>
+    /// <summary>From this number of copies on, the player gets a coin instead of another copy.</summary>
     internal int MostCopiesOfMember => MaxNPCDoubleCount + 1;
 
     public int MaxPrincessAcceNum = 2;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-// Results of upgrades and syntheses, and what makes them cheaper or better for a while.
+// Results of upgrades and syntheses, and temporary bonuses on them.
 public partial class QorDynamicStatusManager
 {
     public enum LOCK_TUTORIALS_TYPE
@@ -56,7 +56,7 @@ public partial class QorDynamicStatusManager
     internal bool RecipeDropUpPatch;
     internal int RecipeDropUpVal;
 
-    // What is special in the medal house on this day.
+    // Specials of the medal house on this day.
     internal bool HasLuckyReels;
     internal bool HasLuckyCards;
     internal bool HasNewPrizes;
@@ -66,7 +66,7 @@ public partial class QorDynamicStatusManager
     internal List<int> ItemMixedEventItemIDList = [];
     internal bool GaveExperienceValueFlag;
 
-    // Status before an upgrade and what it added, for the result screens.
+    // Status before an upgrade, and the increase, for the result screens.
     internal int BfAtk;
     internal int BfHp;
     internal int AddbonusAtk;

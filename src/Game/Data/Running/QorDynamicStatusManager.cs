@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Data.Running;
 
 /// <summary>
-/// The state of the current run that is not saved: what was chosen for the next battle, and what the server last said about the world.
+/// State of the current run that is not saved: choices for the next battle, and the server's latest data about the world.
 /// </summary>
 public partial class QorDynamicStatusManager : Component
 {

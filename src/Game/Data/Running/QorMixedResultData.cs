@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-/// <summary>The reply to a synthesis. Whoever asks begins with an empty one: what a reply leaves out would keep its value.</summary>
+/// <summary>The reply to a synthesis. Use a new instance for each request: members that are missing in a reply would keep their old values.</summary>
 public class QorMixedResultData
 {
     public enum MixResultType
@@ -14,7 +14,7 @@ public class QorMixedResultData
     /// <summary>A <see cref="MixResultType"/>.</summary>
     public int mix_result;
 
-    /// <summary>What came out, as the player has it now.</summary>
+    /// <summary>The new item, as the player has it now.</summary>
     public QorMixedCheckClass? get_item;
 
     /// <summary>Other items as the player has them now.</summary>
@@ -52,7 +52,7 @@ public class QorMixedResultData
         isValid = true;
     }
 
-    /// <summary>The player has what the answer says.</summary>
+    /// <summary>Applies the reply to the player's inventory.</summary>
     internal void TakeOver()
     {
         User.Gold = after_gold;
@@ -60,7 +60,7 @@ public class QorMixedResultData
             User.SaveItemData(made.itemId, made.itemLevel, made.itemNum, made.itemExp, made.itemMaster, made.itemMaxExp);
         foreach (var item in item_data.Tables())
             User.SaveItemData2(item);
-        // Whoever carries such a weapon looks different.
+        // Such a weapon changes the player's look.
         Run.CheckHavePlayerTransWeapon();
     }
 

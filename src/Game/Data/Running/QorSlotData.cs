@@ -27,7 +27,7 @@ public class QorSlotData
 
     public JsonTable? SlotResultData;
 
-    // A draw whose result the player may refuse and draw again.
+    // A draw whose result the player may refuse and repeat.
     public int SlotRedrawID;
     public int SlotRedrawRedumeToken = -1;
     public int SlotRedrawRunTotalCount;

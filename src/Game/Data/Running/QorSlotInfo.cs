@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-/// <summary>One draw that is on offer.</summary>
+/// <summary>One available draw.</summary>
 public class QorSlotInfo
 {
     static readonly string[] needed = ["slot_type", "slot_id", "btn_id", "btn_pict_id", "need_ticket", "level_interval", "campaign_flg"];
@@ -82,10 +82,10 @@ public class QorSlotInfo
         SetTextID();
     }
 
-    /// <summary>Without these members a draw cannot be offered.</summary>
+    /// <summary>True when the reply has all members that a draw needs.</summary>
     internal static bool IsComplete(JsonTable info) => needed.All(info.ContainsKey);
 
-    /// <summary>How often it was rung, and what that promises.</summary>
+    /// <summary>Reads the number of draws so far, and the guarantee that depends on it.</summary>
     internal void TakeCounts(JsonTable reply)
     {
         SlotRunTotalCount = reply.Int("srtc", -1);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-/// <summary>What one item of a draw's line-up is and how likely.</summary>
+/// <summary>One possible result of a draw, and its probability.</summary>
 public class SlotLineupData
 {
     public int ItemID;

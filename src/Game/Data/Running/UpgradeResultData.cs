@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-/// <summary>The last reply to an item upgrade. What a reply leaves out keeps the value of an earlier one.</summary>
+/// <summary>The last reply to an item upgrade. Missing members keep their values from earlier replies.</summary>
 public class UpgradeResultData
 {
     public long after_gold;

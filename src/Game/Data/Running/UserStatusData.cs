@@ -26,7 +26,7 @@ public class UserStatusData
 
     public bool IsValid() => isValid;
 
-    /// <summary>Takes what is there; an incomplete reply is not valid.</summary>
+    /// <summary>Reads the reply; an incomplete one is marked as invalid.</summary>
     public void SaveUserStatusData(JsonTable reply)
     {
         isValid = reply.Read("stat", ref stat)
@@ -80,7 +80,7 @@ public class UserStatusData
         public int item_exp;
         public int master_flg;
 
-        /// <summary>Of the pet alone.</summary>
+        /// <summary>Only for a pet.</summary>
         public int item_gage;
     }
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Data.SharedRules;
 
-/// <summary>What something does, with its number.</summary>
+/// <summary>Texts of effects, with their values.</summary>
 public static class EffectText
 {
     /// <summary>The number stands for "%d"; for "%c" where it counts in hundredths.</summary>

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Data.SharedRules;
 /// <summary>Reads the numbers that tables and the server write into texts.</summary>
 internal static class NumbersInText
 {
-    /// <summary>0 for what is no number.</summary>
+    /// <summary>0 for a text that isn't a number.</summary>
     public static int Parse(ReadOnlySpan<char> text) => int.TryParse(text, out var number) ? number : 0;
 
     /// <summary>The numbers of a text that lists them between dollar signs.</summary>

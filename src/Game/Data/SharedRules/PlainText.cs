@@ -5,8 +5,8 @@ using System.Text.RegularExpressions;
 namespace Vantoria.Game.Data.SharedRules;
 
 /// <summary>
-/// What players write for others to read: without line breaks, invisible characters and colour codes. The server is
-/// compiled with this file too, so that both keep the same.
+/// Cleans texts that players write for others: removes line breaks, invisible characters and colour codes. The server compiles this file, too, so that both
+/// accept the same texts.
 /// </summary>
 static partial class PlainText
 {
@@ -20,7 +20,7 @@ static partial class PlainText
             if (IsPlain(letter))
                 plain.Append(letter);
         var result = plain.ToString();
-        // One code may have hidden another.
+        // Removing one code may create another.
         while (ColorCode().IsMatch(result))
             result = ColorCode().Replace(result, "");
         return result.Trim();

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Data.SharedRules;
 
-// Schedules come in the server's wall-clock time; now is the device's time, put right by what the server said last.
+// Schedules are in the server's local time; the present time is the device's clock, corrected by the server's last reply.
 public partial class QorGenericFunction
 {
     const string Stamp = "yyyyMMddHHmmss";
@@ -35,7 +35,7 @@ public partial class QorGenericFunction
     /// <summary>Converts a time written as 2026-12-24 18:00:00 to Unix seconds; -1 when it is invalid.</summary>
     public int ConvertTimeString(string _time) => TryPast(_time, out var seconds) ? (int)seconds : -1;
 
-    /// <summary>How long ago, in words.</summary>
+    /// <summary>An elapsed time in words.</summary>
     public string CreateTimeComparisonText(int _time) => _time switch
     {
         -1 => "",
@@ -137,7 +137,7 @@ public partial class QorGenericFunction
 
     static bool TryStamp(string? text, out DateTime time) => DateTime.TryParseExact(text, Stamp, null, DateTimeStyles.None, out time);
 
-    // Any character may stand between the numbers. The game began in 2012: what is older was never set.
+    // Any character may separate the numbers. The game began in 2012: earlier dates mean "never set".
     static bool TryPast(string text, out long seconds)
     {
         seconds = 0;

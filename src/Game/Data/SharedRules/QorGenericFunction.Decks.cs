@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.SharedRules;
 
-// The party, the player's character and what he owns, as they come from the server and go to it.
+// The party, the player's character and the inventory, as the server sends and receives them.
 public partial class QorGenericFunction
 {
     static readonly string[] partyKeys = ["npc_1", "npc_2", "npc_3", "npc_4"];
@@ -32,7 +32,7 @@ public partial class QorGenericFunction
         return $"[{string.Join(',', decks)}]";
     }
 
-    /// <summary>Takes over what the server says of the decks; the rest of them stays.</summary>
+    /// <summary>Applies the server's decks; missing values are kept.</summary>
     public void SaveUserDeckInfo(JsonList arr)
     {
         if (User.DeckInfo is not { } decks)
@@ -154,7 +154,7 @@ public partial class QorGenericFunction
         (weapon, accse, dress, princessaccse) = AreMastered(deck.WeaponID, deck.AccesID, deck.DressID, deck.PrincessAccesID[0]);
     }
 
-    /// <summary>The player has heard of what is mastered in a deck, counted from 0.</summary>
+    /// <summary>Remembers that the player was told about the mastered equipment of a deck. Decks count from 0.</summary>
     public void NoteMastersTold(int index)
     {
         var deck = User.GetDeckInfo(index);

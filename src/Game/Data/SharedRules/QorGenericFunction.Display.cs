@@ -5,7 +5,7 @@ public partial class QorGenericFunction
 {
     static bool IsUpright => QorSceneManager.IsUpright;
 
-    /// <summary>How much longer the screen is than the design.</summary>
+    /// <summary>Difference between the aspect of the screen and that of the design.</summary>
     float GetDifference() => Difference(IsUpright);
 
     public float GetDifferenceGUI() => GetDifference() * ((IsUpright ? VirtualHeight : VirtualWidth) - Width);
@@ -131,8 +131,8 @@ public partial class QorGenericFunction
         return lines.ToString();
     }
 
-    /// <summary>Colours take no room. One that isn't closed goes on to the end.</summary>
-    /// <returns>Where it ends.</returns>
+    /// <summary>Colour codes take no width. One that isn't closed goes on to the end.</summary>
+    /// <returns>Index after the code.</returns>
     static int CopyTag(string text, int start, StringBuilder lines)
     {
         var end = text.IndexOf(']', start) is >= 0 and var found ? found : text.Length - 1;

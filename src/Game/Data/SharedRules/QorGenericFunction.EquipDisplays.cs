@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.SharedRules;
 
-// How screens show what dresses and accessories do, the rank of an item and the discounts on its upgrade.
+// Texts and icons for the effects of dresses and accessories, the rank of an item, and discounts on its upgrade.
 public partial class QorGenericFunction
 {
     const int NothingText = 4000052, HiddenText = 2002311;
@@ -92,7 +92,7 @@ public partial class QorGenericFunction
 
     public void UpdateRankStarSpriteIconEquipDialog(int rank, Sprite[] sprites) => ShowStars(rank, sprites, equipStars);
 
-    /// <summary>What a search support item does; times are stored in minutes and shown in hours.</summary>
+    /// <summary>Effect of an item that supports a search; times are stored in minutes and shown in hours.</summary>
     public string CreateParamaterText(QorTableData tdata, int ID)
     {
         var value = tdata.GetIntFromId(ID, "val");

@@ -16,7 +16,7 @@ public partial class QorGenericFunction
         new(Island: GroupStageRootID.GroupRevision, Unit: 100_000, From: 100_000_000, Step: 100),
     ];
 
-    /// <summary>What the server says of an event stage; of two entries the later one counts.</summary>
+    /// <summary>The server's data of an event stage; the last entry counts.</summary>
     public JsonTable? GetEventStageData(int sID)
     {
         var stages = Run.StageEventData;
@@ -61,7 +61,7 @@ public partial class QorGenericFunction
     public int CheckGroupSortID(GroupStageType StageType, int grouptype) =>
         Numbering(StageType) is { } group ? (grouptype - group.From) % group.Unit / group.Step : 0;
 
-    /// <summary>Whether a stage of the island is still to be cleared.</summary>
+    /// <summary>True when a stage of the island isn't cleared yet.</summary>
     public bool CheckCreateEldraIsLand() => HasOpenStage(eldraStages);
 
     public bool CheckEldraIsLandStageByStageID(int stageId) => eldraStages.Contains(stageId);

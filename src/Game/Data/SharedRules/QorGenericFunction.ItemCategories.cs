@@ -2,7 +2,7 @@ using static Vantoria.Game.Core.Enums.Things.ItemCategory;
 
 namespace Vantoria.Game.Data.SharedRules;
 
-// What kind of thing an item is. Members have category 0 and are known by their ids.
+// Categories of items. Members have category 0 and are recognised by their ids.
 public partial class QorGenericFunction
 {
     public bool CategoryCheck(int category) => !NGCategory.Contains(category);
@@ -86,7 +86,7 @@ public partial class QorGenericFunction
         _ when MixedSucssesUpItemCategoryCheck(category) => Run.DaiseikouStoneTextID,
         _ when UltimateMaterialCategoryCheck(category) => Run.UltimateMaterialTextID,
         GoldTicket or ContinueTicket or FriendTicket or PremiumTicket or SlotGold => 2200000 + category,
-        // Those who have grown taller, and guests.
+        // Evolved members and guests.
         CHARA when Tables.ContainsId("itemdatas", itemID) => Run.MembertextID,
         COLLABO_CHARA_ONLY_WEAPON => Run.TransJobTextID + job,
         MEDAL => 4000249,

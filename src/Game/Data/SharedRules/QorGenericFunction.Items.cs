@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.SharedRules;
 
-// Ranks of items, and what the forge makes of them. A rank counts from 0, stars from 1.
+// Ranks of items, and the results of recipes. Ranks count from 0, stars from 1.
 public partial class QorGenericFunction
 {
     const string Recipes = "mst_item_unions";
@@ -49,7 +49,7 @@ public partial class QorGenericFunction
         return true;
     }
 
-    /// <summary>Whether the player has what a recipe makes.</summary>
+    /// <summary>True when the player has the result of a recipe.</summary>
     public bool CheckHaveResultItem(int rid)
     {
         if (Tables.GetTableData(Recipes) is not { } recipes || User.GetItemInfo(recipes.GetIntFromId(rid, "rid")) is not { } result)
@@ -75,7 +75,7 @@ public partial class QorGenericFunction
         return IsFullyUpgraded(result) && (great == 0 || IsFullyUpgraded(User.GetItemInfo(great)));
     }
 
-    /// <summary>What an item is worth in the point exchange.</summary>
+    /// <summary>Value of an item in the point exchange.</summary>
     public int GetItemQZValue(int id) => Run.QZValueDictionaryFromItemID.GetValueOrDefault(id, 1);
 
     /// <summary>

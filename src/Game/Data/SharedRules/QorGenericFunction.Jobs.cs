@@ -11,7 +11,7 @@ public partial class QorGenericFunction
     /// <summary>Offset of evolved jobs from 200 on, whose ids didn't fit into the first range.</summary>
     const int EvolvedLater = Evolved + EVOLVE_HERO_NPC_CATEGORY_DIFF;
 
-    /// <summary>Jobs that do not count as normal ones, whatever their row says.</summary>
+    /// <summary>Jobs that don't count as normal ones, although their rows say so.</summary>
     readonly int[] IrregularJobs = [229, 259, 276];
 
     public bool IsSSSHeroJobID(int jobId) => jobId is >= SSS_HERO_JOB_ID_BASE and <= SSS_HERO_JOB_ID_MAX;

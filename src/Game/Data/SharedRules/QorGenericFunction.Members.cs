@@ -143,7 +143,7 @@ public partial class QorGenericFunction
     static int SkillLevelAt(int level, bool isTransmigrated) =>
         Tables.GetIntFromLabel(Levels, level, isTransmigrated ? "t_npc_skilllv" : "npc_skilllv");
 
-    // Null for a member whose level decides.
+    // Null when the member's level decides.
     int? SkillLevelOf(int member) => member <= 0 ? 1 : IsPuchiJobID(member) ? 5 : User.GetItemInfo(member) == null ? 1 : null;
 
     int PlusOf(int job) => Math.Max(User.GetItemNumInfo(ChangeTransJobIDtoNormalJobID(job)) - 1, 0);

@@ -70,7 +70,7 @@ public partial class QorGenericFunction
 
     public string GetPrincessDreamName(int _id) => TextOf(Dreams, _id, "effect_title_text");
 
-    /// <summary>What must be done before the first or the second level of a dream; -1 for no dream.</summary>
+    /// <summary>Number of events that the first or second level of a dream needs; -1 for other dresses.</summary>
     public int GetPrincessDreamNeedConditionCount(int _id, int _level) =>
         TryValue(Dreams, _id, _level == 0 ? "condition_num1" : "condition_num2", out var count) ? count : -1;
 

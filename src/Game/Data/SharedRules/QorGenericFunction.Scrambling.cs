@@ -40,7 +40,7 @@ public partial class QorGenericFunction
 
     internal string RemoveKey(string text)
     {
-        // What stands around a removed marker can form the next one.
+        // Removing a marker may create the next one from its neighbours.
         while (SEC_KEY.Length > 0 && text.Contains(SEC_KEY))
             text = text.Replace(SEC_KEY, "");
         return text;

@@ -4,7 +4,7 @@ using QuestAchievementCondition = Vantoria.Game.Data.Achievements.QorQuestAchiev
 
 namespace Vantoria.Game.Data.SharedRules;
 
-// What a won battle opens. Ranks 1 to 5 are ordinary, 6 to 10 the technical battle of a stage, 11 to 15 its ultimate battle.
+// Stages that a won battle opens. Ranks 1 to 5 are ordinary, 6 to 10 the technical battle of a stage, 11 to 15 its ultimate battle.
 public partial class QorGenericFunction
 {
     const int LastUltimateRank = 15;
@@ -13,7 +13,7 @@ public partial class QorGenericFunction
     static readonly EventStageType[] rankless =
         [EventStageType.None, EventStageType.Special, EventStageType.ExTreasureShip, EventStageType.Casino, EventStageType.ChaseTreasureShip];
 
-    /// <summary>Takes over the result of a won normal battle and notes what it opened for the world map.</summary>
+    /// <summary>Applies the result of a won normal battle, and remembers the opened stages for the world map.</summary>
     public void CheckStageOpen()
     {
         (Run.OpenStageID, Run.OpenStageType) = (0, OPEN_STAGE_TYPE.NONE);

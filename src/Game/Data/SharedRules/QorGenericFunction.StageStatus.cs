@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.SharedRules;
 
-// Takes over what the server says of the player's progress in the stages.
+// Applies the server's data about the player's progress in the stages.
 public partial class QorGenericFunction
 {
     const string Stages = "stagedatas", Areas = "areadata";

@@ -88,7 +88,7 @@ public partial class QorGenericFunction
     public string GetSupporterSkillNameWithSkillLevel(int supID, int supLV, bool needLV = false)
     {
         var name = GetSupporterSkillName(supID, supLV);
-        // Effects have no level, but for those of two supporters.
+        // Effects have no level, except those of two supporters.
         var showsLevel = needLV && (!CheckSupporterHaveEffectSkill(supID) || supID is 2603024 or 2603025);
         return showsLevel ? $"{name} {TextWith(2000001, SupporterValue(supID, supLV, "skilllv"))}" : name;
     }

@@ -39,7 +39,7 @@ public partial class QorGenericFunction
 
     public void SetBoolForIntToDictionary(int key, Dictionary<int, bool> dictionary, bool Data) => dictionary[key] = Data;
 
-    /// <summary>Reads what the server shows of another player.</summary>
+    /// <summary>Reads the server's data about another player.</summary>
     public QorFriendStatusClass.FriendStatusStr SetFriendStatusStr(JsonTable ht)
     {
         var friend = new QorFriendStatusClass.FriendStatusStr();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.SharedRules;
 
-/// <summary>The rules of the game that every screen and the battle ask for: what an item, a member, a stage or a time means.</summary>
+/// <summary>Shared rules for screens and battles: properties of items, members, stages and times.</summary>
 public partial class QorGenericFunction : Component
 {
     /// <summary>The size for which the screens are laid out.</summary>
@@ -74,7 +74,7 @@ public partial class QorGenericFunction : Component
         EMPTY = 2,
     }
 
-    /// <summary>Whose level to read from a fixed-deck stage.</summary>
+    /// <summary>Member of a fixed-deck stage whose level is read.</summary>
     public enum GET_FIXED_DECK_LEVEL_TYPE
     {
         PLAYER = 0,

@@ -66,8 +66,8 @@ public class QorSpecialItemBGMManager : Component
 
     public void StartScpecialItemBGM(string defaultBGM, bool force) => StartScpecialItemBGM(defaultBGM, force, null);
 
-    /// <param name="force">Begins anew, even if nothing has changed.</param>
-    /// <param name="itemID">What she is to wear; null for what she wears.</param>
+    /// <param name="force">Restarts the music, even if nothing has changed.</param>
+    /// <param name="itemID">Equipment to use instead of the present one; null for the present one.</param>
     public void StartScpecialItemBGM(string defaultBGM, bool force, int[]? itemID)
     {
         DefaultBGM = defaultBGM;
@@ -187,7 +187,7 @@ public class QorSpecialItemBGMManager : Component
     static IEnumerable<int> Lasting(int item) => Enumerable.Range(1, MostTracks)
         .Where(k => Tables.GetStringFromLabel(Table, item, "end_date_" + k) is { } end and not NoDate && CheckEndDate(end));
 
-    /// <summary>Year, month, day, hour and minute in twelve digits. What is no date has passed.</summary>
+    /// <summary>Year, month, day, hour and minute in twelve digits. An invalid date counts as past.</summary>
     static bool CheckEndDate(string end) =>
         DateTime.TryParseExact(end, "yyyyMMddHHmm", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
         && Rules.GetNowClientTime() <= date;

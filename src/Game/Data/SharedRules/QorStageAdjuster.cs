@@ -69,7 +69,7 @@ public class QorStageAdjuster
 
     float RowStart(QorLevelBase[] bases, int first) => -0.5f * getDistanceBetweenLevelBases(bases, first, first + MaxRank - 1);
 
-    /// <summary>How two layers met before a stage changed it.</summary>
+    /// <summary>Collision setting of two layers before a stage changed it.</summary>
     public class LayerCollisionMatrixData
     {
         public Layer Layer1, Layer2;

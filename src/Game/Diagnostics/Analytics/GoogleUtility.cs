@@ -5,7 +5,7 @@ using WebRequest = Vantoria.Engine.WebRequest;
 
 namespace Vantoria.Game.Diagnostics.Analytics;
 
-/// <summary>Counts which pages developers look at. Each view is a request; what could not be sent waits for the next one, also for the next run.</summary>
+/// <summary>Counts page views of developers. Each view is a request; failed ones are repeated with the next view, also in a later run.</summary>
 public class GoogleUtility : Component
 {
     const string _unfinishedRequestsPrefsKey = "_GAUnfinishedRequests", _persistancePrefsKey = "_GAPlayerMemory", _visitCountPrefsKey = "_GAVisitCount";

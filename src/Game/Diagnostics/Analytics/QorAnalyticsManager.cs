@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Diagnostics.Analytics;
 
-/// <summary>Notes which pages the player looks at. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Records which pages the player opens. For template authors; no template uses it yet.</summary>
 public class QorAnalyticsManager : Component
 {
     static QorAnalyticsManager? instance;

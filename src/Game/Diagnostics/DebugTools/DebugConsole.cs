@@ -55,7 +55,7 @@ public class DebugConsole : Component
         foreach (var member in source.GetType().GetMembers(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
             if (member.GetCustomAttribute<CategoryAttribute>() is { } category)
                 options.Add(new(source, member, category.Category));
-        // Objects one after the other, and within each what belongs together.
+        // Sorted by category, then by place within it.
         options.Sort((a, b) => string.CompareOrdinal(a.Category, b.Category) is not 0 and var order ? order : a.Place.CompareTo(b.Place));
     }
 

@@ -56,7 +56,7 @@ public partial class DebugOptions
 
     QorPlayerBattleController2? currentPlayer => Unit(Manager?.playerUnits, (int)CurrentPlayerNumber) as QorPlayerBattleController2;
 
-    /// <summary>Only a waiting unit can be sent.</summary>
+    /// <summary>Null unless the unit waits.</summary>
     QorPlayerBattleController2? Ready => currentPlayer is { } player && player.Check2ndSkillExec() ? player : null;
 
     [Category(Battle), DisplayName("Enemy Attack"), Sort(1)]

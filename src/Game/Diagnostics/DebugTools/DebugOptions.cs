@@ -2,7 +2,7 @@ using CategoryAttribute = System.ComponentModel.CategoryAttribute;
 
 namespace Vantoria.Game.Diagnostics.DebugTools;
 
-/// <summary>What developers may change while they play; <see cref="DebugConsole"/> shows it.</summary>
+/// <summary>Options that developers may change while they play; <see cref="DebugConsole"/> shows them.</summary>
 public partial class DebugOptions
 {
     /// <summary>In tenths.</summary>

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Vantoria.Game.Diagnostics.LogClient;
 
-// What is told about an error, or about anything else a developer wants to know.
+// Content of reports about errors and other events.
 public partial class TdConsole
 {
     long LastOCode;
@@ -58,7 +58,7 @@ public partial class TdConsole
         S3Send(record);
     }
 
-    /// <summary>The record and what belongs to it go side by side, each as an object of its own.</summary>
+    /// <summary>Uploads the record and its attachments as separate objects.</summary>
     void S3Send(TdElementConsole info)
     {
         info["time"] = Clock.Unix;

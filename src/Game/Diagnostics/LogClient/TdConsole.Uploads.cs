@@ -4,7 +4,7 @@ using System.Security.Cryptography;
 
 namespace Vantoria.Game.Diagnostics.LogClient;
 
-// The way to the store: signed requests, and files for what did not arrive.
+// Uploads to the store: signed requests, and files for reports that couldn't be sent.
 public partial class TdConsole
 {
     const string SignedHeaders = "host;x-amz-content-sha256;x-amz-date", Service = "s3";
@@ -12,7 +12,7 @@ public partial class TdConsole
     /// <summary>Beside the one that is being written.</summary>
     const int MostRetryFiles = 19;
 
-    /// <summary>Reports that had to make room, and those that arrived since this was told.</summary>
+    /// <summary>Number of dropped reports, and of those sent since the last message about it.</summary>
     int sendLostCount, sendSuccessCount;
     bool onRetry;
 
@@ -65,7 +65,7 @@ public partial class TdConsole
         S3WriteRetryFile(path, payload);
     }
 
-    /// <summary>What did not arrive before goes first in line once the store answers again.</summary>
+    /// <summary>Sends failed reports first once the store answers again.</summary>
     IEnumerator S3retry()
     {
         onRetry = true;
@@ -118,7 +118,7 @@ public partial class TdConsole
     static string[] getRetryFiles()
     {
         var files = Directory.GetFiles(App.TemporaryFolder, "hesk*.txt");
-        // Their names grow with the time.
+        // The names contain the time, so this sorts by age.
         Array.Sort(files, string.CompareOrdinal);
         return files;
     }
@@ -187,7 +187,7 @@ public partial class TdConsole
         return sendLostCount;
     }
 
-    /// <summary>They describe a player who has withdrawn consent.</summary>
+    /// <summary>The files contain data of a player who has withdrawn consent.</summary>
     static void ForgetFiles()
     {
         try

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Diagnostics.LogClient;
 
-/// <summary>Keeps the latest messages of the log. For developers who have named a store it also reports errors there.</summary>
+/// <summary>Keeps the latest log messages. For developers who have configured a store it also uploads errors.</summary>
 public partial class TdConsole : Component
 {
     const int mMaxElement = 100;
@@ -77,7 +77,7 @@ public partial class TdConsole : Component
             LogElements.Dequeue();
     }
 
-    /// <summary>What else the frame has to say about an error belongs to its report.</summary>
+    /// <summary>Waits for the end of the frame, so that further messages about the error are part of its report.</summary>
     IEnumerator EndOfFrame(string condition, string stackTrace, LogKind type)
     {
         yield return Wait.FrameEnd;

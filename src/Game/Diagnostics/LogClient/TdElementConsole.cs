@@ -27,7 +27,7 @@ public class TdElementConsole() : TreasureDataElement("console_info")
         return ocode;
     }
 
-    /// <summary>With its line feed; a first line is none.</summary>
+    /// <summary>Includes the line feed; null for a text of a single line.</summary>
     static string? LastLine(string? log)
     {
         if (log?.LastIndexOf('\n') is not (> 0 and var end))

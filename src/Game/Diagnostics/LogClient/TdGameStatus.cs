@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Diagnostics.LogClient;
 
-/// <summary>What a report tells about the game. It may be asked before the managers are there.</summary>
+/// <summary>State of the game for a report. It may be read before the managers exist.</summary>
 public class TdGameStatus
 {
     /// <summary>The same for all players: reports tell of faults, not of players.</summary>

@@ -1,11 +1,11 @@
 namespace Vantoria.Game.Diagnostics.LogClient;
 
-/// <summary>Decides whether anything may leave the machine: only for developers who have named a store.</summary>
+/// <summary>Decides whether reports may be uploaded: only for developers who have configured a store.</summary>
 public static class TreasureDataManager
 {
     public static bool CanSendLog(TdLog kind) => kind != 0 && TdConsole.awsConfig.url != "";
 
-    /// <summary>What a record tells about.</summary>
+    /// <summary>Subject of a record.</summary>
     [Flags]
     public enum TdLog
     {

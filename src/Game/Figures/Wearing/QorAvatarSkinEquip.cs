@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures.Wearing;
 
-/// <summary>Clothes: meshes that follow the skeleton of whichever body wears them, and the pictures of the face.</summary>
+/// <summary>Clothes: meshes that are bound to the skeleton of the body that wears them, and textures of the face.</summary>
 public class QorAvatarSkinEquip : Component
 {
     static readonly int edgeSizeId = Shader.PropertyId("_EdgeSize");

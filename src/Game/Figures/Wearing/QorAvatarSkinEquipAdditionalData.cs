@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures.Wearing;
 
-/// <summary>Brings the additional data of clothes to those who wear them.</summary>
+/// <summary>Gives the additional data of clothes to the avatar that wears them.</summary>
 public class QorAvatarSkinEquipAdditionalData : QorAssetBundleCollection
 {
     public QorAvatarAdditionalData additionalData = new();

@@ -9,7 +9,7 @@ public class AchievementListContents
 
     internal int ID;
 
-    /// <summary>Where it hangs among the others.</summary>
+    /// <summary>Sort key of the usual order.</summary>
     internal int myRecordSort;
 
     /// <summary>The first reward; 0 when it is worth no thing.</summary>
@@ -17,21 +17,21 @@ public class AchievementListContents
 
     internal int rewardNum;
 
-    /// <summary>What has to be done.</summary>
+    /// <summary>Description of the task.</summary>
     internal string conditionText = "";
 
     internal AchievementDisplayType achievementDisplayType;
     internal QorQuestAchievementManagerParamater.QuestAchievementCondition conditionType;
     internal int conditionNum1, conditionNum2, conditionNum3;
 
-    /// <summary>The stage to which it leads, and what the map is told besides.</summary>
+    /// <summary>Stage to which the achievement leads, and further parameters for the map.</summary>
     internal int stageID;
 
     internal bool isCleared;
 
     string rewardItemName = "";
 
-    /// <summary>How many kinds of things it is worth.</summary>
+    /// <summary>Number of different rewards.</summary>
     int rewardVariety;
 
     /// <summary>Marked as new by the tables.</summary>
@@ -60,7 +60,7 @@ public class AchievementListContents
         NewFlg = table.GetIntFromIndex(row, "mNewDate");
     }
 
-    /// <summary>A stage that gives something to who masters it.</summary>
+    /// <summary>An achievement for mastering a stage with a reward.</summary>
     internal AchievementListContents(int stage, int item)
     {
         (stageID, firstItemID, rewardItemName, rewardNum, rewardVariety) = (stage, item, Tables.GetItemNameFromID(item), 1, 1);
@@ -74,10 +74,10 @@ public class AchievementListContents
 
     internal string Reward => (rewardNum > 1 ? $"{rewardItemName} ×{rewardNum}" : rewardItemName) + More;
 
-    /// <summary>How many things there are besides the first.</summary>
+    /// <summary>Text for the number of rewards besides the first.</summary>
     internal string More => rewardVariety > 1 ? Tables.GetText(MoreText).Replace("%d", $"{rewardVariety - 1}", StringComparison.Ordinal) : "";
 
-    /// <summary>Those of the list that players of this kind can reach.</summary>
+    /// <summary>Achievements of the list that this kind of player can reach.</summary>
     internal static IEnumerable<AchievementListContents> Of(IEnumerable<int> ids) => Tables.GetTableData(Achievements) is not { } table ? []
         : ids.Distinct().Select(table.GetKeyIndex).Where(row => row >= 0 && IsShown(table, row)).Select(row => new AchievementListContents(table, row));
 

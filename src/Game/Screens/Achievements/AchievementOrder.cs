@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.Achievements;
 
-/// <summary>In which order achievements hang on the wall: as they are numbered, or by what they are worth.</summary>
+/// <summary>Sorts achievements by their number or by their reward.</summary>
 internal static class AchievementOrder
 {
-    /// <summary>Stand for many categories: all wearable items, what improves it, and a reward that is no thing.</summary>
+    /// <summary>Sort keys for groups of categories: all equipment, upgrade materials, and titles.</summary>
     const int EquipItem = 1000, UpgradeStone = 2000, Title = 3000;
 
     /// <summary>Categories that no order names come last.</summary>
@@ -34,7 +34,7 @@ internal static class AchievementOrder
         ? [.. achievements.OrderBy(one => one.myRecordSort)]
         : [.. achievements.OrderBy(one => RankOf(one.firstItemID, ranks[order])).ThenBy(one => one.firstItemID).ThenBy(one => one.myRecordSort)];
 
-    /// <summary>On the map those come first that are still to be done.</summary>
+    /// <summary>On the map, achievements that are still open come first.</summary>
     internal static List<AchievementListContents> OpenFirst(this IEnumerable<AchievementListContents> achievements) =>
         [.. achievements.OrderBy(one => one.isCleared).ThenBy(one => one.myRecordSort)];
 

@@ -111,7 +111,7 @@ public class QorAchievementClearPopUp : PayingNotice
         next();
     }
 
-    /// <summary>What the player never had before, and companions who were known already.</summary>
+    /// <summary>Reveals items that the player gets for the first time, and companions that are known already.</summary>
     IEnumerator Reveal(List<int> achievements)
     {
         List<QorItemGetInfo> things = [];

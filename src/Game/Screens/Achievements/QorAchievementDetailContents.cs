@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Achievements;
 
-/// <summary>One of the things that an achievement is worth.</summary>
+/// <summary>One reward of an achievement.</summary>
 public class QorAchievementDetailContents : Component
 {
     public IconPlace Icon;

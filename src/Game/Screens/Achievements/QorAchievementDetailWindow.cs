@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Vantoria.Game.Screens.Achievements;
 
 /// <summary>
-/// All about one achievement: how much of it is done, everything that it is worth, how long it can be done and what has to come before. It opens
-/// with what the game knows; a count from the server follows when it is there.
+/// The details of an achievement: progress, all rewards, end date, and the achievement that must come before. The window opens with local data; a count from the
+/// server is added when it arrives.
 /// </summary>
 public class QorAchievementDetailWindow : QorAchivementStateController
 {

@@ -21,7 +21,7 @@ public class QorAchievementListBase : RoomScreen
     public Label SortLabel;
     public QorBackButton backButtonScr;
 
-    /// <summary>How each kind is called.</summary>
+    /// <summary>Names of the kinds.</summary>
     public Label[] Names = [];
 
     Dictionary<AchievementDisplayType, List<AchievementListContents>> achievementList = [];

@@ -1,18 +1,18 @@
 namespace Vantoria.Game.Screens.Achievements;
 
-/// <summary>A row of a list of achievements: what has to be done, and what it is worth. Done ones are sewn through.</summary>
+/// <summary>A row of a list of achievements: task and reward. Completed ones are sewn through.</summary>
 public class QorAchievementListContents : Component
 {
     public IconPlace Icon;
     public Label labelCondition, labelRewardName;
 
-    /// <summary>Thread for what is open, cloth for what is done.</summary>
+    /// <summary>Shown for an open and for a completed achievement.</summary>
     public SceneObject Thread, Cloth;
 
     /// <summary>The player has not looked at this achievement yet.</summary>
     public SceneObject New;
 
-    /// <summary>It leads to a stage.</summary>
+    /// <summary>Shown when the achievement leads to a stage.</summary>
     public SceneObject Way;
 
     Action tapped = () => { };

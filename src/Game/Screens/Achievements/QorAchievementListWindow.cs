@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Screens.Achievements;
 
-/// <summary>A list of achievements under three tabs: all, those still to be done, and those that are done.</summary>
+/// <summary>A list of achievements under three tabs: all, open ones, and completed ones.</summary>
 public class QorAchievementListWindow : Component
 {
     public RoomTabs tabArray;
     public RowList Rows;
 
-    /// <summary>The share that is done, and what stands there when a tab is empty.</summary>
+    /// <summary>The completed share, and the text for an empty tab.</summary>
     public Label Rate, EmptyMessageLabel;
 
     public QorAchievementDetailWindow detailWindow;

@@ -8,7 +8,7 @@ public class QorAchievementTopObject : Component
 
     public AchievementDisplayType AchievementType;
 
-    /// <summary>What the flag shows.</summary>
+    /// <summary>Id of the flag's picture.</summary>
     public int Picture;
 
     public Sprite Cloth, Icon;

@@ -102,7 +102,7 @@ public partial class QorAchievementWithStageList
     {
         if (tPosition.Enabled)
             return;
-        // What the map knows of a visitor was told when it opened.
+        // The map's data about visitors dates from its opening.
         var minutes = (int)(Rules.GetOffsetNowClientTime() - sManager.WorldMapInitStartTime).TotalMinutes;
         if (Rules.GetEventStageData(stage.stageID) is { } visitor && visitor.Int("time_limit") - minutes < 1)
         {

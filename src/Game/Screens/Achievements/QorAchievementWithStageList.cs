@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Achievements;
 
-/// <summary>The achievements of a place, without leaving the map; also those for levels, and the guide to tickets that can still be earned.</summary>
+/// <summary>Shows the achievements of an area without leaving the map; also those for levels, and the guide to tickets that can still be earned.</summary>
 public partial class QorAchievementWithStageList : Component
 {
     /// <summary>Stands for the achievements that ask for a level.</summary>
@@ -17,18 +17,18 @@ public partial class QorAchievementWithStageList : Component
     public QorMaskAnimation ma;
     public Label Title;
 
-    /// <summary>Of the guide.</summary>
+    /// <summary>Tabs of the guide.</summary>
     public RoomTabs dialogTabArray;
 
     // The component that opened the list and gets the map back.
     internal bool isSubjugationSTage, isRankList;
 
-    /// <summary>Where the way back leads from the ranks.</summary>
+    /// <summary>Phase to which the ranks return.</summary>
     internal STAGE_PHASE OldPhase;
 
     static QorQuestAchievementManager Achievements => QorQuestAchievementManager.Instance;
 
-    /// <summary>By map place, or by stage where a stage asks.</summary>
+    /// <summary>Achievements by map place, or by stage when a stage has opened the list.</summary>
     IReadOnlyList<int> Here => sManager.AchievementWithStageID == LevelUp ? Achievements.LvUpAchievementIDList
         : (isRankList ? Achievements.AchievementWithOneStageIDList : Achievements.AchievementWithStageIDList).GetValueOrDefault(sManager.AchievementWithStageID) ?? [];
 
@@ -59,7 +59,7 @@ public partial class QorAchievementWithStageList : Component
             sManager.sController.ReturnToMap();
     }
 
-    /// <summary>What the server counts may have changed.</summary>
+    /// <summary>Clears cached counts of the server, because they may have changed.</summary>
     public void AllCashClear() => Feats.detailWindow.ClearCash();
 
     void Open(bool isGuide)

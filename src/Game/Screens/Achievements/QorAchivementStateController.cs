@@ -2,13 +2,13 @@ using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerPara
 
 namespace Vantoria.Game.Screens.Achievements;
 
-/// <summary>Tells how much of an achievement is done. What only the server counts, it remembers for a while.</summary>
+/// <summary>Shows the progress of achievements. Counts that only the server knows are cached for a while.</summary>
 public class QorAchivementStateController : Component
 {
     /// <summary>A condition that asks for the level of a member or of a trade is this and its number.</summary>
     const int MemberLevel = 500, SkillLevel = 700, Numbers = 100;
 
-    /// <summary>Between what is done and what is asked for, and in place of both.</summary>
+    /// <summary>Separator between the progress and the goal, and the text for a completed achievement.</summary>
     const int OfText = 2015031, DoneText = 2018034;
 
     /// <summary>Seconds after which the server is asked anew.</summary>
@@ -27,7 +27,7 @@ public class QorAchivementStateController : Component
 
     protected bool CheckSavedNumberOfAchievement(int aid) => NumberOfAchievement.TryGetValue(aid, out var known) && Time.RealNow - known.Time < Memory;
 
-    /// <param name="per">Of what is asked for.</param>
+    /// <param name="per">Progress as a share of the goal.</param>
     internal string AchivementStateCHeck(AchievementListContents achievement, out float per)
     {
         var (done, need) = achievement.isCleared ? (1, 1) : (Count(achievement) ?? 0, Math.Max(NeedOf(achievement), 1));
@@ -35,10 +35,10 @@ public class QorAchivementStateController : Component
         return done < need ? $"{done:N0}{Tables.GetText(OfText)}{need:N0}" : Tables.GetText(DoneText);
     }
 
-    /// <summary>What is done or not asks for one.</summary>
+    /// <summary>1 for achievements without a count.</summary>
     int NeedOf(AchievementListContents achievement) => Count(achievement) == null ? 1 : achievement.conditionNum1;
 
-    /// <summary>Null for what is either done or not.</summary>
+    /// <summary>Null for achievements without a count.</summary>
     long? Count(AchievementListContents achievement)
     {
         var achievements = QorQuestAchievementManager.Instance;
@@ -63,7 +63,7 @@ public class QorAchivementStateController : Component
         };
     }
 
-    /// <summary>Of all areas, as far as their stages are open.</summary>
+    /// <summary>Counts the mastered ranks in all areas whose stages are open.</summary>
     static int MasteredRanks()
     {
         if (Tables.GetTableData("areadata") is not { } areas)

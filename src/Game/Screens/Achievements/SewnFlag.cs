@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Achievements;
 
-/// <summary>A flag that a needle finishes before the player's eyes; then what it is worth drops off it.</summary>
+/// <summary>Plays the completion of a flag: a needle finishes it, and then the reward drops off.</summary>
 public class SewnFlag : Component
 {
     /// <summary>Seconds from the first stitch to the last, and until the reward lies still.</summary>

@@ -9,7 +9,7 @@ public class HouseGuest : Component
 
     public float Size = 120;
 
-    /// <summary>To which side he looks.</summary>
+    /// <summary>Direction in degrees.</summary>
     public float Facing = 200;
 
     /// <summary>The character shown from the first moment on; empty for none.</summary>

@@ -32,7 +32,7 @@ public class QorCasinoCommonGUI : Component
         RefreshStaminaUI();
     }
 
-    /// <summary>Counts to what the player has now, or will have.</summary>
+    /// <summary>Counts to the player's present or future number of medals.</summary>
     public void SetMedalLabel(long medals) => labelMedal.SetNumberAnime1(medals, false);
 
     public void RefreshStaminaUI()

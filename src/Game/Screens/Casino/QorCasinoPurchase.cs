@@ -13,7 +13,7 @@ public class QorCasinoPurchase : RoomWindow
 
     const string CoinSound = "P_SE_Casino_Common_Medal";
 
-    /// <summary>What the player is asked, and what he is told afterwards.</summary>
+    /// <summary>Question before the purchase, and message after it.</summary>
     static readonly Dictionary<PURCHASE_TYPE, (int Question, int Thanks)> texts = new()
     {
         [PURCHASE_TYPE.EXCHANGE_MEDAL_LIMIT_UP] = (2021024, 2021031),
@@ -106,7 +106,7 @@ public class QorCasinoPurchase : RoomWindow
             AskToBuy(PURCHASE_TYPE.BET_LIMIT_UP, Casino.GetNeedOpenBetTicketNum(Game), NextBet);
     }
 
-    /// <summary>What the law asks a shop to say.</summary>
+    /// <summary>Shows the legally required information about the shop.</summary>
     public void OnClickKaiTokuBtn()
     {
         if (CanUse)
@@ -137,7 +137,7 @@ public class QorCasinoPurchase : RoomWindow
             QorNetWorkAPI.Instance.CasinoPurchase((int)Game, (int)PURCHASE_TYPE.BUY_MEDAL, medals, price, User.Gold - price, -1, -1, done)));
     }
 
-    /// <summary>Tells what stands in the way.</summary>
+    /// <summary>Shows the reason when the purchase isn't possible.</summary>
     static bool IsPossible(bool isOffered, int refusal, int tickets)
     {
         if (!isOffered)

@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.Casino;
 
-/// <summary>One of the things that the till sells.</summary>
+/// <summary>One offer of the till.</summary>
 public class TillOffer : Component
 {
-    /// <summary>What it would change.</summary>
+    /// <summary>Changes through the purchase.</summary>
     public Label Facts;
 
     public PriceButton Price;

@@ -10,9 +10,9 @@ public abstract class BookPage : Component
     /// <summary>The bookmark was tapped again.</summary>
     public virtual void SetActiveScene() { }
 
-    /// <summary>Closes what is open on the page; false when the book may close the page itself.</summary>
+    /// <summary>Closes a window on the page; false when there is none.</summary>
     internal virtual bool GoBack() => false;
 
-    /// <summary>The page is out of sight: what it borrowed goes back.</summary>
+    /// <summary>Called when the page is out of sight, to release its resources.</summary>
     internal virtual void Leave() { }
 }

@@ -9,7 +9,7 @@ public abstract class BookRoom : QorOtherBase
 
     public RoomFigure Figure;
 
-    /// <summary>The reading figure, and what it carries.</summary>
+    /// <summary>The reading figure, and the item in its hands.</summary>
     public int Reader, ReaderTool;
 
     /// <summary>Pictures on the bookmarks, and the items that they show.</summary>
@@ -27,7 +27,7 @@ public abstract class BookRoom : QorOtherBase
             QorIconManager2.Instance.Alive()?.ApplyIcon(Marks[i], MarkItems[i]);
     }
 
-    /// <summary>The page slides as a whole, so what hangs on the corners of the screen is placed while it stands in its place.</summary>
+    /// <summary>Objects that are anchored to the screen's corners can only be placed while the page is at its final position.</summary>
     public override void LayoutSetting(SCREEN_ACPECT screenAcpect)
     {
         base.LayoutSetting(screenAcpect);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Collection;
 
-/// <summary>What was taken out of its pocket: all there is to know about it, while the figure on the rug tries it on.</summary>
+/// <summary>Details of the item that was taken out of its pocket, while the figure on the rug tries it on.</summary>
 public abstract class PocketSheet : Component
 {
     public PositionTween Tween;

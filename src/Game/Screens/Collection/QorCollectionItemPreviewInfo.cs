@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Collection;
 
-/// <summary>All there is to know about a thing, on paper. A recipe lays out what comes of it, usually and with luck.</summary>
+/// <summary>Details of an item. For a recipe the usual and the lucky result are shown.</summary>
 public class QorCollectionItemPreviewInfo : Component
 {
     /// <summary>Hardly more than a print on the linen.</summary>
@@ -10,7 +10,7 @@ public class QorCollectionItemPreviewInfo : Component
     public Label labelItemName, labelItemNameCategory;
     public QorMixedCheckItemParam Param;
 
-    /// <summary>Of a companion, and of what changes one.</summary>
+    /// <summary>Traits of a companion, or of an item that changes a companion.</summary>
     public QorCharacteristicInfo CharacteristicInfo;
 
     public SceneObject ResultItemRoot;
@@ -21,7 +21,7 @@ public class QorCollectionItemPreviewInfo : Component
     SkillDetailButton[] Details =>
         [Param.Detail!, NormalResultItem.qorMixedCheckItemParam.Detail!, DaiseikouResultItem.qorMixedCheckItemParam.Detail!];
 
-    /// <param name="screen">In front of it windows open.</param>
+    /// <param name="screen">Windows open in front of it.</param>
     internal void Init(Transform screen)
     {
         foreach (var detail in Details)
@@ -31,8 +31,8 @@ public class QorCollectionItemPreviewInfo : Component
     /// <summary>False when no window of it is open.</summary>
     internal bool GoBack() => Array.Exists(Details, detail => detail.GoBack());
 
-    /// <param name="own">The player's, with its level; null for its basic form.</param>
-    /// <param name="more">Tells what it does not do: where it comes from, or how many there are.</param>
+    /// <param name="own">The player's own item with its level; null for the basic form.</param>
+    /// <param name="more">Additional lines: where the item comes from, or the number owned.</param>
     internal void Show(int item, QorInventoryInfo? own, IEnumerable<string> more)
     {
         var isRecipe = recipe.updateSelectMixedRecipeItemData(item);
@@ -44,7 +44,7 @@ public class QorCollectionItemPreviewInfo : Component
         QorMixedUtil.setDaiseikouResultItem(recipe, DaiseikouResultItem, isSlotPreView: true);
     }
 
-    /// <summary>With the screen's own words.</summary>
+    /// <summary>Uses texts of the screen.</summary>
     internal void Show(int item, int level, string kind, IEnumerable<string> lines)
     {
         ResultItemRoot.SetActive(false);

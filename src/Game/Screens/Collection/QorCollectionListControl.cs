@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Collection;
 
-/// <summary>Pages of pockets, a page for each kind of thing. What the player owns is in colour, of what is missing there is only a print.</summary>
+/// <summary>Pages of pockets, one page for each kind of item. Owned items are in colour, missing ones only a print.</summary>
 public abstract class QorCollectionListControl : BookPage
 {
     /// <summary>Hardly more than a print on the linen.</summary>
@@ -53,7 +53,7 @@ public abstract class QorCollectionListControl : BookPage
 
     protected abstract void CreateItemListData();
 
-    /// <summary>What of a page is shown now.</summary>
+    /// <summary>Items of a page after filtering.</summary>
     private protected virtual List<QorCollectionObjectInfo> Shown(CollectionPage page) => page.Things;
 
     protected virtual bool CanTake(QorCollectionObjectInfo thing) => thing.possessionFlag;

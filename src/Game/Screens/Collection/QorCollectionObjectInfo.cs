@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.Collection;
 
-/// <summary>One thing or story of the book.</summary>
+/// <summary>An item or story of the book.</summary>
 public class QorCollectionObjectInfo
 {
-    /// <summary>The player's own; none for what is still missing.</summary>
+    /// <summary>The player's own item; null when it is missing.</summary>
     public QorInventoryInfo? dataObject;
 
     /// <summary>Of the item, the member or the stage; of a further story its row.</summary>

@@ -37,13 +37,13 @@ public class QorListItemCollection : QorCollectionListControl
             itemList.Add(new(page.Key.Place, page.Key.Title, [.. page.SelectMany(things => things).OrderBy(thing => thing.sortId)]));
     }
 
-    /// <summary>Where a kind of thing is found, and the text of its name; null for what no page shows.</summary>
+    /// <summary>Index and title of a category's page; null for categories without a page.</summary>
     private protected virtual (int Place, int Title)? PageOf(int category) =>
         KeyOf(category) is { } key ? kinds.First(kind => kind.Key == key) : null;
 
     static bool IsOfGuest(int category) => category is (>= 600 and <= 689) or (>= 800 and <= 889) or (>= 900 and <= 999);
 
-    /// <summary>Null for what no page shows.</summary>
+    /// <summary>Null for categories without a page.</summary>
     static int? KeyOf(int category) => (ItemCategory)category switch
     {
         _ when !Rules.NonSaleCategoryCheck(category) => null,

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Collection;
 
-/// <summary>One thing of the book: a weapon in the hands of who carries it, a dress on the warden, all others by themselves.</summary>
+/// <summary>Details of one item: a weapon is shown in its owner's hands, a dress on the princess, others alone.</summary>
 public class QorListItemPreView : PocketSheet
 {
     const int OwnedText = 2095603, MissingText = 2095604;

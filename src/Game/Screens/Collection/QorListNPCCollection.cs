@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Collection;
 
-/// <summary>All companions. Those that the player does not own are shadows without a name.</summary>
+/// <summary>All companions. Missing ones are shadows without a name.</summary>
 public class QorListNPCCollection : BookPage
 {
     public RowList List;
@@ -45,7 +45,7 @@ public class QorListNPCCollection : BookPage
         {
             if (!items.ContainsId(id) || items.GetIntFromId(id, "category") != 0 || !Rules.getCalendarCollectOpenItem(id))
                 continue;
-            // A higher form belongs to who can reach it.
+            // Evolved companions are listed only when the player has them.
             if (Rules.IsEvolvedJob(id) && User.GetItemInfo(id) == null)
                 continue;
             npcList.Add(new() { dataId = id, sortId = items.GetIntFromId(id, "sort"), dataObject = User.GetItemInfo(id) });

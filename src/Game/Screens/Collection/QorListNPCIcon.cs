@@ -22,7 +22,7 @@ public class QorListNPCIcon : Component
         npcButtonCollider.Enabled = member != null;
         if (member == null)
         {
-            // The trade tells whom to look for.
+            // Only the job is shown, as a hint.
             (labelNpcName.Text, labelNpcJobName.Text) = (Tables.GetText(UnknownText), Rules.GetJobCategoryText(entry.dataId));
             labelLv.Text = "";
             labelPower.Text = labelHeart.Text = "–";

@@ -7,7 +7,7 @@ public class QorListScene : BookRoom
 {
     const int BookTitle = 2002175;
 
-    /// <summary>Until the cover has slid away or back.</summary>
+    /// <summary>Seconds for which the cover slides.</summary>
     const float SlideTime = 0.31f;
 
     /// <summary>With the bookmarks; it lies over the pages and slides away.</summary>
@@ -100,7 +100,7 @@ public class QorListScene : BookRoom
         }
         else
         {
-            // Without its page the bookmark leads nowhere.
+            // Without a page the bookmark does nothing.
             if (Instantiate(template, ListBaseTrans) is not { } made || made.Get<BookPage>() is not { } page)
                 return;
             pages[list] = page;
@@ -114,7 +114,7 @@ public class QorListScene : BookRoom
         StartRoutine(TakeAwayTop());
     }
 
-    /// <summary>What was out of sight did not hear how the device was turned.</summary>
+    /// <summary>Inactive objects didn't get the event when the device was turned.</summary>
     static void Lay(SceneObject part)
     {
         part.SetActive(true);

@@ -14,7 +14,7 @@ public class QorListStoryCollection : BookPage
     /// <summary>From this rank on two stages tell a second pair of stories.</summary>
     const int SecondStories = 7;
 
-    /// <summary>Stages whose stories belong elsewhere in the order.</summary>
+    /// <summary>Sort keys of stages whose stories don't follow their numbers.</summary>
     static readonly Dictionary<int, int> places = new()
     {
         [74105] = 78507, [74605] = 78502, [75202] = 76402, [78101] = 78503, [78105] = 78504, [78401] = 78505, [78405] = 78506, [78701] = 78508,
@@ -46,7 +46,7 @@ public class QorListStoryCollection : BookPage
         SetActiveScene();
     }
 
-    /// <summary>Some may have been told since.</summary>
+    /// <summary>New stories may have been unlocked.</summary>
     public override void SetActiveScene()
     {
         storyList.Clear();

@@ -5,7 +5,7 @@ public class QorListStoryIcon : Component
 {
     public Label labelTitle;
 
-    /// <summary>Of the story; empty for none.</summary>
+    /// <summary>Template of the story; empty for none.</summary>
     internal string PrefabName = "";
 
     QorListStoryCollection page;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Collection;
 
-/// <summary>What thieves carry off, and can be taken back from them. The player may look for what is still missing.</summary>
+/// <summary>Items that thieves steal and the party can take back. The list can show only missing ones.</summary>
 public class QorListThiefItemCollection : QorCollectionListControl
 {
     /// <summary>Names of the pages, by their keys.</summary>
@@ -8,7 +8,7 @@ public class QorListThiefItemCollection : QorCollectionListControl
 
     const string Table = "mst_thief_itemdata";
 
-    /// <summary>One after the other: everything, or only what is missing.</summary>
+    /// <summary>Switch between all items and missing ones.</summary>
     public SceneObject AllButton, NotObtainedButton;
 
     public SceneObject EmptyMessageObj;

@@ -25,8 +25,8 @@ public class QorStatusPopup : Component
 
     public bool isShowing() => showing;
 
-    /// <param name="_npcLvl">Only of a companion.</param>
-    /// <param name="_weapon">That the companion would carry; 0 for his own.</param>
+    /// <param name="_npcLvl">Level of a companion.</param>
+    /// <param name="_weapon">Weapon that the companion would carry; 0 for the present one.</param>
     public void ShowWindow(int _characterId, int _npcLvl = 0, int _weapon = 0)
     {
         if (showing)

@@ -6,7 +6,7 @@ public class QorZokuseiPlate : Component
     /// <summary>The attribute "none".</summary>
     const int NoAttribute = 5;
 
-    /// <summary>All recipes, and a trade whose text belongs to something else.</summary>
+    /// <summary>The category of all recipes, and a trade whose usual text belongs to another category.</summary>
     const int EveryRecipe = 999, EveryRecipeText = 2008548, RenamedTrade = 253, RenamedTradeText = 2200999;
 
     /// <summary>From here on the weapons of members in a higher form have numbers of their own.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Friends;
 
-/// <summary>What became of the friends whom a link has found: one list for each kind of result, one after the other.</summary>
+/// <summary>Results for the friends of a linked network: one list for each kind of result, one after the other.</summary>
 public class LinkResults : Component
 {
     const int KindText = 2014037, FriendText = 2014041, LastType = 3;

@@ -8,7 +8,7 @@ public abstract class LinkedNetwork
     /// <summary>Empty while the account is not linked.</summary>
     public abstract string OwnName { get; }
 
-    /// <summary>In the order of their names.</summary>
+    /// <summary>Sorted by name.</summary>
     public abstract List<string> FriendIds { get; }
 
     public abstract List<string> FriendNames { get; }
@@ -36,7 +36,7 @@ public abstract class LinkedNetwork
 
     protected static QorNetWorkAPI Server => QorNetWorkVariable.Instance;
 
-    /// <summary>As the platform calls it.</summary>
+    /// <summary>Name of the network in stored data.</summary>
     protected abstract string Key { get; }
 
     SocialAccount? Account => Device.SocialAccounts.Find(Key);
@@ -66,7 +66,7 @@ public abstract class LinkedNetwork
     /// <summary>Requests the list of friends who do not play yet.</summary>
     public abstract void FindNonPlayers(NetWorkCallBack answered);
 
-    /// <summary>What an invitation to a friend names.</summary>
+    /// <summary>Id of the friend in an invitation.</summary>
     public abstract string KeyOf(string id, string name);
 
     public abstract void Forget();

@@ -5,7 +5,7 @@ public class NetworkButtons : Component
 {
     public SceneObject TwitterButton, FacebookButton;
 
-    /// <summary>From the middle, while both are there.</summary>
+    /// <summary>Distance from the middle when both are shown.</summary>
     public float Place;
 
     public bool Show(bool twitter, bool facebook)

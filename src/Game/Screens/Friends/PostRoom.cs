@@ -5,13 +5,13 @@ namespace Vantoria.Game.Screens.Friends;
 /// <summary>A screen of the post hatch, about other players. Each of them can be looked at whole.</summary>
 public abstract class PostRoom : RoomScreen
 {
-    /// <summary>In front of the whole room.</summary>
+    /// <summary>Position in front of the whole room.</summary>
     static readonly Vector3 statusPlace = new(0, 0, -700);
 
     public QorBackButton BackButton;
     public Template FriendStatusPrefab;
 
-    /// <summary>The player who is looked at.</summary>
+    /// <summary>Profile of the selected player.</summary>
     SceneObject? friendStatus;
 
     internal override bool IsBusy => base.IsBusy || friendStatus.Alive() != null;

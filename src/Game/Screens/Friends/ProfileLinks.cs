@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Friends;
 
-/// <summary>What opens over the player's card for other networks: linking an account, inviting friends, and the reward of a link.</summary>
+/// <summary>Windows over the player's card about other networks: linking an account, inviting friends, and the reward of a link.</summary>
 public class ProfileLinks : Component
 {
     const float MaskTime = 0.2f, MaskAlpha = 0.75f;
@@ -21,7 +21,7 @@ public class ProfileLinks : Component
 
     public enum POPUPTYPE
     {
-        /// <summary>Only the card.</summary>
+        /// <summary>Only the player's card.</summary>
         MY_STATUS = 1,
         INVITE = 2,
         SNS_CONNECT = 3,
@@ -32,7 +32,7 @@ public class ProfileLinks : Component
     /// <summary>Something lies over the card.</summary>
     public bool IsOpen => oldType != POPUPTYPE.MY_STATUS || Results.isResultPopUp;
 
-    /// <summary>To invite friends, or first to link the account.</summary>
+    /// <summary>Opens the list for invitations, or first the link of the account.</summary>
     public void Open(bool twitter)
     {
         isTwitter = twitter;
@@ -65,7 +65,7 @@ public class ProfileLinks : Component
 
     public POPUPTYPE GetOldType() => oldType;
 
-    /// <summary>The account is linked: the friends who were found follow.</summary>
+    /// <summary>Called when the account is linked: shows the friends who were found.</summary>
     public void CloseSNSCheckPopUp()
     {
         SlideOut();
@@ -75,7 +75,7 @@ public class ProfileLinks : Component
 
     public void TellChange() => endCallObject.Alive()?.Send(nameof(QorOtherProfile.SetMyData));
 
-    /// <summary>As if no network had been touched.</summary>
+    /// <summary>Resets all windows.</summary>
     public void Clear()
     {
         SNS.Object.SetActive(false);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Friends;
 
-/// <summary>One player who could help in the next battle.</summary>
+/// <summary>One player who can be chosen as helper for the next battle.</summary>
 public partial class QorFriendBase : Component
 {
     const int NoneText = 4000052;
@@ -15,7 +15,7 @@ public partial class QorFriendBase : Component
 
     public Label PopularName, CharacterName, Friend, Atk, HP, FriendPoint;
 
-    /// <summary>What the dress gives, twice, and what the accessory gives.</summary>
+    /// <summary>Two effects of the dress, and one of the accessory.</summary>
     public Label AvatarParamLabel, AvatarParamLabel2, AvatarParamLabel3;
 
     public Label SupporterLabel, PrincessSkillName;
@@ -23,7 +23,7 @@ public partial class QorFriendBase : Component
     public Sprite Base;
     public Sprite[] TicketSprite = [];
 
-    /// <summary>Two panels with what the helper wears, and two with how strong they are.</summary>
+    /// <summary>Two panels with the helper's equipment, and two with their strength.</summary>
     public Panel[] ParamPanel = [];
 
     public Panel MainPanel, StatusPanel;
@@ -138,7 +138,7 @@ public partial class QorFriendBase : Component
         ChangeDispNoAnim(isDress);
     }
 
-    /// <param name="isDress">What the helper wears; else how strong they are.</param>
+    /// <param name="isDress">Shows the equipment; otherwise the strength.</param>
     public void ChangeDispNoAnim(bool isDress)
     {
         for (var i = 0; i < ParamPanel.Length; i++)
@@ -242,7 +242,7 @@ public partial class QorFriendBase : Component
         CharacterName.Transform.LocalScale = isNotOsusume ? new(17, 18, 1) : new(16, 17, 1);
     }
 
-    /// <summary>What the helper wears and brings.</summary>
+    /// <summary>Shows the helper's equipment and skills.</summary>
     void ShowThings()
     {
         var helper = FriendData;
@@ -272,7 +272,7 @@ public partial class QorFriendBase : Component
         : Rules.HasOrder(dress) ? Rules.GetPrincessSkillName(dress)
         : None;
 
-    /// <summary>Some weapons of evolved heroes do.</summary>
+    /// <summary>True for some weapons of evolved heroes.</summary>
     internal static bool ChangesSkill(int weapon) =>
         weapon > QorDataTableManager.EVOLVE_HERO_WEAPON_ID_BASE && Tables.SpecialSkills.OfWeapon(weapon) != null;
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Friends;
 
-/// <summary>The older menu of friends: their list, and the player's own profile. For whoever builds templates; none uses it so far.</summary>
+/// <summary>The older menu of friends: their list, and the player's own profile. For template authors; no template uses it yet.</summary>
 public class QorFriendMainScene : PageMenuScene
 {
     public QorSceneBase? FrinedList, Profile;
@@ -18,7 +18,7 @@ public class QorFriendMainScene : PageMenuScene
         PROFILE = 2,
     }
 
-    // What opens the pages is bound in the template.
+    // Templates bind the buttons directly to their pages.
     public void TapFrienButton() { }
 
     public void TapProfileButton() { }

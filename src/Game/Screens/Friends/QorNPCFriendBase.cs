@@ -1,11 +1,11 @@
 namespace Vantoria.Game.Screens.Friends;
 
-/// <summary>The helper whom the game recommends. They help only so often a day, but always on the stage where they are awakened.</summary>
+/// <summary>The helper whom the game recommends. They can help a limited number of times a day, but always on the stage where they are awakened.</summary>
 public class QorNPCFriendBase : Component
 {
     const int Title = 10000;
 
-    /// <summary>In front of the list.</summary>
+    /// <summary>Depth in front of the list.</summary>
     const float PreviewDepth = -2000;
 
     public QorFriendBase FriendBase;
@@ -14,19 +14,19 @@ public class QorNPCFriendBase : Component
     // For ordinary stages, and for stages that awaken a companion.
     public Label? HelpLabel, OsusumeLabel, KakuseiHelpLabel, KakuseiOsusumeLabel, NokoriCountText;
 
-    /// <summary>For whoever has lost there again and again: what else helps.</summary>
+    /// <summary>Further advice for a player who has lost the stage several times.</summary>
     public Label? Advice;
 
     public Sprite HelpPanelBG;
 
-    /// <summary>Covers a helper who is tired for today.</summary>
+    /// <summary>Covers a helper who has reached the limit for today.</summary>
     public SceneObject MaskRoot;
 
     public Template? SkillPreviewPrefab;
 
     internal QorSelectBacker? SelectBacker;
 
-    /// <summary>Shows what the helper can do.</summary>
+    /// <summary>Preview of the helper's skill.</summary>
     internal QorCollectionSkillPreview? srcSkillPrevie;
 
     internal string FunctionName = "";

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Friends;
 
-/// <summary>One title in the list of them.</summary>
+/// <summary>One row in the list of titles.</summary>
 public class QorProfileHornorListObject : Component
 {
     public CheckBox checkBox;

@@ -24,7 +24,7 @@ public class QorProfileInviteList : Component
 
     internal readonly List<QorProfileInviteMenu> ObjectList = [];
 
-    /// <summary>The letter is open, and to whom.</summary>
+    /// <summary>The invitation is open, and its receiver.</summary>
     bool IsInvitePopup;
     internal string SelectID = "";
 

@@ -7,7 +7,7 @@ public class QorProfileMyStatus : Component
 {
     public Label PlayerName, Honor, Level, Atk, HP, labelFriendCode, labelFriendPassCode;
 
-    /// <summary>How far the card moves up for what stands below it.</summary>
+    /// <summary>Distance by which the card moves up for the buttons below it.</summary>
     public float NetworkRoom = 44;
 
     /// <summary>The pass code, and the button that asks for it.</summary>
@@ -19,7 +19,7 @@ public class QorProfileMyStatus : Component
     /// <summary>The page that holds the card; hears of a new title or name.</summary>
     public SceneObject endCallObject;
 
-    /// <summary>Other networks, below the card; hidden from a player who is in none. Something else may have their place then.</summary>
+    /// <summary>Buttons of other networks, below the card; hidden when the player uses none.</summary>
     public NetworkButtons Networks;
     public SceneObject? WithoutNetworks;
     public ProfileLinks Links;
@@ -30,7 +30,7 @@ public class QorProfileMyStatus : Component
     /// <summary>A title or a name is being chosen. One window at a time.</summary>
     internal bool HasWindow => WindowParent != null && WindowParent.GetBelow<ProfileWindow>() != null;
 
-    /// <summary>As players tell and type it.</summary>
+    /// <summary>In the format that players exchange.</summary>
     public static string ShownFriendCode =>
         int.Parse(Rules.ShuffleFriendCode(User.GetFriendCode().ToString(CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture).ToString("#,##0", CultureInfo.InvariantCulture);
 

@@ -5,7 +5,7 @@ public class QorProfileNameChange : ProfileWindow
 {
     public TextInput NameInput;
 
-    /// <summary>What the server is told.</summary>
+    /// <summary>The name in the request.</summary>
     string ChangeName = "";
 
     public void TapNameChangeOK()

@@ -42,6 +42,6 @@ public class OlderAnvil : Anvil
         CallLater(nameof(PutAside), Shown);
     }
 
-    /// <summary>Not yet at its next level.</summary>
+    /// <summary>Puts the item aside before its next level is reached.</summary>
     void PutAside() => Finish(hasGrown: false);
 }

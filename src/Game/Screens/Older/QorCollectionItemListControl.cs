@@ -3,10 +3,10 @@ namespace Vantoria.Game.Screens.Older;
 /// <summary>Everything that can be worn, used or fed, with a page for the weapons of each trade.</summary>
 public class QorCollectionItemListControl : QorListItemCollection
 {
-    /// <summary>Those of all guests share a page behind the trades.</summary>
+    /// <summary>Weapons of all guests share a page after the trades.</summary>
     static readonly (int Place, int Title) guests = (999, 2300248);
 
-    /// <summary>It opens at its beginning each time.</summary>
+    /// <summary>Each time the page opens at its beginning.</summary>
     public override void SetActiveScene() => Pages.Show(itemList.Count, 0);
 
     private protected override (int Place, int Title)? PageOf(int category)

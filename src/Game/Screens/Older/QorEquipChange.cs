@@ -2,7 +2,7 @@ using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM
 
 namespace Vantoria.Game.Screens.Older;
 
-/// <summary>Everything that can be worn, on pages in one long row. What is tapped is tried on and compared with what is worn.</summary>
+/// <summary>All equipment on a row of pages. A tapped item is tried on and compared with the worn one.</summary>
 public class QorEquipChange : Component
 {
     const int AttackText = 2095609, HealthText = 2095610;
@@ -10,24 +10,24 @@ public class QorEquipChange : Component
     public QorEquipScene EquipScene;
     public IconPages Pages;
 
-    /// <summary>By slot.</summary>
+    /// <summary>Tabs by slot.</summary>
     public RoomTabs Kinds;
 
     public Label Title;
     public QorZokuseiPlate ZokuseiPlate;
 
-    /// <summary>What is worn, and what was tapped.</summary>
+    /// <summary>The worn item, and the tapped one.</summary>
     public WornThing Now, Selected;
 
-    /// <summary>In place of what was tapped, until something is.</summary>
+    /// <summary>Shown until an item is tapped.</summary>
     public SceneObject Hint;
 
-    /// <summary>What the player would gain or lose.</summary>
+    /// <summary>Change of the player's strength.</summary>
     public Label SelectPlusParam;
 
     public SceneObject EquipButton;
 
-    /// <summary>For a page without a thing.</summary>
+    /// <summary>Shown on an empty page.</summary>
     public SceneObject Nothing;
 
     List<EquipmentPage> pages = [];
@@ -43,8 +43,8 @@ public class QorEquipChange : Component
 
     QorDeckInfo Deck => EquipScene.Deck;
 
-    /// <summary>The list opens, with the page of what is worn in a slot.</summary>
-    /// <param name="itemCategory">With that page instead, unless it is 0.</param>
+    /// <summary>Opens the list on the page of the item worn in a slot.</summary>
+    /// <param name="itemCategory">Category of another first page; 0 for none.</param>
     public void ChangeItemCategory(ITEM_CATEGORY kind, int itemCategory = 0)
     {
         pages = EquipmentPage.OfPlayer();
@@ -157,7 +157,7 @@ public class QorEquipChange : Component
         EquipScene.StatusScene.ShowFigure(Page.Kind, tried);
     }
 
-    /// <summary>In attack or, where that stays, in hit points.</summary>
+    /// <summary>Shows the change of attack, or of hit points when the attack stays the same.</summary>
     void ShowDifference(QorDeckInfo tried)
     {
         User.PartsOfPlayer(Deck, out var attack, out var health);

@@ -19,7 +19,7 @@ public class QorEquipScene : RoomScreen
     /// <summary>As the server knows it, or as the party screen has lent it.</summary>
     QorDeckInfo known = new();
 
-    /// <summary>Of the deck, among all of them.</summary>
+    /// <summary>Index of the deck.</summary>
     int index;
 
     /// <summary>The party screen tells the server itself.</summary>
@@ -33,13 +33,13 @@ public class QorEquipScene : RoomScreen
 
     public SCENE_TYPE SceneType { get; private set; }
 
-    /// <summary>With what the player has put on.</summary>
+    /// <summary>The deck with the player's changes.</summary>
     internal QorDeckInfo Deck { get; private set; } = new();
 
-    /// <summary>Shows again what is worn.</summary>
+    /// <summary>Updates the worn items.</summary>
     public void UpdateStatus() => StatusScene.UpdateStatusScene();
 
-    /// <summary>A hook was tapped: it opens the list of what can hang there.</summary>
+    /// <summary>Opens the list of equipment for the tapped hook.</summary>
     public void TapChangeEquipButton(SceneObject hook)
     {
         if (IsBusy)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Older;
 
-/// <summary>A companion, and what his next level brings.</summary>
+/// <summary>A companion, and the changes by the next level.</summary>
 public class QorHireFrame : TrainingFrame
 {
     public QorShopHire Shophire;

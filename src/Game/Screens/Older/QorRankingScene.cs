@@ -7,7 +7,7 @@ public class QorRankingScene : PostRoom
 {
     const int TitleText = 2003000;
 
-    /// <summary>By coins, and of the contest that runs.</summary>
+    /// <summary>Tabs: the ranking by coins, and that of the running contest.</summary>
     public RoomTabs MainViewTabs;
 
     public QorRankingMVPBossListItem MainView;
@@ -16,7 +16,7 @@ public class QorRankingScene : PostRoom
     /// <summary>Shown on the rug while there is no leader.</summary>
     public SceneObject Host;
 
-    /// <summary>What is counted. The ranking against bosses has no entries yet.</summary>
+    /// <summary>Kind of ranking. The one against bosses has no entries yet.</summary>
     public enum RANKING_MAINVIEW_TYPE
     {
         OverAll = 0,
@@ -54,7 +54,7 @@ public class QorRankingScene : PostRoom
             StartRoutine(ChangeRankingMainView(wanted));
     }
 
-    /// <summary>From a contest's stage its ranking opens first.</summary>
+    /// <summary>When the screen is opened from a contest's stage, that ranking is shown first.</summary>
     protected override IEnumerator Prepare()
     {
         SubView.Init();

@@ -8,7 +8,7 @@ public class QorRankingSubViewChildList : QorRankingListController
 {
     public RoomTabs Tabs;
 
-    /// <summary>Which players each kind of list had last.</summary>
+    /// <summary>Last choice of players for each kind of ranking.</summary>
     readonly Dictionary<RANKING_MAINVIEW_TYPE, int> opened = [];
 
     internal RANKING_SUBVIEW_TYPE ActiveSubViewType { get; private set; } = RANKING_SUBVIEW_TYPE.None;

@@ -7,13 +7,13 @@ public class QorShopHire : TrainingScreen
 {
     const int Title = 2011000;
 
-    /// <summary>Seconds for which the list must rest before a companion is loaded: those that only pass are skipped.</summary>
+    /// <summary>Seconds for which the list must rest before a companion is loaded, so that passing ones are skipped.</summary>
     const float Passing = 0.2f;
 
     public QorBackButton BackButtonScr;
     public QorHireFrame HireFrame;
 
-    /// <summary>To far companions at once.</summary>
+    /// <summary>Scrolls the list quickly.</summary>
     public Slider horizontalScrollBar;
 
     /// <summary>The place in the row, of how many.</summary>
@@ -73,7 +73,7 @@ public class QorShopHire : TrainingScreen
             StartRoutine(Close());
     }
 
-    /// <summary>What was bought is on the server before the player sees that he has left.</summary>
+    /// <summary>Sends the purchases to the server before the screen closes.</summary>
     IEnumerator Close()
     {
         if (Books.Send() is { } answer)

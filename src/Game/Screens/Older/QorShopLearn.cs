@@ -22,10 +22,10 @@ public class QorShopLearn : RoomScreen
     /// <summary>The server is hearing of them.</summary>
     bool isPosting;
 
-    /// <summary>For all levels that the server does not know yet.</summary>
+    /// <summary>Price of all levels that haven't been reported to the server yet.</summary>
     internal long TotalNeedGold { get; private set; }
 
-    /// <summary>With what was learned here.</summary>
+    /// <summary>Includes the levels learned here.</summary>
     internal int NowLevel { get; private set; }
 
     internal long NowGold => User.Gold - TotalNeedGold;
@@ -98,7 +98,7 @@ public class QorShopLearn : RoomScreen
         Take();
     }
 
-    /// <summary>As the server has it.</summary>
+    /// <summary>Reads the level that the server knows.</summary>
     void Take()
     {
         (NowLevel, TotalNeedGold) = (StoredLevel, 0);

@@ -11,7 +11,7 @@ public class QorSlotButton : Component
     public Label buttonLabel, timeLabe, ticketLabel;
     public Sprite ticketSPrite;
 
-    /// <summary>It gives something special these days.</summary>
+    /// <summary>Marks a running campaign.</summary>
     public SceneObject campaignIcon;
 
     QorSlotScene parentSlotScene;

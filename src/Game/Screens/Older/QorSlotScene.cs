@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Older;
 
-/// <summary>The first bell loft: a list of bells, and a page for the one that was chosen. It knows three kinds, all of which simply give what they have.</summary>
+/// <summary>The first version of the bell loft: a list of bells, and a page for the chosen one. It supports three simple kinds of draws.</summary>
 public class QorSlotScene : RoomScreen
 {
     const int TitleText = 4000100, FirstHelp = 1008;
@@ -17,10 +17,10 @@ public class QorSlotScene : RoomScreen
     /// <summary>Points a new player the way.</summary>
     public QorTutorialsArrow TutorialsArrow;
 
-    /// <summary>With the button that leads on to the equipment.</summary>
+    /// <summary>Moves the page with the button to the equipment.</summary>
     public PositionTween tPosition;
 
-    /// <summary>To try the room out without a server.</summary>
+    /// <summary>For tests of the room without a server.</summary>
     public bool noNetwork;
 
     /// <summary>-1 nothing is taught, 0 to ring a bell, 1 the way to the equipment.</summary>
@@ -70,7 +70,7 @@ public class QorSlotScene : RoomScreen
             Open(bell);
     }
 
-    /// <summary>After the first lesson.</summary>
+    /// <summary>Called after the first tutorial.</summary>
     public void TapgotoEquipButton()
     {
         if (IsBusy || TutorialStep != 1)
@@ -125,7 +125,7 @@ public class QorSlotScene : RoomScreen
             }
         }
         ChangeSlotMode(SlotMode.TopMenu);
-        // When the caller asked for a bell, its page opens.
+        // Opens the page of the bell that the caller asked for.
         if (Array.Find(Run.SlotData.SlotInfos!, bell => bell.slotId == Run.EventSlotMainFrameIndex) is { } wanted && IsKnown(wanted))
             Open(wanted);
         Run.EventSlotMainFrameIndex = -1;
@@ -173,7 +173,7 @@ public class QorSlotScene : RoomScreen
 
     void ShowTickets() => (whiteTicketNumberGUI.Text, redTicketNumberGUI.Text) = ($"{User.getTicket(false):N0}", $"{User.getTicket(true):N0}");
 
-    /// <summary>The finger points at what comes next.</summary>
+    /// <summary>Points the finger at the next step.</summary>
     void UpdateTutorials()
     {
         if (TutorialStep == 0 && slotMode != SlotMode.SlotRunning)

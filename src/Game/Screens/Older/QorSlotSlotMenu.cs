@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Older;
 
-/// <summary>The page of one bell: what it gives, for how much, and one pull at its rope.</summary>
+/// <summary>The page of one bell: its line-up, its price, and a single draw.</summary>
 public class QorSlotSlotMenu : ParcelPull
 {
     const int Many = 10, PossibleText = 4000103, RingText = 2015023;
@@ -15,7 +15,7 @@ public class QorSlotSlotMenu : ParcelPull
     public QorSlotScene slotScene;
     public Label titleLabel, messageLabel, infoLabel;
 
-    /// <summary>What it advertises.</summary>
+    /// <summary>Featured items.</summary>
     public IconPlace[] Featured = [];
 
     public PriceButton OneButton, TenButton;
@@ -28,14 +28,14 @@ public class QorSlotSlotMenu : ParcelPull
 
     QorSlotInfo bell = new();
 
-    /// <summary>Of the reveal, which tells when it is over.</summary>
+    /// <summary>Set by the reveal at its end.</summary>
     public bool ItemGetEndPerform { get; private set; }
 
     protected override QorSlotInfo Bell => bell;
 
     int haveNum => QorSlotFrameManager.getTicket(bell.slotType);
 
-    /// <summary>What the larger button gives: as much as can be paid, if that is more than one.</summary>
+    /// <summary>Number of draws of the larger button: as many as the player can pay, if that is more than one.</summary>
     int ManyRings => RingsOf(bell, Many) is > 1 and var possible ? possible : Many;
 
     public void ItemGetPerformEnd() => ItemGetEndPerform = false;
@@ -67,7 +67,7 @@ public class QorSlotSlotMenu : ParcelPull
         UpdateUseCount();
     }
 
-    /// <summary>What the player can pay has changed.</summary>
+    /// <summary>Called when the player's currencies have changed.</summary>
     void UpdateUseCount()
     {
         for (var i = 0; i < Featured.Length; i++)
@@ -111,7 +111,7 @@ public class QorSlotSlotMenu : ParcelPull
         slotScene.ChangeSlotMode(QorSlotScene.SlotMode.SlotRunning);
         QorSceneManager.Instance.LockScreenRotation();
         m_ResultSlotItemDatas = [];
-        // By itself: also after a fault in it.
+        // Runs as a routine of its own, so that the room is released even after an error.
         yield return StartRoutine(Pull(rings));
         mask_OnSlotRoation.CloseMask(Dimming);
         QorSceneManager.Instance.UnlockScreenRotation();
@@ -129,7 +129,7 @@ public class QorSlotSlotMenu : ParcelPull
         if (m_ResultSlotItemDatas.Count == 0)
             yield break;
         mask_OnSlotRoation.StartMask(Dimming, Dark);
-        // Friends bring everyday things: only what is new is worth a closer look.
+        // Draws with friendship points give ordinary items, so only new ones are revealed.
         DropCards(onlyNew: bell.slotType == (int)QorSlotTypes.FriendSlot);
         yield return WaitForCards();
         if (revealed.Count > 0)
@@ -157,7 +157,7 @@ public class QorSlotSlotMenu : ParcelPull
         ItemGetEndPerform = true;
         reveal.SetFinishEventReceiver(Object, nameof(ItemGetPerformEnd));
         reveal.Init([.. revealed], true, true, (QorSlotTypes)bell.slotType, true);
-        // It goes when it is over, and also after a fault.
+        // The reveal destroys itself at its end, and also after an error.
         while (ItemGetEndPerform && reveal != null)
             yield return null;
     }

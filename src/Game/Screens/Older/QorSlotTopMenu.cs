@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Older;
 
-/// <summary>The bells that can be rung today, and what is new about them.</summary>
+/// <summary>The available bells, and their news.</summary>
 public class QorSlotTopMenu : Component
 {
     public QorSlotScene SlotScene;

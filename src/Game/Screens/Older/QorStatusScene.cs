@@ -2,13 +2,13 @@ using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM
 
 namespace Vantoria.Game.Screens.Older;
 
-/// <summary>Two mirrors: the player and the princess, each with what they wear.</summary>
+/// <summary>Two mirrors: the player and the princess, each with their equipment.</summary>
 public class QorStatusScene : Component
 {
     public QorEquipScene EquipScene;
     public RoomTabs Mirrors;
 
-    /// <summary>What the card shows, by <see cref="STATUS_TYPE"/>.</summary>
+    /// <summary>Contents of the card, by <see cref="STATUS_TYPE"/>.</summary>
     public SceneObject[] Pages = [];
 
     public QorPlayerStatus PlayerStatus;
@@ -79,7 +79,7 @@ public class QorStatusScene : Component
             EquipScene.Figure.ShowPlayer(User.GetJobFromWeaponID(deck.WeaponID), deck.WeaponID);
     }
 
-    /// <summary>Closes what is open before the mirrors; false when nothing is.</summary>
+    /// <summary>Closes an open part of the card; false when there is none.</summary>
     internal bool GoBack() => Skill.IsAtWork || StatusPopupScr.GoBack();
 
     void ShowFigure() => ShowFigure(StatusType == STATUS_TYPE.PLAYER ? ITEM_CATEGORY.WEAPON : ITEM_CATEGORY.PRINCESS, Deck);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Older;
 
-/// <summary>The older workshop: first the player chooses a thing from pages of its kind, then what is beaten into it.</summary>
+/// <summary>The older workshop: the player first chooses an item from pages by kind, then the materials.</summary>
 public class QorUpGradeScene : RoomScreen
 {
     /// <summary>An item that has reached it is at its end.</summary>
@@ -10,28 +10,28 @@ public class QorUpGradeScene : RoomScreen
 
     const int Title = 2017000, NothingChosenText = 20000009, HighestText = 20000057, LearnFirstText = 20000070;
 
-    /// <summary>Of the name, over what is told about the thing.</summary>
+    /// <summary>Offset of the name above the item's details.</summary>
     const float NameAbove = 12;
 
     public QorBackButton BackButtonScr;
     public Label Gold;
 
-    /// <summary>What lies on the card; one of them is seen.</summary>
+    /// <summary>Pages of the card; one of them is shown.</summary>
     public SceneObject MasterPage, SozaiPage;
 
     public IconPages Pages;
     public Label PageName;
 
-    /// <summary>To far pages at once.</summary>
+    /// <summary>Scrolls the pages quickly.</summary>
     public Slider sliderBarX;
 
-    /// <summary>The attribute of those who carry such weapons.</summary>
+    /// <summary>Attribute of the companions with such weapons.</summary>
     public QorZokuseiPlate ZokuseiPlate;
 
-    /// <summary>In place of pages.</summary>
+    /// <summary>Shown instead of pages.</summary>
     public SceneObject NothingToImprove;
 
-    /// <summary>The chosen thing, and what would keep the smith from it.</summary>
+    /// <summary>The chosen item, and the reason why it can't be upgraded.</summary>
     public Label ChosenName, ChosenFacts;
 
     /// <summary>To the materials. Grey as long as there is no use for them.</summary>
@@ -41,7 +41,7 @@ public class QorUpGradeScene : RoomScreen
 
     public OlderAnvil Anvil;
 
-    /// <summary>Asks whether what has grown shall be worn.</summary>
+    /// <summary>Asks whether the upgraded item shall be worn.</summary>
     public QorMixedItemEquipCheckDialog QuickEquip;
 
     List<SalePage> kinds = [];
@@ -61,7 +61,7 @@ public class QorUpGradeScene : RoomScreen
 
     SalePage? Kind => kinds.ElementAtOrDefault(Pages.Page);
 
-    /// <summary>Text of what keeps the chosen thing from growing; 0 for nothing.</summary>
+    /// <summary>Text with the reason why the chosen item can't be upgraded; 0 for none.</summary>
     int Obstacle => User.GetItemInfo(SelectedItem) is not { } owned ? 0
         : owned.itemLevel >= MaxUpgradeLevel ? HighestText
         : owned.itemMaster != 1 ? LearnFirstText
@@ -73,7 +73,7 @@ public class QorUpGradeScene : RoomScreen
         BackButtonScr.SetTitleLabel(Title);
         (Pages.Open, Pages.Turned) = (OpenPage, _ => ShowPage());
         Lay();
-        // What the player carries is what he comes for most.
+        // The first page is that of the player's own weapon.
         var weapon = User.GetItemCategory(User.GetDeckInfo(Math.Max(Run.SelectDeck - 1, 0)).WeaponID);
         Pages.Show(kinds.Count, Math.Max(kinds.FindIndex(kind => kind.Category == weapon), 0));
         Turn(UpgradeStatus.SelectMasterItem);
@@ -127,7 +127,7 @@ public class QorUpGradeScene : RoomScreen
 
     protected override void CleanUp() => Pages.Clear();
 
-    /// <summary>All that can be improved, in the order of the tables. What can't be just now lies behind the rest.</summary>
+    /// <summary>Lists all items that can be upgraded, in the order of the tables. Temporarily impossible ones come last.</summary>
     void Lay()
     {
         Gold.Text = $"{User.Gold:N0}";
@@ -196,7 +196,7 @@ public class QorUpGradeScene : RoomScreen
         progressStatus = status;
         MasterPage.SetActive(status == UpgradeStatus.SelectMasterItem);
         SozaiPage.SetActive(status == UpgradeStatus.SelectSozai);
-        // What was out of sight when the device was turned stands as before.
+        // Inactive parts didn't get the event when the device was turned.
         ChangeScreenRotation(QorSceneManager.Instance.ScreenAcpect);
         Rest();
     }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.OtherMenu;
 
-/// <summary>What the game may tell about things that are worth wearing.</summary>
+/// <summary>Options for recommendations of equipment.</summary>
 public class QorEquipRecommendNoticeSettings : OptionListPage
 {
     public void TapEquipRecommendItemList() => Go(OTHER_TYPE.OT_EQUIP_RECOMMEND_ITEM_LIST_SETTING);

@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.OtherMenu;
 
-/// <summary>Which events the device may remind the player of.</summary>
+/// <summary>Options for the device's notifications about events.</summary>
 public class QorEventStageNotificationSettings : OptionBoxPage
 {
-    /// <summary>None for kinds without a stage.</summary>
+    /// <summary>Null for events without a stage.</summary>
     public CheckBox? mTreasureBoxAttack, mNightMareHalloween, mTreasureHouse, mIceLand, mGuerrillaBoss;
 
     public override void ProcessStart()
@@ -15,7 +15,7 @@ public class QorEventStageNotificationSettings : OptionBoxPage
         mGuerrillaBoss.Alive()?.IsChecked = Options.GetnoticeGuerrillaBoss();
     }
 
-    /// <summary>Only what the boxes say in the end counts: a reminder that is cancelled does not come back.</summary>
+    /// <summary>Applies the boxes only when the page closes, because a cancelled notification can't be restored.</summary>
     public override void TapBackButton()
     {
         if (IsWaiting)

@@ -14,7 +14,7 @@ public class QorLoginBonusSettings : OptionBoxPage
         mRedrawTicket.IsChecked = Options.GetNoticeLoginBonusRedrawTicket();
     }
 
-    /// <summary>Only what the boxes say in the end counts: a reminder that is cancelled does not come back.</summary>
+    /// <summary>Applies the boxes only when the page closes, because a cancelled notification can't be restored.</summary>
     public override void TapBackButton()
     {
         if (IsWaiting)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.OtherMenu;
 
-/// <summary>What the game may tell and ask on the way.</summary>
+/// <summary>Options for hints and confirmations.</summary>
 public class QorNoticeSettings : OptionListPage
 {
     /// <summary>Opens the search for companions.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.OtherMenu;
 
-/// <summary>Filters what players and servers write into codes.</summary>
+/// <summary>Filters codes in texts of players and servers.</summary>
 public static class QorOtherAPI
 {
     public static string ExtractsStringOfNumber(string text) => string.Concat(text.Where(char.IsAsciiDigit));

@@ -75,7 +75,7 @@ public class QorOtherBase : Component
         OT_EQUIP_RECOMMEND_INTRUSION_BATTLE_DECK_SETTING = 46,
     }
 
-    /// <summary>None for a page that is shown outside of the menu.</summary>
+    /// <summary>Null for a page outside the menu.</summary>
     public QorOtherMainScene? OtherMainScene { get; private set; }
 
     public OTHER_SELECT_TYPE SelectTypeFlag { get; set; }
@@ -194,7 +194,7 @@ public class QorOtherBase : Component
 
     public void EnableBackButtonCollider(bool flag) => OtherMainScene.Alive()?.EnableBackButtonCollider(flag);
 
-    /// <summary>For pages whose boxes settle first.</summary>
+    /// <summary>Waits a moment, because check boxes report their initial state, too.</summary>
     public IEnumerator WaitCheckBoxStart()
     {
         yield return Wait.PhysicsStep;

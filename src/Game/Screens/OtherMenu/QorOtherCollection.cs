@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.OtherMenu;
 
-/// <summary>A page of the collection that only shows. For whoever builds templates; none uses it so far.</summary>
+/// <summary>A page of the collection without functions. For template authors; no template uses it yet.</summary>
 public class QorOtherCollection : QorOtherBase
 {
     public override void TapBackButton()

@@ -5,7 +5,7 @@ public class QorOtherHowToPlay : QorOtherBase
 {
     const string HelpList = "helplistdata";
 
-    /// <summary>Where the list begins in the battle's menu.</summary>
+    /// <summary>Top of the list in the battle's menu.</summary>
     const float BattleTop = 6.5f;
 
     static readonly Vector4 battleRange = new(0, -50, 850, 440);
@@ -19,7 +19,7 @@ public class QorOtherHowToPlay : QorOtherBase
     /// <summary>Buttons in a line.</summary>
     public int rowMaxNum_H = 1, rowMaxNum_V = 1;
 
-    /// <summary>What the tickets are for.</summary>
+    /// <summary>Explains the use of tickets.</summary>
     public QorOtherHowToPlayPopUp? OtherHowToPlayPopUp;
 
     /// <summary>In a battle the same page for a screen that is held the other way.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.OtherMenu;
 
-/// <summary>One help in the list of them.</summary>
+/// <summary>One row in the list of help pages.</summary>
 public class QorOtherHowToPlayListObject : Component
 {
     public Label textNameLabel;

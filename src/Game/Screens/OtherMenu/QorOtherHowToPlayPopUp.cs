@@ -23,7 +23,7 @@ public class QorOtherHowToPlayPopUp : Component
         ma.StartMask(MaskTime, MaskAlpha);
     }
 
-    /// <summary>As it was, without being seen to open.</summary>
+    /// <summary>Restores the open window without its animation.</summary>
     public void QuickSetUp(INFO_TYPE type)
     {
         Write(type);

@@ -5,15 +5,15 @@ namespace Vantoria.Game.Screens.OtherMenu;
 /// <summary>The Other menu: one page at a time, each of which knows the page that led to it.</summary>
 public class QorOtherMainScene : RoomScreen
 {
-    /// <summary>Help about the lists of what was collected, and about the menu itself.</summary>
+    /// <summary>Help pages about the lists of the collection, and about the menu itself.</summary>
     const int ListHelp = 27, MenuHelp = 33;
 
-    /// <summary>After a slide, until the next may begin.</summary>
+    /// <summary>Seconds after a slide until the next may begin.</summary>
     const float Settling = 0.3f;
 
     public List<OtherEntry> otherEntryArray = [];
 
-    /// <summary>Where the collection begins.</summary>
+    /// <summary>First page of the collection.</summary>
     public QorOtherBase.OTHER_TYPE Collection = QorOtherBase.OTHER_TYPE.OT_LIST;
 
     public SceneObject sceneBase;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.OtherMenu;
 
-/// <summary>What else the device may remind the player of.</summary>
+/// <summary>Options for further notifications of the device.</summary>
 public class QorOtherNotificationSettings : OptionBoxPage
 {
     public CheckBox mSearchEnd, mTreasureChallenge, mCPFull;
@@ -12,7 +12,7 @@ public class QorOtherNotificationSettings : OptionBoxPage
         mCPFull.IsChecked = Options.GetNoticeCPFull();
     }
 
-    /// <summary>Only what the boxes say in the end counts: a reminder that is cancelled does not come back.</summary>
+    /// <summary>Applies the boxes only when the page closes, because a cancelled notification can't be restored.</summary>
     public override void TapBackButton()
     {
         if (IsWaiting)

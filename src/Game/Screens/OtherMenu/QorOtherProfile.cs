@@ -5,7 +5,7 @@ public class QorOtherProfile : QorOtherBase
 {
     public QorProfileMyStatus MyStatus_H, MyStatus_V;
 
-    /// <summary>What opens for other networks.</summary>
+    /// <summary>Windows of other networks.</summary>
     public ProfileLinks Links;
 
     /// <summary>A window of the card is open.</summary>

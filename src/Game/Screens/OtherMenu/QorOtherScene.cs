@@ -5,7 +5,7 @@ public class QorOtherScene : QorOtherBase
 {
     const int TermsText = 800000909, MoneyText = 800000918, TradeText = 800000949, PrivacyText = 800000950;
 
-    /// <summary>Until the screen is black.</summary>
+    /// <summary>Seconds until the screen is black.</summary>
     const float LeavingTime = 1;
 
     public string FAQURL = "", InquiryURL = "";

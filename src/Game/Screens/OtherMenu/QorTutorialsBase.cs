@@ -3,8 +3,8 @@ using System.Collections;
 namespace Vantoria.Game.Screens.OtherMenu;
 
 /// <summary>
-/// Turns the pages of a lesson. The screen that holds the viewer gives it the lesson.
-/// For whoever builds templates; none uses it so far.
+/// Turns the pages of a tutorial. The screen that contains the viewer selects the tutorial.
+/// For template authors; no template uses it yet.
 /// </summary>
 public class QorTutorialsBase : Component
 {

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Party;
 /// <summary>Base of the older menus: a top with buttons, and pages that slide in over it.</summary>
 public abstract class PageMenuScene : QorSceneBase
 {
-    /// <summary>Until a page that was closed has left the screen.</summary>
+    /// <summary>Seconds until a closed page has left the screen.</summary>
     protected const float LeavingTime = 0.51f;
 
     /// <summary>Brings the pages in and takes them back.</summary>

@@ -3,7 +3,7 @@ using Vantoria.Game.Battle.Families.Neighbours;
 
 namespace Vantoria.Game.Screens.Party;
 
-// What the panel tells of the member, and its figure.
+// Texts about the member, and their figure.
 public partial class QorGeneralCharacterInfo
 {
     const int StartLevel = 1, ShownSkillLevel = 5;
@@ -48,7 +48,7 @@ public partial class QorGeneralCharacterInfo
         return copies > 1 ? $"[f05f05]+{copies - 1}" : "";
     }
 
-    /// <summary>Some names are too long for their line.</summary>
+    /// <summary>Reduces the font size of names that are too long for their line.</summary>
     void FitName()
     {
         Vector2? size = JobID switch

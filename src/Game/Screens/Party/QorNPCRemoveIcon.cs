@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party;
 
-/// <summary>The first slot of a list from which something is worn: it takes off what is worn now. The screen sets the receiver of the tap.</summary>
+/// <summary>The first slot of a list of equipment: takes off the worn item. The screen sets the receiver of the tap.</summary>
 public class QorNPCRemoveIcon : Component
 {
     SceneObject? ClickTarget, DownTarget;

@@ -6,7 +6,7 @@ public class QorNPCUpgradeEquipMenu : Component
     public BoxCollider npcButtonCollider;
     public Label labelNpcJobName, labelNpcName, labelLv, labelPower, labelHeart;
 
-    /// <summary>What one more gift would add.</summary>
+    /// <summary>Addition by one more gift.</summary>
     public Label labelPowerPlus, labelHeartPlus;
 
     public Sprite Icon;
@@ -22,8 +22,8 @@ public class QorNPCUpgradeEquipMenu : Component
 
     public void TapNpcIcon() => tapped(member);
 
-    /// <param name="doubleUp">As if one more gift was opened, with what that adds.</param>
-    /// <param name="plusBoxId">The gift whose limit counts; 0 for the general one.</param>
+    /// <param name="doubleUp">Calculates with one more opened gift, and shows its addition.</param>
+    /// <param name="plusBoxId">Gift with its own limit; 0 for the general one.</param>
     internal void SettingIconList(QorNPCSortClass shown, bool doubleUp, int plusBoxId, Action<int> tapped)
     {
         (member, this.tapped) = (shown.JobID, tapped);

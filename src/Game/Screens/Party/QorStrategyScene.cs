@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Party;
 
-/// <summary>The older menu of what a battle needs: equipment, party and quests. For whoever builds templates; none uses it so far.</summary>
+/// <summary>The older menu before a battle: equipment, party and quests. For template authors; no template uses it yet.</summary>
 public class QorStrategyScene : TaughtMenuScene
 {
     const int NoPartyYet = 20000041;
 
     const float EquipFade = 0.5f;
 
-    /// <summary>Where the equipment page waits unseen.</summary>
+    /// <summary>Position of the hidden equipment page.</summary>
     static readonly Vector3 parked = new(0, -5000, 0);
 
     public QorSceneBase? Equip, Party, Quest;

@@ -2,7 +2,7 @@ using static Vantoria.Game.Core.Enums.Things.ItemCategory;
 
 namespace Vantoria.Game.Screens.Pets;
 
-/// <summary>What a pet eats: biscuits, and other pets that the player can spare. Some eat only what is made for them.</summary>
+/// <summary>Food for a pet: biscuits, and other pets that the player can spare. Some pets only eat food that is made for them.</summary>
 internal sealed class FoodChoice : MaterialChoice
 {
     static readonly NumberedColumns madeFor = new("power_lv");
@@ -56,7 +56,7 @@ internal sealed class FoodChoice : MaterialChoice
 
     static bool IsMadeFor(int food, int pet) => Names(food, one => one == pet);
 
-    /// <summary>Of pets the same places tell what they can do.</summary>
+    /// <summary>For pets the same columns contain their skills.</summary>
     static bool IsForSomebody(int food) => !Rules.SupporterCategoryCheck(User.GetItemCategory(food)) && Names(food, pet => pet != 0);
 
     /// <summary>Food tells for which pets it is made in place of its power.</summary>

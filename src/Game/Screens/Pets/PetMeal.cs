@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Pets;
 
-/// <summary>The bowl before a pet. What was chosen flies into it, and is eaten in a few bites.</summary>
+/// <summary>The bowl before a pet. The chosen food flies into it, and the pet eats it in a few bites.</summary>
 public class PetMeal : Component
 {
     const int MostBites = 5;
@@ -38,7 +38,7 @@ public class PetMeal : Component
         IsEating = false;
     }
 
-    /// <param name="belly">What the pet has eaten before, and what the food does.</param>
+    /// <param name="belly">Experience before the meal, and the food's addition.</param>
     internal IEnumerator Eat(List<int> food, bool isGreat, RisingGauge belly, GrowthGauge bar, ValueChange level)
     {
         (IsEating, isHurried) = (true, false);
@@ -69,7 +69,7 @@ public class PetMeal : Component
         Fill(belly, belly.Left, bar, level);
         if (isGreat)
         {
-            // It hiccups a bell.
+            // The pet hiccups a bell.
             Great.Object.SetActive(true);
             Great.Restart();
             Play(greatSound);
@@ -83,7 +83,7 @@ public class PetMeal : Component
 
     static void Play(string sound) => QorSoundManager2.Instance.Alive()?.PlayAssetSe(sound, 1, 1);
 
-    /// <summary>A tap: what is left goes by at once.</summary>
+    /// <summary>Called by a tap: skips the rest of the animation.</summary>
     internal void Hurry(Vector2 place) => isHurried = true;
 
     void Bow(float part)

@@ -23,14 +23,14 @@ public class QorEvolutionEffect : Component
 
     bool isHurried;
 
-    /// <summary>A tap: what is left goes by at once.</summary>
+    /// <summary>Called by a tap: skips the rest of the animation.</summary>
     internal void GoOn() => isHurried = true;
 
     protected override void EnableStep() => QorInputManager.inputTouchDownEvent += Touch;
 
     protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= Touch;
 
-    /// <param name="bsid">The pet, <paramref name="asid"/> its next form, and <paramref name="mid"/> what that takes.</param>
+    /// <param name="bsid">The pet; <paramref name="asid"/> is its next form and <paramref name="mid"/> the material.</param>
     internal IEnumerator StartEvolutionEffect(int bsid, int asid, int mid)
     {
         mask.Restart();

@@ -3,7 +3,7 @@ using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM
 namespace Vantoria.Game.Screens.Pets;
 
 /// <summary>
-/// The baskets of all pets, of which one comes along with the deck. The one that is tapped sits on the rug. When a stage recommends pets, only those are there.
+/// The baskets of all pets; one pet belongs to the deck. A tapped one sits on the rug. When a stage recommends pets, only those are listed.
 /// </summary>
 public partial class QorPetChange : Component, ILoftPanel
 {
@@ -12,7 +12,7 @@ public partial class QorPetChange : Component, ILoftPanel
     public IconGrid Grid;
     public WornThing NowEquip;
 
-    /// <summary>In the first basket: no pet is chosen.</summary>
+    /// <summary>The first basket, for a deck without a pet.</summary>
     public QorNPCRemoveIcon RemoveIcon;
 
     readonly OwnedItems pets = new();

@@ -2,7 +2,7 @@ using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater;
 
 namespace Vantoria.Game.Screens.Pets;
 
-/// <summary>Tells about a pet while it sits on the rug, and offers what can be done with it.</summary>
+/// <summary>Shows a pet while it sits on the rug, with buttons for its possible uses.</summary>
 public class QorPetConfirmationDialog : TriedOnDialog
 {
     const int FullyGrownText = 20000094, OneFormText = 20000106;

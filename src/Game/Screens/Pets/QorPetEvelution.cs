@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.Pets;
 /// <summary>A fully grown pet and a material become another pet.</summary>
 public class QorPetEvelution : Component, ILoftPanel
 {
-    /// <summary>Texts that say what is in the way follow this one.</summary>
+    /// <summary>First of the texts with reasons why an evolution isn't possible.</summary>
     const int ErrorText = 20000106;
 
     const int QuestionText = 2095906;

@@ -11,7 +11,7 @@ public class QorPetEvolutionMenu : Component
 
     Action<QorPetEvolutionMenu> chosen = _ => { };
 
-    /// <summary>What is in the way, in the order of its texts.</summary>
+    /// <summary>Reasons why the evolution isn't possible, in the order of their texts.</summary>
     public enum ERROR_TYPE
     {
         NONE = 0,

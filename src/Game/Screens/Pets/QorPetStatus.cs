@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Pets;
 
-/// <summary>Everything about one pet: what it adds to its owner, what it has eaten, and its skill.</summary>
+/// <summary>The details of one pet: its bonus for its owner, its experience, and its skill.</summary>
 public class QorPetStatus : Component
 {
     const int LevelText = 2000001, GrownText = 2017128, KindText = 2017028;
@@ -10,7 +10,7 @@ public class QorPetStatus : Component
     public GrowthGauge EXPBar;
     public Sprite PetSkillIcon;
 
-    /// <summary>Composes what the skill does.</summary>
+    /// <summary>Composes the description of the skill.</summary>
     public QorRssGUI qorRssGUI;
 
     /// <summary>One of both is seen: the pet, or that there is none.</summary>
@@ -27,7 +27,7 @@ public class QorPetStatus : Component
 
     static string With(int text, string value) => Tables.GetText(text).Replace("%d", value);
 
-    /// <summary>Also for another player's pet.</summary>
+    /// <summary>Also used for another player's pet.</summary>
     internal void Show(int pet, int level, int eaten, int attack, int health)
     {
         var row = Tables.GetSupporterDataID(pet, level);

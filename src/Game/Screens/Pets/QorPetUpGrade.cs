@@ -8,7 +8,7 @@ public class QorPetUpGrade : ImprovementPanel
     const int FullyGrownText = 2018503, NothingChosenText = 20000097, QuestionText = 20000095, RareQuestionText = 20000102, NoLevelText = 20000101;
     const int MissingText = 2095880, GrowsText = 2095905;
 
-    /// <summary>For the server: a pet.</summary>
+    /// <summary>The server's value for an upgrade of a pet.</summary>
     const int OfPet = 0;
 
     const int NoBonus = 999;
@@ -131,7 +131,7 @@ public class QorPetUpGrade : ImprovementPanel
             base.Tap(material);
     }
 
-    /// <summary>While the texts announce it, some pets feed others better. What they are worth has it already.</summary>
+    /// <summary>During a campaign some pets give more experience. Their values already include it; this only marks them.</summary>
     protected override bool IsWorthDouble(int material) => base.IsWorthDouble(material) || Run.PetUpGradeEXPPlusPatch
         && Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(material, 1), "exp_up_val") is not (0 or NoBonus);
 

@@ -1,20 +1,20 @@
 namespace Vantoria.Game.Screens.Shop;
 
-/// <summary>A thing on the shelves of an exchange, for any currency.</summary>
-/// <param name="Entry">What the server calls the offer.</param>
-/// <param name="Sort">Its place; for points and honey the ten thousands are the shelf.</param>
+/// <summary>An offer of an exchange, for any currency.</summary>
+/// <param name="Entry">Id of the offer.</param>
+/// <param name="Sort">Sort key; for points and honey its ten thousands are the shelf.</param>
 public sealed record Prize(int Entry, int Item, int Price, int Sort, string? Start, string? End)
 {
     const int Endless = -1;
 
-    /// <summary>That one request takes, of things without end.</summary>
+    /// <summary>Most pieces in one request, for unlimited offers.</summary>
     const int MostAtOnce = 9999;
 
     const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour, Week = 7 * Day, SoonForever = 100 * Day;
 
     const int OwnedText = 2095886, NotOwnedText = 2021015, LeftText = 2095887, DaysText = 2002083, HoursText = 2002084, MinutesText = 2002085;
 
-    /// <summary>For this player.</summary>
+    /// <summary>Remaining pieces for this player.</summary>
     public int Left { get; set; } = Endless;
 
     public int Category => User.GetItemCategory(Item);
@@ -34,7 +34,7 @@ public sealed record Prize(int Entry, int Item, int Price, int Sort, string? Sta
     /// <summary>An unreadable time has always begun and never ends.</summary>
     public bool IsOffered => SecondsUntil(Start) is not > 0 && SecondsUntil(End) is not < 1;
 
-    /// <summary>What is owned of it, how many are left and for how long.</summary>
+    /// <summary>Text with the number owned, the remaining pieces and the end date.</summary>
     public string Facts
     {
         get
@@ -54,7 +54,7 @@ public sealed record Prize(int Entry, int Item, int Price, int Sort, string? Sta
         }
     }
 
-    /// <summary>That can be had now for so much.</summary>
+    /// <summary>Most pieces that the player can pay for.</summary>
     public int MostFor(long owned)
     {
         var most = Price < 1 ? 0 : (int)Math.Min(owned / Price, IsMember ? 1 : MostAtOnce);

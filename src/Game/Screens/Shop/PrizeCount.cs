@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Shop;
 
-/// <summary>Asks how many of a prize, and tells what so many cost.</summary>
+/// <summary>Asks for the number of pieces of a prize, and shows the price.</summary>
 public class PrizeCount : CountWindow
 {
     const int NoneText = 20000138;

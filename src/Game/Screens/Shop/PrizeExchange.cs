@@ -5,24 +5,23 @@ using Vantoria.Game.Screens.Draws.Pulls;
 namespace Vantoria.Game.Screens.Shop;
 
 /// <summary>
-/// Things on shelves that are had for something else than money. The exchanges differ in what pays, in what stands on which shelf, and in what the
-/// player is told.
+/// Exchanges items on shelves for other currencies than money. The exchanges differ in their currency, their shelves and their texts.
 /// </summary>
 public abstract class PrizeExchange : RoomScreen
 {
     const int SoldOutText = 2023009, LacksToolText = 2023007, OwnedEnoughText = 2023008, ReceivedText = 2021215;
 
-    /// <summary>What was taken stands in front of the whole room.</summary>
+    /// <summary>Position of the reveal, in front of the whole room.</summary>
     static readonly Vector3 revealPlace = new(0, 0, -1200);
 
     public Label HavePointLabel, ItemName, Facts;
     public RoomTabs CategoryButton;
     public RowList Things;
 
-    /// <summary>With the thing that was lifted from its shelf.</summary>
+    /// <summary>Shows the selected item.</summary>
     public RoomFigure Figure;
 
-    /// <summary>What can be done with it.</summary>
+    /// <summary>Buttons for the selected item.</summary>
     public SceneObject Ways;
 
     public PriceButton ExChangeButton;
@@ -36,7 +35,7 @@ public abstract class PrizeExchange : RoomScreen
 
     internal override bool IsBusy => base.IsBusy || reveal.Alive() != null;
 
-    /// <summary>Of what pays here.</summary>
+    /// <summary>The player's stock of the exchange's currency.</summary>
     internal abstract long Owned { get; }
 
     /// <summary>Told when it isn't enough.</summary>
@@ -90,7 +89,7 @@ public abstract class PrizeExchange : RoomScreen
 
     protected abstract IEnumerable<Prize> Offers();
 
-    /// <param name="price">For all of them.</param>
+    /// <param name="price">Total price.</param>
     protected abstract void Exchange(Prize prize, int count, int price, NetWorkCallBack done);
 
     /// <summary>Weapons, dresses, materials and all the rest.</summary>
@@ -150,7 +149,7 @@ public abstract class PrizeExchange : RoomScreen
         ShowChosen();
     }
 
-    /// <summary>What is paid with, what was chosen, and what of all that is seen can be paid.</summary>
+    /// <summary>Shows the player's stock, the selected item, and which of the visible offers the player can pay.</summary>
     protected virtual void ShowChosen()
     {
         HavePointLabel.Text = $"{Owned:N0}";

@@ -6,7 +6,7 @@ public class PrizeMenu : Component
     public IconPlace Icon;
     public PriceTag Tag;
 
-    /// <summary>Over what can't be paid, and over what is sold out.</summary>
+    /// <summary>Covers offers that are sold out or too expensive.</summary>
     public Sprite Shade;
 
     public SceneObject Chosen, SoldOut, NewIcon;

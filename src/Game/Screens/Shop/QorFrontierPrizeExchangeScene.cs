@@ -7,7 +7,7 @@ namespace Vantoria.Game.Screens.Shop;
 /// <summary>Prizes for the honey of the planets. Each planet has shelves of its own.</summary>
 public class QorFrontierPrizeExchangeScene : PrizeExchange
 {
-    /// <summary>In the order in which the planets hang.</summary>
+    /// <summary>Tabs in the order of the planets.</summary>
     public RoomTabs Planets;
 
     internal override long Owned => User.GetItemNumInfo(Honey);
@@ -39,7 +39,7 @@ public class QorFrontierPrizeExchangeScene : PrizeExchange
 
     protected override void AskOffers(NetWorkCallBack done) => QorNetWorkAPI.Instance.FrontierPrizeExchangeInfo(Run.SelectGalaxyID, done);
 
-    // Without a price in the tables there is no prize.
+    // Offers without a price in the tables are skipped.
     protected override IEnumerable<Prize> Offers() => Run.FrontierPrizeInfoList.Where(offer => offer.planetID == Planet && offer.MaterialNum.Count > 0)
         .Select(offer => new Prize(offer.eID, offer.ItemID, offer.MaterialNum[0], offer.SortID, offer.StartTime, offer.EndTime) { Left = offer.RemainingNumber });
 

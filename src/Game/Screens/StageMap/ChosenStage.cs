@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>What the run takes along from the map about the stage that the player enters: battle and result read it there.</summary>
+/// <summary>Stores data of the chosen stage for the battle and its result.</summary>
 internal static class ChosenStage
 {
     const string Stages = "stagedatas";
@@ -64,6 +64,6 @@ internal static class ChosenStage
     /// <summary>The member that the stage asks for; 0 for none.</summary>
     public static int MemberFor(int stage) => Tables.GetIntFromLabel(Stages, stage, "need_npc_id");
 
-    /// <summary>As the server tells of it.</summary>
+    /// <summary>The server's data of an event stage.</summary>
     public static JsonTable? EventOf(int stage) => Run.StageEventData?.Tables().FirstOrDefault(row => row.Int("stage_id") == stage);
 }

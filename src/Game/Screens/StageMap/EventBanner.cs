@@ -7,7 +7,7 @@ internal readonly record struct EventBanner(int ID)
 
     const int ProgressText = 2003028;
 
-    /// <summary>What the row says where it has no date.</summary>
+    /// <summary>Value of a row without a date.</summary>
     const string NoDate = "non";
 
     enum Kind
@@ -35,7 +35,7 @@ internal readonly record struct EventBanner(int ID)
     public bool IsThere => Type != Kind.FirstBoxes || User.GetTutorialsList(TutorialsType2.FinishTutorial)
         && Run.NewUserTreausreChallengeAchievementIDList.Exists(box => !User.GetClearAchievementList().Contains(box));
 
-    /// <summary>Percent of its feats, of those that are for this player.</summary>
+    /// <summary>Completed achievements of the event in percent, of those that this player can reach.</summary>
     public int Progress
     {
         get

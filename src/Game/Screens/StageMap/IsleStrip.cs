@@ -31,10 +31,10 @@ public abstract class IsleStrip : Component
 
     int MaxArea;
 
-    /// <summary>Where the strip can come to rest.</summary>
+    /// <summary>Objects at which the strip can come to rest.</summary>
     readonly List<SceneObject> GUIList = [];
 
-    /// <summary>Where the strip goes.</summary>
+    /// <summary>Position that the strip moves to.</summary>
     Vector3 MovePos;
 
     /// <summary>-1 while nothing is pressed.</summary>
@@ -55,10 +55,10 @@ public abstract class IsleStrip : Component
 
     protected abstract List<SceneObject> Areas { get; }
 
-    /// <summary>How large the map is drawn.</summary>
+    /// <summary>Scale of the map.</summary>
     protected abstract float Size { get; }
 
-    /// <summary>To the neighbouring areas.</summary>
+    /// <summary>Arrows to the neighbouring areas.</summary>
     protected abstract (SceneObject? Left, SceneObject? Right) Cursors { get; }
 
     /// <summary>The player may move the map, and nothing lies over it.</summary>
@@ -148,7 +148,7 @@ public abstract class IsleStrip : Component
     /// <summary>A press that dragged the map is over. A flick is noticed only after this, in the same frame, and comes first.</summary>
     public void TapHitArea() => CallLater(nameof(EndDrag), 0);
 
-    /// <summary>A tap chose a stage; what the finger moved meanwhile is put right.</summary>
+    /// <summary>Called when a tap has chosen a stage: reverts the movement of the finger.</summary>
     public void ClearMoveStageIcon()
     {
         if (isFlick)
@@ -186,13 +186,13 @@ public abstract class IsleStrip : Component
     /// <summary>An event stage, or the isle on which it stands with others.</summary>
     protected abstract SceneObject? FindIsle(int stage);
 
-    /// <summary>Whether the map can be taken.</summary>
+    /// <summary>Allows or blocks dragging.</summary>
     protected abstract void LetDrag(bool state);
 
     /// <summary>A finger came down, on the map or elsewhere.</summary>
     protected virtual void Touched() { }
 
-    /// <summary>What belongs to the area on screen makes way.</summary>
+    /// <summary>Hides parts that belong to the visible area.</summary>
     protected virtual void Leaves() { }
 
     /// <summary>An arrow leads to the next area.</summary>
@@ -296,7 +296,7 @@ public abstract class IsleStrip : Component
         Steps();
     }
 
-    /// <summary>What stands nearest to the middle of the screen is where the strip will rest.</summary>
+    /// <summary>Finds the object nearest to the middle of the screen, where the strip will rest.</summary>
     void CheckNearGUI()
     {
         var nearest = 1e10f;

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StageMap;
 /// <summary>Lies far behind the isles: it follows the map more slowly, so that the map has depth.</summary>
 public class MapSky : Component
 {
-    /// <summary>So far it can go before its edge would be seen.</summary>
+    /// <summary>Largest offset at which its edge stays invisible.</summary>
     const float Room = 450;
 
     /// <summary>The part of the way that it stays behind.</summary>
@@ -11,7 +11,7 @@ public class MapSky : Component
 
     protected override void LateStep()
     {
-        // The map itself moves; what hangs on it must go the other way.
+        // The sky is a child of the moving map, so it must move in the other direction.
         float moved = Transform.Parent!.LocalPosition.X, own = Math.Clamp(moved * (1 - Distance), -Room, Room);
         Transform.LocalPosition = Transform.LocalPosition with { X = own - moved };
     }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>Opens the list of what a stage drops: from its ranks, or from the map.</summary>
+/// <summary>Opens the list of a stage's drops from its ranks or from the map.</summary>
 public class QorDropItemListWithStageButton : Component
 {
     QorWorldMapEventBuffIconBase? Parent;

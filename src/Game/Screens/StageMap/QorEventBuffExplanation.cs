@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>A note on a kite's string: what the kite promises.</summary>
+/// <summary>A note on a kite's string that explains its bonus.</summary>
 public class QorEventBuffExplanation : Component
 {
     /// <summary>Seconds in which it closes.</summary>

@@ -33,7 +33,7 @@ public class QorLevelBase : Component
     /// <summary>Seconds; a longer press drags the list.</summary>
     public float JudgeTapSecond = 0.5f;
 
-    /// <summary>Of the level: with four digits and with fewer.</summary>
+    /// <summary>Font size of the level: with four digits and with fewer.</summary>
     public float smallSize = 20, originsize = 24;
 
     internal bool MissionClear;

@@ -5,7 +5,7 @@ public class QorMapleShipData : Component
 {
     public QorMapleShipStageIcon mapleShipIcon;
 
-    /// <summary>Only the map in use has such ships.</summary>
+    /// <summary>Null on the older map, which has no such ships.</summary>
     QorStageSelectManager? sManager;
     int AreaNo = -1;
     bool isEnable;

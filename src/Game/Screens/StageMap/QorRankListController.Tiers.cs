@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageMap;
 
-// Where the tiers stand, and what is told of each: its bonuses, and how many of its drops the player has found.
+// Layout of the tiers, with their bonuses and the share of drops that the player has found.
 public partial class QorRankListController
 {
     /// <summary>Height of a tier: plain, and with a row of bonuses.</summary>
@@ -14,7 +14,7 @@ public partial class QorRankListController
     /// <summary>An upright screen has room for so many ranks side by side; the others of their tier stand below.</summary>
     const int UprightRow = 3;
 
-    /// <summary>From the first row of a tier to the second.</summary>
+    /// <summary>Distance from the first row of a tier to the second.</summary>
     public const int RowHeight = 184;
 
     // By tier.
@@ -33,7 +33,7 @@ public partial class QorRankListController
     /// <summary>How many drops were found stands in the middle; upright, a button beside it needs room.</summary>
     public float FoundPlace, FoundPlaceBesideButton;
 
-    /// <summary>Of the ranks, below a row of bonuses.</summary>
+    /// <summary>Offset of the ranks below a row of bonuses.</summary>
     public Vector3 EventBuffIconSetPos = new(0, -70, 0);
 
     public Vector4 NormalClipRange = new(0, -20, 1000, 490), UprightClipRange = new(0, -147, 1000, 744);
@@ -42,8 +42,8 @@ public partial class QorRankListController
     public float RankHeight;
 
     /// <summary>
-    /// Where the list stands when the highest open tier is the ultimate or the technical one, by the number of rows of bonuses: its height,
-    /// and that of the middle of what is seen.
+    /// Positions of the list when the highest open tier is the ultimate or the technical one, by the number of rows of bonuses: its height, and the centre of the
+    /// clipped area.
     /// </summary>
     static readonly (float Y, float Clip)[] placeExtra = [(367, -387), (431, -450), (493, -513), (556, -576)];
     static readonly (float Y, float Clip)[] placeTecnical = [(78, -98), (142, -162), (205, -225), (470, -490)];
@@ -163,7 +163,7 @@ public partial class QorRankListController
         OffsetPanel.ClipRange = NormalClipRange with { Y = clip };
     }
 
-    /// <summary>The tier is seen whole, with as much as fits of those above it.</summary>
+    /// <summary>Scrolls so that this tier is completely visible, with as much as possible of those above it.</summary>
     void BeginUpright(int tier)
     {
         var y = Math.Max(HeightOf(tier) - BattlTypeRoot[tier].Transform.LocalPosition.Y - UprightClipRange.W, 0);
@@ -211,7 +211,7 @@ public partial class QorRankListController
             x += SpaceOf(kind) / 2f;
         }
 
-        // The enemy who hides is told in words, too.
+        // A hidden enemy is also announced by a text, which needs more room.
         int SpaceOf(int kind) => areExplained || kind == (int)WorldMapEventBuffIconType.ex_boss_onoff ? BuffSpace * 3 : BuffSpace;
     }
 

@@ -38,7 +38,7 @@ public partial class QorRankListController : Component
     public DragContents[] DragObject = [];
     public Label PCBButtonLabel;
 
-    // By rank: what is given for all its missions, and the marks over it.
+    // By rank: the reward for all its missions, and the marks over it.
     public SceneObject[] IconRoot = [];
     public Sprite[] Clear = [];
     public Sprite[] NonItem = [];
@@ -48,7 +48,7 @@ public partial class QorRankListController : Component
 
     public DraggablePanel DraggablePanel;
 
-    /// <summary>How well the stage was played for a score.</summary>
+    /// <summary>Rating of the stage's best score.</summary>
     public Sprite ScoreS;
 
     public SceneObject Offset;
@@ -67,7 +67,7 @@ public partial class QorRankListController : Component
     /// <summary>Carries the window; a small card stands lower.</summary>
     public SceneObject? Place;
 
-    /// <summary>How far, for each card on either kind of screen.</summary>
+    /// <summary>Position of each card, for the wide and the upright aspect.</summary>
     public float[] PaperPlaces = [], PaperPlacesUpright = [];
 
     public SceneObject AchivementButton;
@@ -320,7 +320,7 @@ public partial class QorRankListController : Component
         Panel.Transform.LocalPosition = shown;
     }
 
-    /// <summary>What is given for all missions of a rank.</summary>
+    /// <summary>Shows the reward for all missions of a rank.</summary>
     void UpdatePerfectClearBonus(int ranks)
     {
         for (var i = 0; i < ItemIconScript.Count; i++)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageMap;
 
-// What the stage's button tells of the player's progress.
+// Marks on the stage's button for the player's progress.
 public partial class QorStageIcon
 {
     /// <summary>Of the picture, for a stage that is still to be won and for a won one.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StageMap;
 
-// What is seen when a stage, or a whole area, opens.
+// Effects at the opening of a stage or of a whole area.
 public partial class QorStageIcon
 {
     const float AreaTime = 1;

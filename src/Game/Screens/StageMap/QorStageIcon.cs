@@ -22,13 +22,13 @@ public partial class QorStageIcon : Component
     public Transform? ItemInfoTra, LimitRankingTrans, URLButtonTrans;
     public SceneObject? CoinDungeonEventMark;
 
-    /// <summary>For the screen held sideways and upright.</summary>
+    /// <summary>For the wide and the upright aspect.</summary>
     public SceneObject?[] Effect = new SceneObject?[2];
 
     public List<PlusStageEffect> PlusEffect = [];
     public QorAreaIconController? AreaIconController;
 
-    /// <summary>Plays what is seen when the stage opens.</summary>
+    /// <summary>Plays the effect of the stage's opening.</summary>
     public QorSkillManager2? SkillManager;
 
     // Event icons are stored without their atlas.
@@ -130,7 +130,7 @@ public partial class QorStageIcon : Component
         BuffIconObject.Get<QorBuffIcon>()?.SetBuffIcon(Transform, (int)phase, IsEvent);
     }
 
-    /// <summary>Which of the durations runs; -1 for none.</summary>
+    /// <summary>Index of the running duration; -1 for none.</summary>
     internal static int PhaseOf(int passed, int[] durations)
     {
         int cycle = durations.Sum(), end = 0;
@@ -183,7 +183,7 @@ public partial class QorStageIcon : Component
 
     public void TapEventStageButton(SceneObject stage) => Release(stage, sManager.ChooseEvent);
 
-    /// <summary>What an isle is that comes and goes.</summary>
+    /// <summary>Explains temporary isles.</summary>
     public void TapGuideButton() => sManager.ExplainEvents();
 
     public void TapCasinoStageButton(SceneObject stage)
@@ -198,7 +198,7 @@ public partial class QorStageIcon : Component
         TapStartTime = -1;
     }
 
-    /// <summary>A short press chooses what lies there, a long one has dragged the map.</summary>
+    /// <summary>A short press chooses the object; a long one was a drag of the map.</summary>
     internal static void Release(MapBase manager, SceneObject icon, float pressed, float longestTap, Action<SceneObject> tap)
     {
         if (pressed < 0)

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StageMap;
 /// <summary>Holds the areas of the world map with their stages.</summary>
 public partial class QorStageIconBase : Component
 {
-    /// <summary>From one area, or one event stage, to the next.</summary>
+    /// <summary>Distance between neighbouring areas or event stages.</summary>
     internal const float Pitch = 1100;
 
     /// <summary>How high the areas stand above the middle of the strip.</summary>
@@ -19,7 +19,7 @@ public partial class QorStageIconBase : Component
 
     public List<QorAreaIconController> AreaIconController = [];
 
-    /// <summary>By area: they play what is seen when it opens.</summary>
+    /// <summary>By area: play the effects of its opening.</summary>
     public List<QorSkillManager2?> SkillManager = [];
 
     /// <summary>Scraps fly from a stage that opens.</summary>
@@ -28,7 +28,7 @@ public partial class QorStageIconBase : Component
     /// <summary>By area.</summary>
     public List<AreaMaterialEntry> AreaMatrrial = [];
 
-    /// <summary>What moves in each area; nothing does in a closed one.</summary>
+    /// <summary>Animated objects of each area; inactive in a closed one.</summary>
     public List<SceneObject> AreaLife = [];
 
     public List<QorSearchPoint> SearchPoint = [];
@@ -39,7 +39,7 @@ public partial class QorStageIconBase : Component
     public Panel BasePanel;
     public Panel[] ChildPanel = [];
 
-    // Stored without atlas and font; they get those of the screen.
+    // Stored without atlas and font, which the screen sets.
     public Sprite[] Sprites = [];
     public Label[] Labels = [];
 
@@ -49,7 +49,7 @@ public partial class QorStageIconBase : Component
     /// <summary>Grey of closed areas and of open ones.</summary>
     public float EraseColor = 0.11f, DrawColor = 0.59f;
 
-    // By the stage id in decimal.
+    // By stage id as text.
     internal Dictionary<string, QorStageIcon> StageIconTable = [];
     internal Dictionary<string, QorStageIcon> EventStageIconTable = [];
 
@@ -69,7 +69,7 @@ public partial class QorStageIconBase : Component
         set => mStageIcon = value;
     }
 
-    /// <summary>What an area is drawn with.</summary>
+    /// <summary>Materials of an area.</summary>
     public class AreaMaterialEntry
     {
         public List<Renderer> Matrrial = [];

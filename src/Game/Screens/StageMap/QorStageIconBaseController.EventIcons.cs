@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StageMap;
 
-// Makes the icon of an event with what hangs on it, and lines all of them up beside the first area.
+// Creates the icons of events with their marks, and places them beside the first area.
 public partial class QorStageIconBaseController
 {
     const int PlaysLeftText = 4000328, NoPlaysText = 2002542, LargeModelStage = 89801;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StageMap;
 
-// Which event stages stand on the map: most on an isle of their own, those of a kind or a group behind one icon.
+// Selects the event stages for the map: most have an isle of their own, some share an icon.
 public partial class QorStageIconBaseController
 {
     static readonly HashSet<EventStageType> plainEvents =
@@ -176,7 +176,7 @@ public partial class QorStageIconBaseController
         };
     }
 
-    /// <summary>Stages of a rotation: only those with a model stand on the map, the others are found in their list.</summary>
+    /// <summary>Of stages in rotation, only those with a model stand on the map; the others are found in their list.</summary>
     int ListedIcon(EventStage stage)
     {
         var id = stage.ID;

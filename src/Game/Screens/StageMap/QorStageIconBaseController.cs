@@ -3,7 +3,7 @@ using OPEN_STAGE_TYPE = Vantoria.Game.Data.Running.QorDynamicStatusManager.OPEN_
 
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>Makes the stages of the world map, and shows what the last battle opened.</summary>
+/// <summary>Creates the stages of the world map, and shows which of them the last battle opened.</summary>
 public partial class QorStageIconBaseController : Component
 {
     /// <summary>Of the player. The weakest of the hunted are a little stronger.</summary>
@@ -26,7 +26,7 @@ public partial class QorStageIconBaseController : Component
     {
         StartMapEffects();
         var type = Run.OpenStageType;
-        // Its list would be one window too many.
+        // There is no room for another window with a list.
         if (type == OPEN_STAGE_TYPE.LEVEL && !sManager.HasRoomForWindow)
         {
             Run.OpenStageType = OPEN_STAGE_TYPE.NONE;

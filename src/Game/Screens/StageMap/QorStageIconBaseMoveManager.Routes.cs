@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StageMap;
 
-// From a list, a banner or another world to a place on the map, and on to what can be done there.
+// Scrolls from a list, a banner or another world to a place on the map, and opens it.
 public partial class QorStageIconBaseMoveManager
 {
     const int Hunts = 99820, FirstPlanet = 300000, LastPlanet = 399999;
@@ -10,7 +10,7 @@ public partial class QorStageIconBaseMoveManager
     /// <summary>The place is only to be shown.</summary>
     internal const int OnlyShow = -1;
 
-    /// <summary>What lies behind a number beyond the areas. Everything else is an event stage.</summary>
+    /// <summary>Meaning of ids beyond the areas. All others are event stages.</summary>
     static readonly (int First, int Last, Place Place)[] places =
         [((int)CasinoStageID.val, (int)CasinoStageID.val, Place.Casino), (Hunts, Hunts, Place.Hunts), (FirstPlanet, LastPlanet, Place.Planet)];
 
@@ -104,7 +104,7 @@ public partial class QorStageIconBaseMoveManager
 
     public void StartReturnWorldMap(int areaID) => StartReturnWorldMap(areaID, 0);
 
-    /// <summary>From the planets.</summary>
+    /// <summary>Returns from the planets.</summary>
     public void StartReturnWorldMap(int areaID, int subAreaID) => StartRoutine(WaitRetuenWorldMap(areaID, subAreaID));
 
     /// <summary>Stages of a kind or a group stand behind one icon.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StageMap;
 // Buttons at the edge lead from ship to ship, from the last area to the first.
 public partial class QorStageIconBaseMoveManager
 {
-    /// <summary>Where the next search begins; -1 at the last area.</summary>
+    /// <summary>Index at which the next search begins; -1 at the last area.</summary>
     int focusedTreasureShipIndex = -1, focusedMapleShipIndex = -1;
 
     // The kind that was looked for last.

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StageMap;
 
-// What hangs over the first area only leaves with it.
+// Signs over the first area, which leave the screen together with it.
 public partial class QorStageIconBaseMoveManager
 {
     void UpdateTopDataDraw(bool state) => UpdateTopDataDraw(state, force: false);

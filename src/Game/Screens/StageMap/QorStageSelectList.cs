@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>Lists the stages of one kind, or of one isle. Those of a stage with two levels come in groups first.</summary>
+/// <summary>Lists the stages of one kind, or of one isle. Stages with two levels are first listed by their groups.</summary>
 public class QorStageSelectList : StageTable
 {
     internal STAGE_TYPE StageType;
@@ -52,14 +52,14 @@ public class QorStageSelectList : StageTable
 
     static List<int> GroupsOf(int stage) => [.. Rules.GetCompositeStageList(stage).Where(group => StagesOf(stage, group).Count > 0).Order()];
 
-    /// <summary>Some groups are there only for a while.</summary>
+    /// <summary>Some groups are only open for a limited time.</summary>
     internal static List<int> StagesOf(int stage, int group)
     {
         var stages = Rules.GetCompositStageDataStageID(stage, group);
         return Rules.GetCompositStageDataEventLimit(stage, group) ? stages.FindAll(Rules.CheckLimitedTimeOfferStageID) : stages;
     }
 
-    /// <summary>What was bought comes first; isles begin with their newest stage.</summary>
+    /// <summary>Bought stages come first; isles begin with their newest stage.</summary>
     List<int> InOrder(List<int> stages)
     {
         if (StageType == STAGE_TYPE.COINDUNGEON)

@@ -8,16 +8,16 @@ public class QorStageSelectListButton : StageRow
 {
     const int MostPlaysText = 2002540, PlaysLeftText = 2002541, PlayedOutText = 2002542;
 
-    /// <summary>Answers to a tap on what can't be entered.</summary>
+    /// <summary>Messages for stages that can't be entered.</summary>
     const int TimeIsOver = 20000080, PlayTimeIsOver = 20000135, IsPlayedOut = 20000166, IsCleared = 20000168;
 
-    /// <summary>Until the list has gone.</summary>
+    /// <summary>Seconds until the list has closed.</summary>
     const float ClosingTime = 0.3f;
 
     /// <summary>Stages of these groups end together with their isle.</summary>
     const int GroupWithoutTime = 9;
 
-    /// <summary>Over what is finished, or not bought yet.</summary>
+    /// <summary>Covers stages that are finished, or not bought yet.</summary>
     public SceneObject DungeonPurchaseMask;
 
     internal int CompositeGroupID;
@@ -60,7 +60,7 @@ public class QorStageSelectListButton : StageRow
         else
             Show(id, list.StageType == STAGE_TYPE.CASINO ? Rules.GetCasinoStageName(id)
                 : Tables.GetText(Tables.GetIntFromLabel("stagedatas", id, "stage_name_id")), isNew: User.GetStageClearData(id) is not { OpenRank: > 1 });
-        // Its stages tell what is done in them.
+        // The progress of a group is shown at its stages.
         if (isGroup)
             Missions.Transform.Parent!.Object.SetActive(false);
         ShowUnit();
@@ -87,7 +87,7 @@ public class QorStageSelectListButton : StageRow
         }
     }
 
-    /// <summary>What can be played only so often tells how often; all else how long it stays.</summary>
+    /// <summary>Shows the remaining plays of a limited stage, or the remaining time of others.</summary>
     protected override void UpdateTime()
     {
         if (Type != EventStageType.ClearTwoTime || CompositeGroupID != 0)

@@ -64,7 +64,7 @@ public class QorSubjugationSignboard : Component
         sManager.sController.ChangeStagePhase(STAGE_PHASE.SUBJUGATION_INFO, STAGE_PHASE.SUBJUGATION_INFO);
     }
 
-    /// <summary>For a hunt that was chosen from a list.</summary>
+    /// <summary>Used for a hunt that was chosen from a list.</summary>
     public void SetSelectQorSubjugationStageClass(int stage)
     {
         if (SubjugationStageClassList.Find(hunt => hunt.stageID == stage) is { } chosen)

@@ -38,7 +38,7 @@ public class QorTickerController : Component
 
     float HalfWidth => TickerPanel.ClipRange.Z / 2;
 
-    /// <summary>For players who want news.</summary>
+    /// <summary>Does nothing when the player has switched off the news.</summary>
     public void SetupTicker()
     {
         InitTicker();

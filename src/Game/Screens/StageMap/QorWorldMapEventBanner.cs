@@ -23,7 +23,7 @@ public class QorWorldMapEventBanner : Component
     Vector2 pressedAt;
     bool isPressed;
 
-    /// <summary>Of what there is for this player now.</summary>
+    /// <summary>Banners of the events that this player can reach.</summary>
     List<EventBanner> Banners = [];
 
     EventBanner Now => Banners[NowIndex];
@@ -79,7 +79,7 @@ public class QorWorldMapEventBanner : Component
         (isPressed, pressedAt) = (IsFree, Input.Pointer);
         // The finger may leave the cloth, and then nothing tells of its release.
         UpdateAutoBannerMove(true);
-        // It may have been folding.
+        // The banner may still be folding.
         BannerTween.Play(forward: false);
     }
 
@@ -126,7 +126,7 @@ public class QorWorldMapEventBanner : Component
         UpdateAutoBannerMove(true);
     }
 
-    /// <summary>Only the cloth's edge is seen.</summary>
+    /// <summary>Shows a step of the unfolding; in the first one only the cloth's edge is visible.</summary>
     void Show(int step)
     {
         NowIndex = (NowIndex + step + Banners.Count) % Banners.Count;

@@ -12,7 +12,7 @@ public class QorWorldMapEventBuffIcon : Component
     public Sprite Icon, BG, Flash;
     public SceneObject IoncRoot;
 
-    /// <summary>Among ranks an enemy who hides there is also told in words, and the mark moves aside for them.</summary>
+    /// <summary>In the list of ranks a hidden enemy is also announced by this text, and the mark moves aside for it.</summary>
     public Label? Warning;
     public Vector3 WarningPlace;
 
@@ -42,7 +42,7 @@ public class QorWorldMapEventBuffIcon : Component
     internal int StageID, BuffIconType;
 
     /// <param name="islarge">The type is one of the large categories that the map shows.</param>
-    /// <param name="row">None among the ranks of a stage.</param>
+    /// <param name="row">Null in the list of a stage's ranks.</param>
     public void SetupIcon(int type, bool islarge, QorWorldMapEventBuffIconBase? row, int stageID)
     {
         (WorldMapEventBuffIconBase, StageID, BuffIconType) = (row, stageID, type);
@@ -57,7 +57,7 @@ public class QorWorldMapEventBuffIcon : Component
         IoncRoot.Transform.LocalPosition = warns ? WarningPlace : Vector3.Zero;
     }
 
-    /// <summary>Says beside the mark what the bonus gives.</summary>
+    /// <summary>Shows the bonus as text beside the mark.</summary>
     internal void Explain()
     {
         if (Warning.Alive() is { Enabled: true } || Explanation.Alive() is not { } words)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>What hangs over an isle: a kite for each kind of bonus there, and on its sign the ways to its feats and its drops.</summary>
+/// <summary>Signs over an isle: a kite for each kind of bonus there, and buttons to its achievements and drops.</summary>
 public class QorWorldMapEventBuffIconBase : Component
 {
     public SceneObject[] Kites = [];
@@ -9,7 +9,7 @@ public class QorWorldMapEventBuffIconBase : Component
     /// <summary>Carries the kites: however many there are, they stand over the same place.</summary>
     public Transform Line;
 
-    /// <summary>From one to the next.</summary>
+    /// <summary>Distance between two kites.</summary>
     public float Pitch;
 
     public QorAchievementWithStageButton AchievementWithStageButton;
@@ -76,7 +76,7 @@ public class QorWorldMapEventBuffIconBase : Component
         sManager.sController.ChangeStagePhase(STAGE_PHASE.ACHIEVEMENT_WITH_STAGE, STAGE_PHASE.ACHIEVEMENT_WITH_STAGE);
     }
 
-    /// <summary>Only what is in the middle of the screen can be meant.</summary>
+    /// <summary>Only the isle in the middle of the screen reacts.</summary>
     bool IsFree()
     {
         if (!sManager.sMiscellaneous.CheckActiveStage(place) || sManager.sMenuController.CheckWaitTap())

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>Hangs over each isle what there is to gain.</summary>
+/// <summary>Creates the signs with bonuses over the isles.</summary>
 public class QorWorldMapEventBuffIconController : Component
 {
     public QorStageSelectManager sManager;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageMap;
 
-/// <summary>Marks of what an event gives on the world map.</summary>
+/// <summary>Pools the marks of event bonuses on the world map.</summary>
 public class QorWorldMapEventBuffIconPoolManager : RowPoolManager<QorWorldMapEventBuffIconPoolManager>
 {
     public SceneObject WorldMapEventBuffIconPrefab;

@@ -18,7 +18,7 @@ internal static class VisitingIsle
     /// <summary>Isles of one sort value share a place; the lowest is nearest to the first area.</summary>
     public static int SortOf(int id) => Tables.GetIntFromLabel("stagedatas", id, "event_sort");
 
-    /// <summary>Its assets come while other isles are being made.</summary>
+    /// <summary>Starts loading its assets while other isles are being created.</summary>
     public static void Expect(MapBase map, int id)
     {
         foreach (var path in (ReadOnlySpan<string>)[Asset + id, ModelOf(id)])
@@ -66,8 +66,8 @@ internal static class VisitingIsle
         add(icon);
     }
 
-    /// <summary>All isles are there: each goes to its place and is seen.</summary>
-    /// <param name="place">From the first area on.</param>
+    /// <summary>Called when all isles exist: moves this one to its place and shows it.</summary>
+    /// <param name="place">Index, counted from the first area.</param>
     public static void Place(QorStageIcon icon, int place)
     {
         icon.Transform.LocalPosition = new(-QorStageIconBase.Pitch * (place + 1), 0, 0);

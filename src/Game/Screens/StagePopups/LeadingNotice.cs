@@ -3,12 +3,12 @@ namespace Vantoria.Game.Screens.StagePopups;
 /// <summary>A notice from which the player can go straight to another screen.</summary>
 public abstract class LeadingNotice : MapNotice
 {
-    /// <summary>From the middle, while both buttons are there.</summary>
+    /// <summary>Distance of the buttons from the middle when there are two.</summary>
     const float ButtonPlace = 130;
 
     public SceneObject OkButton, WayButton;
 
-    /// <summary>As the menu calls it.</summary>
+    /// <summary>Name of the screen in the menu.</summary>
     protected abstract string Screen { get; }
 
     /// <summary>A way that leads nowhere isn't offered.</summary>

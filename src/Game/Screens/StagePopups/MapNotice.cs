@@ -1,25 +1,25 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>
-/// A card over the locked map. It slides in, waits for an answer and slides out again; then the map goes on with what comes next. The map opens it
-/// in the phase for which it is named in <see cref="QorStageSelectController"/>, and leads the back key to it.
+/// A card over the locked map. It slides in, waits for an answer and slides out again; then the map continues. The map opens the card in its phase (see <see
+/// cref="QorStageSelectController"/>), and forwards the back key to it.
 /// </summary>
 public abstract class MapNotice : Component
 {
     public MapBase Map;
     public PositionTween tPosition;
 
-    /// <summary>For cards that only the map in use shows.</summary>
+    /// <summary>For cards that exist only on the newer map.</summary>
     protected QorStageSelectManager sManager => (QorStageSelectManager)Map;
 
     protected QorStageSelectPopUpController Ways => sManager.sPopUpController;
 
     protected QorStageSelectController Phases => sManager.sController;
 
-    /// <summary>Of several cards the one that opens.</summary>
+    /// <summary>The card that opens, when there are several.</summary>
     protected virtual PositionTween Front => tPosition;
 
-    /// <summary>What moves can't be answered.</summary>
+    /// <summary>A moving card doesn't react to taps.</summary>
     protected bool IsMoving => tPosition.Enabled;
 
     protected override void CreationStep() => SetShown(false);
@@ -41,7 +41,7 @@ public abstract class MapNotice : Component
 
     public void TapCloseButton() => GoBack(TapBackButtonType.NONE);
 
-    /// <returns>Whether there is anything to tell.</returns>
+    /// <returns>False when there is nothing to show.</returns>
     protected virtual bool Fill() => true;
 
     internal void SetShown(bool on) => Object.SetActive(on);
@@ -49,7 +49,7 @@ public abstract class MapNotice : Component
     /// <summary>The map's next effect follows, unless this leads elsewhere.</summary>
     protected void Close(Action? next = null) => Close(tPosition, next);
 
-    /// <param name="slide">Of several cards the one in front.</param>
+    /// <param name="slide">The front card, when there are several.</param>
     protected void Close(PositionTween slide, Action? next)
     {
         if (!slide.Enabled)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>A card over the map that hands something over. What is new to the player is revealed in front of it.</summary>
+/// <summary>A card over the map that gives the player items. New ones are revealed in front of it.</summary>
 public abstract class PayingNotice : MapNotice
 {
     static readonly Vector3 revealPlace = new(0, 0, -1500);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Tells how often the player's companion was called, how many news there are, or what the makers have to say.</summary>
+/// <summary>Shows how often the player's companion was used, the number of news, or a message from the makers.</summary>
 public class QorAdminPopUp : MapNotice
 {
     const int MessageTitle = 4000115, CallsTitle = 4000116, CallsText = 4000113, NewsTitle = 4000117, NewsText = 4000114;

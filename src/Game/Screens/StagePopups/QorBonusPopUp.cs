@@ -7,7 +7,7 @@ public class QorBonusPopUp : LeadingNotice
 
     public Label TitleLabel, HaveLabel, NeedLabel, InfoLabel;
 
-    // By kind of draw: those that friends' points pay for, and those that tickets do.
+    // By kind of draw: draws for friendship points, and those for tickets.
     public Sprite[] FreeTicket = [], ChargedTicket = [];
 
     protected override string Screen => "Slot";

@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Lists what the enemies of a stage drop. What the player has never held is a dark shape; a tap looks at a thing from near.</summary>
+/// <summary>Lists the drops of a stage. Items that the player has never had are dark shapes; a tap opens the details of an item.</summary>
 public class QorDropItemWithStageList : Component
 {
     const int NothingFoundText = 2025007, AllFoundText = 2025008;
@@ -15,20 +15,20 @@ public class QorDropItemWithStageList : Component
     public QorStageSelectManager sManager;
     public PositionTween tPosition;
 
-    /// <summary>One for each way of looking at the list.</summary>
+    /// <summary>One tab for each filter.</summary>
     public ImageButton[] Tabs = [];
 
     public Template CellPrefab, ItemPreviewPrafab;
     public Grid Cells;
     public DraggablePanel Scroll;
 
-    /// <summary>From the drops of an isle to those of the maple ship over it, and back.</summary>
+    /// <summary>Switch between the drops of an isle and those of the maple ship over it.</summary>
     public SceneObject ToShip, ToIsle;
 
-    /// <summary>The share of the items that the player has found, and what stands there when a tab is empty.</summary>
+    /// <summary>The share of items that the player has found, and the text for an empty tab.</summary>
     public Label lAcquisition, EmptyMessageLabel;
 
-    /// <summary>Where the way back leads.</summary>
+    /// <summary>Phase to which the list returns.</summary>
     internal STAGE_PHASE OldPhase;
 
     internal readonly List<DropItemCell> Items = [];

@@ -2,7 +2,7 @@ using Vantoria.Game.Screens.Achievements;
 
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Tells of the event whose flag was tapped: its feats, their rewards and progress. Leads to the event and to others.</summary>
+/// <summary>Shows the event whose flag was tapped: its achievements, their rewards and progress. Leads to the event and to others.</summary>
 public class QorEventBannerListController : MapNotice
 {
     public Label EventName, EventText, Date;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>On a planet: what the friends who play there add.</summary>
+/// <summary>On a planet: the bonus from friends who play there.</summary>
 public class QorFriendBonusInfo : Component
 {
     const int FriendsText = 2003021;

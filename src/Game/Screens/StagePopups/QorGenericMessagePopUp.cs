@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Tells card after card what the player may do from now on, or asks whether he wants to see it at once.</summary>
+/// <summary>Announces new features one after another, and may offer to open them at once.</summary>
 public class QorGenericMessagePopUp : MapNotice
 {
     const int SkipText = 2002161, SkipSecondText = 2002163, OpensText = 2002154;
@@ -20,7 +20,7 @@ public class QorGenericMessagePopUp : MapNotice
         [QorStageSelectTutorialManager.TutorialSkip] = [(SkipText, 2002162)],
     };
 
-    /// <summary>What is taught when the player says yes.</summary>
+    /// <summary>Tutorials that follow the answer yes.</summary>
     static readonly Dictionary<int, TutorialsType2> lessons = new()
     {
         [QorStageSelectTutorialManager.gotoEquipTutorial] = TutorialsType2.EquipChange,
@@ -31,12 +31,12 @@ public class QorGenericMessagePopUp : MapNotice
         [QorStageSelectTutorialManager.SearchSupporter] = TutorialsType2.SearchSupporter,
     };
 
-    /// <summary>Which of the messages is told.</summary>
+    /// <summary>The present message.</summary>
     internal int AchievementID;
 
     public Label TitleLabel, MessageLabel;
 
-    /// <summary>One, or two for a question.</summary>
+    /// <summary>One button, or two for a question.</summary>
     public SceneObject OkButton, NoButton, YesButton;
 
     int step;
@@ -63,7 +63,7 @@ public class QorGenericMessagePopUp : MapNotice
 
     public void TapNOButton() => Answer(false);
 
-    /// <summary>To a question it means no.</summary>
+    /// <summary>For a question this means no.</summary>
     public override void GoBack(TapBackButtonType type) => Answer(false);
 
     protected override bool Fill()

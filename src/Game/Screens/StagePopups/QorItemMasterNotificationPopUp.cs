@@ -8,7 +8,7 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
 
     public Label Text, EquipButtonText;
 
-    /// <summary>Players who know it well may do without the notice.</summary>
+    /// <summary>Switches the notice off.</summary>
     public SceneObject NoticeCheckButton;
 
     /// <summary>Ticked: not to be told again.</summary>

@@ -5,7 +5,7 @@ public class QorItemMixedOKPopUp : LeadingNotice
 {
     public IconPlace ItemIcon1, ItemIcon2;
 
-    /// <summary>Of the recipe, and of what it makes.</summary>
+    /// <summary>Names of the recipe and of its result.</summary>
     public Label ItemName1, ItemName2;
 
     protected override string Screen => "Mixed";

@@ -15,7 +15,7 @@ public class QorItemRoutePopUp : Component
     public QorMaskAnimation ma;
     public Transform IconBase;
 
-    /// <summary>It has come in and can be closed.</summary>
+    /// <summary>The window is open and can be closed.</summary>
     internal bool DrawItemIconDialog;
 
     internal int SelectItemID;

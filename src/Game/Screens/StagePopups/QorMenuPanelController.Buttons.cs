@@ -20,7 +20,7 @@ public partial class QorMenuPanelController
     public Panel[] MainPanel = [], SubPanel = [], OtherPanel = [], ItemPanel = [], FriendPanel = [];
     public BoxCollider[] MainCollider = [], SubCollider = [], OtherCollider = [], ItemCollider = [], FriendCollider = [];
 
-    /// <summary>They pop in.</summary>
+    /// <summary>Animations of the buttons' entrance.</summary>
     public ScaleTween[] TopButtonScale = [], ItemButtonScale = [], FriendButtonScale = [];
 
     bool[] ItemStateList = [], FriendStateList = [];
@@ -60,8 +60,8 @@ public partial class QorMenuPanelController
         UpdateItemButtonPos();
     }
 
-    /// <summary>Neither a button that isn't earned yet nor a row without any leaves a gap: rows stand on the lowest free place.</summary>
-    /// <returns>How many places are free above it.</returns>
+    /// <summary>Closes gaps: missing buttons and empty rows take no place, and rows begin at the lowest free one.</summary>
+    /// <returns>Number of free places above the row.</returns>
     int ShowRow(MENU_TYPE row, Panel[] panels, BoxCollider[] colliders, int free)
     {
         var (held, earned) = (IsUpright ? 1 : 0, Earned(row, panels));
@@ -127,7 +127,7 @@ public partial class QorMenuPanelController
         ChangeMenuButtonDraw(_type, false);
     }
 
-    /// <param name="_resume">It was open before: nothing pops in.</param>
+    /// <param name="_resume">The menu was open before, so the buttons appear without an animation.</param>
     public void ChangeMenuButtonDraw(MENU_TYPE _type, bool _resume)
     {
         MenuType = _type;

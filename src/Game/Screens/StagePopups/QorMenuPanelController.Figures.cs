@@ -2,7 +2,7 @@ using Vantoria.Game.Screens.Party.Members;
 
 namespace Vantoria.Game.Screens.StagePopups;
 
-// What the menu tells of the player.
+// The player's data in the menu.
 public partial class QorMenuPanelController
 {
     public QorBattleRouletteIcon? CharaIcon;
@@ -27,7 +27,7 @@ public partial class QorMenuPanelController
     /// <summary>The same beside the map.</summary>
     public QorInfoTab? MapNews;
 
-    /// <summary>How many recipes can be made now.</summary>
+    /// <summary>Badges with the number of recipes that can be made now.</summary>
     public SceneObject[] MixedItemNumObject = [];
     public Label[] MixedItemNumLabel = [];
 

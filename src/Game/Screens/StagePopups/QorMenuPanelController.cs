@@ -5,14 +5,14 @@ namespace Vantoria.Game.Screens.StagePopups;
 /// <summary>The main menu over the map: the player's figures, three rows of buttons, and two groups behind them.</summary>
 public partial class QorMenuPanelController : Component
 {
-    /// <summary>By <see cref="MENU_STATE"/>: what the menu's own button says.</summary>
+    /// <summary>By <see cref="MENU_STATE"/>: text of the menu's own button.</summary>
     static readonly int[] captions = [2002048, 2002049, 2002061];
 
     const int FirstHelp = 1, ItemHelp = 22, FriendHelp = 29;
 
     const float SlideTime = 0.22f, TapTime = 0.21f;
 
-    /// <summary>In front of the open panel, and of the map.</summary>
+    /// <summary>Depth in front of the open panel, and in front of the map.</summary>
     const float OpenMenuButtonZPos = -1300, CloseMenuButtonZPos = -540;
 
     static readonly Vector3 closedPlace = new(-5000, 0, 0);

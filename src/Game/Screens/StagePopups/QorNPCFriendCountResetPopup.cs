@@ -8,7 +8,7 @@ public class QorNPCFriendCountResetPopup : MapNotice
     /// <summary>Tickets of one reset.</summary>
     const int useTicketNum = 1;
 
-    /// <summary>Why it can't be done now.</summary>
+    /// <summary>Window with the reason why the reset isn't possible now.</summary>
     public PositionTween errorPopupPosition;
 
     public Label OKButtonLael, HaveTicketLabel, UseTicketLabel;

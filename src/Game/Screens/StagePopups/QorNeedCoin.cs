@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>A badge with a number of coins; it grows with the number. For whoever builds templates; none uses it so far.</summary>
+/// <summary>A badge with a number of coins; it grows with the number. For template authors; no template uses it yet.</summary>
 public class QorNeedCoin : Component
 {
     public Sprite BG;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
-// Some event stages are entered with items.
+// Event stages whose price is items.
 public partial class QorNeedCoinPopUp
 {
     const string Materials = "mst_stage_event_use_material";
@@ -11,7 +11,7 @@ public partial class QorNeedCoinPopUp
     /// <summary>A place for each material.</summary>
     public Transform[] MaterialIconTransform = [];
 
-    /// <summary>From one place to the next.</summary>
+    /// <summary>Distance between two places.</summary>
     public float MaterialPitch;
 
     /// <summary>Over the OK button of a stage that can't be entered from here.</summary>
@@ -24,7 +24,7 @@ public partial class QorNeedCoinPopUp
 
     public bool CheckPlayerTransWeapon(int category) => QorStageSelectBattle.CheckPlayerTransWeapon(category);
 
-    /// <summary>How many of an item the player can give away.</summary>
+    /// <summary>Number of pieces that the player can spend.</summary>
     internal static int CountFree(int item) => Math.Max(User.GetItemNumInfo(item) - (QorMixedScene.isMixedMinusItemNumCategoryItemTable(item) ? 1 : 0), 0);
 
     public void IconClick(SceneObject? gameobj)

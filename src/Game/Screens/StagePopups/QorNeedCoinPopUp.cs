@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Tells what a stage costs before the player chooses a helper. Nothing is paid here.</summary>
+/// <summary>Shows the price of a stage before the player chooses a helper. The payment follows later.</summary>
 public partial class QorNeedCoinPopUp : MapNotice
 {
     const string Stages = "stagedatas";
@@ -16,7 +16,7 @@ public partial class QorNeedCoinPopUp : MapNotice
 
     public Label HaveLabel, NeedLabel, InfoLabel;
 
-    /// <summary>Captions of what is needed and of what the player has.</summary>
+    /// <summary>Captions of the price and of the player's stock.</summary>
     public Label[] CoinTitleLabel = [];
 
     public Sprite[] IconCoin = [], IconTicket = [];
@@ -32,7 +32,7 @@ public partial class QorNeedCoinPopUp : MapNotice
 
     public QorCostOffPopUp? CostOffPopUp;
 
-    /// <summary>Of the OK button.</summary>
+    /// <summary>Collider of the OK button.</summary>
     public BoxCollider OkArea;
 
     Mode mode;

@@ -5,7 +5,7 @@ public class QorSearchEndPopUp : LeadingNotice
 {
     const int BackText = 2019029;
 
-    /// <summary>With the slot: the search whose end was told.</summary>
+    /// <summary>Key with the number of the slot: the last search whose end was announced.</summary>
     internal const string ToldKey = "ozsxirqq";
 
     public Sprite SupporterIcon;

@@ -15,7 +15,7 @@ public class QorSearchSupporterController : Component
     Vector3 OriginPosition, OriginAngle;
     int Radius;
 
-    /// <summary>Where it stands between two actions.</summary>
+    /// <summary>Position between two actions.</summary>
     Vector3 NowPosition;
 
     bool isBusy;
@@ -46,7 +46,7 @@ public class QorSearchSupporterController : Component
         StopMotion();
     }
 
-    /// <summary>For a model that is already gone.</summary>
+    /// <summary>Used when the model has already been destroyed.</summary>
     public void StopSearchSupproterAction()
     {
         StopRoutine(nameof(Wander));

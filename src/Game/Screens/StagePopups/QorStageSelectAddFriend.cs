@@ -5,7 +5,7 @@ public class QorStageSelectAddFriend : MapNotice
 {
     const int TitleText = 4000073, SentText = 20000045;
 
-    /// <summary>What the server calls a request after a battle.</summary>
+    /// <summary>The server's value for a request after a battle.</summary>
     const int AfterBattle = 2;
 
     const int HelpPage = 1005;

@@ -9,7 +9,7 @@ public abstract partial class MapBase
 
     const int DownloadText = 20000060, InvalidPartyText = 20000089;
 
-    /// <summary>The server's word for a helper whose supporter is gone.</summary>
+    /// <summary>The server's error for a helper whose supporter doesn't exist any more.</summary>
     const int DisappearedSupporter = 10000147;
 
     bool loadingWarningDialogClose;

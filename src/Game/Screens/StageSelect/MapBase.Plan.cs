@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
-// Helpers and party stand beside the isles, on one strip that slides to what is chosen.
+// The screens for helpers and party, which are on the same strip as the isles; the strip slides to the chosen one.
 public abstract partial class MapBase
 {
     internal const int HelperTitle = 2014008;
@@ -19,7 +19,7 @@ public abstract partial class MapBase
     public QorSelectBacker? SelectBacker;
     public QorPartyVerification? PartyVerification;
 
-    /// <summary>The way back from what is open.</summary>
+    /// <summary>Goes back from the open part.</summary>
     public QorBackButton? BackButtonScr;
     public PositionTween? BackButtonTween;
 
@@ -46,7 +46,7 @@ public abstract partial class MapBase
         MenuAwayTween.Alive()?.Play(isShown);
     }
 
-    /// <param name="deck">From 0, which the party check will show.</param>
+    /// <param name="deck">Index from 0 of the deck that the party check will show.</param>
     internal void OpenHelpers(int deck)
     {
         if (SelectBacker.Alive() is not { } helpers)

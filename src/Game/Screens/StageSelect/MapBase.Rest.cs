@@ -62,7 +62,7 @@ public abstract partial class MapBase
         var page = Instantiate(WebViewerPrefab, Transform);
         if (page.Alive()?.Get<WebViewer>() is not { } viewer)
         {
-            // Without a viewer nothing could close the page.
+            // Without a viewer the page could never be closed.
             CloseWebView();
             return;
         }

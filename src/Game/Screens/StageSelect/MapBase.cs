@@ -3,7 +3,7 @@ using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>What both maps of the game have. Isles, lists and cards ask this of the map on which they lie, through this base class.</summary>
+/// <summary>Base of both maps of the game. Isles, lists and cards call their map through it.</summary>
 public abstract partial class MapBase : QorSceneBase
 {
     /// <summary>How large the isles are drawn in landscape and in portrait.</summary>
@@ -18,7 +18,7 @@ public abstract partial class MapBase : QorSceneBase
     public Anchor[] AllAnchor = [];
     public Panel[] childPanel = [];
 
-    /// <summary>What hangs on the isle of an event, and over a stage that gives more for some hours.</summary>
+    /// <summary>Signs for the isle of an event, and for a stage with a temporary bonus.</summary>
     public Template? TimeLimitPrefab, ItemInfoPrefab, BuffIconPrefab;
 
     /// <summary>Lets ships sail over the isles.</summary>
@@ -42,22 +42,22 @@ public abstract partial class MapBase : QorSceneBase
     public QorNeedCoinPopUp? NeedCoin;
     public QorNPCFriendCountResetPopup? npcFriendCountResetPopup;
 
-    // For isles that are stored without them.
+    // For isles that are stored without these references.
     public Atlas? GUI16bit;
     public Font? JpnFont;
 
     public static event Action? TimerUpdateEvent;
 
-    /// <summary>A second tap on what slides out would skip the next card unseen.</summary>
+    /// <summary>Prevents that a second tap on a closing card skips the next one.</summary>
     bool isLeaving;
 
     /// <summary>Seconds since the last <see cref="TimerUpdateEvent"/>.</summary>
     internal float Timer;
 
-    /// <summary>When the server told how long events stay.</summary>
+    /// <summary>Time at which the server sent the remaining times of events.</summary>
     internal DateTime WorldMapInitStartTime;
 
-    /// <summary>What is in front of the isles, by the names of the map in use; nothing while the server is asked for all of it again.</summary>
+    /// <summary>The open part in front of the isles, named as on the newer map; None while the map is being requested again.</summary>
     internal abstract STAGE_PHASE InFront { get; }
 
     /// <summary>The strip of isles, loaded when the screen starts.</summary>
@@ -75,7 +75,7 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>The stage last tapped on the map, or the button of a list of stages.</summary>
     public int SelectStageID { get; set; }
 
-    /// <summary>One of the groups of a stage that has several.</summary>
+    /// <summary>Selected group of a stage with several groups.</summary>
     public int SelectCompositeGroupID { get; set; }
 
     /// <summary>The member that the stage asks for; -1 for none.</summary>
@@ -98,7 +98,7 @@ public abstract partial class MapBase : QorSceneBase
     public QorAvatar? Princess { get; set; }
     public QorAvatar? Player { get; set; }
 
-    /// <summary>They cheer or mourn the last battle.</summary>
+    /// <summary>The figures show their reaction to the last battle.</summary>
     public bool ResultEffectDraw { get; set; }
 
     public Dictionary<int, QorAreaIconController> AllAreaIconController { get; set; } = [];
@@ -109,7 +109,7 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>By area.</summary>
     public Dictionary<int, List<QorAvatar>> TreasureShipArea { get; set; } = [];
 
-    /// <summary>By ship, which is an event stage.</summary>
+    /// <summary>By ship id, which is that of an event stage.</summary>
     public Dictionary<int, QorAvatar> TreasureShipList { get; set; } = [];
 
     /// <summary>Stages over which a ship lies, and the ship of each.</summary>
@@ -123,7 +123,7 @@ public abstract partial class MapBase : QorSceneBase
 
     public List<QorSlotInfo> PremiumSlotLimitTime { get; set; } = [];
 
-    /// <summary>Areas and event stages whose technical battles have opened, and whose player has still to be told.</summary>
+    /// <summary>Areas and event stages whose newly opened technical battles must still be announced.</summary>
     public List<int> TechnicalBattleOoenNoticeList { get; set; } = [];
 
     /// <summary>A room above the map was closed: the map comes back, or the next room opens.</summary>
@@ -152,10 +152,10 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>Whether an event can be reached on this map.</summary>
     internal abstract bool HasEvent(int stage);
 
-    /// <summary>From the list of all places, which has closed.</summary>
+    /// <summary>Scrolls to a place that was chosen in the list of all places.</summary>
     internal abstract void GoFromList(int place);
 
-    /// <summary>From the stages behind one button.</summary>
+    /// <summary>Selects a stage from the list behind one button.</summary>
     internal abstract void ChooseFromList(int stage);
 
     /// <summary>A figure on an isle explains isles that come and go.</summary>
@@ -167,7 +167,7 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>Calls to new pages of the help.</summary>
     public abstract void UpadteHelpButtonCampaignIcon(bool state);
 
-    /// <summary>What the menu calls so.</summary>
+    /// <summary>Opens a screen by its name in the menu.</summary>
     public abstract void TapMenuButton(string name);
 
     public abstract void DrawFriendStatus(int cd);
@@ -175,7 +175,7 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>A helper was chosen.</summary>
     internal abstract void ChooseHelper();
 
-    /// <summary>As the back key does.</summary>
+    /// <summary>Does the same as the back key.</summary>
     internal abstract void GoBack();
 
     /// <summary>Something slides: the back key waits until it has arrived.</summary>
@@ -186,14 +186,14 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>Uncovers the isles.</summary>
     internal abstract void ReturnToMap();
 
-    /// <summary>What the stage costs can be paid, or the helper is to be chosen anew.</summary>
+    /// <summary>Shows the helpers: the price is settled, or another helper must be chosen.</summary>
     internal abstract void ShowHelpers();
 
     /// <summary>The recommended helper is tired and can be asked again.</summary>
     internal abstract void AskHelperAgain();
 
-    /// <summary>The price of a stage puts the player off.</summary>
-    /// <returns>What follows when the card has gone.</returns>
+    /// <summary>The player refuses the price of a stage.</summary>
+    /// <returns>Called when the card has closed.</returns>
     internal abstract Action? LeavePrice(TapBackButtonType type);
 
     /// <summary>A stage that is open only for a while is entered all the same, or left alone.</summary>
@@ -207,7 +207,7 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>A card has nothing to tell.</summary>
     internal abstract void NothingToShow();
 
-    /// <summary>Shows what the player has still to see, or leaves the map to him.</summary>
+    /// <summary>Shows the next waiting effect; without one the player gets the map.</summary>
     public abstract void CheckNextStageEffect();
 
     /// <summary>A card leads to a room. The next one comes after the way back.</summary>

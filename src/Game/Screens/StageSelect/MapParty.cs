@@ -113,7 +113,7 @@ public class MapParty : Component
         Map.ResultEffectDraw = false;
     }
 
-    /// <param name="areaX">Where the stage's area is on the map.</param>
+    /// <param name="areaX">Position of the stage's area on the map.</param>
     internal void StandAt(Transform icon, Transform? standPoint, float areaX)
     {
         var place = standPoint == null ? icon.LocalPosition : icon.LocalPosition + standPoint.LocalPosition;
@@ -125,7 +125,7 @@ public class MapParty : Component
     protected void PutOnMap(QorAvatar figure)
     {
         figure.Transform.SetParent(Map.Isles.Transform, keepWorld: false);
-        // What it wears may still be loading.
+        // The figure's equipment may still be loading.
         figure.SetRendererLayer((int)Layer.UI2D);
     }
 
@@ -136,7 +136,7 @@ public class MapParty : Component
         figure.Transform.LocalPosition = parked;
     }
 
-    /// <summary>Some dresses stand as their table says.</summary>
+    /// <summary>Some dresses have their own rotation in the table.</summary>
     static Vector3 PrincessTurn()
     {
         var dress = User.UsePrincessAppearance ? User.PrincessAppearanceDress : User.GetPrincessItemId();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>After an absence the map asks the server again.</summary>
+/// <summary>Requests the map's data again after an absence.</summary>
 public partial class QorStageSelectManager
 {
     /// <summary>Seconds in the background after which the clock may have drifted.</summary>

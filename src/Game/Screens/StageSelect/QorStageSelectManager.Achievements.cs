@@ -2,7 +2,7 @@ using Root = Vantoria.Game.Core.Enums.Stages.GroupStageRootID;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
-// Which achievements the icons of the map announce.
+// Selects the achievements that the icons of the map announce.
 public partial class QorStageSelectManager
 {
     /// <summary>Fills a list of achievements for each area, group or stage that has some.</summary>

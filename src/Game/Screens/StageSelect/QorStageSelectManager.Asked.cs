@@ -3,7 +3,7 @@ using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>What isles, lists and cards ask of their map is done by its parts.</summary>
+/// <summary>Forwards calls from isles, lists and cards to the parts of the map.</summary>
 public partial class QorStageSelectManager
 {
     internal override STAGE_PHASE InFront => IsResume ? STAGE_PHASE.NONE : StagePhase;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>Covers, uncovers and arranges what stands around the map.</summary>
+/// <summary>Shows, hides and arranges the interface around the map.</summary>
 public partial class QorStageSelectManager
 {
     /// <summary>Only the world map can be dragged.</summary>
@@ -12,7 +12,7 @@ public partial class QorStageSelectManager
     {
         if (GetSelectStageTimeLimitSrc() is not { } limit)
             return 0;
-        // What ends a stage of its own that can be played only so often is the last play.
+        // An event stage with a limited number of plays ends with the last one.
         var endsByPlays = Rules.GetEventStageData(Run.SelectStageID) is { } stage
             && stage.Int("group_type", -1) == 0 && stage.Int("event_type") == (int)EventStageType.ClearTwoTime;
         return endsByPlays ? 0 : limit.GetSelectStageRemainingTime();

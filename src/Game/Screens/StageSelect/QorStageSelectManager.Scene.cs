@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>
-/// What the scene places on the map. A pop-up that the scene lacks has nothing to show: its phase is skipped.
+/// References to objects of the scene. When a pop-up is missing, its phase is skipped.
 /// </summary>
 public partial class QorStageSelectManager
 {
@@ -13,7 +13,7 @@ public partial class QorStageSelectManager
     /// <summary>Arrows to the neighbouring areas.</summary>
     public SceneObject? cursorLeft, cursorRight;
 
-    /// <summary>Move what hangs over the first area out of sight.</summary>
+    /// <summary>Move the signs of the first area out of sight.</summary>
     public PositionTween? SubjugationRootTween, WorldMapEventBannerTween, LV300BoardRootTween;
 
     public QorStageIconBaseController StageIconBaseController;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>What the parts of the screen tell each other.</summary>
+/// <summary>State shared by the parts of the screen.</summary>
 public partial class QorStageSelectManager
 {
     /// <summary>0 in landscape, 1 in portrait.</summary>
@@ -80,7 +80,7 @@ public partial class QorStageSelectManager
 
     public List<QorTickerClass> TickerList { get; set; } = [];
 
-    /// <summary>Stages whose ultimate battles have opened, and whose player has still to be told.</summary>
+    /// <summary>Stages whose newly opened ultimate battles must still be announced.</summary>
     public List<int> UltimateBattleOoenNoticeList { get; set; } = [];
 
     /// <summary>The stage that stands on the map for each list, and the rotation of the list.</summary>
@@ -103,7 +103,7 @@ public partial class QorStageSelectManager
         (MvpBossStageTopID, MvpBossStageIDList), (TrueKakuseiStageTopID, TrueKakuseiStageIDList), (CoinDungeonStageTopID, CoinDungeonStageIDList),
     ];
 
-    /// <summary>What the buttons on the map carry that open a list in place of a stage.</summary>
+    /// <summary>Ids of the buttons that open a list instead of a stage.</summary>
     public int WeakButtonID { get; set; } = 888888;
     public int LimitButtonID { get; set; } = 999999;
     public int PreViewButtonID { get; set; } = 777777;

@@ -3,9 +3,8 @@ using static Vantoria.Game.Screens.StageSelect.Phases.QorStageSelectController.S
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>
-/// What the player still has to see, one after the other, when nothing else is in front of the map. Of the windows that open by themselves each visit
-/// shows one, and after a boss two. The others are dropped: they are queued again at the next visit, so a window counts as seen only when it
-/// has opened.
+/// The queue of announcements, which are shown one after the other when nothing else is in front of the map. Each visit shows one of the automatic windows, and
+/// after a boss two. The others are dropped and queued again at the next visit, so a window counts as seen only when it has opened.
 /// </summary>
 public partial class QorStageSelectManager
 {
@@ -45,8 +44,8 @@ public partial class QorStageSelectManager
     }
 
     /// <summary>
-    /// Praise comes first, then the end of a search that the player has begun, then the windows. What has opened on the map is seen last, and what a
-    /// lesson points at stays.
+    /// Praise comes first, then the end of a search that the player has started, then the windows. Openings on the map come last, and steps of a tutorial stay in
+    /// their place.
     /// </summary>
     internal void ArrangeTasks()
     {
@@ -73,7 +72,7 @@ public partial class QorStageSelectManager
 
     public STAGE_PHASE GetTopTask() => GetTask() is [var top, ..] ? top : SELECT_STAGE;
 
-    /// <param name="wasSeen">It had something to show.</param>
+    /// <param name="wasSeen">The task has really shown something.</param>
     internal void DropTopTask(bool wasSeen = true)
     {
         if (GetTask() is not [var top, ..] tasks)

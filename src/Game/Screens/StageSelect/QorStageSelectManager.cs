@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>The root of the map screen: holds its parts and what they share, and knows how long the game was away.</summary>
+/// <summary>The root of the map screen: holds its parts and their shared state, and measures absences.</summary>
 public partial class QorStageSelectManager : MapBase
 {
     /// <summary>The routines of the screen, one for each concern.</summary>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
-// What the device tells the player while the game is closed. Each rule takes back what it had scheduled before.
+// Notifications of the device while the game is closed. Each method cancels its earlier notification first.
 public partial class QorStageSelectMiscellaneous
 {
     const string ServerTimeForm = "yyyyMMddHHmm";
@@ -27,7 +27,7 @@ public partial class QorStageSelectMiscellaneous
 
     static int SecondsUntil(DateTime moment) => (int)Math.Clamp((moment - Clock.Local).TotalSeconds, int.MinValue, int.MaxValue);
 
-    /// <summary>The id of what was scheduled; empty when it is past, too far ahead or not wanted by the device.</summary>
+    /// <summary>Id of the scheduled notification; empty when its time is past, too far ahead or refused by the device.</summary>
     static string Schedule(int seconds, string title, string message) => seconds < 1 || Rules.CheckNoticicautionDeadline(seconds)
         ? ""
         : QorNotificationManager.SetLocalNotification(seconds, title, message);
@@ -75,13 +75,13 @@ public partial class QorStageSelectMiscellaneous
             : null;
     }
 
-    /// <summary>At noon, so many days from now.</summary>
+    /// <summary>Noon of the day after this number of days.</summary>
     string getNotificationTime(int day, LoginBonusNotificationType type, int nameID) =>
         Schedule(SecondsUntil(now.Date.AddDays(day).AddHours(12)), Text(4000225), Text(4000226).Replace("%s", Text(nameID)));
 
     public void DeleateNotification(LoginBonusNotificationType type) => User.CancelNotifications(type);
 
-    /// <summary>A reminder for players who have been away for a month.</summary>
+    /// <summary>Schedules a reminder after an absence of a month.</summary>
     public void SetAutoCamBackLocalNotification()
     {
         if (User.GetAutoCamBackNotificationID() is not "" and var old)
@@ -117,7 +117,7 @@ public partial class QorStageSelectMiscellaneous
             if (!kind.IsWanted || kind.Type == EventStageNoticeType.GuerrillaBoss && Run.ClearGuerrillaBossStageId.Contains(stage.param)
                 || !GetFreeWordNotificationYMD(stage.time, out var moment) || SecondsUntil(moment) is < 1)
                 continue;
-            // They come in the order of their time.
+            // They are sorted by their time.
             if (Rules.CheckNoticicautionDeadline(SecondsUntil(moment)))
                 return;
             var message = Text(4000233).Replace("%s1", $"{moment.Month}/{moment.Day}").Replace("%s2", moment.Hour.ToString())
@@ -129,7 +129,7 @@ public partial class QorStageSelectMiscellaneous
 
     public void DeleateEventStageNotification(EventStageNoticeType type) => User.CancelNotifications(type);
 
-    /// <summary>When the next treasure challenge opens.</summary>
+    /// <summary>Schedules a notification for the next treasure challenge.</summary>
     public void SetNoticeTreasureChallenge(int remainingTime, int itemID)
     {
         if (remainingTime < 1 || itemID < 1 || !Tables.ContainsId("itemdatas", itemID) || !Tables.ContainsKey("itemdatas", "text"))

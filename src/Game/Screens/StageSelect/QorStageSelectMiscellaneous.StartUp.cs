@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
-// What the start of the map settles first: messages from outside, and clothes that are gone.
+// First steps of the map's start: messages from outside, and sold clothes.
 public partial class QorStageSelectMiscellaneous
 {
     internal static void SettleStartData()

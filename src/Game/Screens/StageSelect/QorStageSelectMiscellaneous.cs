@@ -15,7 +15,7 @@ public partial class QorStageSelectMiscellaneous : Component
     public void UpadteHelpButtonCampaignIcon(bool state) => sManager.HelpButtonCampaignIcon.Alive()?.Enabled =
         state || !User.AllViewedCharacterHelpPreView() || User.CheckExclamationMarkALL();
 
-    /// <summary>Some pages are opened by a queued effect.</summary>
+    /// <summary>Also continues the queue when the page belonged to it.</summary>
     public void CloseWebView()
     {
         if (sManager.StagePhase == STAGE_PHASE.AD_DISPLAY)
@@ -55,7 +55,7 @@ public partial class QorStageSelectMiscellaneous : Component
         sManager.AchievementWithStageList.Alive()?.AllCashClear();
     }
 
-    /// <summary>The other screen is in place: what lies below it rests.</summary>
+    /// <summary>Called when the other screen is in place: pauses the parts below it.</summary>
     public void EndSceneMoveFunc()
     {
         sManager.Rest();

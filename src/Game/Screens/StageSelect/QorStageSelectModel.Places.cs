@@ -75,7 +75,7 @@ public partial class QorStageSelectModel
             StandAt(Icon.Transform, Icon.StandPoint.Alive()?.Transform, 0);
             return;
         }
-        // The party walks to what has opened only when it is tapped.
+        // The party walks to a newly opened stage only after a tap on it.
         if (Run.OpenStageType is OPEN_STAGE_TYPE.STAGE or OPEN_STAGE_TYPE.AREA && IconOf(User.SelectStageID) is { } last)
         {
             Icon = last;

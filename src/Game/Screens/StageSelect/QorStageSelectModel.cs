@@ -11,7 +11,7 @@ public partial class QorStageSelectModel : MapParty
     /// <summary>Where the pet stands, seen from the stage, and how it is turned.</summary>
     static readonly Vector3 petPlace = new(-40, 55, -250), petTurn = new(12, 157, 0);
 
-    /// <summary>The pets whose figures were built last; 0 for none.</summary>
+    /// <summary>Pets of the present figures; 0 for none.</summary>
     int OldSupporterID, OldSearchSupporterID;
 
     QorStageSelectManager sManager => (QorStageSelectManager)Map;

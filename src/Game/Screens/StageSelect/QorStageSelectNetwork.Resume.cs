@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
-// What is asked again after an absence.
+// Requests after an absence.
 public partial class QorStageSelectNetwork
 {
     const int AllAges = 3;

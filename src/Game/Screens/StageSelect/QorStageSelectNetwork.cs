@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>
-/// Asks the server for what the map shows. Each reply decides what is asked next. A failed request has had its dialog when it
-/// comes back here, and ends the chain: the player has chosen to try again or to restart.
+/// Requests the data of the map. Each reply decides which request is next. When a failed request returns here, its dialog has already been closed; it ends the
+/// chain, because the player has chosen to retry or to restart.
 /// </summary>
 public partial class QorStageSelectNetwork : Component
 {

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
-// Notices about battles that have opened, and those on the way into one.
+// Announcements of newly opened battles, and windows on the way into a battle.
 public partial class QorStageSelectPopUpController
 {
     public void startOpenRank6() => OpenRankNotice(sManager.TechnicalBattleOoenNoticeList, isTechnical: true);

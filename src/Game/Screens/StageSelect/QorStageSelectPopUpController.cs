@@ -1,12 +1,11 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>
-/// Opens and closes the small pop-ups over the map, and goes on with what comes next. A pop-up that the map lacks has nothing to
-/// show.
+/// Opens and closes the small pop-ups over the map, and continues the queue. Missing pop-ups are skipped.
 /// </summary>
 public partial class QorStageSelectPopUpController : Component
 {
-    /// <summary>In front of the map and its menu.</summary>
+    /// <summary>Position in front of the map and its menu.</summary>
     static readonly Vector3 recipePlace = new(0, 0, -2000);
 
     public QorStageSelectManager sManager;

@@ -3,7 +3,7 @@ using MaskType = Vantoria.Game.Ui.Frame.QorMaskManager.MaskType;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>Brings the map up to date when it is in front again, and puts back what was open.</summary>
+/// <summary>Updates the map when it comes to the front again, and restores its open parts.</summary>
 public class QorStageSelectResumeController : Component
 {
     public QorStageSelectManager sManager;
@@ -127,7 +127,7 @@ public class QorStageSelectResumeController : Component
         QorInputManager.Instance.AllStopInput = false;
     }
 
-    /// <summary>Opens again what was open before another screen came.</summary>
+    /// <summary>Opens the parts again that were open before another screen came.</summary>
     public void StartResumeCheck()
     {
         var phase = sManager.PopUpPhase == STAGE_PHASE.NONE ? STAGE_PHASE.SELECT_STAGE : sManager.PopUpPhase;
@@ -181,7 +181,7 @@ public class QorStageSelectResumeController : Component
         party.MoveToAtherScene = false;
     }
 
-    /// <summary>Another screen comes: what would be seen through it is hidden.</summary>
+    /// <summary>Another screen opens: hides parts that would be visible through it.</summary>
     public void CheckDisabledScene()
     {
         switch (sManager.PopUpPhase)

@@ -10,7 +10,7 @@ public partial class QorStageSelectTutorialManager
 
     const int FirstMemberItem = 450000;
 
-    /// <summary>What a tutorial teaches, by the button that opens it.</summary>
+    /// <summary>Subject of each tutorial, as the name of its button.</summary>
     static readonly Dictionary<TutorialsType2, string> taughtScreens = new()
     {
         [TutorialsType2.EquipChange] = "EquipUpGrade",
@@ -22,7 +22,7 @@ public partial class QorStageSelectTutorialManager
         [TutorialsType2.SearchSupporter] = "Search",
     };
 
-    /// <param name="changeScene">The player wants to see at once what was taught.</param>
+    /// <param name="changeScene">The player wants to open the new screen at once.</param>
     public void SendFinishTutorial(TutorialsType2 type, bool changeScene)
     {
         User.SetTutorialsList(type);

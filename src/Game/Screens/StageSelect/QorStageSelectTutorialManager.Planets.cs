@@ -9,7 +9,7 @@ public partial class QorStageSelectTutorialManager
 
     const string PlanetStory = "P_S1_1";
 
-    /// <summary>In front of the map and its windows.</summary>
+    /// <summary>Position in front of the map and its windows.</summary>
     static readonly Vector3 rewardPlace = new(0, 0, -1500);
 
     void HideForPlanets()

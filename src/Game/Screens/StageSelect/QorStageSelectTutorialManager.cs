@@ -2,10 +2,10 @@ using ARROW_TYPE = Vantoria.Game.Ui.QorTutorialsArrow.ARROW_TYPE;
 
 namespace Vantoria.Game.Screens.StageSelect;
 
-/// <summary>Leads a new player over the map: decides what is taught now, and points at what has to be tapped next.</summary>
+/// <summary>Guides a new player over the map: selects the next tutorial, and points at the next button.</summary>
 public partial class QorStageSelectTutorialManager : Component
 {
-    // What the messages are called that open a tutorial.
+    // Ids of the messages that start a tutorial.
     public const int SlotOpenAchievement = 100000000;
     public const int gotoEquipTutorial = 100000001;
     public const int FinishTutorial = 100000002;
@@ -25,13 +25,13 @@ public partial class QorStageSelectTutorialManager : Component
     /// <summary>The first stage with technical battles.</summary>
     const int TechnicalStage = 107;
 
-    /// <summary>By place among the buttons of the map.</summary>
+    /// <summary>Index among the buttons of the map.</summary>
     const int DrawButton = 3;
 
     /// <summary>Enough for a companion's first levels.</summary>
     const int CoinsForTraining = 1000;
 
-    /// <summary>Of the first ring.</summary>
+    /// <summary>Price of the first draw.</summary>
     const int RedTickets = 5;
 
     public QorStageSelectManager sManager;
@@ -48,7 +48,7 @@ public partial class QorStageSelectTutorialManager : Component
 
     public bool IsTutorial => isTutorial;
 
-    /// <summary>Only what is pointed at can be tapped: nothing else may look as if it could.</summary>
+    /// <summary>Only the marked button reacts to taps, so all others are hidden.</summary>
     internal bool IsLeading => TutorialsType is >= TutorialsType2.StartTutorial and <= TutorialsType2.SlotRun or TutorialsType2.FinFrontierTutorial;
 
     public int TutorialStep { get; set; }
@@ -135,7 +135,7 @@ public partial class QorStageSelectTutorialManager : Component
         (TutorialsType, isTutorial) = (TutorialsType2.TechnicalBattle, true);
     }
 
-    /// <summary>What has to be tapped next.</summary>
+    /// <summary>The button that must be tapped next.</summary>
     Transform? Mark => (TutorialsType, TutorialStep) switch
     {
         ( >= TutorialsType2.StartTutorial and <= TutorialsType2.Battle1_3, 0) =>
@@ -174,7 +174,7 @@ public partial class QorStageSelectTutorialManager : Component
             SetArrow();
     }
 
-    /// <summary>Whether a tap on the stage has to be ignored.</summary>
+    /// <summary>True when taps on the stage must be ignored.</summary>
     public bool TutorialStageCheck() => TutorialsType switch
     {
         TutorialsType2.None => false,
@@ -219,7 +219,7 @@ public partial class QorStageSelectTutorialManager : Component
             Phases.CheckNextStageEffect();
     }
 
-    /// <summary>Hides what the running tutorial doesn't use.</summary>
+    /// <summary>Hides the parts that the running tutorial doesn't use.</summary>
     public void SetTutorialUI()
     {
         sManager.UpdateDragStageState(false);
@@ -247,7 +247,7 @@ public partial class QorStageSelectTutorialManager : Component
         }
     }
 
-    /// <summary>Tied boxes, and what hangs over the isles.</summary>
+    /// <summary>Hides the treasure boxes and the signs over the isles.</summary>
     void HideNews()
     {
         var challenges = sManager.TreasureChallengeSystemController;

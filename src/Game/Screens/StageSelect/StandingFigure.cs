@@ -3,14 +3,14 @@ namespace Vantoria.Game.Screens.StageSelect;
 /// <summary>The figure of a face icon in its place, with its equipment.</summary>
 public class StandingFigure : Component
 {
-    /// <summary>Before the face, behind its level and its marks.</summary>
+    /// <summary>Depth in front of the face, and behind its level and its marks.</summary>
     const float Depth = -60;
 
     static readonly Vector3 turn = new(0, 155, 0);
 
     public QorBattleRouletteIcon Face;
 
-    /// <summary>Of the figure, and where its feet are.</summary>
+    /// <summary>Size of the figure, and the height of its feet.</summary>
     public float Size = 40, Feet = -36;
 
     (int Job, int Weapon, bool IsMember) shown;

@@ -16,7 +16,7 @@ internal sealed class StoryPlayer(Component owner)
 
     public SceneObject? StoryObject { get; private set; }
 
-    /// <summary>Without an object afterwards there is no such story.</summary>
+    /// <summary>When there is no object afterwards, the story doesn't exist.</summary>
     public IEnumerator Load(string name)
     {
         var patches = QorPatchManager.Instance;
@@ -36,7 +36,7 @@ internal sealed class StoryPlayer(Component owner)
             Fit();
     }
 
-    /// <summary>Whether the tap ends the story.</summary>
+    /// <summary>True when the tap ends the story.</summary>
     public bool Ends(bool hasEnded)
     {
         var before = oldTouchTime;
@@ -61,7 +61,7 @@ internal sealed class StoryPlayer(Component owner)
         if (StoryObject.Alive() is not { } story)
             return;
         story.Transform.LocalScale = new(scale, scale, 1);
-        // Also of pages that are still to come.
+        // Also for pages that are still inactive.
         foreach (var part in story.GetAllBelow<QorScreenRotationStretch>(inactive: true))
             part.ChangeScreenRotationStretch();
     }

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Screens.Synthesis;
 
-/// <summary>What came out of the kettle.</summary>
+/// <summary>The result of a synthesis.</summary>
 public class QorMixedCheckClass : ItemEntry;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Synthesis;
 
-/// <summary>What a thing does, one value in each line.</summary>
+/// <summary>The effects of an item, one value in each line.</summary>
 public class QorMixedCheckItemParam : Component
 {
     public Label[] Lines = [];

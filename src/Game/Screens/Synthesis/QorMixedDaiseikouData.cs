@@ -1,14 +1,14 @@
 namespace Vantoria.Game.Screens.Synthesis;
 
-/// <summary>What a great success makes when the player aims for one of its effects: one of three things.</summary>
+/// <summary>The results of a great success for one effect that the player can choose: one of three items.</summary>
 public class QorMixedDaiseikouData
 {
-    /// <summary>Of a thing that the recipe does not name.</summary>
+    /// <summary>Value when the recipe names no item.</summary>
     public const int initValue = 0;
 
     public readonly int[] rid2 = new int[(int)KoukaIndex._MAX];
 
-    /// <summary>Which of them came out last.</summary>
+    /// <summary>The last result.</summary>
     public KoukaIndex koukaIndex = KoukaIndex._NONE;
 
     /// <summary>The effect in one line, and the names of the three things.</summary>

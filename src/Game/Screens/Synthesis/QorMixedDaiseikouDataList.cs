@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Synthesis;
 
-/// <summary>What a great success of a recipe can make: three effects, of which the player aims for one.</summary>
+/// <summary>The results of a recipe's great success: three effects, of which the player chooses one.</summary>
 public class QorMixedDaiseikouDataList
 {
     public const int initValue = QorMixedDaiseikouData.initValue;
@@ -16,7 +16,7 @@ public class QorMixedDaiseikouDataList
 
     public readonly QorMixedDaiseikouData[] data = [new(), new(), new()];
 
-    /// <summary>Which effect came out last.</summary>
+    /// <summary>Effect of the last result.</summary>
     public Type TypeIndex = Type._NONE;
 
     public enum Type
@@ -48,7 +48,7 @@ public class QorMixedDaiseikouDataList
 
     QorMixedDaiseikouData? getDaiseikouData(int index) => data.ElementAtOrDefault(index);
 
-    /// <summary>What came out last.</summary>
+    /// <summary>The last result.</summary>
     public bool getChoiceRid2(out int rid)
     {
         rid = initValue;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Synthesis;
 
-/// <summary>A recipe as it stands for the player: what it makes, what it needs, and what of that is there.</summary>
+/// <summary>A recipe with the player's stock: its result, its ingredients, and what is missing.</summary>
 public class QorMixedItemDataUnion
 {
     public const string mstItemUnionsName = "mst_item_unions";
@@ -17,7 +17,7 @@ public class QorMixedItemDataUnion
     public QorMixedDaiseikouDataList daiseikouDataList = new();
     public int need_coin;
 
-    /// <summary>How many coins are missing.</summary>
+    /// <summary>Number of missing coins.</summary>
     public long need_coin_player_num;
 
     public bool need_coin_active;
@@ -98,6 +98,6 @@ public class QorMixedItemDataUnion
 
     public bool isAllMaterialHaveActive() => Array.TrueForAll(material, need => !need.isActive() || need.isHaveMaterial() && need.isHaveActive());
 
-    /// <summary>It can be cooked now.</summary>
+    /// <summary>True when the recipe can be cooked now.</summary>
     public bool isGouseiActive() => isAllActive() && need_coin_active && isAllMaterialHaveActive();
 }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Synthesis;
 
-/// <summary>A framed place on the stove: for the recipe, or for the stone that brings luck, with what it does for the great success.</summary>
+/// <summary>A framed place on the stove: for the recipe, or for the stone that raises the chance of a great success.</summary>
 public class QorMixedItemInfo : Component
 {
     const int ChanceText = 2008540, NoneText = 4000052;
@@ -11,10 +11,10 @@ public class QorMixedItemInfo : Component
     public IconPlace ItemIcon;
     public Label titleLabel;
 
-    /// <summary>What lies there, where there is room for its name.</summary>
+    /// <summary>Name of the item, when there is room for it.</summary>
     public Label? ItemName;
 
-    // Only of the stone's place.
+    // Only for the stone's place.
     public Label? kakurituValueLabel;
     public SceneObject? UpArrowImage;
 

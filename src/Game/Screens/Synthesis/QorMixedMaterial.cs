@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Screens.Synthesis;
 
-/// <summary>One ingredient of a recipe, and what the player has of it.</summary>
+/// <summary>One ingredient of a recipe, and the player's stock of it.</summary>
 public class QorMixedMaterial
 {
     /// <summary>The item; 0 where the recipe has no further one.</summary>
     public int mid;
 
-    /// <summary>How many go into the kettle.</summary>
+    /// <summary>Number of pieces that the recipe needs.</summary>
     public int mnum;
 
     public int playerHaveNum;
@@ -20,10 +20,10 @@ public class QorMixedMaterial
 
     public bool isHaveMaterial() => Usable > 0;
 
-    /// <summary>As many as may be cooked.</summary>
+    /// <summary>Number of pieces that may be used.</summary>
     public int getPlayerHaveNum() => Math.Max(Usable, 0);
 
-    /// <summary>How many are missing.</summary>
+    /// <summary>Number of missing pieces.</summary>
     public int getPlayerNeedMaterialNum() => isActive() ? Math.Max(mnum - getPlayerHaveNum(), 0) : 0;
 
     public bool isHaveActive() => !isActive() || Usable >= mnum;

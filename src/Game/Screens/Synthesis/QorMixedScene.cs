@@ -21,10 +21,10 @@ public partial class QorMixedScene : RoomScreen
     /// <summary>On the rug.</summary>
     public KitchenKettle Kettle;
 
-    /// <summary>Only there while recipes hang on the strings.</summary>
+    /// <summary>Hidden while there are no recipes.</summary>
     public SceneObject[] PageButtons = [];
 
-    /// <summary>In their place: where recipes are found.</summary>
+    /// <summary>Shown instead: where recipes are found.</summary>
     public SceneObject NoRecipes;
 
     /// <summary>All recipes of the world, in front of the room.</summary>
@@ -38,7 +38,7 @@ public partial class QorMixedScene : RoomScreen
 
     internal override bool IsBusy => base.IsBusy || Pages.IsMoving || qorMixedCheck.DrawMixedEffect;
 
-    /// <summary>As the kitchen counts them.</summary>
+    /// <summary>Includes the coins that the tutorial lends.</summary>
     internal long Gold => User.Gold + (getTutorialsFlag() ? TutorialPlusCoinNum : 0);
 
     RecipePage? Page => Pages.Shown.ElementAtOrDefault(Pages.Page);
@@ -134,7 +134,7 @@ public partial class QorMixedScene : RoomScreen
             GoUnlessTaught(qorMixedCheck.HasMade ? qorMixedCheck.EndCooking : LeaveStove);
     }
 
-    /// <summary>In a show the back key does what a tap does.</summary>
+    /// <summary>During an animation the back key does the same as a tap.</summary>
     public override void inputBackButtonEvent()
     {
         if (qorMixedCheck.DrawMixedEffect)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Synthesis;
 
-/// <summary>What a recipe makes, with all that it does.</summary>
+/// <summary>The result of a recipe, with all its effects.</summary>
 public class QorMixedSelectItem : Component
 {
     public IconPlace SelectItemIcon;
@@ -12,12 +12,12 @@ public class QorMixedSelectItem : Component
 
     public SceneObject[] hideObjectList = [];
 
-    /// <summary>It can be one of several things: only what they share is shown, under a name for all of them.</summary>
+    /// <summary>The result can be one of several items: only their common values are shown, under a common name.</summary>
     bool firstParamOnly;
 
     int firstParamItemNameTextID, subParamUpdateTextID;
 
-    /// <summary>With the item's basic values, not the player's.</summary>
+    /// <summary>Shows the item's basic values, not those of the player's own.</summary>
     bool isSlotItemPreView;
 
     internal int SelectItemID { get; private set; }
@@ -39,8 +39,8 @@ public class QorMixedSelectItem : Component
         SetItemInfoBase(itemid);
     }
 
-    /// <param name="textid">Names all things that it can be.</param>
-    /// <param name="sub_param_update_textid">Stands for what differs between them.</param>
+    /// <param name="textid">Common name of all possible items.</param>
+    /// <param name="sub_param_update_textid">Text in place of the value in which they differ.</param>
     public void SetItemInfo(int textid, int itemid, int sub_param_update_textid)
     {
         (firstParamOnly, firstParamItemNameTextID, subParamUpdateTextID) = (true, textid, sub_param_update_textid);

@@ -2,7 +2,7 @@ using ARROW_TYPE = Vantoria.Game.Ui.QorTutorialsArrow.ARROW_TYPE;
 
 namespace Vantoria.Game.Screens.Synthesis;
 
-/// <summary>The first lesson in cooking: one recipe hangs on the string, everything for it is lent, and a finger shows what to tap.</summary>
+/// <summary>The first tutorial of the kitchen: a single recipe, lent ingredients, and a finger that shows the next tap.</summary>
 public class QorMixedTutorials : Component
 {
     /// <summary>The recipe of the lesson.</summary>
@@ -10,7 +10,7 @@ public class QorMixedTutorials : Component
 
     public QorTutorialsArrow Arrow;
 
-    /// <summary>What is to be tapped, step by step: the recipe, and the button that cooks it.</summary>
+    /// <summary>Targets of the finger, step by step: the recipe, and the button that cooks it.</summary>
     public SceneObject[] Marks = [];
 
     /// <summary>The player learns it right now.</summary>

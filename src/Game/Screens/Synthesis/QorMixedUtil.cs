@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.Synthesis;
 
-/// <summary>What all that show recipes have in common.</summary>
+/// <summary>Shared by all screens with recipes.</summary>
 public static class QorMixedUtil
 {
-    /// <summary>Shows what a great success makes. Where that can be one of nine dresses, the effect in which they differ stays open.</summary>
+    /// <summary>Shows the result of a great success. When it can be one of nine dresses, the effect in which they differ is left open.</summary>
     public static void setDaiseikouResultItem(QorMixedItemDataUnion union_data, QorMixedSelectItem DaiseikouResultItem, bool isSlotPreView)
     {
         var great = union_data.daiseikouDataList;

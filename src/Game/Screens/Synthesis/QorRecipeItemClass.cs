@@ -7,13 +7,13 @@ public class QorRecipeItemClass : IComparable<QorRecipeItemClass>
 {
     public int itemId, SortID;
 
-    /// <summary>Under which tab it lies, by what it makes.</summary>
+    /// <summary>Tab of the recipe, by its result.</summary>
     public LISTCATEGORY Category;
 
-    /// <summary>Of what it makes.</summary>
+    /// <summary>Category of the result.</summary>
     public int ItemCategory;
 
-    /// <summary>What it makes.</summary>
+    /// <summary>Item id of the result.</summary>
     public int Result;
 
     /// <summary>The player owns the recipe.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Synthesis;
 
-/// <summary>All recipes of the world, in tabs by what they make: a page of the stitch book, or a window over another screen.</summary>
+/// <summary>All recipes, in tabs by their results: a page of the stitch book, or a window over another screen.</summary>
 public class QorRecipeList : BookPage
 {
     /// <summary>Seconds between two views of the event marks, and until the window has slid out.</summary>
@@ -13,7 +13,7 @@ public class QorRecipeList : BookPage
     public RowList List;
     public RoomTabs Tabs;
 
-    // Only of the window.
+    // Only for the window.
     public PositionTween? MainTween;
     public QorMaskAnimation? ma;
 
@@ -48,7 +48,7 @@ public class QorRecipeList : BookPage
 
     internal override void Leave() => List.Clear();
 
-    /// <param name="function">What the screen below hears when the window has closed.</param>
+    /// <param name="function">Method of the target that is called when the window has closed.</param>
     public void InitRecipeList(SceneObject? target, string function, bool isPopUp = true)
     {
         (targetObj, functionName, this.isPopUp, isClosing) = (target, function, isPopUp, false);

@@ -49,7 +49,7 @@ public class QorRecipeListMenu : Component
         iconObject = null;
     }
 
-    /// <summary>Where it is found first.</summary>
+    /// <summary>The first place where the recipe is found.</summary>
     static string Spot(int recipe)
     {
         if (!Tables.ContainsId(Places, recipe))

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Title;
 
-/// <summary>What a player may be called.</summary>
+/// <summary>Rules for players' names.</summary>
 public static class PlayerNames
 {
     const int BadLengthText = 20000011, RefusedWordText = 20000056;
@@ -8,8 +8,8 @@ public static class PlayerNames
     /// <summary>Latin letters count one, all others two.</summary>
     const int LongestName = 12;
 
-    /// <summary>The text that tells why a name is not allowed; null for one that is.</summary>
-    /// <param name="name">As <see cref="PlainText"/> leaves it.</param>
+    /// <summary>Text with the reason why a name isn't allowed; null for an allowed one.</summary>
+    /// <param name="name">A name that <see cref="PlainText"/> has cleaned.</param>
     public static int? Refusal(string name) => Rules.NGWordCheck(name) ? RefusedWordText
         : Width(name) is < 1 or > LongestName ? BadLengthText
         : null;

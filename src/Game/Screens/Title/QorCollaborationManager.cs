@@ -2,15 +2,15 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Title;
 
-/// <summary>Thanks players whom a partner's application has sent, and starts the service that knows where an installation came from.</summary>
+/// <summary>Rewards players who come from a partner's application, and starts the attribution service, which knows the source of an installation.</summary>
 public class QorCollaborationManager : Component
 {
     const int ThankYou = 690000001;
 
-    /// <summary>Hears what the attribution service has to say.</summary>
+    /// <summary>Receives the events of the attribution service.</summary>
     public Component? attributionTrackerCallbacks;
 
-    /// <summary>As the attribution service knows the game.</summary>
+    /// <summary>The game's ids at the attribution service.</summary>
     public string attributionKey = "", attributionPackage = "";
 
     static QorCollaborationManager? instance;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Title;
 
-/// <summary>Throws away everything that was downloaded, for a game whose data is damaged. The player's records stay.</summary>
+/// <summary>Deletes all downloads, for a game with damaged data. The player's progress is kept.</summary>
 public class QorDataRecovery : TitlePage
 {
     const int TitleText = 2000000151, Question = 2000000152, SecondQuestion = 2000000153, Cleared = 2000000154, NotCleared = 2000000155;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Title;
 
-/// <summary>Names and friend codes of the device's records, for players who ask for help or change their device.</summary>
+/// <summary>Names and friend codes of the save slots, for players who ask for help or change their device.</summary>
 public class QorIDCheck : TitlePage
 {
     const int NoInstallId = 2000000108, RecordsTitle = 2000000109;
@@ -14,7 +14,7 @@ public class QorIDCheck : TitlePage
     int[] FriendCodeList = new int[QorUserData.SLOTS];
     readonly string[] UserNameList = ["", "", ""];
 
-    /// <summary>The rows hold what the server knows.</summary>
+    /// <summary>The rows have the server's data.</summary>
     bool FinishGetCode;
 
     public void StartDrawIDList(IReadOnlyList<int> list)

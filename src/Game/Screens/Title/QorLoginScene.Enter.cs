@@ -3,14 +3,14 @@ using System.Globalization;
 
 namespace Vantoria.Game.Screens.Title;
 
-// What the map needs of the chosen record, read before it opens.
+// Loads the data of the chosen save slot that the map needs.
 public partial class QorLoginScene
 {
     const int AreasText = 800000939, DecksText = 800002029, EvolutionText = 800002061;
 
     const float MusicFade = 0.5f;
 
-    /// <summary>Without the picture with a tip.</summary>
+    /// <summary>Skips the picture with a tip.</summary>
     public bool NotFadeOut;
 
     public string[] preloadAssetBundles = [];

@@ -39,7 +39,7 @@ public partial class QorLoginScene
         PopUps.RemoveDialog();
         if (!Casino.LoadAndConsistency(SlotIndex, User.getLoginID(SlotIndex)))
         {
-            // What the server has counts.
+            // The server's data replaces the stored game.
             Casino.Delete(SlotIndex);
             PopUps.CreateDialog(DialogType.OK, ResumeErrorCallBack, UnusableText, null);
             return;

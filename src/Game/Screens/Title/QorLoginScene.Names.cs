@@ -1,11 +1,11 @@
 namespace Vantoria.Game.Screens.Title;
 
-// A new player chooses a name: typed, or one of those that are proposed.
+// The choice of a new player's name: typed, or one of the suggestions.
 public partial class QorLoginScene
 {
     public Label NameChangeLabel;
 
-    /// <summary>Where the player types it.</summary>
+    /// <summary>Text field for the name.</summary>
     public TextInput? NameInput;
 
     public SceneObject NameInputTop;

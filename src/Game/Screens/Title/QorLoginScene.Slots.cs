@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Screens.Title;
 
-// The records and what the server knows of them.
+// The save slots and the server's data about them.
 public partial class QorLoginScene
 {
     const int EmptyText = 2001004, GoodbyeText = 90000000;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Title;
 
-// The way for a player who comes from another device: first a record to put the player into, then the codes.
+// Takes over a player from another device: first the choice of a save slot, then the codes.
 public partial class QorLoginScene
 {
     const string TakeoverSlot = "Slot";

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.Title;
 /// <summary>Three records of this device, each an account of its own: the player chooses one, or begins a new one.</summary>
 public partial class QorLoginScene : QorSceneBase
 {
-    /// <summary>Until a window stands or is out of sight.</summary>
+    /// <summary>Seconds for which a window slides.</summary>
     const float SlideTime = 0.31f;
 
     const float MaskTime = 0.2f, MaskAlpha = 0.5f;
@@ -123,7 +123,7 @@ public partial class QorLoginScene : QorSceneBase
             ma.CloseMask(MaskTime);
     }
 
-    /// <summary>What was begun has failed: the player may choose again.</summary>
+    /// <summary>Called after an error: the player may choose again.</summary>
     void Unlock()
     {
         CancelCalls(nameof(EndStopAllTap));

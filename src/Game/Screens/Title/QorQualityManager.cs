@@ -8,7 +8,7 @@ public class QorQualityManager : Component
     /// <summary>Off: weak devices load like all others, but the player is still warned.</summary>
     public bool lowPerformanceSetting = true;
 
-    /// <summary>For developers: every device counts as weak.</summary>
+    /// <summary>For developers: treats every device as a weak one.</summary>
     public bool debugLowMemoryEnabled;
 
     bool isLowMemory;

@@ -14,7 +14,7 @@ public class QorRestartGame : Component
     {
         Log.Write("Start estart Scene.");
         yield return Wait.FrameEnd;
-        // It collects the memory too.
+        // Also runs the garbage collection.
         yield return Assets.UnloadUnused();
         yield return Wait.FrameEnd;
         if (GameStartSceneName == "")

@@ -7,7 +7,7 @@ public class QorRulePopup : Component
 {
     public static int RULE_LINK_TXT_ID = 800000909, POLICY_LINK_TXT_ID = 800002011;
 
-    /// <summary>Until the pop-up is out of sight.</summary>
+    /// <summary>Seconds until the pop-up is out of sight.</summary>
     const float ClosingTime = 0.31f;
 
     public QorTitleScene ScrTitleScene;

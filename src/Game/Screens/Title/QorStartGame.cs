@@ -10,7 +10,7 @@ public class QorStartGame : Component
 
     static readonly string[] oldestChips = ["200", "203", "205"];
 
-    /// <summary>Until the player's options are read.</summary>
+    /// <summary>Used until the player's options are loaded.</summary>
     public int frameRate = 40;
 
     protected override void CreationStep()

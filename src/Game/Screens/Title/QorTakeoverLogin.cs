@@ -5,7 +5,7 @@ public class QorTakeoverLogin : Component
 {
     const int ConfirmText = 20000018;
 
-    /// <summary>Until the screen is black.</summary>
+    /// <summary>Seconds until the screen is black.</summary>
     const float LeavingTime = 1.1f;
 
     public TakeoverFields fields = new();

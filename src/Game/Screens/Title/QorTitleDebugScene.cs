@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Title;
 
-/// <summary>Something on the title that only developers see: those whose game talks to another server than the players'.</summary>
+/// <summary>Parts of the title that are only visible when the game uses another server than the production one.</summary>
 public class QorTitleDebugScene : Component
 {
     public SceneObject Root;

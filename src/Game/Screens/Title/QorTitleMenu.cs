@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Title;
 
-/// <summary>The title's menu: help for players who cannot get in, or who want to leave nothing behind.</summary>
+/// <summary>The title's menu: help for players who can't log in, or who want to delete all their data.</summary>
 public class QorTitleMenu : TitlePage
 {
     const int DeleteTitle = 200001530, NothingToDelete = 20000165, DeleteQuestion = 20000156, DeleteCheck = 20000157, Deleted = 20000153;
@@ -64,7 +64,7 @@ public class QorTitleMenu : TitlePage
 
     public void TapLanguageButton() => Close(ChangeLanguage);
 
-    /// <summary>English or Japanese for all records: a player who cannot read the title would never find the settings.</summary>
+    /// <summary>Switches between English and Japanese for all save slots: a player who can't read the title would never find the settings.</summary>
     public void ChangeLanguage()
     {
         var options = QorOptionSettings.Instance;
@@ -123,7 +123,7 @@ public class QorTitleMenu : TitlePage
             yield break;
         IsLoading = true;
         yield return User.DeleteAllCharacterData();
-        // After a refusal the title tells how far it came.
+        // After an error the title shows which deletions are done.
         if (!User.CheckResumeDeleteAllCharacterData())
             yield return Ask(DialogType.OK_AREA_OUTSIDE_TAP, Deleted);
         QorFadeSingleton.Instance.BlackOut(Run.FadeTime);

@@ -5,13 +5,13 @@ namespace Vantoria.Game.Screens.Title;
 // The server's banner, drawn by lot.
 public partial class QorTitleScene
 {
-    /// <summary>What the server's statistics call the game's own banners.</summary>
+    /// <summary>Ids of the game's own banners in the server's statistics.</summary>
     const int MaintenanceBannerId = 99999, OwnBannerId = 99998;
 
     /// <summary>Width of the screen's own height, so that no edge shows beside a banner.</summary>
     const float Overlap = 0.002f;
 
-    // By the way the screen is held.
+    // By aspect.
     public SceneObject?[] BannerIamge = [], BannerBG = [];
     public Renderer? mBannerRenderer_H, mBannerRenderer_V;
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Title;
 
-// For developers whose game talks to another server than the players'.
+// Information for developers whose game uses another server than the production one.
 public partial class QorTitleScene
 {
     public SceneObject? DebugInfoPanel;

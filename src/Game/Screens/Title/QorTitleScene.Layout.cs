@@ -8,7 +8,7 @@ public partial class QorTitleScene
 
     public SceneObject? SceneImage;
 
-    /// <summary>What the player taps to start, and the buttons beside it.</summary>
+    /// <summary>The button that starts the game, and those beside it.</summary>
     public SceneObject? StartImage, MoreButton, GooglePlusButton;
 
     // The first place is for a screen that lies, the second for one that stands.

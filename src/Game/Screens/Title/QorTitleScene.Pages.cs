@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Title;
 
-// What opens over the title, and the way back from it.
+// Pages over the title, and the way back from them.
 public partial class QorTitleScene
 {
     const int QuitText = 2000000001, QuitTitle = 2000000002;
@@ -13,7 +13,7 @@ public partial class QorTitleScene
     public QorIDCheck? IDCheck;
     public QorGetDelPassCode? getDelPassCode;
 
-    /// <summary>From the tap until the page is closed.</summary>
+    /// <summary>True from the tap until the page is closed.</summary>
     internal bool openWebViewer;
 
     WebViewer? WebViewerScr;

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.Title;
 // The patch server can say where the game server is.
 public partial class QorTitleScene
 {
-    /// <summary>Where the chosen address is noted.</summary>
+    /// <summary>Key of the chosen address.</summary>
     const string ServerKey = "CGSU";
 
     const int Stalled = 99999997, NoAnswer = 99999999, Unusable = 99999995;

@@ -101,7 +101,7 @@ public partial class QorTitleScene
         isLoadingPatch = false;
     }
 
-    /// <summary>Reads the tables and what they name, once.</summary>
+    /// <summary>Loads the tables and the assets that they name, once.</summary>
     IEnumerator startLoadPatch(bool startMaskOn, bool endMaskOff)
     {
         if (startMaskOn)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Title;
 
-/// <summary>The title: from here the player starts the game, and gets at what works without a login.</summary>
+/// <summary>The title: starts the game, and opens the pages that work without a login.</summary>
 public partial class QorTitleScene : QorSceneBase
 {
     const string Music = "P_BGM_Title";
@@ -9,7 +9,7 @@ public partial class QorTitleScene : QorSceneBase
     /// <summary>"Version ", also known before any table is loaded.</summary>
     const int VersionText = 2000000102;
 
-    /// <summary>Until the picture stands still.</summary>
+    /// <summary>Seconds until the picture has stopped moving.</summary>
     const float SettlingTime = 0.51f;
 
     public Label? VersionLabel;
@@ -102,7 +102,7 @@ public partial class QorTitleScene : QorSceneBase
         DispMask(false);
     }
 
-    /// <summary>What the server takes this device for.</summary>
+    /// <summary>Kind of this device for the server.</summary>
     static void SetTerminalType()
     {
         if (User.TerminalType != TerminalType.NONE)

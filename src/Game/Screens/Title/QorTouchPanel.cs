@@ -3,14 +3,14 @@ namespace Vantoria.Game.Screens.Title;
 /// <summary>
 /// Lets a finger move a list whose cells lie a fixed distance apart: the list follows the drag, comes to rest on a cell, and a fast flick
 /// carries it over several.
-/// For whoever builds templates; none uses it so far.
+/// For template authors; no template uses it yet.
 /// </summary>
 public partial class QorTouchPanel : Component
 {
     /// <summary>Part of a cell that the finger has to travel for the next one.</summary>
     const float StepShare = 0.25f;
 
-    /// <summary>What moves, and where it stands with the first cell in place; taken when the panel starts.</summary>
+    /// <summary>The moving object, and its position with the first cell in place, which is read at the start.</summary>
     public SceneObject animTarget;
     public Vector3 targetFirstPosition;
 
@@ -26,7 +26,7 @@ public partial class QorTouchPanel : Component
 
     public QorRangeSpecification Range;
 
-    // For a screen that lies, and for one that stands.
+    // For the wide and for the upright aspect.
     public Vector2[] RangeSize = new Vector2[2], RangePos = new Vector2[2];
 
     /// <summary>Told "OnTouchPanelChanged" after each move.</summary>
@@ -35,7 +35,7 @@ public partial class QorTouchPanel : Component
     /// <summary>Most cells of a flick.</summary>
     public int maxAnimMoveIndexOffset = 5;
 
-    /// <summary>Seconds to the next cell, and what each further one adds: every time a smaller part.</summary>
+    /// <summary>Seconds to the next cell, and the addition for each further one, which gets smaller each time.</summary>
     public float AnimBaseTime = 0.5f, AnimTimeIncrease = 0.5f, AnimExpRate = 0.8f;
 
     /// <summary>Pixels a second that count as one.</summary>

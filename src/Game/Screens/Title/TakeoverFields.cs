@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Screens.Title;
 
-/// <summary>The two codes of a take-over while they are typed: only what can be part of them stays in their fields.</summary>
+/// <summary>The two codes of a take-over while they are typed: invalid characters are removed from the fields.</summary>
 public class TakeoverFields
 {
     const int FriendCodeLength = 9, VectorLength = 8;

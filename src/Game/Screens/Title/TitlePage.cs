@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.Title;
 /// <summary>A page that slides in over the title, with a dimmed screen behind it.</summary>
 public abstract class TitlePage : Component
 {
-    /// <summary>Until a page stands or is out of sight.</summary>
+    /// <summary>Seconds for which a page slides.</summary>
     protected const float SlideTime = 0.31f;
 
     const float MaskTime = 0.3f, MaskAlpha = 0.5f;

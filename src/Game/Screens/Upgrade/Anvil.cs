@@ -19,7 +19,7 @@ public abstract class Anvil : ImprovementPanel
     /// <summary>On which it stands.</summary>
     private protected abstract RoomScreen Screen { get; }
 
-    /// <summary>Of the player, as he is dressed now.</summary>
+    /// <summary>The player's present weapon.</summary>
     protected abstract int Weapon { get; }
 
     /// <summary>The princess's accessory to be shown on her; 0 for none.</summary>

@@ -2,7 +2,7 @@ using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
 
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>The materials that suit the thing on the anvil, and what of them is to be beaten into it.</summary>
+/// <summary>The materials for the item on the anvil, and the chosen number of each.</summary>
 internal sealed class AnvilChoice : MaterialChoice
 {
     QorInventoryInfo thing = new(0, 0, 0, 0, 0, 0);

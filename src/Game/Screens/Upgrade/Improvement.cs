@@ -2,7 +2,7 @@ using static Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater
 
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>What follows once the server has improved a thing, wherever the player has asked for that.</summary>
+/// <summary>Shared steps after an upgrade on any screen.</summary>
 internal static class Improvement
 {
     /// <summary>For the server: a thing is improved, and not a pet.</summary>
@@ -15,7 +15,7 @@ internal static class Improvement
 
     const int HighestRank = 8;
 
-    /// <summary>Takes over what the answer says. False when it said nothing, which the player is told.</summary>
+    /// <summary>Applies the server's reply. False when it was empty, which is reported to the player.</summary>
     public static bool Take(int item)
     {
         if (Run.upgradeResultData is not { isValid: true } result || User.GetItemInfo(item) is not { } owned)
@@ -50,10 +50,10 @@ internal static class Improvement
         return true;
     }
 
-    /// <summary>The level that the thing has now is celebrated.</summary>
-    /// <param name="whenOver">Called at the receiver.</param>
-    /// <param name="before">The level that it had; 0 for the one below.</param>
-    /// <param name="eaten">What was in the gauge of a pet.</param>
+    /// <summary>Plays the animation of the new level.</summary>
+    /// <param name="whenOver">Method of the receiver that is called at the end.</param>
+    /// <param name="before">The previous level; 0 for the one below.</param>
+    /// <param name="eaten">Experience of a pet before.</param>
     public static QorUpgradePerform? Celebrate(Template template, Transform screen, int item, int goods, SceneObject receiver, string whenOver, int before = 0, int eaten = 0)
     {
         if (Objects.Instantiate(template, screen) is not { } made || made.Get<QorUpgradePerform>() is not { } show)
@@ -65,7 +65,7 @@ internal static class Improvement
         return show.Init(item, level + 1, before > 0 ? before + 1 : level, autoDelete: true, goods) ? show : null;
     }
 
-    /// <summary>The first time that something has learned all there is, the player is told what that is good for.</summary>
+    /// <summary>Explains the effect of mastered items when the player has the first one.</summary>
     public static void ExplainMasters()
     {
         const int help = 1007;
@@ -81,7 +81,7 @@ internal static class Improvement
 
     static void TellFeats(List<int> items)
     {
-        // The map looks again for what the player's level opens.
+        // The map checks again which stages the player's level opens.
         Run.GaveExperienceValueFlag = true;
         if (QorQuestAchievementManager.Instance.Alive() is not { } feats)
             return;

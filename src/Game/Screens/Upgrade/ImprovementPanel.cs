@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>One thing or one pet gets materials. Above them stands what it is, and what it would be.</summary>
+/// <summary>Upgrades one item or one pet with materials, and shows its values before and after.</summary>
 public abstract class ImprovementPanel : MaterialPanel
 {
     public Label ItemName;
     public ValueChange Level;
 
-    /// <summary>What it does, and what it would do.</summary>
+    /// <summary>The present effect, and that of the next level.</summary>
     public Label Param, NextParam;
 
     public GrowthGauge Growth;

@@ -1,15 +1,15 @@
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>How many pieces of each material one thing or pet is to get, what they cost, and how far they fill its gauge.</summary>
+/// <summary>The number of pieces of each material for one item or pet, their price, and their experience.</summary>
 public abstract class MaterialChoice
 {
     /// <summary>In the order in which they were chosen.</summary>
     public List<QorItemIconData> UseMaterialList { get; } = [];
 
-    /// <summary>In the gauge already.</summary>
+    /// <summary>Present experience.</summary>
     public abstract int Had { get; }
 
-    /// <summary>In the gauge when there is no use for more.</summary>
+    /// <summary>Experience at which more is useless.</summary>
     public abstract int Needed { get; }
 
     public int Gauge => GaugeWithout(0);
@@ -21,7 +21,7 @@ public abstract class MaterialChoice
     /// <summary>The item to improve. Copies are worth more than other materials, and cost nothing.</summary>
     public abstract int Item { get; }
 
-    /// <summary>Of what can be worn the player keeps one.</summary>
+    /// <summary>Number of pieces that can be used; of equipment the player keeps one.</summary>
     public static int SpareOf(QorItemClass material) =>
         material.itemNum - (Rules.UpgradeCategoryCheck(material.Category) || Rules.SupporterUpgradeStoneCategoryCheck(material.Category) ? 0 : 1);
 
@@ -29,7 +29,7 @@ public abstract class MaterialChoice
 
     public int WorthOf(int material) => WorkshopRates.WorthOf(material, Item);
 
-    /// <summary>Pieces that may still be had of it, with those that are chosen here.</summary>
+    /// <summary>Number of pieces that can still be chosen, including those already chosen here.</summary>
     public virtual int FreeOf(QorItemClass material) => SpareOf(material);
 
     public int UsedOf(int material)
@@ -101,10 +101,11 @@ public abstract class MaterialChoice
     }
 
     /// <summary>
-    /// Copies first, then materials that do not exceed what is missing, the most valuable first. Where that is not enough, a single piece that is.
+    /// Chooses copies first, then materials that don't exceed the missing experience, the most valuable first. If that isn't enough, it adds the cheapest single
+    /// piece that is.
     /// </summary>
     /// <param name="copies">Null when there are none, or the player wants to keep them.</param>
-    /// <param name="others">The most valuable first.</param>
+    /// <param name="others">Sorted by value, the most valuable first.</param>
     internal void ChooseFrom(QorItemClass? copies, List<QorItemClass> others)
     {
         Clear();
@@ -136,7 +137,7 @@ public abstract class MaterialChoice
             return;
         Clear();
         Use(enough.itemId, 1);
-        // With that piece fewer copies may do.
+        // With that piece fewer copies may be enough.
         if (copies != null)
             Use(copies.itemId, MostOf(copies));
     }

@@ -20,13 +20,13 @@ public abstract class MaterialPanel : Component, ILoftPanel
     /// <summary>In front of which the window for the order opens.</summary>
     public SceneObject Front;
 
-    /// <summary>How much is missing.</summary>
+    /// <summary>Missing experience.</summary>
     public Label Point;
 
     public MaterialShelf Shelf;
     public IconGrid Grid;
 
-    /// <summary>In place of materials: why there are none.</summary>
+    /// <summary>Shown instead of materials, with the reason why there are none.</summary>
     public SceneObject EmptyMessageObj;
     public Label EmptyMessage;
 
@@ -38,16 +38,16 @@ public abstract class MaterialPanel : Component, ILoftPanel
     /// <summary>The target of the next material; null when none needs any.</summary>
     internal abstract MaterialChoice? Target { get; }
 
-    /// <summary>Those that pass the player's filter come first.</summary>
+    /// <summary>Materials; those that pass the player's filter come first.</summary>
     protected abstract OwnedItems Ready { get; }
 
-    /// <summary>Of what they are improved with.</summary>
+    /// <summary>Category of the materials.</summary>
     protected abstract int Category { get; }
 
     /// <summary>Says that there is nothing for them.</summary>
     protected abstract int NothingText { get; }
 
-    /// <summary>What lies on the shelf.</summary>
+    /// <summary>The chosen materials.</summary>
     protected abstract List<QorItemIconData> Used { get; }
 
     /// <summary>Everything that is used, for whomever, seen or not.</summary>
@@ -122,10 +122,10 @@ public abstract class MaterialPanel : Component, ILoftPanel
             AskForIt();
     }
 
-    /// <summary>The player has answered what it costs.</summary>
+    /// <summary>Called with the player's answer about the price.</summary>
     public abstract void FinCheckUpGrade(bool ok);
 
-    /// <summary>What is in, and what a choice that reaches so far would add.</summary>
+    /// <summary>Shows the present experience, and the addition by the choice.</summary>
     internal virtual void ShowGrowth(GrowthGauge gauge, int reached, bool atOnce = false)
     {
         float needed = Math.Max(Target?.Needed ?? 0, 1);
@@ -133,10 +133,10 @@ public abstract class MaterialPanel : Component, ILoftPanel
         gauge.Show(had / needed, (reached - had) / needed, atOnce);
     }
 
-    /// <summary>In words, for a gauge that reaches so far.</summary>
+    /// <summary>The missing experience as text.</summary>
     internal abstract string Missing(int reached);
 
-    /// <summary>So many pieces of a material are to be used.</summary>
+    /// <summary>Sets the number of pieces of a material.</summary>
     internal virtual void SetMaterialItemData(QorItemClass material, int count)
     {
         Target!.Use(material.itemId, count);
@@ -181,7 +181,7 @@ public abstract class MaterialPanel : Component, ILoftPanel
             Ask(AllUsed.Where(used => User.GetItemRank(used.ItemId) >= Rare).Sum(used => used.UseNum));
     }
 
-    /// <summary>Something is missing, and the player was told what.</summary>
+    /// <summary>True when something is missing; the player has been told.</summary>
     protected virtual bool Refuses()
     {
         if (!AllUsed.Any())

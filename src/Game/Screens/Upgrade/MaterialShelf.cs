@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>A short shelf with what has been chosen. What finds no place on it is only counted.</summary>
+/// <summary>A short shelf with the chosen materials. Those without a place on it are only counted.</summary>
 public class MaterialShelf : Component
 {
     public IconPlace[] Places = [];

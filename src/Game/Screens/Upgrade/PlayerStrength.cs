@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>What the player is with a deck, to be compared after things have learned something.</summary>
+/// <summary>The player's values with a deck, to compare them before and after upgrades.</summary>
 internal readonly record struct PlayerStrength(int Attack, int Health, int Level, int Experience)
 {
     public static PlayerStrength Of(QorDeckInfo deck)

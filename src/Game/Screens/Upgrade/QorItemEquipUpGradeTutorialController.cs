@@ -6,8 +6,7 @@ using STATUS_TYPE = Vantoria.Game.Screens.Equipment.Status.QorItemEquipStatus.ST
 namespace Vantoria.Game.Screens.Upgrade;
 
 /// <summary>
-/// What the dressing loft teaches, each thing once: a finger shows how another weapon, an accessory and a dress are put on, and pages of help tell
-/// about pets and the hammer.
+/// Tutorials of the dressing loft, each shown once: a finger shows how to put on a weapon, an accessory and a dress, and help pages explain pets and the hammer.
 /// </summary>
 public class QorItemEquipUpGradeTutorialController : Component
 {
@@ -19,14 +18,14 @@ public class QorItemEquipUpGradeTutorialController : Component
     /// <summary>From this level on the lesson shows no pointing hand.</summary>
     const int Experienced = 10;
 
-    /// <summary>What is put on by itself, and as what it is remembered.</summary>
+    /// <summary>Kinds of equipment with a tutorial of their own, and its key in the save slot.</summary>
     static readonly (ITEM_CATEGORY Kind, string Lesson)[] wearing =
         [(ITEM_CATEGORY.WEAPON, "loftlesson"), (ITEM_CATEGORY.ACCSE, "loftlesson_a"), (ITEM_CATEGORY.PRINCESS, "loftlesson_d")];
 
     public QorItemEquipUpgrade EquipScene;
     public QorTutorialsArrow TutorialsArrow;
 
-    /// <summary>What the finger is about, as a place in <see cref="wearing"/>; at the end nothing.</summary>
+    /// <summary>Index of the running tutorial in <see cref="wearing"/>; its length for none.</summary>
     int step = wearing.Length;
 
     /// <summary>The thing that is to be changed.</summary>
@@ -49,7 +48,7 @@ public class QorItemEquipUpGradeTutorialController : Component
         shown = null;
     }
 
-    /// <summary>One sees the pet that comes along.</summary>
+    /// <summary>Called when the deck's pet becomes visible.</summary>
     internal void DrawPetTutorial() => Explain(PetHelp, TutorialsType2.Supporter);
 
     /// <summary>The baskets have opened.</summary>
@@ -154,7 +153,7 @@ public class QorItemEquipUpGradeTutorialController : Component
                     return icon.Transform;
             }
         }
-        // The other weapons hang on other pages.
+        // The other weapons are on other pages.
         return list.Pages.ArrowR.Alive()?.Transform;
     }
 }

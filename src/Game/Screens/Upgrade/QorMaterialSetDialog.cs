@@ -10,18 +10,18 @@ public class QorMaterialSetDialog : CountWindow
 
     public GrowthGauge Growth;
 
-    /// <summary>In the gauge, and what the next level needs.</summary>
+    /// <summary>Present experience, and that for the next level.</summary>
     public Label NeedPointLabel;
 
     public PriceTotal TotalCoin;
 
-    /// <summary>What is missing with each number, as it was told before.</summary>
+    /// <summary>Cache of the texts about missing experience, by number of pieces.</summary>
     readonly Dictionary<int, string> missing = [];
 
     MaterialPanel panel;
     QorItemClass material = new();
 
-    /// <summary>Of the whole choice, without this material.</summary>
+    /// <summary>Experience of the whole choice without this material.</summary>
     int gauge;
     long price;
 

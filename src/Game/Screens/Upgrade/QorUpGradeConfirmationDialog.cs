@@ -2,7 +2,7 @@ using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveContr
 
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>Asks before an upgrade is paid: what it costs, and what it does. The caller receives the answer.</summary>
+/// <summary>Asks before an upgrade is paid, and shows its price and effect. The caller receives the answer.</summary>
 public class QorUpGradeConfirmationDialog : SlidingDialog
 {
     const int ManyText = 2095649;

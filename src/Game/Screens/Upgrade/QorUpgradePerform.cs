@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>Celebrates that a thing has reached a higher level: a hammer strikes it, its stars knock in, and what it was stands beside what it is.</summary>
+/// <summary>Plays the animation of a higher level: a hammer strikes the item, its stars appear, and the old values stand beside the new ones.</summary>
 public class QorUpgradePerform : RevealShow
 {
     const float HeadlineAfter = 0.5f, HammerAfter = 0.7f, StarsAfter = 0.3f, MoveAfter = 0.3f, ValuesAfter = 0.5f, LeaveTime = 0.6f;
@@ -21,7 +21,7 @@ public class QorUpgradePerform : RevealShow
     public ParticleSystem sparks;
     public string strikeSound = "", rankSound = "";
 
-    /// <summary>What the thing was, and what it is, line by line.</summary>
+    /// <summary>The old and the new values, line by line.</summary>
     public Label[] oldLabels = [], newLabels = [];
 
     /// <summary>Lead from one to the other.</summary>
@@ -31,7 +31,7 @@ public class QorUpgradePerform : RevealShow
     public Label itemOldLevelLabel, itemNewLevelLabel;
     public ScaleTween tweenNewLevelLabel;
 
-    /// <summary>What was in the thing before. Set before the start, for those whose gauge fills over several levels.</summary>
+    /// <summary>Experience before the upgrade. Must be set before the start, for items that gain several levels.</summary>
     public int OldLevelGage;
 
     public int ItemId { get; private set; }
@@ -40,9 +40,9 @@ public class QorUpgradePerform : RevealShow
 
     int OldLv { get; set; }
 
-    /// <param name="newLv">One more than the level that the thing has now.</param>
-    /// <param name="oldLv">One more than it had.</param>
-    /// <returns>False when there was nothing to show; the receiver of its end has been notified then, and the show is gone.</returns>
+    /// <param name="newLv">The present level plus 1.</param>
+    /// <param name="oldLv">The previous level plus 1.</param>
+    /// <returns>False without anything to show; the receiver of its end has been notified then, and the object is destroyed.</returns>
     public bool Init(int itemId, int newLv, int oldLv, bool autoDelete, int _PrincessAccseNo)
     {
         (ItemId, NewLv, OldLv, AutoDeleteFlag) = (itemId, newLv - 1, oldLv - 1, autoDelete);
@@ -90,11 +90,11 @@ public class QorUpgradePerform : RevealShow
 
     int Value(string column) => Tables.GetIntFromLabel("itemdatas", ItemId, column);
 
-    /// <summary>Only what is another one now.</summary>
+    /// <summary>Shows only the changed values.</summary>
     void Compare()
     {
         var isPet = Rules.SupporterCategoryCheck(Category);
-        // What filled the gauge was used up by the level, but pets keep the rest.
+        // The level has used up the experience, but pets keep the remainder.
         var before = ThingFacts.Of(ItemId, At(OldLv, isPet ? OldLevelGage : Value($"expball_lv{OldLv}")));
         var now = ThingFacts.Of(ItemId, At(NewLv, isPet ? User.GetItemInfo(ItemId)?.itemExp ?? 0 : 0));
         var line = 0;

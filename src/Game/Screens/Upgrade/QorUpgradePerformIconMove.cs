@@ -6,7 +6,7 @@ public class QorUpgradePerformIconMove : Component
     /// <summary>Where it bounces, in design units to the right of the middle.</summary>
     public float toPosition;
 
-    /// <summary>Speed at the start, and what each step adds to it. In design units a step of the physics.</summary>
+    /// <summary>Speed at the start, and its change in each step. In design units per physics step.</summary>
     public float force, attenuation;
 
     /// <summary>Speed that is lost at each bounce.</summary>
@@ -31,7 +31,7 @@ public class QorUpgradePerformIconMove : Component
 
     public void Stop() => PlayFlag = false;
 
-    /// <summary>To the middle, for the next one.</summary>
+    /// <summary>Returns to the middle, for the next use.</summary>
     public void PutBack()
     {
         isAside = false;

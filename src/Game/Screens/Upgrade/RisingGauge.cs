@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.Upgrade;
 
 /// <summary>A gauge of experience that fills over several levels.</summary>
-/// <param name="level">At which it begins, with so much in the gauge.</param>
-/// <param name="left">What is still to come.</param>
-/// <param name="neededAt">For the next level; 0 at the last one, which takes everything.</param>
+/// <param name="level">Level at the start; <paramref name="gained"/> is its experience.</param>
+/// <param name="left">Experience that is still to be added.</param>
+/// <param name="neededAt">Experience for the next level; 0 at the last one, which has no limit.</param>
 internal sealed class RisingGauge(int level, long gained, long left, Func<int, int> neededAt)
 {
     public int Level { get; private set; } = level;
@@ -16,7 +16,7 @@ internal sealed class RisingGauge(int level, long gained, long left, Func<int, i
 
     public float Share => Needed == 0 ? 1 : (float)Gained / Needed;
 
-    /// <returns>Whether that was enough for another level.</returns>
+    /// <returns>True when a new level was reached.</returns>
     public bool Add(long more)
     {
         var before = Level;

@@ -5,7 +5,7 @@ public class SmithsAnvil : Component
 {
     const float AnvilTop = 50;
 
-    /// <summary>Where he is only a guest; null in his own shed.</summary>
+    /// <summary>The dressing loft when the anvil is used there; null in its own room.</summary>
     public QorItemEquipUpgrade? EquipScene;
     public ThingToy OnAnvil;
 
@@ -30,7 +30,7 @@ public class SmithsAnvil : Component
             return;
         Object.SetActive(on);
         loft.Figure.Object.SetActive(!on);
-        // They would look out above the card.
+        // The tabs would be visible above the card.
         loft.EquipChange!.Kinds.Object.SetActive(!on);
     }
 }

@@ -1,8 +1,7 @@
 namespace Vantoria.Game.Screens.Upgrade;
 
 /// <summary>
-/// What the workshop takes and what it gives for that, as the server counts it. Previews, questions and requests all ask here: none of them may tell
-/// another number than the others.
+/// Prices and experience of the workshop, calculated like on the server. Previews, confirmations and requests all use these methods, so that they always agree.
 /// </summary>
 internal static class WorkshopRates
 {
@@ -13,7 +12,7 @@ internal static class WorkshopRates
 
     static readonly NumberedColumns priceAtLevel = new("price_lv"), neededAtLevel = new("gage_lv"), learnedAtLevel = new("expball_lv");
 
-    // What the texts announce is taken off by the tables already.
+    // The tables already include the announced discount.
     static int PercentOfThings => Run.ItemUpGradeCostOffPatch ? 0 : Run.ItemUpGradeCostOffValGM;
 
     static int PercentOfPets => Run.PetUpGradeCostOffPatch ? 0 : Run.PetUpGradeCostOffValGM;
@@ -42,21 +41,21 @@ internal static class WorkshopRates
         return Math.Max(learned, 0);
     }
 
-    /// <summary>What one piece adds to the gauge of a thing or a pet. A copy of it counts double.</summary>
+    /// <summary>Experience of one piece for an item or a pet. A copy of it counts double.</summary>
     public static int WorthOf(int material, int target) => Tables.GetIntFromLabel("itemdatas", material, "refining_value") * (material == target ? 2 : 1);
 
-    /// <summary>Of one piece on the anvil.</summary>
+    /// <summary>Price for one piece on the anvil.</summary>
     public static long PriceOf(int material, int thing, int level) =>
         IsFree(material, thing) ? 0 : Less(Tables.GetIntFromLabel(Levels, thing, priceAtLevel[level]), PercentOfThings);
 
     /// <summary>Of one piece under the hammer, independent of the item's level.</summary>
     public static long HammerPriceOf(int material, int thing) => Hammer * PriceOf(material, thing, Run.MaxItemLevel - 1);
 
-    /// <summary>Of one piece of food.</summary>
+    /// <summary>Price for one piece of food.</summary>
     public static long FoodPriceOf(int food, int pet, int level) =>
         food == pet ? 0 : Less(Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(pet, level), "gold"), PercentOfPets);
 
-    /// <summary>What a pet eats until its next level; 0 for one that is fully grown.</summary>
+    /// <summary>Experience that a pet needs for its next level; 0 at the highest one.</summary>
     public static int FoodNeededAt(int pet, int level) => level >= Rules.GetSupporterMaxLevel(User.GetItemRank(pet)) ? 0
         : Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(pet, level), "exp");
 
@@ -69,7 +68,7 @@ internal static class WorkshopRates
         return needed;
     }
 
-    /// <summary>A pet keeps what its gauge has left, and may gain several levels at once.</summary>
+    /// <summary>Adds levels to a pet, which keeps the remaining experience and may gain several levels at once.</summary>
     public static (int Level, int Gauge) Grow(int pet, int level, int gauge)
     {
         while (FoodNeededAt(pet, level) is > 0 and var needed && gauge >= needed)
@@ -80,7 +79,7 @@ internal static class WorkshopRates
         return (level, gauge);
     }
 
-    /// <summary>For so many pieces, in coins or in points.</summary>
+    /// <summary>Price of several pieces, in coins and in points.</summary>
     public static (long Coins, long Points) SaleOf(int item, int count) => ((long)User.GetItemClearance(item) * count, (long)Rules.GetItemQZValue(item) * count);
 
     static int LearnedAt(int thing, int level) => Tables.GetIntFromLabel("itemdatas", thing, learnedAtLevel[level]);

@@ -2,7 +2,7 @@ using static Vantoria.Game.Screens.WorldMap.QorEquipRecommendController;
 
 namespace Vantoria.Game.Screens.WorldMap;
 
-/// <summary>A question about what is recommended for a stage. The player can do without it from now on.</summary>
+/// <summary>A question about the recommendations for a stage. The player can switch it off.</summary>
 public abstract class AdviceNotice : MapNotice
 {
     public Label MessageLabel;
@@ -12,12 +12,12 @@ public abstract class AdviceNotice : MapNotice
 
     protected static QorOptionSettings Options => QorOptionSettings.Instance;
 
-    /// <summary>It is about what finds more on the stage, and not about old boxes.</summary>
+    /// <summary>The recommendation is about bonuses on the stage, not about old boxes.</summary>
     protected static bool IsIntruder => Run.EquipRecommendCurrentState == EquipRecommendState.IntrusionBattleState;
 
     protected QorEquipRecommendController Advice => sManager.EquipRecommendController!;
 
-    /// <summary>Whether the player wants to be asked.</summary>
+    /// <summary>False when the player has switched the question off.</summary>
     protected abstract bool IsWanted { get; set; }
 
     public virtual void ShowDialog()
@@ -29,7 +29,7 @@ public abstract class AdviceNotice : MapNotice
 
     public void TapNoticeCheckButton() => IsWanted = !NotificationCheck.IsChecked;
 
-    /// <summary>The map knows what comes next.</summary>
+    /// <summary>The map decides how to continue.</summary>
     public void CloseBack(TapBackButtonType type) => Close(() => { });
 
     protected void GoToParty() => GoTo("Party");

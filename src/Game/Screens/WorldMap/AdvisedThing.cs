@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.WorldMap;
 
-/// <summary>One thing, trade or companion in the list of what is recommended. What the player lacks is dark.</summary>
+/// <summary>One item, trade or companion in the list of recommendations. Missing ones are dark.</summary>
 public class AdvisedThing : Component
 {
     static readonly Color lacking = new(0.2f, 0.2f, 0.2f, 1);
@@ -9,7 +9,7 @@ public class AdvisedThing : Component
     public QorBattleRouletteIcon Face;
     public Label Caption;
 
-    /// <summary>In place of what is still a secret.</summary>
+    /// <summary>Shown instead of items that are still secret.</summary>
     public SceneObject Secret;
 
     internal void Show(QorEquipRecommendController.EquipRecommendItem? thing)

@@ -3,8 +3,8 @@ using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater;
 namespace Vantoria.Game.Screens.WorldMap;
 
 /// <summary>
-/// Tells what is good to bring to the chosen stage, before the battle is planned: first what makes enemies drop their old boxes, then what finds more
-/// there. Each question is a phase of the map.
+/// Recommends equipment and members for the chosen stage before the battle is planned: first those that make enemies drop their old boxes, then those with a
+/// bonus there. Each question is a phase of the map.
 /// </summary>
 public class QorEquipRecommendController : Component
 {
@@ -68,7 +68,7 @@ public class QorEquipRecommendController : Component
             Finish();
     }
 
-    /// <summary>The player has seen what is recommended. If it is owned but not worn, the player is asked whether to wear it.</summary>
+    /// <summary>Called when the player has seen the list. Recommended equipment that is owned but not worn is offered.</summary>
     internal void OfferUse()
     {
         var (advised, state) = (Run.EquipRecommendItemList, Run.EquipRecommendCurrentState);
@@ -131,7 +131,7 @@ public class QorEquipRecommendController : Component
 
         public ITEM_TYPE iTEM_TYPE;
 
-        /// <summary>The enemy whose drop it serves; 0 for what finds more on the stage.</summary>
+        /// <summary>The enemy whose drop depends on it; 0 for a bonus on the stage.</summary>
         public int EnemyId;
 
         public CheckMethod CheckMethod;
@@ -140,7 +140,7 @@ public class QorEquipRecommendController : Component
         public bool Enableflg;
         public bool Advflg;
 
-        /// <summary>Not shown until the player owns it.</summary>
+        /// <summary>Hidden until the player owns it.</summary>
         public bool Hideflg;
 
         /// <summary>Any weapon of the trade.</summary>
@@ -149,7 +149,7 @@ public class QorEquipRecommendController : Component
         /// <summary>Weapons of one trade, by the number of their job.</summary>
         const int WeaponsOfJob = 10_000;
 
-        /// <summary>Trades up to here are learned from the companion who has them.</summary>
+        /// <summary>The last trade that comes with a companion.</summary>
         const int LastCompanion = 89;
 
         public int HaveNum => IsChara

@@ -1,11 +1,11 @@
 namespace Vantoria.Game.Screens.WorldMap;
 
-/// <summary>Shows what is good to bring to a stage.</summary>
+/// <summary>Shows the recommendations for a stage.</summary>
 public class QorEquipRecommendItemListPopUp : AdviceNotice
 {
     const int BoxText = 2017069, IntruderText = 2017076;
 
-    /// <summary>From one thing to the next.</summary>
+    /// <summary>Distance between two entries.</summary>
     const float Pitch = 118;
 
     /// <summary>Centred side by side for any number. More are found in the loft.</summary>

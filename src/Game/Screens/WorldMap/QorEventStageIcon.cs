@@ -8,7 +8,7 @@ public class QorEventStageIcon : StageRow
 
     const int NoTimeLeft = 20000135;
 
-    /// <summary>Lists visitors whose end is kept secret.</summary>
+    /// <summary>Start-up text with a list of visitors whose end isn't shown.</summary>
     const int TimelessText = 800009800;
 
     QorEventStageList list;
@@ -17,7 +17,7 @@ public class QorEventStageIcon : StageRow
     protected override StageTime? Left => !HasEnd || Rules.GetEventStageData(StageID) is not { } told || !told.ContainsKey("time_limit") ? null
         : StageTime.Of(told, list.sManager.WorldMapInitStartTime);
 
-    /// <summary>What is bought, tried or open for good tells no time.</summary>
+    /// <summary>Bought, tried and permanent stages show no time.</summary>
     bool HasEnd => StageID >= User.StartEventStageID && StageID != (int)CasinoStageID.val && type is not (EventStageType.CoinDungeon or EventStageType.FrontierStage or EventStageType.FrontierOneTime or EventStageType.ChaseTreasureShip)
         && !QorDynamicStatusManager.NumbersOfText(TimelessText).Contains(StageID);
 

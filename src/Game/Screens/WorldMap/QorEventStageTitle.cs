@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.WorldMap;
 
-/// <summary>Heads the events of a kind in their list, and says what they are.</summary>
+/// <summary>Heading of a kind of events in their list, with an explanation.</summary>
 public class QorEventStageTitle : Component
 {
     public Label Title, Text;

@@ -3,20 +3,20 @@ using static Vantoria.Game.Screens.WorldMap.QorEquipRecommendController;
 
 namespace Vantoria.Game.Screens.WorldMap;
 
-/// <summary>What the tables recommend for a stage, and whether the player can follow that.</summary>
+/// <summary>Recommendations of the tables for a stage, and whether the player can follow them.</summary>
 internal static class StageAdvice
 {
     const string Items = "itemdatas", Boxes = "mst_ancient_box_drops", Members = "mst_special_stage_npc", Dresses = "mst_special_stage_dress";
 
-    /// <summary>What an old box asks for: the trade of the player, or things from weapon to accessory.</summary>
+    /// <summary>Kinds of conditions for an old box: the player's trade, or equipment from weapon to accessory.</summary>
     const int Trade = 100, Weapon = 101, Accessory = 105;
 
-    /// <summary>Of what acts on a stage, that which is good to wear there.</summary>
+    /// <summary>Rating of equipment that is recommended on a stage.</summary>
     const int Helpful = 3;
 
     const int RanksOfBand = 5, Bands = 3;
 
-    /// <summary>What makes enemies drop their old boxes. A thing that two of them ask for counts for the first.</summary>
+    /// <summary>Equipment that makes enemies drop their old boxes. An item that two enemies need counts for the first one.</summary>
     public static List<EquipRecommendItem> ForBoxes(int stage, int rank)
     {
         List<EquipRecommendItem> advised = [];
@@ -73,7 +73,7 @@ internal static class StageAdvice
         if (!IsForSeveral(advised))
             return HasForEachSlot(advised);
         var hasChoice = advised.Exists(thing => thing.CheckMethod == CheckMethod.OR);
-        // An enemy whose things all count for another one has no group, and is not content with nothing.
+        // An enemy whose items all count for another one has no group, and must not count as satisfied.
         return advised.GroupBy(thing => thing.EnemyId).Any(things => hasChoice && things.All(thing => thing.CheckMethod != CheckMethod.AND)
             ? things.Any(thing => thing.IsUsable)
             : HasForEachSlot(things));
@@ -91,7 +91,7 @@ internal static class StageAdvice
             ? slot.All(thing => thing.IsUsable)
             : slot.Any(thing => thing.IsUsable));
 
-    /// <summary>Whether the party has it.</summary>
+    /// <summary>True when the party has it.</summary>
     public static bool IsIn(QorDeckInfo deck, EquipRecommendItem thing, EquipRecommendState state) => thing switch
     {
         { IsNpc: true } => deck.NpcIDs.Contains(thing.ItemID),

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Frame;
 
-/// <summary>What most buttons play.</summary>
+/// <summary>Sounds of most buttons.</summary>
 internal static class ButtonSounds
 {
     /// <summary>Sound for choosing, opening and agreeing.</summary>

@@ -9,7 +9,7 @@ public class OlderScreens : Component
     /// <summary>Whether earlier screens replace the present ones; set it before the main scene is created.</summary>
     public static bool AreShown { get; set; }
 
-    /// <summary>The screens that are shown, by their ids. What the scene stores stays as it is.</summary>
+    /// <summary>The given screens, or the earlier ones in their place. The scene's own array isn't changed.</summary>
     internal static SceneObject?[] Among(SceneObject?[] screens) =>
         AreShown && BuiltIn.Load<Template>(nameof(OlderScreens))?.Get<OlderScreens>() is { } older
             ? [.. screens.Select((screen, id) => older.ScenePrefab.ElementAtOrDefault(id).Alive() ?? screen)]

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Ui.Frame;
 
 /// <summary>
-/// Turns a spinner while an operation on the account runs, and lets the player go on after it.
+/// Shows a spinner while an operation on the account runs, and lets the player continue after it.
 /// For template authors; no template uses it yet.
 /// </summary>
 public class QorAccountDialog : Component

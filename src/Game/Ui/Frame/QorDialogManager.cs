@@ -34,7 +34,7 @@ public partial class QorDialogManager : Component
     /// <summary>Whether a dialog is open.</summary>
     internal bool isDialog;
 
-    /// <summary>Oldest first; both hold what is still closing.</summary>
+    /// <summary>Oldest first; both lists contain dialogs that are still closing.</summary>
     readonly List<SceneObject> DialogList = [];
     internal readonly List<QorDialogBase> DialogBaseList = [];
 

@@ -15,7 +15,7 @@ public partial class QorFadeSingleton
 
     bool connecting;
 
-    /// <summary>Versions of the tips: of those that the server has, and of those held here; 0: not told yet.</summary>
+    /// <summary>Versions of the tips, on the server and on this device; 0: unknown.</summary>
     int chachedTime, updateTime;
 
     /// <summary>A cover with a tip is up: the loading circle and the download count belong to it.</summary>

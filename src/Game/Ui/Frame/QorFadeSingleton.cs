@@ -17,7 +17,7 @@ public partial class QorFadeSingleton : Component
     public UiRoot fadeUIRoot;
     public Texture blackTexture, whiteTexture;
 
-    /// <summary>The cover, black strips around it for other screen shapes, and what takes the touches.</summary>
+    /// <summary>The cover, black strips around it for other aspects, and a collider that blocks touches.</summary>
     public SceneObject fadeMainObject, fadeLeftObject, fadeRightObject, fadeTopObject, fadeBottomObject, fadeCollisionObject;
 
     public Renderer fadeRenderer;
@@ -96,7 +96,7 @@ public partial class QorFadeSingleton : Component
     /// <summary>The screen is fully covered and stays so.</summary>
     public bool CheckFadeOut() => !isFade && fadeColor.A > Complete;
 
-    /// <summary>Frees what the screen before has left behind.</summary>
+    /// <summary>Frees the assets of the previous screen.</summary>
     public IEnumerator startCleanup()
     {
         yield return null;

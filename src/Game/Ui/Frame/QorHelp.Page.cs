@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Ui.Frame;
 
-// What a page shows, and how it is laid out.
+// Content and layout of a page.
 public partial class QorHelp
 {
     const int TitleText = 4000208;
@@ -116,7 +116,7 @@ public partial class QorHelp
         }
     }
 
-    /// <summary>Only help has a title. Whatever has several pages can be left at once.</summary>
+    /// <summary>Only help has a title. A text with several pages can be closed at any time.</summary>
     void CheckType()
     {
         var isHelp = Tables.GetIntFromLabel(HelpList, DataID, "type") == 1;

@@ -38,7 +38,7 @@ public class QorKaiTokuDialogManager : SingletonComponent<QorKaiTokuDialogManage
             return;
 
         Object.SetActive(true);
-        // It hears of no turned screen while it is hidden.
+        // While hidden it gets no event about a change of the aspect.
         Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
         _textPopupLabel.Text = txt;
         _textPopupPanel.ClipRange = new(430, -236, 890, 474);

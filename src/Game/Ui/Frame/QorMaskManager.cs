@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Frame;
 
-/// <summary>Dims and blocks what lies behind a window: a few masks for all screens, and those that a window brings itself.</summary>
+/// <summary>Masks that dim and block the screen behind a window: some are shared by all screens, some belong to a window.</summary>
 public class QorMaskManager : Component
 {
     const float UsualFade = 0.3f;

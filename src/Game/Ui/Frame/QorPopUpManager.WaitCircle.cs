@@ -108,7 +108,7 @@ public partial class QorPopUpManager
 
     IEnumerator DrawWaitCircleCoroutine(bool _state)
     {
-        // What is open has a mask of its own.
+        // An open pop-up has its own mask.
         if (!CheckDrawPopUp())
             DrawPopUpMask(_state, true);
         if (_state && LastCallStateNetwork && !LastCallStateWaitCircle)

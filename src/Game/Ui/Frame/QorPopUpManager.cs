@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Frame;
 
-/// <summary>Through it every screen shows what lies over all of them: dialogs, help pages and the wait circle.</summary>
+/// <summary>Shows dialogs, help pages and the wait circle over any screen.</summary>
 public partial class QorPopUpManager : Component
 {
     public QorTutorialsManager? TutorialsManager;
@@ -39,7 +39,7 @@ public partial class QorPopUpManager : Component
     public void CreateDialog(DialogType type, CallBack cb, int textID, int titleTextID, JsonList? param) =>
         CreateDialog(type, cb, textID, titleTextID, param, false);
 
-    /// <summary>Gives the dialog too, for those who change its texts.</summary>
+    /// <summary>Also returns the dialog, so that its texts can be changed.</summary>
     public void CreateDialog(DialogType type, CallBack cb, int textID, JsonList? param, out SceneObject? dialog) =>
         dialog = CreateDialog(type, cb, textID, 0, param, false);
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Frame;
 
-/// <summary>Base of every screen: what the scene manager knows of it, and how a screen laid over the stage select comes in.</summary>
+/// <summary>Base of every screen: its connection to the scene manager, and its entrance over the stage select.</summary>
 public abstract class QorSceneBase : Component
 {
     /// <summary>Depth of sub-screens, in front of the stage select.</summary>
@@ -45,7 +45,7 @@ public abstract class QorSceneBase : Component
     /// <summary>Places the window of a screen that has its own background.</summary>
     public void DrawAddSceneNonBG() => PlaceWindow(0);
 
-    /// <summary>The window leaves, and with it what lies behind it.</summary>
+    /// <summary>Moves out the window and its background.</summary>
     internal void MoveOut()
     {
         WindowBase.Alive()?.EndEffect();

@@ -21,7 +21,7 @@ public partial class QorSceneManager
 
     IEnumerator Restart(string sceneName)
     {
-        // What is still running must not switch to a screen of its own.
+        // Prevents running routines from switching to another screen.
         isCreate = true;
         uiRoot.Object.SetActive(false);
         if (QorBattleManager.Instance is { battleMode: QorBattleManager.BattleMode.Preview } battle)
@@ -43,7 +43,7 @@ public partial class QorSceneManager
         }
         yield return Wait.RealSeconds(0.1f);
 
-        // What a battle has changed for the whole program.
+        // Resets global settings that a battle changes.
         Time.Scale = 1;
         Input.MultiTouch = true;
         QorLayerCollisionMatrixManager.Instance.SetDefaultLayerCollisionMatrixDatas();

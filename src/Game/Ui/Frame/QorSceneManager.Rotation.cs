@@ -52,8 +52,8 @@ public partial class QorSceneManager
     }
 
     /// <summary>
-    /// The title keeps the screen lying for the whole run unless the player chooses otherwise. Who turns the device by a key has chosen, and a
-    /// lock of his own still holds.
+    /// The title locks the screen to the wide aspect unless the player chooses otherwise. Turning the device by a key is such a choice; a lock in the options
+    /// still counts.
     /// </summary>
     public void FollowDevice()
     {

@@ -186,12 +186,12 @@ public partial class QorSceneManager
 
     void ReleaseAddScene(SCENE how)
     {
-        // Not in the middle of a switch, and not twice.
+        // Ignored during a switch, and when it was already requested.
         if (isCreate || HasCall(nameof(DestroyAddScene)))
             return;
         if (AddScene == null)
         {
-            // It has left by itself, and no other came.
+            // The screen has left by itself, and no other one has opened.
             if (NowScene >= FirstAddScene)
                 NowScene = SCENE.STAGE_SELECT;
             return;

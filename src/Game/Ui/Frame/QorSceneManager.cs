@@ -6,7 +6,7 @@ public partial class QorSceneManager : Component
     /// <summary>Every screen's anchors stand at the edges of its view.</summary>
     public Camera UICamera;
 
-    /// <summary>Screens switch it on for what lies over a skill preview.</summary>
+    /// <summary>Draws the interface over a skill preview; screens switch it on.</summary>
     public SceneObject? UICamera2;
 
     /// <summary>Parent of all screens.</summary>
@@ -17,7 +17,7 @@ public partial class QorSceneManager : Component
     /// <summary>The screens by their ids.</summary>
     public SceneObject?[] ScenePrefab = [];
 
-    /// <summary>Brings in what lies behind the windows of an add-on screen.</summary>
+    /// <summary>Moves in the background of an add-on screen's windows.</summary>
     public PositionTween? TPositon;
 
     /// <summary>Tween that keeps the background moving.</summary>
@@ -31,7 +31,7 @@ public partial class QorSceneManager : Component
 
     public SceneObject? _prfbKaiTokuDialogManager;
 
-    /// <summary>What must not outlive a restart, though it would survive the loading of a scene.</summary>
+    /// <summary>Objects that survive the loading of a scene, but must be destroyed for a restart.</summary>
     public SceneObject?[] ObjectsToDeleteWhenRestart = [];
 
     internal SCENE NowScene, NextScene;
@@ -59,7 +59,7 @@ public partial class QorSceneManager : Component
 
     static QorSceneManager? instance;
 
-    /// <summary>Screens below 6 replace each other, the others are laid over the stage select; from 1000 up, what to do with those.</summary>
+    /// <summary>Screens below 6 replace each other, the others are laid over the stage select; values from 1000 on are operations on those.</summary>
     public enum SCENE
     {
         TITLE = 0,
@@ -163,7 +163,7 @@ public partial class QorSceneManager : Component
         if (DrawObject.Alive() is not { } map)
             return;
         map.Transform.LocalPosition = on ? default : outOfSight;
-        // What keeps to the edges comes back when the device is turned.
+        // Objects that are anchored to the edges activate themselves when the device is turned, so the map is hidden by its alpha.
         (map.Get<Panel>() ?? map.Add<Panel>()).Alpha = on ? 1 : 0;
         if (!on)
             return;

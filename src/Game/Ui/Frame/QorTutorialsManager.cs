@@ -22,7 +22,7 @@ public class QorTutorialsManager : Component
             return;
         if (HelpTemplate == null)
         {
-            // Without a viewer the page counts as read: nobody waits for ever.
+            // Without a viewer the page counts as read, so that callers don't wait for ever.
             cb();
             return;
         }

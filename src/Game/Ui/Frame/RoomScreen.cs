@@ -8,7 +8,7 @@ public abstract class RoomScreen : QorSceneBase
     /// <summary>Seconds until new objects are laid out.</summary>
     const float Settling = 0.01f;
 
-    /// <summary>Seconds after a step within the screen: what slides has arrived, and a double tap counted once.</summary>
+    /// <summary>Seconds after a step within the screen, in which sliding parts arrive and a double tap counts once.</summary>
     const float StepTime = 0.31f;
 
     /// <summary>Screens that are no rooms of the house have none.</summary>
@@ -70,7 +70,7 @@ public abstract class RoomScreen : QorSceneBase
     {
         if (IsBusy)
             return;
-        // With the button, it is the button that sounds.
+        // Otherwise the button plays the sound.
         PlayBackSound();
         GoBack();
     }
@@ -114,7 +114,7 @@ public abstract class RoomScreen : QorSceneBase
         StartRoutine(GoOut());
     }
 
-    /// <summary>Fills the screen and loads what it shows, while it is still covered.</summary>
+    /// <summary>Fills the screen and loads its assets while it is still covered.</summary>
     protected virtual IEnumerator Prepare()
     {
         yield break;
@@ -126,7 +126,7 @@ public abstract class RoomScreen : QorSceneBase
     /// <summary>Everything is seen and can be tapped.</summary>
     protected virtual void Begin() { }
 
-    /// <summary>First what is open in the screen, then the screen.</summary>
+    /// <summary>Closes the innermost open part first, then the screen.</summary>
     protected virtual void GoBack() => Leave();
 
     protected virtual IEnumerator GoDark() => Fades.WaitBlackOut(Run.FadeTime);
@@ -172,7 +172,7 @@ public abstract class RoomScreen : QorSceneBase
         }
         finally
         {
-            // Some lead on to other screens.
+            // Some screens lead to others instead of back.
             if (Hall.Alive() is { } hall && Run.Handover.NextAddScene == SCENE.STAGE_SELECT)
                 hall.Return();
             else

@@ -2,7 +2,7 @@ using CHANGE_TYPE = Vantoria.Game.Data.Running.QorCasinoInfo.CHANGE_TYPE;
 
 namespace Vantoria.Game.Ui.Frame;
 
-/// <summary>What one screen over the map leaves for the next: where the player goes from here, and what it is about there.</summary>
+/// <summary>Parameters that one screen over the map leaves for the next: the next screen, and its subject.</summary>
 internal sealed class ScreenHandover
 {
     /// <summary>The party screen has parked nothing.</summary>
@@ -16,7 +16,7 @@ internal sealed class ScreenHandover
         [SCENE.CASINO_PRIZE] = CHANGE_TYPE.PRIZE,
     };
 
-    /// <summary>What opens when the present screen is left. Setting another screen clears the parameters of the one before.</summary>
+    /// <summary>The screen that opens when the present one is left. Setting another one clears the earlier parameters.</summary>
     public SCENE NextAddScene
     {
         get;
@@ -33,7 +33,7 @@ internal sealed class ScreenHandover
     /// <inheritdoc cref="TempDeckInfo"/>
     public int SelectOldDeck { get; private set; } = None;
 
-    /// <summary>The one of them that is dressed.</summary>
+    /// <summary>The deck whose equipment is changed.</summary>
     public int SelectEquipChangeDeck { get; private set; }
 
     /// <summary>Job of the companion to train, set by the screen that opens the training; 0 for none.</summary>
@@ -42,7 +42,7 @@ internal sealed class ScreenHandover
     /// <inheritdoc cref="PartySceneCharaID"/>
     int MemberPlusUpGradeCharaID { get; set; }
 
-    /// <summary>What the kitchen has made: for the player the category of the weapon, for a companion who may carry it.</summary>
+    /// <summary>The last result of the kitchen: for the player the category of the weapon, for a companion their job.</summary>
     int MixedItemCategory { get; set; }
 
     /// <summary>The party screen lends one of its decks to the dressing loft.</summary>
@@ -81,8 +81,8 @@ internal sealed class ScreenHandover
         return (isParty, category);
     }
 
-    /// <summary>The training opens, and knows from now on where it is left to.</summary>
-    /// <returns>Who is trained, or 0 for a list of all; whether a new weapon waits for him; whether the party screen is covered.</returns>
+    /// <summary>Opens the training and remembers which screen it returns to.</summary>
+    /// <returns>The trained member, or 0 for a list of all; true when a new weapon waits for the member; true when the party screen is covered.</returns>
     public (int Member, bool HasNewWeapon, bool IsParty) OpenTraining()
     {
         var (member, hasNewWeapon) = (Math.Max(Math.Max(PartySceneCharaID, MemberPlusUpGradeCharaID), MixedItemCategory), MixedItemCategory != 0);

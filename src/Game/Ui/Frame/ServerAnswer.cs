@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Frame;
 
-/// <summary>What the server says to a screen. A refusal comes once the player has read it.</summary>
+/// <summary>The server's reply to a screen. After an error it completes once the player has closed the message.</summary>
 public sealed class ServerAnswer : IWork
 {
     public bool Done { get; private set; }

@@ -17,7 +17,7 @@ public class WebViewer : Component
     /// <summary>Lies under the page and keeps touches from the game.</summary>
     public SceneObject? AndroidViewCollider;
 
-    /// <summary>The window around the page, and what stands on its ribbon.</summary>
+    /// <summary>The window around the page, and the title ribbon.</summary>
     public SceneObject? Card, Ribbon;
     public Label? Heading;
 

@@ -49,7 +49,7 @@ public abstract class IconAtlases : Component
 
     Atlas? GetAtlasFromAtlasIndex(int index) => Atlases is { } all && (uint)index < all.Length ? all[index].Alive() : null;
 
-    /// <summary>Whether there are atlases to be known.</summary>
+    /// <summary>Creates the list of atlases; false when there are none.</summary>
     private protected abstract bool Prepare();
 
     private protected virtual IEnumerator LoadIconAsset()
@@ -60,7 +60,7 @@ public abstract class IconAtlases : Component
         yield break;
     }
 
-    /// <summary>Indexes all icons by name; of those in several atlases the last one counts.</summary>
+    /// <summary>Indexes all icons by name; the last atlas with a name counts.</summary>
     private protected void FindIcons()
     {
         iconStorageDic.Clear();

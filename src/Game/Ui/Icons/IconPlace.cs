@@ -25,7 +25,7 @@ public class IconPlace : Component
         // Tickets and hammers have written a number there already.
         if (level == 0)
             icon.levelLabel.Alive()?.Enabled = false;
-        // A pet's attribute counts as much as its skill. Whose a weapon is, everybody sees.
+        // A pet shows its attribute besides its skill. Weapons need no sign of their owner.
         if (!Rules.SupporterCategoryCheck(User.GetItemCategory(item)))
             icon.DisableZIcon();
         icon.bCollider.Alive()?.Enabled = false;

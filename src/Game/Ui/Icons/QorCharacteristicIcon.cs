@@ -8,7 +8,7 @@ public class QorCharacteristicIcon : Component
 {
     const float NameSize = 15, NameWidth = 110, SmallestName = 13;
 
-    /// <summary>What stands in place of the name as long as the trait is locked.</summary>
+    /// <summary>Text instead of the name while the trait is locked.</summary>
     const int LockedText = 2008565;
 
     public Template CharacteristicInfoTextPrefab;
@@ -24,7 +24,7 @@ public class QorCharacteristicIcon : Component
 
     public int InfoTextZPos = -800;
 
-    /// <summary>How far the finger may wander, in pixels.</summary>
+    /// <summary>Greatest movement of the finger that still counts as a tap, in pixels.</summary>
     public float tapApprovalDistance;
 
     /// <summary>By <see cref="LINE_COLOR"/>.</summary>

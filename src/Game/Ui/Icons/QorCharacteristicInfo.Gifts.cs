@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Icons;
 
-// What one more copy does to a member's traits.
+// Changes of a member's traits through another copy.
 public partial class QorCharacteristicInfo
 {
     /// <summary>Lists a member's traits after another copy, and which of them are new or changed.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Icons;
 
-// Which traits a member has.
+// Finds the traits of a member.
 public partial class QorCharacteristicInfo
 {
     const string Listed = "characteristic_list_datas", New = "characteristic_new_datas", Changed = "characteristic_change_datas",
@@ -9,7 +9,7 @@ public partial class QorCharacteristicInfo
     /// <summary>Rows of one member lie this far apart where each copy has a row of its own.</summary>
     const int PerMember = 10_000;
 
-    /// <summary>In a ranking everybody counts as owning this many further copies.</summary>
+    /// <summary>Further copies that everybody is counted with in a ranking.</summary>
     const int RankedPlus = 10;
 
     /// <summary>Job whose last trait needs more copies than usual, and how many.</summary>
@@ -18,7 +18,7 @@ public partial class QorCharacteristicInfo
     /// <summary>The row with the member's traits.</summary>
     public int CreateCharacteristicDataID(bool isPlayer) => RowOf(isPlayer).Row;
 
-    /// <summary>The weapon makes somebody else of its owner, as those of light and dark do.</summary>
+    /// <summary>The weapon gives its owner other traits, as those of light and dark do.</summary>
     bool HasWeaponTraits => Tables.ContainsId(Listed, WeaponID);
 
     (string Table, int Row) RowOf(bool isPlayer)

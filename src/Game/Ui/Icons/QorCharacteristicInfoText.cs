@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Ui.Icons;
 
-/// <summary>The bubble that tells what a trait does; it unfolds and folds up again.</summary>
+/// <summary>The bubble that explains a trait; it unfolds and folds up again.</summary>
 public class QorCharacteristicInfoText : Component
 {
     const string Height = "updateScale", Window = "updateClipping", Place = "updatePosition";

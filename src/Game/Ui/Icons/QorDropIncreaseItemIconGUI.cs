@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Icons;
 
-/// <summary>The icon on the page that multiplies what a battle drops; the count takes the place of the level.</summary>
+/// <summary>An icon on the page that increases a battle's drops; it shows the count instead of the level.</summary>
 public class QorDropIncreaseItemIconGUI : ResultItemIcon
 {
     // This page shows no mastery; its screens treat all icons alike.

@@ -90,7 +90,7 @@ public class QorIconManager : Component
 
     void Finish(string name, Texture? picture)
     {
-        // It may have been deleted while it waited.
+        // The icon may have been deleted while it waited.
         if (picture == null || !DelayIconList.Remove(name, out var icon) || icon == null)
             return;
         icon.Get<MeshRenderer>()!.Material!.MainTexture = picture;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Icons;
 
-// What the item's own record decides: picture, level, attribute, whether it is mastered.
+// Parts of the icon that depend only on the item: picture, level, attribute, mark of mastery.
 public partial class QorItemIcon
 {
     /// <summary>Seconds until a new icon says that it is new.</summary>
@@ -57,7 +57,7 @@ public partial class QorItemIcon
         if (ImageID == 0)
             ImageID = iconId < 1 ? iconId : Value("icon") is var icon and not 0 ? icon : iconId;
         Show(iconSprite, true);
-        // An empty one waits in its row for what it is to show.
+        // An empty icon waits in its row until it gets an item.
         if (ImageID != 0)
             QorIconManager2.Instance.Alive()?.ApplyIcon(iconSprite, ImageID);
         var appears = isAnimation && iconAnime;

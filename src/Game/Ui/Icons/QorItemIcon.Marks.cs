@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Icons;
 
-// What the screens switch on and off.
+// Marks that screens switch on and off.
 public partial class QorItemIcon
 {
     /// <summary>The count of a material that is enough for the next level.</summary>
@@ -69,7 +69,7 @@ public partial class QorItemIcon
         Show(PointTween, on);
     }
 
-    /// <summary>Marks what the player collects for.</summary>
+    /// <summary>Marks items that the player's chosen recipe needs.</summary>
     public void setEnableTargetIcon() =>
         ShowTarget(iconId > 0 && QorOptionSettings.Instance is { } options
             && (iconId == options.GetTargetItemId() || iconId == options.GetTargetMixedRecipeId()));
@@ -118,7 +118,7 @@ public partial class QorItemIcon
 
     public void SetColor(Color color)
     {
-        // Nothing shines on what is dim.
+        // Dimmed icons don't shimmer.
         Shimmer.Alive()?.SetActive(Rank >= RarestRank && color == Color.White);
         foreach (var part in (ReadOnlySpan<Sprite?>)[iconSprite, SubIcon, zIcon])
             part.Alive()?.Color = color;

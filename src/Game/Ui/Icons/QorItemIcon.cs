@@ -51,7 +51,7 @@ public partial class QorItemIcon : Component
     /// <summary>Draws itself when it starts.</summary>
     public bool StartInit = true;
 
-    /// <summary>How large the sub effect of a dress is.</summary>
+    /// <summary>Size of a dress's sub effect.</summary>
     public Sprite? SubIcon;
 
     public Sprite? EnableUnionSprite;
@@ -143,7 +143,7 @@ public partial class QorItemIcon : Component
     public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check, bool exp, bool targetItem,
         DropItemType[] box_type) => InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, exp, targetItem, box_type);
 
-    /// <summary>Draws what it has been filled with.</summary>
+    /// <summary>Draws the icon after its data has been set.</summary>
     public void changeComit(bool isAnimation)
     {
         ImageID = 0;
@@ -176,8 +176,8 @@ public partial class QorItemIcon : Component
             target.Send(function, Object);
     }
 
-    /// <param name="have_use_num_check">No counts when there is nothing to count.</param>
-    /// <param name="targetItem">Marks what the player collects for.</param>
+    /// <param name="have_use_num_check">Shows no counts when they are 0.</param>
+    /// <param name="targetItem">Marks items that the player's chosen recipe needs.</param>
     void InitBase(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check, bool exp, bool targetItem,
         ReadOnlySpan<DropItemType> box_type)
     {

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Icons;
 
-/// <summary>The icon of results and upgrades: what has just been won or refined.</summary>
+/// <summary>An icon for results and upgrades, which shows the new or upgraded item.</summary>
 public class QorItemIconGUI : ResultItemIcon
 {
     public Sprite? maxSprite, endSprite;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Icons;
 
-/// <summary>Now and then the mark of what the player collects for hops, so that he finds it among many icons.</summary>
+/// <summary>Lets the mark of collected items hop now and then, so that the player finds it among many icons.</summary>
 public class QorTargetItemTweenEvent : Component
 {
     /// <summary>Seconds from one time to the next.</summary>
@@ -15,7 +15,7 @@ public class QorTargetItemTweenEvent : Component
     {
         if (!TargetIcon.Enabled)
             return;
-        // One that has just come is seen anyway.
+        // Not at once: a new icon is noticed anyway.
         var isFirst = nextPlayTime == 0;
         nextPlayTime = Time.Now + NEXT_PLAY_TIME;
         if (!isFirst)

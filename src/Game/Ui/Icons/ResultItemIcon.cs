@@ -70,7 +70,7 @@ public abstract class ResultItemIcon : Component
 
     void StartNewTween() => Show(newTween, true);
 
-    /// <summary>Only weapons have one.</summary>
+    /// <summary>Only weapons have an attribute.</summary>
     void ShowAttribute()
     {
         if (zIcon == null || !Rules.CheckOpenRank6())

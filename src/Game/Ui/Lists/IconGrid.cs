@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Lists;
 
-/// <summary>Icons of things, row by row. Those that fail the filter are dim.</summary>
+/// <summary>Icons of items, row by row. Those that fail the filter are dimmed.</summary>
 public class IconGrid : ListWindow<QorItemIcon>
 {
     static readonly Color dim = new(0.42f, 0.4f, 0.45f);

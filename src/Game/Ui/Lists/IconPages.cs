@@ -3,7 +3,7 @@ namespace Vantoria.Game.Ui.Lists;
 /// <summary>Pages of icons.</summary>
 public class IconPages : ListPages<IconGrid, QorItemIcon>
 {
-    /// <summary>What lies on a page. Asked each time that it comes into sight.</summary>
+    /// <summary>Gives the content of a page; called each time the page becomes visible.</summary>
     internal Func<int, IconPage>? Open;
 
     private protected override void Fill(IconGrid list, int page, bool fromTop)
@@ -15,6 +15,6 @@ public class IconPages : ListPages<IconGrid, QorItemIcon>
 }
 
 /// <summary>The icons of one page.</summary>
-/// <param name="Passed">So many pass the filter, and come first.</param>
-/// <param name="First">Stands before all things.</param>
+/// <param name="Passed">Number of icons that pass the filter; they come first.</param>
+/// <param name="First">An optional icon before all items.</param>
 internal sealed record IconPage(int Count, int Passed, Func<int, QorItemIcon?> Make, Action<int> Tapped, SceneObject? First = null);

@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Ui.Lists;
 
 /// <summary>
-/// What a finger does on a list: a tap, a drag along it, or one across it, which turns pages. Nothing moves until that is clear, so
-/// that a finger which trembles still taps.
+/// Recognises the gesture of a finger on a list: a tap, a drag along it, or one across it, which turns pages. Nothing moves until the gesture is clear, so that a
+/// trembling finger can still tap.
 /// </summary>
 public struct ListDrag
 {
@@ -30,7 +30,7 @@ public struct ListDrag
     /// <summary>Seconds since the press.</summary>
     public readonly float Held => Time.RealNow - pressTime;
 
-    /// <param name="place">In pixels, as the input manager tells it.</param>
+    /// <param name="place">In pixels, as the input manager reports it.</param>
     public void Press(Vector2 place)
     {
         this = new() { last = place, pressTime = Time.RealNow, lastTime = Time.RealNow };

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Lists;
 
-// What the player does to the list.
+// Touches and the mouse wheel.
 public abstract partial class ListWindow<T>
 {
     /// <summary>Seconds, and design units from the goal.</summary>
@@ -68,7 +68,7 @@ public abstract partial class ListWindow<T>
             (gliding, goal) = (true, Scrolled + way);
     }
 
-    /// <summary>One row for each step of the wheel.</summary>
+    /// <summary>Scrolls one row for each step of the wheel.</summary>
     internal void Turn(float steps) => (gliding, goal) = (true, Math.Clamp((gliding ? goal : Scrolled) - steps * Shape.Pitch.Y, 0, Way));
 
     void Glide()

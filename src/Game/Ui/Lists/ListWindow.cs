@@ -14,7 +14,7 @@ public abstract partial class ListWindow<T> : Component where T : Component
     /// <summary>Carries the things, and holds the list between its ends.</summary>
     public QorRangeSpecification Range;
 
-    /// <summary>Cuts off what lies outside.</summary>
+    /// <summary>Clips the rows to the window.</summary>
     public Panel Window;
 
     public ScrollBar? Bar;
@@ -29,7 +29,7 @@ public abstract partial class ListWindow<T> : Component where T : Component
     /// <summary>Objects that exist now, by their index in the list.</summary>
     internal readonly Dictionary<int, T> Shown = [];
 
-    /// <summary>Makes what stands at a place of the list; null leaves its slot empty.</summary>
+    /// <summary>Creates the entry at an index of the list; null leaves its slot empty.</summary>
     internal Func<int, T?>? Make;
 
     /// <summary>Stands before all things, where the screen leaves a slot free for it.</summary>
@@ -90,9 +90,9 @@ public abstract partial class ListWindow<T> : Component where T : Component
 
     protected override void DestructionStep() => Clear();
 
-    /// <summary>Shows a list, also the same one anew: it stays where it was scrolled to.</summary>
-    /// <param name="passed">Things that pass the filter. They come first; the others begin on a new line.</param>
-    /// <param name="free">Slots at the beginning for what stands before all things.</param>
+    /// <summary>Shows a list. Showing the same list again keeps the scrolled position.</summary>
+    /// <param name="passed">Number of items that pass the filter. They come first; the others begin on a new line.</param>
+    /// <param name="free">Slots at the beginning for entries before all items.</param>
     internal void Show(int count, int passed, int free = 0, bool fromTop = false)
     {
         var before = shape;

@@ -4,7 +4,7 @@ using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
 
 namespace Vantoria.Game.Ui.Lists;
 
-/// <summary>What the player owns, as one list of a screen shows it: those that pass its filter first, each part in the chosen order.</summary>
+/// <summary>The player's items in the order of one screen's list: those that pass its filter first, each part sorted.</summary>
 public sealed class OwnedItems
 {
     /// <summary>A filter without a setting lets everything pass.</summary>
@@ -14,10 +14,10 @@ public sealed class OwnedItems
 
     public List<QorItemClass> Items { get; } = [];
 
-    /// <summary>How many pass the filter.</summary>
+    /// <summary>Number of items that pass the filter.</summary>
     public int Passed { get; private set; }
 
-    /// <param name="belongs">Which things the list is about.</param>
+    /// <param name="belongs">Selects the items of the list.</param>
     public void Fill(Func<QorItemClass, bool> belongs)
     {
         Fill(User.InventoryInfoDict.Values.Where(owned => owned.itemNum > 0));
@@ -37,7 +37,7 @@ public sealed class OwnedItems
     }
 
     /// <summary>Sorts by the order of the tables instead of the player's settings.</summary>
-    /// <param name="passes">Those for which it holds come first.</param>
+    /// <param name="passes">Items that meet this condition come first.</param>
     internal void Sort(Func<QorItemClass, bool> passes)
     {
         foreach (var item in Items)
@@ -47,7 +47,7 @@ public sealed class OwnedItems
     }
 
     /// <summary>Sorts and filters by the player's settings for this kind of list.</summary>
-    /// <param name="category">What the list shows; it decides which settings count.</param>
+    /// <param name="category">Category of the list; it selects the settings.</param>
     /// <param name="favourites">Only favourites of this kind pass.</param>
     public void Sort(SCENE_TYPE scene, int category, ITEM_CATEGORY? favourites = null)
     {

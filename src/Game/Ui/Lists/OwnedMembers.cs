@@ -7,7 +7,7 @@ namespace Vantoria.Game.Ui.Lists;
 /// <summary>The player's companions, as one list of a screen shows them: those that pass its filter, in the chosen order.</summary>
 public sealed class OwnedMembers
 {
-    /// <summary>The place of those who are not in the party.</summary>
+    /// <summary>Sort key of members who are not in the party.</summary>
     const int NoPlace = 999;
 
     static readonly Comparison<QorNPCSortClass> order = QorNPCSortClass.Compare;
@@ -41,8 +41,8 @@ public sealed class OwnedMembers
     }
 
     /// <summary>Sorts and filters by the player's settings for this kind of list.</summary>
-    /// <param name="party">In the usual order these come first.</param>
-    /// <param name="everybody">Whatever the filter says.</param>
+    /// <param name="party">Members of the party, who come first in the usual order.</param>
+    /// <param name="everybody">Ignores the filter.</param>
     public void Sort(SCENE_TYPE scene, int[] party, bool everybody = false)
     {
         var isForm = scene == SCENE_TYPE.MEMBER_FORM;
@@ -65,7 +65,7 @@ public sealed class OwnedMembers
         Shown.Sort(order);
     }
 
-    /// <summary>Null for one whose evolved job has got lost.</summary>
+    /// <summary>Null for a member whose evolved job doesn't exist any more.</summary>
     static QorNPCSortClass? Of(QorInventoryInfo owned)
     {
         var evolved = User.GetItemInfo(owned.itemId + QorDataTableManager.EVOLVE_JOB_ID_BASE);

@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Ui.Lists;
 
 /// <summary>
-/// Pages side by side, of which the window shows one. They are turned by a drag, a flick, the arrows or the bar. The strip lies behind them
-/// and takes along what is dragged on anything below it, also on the icons of a page.
+/// Pages side by side, of which the window shows one. They are turned by a drag, a flick, the arrows or the bar. The strip also gets drags that begin on objects
+/// below it, such as the icons of a page.
 /// </summary>
 public class PageStrip : Component
 {
@@ -21,7 +21,7 @@ public class PageStrip : Component
     /// <summary>Distance between pages in landscape, and in portrait.</summary>
     public float Lying = 800, Upright = 490;
 
-    /// <summary>Whether the first page follows the last one.</summary>
+    /// <summary>The first page follows the last one.</summary>
     public bool EndsMeet;
 
     /// <summary>Whether pages scroll vertically.</summary>
@@ -44,7 +44,7 @@ public class PageStrip : Component
 
     internal int Count { get; private set; }
 
-    /// <summary>Pages pass: what is on them can't be tapped.</summary>
+    /// <summary>Pages are moving, so their icons can't be tapped.</summary>
     internal bool IsMoving { get; private set; }
 
     internal float Width => QorSceneManager.IsUpright ? Upright : Lying;
@@ -185,7 +185,7 @@ public class PageStrip : Component
         held = false;
         if (!IsMoving)
             return;
-        // Where it would still glide to.
+        // Includes the distance that it would still glide.
         var way = Place - Goal + Along(drag.LetGo()) * StepTime;
         if (drag.Going != Direction || Math.Abs(way) <= Turning)
             GoTo(Page, 1);

@@ -12,8 +12,8 @@ public class RowList : ListWindow<Component>
     /// <summary>Unused rows by type.</summary>
     readonly Dictionary<Type, Stack<SceneObject>> spare = [];
 
-    /// <summary>A row of the screen's own, used before or new.</summary>
-    /// <param name="template">Of a list with rows of several kinds.</param>
+    /// <summary>Takes a pooled row, or creates one.</summary>
+    /// <param name="template">For lists with several kinds of rows.</param>
     internal T Take<T>(Template? template = null) where T : Component
     {
         var row = spare.TryGetValue(typeof(T), out var rows) && rows.Count > 0 ? rows.Pop() : Instantiate(template == null ? RowTemplate! : template, List);

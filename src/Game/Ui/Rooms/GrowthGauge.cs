@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-/// <summary>Tells three things at once: what is in (dark), what the choice adds (bright), and what is still missing (empty).</summary>
+/// <summary>A gauge with three parts: the present value (dark), the addition (bright), and the missing rest (empty).</summary>
 public class GrowthGauge : Component
 {
     /// <summary>Gauges a second.</summary>
@@ -14,7 +14,7 @@ public class GrowthGauge : Component
     float had, shown, goal;
 
     /// <summary>Shows the present and the added share of the gauge; anything beyond a full bar is cut off.</summary>
-    /// <param name="atOnce">When the gauge is about another thing than before.</param>
+    /// <param name="atOnce">Without animation, when the gauge shows another item than before.</param>
     public void Show(float had, float comes, bool atOnce = false)
     {
         this.had = Math.Clamp(had, 0, 1);

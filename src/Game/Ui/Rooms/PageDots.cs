@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-/// <summary>Which page of how many; buttons, as on a coat.</summary>
+/// <summary>Shows the index of the page and the number of pages, as a row of buttons.</summary>
 public class PageDots : Component
 {
     const float Pitch = 22;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-/// <summary>A button that says what it costs. Out of reach it is grey and its price red, but a tap still tells what is missing.</summary>
+/// <summary>A button with a price. When the player can't pay it, the button is grey and the price red, but a tap still explains what is missing.</summary>
 public class PriceButton : Component
 {
     static readonly Color quiet = new(0x6E / 255f, 0x62 / 255f, 0x84 / 255f);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-/// <summary>A price on a string. What is out of reach says how much is missing.</summary>
+/// <summary>A price on a string. When the player can't pay it, the tag also shows the missing amount.</summary>
 public class PriceTag : Component
 {
     const int MissingText = 2095670;
@@ -9,7 +9,7 @@ public class PriceTag : Component
 
     public Label Price, Missing;
 
-    /// <summary>Sizes of the price alone, and above what is missing.</summary>
+    /// <summary>Scale of the price's label, without and with the missing amount.</summary>
     public float Alone, Above;
 
     public void Show(long price, long owned)

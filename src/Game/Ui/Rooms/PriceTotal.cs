@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-/// <summary>What everything chosen costs together; red when the player cannot pay it.</summary>
+/// <summary>Total price of the selection; red when the player cannot pay it.</summary>
 public class PriceTotal : Component
 {
     static readonly Color ink = new(0x4A / 255f, 0x2F / 255f, 0x3A / 255f);

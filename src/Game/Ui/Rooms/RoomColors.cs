@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-/// <summary>What numbers say by their colour, on the paper of all rooms.</summary>
+/// <summary>Colours of numbers by their meaning, on the paper of all rooms.</summary>
 internal static class RoomColors
 {
     public static readonly Color Better = new(0x3E / 255f, 0x9A / 255f, 0x3A / 255f), Worse = new(0xD8 / 255f, 0x3A / 255f, 0x3A / 255f);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-// What a figure does besides standing.
+// Gestures of the figure.
 public partial class RoomFigure
 {
     /// <summary>Whether the figure and all its equipment are loaded.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-// What the player looks at is tried on. Things that can't be worn float above the rug.
+// The figure tries on the selected item. Items that can't be worn float above the rug.
 public partial class RoomFigure
 {
     const float Floating = 120;

@@ -6,7 +6,7 @@ public partial class RoomFigure : Component
     /// <summary>Degrees for each pixel of the finger.</summary>
     const float TurnSpeed = 0.6f;
 
-    /// <summary>A little from the side, so that what is carried can be seen.</summary>
+    /// <summary>Degrees; a little from the side, so that carried items are visible.</summary>
     const float Facing = 200;
 
     const float Thickness = 0.7f;
@@ -37,8 +37,8 @@ public partial class RoomFigure : Component
 
     public void ShowPlayer(int job, int weapon) => Show((Kind.Player, job, weapon, 0));
 
-    /// <param name="goods">What she holds or wears besides; 0 for nothing.</param>
-    /// <param name="more">She has room for two such things.</param>
+    /// <param name="goods">Her accessory; 0 for none.</param>
+    /// <param name="more">Her second accessory.</param>
     public void ShowPrincess(int dress, int goods, int more = 0) => Show((Kind.Princess, dress, goods, more));
 
     /// <summary>Shows the room's host again.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-/// <summary>What a value is and what it would become. Once that is paid for, it counts there and knocks.</summary>
+/// <summary>The present value and the value after the purchase. Once that is paid, the number counts up to it with knocks.</summary>
 public class ValueChange : Component
 {
     /// <summary>Seconds.</summary>

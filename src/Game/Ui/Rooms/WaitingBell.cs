@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-/// <summary>A small bell that swings on the button whose question is on its way to the server.</summary>
+/// <summary>A small bell that swings on a button while its request is on the way.</summary>
 public class WaitingBell : Component
 {
     /// <summary>Depth offset that puts the bell in front of the button's panel.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.RowPools;
 
-/// <summary>Keeps the rows that tell what one kind of draw has given.</summary>
+/// <summary>Pools the rows with the results of one kind of draw.</summary>
 public abstract class DrawnItemPoolManager<T> : RowPoolManager<T> where T : DrawnItemPoolManager<T>
 {
     public SceneObject SlotResultItemPrefab;

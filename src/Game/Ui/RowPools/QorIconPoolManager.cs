@@ -3,7 +3,7 @@ namespace Vantoria.Game.Ui.RowPools;
 /// <summary>Icons of items, for nearly every screen.</summary>
 public class QorIconPoolManager : RowPoolManager<QorIconPoolManager>
 {
-    /// <summary>What the effects of an icon leave behind.</summary>
+    /// <summary>Scales in which effects leave an icon.</summary>
     static readonly Vector3 endScale = new(68, 30, 1), maxScale = new(68, 29, 1);
 
     static readonly DropItemType[] noBox = [DropItemType.None];

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Ui.RowPools;
 
-/// <summary>What a draw can give.</summary>
+/// <summary>Pools the rows of a draw's line-up.</summary>
 public class QorSlotLineupInfoMenuPoolManager : LineupPoolManager<QorSlotLineupInfoMenuPoolManager>;

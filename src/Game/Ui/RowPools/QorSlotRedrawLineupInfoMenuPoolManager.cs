@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Ui.RowPools;
 
-/// <summary>What a redraw can give.</summary>
+/// <summary>Pools the rows of a redraw's line-up.</summary>
 public class QorSlotRedrawLineupInfoMenuPoolManager : LineupPoolManager<QorSlotRedrawLineupInfoMenuPoolManager>;

@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Ui.RowPools;
 
-/// <summary>What a redraw has given.</summary>
+/// <summary>Pools the rows with results of a redraw.</summary>
 public class QorSlotRedrawResultItemPoolManager : DrawnItemPoolManager<QorSlotRedrawResultItemPoolManager>;

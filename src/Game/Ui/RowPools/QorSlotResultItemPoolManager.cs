@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Ui.RowPools;
 
-/// <summary>What a draw has given.</summary>
+/// <summary>Pools the rows with results of a draw.</summary>
 public class QorSlotResultItemPoolManager : DrawnItemPoolManager<QorSlotResultItemPoolManager>;

@@ -97,7 +97,7 @@ public abstract class RowPoolManager<T> : Component where T : RowPoolManager<T>
 
     private protected virtual bool ResetsRotation => true;
 
-    /// <summary>Takes off what the list has set on a row.</summary>
+    /// <summary>Resets the values that the list has set on a row.</summary>
     private protected virtual void Clear(SceneObject row) { }
 
     /// <summary>False when there is nothing to take back.</summary>
@@ -105,7 +105,7 @@ public abstract class RowPoolManager<T> : Component where T : RowPoolManager<T>
     {
         if (row == null)
             return false;
-        // Only what lies below this object can be in the pool, which spares most searches.
+        // Only children of this object can be in the pool; checking that first spares most searches.
         if (row.Transform.Parent == Transform && pool.Contains(row))
         {
             if (App.IsDebugBuild)

@@ -23,7 +23,7 @@ public partial class QorMemberSortController : Component
         "Darkness", "RemunerationUP", "SpecialEffects", "Reflection", "PuchiJob",
     ];
 
-    /// <summary>A kind of stage stands for what its members can do, too.</summary>
+    /// <summary>Filters that switch on another one, too.</summary>
     static readonly (MemberFilterType Kind, MemberFilterType Follows)[] followers =
     [
         (MemberFilterType.LapsCharacteristic, MemberFilterType.Laps), (MemberFilterType.TreasureBoxCharacteristic, MemberFilterType.TreasureBox),

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Ui.Sorting;
 
-// Which members pass the filters.
+// Applies the filters to members.
 public static partial class QorMemberSortMain
 {
     const int MaxAbillityNum = 6, ZokuseiMaxNum = 3;
@@ -173,7 +173,7 @@ public static partial class QorMemberSortMain
 
         var job = Rules.ChangeTransJobIDtoNormalJobID(record.JobID);
         var plus = Math.Max(User.GetItemNumInfo(job) - 1, 0);
-        // With all its copies a member gets new traits.
+        // With all copies a member gets new traits.
         if (job == record.JobID && plus >= Run.MaxNPCDoubleCount && CheckNewCharacteristic(trait, NewTraitRow(job, record.Weapon, plus), NewTraits))
             return true;
         return Rules.IsPuchiJobID(job) && HasPlusTrait(job, trait, plus);

@@ -14,7 +14,7 @@ public static partial class QorMemberSortMain
     internal static MEMBER_SORT_TYPE SortType;
     static OFD<QorNPCSortClass>[] SortFunction = [];
 
-    /// <summary>How many members passed.</summary>
+    /// <summary>Number of members that passed.</summary>
     static int CcatchFilterItemIDCount;
 
     internal static SCENE_TYPE SceneType;
@@ -24,7 +24,7 @@ public static partial class QorMemberSortMain
     /// <summary>No kind of member is chosen, so all kinds pass.</summary>
     static bool isDefaultFilter;
 
-    /// <summary>Some kind of member is chosen.</summary>
+    /// <summary>At least one kind of member is selected.</summary>
     static bool SetMemberFilter;
 
     /// <summary>How far the buttons of the pop-up were scrolled on each screen.</summary>
@@ -58,7 +58,7 @@ public static partial class QorMemberSortMain
             {
                 MEMBER_SORT_TYPE.ATK => CompareAtk,
                 MEMBER_SORT_TYPE.LEVEL => CompareLevel,
-                // Also for a stored number that no order has.
+                // Also for an unknown number in the settings.
                 _ => CompareSelect,
             },
             CompareNormal,

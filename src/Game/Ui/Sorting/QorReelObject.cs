@@ -9,7 +9,7 @@ public class QorReelObject : Component
     /// <summary>Holds the strip between the first and the last digit.</summary>
     public QorRangeSpecification ListRange;
 
-    /// <summary>The digits from 0, and what fills the places of those that can't be chosen.</summary>
+    /// <summary>The digits from 0, and the sprite for positions that can't be chosen.</summary>
     public Sprite[] NumberImage = [];
     public Sprite[] Decoration = [];
 

@@ -2,7 +2,7 @@ using FILTER_CATEGORY = Vantoria.Game.Ui.Sorting.QorSortMain.FILTER_CATEGORY;
 
 namespace Vantoria.Game.Ui.Sorting;
 
-// The buttons of the filters. A category with all its buttons on lets everything pass, also what has no button.
+// The buttons of the filters. With all buttons of a category on, every item passes, also one without a button.
 public partial class QorSortController
 {
     const int Everything = 1;

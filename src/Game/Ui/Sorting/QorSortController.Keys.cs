@@ -5,7 +5,7 @@ public partial class QorSortController
 {
     const int Keys = 4, DescendingText = 2017127, AscendingText = 2017126;
 
-    // What the keys are called: rarity, power, upgrade, possession.
+    // Names of the keys: rarity, power, upgrade, possession.
     static readonly int[] SortButtonTextIDPower = [2017123, 2017124, 2017125, 2090044];
     static readonly int[] SortButtonTextIDPoint = [2017123, 2017124, 2017013, 2090044];
     static readonly int[] SortButtonTextIDValue = [2017123, 2017124, 2018038, 2090044];
@@ -14,7 +14,7 @@ public partial class QorSortController
     public Sprite[] SortButton = [];
     public Label[] SortButtonLabel = [];
 
-    /// <summary>The key whose direction is asked for.</summary>
+    /// <summary>Name of the key whose direction is being chosen.</summary>
     public Label SortTypeLabel;
 
     int SortType;

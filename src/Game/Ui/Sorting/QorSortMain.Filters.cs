@@ -3,7 +3,7 @@ using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
 
 namespace Vantoria.Game.Ui.Sorting;
 
-// What passes the filters. Each is a set of bits, one for a button; bit 0 lets everything pass.
+// Applies the filters. Each is a bit mask with a bit for each button; bit 0 lets everything pass.
 public static partial class QorSortMain
 {
     const int Everything = 1;
@@ -79,7 +79,7 @@ public static partial class QorSortMain
         CanBeUpgraded = 1 << 1,
         Finished = 1 << 2,
 
-        /// <summary>Only the upgrade screen has a button for it.</summary>
+        /// <summary>Only the upgrade screen has this button.</summary>
         IsMaterial = 1 << 3,
         CanLearn = 1 << 4,
     }

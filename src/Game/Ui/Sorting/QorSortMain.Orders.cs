@@ -35,7 +35,7 @@ public static partial class QorSortMain
             ITEM_SORT_TYPE.PowerDescending or ITEM_SORT_TYPE.PowerAscending => [.. effect, power, rank, level],
             ITEM_SORT_TYPE.UpGradeDescending or ITEM_SORT_TYPE.UpGradeAscending => [level, .. effect, rank, power],
             ITEM_SORT_TYPE.PossessionDescending or ITEM_SORT_TYPE.PossessionAscending => [possession, .. effect, rank, power],
-            // Also for a stored number that no order has.
+            // Also for an unknown number in the settings.
             _ => [rank, .. effect, power, level],
         };
         return [CompareFilter, .. keys, sort, id];

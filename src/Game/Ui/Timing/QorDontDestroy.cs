@@ -1,4 +1,4 @@
 namespace Vantoria.Game.Ui.Timing;
 
-/// <summary>Marks what stays; the scene manager keeps it.</summary>
+/// <summary>Marks an object that the scene manager must keep.</summary>
 public class QorDontDestroy : Component;

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Ui.Turning;
 /// <summary>The same, and with it other objects, their tweens or a place in a row. Nothing uses it so far.</summary>
 public class QorScreenRotationStretch2 : TurnedPlace
 {
-    /// <summary>The object stands in a row whose step another one holds.</summary>
+    /// <summary>The object belongs to a row; another object has the distance between its entries.</summary>
     public bool positionDiffH, positionDiffV;
     public QorScreenRotationStretch2? positonDiffTarget;
 
@@ -27,7 +27,7 @@ public class QorScreenRotationStretch2 : TurnedPlace
     public bool scaleTweenOption;
     public TweenScaleOption[] tweenScaleOptionH = [], tweenScaleOptionV = [];
 
-    /// <summary>Which aspect's step a row follows.</summary>
+    /// <summary>Selects the aspect whose distance a row uses.</summary>
     public enum DefPositionDiff
     {
         H_ACTIVE = 0,
@@ -72,7 +72,7 @@ public class QorScreenRotationStretch2 : TurnedPlace
             return;
         var isUpright = IsUpright(scenes.ScreenAcpect);
         var factor = HeightFactor(aspectFit ? scenes.uiRoot.Alive() : null, isUpright);
-        // By way of the other aspect, so that what is switched on here begins anew.
+        // Changes to the other aspect first, so that objects of this one are activated again.
         ChangeScreenRotationStretch(isUpright ? QorSceneManager.SCREEN_ACPECT.HORIZONTAL : QorSceneManager.SCREEN_ACPECT.VERTICAL, factor);
         ChangeScreenRotationStretch(scenes.ScreenAcpect, factor);
     }
@@ -137,7 +137,7 @@ public class QorScreenRotationStretch2 : TurnedPlace
         var step = isUpright ? row.positonDiffV : row.positonDiffH;
         var start = row.positonBase = isUpright ? row.positionV : row.positionH;
         var first = row.Transform.LocalPosition;
-        // The row leaves open what it does not say.
+        // Zeros in the row keep the base value.
         start = new(start.X == 0 ? base_pos.X : start.X, start.Y == 0 ? base_pos.Y : start.Y, start.Z == 0 ? base_pos.Z : start.Z);
         if (step.X != 0)
             Transform.LocalPosition = start with { X = first.X + step.X * positonIndex };

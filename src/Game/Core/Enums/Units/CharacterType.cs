@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums.Units;
 
-/// <summary>Whose character an avatar is built for.</summary>
+/// <summary>Owner of the character for which an avatar is built.</summary>
 public enum CharacterType
 {
     Player = 0,

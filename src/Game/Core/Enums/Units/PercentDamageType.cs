@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Core.Enums.Units;
 
 /// <summary>
-/// What a percentage damage is computed from: maximum HP (MaxHP), current HP (NowHP), or the special rules Dead, HP1, Constant,
+/// Base of a percentage damage: maximum HP (MaxHP), current HP (NowHP), or the special rules Dead, HP1, Constant,
 /// Penetrate; NotPercent marks a damage that is no percentage.
 /// </summary>
 public enum PercentDamageType

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player.Updates;
 
-// Who the player is for the server: install id, login ids, slot names; and the device's switches.
+// The player's identity for the server: install id, login ids, slot names; and switches of the device.
 public partial class QorUserDataUpdate
 {
     const string MusicKey = "BGMState";

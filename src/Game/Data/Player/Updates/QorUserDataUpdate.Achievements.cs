@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player.Updates;
 
-// Achievements, and what the player has opened or worn once.
+// Achievements, and items that the player has opened or worn before.
 public partial class QorUserDataUpdate
 {
     /// <summary>Sets the cleared achievements, without duplicates.</summary>

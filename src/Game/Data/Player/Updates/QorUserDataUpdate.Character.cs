@@ -46,7 +46,7 @@ public partial class QorUserDataUpdate
 
     public QorDeckInfo GetDeckInfo(int index) => DeckInfo![index];
 
-    /// <summary>A deck that was never dressed begins with what the player wears.</summary>
+    /// <summary>A deck without equipment starts with that of the player.</summary>
     internal void DressAnew(QorDeckInfo deck)
     {
         (deck.WeaponID, deck.AccesID, deck.DressID) = (GetWeaponItemId(), GetAcceItemId(), GetPrincessItemId());

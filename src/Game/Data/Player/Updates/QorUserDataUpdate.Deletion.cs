@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player.Updates;
 
-// What a save slot forgets when its data are deleted or another account takes it over.
+// Data that a save slot loses when it is deleted or gets another account.
 public partial class QorUserDataUpdate
 {
     /// <summary>The quest manager's list of new quests.</summary>
@@ -51,7 +51,7 @@ public partial class QorUserDataUpdate
             Preferences.Delete($"TC{GetFriendCode()}{tutorial}");
     }
 
-    /// <summary>The princess's looks, favourites, what the dressing loft has taught, and where the player was on the maps.</summary>
+    /// <summary>Deletes the princess's looks, favourites, tutorials of the dressing loft, and positions on the maps.</summary>
     public void DeleateVariousLocalSaveData()
     {
         foreach (var name in (ReadOnlySpan<string>)["DHRIRF", "DMIRF", nameof(PrincessAppearanceDress), PrincessAppearanceGoodsKey(0),

@@ -2,7 +2,7 @@ using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM
 
 namespace Vantoria.Game.Data.Player.Updates;
 
-// What an item is: category, job, equipment slot, power, and what it is called as a prize.
+// Properties of an item: category, job, equipment slot, power, and its name as a prize.
 public partial class QorUserDataUpdate
 {
     const string ItemTable = "itemdatas";
@@ -25,7 +25,7 @@ public partial class QorUserDataUpdate
             ? category
             : category - QorDataTableManager.EVOLVE_HERO_NPC_CATEGORY_DIFF;
 
-    /// <summary>False for what cannot be equipped.</summary>
+    /// <summary>False for items that can't be equipped.</summary>
     public bool GetEquipItemCategory(int _itemId, out ITEM_CATEGORY out_category)
     {
         var category = Rules.RoundingPrincessAccseCategory(Rules.RoundingPrincessDressCategory(GetItemCategory(_itemId)));
@@ -88,7 +88,7 @@ public partial class QorUserDataUpdate
 
     static int GetItemPower(int item, int level) => Tables.GetIntFromLabel(ItemTable, item, PowerAtLevel[level]);
 
-    /// <param name="few">The text for less than ten thousand; the ids are those for round numbers of them and for all others.</param>
+    /// <param name="few">Text for less than ten thousand; the ids are those for round multiples of ten thousand and for all others.</param>
     static string CoinText(int coins, string few, int round, int other)
     {
         var (many, rest) = Math.DivRem(coins, TenThousand);

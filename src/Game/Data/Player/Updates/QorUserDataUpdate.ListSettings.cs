@@ -3,7 +3,7 @@ using FILTER_TYPE = Vantoria.Game.Ui.Sorting.QorSortMain.FILTER_TYPE;
 
 namespace Vantoria.Game.Data.Player.Updates;
 
-// How lists are sorted and filtered, favourites, and what performances are skipped.
+// Sorting and filters of lists, favourites, and skipped animations.
 public partial class QorUserDataUpdate
 {
     internal const int FAVORITE_ID_MAX = 99;

@@ -28,10 +28,10 @@ public partial class QorUserDataUpdate
     public void GetCharacterBaseStatus(int job, int level, out int atk, out int def, out int hp, bool onlyBase, bool isTrans, int AllBonusCut) =>
         GetCharacterBaseStatus(job, level, out atk, out def, out hp, onlyBase, isTrans, false, AllBonusCut);
 
-    /// <summary>A member's status; for job 0, the player's own character, its levels alone.</summary>
+    /// <summary>A member's status; for job 0, the player's own character, only the part of its levels.</summary>
     /// <param name="isTrans">The weapon is one of a transmigrated job.</param>
-    /// <param name="doubleUpMinus">As if one more copy were owned.</param>
-    /// <param name="AllBonusCut">1 for the bare levels.</param>
+    /// <param name="doubleUpMinus">Calculates with one more copy than owned.</param>
+    /// <param name="AllBonusCut">1: without any bonuses.</param>
     public void GetCharacterBaseStatus(
         int job, int level, out int atk, out int def, out int hp, bool onlyBase, bool isTrans, bool doubleUpMinus, int AllBonusCut)
     {
@@ -64,7 +64,7 @@ public partial class QorUserDataUpdate
         AddBonuses(job, weapon, job > evolved, DoubleUps(job, false), ref atk, ref def, ref hp);
     }
 
-    /// <summary>A member whose level and weapon the stage gives; a weapon of 0 leaves its usual one.</summary>
+    /// <summary>Status of a member whose level and weapon are prescribed by the stage; a weapon of 0 means the member's own.</summary>
     public void GetFixedMemberStatus(int job, int level, out int atk, out int def, out int hp, int weapon)
     {
         (atk, def, hp) = LevelStatus(job, level);
@@ -97,7 +97,7 @@ public partial class QorUserDataUpdate
     /// <summary>How much of a mastered weapon's power counts once more.</summary>
     public float GetNpcMaxWeaponBonusRate(int rank) => rank is >= 0 and <= 9 ? (11 + rank) / 10f : 1;
 
-    /// <summary>Adds what a member gains from its eleventh double-up on, by how many of its weapons are owned.</summary>
+    /// <summary>Adds the bonus for the eleventh copy and further ones, which depends on the number of owned weapons.</summary>
     void GetDoubleUpOver11Status(int jobId, int doubleUpCnt, ref int hp, ref int atk)
     {
         if (doubleUpCnt < 11 || Tables.GetTableData("characteristic_effect_datas") is not { } effects)
@@ -123,8 +123,8 @@ public partial class QorUserDataUpdate
             atk += (int)MathF.Ceiling(weapons * atk * atkRate / 100);
     }
 
-    /// <param name="Level">The level whose power counts.</param>
-    /// <param name="Mastered">Chosen by the player, at its highest level, and mastered.</param>
+    /// <param name="Level">Level used for the weapon's power.</param>
+    /// <param name="Mastered">The player has chosen the weapon, and it is mastered at its highest level.</param>
     readonly record struct MemberWeapon(int Id, int Level, bool Mastered);
 
     static QorSpecialSkillData? SpecialSkill(int job) => Tables.SpecialSkills.Of(job);
@@ -163,9 +163,9 @@ public partial class QorUserDataUpdate
         hp = (int)(hp * rate);
     }
 
-    /// <summary>What weapons, mastered equipment and owned copies add. Each step counts on the ones before.</summary>
-    /// <param name="bothForms">Weapons of the member's first job count too.</param>
-    /// <param name="fixedLevel">Where a stage fixes the level, equipment counts by it over the player's level.</param>
+    /// <summary>Adds the bonuses from weapons, mastered equipment and owned copies. Each step includes the earlier ones.</summary>
+    /// <param name="bothForms">Also counts weapons of the member's first job.</param>
+    /// <param name="fixedLevel">On a stage with a fixed level, equipment counts in the ratio of that level to the player's.</param>
     void AddBonuses(int job, MemberWeapon weapon, bool bothForms, int doubleUps, ref int atk, ref int def, ref int hp, int? fixedLevel = null)
     {
         var power = GetItemPower(weapon.Id, weapon.Level);
@@ -195,6 +195,6 @@ public partial class QorUserDataUpdate
 
     static int RoundUp(float value) => (int)MathF.Ceiling(value);
 
-    /// <summary>What was gained up to one level, as it counts at another.</summary>
+    /// <summary>Converts a gain at one level to another level.</summary>
     static int ScaleToLevel(int value, int from, int to) => from == to ? value : (int)((float)value / Math.Max(from, 1) * to);
 }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player.Updates;
 
-// News, banners, and what is shown once.
+// News, banners, and announcements that are shown only once.
 public partial class QorUserDataUpdate
 {
     const int MaxNoticeIds = 10_000;
@@ -183,7 +183,7 @@ public partial class QorUserDataUpdate
         AddTap(name, taps, -1);
     }
 
-    /// <summary>What all save slots share.</summary>
+    /// <summary>Loads the values shared by all save slots.</summary>
     private protected void LoadTaps()
     {
         ReLoginVersion = Preferences.GetInt(nameof(ReLoginVersion));

@@ -68,7 +68,7 @@ public partial class QorUserDataUpdate
         var own = LevelStatus(job, ownLevel);
         var allowed = LevelStatus(job, level);
 
-        // The server gave the full status: what is neither level nor equipment are bonuses, which count by the allowed level.
+        // The server sends the total. The part that comes neither from levels nor from equipment is bonuses, which count in the ratio of the allowed level.
         var atkEquipment = GetItemPower(weapon, FriendData.Int("weapon_level"));
         var hpEquipment = QorDynamicStatusManager.Instance.SelectFriendCode == -1
             ? 0

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player.Updates;
 
-// What is reached in each stage, and the marks of the world map.
+// Progress in each stage, and the marks of the world map.
 public partial class QorUserDataUpdate
 {
     const string TappedRanksKey = "trotsl";

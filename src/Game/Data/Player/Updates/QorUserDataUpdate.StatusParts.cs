@@ -19,7 +19,7 @@ public partial class QorUserDataUpdate
         List<StatusPart> parts = [Part(BaseText, level.Atk, level.Hp), Part(WeaponText, GetItemPower(deck.WeaponID), GetItemPower(deck.AccesID))];
         if (deck.SupporterID is > 0 and var pet)
             parts.Add(Part(PetText, PetGives(pet, true), PetGives(pet, false)));
-        // Weapons of all trades first, then what everybody wears.
+        // Weapons of all trades first, then equipment that every trade can wear.
         var categories = GetAllMasterItemList().Keys;
         foreach (var trade in categories.Where(Rules.WeaponCategoryCheck))
             parts.Add(Part(BaseText + trade, MasterBonus(trade).Atk, 0));
@@ -33,7 +33,7 @@ public partial class QorUserDataUpdate
         int PetGives(int id, bool isAtk) => Rules.GetSupporterPlusParam(id, GetItemLevel(id), isAtk, true);
     }
 
-    /// <summary>Lists the sources of what a pet adds to the player's status.</summary>
+    /// <summary>Lists the parts of a pet's bonus on the player's status.</summary>
     internal List<StatusPart> PartsOfPet(int pet, out int atk, out int hp)
     {
         var level = GetItemLevel(pet);
@@ -45,8 +45,8 @@ public partial class QorUserDataUpdate
         ];
     }
 
-    /// <summary>Lists the sources of a companion's status, without those that add nothing.</summary>
-    /// <param name="weapon">That he would carry; 0 for his own.</param>
+    /// <summary>Lists the parts of a companion's status, without those of 0.</summary>
+    /// <param name="weapon">Weapon to calculate with; 0 for the present one.</param>
     internal List<StatusPart> PartsOfMember(int job, int level, int weapon, out int atk, out int hp)
     {
         var own = UsualWeapon(job, level);

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Data.Player.Updates;
 // Finished tutorials, marks of help pages, and effects shown once.
 public partial class QorUserDataUpdate
 {
-    // What the player has seen of each character's help: the page, its skill, and the skill of its own weapon.
+    // Parts of a character's help that the player has read: the page, the skill, and the skill of the character's own weapon.
     internal const string HelpPage = "CharacterHelp", HelpSkill = "CaH_P", HelpWeaponSkill = "CaH_PG";
 
     /// <summary>The server sends the whole set as a hexadecimal number. Anything else changes nothing: no tutorial starts over.</summary>
@@ -50,7 +50,7 @@ public partial class QorUserDataUpdate
         return IsUnread(id, mark);
     }
 
-    /// <summary>Whether any help page has one.</summary>
+    /// <summary>True when a help page has an exclamation mark.</summary>
     public bool CheckExclamationMarkALL()
     {
         if (HelpTable() is not { } helps)
@@ -128,7 +128,7 @@ public partial class QorUserDataUpdate
             SaveInSlot(nameof(FirstPlayEffect), FirstPlayEffect = 1);
     }
 
-    /// <summary>Whether it is still to be shown.</summary>
+    /// <summary>True until the effect has been shown.</summary>
     public bool GetFirstPlayEffect() => FirstPlayEffect != 1;
 
     public void DeleteFirstPlayEffect()

@@ -1,14 +1,13 @@
 namespace Vantoria.Game.Data.Player.Updates;
 
 /// <summary>
-/// Reads and changes the player's state and stores what must survive a restart. By the names: save… replaces, set… adds to a count
-/// and replaces anything else, get… reads.
+/// Reads and changes the player's state, and stores the values that must survive a restart. Naming: save… replaces a value, set… adds to a count and replaces
+/// other values, get… reads.
 /// </summary>
 public partial class QorUserDataUpdate : QorUserData
 {
-    // Fields give their names to the stored values (nameof): renaming one loses what players have stored. Values of a save slot
-    // carry its number at the end. Store… writes without saving the file, Save… saves it too, Load… gives a new list, which no
-    // screen of another slot still holds.
+    // Stored values are named after their fields (nameof): renaming a field loses the players' values. Values of a save slot have its number at the end. Store…
+    // writes without saving the file, Save… also saves it, and Load… returns a new list, so that screens of another slot don't share it.
 
     string SlotKey(string name) => name + SelectSlot;
 
@@ -47,7 +46,7 @@ public partial class QorUserDataUpdate : QorUserData
         Preferences.Save();
     }
 
-    /// <summary>Adds what is not yet in the list and saves it then.</summary>
+    /// <summary>Adds a missing id to the list and saves it.</summary>
     void MarkInSlot(string name, List<int> marks, int id)
     {
         if (marks.Contains(id))

@@ -8,11 +8,11 @@ public class QorQuestSNSPopUp : RoomWindow
     public QorQuestScene QuestScene;
     public Label QuestInfoTitleLabel, QuestContent, QuestInfoLabel;
 
-    /// <summary>How it is done; only while it runs.</summary>
+    /// <summary>Instructions; only for a running quest.</summary>
     public Label QuestInfoDetail;
     public SceneObject QuestClearIcon;
 
-    /// <summary>Only for what is done.</summary>
+    /// <summary>Only for a completed quest.</summary>
     public QuestPosts Posts;
 
     protected override void CreationStep()

@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Achievements.Quests;
 
-/// <summary>The notice board: what the people of the isles ask for, one thing after the other.</summary>
+/// <summary>The notice board: quests from the people of the isles, one after the other.</summary>
 public class QorQuestScene : RoomScreen
 {
     const int Title = 2016000;
 
     public QorBackButton backBtn;
 
-    /// <summary>What runs, and what is done.</summary>
+    /// <summary>Tabs for running and completed quests.</summary>
     public RoomTabs Tabs;
     public RowList Rows;
     public QorQuestSNSPopUp PopupMenu;

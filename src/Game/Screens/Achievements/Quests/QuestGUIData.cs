@@ -9,15 +9,15 @@ internal readonly record struct QuestGUIData(int mID, bool clearFlag)
 
     public string questInfoDetail => Words("mDetailTxtID");
 
-    /// <summary>The character who thanks the player, and how.</summary>
+    /// <summary>Name of the character who thanks the player, and their words.</summary>
     public string questGetInfo => Words("mGetNameTxtID");
 
     public string questAchievementInfo => Words("mAchievementText");
 
-    /// <summary>What a network's friends are told it for.</summary>
+    /// <summary>Reward for a post on a network.</summary>
     public int RewardOf(int network) => Tables.GetIntFromLabel(Quests, mID, network == QuestPosts.Twitter ? "tw_item_id" : "fb_item_id");
 
-    /// <summary>In the order of the table: those that run, and those that are done.</summary>
+    /// <summary>Reads the running and the completed quests, in the order of the table.</summary>
     public static (List<QuestGUIData> Running, List<QuestGUIData> Done) Read(QuestListData known)
     {
         var (running, done) = (new List<QuestGUIData>(), new List<QuestGUIData>());

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Achievements.Quests;
 
-/// <summary>A note on the board. What is done has a tick.</summary>
+/// <summary>A note on the board. Completed quests have a tick.</summary>
 public class QuestInfoBtn : Component
 {
     public Label QuestLabel, ThanksLabel;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Achievements.Quests;
 
-/// <summary>What is done can be told on two networks, and each thanks for it once.</summary>
+/// <summary>Posts a completed quest on two networks; each gives a reward once.</summary>
 public class QuestPosts : Component
 {
     public const int Twitter = 1, FaceBook = 2;
@@ -65,7 +65,7 @@ public class QuestPosts : Component
         }
     }
 
-    /// <summary>Tells a network, and what it gives for that.</summary>
+    /// <summary>Button for one network, with its reward.</summary>
     public class TellButton
     {
         public ImageButton Button;

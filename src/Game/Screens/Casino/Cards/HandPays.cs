@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Casino.Cards;
 
-/// <summary>What each hand pays, and what the coins of the card table are worth.</summary>
+/// <summary>Lists the payout of each hand, and the value of the card table's coins.</summary>
 public class HandPays : RoomWindow
 {
     public void TapPaysButton() => Open();

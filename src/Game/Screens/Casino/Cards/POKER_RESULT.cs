@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Casino.Cards;
 
-/// <summary>What a hand is worth, from the plainest to the dearest.</summary>
+/// <summary>Hands in ascending order of their payout.</summary>
 public enum POKER_RESULT
 {
     PR_NO_PAIR = 0,

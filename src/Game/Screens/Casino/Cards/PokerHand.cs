@@ -2,7 +2,7 @@ using static Vantoria.Game.Screens.Casino.Cards.POKER_RESULT;
 
 namespace Vantoria.Game.Screens.Casino.Cards;
 
-/// <summary>Five cards and the deck that they come from. What was drawn once in a game doesn't come again.</summary>
+/// <summary>Five cards and their deck. A card that was drawn once in a game doesn't come again.</summary>
 internal sealed class PokerHand
 {
     public const int Size = 5;
@@ -11,7 +11,7 @@ internal sealed class PokerHand
 
     readonly List<QorCasinoPokerCardData> drawn = [];
 
-    /// <summary>They were there when the game began.</summary>
+    /// <summary>Cards of the hand at the start of the game.</summary>
     readonly List<QorCasinoPokerCardData> kept = [];
 
     public QorCasinoPokerCardData[] Cards { get; } = new QorCasinoPokerCardData[Size];

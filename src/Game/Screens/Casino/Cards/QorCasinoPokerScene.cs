@@ -33,7 +33,7 @@ public class QorCasinoPokerScene : RoomScreen
     public HouseGuest Dealer;
     public QorCasinoStageList CasinoStageList;
 
-    /// <summary>What each hand pays.</summary>
+    /// <summary>List of payouts.</summary>
     public HandPays Pays;
 
     readonly PokerHand hand = new();
@@ -163,7 +163,7 @@ public class QorCasinoPokerScene : RoomScreen
         labelResult.Text = "";
     }
 
-    /// <summary>A win adds to what the player has, and stops at the largest number; the bet is only taken when he loses.</summary>
+    /// <summary>A win is added to the player's stock, up to the largest number; the bet is only taken after a loss.</summary>
     void ReflectionResultCoin(POKER_RESULT result)
     {
         var change = result == POKER_RESULT.PR_NO_PAIR ? -betCoin : (long)betCoin * ResultHandRatio[(int)result] * (Run.HasLuckyCards ? 2 : 1);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Casino.Reels;
 
-/// <summary>What the reels ask the server for and report to it.</summary>
+/// <summary>Requests and reports of the reels to the server.</summary>
 internal static class QorCasinoNetwork
 {
     static QorCasinoInfo Casino => Run.casinoInfo;
@@ -16,7 +16,7 @@ internal static class QorCasinoNetwork
         done(code);
     });
 
-    /// <summary>What was played of them.</summary>
+    /// <summary>Reports the played results.</summary>
     public static void Report(NetWorkCallBack done)
     {
         Casino.RecoveryStamina();
@@ -31,7 +31,7 @@ internal static class QorCasinoNetwork
         });
     }
 
-    /// <summary>Ends an interrupted game: what was won is paid, free spins that are left are given up.</summary>
+    /// <summary>Ends an interrupted game: medals already won are paid, remaining free spins are lost.</summary>
     public static void SendCasinoAbort(NetWorkCallBack done)
     {
         if (!Casino.IsLoadResumeData() || !Casino.IsCasinoToken() || Casino.GemeType != CasinoGameType.Slot)

@@ -22,7 +22,7 @@ public partial class QorCasinoSlotScene
 
     public QorCasinoButtonHoldPress holdPlusButton, holdMinusButton;
 
-    /// <summary>One spin, and what it costs.</summary>
+    /// <summary>Starts one spin; shows its price.</summary>
     public PriceButton Lever;
 
     /// <summary>Many of them.</summary>
@@ -83,7 +83,7 @@ public partial class QorCasinoSlotScene
         Casino.rateIndex = Math.Clamp(Casino.rateIndex, 0, arrayBetRate.Length - 1);
     }
 
-    /// <summary>One step, or all medals if they are fewer.</summary>
+    /// <summary>One step of the bet, or all medals if they are fewer.</summary>
     int FirstBet => (int)Math.Min(GetRate(Casino.rateIndex), User.CasinoMedal);
 
     int GetRate(int rateIndex) => arrayBetRate[rateIndex];

@@ -3,7 +3,7 @@ using SLOT_STATE = Vantoria.Game.Data.Running.QorCasinoSlotData.SLOT_STATE;
 
 namespace Vantoria.Game.Screens.Casino.Reels;
 
-// One spin, or many until the player stops them.
+// Single spins, and automatic ones until the player stops them.
 public partial class QorCasinoSlotScene
 {
     /// <summary>Seconds between two spins, and in which the next visit of a guest is announced.</summary>

@@ -4,15 +4,15 @@ using SLOT_STATE = Vantoria.Game.Data.Running.QorCasinoSlotData.SLOT_STATE;
 namespace Vantoria.Game.Screens.Casino.Reels;
 
 /// <summary>
-/// The reels of the medal house. The server plans a list of results, the reels only reveal them; each spin is kept on the device before it is seen, and
-/// what was played is reported from time to time. So ending the program neither gains nor loses medals.
+/// The reels of the medal house. The server plans a list of results, and the reels only show them. Each spin is stored on the device before it is shown, and
+/// played results are reported from time to time, so ending the program neither gains nor loses medals.
 /// </summary>
 public partial class QorCasinoSlotScene : RoomScreen
 {
     const string Music = "P_Casino";
     const float Volume = 0.25f;
 
-    /// <summary>Seconds between two looks at what time alone changes.</summary>
+    /// <summary>Seconds between two updates of values that change with time.</summary>
     const float LookTime = 1;
 
     public QorCasinoSlotPlayer slotPlayer;
@@ -50,7 +50,7 @@ public partial class QorCasinoSlotScene : RoomScreen
     /// <summary>Told by the till: medals, stamina or the highest bet have changed.</summary>
     public void UpdateCasinoPurchase() => Refresh();
 
-    /// <summary>Opens the till, once what was played so far is booked.</summary>
+    /// <summary>Opens the till after the played results are booked.</summary>
     public void TapCasinoPurchaseButton()
     {
         if (!IsBusy)
@@ -96,7 +96,7 @@ public partial class QorCasinoSlotScene : RoomScreen
             CasinoPurchase.ReturnFromShop(QorCasinoInfo.CHANGE_TYPE.SLOT);
     }
 
-    /// <summary>First what is open, then the question where to go.</summary>
+    /// <summary>Closes the innermost open window first; then asks where to go.</summary>
     protected override void GoBack()
     {
         if (!CasinoPurchase.GoBack() && !dialogOdds.GoBack() && !windowRate.GoBack() && !CasinoStageList.GoBack())
@@ -114,7 +114,7 @@ public partial class QorCasinoSlotScene : RoomScreen
 
     protected override void CleanUp() => Rules.ChangeWorldMapBGM(true, null, true);
 
-    /// <summary>Books what was played. The next spin asks for new results.</summary>
+    /// <summary>Reports the played results. The next spin requests new ones.</summary>
     IEnumerator SendCasinoSlotResult()
     {
         var guest = Slot.enemyId;
@@ -124,7 +124,7 @@ public partial class QorCasinoSlotScene : RoomScreen
         game.HasReported = true;
         if (answer.Code is ErrorCode.e_CasinoTokenError or ErrorCode.e_CasinoNoDataFound)
         {
-            // The server knows of another game: only what it has counts.
+            // The server has another game stored, and that one counts.
             QorSceneManager.Instance.GameRestart(false, QorSceneManager.RestartType.Title);
             yield break;
         }

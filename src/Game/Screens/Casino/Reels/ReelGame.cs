@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Casino.Reels;
 
-/// <summary>Plays what the server has planned, one result after the other. Each is decided and paid for before anything of it is shown.</summary>
+/// <summary>Plays the server's planned results one after the other. Each is stored and paid for before it is shown.</summary>
 internal sealed class ReelGame
 {
     const string Miss = "999";
@@ -25,7 +25,7 @@ internal sealed class ReelGame
     /// <summary>Something was reported since the player came.</summary>
     public bool HasReported { get; set; }
 
-    /// <summary>Lines that win, and those that wait for the last drum.</summary>
+    /// <summary>Number of winning lines, and of those that depend on the last drum.</summary>
     public int Hits => Strips.Hits(Slot.reelStopIndex[0], Slot.reelStopIndex[1], Slot.reelStopIndex[2]);
 
     public int Reaches => Strips.Reaches(Slot.reelStopIndex[0], Slot.reelStopIndex[1]);
@@ -83,7 +83,7 @@ internal sealed class ReelGame
         (Slot.reelStopIndex[0], Slot.reelStopIndex[1], Slot.reelStopIndex[2]) = (left, middle, right);
     }
 
-    /// <summary>The medals won, and what the guest beside the reels has to bear.</summary>
+    /// <summary>Counts the medals won, and the guest's patience.</summary>
     static void Count()
     {
         var (won, damage) = (0, 0);

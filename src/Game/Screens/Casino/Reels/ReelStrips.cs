@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Casino.Reels;
 
-/// <summary>The strips of the three drums, and what they show wherever they stop. Stops count from 1, rows from the middle up.</summary>
+/// <summary>The strips of the three drums, and their symbols at each stop. Stops count from 1, rows from the middle up.</summary>
 internal sealed class ReelStrips(IReadOnlyList<SLOT_SYMBOL> left, IReadOnlyList<SLOT_SYMBOL> middle, IReadOnlyList<SLOT_SYMBOL> right)
 {
     /// <summary>Rows of the three drums that a line runs through, from the left, in the order of the lines' bits.</summary>
@@ -16,7 +16,7 @@ internal sealed class ReelStrips(IReadOnlyList<SLOT_SYMBOL> left, IReadOnlyList<
         SLOT_SYMBOL[] Strip(string column) => [.. Enumerable.Range(0, table.dataCount).Select(row => (SLOT_SYMBOL)table.GetIntFromIndex(row, column))];
     }
 
-    /// <summary>Drums turn down, so the row above shows what comes earlier on the strip.</summary>
+    /// <summary>Drums turn down, so the row above shows an earlier symbol of the strip.</summary>
     public SLOT_SYMBOL At(int drum, int stop, int row)
     {
         var strip = Drums[drum];
@@ -41,7 +41,7 @@ internal sealed class ReelStrips(IReadOnlyList<SLOT_SYMBOL> left, IReadOnlyList<
         return (left, middle, AnyOf(2, stop => Hits(left, middle, stop) == 0));
     }
 
-    /// <summary>From a random place on, the first that fits.</summary>
+    /// <summary>The first match after a random start.</summary>
     int AnyOf(int drum, Func<int, bool> fits)
     {
         var length = Drums[drum].Count;

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.Casino.Show;
 /// </summary>
 public class DrumBend : Component
 {
-    /// <summary>Of the drum, in the units of the row.</summary>
+    /// <summary>Radius of the drum, in the units of the row.</summary>
     public float radius = 200;
 
     public Sprite? picture;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Casino.Show;
 
-/// <summary>A ribbon over the reels: how many free spins there are and are left, and what a guest has left behind.</summary>
+/// <summary>A ribbon over the reels: the number of free spins, the remaining ones, and the guest's gift.</summary>
 public class QorCasinoAnimFreeGame : Component
 {
     const int WonText = 2021222, LeftText = 2021223, OverText = 2021224, GuestText = 2021225;
@@ -12,7 +12,7 @@ public class QorCasinoAnimFreeGame : Component
 
     public void ShowWon(int spins) => Show(WonText, spins);
 
-    /// <param name="spins">None: the free spins are over.</param>
+    /// <param name="spins">0: the free spins are over.</param>
     public void ShowLeft(int spins) => Show(spins > 0 ? LeftText : OverText, spins);
 
     public void ShowReward(int medals) => Show(GuestText, medals);

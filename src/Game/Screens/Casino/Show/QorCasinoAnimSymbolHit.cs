@@ -18,7 +18,7 @@ public class QorCasinoAnimSymbolHit : Component
     public Sprite[] Buttons = [];
     public Label Count;
 
-    /// <summary>Of the number when a button lands.</summary>
+    /// <summary>Animates the number when a button lands.</summary>
     public ScaleTween Knock;
 
     /// <summary>Buttons start within it, and land here.</summary>

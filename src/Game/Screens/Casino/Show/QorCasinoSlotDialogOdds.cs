@@ -1,11 +1,11 @@
 namespace Vantoria.Game.Screens.Casino.Show;
 
-/// <summary>All that the reels can pay, with its chance, and what the guest leaves when he has had enough.</summary>
+/// <summary>All payouts of the reels with their chances, and the guest's gift.</summary>
 public class QorCasinoSlotDialogOdds : RoomWindow
 {
     const string Chances = "mst_casino_slot_prob";
 
-    /// <summary>For each symbol, from the night bell on: what it pays, and how often it comes.</summary>
+    /// <summary>Payout and chance of each symbol, beginning with the night bell.</summary>
     public Label[] Odds = [], Probabilities = [];
 
     public Label Guest, Reward;

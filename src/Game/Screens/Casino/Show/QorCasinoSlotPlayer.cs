@@ -3,7 +3,7 @@ using SLOT_STATE = Vantoria.Game.Data.Running.QorCasinoSlotData.SLOT_STATE;
 
 namespace Vantoria.Game.Screens.Casino.Show;
 
-/// <summary>Shows a spin that is decided already: the drums, what wins, the guest and the free spins that are drawn.</summary>
+/// <summary>Shows a spin whose result is already decided: the drums, winning lines, the guest and drawn free spins.</summary>
 public class QorCasinoSlotPlayer : Component
 {
     const int Left = 0, Middle = 1, Right = 2;
@@ -29,7 +29,7 @@ public class QorCasinoSlotPlayer : Component
     public QorCasinoAnimSymbolHit animSymbolHit;
     public QorCasinoAnimFreeGame animFreeGame;
 
-    /// <summary>Of the cabinet.</summary>
+    /// <summary>Lever of the cabinet.</summary>
     public RotationTween Lever;
 
     int reelSpinSoundId;

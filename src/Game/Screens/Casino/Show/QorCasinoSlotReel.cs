@@ -22,7 +22,7 @@ public class QorCasinoSlotReel : Component
 
     IReadOnlyList<SLOT_SYMBOL> listSymbol = [];
 
-    /// <summary>Of free spins, while they are drawn; else none.</summary>
+    /// <summary>Numbers of free spins while those are drawn; otherwise empty.</summary>
     int[] listFreeGameNumber = [];
 
     int freeGameNumberCount;
@@ -103,7 +103,7 @@ public class QorCasinoSlotReel : Component
                 .Show(listSymbol[(symbolCount + SYMBOL_PREFAB_NUM - up) % Length]);
     }
 
-    /// <summary>What stands in a row, 1 above the middle and -1 below.</summary>
+    /// <summary>Symbol in a row: 1 above the middle, -1 below.</summary>
     public QorCasinoSlotSymbol At(int row) => slotSymbol[(centerPrefabIndex + row + SYMBOL_PREFAB_NUM) % SYMBOL_PREFAB_NUM];
 
     /// <param name="stopSymbolIndex">Counts from 1; this one of the strip comes to rest in the middle row.</param>

@@ -8,7 +8,7 @@ public abstract class LineupList : SlidingDialog
     public RowList List;
     public RoomTabs Tabs;
 
-    /// <summary>Companions, what lets them grow, recipes, and all the rest.</summary>
+    /// <summary>Chances of companions, their growth items, recipes, and all others.</summary>
     public Label[] NormalProbability = [];
 
     /// <summary>Holds them.</summary>
@@ -26,7 +26,7 @@ public abstract class LineupList : SlidingDialog
     /// <summary>From the moment it begins to slide in until it begins to slide out.</summary>
     internal bool IsOpen => isShowMove;
 
-    /// <summary>What the player should know about these chances.</summary>
+    /// <summary>Text with remarks about the chances.</summary>
     protected abstract int Notes { get; }
 
     protected override void CreationStep()
@@ -46,7 +46,7 @@ public abstract class LineupList : SlidingDialog
     internal static string ChanceText(float percent) =>
         percent > 0 ? Tables.GetText(Percent).Replace("%d", $"{percent:0.00}") : Tables.GetText(NoChance);
 
-    /// <summary>Out of what lies in front, or out of the list: its back button, and the back key while <see cref="IsOpen"/>.</summary>
+    /// <summary>Closes the innermost open part, then the list: the back button, and the back key while <see cref="IsOpen"/>.</summary>
     public void GoBack()
     {
         if (ItemPreViewScr.Alive() is { } preview)

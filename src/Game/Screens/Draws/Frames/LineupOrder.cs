@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Draws.Frames;
 
-/// <summary>Sorts a line-up: what is new, then what lets companions grow, the companions, recipes, what is worn, and the rest.</summary>
+/// <summary>Sorts a line-up: new items first, then growth items, companions, recipes, equipment, and the rest.</summary>
 static class LineupOrder
 {
     /// <summary>Marks guests among the companions.</summary>
@@ -29,7 +29,7 @@ static class LineupOrder
         return group switch
         {
             Group.GrowthRecipe or Group.Growth => (y.Category, y.Rare, y.ItemID).CompareTo((x.Category, x.Rare, x.ItemID)),
-            // The rarest first; those that this draw gives only now and then at the end.
+            // The rarest first; results with a limited period come last.
             Group.Guest or Group.Daughter => (ChanceOf(x), y.ItemID).CompareTo((ChanceOf(y), x.ItemID)),
             Group.Companion => y.ItemID.CompareTo(x.ItemID),
             _ => (y.Rare, y.ItemID).CompareTo((x.Rare, x.ItemID)),

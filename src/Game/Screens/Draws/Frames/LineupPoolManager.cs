@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Draws.Frames;
 
-/// <summary>Keeps the rows that tell what one kind of draw can give.</summary>
+/// <summary>Pools the rows of one kind of line-up.</summary>
 public abstract class LineupPoolManager<T> : RowPoolManager<T> where T : LineupPoolManager<T>
 {
     public SceneObject SlotLineupInfoMenuPrefab;

@@ -2,7 +2,7 @@ using static Vantoria.Game.Data.Running.QorSlotTypes;
 
 namespace Vantoria.Game.Screens.Draws.Frames;
 
-// What is read on the board, and its buttons.
+// Texts and buttons of the board.
 public partial class QorSlotFrameManager
 {
     const int RingText = 2015023, PromiseText = 2015065, FreeUsedText = 2015068, TollUsedText = 2015069, UntilText = 2015166;
@@ -10,7 +10,7 @@ public partial class QorSlotFrameManager
     /// <summary>Between the parts of a date: after the month, the day, the day of the week, the hour and the minute.</summary>
     const int Month = 2015031, Day = 2015032, Week = 2015033, Hour = 2015034, Minute = 2015022;
 
-    /// <summary>From Sunday on.</summary>
+    /// <summary>Weekdays, beginning with Sunday.</summary>
     static readonly int[] WeekTextID = [2015030, 2015024, 2015025, 2015026, 2015027, 2015028, 2015029];
 
     public Label ItemName, Message, TimeLabel, SlotCountLabel, FinishSlotNumLabel;
@@ -18,10 +18,10 @@ public partial class QorSlotFrameManager
     /// <summary>The note with the time until which the bell hangs here.</summary>
     public SceneObject TimeBG;
 
-    /// <summary>Places for what the bell advertises, from the rarest.</summary>
+    /// <summary>Places for the bell's featured items, from the rarest.</summary>
     public Transform[] Featured = [];
 
-    /// <summary>What a number of rings promises.</summary>
+    /// <summary>Shows the reward that is guaranteed after a number of draws.</summary>
     public SceneObject ItemInfoRoot;
     public Transform ItemIconRoot;
 
@@ -33,7 +33,7 @@ public partial class QorSlotFrameManager
 
     internal bool IsTimeTold => info is { DisplayLimitTime: > 0, slotEndTime: > 0 };
 
-    /// <summary>A closer look at what it advertises.</summary>
+    /// <summary>Opens the preview of the featured items.</summary>
     void TapMovieButton()
     {
         if (SlotScene.CanTap)
@@ -95,7 +95,7 @@ public partial class QorSlotFrameManager
             TimeLabel.Text = Tables.GetText(UntilText).Replace("%p0", Date(info.slotEndTime));
     }
 
-    /// <summary>As the player's own clock will show it.</summary>
+    /// <summary>In the player's time zone.</summary>
     static string Date(long second)
     {
         var time = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(second), Clock.Zone);
@@ -137,7 +137,7 @@ public partial class QorSlotFrameManager
         button.Show(price, owned);
     }
 
-    /// <summary>As they are told to the player.</summary>
+    /// <summary>Number of draws as the player gets them.</summary>
     internal string Rings(int count) => count == Many && Run.IsEnableTenSlotPlusOne() && CheckElevenSlot(count) ? "10 + 1" : count.ToString();
 
     QorItemIcon? AddIcon(int item, Transform place)

@@ -2,12 +2,12 @@ using static Vantoria.Game.Data.Running.QorSlotTypes;
 
 namespace Vantoria.Game.Screens.Draws.Frames;
 
-/// <summary>The board below a bell: what the bell gives, for how much and until when.</summary>
+/// <summary>The board below a bell: its line-up, its price and its period.</summary>
 public partial class QorSlotFrameManager : Component
 {
     const int Many = 10;
 
-    /// <summary>Bells that give only what the player has not got yet.</summary>
+    /// <summary>Ids of bells that give only items that the player doesn't have yet.</summary>
     const int FirstNewGold = 9100, LastNewGold = 9199;
 
     internal QorSlotInfo info;
@@ -15,7 +15,7 @@ public partial class QorSlotFrameManager : Component
     /// <summary>A value of <see cref="QorSlotTypes"/>.</summary>
     internal int m_SlotType;
 
-    /// <summary>Tickets of one ring, and those of its kind that the player has.</summary>
+    /// <summary>Tickets for one draw, and the player's tickets of that kind.</summary>
     internal int useTicketCount, HaveNum;
 
     /// <summary>How many rings the larger button gives, and for how many tickets.</summary>
@@ -23,7 +23,7 @@ public partial class QorSlotFrameManager : Component
 
     QorSlotScene2 SlotScene;
 
-    /// <summary>Its place in the catalogue.</summary>
+    /// <summary>Index in the catalogue.</summary>
     int myIndex;
 
     public int SlotType => m_SlotType;
@@ -57,7 +57,7 @@ public partial class QorSlotFrameManager : Component
             UpdateSlotMenu();
     }
 
-    /// <summary>It gives eleven for ten while that is on.</summary>
+    /// <summary>During a campaign ten draws give eleven items.</summary>
     bool CheckElevenSlot(int runSlotCount) => Kind is PremiumSlotPlus or EventSlotPlus or NavigationSlotPlus or RedrawSlotPlus;
 
     public bool IsNewGoldSlot() => info.slotId is >= FirstNewGold and <= LastNewGold;
@@ -74,7 +74,7 @@ public partial class QorSlotFrameManager : Component
     public int GetNotPossessedNum() =>
         Run.SlotLineupInfo.TryGetValue(info.slotId, out var things) ? things.Count(thing => User.GetItemNumInfo(thing.ItemID) <= 0) : 0;
 
-    /// <summary>What a bell of this kind is paid with, and how much of it the player has.</summary>
+    /// <summary>The player's stock of the currency for this kind of bell.</summary>
     public static int getTicket(int slotType) => (QorSlotTypes)slotType switch
     {
         GoldSlot => User.GoldTicketNum,

@@ -5,7 +5,7 @@ public class QorSlotLineupInfo : LineupList
 {
     List<SlotLineupData> BaseSlotLineupDataList = [];
 
-    /// <summary>What the list is narrowed to: its tabs.</summary>
+    /// <summary>Tabs that filter the list.</summary>
     public enum ListButtonType
     {
         All = 0,
@@ -32,7 +32,7 @@ public class QorSlotLineupInfo : LineupList
             UpdateListButton((ListButtonType)Tabs.IndexOf(tab));
     }
 
-    /// <summary>What the player has none of.</summary>
+    /// <summary>Items that the player doesn't have.</summary>
     IEnumerable<SlotLineupData> GetNotPossessedList() => BaseSlotLineupDataList.Where(thing => User.GetItemNumInfo(thing.ItemID) <= 0);
 
     void UpdateListButton(ListButtonType type)

@@ -12,7 +12,7 @@ public class QorSlotScene2ItemPreView : Component
 {
     const int OwnedText = 2095603, FromBellsText = 2095623, TitleText = 2095624;
 
-    /// <summary>In front of a room with everything in it.</summary>
+    /// <summary>Depth in front of all parts of a room.</summary>
     const float Z = -1500;
 
     const float SlideTime = 0.31f;
@@ -24,7 +24,7 @@ public class QorSlotScene2ItemPreView : Component
 
     public PageStrip Pages;
 
-    /// <summary>Which of how many.</summary>
+    /// <summary>Index of the page and number of pages.</summary>
     public Label labelPage;
 
     /// <summary>Two, which take turns: more are never seen.</summary>
@@ -61,13 +61,13 @@ public class QorSlotScene2ItemPreView : Component
     bool IsFromBells => SceneType is SCENE_TYPE.SLOT or SCENE_TYPE.SLOT_LINEUP or SCENE_TYPE.SLOT_REDRAW;
 
     /// <summary>Opens a preview in front of a screen.</summary>
-    /// <param name="items">To be leafed through; they end before the first 0.</param>
-    /// <param name="closed">What the screen hears afterwards, if it wants to.</param>
+    /// <param name="items">The items to show; the list ends at the first 0.</param>
+    /// <param name="closed">Optional method of the screen that is called afterwards.</param>
     /// <returns>Null when there is nothing to show.</returns>
     public static QorSlotScene2ItemPreView? Open(Template template, SceneObject screen, SCENE_TYPE kind, int[] items, string closed = "")
     {
         int[] known = [.. items.TakeWhile(item => item != 0).Where(IsKnown)];
-        // What a screen over the map shows stands far in front of the screen itself.
+        // Parts of a screen over the map lie far in front of the screen's own object.
         var front = screen.Get<QorSceneBase>()?.WindowBase.Alive()?.Transform ?? screen.Transform;
         if (known.Length == 0 || Instantiate(template, front) is not { } made)
             return null;
@@ -91,7 +91,7 @@ public class QorSlotScene2ItemPreView : Component
         }
     }
 
-    /// <summary>Closes what is open in it, or itself.</summary>
+    /// <summary>Closes the innermost open part, or the preview itself.</summary>
     public void TapBackButton()
     {
         // A skill hears the key, too.
@@ -129,7 +129,7 @@ public class QorSlotScene2ItemPreView : Component
         StartRoutine(Slide(isOpening: true));
     }
 
-    /// <summary>It slides as a whole, so what hangs on the corners of the screen is placed while it stands in its place.</summary>
+    /// <summary>Objects that are anchored to the screen's corners can only be placed while the preview is at its final position.</summary>
     void LayOut()
     {
         tweenPreview.Transform.LocalPosition = tweenPreview.To;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Draws.Pulls;
 
-/// <summary>What a bell gives, in parcels: where they hang, when they open, and how a tap opens them at once.</summary>
+/// <summary>The results of a draw in parcels: their positions, their opening, and the tap that opens all at once.</summary>
 public abstract class ParcelPull : Component
 {
     /// <summary>Seconds from the set-up to the first parcel, and from one to the next.</summary>
@@ -14,7 +14,7 @@ public abstract class ParcelPull : Component
     /// <summary>Seconds until all has been seen, after a tap and after the last drop: of a bell that makes a long show, and of others.</summary>
     const float AfterTap = 1, LongShow = 2.5f, ShortShow = 1.5f;
 
-    /// <summary>Added to those: for one parcel, and for many.</summary>
+    /// <summary>Additional seconds for one parcel, and for many.</summary>
     const float ForOne = 2, ForMany = 3;
 
     const float Narrower = .9f;
@@ -48,13 +48,13 @@ public abstract class ParcelPull : Component
 
     internal readonly List<QorSlotItem> slotItemList = [];
 
-    /// <summary>What came, in the server's order.</summary>
+    /// <summary>Results in the server's order.</summary>
     internal List<ResultSlotItemData> m_ResultSlotItemDatas = [];
 
     /// <summary>A tap opens all parcels.</summary>
     internal bool NowRotationEffect;
 
-    /// <summary>Everything that came, and what of it is shown in large.</summary>
+    /// <summary>All results, and those that are revealed one by one.</summary>
     internal readonly List<QorItemGetInfo> shown = [], revealed = [];
 
     /// <summary>The parcels have not all been seen yet.</summary>
@@ -63,7 +63,7 @@ public abstract class ParcelPull : Component
     /// <summary>The bell that is rung.</summary>
     protected abstract QorSlotInfo Bell { get; }
 
-    /// <summary>In whose depth the parcels hang; without one, on the screen itself.</summary>
+    /// <summary>The stage in whose space the parcels hang; null for the screen itself.</summary>
     protected virtual LoftStage? Stage => null;
 
     /// <summary>The player has seen enough of the turning.</summary>
@@ -211,9 +211,9 @@ public abstract class ParcelPull : Component
         return (new(x, y + H.interval.y * 3 / 4, 0), new(x, y + H.interval.y * 3 / 2, 0));
     }
 
-    /// <summary>One thing that came.</summary>
+    /// <summary>One result of a draw.</summary>
     /// <param name="IsNew">The player had none before.</param>
-    /// <param name="IsAdditional">The eleventh of ten.</param>
+    /// <param name="IsAdditional">The additional item of ten draws.</param>
     internal sealed record ResultSlotItemData(bool IsNew, int ItemId, bool IsAdditional, int ItemNum = 0);
 
     /// <summary>Design units.</summary>

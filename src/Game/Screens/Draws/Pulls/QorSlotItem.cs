@@ -20,10 +20,10 @@ public class QorSlotItem : Component
     /// <summary>Above an open parcel, by its corner.</summary>
     static readonly Vector3 markPlace = new(63, -63, 1);
 
-    /// <summary>Its cloth and its cord follow what is turned and shown here.</summary>
+    /// <summary>Follows the rotation and the pictures of this object.</summary>
     public Parcel? parcel;
 
-    /// <summary>The thing, and what is seen while its worth is told.</summary>
+    /// <summary>The item, and the frame that shows its rank.</summary>
     public Sprite? frontItemSprite, frontFrameSprite;
 
     /// <summary>Marks on the open parcel.</summary>
@@ -85,7 +85,7 @@ public class QorSlotItem : Component
         }
         foreach (var later in (ReadOnlySpan<Widget?>)[frontItemSprite, frontFrameSprite, newSprite, SubIcon, zIcon, ItemNum])
             later.Alive()?.Enabled = false;
-        // After the half turn they are seen from behind.
+        // After half a turn they are seen from behind.
         if (IsLong)
             foreach (var turned in (ReadOnlySpan<Widget?>)[frontItemSprite, SubIcon])
                 turned.Alive()?.Transform.LocalEuler = new(0, 180, 0);

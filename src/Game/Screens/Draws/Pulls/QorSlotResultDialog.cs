@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.Draws.Pulls;
 
-/// <summary>Lists everything that a pull has brought, after what is new has been shown in large.</summary>
+/// <summary>Lists all results of a draw after new ones have been revealed.</summary>
 public class QorSlotResultDialog : SlidingDialog
 {
-    /// <summary>What stands together, from top to bottom; companions come before all of them.</summary>
+    /// <summary>Groups of items from top to bottom; companions come before all of them.</summary>
     static readonly Func<int, bool>[] groups =
     [
         category => Rules.WeaponCategoryCheck(category),

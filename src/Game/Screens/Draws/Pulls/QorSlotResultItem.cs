@@ -2,7 +2,7 @@ using static Vantoria.Game.Core.Enums.Things.ItemCategory;
 
 namespace Vantoria.Game.Screens.Draws.Pulls;
 
-/// <summary>One drawn thing in a list.</summary>
+/// <summary>One result in a list.</summary>
 public class QorSlotResultItem : Component
 {
     /// <summary>Copies of a companion beyond the first that are counted.</summary>
@@ -11,7 +11,7 @@ public class QorSlotResultItem : Component
     public Label labelItemName, labelCategory, labelLevel;
     public Sprite iconSprite, New;
 
-    /// <summary>How large the sub effect of a dress is.</summary>
+    /// <summary>Size of a dress's sub effect.</summary>
     public Sprite? SubIcon;
 
     int item;
@@ -37,7 +37,7 @@ public class QorSlotResultItem : Component
         Show(labelLevel, copies > 0 ? $"+{copies}" : "");
     }
 
-    /// <summary>As many as there were when this one came.</summary>
+    /// <summary>Number of copies after this result.</summary>
     static int CopiesAt(List<QorItemGetInfo> all, int index, bool redraw)
     {
         var id = all[index].itemId;

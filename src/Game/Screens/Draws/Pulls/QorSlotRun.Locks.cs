@@ -11,7 +11,7 @@ public partial class QorSlotRun
     /// <summary>Takes all touches that are not meant for the pull.</summary>
     public QorMaskAnimation? ma;
 
-    /// <summary>What came needs to be explained, by the help page <see cref="TutorialID"/>.</summary>
+    /// <summary>The results include an item that the help page <see cref="TutorialID"/> explains.</summary>
     bool DrawTransmigrationTutorial;
 
     int TutorialID;
@@ -20,7 +20,7 @@ public partial class QorSlotRun
 
     static bool IsForFun => Run.SlotType == QorSlotScene2Paramater.SLOT_TYPE.ENJOY;
 
-    /// <summary>Until <see cref="GiveLoftBack"/> nothing can be tapped but what the pull shows itself.</summary>
+    /// <summary>Until <see cref="GiveLoftBack"/> only the draw itself reacts to taps.</summary>
     void TakeLoft()
     {
         holdsLoft = true;
@@ -54,7 +54,7 @@ public partial class QorSlotRun
             gotoBackWorldMapsoEnjoySlot();
     }
 
-    /// <summary>What drawn things of a category call for: a help page that explains them.</summary>
+    /// <summary>Remembers that a category of results needs its help page.</summary>
     void NoteTransmigration(int category)
     {
         if (TransmigrationLesson.PageFor(category) is not 0 and var page)

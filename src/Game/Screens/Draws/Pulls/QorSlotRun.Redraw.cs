@@ -3,7 +3,7 @@ using NetWorkState = Vantoria.Game.Screens.Draws.Scene.QorSlotScene2Paramater.Ne
 
 namespace Vantoria.Game.Screens.Draws.Pulls;
 
-// A bell whose rolls may be refused. The server keeps them until the player takes one, also while the game is closed.
+// Draws whose result may be refused. The server stores the results until the player takes one, also while the game is closed.
 public partial class QorSlotRun
 {
     static QorSlotData Draws => Run.SlotData;
@@ -79,7 +79,7 @@ public partial class QorSlotRun
         yield return Receive(slotId, SlotScene.RedrawSelectNum);
     }
 
-    /// <summary>Takes a roll, and shows what has come: that may be another one when the player has waited too long.</summary>
+    /// <summary>Takes one of the results. After a time-out the server may have chosen another one.</summary>
     IEnumerator Receive(int slotId, int roll)
     {
         SlotScene.slotRedrawDecideState = NetWorkState.Download;
@@ -108,7 +108,7 @@ public partial class QorSlotRun
         if (eCode != ErrorCode.s_OK)
         {
             SlotScene.slotRedrawDecideState = StateAfter(eCode);
-            // What the player owns is unknown now.
+            // The inventory on this device is out of date.
             QorPatchManager.Instance.restartGame();
             return;
         }
@@ -204,7 +204,7 @@ public partial class QorSlotRun
         return roll;
     }
 
-    /// <summary>How far the redraw has come, and what pays for more of it.</summary>
+    /// <summary>Reads the number of remaining redraws and the currency for them.</summary>
     static void TakeCycle(JsonTable reply)
     {
         if (reply.GetValueOrDefault("urt_item") is JsonTable ticket)
@@ -222,7 +222,7 @@ public partial class QorSlotRun
             SaveCounts(purse);
     }
 
-    /// <summary>Puts a thing among what the player owns. How many there are then is counted afterwards.</summary>
+    /// <summary>Adds an item to the inventory. The total number is updated afterwards.</summary>
     void TakeKept(JsonTable thing)
     {
         var id = thing.Int("item_id");
@@ -242,7 +242,7 @@ public partial class QorSlotRun
         NoteTransmigration(category);
     }
 
-    /// <summary>What has become something else is also seen in large.</summary>
+    /// <summary>Also reveals items that the server has exchanged.</summary>
     void ShowChanged()
     {
         if (revealed.Count > 0)

@@ -3,7 +3,7 @@ using NetWorkState = Vantoria.Game.Screens.Draws.Scene.QorSlotScene2Paramater.Ne
 
 namespace Vantoria.Game.Screens.Draws.Pulls;
 
-// What the server is asked, and what its answer changes.
+// Requests of a draw, and the changes by their replies.
 public partial class QorSlotRun
 {
     /// <summary>Pays and draws at the bell in the middle; <see cref="serverError"/> tells whether that came to nothing.</summary>
@@ -30,7 +30,7 @@ public partial class QorSlotRun
         if (eCode != ErrorCode.s_OK)
         {
             SlotScene.slotRunState = StateAfter(eCode);
-            // What the map has offered must not be offered twice.
+            // The map must not show its offer again, so the game restarts.
             if (IsForFun)
                 QorPatchManager.Instance.restartGame();
             return;
@@ -47,7 +47,7 @@ public partial class QorSlotRun
         SlotScene.slotRunState = NetWorkState.Success;
     }
 
-    /// <summary>After a request: whether it came to nothing, else what the player has left.</summary>
+    /// <summary>Reads the result of a request: an error, or the player's remaining currency.</summary>
     void TakeOutcome(NetWorkState state)
     {
         serverError = state != NetWorkState.Success;
@@ -77,7 +77,7 @@ public partial class QorSlotRun
         NoteTransmigration(User.GetItemCategory(thing.ItemId));
     }
 
-    /// <summary>Reads one thing of an answer and puts it among what the player owns; null for an unknown id.</summary>
+    /// <summary>Reads one item of a reply and adds it to the inventory; null for an unknown id.</summary>
     internal static ResultSlotItemData? Receive(JsonTable ht, bool isAdditional)
     {
         var id = ht.Int("item_id");
@@ -93,7 +93,7 @@ public partial class QorSlotRun
         return thing;
     }
 
-    /// <summary>What has no row is left out, so that everything else is received.</summary>
+    /// <summary>Skips items without a row in the tables, so that all others are received.</summary>
     static bool IsKnown(int item)
     {
         var isKnown = Tables.ContainsId("itemdatas", item);
@@ -110,11 +110,11 @@ public partial class QorSlotRun
             Run.HavePlayerTransWeapon.Add(category);
     }
 
-    /// <summary>What the player has left to pay with; what the answer leaves out stays.</summary>
+    /// <summary>Updates the player's currencies; missing values are kept.</summary>
     internal static void SaveCounts(JsonTable reply) =>
         QorNetWorkDataSave.SaveWallet(reply, "friend_point", "charged_ticket", "gticket", "nticket", "cticket", "coin");
 
-    /// <summary>How often the bell was rung, and what that promises.</summary>
+    /// <summary>Updates the number of draws, and the guarantee that depends on it.</summary>
     void UpdateSlotRunCount(bool isRedraw)
     {
         var counts = isRedraw ? Run.SlotData.SlotRedrawRunData! : Run.SlotData.SlotResultData!;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Draws.Pulls;
 
-/// <summary>One pull at a bell's rope: pays it, lets parcels drop, opens them, shows what came, and gives the loft back.</summary>
+/// <summary>One draw: pays, drops the parcels, opens them, shows the results, and releases the room.</summary>
 public partial class QorSlotRun : ParcelPull
 {
     /// <summary>Seconds in which parcels shrink before the next thing begins.</summary>
@@ -34,7 +34,7 @@ public partial class QorSlotRun : ParcelPull
 
     protected override LoftStage Stage => SlotScene.Stage;
 
-    /// <param name="num">How many parcels are asked for.</param>
+    /// <param name="num">Number of parcels.</param>
     public IEnumerator StartSlot(int num)
     {
         slotRedrawOnceSeenSkillPreviewList.Clear();
@@ -86,7 +86,7 @@ public partial class QorSlotRun : ParcelPull
         if (skips && SlotScene.isDispSlotResult)
         {
             Await(isReroll);
-            // It sorts what it is given.
+            // The dialog sorts its list, so it gets a copy.
             SlotScene.slotResultDialog.Setup([.. shown], IsRedraw);
             SlotScene.slotResultDialog.ShowDialog(Object, EndOf(isReroll));
             while (IsAwaited(isReroll))
@@ -104,7 +104,7 @@ public partial class QorSlotRun : ParcelPull
         reveal.RoomRejoices = SlotScene.Stage.Celebrate;
         reveal.Init([.. revealed], true, true, (QorSlotTypes)Bell.slotType, true,
             (QorSlotTypes)SlotScene.FrameManager!.m_SlotType, isReroll ? slotRedrawOnceSeenSkillPreviewList : null);
-        // It goes when it is over, and also after a fault.
+        // The reveal destroys itself at its end, and also after an error.
         while (IsAwaited(isReroll) && reveal != null)
             yield return null;
     }
@@ -130,6 +130,6 @@ public partial class QorSlotRun : ParcelPull
 
     static string EndOf(bool isReroll) => isReroll ? nameof(RedrawPerformEnd) : nameof(ItemGetPerformEnd);
 
-    /// <summary>What the server has changed into something else, because the player can't have more of it.</summary>
+    /// <summary>An item that the server has exchanged because the player can't have more of the first one.</summary>
     internal sealed record SlotRedrawChangeItemData(bool IsNew, int BeforeItemId, int AfterItemId, int ItemNum);
 }

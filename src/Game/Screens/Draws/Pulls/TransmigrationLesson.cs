@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Draws.Pulls;
 /// <summary>Weapons that evolve a companion are explained when the first of them comes to the player.</summary>
 internal static class TransmigrationLesson
 {
-    /// <summary>Of the player, and of a companion.</summary>
+    /// <summary>Help pages about the player's character and about companions.</summary>
     const int PlayerHelp = 1019, CompanionHelp = 1114;
 
     /// <returns>The help page that a thing of this category calls for; 0 for none.</returns>

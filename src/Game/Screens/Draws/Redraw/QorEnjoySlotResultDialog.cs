@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Draws.Redraw;
 
-/// <summary>Tells in words what a ring for fun gave.</summary>
+/// <summary>Shows the result of a draw for fun as text.</summary>
 public class QorEnjoySlotResultDialog : SlidingDialog
 {
     const int LineText = 4000324;

@@ -1,11 +1,11 @@
 namespace Vantoria.Game.Screens.Draws.Redraw;
 
-/// <summary>Asks before a bell is rung, and says what that costs. It is smaller when parcels can't be opened all at once.</summary>
+/// <summary>Asks for confirmation of a draw and its price. The window is smaller when there is no choice to open all parcels at once.</summary>
 public class QorFinalMessagePopUp : SlidingDialog
 {
     const int QuestionText = 2015037, OnceText = 2015038, TollText = 2015071, AgainText = 2015162;
 
-    /// <summary>From so many rings on the reveal may be skipped.</summary>
+    /// <summary>Smallest number of draws with that choice.</summary>
     const int Many = 10;
 
     /// <summary>Design units for the choice about the reveal.</summary>
@@ -20,7 +20,7 @@ public class QorFinalMessagePopUp : SlidingDialog
 
     public RevealChoice Reveal;
 
-    /// <summary>What becomes lower without the choice, and what stands above and below it.</summary>
+    /// <summary>Parts that shrink without the choice, and those above and below it.</summary>
     public Transform[] windowTrans = [], upTrans = [], downTrans = [];
 
     Vector3[] baseScale = [], upBasePos = [], downBasePos = [];
@@ -64,10 +64,10 @@ public class QorFinalMessagePopUp : SlidingDialog
             slotScene2.TapSlotOK();
     }
 
-    /// <summary>Also the back key, and a tap beside the window.</summary>
+    /// <summary>Also called by the back key, and by a tap beside the window.</summary>
     public void TapSlotNO() => Leave();
 
-    /// <summary>What a shop has to say before it is paid.</summary>
+    /// <summary>Shows the legally required information about the shop.</summary>
     public void OnClickKaiTokuBtn()
     {
         if (CanTap)

@@ -10,7 +10,7 @@ public class QorNumBall : Component
 
     public string BigImage = "ic_page01_b2", SmallImage = "ic_page01_c2";
 
-    /// <summary>Without it taps lead nowhere.</summary>
+    /// <summary>Receives the taps; null: taps are ignored.</summary>
     internal QorSlotScene2TapManager? TapManager;
 
     int Index = -1;

@@ -10,7 +10,7 @@ public class QorSlotRedrawDecideConfirmPopUp : SlidingDialog
 
     bool isYes;
 
-    /// <param name="num">Of the roll, from 1.</param>
+    /// <param name="num">Number of the result, from 1.</param>
     public void ShowDialog(int num)
     {
         if (!Open())
@@ -27,7 +27,7 @@ public class QorSlotRedrawDecideConfirmPopUp : SlidingDialog
         Close();
     }
 
-    /// <summary>Also the back key.</summary>
+    /// <summary>Also called by the back key.</summary>
     public void TapCloseButton()
     {
         if (CanTap)

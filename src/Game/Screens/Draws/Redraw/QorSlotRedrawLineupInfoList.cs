@@ -9,7 +9,7 @@ public class QorSlotRedrawLineupInfoList : LineupList
 
     List<List<SlotLineupData>> Rolls => Run.SlotRedrawLineupInfo.GetValueOrDefault(slotIdd) ?? [];
 
-    /// <summary>Shows what is known of the draw.</summary>
+    /// <summary>Shows the known line-up of the draw.</summary>
     public void DrawSlotRedrawLineupInfoAll(int slotId, bool isNewGoldSlot)
     {
         if (!Open(isNewGoldSlot))

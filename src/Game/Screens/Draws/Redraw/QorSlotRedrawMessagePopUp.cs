@@ -5,12 +5,12 @@ public class QorSlotRedrawMessagePopUp : SlidingDialog
 {
     public QorSlotScene2 slotScene2;
 
-    /// <summary>What is left afterwards: rolls that may still follow, and tickets.</summary>
+    /// <summary>Remaining redraws and tickets after the next one.</summary>
     public ValueChange redrawTime, ticketNum;
 
     public RevealChoice Reveal;
 
-    /// <param name="rolls">That may still follow.</param>
+    /// <param name="rolls">Remaining redraws.</param>
     public void ShowDialog(int rolls, int tickets)
     {
         if (!Open())
@@ -26,7 +26,7 @@ public class QorSlotRedrawMessagePopUp : SlidingDialog
             slotScene2.TapSlotRedrawOK();
     }
 
-    /// <summary>Also the back key.</summary>
+    /// <summary>Also called by the back key.</summary>
     public void TapSlotRedrawNO()
     {
         if (Leave())

@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.Draws.Redraw;
 
-/// <summary>What the player has received from the roll that was kept.</summary>
+/// <summary>Lists the items of the chosen result.</summary>
 public class QorSlotRedrawResultDialog : QorSlotResultDialog
 {
-    /// <summary>Two lines each: what was kept, or what has come because the time to choose was over.</summary>
+    /// <summary>Texts of two lines each: for the player's choice, and for the server's choice after a time-out.</summary>
     const int Kept = 2015152, Late = 2015155;
 
     /// <summary>Seen when the player has chosen himself.</summary>

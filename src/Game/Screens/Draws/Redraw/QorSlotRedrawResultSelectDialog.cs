@@ -39,7 +39,7 @@ public class QorSlotRedrawResultSelectDialog : SlidingDialog
         Pages.Turned = page => Tell();
     }
 
-    /// <summary>Before the first roll of a redraw.</summary>
+    /// <summary>Called before the first result.</summary>
     public void Init()
     {
         slotItemList = [];
@@ -55,7 +55,7 @@ public class QorSlotRedrawResultSelectDialog : SlidingDialog
     /// <summary>Callback for the player's decision.</summary>
     public void SetMessage(SceneObject obj, string message) => (messageObj, messageName) = (obj, message);
 
-    /// <summary>Hangs up what was added, and shows the newest roll.</summary>
+    /// <summary>Adds new results, and shows the latest one.</summary>
     public void Setup(int slotId)
     {
         slotIdd = slotId;
@@ -78,7 +78,7 @@ public class QorSlotRedrawResultSelectDialog : SlidingDialog
         Close();
     }
 
-    /// <summary>The back key: out of what lies in front. The choice itself can't be left.</summary>
+    /// <summary>Called by the back key: closes the preview. The choice itself can't be left.</summary>
     public void GoBack() => ItemPreViewScr.Alive()?.TapBackButton();
 
     public void TapItemInfoButton(int itemId)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Draws.Redraw;
 
-/// <summary>One roll of a redraw, pegged to its line.</summary>
+/// <summary>One result of a redraw, pegged to its line.</summary>
 public class QorSlotRedrawResultSelectFrameManager : Component
 {
     /// <summary>More copies of a companion count for nothing.</summary>
@@ -8,7 +8,7 @@ public class QorSlotRedrawResultSelectFrameManager : Component
 
     static readonly Vector3 copies = new(25, 25, 1);
 
-    /// <summary>What icons hang in. Each hangs from its peg, which sits on one of the two ropes.</summary>
+    /// <summary>Parents of the icons. Each hangs from its peg on one of the two ropes.</summary>
     public Transform[] ItemIconTransforms = [];
 
     /// <summary>From one rope to the other, from one peg to the next, and how wide the pegs may stand together.</summary>
@@ -63,7 +63,7 @@ public class QorSlotRedrawResultSelectFrameManager : Component
         icon.RangeCheck.Alive()?.isCheck = false;
     }
 
-    /// <summary>Those of a companion that the player would have besides the first.</summary>
+    /// <summary>Number of copies of a companion besides the first one.</summary>
     static int CopiesAt(List<QorItemGetInfo> roll, int place)
     {
         var id = roll[place].itemId;

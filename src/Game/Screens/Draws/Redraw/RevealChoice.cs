@@ -7,7 +7,7 @@ public class RevealChoice : Component
 
     public CheckBox Skips, Lists;
 
-    /// <summary>What stands beside the second box.</summary>
+    /// <summary>Text of the second box.</summary>
     public Label ListWords;
 
     protected override void CreationStep() => Skips.Changed.Add(_ => ShowUse());
@@ -20,7 +20,7 @@ public class RevealChoice : Component
         ShowUse();
     }
 
-    /// <summary>For this draw, and for the next ones.</summary>
+    /// <summary>Applies the choice to this draw and stores it for the next ones.</summary>
     public void Keep(QorSlotScene2Paramater loft)
     {
         if (QorSlotScene2Paramater.IsForFun)

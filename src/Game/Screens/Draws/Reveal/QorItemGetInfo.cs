@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Draws.Reveal;
 
-/// <summary>One thing that the reveal shows.</summary>
+/// <summary>One item of the reveal.</summary>
 public class QorItemGetInfo
 {
     /// <summary>Companions have numbers below 1000; 0 is nothing.</summary>
@@ -9,7 +9,7 @@ public class QorItemGetInfo
     /// <summary>The player never had it before.</summary>
     public bool newFlag;
 
-    /// <summary>Shown as the player owns it, with its level and what that gives.</summary>
+    /// <summary>Shows the player's own item, with its level.</summary>
     public bool inventoryFlag;
 
     /// <summary>Name and stars stand at a depth of their own.</summary>

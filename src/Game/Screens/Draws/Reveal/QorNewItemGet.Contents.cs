@@ -2,7 +2,7 @@ using static Vantoria.Game.Core.Enums.Things.ItemCategory;
 
 namespace Vantoria.Game.Screens.Draws.Reveal;
 
-// What is told about the present thing.
+// Texts about the present item.
 public partial class QorNewItemGet
 {
     const int NewCompanionText = 2095640, KnownCompanionText = 2095641, NewPetText = 2095642, NewDressText = 2095643, NewToolText = 2095644,
@@ -10,10 +10,10 @@ public partial class QorNewItemGet
 
     public ScaleTween newSpriteTweener;
 
-    /// <summary>How many of it there are.</summary>
+    /// <summary>Number of items.</summary>
     public Label itemClearanceLabel;
 
-    /// <summary>Of companions, pets and weapons.</summary>
+    /// <summary>Attribute of companions, pets and weapons.</summary>
     public Sprite zIcon;
     public Atlas? atlas01, atlas02;
 
@@ -27,7 +27,7 @@ public partial class QorNewItemGet
 
     bool IsCharacter => ItemInfo.itemId <= LastCompanion;
 
-    /// <summary>Money and tickets are never news, whatever their source.</summary>
+    /// <summary>Money and tickets are never marked as new.</summary>
     bool IsNew => ItemInfo.newFlag && (ItemCategory)Category is not (GoldTicket or ContinueTicket or SlotLevelGold or SlotGold or FriendTicket or PremiumTicket
         or SLOT_REDRAW_TICKET or NAVIGATING_TICKET or MEDAL or CASINO_CP_LIMIT_UP or MEMBER_PLUS_ONE);
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Draws.Reveal;
 
-// What a thing is celebrated with, by its rarity.
+// Effects and sounds by the item's rarity.
 public partial class QorNewItemGet
 {
     /// <summary>From six stars on something new fills the screen for a moment; from eight on its stars go on flashing.</summary>
@@ -18,7 +18,7 @@ public partial class QorNewItemGet
     /// <inheritdoc cref="Rank6OverFadeMask"/>
     public string Rank6OverFadeMaskCallFuncName = "";
 
-    /// <summary>By rank; the last one is for all above.</summary>
+    /// <summary>By rank; the last one is used for all higher ranks.</summary>
     public string[] rankSounds = [];
 
     /// <summary>Reaction of the room behind to a companion of the highest ranks.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Draws.Reveal;
 
-// A new companion shows what it can do before the next one comes.
+// A new companion shows the skill before the reveal goes on.
 public partial class QorNewItemGet
 {
     const float SkillWatch = 0.1f;
@@ -10,7 +10,7 @@ public partial class QorNewItemGet
     /// <summary>Where skills are shown. Without it among the downloads the small battle would never begin, nor end.</summary>
     const string SkillStages = "P_PreViewStage";
 
-    /// <summary>For a screen that lies, and for one that stands.</summary>
+    /// <summary>For the wide and the upright aspect.</summary>
     public Template skillPreviewH, skillPreviewV;
 
     QorNewItemGetSkillPreview? srcSkillPrevie;
@@ -19,7 +19,7 @@ public partial class QorNewItemGet
         && QorPatchManager.Instance.Alive()?.file2version.ContainsKey(SkillStages) == true
         && !(QorSlotType == QorSlotTypes.RedrawSlotPlus && notPlaySkillVewItemIdList?.Contains(ItemInfo.itemId) == true);
 
-    /// <summary>Ends what a companion shows of its skill.</summary>
+    /// <summary>Ends the skill preview.</summary>
     public void TapMaskScreen() => srcSkillPrevie.Alive()?.TouchSkillPreviewPause();
 
     IEnumerator ShowSkill()

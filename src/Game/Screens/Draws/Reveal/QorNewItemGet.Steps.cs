@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Draws.Reveal;
 
-// The steps in which one thing is shown, and what a tap does to them.
+// The steps of the reveal for one item, and the effect of taps on them.
 public partial class QorNewItemGet
 {
     const float HeadlineAfter = 0.5f, ThingAfter = 0.7f, BadgeAfter = 0.5f, StarsAfter = 0.4f, PanelAfter = 0.3f, MoveAfter = 0.3f, JoyAfter = 0.5f;
@@ -30,7 +30,7 @@ public partial class QorNewItemGet
         RANK_EFFECT = 8,
     }
 
-    /// <summary>What is playing decides what a tap does.</summary>
+    /// <summary>The present animation, which decides the effect of a tap.</summary>
     internal ItemDrawEffectType EffectType { get; private set; }
 
     bool IsLaidOut => EffectType is ItemDrawEffectType.NONE or ItemDrawEffectType.ITEM_INFO or ItemDrawEffectType.RANK_EFFECT;
@@ -158,7 +158,7 @@ public partial class QorNewItemGet
         QorPopUpManager.Instance.DrawHelp(PlusOneHelp, () =>
         {
             User.SetTutorialsList(TutorialsType2.MemberPlusOneGet);
-            // After a failure it is explained again another time.
+            // After a failed request the explanation comes again another time.
             QorNetWorkAPI.Instance.SaveUserTutorial(_ => isRead = true);
         });
         while (!isRead)

@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.Draws.Reveal;
 
 /// <summary>
-/// Shows what the player has got, one thing after the other, in the middle of the screen. One tap lays everything out, the next goes on.
+/// Reveals new items one after the other in the middle of the screen. The first tap shows all details at once, the next one goes on.
 /// </summary>
 /// <remarks>Each caller makes its own reveal, registers the receiver of its end, and calls <see cref="Init(int, bool, bool, bool)"/>.</remarks>
 public partial class QorNewItemGet : RevealShow
@@ -23,7 +23,7 @@ public partial class QorNewItemGet : RevealShow
     /// <summary>Shown by this reveal so far.</summary>
     readonly List<int> slotDisplayCharaIdList = [];
 
-    /// <summary>In a draw that can be repeated: companions whose skill was seen before.</summary>
+    /// <summary>In a draw that can be repeated: companions whose skill was already shown.</summary>
     List<int>? notPlaySkillVewItemIdList;
 
     SceneObject? eventReceiverMaskFadeOut;
@@ -59,9 +59,9 @@ public partial class QorNewItemGet : RevealShow
     public bool Init(List<QorItemGetInfo> items, bool useSkillPreview, bool autoDelete, QorSlotTypes _slotType, bool blackMask) =>
         Init(items, useSkillPreview, autoDelete, _slotType, blackMask, QorSlotTypes.None, null);
 
-    /// <param name="items">They are only read.</param>
-    /// <param name="notPlaySkillViewItemIds">Companions whose skill was shown before, in a draw that can be repeated.</param>
-    /// <returns>False when there was nothing to show; the receiver of its end has been notified then, and the reveal is gone.</returns>
+    /// <param name="items">The list isn't changed.</param>
+    /// <param name="notPlaySkillViewItemIds">In a draw that can be repeated: companions whose skill was already shown.</param>
+    /// <returns>False without any item to show; the receiver of its end has been notified then, and the reveal is destroyed.</returns>
     public bool Init(
         List<QorItemGetInfo> items, bool useSkillPreview, bool autoDelete, QorSlotTypes _slotType, bool blackMask, QorSlotTypes qorSlotType,
         List<int>? notPlaySkillViewItemIds)
@@ -90,13 +90,13 @@ public partial class QorNewItemGet : RevealShow
     public void SetMaskFadeEventReceiver(SceneObject? go, string callMethodName) =>
         (eventReceiverMaskFadeOut, callWhenMaskFadeOut) = (go, callMethodName);
 
-    /// <summary>For screens that lie on another layer of widgets.</summary>
+    /// <summary>For screens on another layer.</summary>
     public void SetAllChildrenLayer(int _layer) => Object.SetLayerTree(_layer);
 
     public int GetItemCountFromQueue() => queueItemInfo.Count;
 
-    /// <summary>What has no row is left out; everything after it is still shown.</summary>
-    /// <returns>False when nothing is left.</returns>
+    /// <summary>Shows the next item; those without a row in the tables are skipped.</summary>
+    /// <returns>False when no item is left.</returns>
     bool ShowNext()
     {
         while (queueItemInfo.TryDequeue(out var item))

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Draws.Reveal;
 
-/// <summary>What comes in from the side has another way, and another size, on a screen that stands.</summary>
+/// <summary>Changes the path and size of a sliding part for the upright aspect.</summary>
 public class QorNewItemGetScreenAdjustment : TurnedLayout
 {
     public PositionTween tween;
@@ -14,7 +14,7 @@ public class QorNewItemGetScreenAdjustment : TurnedLayout
         var isUpright = IsUpright(sa);
         (tween.From, tween.To) = isUpright ? (vFrom, vTo) : (hFrom, hTo);
         Transform.LocalScale = new(isUpright ? vScale : hScale);
-        // It stands where it was on its way.
+        // Keeps the progress of the animation.
         tween.Sample(tween.Factor, false);
     }
 }

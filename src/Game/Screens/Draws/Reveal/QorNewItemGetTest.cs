@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Draws.Reveal;
 
-/// <summary>Reveals things without anybody having won them.</summary>
+/// <summary>Test scene: reveals items without changing the inventory.</summary>
 public class QorNewItemGetTest : QorBattleTest2
 {
     public int[] getItemID = [];

@@ -12,26 +12,26 @@ public abstract class RevealShow : Component
     public Sprite MaskSprite;
     public Tweener MaskObjectTween;
 
-    /// <summary>Comes in before the thing, and says what kind of news it is.</summary>
+    /// <summary>Comes in before the item, and names the kind of news.</summary>
     public PositionTween headline;
     public Label messageLabel;
 
     public RevealStage stage;
     public RevealStars stars;
 
-    /// <summary>With the name and what it is.</summary>
+    /// <summary>Has the item's name and kind.</summary>
     public ScaleTween plate;
     public Label itemNameLabel, kindLabel;
 
-    /// <summary>Opens with what there is to tell, and the thing makes room for it.</summary>
+    /// <summary>Opens with the details; the item moves aside.</summary>
     public ScaleTween panel;
     public QorUpgradePerformIconMove iconMoveObject;
 
-    /// <summary>As high as there are lines on it.</summary>
+    /// <summary>Background; its height depends on the number of lines.</summary>
     public Widget paper;
     public float paperRim, lineHeight;
 
-    /// <summary>Carries away what was shown.</summary>
+    /// <summary>Moves out the finished item.</summary>
     public PositionTween endMoveTweener;
 
     public string headlineSound = "", arrivalSound = "", panelSound = "", soundEndAssetPath = "";
@@ -67,7 +67,7 @@ public abstract class RevealShow : Component
 
     protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
 
-    /// <summary>What a tap does, for the back key of the screen below.</summary>
+    /// <summary>The same as a tap, for the back key of the screen below.</summary>
     internal void GoOn() => inputTouchDownEvent(default);
 
     protected override void CreationStep() => ScreenAcpect = QorSceneManager.Instance.Alive()?.ScreenAcpect ?? default;
@@ -144,7 +144,7 @@ public abstract class RevealShow : Component
         tween.Reset();
     }
 
-    /// <summary>To where it was going.</summary>
+    /// <summary>Jumps to the end of the animation.</summary>
     protected static void Settle(Tweener tween)
     {
         tween.Enabled = false;

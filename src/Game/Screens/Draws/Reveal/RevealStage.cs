@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace Vantoria.Game.Screens.Draws.Reveal;
 
-/// <summary>What stands in the middle of a show: a rosette of felt in its light, and the thing that jumps out of it or out of a box.</summary>
+/// <summary>The middle of a reveal: a rosette of felt with a light, and the item that jumps out of it or out of a box.</summary>
 public class RevealStage : Component
 {
     /// <summary>So much the rosette gives at the knock of a star.</summary>
@@ -23,7 +23,7 @@ public class RevealStage : Component
 
     public RevealStars Stars;
 
-    /// <summary>What jumps. The toy is loaded while the headline comes in; until it is there, its icon stands in for it.</summary>
+    /// <summary>The jumping item. Its model is loaded while the headline comes in; until then its icon is shown.</summary>
     public Transform Body;
 
     public ThingToy Toy;
@@ -34,7 +34,7 @@ public class RevealStage : Component
 
     public TreasureBox Box;
 
-    /// <summary>Scraps of felt from where it arrives, and from the top of the screen for what is rare.</summary>
+    /// <summary>Scraps of felt at its arrival, and from the top of the screen for rare items.</summary>
     public ParticleSystem Burst, Rain;
 
     Vector3 sun, rays, shine;
@@ -48,7 +48,7 @@ public class RevealStage : Component
         Rosette.SpriteName = Rosettes[Math.Clamp(rank / RanksOfRosette, 0, Rosettes.Length - 1)];
         QorIconManager2.Instance.Alive()?.ApplyIcon(Icon, icon);
         Icon.Enabled = false;
-        // Too small to be seen, and yet there: what is switched off loads nothing.
+        // Invisibly small but active, because inactive objects load nothing.
         Body.LocalScale = new(0.001f);
         // Nothing of the last one is seen while the next is on its way.
         Toy.Remove();

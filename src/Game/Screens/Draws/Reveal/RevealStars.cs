@@ -19,7 +19,7 @@ public class RevealStars : Component
 
     const float FlashStep = 0.05f, FlashPause = 2;
 
-    /// <summary>From the left, and a ring of light for each.</summary>
+    /// <summary>Stars from the left, and a ring of light for each.</summary>
     public Sprite[] StarSprite = [], Rings = [];
 
     /// <summary>Design units and seconds from one star to the next.</summary>
@@ -30,7 +30,7 @@ public class RevealStars : Component
     /// <summary>Light that runs over the stars of the highest ranks.</summary>
     public QorRank8StarFlash[] Rank8StarFlash = [];
 
-    /// <summary>From the first to the last one, higher and higher.</summary>
+    /// <summary>One sound for each star, with a rising pitch.</summary>
     public string[] Sounds = [];
 
     float[] knockedAt = [];

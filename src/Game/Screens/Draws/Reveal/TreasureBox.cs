@@ -10,7 +10,7 @@ public class TreasureBox : Component
 
     const float Height = 560;
 
-    /// <summary>From wood to the rarest, and the lid of each.</summary>
+    /// <summary>Models from wood to the rarest, and their lids.</summary>
     public SceneObject[] Looks = [];
 
     public Transform[] Lids = [];

@@ -15,7 +15,7 @@ public partial class LoftStage
     /// <summary>How quickly a bell follows its place, and how soon it comes to rest.</summary>
     const float Spring = 30, Friction = 1.6f;
 
-    /// <summary>By the number of their picture; the first one stands for those without.</summary>
+    /// <summary>By the id of their picture; the first one is for bells without a picture.</summary>
     public Template[] Bells = [];
 
     /// <summary>Holds the bells.</summary>
@@ -30,15 +30,15 @@ public partial class LoftStage
     int middle;
     float pulledFor, loweredFor = Lowering, celebratedFor = 99, shakenFor = 99, shake;
 
-    /// <summary>The rope hangs out of reach: what the bell takes is lacking.</summary>
+    /// <summary>The rope is tied up: the player can't pay for the bell.</summary>
     internal bool IsTied;
 
     float tied;
 
-    /// <summary>From the pull until the room comes back.</summary>
+    /// <summary>True from the pull until the room is shown again.</summary>
     internal bool IsPulled { get; private set; }
 
-    /// <summary>Where parcels come from, in the world.</summary>
+    /// <summary>Position in the world from which parcels drop.</summary>
     public Vector3 Mouth => middle < bells.Length ? bells[middle].ToWorld(new(0, -.6f, 0)) : Transform.Position;
 
     /// <summary>Hangs up a bell for each picture.</summary>

@@ -14,12 +14,12 @@ public partial class LoftStage : Component
     /// <summary>Seconds from the pull to the stroke, and until the bell has been drawn up and parcels may fall.</summary>
     public const float StrokeAt = .53f, OpenAt = .9f;
 
-    /// <summary>From the lens to depth 0.</summary>
+    /// <summary>Distance from the camera to depth 0.</summary>
     const float Distance = 17.6f;
 
     public Camera Eye;
 
-    /// <summary>Parcels are put below it: 0 is the depth at which sizes are those of the screen.</summary>
+    /// <summary>Parent of the parcels. At depth 0 its units are those of the screen.</summary>
     public Transform Floor;
 
     /// <summary>Sky and wall, which still fill an upright screen.</summary>
@@ -29,10 +29,10 @@ public partial class LoftStage : Component
     public Transform[] Others = [];
     public float[] Sides = [];
 
-    /// <summary>What the player rings with.</summary>
+    /// <summary>The rope that the player pulls.</summary>
     public Transform Rope;
 
-    /// <summary>A sheet of darkness between what is golden and everything else, and a ring of light that spreads from a stroke.</summary>
+    /// <summary>A dark sheet between golden objects and all others, and a ring of light for each stroke.</summary>
     public MeshRenderer Dark, Wave;
 
     /// <summary>Half of the picture's height.</summary>
@@ -40,8 +40,8 @@ public partial class LoftStage : Component
 
     bool IsUpright => halfHeight > 6;
 
-    /// <summary>Fits the lens to the screen.</summary>
-    /// <param name="height">Of the screen, in design units.</param>
+    /// <summary>Adjusts the camera to the screen.</summary>
+    /// <param name="height">Height of the screen in design units.</param>
     internal void Fit(float height)
     {
         halfHeight = height / 2 / Unit;
@@ -52,7 +52,7 @@ public partial class LoftStage : Component
         Arrange();
     }
 
-    /// <summary>Everything but what is golden steps back behind a dark sheet; 0 takes it away.</summary>
+    /// <summary>Darkens everything except golden objects; 0 removes the sheet.</summary>
     public void Darken(float alpha, float seconds)
     {
         StopRoutine(nameof(FadeDark));
@@ -73,7 +73,7 @@ public partial class LoftStage : Component
         Eye.Transform.LocalPosition = new(tremble * .5f * MathF.Sin(shakenFor * 71), tremble * MathF.Sin(shakenFor * 57), -Distance + tremble * 2.2f);
     }
 
-    /// <summary>What is seen at this place of the picture, at any depth.</summary>
+    /// <summary>Position in the world for a place of the picture, at any depth.</summary>
     static Vector3 At(float x, float y, float z) => new Vector3(x, y, 0) * ((Distance + z) / Distance) + new Vector3(0, 0, z);
 
     static float Smooth(float t)

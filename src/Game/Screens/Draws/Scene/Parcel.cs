@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Screens.Draws.Scene;
 
 /// <summary>
-/// What was drawn, wrapped in cloth. A draw's card only turns a node and switches two pictures; the parcel follows: its cloth flies out as
-/// fast as it turns, its cord tells the worth, and it falls open.
+/// A drawn item, wrapped in cloth. The rotation and pictures of the draw's card control it: the cloth flies out as fast as the card turns, the cord shows the
+/// item's worth, and then the parcel opens.
 /// </summary>
 public class Parcel : Component
 {
@@ -12,7 +12,7 @@ public class Parcel : Component
     /// <summary>Degrees a second at which the cloth stands out straight.</summary>
     const float FullSpin = 1500;
 
-    /// <summary>By worth, from a cord of rope to one of gold.</summary>
+    /// <summary>By worth, from rope to gold.</summary>
     static readonly Color[] lights = [new(.8f, .7f, .9f, .35f), new(1, .62f, .36f, .6f), new(.72f, .86f, 1, .75f), new(1, .80f, .32f)];
 
     /// <summary>The card's: turned by it, and shown by it as soon as the worth and the thing may be seen.</summary>
@@ -28,7 +28,7 @@ public class Parcel : Component
     /// <summary>Light behind it, and over it for a moment. Beams come only out of gold.</summary>
     public Transform glow, flash, beams;
 
-    /// <summary>What is cut of the same cloth, and what that can be: each parcel takes the next colour.</summary>
+    /// <summary>Parts of the same cloth, and its possible materials: each parcel takes the next colour.</summary>
     public Renderer[] outsideParts = [], liningParts = [], insideParts = [], hemParts = [];
 
     /// <inheritdoc cref="outsideParts"/>
@@ -48,16 +48,16 @@ public class Parcel : Component
     public string[] dropSounds = [], cordSounds = [], openSounds = [];
     public string goldSound = "";
 
-    /// <summary>Out of whose bell it falls.</summary>
+    /// <summary>The stage with the bell that it falls from.</summary>
     internal LoftStage? stage;
 
-    /// <summary>Among those that fall together.</summary>
+    /// <summary>Index among the parcels that fall together.</summary>
     internal int number;
 
-    /// <summary>It is seen from behind once it has opened.</summary>
+    /// <summary>It is seen from behind once it is open.</summary>
     internal bool turnsRound;
 
-    /// <summary>Where it falls from, seen from its place.</summary>
+    /// <summary>Start of the fall, relative to its place.</summary>
     Vector3 origin;
 
     float age = -1, knownFor = -1, openFor = -1, yaw, spin;
@@ -65,7 +65,7 @@ public class Parcel : Component
 
     bool IsGolden => worth == lights.Length - 1;
 
-    /// <summary>It leaves the bell.</summary>
+    /// <summary>Starts the fall from the bell.</summary>
     public void Drop()
     {
         if (age >= 0)
@@ -192,7 +192,7 @@ public class Parcel : Component
         var eager = knownFor < 0 ? 0 : Share((knownFor - .4f) / 1.7f) * worth / 3f;
         var pop = knownFor < 0 ? 0 : MathF.Exp(-8 * knownFor) * MathF.Cos(22 * knownFor);
         var breath = MathF.Sin(age * 17) * .06f * eager;
-        // It crouches before it opens.
+        // Squashes the parcel before it opens.
         var crouch = Share((knownFor - 2.0f) / .25f) * .16f;
         var wide = 1 + spin * .10f + pop * .08f + breath + crouch;
         sack.LocalScale = new(wide, 1 / wide + pop * .18f, wide);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Draws.Scene;
 
-// The way back: first out of what is open, then out of the room.
+// The back key and button: closes the innermost open part first, then leaves the room.
 public partial class QorSlotScene2
 {
     /// <summary>Something lies over the bells.</summary>
@@ -53,7 +53,7 @@ public partial class QorSlotScene2
     /// <summary>A tap anywhere opens all parcels at once.</summary>
     void inputTouchUpEvent(Vector2 pos) => SlotRun.StopRotationEffect();
 
-    /// <summary>Opens all parcels at once, and ends what is shown of a thing.</summary>
+    /// <summary>Opens all parcels at once, and ends a running skill preview.</summary>
     void HurryOn()
     {
         SlotRun.StopRotationEffect();
@@ -63,7 +63,7 @@ public partial class QorSlotScene2
         reveal.GoOn();
     }
 
-    /// <summary>Closes what lies in front; false when there is nothing.</summary>
+    /// <summary>Closes the front window; false when there is none.</summary>
     bool CloseWindow()
     {
         if (ItemPreViewScr != null)

@@ -14,7 +14,7 @@ public partial class QorSlotScene2
             board.Transform.LocalPosition = new(TapManager.PlaceOf(i), 0, 0);
             var (wasNear, isNear) = (board.ActiveSelf, Math.Abs(beside) < 1);
             board.SetActive(isNear);
-            // What was out of sight did not hear how the device was turned.
+            // Inactive boards didn't get the event when the device was turned.
             if (isNear && !wasNear)
                 board.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
         }

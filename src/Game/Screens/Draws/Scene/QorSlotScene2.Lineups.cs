@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Vantoria.Game.Screens.Draws.Scene;
 
-// What a bell can give, and how likely.
+// Possible results of a bell, and their chances.
 public partial class QorSlotScene2
 {
     /// <summary>Groups of a line-up: companions, evolution weapons, recipes, all the rest.</summary>
@@ -33,7 +33,7 @@ public partial class QorSlotScene2
         endAction?.Invoke();
     }
 
-    /// <summary>What may come with the first roll and with each one that may follow.</summary>
+    /// <summary>Requests the line-ups of the first result and of the following ones.</summary>
     IEnumerator SendSlotRedrawLineup(int slotId)
     {
         slotRedrawLineupState = NetWorkState.Download;
@@ -47,7 +47,7 @@ public partial class QorSlotScene2
     public void DrawRedrawSlotLineup(int _slotid) =>
         SlotRedrawLineupInfoList.DrawSlotRedrawLineupInfoAll(_slotid, FrameManager.Alive()?.IsNewGoldSlot() == true);
 
-    /// <summary>A closer look at what a bell advertises.</summary>
+    /// <summary>Opens the preview of a bell's featured items.</summary>
     public void DrawItemPreView(int[] FeaturedProductItemID)
     {
         if (ItemPreViewScr == null)
@@ -62,7 +62,7 @@ public partial class QorSlotScene2
 
     static string KnownHash(int slotId) => Run.SlotLineupInfoHash.GetValueOrDefault(slotId, NothingKnown);
 
-    /// <summary>Without rows, those that are known still hold.</summary>
+    /// <summary>A reply without rows means that the known line-up is up to date.</summary>
     static void TakeLineup(int slotId, Action<int> convert)
     {
         if (Run.TempSlotLineupInfo != null)
@@ -86,7 +86,7 @@ public partial class QorSlotScene2
         Run.SlotRedrawLineupInfoCategoryProbability[slotId] = [.. rolls.Select(CheckCategoryProbability)];
     }
 
-    /// <summary>From hundredths of a percent; 0 for what is no number.</summary>
+    /// <summary>Converts hundredths of a percent; 0 for an invalid number.</summary>
     static float ConvertProbability(string _pro) =>
         int.TryParse(_pro, NumberStyles.Integer, CultureInfo.InvariantCulture, out var chance)
             ? (float)Math.Round((double)(chance / 100f), 2, MidpointRounding.AwayFromZero) : 0;

@@ -2,7 +2,7 @@ using static Vantoria.Game.Data.Running.QorSlotTypes;
 
 namespace Vantoria.Game.Screens.Draws.Scene;
 
-// What the player has to pay with.
+// The player's currencies.
 public partial class QorSlotScene2
 {
     const string RedrawTickets = "mst_redraw_ticket_info";
@@ -10,7 +10,7 @@ public partial class QorSlotScene2
     /// <summary>Tickets of the bell in the middle, and beside them the other currencies that it takes.</summary>
     public Label TicketLabel, CoinLabel;
 
-    /// <summary>Their pictures.</summary>
+    /// <summary>Icons of the currencies.</summary>
     public Sprite TicketSprite, UISlicedSpriteSymbol;
 
     /// <summary>The purse was tapped.</summary>
@@ -20,7 +20,7 @@ public partial class QorSlotScene2
             TicketInfo.ShowDialog();
     }
 
-    /// <summary>After each draw: the purse, and the bells whose only draw is over.</summary>
+    /// <summary>Called after each draw: updates the currencies, and removes bells whose only draw is over.</summary>
     public void UpdateTicketNum()
     {
         if (SlotRunToll)
@@ -33,7 +33,7 @@ public partial class QorSlotScene2
     /// <summary>The same while the player is taught.</summary>
     public void TutorialUpdateTicketNum() => setTopInformation();
 
-    /// <summary>The purse shows what the bell in the middle takes, and the rope is out of reach when it can't be paid.</summary>
+    /// <summary>Shows the currency of the bell in the middle, and ties up its rope when the player can't pay.</summary>
     public void setTopInformation()
     {
         if (FrameManager.Alive() is not { } board)
@@ -55,6 +55,6 @@ public partial class QorSlotScene2
 
     public static int GetSlotRedrawTicketNum(int slotId) => Math.Max(User.GetItemNumInfo(GetSlotRedrawTicketItemId(slotId)), 0);
 
-    /// <summary>How often another roll may follow the first one.</summary>
+    /// <summary>Greatest number of redraws after the first result.</summary>
     static int GetSlotMaxRedrawNum(int slotId) => Tables.GetIntFromLabel(RedrawTickets, slotId, "max_redraw_num");
 }

@@ -2,25 +2,25 @@ using static Vantoria.Game.Data.Running.QorSlotTypes;
 
 namespace Vantoria.Game.Screens.Draws.Scene;
 
-// What is asked before a draw, and whether it can be paid.
+// Confirmation of a draw, and the check of its price.
 public partial class QorSlotScene2
 {
-    /// <summary>Tickets lack; a bell that gives only what is new has less left than was asked for; there is nothing new left.</summary>
+    /// <summary>Messages: too few tickets; a bell with only new items has fewer left than requested; it has none left.</summary>
     const int LackText = 4000110, FewLeftText = 20000154, NoneLeftText = 20000155;
 
-    /// <summary>Of what the player is told.</summary>
+    /// <summary>Title of the messages.</summary>
     const int Title = 2002011;
 
     const int Many = 10;
 
-    /// <summary>The player wants to ring: he is told what lacks, or asked whether he means it.</summary>
+    /// <summary>Called when the player wants to draw: shows what is missing, or asks for confirmation.</summary>
     public void CheckSlotRun(bool _one, bool _free, bool _toll)
     {
         if (FrameManager.Alive() is not { } board || !IsIdle)
             return;
         (SlotRunOne, SlotRunFree, SlotRunToll) = (_one, _free, _toll);
         if (board.IsNewGoldSlot() && !Run.SlotLineupInfo.ContainsKey(board.info.slotId))
-            // What is left of it is only known by its line-up.
+            // Only the line-up tells how many items are left.
             GetLineup(board.info.slotId, AskOrTell);
         else
             AskOrTell();
@@ -40,16 +40,16 @@ public partial class QorSlotScene2
         StartRoutine(SlotRun.StartSlot(RingsOf(board)));
     }
 
-    /// <summary>How often the bell is rung.</summary>
+    /// <summary>Number of draws.</summary>
     internal int RingsOf(QorSlotFrameManager board) =>
         SlotRunFree ? board.info.FirstFreeFlag : SlotRunToll ? board.info.FirstPayonlyFlag : SlotRunOne ? 1 : Many;
 
     internal int PriceOf(QorSlotFrameManager board) => SlotRunFree || IsForFun ? 0 : RingsOf(board) * board.useTicketCount;
 
-    /// <summary>What counts for the price.</summary>
+    /// <summary>The player's stock of the currency.</summary>
     internal int OwnedFor(QorSlotFrameManager board) => SlotRunToll ? Run.BuyTicket : QorSlotFrameManager.getTicket(board.SlotType);
 
-    /// <summary>What a shop has to say before it is paid.</summary>
+    /// <summary>Legally required information about the price.</summary>
     internal string TermsOf(QorSlotFrameManager board)
     {
         const int duplicates = 2015125, patient = 2015160;

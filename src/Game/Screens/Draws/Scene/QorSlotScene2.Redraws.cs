@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Draws.Scene;
 
-// A patient bell: another roll, or one of those that there are.
+// Bells with redraws: another result, or a choice of the existing ones.
 public partial class QorSlotScene2
 {
     const int NoTicketText = 2015136, NoRollText = 2015137;

@@ -9,10 +9,10 @@ public partial class QorSlotScene2 : QorSlotScene2Paramater
 
     public Template StagePrefab;
 
-    /// <summary>What makes room while a bell is rung.</summary>
+    /// <summary>Parts that move aside during a draw.</summary>
     public PositionTween[] Aside = [];
 
-    /// <summary>Only a pull, or a lesson, may be tapped.</summary>
+    /// <summary>Only the draw, or a tutorial, reacts to taps.</summary>
     bool isLocked;
 
     internal LoftStage Stage { get; private set; }
@@ -20,7 +20,7 @@ public partial class QorSlotScene2 : QorSlotScene2Paramater
     /// <summary>Nothing is rung, nothing lies over the bells.</summary>
     internal bool IsIdle => slotMode == SlotMode.SlotMenu && !isLocked && !IsBusy && !HasWindow;
 
-    /// <summary>What stands on a board can be tapped.</summary>
+    /// <summary>Buttons of the boards react to taps.</summary>
     internal bool CanTap => IsIdle && !TapManager.IsMoving;
 
     protected override void CreationStep()
@@ -48,7 +48,7 @@ public partial class QorSlotScene2 : QorSlotScene2Paramater
         setTopInformation();
     }
 
-    /// <summary>Whether anything of the room can be tapped.</summary>
+    /// <summary>Enables or disables all taps in the room.</summary>
     public void ChangeCollider(bool sw)
     {
         isLocked = !sw;
@@ -126,7 +126,7 @@ public partial class QorSlotScene2 : QorSlotScene2Paramater
     protected override void TakePlace()
     {
         base.TakePlace();
-        // The loft is seen by a camera of its own, behind those of the screens.
+        // The loft has its own camera, behind those of the screens.
         QorSceneManager.Instance.ShowMap(false);
     }
 
@@ -147,7 +147,7 @@ public partial class QorSlotScene2 : QorSlotScene2Paramater
         QorSceneManager.Instance.ShowMap(true);
     }
 
-    /// <summary>The bell to begin with: one whose rolls wait for a choice, or the one that the caller asked for, or the last one shown.</summary>
+    /// <summary>The first bell to show: one with an open choice, the one that the caller asked for, or the last one shown.</summary>
     static int FirstBell(QorSlotInfo[] bells)
     {
         var wanted = Run.EventSlotMainFrameIndex;

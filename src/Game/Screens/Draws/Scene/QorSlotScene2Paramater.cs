@@ -7,7 +7,7 @@ public abstract class QorSlotScene2Paramater : RoomScreen
     public QorSloScene2TutorialManager TutorialManager;
     public QorHelpButton? HelpButton;
 
-    /// <summary>A board, and what holds one for each bell.</summary>
+    /// <summary>Template of a board.</summary>
     public Template mainFramePrefab;
     public Transform mainFrameGroup;
 
@@ -21,7 +21,7 @@ public abstract class QorSlotScene2Paramater : RoomScreen
     public QorSlotLineupInfo SlotLineupInfo;
     public Template ItemPreviewPrafab;
 
-    // Of bells whose rolls may be refused.
+    // For bells with redraws.
     public QorSlotRedrawLineupInfoList SlotRedrawLineupInfoList;
     public QorSlotRedrawMessagePopUp redrawMessagePopUp;
     public QorSlotRedrawResultSelectDialog slotRedrawResultSelectDialog;
@@ -31,7 +31,7 @@ public abstract class QorSlotScene2Paramater : RoomScreen
 
     internal SlotMode slotMode;
 
-    // Of the questions to the server.
+    // States of the requests.
     internal NetWorkState slotViewState, slotRunState, slotRedrawLineupState, slotRedrawRunState, slotRedrawDecideState, slotRedrawRedumeState;
 
     /// <summary>In the order of the catalogue.</summary>
@@ -43,7 +43,7 @@ public abstract class QorSlotScene2Paramater : RoomScreen
     /// <summary>Taking something that a bell advertises in hand.</summary>
     internal QorSlotScene2ItemPreView? ItemPreViewScr;
 
-    /// <summary>What the question before a draw is about: one, the free ones or those for bought tickets; none of them is as many as one can pay.</summary>
+    /// <summary>Subject of the confirmation: a single draw, free draws, or draws for bought tickets; when none is set, as many as the player can pay.</summary>
     internal bool SlotRunOne, SlotRunFree, SlotRunToll;
 
     /// <summary>The roll that the player wants to keep, and that he has said so.</summary>
@@ -52,7 +52,7 @@ public abstract class QorSlotScene2Paramater : RoomScreen
     /// <inheritdoc cref="RedrawSelectNum"/>
     internal bool IsRedrawDecide;
 
-    /// <summary>Only what is new is shown in large, and all of it in a list.</summary>
+    /// <summary>Reveals only new items, and lists all of them.</summary>
     internal bool isSlotSkip, isDispSlotResult;
 
     public enum SlotMode
@@ -74,7 +74,7 @@ public abstract class QorSlotScene2Paramater : RoomScreen
         RedrawLimitError = 7,
     }
 
-    /// <summary>Which draws the screen offers.</summary>
+    /// <summary>Draws that the screen offers.</summary>
     public enum SLOT_TYPE
     {
         NORMAL = 0,

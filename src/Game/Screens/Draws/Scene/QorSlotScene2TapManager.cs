@@ -87,7 +87,7 @@ public class QorSlotScene2TapManager : Component
         ShowPlace();
     }
 
-    /// <summary>How far a bell hangs beside the middle, in bells.</summary>
+    /// <summary>Distance of a bell from the middle, in bells.</summary>
     internal float Beside(int bell)
     {
         var way = bell - place;
@@ -168,7 +168,7 @@ public class QorSlotScene2TapManager : Component
         held = false;
         if (!IsMoving)
             return;
-        // Where it would still glide to.
+        // Includes the distance that it would still glide.
         var way = place - goal - drag.LetGo().X * StepTime / Width;
         GoTo(drag.Going != ListDrag.Direction.Across || Math.Abs(way) <= Turning ? goal : goal + Math.Sign(way) * Math.Max((int)MathF.Round(Math.Abs(way)), 1));
     }

@@ -5,7 +5,7 @@ public class TicketList : SlidingDialog
 {
     public Label Red, White, Gold, Navigating, Continue, Redraw;
 
-    /// <summary>What pays another roll of a patient bell.</summary>
+    /// <summary>Ticket for a redraw.</summary>
     public int RedrawTicket;
 
     internal void ShowDialog()
@@ -17,7 +17,7 @@ public class TicketList : SlidingDialog
             count.Text = $"{owned:N0}";
     }
 
-    /// <summary>Its button, the back key, and a tap beside it.</summary>
+    /// <summary>Called by its button, the back key, and a tap beside it.</summary>
     public void CloseDialog()
     {
         if (CanTap)

@@ -3,12 +3,12 @@ using static Vantoria.Game.Screens.WorldMap.QorEquipRecommendController;
 
 namespace Vantoria.Game.Screens.Equipment.Advice;
 
-/// <summary>What a stage recommends and the player can still put on.</summary>
+/// <summary>Equipment that a stage recommends and the player hasn't put on yet.</summary>
 internal sealed class AdviceWalk
 {
     readonly List<EquipRecommendItem> open;
 
-    /// <summary>Of the princess; worn or not.</summary>
+    /// <summary>The princess's goods, worn or not.</summary>
     readonly List<int> goods;
 
     public AdviceWalk(List<EquipRecommendItem> advised, EquipRecommendState state, QorDeckInfo deck)
@@ -32,10 +32,10 @@ internal sealed class AdviceWalk
     /// <summary>Any hook will do, until the player has decided for one enemy.</summary>
     bool IsChoice => open.Exists(IsEnough) || open.Exists(thing => thing.EnemyId != open[0].EnemyId);
 
-    /// <summary>Whether the list shows it now.</summary>
+    /// <summary>True when the list shows the item at this step.</summary>
     public bool Offers(int item) => Find(item) is { } thing && (IsChoice || Order(thing) == Order(Next));
 
-    /// <summary>It is worn: what belongs to other enemies, or on the same hook, is not needed any more.</summary>
+    /// <summary>Called when the item was put on: removes recommendations for the same slot and for other enemies.</summary>
     public void Take(int item)
     {
         if (Find(item) is not { } taken)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Equipment.Hub;
 
-/// <summary>A panel that slides over the status of the dressing loft. The loft brings it and takes it away; the panel knows what is open on it.</summary>
+/// <summary>A panel that slides over the status of the dressing loft. The loft moves it; the panel handles the windows on it.</summary>
 internal interface ILoftPanel
 {
     /// <summary>Something is shown that has to end first: the way back waits.</summary>

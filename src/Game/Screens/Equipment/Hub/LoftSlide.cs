@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Equipment.Hub;
 
-/// <summary>Brings a panel of the dressing loft into sight and takes it away again. What is out of sight is off.</summary>
+/// <summary>Moves a panel of the dressing loft in and out. Panels out of sight are inactive.</summary>
 public class LoftSlide : Component
 {
     public PositionTween Tween;

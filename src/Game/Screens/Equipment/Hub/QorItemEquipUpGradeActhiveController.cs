@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.Equipment.Hub;
 
-/// <summary>Switches the panels of the dressing loft and the windows before them. Only those that are on are drawn and touched.</summary>
+/// <summary>Activates the panels of the dressing loft and their windows. Only active ones are drawn and get touches.</summary>
 public class QorItemEquipUpGradeActhiveController : Component
 {
-    /// <summary>By <see cref="OBJECT_INDEX"/>; those that do not exist yet are null.</summary>
+    /// <summary>By <see cref="OBJECT_INDEX"/>; panels that aren't created yet are null.</summary>
     public SceneObject?[] AllObject = [];
 
     public enum OBJECT_INDEX

@@ -62,7 +62,7 @@ public partial class QorItemEquipUpgrade
 
     void LeaveAdvice()
     {
-        // The party screen only passes on what was put on.
+        // The party screen only forwards equipment that was put on.
         Run.IsReturnToWorldMap = isParty;
         Leave();
     }

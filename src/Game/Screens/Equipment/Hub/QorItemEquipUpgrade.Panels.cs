@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.Equipment.Hub;
 // The ways between the panels.
 public partial class QorItemEquipUpgrade
 {
-    /// <summary>Where each panel is, what lies below it, and its name and page of help.</summary>
+    /// <summary>Index, parent panel, title and help page of each panel.</summary>
     static readonly Dictionary<SCENE_TYPE, (OBJECT_INDEX Index, SCENE_TYPE Below, int Title, int Help)> panels = new()
     {
         [SCENE_TYPE.CHANGE] = (OBJECT_INDEX.EQUIP_CHANGE, SCENE_TYPE.STATUS, 2002000, 3),
@@ -23,7 +23,7 @@ public partial class QorItemEquipUpgrade
     /// <summary>Whether there is such a panel. Without it, the buttons that lead there are not shown.</summary>
     internal bool HasPanel(SCENE_TYPE type) => PanelOf(type) != null;
 
-    /// <summary>A hook was tapped: it opens the list of what can hang there.</summary>
+    /// <summary>Opens the list of equipment for the tapped hook.</summary>
     public void TapChangeEquipButton(SceneObject hook)
     {
         if (!IsBusy)
@@ -46,8 +46,8 @@ public partial class QorItemEquipUpgrade
         theatre.Init(User.GetJobFromWeaponID(SelectDeckInfo.WeaponID));
     }
 
-    /// <summary>The list of what can hang on a hook.</summary>
-    /// <param name="itemCategory">The page that it opens with; 0 for that of what hangs there now.</param>
+    /// <summary>Opens the list of equipment for a hook.</summary>
+    /// <param name="itemCategory">Category of the first page; 0 for that of the worn item.</param>
     public void DrawEquipChange(ITEM_TYPE type, int itemCategory = 0)
     {
         if (EquipChange.Alive() is not { } list)
@@ -104,8 +104,8 @@ public partial class QorItemEquipUpgrade
             Close(panels[SceneType].Below);
     }
 
-    /// <summary>All panels leave: one sees what is worn now.</summary>
-    /// <returns>False while one of them is at work.</returns>
+    /// <summary>Moves out all panels, so that the status is visible.</summary>
+    /// <returns>False while a panel is busy.</returns>
     public bool BackStatusForUpGrade()
     {
         if (OpenPanel?.IsAtWork == true)
@@ -114,10 +114,10 @@ public partial class QorItemEquipUpgrade
         return true;
     }
 
-    /// <summary>A panel may have a name that tells what it shows.</summary>
+    /// <summary>Changes the title to that of the panel's content.</summary>
     void UpdateBackButtonTitle(int id) => BackButtonScr.SetTitleLabel(id);
 
-    /// <summary>Help is about what one sees.</summary>
+    /// <summary>Selects the help page of the visible panel.</summary>
     internal void UpdateHelpButton() => HelpButton.SetHelpID(SceneType switch
     {
         SCENE_TYPE.STATUS => Status.StatusType switch

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Equipment.Hub;
 
-// What hangs on the hooks.
+// Changes of the equipment.
 public partial class QorItemEquipUpgrade
 {
     /// <summary>

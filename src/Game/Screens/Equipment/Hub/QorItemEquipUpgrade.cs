@@ -19,7 +19,7 @@ public partial class QorItemEquipUpgrade : QorItemEquipUpgradeParamater
     /// <summary>A panel has opened or closed a window.</summary>
     public void StartWaitBackEffectOther() => Rest();
 
-    /// <summary>Shows again what is worn, after that or the things themselves have changed.</summary>
+    /// <summary>Updates the status after changes of the equipment or of single items.</summary>
     public void UpdateStatus()
     {
         Gold.Text = $"{User.Gold:N0}";

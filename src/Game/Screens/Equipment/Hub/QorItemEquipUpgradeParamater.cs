@@ -2,13 +2,13 @@ using Vantoria.Game.Screens.Upgrade.Hammer;
 
 namespace Vantoria.Game.Screens.Equipment.Hub;
 
-/// <summary>What the dressing loft shares with its panels.</summary>
+/// <summary>Shared by the dressing loft and its panels.</summary>
 public abstract class QorItemEquipUpgradeParamater : RoomScreen
 {
     /// <summary>Opens and closes panels and the windows before them.</summary>
     public QorItemEquipUpGradeActhiveController ActhiveController;
 
-    /// <summary>Stands before the mirror, and tries on what a panel wants to see.</summary>
+    /// <summary>Stands before the mirror, and tries on the items that a panel selects.</summary>
     public RoomFigure Figure;
 
     public QorBackButton BackButtonScr;
@@ -16,13 +16,13 @@ public abstract class QorItemEquipUpgradeParamater : RoomScreen
     public QorItemEquipUpGradeTutorialController Lessons;
     public Label Gold;
 
-    /// <summary>What all panels lie over.</summary>
+    /// <summary>The card below all panels.</summary>
     public QorItemEquipStatus Status;
 
-    /// <summary>Pinned to the wall: what improves more cheaply these days.</summary>
+    /// <summary>A note on the wall about discounts on upgrades.</summary>
     public QorItemEquipUpgradeSupporterTicker SupporterEicker;
 
-    // The panels that lie over the status. Those that are not there have no buttons either.
+    // Panels over the status. Missing ones have no buttons either.
     public QorItemEquipChange? EquipChange;
     public QorItemEquipSkillUpGrade? SkillUpGrade;
     public QorItemUpGrade? ItemUpGrade;
@@ -35,7 +35,7 @@ public abstract class QorItemEquipUpgradeParamater : RoomScreen
     public QorPetUpGrade? PetUpGrade;
     public QorPetEvelution? PetEvelution;
 
-    /// <summary>What is seen of the loft.</summary>
+    /// <summary>The visible part of the loft.</summary>
     public enum SCENE_TYPE
     {
         STATUS = 0,
@@ -63,6 +63,6 @@ public abstract class QorItemEquipUpgradeParamater : RoomScreen
     /// <summary>The dressed deck, the player's or one of the party screen. Panels change it by <see cref="QorItemEquipUpgrade.Wear"/>.</summary>
     internal QorDeckInfo SelectDeckInfo { get; private protected set; } = new();
 
-    /// <summary>Its place among the decks.</summary>
+    /// <summary>Index of the deck.</summary>
     internal int SelectDeckIndex { get; private protected set; }
 }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Equipment.Hub;
 
-/// <summary>A note that tells what improves more cheaply or better these days. Without such a thing there is no note.</summary>
+/// <summary>A note about running discounts and bonuses on upgrades. Hidden when there are none.</summary>
 public class QorItemEquipUpgradeSupporterTicker : Component
 {
     /// <summary>Values that belong into no text: none, and another one for each thing.</summary>

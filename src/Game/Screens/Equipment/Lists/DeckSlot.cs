@@ -2,11 +2,11 @@ using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM
 
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
-/// <summary>One place of a deck where something is worn.</summary>
-/// <param name="Number">The princess has two places for goods.</param>
+/// <summary>One slot of a deck's equipment.</summary>
+/// <param name="Number">Index for kinds with several slots: the princess has two accessories.</param>
 internal readonly record struct DeckSlot(ITEM_CATEGORY Kind, int Number = 0)
 {
-    /// <summary>What is worn there; 0 for nothing.</summary>
+    /// <summary>The item in this slot; 0 for none.</summary>
     public int In(QorDeckInfo deck) => Kind switch
     {
         ITEM_CATEGORY.WEAPON => deck.WeaponID,
@@ -44,7 +44,7 @@ internal readonly record struct DeckSlot(ITEM_CATEGORY Kind, int Number = 0)
         }
     }
 
-    /// <summary>Whether such a thing is worn there.</summary>
+    /// <summary>True when the item fits this slot.</summary>
     public bool Takes(int item)
     {
         if (item <= 0 || !Tables.ContainsId("itemdatas", item))

@@ -5,11 +5,11 @@ using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
 /// <summary>
-/// A page of the list of equipment: the weapons of one trade, what is worn in another slot, or all weapons that the player can carry. What lies on it
-/// is looked up when it is first seen.
+/// A page of the list of equipment: the weapons of one trade, the items for another slot, or all weapons that the player can carry. Its items are loaded when it
+/// is first shown.
 /// </summary>
-/// <param name="Category">Of its things; one for all dresses, and one for all goods.</param>
-/// <param name="Order">Pages stand in this order.</param>
+/// <param name="Category">Category of its items; all dresses share one, and so do all accessories.</param>
+/// <param name="Order">Sort key of the page.</param>
 internal sealed record EquipmentPage(int Category, int Order)
 {
     /// <summary>Of a thing on a page that is not <see cref="IsLearned"/>; with the trade's name.</summary>
@@ -70,7 +70,7 @@ internal sealed record EquipmentPage(int Category, int Order)
         }
     }
 
-    /// <summary>Of what a stage recommends. Nothing else is there.</summary>
+    /// <summary>Pages with only the recommended items of a stage.</summary>
     public static List<EquipmentPage> Of(AdviceWalk advice)
     {
         var pages = OfPlayer();
@@ -82,7 +82,7 @@ internal sealed record EquipmentPage(int Category, int Order)
         return pages;
     }
 
-    /// <summary>Of everything that the player can wear.</summary>
+    /// <summary>Pages with all items that the player can wear.</summary>
     public static List<EquipmentPage> OfPlayer()
     {
         var items = Tables.GetTableData("itemdatas")!;
@@ -95,7 +95,7 @@ internal sealed record EquipmentPage(int Category, int Order)
             if (thing.itemNum < 1 || !items.ContainsId(thing.itemId) || PageOf(thing.itemId, items.GetIntFromId(thing.itemId, "category")) is not { } category)
                 continue;
             if (!pages.TryGetValue(category, out var page))
-                // Trades stand as those who have them.
+                // Weapons are sorted by their trades.
                 pages[category] = page = new(category, items.GetIntFromId(category, "sort"));
             page.owned.Add(thing);
             if (page.Kind == ITEM_CATEGORY.WEAPON && page.IsLearned)
@@ -104,7 +104,7 @@ internal sealed record EquipmentPage(int Category, int Order)
         return [.. pages.Values.OrderBy(page => page.Order).ThenBy(page => page.Category), all];
     }
 
-    /// <summary>The page on which a thing lies; null for what the player does not wear.</summary>
+    /// <summary>The page of an item; null for items that can't be worn.</summary>
     static int? PageOf(int item, int category) =>
         Rules.WeaponCategoryCheck(category) ? Rules.MemberTransmigrationCategoryCheck(category) ? null : category
         : category == (int)ACCSE ? category
@@ -112,7 +112,7 @@ internal sealed record EquipmentPage(int Category, int Order)
         : Rules.CheckPrinncessAccseCategory(category) ? (int)PRINCESS_ACCSE_HAND
         : null;
 
-    /// <summary>Trades go by the companion who has them. The higher forms of a trade come with their weapons.</summary>
+    /// <summary>A trade is known with its first companion. The higher forms of a trade come with their weapons.</summary>
     static bool IsKnownTrade(int category) => category == (int)WEAPON_ALL || !Rules.CheckWeaponCategory(category) || Rules.CheckTransJobCategory(category)
         || Rules.IsSSSHeroJobID(category) || Rules.IsDouwaJobID(category) || User.GetItemInfo(category) != null;
 }

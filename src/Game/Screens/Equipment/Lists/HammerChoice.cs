@@ -15,7 +15,7 @@ public class HammerChoice : Component
     internal void Show(int count, string selection, bool isSpecial)
     {
         Icon.Show(Hammer);
-        // How many one of them counts for.
+        // Hides the number of upgrades that one hammer counts for.
         Icon.Icon.Alive()?.levelLabel.Alive()?.Object.SetActive(false);
         Button.NormalSprite = count > 0 ? NormalSprite : EmptySprite;
         (Count.Text, MaxSelect.Text) = ($"×{count}", selection);

@@ -3,7 +3,7 @@ using UPGRADE_TYPE = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.UPGRA
 
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
-/// <summary>In place of what is worn while a hammer waits: how many things are marked for it, and what the pool of the open page gives for them.</summary>
+/// <summary>Replaces the worn item while a hammer is used: the number of marked items, and the experience that the page's pool gives for them.</summary>
 public class HammerTray : Component
 {
     const int LearnText = 2095900;
@@ -13,7 +13,7 @@ public class HammerTray : Component
 
     public Label UseHammerNum, PoolExp;
 
-    /// <summary>How much of the pool is used.</summary>
+    /// <summary>Used share of the pool.</summary>
     public GrowthGauge Pool;
 
     public ImageButton UpgradeButton;

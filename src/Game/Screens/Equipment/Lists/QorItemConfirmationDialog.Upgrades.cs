@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
-// Plain things grow here, and for nothing. For those with more stars the anvil wants materials.
+// Upgrades ordinary items here, without materials. Items with more stars need materials at the anvil.
 public partial class QorItemConfirmationDialog
 {
     const int LevelNeededText = 20000038, HighestText = 20000057, LearnFirstText = 20000070, QuestionText = 20000073;
@@ -36,7 +36,7 @@ public partial class QorItemConfirmationDialog
             CloseUpGradeConfirmationDialog(true);
     }
 
-    /// <summary>The player has answered what an upgrade would cost.</summary>
+    /// <summary>Called with the player's answer about the price of an upgrade.</summary>
     public void CloseUpGradeConfirmationDialog(bool ok)
     {
         if (ok)

@@ -3,7 +3,7 @@ using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM
 
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
-/// <summary>Tells about a thing of the list of equipment while it is tried on, and offers what can be done with it.</summary>
+/// <summary>Shows an item of the list of equipment while the figure tries it on, with buttons for its possible uses.</summary>
 public partial class QorItemConfirmationDialog : TriedOnDialog
 {
     const int FavouritesText = 2017179;

@@ -7,7 +7,7 @@ public partial class QorItemEquipChange
 {
     const int NothingText = 2095801, NothingPassesText = 2095802, FavouritesText = 2095803;
 
-    /// <summary>Only favourites pass.</summary>
+    /// <summary>Shows whether only favourites pass.</summary>
     public Sprite FavoriteButtonSprite;
 
     public SceneObject FavoriteButton;
@@ -17,7 +17,7 @@ public partial class QorItemEquipChange
     /// <summary>In front of which the window for the order opens.</summary>
     public SceneObject Front;
 
-    /// <summary>In place of icons: why there are none.</summary>
+    /// <summary>Shown instead of icons, with the reason why there are none.</summary>
     public SceneObject Nothing;
     public Label NothingLabel;
 

@@ -49,7 +49,7 @@ public partial class QorItemEquipChange
     {
         if (IsBusy || Picks.Items.Count == 0)
             return;
-        // What fine things cost is asked when their materials are chosen.
+        // The price of rare items is asked when their materials are chosen.
         if (Picks.Items.Exists(item => HammerThing.NeedsMaterials(User.GetItemInfo(item)!)))
             EquipScene.DrawItemUpGradeForHammer();
         else
@@ -70,7 +70,7 @@ public partial class QorItemEquipChange
         AllResetScene();
     }
 
-    /// <summary>From now on a tap marks things for it.</summary>
+    /// <summary>From now on taps mark items for the hammer.</summary>
     internal void SetHammerType(UPGRADE_TYPE hammer, int most)
     {
         Picks.Begin(hammer, most);
@@ -88,7 +88,7 @@ public partial class QorItemEquipChange
             Mark(icon, CategoryList[Pages.Page], CategoryList[Pages.Page].Things.Items[place]);
     }
 
-    /// <summary>What is finished hangs in the dark as long as there is a hammer.</summary>
+    /// <summary>Dims items that can't be upgraded any more.</summary>
     void Mark(QorItemIcon icon, EquipmentPage page, QorItemClass thing)
     {
         icon.SelectIconSet(Picks.Items.Contains(thing.itemId));

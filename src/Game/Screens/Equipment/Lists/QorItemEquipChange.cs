@@ -2,9 +2,7 @@ using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
 
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
-/// <summary>
-/// The list of what can be worn, on pages by kind that follow each other like hangers on a round rail. A thing that is tapped is tried on, and the
-/// window that tells about it lets the player wear it.
+/// <summary>The list of equipment, on a ring of pages by kind. The figure tries on a tapped item, and the window about it lets the player wear it.
 /// </summary>
 public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPanel
 {
@@ -19,10 +17,10 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
 
     public IconPages Pages;
 
-    /// <summary>By slot.</summary>
+    /// <summary>Tabs by slot.</summary>
     public RoomTabs Kinds;
 
-    /// <summary>From the weapons of one trade to all, and back.</summary>
+    /// <summary>Switches between the weapons of one trade and all weapons.</summary>
     public SceneObject AllWeaponsButton;
     public Label AllWeaponsLabel;
 
@@ -46,12 +44,12 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
     /// <summary>The slot that the open page is for.</summary>
     internal ITEM_CATEGORY ItemCategory { get; private set; }
 
-    /// <summary>Of the things on the open page.</summary>
+    /// <summary>Category of the open page.</summary>
     internal int SelectCategory => CategoryList[Pages.Page].Category;
 
     internal DeckSlot Slot => new(ItemCategory, PrincessAccseNo);
 
-    /// <summary>Only what a stage recommends is shown.</summary>
+    /// <summary>Shows only items that a stage recommends.</summary>
     bool IsAdvised => EquipScene.Advice != null;
 
     bool ShowsAllWeapons => SelectCategory == (int)Core.Enums.Things.ItemCategory.WEAPON_ALL;
@@ -72,7 +70,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
 
     protected override void DisableStep() => Pages.Clear();
 
-    /// <summary>The panel has opened, with the page of what is worn.</summary>
+    /// <summary>Opens the panel on the page of the worn item.</summary>
     public void ChangeItemCategory(ITEM_CATEGORY category)
     {
         CategoryList = PagesOfPlayer();
@@ -98,7 +96,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
 
     List<EquipmentPage> PagesOfPlayer() => EquipScene.Advice is { } advice ? EquipmentPage.Of(advice) : EquipmentPage.OfPlayer();
 
-    /// <summary>What is recommended passes every filter.</summary>
+    /// <summary>Recommended items pass every filter.</summary>
     int PassedOf(EquipmentPage page) => IsAdvised ? page.Things.Items.Count : page.Things.Passed;
 
     bool ILoftPanel.CloseWindow()
@@ -124,7 +122,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         EquipScene.UpdateStatus();
     }
 
-    /// <summary>Leads to what is worn in a slot.</summary>
+    /// <summary>Opens the page of the item worn in a slot.</summary>
     public void TapTab(SceneObject tab)
     {
         if (!IsBusy && (ITEM_CATEGORY)Kinds.IndexOf(tab) is var kind && kind != ItemCategory)
@@ -137,7 +135,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
             Pages.Show(CategoryList.Count, ShowsAllWeapons ? PageOf(ITEM_CATEGORY.WEAPON) : CategoryList.Count - 1);
     }
 
-    /// <summary>What is worn can be looked at, too.</summary>
+    /// <summary>Opens the window about the worn item.</summary>
     public void TapNowEquip()
     {
         if (!IsBusy && Slot.In(Deck) is > 0 and var worn)
@@ -193,7 +191,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         var page = CategoryList[index];
         var things = page.Things;
         things.Sort(SCENE_TYPE.EQUIP_CHANGE, page.Category, IsFavouritesOnly(page.Kind) ? page.Kind : null);
-        // The others hang dimly behind those that pass. Alone they would look as if nothing could be had.
+        // Items that fail the filter are dimmed. Alone they would look as if the player had nothing to choose.
         var passed = PassedOf(page);
         return new(passed == 0 ? 0 : things.Items.Count, passed, i => CreateIcon(page, things.Items[i]), i => Tap(page, things.Items[i]),
             page.Kind == ITEM_CATEGORY.PRINCESS_ACCSE && !IsAdvised ? RemoveIcon.Object : null);

@@ -3,7 +3,7 @@ using EquipRecommendState = Vantoria.Game.Screens.WorldMap.QorEquipRecommendCont
 
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
-/// <summary>Asks whether the player gives up what a stage recommends, on which hook recommended goods shall hang, or whether it shall be a pet.</summary>
+/// <summary>Asks whether to ignore the recommendations, which slot recommended accessories shall take, or whether a pet shall be chosen.</summary>
 public class QorItemEquipChangeRecommendConfirmDialog : SlidingDialog
 {
     const int WhichHookText = 2017080, FirstText = 2017081, SecondText = 2017082, LeaveText = 2017089, LeaveAdviceText = 2017090, StayText = 2017094, GoText = 2017095,

@@ -9,7 +9,7 @@ public class QorItemEquipCheckDialog : TriedOnDialog
 
     public QorItemEquipUpgrade TopScene;
 
-    /// <summary>Of the button that puts it on.</summary>
+    /// <summary>Text of the button that puts the item on.</summary>
     public Label EquipLabel;
 
     internal bool DrawItemEquipCheckDialog => isShowMove;

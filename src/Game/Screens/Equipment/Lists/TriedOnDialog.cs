@@ -4,8 +4,7 @@ using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
 /// <summary>
-/// Tells about a thing while it is tried on before the mirror, and what the player would be with it. Where more can be done with it than to wear it,
-/// there are buttons for that, too.
+/// Shows an item while it is tried on before the mirror, and the player's strength with it. Buttons lead to further uses of the item.
 /// </summary>
 public abstract class TriedOnDialog : SlidingDialog
 {
@@ -17,20 +16,20 @@ public abstract class TriedOnDialog : SlidingDialog
     public IconPlace Icon;
     public Label ItemName, ItemKind;
 
-    /// <summary>What it has learned at its level.</summary>
+    /// <summary>Experience at its present level.</summary>
     public GrowthGauge ItemEXPBar;
     public Label EXPLabel;
 
-    /// <summary>The player's strength now and then. What a thing does not touch is left out, and the lines below move up.</summary>
+    /// <summary>The player's strength now and with the item. Unchanged values are hidden, and the lines below move up.</summary>
     public ValueChange Atk, HP;
 
     /// <summary>Everything else that there is to tell.</summary>
     public QorMixedCheckItemParam Param;
 
-    /// <summary>From one line to the next.</summary>
+    /// <summary>Distance between two lines.</summary>
     public float LinePitch;
 
-    /// <summary>One of both is there: what is worn already can't be put on.</summary>
+    /// <summary>One of both is shown: an item that is already worn can't be put on.</summary>
     public SceneObject EquipButton, EquipButtonGray;
 
     public SceneObject UpGradeButton;
@@ -47,15 +46,15 @@ public abstract class TriedOnDialog : SlidingDialog
 
     protected int SelectItemID { get; private set; }
 
-    /// <summary>Where it would be worn.</summary>
+    /// <summary>The slot for the item.</summary>
     private protected DeckSlot Slot { get; private set; }
 
     protected abstract QorItemEquipUpgrade Loft { get; }
 
-    /// <summary>What opens in front of the window stands on it: the loft itself lies far behind.</summary>
+    /// <summary>Parent of further windows: the loft itself lies far behind this one.</summary>
     protected Transform Screen => Loft.WindowBase!.Transform;
 
-    /// <summary>Whether its buttons count.</summary>
+    /// <summary>Its buttons react to taps.</summary>
     protected bool IsReady => CanTap && !Loft.IsBusy;
 
     protected override void CreationStep()
@@ -78,7 +77,7 @@ public abstract class TriedOnDialog : SlidingDialog
             Wear(Slot, SelectItemID);
     }
 
-    /// <summary>In place of the button that puts it on.</summary>
+    /// <summary>Called by the grey button, which replaces the one that puts the item on.</summary>
     public void TapEquipButtonGray()
     {
         if (IsReady)
@@ -109,7 +108,7 @@ public abstract class TriedOnDialog : SlidingDialog
         return true;
     }
 
-    /// <summary>Puts something on, or with 0 takes off what is there. Refused, nothing has changed, and everything stays open.</summary>
+    /// <summary>Puts an item on; 0 takes off the present one. After an error nothing changes, and all windows stay open.</summary>
     internal void Wear(DeckSlot slot, int item) => StartRoutine(ChangeEquipSet(slot, item));
 
     /// <summary>Wearable items are shown on a figure before the mirror, all others by themselves.</summary>
@@ -131,8 +130,8 @@ public abstract class TriedOnDialog : SlidingDialog
         QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), text, words);
     }
 
-    /// <summary>To the place where more is done with the thing.</summary>
-    /// <param name="refusal">Text that says why not; 0 when nothing is in the way.</param>
+    /// <summary>Opens the place for a further use of the item.</summary>
+    /// <param name="refusal">Text with the reason why that isn't possible; 0 for none.</param>
     protected void Lead(int refusal, Action<int> open)
     {
         if (!IsReady)

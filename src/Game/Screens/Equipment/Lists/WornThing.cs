@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
-/// <summary>What is worn now, above the list of what could be.</summary>
+/// <summary>The worn item, above the list of equipment.</summary>
 public class WornThing : Component
 {
     const int NothingText = 2095804;
@@ -9,12 +9,12 @@ public class WornThing : Component
     public Label ItemName;
     public QorMixedCheckItemParam Param;
 
-    /// <summary>In the place of the icon.</summary>
+    /// <summary>Shown instead of an icon when the slot is empty.</summary>
     public Sprite NonAccseIcon;
 
     internal void Show(int item) => Show(item, User.GetItemInfo(item));
 
-    /// <param name="thing">With the levels of its wearer.</param>
+    /// <param name="thing">The item with the levels of its wearer.</param>
     protected void Show(int item, QorInventoryInfo? thing)
     {
         NonAccseIcon.Enabled = item <= 0;

@@ -41,7 +41,7 @@ public abstract class SkillTheatre : SkillPreview
 
     protected abstract bool IsBusy { get; }
 
-    /// <summary>Also when the level is bought, and not only seen.</summary>
+    /// <summary>Includes levels that were just bought.</summary>
     protected abstract int NowLevel { get; }
 
     protected abstract long NowGold { get; }
@@ -56,11 +56,11 @@ public abstract class SkillTheatre : SkillPreview
     /// <summary>Heroes know all of their skill from the start.</summary>
     internal static bool CanLearn(int job, int level) => !Rules.IsSSSHeroJobID(job) && level < Run.MaxSkillLevel;
 
-    /// <summary>Of the level above this one.</summary>
+    /// <summary>Price of the next level.</summary>
     internal static long PriceOf(int job, int level)
     {
         long price = Tables.GetIntFromLabel("skilldatas", level + job * 100, "price");
-        // What the texts announce is taken off by the tables already.
+        // The tables already include the announced discount.
         return Run is { SkillUpGradeCostOff: true, SkillUpGradeCostOffPatch: false } ? price - price * Run.SkillUpGradeCostOffValGM / 100 : price;
     }
 
@@ -73,7 +73,7 @@ public abstract class SkillTheatre : SkillPreview
         StartPreView();
     }
 
-    /// <summary>What will be played, before a closed curtain.</summary>
+    /// <summary>Shows the name of the skill before a closed curtain.</summary>
     internal void Announce(int job)
     {
         JobID = job;
@@ -101,10 +101,10 @@ public abstract class SkillTheatre : SkillPreview
         return true;
     }
 
-    /// <summary>It can be paid.</summary>
+    /// <summary>Called when the price can be paid.</summary>
     protected abstract void Buy(long price, int level);
 
-    /// <summary>Tells the server what was learned, and pays for all of that.</summary>
+    /// <summary>Reports the learned levels to the server, and pays for them.</summary>
     internal ServerAnswer Post(RoomScreen screen, long price, int level) => screen.Ask(reply =>
         QorNetWorkAPI.Instance.LearnSkill(price, User.Gold - price, JobID, level, Run.SkillUpGradeCostOffValGM, code =>
         {
@@ -127,7 +127,7 @@ public abstract class SkillTheatre : SkillPreview
         MoveCurtain(closes: false);
     }
 
-    /// <summary>The price, and what is learned for it.</summary>
+    /// <summary>Shows the price and the next level on the button.</summary>
     protected void UpdateBuyButton()
     {
         LVUPButton.Object.SetActive(CanLearnMore);

@@ -5,10 +5,10 @@ public class QorBGMListMenu : Component
 {
     public Label BGMName;
 
-    /// <summary>It is this one that one hears.</summary>
+    /// <summary>Marks the piece that is playing.</summary>
     public SceneObject Playing;
 
-    /// <param name="_id">Its text; goods with fewer pieces have none.</param>
+    /// <param name="_id">Text id of the piece; 0 when the accessory has fewer pieces.</param>
     internal void SetBGMName(int _id)
     {
         Object.SetActive(_id > 0);

@@ -2,7 +2,7 @@ using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM
 
 namespace Vantoria.Game.Screens.Equipment.Status;
 
-/// <summary>How the princess looks, independently of what she wears: one dress and two goods out of everything that she owns.</summary>
+/// <summary>The princess's look, independent of her equipment: one dress and two accessories from the inventory.</summary>
 public class QorItemEquipPrincessAppearanceStatus : Component
 {
     const int InUse = 2011009, NotInUse = 2011010;
@@ -16,7 +16,7 @@ public class QorItemEquipPrincessAppearanceStatus : Component
     /// <summary>Among the goods: none of them.</summary>
     public QorNPCRemoveIcon RemoveIcon;
 
-    /// <summary>Whether she looks like that at all.</summary>
+    /// <summary>Shows whether the look is switched on.</summary>
     public Label AppearanceChangeButtonLabel;
 
     readonly OwnedItems looks = new();

@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Screens.Equipment.Status;
 
-/// <summary>The card of the dressing loft: three mirrors, before which the player, the princess and a pet stand in turn, with what hangs on their hooks.</summary>
+/// <summary>The card of the dressing loft: three mirrors for the player, the princess and a pet, each with the hooks of their equipment.</summary>
 public partial class QorItemEquipStatus : Component
 {
     public QorItemEquipUpgrade EquipScene;
     public RoomTabs Mirrors;
 
-    /// <summary>What the card shows, by <see cref="STATUS_TYPE"/>.</summary>
+    /// <summary>Contents of the card, by <see cref="STATUS_TYPE"/>.</summary>
     public SceneObject[] Pages = [];
 
     public QorItemEquipPlayerStatus PlayerStatus;
@@ -14,7 +14,7 @@ public partial class QorItemEquipStatus : Component
     /// <summary>On their hooks, in the order of <see cref="QorItemEquipUpgradeParamater.ITEM_TYPE"/>.</summary>
     public WornThing[] Things = [];
 
-    /// <summary>Of the companion whom the princess calls in her dress.</summary>
+    /// <summary>Traits of the companion whom the princess's dress calls.</summary>
     public QorCharacteristicInfo CalledTraits;
 
     public QorItemEquipPrincessAppearanceStatus PrincessAppearanceStatus;
@@ -23,10 +23,10 @@ public partial class QorItemEquipStatus : Component
     /// <summary>Explains attack and hit points.</summary>
     public QorStatusPopup StatusPopupScr;
 
-    /// <summary>Which of the player's decks is dressed.</summary>
+    /// <summary>Number of the deck.</summary>
     public Label DeckNO;
 
-    /// <summary>Of whom there is a mirror; the third is another look of the second.</summary>
+    /// <summary>Subjects of the mirrors; the third shows another look of the princess.</summary>
     public enum STATUS_TYPE
     {
         PLAYER = 0,
@@ -124,7 +124,7 @@ public partial class QorItemEquipStatus : Component
         });
     }
 
-    /// <summary>How the princess looks need not be what she wears.</summary>
+    /// <summary>Opens the choice of the princess's look, which can differ from her equipment.</summary>
     public void TapPrincessClothButton()
     {
         if (!EquipScene.IsBusy)
@@ -140,7 +140,7 @@ public partial class QorItemEquipStatus : Component
         StatusPopupScr.ShowWindow(StatusType == STATUS_TYPE.PET ? QorStatusPopup.SUPPORTER_CHARACTER_ID : QorStatusPopup.PLAYER_CHARACTER_ID);
     }
 
-    /// <summary>Closes what is open before the mirrors; false when nothing is.</summary>
+    /// <summary>Closes an open part of the card; false when there is none.</summary>
     internal bool GoBack()
     {
         if (StatusPopupScr.GoBack() || CloseMusic())

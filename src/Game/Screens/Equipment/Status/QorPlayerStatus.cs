@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Equipment.Status;
 /// <summary>The player himself before the mirror, as a deck dresses him.</summary>
 public class QorPlayerStatus : PlayerStatus
 {
-    /// <summary>In the deck that was shown last.</summary>
+    /// <summary>Strength in the last shown deck.</summary>
     internal int NowAtk, NowHP;
 
     internal virtual void UpdatePlayerInfo(QorDeckInfo deck)

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Equipment.Status;
 /// <summary>The pieces that come with goods of the princess. One of them is always played on the map.</summary>
 public class SpecialMusicList : SlidingDialog
 {
-    /// <summary>As many as goods can have.</summary>
+    /// <summary>One row for each piece that an accessory can have.</summary>
     public QorBGMListMenu[] BGMListMenus = [];
 
     static QorSpecialItemBGMManager Music => QorSpecialItemBGMManager.Instance;

@@ -11,7 +11,7 @@ public class QorAddFriend : PostRoom
     public QorIDSearch IDSearch;
     public QorPopupAddFriend PopupAddFriend;
 
-    /// <summary>Only there for a player who is in one.</summary>
+    /// <summary>Hidden when the player uses no network.</summary>
     public NetworkButtons Networks;
     public ProfileLinks Links;
 

@@ -7,7 +7,7 @@ public class QorIDSearch : Component
 {
     const int ShortText = 20000014, OwnText = 20000015;
 
-    /// <summary>Lies over the string and takes what is typed.</summary>
+    /// <summary>Invisible text field over the string of beads.</summary>
     public TextInput SearchID;
 
     /// <summary>One for each digit.</summary>

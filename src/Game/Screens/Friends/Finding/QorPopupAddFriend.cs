@@ -7,7 +7,7 @@ public class QorPopupAddFriend : RoomWindow
 {
     const int TitleText = 4000062, SentText = 20000045, RefusedText = 2014051;
 
-    /// <summary>What the server calls a request after a search.</summary>
+    /// <summary>The server's value for a request after a search.</summary>
     const int AfterSearch = 1;
 
     public QorAddFriend AddFriend;
@@ -39,7 +39,7 @@ public class QorPopupAddFriend : RoomWindow
     {
         var answer = AddFriend.Ask(done => QorNetWorkAPI.Instance.RequestFriendcd(Run.SearchFriendCode, AfterSearch, done));
         yield return answer;
-        // What the server refuses the player has read already.
+        // The dialog about an error has already been closed.
         if (!answer.IsGranted)
             yield break;
         Close();

@@ -18,7 +18,7 @@ public class QorGiftSelect : QorFriendListPopUpBase
     public IconPages Pages;
     public GiftParcel Parcel;
 
-    /// <summary>Only there with something on the pages.</summary>
+    /// <summary>Hidden when there is nothing to give.</summary>
     public SceneObject[] PageButtons = [];
 
     public SceneObject Nothing;
@@ -34,7 +34,7 @@ public class QorGiftSelect : QorFriendListPopUpBase
         Lay();
     }
 
-    /// <summary>The pages with what there is now.</summary>
+    /// <summary>Updates the pages.</summary>
     internal void Lay()
     {
         (Pages.Open, Pages.Turned) = (OpenPage, _ => ShowPage());

@@ -7,14 +7,14 @@ internal sealed class LetterBox
 {
     public const int Tabs = 5;
 
-    /// <summary>By the kind of a letter.</summary>
+    /// <summary>Tab by kind of letter.</summary>
     static readonly SORT_TYPE[] tabs =
         [SORT_TYPE.FRIEND, SORT_TYPE.GIFT, SORT_TYPE.GIFT, SORT_TYPE.MESSAGE, SORT_TYPE.MESSAGE, SORT_TYPE.MESSAGE, SORT_TYPE.ACHIEVEMENT];
 
     readonly List<PostedLetter> letters = [.. (Run.InfoList ?? []).Tables().Select(news => new PostedLetter(news))
         .OrderByDescending(letter => letter.Seconds).ThenByDescending(letter => letter.Id)];
 
-    /// <summary>By tab; the first one has all of them.</summary>
+    /// <summary>New letters by tab; the first tab has all of them.</summary>
     public int[] CountNew()
     {
         var counts = new int[Tabs];
@@ -31,8 +31,8 @@ internal sealed class LetterBox
 
     public static bool IsNew(PostedLetter letter) => !User.GetReadInfoID(letter.Id);
 
-    /// <summary>The next login asks only for what came later.</summary>
-    /// <returns>Whether a gift has come since the last time.</returns>
+    /// <summary>Stores the newest letter, so that the next login requests only later ones.</summary>
+    /// <returns>True when a gift has come since the last time.</returns>
     public bool NoteNewest()
     {
         var last = User.GetLastNewsID();

@@ -7,7 +7,7 @@ public class QorInfoList : PostRoom
 {
     const int Title = 2004000;
 
-    /// <summary>What came with the letters is revealed in front of the whole room.</summary>
+    /// <summary>Position of the reveal for items from letters, in front of the whole room.</summary>
     static readonly Vector3 revealPlace = new(0, 0, -1500);
 
     public RoomTabs Tabs;

@@ -13,7 +13,7 @@ public class QorInfoMenu : Component
     public Sprite Seal;
     public SceneObject New;
 
-    /// <summary>Of the wax, by the kind of letter.</summary>
+    /// <summary>Colours of the wax, by kind of letter.</summary>
     public Color[] Wax = [];
 
     internal PostedLetter Letter;

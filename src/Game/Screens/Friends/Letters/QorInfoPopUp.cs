@@ -25,13 +25,13 @@ public class QorInfoPopUp : RoomWindow
 
     public Label Message;
 
-    /// <summary>A gift, and what it has replaced.</summary>
+    /// <summary>Part with the gift, and with the item that it replaced.</summary>
     public SceneObject GiftPart;
     public Label GiftText;
     public IconPlace ItemIcon, ItemIconBefore;
     public PositionTween Rolls;
 
-    /// <summary>The one who asks.</summary>
+    /// <summary>Part with the player who asks for friendship.</summary>
     public SceneObject FriendPart;
     public QorFriendMenu Menu;
 
@@ -71,7 +71,7 @@ public class QorInfoPopUp : RoomWindow
     /// <summary>Text of a friend request, and the one for a request that was accepted meanwhile.</summary>
     string Wish => Tables.GetText(letter.Text + (letter.IsOfFriend ? 1 : 0)).Replace("%s", letter.Name);
 
-    /// <summary>What was done, and what it is called.</summary>
+    /// <summary>Text about the completed quest and its title.</summary>
     string Praise => Tables.GetText(letter.Text, [letter.Name, OfQuest("mAchievementText"), OfQuest("mGetNameTxtID")]);
 
     public void TapOkButton()

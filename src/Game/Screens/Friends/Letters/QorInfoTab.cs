@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Friends.Letters;
 
-/// <summary>How many new letters lie behind a tab.</summary>
+/// <summary>The number of new letters on a tab.</summary>
 public class QorInfoTab : Component
 {
     public Label NewInfo;

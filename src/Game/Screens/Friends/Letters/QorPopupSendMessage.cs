@@ -16,7 +16,7 @@ public class QorPopupSendMessage : RoomWindow
 
     string friendCode = "";
 
-    /// <summary>How much room a text takes on the sheet.</summary>
+    /// <summary>Length of a text on the sheet; characters outside ASCII are wider.</summary>
     internal static int LengthOf(string text)
     {
         var length = 0;
@@ -60,7 +60,7 @@ public class QorPopupSendMessage : RoomWindow
         Length.Color = length > Longest ? RoomColors.Worse : FriendName.Color;
     }
 
-    /// <summary>After a refusal the text is still there.</summary>
+    /// <summary>After an error the text is kept.</summary>
     IEnumerator Post(string text)
     {
         var answer = Screen.Ask(done => QorNetWorkAPI.Instance.PostFriendMessage(text, friendCode, done));

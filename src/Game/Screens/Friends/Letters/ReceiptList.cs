@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Friends.Letters;
 
-/// <summary>What came as a gift, day by day, as on the receipts that hang on a nail.</summary>
+/// <summary>A list of received gifts, day by day, in the form of receipts on a nail.</summary>
 public class ReceiptList : RoomWindow
 {
     const int BeginText = 2004014, EndText = 2004015;

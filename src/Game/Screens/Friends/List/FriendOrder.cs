@@ -2,9 +2,9 @@ using FriendStatusStr = Vantoria.Game.Data.Player.QorFriendStatusClass.FriendSta
 
 namespace Vantoria.Game.Screens.Friends.List;
 
-/// <summary>In which order the player sees his friends.</summary>
-/// <param name="Text">What the button says about it.</param>
-/// <param name="Panel">What each row tells besides the name; null for everything in turn.</param>
+/// <summary>An order of the list of friends.</summary>
+/// <param name="Text">Text of the button.</param>
+/// <param name="Panel">Panel that each row shows besides the name; null for all in turn.</param>
 internal sealed record FriendOrder(int Text, int? Panel, Comparison<FriendStatusStr> Compare)
 {
     const int LastPlayPanel = 2;

@@ -3,7 +3,7 @@ using FriendStatusStr = Vantoria.Game.Data.Player.QorFriendStatusClass.FriendSta
 
 namespace Vantoria.Game.Screens.Friends.List;
 
-// What is done with one friend.
+// Actions for a single friend.
 public partial class QorFriendList
 {
     const int ListTitle = 2014000, FriendTitle = 2014001, GiftTitle = 2014015, ListHelp = 30, FriendHelp = 31;
@@ -92,7 +92,7 @@ public partial class QorFriendList
             FriendStatus.SetFriendStatus(FriendData);
     }
 
-    /// <summary>Players whom the server still counts as friends stay in the list.</summary>
+    /// <summary>Ends the friendship. A player whom the server still counts as a friend stays in the list.</summary>
     IEnumerator Part(string code)
     {
         var answer = Ask(done => Server.FriendBan(code, done));

@@ -77,7 +77,7 @@ public partial class QorFriendList : PostRoom
         Leave();
     }
 
-    /// <param name="isReset">From its first row.</param>
+    /// <param name="isReset">Scrolls to the first row.</param>
     void UpdateFriendList(bool isReset)
     {
         var most = Tables.GetText(MostFriendsText);

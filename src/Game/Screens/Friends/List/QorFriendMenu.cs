@@ -13,7 +13,7 @@ public class QorFriendMenu : Component
     public QorBattleRouletteIcon Icon;
     public Label Honor, PlayerName, Atk, Hp;
 
-    /// <summary>What the dress and the pet give.</summary>
+    /// <summary>Effects of the dress and the pet.</summary>
     public Label AvatarParamLabel, SupporterLabel;
 
     public Label LastLoginTime, LastStageName;

@@ -2,7 +2,7 @@ using FriendStatusStr = Vantoria.Game.Data.Player.QorFriendStatusClass.FriendSta
 
 namespace Vantoria.Game.Screens.Friends.List;
 
-/// <summary>One friend, and what the player can do with him.</summary>
+/// <summary>One friend, with the possible actions.</summary>
 public class QorFriendStatus : QorFriendListPopUpBase
 {
     public QorFriendMenu Menu;

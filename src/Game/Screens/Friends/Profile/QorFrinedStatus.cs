@@ -19,7 +19,7 @@ public class QorFrinedStatus : Component
     /// <summary>The mask is dark already, and the caller fades it out again.</summary>
     internal bool NotEndFadeIn;
 
-    /// <summary>It waits for the server, comes or leaves.</summary>
+    /// <summary>The profile waits for the server, opens or closes.</summary>
     internal bool SceneMove;
 
     SceneObject? parent;

@@ -10,7 +10,7 @@ public class QorProfileScene : RoomScreen
     public WornInTurn Worn;
     public RoomFigure Figure;
 
-    /// <summary>What opens for other networks.</summary>
+    /// <summary>Windows of other networks.</summary>
     public ProfileLinks Links;
 
     /// <summary>The windows of the card hear the back key themselves.</summary>

@@ -5,7 +5,7 @@ public class QorRankingFriendStatusScene : Component
 {
     public RoomTabs Mirrors;
 
-    /// <summary>What the card shows, by <see cref="STATUS_TYPE"/>.</summary>
+    /// <summary>Contents of the card, by <see cref="STATUS_TYPE"/>.</summary>
     public SceneObject[] Pages = [];
 
     public QorRankingStatusPlayerData PlayerData;
@@ -17,7 +17,7 @@ public class QorRankingFriendStatusScene : Component
 
     public RoomFigure Figure;
 
-    /// <summary>The player shows what his trade can do.</summary>
+    /// <summary>Plays the skill of the player's job.</summary>
     public SkillButton Skill;
 
     internal UserStatusData userStatusData = new();
@@ -32,7 +32,7 @@ public class QorRankingFriendStatusScene : Component
 
     internal STATUS_TYPE StatusType { get; private set; }
 
-    /// <summary>Some come to look at the princess.</summary>
+    /// <summary>Shows the player; from some rankings the page of the princess opens first.</summary>
     internal void SetUserStatusData(UserStatusData pData)
     {
         userStatusData = pData;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Friends.Profile;
 
-/// <summary>What the player wears in the deck in use, one thing after the other.</summary>
+/// <summary>Shows the items of the player's active deck in turn.</summary>
 public class WornInTurn : Component
 {
     public WornThing Thing;

@@ -7,7 +7,7 @@ internal readonly record struct Contest(int Id)
 {
     const string Table = "mst_limit_ranking_datas";
 
-    /// <summary>Those that are over, the newest first.</summary>
+    /// <summary>Finished contests, the newest first.</summary>
     public static IEnumerable<Contest> Past
     {
         get

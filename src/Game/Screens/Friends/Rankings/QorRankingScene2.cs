@@ -20,12 +20,12 @@ public class QorRankingScene2 : PostRoom
     /// <summary>Rankings of a limited time; only there while one runs.</summary>
     public SceneObject[] Limited = [];
 
-    /// <summary>The one that runs.</summary>
+    /// <summary>Name and period of the running contest.</summary>
     public Label ContestName, ContestDays;
 
     public Template WebViewerPrefab;
 
-    /// <summary>A ranking that is over was opened from the list of those.</summary>
+    /// <summary>The shown ranking was opened from the list of finished contests.</summary>
     internal bool FromToRankingHistory;
 
     WebViewer? WebViewerScr;
@@ -72,14 +72,14 @@ public class QorRankingScene2 : PostRoom
         Show(SCENE_TYPE.RANKING_HISTORY);
     }
 
-    /// <summary>Told by the list of those that are over, when one was chosen.</summary>
+    /// <summary>Called when a finished contest was chosen from the list.</summary>
     internal void TapRankingHistoryButton()
     {
         FromToRankingHistory = true;
         Open(SCENE_TYPE.EVENT_RANKING);
     }
 
-    /// <summary>What the running contest is about.</summary>
+    /// <summary>Shows the rules of the running contest.</summary>
     public void TapEventInfoButton()
     {
         var page = new Contest(Run.LimitRankingDataID).Page;

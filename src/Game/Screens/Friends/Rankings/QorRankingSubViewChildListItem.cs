@@ -9,12 +9,12 @@ public class QorRankingSubViewChildListItem : Component
 
     static readonly string[] medals = ["ic_ranking_1", "ic_ranking_2", "ic_ranking_3"];
 
-    /// <summary>In place of the first three ranks.</summary>
+    /// <summary>Replaces the number of the first three ranks.</summary>
     public Sprite RankNumberIcon;
 
     public Label rankingRank, rankingUserName, rankingUserScore;
 
-    /// <summary>What is counted: coins, or battles won.</summary>
+    /// <summary>Icon of the score: coins, or battles won.</summary>
     public Sprite ScoreIcon;
 
     /// <summary>How good he is among all players, in rankings that tell it.</summary>

@@ -37,7 +37,7 @@ internal sealed class RankedPlayer
 
     public int Rank { get; }
 
-    /// <summary>Below 0 for a player whose profile can't be opened.</summary>
+    /// <summary>Friend code; below 0 when the profile can't be opened.</summary>
     public int Code { get; }
 
     public bool IsOwn { get; }
@@ -74,7 +74,7 @@ internal sealed class RankedPlayer
     public string[] PartyFaces { get; }
 
     /// <summary>Equal scores share a rank.</summary>
-    /// <param name="isCounted">The server's ranks are those among all players, and say nothing about this list.</param>
+    /// <param name="isCounted">Calculates the ranks within this list, because the server's ranks are those among all players.</param>
     public static List<RankedPlayer> ListOf(JsonList rows, bool hasGrades, bool isCounted)
     {
         List<RankedPlayer> players = [];

@@ -29,7 +29,7 @@ internal readonly record struct RankingList(bool IsOfCoins, bool IsOfFriends)
         }
     }
 
-    /// <summary>When it was asked for last; all contests together.</summary>
+    /// <summary>Time of the last request; all contests share one.</summary>
     float Asked => (IsOfCoins, IsOfFriends) switch
     {
         (true, false) => Run.requestRankingOverAllTime,
@@ -38,8 +38,8 @@ internal readonly record struct RankingList(bool IsOfCoins, bool IsOfFriends)
         _ => Run.requestLimitRankingFriendTime,
     };
 
-    /// <summary>Asks the server, if what is there is too old.</summary>
-    /// <param name="isOver">Nothing changes any more in such a contest.</param>
+    /// <summary>Requests the ranking if the cached one is too old.</summary>
+    /// <param name="isOver">The contest is finished, so its cache never expires.</param>
     public IEnumerator Refresh(RoomScreen screen, bool isOver = false)
     {
         if (!IsDue(isOver))

@@ -13,7 +13,7 @@ public class QorNeedNPCPopUp : MapNotice
     /// <summary>The player, and the four members.</summary>
     public QorBattleRouletteIcon[] CharaIcon = [];
 
-    /// <summary>To the ranks, if the member is there.</summary>
+    /// <summary>Opens the ranks, if the member is there.</summary>
     public void TapOKButton()
     {
         if (IsMoving)

@@ -12,7 +12,7 @@ public partial class QorStageIconBaseMoveController
     /// <summary>The device was turned: the ranks stay where they are.</summary>
     internal bool isRotationChange;
 
-    /// <summary>Which ranks are seen.</summary>
+    /// <summary>Kind of the visible ranks.</summary>
     internal BATTLE_TYPE BattleType => (BATTLE_TYPE)Ranks.Page;
 
     public enum BATTLE_TYPE
@@ -40,6 +40,6 @@ public partial class QorStageIconBaseMoveController
         RankTitleBG.SpriteName = isNormal ? "btn_ok" : "btn_blue";
     }
 
-    /// <summary>Whether there are technical ranks to turn to.</summary>
+    /// <summary>Shows the page of technical ranks if there are any.</summary>
     public void UpdateLevelBaseListState(bool state) => Ranks.Show(state ? 2 : 1, Ranks.Page);
 }

@@ -8,7 +8,7 @@ public partial class QorStageIconBaseMoveController : IsleStrip
     public QorStageSelect StageSelect;
     public QorStageSelectUI UIScr;
 
-    /// <summary>To the neighbouring isles.</summary>
+    /// <summary>Arrows to the neighbouring isles.</summary>
     public SceneObject CursorLeft, CursorRight;
 
     protected override SceneObject Strip => StageSelect.StageIconBase;

@@ -6,10 +6,10 @@ public class QorStageIconLine : Component
     /// <summary>The road begins and ends at the rim of a button.</summary>
     const float Rim = 36;
 
-    /// <summary>Of the way from one stitch to the next.</summary>
+    /// <summary>Length of a stitch, as a share of the distance between two.</summary>
     const float Fill = 0.86f;
 
-    /// <summary>In the order in which they are sewn.</summary>
+    /// <summary>In the order in which they appear.</summary>
     public Sprite[] Stitches = [];
 
     /// <summary>By <see cref="COLOR"/>.</summary>
@@ -20,7 +20,7 @@ public class QorStageIconLine : Component
         /// <summary>Both stages are won.</summary>
         GREEN = 0,
 
-        /// <summary>It leads to a stage that is still to be won.</summary>
+        /// <summary>The road leads to a stage that isn't cleared yet.</summary>
         AREA = 1,
     }
 
@@ -51,7 +51,7 @@ public class QorStageIconLine : Component
             stitch.Color = ColorMaterial[(int)color];
     }
 
-    /// <param name="sewn">From 0 to 1.</param>
+    /// <param name="sewn">Finished share of the road, from 0 to 1.</param>
     public void UpdateLineeffect(float sewn)
     {
         for (var i = 0; i < Stitches.Length; i++)

@@ -2,7 +2,7 @@ using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 
 namespace Vantoria.Game.Screens.Older.Map;
 
-// What isles, lists and cards ask of their map.
+// Called by isles, lists and cards of the map.
 public partial class QorStageSelect
 {
     internal override STAGE_PHASE InFront =>

@@ -7,7 +7,7 @@ public partial class QorStageSelect
 {
     const int TimeIsOver = 20000080;
 
-    /// <summary>Until the ranks stand in their place.</summary>
+    /// <summary>Seconds until the ranks are at their place.</summary>
     const float RanksTime = 0.3f;
 
     /// <summary>The help once sent the player to this stage.</summary>
@@ -15,7 +15,7 @@ public partial class QorStageSelect
 
     QorStageIconBaseMoveController Mover => StageIconBaseMoveController;
 
-    /// <summary>Of the page of ranks that is seen.</summary>
+    /// <summary>First rank of the visible page.</summary>
     internal int FirstRank => Mover.BattleType == QorStageIconBaseMoveController.BATTLE_TYPE.SURVIVAL ? QorRankListController.TecnicalStart + 1 : 1;
 
     /// <summary>Nothing moves, and neither menu nor help lies over the stages.</summary>
@@ -46,7 +46,7 @@ public partial class QorStageSelect
 
     public void TapEventStageButton(SceneObject button) => TapEventStageIDButton(button.Name);
 
-    /// <summary>A stage, or the button of those that take turns.</summary>
+    /// <summary>Called by a stage, or by the button for stages that take turns.</summary>
     public void TapEventStageIDButton(string ID)
     {
         if (!CanChoose)
@@ -141,7 +141,7 @@ public partial class QorStageSelect
     public void CloseLevelBaseForDrag()
     {
         PutRanksAway();
-        // Ranks that have just opened are followed by what else there is to tell.
+        // After an opening of ranks, further announcements follow.
         if (StagePhase != PHASE.OPEN_STAGE)
             changeStageSelectState(PHASE.SELECT_STAGE);
     }
@@ -173,7 +173,7 @@ public partial class QorStageSelect
                 && told.Int("event_type") == (int)EventStageType.Guerrilla && told.Int("second_time") == 1);
     }
 
-    /// <summary>What the server and other players know of the stage, before its ranks.</summary>
+    /// <summary>Opens the information about the stage from the server and from friends, before its ranks.</summary>
     public void TapStageInfoButton()
     {
         if (LevelState != MENU_STATE.OPEN || MoveLevelBase || QorPopUpManager.Instance.CheckDrawPopUp())

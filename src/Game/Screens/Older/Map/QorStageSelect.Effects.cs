@@ -3,10 +3,10 @@ using OPEN_STAGE_TYPE = Vantoria.Game.Data.Running.QorDynamicStatusManager.OPEN_
 
 namespace Vantoria.Game.Screens.Older.Map;
 
-// What is seen on the isles after a battle: what it has opened, and how the party takes it.
+// Effects on the isles after a battle: newly opened stages, and the reactions of the party.
 public partial class QorStageSelect
 {
-    /// <summary>Until the player has seen the ranks.</summary>
+    /// <summary>Seconds for which the ranks are shown.</summary>
     const float LookTime = 1;
 
     void startFirstOpenStage()
@@ -16,7 +16,7 @@ public partial class QorStageSelect
         changeStageSelectState(PHASE.OPEN_STAGE);
     }
 
-    /// <summary>The last battle opened a rank, a stage or an area. What follows it goes on from there.</summary>
+    /// <summary>Shows the rank, stage or area that the last battle opened, and then the following effects.</summary>
     public void startOpenStage()
     {
         if (ResultEffect)

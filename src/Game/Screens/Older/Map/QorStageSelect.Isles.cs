@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Older.Map;
 
-// The isles with those of events beside them, and where the party stands.
+// The isles, those of events beside them, and the party's position.
 public partial class QorStageSelect
 {
     static readonly Vector3 modelSize = new(200, 200, 1), largeModelSize = new(300, 300, 1);
@@ -88,7 +88,7 @@ public partial class QorStageSelect
 
     public BattleType GetEventStageType(int sID) => ChosenStage.TakeKind(sID);
 
-    /// <summary>What opens now comes to the middle of the screen, or what was chosen last; else the first stage.</summary>
+    /// <summary>Scrolls to the newly opened stage, or to the last chosen one; otherwise to the first.</summary>
     public void SetStartStagePotition() => Show(Run.OpenStageID != 0 ? Run.OpenStageID : User.SelectStageID);
 
     /// <summary>The isle on which the player was has come late.</summary>

@@ -32,7 +32,7 @@ public partial class QorStageSelect
             UIScr.MenuOpenClose();
     }
 
-    /// <summary>Each button carries the name of what it opens.</summary>
+    /// <summary>The name of each button is that of its screen.</summary>
     public void TapMenuButton(SceneObject button) => TapMenuButton(button.Name);
 
     public override void TapMenuButton(string name)

@@ -2,10 +2,10 @@ using OPEN_STAGE_TYPE = Vantoria.Game.Data.Running.QorDynamicStatusManager.OPEN_
 
 namespace Vantoria.Game.Screens.Older.Map;
 
-// What the player is told in front of the isles. The cards are those of the newer map.
+// Announcements in front of the isles. The cards are those of the newer map.
 public partial class QorStageSelect
 {
-    /// <summary>Of the first technical battle, from 0.</summary>
+    /// <summary>Index of the first technical battle.</summary>
     const int FirstTechnicalRank = QorRankListController.TecnicalStart;
 
     /// <summary>The first win of an event stage that was made with a partner has still to be told.</summary>
@@ -15,7 +15,7 @@ public partial class QorStageSelect
     bool IsHelperNew => Run.GotoBattle && Run.SelectFriendFlag == 0 && Run.SelectBattleResult == QorDynamicStatusManager.BattleResult.Win
         && Run.BattleData.BattleResultHash?.Int("helper_stat") == 1;
 
-    /// <summary>The card that is in front; null for what is no card.</summary>
+    /// <summary>The front card; null when the phase has none.</summary>
     internal MapNotice? Notice => PopUpPhase switch
     {
         PHASE.OPEN_RANK6 => OpenRank6NoticePopUp,
@@ -49,7 +49,7 @@ public partial class QorStageSelect
         Told(phase);
     }
 
-    /// <summary>It isn't due any more.</summary>
+    /// <summary>Marks the announcement as shown.</summary>
     void Told(PHASE phase)
     {
         switch (phase)

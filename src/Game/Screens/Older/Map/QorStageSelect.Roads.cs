@@ -14,7 +14,7 @@ public partial class QorStageSelect
     /// <summary>A <see cref="QorStageIconLine"/>.</summary>
     public Template StageLinePrefab;
 
-    /// <summary>By the stage to which they lead.</summary>
+    /// <summary>By the stage at the road's end.</summary>
     readonly Dictionary<int, QorStageIconLine> roads = [];
 
     /// <summary>Also after the device was turned: the stages stand elsewhere then.</summary>

@@ -7,10 +7,10 @@ namespace Vantoria.Game.Screens.Older.Map;
 // The screen itself: how it comes, makes way for the rooms above it, and comes back.
 public partial class QorStageSelect
 {
-    /// <summary>Until a room has left.</summary>
+    /// <summary>Seconds until a room has moved out.</summary>
     const float LeavingTime = 0.6f;
 
-    /// <summary>In front of the map.</summary>
+    /// <summary>Position in front of the map.</summary>
     static readonly Vector3 friendPlace = new(0, 0, -1500);
 
     static QorFadeSingleton Fades => QorFadeSingleton.Instance;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Older.Map;
 
-// What the map asks the server for, at its start and after an absence. A failed request has had its dialog when it comes back here.
+// Requests of the map at its start and after an absence. When a failed request returns here, its dialog has already been closed.
 public partial class QorStageSelect
 {
     /// <summary>Seconds in the background after which everything is asked for again.</summary>
@@ -90,7 +90,7 @@ public partial class QorStageSelect
         static bool IsDressing(QorAvatar? figure) => figure.Alive()?.CheckLoading() == false;
     }
 
-    /// <summary>What the server tells of the world has come.</summary>
+    /// <summary>Applies the server's data about the world.</summary>
     void TakeWorld()
     {
         Rules.SetTimeOffset(true);
@@ -102,7 +102,7 @@ public partial class QorStageSelect
         Run.DrawSlotLimit = false;
     }
 
-    /// <summary>Quests that were done since the player last looked. What was done before this map was first seen is no news.</summary>
+    /// <summary>Announces newly completed quests. Quests completed before this map was first opened don't count as new.</summary>
     IEnumerator WaitClearedQuests()
     {
         ErrorCode? answer = null;

@@ -7,12 +7,12 @@ public partial class QorStageSelect
 {
     const string BossModel = "P_Sleepwalker", BossName = "map_giant";
 
-    /// <summary>Seconds: until the alarm has been read, until the map stands on the giant's isle, from one stage to the next, and for what it does there.</summary>
+    /// <summary>Seconds: for reading the alarm, for scrolling to the giant's isle, for a step to the next stage, and for its animation there.</summary>
     const float AlarmTime = 1.5f, ArrivalTime = 0.5f, StepTime = 1, ShowTime = 2;
 
     const float BossSize = 44;
 
-    /// <summary>Where a giant stands, seen from its stage.</summary>
+    /// <summary>Position of a giant relative to its stage.</summary>
     static readonly Vector3 bossPlace = new(-50, 52, 0);
 
     static readonly Dictionary<DIRECTION, Vector3> headings = new()
@@ -35,7 +35,7 @@ public partial class QorStageSelect
 
     public bool IsAreaIdTreasureShip(int id) => TreasureShipStageID.Exists(stage => stage / 100 == id);
 
-    /// <summary>Decides what becomes of each: new visitors come in, known ones walk on, and those that have gone are shown leaving once.</summary>
+    /// <summary>Updates the giants: new ones come in, known ones walk on, and those that have gone are shown leaving once.</summary>
     IEnumerator CreateMVPBossModel(JsonList arr)
     {
         foreach (var fate in (List<int>[])[EffectMVPBoss, MoveMVPBoss, DeadMVPBoss, EscapeMVPBoss, MVPBossStageID])
@@ -109,7 +109,7 @@ public partial class QorStageSelect
     {
         while (IsTreasureShipMove)
             yield return null;
-        // A player who has chosen a stage meanwhile stays there.
+        // Doesn't scroll when the player has chosen a stage meanwhile.
         if (StagePhase == PHASE.MOVE_SHIP)
             CheckNextStageEffect();
     }
@@ -136,7 +136,7 @@ public partial class QorStageSelect
 
         IEnumerator ShowAll()
         {
-            // Those that have just opened may still be in front.
+            // The window of newly opened ranks may still be in front.
             if (LevelState == MENU_STATE.OPEN)
                 PutRanksAway();
             while (areas.Count > 0)

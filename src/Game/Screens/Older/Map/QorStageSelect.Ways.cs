@@ -2,12 +2,12 @@ using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 
 namespace Vantoria.Game.Screens.Older.Map;
 
-// What stands between a stage and its battle, the lists of stages, and the way back from all of them.
+// Screens between a stage and its battle, the lists of stages, and the way back from all of them.
 public partial class QorStageSelect
 {
     const int EventsTitle = 2002122;
 
-    /// <summary>Seconds in which a double tap doesn't open the menu behind what has closed.</summary>
+    /// <summary>Seconds after closing a window in which a double tap doesn't open the menu.</summary>
     const float MenuLock = 0.3f;
 
     internal bool HasNeededMember => QorStageSelectBattle.HasMember(StageNeedNPC) && User.CharaInfo!.partyNpcIds.Contains(StageNeedNPC);
@@ -66,7 +66,7 @@ public partial class QorStageSelect
         EventStageList!.Open();
     }
 
-    /// <summary>One step, from wherever the player is.</summary>
+    /// <summary>Goes back one step.</summary>
     public void TapBattlePlanBackButton()
     {
         menuOpenLockTime = Time.Now + MenuLock;
@@ -127,7 +127,7 @@ public partial class QorStageSelect
         ShowBackButton(title);
     }
 
-    /// <summary>Something lies over the isles: taps don't reach them, and what comes by itself waits.</summary>
+    /// <summary>Covers the isles: they get no taps, and automatic effects wait.</summary>
     void Cover(PHASE by)
     {
         PopUpPhase = by;

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.Older.Map;
 /// <summary>The older map: one thing after the other is shown in front of the isles until they are the player's.</summary>
 public partial class QorStageSelect : QorStageSelectVariable
 {
-    /// <summary>What may come by itself, in this order. An entry is removed once it is shown.</summary>
+    /// <summary>Automatic effects in their order. An entry is removed once it is shown.</summary>
     static readonly (PHASE Phase, Predicate<QorStageSelect> IsDue)[] effects =
     [
         (PHASE.ADMIN_MESSAGE, _ => !string.IsNullOrEmpty(Run.AdminMessage)),
@@ -27,7 +27,7 @@ public partial class QorStageSelect : QorStageSelectVariable
         (PHASE.MOVE_SHIP, map => map.MoveTreasureShip.Count > 0),
     ];
 
-    /// <summary>Opens what belongs to the phase. Some are opened by the code that changes to them.</summary>
+    /// <summary>Opens the window of the phase. Some are opened by the code that changes to them.</summary>
     public void changeStageSelectState(PHASE phase)
     {
         (OldPhase, StagePhase) = (StagePhase, phase);

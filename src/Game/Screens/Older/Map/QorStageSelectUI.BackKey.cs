@@ -3,7 +3,7 @@ using PHASE = Vantoria.Game.Screens.Older.Map.QorStageSelectVariable.PHASE;
 
 namespace Vantoria.Game.Screens.Older.Map;
 
-// The device's back key, and a tap beside what is open: both close what is on top.
+// The device's back key, and a tap beside a window: both close the front window.
 public partial class QorStageSelectUI
 {
     const int BackToSlotsText = 20000079;

@@ -25,7 +25,7 @@ public partial class QorStageSelectUI
     /// <summary>A page of the help is new.</summary>
     public SceneObject HelpButtonCampaignIcon;
 
-    /// <summary>Which buttons the menu shows.</summary>
+    /// <summary>Groups of buttons in the menu.</summary>
     public enum MENU_TYPE
     {
         TOP = 0,

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Older.Map;
 
-/// <summary>What stands around the older map: its buttons, the menu, the ranks of a stage, the help, the news, and the way back from them.</summary>
+/// <summary>The interface around the older map: its buttons, the menu, the ranks of a stage, the help and the news.</summary>
 public partial class QorStageSelectUI : Component
 {
     public QorStageSelect StageSelect;
@@ -8,7 +8,7 @@ public partial class QorStageSelectUI : Component
     /// <summary>All buttons at the edges.</summary>
     public BoxCollider[] ButtonList = [];
 
-    /// <summary>Where the isles can be dragged.</summary>
+    /// <summary>Area in which the isles can be dragged.</summary>
     public BoxCollider DragCollider;
 
     /// <summary>To the events, and to the ships; there while there are any.</summary>

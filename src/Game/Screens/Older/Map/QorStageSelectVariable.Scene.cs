@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.Older.Map;
 
-// What the scene places on the map.
+// Objects that the scene places on the map.
 public partial class QorStageSelectVariable
 {
-    /// <summary>What stands around the map.</summary>
+    /// <summary>The interface around the map.</summary>
     public QorStageSelectUI UIScr;
 
     public QorStageIconBaseMoveController StageIconBaseMoveController;
@@ -13,7 +13,7 @@ public partial class QorStageSelectVariable
     public Label UserName, UserGold, FreeTicket, ChargedTicket;
     public QorBattleRouletteIcon CharaIcon;
 
-    // What calls to something new: letters, the bells, and cheaper improvements behind the menu.
+    // Marks of news: letters, the bells, and discounts behind the menu.
     public QorInfoTab NewInfo;
     public SceneObject SlotCampaignSlotSprite, SlotCampaignMenuSprite;
 

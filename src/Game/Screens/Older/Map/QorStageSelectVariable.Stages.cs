@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Older.Map;
 
-// The isles, the figures on them, and what the player has chosen there.
+// The isles, their figures, and the player's choices.
 public partial class QorStageSelectVariable
 {
     /// <summary>By event stage. An area with a ship stands there, too.</summary>
@@ -17,7 +17,7 @@ public partial class QorStageSelectVariable
     /// <summary>The stage that stands on the map for each list, and its day of the week.</summary>
     internal int WeakStageTopID, LimitStageTopID, WeakStageWeak, LimitStageWeak;
 
-    /// <summary>What the buttons on the map carry that open a list in place of a stage.</summary>
+    /// <summary>Ids of the buttons that open a list instead of a stage.</summary>
     internal int WeakButtonID = 888888, LimitButtonID = 999999;
 
     /// <summary>Made for events, and gone when the map is asked for again.</summary>
@@ -43,7 +43,7 @@ public partial class QorStageSelectVariable
     internal readonly Dictionary<int, QorAvatar> MVPBossList = [];
     internal readonly Dictionary<int, List<int>> MoveStageIDList = [];
 
-    /// <summary>Areas whose boss comes, walks, is beaten or escapes.</summary>
+    /// <summary>Areas whose boss appears, walks, is defeated or escapes.</summary>
     internal readonly List<int> EffectMVPBoss = [], MoveMVPBoss = [], DeadMVPBoss = [], EscapeMVPBoss = [];
 
     /// <summary>Stages on which a boss stands.</summary>
@@ -52,6 +52,6 @@ public partial class QorStageSelectVariable
     /// <summary>The chosen stage has a boss, or a ship.</summary>
     internal bool isMVPBossStage, isTreasureShipStage;
 
-    // What the player has still to be told.
+    // Announcements that are still to come.
     internal readonly List<int> ClearQuestList = [];
 }

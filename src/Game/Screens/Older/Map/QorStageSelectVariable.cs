@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.Older.Map;
 
-/// <summary>What the parts of the older map share: what the scene places on it, and what it is doing.</summary>
+/// <summary>Shared by the parts of the older map: references to the scene, and the state of the map.</summary>
 public abstract partial class QorStageSelectVariable : MapBase
 {
-    /// <summary>What the map is doing; beside it, what it did before, and which pop-up is open.</summary>
+    /// <summary>The map's present phase, the previous one, and the open pop-up.</summary>
     internal PHASE StagePhase, OldPhase, PopUpPhase;
 
     /// <summary>The menu, the ranks of the chosen stage, and the help.</summary>
@@ -11,7 +11,7 @@ public abstract partial class QorStageSelectVariable : MapBase
 
     internal QorStageSelectUI.MENU_TYPE MenuType;
 
-    /// <summary>Which window of the battle plan is open.</summary>
+    /// <summary>The open window of the battle plan.</summary>
     internal WINDOW_TYPE WindowType;
 
     /// <summary>0 in landscape, 1 in portrait.</summary>
@@ -29,7 +29,7 @@ public abstract partial class QorStageSelectVariable : MapBase
     /// <summary>The next thing to be seen waits until nothing is open.</summary>
     internal bool WaitResumePopUp;
 
-    /// <summary>Until then the menu stays closed.</summary>
+    /// <summary>Time until which the menu stays closed.</summary>
     internal float menuOpenLockTime;
 
     public enum PHASE

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.OtherMenu.Options;
 
-/// <summary>A list of buttons that grows with the player: those that are shown stand close together.</summary>
+/// <summary>A list of buttons, some of which appear later in the game. Visible ones close the gaps.</summary>
 public abstract class OptionListPage : QorOtherBase
 {
     const int ScrolledFrom = 5, HiddenY = -5000;

@@ -145,7 +145,7 @@ public class OptionVolume : Component
         }
     }
 
-    /// <summary>Never 0: that is what the switch is for.</summary>
+    /// <summary>Never 0, because the switch mutes the sound.</summary>
     internal static int VolumeOf(float slider) => (int)(slider * 99) + 1;
 
     protected override void CreationStep() => onColor = Volume.Color;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.OtherMenu.Options;
 
-/// <summary>Only things for the present party are told.</summary>
+/// <summary>Option: recommends equipment only for the present party.</summary>
 public class QorOptionEquipRecommendIntrusionBattleDeckNotice : OptionDeckNoticePage
 {
     protected override bool IsUsable => Options.GetEquipRecommendIntrusionBattleItemNotice();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.OtherMenu.Options;
 
-/// <summary>The same option as that of the open bonus stages. For whoever builds templates; none uses it so far.</summary>
+/// <summary>The same option as that of the open bonus stages. For template authors; no template uses it yet.</summary>
 public class QorOptionEquipRecommendIntrusionBattleDeckSetting : QorOptionLowRareItemUpgradeConfirmSetting
 {
     public override bool GetFlag() => Options.GetOptionSSSBonusCheckDialogDisply();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.OtherMenu.Options;
 
-/// <summary>Only finds for the present party are told.</summary>
+/// <summary>Option: recommends dropped equipment only for the present party.</summary>
 public class QorOptionEquipRecommendItemDropDeckNotice : OptionDeckNoticePage
 {
     protected override bool IsUsable => Options.GetEquipRecommendItemDropNotice();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.OtherMenu.Options;
 
-/// <summary>Lists mark what is worth wearing.</summary>
+/// <summary>Option: lists mark recommended equipment.</summary>
 public class QorOptionEquipRecommendItemListNotice : OptionSwitchPage
 {
     public override bool GetFlag() => Options.GetEquipRecommendItemListNotice();

@@ -7,7 +7,7 @@ public class QorOptionLanguage : QorOtherBase
 
     public CheckBox checkBoxJapan, checkBoxEnglish;
 
-    /// <summary>None where the game does not speak the language.</summary>
+    /// <summary>Null for languages that the game doesn't have.</summary>
     public CheckBox? checkBoxKoria, checkBoxChaina1, checkBoxChaina2;
 
     LanguageType startLanguageType, setLanguageType;

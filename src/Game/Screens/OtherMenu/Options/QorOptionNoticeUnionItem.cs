@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.OtherMenu.Options;
 
-/// <summary>What can be made of the things at hand is told.</summary>
+/// <summary>Option: announces recipes for which the player has all materials.</summary>
 public class QorOptionNoticeUnionItem : OptionSwitchPage
 {
     public override bool GetFlag() => Options.GetOptionNoticeUnionItem();

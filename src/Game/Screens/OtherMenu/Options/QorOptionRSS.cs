@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.OtherMenu.Options;
 
-/// <summary>Whether news run across the map.</summary>
+/// <summary>Option: news scroll across the map.</summary>
 public class QorOptionRSS : OptionSwitchPage
 {
     /// <summary>Seconds after a tap in which the switch stays as it is.</summary>

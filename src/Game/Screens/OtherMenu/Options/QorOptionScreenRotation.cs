@@ -1,11 +1,11 @@
 namespace Vantoria.Game.Screens.OtherMenu.Options;
 
-/// <summary>How the screen turns with the device.</summary>
+/// <summary>Option: rotation of the screen with the device.</summary>
 public class QorOptionScreenRotation : QorOtherBase
 {
     public CheckBox checkBoxHorizontal, checkBoxVertical, checkBoxAuto;
 
-    /// <summary>The boxes still settle: what they tell is no choice of the player's.</summary>
+    /// <summary>The check boxes report their initial state, which isn't a choice of the player.</summary>
     bool isInit = true;
 
     public override void ProcessWaitStart()

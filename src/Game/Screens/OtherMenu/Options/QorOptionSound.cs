@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.OtherMenu.Options;
 
-/// <summary>What is heard, and how loud.</summary>
+/// <summary>Volumes and switches of music, sounds and voices.</summary>
 public class QorOptionSound : QorOtherBase
 {
     public OptionVolume[] Channels = [];

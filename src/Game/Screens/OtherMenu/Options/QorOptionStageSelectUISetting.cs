@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.OtherMenu.Options;
 
-/// <summary>What the map shows beside its stages.</summary>
+/// <summary>Options for information on the map.</summary>
 public class QorOptionStageSelectUISetting : OptionBoxPage
 {
     public CheckBox checkBoxSystem, checkBoxRetryButton;

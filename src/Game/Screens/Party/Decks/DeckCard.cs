@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Screens.Party.Decks;
 
-/// <summary>What is written about the party in the middle: its name, the strength that it gives, and the equipment of its members.</summary>
+/// <summary>Texts about the party in the middle: its name, its strength, and the equipment of its members.</summary>
 public class DeckCard : Component
 {
     /// <summary>Makes room for a button.</summary>
     const float BesideTraining = -22;
 
-    /// <summary>In place of a name, as elsewhere.</summary>
+    /// <summary>Text for a deck without a name, which has a number instead.</summary>
     const int NumberText = 4000163;
 
     /// <summary>Of a party that the player has, and of one that he may have.</summary>
@@ -25,7 +25,7 @@ public class DeckCard : Component
     public QorPrincessParam DressParam, PlayerAccse1, MyAcce;
     public Label SupporterLabel, PrincessSkillName;
 
-    /// <summary>Of the player's trade.</summary>
+    /// <summary>Skill of the player's job.</summary>
     public Sprite SkillIcon;
     public Label SkillLevel;
 
@@ -34,7 +34,7 @@ public class DeckCard : Component
     /// <summary>Train the companion above; only once the player may do so.</summary>
     public SceneObject[] Training = [];
 
-    /// <summary>What the party gains from weapon and dress, in a word; the buttons tell more.</summary>
+    /// <summary>Short names of the bonuses by weapon and dress; buttons show the details.</summary>
     public Label SkillName, SkillName2;
     public SkillDetailButton SkillBtnObj, SkillBtnObj2;
 

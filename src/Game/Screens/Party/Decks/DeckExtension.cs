@@ -59,14 +59,14 @@ public class DeckExtension : SlidingDialog
             PartyScene.GoToTickets();
     }
 
-    /// <summary>Also the back key, and a tap beside the window.</summary>
+    /// <summary>Also called by the back key, and by a tap beside the window.</summary>
     public void TapNOButton()
     {
         if (CanTap)
             Leave();
     }
 
-    /// <summary>What a shop has to say before it is paid.</summary>
+    /// <summary>Shows the legally required information about the shop.</summary>
     public void OnClickKaiTokuBtn()
     {
         if (CanTap)

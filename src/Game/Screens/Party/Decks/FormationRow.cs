@@ -3,10 +3,10 @@ namespace Vantoria.Game.Screens.Party.Decks;
 /// <summary>A member of a party, and his traits.</summary>
 public class FormationRow : Component
 {
-    /// <summary>Of a companion.</summary>
+    /// <summary>Face of a companion.</summary>
     public MemberPlace? Face;
 
-    /// <summary>Of the player.</summary>
+    /// <summary>Face of the player.</summary>
     public QorBattleRouletteIcon? PlayerFace;
 
     public Label Who, Level;

@@ -28,7 +28,7 @@ public class QorDeckNameChange : SlidingDialog
         EndProcess();
     }
 
-    /// <summary>Also the back key, and a tap beside the window.</summary>
+    /// <summary>Also called by the back key, and by a tap beside the window.</summary>
     public void TapBackButton()
     {
         if (CanTap)

@@ -14,7 +14,7 @@ public class QorPartyDeck : Component
     /// <summary>Seconds between two knocks.</summary>
     const float KnockTime = 0.22f;
 
-    /// <summary>The player's in the middle comes first, then those of the companions from left to right.</summary>
+    /// <summary>The player's seat in the middle comes first, then those of the companions from left to right.</summary>
     public ShelfSeat[] Seats = [];
 
     /// <summary>The names of a party.</summary>
@@ -25,7 +25,7 @@ public class QorPartyDeck : Component
     /// <summary>The price.</summary>
     public SceneObject DeckUpdateButton;
 
-    /// <summary>What a knock does to the planks, and the dust that rises at last.</summary>
+    /// <summary>The planks shake at a knock, and dust rises at the last one.</summary>
     public RotationTween Shake;
     public ScaleTween Dust;
     public AlphaTween DustFades;
@@ -76,7 +76,7 @@ public class QorPartyDeck : Component
         return false;
     }
 
-    /// <summary>It has just been bought.</summary>
+    /// <summary>Called when the deck has just been bought.</summary>
     internal void NailOn() => StartRoutine(Nail());
 
     void Seat(QorDeckInfo deck)

@@ -8,7 +8,7 @@ public partial class QorPartyScene
 {
     const int LeaveDropText = 2017089, LeaveIntruderText = 2017090, LeavePartyText = 2017098;
 
-    /// <summary>Makes way for what is recommended.</summary>
+    /// <summary>Hidden while recommendations are shown.</summary>
     public SceneObject SortButton;
 
     internal static bool IsAdvised => Run.IsEquipRecommend;
@@ -20,7 +20,7 @@ public partial class QorPartyScene
     static bool SkipsShelves => IsMemberAdvised
         && (Run.IsEquipRecommendSkipDeckChange || !QorOptionSettings.Instance.GetEquipRecommendIntrusionBattleDeckNotice());
 
-    /// <summary>What is recommended shall be taken into the party in the middle.</summary>
+    /// <summary>Adds the recommended equipment or member to the party in the middle.</summary>
     public void TapEquipRecommendButton()
     {
         if (Run.EquipRecommendItemList.Count == 0)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Party.Decks;
 
-// The ways out. Before the player goes to the map or to the tickets, the server hears what has changed; the loft and the training give the parties back.
+// Ways to other screens. Changes are sent to the server before the player goes to the map or to the tickets; the loft and the training hand the parties back.
 public partial class QorPartyScene
 {
     const int MissingMemberText = 20000076, MissingEquipmentText = 20000087, TooLowText = 20000039;
@@ -12,7 +12,7 @@ public partial class QorPartyScene
     /// <summary>Tell about the leader skills of the party in the middle.</summary>
     public SkillDetailButton[] Details = [];
 
-    /// <summary>What the player has answered last.</summary>
+    /// <summary>The player's last answer.</summary>
     bool agrees;
 
     bool HasChanged => SelectDcek != OldDeck || DeckInfo.Where((deck, i) => !deck.IsLike(User.GetDeckInfo(i))).Any();
@@ -112,7 +112,7 @@ public partial class QorPartyScene
         agrees = answer == CallBackType.YES;
     }
 
-    /// <summary>The server has refused: the parties are those that it knows.</summary>
+    /// <summary>After an error of the server: restores the parties that it knows.</summary>
     void PutBack()
     {
         Run.SelectDeck = OldDeck + 1;

@@ -8,7 +8,7 @@ public partial class QorPartyScene
 
     const int None = -1;
 
-    /// <summary>In front of the room.</summary>
+    /// <summary>Depth in front of the room.</summary>
     const float InfoDepth = -1000;
 
     /// <summary>The player's row comes first.</summary>

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.Party.Decks;
 /// <summary>The bunk room: parties sit on shelves below each other. The one in the middle rides along; each can be formed, dressed and named.</summary>
 public partial class QorPartyScene : RoomScreen
 {
-    /// <summary>Of the room, with everything that hangs in it.</summary>
+    /// <summary>Position in front of the room and all its parts.</summary>
     static readonly Vector3 inFront = new(0, 0, -1000);
 
     const int ListTitle = 2009004, FormTitle = 2009001, ListHelp = 18, FormHelp = 19;
@@ -19,7 +19,7 @@ public partial class QorPartyScene : RoomScreen
     public QorHelpButton HelpButton;
     public Label Tickets;
 
-    /// <summary>What the card shows, by <see cref="PARTY_TYPE"/>.</summary>
+    /// <summary>Contents of the card, by <see cref="PARTY_TYPE"/>.</summary>
     public SceneObject[] Pages = [];
 
     /// <summary>The parties as they are arranged here. The server hears of them when the player goes.</summary>
@@ -32,7 +32,7 @@ public partial class QorPartyScene : RoomScreen
     {
         DECK = 0,
 
-        /// <summary>One of them is formed.</summary>
+        /// <summary>The formation of one party.</summary>
         FORM = 1,
 
         /// <summary>A companion is chosen for the place.</summary>
@@ -80,7 +80,7 @@ public partial class QorPartyScene : RoomScreen
         Pulley.Show(Run.MaxExtensionDeckNum, SelectDcek);
         SortButton.SetActive(!IsAdvised);
         HelpButton.Object.SetActive(!IsAdvised);
-        // What was recommended has been put on in the loft.
+        // The recommended equipment was put on in the loft.
         if (IsAdvised && Run.IsReturnToWorldMap)
             yield return StartRoutine(SendAndLeave(SCENE.STAGE_SELECT));
         else if (SkipsShelves)
@@ -95,7 +95,7 @@ public partial class QorPartyScene : RoomScreen
         QorPopUpManager.Instance.DrawHelp(ListHelp, () => { });
     }
 
-    /// <summary>The device's back key: first out of what is open.</summary>
+    /// <summary>The device's back key: closes the innermost open part first.</summary>
     public override void inputBackButtonEvent()
     {
         if (!IsBusy && !CloseWindow())
@@ -172,7 +172,7 @@ public partial class QorPartyScene : RoomScreen
         PartyType = view;
         for (var i = 0; i < Pages.Length; i++)
             Pages[i].SetActive(i == (int)view);
-        // What was out of sight did not hear how the device was turned.
+        // Inactive parts didn't get the event when the device was turned.
         Pages[(int)view].SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
         Pulley.IsLocked = view != PARTY_TYPE.DECK;
         HelpButton.SetHelpID(view == PARTY_TYPE.DECK ? ListHelp : FormHelp);
@@ -180,7 +180,7 @@ public partial class QorPartyScene : RoomScreen
         Rest();
     }
 
-    /// <summary>Closes what lies in front; false when there is nothing.</summary>
+    /// <summary>Closes the front window; false when there is none.</summary>
     bool CloseWindow()
     {
         if (NameWindow.isShowMove)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.Decks;
 
-/// <summary>A pet in a row, with what it adds to the player.</summary>
+/// <summary>A pet in a row, with its bonus for the player.</summary>
 public class QorPetMenuButton : Component
 {
     const int ChosenText = 4000088;

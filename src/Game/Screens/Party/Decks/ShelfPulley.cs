@@ -11,7 +11,7 @@ public class ShelfPulley : PageStrip
     /// <summary>As many as can be in sight while the shelves move, and one above them.</summary>
     public QorPartyDeck[] Shelves = [];
 
-    /// <summary>Hangs on the shelf whose party rides along.</summary>
+    /// <summary>Marks the shelf of the active party.</summary>
     public Transform Flag;
 
     public RoomTabs Tabs;
@@ -68,7 +68,7 @@ public class ShelfPulley : PageStrip
         }
     }
 
-    // Also above the first one.
+    // Wraps around, also above the first one.
     QorPartyDeck ShelfOf(int index) => Shelves[(index + Shelves.Length) % Shelves.Length];
 
     void BringNeighbours()

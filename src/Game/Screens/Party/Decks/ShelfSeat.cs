@@ -16,7 +16,7 @@ public class ShelfSeat : Component
     /// <summary>Seconds until a new member sits.</summary>
     const float SitDownTime = 0.5f;
 
-    /// <summary>Of a figure.</summary>
+    /// <summary>Size of the figure.</summary>
     public float Size = 74;
 
     public SceneObject Pillow;

@@ -10,7 +10,7 @@ public class FigureHops : Component
 
     const string Landing = "P_SE_Bounce_Wood_1";
 
-    /// <summary>In half tones, as the bells of the rooms.</summary>
+    /// <summary>In semitones, from the scale of the rooms' bells.</summary>
     static readonly int[] tones = [0, 2, 4, 7, 9];
 
     int hops, landed;

@@ -8,7 +8,7 @@ public class GrowingShow : Component
     /// <summary>Seconds: until all is white, from sign to sign, and for which they are seen at least.</summary>
     const float Fade = 1, Between = 0.5f, Shown = 1.5f;
 
-    /// <summary>A figure that has not come by then comes later, before the player's eyes.</summary>
+    /// <summary>Longest time that the animation waits for the figure; a later one appears visibly.</summary>
     const float Patience = 10;
 
     /// <summary>Signs come from before the screen, and vanish into it.</summary>
@@ -23,7 +23,7 @@ public class GrowingShow : Component
 
     internal bool IsShown { get; private set; }
 
-    /// <param name="turn">Changes what lies behind the white.</param>
+    /// <param name="turn">Exchanges the figure while the screen is white.</param>
     /// <param name="isReady">Whether the new figure has loaded.</param>
     internal IEnumerator Play(Action turn, Func<bool> isReady)
     {

@@ -9,7 +9,7 @@ public class LevelRope : Component
     /// <summary>Seconds until a held end climbs on by itself, and until the rope has followed.</summary>
     const float HoldTime = 0.45f, FollowTime = 0.08f;
 
-    /// <summary>From knot to knot.</summary>
+    /// <summary>Distance between two knots.</summary>
     const float Pitch = 46;
 
     const string Creak = "P_SE_Bounce_Wood_1";
@@ -19,7 +19,7 @@ public class LevelRope : Component
 
     static readonly Color had = new(0.66f, 0.48f, 0.32f), chosen = new(1, 0.66f, 0.3f), free = new(0.98f, 0.9f, 0.72f), beyond = new(0.72f, 0.66f, 0.68f);
 
-    /// <summary>They take turns; one more than are seen.</summary>
+    /// <summary>Reused while scrolling; one more than are visible.</summary>
     public Sprite[] Knots = [];
 
     public Label[] Numbers = [];
@@ -32,7 +32,7 @@ public class LevelRope : Component
     /// <summary>Another level was chosen.</summary>
     internal Action? Climbed;
 
-    /// <summary>Whether it can be climbed just now.</summary>
+    /// <summary>False while the rope doesn't react to touches.</summary>
     internal Func<bool> IsFree = () => true;
 
     float place, speed, climbsFrom;
@@ -45,7 +45,7 @@ public class LevelRope : Component
     float pulled;
     int pulledFrom;
 
-    /// <summary>What stands beside each knot now.</summary>
+    /// <summary>The numbers beside the knots.</summary>
     int[] written = [];
 
     /// <summary>The companion's own level, and the highest that he can have now.</summary>
@@ -91,7 +91,7 @@ public class LevelRope : Component
             Choose(LevelOf(tapped));
     }
 
-    /// <summary>What was written: no number means as far as it goes, nothing means not at all.</summary>
+    /// <summary>Reads the typed text: one that isn't a number means the highest level, an empty one no change.</summary>
     public void OnItemNumToNuseSubmit(string written) => Choose(int.TryParse(written, out var level) ? level : written.Length == 0 ? Now : Top);
 
     protected override void EnableStep() => QorInputManager.FollowFinger(Grasp, Pull, LetGo);

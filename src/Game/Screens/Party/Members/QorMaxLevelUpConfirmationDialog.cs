@@ -14,7 +14,7 @@ public class QorMaxLevelUpConfirmationDialog : SlidingDialog
     int reached;
     long price;
 
-    /// <summary>When he can't climb, the reason is told instead.</summary>
+    /// <summary>Shows the reason instead when the member can't be trained.</summary>
     internal void DrawMaxLevelUpConfirmationDialog(Trainee member)
     {
         var (scene, now) = (NPCUpgradeFrame.Parent, member.Level);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.Members;
 
-/// <summary>What a companion could carry. He tries on what is tapped; what he is too young for hangs in the dark, with the level on it.</summary>
+/// <summary>Weapons that a companion could carry. He tries on a tapped one. Those that need a higher level are dimmed and show that level.</summary>
 public class QorNPCEquipChange : Component
 {
     const string Jobs = "mst_npc_equip_allow_item_categories", ElementHelpSeen = "SeenEquipElementWeaponHelp";
@@ -20,7 +20,7 @@ public class QorNPCEquipChange : Component
     public IconGrid List;
     public RoomTabs Tabs;
 
-    /// <summary>Stands before all others: with it he takes up again what he came with.</summary>
+    /// <summary>The first entry: takes up the companion's first weapon again.</summary>
     public QorNPCRemoveIcon RemoveIcon;
 
     public QorNPCItemConfirmationDialog ItemConfirmationDialog;
@@ -28,7 +28,7 @@ public class QorNPCEquipChange : Component
     /// <summary>The page of help that opens with the first weapon of an attribute.</summary>
     public int elementHelpID;
 
-    /// <summary>By kind; a kind without a weapon has no tab.</summary>
+    /// <summary>By kind; an empty kind has no tab.</summary>
     readonly List<QorItemClass>[] kinds = [[], [], []];
 
     readonly List<QorItemClass> shown = [];
@@ -92,7 +92,7 @@ public class QorNPCEquipChange : Component
         Parent.SetChangeNPCWeapon(0);
     }
 
-    /// <summary>He keeps what he tries on.</summary>
+    /// <summary>Keeps the weapon that he is trying on.</summary>
     public void TapEquipButton()
     {
         if (Parent.IsBusy || !ItemConfirmationDialog.CanEquip)
@@ -133,7 +133,7 @@ public class QorNPCEquipChange : Component
 
     bool MayCarry(QorItemClass weapon) => Rules.CheckLevelLimit(weapon.itemId, member.FirstLevel);
 
-    /// <summary>Of his trade, and of the one that he can grow into. A few may carry only what their row names.</summary>
+    /// <summary>Lists the weapons of his job and of its evolved form. A few companions may only carry those in their rows.</summary>
     void CreateItemList()
     {
         foreach (var weapons in kinds)
@@ -190,7 +190,7 @@ public class QorNPCEquipChange : Component
         shown.Clear();
         shown.AddRange(kinds[kind]);
         shown.Sort(SortType == SORT_TYPE.DESCENDING ? finestFirst : plainestFirst);
-        // What is out of reach comes last, and begins on a line of its own.
+        // Weapons that he can't carry yet come last, on lines of their own.
         var open = shown.FindAll(MayCarry);
         shown.RemoveAll(MayCarry);
         shown.InsertRange(0, open);

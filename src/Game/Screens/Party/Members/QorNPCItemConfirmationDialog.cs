@@ -6,10 +6,10 @@ public class QorNPCItemConfirmationDialog : Component
     public IconPlace ItemIcon;
     public Label ItemName, Param;
 
-    /// <summary>Of the companion.</summary>
+    /// <summary>Change of the companion's attack.</summary>
     public ValueChange DiffParam;
 
-    /// <summary>Only there while it changes something.</summary>
+    /// <summary>Hidden when it would change nothing.</summary>
     public SceneObject EquipButton;
 
     internal int Item { get; private set; }

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Party.Members;
 // The list of companions, sorted and filtered as the player has chosen.
 public partial class QorNPCUpgradeEquipScene
 {
-    /// <summary>Of the room, with everything that hangs in it.</summary>
+    /// <summary>Position in front of the room and all its parts.</summary>
     static readonly Vector3 inFront = new(0, 0, -1000);
 
     public MemberGrid List;
@@ -60,7 +60,7 @@ public partial class QorNPCUpgradeEquipScene
             base.inputBackButtonEvent();
     }
 
-    /// <summary>As the server knows them.</summary>
+    /// <summary>Fills the list with the members as the server knows them.</summary>
     void FillList()
     {
         members.Fill();

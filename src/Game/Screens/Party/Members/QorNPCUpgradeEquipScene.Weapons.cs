@@ -10,7 +10,7 @@ public partial class QorNPCUpgradeEquipScene
     /// <summary>He has taken the weapon of his taller self for the first time.</summary>
     bool growsTaller;
 
-    /// <summary>The shown companion takes a weapon, or with 0 what he came with.</summary>
+    /// <summary>Gives the shown companion a weapon; 0 for his first one.</summary>
     internal void SetChangeNPCWeapon(int weapon)
     {
         var job = Member.Job;

@@ -7,7 +7,7 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
 {
     const int ListTitle = 2009005, ListHelp = 15, TrainingHelp = 16, WeaponHelp = 17;
 
-    /// <summary>With the number of the record.</summary>
+    /// <summary>Followed by the number of the save slot.</summary>
     const string SeenTrainingHelp = "SeenNPCUpGreadeHelp";
 
     public QorBackButton BackButtonScr;
@@ -16,7 +16,7 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
     /// <summary>Tells in the list that levels are cheaper today.</summary>
     public QorItemEquipUpgradeSupporterTicker SupporterTicker;
 
-    /// <summary>What lies on the card; one of them is seen.</summary>
+    /// <summary>Pages of the card; one of them is shown.</summary>
     public SceneObject ListPage, LVUPPage, EquipPage;
 
     public QorNPCUpgradeFrame UpgradeFrame;
@@ -27,10 +27,10 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
     /// <summary>The player comes from a deck, for this companion alone, and goes back there.</summary>
     bool isForOne;
 
-    /// <summary>Why the companion for whom a weapon was made can't take it yet.</summary>
+    /// <summary>Text with the reason why a companion can't take the new weapon that was made for him.</summary>
     int? refusal;
 
-    /// <summary>In <see cref="SortNPCList"/>.</summary>
+    /// <summary>Index in <see cref="SortNPCList"/>.</summary>
     int nowIndex;
 
     public enum SCENE_TYPE
@@ -110,7 +110,7 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
             TurnTo(SCENE_TYPE.EQUIP);
     }
 
-    /// <summary>Text of the reason for which a companion keeps what he has; null when he may choose.</summary>
+    /// <summary>Text with the reason why a companion can't change his weapon; null when he can.</summary>
     internal int? MayCarryOther(Trainee member)
     {
         const int tooYoung = 20000081, keepsHis = 20000082;
@@ -192,7 +192,7 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
         HelpButton.SetHelpID(page switch { SCENE_TYPE.LVUP => TrainingHelp, SCENE_TYPE.EQUIP => WeaponHelp, _ => ListHelp });
         BackButtonScr.SetTitleLabel(page == SCENE_TYPE.EQUIP ? Rules.GetJobCategoryTextID(Member.JobID) : ListTitle);
         Gold.Text = $"{NowGold:N0}";
-        // What was out of sight when the device was turned stands as before.
+        // Inactive parts didn't get the event when the device was turned.
         ChangeScreenRotation(QorSceneManager.Instance.ScreenAcpect);
         if (page == SCENE_TYPE.LIST)
         {

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.Members;
 
-/// <summary>The training of one companion: how far he climbs, what that costs, and what he gains by it.</summary>
+/// <summary>The training of one companion: the chosen level, its price, and its effect.</summary>
 public class QorNPCUpgradeFrame : TrainingFrame
 {
     public QorNPCUpgradeEquipScene Parent;
@@ -9,7 +9,7 @@ public class QorNPCUpgradeFrame : TrainingFrame
     public IconPlace ItemIcon;
     public Label WeaponLabel, WeaponParam;
 
-    /// <summary>Grey for those who keep what they came with.</summary>
+    /// <summary>Grey for companions who can't change their weapon.</summary>
     public ImageButton EquipChangeButton;
 
     public string CanChange = "", CannotChange = "";

@@ -1,14 +1,14 @@
 namespace Vantoria.Game.Screens.Party.Members;
 
-/// <summary>A ribbon that names what a companion has learned or got. A tap puts it away.</summary>
+/// <summary>A ribbon with a companion's new skill level or weapon. A tap closes it.</summary>
 public class RaisedMessage : SlidingDialog
 {
     const int StrongerText = 4000133, WeaponText = 4000134, SkillText = 4000135;
 
     public Label LVUPLabel;
 
-    /// <param name="weapon">That is new; 0 for none.</param>
-    /// <param name="skill">The new level of his skill; 0 for the old one.</param>
+    /// <param name="weapon">The new weapon; 0 for none.</param>
+    /// <param name="skill">The new skill level; 0 when it hasn't changed.</param>
     internal void Show(Trainee member, int weapon, int skill)
     {
         List<string> lines = [Tables.GetText(StrongerText).Replace("%s", member.Name)];

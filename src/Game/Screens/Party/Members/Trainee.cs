@@ -24,7 +24,7 @@ internal sealed class Trainee(QorNPCSortClass entry)
         }
     }
 
-    /// <summary>That decides what he may carry.</summary>
+    /// <summary>The level that decides which weapons he may carry.</summary>
     public int FirstLevel => entry.LV;
 
     public string Name => Tables.GetItemNameFromID(entry.ID);
@@ -39,13 +39,13 @@ internal sealed class Trainee(QorNPCSortClass entry)
     /// <summary>The player has given him a weapon.</summary>
     public bool HasChosen => User.GetNPCWeaponInfo(Job) is { Weapon: not 0 };
 
-    /// <summary>What he came with has no levels of its own, also when the player owns another like it.</summary>
+    /// <summary>The companion's first weapon has no level, even when the player owns one of its kind.</summary>
     public int WeaponLevel => HasChosen ? User.GetItemLevel(Weapon) : 0;
 
-    /// <summary>As the companion that carries this weapon.</summary>
+    /// <summary>Job of the companion with this weapon, which may evolve him.</summary>
     public int JobWith(int weapon) => User.GetJobFromWeaponID(weapon) is var job && Rules.IsEvolvedJob(job) ? job : Job;
 
-    /// <summary>With everything that depends on the weapon.</summary>
+    /// <summary>Attack with this weapon, including all bonuses that depend on it.</summary>
     public int AttackWith(int weapon)
     {
         if (User.GetNPCWeaponInfo(Job) is not { } carried)
@@ -58,14 +58,14 @@ internal sealed class Trainee(QorNPCSortClass entry)
         return attack;
     }
 
-    /// <summary>Of a weapon in his hand. What he came with has nothing to learn.</summary>
+    /// <summary>Text of a weapon's attack and experience. The first weapon has no experience.</summary>
     public string PowerAndLearned(int weapon, int level)
     {
         var isHis = weapon == Rules.GetNPCDefaultWeapon(JobID, Level) && !HasChosen;
         return !isHis && User.GetItemInfo(weapon) is { } owned ? $"+{PowerOf(weapon, level)}   {ThingFacts.Learned(weapon, owned)}" : $"+{PowerOf(weapon, level)}";
     }
 
-    /// <summary>That a weapon gives.</summary>
+    /// <summary>Attack power of a weapon.</summary>
     public static int PowerOf(int weapon, int level) => Tables.GetIntFromLabel("itemdatas", weapon, "power_lv" + level);
 
     /// <summary>As figures carry it: weapons of guests are a part of them.</summary>

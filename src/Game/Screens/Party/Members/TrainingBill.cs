@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.Members;
 
-/// <summary>What the player has bought for his companions, and given to them, since the server was told last.</summary>
+/// <summary>Levels and weapons that the player has bought for companions since the last report to the server.</summary>
 internal sealed class TrainingBill
 {
     /// <summary>Companions and, beside them, the levels that they have gained.</summary>
@@ -9,7 +9,7 @@ internal sealed class TrainingBill
     /// <inheritdoc cref="PostNPCID"/>
     public List<int> PostNPCLV { get; } = [];
 
-    /// <summary>Companions by their first form and, beside them, what they carry now; 0 for what they came with.</summary>
+    /// <summary>Pairs of a companion's first job and his present weapon; 0 for his first one.</summary>
     public List<int> PostWeaponNPC { get; } = [];
 
     /// <inheritdoc cref="PostWeaponNPC"/>
@@ -32,7 +32,7 @@ internal sealed class TrainingBill
         PostNPCLV.Add(levels);
     }
 
-    /// <summary>Only the last one counts.</summary>
+    /// <summary>Replaces an earlier change of the same companion.</summary>
     public void SetWeapon(int job, int weapon)
     {
         var place = PostWeaponNPC.IndexOf(job);
@@ -45,7 +45,7 @@ internal sealed class TrainingBill
         PostWeaponID.Add(weapon);
     }
 
-    /// <summary>What came later, after this one was not taken.</summary>
+    /// <summary>Adds the purchases that were made while this bill was being refused.</summary>
     public void Add(TrainingBill later)
     {
         for (var i = 0; i < later.PostNPCID.Count; i++)

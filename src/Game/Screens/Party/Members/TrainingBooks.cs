@@ -3,28 +3,28 @@ using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerPara
 
 namespace Vantoria.Game.Screens.Party.Members;
 
-/// <summary>What the player buys for his companions counts on a screen at once. The server hears of it whenever the books are sent.</summary>
-/// <param name="screen">Waits for the answer.</param>
-/// <param name="booked">The server has taken over what was sent.</param>
+/// <summary>Purchases for companions count on the screen at once. They are sent to the server later, in one bill.</summary>
+/// <param name="screen">Waits for the reply.</param>
+/// <param name="booked">Called when the server has accepted a bill.</param>
 internal sealed class TrainingBooks(RoomScreen screen, Action booked)
 {
     /// <summary>Quests that ask for a companion's level have his number and this.</summary>
     const int LevelQuests = 500;
 
-    /// <summary>Behind them stand members for whom there are no quests, and between them four numbers that mean something else.</summary>
+    /// <summary>Range of members with quests; four numbers within it have another meaning.</summary>
     const int LastWithQuest = 499, FirstOther = 400, LastOther = 403;
 
     /// <summary>Is on its way.</summary>
     long sentGold;
 
-    /// <summary>What the server does not know yet.</summary>
+    /// <summary>Purchases that the server doesn't know yet.</summary>
     public TrainingBill Bill { get; private set; } = new();
 
-    /// <summary>That can still be spent.</summary>
+    /// <summary>Coins that the player can still spend.</summary>
     public long NowGold => User.Gold - sentGold - Bill.TotalNeedGold;
 
-    /// <summary>What is refused goes out again with the next bill.</summary>
-    /// <returns>Null when the server knows everything.</returns>
+    /// <summary>Sends the bill. A refused one is sent again with the next.</summary>
+    /// <returns>Null when there is nothing to send.</returns>
     public ServerAnswer? Send()
     {
         if (Bill.IsEmpty)

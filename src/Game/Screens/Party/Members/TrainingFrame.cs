@@ -8,15 +8,15 @@ public abstract class TrainingFrame : Component
     /// <summary>The attribute; none before its stages have opened.</summary>
     public Sprite zBG;
 
-    /// <summary>To the companions before and behind this one.</summary>
+    /// <summary>Lead to the previous and the next companion.</summary>
     public SceneObject ArrowL, ArrowR;
 
-    /// <summary>As the arrows do.</summary>
+    /// <summary>Does the same as the arrows.</summary>
     public CardSwipe Swipe;
 
     public ValueChange Atk, HP;
 
-    /// <summary>Why he climbs no higher now.</summary>
+    /// <summary>The reason why he can't reach a higher level now.</summary>
     public Label Reason;
 
     public Sprite SkillIcon;
@@ -30,7 +30,7 @@ public abstract class TrainingFrame : Component
     /// <summary>Numbers roll: they must not be set anew.</summary>
     bool isSettling;
 
-    /// <summary>The highest level that he can have now, and what keeps him from the next.</summary>
+    /// <summary>The highest level that he can reach now, and the reason for that limit.</summary>
     private protected int top;
 
     /// <inheritdoc cref="top"/>
@@ -58,7 +58,7 @@ public abstract class TrainingFrame : Component
 
     public void ArrowButtonTap(SceneObject arrow) => Leaf(arrow == ArrowR ? 1 : -1);
 
-    /// <summary>Pays what is chosen; with nothing to choose, it tells why.</summary>
+    /// <summary>Buys the chosen levels; when there are none to choose, it shows the reason.</summary>
     public void ButtonTap()
     {
         if (!CanTap)
@@ -95,10 +95,10 @@ public abstract class TrainingFrame : Component
         Reach(isOther);
     }
 
-    /// <summary>After he has climbed: the numbers roll to what he has become.</summary>
+    /// <summary>After the training: the numbers count up to the new values.</summary>
     internal virtual void Settle(int oldLevel)
     {
-        // Not every button has shown before what it would bring.
+        // Some buttons haven't shown the new values before.
         ShowStrength(oldLevel, member.Level);
         Atk.Settle();
         HP.Settle();
@@ -107,10 +107,10 @@ public abstract class TrainingFrame : Component
         isSettling = false;
     }
 
-    /// <summary>Closes what lies in front; false when nothing does.</summary>
+    /// <summary>Closes the front window; false when there is none.</summary>
     internal virtual bool GoBack() => Skill.IsAtWork || StatusPopupScr.GoBack();
 
-    /// <summary>How far he can climb has been found out.</summary>
+    /// <summary>Called when the highest possible level is known.</summary>
     protected abstract void ShowReach(bool isOther);
 
     protected void ShowTarget()
@@ -132,7 +132,7 @@ public abstract class TrainingFrame : Component
             BuyButton.Rest();
     }
 
-    /// <summary>What he is, and with more levels would be.</summary>
+    /// <summary>Shows his strength now and at the target level.</summary>
     protected virtual void ShowStrength(int now, int target)
     {
         member.StatusAt(now, out var attack, out var health);

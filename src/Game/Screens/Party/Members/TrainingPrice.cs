@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.Party.Members;
 
-/// <summary>What levels of a companion cost, and how far he can be trained.</summary>
+/// <summary>The price of a companion's levels, and the limits of his training.</summary>
 internal static class TrainingPrice
 {
-    /// <summary>In place of a percentage: each job has its own.</summary>
+    /// <summary>Stands for a percentage that depends on the job.</summary>
     const int ByJob = 999;
 
     const string Levels = "levelups", Ratios = "levelups_ratio";
@@ -25,14 +25,14 @@ internal static class TrainingPrice
         : Run.MemberUpGradeCostOffVal != ByJob ? Run.MemberUpGradeCostOffVal
         : Tables.GetIntFromLabel(Ratios, job, "lvup_ratio");
 
-    /// <summary>Members of the party who are behind the player, with coins enough to raise each of them by some levels at once.</summary>
+    /// <summary>Number of party members below the player's level for whom the player can afford several levels at once.</summary>
     public static int CountReady() =>
         User.GetLevel() < Run.DrawNPCUpGradeLevel ? 0 : (User.CharaInfo?.partyNpcIds ?? []).Count(job => job > 0 && !Rules.IsEvolvedJob(job) && IsReady(job, User.GetItemLevel(job)));
 
     static bool IsReady(int job, int level) => level + WorthGoing <= User.GetLevel()
         && Enumerable.Range(level, WorthGoing).Sum(from => GetNeedCoin(job, Tables.GetIntFromLabel(Levels, from, "npc_gold"))) <= User.Gold;
 
-    /// <summary>After today's discounts.</summary>
+    /// <summary>Price including the running discounts.</summary>
     public static long GetNeedCoin(int job, long coin)
     {
         if (!Run.MemberUpGradeCostOff)
@@ -42,7 +42,7 @@ internal static class TrainingPrice
         return Run.MemberUpGradeCostOffPatch ? Less(coin, Math.Max(PercentOff(job), 0)) : coin;
     }
 
-    /// <summary>From this level to the next.</summary>
+    /// <summary>Price from this level to the next.</summary>
     public static long At(Trainee member, int level) =>
         GetNeedCoin(member.JobID, Tables.GetIntFromLabel(Levels, level, member.IsTaller ? "t_npc_gold" : "npc_gold"));
 
@@ -54,7 +54,7 @@ internal static class TrainingPrice
         return price;
     }
 
-    /// <summary>The highest level that he can reach now, and what keeps him from the next.</summary>
+    /// <summary>The highest level that he can reach now, and the reason for that limit.</summary>
     public static (int Level, Limit Why) Reach(Trainee member, long gold)
     {
         for (var level = member.Level; ; level++)

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Party.Members;
 
-/// <summary>Companions climb here for coins. What is bought counts at once, and the server hears of it before the player has left, or the program rests or ends.</summary>
+/// <summary>
+/// Trains companions for coins. Purchases count at once. They are sent to the server before the screen is left, and when the program is paused or closed.
+/// </summary>
 public abstract class TrainingScreen : RoomScreen
 {
     public Label Gold;
@@ -11,10 +13,10 @@ public abstract class TrainingScreen : RoomScreen
     public RoomFigure Figure;
     public FigureHops Hops;
 
-    /// <summary>Tells what a companion has learned or got.</summary>
+    /// <summary>Shows a companion's new skill level or weapon.</summary>
     public RaisedMessage raised;
 
-    /// <summary>That can still be spent.</summary>
+    /// <summary>Coins that the player can still spend.</summary>
     internal long NowGold => Books.NowGold;
 
     internal abstract Trainee Member { get; }
@@ -24,13 +26,13 @@ public abstract class TrainingScreen : RoomScreen
 
     private protected TrainingBooks Books => field ??= new(this, Refresh);
 
-    /// <summary>What the card tells about him.</summary>
+    /// <summary>The page of the shown companion.</summary>
     private protected abstract TrainingFrame Frame { get; }
 
     /// <summary>To the next companion; after the last comes the first.</summary>
     internal abstract void Leaf(int by);
 
-    /// <summary>The shown companion climbs to a level whose price has been settled.</summary>
+    /// <summary>Trains the shown companion to a level whose price is already calculated.</summary>
     internal void FinLevelUpNPC(int level, long price)
     {
         var member = Member;
@@ -52,10 +54,10 @@ public abstract class TrainingScreen : RoomScreen
             Books.Send();
     }
 
-    /// <summary>The server has taken over what was bought: an evolved companion may have another id now.</summary>
+    /// <summary>Called when the server has accepted the purchases: an evolved companion may have another id.</summary>
     protected abstract void Refresh();
 
-    /// <summary>He has climbed. What else that has brought is told when he stands again.</summary>
+    /// <summary>Plays the training, and then announces its further effects.</summary>
     IEnumerator Rejoice(Trainee member, int levels, int oldSkill, int oldWeapon)
     {
         var time = Hops.Hop(levels);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.PlusOne;
 
-/// <summary>A gift box of the player's: the companion who opens it gains a plus.</summary>
+/// <summary>One of the player's gift boxes: it gives the companion who opens it another plus.</summary>
 internal sealed record GiftBox(QorInventoryInfo Owned, int Sort)
 {
     const string Boxes = "mst_plusone_datas";
@@ -30,7 +30,7 @@ internal sealed record GiftBox(QorInventoryInfo Owned, int Sort)
     /// <summary>All companions for whom the box is made, each once, including those that the player lacks.</summary>
     public List<int> Targets() => [.. Rules.GetPlusOneItemTargetMembersList(Id).Distinct().OrderBy(SortOf)];
 
-    /// <summary>Those of them who can open it now.</summary>
+    /// <summary>The player's companions who can open it now.</summary>
     public List<QorNPCSortClass> Openers()
     {
         var openers = new List<QorNPCSortClass>();

@@ -10,7 +10,7 @@ public class MemberChoice : Component
     public IconPlace Icon;
     public Label ItemName, Count;
 
-    /// <summary>In place of the rows, when there is none.</summary>
+    /// <summary>Shown instead of the rows when there are none.</summary>
     public Label ListTextLabel;
 
     internal void SetMemberList(GiftBox box)

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Party.PlusOne;
 /// <summary>How strong a companion is with his plus, or would be with one more.</summary>
 internal readonly record struct PlusValue(int Plus, int Atk, int Hp)
 {
-    /// <param name="box">Its limit counts; 0 for the general one.</param>
+    /// <param name="box">Gift with its own limit; 0 for the general one.</param>
     public static PlusValue Of(int member, int box, bool oneMore)
     {
         var copies = User.GetItemNumInfo(Rules.ChangeTransJobIDtoNormalJobID(member));

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.PlusOne;
 
-/// <summary>A trait, and what it means.</summary>
+/// <summary>A trait with its explanation.</summary>
 public class QorCharacteristicPopupListItem : Component
 {
     const string Details = "characteristic_details_datas";

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.PlusOne;
 
-/// <summary>All companions for whom a box is made. Those that the player lacks are dark.</summary>
+/// <summary>All companions who can open a box. Missing ones are dark.</summary>
 public class QorMemberListPopUp : SlidingDialog
 {
     const int TitleText = 2022006;

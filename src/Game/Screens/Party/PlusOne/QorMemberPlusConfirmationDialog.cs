@@ -1,13 +1,13 @@
 namespace Vantoria.Game.Screens.Party.PlusOne;
 
-/// <summary>Asks whether this companion shall open the box, with what he gains by it.</summary>
+/// <summary>Asks whether this companion shall open the box, and shows its effect.</summary>
 public class QorMemberPlusConfirmationDialog : SlidingDialog
 {
     public QorMemberPlusOneScene MemberPlusOne;
     public Label CharaName, JobName;
     public ValueChange Plus, Atk, HP;
 
-    /// <summary>Tells what else changes.</summary>
+    /// <summary>Shows the changes of his traits.</summary>
     public QorPlusOneCharacteristicPopup Traits;
 
     int characterId;

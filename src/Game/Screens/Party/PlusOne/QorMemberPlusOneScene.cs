@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Party.PlusOne;
 
-/// <summary>Gift boxes on the rug: one is chosen, then the companion who opens it and gains a plus.</summary>
+/// <summary>Gift boxes on the rug: the player chooses a box, and then the companion who opens it.</summary>
 public class QorMemberPlusOneScene : RoomScreen
 {
     const int FirstLesson = 1040;
 
-    /// <summary>What was unpacked stands in front of the whole room.</summary>
+    /// <summary>Position of the reveal, in front of the whole room.</summary>
     static readonly Vector3 revealPlace = new(0, 0, -1200);
 
     public QorBackButton BackButton;
@@ -15,7 +15,7 @@ public class QorMemberPlusOneScene : RoomScreen
     /// <summary>The box, and then the companions who may open it.</summary>
     public RoomFigure Figure;
 
-    /// <summary>What lies on the card; one of them is seen.</summary>
+    /// <summary>Pages of the card; one of them is shown.</summary>
     public SceneObject BoxPage, MemberPage;
 
     public RowList ItemIconListMove;
@@ -28,7 +28,7 @@ public class QorMemberPlusOneScene : RoomScreen
     List<GiftBox> boxes = [];
     QorNewItemGet? reveal;
 
-    /// <summary>In <see cref="boxes"/>; -1 before one is chosen.</summary>
+    /// <summary>Index in <see cref="boxes"/>; -1 before the choice.</summary>
     int chosen = -1;
 
     internal GiftBox? Box => boxes.ElementAtOrDefault(chosen);
@@ -64,7 +64,7 @@ public class QorMemberPlusOneScene : RoomScreen
         });
     }
 
-    /// <summary>All companions for whom the box is made.</summary>
+    /// <summary>Lists all companions who can open the box.</summary>
     public void TapMemberListButton()
     {
         if (!IsBusy && Box is { } box)

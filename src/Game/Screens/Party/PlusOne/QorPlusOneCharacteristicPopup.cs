@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.PlusOne;
 
-/// <summary>The traits that a companion will have when he has opened the box. What is new pulses.</summary>
+/// <summary>The traits that a companion will have after opening the box. New ones pulse.</summary>
 public class QorPlusOneCharacteristicPopup : SlidingDialog
 {
     public Label Title;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Party.Search;
 
-// The pet is away. The server knows how long, and gives out what was found.
+// The running search. The server knows its end, and gives out the finds.
 public partial class QorEmployeeSearch
 {
     const int BackText = 2019023, BackTitle = 2019024, AwayText = 2019043, RemainingText = 4000066;
@@ -15,7 +15,7 @@ public partial class QorEmployeeSearch
 
     public Label RemainingTime;
 
-    /// <summary>What is left of the time.</summary>
+    /// <summary>Remaining time.</summary>
     public GrowthGauge Candle;
 
     /// <summary>While the pet is away, and once it is back.</summary>
@@ -85,7 +85,7 @@ public partial class QorEmployeeSearch
             ShowSettings();
             yield break;
         }
-        // It had come back before it could be called.
+        // The pet had returned before the request arrived.
         if (type == RESULT_POST_TYPE.STOP)
             PopUps.CreateDialog(DialogType.OK, CloseDialog, BackText, BackTitle, null);
         Show(SCENE_TYPE.RESULT_LIST);
@@ -119,7 +119,7 @@ public partial class QorEmployeeSearch
         Candle.Show(0, (float)left / planned, atOnce: true);
     }
 
-    /// <summary>What the server has given: counters of tickets, and things.</summary>
+    /// <summary>Adds the server's rewards: tickets and items.</summary>
     static void SetResultSearchData(JsonTable reply)
     {
         if (reply.ContainsKey("ft"))

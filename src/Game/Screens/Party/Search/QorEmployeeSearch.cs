@@ -3,7 +3,7 @@ using SEARCH_TIME_TYPE = Vantoria.Game.Data.Player.SearchSettingsData.SEARCH_TIM
 
 namespace Vantoria.Game.Screens.Party.Search;
 
-/// <summary>A pet is sent away with a map, and comes back after hours with what it has found there.</summary>
+/// <summary>Sends a pet on a search with a map; it returns after some hours with its finds.</summary>
 public partial class QorEmployeeSearch : RoomScreen
 {
     const int Nothing = -1;
@@ -14,7 +14,7 @@ public partial class QorEmployeeSearch : RoomScreen
     public RoomFigure Figure;
     public SceneObject Basket;
 
-    /// <summary>What the card shows: the settings, a list to choose from, how long the pet stays away, and its finds.</summary>
+    /// <summary>Pages of the card: settings, a list for a choice, the remaining time, and the finds.</summary>
     public SceneObject Setting, ListRoot, SearchingRoot, ResultRoot;
 
     public SearchTray SupporterInfo, Destination, AuxiliaryItems;
@@ -26,7 +26,7 @@ public partial class QorEmployeeSearch : RoomScreen
     /// <summary>Some pets do not come back; and a search that is called off has found nothing.</summary>
     public SearchQuestion _disappearSupporterDialog, StopConfirmation;
 
-    /// <summary>What is being chosen. The running search has its own record.</summary>
+    /// <summary>The settings that the player is choosing. The running search has its own record.</summary>
     internal readonly SearchSettingsData SSD = new();
 
     public enum SCENE_TYPE
@@ -78,7 +78,7 @@ public partial class QorEmployeeSearch : RoomScreen
             StartRoutine(Collect(RESULT_POST_TYPE.RESULT));
     }
 
-    /// <summary>The device's back key: first out of what is open.</summary>
+    /// <summary>The device's back key: closes the innermost open part first.</summary>
     public override void inputBackButtonEvent()
     {
         if (IsBusy)
@@ -135,7 +135,7 @@ public partial class QorEmployeeSearch : RoomScreen
 
     internal void SetSearchTimeType(SEARCH_TIME_TYPE type) => SSD.SearchTimeType = type;
 
-    /// <summary>The settings, without what the player no longer has.</summary>
+    /// <summary>Shows the settings, without items that the player no longer has.</summary>
     internal void ShowSettings()
     {
         Check(ref SSD.SupporterID);
@@ -172,7 +172,7 @@ public partial class QorEmployeeSearch : RoomScreen
             (SearchingRoot, type is SCENE_TYPE.SEARCHING or SCENE_TYPE.SEARCH_END)])
         {
             page.SetActive(isShown);
-            // What was out of sight did not hear how the device was turned.
+            // Inactive parts didn't get the event when the device was turned.
             if (isShown)
                 page.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
         }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Party.Search;
 
-/// <summary>What the pet has brought home falls out of its basket, one thing after the other. New ones are revealed then.</summary>
+/// <summary>Drops the pet's finds out of its basket one by one. New ones are revealed afterwards.</summary>
 public class QorSearchResultList : Component
 {
     const string Drop = "P_SE_Draw_Drop_1";
@@ -23,7 +23,7 @@ public class QorSearchResultList : Component
 
     internal static IEnumerable<JsonTable> Finds(JsonTable reply, string list) => reply.List(list)?.Tables().Where(find => find.Int("item_id") > 0) ?? [];
 
-    /// <summary>Before they are added to the inventory.</summary>
+    /// <summary>Must be called before the finds are added to the inventory, because that decides which are new.</summary>
     internal void TakeFinds(JsonTable reply)
     {
         GetItemIDList.Clear();
@@ -78,7 +78,7 @@ public class QorSearchResultList : Component
         }
         reveal.SetFinishEventReceiver(Object, nameof(ItemGetPerformEnd));
         reveal.Init([.. news], true, true, true);
-        // It goes when it is over, and also after a fault.
+        // The reveal destroys itself at its end, and also after an error.
         while (ItemGetEndPerform && reveal != null)
             yield return null;
         ItemGetEndPerform = false;

@@ -7,7 +7,7 @@ public class QorSearchScale : Component
 {
     const int FasterText = 2019022, HoursText = 2002084, MinutesText = 2002085;
 
-    /// <summary>What an aid does to the time; the others bring more home.</summary>
+    /// <summary>Type of an aid that shortens the search; the others bring more finds.</summary>
     const int Shortens = 1;
 
     const float Unlit = 0.3f;
@@ -19,7 +19,7 @@ public class QorSearchScale : Component
 
     public QorEmployeeSearch EmployeeSearch;
 
-    /// <summary>The pieces of the candle, from the shortest time on; those that will burn are bright.</summary>
+    /// <summary>Pieces of the candle, one for each possible time; those of the chosen time are bright.</summary>
     public Sprite[] Wax = [];
     public SceneObject[] Marks = [];
     public Label[] TimeLabels = [];
@@ -70,7 +70,7 @@ public class QorSearchScale : Component
             : minutes;
     }
 
-    /// <summary>In hours and begun minutes.</summary>
+    /// <summary>Text with hours and minutes, rounded up.</summary>
     public static string GetRemainingTimeText(TimeSpan span)
     {
         var minutes = (int)Math.Ceiling(span.TotalMinutes);

@@ -8,7 +8,7 @@ public class QorSearchSelectList : Component
     public QorEmployeeSearch EmployeeSearch;
     public IconGrid List;
 
-    /// <summary>What is chosen now.</summary>
+    /// <summary>The present choice.</summary>
     public SearchTray Info;
 
     /// <summary>The first of the aids: none.</summary>
@@ -19,7 +19,7 @@ public class QorSearchSelectList : Component
     List<QorItemClass> currentList = [];
     int chosen;
 
-    /// <summary>After the inventory has changed.</summary>
+    /// <summary>Called after changes of the inventory.</summary>
     public void CreateItemList()
     {
         SupporterList.Clear();

@@ -17,7 +17,7 @@ public class SearchQuestion : SlidingDialog
             yes?.Invoke();
     }
 
-    /// <summary>Also the back key, and a tap beside the window.</summary>
+    /// <summary>Also called by the back key, and by a tap beside the window.</summary>
     public void TapNoButton() => Leave();
 
     bool Leave()

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Party.Search;
 
-/// <summary>What goes along on a search: the pet, the map or an aid.</summary>
+/// <summary>One item of a search: the pet, the map or an aid.</summary>
 public class SearchTray : Component
 {
     const int LevelText = 2000001;

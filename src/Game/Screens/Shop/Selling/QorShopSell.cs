@@ -3,7 +3,7 @@ using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
 
 namespace Vantoria.Game.Screens.Shop.Selling;
 
-/// <summary>The counter over which the player sells what he can spare: things are marked on their pages, and go all at once.</summary>
+/// <summary>The counter where the player sells spare items: they are marked on their pages and sold together.</summary>
 public partial class QorShopSell : RoomScreen
 {
     const int Title = 2008000, NothingMarkedText = 2008053, NoTradeText = 2008055, TooManyText = 20000063, RareText = 4000085;
@@ -22,12 +22,12 @@ public partial class QorShopSell : RoomScreen
     /// <summary>Attribute of the companion that carries the weapons of this page.</summary>
     public QorZokuseiPlate Attribute;
 
-    /// <summary>It is grey while nothing is marked.</summary>
+    /// <summary>Grey while nothing is marked.</summary>
     public ImageButton SellButton;
 
     public string SellSprite = "", EmptySprite = "";
 
-    /// <summary>Only there with something on the pages.</summary>
+    /// <summary>Hidden when there is nothing to sell.</summary>
     public SceneObject[] PageButtons = [];
 
     /// <summary>Leads to the rare materials, while there are any to spare.</summary>
@@ -35,7 +35,7 @@ public partial class QorShopSell : RoomScreen
 
     public SceneObject NothingToSell;
 
-    /// <summary>Before the last sale.</summary>
+    /// <summary>Coins before the last sale.</summary>
     long before;
 
     float rolled = RollTime;
@@ -84,7 +84,7 @@ public partial class QorShopSell : RoomScreen
         ShowMarks();
     }
 
-    /// <summary>To the rare materials.</summary>
+    /// <summary>Opens the page of rare materials.</summary>
     public void TapMaterialsButton()
     {
         if (!IsBusy)
@@ -148,7 +148,7 @@ public partial class QorShopSell : RoomScreen
         var answer = Ask(done =>
             QorNetWorkAPI.Instance.SellItem(coins, User.Gold + coins, points, User.PlumoraPoint + points, things, (int)type, done));
         yield return answer;
-        // After a refusal everything is still marked.
+        // After an error everything stays marked.
         if (!answer.IsGranted)
             yield break;
         if (coins > 0)
@@ -186,7 +186,7 @@ public partial class QorShopSell : RoomScreen
         return icon;
     }
 
-    /// <summary>How many are marked, of how many.</summary>
+    /// <summary>Shows the number of marked pieces and of all pieces.</summary>
     static void ShowMark(QorItemIcon icon, QorItemClass thing)
     {
         var spare = SaleChoice.SpareOf(thing);
@@ -199,7 +199,7 @@ public partial class QorShopSell : RoomScreen
 
     void Tap(QorItemClass thing)
     {
-        // What fails the filter lies there only to be seen.
+        // Items that fail the filter can't be marked.
         if (IsBusy || !thing.Passes)
             return;
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Shop.Selling;
 
-/// <summary>Asks how many pieces of a thing are to be sold, and tells what they bring.</summary>
+/// <summary>Asks for the number of pieces to sell, and shows the profit.</summary>
 public class QorShopSellNumberSelection : CountWindow
 {
     public QorShopSell ShopSell;
@@ -12,7 +12,7 @@ public class QorShopSellNumberSelection : CountWindow
 
     QorItemClass thing;
 
-    /// <summary>What everything else brings that is marked.</summary>
+    /// <summary>Profit of all other marked items.</summary>
     long others;
 
     internal void SetNumberSelection(QorItemClass thing, long total)

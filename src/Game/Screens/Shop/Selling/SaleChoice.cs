@@ -2,7 +2,7 @@ using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM
 
 namespace Vantoria.Game.Screens.Shop.Selling;
 
-/// <summary>What the player has to spare, and how many pieces of each thing are marked for sale.</summary>
+/// <summary>The player's spare items, and the number of pieces marked for sale.</summary>
 internal sealed class SaleChoice
 {
     /// <summary>From here on a thing is rare: it is marked only by hand, and asked about.</summary>
@@ -14,7 +14,7 @@ internal sealed class SaleChoice
 
     public IEnumerable<QorItemClass> Marked => Pages.SelectMany(page => page.Things.Items).Where(thing => thing.SellNum > 0);
 
-    /// <summary>Counted anew, so that no number outlives what it stands for.</summary>
+    /// <summary>Calculated each time, so that it can't get out of date.</summary>
     public SaleSum Sum
     {
         get

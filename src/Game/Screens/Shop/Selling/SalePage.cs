@@ -19,7 +19,7 @@ internal sealed class SalePage
 
     public string Name => Rules.GetCategoryText(category, category, 0);
 
-    /// <summary>Stones come first, then the weapons in the order of their trades, and last what few have to spare.</summary>
+    /// <summary>Stones come first, then the weapons in the order of their trades, and then the rarely sold kinds.</summary>
     (int, int) Place => category switch
     {
         _ when Rules.UpgradeCategoryCheck(category) => (0, 0),
@@ -52,7 +52,7 @@ internal sealed class SalePage
     {
         var category = User.GetItemCategory(owned.itemId);
         return (ItemCategory)category is not (CHARA or FRONTIER_SWEETS) && Rules.NonSaleCategoryCheck(category) && SpareOf(category, owned.itemNum) > 0
-            // It would be taken for nothing.
+            // Items without a price can't be sold.
             && User.GetItemClearance(owned.itemId) > 0;
     }
 

@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Screens.Shop.Selling;
 
-/// <summary>Asks whether what is marked shall go, for coins or, while that exchange is open, for points.</summary>
+/// <summary>Asks whether the marked items shall be sold for coins or, while that exchange is open, for points.</summary>
 public class SaleQuestion : SlidingDialog
 {
     public QorShopSell ShopSell;
     public Label Pieces, Coins, Points, TradesLeft;
 
-    /// <summary>Only seen while points are given.</summary>
+    /// <summary>Hidden while the exchange for points is closed.</summary>
     public SceneObject[] Trade = [];
 
     /// <summary>Stands in their place.</summary>

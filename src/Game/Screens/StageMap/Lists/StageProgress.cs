@@ -21,7 +21,7 @@ internal static class StageProgress
         return stages > 0 ? sum / stages : null;
     }
 
-    /// <summary>What the player has ever held of what is dropped there.</summary>
+    /// <summary>Share of the place's drops that the player has ever owned.</summary>
     public static int? Drops(int place) => Share(Run.DropsOf(place), item => User.GetItemInfo(item) != null);
 
     public static int? Feats(int place) => QorQuestAchievementManager.Instance.Alive() is not { } feats ? null

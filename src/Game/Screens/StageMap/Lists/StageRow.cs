@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageMap.Lists;
 
-/// <summary>A row of a timetable: where a boat goes, what it brings, how complete that is, and when it leaves.</summary>
+/// <summary>A row of a timetable: the stage, its drops, the player's progress, and its remaining time.</summary>
 public abstract class StageRow : Component
 {
     const string Done = "%";
@@ -17,7 +17,7 @@ public abstract class StageRow : Component
     /// <summary>On paper of its own, which is there with the words.</summary>
     public Label LimitTime;
 
-    /// <summary>What the stage gives more of.</summary>
+    /// <summary>Icons of temporary bonuses.</summary>
     public Sprite[] Bonuses = [];
 
     public SceneObject New, Clear, TargetIcon;
@@ -36,7 +36,7 @@ public abstract class StageRow : Component
 
     internal int StageID { get; private set; }
 
-    /// <summary>Until the boat leaves; null when it stays.</summary>
+    /// <summary>Remaining time; null for a permanent stage.</summary>
     protected abstract StageTime? Left { get; }
 
     protected override void EnableStep() => MapBase.TimerUpdateEvent += UpdateTime;

@@ -14,13 +14,13 @@ public sealed class StageTime
     readonly int told, playTime;
     readonly string end;
 
-    /// <summary>It runs on, whether the stage is played or not.</summary>
+    /// <summary>The time runs, whether the stage is played or not.</summary>
     readonly bool runs;
 
-    /// <param name="told">Minutes left when the map was told of the stage.</param>
+    /// <param name="told">Remaining minutes when the server was asked.</param>
     /// <param name="playTime">Minutes for which it is open each time.</param>
-    /// <param name="isSecond">A stage that is open only while it is played has begun.</param>
-    /// <param name="end">When it closes, played or not.</param>
+    /// <param name="isSecond">The stage is only open for a limited time of play, and that has begun.</param>
+    /// <param name="end">Date at which it closes, played or not.</param>
     public StageTime(int told, EventStageType type, int playTime, bool isSecond, string end, DateTime toldAt)
     {
         (this.told, this.type, this.playTime, this.end, this.toldAt) = (told, type, playTime, end, toldAt);
@@ -44,7 +44,7 @@ public sealed class StageTime
     public static StageTime Of(JsonTable stage, DateTime toldAt) => new(stage.Int("time_limit"), (EventStageType)stage.Int("event_type"),
         stage.Int("event_playtime", MinutesOfHour), stage.Int("second_time") == 1, stage.Text("end_time") ?? "", toldAt);
 
-    /// <summary>In the largest unit that fits.</summary>
+    /// <summary>A duration in the largest unit that fits.</summary>
     public static string InWords(int minutes) => minutes switch
     {
         >= MinutesOfDay => minutes / MinutesOfDay + Tables.GetText(DaysText),

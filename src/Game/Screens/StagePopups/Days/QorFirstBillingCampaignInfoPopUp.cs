@@ -5,12 +5,12 @@ public class QorFirstBillingCampaignInfoPopUp : MapNotice
 {
     const int FirstText = 750000000;
 
-    /// <summary>Those whose awakened form is named after the first trade.</summary>
+    /// <summary>Kind of companions whose awakened form is named after the first trade.</summary>
     const int FirstTrade = 1;
 
     public Label TitleLabel, MainLabel;
 
-    /// <summary>One button to go on, or two with a way back.</summary>
+    /// <summary>One button to continue, or two with a way back.</summary>
     public SceneObject OnlyButton, CloseButton, GoButton;
 
     INFO_TYPE infoType;

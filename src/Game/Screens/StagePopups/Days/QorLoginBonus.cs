@@ -13,7 +13,7 @@ public class QorLoginBonus : MapNotice
     /// <summary>Seconds from flap to flap, and until the stamp lies.</summary>
     const float FlapTime = 0.1f, StampTime = 0.5f;
 
-    /// <summary>From this day on the next week may be seen.</summary>
+    /// <summary>From this day on the next week can be opened.</summary>
     const int LateInWeek = 4;
 
     static readonly Vector3 revealPlace = new(0, 0, -2500);
@@ -25,13 +25,13 @@ public class QorLoginBonus : MapNotice
 
     public Template NewGetPrefab;
 
-    /// <summary>What the player has never owned is shown from near.</summary>
+    /// <summary>Reveals items that the player has never had.</summary>
     bool DrawNewGetEffect;
 
     static DateTime Today => DateTime.TryParseExact(Run.LoginBonusToday.ToString(), "yyyyMMdd", null, System.Globalization.DateTimeStyles.None, out var day)
         ? day : Rules.GetOffsetNowClientTime();
 
-    /// <summary>Of the month's first day; Monday is 0.</summary>
+    /// <summary>Column of the month's first day; Monday is 0.</summary>
     static int FirstColumn => ((int)Today.AddDays(1 - Today.Day).DayOfWeek + WeekDays - 1) % WeekDays;
 
     public override void GoBack(TapBackButtonType type)

@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Screens.StagePopups.Days;
 
-/// <summary>A day's pocket in the calendar: closed, or open with what it holds, and stamped when that was taken out.</summary>
+/// <summary>A day's pocket in the calendar: closed, open with its item, or stamped when the item was taken.</summary>
 public class QorLoginItemIcon : Component
 {
     public Label Day;
     public IconPlace ItemIcon;
 
-    /// <summary>The flap of felt, and what lies under it.</summary>
+    /// <summary>The flap of felt, and the parts below it.</summary>
     public SceneObject Flap, Inside, Stamp;
 
     /// <summary>The flap turns away; the stamp comes down.</summary>

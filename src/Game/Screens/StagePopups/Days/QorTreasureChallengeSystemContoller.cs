@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.StagePopups.Days;
 /// <summary>Opens the tied boxes, and shows them in a row.</summary>
 public class QorTreasureChallengeSystemContoller : Component
 {
-    /// <summary>Before the row of boxes.</summary>
+    /// <summary>Position of the reveal, in front of the row of boxes.</summary>
     static readonly Vector3 revealPlace = new(0, 0, -1550);
 
     public QorStageSelectManager sManager;
@@ -14,7 +14,7 @@ public class QorTreasureChallengeSystemContoller : Component
 
     internal TreasureChallengType TapType;
 
-    /// <summary>What was in the box is shown from near.</summary>
+    /// <summary>The content of the box is being revealed.</summary>
     internal bool ItemGetEndPerform { get; private set; }
 
     /// <summary>The server is asked.</summary>
@@ -51,7 +51,7 @@ public class QorTreasureChallengeSystemContoller : Component
 
     void ItemGetPerformEndChallenge() => ItemGetEndPerform = false;
 
-    /// <summary>It counts as open only when the server says so.</summary>
+    /// <summary>The box only counts as open after the server's reply.</summary>
     void OpenBox(QorTreasureChallengeButton chain)
     {
         var (box, item) = (chain.Next, Tables.GetIntFromLabel("mst_achievements", chain.Next, "item_id_1"));

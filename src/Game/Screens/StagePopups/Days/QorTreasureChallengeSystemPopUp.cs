@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StagePopups.Days;
 
-/// <summary>Seven tied boxes on a shelf: what was in the open ones, and when the next may be untied.</summary>
+/// <summary>Seven tied boxes on a shelf: the contents of open ones, and the time until the next can be opened.</summary>
 public class QorTreasureChallengeSystemPopUp : MapNotice
 {
     const int AllOpenText = 2002216, ReadyText = 2002217, ColonText = 2015034, NextText = 2095964, FirstTitle = 2095966, MoreTitle = 2095967;
@@ -24,7 +24,7 @@ public class QorTreasureChallengeSystemPopUp : MapNotice
         TimeText.Text = seconds == 0 ? Tables.GetText(ReadyText) : Tables.GetText(NextText).Replace("%s", time);
     }
 
-    /// <summary>Not while something is taken out of a box.</summary>
+    /// <summary>Ignored while an item is being revealed.</summary>
     public override void GoBack(TapBackButtonType type)
     {
         if (!Challenges.ItemGetEndPerform)

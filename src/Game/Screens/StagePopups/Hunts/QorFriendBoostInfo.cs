@@ -35,7 +35,7 @@ public class QorFriendBoostInfo : Component
         SetDrawParamIcon(false);
     }
 
-    /// <param name="one">Only the third.</param>
+    /// <param name="one">Shows only the third icon.</param>
     void SetDrawParamIcon(bool one)
     {
         for (var i = 0; i < ParamIcon.Length; i++)

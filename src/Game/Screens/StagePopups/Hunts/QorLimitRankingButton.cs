@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StagePopups.Hunts;
 
-/// <summary>Leads from an isle to who has won there most often.</summary>
+/// <summary>Opens the ranking of an isle's stage by victories.</summary>
 public class QorLimitRankingButton : IsleButton
 {
     public void SetUpLimitRankingData(QorStageSelectManager _sManager, int _StageID) => (sManager, StageID) = (_sManager, _StageID);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StagePopups.Hunts;
 
-/// <summary>Hands over what the last battles have earned.</summary>
+/// <summary>Gives the rewards of the last battles.</summary>
 public class QorRewardClearPopUp : PayingNotice
 {
     const string Rewards = "mst_rewards", Fanfare = "P_SE01_016";
@@ -11,7 +11,7 @@ public class QorRewardClearPopUp : PayingNotice
     public Label Title, Text;
     public RewardItems Items;
 
-    /// <summary>To all rewards of the stage.</summary>
+    /// <summary>Opens the list of all rewards of the stage.</summary>
     public SceneObject ListButton;
 
     static List<QorRewardSalariesClass> Waiting => Run.ClearRewardList;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StagePopups.Hunts;
 
-/// <summary>What is to be reached on a stage, and what it brings.</summary>
+/// <summary>A condition on a stage, and its reward.</summary>
 public class QorRewardListInfo : Component
 {
     public Label Text;

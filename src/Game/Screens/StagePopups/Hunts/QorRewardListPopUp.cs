@@ -8,7 +8,7 @@ public class QorRewardListPopUp : SlidingDialog
 
     public static bool HasRewards(int stage) => Run.RewardIDListFromStageID.ContainsKey(stage);
 
-    /// <summary>From a card over the map, which waits below.</summary>
+    /// <summary>Opens the list over another card, which stays below it.</summary>
     internal static void Open(QorStageSelectManager map, int stage)
     {
         if (map.sMenuController.CheckWaitTap() || !HasRewards(stage))
@@ -31,7 +31,7 @@ public class QorRewardListPopUp : SlidingDialog
         Open();
     }
 
-    /// <summary>The card below is what the player sees again, as it was.</summary>
+    /// <summary>Closes the list; the card below is unchanged.</summary>
     public void TapBackButton()
     {
         if (!CanTap)

@@ -14,7 +14,7 @@ public class QorSpecialRaidController : Component
     public float Size = 100;
     public Vector3 Turn = new(15, 227, 16);
 
-    /// <summary>Where the monster is, seen from its icon.</summary>
+    /// <summary>Position of the monster relative to its icon.</summary>
     public Vector3 Berth = new(100, 0, -100);
 
     QorStageIcon? Icon => sManager.StageIconBaseScript.StageIconTable.GetValueOrDefault(IconName).Alive();

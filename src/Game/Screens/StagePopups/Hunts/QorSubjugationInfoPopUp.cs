@@ -20,7 +20,7 @@ public class QorSubjugationInfoPopUp : MapNotice
     /// <summary>Of the two buttons from the middle, while both are there.</summary>
     const float ButtonPlace = 130;
 
-    /// <summary>Seconds since a friend has played, and the column that tells what it is worth then.</summary>
+    /// <summary>Seconds since a friend's last battle, and the column with the bonus for it.</summary>
     static readonly (int Until, string Column)[] worth = [(659, "10min"), (3659, "60min"), (10859, "180min"), (int.MaxValue, "over")];
 
     public Label NowSubjugationLevel, NowSubjugationCount, InfoText, DateTimeLabel;
@@ -32,7 +32,7 @@ public class QorSubjugationInfoPopUp : MapNotice
 
     public QorFriendBoostInfo FriendBoostInfo;
 
-    // Of those who are offered.
+    // Values of the offered enemies.
     internal readonly int[] CalcEnemyLevel = new int[Offered], EnemyID = new int[Offered];
 
     QorSubjugationStageClass? Hunt => sManager.SelectSubjugationStageClass;
@@ -59,7 +59,7 @@ public class QorSubjugationInfoPopUp : MapNotice
         }
     }
 
-    /// <summary>Friends who have played lately make the party stronger.</summary>
+    /// <summary>Calculates the party's bonus from friends who have played recently.</summary>
     public void CheckFriendBonus()
     {
         (Run.FriendBonusCheckCount, Run.BattleFriendBonus) = (0, 1);
@@ -118,7 +118,7 @@ public class QorSubjugationInfoPopUp : MapNotice
         if (IsMoving || i < 0 || Hunt is not { } hunt || EnemyID[i] == 0 || sManager.StagePhase != STAGE_PHASE.SUBJUGATION_INFO)
             return;
         var (foe, level) = (EnemyID[i], CalcEnemyLevel[i]);
-        // The map tells after the battle what became of the level, also when the game ended meanwhile.
+        // Stored, because the map announces the new level after the battle, even when the game was closed in between.
         foreach (var (key, value) in (ReadOnlySpan<(string, int)>)
             [("bslv", hunt.LV), ("aslvw", level), ("aslvl", LevelAfterDefeat(hunt, level)), ("sseid", foe), ("sselv", level)])
             Preferences.SetInt(key + Slot, value);

@@ -8,7 +8,7 @@ public class RewardItems : Component
     public IconPlace[] Places = [];
     public Label[] Counts = [];
 
-    /// <summary>From one thing to the next.</summary>
+    /// <summary>Distance between two items.</summary>
     public int iconInterval = 150;
 
     /// <summary>Around the middle; otherwise they begin at the left.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StagePopups.Hunts;
 
-/// <summary>A hunted enemy as it is drawn on paper: its picture, its level, and what it can do.</summary>
+/// <summary>A hunted enemy on paper: its picture, its level, and its abilities.</summary>
 public class SubjugationEnemyUI : Component
 {
     const string Foes = "mst_subjugation_enemys";

@@ -22,7 +22,7 @@ public abstract class IsleButton : Component
     {
         QorStageIcon.Release(sManager, button, TapStartTime, JudgeTapSecond, _ =>
         {
-            // Its neighbours reach into the screen.
+            // Only the middle isle reacts, because its neighbours are partly visible.
             if (sManager.sMiscellaneous.CheckActiveStage(StageID))
                 Open();
         });

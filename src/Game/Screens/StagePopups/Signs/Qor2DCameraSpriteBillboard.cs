@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.StagePopups.Signs;
 
-/// <summary>Keeps something on the map turned to the camera. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Turns an object on the map towards the camera. For template authors; no template uses it yet.</summary>
 public class Qor2DCameraSpriteBillboard : Component
 {
-    /// <summary>None: the main camera.</summary>
+    /// <summary>Null for the main camera.</summary>
     public Camera? m_Camera;
 
     public SPRITE_TYPE SpriteType;

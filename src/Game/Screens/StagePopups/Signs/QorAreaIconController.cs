@@ -5,7 +5,7 @@ public partial class QorAreaIconController : Component
 {
     internal const string ShipName = "map_treasure_ship";
 
-    /// <summary>How far from its centre an area can be seen.</summary>
+    /// <summary>Distance from its centre at which an area is still visible.</summary>
     const float HalfWidth = 600;
 
     public int AreaNO;
@@ -25,7 +25,7 @@ public partial class QorAreaIconController : Component
     public SceneObject? SpecialRaidIconRoot;
     public Transform? TweenRoot;
 
-    /// <summary>Moves what belongs to the first area out of sight.</summary>
+    /// <summary>Moves the signs of the first area out of sight.</summary>
     public PositionTween? Area1tPosition;
 
     internal QorAvatar? SpecialRaid;
@@ -76,7 +76,7 @@ public partial class QorAreaIconController : Component
         mapleShipData.Alive()?.UpdateShowState(state);
     }
 
-    /// <summary>For areas that the player can't reach.</summary>
+    /// <summary>Used for areas that the player can't reach.</summary>
     public void DisableObject()
     {
         DrawState = false;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StagePopups.Signs;
 
-/// <summary>A signboard on an isle that shows what can be found there and hardly anywhere else.</summary>
+/// <summary>A signboard on an isle with its special items.</summary>
 public class QorEventItemInfo : Component
 {
     /// <summary>Two things hang beside the middle, one alone in it.</summary>

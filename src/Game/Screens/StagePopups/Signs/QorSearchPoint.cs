@@ -3,6 +3,6 @@ namespace Vantoria.Game.Screens.StagePopups.Signs;
 /// <summary>A place of the map where companions search.</summary>
 public class QorSearchPoint : Component
 {
-    /// <summary>How far they stray from it.</summary>
+    /// <summary>Greatest distance that the searchers move away from it.</summary>
     public int Radius = 200;
 }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StagePopups.Signs;
 
-/// <summary>How long a stage of the planets stays open. For whoever builds templates; none uses it so far.</summary>
+/// <summary>Remaining time of a stage on a planet. For template authors; no template uses it yet.</summary>
 public class QorStageIconRemineTime : Component
 {
     public Label timeLabel;

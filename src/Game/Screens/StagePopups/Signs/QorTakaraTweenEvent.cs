@@ -8,7 +8,7 @@ public class QorTakaraTweenEvent : Component
 
     const float Growth = 0.1f;
 
-    /// <summary>How many ships there are.</summary>
+    /// <summary>Number of ships.</summary>
     public Label TreasureShipIconLabel;
 
     internal bool updateTween;

@@ -11,7 +11,7 @@ public class QorTargetItem : Component
 
     public QorStageSelectManager sManager;
 
-    /// <summary>What is seen and touched.</summary>
+    /// <summary>The visible icon with its collider.</summary>
     public SceneObject TargetItem;
 
     public IconPlace ItemIcon;
@@ -55,7 +55,7 @@ public class QorTargetItem : Component
         sManager.sMenuController.PressTargetItemButton();
     }
 
-    /// <summary>0 for what is no goal any more.</summary>
+    /// <summary>0 when the item is no longer needed.</summary>
     static int NeedOf(int item, int recipe)
     {
         var union = new QorMixedItemDataUnion();

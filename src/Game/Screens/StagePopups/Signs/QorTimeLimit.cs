@@ -5,7 +5,7 @@ public class QorTimeLimit : Component
 {
     const int PrefixText = 2002082, MinutesText = 2002085;
 
-    /// <summary>How far the label bobs.</summary>
+    /// <summary>Height of the label's movement.</summary>
     const float Bobbing = 10;
 
     public Label LimitLabel;
@@ -28,7 +28,7 @@ public class QorTimeLimit : Component
 
     protected override void DestructionStep() => MapBase.TimerUpdateEvent -= TimerUpdateEvent;
 
-    /// <param name="stage">As the server tells it.</param>
+    /// <param name="stage">The server's data of the stage.</param>
     internal void SetTimeLimit(JsonTable stage, EventStageType type, MapBase manager) => SetTimeLimit(
         stage.Int("time_limit"), type, stage.Int("event_playtime", 60), stage.Int("second_time"), manager, stage.Text("end_time") ?? "");
 
@@ -36,7 +36,7 @@ public class QorTimeLimit : Component
     {
         (this.type, playTime, SecondTime, sManager, end) = (type, maxTime, secondTime, manager, endTime);
         var isCoin = type == EventStageType.CoinDungeon;
-        // What is bought begins now; all else was told when the map began to load.
+        // A bought stage begins now; the time of all others counts from the loading of the map.
         time = new(remaining, type, maxTime, secondTime == 1, endTime, isCoin ? Rules.GetOffsetNowClientTime() : manager.WorldMapInitStartTime);
         LimitBG.Transform.LocalEuler = new(0, isCoin ? -180 : 0, 0);
         TimerUpdateEvent();
@@ -45,7 +45,7 @@ public class QorTimeLimit : Component
         MapBase.TimerUpdateEvent += TimerUpdateEvent;
     }
 
-    /// <summary>How often the stage can still be played.</summary>
+    /// <summary>Shows the remaining plays of the stage.</summary>
     public void SetPlayCount(string text)
     {
         LimitLabel.Text = text;

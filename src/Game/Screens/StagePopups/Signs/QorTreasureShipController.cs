@@ -22,13 +22,13 @@ public class QorTreasureShipController : Component
     /// <summary>Rotation towards the camera.</summary>
     public Vector3 Turn = new(15, 227, 16);
 
-    /// <summary>Where a ship lies, seen from its stage.</summary>
+    /// <summary>Position of a ship relative to its stage.</summary>
     public Vector3 Berth = new(100, 0, -100);
 
     /// <summary>By ship: the stages that it still passes, down to its own.</summary>
     readonly Dictionary<int, Queue<int>> routes = [];
 
-    /// <summary>By ship: its stage.</summary>
+    /// <summary>Stage ids by ship.</summary>
     readonly Dictionary<int, int> berths = [];
 
     /// <summary>Only the map in use has lessons, maple ships and raids.</summary>
@@ -151,17 +151,17 @@ public class QorTreasureShipController : Component
 
     void Launch(QorAvatar ship, int area)
     {
-        // Its own would lie in front of the buttons.
+        // The model's own collider would lie in front of the buttons.
         ship.SetColliderEnable(false);
         ship.Transform.SetParent(Map.Isles.Transform, keepWorld: false);
         ship.Object.SetLayerTree((int)Layer.UI2D);
         ship.SetScale(Size);
         Rules.RotateObject(ship.Object, Turn);
-        // It is shown and hidden with its area.
+        // Shown and hidden together with its area.
         ship.Object.SetActive(!Map.AllAreaIconController.TryGetValue(area, out var place) || place.DrawState);
     }
 
-    /// <summary>The figure is lent again and again, and keeps what hears taps.</summary>
+    /// <summary>Adds the receiver of taps once; the pooled figure keeps it.</summary>
     void HearTaps(QorAvatar ship)
     {
         if (ship.Get<ButtonMessage>() != null)

@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Screens.StageSelect.Departure;
 
-/// <summary>Helpers by what their dresses give, those who pass the filter first.</summary>
+/// <summary>Sorts helpers by the effects of their dresses; those who pass the filter come first.</summary>
 public class QorDressSortClass(QorSelectBacker selectBacker)
 {
     /// <summary>More than any rank.</summary>
     protected const int Passed = 10000;
 
-    /// <summary>By what the dress gives.</summary>
+    /// <summary>Sort key by the dress's effect.</summary>
     protected static readonly int[] TypePower = [1000, 1001, 1005, 1002, 1007, 1003, 1004, 1006, 1115, 1215, 1010, 1011, 1012, 1013, 1014, 1015];
 
     public int Compare(QorFriendBase x, QorFriendBase y)

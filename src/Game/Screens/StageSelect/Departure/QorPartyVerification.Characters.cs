@@ -13,7 +13,7 @@ public partial class QorPartyVerification
     /// <summary>The leader, the members and the helper.</summary>
     public QorBattleRouletteIcon[] CharaIcon = [];
 
-    /// <summary>Over those who may not fight here: the leader and the members.</summary>
+    /// <summary>Cover characters who may not fight here: the leader and the members.</summary>
     public Sprite[] BanKakuseiSPrite = [];
 
     /// <summary>Over the places that the stage fills.</summary>
@@ -27,10 +27,10 @@ public partial class QorPartyVerification
     public QorPrincessParam PlayerPrincessDressParam, PlayerPrincessAccessory1Param, PlayerMyAccessory1Param;
     public QorPrincessParam FriendPrincessDressParam, FriendPrincessAccessory1Param, FriendMyAccessory1Param;
 
-    /// <summary>What is told of the helper, and what stands there without one.</summary>
+    /// <summary>Parts with a helper, and without one.</summary>
     public SceneObject Helper, NoHelper;
 
-    /// <summary>Of a weapon that changes its skill.</summary>
+    /// <summary>Marks a weapon that changes its owner's skill.</summary>
     public Sprite PlayerSkillChangeIcon, FriendSkillChangeIcon;
 
     /// <summary>Open the detail of the leader's skills: that of the weapon and that of the dress.</summary>
@@ -38,7 +38,7 @@ public partial class QorPartyVerification
 
     public Label SkillNameLabel, SkillNameLabel2;
 
-    /// <summary>Of levels that the stage gives.</summary>
+    /// <summary>Colour of levels that the stage prescribes.</summary>
     public Color FixedColor = new(1, 0.2353f, 0.2353f);
 
     static string None => Tables.GetText(NoneText);

@@ -9,7 +9,7 @@ public partial class QorPartyVerification
     /// <summary>Seconds in which a deck leaves or comes, and how far away it is then.</summary>
     const float SlideTime = 0.3f, Away = 1500;
 
-    /// <summary>In front of the party and of the way back.</summary>
+    /// <summary>Depth in front of the party and the back button.</summary>
     const float InfoDepth = -1000;
 
     /// <summary>A deck dragged farther than this is left.</summary>
@@ -17,7 +17,7 @@ public partial class QorPartyVerification
 
     const int EntryText = 2015117, TryText = 2015118;
 
-    /// <summary>Carries what belongs to the deck.</summary>
+    /// <summary>Parent of the parts that slide with the deck.</summary>
     public SceneObject Offset;
 
     public PositionTween BaseTween;

@@ -20,7 +20,7 @@ public partial class QorPartyVerification : Component
 
     public string DoneStar = "ic_star02_b", OpenStar = "ic_star02_a";
 
-    /// <summary>What the stage gives for some hours; it takes turns with the party's figures.</summary>
+    /// <summary>Temporary bonuses of the stage; shown in turn with the party's strength.</summary>
     public Label BuffLabel;
 
     public Panel[] ParamPanel = [];
@@ -35,13 +35,13 @@ public partial class QorPartyVerification : Component
     public CheckBox NaviCheckBox;
     public BoxCollider NavigationTicketCollider;
 
-    /// <summary>What friends add on some stages, and on planets.</summary>
+    /// <summary>Bonus from friends on some stages, and on planets.</summary>
     public QorFriendBoostInfo FriendBoostInfo;
 
     public SceneObject FriendBoostInfoRoot;
     public QorFriendBonusInfo FriendBonusInfo;
 
-    /// <summary>To the neighbouring decks.</summary>
+    /// <summary>Arrows to the neighbouring decks.</summary>
     public SceneObject[] Arrow = [];
 
     public QorHelpButton? DressHelpButton;
@@ -151,7 +151,7 @@ public partial class QorPartyVerification : Component
         CheckBattleStartButtonBanSpriteState();
     }
 
-    /// <summary>Some stages refuse certain members.</summary>
+    /// <summary>Some stages don't allow certain members.</summary>
     public void CheckBattleStartButtonBanSpriteState()
     {
         isStageStartBan = Rules.IsRefused(LeaderJob) || Enumerable.Range(0, Members).Any(place => Rules.IsRefused(MemberAt(place, out _)));

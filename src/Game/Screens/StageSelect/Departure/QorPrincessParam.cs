@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageSelect.Departure;
 
-/// <summary>A line that tells what a thing of the party gives.</summary>
+/// <summary>A line with the effect of one item of the party.</summary>
 public class QorPrincessParam : Component
 {
     public Label MainLabel;

@@ -106,7 +106,7 @@ public partial class QorSelectBacker
     void SetPos()
     {
         var columns = IsUpright ? 1 : 2;
-        // One column leaves room for larger rows.
+        // With a single column the rows can be larger.
         float width = RowWidth * columns, size = IsUpright ? 1.3f : 1, y = 0;
         if (NPCFriendBase != null)
         {

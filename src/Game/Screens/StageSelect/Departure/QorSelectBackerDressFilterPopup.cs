@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StageSelect.Departure;
 
-/// <summary>Chooses by what their dresses give which helpers come first.</summary>
+/// <summary>Filters helpers by the effects of their dresses.</summary>
 public class QorSelectBackerDressFilterPopup : Component
 {
     const int HelpPage = 1139;
@@ -24,7 +24,7 @@ public class QorSelectBackerDressFilterPopup : Component
     public Sprite?[] ButtonsBG = [];
     public Sprite[] CheckMarkList = [];
 
-    /// <summary>By button: what a dress must give. The first stands for all.</summary>
+    /// <summary>By button: effect of the dress. The first stands for all.</summary>
     static readonly int[] effects = [0, 15, 14, 4, 2, 3, 1, 5, 6, 10, 8, 9];
 
     internal bool[] dressSortSettings = new bool[effects.Length];

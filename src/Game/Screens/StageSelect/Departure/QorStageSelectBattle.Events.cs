@@ -103,7 +103,7 @@ public partial class QorStageSelectBattle
         TapEventStageIDButtonLocal(SelectStageID, false, false);
     }
 
-    /// <summary>What a button on the map opens, and the stage that stands for it; null for a stage itself.</summary>
+    /// <summary>Kind and first stage of the list behind a button; null when the button is a stage itself.</summary>
     (STAGE_TYPE Type, int Top)? ListOf(int button)
     {
         if ((Root)button is >= Root.GroupRevision and <= Root.Max)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageSelect.Departure;
 
-// From the chosen helper over the party to the start of the battle, and what can stand in its way.
+// Steps from the chosen helper over the party to the start of the battle, with all checks.
 public partial class QorStageSelectBattle
 {
     const int IncompleteParty = 20000075, MissingMember = 20000058, MissingEvolvedMember = 20000090, MissingTicket = 2009015,
@@ -146,7 +146,7 @@ public partial class QorStageSelectBattle
         return false;
     }
 
-    /// <summary>Some stages refuse certain members.</summary>
+    /// <summary>Some stages don't allow certain members.</summary>
     bool IsBanned()
     {
         if (!Party.isStageStartBan)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageSelect.Departure;
 
-// What the map gives back before a battle, and how its party takes the last one.
+// Restores points before a battle, and shows the party's reaction to the last one.
 public partial class QorStageSelectBattle
 {
     /// <summary>Achievements that the map will not announce are announced after the battle.</summary>

@@ -14,7 +14,7 @@ public partial class QorStageSelectBattle
             yield break;
         SceneMove = true;
         KeptPlace.OpenRank = Run.FrontierOldOpenRank;
-        // They are old after the battle.
+        // The bonuses must be requested again after the battle.
         foreach (var bonus in Run.SSSBonusStageInfoList.Values)
             bonus.get_time = 0;
         foreach (var bonus in Run.SSSFriendBonusInfoList.Values)

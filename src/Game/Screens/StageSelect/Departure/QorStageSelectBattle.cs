@@ -205,7 +205,7 @@ public partial class QorStageSelectBattle : Component
         var stage = Run.SelectStageID;
         if (Rules.GetBattleType(stage) == BattleType.CheckerBasters)
         {
-            // It costs materials, which the same pop-up shows.
+            // The stage's price is materials, which the same pop-up shows.
             CheckEventStageIsSecond(0);
             return true;
         }

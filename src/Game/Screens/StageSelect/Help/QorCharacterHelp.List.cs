@@ -10,7 +10,7 @@ public partial class QorCharacterHelp
 
     static readonly Vector3 listPlace = new(0.5f, -72, -1600);
 
-    /// <summary>What is seen of the list, in landscape and in portrait: its middle and its size.</summary>
+    /// <summary>Visible area of the list, in landscape and in portrait: its centre and its size.</summary>
     internal static readonly Vector4[] listViews = [new(0, 16, 860, 396), new(0, -11, 516, 714)];
 
     public DraggablePanel DragPanel;
@@ -25,7 +25,7 @@ public partial class QorCharacterHelp
     /// <summary>All companions, in the server's order.</summary>
     readonly List<CharacterData> CharacterDataList = [];
 
-    // What the player can be.
+    // The player's own jobs.
     readonly List<CharacterData> PlayerNoamrlDataList = [], PlayerKakuseiDataList = [], PlayerShinKakuseiDataList = [];
 
     /// <summary>By job the weapon that gives it its highest form.</summary>
@@ -154,7 +154,7 @@ public partial class QorCharacterHelp
         foreach (var character in characters.OrderBy(character => character.sortId))
             AddItem(character);
         Grid.Reposition();
-        // Labels and icons take their places before anybody sees them.
+        // Hidden until labels and icons have their positions.
         Grid.Object.SetActive(false);
         yield return Wait.FrameEnd;
         yield return Wait.FrameEnd;

@@ -22,7 +22,7 @@ public partial class QorCharacterHelp : RoomScreen
     /// <summary>The preview changes its form in the dark.</summary>
     internal bool NowFade;
 
-    /// <summary>Of the last preview.</summary>
+    /// <summary>Values of the last preview.</summary>
     int Job, BtnTextId;
 
     bool DrawCharacterHelp;

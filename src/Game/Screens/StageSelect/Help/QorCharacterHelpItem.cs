@@ -7,7 +7,7 @@ public class QorCharacterHelpItem : Component
 {
     const float NameHeight = 20;
 
-    /// <summary>Of a letter, in parts of a full-width character.</summary>
+    /// <summary>Width of a letter, relative to a full-width character.</summary>
     const float NarrowWidth = 0.83f;
 
     /// <summary>Long names in the lists of other screens, which are narrower.</summary>
@@ -54,8 +54,8 @@ public class QorCharacterHelpItem : Component
         NewSprite.Enabled = !User.HasSeenHelp(QorUserDataUpdate.HelpPage, itemId);
     }
 
-    /// <summary>The player in this trade.</summary>
-    /// <param name="genesis">In its highest form.</param>
+    /// <summary>Shows the player's character with this job.</summary>
+    /// <param name="genesis">The highest form of the job.</param>
     public void SetPlayerCharacter(int itemId, QorCharacterHelp? characterHelp, int btnTextId, Atlas? atlas, bool genesis)
     {
         Begin(itemId, characterHelp, btnTextId);

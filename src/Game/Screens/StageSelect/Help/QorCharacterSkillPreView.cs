@@ -10,7 +10,7 @@ public class QorCharacterSkillPreView : SkillPreview
     /// <summary>An awakened job has the id of its first form and this.</summary>
     const int Awakened = QorDataTableManager.EVOLVE_JOB_ID_BASE;
 
-    /// <summary>In front of what stands around the picture.</summary>
+    /// <summary>Depth in front of the picture's frame.</summary>
     const float DetailDepth = -14;
 
     public Label SkillNameLabel, TransButtonLabel;
@@ -106,7 +106,7 @@ public class QorCharacterSkillPreView : SkillPreview
         Destroy(Object);
     }
 
-    /// <summary>To the next form of the same character.</summary>
+    /// <summary>Switches to the next form of the same character.</summary>
     public void TapTransButton()
     {
         if (!IsLoaded || CharacterHelp.NowFade || SkillDetail != null)
@@ -124,7 +124,7 @@ public class QorCharacterSkillPreView : SkillPreview
         StartRoutine(ChangeForm());
     }
 
-    /// <summary>Where this character can be drawn.</summary>
+    /// <summary>Opens the draw in which this character can be won.</summary>
     public void MoveSlotScene()
     {
         if (!IsLoaded || CharacterHelp.NowFade)
@@ -186,7 +186,7 @@ public class QorCharacterSkillPreView : SkillPreview
         Battle?.DestroyBattle(true);
     }
 
-    /// <summary>Its anchor has moved it with the overlay.</summary>
+    /// <summary>Waits until its anchor has moved it together with the overlay.</summary>
     IEnumerator SettleBackButton()
     {
         yield return null;

@@ -8,7 +8,7 @@ public class MapDock : Component
     /// <summary>From the edge of the screen inwards; the first is the menu's.</summary>
     public SceneObject[] Ways = [];
 
-    /// <summary>As the menu calls them.</summary>
+    /// <summary>Names of the rooms in the menu.</summary>
     public string[] Rooms = [];
 
     public QorScreenRotationStretch Plank;

@@ -2,10 +2,10 @@ using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 
 namespace Vantoria.Game.Screens.StageSelect.Menu;
 
-// The button with the name of what is open: one step back, to where the player came from.
+// The back button with the title of the open part: goes back one step.
 public partial class QorStageSelectMenuController
 {
-    /// <summary>A stage whose ranks cannot be opened without its own checks.</summary>
+    /// <summary>A stage with checks that must run before its ranks open.</summary>
     const int CheckedStage = 78301;
 
     QorStageSelectMenuEventReturn Record => Phases.eventReturn;
@@ -21,7 +21,7 @@ public partial class QorStageSelectMenuController
             SetWaitTapBackButton();
     }
 
-    /// <summary>False when what is open has only closed a part of itself, or still moves.</summary>
+    /// <summary>False when the open part has only closed a window of its own, or is still moving.</summary>
     bool GoBack(TapBackButtonType type)
     {
         switch (sManager.StagePhase)
@@ -233,7 +233,7 @@ public partial class QorStageSelectMenuController
         sManager.sNetwork.PostChangeCurrentDeck2();
     }
 
-    /// <summary>Whether the party that is shown is complete.</summary>
+    /// <summary>True when the shown party is incomplete.</summary>
     public bool CheckNGDeck() => sManager.PartyVerification.Alive()?.CheckNGDeck() == true;
 
     /// <summary>Called when the battle plan has slid away.</summary>

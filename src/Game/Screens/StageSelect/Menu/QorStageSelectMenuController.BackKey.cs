@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StageSelect.Menu;
 
-// The device's back key, and a tap beside what is open: both close what is on top.
+// The device's back key, and a tap beside a window: both close the front window.
 public partial class QorStageSelectMenuController
 {
     /// <summary>How many seconds a window needs to leave before the next one comes.</summary>
@@ -22,7 +22,7 @@ public partial class QorStageSelectMenuController
         {
             case STAGE_PHASE.RECIPE_LIST or STAGE_PHASE.SCENE_MOVE or STAGE_PHASE.ADD_SCENE:
                 return;
-            // What lies over the helpers or the party hears the key itself.
+            // Windows over the helpers or the party handle the key themselves.
             case STAGE_PHASE.SELECT_BACKER when sManager.SelectBacker.Alive()?.NPCFriendBase.Alive() is { DrawSkillPreView: true }:
             case STAGE_PHASE.PARTY_INFO when sManager.PartyVerification.Alive() is { MemberInfo: not null }:
                 return;
@@ -58,7 +58,7 @@ public partial class QorStageSelectMenuController
         return true;
     }
 
-    /// <summary>What can lie over every phase.</summary>
+    /// <summary>Closes windows that can be open in every phase.</summary>
     bool CloseTop()
     {
         if (sManager.WebViewerScr.Alive() is { } page)

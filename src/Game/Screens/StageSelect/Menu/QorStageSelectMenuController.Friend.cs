@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.StageSelect.Menu;
 // A friend's status, seen over the map.
 public partial class QorStageSelectMenuController
 {
-    /// <summary>In front of the map.</summary>
+    /// <summary>Position in front of the map.</summary>
     static readonly Vector3 friendPlace = new(0, 0, -700);
 
     public void DrawFriendStatus() => DrawFriendStatus(sManager.SelectBacker.Alive()?.SelectFriendData?.Int("friend_cd") ?? 0);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageSelect.Menu;
 
-// Marks that call to what is new.
+// Marks for news on the buttons.
 public partial class QorStageSelectMenuController
 {
     const int SearchingText = 2019008, SearchDoneText = 2090084;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StageSelect.Menu;
 
-/// <summary>What the buttons around the map do, and the way back from everywhere.</summary>
+/// <summary>Actions of the buttons around the map, and the way back from all screens.</summary>
 public partial class QorStageSelectMenuController : Component
 {
     /// <summary>Something slides: a second tap would open or close twice.</summary>
@@ -65,7 +65,7 @@ public partial class QorStageSelectMenuController : Component
 
     protected override void FrameStep() => TurnSearchIcon();
 
-    /// <summary>Each button carries the name of what it opens.</summary>
+    /// <summary>The name of each button is that of its screen.</summary>
     public void TapMenuButton(SceneObject control) => TapMenuButton(control.Name);
 
     public void TapMenuButton(string name)
@@ -107,7 +107,7 @@ public partial class QorStageSelectMenuController : Component
 
     internal static SCENE? ScreenOf(string name) => screens.TryGetValue(name, out var screen) ? screen : null;
 
-    /// <summary>Whether the button leads anywhere.</summary>
+    /// <summary>False for buttons whose screen doesn't exist.</summary>
     internal static bool CanOpen(string name) => !screens.TryGetValue(name, out var screen) || QorSceneManager.Instance.CanShow(screen);
 
     public void TapMenuOpenButton()
@@ -193,7 +193,7 @@ public partial class QorStageSelectMenuController : Component
     bool CanUseTargetItem() =>
         !sManager.IsResume && !(IsMenuClosed && HasTasks) && sManager.StagePhase is STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.MENU_OPEN;
 
-    /// <summary>After every change of phase the back key waits for what slides.</summary>
+    /// <summary>After each change of phase the back key is ignored until all parts have arrived.</summary>
     public void SetWaitTapBackKey()
     {
         StopRoutine(nameof(WaitTapBackKeyFunc));

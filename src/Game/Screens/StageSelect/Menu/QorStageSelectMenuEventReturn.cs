@@ -28,7 +28,7 @@ public class QorStageSelectMenuEventReturn
     public int selectCompositeGroupID { get; set; }
     public bool isPassageEventStageList { get; private set; }
 
-    /// <summary>The button whose tap began the chain, and how it was tapped: a replay needs both.</summary>
+    /// <summary>The button whose tap started the chain, and the kind of tap: a replay needs both.</summary>
     public string eventStageButtonID { get; private set; } = "";
     public bool eventStageButtonIsNormal { get; private set; } = true;
     public bool eventStageButtonIsFromList { get; private set; }

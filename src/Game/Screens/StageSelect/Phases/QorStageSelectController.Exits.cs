@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StageSelect.Phases;
 
-// Ways out of the map, and what its own buttons open.
+// Ways from the map to other screens, and the actions of its own buttons.
 public partial class QorStageSelectController
 {
     internal const int RecommendedStagePage = 1114;
 
     const int RestartText = 2015056, BackToSlotsText = 20000079;
 
-    /// <summary>In front of the help, and behind it.</summary>
+    /// <summary>Depths in front of the help, and behind it.</summary>
     const float MenuInFront = -1300, MenuBehind = -300;
 
     /// <summary>The start took so long that its data are old.</summary>
@@ -70,7 +70,7 @@ public partial class QorStageSelectController
         ForgetWorld();
     }
 
-    /// <summary>What the next player's login fills again.</summary>
+    /// <summary>Clears data that the next player's login loads again.</summary>
     static void ForgetWorld()
     {
         foreach (var list in (System.Collections.IList[])[
@@ -150,7 +150,7 @@ public partial class QorStageSelectController
         CheckEffectCount();
     }
 
-    /// <summary>A lesson: the map shows the recommended stage, and then the help tells what it is.</summary>
+    /// <summary>A tutorial: scrolls to the recommended stage, and then opens the help about it.</summary>
     public void StartOsusumeStageTutorial()
     {
         if (IsMapFree && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE)

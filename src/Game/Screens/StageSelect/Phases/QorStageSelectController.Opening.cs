@@ -2,10 +2,10 @@ using static Vantoria.Game.Screens.StageSelect.Phases.QorStageSelectController.S
 
 namespace Vantoria.Game.Screens.StageSelect.Phases;
 
-// What each phase puts in front of the map.
+// Opens the window of each phase.
 public partial class QorStageSelectController
 {
-    /// <summary>What a card does in its phase it does by itself.</summary>
+    /// <summary>Cards that handle their phase themselves.</summary>
     static readonly Dictionary<STAGE_PHASE, Func<QorStageSelectManager, MapNotice?>> notices = new()
     {
         [LOGIN_BONUS] = map => map.LoginBonus,
@@ -131,7 +131,7 @@ public partial class QorStageSelectController
         }
     }
 
-    /// <summary>The card that is in front; null for what is no card.</summary>
+    /// <summary>The front card; null when the phase has none.</summary>
     internal MapNotice? Notice => notices.TryGetValue(sManager.StagePhase, out var notice) && notice(sManager).Alive() is { Object.Active: true } card ? card : null;
 
     /// <summary>Opens a window over the locked map. One that the map lacks has nothing to show.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.StageSelect.Phases;
 
-// What a battle on another planet leaves behind, and the bonus stages there.
+// Results of a battle on another planet, and the bonus stages there.
 public partial class QorStageSelectController
 {
     /// <summary>More ranks than this need an adjusted stage.</summary>

@@ -86,7 +86,7 @@ public partial class QorStageSelectController
         Fades.FadeIn(Run.FadeTime);
         yield return Wait.Seconds(Run.FadeTime);
 
-        // What waits to be seen comes before a recommendation, unless that has just asked something.
+        // Waiting announcements come before a recommendation, unless that has already asked its question.
         var dropsRecommendation = Run.IsEquipRecommend && sManager.GetTask() is { Count: > 0 }
             && sManager.StagePhase is not (STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM or STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM);
         var returnsToRecommendation = Run.IsEquipRecommend && !dropsRecommendation;

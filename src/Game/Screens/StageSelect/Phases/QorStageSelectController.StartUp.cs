@@ -73,7 +73,7 @@ public partial class QorStageSelectController
         sManager.StartAreas(true);
     }
 
-    /// <summary>What comes and goes with the calendar: event stages, the raid and the ships.</summary>
+    /// <summary>Creates the temporary parts of the map: event stages, the raid and the ships.</summary>
     internal IEnumerator CreateVisitors()
     {
         sManager.StageIconBaseController.StartRoutine(sManager.StageIconBaseController.CreateEventStageIcon());

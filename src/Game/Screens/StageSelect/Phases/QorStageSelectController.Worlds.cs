@@ -76,7 +76,7 @@ public partial class QorStageSelectController
                 PlayPlanetMusic(AreaMusic);
             yield return ShowPlanetArea(areaId);
         }
-        // Also after an area that could not be shown.
+        // Also needed after an area that could not be shown.
         if (sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE)
         {
             if (!init)
@@ -126,7 +126,7 @@ public partial class QorStageSelectController
         QorSceneManager.Instance.UpdateStageSelectBG(sManager.DrawMapType);
     }
 
-    /// <summary>Shows what belongs to the world map, or makes room for the planets.</summary>
+    /// <summary>Shows the interface of the world map, or hides it for the planets.</summary>
     public void UpdateChangeWorldUI(bool state)
     {
         foreach (var root in (SceneObject?[])[sManager.TargetItemRoot, sManager.TreasureButtonRoot, sManager.EventTreasureButtonRoot,

@@ -3,8 +3,8 @@ using System.Collections;
 namespace Vantoria.Game.Screens.StageSelect.Phases;
 
 /// <summary>
-/// Says which part of the map screen is in front. Every change goes through <see cref="ChangeStagePhase"/>, which opens what
-/// belongs to the new phase. What the player has to see after a start or a return waits in a queue and is shown one by one.
+/// Controls which part of the map screen is in front. All changes go through <see cref="ChangeStagePhase"/>, which opens the window of the new phase.
+/// Announcements after a start or a return wait in a queue and are shown one by one.
 /// </summary>
 public partial class QorStageSelectController : Component
 {
@@ -16,7 +16,7 @@ public partial class QorStageSelectController : Component
     /// <summary>A queued effect is in front of the map.</summary>
     bool effectFlg;
 
-    /// <summary>Where the way back leads.</summary>
+    /// <summary>The place to return to.</summary>
     public QorStageSelectMenuEventReturn eventReturn { get; } = new();
 
     public enum STAGE_PHASE
@@ -109,7 +109,7 @@ public partial class QorStageSelectController : Component
 
     static QorMaskManager Masks => QorMaskManager.Instance;
 
-    /// <param name="popup">What comes back when a screen laid over the map is closed.</param>
+    /// <param name="popup">The phase to restore when a screen over the map is closed.</param>
     public void ChangeStagePhase(STAGE_PHASE phase, STAGE_PHASE popup)
     {
         if (sManager.IsResume)
@@ -154,7 +154,7 @@ public partial class QorStageSelectController : Component
 
     public void StartSelectStage() => CheckEffectCount();
 
-    /// <summary>Shows what waits in the queue; when nothing does, the map is the player's.</summary>
+    /// <summary>Shows the next task of the queue; when it is empty, the player gets the map.</summary>
     public void CheckEffectCount()
     {
         effectFlg = false;
@@ -181,7 +181,7 @@ public partial class QorStageSelectController : Component
 
     public bool GeteffectFlg() => effectFlg;
 
-    /// <summary>What was to be opened isn't there: a queued effect makes room for the next, and a tap leads back to the map.</summary>
+    /// <summary>Called when a window is missing: a queued effect is skipped, and a tap returns to the map.</summary>
     internal void NothingToShow()
     {
         if (effectFlg && sManager.GetTopTask() == sManager.StagePhase)

@@ -1,12 +1,12 @@
 namespace Vantoria.Game.Screens.StageSelect.Phases;
 
-// Achievements, and what tutorials and equipment have to say.
+// Announcements of achievements, tutorials and equipment.
 public partial class QorStageSelectDecision
 {
     /// <summary>With the slot: recipes of which the player was told that he can cook them.</summary>
     const string ToldRecipes = "mixedtold";
 
-    /// <summary>Which message opens a tutorial.</summary>
+    /// <summary>Message that starts each tutorial.</summary>
     static readonly Dictionary<TutorialsType2, int> tutorialMessages = new()
     {
         [TutorialsType2.SlotRun] = QorStageSelectTutorialManager.SlotOpenAchievement,
@@ -112,7 +112,7 @@ public partial class QorStageSelectDecision
         sManager.SetTaskTop(STAGE_PHASE.ACHIEVEMENT_CLEAR);
     }
 
-    /// <param name="force">Not only after a won battle.</param>
+    /// <param name="force">Also checks without a won battle.</param>
     public void CheckDrawItemMasterNotice(bool force)
     {
         if (sManager.IsResume || !User.GetTutorialsList(TutorialsType2.FinishTutorial) || !force && !(Run.GotoBattle && HasWon))

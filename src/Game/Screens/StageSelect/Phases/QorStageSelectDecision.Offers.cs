@@ -6,7 +6,7 @@ public partial class QorStageSelectDecision
     /// <summary>Switches among the texts: without a text they are off.</summary>
     const int EnjoyDrawSwitch = 800002030, LatestInformationSwitch = 800002056, AdvertisementSwitch = 800002057;
 
-    /// <summary>Its first stage: reaching it is celebrated.</summary>
+    /// <summary>First stage of the second isle: reaching it is celebrated.</summary>
     const int SecondIsle = 201;
 
     /// <summary>Seconds between two advertisements.</summary>
@@ -140,7 +140,7 @@ public partial class QorStageSelectDecision
         && Enumerable.Range(0, 3).Any(i => Run.GetBonusStageOpenList(i)
             && (!long.TryParse(Options.GetSSSBonusStageCheckTime(User.SelectSlot, i), out var due) || due <= Rules.GetOffsetNowClientTime().Ticks));
 
-    /// <summary>Of an event stage made with a partner.</summary>
+    /// <summary>The player's first victory in an event stage with a partner.</summary>
     internal static bool IsFirstWinWithPartner => HasWon && Run.SelectStageLV == 1 && Run.SelectStageID >= User.StartEventStageID
         && Tables.GetIntFromLabel("stagedatas", Run.SelectStageID, "event_stage_result_title") != 0;
 

@@ -5,7 +5,7 @@ using STAGE_TYPE = Vantoria.Game.Screens.StageMap.QorStageSelectList.STAGE_TYPE;
 namespace Vantoria.Game.Screens.StageSelect.Phases;
 
 /// <summary>
-/// Decides what the player has to see before the map is theirs, and queues it. Most of it waits for a visit without a lesson.
+/// Queues the announcements that the player gets before the map can be used. Most are left out during a tutorial.
 /// </summary>
 public partial class QorStageSelectDecision : Component
 {
@@ -29,7 +29,7 @@ public partial class QorStageSelectDecision : Component
 
     TutorialsType2 Tutorial => sManager.sTutorialManager.TutorialsType;
 
-    /// <param name="resume">The map was only brought up to date: what follows a battle has been seen.</param>
+    /// <param name="resume">The map was only updated, so announcements after a battle have already been shown.</param>
     public void CheckStageSelectEffect(bool resume)
     {
         // After a longer absence a window may still be open.
@@ -69,7 +69,7 @@ public partial class QorStageSelectDecision : Component
         CheckAdvertisementDisplay();
         CheckTreasureChallenge();
         CheckNewUserTreasureChallenge();
-        // What a battle has opened is seen before a lesson begins.
+        // Openings by the battle are shown before a tutorial begins.
         CheckFrontierOpenStage();
         if (!IsTutorial)
         {
@@ -150,7 +150,7 @@ public partial class QorStageSelectDecision : Component
             sManager.SetTask(STAGE_PHASE.FRONTIER_SWEET_RESULT);
     }
 
-    /// <summary>After a win with the help of a stranger.</summary>
+    /// <summary>Offers a friendship after a victory with another player's help.</summary>
     void CheckAddFriend()
     {
         if (Run.GotoBattle && Run.SelectFriendFlag == 0 && HasWon && Run.BattleData.BattleResultHash?.Int("helper_stat") == 1)
@@ -200,7 +200,7 @@ public partial class QorStageSelectDecision : Component
     bool CanReopenEvent => !sManager.CheckTask(STAGE_PHASE.OPEN_STAGE) && Tutorial != TutorialsType2.FinFrontierTutorial && HasWon
         && sManager.AllEventStageIDList.Contains(Run.SelectStageID);
 
-    /// <summary>Some event stages can be played only so often.</summary>
+    /// <summary>Some event stages have a limited number of plays.</summary>
     static bool IsPlayedOut(JsonTable? stage) => stage?.Int("event_type") == (int)EventStageType.ClearTwoTime && Rules.CheckClearTwoTimeStageClear(stage);
 
     void CheckDrawEventStageSelectList()

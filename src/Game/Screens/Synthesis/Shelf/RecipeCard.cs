@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Synthesis.Shelf;
 
-/// <summary>A recipe on its string: what it makes, and steam above it when everything for it is there.</summary>
+/// <summary>A recipe on its string: its result, and steam above it when the player has all ingredients.</summary>
 public class RecipeCard : Component
 {
     static readonly Color dim = new(0.62f, 0.58f, 0.62f);
@@ -13,7 +13,7 @@ public class RecipeCard : Component
     /// <summary>The player collects for it.</summary>
     public SceneObject Goal;
 
-    /// <summary>It is found or succeeds more often just now.</summary>
+    /// <summary>Marks a temporary bonus on the recipe's chance.</summary>
     public QorCostOffPopUp CostOffPopUp;
 
     internal RecipeGrid List;

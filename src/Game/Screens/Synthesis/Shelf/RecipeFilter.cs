@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Screens.Synthesis.Shelf;
 
-/// <summary>Which recipes stay in their places; the others hang dark at the end. It is remembered for each record.</summary>
-/// <param name="ShowsOwned">Also those whose result the player has.</param>
-/// <param name="ShowsFull">Also those whose result can't become better.</param>
+/// <summary>Filter for recipes; those that fail it are dimmed and come last. It is stored for each save slot.</summary>
+/// <param name="ShowsOwned">Includes recipes whose results the player has.</param>
+/// <param name="ShowsFull">Includes recipes whose results are at their highest level.</param>
 internal readonly record struct RecipeFilter(bool ShowsOwned, bool ShowsFull)
 {
     const string OwnedKey = "DHRIRF", FullKey = "DMIRF";

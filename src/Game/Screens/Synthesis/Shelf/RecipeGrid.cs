@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Synthesis.Shelf;
 
-/// <summary>Cards with recipes, side by side on strings. Those that are set aside hang dark on strings of their own.</summary>
+/// <summary>Cards with recipes, side by side on strings. Filtered ones are dimmed, on strings of their own.</summary>
 public class RecipeGrid : ListWindow<RecipeCard>
 {
     /// <summary>Longest tap in seconds.</summary>

@@ -9,7 +9,7 @@ internal sealed record RecipePage(string Name, List<QorRecipeItemClass> Recipes,
     /// <summary>In the order of <see cref="QorRecipeList.LISTCATEGORY"/>; all recipes together have no page.</summary>
     static readonly int[] names = [0, 2017157, 2200097, 2200098, 2200101, 2002006];
 
-    /// <summary>First those that can be cooked now, then all by what they make.</summary>
+    /// <summary>The first page has the recipes that can be cooked now; the others have all recipes by their results.</summary>
     public static List<RecipePage> OfPlayer(RecipeFilter filter)
     {
         List<QorRecipeItemClass> owned =
@@ -25,7 +25,7 @@ internal sealed record RecipePage(string Name, List<QorRecipeItemClass> Recipes,
         ];
     }
 
-    /// <summary>With nothing but the recipe of the lesson.</summary>
+    /// <summary>A page with only the tutorial's recipe.</summary>
     public static RecipePage OfLesson(int recipe) => new(Tables.GetText(ReadyText), QorRecipeItemClass.Read(recipe) is { } first ? [first] : [], 1);
 
     static RecipePage Make(int name, List<QorRecipeItemClass> recipes, RecipeFilter filter)

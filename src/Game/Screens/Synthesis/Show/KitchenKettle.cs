@@ -23,7 +23,7 @@ public class KitchenKettle : Component
     /// <summary>It starts without its lid, which falls onto it with <see cref="Shut"/>.</summary>
     public bool StartsOpen;
 
-    /// <summary>Of one that only stands there.</summary>
+    /// <summary>Heat of a kettle that isn't in use.</summary>
     public float RestingHeat;
 
     /// <summary>Seconds after which nothing trembles any more.</summary>
@@ -32,7 +32,7 @@ public class KitchenKettle : Component
     Vector3 closed;
     float bumpedAt = -LongAgo, shutAt = float.MaxValue, flownAt = float.MaxValue, phase;
 
-    /// <summary>From cold to boiling over.</summary>
+    /// <summary>0 is cold; at the highest value it boils over.</summary>
     internal float Heat { get; set; }
 
     /// <summary>Something falls in, or jumps up and down with joy.</summary>
@@ -100,7 +100,7 @@ public class KitchenKettle : Component
         Lid.LocalPosition = closed + new Vector3(0, Above * Min(before / Fall, 1), 0);
     }
 
-    /// <summary>It lifts now on one side and now on the other.</summary>
+    /// <summary>Tilts to one side and to the other in turn.</summary>
     void Shake(float dent)
     {
         var lift = Abs(Sin(phase)) * Heat + 0.7f * Max(-dent, 0);

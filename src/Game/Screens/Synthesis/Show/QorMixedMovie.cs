@@ -11,7 +11,7 @@ public class QorMixedMovie : Component
     /// <summary>Seconds. The kettle comes, the recipe is read, pairs follow each other, it boils, nothing stirs, and the dish is looked at.</summary>
     public float startWaitTime = 0.5f, recipeCenterWaitTime = 0.8f, sourceDelayTime = 0.34f, BoilingTime = 1.3f, BreathTime = 0.45f, endWaitTime = 1.7f;
 
-    /// <summary>After a touch.</summary>
+    /// <summary>Seconds after a touch.</summary>
     const float CancelTime = 0.5f;
 
     /// <summary>Design units.</summary>
@@ -33,7 +33,7 @@ public class QorMixedMovie : Component
     public ThingToy Result;
     public Sprite ResultIcon;
 
-    /// <summary>What is written over it: plain, or in gold.</summary>
+    /// <summary>Texts of a success: plain, or in gold.</summary>
     public ScaleTween spritesSuccess, spritesBigSuccess;
 
     /// <summary>Light behind a great success.</summary>
@@ -50,16 +50,16 @@ public class QorMixedMovie : Component
     /// <summary>Set before the start.</summary>
     public bool isBigSuccess;
 
-    /// <summary>It runs; a touch may end it.</summary>
+    /// <summary>The animation runs; a touch may end it.</summary>
     internal bool isAnimation, enableCancel;
 
     internal bool isCancel;
 
     bool isLocked;
 
-    /// <summary>Yielded to wait for its end.</summary>
+    /// <summary>Yield the routine to wait for the end of the animation.</summary>
     /// <param name="resultItemId">The usual result.</param>
-    /// <param name="reusltBigSuccessID">What has come out.</param>
+    /// <param name="reusltBigSuccessID">The actual result.</param>
     public IEnumerator StartMixMove(int resultItemId, int recipeItemId, List<int> sourceItemIds, int reusltBigSuccessID)
     {
         LockRotation(true);

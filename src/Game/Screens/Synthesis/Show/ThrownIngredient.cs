@@ -24,7 +24,7 @@ public class ThrownIngredient : Component
         QorIconManager2.Instance.Alive()?.ApplyIcon(Icon, Tables.GetIntFromLabel("itemdatas", item, "icon"));
         Toy.Show(item);
         (from, leftAt) = (Transform.LocalPosition, float.MaxValue);
-        // Too small to be seen, and yet there: what is switched off loads nothing.
+        // Invisibly small but active, because inactive objects load nothing.
         Transform.LocalScale = new(0.001f);
     }
 

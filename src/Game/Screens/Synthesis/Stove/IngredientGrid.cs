@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Synthesis.Stove;
 
-/// <summary>What goes into the kettle. During an event a badge tells what is found more often.</summary>
+/// <summary>The ingredients of a recipe. During an event a badge marks those that drop more often.</summary>
 public class IngredientGrid : IconGrid
 {
     public Template CostOffPrefab;

@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Synthesis.Stove;
 
-// From the button to the thing, and what follows: the same once more, or to wear what was made.
+// Cooks the recipe, shows the result, and then offers to repeat it or to wear the new item.
 public partial class QorMixedCheck
 {
     const int NoCoinsText = 2008513, NoMaterialText = 2008514, TitleText = 2008531, QuestionText = 2008520, GreatText = 2008523, EffectText = 2008524, YesText = 2008527,
         NoText = 2008528;
 
-    /// <summary>In front of the room and everything in it.</summary>
+    /// <summary>Position in front of the room and all its parts.</summary>
     static readonly Vector3 showPlace = new(0, 0, -1900);
 
     public Template MixMoviePrefab, NewGetPrefab;
@@ -16,10 +16,10 @@ public partial class QorMixedCheck
     QorMixedMovie? movie;
     QorNewItemGet? reveal;
 
-    /// <summary>What came out last; 0 since the recipe was laid on the stove.</summary>
+    /// <summary>The last result; 0 before the recipe is cooked.</summary>
     int made;
 
-    /// <summary>The player cooks the same again and again. Only what is special is celebrated then.</summary>
+    /// <summary>The same recipe is cooked repeatedly. Only special results get an animation then.</summary>
     internal bool StartContinuousCreation { get; private set; }
 
     /// <summary>The lid flies, or the thing is shown.</summary>
@@ -49,7 +49,7 @@ public partial class QorMixedCheck
         reveal.Alive()?.GoOn();
     }
 
-    /// <summary>Asks whether the player wants to wear what was made, if he can, and then goes back to the recipes.</summary>
+    /// <summary>Offers to wear the new item if the player can, and returns to the recipes.</summary>
     internal void EndCooking()
     {
         var item = made;
@@ -76,7 +76,7 @@ public partial class QorMixedCheck
 
     IEnumerator Cook(int effect)
     {
-        // What an answer leaves out would count again from the one before.
+        // Members that are missing in the next reply must not keep their old values.
         Run.mixedResultData = null;
         var isLesson = qorMixedScene.getTutorialsFlag();
         var post = new QorMixedCheckPostParam(Recipe, qorMixedScene.Gold, effect, SelectCompUpItemID);

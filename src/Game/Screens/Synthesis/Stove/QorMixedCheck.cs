@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Screens.Synthesis.Stove;
 
 /// <summary>
-/// The stove, on which one recipe lies: above it what goes into the kettle, below it what usually comes out, and what can with luck.
+/// The stove with one recipe: above it the ingredients, below it the usual result and that of a great success.
 /// </summary>
 public partial class QorMixedCheck : Component
 {
@@ -22,7 +22,7 @@ public partial class QorMixedCheck : Component
     public QorMixedSelectItem NormalResultItem, DaiseikouResultItem;
     public Label NormalHaveLabel, DaiseikouHaveLabel;
 
-    /// <summary>Whether everything is there.</summary>
+    /// <summary>Text about missing ingredients.</summary>
     public Label Hint;
 
     public PriceButton CreateButton;
@@ -34,7 +34,7 @@ public partial class QorMixedCheck : Component
     public QorContinuousCreateCheckDialog ContinuousCreateCheckDialog;
     public QorMixedItemEquipCheckDialog EquipDialog;
 
-    /// <summary>One thing and all there is to know about it.</summary>
+    /// <summary>Window with the details of one item.</summary>
     public Template ItemPreview;
 
     readonly List<QorMixedMaterial> needs = [];
@@ -46,7 +46,7 @@ public partial class QorMixedCheck : Component
 
     internal QorMixedItemDataUnion Recipe { get; } = new();
 
-    /// <summary>What goes into the kettle for luck; <see cref="NoStone"/> for nothing.</summary>
+    /// <summary>The stone for a great success; <see cref="NoStone"/> for none.</summary>
     int SelectCompUpItemID { get; set; } = NoStone;
 
     static QorPopUpManager PopUps => QorPopUpManager.Instance;
@@ -77,7 +77,7 @@ public partial class QorMixedCheck : Component
         Slide.Play(forward: false);
     }
 
-    /// <summary>The back key and the back button: first what is open in front of the stove. False when there was nothing.</summary>
+    /// <summary>Called by the back key and the back button: closes the front window. False when there is none.</summary>
     internal bool CloseWindow()
     {
         if (preview.Alive() is { } shown)
@@ -133,7 +133,7 @@ public partial class QorMixedCheck : Component
         qorMixedScene.Pages.Refresh();
     }
 
-    /// <summary>Of an ingredient, as its icon says.</summary>
+    /// <summary>Usable pieces of an ingredient; the same number as on its icon.</summary>
     internal int CountUsable(int item) => needs.Find(need => need.mid == item)?.getPlayerHaveNum() ?? 0;
 
     /// <summary>The place for a lucky stone.</summary>
@@ -188,7 +188,7 @@ public partial class QorMixedCheck : Component
         return icon;
     }
 
-    /// <summary>Of nine possible things some may be missing.</summary>
+    /// <summary>Shows the number owned; of nine possible items some may be missing.</summary>
     static void ShowOwned(Label label, ReadOnlySpan<int> items)
     {
         var owned = 0;

@@ -7,12 +7,12 @@ public class QorMixedCheckDaiseikouWindow : SlidingDialog
 
     static readonly Color missing = new(0.42f, 0.4f, 0.45f);
 
-    /// <summary>In the order of the effects.</summary>
+    /// <summary>Buttons in the order of the effects.</summary>
     public SceneObject[] Buttons = [];
     public Sprite[] Frames = [];
     public Label[] Effects = [];
 
-    /// <summary>Three for each effect; what the player does not have is dark.</summary>
+    /// <summary>Three for each effect; missing items are dark.</summary>
     public IconPlace[] Results = [];
 
     Action<int>? chosen;

@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Screens.Synthesis.Stove;
 
-/// <summary>What the server is told about one synthesis.</summary>
-/// <param name="gold">As the kitchen has counted it.</param>
-/// <param name="effect">Of a great success: 1 to 3, or 0 where there is none to choose.</param>
+/// <summary>Parameters of the request for a synthesis.</summary>
+/// <param name="gold">Coins as the kitchen has counted them.</param>
+/// <param name="effect">Chosen effect of a great success: 1 to 3, or 0 without a choice.</param>
 /// <param name="stone">-1 for none.</param>
 internal sealed class QorMixedCheckPostParam(QorMixedItemDataUnion recipe, long gold, int effect, int stone)
 {

@@ -10,7 +10,7 @@ public class QorMixedCompUpItemList : SlidingDialog
     /// <summary>Stands before the stones.</summary>
     public SceneObject RemoveIcon;
 
-    /// <summary>What the chosen one does.</summary>
+    /// <summary>The player's stones.</summary>
     readonly List<QorInventoryInfo> stones = [];
 
     Action<int>? chosen;

@@ -4,14 +4,13 @@ using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM
 namespace Vantoria.Game.Screens.Synthesis.Stove;
 
 /// <summary>
-/// Asks whether the player wants to wear what was just made. Evolution weapons are tried on where there is a mirror: for those
-/// the answer leads there.
+/// Asks whether the player wants to wear the new item. Evolution weapons are tried on in the loft, so for those the answer leads there.
 /// </summary>
 public class QorMixedItemEquipCheckDialog : SlidingDialog
 {
     const int QuestionText = 4000230;
 
-    /// <summary>Where it was made, or improved.</summary>
+    /// <summary>The screen in which it was made or upgraded.</summary>
     public RoomScreen qorMixedScene;
     public IconPlace ItemIcon;
     public Label Text, ItemName;

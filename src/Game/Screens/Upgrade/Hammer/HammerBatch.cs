@@ -11,7 +11,7 @@ internal sealed class HammerBatch
     readonly List<QorItemClass> others = [];
     readonly OwnedItems elsewhere = new();
 
-    /// <summary>By their ids.</summary>
+    /// <summary>Sorted by id.</summary>
     public List<HammerThing> Things { get; } = [];
 
     public List<int> Categories { get; } = [];
@@ -50,7 +50,7 @@ internal sealed class HammerBatch
         Things.AddRange(items.Order().Select(item => new HammerThing(this, User.GetItemInfo(item)!)));
         Categories.Clear();
         Categories.AddRange(Things.Select(thing => thing.Category).Distinct().Order());
-        // What needs nothing has nothing to be seen.
+        // Shows the first category with an item that needs materials.
         Show(Things.Find(thing => thing.Needed > 0)?.Category ?? Categories[0]);
     }
 
@@ -60,7 +60,7 @@ internal sealed class HammerBatch
         Fill(Ready, category);
     }
 
-    /// <summary>As the player wants to see them.</summary>
+    /// <summary>Sorts the materials by the player's settings.</summary>
     public void Sort() => Ready.Sort(SCENE_TYPE.ITEM_UPGRADE, Category);
 
     /// <summary>Over all things.</summary>

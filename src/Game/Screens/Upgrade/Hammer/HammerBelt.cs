@@ -1,8 +1,7 @@
 namespace Vantoria.Game.Screens.Upgrade.Hammer;
 
 /// <summary>
-/// What is marked for a hammer moves past the anvil, kind by kind. Fine things need materials for their whole way to the highest level, and each has its
-/// gauge below it.
+/// The items marked for a hammer move past the anvil, category by category. Rare ones need materials up to their highest level, and each has its gauge below it.
 /// </summary>
 public class HammerBelt : MaterialPanel
 {
@@ -12,7 +11,7 @@ public class HammerBelt : MaterialPanel
     /// <summary>Pieces under one hammer, unless the smith has one of his days.</summary>
     const int LimitUseMaterialConstNum = 5000;
 
-    /// <summary>Of the way that is left, in a second.</summary>
+    /// <summary>Share of the remaining distance that the belt moves in a second.</summary>
     const float BeltSpeed = 9;
 
     public SmithsAnvil Forge;
@@ -64,7 +63,7 @@ public class HammerBelt : MaterialPanel
     static int LimitUseMaterialNum =>
         Tables.GetIntFromLabel("mst_blacksmith_event", User.IronHammerEventInfo, "material_max_count") is > 0 and var more ? more : LimitUseMaterialConstNum;
 
-    /// <summary>The panel has opened for what is marked in the list.</summary>
+    /// <summary>Called when the panel opens for the items marked in the list.</summary>
     public void SetUpGradeSceneForHammer()
     {
         batch.Begin(List.Picks.Items, LimitUseMaterialNum);
@@ -214,7 +213,7 @@ public class HammerBelt : MaterialPanel
         ArrowR.SetActive(batch.Categories.Count > 1);
         for (var i = 0; i < Places.Length; i++)
             Places[i].Show(things.ElementAtOrDefault(i));
-        // They are those of the kind before.
+        // The icons are still those of the previous category.
         Grid.Clear();
         ShowChoice();
         ShowMaterials(fromTop: true);

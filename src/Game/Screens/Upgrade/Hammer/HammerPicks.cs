@@ -2,18 +2,18 @@ using UPGRADE_TYPE = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.UPGRA
 
 namespace Vantoria.Game.Screens.Upgrade.Hammer;
 
-/// <summary>What the player has marked for a hammer, and the experience that the pools give for it.</summary>
+/// <summary>The items marked for a hammer, and the experience that the pools give for them.</summary>
 internal sealed class HammerPicks
 {
     const int TooManyText = 2017050, PoolText = 2017040;
 
-    /// <summary>Without a hammer nothing can be marked.</summary>
+    /// <summary>Kind of hammer; without one nothing can be marked.</summary>
     public UPGRADE_TYPE UpgradeType { get; private set; }
 
     /// <summary>Things that fit under it.</summary>
     public int HammerMax { get; private set; }
 
-    /// <summary>As they were marked.</summary>
+    /// <summary>In the order in which they were marked.</summary>
     public List<int> Items { get; } = [];
 
     /// <summary>By the slot in which the things are worn, as the pools stand.</summary>

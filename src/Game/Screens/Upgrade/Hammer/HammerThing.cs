@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Upgrade.Hammer;
 /// <summary>A thing under the hammer, and the materials for its whole way to the highest level. Plain things need none.</summary>
 internal sealed class HammerThing(HammerBatch batch, QorInventoryInfo thing) : MaterialChoice
 {
-    /// <summary>From this rank on things need materials.</summary>
+    /// <summary>Lowest rank of items that need materials.</summary>
     const int Fine = 3;
 
     /// <summary>Things of one category are improved with the same materials.</summary>

@@ -3,10 +3,10 @@ using UPGRADE_TYPE = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.UPGRA
 
 namespace Vantoria.Game.Screens.Upgrade.Hammer;
 
-/// <summary>Brings what lies under a hammer to the server, and celebrates what comes back.</summary>
+/// <summary>Sends the upgrades by a hammer to the server, and shows their results.</summary>
 public class QorItemEquipUpGradeNetWorkForHammer : Component
 {
-    /// <summary>In front of everything in the loft.</summary>
+    /// <summary>Depth in front of all parts of the loft.</summary>
     const float ShowZ = -1900;
 
     public QorItemEquipUpgrade EquipScene;
@@ -14,14 +14,14 @@ public class QorItemEquipUpGradeNetWorkForHammer : Component
 
     QorItemEquipUpgradeCutInController? show;
 
-    /// <summary>Until the caller has received the end.</summary>
+    /// <summary>True until the caller has been notified of the end.</summary>
     internal bool IsAtWork { get; private set; }
 
     /// <summary>The back key.</summary>
     internal void GoOn() => show.Alive()?.GoOn();
 
-    /// <summary>How many hammers there are, and whether the smith has one of his days.</summary>
-    /// <param name="told">Not called when the server does not say.</param>
+    /// <summary>Requests the number of hammers, and whether the smith has a special day.</summary>
+    /// <param name="told">Called with the reply; not after an error.</param>
     internal void StartPostGetBlacksmithInfo(Action told) => StartRoutine(AskForHammers(told));
 
     /// <param name="details">Materials for each of the things.</param>
@@ -29,7 +29,7 @@ public class QorItemEquipUpGradeNetWorkForHammer : Component
     internal void StartPostBlacksmith(HammerPicks picks, List<int> items, List<QorSelectItemDetail> details, long price, Action ended) =>
         StartRoutine(Strike(picks, items, details, price, ended));
 
-    /// <param name="before">What the player was before the things have learned so much.</param>
+    /// <param name="before">The player's values before the upgrade.</param>
     internal void Celebrate(List<int> items, PlayerStrength before, long learned)
     {
         show = Instantiate(CutInPrefab, EquipScene.WindowBase!.Transform)?.Get<QorItemEquipUpgradeCutInController>();
@@ -47,7 +47,7 @@ public class QorItemEquipUpGradeNetWorkForHammer : Component
 
     IEnumerator Strike(HammerPicks picks, List<int> items, List<QorSelectItemDetail> details, long price, Action ended)
     {
-        // What the answer leaves out must not be taken from an earlier one.
+        // Members that are missing in the reply must not keep their old values.
         Run.upgradeResultDataForHammer = new();
         var (deck, learned) = (EquipScene.SelectDeckInfo, picks.UseExp.Sum(used => (long)used));
         var before = PlayerStrength.Of(deck);

@@ -3,18 +3,18 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Upgrade.Hammer;
 
 /// <summary>
-/// Many things under one hammer: they move past the anvil, each is struck in one long roll, and then a card sums up what the player has gained.
+/// Shows the upgrade of many items by one hammer: they move past the anvil, each is struck, and then a card sums up the player's gain.
 /// </summary>
 public class QorItemEquipUpgradeCutInController : Component
 {
     const float HeadlineTime = 0.5f, LeaveTime = 0.4f, CardTime = 0.4f;
 
-    /// <summary>Seconds from one thing to the next. Many share one roll, which is short for who is in a hurry.</summary>
+    /// <summary>Longest time between two items; many items share one long roll, or a short one when the player skips animations.</summary>
     const float SlowestStrike = 0.3f, LongRoll = 3, ShortRoll = 0.8f;
 
     const float Fall = 0.05f;
 
-    /// <summary>Of the strikes' tone, from thing to thing.</summary>
+    /// <summary>Rise of the strikes' pitch from item to item.</summary>
     const float Rise = 0.02f;
 
     public AlphaTween mask;
@@ -41,7 +41,7 @@ public class QorItemEquipUpgradeCutInController : Component
     float along;
     bool isRolling, canLeave;
 
-    /// <param name="before">What the player was before.</param>
+    /// <param name="before">The player's values before the upgrade.</param>
     internal void Begin(List<int> items, PlayerStrength before, PlayerStrength after, long learned)
     {
         this.items = items;
@@ -61,7 +61,7 @@ public class QorItemEquipUpgradeCutInController : Component
         StartRoutine(nameof(Play), Play());
     }
 
-    /// <summary>What a tap does, for the back key, too: first to the card, then to its last number, then away.</summary>
+    /// <summary>Called by a tap and the back key: skips to the card, then to its final numbers, then closes it.</summary>
     internal void GoOn()
     {
         if (QorPopUpManager.Instance.Alive()?.CheckDrawPopUp() == true)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Upgrade.Hammer;
 
-/// <summary>What the player's things have learned he has learned, too: his gauge fills.</summary>
+/// <summary>Fills the player's own gauge, because experience of the items also counts for the player.</summary>
 public class QorItemEquipUpgradeExpUpController : Component
 {
     const float FillTime = 1.6f;
@@ -17,7 +17,7 @@ public class QorItemEquipUpgradeExpUpController : Component
 
     internal bool IsFilling => gauge is { Left: > 0 };
 
-    /// <param name="granted">What has been learned since.</param>
+    /// <param name="granted">Experience that has been added since.</param>
     internal void Begin(int level, int experience, long granted)
     {
         all = granted;
@@ -25,7 +25,7 @@ public class QorItemEquipUpgradeExpUpController : Component
         Show(gauge);
     }
 
-    /// <summary>At once to the end.</summary>
+    /// <summary>Skips to the end.</summary>
     internal void Finish()
     {
         if (IsFilling)

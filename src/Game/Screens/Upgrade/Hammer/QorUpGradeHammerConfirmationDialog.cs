@@ -33,7 +33,7 @@ public class QorUpGradeHammerConfirmationDialog : SlidingDialog
             Close();
     }
 
-    /// <summary>Days alone, or hours with what is left of them.</summary>
+    /// <summary>A duration in days, or in hours and minutes.</summary>
     internal static string Words(long seconds)
     {
         var (hours, minutes) = (seconds / Hour, seconds % Hour / Minute);

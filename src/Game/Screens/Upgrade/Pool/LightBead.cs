@@ -10,7 +10,7 @@ public class LightBead : Component
     public Transform From, To;
     public SceneObject Light;
 
-    /// <summary>How far above both it flies.</summary>
+    /// <summary>Height of the flight above both ends.</summary>
     public float Height;
 
     public string leaveSound = "", dropSound = "";

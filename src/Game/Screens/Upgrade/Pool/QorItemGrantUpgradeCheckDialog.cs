@@ -5,14 +5,14 @@ using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveContr
 namespace Vantoria.Game.Screens.Upgrade.Pool;
 
 /// <summary>
-/// Asks whether a thing shall learn from its jar. A bead of light brings it over, and three numbers count at once: what is in the jar, what the thing has
-/// learned, and what the player has learned with it.
+/// Asks whether an item shall get experience from its pool. A bead of light carries it over, and three numbers count together: those of the pool, the item and
+/// the player.
 /// </summary>
 public class QorItemGrantUpgradeCheckDialog : SlidingDialog
 {
     const int QuestionText = 2017153, LearnedText = 2095904;
 
-    /// <summary>For the server: out of a pool.</summary>
+    /// <summary>The server's value for an upgrade from a pool.</summary>
     const int FromPool = 2;
 
     const float CountTime = 1;
@@ -33,10 +33,10 @@ public class QorItemGrantUpgradeCheckDialog : SlidingDialog
     public Label Text;
     public CheckBox NotificationCheck;
 
-    /// <summary>One of both is seen: before, and after.</summary>
+    /// <summary>Parts before and after the upgrade; one of them is shown.</summary>
     public SceneObject Question, Answer;
 
-    /// <summary>What the player has gained by a thing that has learned everything.</summary>
+    /// <summary>The player's gain when the item is mastered.</summary>
     public ValueChange Attack, HP;
 
     QorInventoryInfo thing = new(0, 0, 0, 0, 0, 0);
@@ -47,8 +47,8 @@ public class QorItemGrantUpgradeCheckDialog : SlidingDialog
 
     internal bool DrawItemGrantUpgradeCheckDialog => isShowMove;
 
-    /// <param name="draw">False for who does not want to be asked.</param>
-    /// <param name="ended">Hears that the thing has learned something, and that the player has seen it.</param>
+    /// <param name="draw">False: upgrades without a question.</param>
+    /// <param name="ended">Called when the upgrade is done and its animation has ended.</param>
     internal void SetDialogInfo(int id, bool draw, Action ended)
     {
         (thing, asks, this.ended, isGranted) = (User.GetItemInfo(id)!, draw, ended, false);
@@ -77,7 +77,7 @@ public class QorItemGrantUpgradeCheckDialog : SlidingDialog
             StartRoutine(PostItemGrantAPI());
     }
 
-    /// <summary>The back key, too. What counts is counted first.</summary>
+    /// <summary>Also called by the back key. Finishes the counting first.</summary>
     public void TapCancelButton()
     {
         if (!CanTap || EquipScene.IsBusy || Bead.Light.ActiveSelf)
@@ -147,7 +147,7 @@ public class QorItemGrantUpgradeCheckDialog : SlidingDialog
         value.Show(before, after);
     }
 
-    /// <param name="part">Of what is granted, from 0 to 1.</param>
+    /// <param name="part">Progress of the counting, from 0 to 1.</param>
     void Count(float part)
     {
         counted = part;
@@ -162,7 +162,7 @@ public class QorItemGrantUpgradeCheckDialog : SlidingDialog
     void CelebrateMaster()
     {
         isMaster = true;
-        // Its mark, too.
+        // Updates the icon's marks, too.
         Icon.Show(thing.itemId, thing.itemLevel);
         Master.Object.SetActive(true);
         Master.Restart();

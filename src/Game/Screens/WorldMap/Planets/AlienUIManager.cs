@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.WorldMap.Planets;
 
-/// <summary>The bee with the ledger. Tapped, it tells how far the way to the planet's bonus stage is, what that one still needs, or how long it is open.</summary>
+/// <summary>The bee with the ledger. A tap shows the progress towards the planet's bonus stage, its remaining conditions, or its remaining time.</summary>
 public class AlienUIManager : Component
 {
     const int WayText = 2002465, GatherText = 2002462, OpenText = 2002463, UsedText = 2002474, GatheredText = 2002471;

@@ -15,7 +15,7 @@ public class ChamberSleeper : Component
     public PositionTween Hop;
     public ParticleSystem Burst;
 
-    /// <summary>Of one that has not been reached.</summary>
+    /// <summary>Colour before the chamber has been reached.</summary>
     public Color Silhouette;
 
     Routine? waking;

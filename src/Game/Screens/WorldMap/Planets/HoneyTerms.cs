@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.WorldMap.Planets;
 
-/// <summary>What brings more honey in a stage of a planet.</summary>
+/// <summary>Bonuses on the honey of a planet's stage.</summary>
 static class HoneyTerms
 {
     public const string Table = "mst_frontier_stagedatas";
@@ -9,7 +9,7 @@ static class HoneyTerms
 
     const int Most = 6;
 
-    /// <summary>Power and feats, in the order in which a battle notes what was done; any stage may have some of each.</summary>
+    /// <summary>Power and feats, in the order of the battle's record; any stage may have some of each.</summary>
     /// <param name="row">Stage × 100 + rank.</param>
     public static List<(string Text, int Percent)> Of(int row)
     {
@@ -25,13 +25,13 @@ static class HoneyTerms
         void Add(string text, int percent) => terms.Add(($"{text}  {Tables.GetText(PercentText).Replace("%d", percent.ToString())}", percent));
     }
 
-    /// <summary>All of them, with what each number of kicks brings.</summary>
+    /// <summary>All bonuses as text, including those for the number of kicks.</summary>
     public static IEnumerable<string> InWords(int row) =>
         [.. Of(row).Select(term => term.Text), .. Enumerable.Range(1, Most).Select(kicks => Kicks(row, kicks)).Where(text => text != "")];
 
     public static int KicksPercent(int row, int kicks) => kicks is >= 1 and <= Most ? Value(row, "puzzle_bonus_" + kicks) : 0;
 
-    /// <summary>What a win in so many kicks brings; empty where kicks aren't counted.</summary>
+    /// <summary>Bonus for a victory in this number of kicks; empty when kicks aren't counted.</summary>
     public static string Kicks(int row, int kicks)
     {
         if (Value(row, "puzzle_bonus_1") == 0)

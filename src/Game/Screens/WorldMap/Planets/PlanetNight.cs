@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.WorldMap.Planets;
 /// </summary>
 public class PlanetNight : Component, QorIThreeDimensionalBehaviour
 {
-    /// <summary>Of the planets around the middle of the ring.</summary>
+    /// <summary>Distance of the planets from the centre of the ring.</summary>
     public const float Radius = 46;
 
     /// <summary>
@@ -23,7 +23,7 @@ public class PlanetNight : Component, QorIThreeDimensionalBehaviour
     /// <summary>Square, and one unit wide.</summary>
     public Transform Sky;
 
-    /// <summary>Takes what no planet takes.</summary>
+    /// <summary>Gets the touches that hit no planet.</summary>
     public BoxCollider DragArea;
 
     internal Action Touched = () => { };
@@ -42,7 +42,7 @@ public class PlanetNight : Component, QorIThreeDimensionalBehaviour
 
     public void ApplyPerspectiveScaling() { }
 
-    /// <summary>As the screen is held.</summary>
+    /// <summary>Adjusts the position to the aspect of the screen.</summary>
     internal void Stand(QorPerspectiveRenderingData data)
     {
         var eye = data.PerspectiveCam!;

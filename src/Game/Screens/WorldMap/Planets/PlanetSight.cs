@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.WorldMap.Planets;
 
-/// <summary>What everything has in common that the flat camera of the map draws in perspective.</summary>
+/// <summary>Shared by all objects that the map's orthographic camera draws in perspective.</summary>
 public static class PlanetSight
 {
-    /// <summary>Once for each object: what moves later is the object and not the lens.</summary>
+    /// <summary>Called once for each object, because later only the object moves and not the camera.</summary>
     public static void Capture(this QorIThreeDimensionalBehaviour planet, QorPerspectiveRenderingData data)
     {
         var eye = data.PerspectiveCam!;
@@ -24,8 +24,8 @@ public static class PlanetSight
         }
     }
 
-    /// <summary>Puts a touch area where the lens shows the planet, for the camera that asks what a finger touches.</summary>
-    /// <param name="size">Of the area in the world, as it was when the planet was made.</param>
+    /// <summary>Moves a touch area to the place where the perspective camera shows the planet, for the camera that handles touches.</summary>
+    /// <param name="size">Size of the area in the world when the planet was created.</param>
     public static void Fit(CapsuleCollider area, Vector3 size, float share, Camera lens, Camera asking)
     {
         var planet = area.Transform;

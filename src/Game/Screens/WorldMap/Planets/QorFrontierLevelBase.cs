@@ -5,7 +5,7 @@ public class QorFrontierLevelBase : Component
 {
     public QorFrontierRankList FrontierRankList;
 
-    /// <summary>What a win brings.</summary>
+    /// <summary>Reward for a victory.</summary>
     public Label SweetsNum;
 
     /// <summary>Over a closed rank.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.WorldMap.Planets;
 
-/// <summary>The ranks of a planet's stage with the honey that each brings, and below them what brings more.</summary>
+/// <summary>The ranks of a planet's stage with the honey of each, and below them the bonuses.</summary>
 public class QorFrontierRankList : Component
 {
     public QorStageSelectManager sManager;

@@ -1,13 +1,13 @@
 namespace Vantoria.Game.Screens.WorldMap.Planets;
 
-/// <summary>Tells why a planet or one of its stages can't be entered yet, and what helpers add.</summary>
+/// <summary>Explains why a planet or one of its stages can't be entered yet, and shows the helpers' bonus.</summary>
 public class QorFrontierStageCloseNotifyPopup : MapNotice
 {
     const int LockedTitle = 2002401;
 
     public Label titleLabel, popupTextLabel;
 
-    /// <summary>As soon as the map is free.</summary>
+    /// <summary>Shows the text as soon as the map is free.</summary>
     internal void Tell(string text)
     {
         Write(text, Tables.GetText(LockedTitle));

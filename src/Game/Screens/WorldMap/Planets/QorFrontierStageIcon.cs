@@ -22,7 +22,7 @@ public class QorFrontierStageIcon : QorStageIcon
     internal void Draw() => Draw(IsReached && (Kind != FrontierBattleType.Bonus
         || Run.SSSBonusStageInfoList.GetValueOrDefault(StageID) is { release_remaining_time: -1, remaining_challenges_num: > 0 }));
 
-    /// <param name="isOpen">A closed stage can be tapped too: it tells what it waits for.</param>
+    /// <param name="isOpen">A closed stage also reacts to taps: it shows its condition.</param>
     internal void Draw(bool isOpen)
     {
         OpenStage = isOpen;

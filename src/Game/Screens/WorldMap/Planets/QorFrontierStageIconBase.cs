@@ -8,6 +8,6 @@ public class QorFrontierStageIconBase : Component
     /// <summary>The party stands here.</summary>
     public Transform ModelRoot;
 
-    /// <summary>Knows what the planet's bonus stage still needs.</summary>
+    /// <summary>Shows the remaining conditions of the planet's bonus stage.</summary>
     public AlienUIManager Guide;
 }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.WorldMap.Planets;
 
-/// <summary>After a battle on a planet: what was gathered, why, and how much there is now.</summary>
+/// <summary>After a battle on a planet: the honey won, its bonuses, and the total.</summary>
 public class QorFrontierSweetResultPopup : MapNotice
 {
     const int DropsText = 2002425, PercentText = 2002430, HelpersText = 2002466, HeroText = 2002467, HelpersHeroText = 2002468;
@@ -12,7 +12,7 @@ public class QorFrontierSweetResultPopup : MapNotice
     public Label baseSweetNumLabel, bonusNumLabel, TotalNumLabel, bonusLabel;
     public Sprite itemIcon;
 
-    /// <summary>Counts up to what the player has now.</summary>
+    /// <summary>Counts up to the new total.</summary>
     public Label TotalMaterialNumAnimationLabel;
     public ScaleTween TotalMaterialNumScale;
 
@@ -62,7 +62,7 @@ public class QorFrontierSweetResultPopup : MapNotice
         }
     }
 
-    /// <summary>What was gathered may have opened the chamber.</summary>
+    /// <summary>The new total may have opened the chamber.</summary>
     public override void GoBack(TapBackButtonType type) => Close(() =>
     {
         Phases.CheckNextStageEffect();

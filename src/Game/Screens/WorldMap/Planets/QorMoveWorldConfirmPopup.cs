@@ -27,7 +27,7 @@ public class QorMoveWorldConfirmPopup : MapNotice
         Ask(isLock, Tables.GetText(ToNamedPlanet).Replace("%s", Tables.GetText(Tables.GetIntFromLabel("planet_datas", planetId, "planet_name"))),
             () => sManager.StageIconBaseMoveManager.TapEventStageList(planetId, 0));
 
-    /// <summary>From the planets to a stage on an isle.</summary>
+    /// <summary>Asks whether to leave the planets for a stage on an isle.</summary>
     internal void SetupToStage(int id, int subId) =>
         Ask(isLock: false, Tables.GetText(ToIsles), () => sManager.StageIconBaseMoveManager.StartReturnWorldMap(id, subId));
 

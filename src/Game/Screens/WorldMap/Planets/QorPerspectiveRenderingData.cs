@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.WorldMap.Planets;
 
-/// <summary>A camera that draws nothing: planets take its matrices, and what they look like through it decides where they are touched.</summary>
+/// <summary>A camera that draws nothing: planets use its matrices for drawing and for their touch areas.</summary>
 public class QorPerspectiveRenderingData : Component
 {
     /// <summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.WorldMap.Planets;
 
-// The bonus stage that the planet opens for what has been gathered, and what helpers add.
+// The bonus stage that honey opens on the planet, and the helpers' bonus.
 public partial class QorPlanetAreaSelectController
 {
     const int HelpersTitle = 2002466, HelpersText = 2002480, RangeText = 2002481, CountText = 2002482;
@@ -20,7 +20,7 @@ public partial class QorPlanetAreaSelectController
 
     internal int countTime;
 
-    /// <summary>The chamber has opened or closed, or a battle has added to it: what was told doesn't hold any longer.</summary>
+    /// <summary>The chamber has opened or closed, or a battle has added honey: the known data is out of date.</summary>
     bool forcedBonusUpdate;
 
     int bonusStageId, requests;
@@ -28,14 +28,14 @@ public partial class QorPlanetAreaSelectController
 
     QorSSSBonusStageInfoClass? Bonus => Run.SSSBonusStageInfoList.GetValueOrDefault(bonusStageId);
 
-    /// <summary>What the planet gives.</summary>
+    /// <summary>Name of the planet's honey.</summary>
     internal string Sweets => Tables.GetText(Tables.GetIntFromLabel("planet_datas", Rules.GetPlanetIdFromStageId(bonusStageId), "sweets_text_id"));
 
     /// <summary>To be cleared before the player comes to the bonus stage.</summary>
     internal int StagesOnTheWay =>
         land.Alive()?.Stages.Count(stage => stage.Kind != FrontierBattleType.Bonus && User.GetStageClearData(stage.StageID) is not { Clear: 1 }) ?? 0;
 
-    /// <summary>Also after the game was away for a while.</summary>
+    /// <summary>Also called after an absence.</summary>
     public IEnumerator WaitGetBonusInfoFromStageId()
     {
         if (land == null)
@@ -52,7 +52,7 @@ public partial class QorPlanetAreaSelectController
         sManager.sController.CheckEffectCount();
     }
 
-    /// <summary>What each number of friends adds, on the card of this phase.</summary>
+    /// <summary>Shows the bonus for each number of friends, on the card of this phase.</summary>
     internal void OpenFriendBonusDialog()
     {
         var helpers = Run.SSSFriendBonusInfoList.Values.FirstOrDefault(bonus => bonus.IsTagetStage(bonusStageId));

@@ -9,7 +9,7 @@ public partial class QorPlanetAreaSelectController
 
     const float OpeningTime = 0.8f, NoticeTime = 0.1f;
 
-    /// <summary>Until they have been seen to open they look closed.</summary>
+    /// <summary>Stages that look closed until their opening has been shown.</summary>
     readonly List<QorFrontierStageIcon> opening = [];
 
     /// <summary>They pop up, and a card names them when there are several.</summary>
@@ -66,7 +66,7 @@ public partial class QorPlanetAreaSelectController
         notice.ShowPopup(opened);
     }
 
-    /// <summary>What the server hasn't taken is seen again after the next landing.</summary>
+    /// <summary>Openings that the server hasn't accepted are shown again after the next landing.</summary>
     IEnumerator ReportOpenings(List<int> feats)
     {
         if (feats.Count == 0)

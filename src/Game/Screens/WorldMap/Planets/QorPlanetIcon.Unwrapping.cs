@@ -18,7 +18,7 @@ public partial class QorPlanetIcon
     /// <summary>Degrees in a second.</summary>
     const float RagSpin = 210;
 
-    /// <summary>What the felt falls into, where each piece lay. Only a guarded planet is shown being unwrapped.</summary>
+    /// <summary>Pieces into which the felt falls, at their positions. Only a guarded planet is unwrapped visibly.</summary>
     public SceneObject[] Rags = [];
 
     /// <param name="burst">Is told how far it is, from 0 to 1.</param>

@@ -21,7 +21,7 @@ public partial class QorPlanetIcon : QorAssetBundleCollection, QorIThreeDimensio
     /// <summary>The boss that must be beaten before landing. It is awake when it can be fought.</summary>
     public SceneObject? guardianObject;
 
-    /// <summary>What is seen around the planet when it has lost its wrapping, and what shows it.</summary>
+    /// <summary>Effect around the planet when it has lost its wrapping, and the skill manager that plays it.</summary>
     public string openPerformanceSkillName = "";
     public QorSkillManager2? skillManager;
 
@@ -34,10 +34,10 @@ public partial class QorPlanetIcon : QorAssetBundleCollection, QorIThreeDimensio
 
     public int PlanetId { get; private set; }
 
-    /// <summary>Place on the ring, and among those of the galaxy.</summary>
+    /// <summary>Index on the ring, and in the galaxy.</summary>
     public int Index { get; private set; }
 
-    /// <summary>The planet is not open yet, whatever was beaten.</summary>
+    /// <summary>The planet isn't open yet, whatever the player has won.</summary>
     public bool IsLocked { get; private set; }
 
     public Matrix4x4 PerspectiveMatrix { get; set; }

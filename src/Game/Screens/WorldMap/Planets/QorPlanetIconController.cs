@@ -23,7 +23,7 @@ public partial class QorPlanetIconController : Component
     /// <summary>Threads and scraps of its felt.</summary>
     public ParticleSystem Burst;
 
-    /// <summary>Why the planet can't be entered.</summary>
+    /// <summary>The reason why the planet can't be entered.</summary>
     public Label planetNote;
 
     readonly List<QorPlanetIcon> planets = [];
@@ -32,7 +32,7 @@ public partial class QorPlanetIconController : Component
 
     internal IReadOnlyList<QorPlanetIcon> Planets => planets;
 
-    /// <summary>Of the planet in front.</summary>
+    /// <summary>Index of the planet in front.</summary>
     internal int NowIndex { get; private set; }
 
     internal BoxCollider? DragArea => night.Alive()?.DragArea;
@@ -103,7 +103,7 @@ public partial class QorPlanetIconController : Component
     {
         yield return planet.Unwrap(done =>
         {
-            // Where the lens shows it.
+            // Position at which the perspective camera shows it.
             var middle = planet.Transform.ToWorld(planet.MyCollider.Center);
             Burst.Transform.Position = middle with { Z = Burst.Transform.Position.Z };
             Burst.Play();

@@ -61,8 +61,8 @@ public class QorPlanetWorldBossController : Component
             Run.SelectStageEventType = EventStageType.None;
     }
 
-    /// <param name="isDialog">What is in the way is begun or told.</param>
-    /// <returns>Whether the planet can be entered.</returns>
+    /// <param name="isDialog">Starts or explains the condition that isn't met.</param>
+    /// <returns>True when the planet can be entered.</returns>
     public bool CheckLockPlanetIcon(int planetId, bool isDialog)
     {
         if (IsReached(planetId) && !IsGuarded(planetId))

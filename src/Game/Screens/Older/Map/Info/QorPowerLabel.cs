@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Older.Map.Info;
 
-/// <summary>One thing of which a stage gives more.</summary>
+/// <summary>One temporary bonus of a stage.</summary>
 public class QorPowerLabel : Component
 {
     public Label PowerLabel;

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Older.Map.Info;
 /// <summary>Tells of each rank of a stage on a page of its own, and which of them are done on marks below.</summary>
 public class QorStageInfoBase : StageInfoWindow
 {
-    /// <summary>By rank of the tier.</summary>
+    /// <summary>By rank within the tier.</summary>
     public QorStageInfo[] StageInfo = [];
 
     /// <inheritdoc cref="StageInfo"/>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Older.Map.Info;
 
-/// <summary>A mark below the pages: which ranks there are, which one is open in front, and what is done in each.</summary>
+/// <summary>A mark below the pages: the number of ranks, the open one, and the missions done in each.</summary>
 public class QorUnderLevel : Component
 {
     static readonly Vector3 behind = new(0.7f, 0.7f, 1);

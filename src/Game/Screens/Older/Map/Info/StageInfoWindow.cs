@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Screens.Older.Map.Info;
 
-/// <summary>What is worth knowing of the chosen stage before a battle: how friends do, and of what there is more at the moment.</summary>
+/// <summary>Information about the chosen stage before a battle: results of friends, and temporary bonuses.</summary>
 public abstract class StageInfoWindow : RoomWindow
 {
-    /// <summary>The owner of the bonus; then what it raises.</summary>
+    /// <summary>Texts for the source of a bonus, and for its kind.</summary>
     const int CategoryText = 4000004, PowerText = 4000000;
 
     /// <summary>Percent.</summary>
@@ -61,7 +61,7 @@ public abstract class StageInfoWindow : RoomWindow
 
     protected abstract void Fill();
 
-    /// <summary>The window makes way for the helpers, or for what the rank costs.</summary>
+    /// <summary>Closes the window for the choice of helpers, or for the rank's price.</summary>
     protected void StartRank(int rank)
     {
         if (!CanTap)

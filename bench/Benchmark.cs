@@ -2,13 +2,13 @@ namespace Vantoria.Bench;
 
 /// <summary>
 /// One thing whose pace the game depends on. To add one, write a derived class in a file of its own with a constructor without
-/// parameters: it is found by itself.
-/// </summary>
-/// <param name="what">As the table shows it.</param>
+/// One measurement of a time that matters in play. To add one, write a derived class in its own file with a parameterless constructor; it is found by
+/// reflection.</summary>
+/// <param name="what">Text in the table.</param>
 /// <param name="mark">Milliseconds that a round may take.</param>
 abstract class Benchmark(string what, double mark)
 {
-    /// <summary>Seconds of game time until what the start has used is given back, so that nothing of it is measured.</summary>
+    /// <summary>Seconds of game time until the memory that the start has used is freed, so that it doesn't influence the measurement.</summary>
     protected const float Settled = 12;
 
     public virtual string What => what;
@@ -32,7 +32,7 @@ abstract class Benchmark(string what, double mark)
     /// <summary>The least that the same work costs in plain C#: it tells a slow machine from slow code.</summary>
     public abstract void PlainRound();
 
-    /// <summary>After each round, not measured.</summary>
+    /// <summary>Called after each round, outside the measurement.</summary>
     public virtual void TidyUp() { }
 
     public virtual void End() { }

@@ -2,7 +2,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Bench;
 
-/// <summary>The bunk room of somebody with ten parties, of whom no two are alike.</summary>
+/// <summary>The bunk room of a player with ten different parties.</summary>
 abstract class BunkRoomBenchmark(string what, double mark) : RoomBenchmark(what, mark)
 {
     const int Parties = 10;
@@ -32,7 +32,7 @@ abstract class BunkRoomBenchmark(string what, double mark) : RoomBenchmark(what,
     }
 }
 
-/// <summary>Until the first picture; those who sit on the shelves come after it, one by one.</summary>
+/// <summary>Time to the first picture; the figures on the shelves are loaded after it, one by one.</summary>
 sealed class OpenedParty() : BunkRoomBenchmark("Party: ten decks are opened", mark: 100)
 {
     public override void Round() => Open();
@@ -49,13 +49,13 @@ sealed class FullShelves() : BunkRoomBenchmark("Party: a frame before three full
 {
     const int Sitting = 15;
 
-    /// <summary>Now and then somebody blinks.</summary>
+    /// <summary>A figure blinks now and then.</summary>
     public override long GarbageMark => 64;
 
     public override void Prepare()
     {
         base.Prepare();
-        // They come one after the other.
+        // The figures are loaded one after the other.
         while (Objects.All<QorAvatar>().Count(figure => figure.CheckCompleteEquip()) < Sitting)
             Host.StepFrame();
     }

@@ -7,7 +7,7 @@ using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater;
 
 namespace Vantoria.Bench;
 
-/// <summary>The dressing loft of a player who owns 2,000 weapons of the trade that he follows.</summary>
+/// <summary>The dressing loft of a player with 2,000 weapons for his own job.</summary>
 abstract class EquipmentList(string what, double mark) : Benchmark(what, mark)
 {
     protected const int Weapons = 2000;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Vantoria.Bench;
 
-/// <summary>Of what the game logs while it is measured, lets only its errors through.</summary>
+/// <summary>Filters the game's log during a measurement: only errors pass.</summary>
 sealed class ErrorsOnly(TextWriter screen) : TextWriter
 {
     static readonly string[] kinds = [$"{LogKind.Error}:", $"{LogKind.Exception}:"];

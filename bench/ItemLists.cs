@@ -86,7 +86,7 @@ abstract class ItemList(string what, double mark) : WindowBenchmark(what, mark)
     });
 }
 
-/// <summary>Only what is in sight has an icon.</summary>
+/// <summary>Only visible entries have an icon.</summary>
 abstract class GridList(string what) : ItemList(what, mark: 16)
 {
     static readonly GridShape shape = new()

@@ -2,11 +2,11 @@ using System.Diagnostics;
 
 namespace Vantoria.Bench;
 
-/// <summary>What came out for a benchmark, in milliseconds and bytes a round.</summary>
+/// <summary>Result of a benchmark, in milliseconds and bytes per round.</summary>
 sealed record Measurement(
     string What, double Measured, double Plain, double Mark, long Garbage, long? GarbageMark, double? RatioMark, string? Fault = null)
 {
-    // Within the first second the runtime compiles anew what runs often.
+    // Within the first second the runtime recompiles frequently used methods.
     const double WarmUpSeconds = 1.1, Seconds = 1.2;
     const int LeastRounds = 20;
 

@@ -3,7 +3,7 @@ using Vantoria.Game.Ui.Frame;
 
 namespace Vantoria.Bench;
 
-/// <summary>Nobody touches it: clouds, birds and the party move.</summary>
+/// <summary>Without touches: clouds, birds and the party move.</summary>
 sealed class OlderMapStill() : RoomBenchmark("Older map: still", mark: 4)
 {
     public override long GarbageMark => 0;

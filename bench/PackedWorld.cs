@@ -5,7 +5,7 @@ static class PackedWorld
 {
     public static string Folder => Find() ?? throw new DirectoryNotFoundException("No packed world: run 'dotnet run --project content' first.");
 
-    /// <summary>What is shipped is looked up once, by whichever benchmark asks first.</summary>
+    /// <summary>Finds the packed bundles once, for the first benchmark that needs them.</summary>
     public static void Ship()
     {
         if (Find() is { } packed)

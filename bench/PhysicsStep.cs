@@ -7,7 +7,7 @@ using Jitter2.LinearMath;
 namespace Vantoria.Bench;
 
 /// <summary>A physics step of a crowded battle, beside the bare library's step over the same shapes.</summary>
-// 60 units are kicked about between 300 boxes; every other one carries an area that notes whom it passes.
+// 60 units are pushed around between 300 boxes; every second one has a trigger that records the units in it.
 sealed class PhysicsStep() : RunBenchmark("Physics: one step of 60 bodies, 300 fixed and 30 trigger colliders", mark: 0.4)
 {
     const int Units = 60, StepsBetweenKicks = 25;

@@ -1,6 +1,6 @@
 namespace Vantoria.Bench;
 
-/// <summary>Somebody whose list of read letters is full opens one more, and then says that all others are read.</summary>
+/// <summary>A player whose list of read letters is full opens another one, and then marks all others as read.</summary>
 sealed class ReadLetters() : RunBenchmark("Letters: 10,000 marks of read letters are kept", mark: 5)
 {
     const int Marks = 10_000, New = 100;

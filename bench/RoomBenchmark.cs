@@ -33,7 +33,7 @@ abstract class RoomBenchmark(string what, double mark) : Benchmark(what, mark)
 
     public override void End() => ground?.Dispose();
 
-    /// <summary>As the scene manager does it.</summary>
+    /// <summary>Creates a screen in the same way as the scene manager.</summary>
     protected static T Create<T>(SCENE scene) where T : Component
     {
         var scenes = QorSceneManager.Instance;

@@ -1,6 +1,6 @@
 namespace Vantoria.Bench;
 
-/// <summary>Every hit starts a skill on whom it strikes: ten in one frame are a good blow through a crowd.</summary>
+/// <summary>Every hit starts a skill on its target: ten in one frame are an attack through a crowd.</summary>
 sealed class StartedSkills() : RunBenchmark("Start and end of 10 skills", 0.06)
 {
     const int Count = 10, Elements = 5;

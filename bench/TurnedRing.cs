@@ -30,7 +30,7 @@ sealed class TurnedRing() : Benchmark("Planets: the ring is turned", mark: 16)
         var world = new SceneObject("World").Add<QorNewItemGetTest>();
         while (!world.IsReady())
             Host.StepFrame();
-        // It was only needed for the tables, and what is shown in it would be measured, too.
+        // The object was only needed to load the tables; it would be measured, too.
         Objects.DestroyNow(world.Object);
         var root = QorSceneManager.Instance.Root!.Child("Universe");
         var controller = root.Child("Ring");

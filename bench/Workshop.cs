@@ -5,7 +5,7 @@ using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater;
 
 namespace Vantoria.Bench;
 
-/// <summary>A gold hammer, and a player who owns two of everything.</summary>
+/// <summary>A gold hammer, and a player with two of each item.</summary>
 sealed class HammerMaterials() : RunBenchmark("Workshop: 30 things choose among 2,000 materials by themselves", mark: 30)
 {
     const int Materials = 2000, Things = 30, First = 10_000;
@@ -77,7 +77,7 @@ sealed class DraggedCount() : EquipmentList("Workshop: the count in a window is 
 
     public override void Round()
     {
-        // To and fro, as fast as a finger.
+        // Moves back and forth at the speed of a finger.
         round++;
         Window.OnSliderUseNumberChange(MathF.Abs(round / 4 % (2 * Most) - Most) / Most);
         Host.StepFrame();

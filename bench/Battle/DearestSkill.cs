@@ -44,7 +44,7 @@ sealed class DearestSkill() : PackedBattle("Frame of the most expensive skill", 
             Host.StepFrame();
     }
 
-    /// <summary>Twice: what a first time costs more is another matter.</summary>
+    /// <summary>Runs the skill twice, because the additional time of a first run doesn't count.</summary>
     void Try(string skill, ref double longest)
     {
         var first = Play(skill);

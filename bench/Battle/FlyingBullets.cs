@@ -1,6 +1,6 @@
 namespace Vantoria.Bench.Battle;
 
-/// <summary>A hundred shots on their way: those that fly in a line and those that steer themselves.</summary>
+/// <summary>A hundred flying shots: straight ones and homing ones.</summary>
 sealed class FlyingBullets() : RunBenchmark("Frame with 100 bullets in flight", 1)
 {
     const int Count = 100, CornersOfOne = 40;

@@ -2,7 +2,7 @@ using Vantoria.Game.Battle.Stage.Gimmicks;
 
 namespace Vantoria.Bench.Battle;
 
-/// <summary>They go to and fro while somebody takes aim.</summary>
+/// <summary>Gimmicks that move back and forth while the player aims.</summary>
 sealed class MovingGimmicks() : RunBenchmark("Frame with 10 gimmicks that move", 0.5)
 {
     readonly Vector4[] values = new Vector4[10 * 60];

@@ -13,8 +13,8 @@ abstract class PackedBattle(string what, double mark) : Benchmark(what, mark)
 
     public override void End() => ground?.Dispose();
 
-    /// <summary>Goes on until the first unit can be shot.</summary>
-    /// <param name="party">Their jobs; none for the usual ones.</param>
+    /// <summary>Runs the battle until the first unit can be shot.</summary>
+    /// <param name="party">Jobs of the party; empty for the usual ones.</param>
     protected void Open(int stage, params ReadOnlySpan<int> party)
     {
         ground?.Dispose();

@@ -2,7 +2,7 @@ using Vantoria.Content.Preview;
 
 namespace Vantoria.Bench.Battle;
 
-/// <summary>Those who wait for their turn in a box, at the marks from which they are shot.</summary>
+/// <summary>Units that wait for their turn in box form, at their marks in the line.</summary>
 sealed class PartyInBoxes() : RunBenchmark("Frame with a party of six who hover in their box form", 0.3)
 {
     static readonly string[] guests = ["Lilac", "Poppy", "Saffron", "Prompt", "Trapdoor", "Curtsey"];

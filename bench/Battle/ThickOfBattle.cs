@@ -3,7 +3,7 @@ using Vantoria.Engine.Particles;
 
 namespace Vantoria.Bench.Battle;
 
-/// <summary>Everybody strikes at once: 40 skills and 300 sparks are shared out among all units, bars and numbers move.</summary>
+/// <summary>All units attack at once: 40 skills and 300 sparks are spread over all of them, bars and numbers move.</summary>
 class ThickOfBattle(string what) : PackedBattle(what, 4)
 {
     const int Stage = 303, Skills = 40, Sparks = 300, FramesPerBlow = 10;
@@ -32,7 +32,7 @@ class ThickOfBattle(string what) : PackedBattle(what, 4)
 
     public override void Round()
     {
-        // Somebody is really struck now and then: it flinches, sparks fly, a number pops up, its bar shrinks.
+        // Now and then a unit really takes a hit: it reacts, sparks fly, a number appears, its bar shrinks.
         if (frames++ % FramesPerBlow == 0)
         {
             var struck = Battle.enemyUnits[frames / FramesPerBlow % Battle.enemyUnits.Count];

@@ -14,7 +14,7 @@ sealed class DressedModel() : PackedParty("Model put together from loaded bundle
         Members[2].LoadAvatar(set[0], set[1..]);
     }
 
-    /// <summary>As many nodes with their names and values.</summary>
+    /// <summary>For comparison: copies the same number of nodes with their names and values.</summary>
     public override void PlainRound()
     {
         var nodes = new Dictionary<string, List<object>>();

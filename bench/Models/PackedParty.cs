@@ -3,7 +3,7 @@ using Vantoria.Content.Preview;
 
 namespace Vantoria.Bench.Models;
 
-/// <summary>Two companions of the sample world, dressed; what they wear stays loaded.</summary>
+/// <summary>Two dressed companions of the sample world; their equipment stays loaded.</summary>
 abstract class PackedParty(string what, double mark) : RunBenchmark(what, mark)
 {
     protected static readonly string[][] Sets = [Party.Bundles("Tam", "Tam", "Tam"), Party.Bundles("Wren", "Wren", "Wren")];
@@ -15,7 +15,7 @@ abstract class PackedParty(string what, double mark) : RunBenchmark(what, mark)
     public override void Prepare()
     {
         base.Prepare();
-        // Their skills come with them, and look for both.
+        // The companions' skills need both managers.
         Run.Make<QorSkillPoolManager>();
         Run.Make<QorBattleManager>();
         party = new Party(PackedWorld.Folder);

@@ -5,7 +5,7 @@ sealed class StandingModels() : PackedParty("Frame with 8 dressed models that ch
 {
     readonly Vector4[] values = new Vector4[8 * 60];
 
-    // Now and then somebody blinks.
+    // A figure blinks now and then.
     public override long GarbageMark => 64;
 
     public override void Prepare()

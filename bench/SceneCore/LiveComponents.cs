@@ -1,6 +1,6 @@
 namespace Vantoria.Bench.SceneCore;
 
-/// <summary>What the frame itself costs, before any component does something.</summary>
+/// <summary>The fixed cost of a frame, with components that do nothing.</summary>
 sealed class LiveComponents() : RunBenchmark("Frame with 1,000 live components", 0.1)
 {
     const int Count = 1000;

@@ -14,7 +14,7 @@ static class FrameWatch
 {
     public const string Mark = "Frame: ";
 
-    /// <summary>Milliseconds from one picture to the next, from which on somebody notices.</summary>
+    /// <summary>Milliseconds between two pictures from which on players notice a delay.</summary>
     const double Noticed = 33;
 
     const float LongestBattle = 300, SecondsOfResult = 5;
@@ -52,7 +52,7 @@ static class FrameWatch
     static void Keep()
     {
         var (state, wave) = (BattleState.None, 0);
-        // What a cover hides may take its time.
+        // Long frames behind a cover don't count.
         if (!DrawPhase.IsWaiting && QorBattleManager.Instance.Alive() is { } battle)
             (state, wave) = (battle.battleState, battle.nowWaveIndex + 1);
         if (frames.TrueForAll(frame => frame.State is BattleState.None or BattleState.Init))
@@ -108,7 +108,7 @@ static class FrameWatch
         App.Quit();
     }
 
-    /// <param name="Length">By the player's clock.</param>
-    /// <param name="Times">The work of each phase, by the processor's.</param>
+    /// <param name="Length">Time between the pictures.</param>
+    /// <param name="Times">Processor time of each phase.</param>
     sealed record Frame(double Length, double[] Times, TimeSpan Pauses, long Compiled, float At, BattleState State, int Wave);
 }

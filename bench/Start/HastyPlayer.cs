@@ -6,14 +6,14 @@ using Vantoria.Window.Tests.Players;
 namespace Vantoria.Bench
 {
     /// <summary>
-    /// Sits in the started program, touches whatever leads on as soon as a finger reaches it, and tells when the player got how far: the name of
-    /// the place, the seconds since the program began, and what the processor and the compiler have worked until then.
+    /// Plays the started program automatically: touches each button on the way into a battle as soon as it reacts, and prints the name of the reached place, the
+    /// seconds since the start, and the work of the processor and the compiler until then.
     /// </summary>
     static class HastyPlayer
     {
         public const string Mark = "Reached: ", Title = "title", Start = "start", Map = "map", Enter = "enter", Shot = "shot";
 
-        /// <summary>Between two touches; nobody is faster.</summary>
+        /// <summary>Seconds between two touches, as fast as a person can be.</summary>
         const double Pause = 0.1;
 
         const string Leave = "TapNo";
@@ -26,7 +26,7 @@ namespace Vantoria.Bench
         static long lastTouch;
         static bool isDown;
 
-        /// <summary>The last touch was for the first shot. Between two of them somebody may want to explain it.</summary>
+        /// <summary>The last touch was for the first shot. Between two attempts the game may show an explanation.</summary>
         static bool hasTried;
 
         public static void Begin() => Host.On(FramePhase.End, Play);
@@ -42,7 +42,7 @@ namespace Vantoria.Bench
                 App.Quit();
                 return;
             }
-            // Where the title says so.
+            // At the place of the title's text.
             var call = new Vector2(Screen.Width / 2, Screen.Height / 16);
             if (isDown)
             {
@@ -57,7 +57,7 @@ namespace Vantoria.Bench
                 hasTried = true;
                 Touch(mark);
             }
-            // The notice waits longer for those who have never read it.
+            // The notice waits longer when it hasn't been read before.
             else if (Objects.First<Caution>() is { cType: OpeningScreen.CautionType.WAIT })
                 Touch(new(Screen.Width / 2, Screen.Height / 2));
             else if (QorSceneManager.Instance?.DrawScene is QorStoryScene { WaitLoadStory: false, isRelease: false })
@@ -80,7 +80,7 @@ namespace Vantoria.Bench
             hasTried = false;
             if (QorSceneManager.Instance?.DrawScene is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE })
                 Tell(Map);
-            // Once a day gifts and letters open by themselves, and what came with them is revealed.
+            // Once a day gifts and letters open automatically, and their items are revealed.
             if (Objects.First<QorNewItemGet>() != null)
             {
                 Touch(new(Screen.Width / 2f, 20));

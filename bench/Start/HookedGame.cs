@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Vantoria.Bench;
 
-/// <summary>The real program, with somebody of this one in it who plays.</summary>
+/// <summary>The real program, with an automatic player in it.</summary>
 static class HookedGame
 {
     static readonly TimeSpan patience = TimeSpan.FromMinutes(6);

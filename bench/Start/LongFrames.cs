@@ -1,6 +1,8 @@
 namespace Vantoria.Bench;
 
-/// <summary>Plays battles in the real program, each three times, and prints what a <see cref="FrameWatch"/> noticed: the first time finds nothing on the disk.</summary>
+/// <summary>
+/// Plays battles in the real program, each three times, and prints the long frames from <see cref="FrameWatch"/>. In the first run the disk caches are empty.
+/// </summary>
 static class LongFrames
 {
     const int Runs = 3;

@@ -1,6 +1,6 @@
 namespace Vantoria.Desktop;
 
-/// <summary>What the player asks for when starting the program.</summary>
+/// <summary>Options of the command line.</summary>
 sealed record CommandLine
 {
     public const string Help = """
@@ -62,7 +62,7 @@ sealed record CommandLine
 
     public bool HasExtraBoss { get; private init; }
 
-    /// <summary>Throws a <see cref="FormatException"/> that tells the player what is wrong.</summary>
+    /// <summary>Throws a <see cref="FormatException"/> whose message is for the player.</summary>
     public static CommandLine Parse(IReadOnlyList<string> words)
     {
         var line = new CommandLine();
@@ -103,7 +103,7 @@ sealed record CommandLine
     static Uri Store(string text) =>
         Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? address : new(Path.GetFullPath(text));
 
-    // It becomes the name of a folder.
+    // The name is used for a folder.
     static string ProfileName(string text) =>
         text.Length is > 0 and <= 40 && text.All(letter => char.IsLetterOrDigit(letter) || letter is '-' or '_')
             ? text

@@ -15,7 +15,7 @@ static class GameHost
             Console.Error.WriteLine("The game's content has not been packed: ./play does it.");
             return 1;
         }
-        // Whatever ends the process, in any thread, leaves its reason in the log.
+        // Logs the reason before any exception, in any thread, ends the process.
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => Log.Exception((Exception)crash.ExceptionObject);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);

@@ -7,7 +7,7 @@ sealed class ServerLink : IDisposable
 {
     const string UsualAddress = "http://127.0.0.1:8620/";
 
-    /// <summary>Until the own server is there. At the usual address somebody else's may answer.</summary>
+    /// <summary>Address until the own server has started. At the usual address another server may answer.</summary>
     const string Nowhere = "http://127.0.0.1:1/";
 
     /// <summary>Downloads are tried again once a second before the player is asked.</summary>
@@ -47,7 +47,7 @@ sealed class ServerLink : IDisposable
             Log.Error("The game's world has not been packed: start it with ./play");
     }
 
-    /// <summary>Its managers know where it is.</summary>
+    /// <summary>True when the game's managers know the server's address.</summary>
     public bool IsReady => address != Nowhere && toldPatches != null;
 
     /// <summary>Each frame: managers learn the address before they first use it.</summary>
@@ -60,12 +60,12 @@ sealed class ServerLink : IDisposable
             AskToStartAgain(fault);
         if (own is { IsBehind: true } && !hasToldLoss && QorPatchManager.Instance != null)
             TellLoss();
-        // Another copy of the game may have been closed, whose server this one has used.
+        // This game may have used the server of another copy, which has been closed.
         if (own?.Address is { } present && present != address)
         {
             Log.Write($"Plays on {present}");
             (address, toldPatches, toldNetwork) = (present, null, null);
-            // Not before: downloads would find nobody.
+            // Only now, because downloads would fail before.
             QorPatchManager.Packing = null;
         }
         // News, terms and their like are texts and tables of the world, which was packed for the usual place.

@@ -10,7 +10,7 @@ namespace Vantoria.Rules;
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
 public sealed class ColumnRules : DiagnosticAnalyzer
 {
-    /// <summary>Longer than any chain of operations that hand on a name, and an end for those that call each other.</summary>
+    /// <summary>Greatest length of a call chain that passes on a name; also ends recursive calls.</summary>
     const int LongestChain = 5;
 
     static readonly DiagnosticDescriptor Unknown = new("VE3", "Table or column that the world does not have",
@@ -55,7 +55,7 @@ public sealed class ColumnRules : DiagnosticAnalyzer
             return;
         if (!IsReading(method))
             calls.GetOrAdd(method.OriginalDefinition, _ => []).Add(given);
-        // One that calls another hands on what its own callers ask for.
+        // A method that calls another passes on the names of its own callers.
         else if (context.ContainingSymbol is not IMethodSymbol caller || !IsReading(caller))
             foreach (var table in given["_name"] ?? Name.AllIn(reader))
                 foreach (var column in given["_label"] ?? given["label"] ?? given["column"] ?? given["stem"]?.Select(stem => stem.Then(Name.Any)) ?? [Name.Any])
@@ -71,7 +71,7 @@ public sealed class ColumnRules : DiagnosticAnalyzer
         _ => false,
     };
 
-    /// <summary>Many operations get a name from their callers, and from those of their callers.</summary>
+    /// <summary>Many methods get a name from their callers, or from those of their callers.</summary>
     static IEnumerable<(Name Table, Name Column)> Follow(Name table, Name column, ConcurrentDictionary<ISymbol, ConcurrentBag<Call>> calls, int steps)
     {
         if ((table.Parameter ?? column.Parameter)?.ContainingSymbol is not { } method)

@@ -5,7 +5,7 @@ using Microsoft.CodeAnalysis.Operations;
 
 namespace Vantoria.Rules;
 
-/// <summary>A text as far as the compiler can know it: fixed pieces, parameters that callers fill, and null for what only the running game knows.</summary>
+/// <summary>A text as far as the compiler knows it: constant pieces, parameters that callers fill, and null for pieces known only at run time.</summary>
 sealed class Name(Location place, ImmutableArray<object?> pieces)
 {
     public static readonly Name Any = new(Location.None, [null]);
@@ -16,7 +16,7 @@ sealed class Name(Location place, ImmutableArray<object?> pieces)
 
     public IParameterSymbol? Parameter => Pieces.OfType<IParameterSymbol>().FirstOrDefault();
 
-    /// <summary>With * for what is not known.</summary>
+    /// <summary>With * for unknown pieces.</summary>
     public override string ToString() => string.Concat(Pieces.Select(piece => piece as string ?? "*"));
 
     /// <summary>All that a text can be. That of a table is the name by which it was looked up.</summary>
@@ -25,7 +25,7 @@ sealed class Name(Location place, ImmutableArray<object?> pieces)
 
     public static bool IsNamed(ITypeSymbol type) => type.SpecialType == SpecialType.System_String || type.Name is "QorTableData" or "Table" or "Row";
 
-    /// <summary>Puts into the parameters of an operation what a caller gives.</summary>
+    /// <summary>Replaces the parameters of a method by a caller's arguments.</summary>
     public IEnumerable<Name> With(ISymbol method, Call call) => Pieces.Aggregate<object?, IEnumerable<Name>>([new(Place, [])], (all, piece) =>
     {
         var next = piece is IParameterSymbol parameter && SymbolEqualityComparer.Default.Equals(parameter.ContainingSymbol, method)
@@ -61,7 +61,7 @@ sealed class Name(Location place, ImmutableArray<object?> pieces)
     static IEnumerable<ImmutableArray<object?>> Joined(IEnumerable<ImmutableArray<object?>> before, IEnumerable<ImmutableArray<object?>> after) =>
         before.SelectMany(_ => after, (left, right) => left.AddRange(right));
 
-    /// <summary>What stands before the question mark.</summary>
+    /// <summary>The expression before the question mark.</summary>
     static IOperation? AccessedBy(IOperation value)
     {
         for (var inner = value; inner.Parent is { } outer; inner = outer)
@@ -70,7 +70,7 @@ sealed class Name(Location place, ImmutableArray<object?> pieces)
         return null;
     }
 
-    /// <summary>What a variable begins with: "var table = …" or "… is { } table".</summary>
+    /// <summary>The initial value of a variable: "var table = …" or "… is { } table".</summary>
     static SyntaxNode? SourceOf(ILocalSymbol local)
     {
         var declared = local.DeclaringSyntaxReferences.FirstOrDefault()?.GetSyntax();

@@ -48,7 +48,7 @@ internal sealed class Copies(Store store) : IAsyncDisposable
         }
         catch (Exception fault)
         {
-            // A full disk, for one. Whatever it is, the requests go on, and the next copy is tried in an hour.
+            // For example a full disk. Requests go on after any error, and the next copy is tried in an hour.
             ServerLog.Report("copying", fault);
             End(isWhole: false);
         }

@@ -110,7 +110,7 @@ internal sealed class Desk : IAsyncDisposable
         var isSound = true;
         while (await jobs.Reader.WaitToReadAsync())
         {
-            // After a failed write memory is ahead of the disk: begin again from what is written.
+            // After a failed write the memory is ahead of the disk: reload from the disk.
             isSound = isSound || Try("reading", Reload);
             while (batch.Count < MostWrittenTogether && jobs.Reader.TryRead(out var job))
                 batch.Add((job, isSound ? Handle(job.Request) : notSaved));
@@ -197,7 +197,7 @@ internal sealed class Desk : IAsyncDisposable
         return new Reply(0, Envelope(request.ServerKey, session), account.Player.MustReset ? $$"""{"errcode":{{(int)Code.MustReset}}}""" : "{}");
     }
 
-    // Neither key nor token: these requests may run beside those of a session.
+    // These requests need neither key nor token, so they may run beside those of a session.
     Reply Open(Request request, OpenHandler handler)
     {
         var members = handler(request);

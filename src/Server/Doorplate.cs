@@ -5,12 +5,12 @@ namespace Vantoria.Server;
 
 /// <summary>A server that writes the same players' file in another process.</summary>
 /// <param name="Address">With a slash at its end.</param>
-/// <param name="Gone">Ends with that server.</param>
+/// <param name="Gone">Completes when that server ends.</param>
 public sealed record Neighbour(string Address, Task Gone);
 
 /// <summary>
-/// Lies beside the players' file and tells other copies of the game where its server answers. By the id on it they know that server from a
-/// stranger's, who may have taken its port.
+/// A file beside the players' file with the address of its server, for other copies of the game. The id in it distinguishes that server from another program that
+/// may have taken its port.
 /// </summary>
 public sealed class Doorplate
 {
@@ -66,7 +66,7 @@ public sealed class Doorplate
         }
         catch (IOException)
         {
-            // Its process was ended.
+            // The process has ended.
         }
     }
 

@@ -29,7 +29,7 @@ public static class GameServer
     public static async Task<RunningServer> Start(ServerOptions options)
     {
         var world = new World(options.World);
-        // Nothing from files or variables around the program: what counts is given here.
+        // Settings come only from the parameters, not from files or environment variables.
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.Services.AddRouting();
         builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
@@ -103,7 +103,7 @@ public static class GameServer
         });
     }
 
-    /// <summary>Tells other copies of the game whose server this is, and by the end of the answer that it has ended.</summary>
+    /// <summary>Sends the server's id to other copies of the game, and ends the reply when the server ends.</summary>
     static async Task StayOpen(string id, HttpContext context, CancellationToken end)
     {
         await context.Response.WriteAsync(id, end);

@@ -1,6 +1,6 @@
 namespace Vantoria.Server;
 
-/// <summary>Files that only the user who started the server may open: login ids and codes stand in them.</summary>
+/// <summary>Creates files that only the user who started the server can open, because they contain login ids and codes.</summary>
 static class OwnFiles
 {
     const UnixFileMode owner = UnixFileMode.UserRead | UnixFileMode.UserWrite;

@@ -79,7 +79,7 @@ public sealed class OwnServer(ServerOptions options)
             }
             catch (RecordsException fault) when (fault.Fault == RecordsFault.InUse && DateTime.UtcNow < giveUp)
             {
-                // The other one is just being started, or closed.
+                // The other server is just starting or closing.
             }
             await Task.Delay(pause, end.Token);
         }
@@ -93,7 +93,7 @@ public sealed class OwnServer(ServerOptions options)
         }
         catch (Exception fault) when (fault is IOException and not RecordsException or SocketException)
         {
-            // Some other program has the port.
+            // Another program uses the port.
             return await GameServer.Start(options with { Port = 0 });
         }
     }

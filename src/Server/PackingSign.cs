@@ -44,7 +44,7 @@ public sealed class PackingSign(string folder) : IDisposable
         }
         catch (IOException)
         {
-            // Still open there, or just removed.
+            // The file is still open there, or was just removed.
             return false;
         }
     }

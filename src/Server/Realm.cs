@@ -4,7 +4,7 @@ using Vantoria.Server.Wire;
 
 namespace Vantoria.Server;
 
-/// <summary>What the rules of all actions work with: the tables, the accounts, the clock and the dice.</summary>
+/// <summary>Shared by the rules of all actions: the tables, the accounts, the clock and the random numbers.</summary>
 internal sealed class Realm
 {
     readonly ServerOptions options;
@@ -18,7 +18,7 @@ internal sealed class Realm
     /// <summary>Read anew after a failed write.</summary>
     public Accounts Accounts { get; set; }
 
-    /// <summary>The player whose request is answered. Made-up people have a name in each language.</summary>
+    /// <summary>The player whose request is being answered; selects the language of made-up people's names.</summary>
     public Player? Reader { get; set; }
 
     public int WaveSeconds => options.WaveSeconds;
@@ -38,7 +38,7 @@ internal sealed class Realm
     /// <summary>UTC.</summary>
     public DateTime Now => options.Clock is { } clock ? clock() : options.Now is { } now ? now.ToUniversalTime() + (DateTime.UtcNow - started) : DateTime.UtcNow;
 
-    /// <summary>What the player's own clock shows.</summary>
+    /// <summary>The time in the player's time zone.</summary>
     public DateTime LocalTime(Player player) => Now.AddSeconds(player.TimeZone);
 
     public int NewToken() => Dice.Next(1, int.MaxValue);

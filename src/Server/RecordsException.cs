@@ -1,6 +1,6 @@
 namespace Vantoria.Server;
 
-/// <summary>Why the players' file can't be used.</summary>
+/// <summary>Reason why the players' file can't be used.</summary>
 public enum RecordsFault
 {
     /// <summary>Another server uses the file.</summary>

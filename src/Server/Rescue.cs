@@ -4,12 +4,12 @@ using Vantoria.Server.Players;
 
 namespace Vantoria.Server;
 
-/// <summary>Brings players back whose records a failing disk has damaged.</summary>
+/// <summary>Restores players whose records were damaged by a failing disk.</summary>
 public static class Rescue
 {
     const int SizeOfPage = 4096;
 
-    /// <summary>Endings of the files that belong together: the players, and what was written last.</summary>
+    /// <summary>Endings of the files that belong together: the database, and its write-ahead log.</summary>
     static readonly string[] parts = ["", "-wal"];
 
     /// <summary>The day of the copy that <see cref="Replace"/> would take, as a player reads it; null when there is none.</summary>
@@ -34,7 +34,7 @@ public static class Rescue
         foreach (var part in parts)
             if (File.Exists(database + part))
                 File.Copy(database + part, $"{Path.ChangeExtension(database, null)}-damaged-{time}.db{part}");
-        // A name of its own tells that the file is finished: whatever ends the program from here on, the next start goes on with it.
+        // The new name marks the file as finished: whenever the program ends after this, the next start continues from here.
         File.Move(mended, ReadyFor(database), overwrite: true);
         Finish(database);
     }
@@ -104,7 +104,7 @@ public static class Rescue
         using var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         var accounts = new List<(int, string, string)>();
         var codes = new SortedSet<int>();
-        // From both ends towards a place that can't be read.
+        // Reads from both ends up to the damaged place.
         foreach (var order in only == null ? (string[])["code", "code DESC"] : [])
             Try($"SELECT code FROM account ORDER BY {order}", row => codes.Add(row.GetInt32(0)));
         foreach (var code in only == null ? codes : [only.Value])
@@ -128,7 +128,7 @@ public static class Rescue
             }
             catch (SqliteException)
             {
-                // What came before it counts.
+                // Rows that were read before the damage are kept.
             }
         }
     }

@@ -1,20 +1,20 @@
 namespace Vantoria.Server;
 
-/// <summary>What a server is started with.</summary>
+/// <summary>Start options of a server.</summary>
 /// <param name="World">Folder of the packed tables, of protocol.json and of the help pages ("out/world").</param>
 /// <param name="Patch">Folder of the bundles that the client downloads ("out/patch").</param>
 /// <param name="Database">File that holds the players; made when missing.</param>
 /// <param name="Port">0 takes any free port.</param>
 /// <param name="Seed">Makes draws and battle plans repeatable.</param>
 /// <param name="Now">The moment at which the server's clock starts, to replay a day.</param>
-/// <param name="Clock">Tells the time, UTC, in place of the system's and of <paramref name="Now"/>: a machine that plays lives faster.</param>
+/// <param name="Clock">Returns the time in UTC, instead of the system's clock and of <paramref name="Now"/>; used for simulated players.</param>
 /// <param name="WaveSeconds">Least time a reported battle must have taken for each wave.</param>
 /// <param name="FailOnce">"action=code": the first request of that action is refused with that code.</param>
-/// <param name="HasDemo">The last record of an installation that holds none yet owns everything, to look around.</param>
+/// <param name="HasDemo">The last save slot of a new installation owns all items, for a look around.</param>
 public record ServerOptions(string World, string Patch, string Database, int Port = 8620,
     int? Seed = null, DateTime? Now = null, int WaveSeconds = 3, string? FailOnce = null, bool HasDemo = false, Func<DateTime>? Clock = null);
 
-/// <summary>A server that answers. The client asks below Address + "api/" and downloads below Address + "patch/".</summary>
+/// <summary>A running server. The client sends requests to Address + "api/" and downloads from Address + "patch/".</summary>
 /// <param name="Address">With a slash at its end.</param>
 /// <param name="IsBehind">The disk has lost some of the last changes of earlier games.</param>
 public record RunningServer(string Address, Func<Task> Stop, bool IsBehind = false);

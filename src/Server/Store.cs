@@ -2,11 +2,11 @@ using Microsoft.Data.Sqlite;
 
 namespace Vantoria.Server;
 
-/// <summary>A reply as it went out, to be sent again when its request comes again.</summary>
-/// <param name="ServerKey">Its scrambled members need the key of that time.</param>
+/// <summary>A sent reply, which is repeated when its request comes again.</summary>
+/// <param name="ServerKey">The key with which its members are scrambled.</param>
 internal sealed record StoredReply(string ClientKey, string Action, string ServerKey, string Members, int Number = 0);
 
-/// <summary>The players' file. What <see cref="Commit"/> has written survives the end of the process and of the machine.</summary>
+/// <summary>The players' file. Changes survive a crash of the process or the machine after <see cref="Commit"/>.</summary>
 internal sealed class Store : IDisposable
 {
     /// <summary>Raised when documents are written that an older server can't read.</summary>
@@ -15,7 +15,7 @@ internal sealed class Store : IDisposable
     /// <summary>Highest plausible version; a higher number is damaged.</summary>
     const long HighestVersion = 99;
 
-    /// <summary>What the database says when others or the disk are at fault; all else is damage.</summary>
+    /// <summary>Error codes of the database for other processes or a full disk; all others mean a damaged file.</summary>
     const int Busy = 5, ReadOnly = 8, DiskFault = 10, Full = 13, CannotOpen = 14;
 
     readonly SqliteConnection connection;

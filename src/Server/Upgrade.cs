@@ -1,6 +1,6 @@
 namespace Vantoria.Server;
 
-/// <summary>What may be cheaper for a time, numbered as in the reply of the map.</summary>
+/// <summary>Upgrades with temporary discounts, numbered as in the reply of the map.</summary>
 internal enum Upgrade
 {
     Thing = 1,
@@ -18,6 +18,6 @@ internal enum Upgrade
     /// <summary>The reels of the medal house bring twice as many free spins.</summary>
     Reels = 8,
 
-    /// <summary>Its cards pay double.</summary>
+    /// <summary>The payout at cards is doubled.</summary>
     Cards = 9,
 }

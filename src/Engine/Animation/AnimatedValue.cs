@@ -23,7 +23,7 @@ abstract class AnimatedValue(EngineObject owner)
         return first;
     }
 
-    /// <summary>What an announced weight counts: a layer has at most what the higher ones leave.</summary>
+    /// <summary>The effective weight of a layer: at most the remainder that higher layers leave.</summary>
     public float Share(float weight) => left * weight / MathF.Max(1, layerWeight);
 
     public void Add(Vector4 value, float share)
@@ -44,8 +44,8 @@ abstract class AnimatedValue(EngineObject owner)
             Write(sum / total, curves);
     }
 
-    /// <param name="value">Blended; what no curve gives is 0.</param>
-    /// <param name="curves">How many of its numbers are driven.</param>
+    /// <param name="value">The blended value; components without a curve are 0.</param>
+    /// <param name="curves">Number of components with a curve.</param>
     protected abstract void Write(Vector4 value, int curves);
 }
 

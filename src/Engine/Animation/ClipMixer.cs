@@ -43,7 +43,7 @@ sealed class ClipMixer(Transform root)
             for (var i = first; i < next; i++)
                 Add(playing[i]);
         }
-        // By index: what is switched on or off here may run game code that samples this player again.
+        // By index, because activating an object may run game code that samples this player again.
         for (var i = 0; i < driven.Count; i++)
             driven[i].Value.Apply(driven[i].Curves);
         playing.Clear();

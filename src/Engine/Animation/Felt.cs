@@ -3,9 +3,8 @@ using static System.MathF;
 namespace Vantoria.Engine.Animation;
 
 /// <summary>
-/// Felt gives: a toy grows longer along its way and flattens where it is stopped, whatever the direction. Clips know nothing of it; it
-/// follows the speed of the unit. Sits on a node at the toy's middle, below the node "Stand"; the node below it turns back, so that the
-/// toy keeps its direction.
+/// Deforms a figure like felt: it stretches along its movement and flattens at a collision, in any direction. This is independent of clips and follows the speed
+/// of the unit. Sits on a node at the figure's centre, below the node "Stand"; the node below it reverts the rotation, so that the figure keeps its direction.
 /// </summary>
 public sealed class Felt : Component
 {
@@ -101,7 +100,7 @@ public sealed class Felt : Component
     }
 }
 
-/// <summary>A turn on top of what the clip gave a node; where no clip plays, nothing piles up.</summary>
+/// <summary>A rotation in addition to that of the clip. Without a clip it doesn't accumulate.</summary>
 struct OverClip
 {
     Quaternion clip, shown;

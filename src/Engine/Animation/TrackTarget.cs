@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Vantoria.Engine.Animation;
 
-/// <summary>A node below a player and what is driven there; the same for all clips that drive it.</summary>
+/// <summary>A node below a player and its animated property; shared by all clips that animate it.</summary>
 sealed class TrackTarget
 {
     static readonly ConcurrentDictionary<(string, string), TrackTarget> known = [];

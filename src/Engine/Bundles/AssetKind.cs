@@ -49,8 +49,8 @@ public abstract class AssetKind
 public abstract class AssetKind<T>(string name, string ending) : AssetKind(name, ending, typeof(T)) where T : EngineObject
 {
     /// <summary>
-    /// Makes the asset. Runs on any thread and must not wait for the main one: what needs the graphics card is done at first use.
-    /// Whatever it throws is logged with the bundle and the file. The bytes come from outside: check a size before taking memory for it.
+    /// Reads the asset. Runs on any thread and must not wait for the main one: work on the graphics card is done at the first use. Exceptions are logged with the
+    /// bundle and the file. The bytes are untrusted: check sizes before allocating memory.
     /// </summary>
     protected abstract T Read(AssetSource from);
 
@@ -58,7 +58,7 @@ public abstract class AssetKind<T>(string name, string ending) : AssetKind(name,
     protected virtual void Write(T asset, AssetTarget to) =>
         throw new NotSupportedException($"An asset of kind {Name} is packed from its file");
 
-    /// <summary>What a template or another asset gets in place of one that is missing or damaged.</summary>
+    /// <summary>Replacement for a missing or damaged asset in templates and other assets.</summary>
     protected virtual T? Neutral() => null;
 
     internal sealed override EngineObject ReadAsset(AssetSource from) => Read(from);

@@ -1,6 +1,6 @@
 namespace Vantoria.Engine;
 
-/// <summary>What an asset is read from: its files, its options and the assets that it refers to.</summary>
+/// <summary>Input of an asset's reader: its files, its options and the assets that it refers to.</summary>
 public sealed class AssetSource
 {
     readonly Bundle bundle;

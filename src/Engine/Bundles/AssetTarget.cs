@@ -1,6 +1,6 @@
 namespace Vantoria.Engine;
 
-/// <summary>What an asset is written to: its files, its options and the paths of the assets that it refers to.</summary>
+/// <summary>Output of an asset's writer: its files, its options and the paths of the assets that it refers to.</summary>
 public sealed class AssetTarget
 {
     readonly Func<EngineObject, string> pathOf;

@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Vantoria.Engine;
 
-/// <summary>What a bundle holds: manifest.json in its archive.</summary>
+/// <summary>Contents of a bundle: manifest.json in its archive.</summary>
 sealed class BundleManifest
 {
     public const string FileName = "manifest.json";

@@ -3,7 +3,7 @@ using Vantoria.Engine.Animation;
 
 namespace Vantoria.Engine.Drawing;
 
-/// <summary>What a picture consists of: for each camera its view and, sorted, what it sees there. Kept and filled anew for each frame.</summary>
+/// <summary>The content of a picture: each camera's view and its visible objects, sorted. The lists are reused in each frame.</summary>
 sealed class DrawList
 {
     /// <summary>First render queue whose materials are transparent: these are sorted from back to front.</summary>
@@ -103,7 +103,7 @@ sealed class DrawList
         var queue = material.Queue;
         if (queue == FadingQueue)
         {
-            // The parts of a figure stay together, or one would shine through the other. What has no clips is taken for one with its neighbours.
+            // Parts of a figure must be sorted together, or one would shine through the other. Objects without a clip player are grouped with their neighbours.
             var figure = renderer.Object.GetAbove<ClipPlayer>()?.Transform ?? renderer.Transform.Parent ?? renderer.Transform;
             distance = shot.Lens.Distance(figure.Position);
             item.Figure = figure.Id;
@@ -140,7 +140,7 @@ sealed class DrawList
             .Add(isBlended ? (uint)material : near, 32).Add(last);
     }
 
-    /// <summary>Takes what is needed for drawing, now that the cameras' steps have moved what they move.</summary>
+    /// <summary>Stores the values for drawing after the cameras' steps have moved their objects.</summary>
     void Capture(ref Piece item, in View view)
     {
         var renderer = item.Renderer;

@@ -21,7 +21,7 @@ static class DrawPhase
     static int stillFrames;
     static double lastPicture, pictureTime;
 
-    /// <summary>False when the window still shows what this frame would draw.</summary>
+    /// <summary>False when the window already shows this frame's picture.</summary>
     public static bool HasDrawn { get; private set; }
 
     /// <summary>The player can only wait, behind a cover or for an answer: then loading sets the pace, and not the picture.</summary>

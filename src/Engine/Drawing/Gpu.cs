@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Vantoria.Engine.Drawing;
 
-/// <summary>The graphics card's memory: what the garbage collector lets go is given back on the main thread.</summary>
+/// <summary>Frees memory of the graphics card: objects that the garbage collector finalises are freed on the main thread.</summary>
 static class Gpu
 {
     static readonly ConcurrentQueue<(int Generation, Kind Kind, uint Id)> forgotten = new();
@@ -16,7 +16,7 @@ static class Gpu
         Frame,
     }
 
-    /// <summary>Grows with each window: what was made for an earlier one is gone. 0 without a window.</summary>
+    /// <summary>Increases with each window: resources of earlier ones don't exist any more. 0 without a window.</summary>
     public static int Generation { get; private set; }
 
     public static bool IsOpen { get; private set; }
@@ -42,7 +42,7 @@ static class Gpu
 
     public static void FreeFrame(int generation, uint id) => Forget(generation, Kind.Frame, id);
 
-    /// <summary>Gives back what was freed since the last call.</summary>
+    /// <summary>Frees the resources that were released since the last call.</summary>
     public static void Collect()
     {
         while (forgotten.TryDequeue(out var thing))

@@ -1,6 +1,8 @@
 namespace Vantoria.Engine.Drawing;
 
-/// <summary>What shaders know of a view. The light comes with it, from the upper left in front, so that a figure looks the same everywhere.</summary>
+/// <summary>
+/// A view's values for shaders. They include the light, which always comes from the upper left in front, so that a figure looks the same everywhere.
+/// </summary>
 readonly record struct Lens(Matrix4x4 ViewProjection, Vector3 Position, Vector4 Eye, Vector4 Sun, Vector4 Right, Vector4 Forward, float Pixel)
 {
     static readonly Vector3 sun = Vector3.Normalize(new(-0.36f, 0.70f, -0.62f));

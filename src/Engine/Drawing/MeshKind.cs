@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Vantoria.Engine.Drawing;
 
 /// <summary>
-/// Little-endian: numbers of vertices, parts and bones, of corners in each part; the grid of the places; vertices column by column; corners; bone names;
-/// binding matrices; bounds. Rounded to what can be seen and sorted in this way, a mesh packs to half of what its plain vertices would.
+/// Little-endian: numbers of vertices, parts and bones, of indices in each part; the grid of the positions; vertices column by column; indices; bone names;
+/// binding matrices; bounds. Rounding to the visible precision and this order halve the compressed size.
 /// </summary>
 sealed class MeshKind() : AssetKind<Mesh>("mesh", ".mesh")
 {
@@ -54,7 +54,7 @@ sealed class MeshKind() : AssetKind<Mesh>("mesh", ".mesh")
         for (var i = 0; i < partCount; i++)
             sizes[i] = Count(data.Length / sizeof(ushort));
         var steps = StepsOf(file.ReadInt32());
-        // The file must hold what it claims before memory is taken for it.
+        // Checks the sizes against the file before allocating memory for them.
         if (((long)vertexCount * Columns + sizes.Sum(s => (long)s)) * sizeof(int) > data.Length)
             throw new InvalidDataException("The mesh is cut off");
 

@@ -11,7 +11,7 @@ static unsafe class Painter
     static Lens lens;
     static float pixelHeight;
 
-    // What the card was told last.
+    // The present state of the graphics card.
     static ShaderProgram? program;
     static Material? material;
     static ShaderPass? state;
@@ -53,7 +53,7 @@ static unsafe class Painter
     }
 
     /// <summary>
-    /// In a frame without a picture: gives the card what appeared behind a cover, since it may be gone again before the next picture.
+    /// In a frame without a picture: uploads new objects behind a cover, because that may be gone before the next picture.
     /// </summary>
     public static void Prepare(DrawList picture)
     {
@@ -100,7 +100,7 @@ static unsafe class Painter
         Window.Enable();
     }
 
-    /// <summary>The last shot that hides those before it; 0 when all are seen.</summary>
+    /// <summary>The last shot that covers all before it; 0 when all are visible.</summary>
     static int FindCover(ReadOnlySpan<DrawList.Shot> shots)
     {
         var place = shots.Length - 1;
@@ -159,7 +159,7 @@ static unsafe class Painter
     static bool GoTogether(in DrawList.Piece a, in DrawList.Piece b) =>
         a.Figure != 0 ? a.Figure == b.Figure : b.Figure == 0 && ReferenceEquals(a.Variant, b.Variant) && a.Variant!.Passes[0].Blend == Blend.None;
 
-    /// <summary>Pass by pass, so that the program changes seldom; what only fills the depth comes first.</summary>
+    /// <summary>Draws pass by pass, so that the shader program changes rarely; passes that only fill the depth buffer come first.</summary>
     static void DrawRun(int from, int to)
     {
         DrawRun(from, to, hidden: true);
@@ -168,7 +168,7 @@ static unsafe class Painter
 
     static void DrawRun(int from, int to, bool hidden)
     {
-        // The first visible pass of a face follows that of its head, whatever either has before.
+        // The first visible pass of a face follows that of its head, even when their numbers differ.
         for (int round = 0, drawn = 1; drawn > 0; round++)
         {
             drawn = 0;

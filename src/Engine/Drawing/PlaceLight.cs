@@ -1,6 +1,6 @@
 namespace Vantoria.Engine.Drawing;
 
-/// <summary>What a place does to the colours of the toys in it, while it is active. Toys without a place stand in the light of a workshop.</summary>
+/// <summary>Lighting of the figures in a place, while it is active. Figures without a place get the light of a workshop.</summary>
 public sealed class PlaceLight : Component
 {
     static readonly int lightId = Shader.PropertyId("_LightCol"), shadeId = Shader.PropertyId("_ShadeCol"), rimId = Shader.PropertyId("_RimCol"),
@@ -11,7 +11,7 @@ public sealed class PlaceLight : Component
 
     public Color Light = Color.White, Shade = new(0.718f, 0.561f, 0.706f), Rim = new(1, 0.914f, 0.753f);
 
-    /// <summary>Light from behind, as of the moon: it draws an edge on whatever it shines past, dark things too.</summary>
+    /// <summary>Light from behind, such as moonlight: it draws a rim on all figures, also on dark ones.</summary>
     public Color Behind = Color.Black;
 
     protected internal override void EnableStep()

@@ -150,7 +150,7 @@ sealed unsafe class ShaderProgram
     /// <summary>False once the window that it was made for has closed.</summary>
     public bool IsThere => generation == Gpu.Generation;
 
-    /// <summary>False when it does not compile: what it should draw is left out.</summary>
+    /// <summary>False when it doesn't compile: its objects are not drawn.</summary>
     public bool Works => id != 0;
 
     public int View { get; }

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Vantoria.Engine.Drawing;
 
-/// <summary>The text of a shader with its head: what it is called, what it can be told, in which passes it draws.</summary>
+/// <summary>The text of a shader with its head: name, properties and passes.</summary>
 /// <remarks>
 /// The head stands in lines that begin with <c>//@</c>:
 /// <code>

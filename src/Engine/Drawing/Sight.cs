@@ -1,6 +1,6 @@
 namespace Vantoria.Engine.Drawing;
 
-/// <summary>The six planes around what a camera sees.</summary>
+/// <summary>The six planes of a camera's view frustum.</summary>
 readonly struct Sight
 {
     readonly Vector4 left, right, bottom, top, near, far;

@@ -5,7 +5,7 @@ using Raylib_cs;
 namespace Vantoria.Engine.Drawing;
 
 /// <summary>The system's window with the picture in it; the host drives it, and never calls it in a run without one.</summary>
-/// <remarks>The picture keeps the shape of <see cref="Screen"/> and is drawn at the window's own resolution; what is left over stays black.</remarks>
+/// <remarks>The picture keeps the aspect of <see cref="Screen"/> and is drawn in the window's resolution; the rest of the window is black.</remarks>
 static unsafe partial class Window
 {
     /// <summary>Left free for the title and the system's bars when the window is sized for a monitor.</summary>
@@ -46,12 +46,12 @@ static unsafe partial class Window
     {
         if (OperatingSystem.IsLinux())
             KeepPicturesApart();
-        // It waits for no events while minimised: the host decides what goes on then.
+        // The library must not wait for events while minimised: the host controls the frames.
         var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow |
             ConfigFlags.HiddenWindow;
         var smooth = Graphics.Samples > 0 ? flags | ConfigFlags.Msaa4xHint : flags;
-        // Smooth edges cost a processor half of its time, but who draws is known only once a window is open, and the library forgets no
-        // wish: so the first window is plain where a processor may stand in for the card.
+        // Antialiasing takes half of the time on a processor without a graphics card. The renderer is known only once a window is open, and the library can't
+        // remove a flag, so the first window is opened without it where software rendering is possible.
         var isTrial = OperatingSystem.IsLinux() && smooth != flags;
         Open(width, height, isTrial ? flags : smooth);
         if (isTrial && !DrawsInSoftware)
@@ -108,11 +108,11 @@ static unsafe partial class Window
     {
         Raylib.PollInputEvents();
         CloseRequested = Raylib.WindowShouldClose();
-        // The system keeps no copy of what other windows or a change of size have covered.
+        // The system doesn't restore parts that other windows or a resize have covered.
         if (Raylib.IsWindowResized() || wasFocused != Raylib.IsWindowFocused())
             NeedsPicture = true;
         wasFocused = Raylib.IsWindowFocused();
-        // Also those beside the window are told.
+        // Some systems also report clicks beside the window.
         HasClick = QuickClicks.Take() && wasFocused && Raylib.IsCursorOnScreen();
         if (wasPortrait != Screen.Height > Screen.Width)
             Turn();
@@ -143,7 +143,7 @@ static unsafe partial class Window
         Raylib.CloseWindow();
     }
 
-    /// <summary>From the window's pixels, counted from the upper left, to those of <see cref="Screen"/>; outside the picture too.</summary>
+    /// <summary>Converts from the window's pixels, counted from the upper left, to those of <see cref="Screen"/>; also works outside the picture.</summary>
     internal static Vector2 ToScreen(Vector2 place)
     {
         var size = Size;
@@ -153,7 +153,7 @@ static unsafe partial class Window
             (size.Y / 2 - place.Y) / scale + Screen.Height / 2f);
     }
 
-    /// <summary>What is drawn from now on goes into the window.</summary>
+    /// <summary>From now on drawing goes into the window.</summary>
     internal static void Enable()
     {
         Rlgl.DisableFramebuffer();
@@ -178,7 +178,7 @@ static unsafe partial class Window
     internal static void DrawOver(Action draw)
     {
         DrawPhase.Repeat();
-        // It is to be gone when this is not called again.
+        // The overlay must disappear when this isn't called again.
         NeedsPicture = true;
         var (x, y, width, height) = ToPixels(new Rect(0, 0, Screen.Width, Screen.Height));
         Rlgl.Viewport(x, y, width, height);

@@ -28,10 +28,10 @@ static class ClassState
     {
         foreach (var type in assembly.GetTypes())
         {
-            // Names with a bracket are the compiler's own classes: they only keep what never changes.
+            // Names with a bracket belong to classes that the compiler generates; they only cache constants.
             if (type.ContainsGenericParameters || type.Name.StartsWith('<') || type.IsEnum)
                 continue;
-            // A class whose constructor ran in the middle of a run would take its first values from there.
+            // If a class constructor ran later, during a run, the initial values would be taken from then.
             RuntimeHelpers.RunClassConstructor(type.TypeHandle);
             foreach (var field in type.GetFields(Static))
             {
@@ -46,7 +46,7 @@ static class ClassState
         }
     }
 
-    // Null for what is no collection or never changes.
+    // Null when it isn't a collection, or is immutable.
     static Action? RefillOf(object collection)
     {
         switch (collection)

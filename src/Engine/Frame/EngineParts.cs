@@ -31,7 +31,7 @@ static class EngineParts
         Layout.Connect();
         Host.On(FramePhase.Draw, ParticleSystem.AdvanceAll);
         Audio.Connect();
-        // Last: by then widgets and particles have their places for this frame.
+        // Must be last, when widgets and particles have their positions for this frame.
         DrawPhase.Connect();
     }
 }

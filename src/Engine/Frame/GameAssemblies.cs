@@ -7,7 +7,7 @@ static class GameAssemblies
 {
     static Assembly[]? all;
 
-    /// <summary>Those loaded, which are the tests, and the ones they are built on.</summary>
+    /// <summary>The loaded assemblies, for example those of tests, and the ones they refer to.</summary>
     internal static Assembly[] All => all ??= Find();
 
     /// <summary>Without the tests themselves, which keep their class-wide fields from run to run.</summary>
@@ -35,7 +35,7 @@ static class GameAssemblies
         if (found.Contains(assembly) || !references.Any(r => r.Name == typeof(Host).Assembly.GetName().Name))
             return;
         found.Add(assembly);
-        // Not loaded before its first use; those of the framework do not lie beside the tests.
+        // An assembly is loaded only at its first use; those of the framework are not in the tests' folder.
         foreach (var reference in references)
             if (File.Exists(Path.Combine(AppContext.BaseDirectory, reference.Name + ".dll")))
                 Add(Assembly.Load(reference), found);

@@ -11,7 +11,7 @@ public static class Garbage
     /// <summary>Reserves <see cref="Room"/> bytes at once: off for tools and tests, which needn't run smoothly.</summary>
     public static bool IsPostponed { get; set; }
 
-    /// <summary>Behind a cover: removes what loading has left, and keeps the next collection away.</summary>
+    /// <summary>Called behind a cover: collects the garbage of loading, so that the next collection comes later.</summary>
     public static void Collect()
     {
         if (!IsPostponed)

@@ -26,7 +26,7 @@ static class Routines
 
     static void Run(List<Routine> list)
     {
-        // Those that begin to wait meanwhile stand behind the count: their turn is next time.
+        // Routines that begin to wait in the meantime are added after the count and run next time.
         int count = list.Count, kept = 0, i = 0;
         try
         {

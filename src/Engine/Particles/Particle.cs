@@ -13,7 +13,7 @@ struct Particle
     /// <summary>Degrees, clockwise as seen.</summary>
     public float Turn;
 
-    /// <summary>0 to 1, drawn at birth: where it lies between the ends of what changes during its life.</summary>
+    /// <summary>Drawn at birth, from 0 to 1: its place between the two ends of each value that varies.</summary>
     public float Chance;
 
     public Color Color;

@@ -23,8 +23,8 @@ static class JitterExtensions
     internal static bool Differs(this Quaternion a, Quaternion b) => (a - b).LengthSquared() > 1e-10f && (a + b).LengthSquared() > 1e-10f;
 
     /// <summary>
-    /// What rounding leaves of a speed becomes part of a contact's direction, and the solver divides by its square: between two bodies that don't yield
-    /// that way, both would fly off to NaN.
+    /// Removes rounding errors from a speed. They would become part of a contact's direction, and the solver divides by its square: for two bodies that are fixed
+    /// in that direction the result would be NaN.
     /// </summary>
     internal static JVector WithoutTraces(this JVector speed)
     {
@@ -50,7 +50,7 @@ static class JitterExtensions
         }
     }
 
-    /// <summary>Finds a body's contacts anew and wakes what touches it, after a change other than of its pose.</summary>
+    /// <summary>Recalculates a body's contacts and wakes touching bodies, after changes other than of its position.</summary>
     internal static void Disturb(this JitterBody body)
     {
         body.ClearContactCache();

@@ -76,7 +76,7 @@ sealed partial class PhysicsCore
             || w is not null && u is null && !Smooth(w, b, ref onB, ref onA, ref normal, 1))
             return false;
 
-        // Jitter undoes a fifth of the depth in each part of a step: what is deeper than the speed limit allows counts as less deep.
+        // Jitter resolves a fifth of the depth in each substep, so depths above the speed limit are reduced.
         var limit = MathF.Min(u?.MaxDepenetrationVelocity ?? float.MaxValue, w?.MaxDepenetrationVelocity ?? float.MaxValue);
         float most = 0.01f + 5 * partTime * limit, depth = JVector.Dot(onA - onB, normal);
         if (depth > most)
@@ -88,14 +88,14 @@ sealed partial class PhysicsCore
         return true;
     }
 
-    // Along a frozen axis the solver divides by what a body yields there. A trace of rounding in the normal makes that next to
-    // nothing instead of nothing, and the body flies off to NaN.
+    // Along a frozen axis the solver divides by the body's inverse mass there. A rounding error in the normal makes that almost 0 instead of 0, and the result
+    // is NaN.
     static float Clean(float part) => MathF.Abs(part) < 1e-5f ? 0 : part;
 
     static RigidBody? Dynamic(Collider collider) => collider.Body is { IsKinematic: false } body ? body : null;
 
-    // A body that slides from one flat piece to the next would catch on its edge. A contact whose point lies in the surface that
-    // the body rested on in the part of a step before takes that surface's normal. Only values of that part decide, so the order
+    // A body that slides from one flat piece to the next would catch on the edge. A contact point in the surface on which the body rested in the substep before
+    // gets that surface's normal. Only values of that substep count, so the order in which contacts are found has no influence. normal * sign pushes the body.
     // in which contacts are found has no influence. normal * sign pushes the body.
     bool Smooth(RigidBody body, RigidBodyShape shape, ref JVector own, ref JVector other, ref JVector normal, float sign)
     {

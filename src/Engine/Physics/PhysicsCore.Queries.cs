@@ -9,15 +9,15 @@ sealed partial class PhysicsCore
 {
     const float Endless = 100_000;
 
-    /// <summary>A ray that leads further than this aside looks only at what it crosses, not at all within the box around it.</summary>
+    /// <summary>Longer rays are tested along their length, instead of with a box around the whole ray.</summary>
     const float FarAside = 20;
 
-    /// <summary>What ends exactly on a surface counts, though rounding may leave it a little short.</summary>
+    /// <summary>Tolerance for rays that end exactly on a surface.</summary>
     const float Touch = 1e-4f;
 
     int query;
 
-    /// <summary>Returns the count of hits, nearest first; what does not fit is the furthest.</summary>
+    /// <summary>Returns the number of hits, nearest first; the furthest are dropped when they don't fit.</summary>
     internal int RayCast(Vector3 from, Vector3 direction, Span<RayHit> hits, float length, int mask, TriggerHits triggers)
     {
         Sync();

@@ -8,7 +8,7 @@ using JitterBody = Jitter2.Dynamics.RigidBody;
 
 namespace Vantoria.Engine.Physics;
 
-/// <summary>The world of one run: takes over what game code moved, steps, and moves the nodes.</summary>
+/// <summary>The physics world of one run: applies changes by game code, steps, and moves the nodes.</summary>
 sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDisposable
 {
     /// <summary>A body that would go further in one go passes through thin walls: near some, the step is made in parts.</summary>
@@ -72,7 +72,7 @@ sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDispo
         SendSteps();
     }
 
-    /// <summary>Takes over what game code moved, switched on or changed since the last time.</summary>
+    /// <summary>Applies the changes by game code since the last call.</summary>
     void Sync()
     {
         if (moved.Count == 0 && waiting.Count == 0)
@@ -142,7 +142,7 @@ sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDispo
             body.Disturb();
     }
 
-    /// <summary>One line for each layer: its number, then those it meets; a pair counts both ways. Notes follow a #.</summary>
+    /// <summary>One line for each layer: its number, then the numbers of layers that it collides with, in both directions. Comments follow a #.</summary>
     internal void ReadLayers(string table)
     {
         Array.Clear(meets);
@@ -199,7 +199,7 @@ sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDispo
         foreach (var body in Bodies)
         {
             var wanted = Math.Min((int)MathF.Ceiling(body.Way.Length() / LongestWay), MostParts);
-            // What could come towards it is no faster than the fastest.
+            // No other body can approach faster than the fastest one.
             if (wanted > parts && MeetsSomething(body, longest))
                 parts = wanted;
         }
@@ -229,7 +229,7 @@ sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDispo
 
     bool Meet(Collider a, Collider b) => (meets[a.Layer] >> b.Layer & 1) != 0;
 
-    /// <summary>What a search of Jitter's tree finds; used again for each search.</summary>
+    /// <summary>Results of a search in Jitter's tree; reused for each search.</summary>
     struct Found() : ISink<IDynamicTreeProxy>
     {
         RigidBodyShape[] parts = new RigidBodyShape[256];

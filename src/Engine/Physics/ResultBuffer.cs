@@ -1,6 +1,6 @@
 namespace Vantoria.Engine.Physics;
 
-/// <summary>Room for a search whose caller gave none; grows until everything found fits.</summary>
+/// <summary>Buffer for queries without one from the caller; grows until all results fit.</summary>
 sealed class ResultBuffer<T>
 {
     T[] items = new T[64];

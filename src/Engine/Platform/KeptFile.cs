@@ -14,7 +14,7 @@ sealed class KeptFile<T> : IKeptFile where T : class, new()
     readonly string? path, backup;
     readonly ConcurrentQueue<Action<T>> changes = [];
 
-    // Writes that pile up are joined: the writer takes what is newest when its turn comes.
+    // Waiting writes are merged: the writer always takes the newest content.
     byte[]? waiting;
 
     /// <summary>The last merged value: where the file can't be read any more, it has to do.</summary>
@@ -60,7 +60,7 @@ sealed class KeptFile<T> : IKeptFile where T : class, new()
         writer = writer.ContinueWith(_ => failed = !Attempt(Merge), TaskScheduler.Default);
     }
 
-    /// <summary>What is on disk now, with all that this copy has saved; null in a run without a folder.</summary>
+    /// <summary>Reads the file again, including all saved changes of this copy of the game; null in a run without a folder.</summary>
     public T? ReadAgain()
     {
         Wait();
@@ -112,7 +112,7 @@ sealed class KeptFile<T> : IKeptFile where T : class, new()
         return older;
     }
 
-    // What was there before is still there when any step of it fails.
+    // The earlier content survives a failure at any step.
     void Write(byte[] content)
     {
         var fresh = path + ".new";

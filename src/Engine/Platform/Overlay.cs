@@ -17,7 +17,7 @@ static class Overlay
     static Vector2 pressedAt, lastAt;
     static bool isDragged;
 
-    // Of this frame.
+    // The page clicked in this frame.
     static OverlayPage? clicked;
     static float moved;
 
@@ -105,7 +105,7 @@ static class Overlay
 /// <summary>One window of the platform.</summary>
 abstract class OverlayPage
 {
-    /// <summary>Whether a press at this point belongs to it; otherwise it goes to what lies below, at last to the game.</summary>
+    /// <summary>True when the page handles a press at this point; otherwise the next page below gets it, and at last the game.</summary>
     public virtual bool Takes(Vector2 at) => true;
 
     /// <summary>Draws the page once a frame. Also called without a window, so that its buttons work.</summary>

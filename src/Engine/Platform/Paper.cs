@@ -95,7 +95,7 @@ sealed class Paper
     public bool IsClicked(Rect area) =>
         clicked is { } at && at.X >= area.X && at.X < area.XMax && at.Y >= area.Y && at.Y < area.YMax;
 
-    /// <summary>Sets the clipping rectangle for what is drawn next; null removes it.</summary>
+    /// <summary>Sets the clipping rectangle for the following drawing; null removes it.</summary>
     public void Clip(Rect? area)
     {
         if (!Host.Options.Window)

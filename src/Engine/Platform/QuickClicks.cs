@@ -29,10 +29,10 @@ static partial class QuickClicks
         }
         catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Without the system's library only long clicks count.
+            // Without the system's library, clicks that are shorter than a frame are lost.
         }
     }
 
-    /// <summary>Whether the left button went down since the last call; some systems also tell of those beside the window.</summary>
+    /// <summary>True when the left button was pressed since the last call; some systems also report presses beside the window.</summary>
     internal static bool Take() => system?.Take() == true;
 }

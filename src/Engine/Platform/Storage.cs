@@ -1,6 +1,6 @@
 namespace Vantoria.Engine;
 
-/// <summary>Opens what outlives a run when it begins, and brings it to disk when it pauses or ends.</summary>
+/// <summary>Opens the stored data at the start of a run, and writes it to disk when the run pauses or ends.</summary>
 static class Storage
 {
     /// <summary>Files opened by this run.</summary>

@@ -52,7 +52,7 @@ sealed class WebPage : OverlayPage
         var isText = false;
         foreach (var block in blocks)
         {
-            // Headings stand nearer to what they head than to what came before.
+            // The distance between a heading and its text is smaller than that to the text before.
             if (isText && block.IsHeading)
                 y += Gap;
             isText = !block.IsHeading;

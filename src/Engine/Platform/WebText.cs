@@ -10,7 +10,7 @@ static partial class WebText
     public const float PlainSize = 22;
     const int MostPictures = 50;
 
-    // What a page may hold without losing its sense in plain text.
+    // Elements that plain text can represent.
     static readonly HashSet<string> known =
     [
         "html", "head", "meta", "link", "title", "style", "body", "div", "p", "br", "hr", "span", "b", "strong", "i", "em", "u", "small", "font",

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Vantoria.Engine;
 
-/// <summary>What the engine knows of a component class: the steps it overrides and the searches that find it.</summary>
+/// <summary>Cached facts about a component class: the steps that it overrides, and the searches that find it.</summary>
 sealed class ComponentKind
 {
     static readonly ConcurrentDictionary<Type, ComponentKind> kinds = [];

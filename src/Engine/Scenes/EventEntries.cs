@@ -1,7 +1,7 @@
 namespace Vantoria.Engine;
 
-/// <summary>What an event calls: operations bound in a template, and handlers added at run time.</summary>
-/// <remarks>The arrays are replaced by each change, so a raise goes on over those it began with.</remarks>
+/// <summary>The handlers of an event: methods bound in a template, and handlers added at run time.</summary>
+/// <remarks>Each change replaces the arrays, so a running raise uses the old ones.</remarks>
 public abstract class EventEntries<THandler> : IEventList where THandler : Delegate
 {
     BoundCall[] calls = [];
@@ -38,7 +38,7 @@ public abstract class EventEntries<THandler> : IEventList where THandler : Deleg
     public void ClearHandlers() => Handlers = [];
 }
 
-/// <summary>For templates, which store the bound calls alone.</summary>
+/// <summary>For templates, which store only the bound calls.</summary>
 interface IEventList
 {
     BoundCall[] Calls { get; set; }

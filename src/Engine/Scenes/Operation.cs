@@ -47,7 +47,7 @@ sealed class Operation
         return invoker.Invoke(target, argument is null || taken!.IsInstanceOfType(argument) ? argument : Widened(argument));
     }
 
-    // Stored arguments are plain ints and floats, whatever number the operation takes.
+    // Stored arguments are int or float, whatever number type the method has.
     object Widened(object argument) => argument switch
     {
         int number when taken == typeof(float) => (float)number,

@@ -1,6 +1,6 @@
 namespace Vantoria.Engine;
 
-/// <summary>The live tree, and what happens when parts of it appear, switch on and off, and go.</summary>
+/// <summary>The tree of live objects, and the steps when parts of it are created, activated, deactivated and destroyed.</summary>
 static class Scene
 {
     // Steps may themselves create, switch and destroy, so each pass takes a list of its own; they are used again.
@@ -42,7 +42,7 @@ static class Scene
         SwitchOn(entering);
     }
 
-    /// <summary>The flag of the object or of a parent has changed what is active from here down.</summary>
+    /// <summary>Updates the active state of a tree after a change of the flag of its root or of a parent.</summary>
     internal static void SetTreeActive(SceneObject tree, bool on)
     {
         if (!tree.IsLive)
@@ -80,7 +80,7 @@ static class Scene
         else if (Host.IsRunning)
             Mark(x);
         else
-            DestroyNow(x);      // The content program has no frames whose end could be waited for.
+            DestroyNow(x);      // The content program has no frames, so the object is destroyed at once.
     }
 
     internal static void DestroyNow(EngineObject? x)
@@ -104,7 +104,7 @@ static class Scene
         }
     }
 
-    /// <summary>Marks what was to be destroyed after a time that is now over.</summary>
+    /// <summary>Marks objects whose delayed destruction is due.</summary>
     internal static void MarkDue()
     {
         while (later.TryPeek(out var x, out var when) && when.Due <= Time.NowExact + Time.Tolerance)
@@ -243,7 +243,7 @@ static class Scene
         {
             var going = Rent();
             CollectAll(tree, going);
-            // Inactive from here on: what the last steps still create below it never comes to life.
+            // Deactivated first, so that objects created below it by the last steps never become active.
             Spread(tree, false);
             // Its last steps may save a child by giving it another parent.
             var node = tree.Transform;

@@ -28,7 +28,7 @@ sealed class StepList<TStep> where TStep : struct, IRepeatedStep
         holes++;
     }
 
-    /// <summary>Runs the step of the first ones; what was enabled since is left for the next time.</summary>
+    /// <summary>Runs the step of the first components; those enabled since then wait for the next call.</summary>
     internal void Run(int count)
     {
         for (var i = 0; i < count;)

@@ -41,7 +41,7 @@ static class Steps
 
     internal static void RunFrame()
     {
-        // What a start step enables begins in this frame, but its per-frame steps in the next one.
+        // A component enabled by a start step starts in this frame, but gets its first per-frame steps in the next one.
         var count = frame.Count;
         RunStarts();
         frame.Run(count);

@@ -11,7 +11,7 @@ public sealed partial class Transform
     /// <summary>Changes whenever a node gets another parent or place among its siblings.</summary>
     internal static int FamilyVersion { get; private set; }
 
-    /// <summary>Counted through the whole tree, parents first, when widgets are sorted; of use only among those.</summary>
+    /// <summary>Index in the whole tree, parents first; assigned when widgets are sorted, and only valid among those.</summary>
     internal int TreePlace { get; set; }
 
     /// <summary>Setting it keeps the place, rotation and scale in the world.</summary>
@@ -185,7 +185,7 @@ public sealed partial class Transform
             if (length == 0)
                 continue;
             var kept = Vector3.Dot(Row(place, i), axis) / length;
-            // Rounding must not add up in what is moved about a lot.
+            // Prevents that rounding errors accumulate in objects that are moved often.
             if (MathF.Abs(kept - scale[i]) > 0.00001f * MathF.Abs(kept))
                 scale[i] = kept;
         }

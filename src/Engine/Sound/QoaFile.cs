@@ -3,8 +3,8 @@ using System.Buffers.Binary;
 namespace Vantoria.Engine.Sound;
 
 /// <summary>
-/// A packed sound: 3.2 bits a sample. Each sample is predicted from the four before it; only the residual is stored, twenty to a slice of
-/// 64 bits with one scale. Every frame of 256 slices can be read without those before it.
+/// A compressed sound with 3.2 bits per sample. Each sample is predicted from the four before it; only the residual is stored, twenty to a slice of 64 bits with
+/// one scale. Every frame of 256 slices can be decoded without those before it.
 /// </summary>
 public sealed class QoaFile
 {
@@ -52,7 +52,7 @@ public sealed class QoaFile
 
     internal int Frames => (Samples + FrameSamples - 1) / FrameSamples;
 
-    /// <summary>Packs a sound of one channel, from −1 to 1. Also gives what a player will hear.</summary>
+    /// <summary>Compresses a mono sound with values from −1 to 1. Also returns the decoded result.</summary>
     public static byte[] Pack(ReadOnlySpan<float> sound, int rate, out float[] heard)
     {
         var samples = new int[sound.Length];

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Vantoria.Engine.Sound;
 
-/// <summary>A sound on its way to the device, unpacked a little ahead of what is heard.</summary>
+/// <summary>A playing sound, decoded a little in advance.</summary>
 sealed unsafe class Voice
 {
     /// <summary>Samples of each half of the device's buffer: long enough for a hitch of the game.</summary>
@@ -11,7 +11,7 @@ sealed unsafe class Voice
     /// <summary>The device is a little behind the game's clock: a sound that has ended is still to be heard to its end.</summary>
     const float Echo = 0.3f;
 
-    /// <summary>The library plays what comes from the middle with this much less on each side.</summary>
+    /// <summary>Factor by which the library reduces a centred sound on each side.</summary>
     const float MiddleLoss = 0.6875f;
 
     static readonly List<Voice> all = [];
@@ -75,7 +75,7 @@ sealed unsafe class Voice
         Raylib.PlayAudioStream(stream);
     }
 
-    /// <summary>Paused by its source, whatever becomes of the others.</summary>
+    /// <summary>Pauses this sound for its source, independent of a pause of all sounds.</summary>
     public void Hold(bool held) => Pause(isHeld = held);
 
     /// <summary>The sound has ended by the game's clock.</summary>

@@ -10,7 +10,7 @@ sealed class CopyPlan
 {
     static readonly ConditionalWeakTable<SceneObject, CopyPlan> plans = [];
 
-    /// <summary>Templates with more objects are screens: nobody copies them in the middle of a battle.</summary>
+    /// <summary>Largest template that is copied in advance; those with more objects are screens, which no battle copies.</summary>
     const int MostObjects = 64;
 
     /// <summary>Of each template, when it is small enough for several copies.</summary>
@@ -70,7 +70,7 @@ sealed class CopyPlan
         Host.On(FramePhase.End, BeginCopies);
     }
 
-    /// <summary>What appears in a battle is mostly objects that are no different before they appear: frames with little to do make them.</summary>
+    /// <summary>Creates copies in advance, in frames with little work. Most objects that appear in a battle are unchanged copies of templates.</summary>
     static void BeginCopies()
     {
         var end = frameStart + (DrawPhase.IsWaiting ? RoomWhileWaiting : Room);
@@ -173,7 +173,7 @@ sealed class CopyPlan
             return copy;
         }
 
-        /// <summary>What the game may have changed since the copy was begun.</summary>
+        /// <summary>Copies values that the game may have changed since the copy was created.</summary>
         public void CopyState(SceneObject copy)
         {
             (copy.Name, copy.Layer, copy.KeepOverScenes) = (source.Name, source.Layer, source.KeepOverScenes);

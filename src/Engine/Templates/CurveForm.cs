@@ -46,7 +46,7 @@ sealed class CurveForm : ValueForm
 /// <summary>Gradients as [[time, r, g, b, a], …].</summary>
 sealed class GradientForm : ValueForm
 {
-    // It cannot be changed, so copies may share it.
+    // Curves are immutable, so copies share them.
     public override bool IsPlain => true;
 
     public override object Empty() => new Gradient();

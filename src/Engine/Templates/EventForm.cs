@@ -42,7 +42,7 @@ sealed class EventForm(Type type) : ValueForm
     {
         var list = (IEventList)Empty();
         foreach (var call in from.EnumerateArray())
-            // None: its class is gone, which was logged.
+            // Null when its class doesn't exist any more, which has been logged.
             if (reader.ReadReference(call.GetProperty("to"), typeof(Component)) is Component target)
                 list.Calls = [.. list.Calls, new(target, call.GetProperty("call").GetString()!,
                     call.TryGetProperty("with", out var argument) ? ReadArgument(argument, reader) : null)];

@@ -37,7 +37,7 @@ sealed class StoredField
 
     public void Copy(object from, object to, CopyMap map) => Info.SetValue(to, CopyOf(Info.GetValue(from), map));
 
-    /// <summary>What a copy has in this field.</summary>
+    /// <summary>The value of this field in a copy.</summary>
     public object? CopyOf(object? value, CopyMap map) => (value == null ? StaysNull : Form.IsPlain) ? value : Form.Copy(value, map);
 
     public void Write(object from, TemplateWriter to)

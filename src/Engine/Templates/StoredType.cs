@@ -46,7 +46,7 @@ sealed class StoredType
 
     public static IEnumerable<(FieldInfo Info, ValueForm Form)> FieldsOf(Type type)
     {
-        // What every component has is not a field of the template.
+        // Members of the base class are not stored as fields.
         if (type == typeof(Component))
             yield break;
         if (type.BaseType is { } parent)
@@ -80,7 +80,7 @@ sealed class StoredType
             field.Info.SetValue(made, field.Form.Empty());
     }
 
-    /// <summary>Writes the fields that differ from those of a new one.</summary>
+    /// <summary>Writes the fields that differ from the defaults.</summary>
     public void Write(object value, TemplateWriter to)
     {
         to.Json.WriteStartObject();

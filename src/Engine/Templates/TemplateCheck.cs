@@ -1,6 +1,6 @@
 namespace Vantoria.Engine;
 
-/// <summary>Finds what a template's fields lack, before anyone plays with it.</summary>
+/// <summary>Finds missing values in a template's fields at packing time.</summary>
 sealed class TemplateCheck
 {
     public TemplateCheck(Template template)

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Vantoria.Engine;
 
-/// <summary>Reads a template's tree. What does not fit the code is logged with its place and left as the constructor made it.</summary>
+/// <summary>Reads a template's tree. Values that don't fit the code are logged with their place and keep their defaults.</summary>
 sealed class TemplateReader(Func<string, Type, EngineObject?> find)
 {
     // Trees are walked level by level on the stack, which a file from outside must not exhaust.
@@ -12,7 +12,7 @@ sealed class TemplateReader(Func<string, Type, EngineObject?> find)
     readonly List<int> levels = [];
     readonly List<Component?[]> components = [];
 
-    // Where the reader is, for error lines.
+    // The present object, for error messages.
     SceneObject? at;
     Component? within;
     string member = "";

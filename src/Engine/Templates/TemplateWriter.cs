@@ -12,7 +12,7 @@ sealed class TemplateWriter(Func<EngineObject, string> pathOf)
 
     public Utf8JsonWriter Json { get; private set; } = null!;
 
-    /// <summary>What is written inside the action goes to another document.</summary>
+    /// <summary>Redirects the output of the action to another document.</summary>
     public void Into(Utf8JsonWriter json, Action write)
     {
         var kept = Json;

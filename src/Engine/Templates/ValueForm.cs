@@ -21,7 +21,7 @@ abstract class ValueForm
         return forms.GetOrAdd(type, Make(type));
     }
 
-    /// <summary>What stands in a template in place of null.</summary>
+    /// <summary>Replacement for null in a template.</summary>
     public virtual object? Empty() => null;
 
     public abstract object? Copy(object? value, CopyMap map);

@@ -3,7 +3,7 @@ using Vantoria.Engine.Ui;
 
 namespace Vantoria.Engine.Tweens;
 
-/// <summary>What a colour tween colours: a widget, else the first material, else a light.</summary>
+/// <summary>Target of a colour tween: a widget, else the first material, else a light.</summary>
 struct Coloured
 {
     Widget? widget;

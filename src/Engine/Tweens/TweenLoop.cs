@@ -1,6 +1,6 @@
 namespace Vantoria.Engine.Tweens;
 
-/// <summary>Steps what is being tweened, once a frame: widget tweeners in the order in which they were switched on, then key-value tweens.</summary>
+/// <summary>Steps all tweens once a frame: widget tweeners in the order in which they were enabled, then key-value tweens.</summary>
 static class TweenLoop
 {
     // Tweeners that were switched off leave a gap until the end of the phase, so the list may change while it is gone through.
@@ -34,7 +34,7 @@ static class TweenLoop
 
     static void Step()
     {
-        // What is switched on or started during this phase has its first step in the next one.
+        // Tweens that are enabled during this phase have their first step in the next one.
         var count = tweeners.Count;
         for (var i = 0; i < count; i++)
         {

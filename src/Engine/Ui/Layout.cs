@@ -1,6 +1,6 @@
 namespace Vantoria.Engine.Ui;
 
-/// <summary>Brings widgets and what places them into order, first of all when a frame is drawn.</summary>
+/// <summary>Updates the positions of widgets, as the first step of drawing a frame.</summary>
 static class Layout
 {
     static readonly List<CellLayout> waiting = [];

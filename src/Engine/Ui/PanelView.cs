@@ -1,8 +1,8 @@
 namespace Vantoria.Engine.Ui;
 
 /// <summary>
-/// What a panel lets see of its widgets: how much of their alpha, and for each place in the world the distances to the left, right,
-/// lower and upper edge of the cut-out, one being fully inside.
+/// Visibility of a panel's widgets: a factor on their alpha, and for each position in the world the distances to the left, right, lower and upper edge of the
+/// clipped area, where 1 is fully inside.
 /// </summary>
 readonly record struct PanelView(float Alpha, Vector4 X, Vector4 Y, Vector4 Z, Vector4 Origin)
 {
@@ -10,6 +10,6 @@ readonly record struct PanelView(float Alpha, Vector4 X, Vector4 Y, Vector4 Z, V
 
     public Vector4 At(Vector4 place) => Along(place) + Origin;
 
-    /// <summary>How the distances change along a direction.</summary>
+    /// <summary>Change of the distances along a direction.</summary>
     public Vector4 Along(Vector4 direction) => direction.X * X + direction.Y * Y + direction.Z * Z;
 }

@@ -3,7 +3,7 @@ using Vantoria.Engine.Physics;
 
 namespace Vantoria.Engine.Ui;
 
-/// <summary>A finger or the mouse, and what it holds down.</summary>
+/// <summary>A finger or the mouse, and the control that it presses.</summary>
 sealed class Pointer
 {
     // Pixels. A button shrinks under the finger, so its rim may have slipped away from a finger that lay still.
@@ -18,7 +18,7 @@ sealed class Pointer
     Vector2 pressedAt;
     Collider? collider;
 
-    /// <summary>The one whose message is on its way: controls ask it where they were touched.</summary>
+    /// <summary>The pointer whose message is being sent: controls read the touched position from it.</summary>
     internal static Pointer? Current { get; private set; }
 
     internal Vector2 Position { get; private set; }
@@ -62,7 +62,7 @@ sealed class Pointer
             Tell(pressed, "OnClick");
     }
 
-    /// <summary>Ends the press without a click when what is pressed can no longer be touched.</summary>
+    /// <summary>Ends the press without a click when the pressed control has become inactive.</summary>
     internal void LetGoOfTheGone()
     {
         if (collider is not null && !(collider != null && collider.Running))

@@ -2,7 +2,7 @@ using Vantoria.Engine.Drawing;
 
 namespace Vantoria.Engine.Ui;
 
-// What the drawing keeps of a widget from frame to frame.
+// Drawing data of a widget that is cached between frames.
 public abstract partial class Widget
 {
     /// <summary>Bits of <see cref="Order"/> that tell the depth.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Engine.Ui;
 
-/// <summary>How much room the widgets below a node take.</summary>
+/// <summary>Calculates the area of all widgets below a node.</summary>
 static class WidgetArea
 {
     static readonly List<Widget> widgets = [];

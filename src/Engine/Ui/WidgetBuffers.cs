@@ -53,7 +53,7 @@ sealed unsafe class WidgetBuffers
             float depth = (texture(picture, uv).r * 255.0 - 128.0) * {{GlyphPicture.Reach}}.0 / 127.5;
             float letter = clamp(depth / step + 0.5, 0.0, 1.0);
             float alpha = color.a * seen;
-            // A letter is drawn over its outline: what would show through a faded one is left out here.
+            // A letter is drawn over its outline, so the part of the outline below a transparent letter is left out.
             float wide = clamp((depth + mode.y) / step + 0.5, 0.0, 1.0) * (1.0 - letter) / max(0.0001, 1.0 - letter * alpha);
             alpha *= mode.y > 0.0 ? wide : letter;
             pixel = vec4(color.rgb * alpha, alpha);

@@ -24,10 +24,10 @@ struct Quad
     public float Outline;
 }
 
-/// <summary>What a widget draws; kept until it changes or is switched off.</summary>
+/// <summary>The quads of a widget; cached until it changes or is disabled.</summary>
 sealed class WidgetQuads
 {
-    // Lists switch off the rows that are out of sight: what these needed serves the ones that come in.
+    // Pools arrays, because lists disable rows out of sight and enable others.
     static readonly Dictionary<int, Stack<Quad[]>> spare = [];
 
     Quad[] items = [];

@@ -15,7 +15,7 @@ struct WidgetVertex
     /// <summary>How far inside the four edges of the panel's cut-out.</summary>
     public Vector4 Clip;
 
-    /// <summary>How much of what lies below is covered: 1, or 0 where it is added to.</summary>
+    /// <summary>How far it covers the picture below: 1, or 0 for additive blending.</summary>
     public float Cover;
 
     /// <summary>By how many pixels of their field letters are widened.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core;
 
-/// <summary>A friend's accounts outside the game. Nothing uses it so far.</summary>
+/// <summary>A friend's accounts outside the game. Nothing uses it yet.</summary>
 public class FriendStr
 {
     public string AccountID = "";

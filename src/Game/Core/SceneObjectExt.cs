@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core;
 
-/// <summary>Searches that name their type in content. Nothing uses it so far.</summary>
+/// <summary>Searches that name their type in content. Nothing uses it yet.</summary>
 public static class SceneObjectExt
 {
     /// <summary>Every component of that type on the object and below it, parents first.</summary>

@@ -5,10 +5,12 @@ using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>Achievements and quests that the client reports. What the server can judge it checks; a false report is left out of the answer.</summary>
+/// <summary>
+/// Handles achievements and quests that the client reports. Those that the server can verify are checked; false reports are left out of the reply.
+/// </summary>
 internal sealed class Achievements(Realm realm)
 {
-    /// <summary>The boxes of a new player, and those that everybody may open.</summary>
+    /// <summary>Chains of boxes for new players, and for all players.</summary>
     const int NewPlayersBoxes = 3000, EverybodysBoxes = 3001;
 
     /// <summary>The client begins to wait a little earlier than the server.</summary>
@@ -40,7 +42,7 @@ internal sealed class Achievements(Realm realm)
     }
 
     /// <summary>Grants achievements that only the server can check. <see cref="Tell"/> reports them to the client.</summary>
-    /// <param name="withThings">The player has got some, and what he has reached by them is told with them.</param>
+    /// <param name="withThings">The player has received items, so achievements for owning items are included.</param>
     public (List<int> Feats, List<int> Rewards) Settle(Player player, bool withThings = false)
     {
         var (reached, rewards) = (new List<int>(), new List<int>());
@@ -60,7 +62,7 @@ internal sealed class Achievements(Realm realm)
             (reply["cal"], reply["cal_item"]) = (Records.List(reached.Feats), Records.Items(player, reached.Rewards.Where(player.Things.ContainsKey)));
     }
 
-    /// <summary>How much of it the player has done.</summary>
+    /// <summary>The player's progress.</summary>
     public JsonObject Progress(Request request, Player player)
     {
         var row = World["mst_achievements"][request.Int("aid")];

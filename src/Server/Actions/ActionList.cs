@@ -4,7 +4,7 @@ using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>Does what a request asks and returns the members of the reply, or throws <see cref="Refused"/>.</summary>
+/// <summary>Executes a request and returns the members of the reply, or throws <see cref="Refused"/>.</summary>
 internal delegate JsonObject Handler(Request request, Player player);
 
 /// <summary>Handles an action that needs no login.</summary>

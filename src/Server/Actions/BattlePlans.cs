@@ -5,7 +5,7 @@ using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>Draws who waits in the waves of a stage and what they drop.</summary>
+/// <summary>Draws the enemies in the waves of a stage and their drops.</summary>
 internal sealed class BattlePlans(Realm realm)
 {
     const int KindStep = 1_000_000;
@@ -28,7 +28,7 @@ internal sealed class BattlePlans(Realm realm)
     /// <summary>A big coin is worth so many small ones, a tiara so many for each ticket bet.</summary>
     public const int BigCoin = 5, Tiara = 10;
 
-    /// <summary>Slots of a drop list before those that only a thief opens.</summary>
+    /// <summary>Number of drop slots before those for thieves.</summary>
     public const int OrdinaryDrops = 50;
 
     /// <summary>Slots of a drop list that only a thief opens.</summary>
@@ -91,7 +91,7 @@ internal sealed class BattlePlans(Realm realm)
         battle.Cards = CardDealers.Plan(World, gamblers.Skills(CardDealers.Job, party), () => BoxItem(stage, GoldenBox));
         battle.Flowers = flowerGames.Plan(gamblers.Skills(FlowerGames.ReelJob, party).Max(), gamblers.Skills(FlowerGames.WheelJob, party).Max(),
             kind => BoxItem(stage, kind), first.Int("stage_coin_price"));
-        // The game has one list of golden boxes for all who gamble.
+        // The client has a single list of golden boxes for all gambling units.
         if (battle.Flowers != null && battle.Gamble != null)
             battle.Flowers.Golds = battle.Gamble.Boxes;
         return battle;

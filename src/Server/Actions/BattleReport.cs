@@ -40,7 +40,7 @@ internal sealed class BattleReport
 
     public long Coins { get; }
 
-    /// <summary>What enemies, reels and cards have left, boxes and balls alike.</summary>
+    /// <summary>Drops of enemies, reels and cards: boxes and balls.</summary>
     public List<(int Kind, int Item)> Drops { get; }
 
     /// <summary>The things in all boxes.</summary>
@@ -123,7 +123,7 @@ internal sealed class BattleReport
     }
 
     /// <summary>Coins and tiaras of the stage are reported as numbers taken.</summary>
-    /// <param name="bonus">For each coin; tiaras have none.</param>
+    /// <param name="bonus">Bonus for each coin; tiaras have none.</param>
     static long CoinsOf(Request request, int bonus, List<Wave> waves, int bet) =>
         Worth(request.ScrambledAmount("small_coin"), waves, wave => wave.Coins.Count(coin => coin == 1), 1, bonus)
         + Worth(request.ScrambledAmount("big_coin"), waves, wave => wave.Coins.Count(coin => coin == 2), BattlePlans.BigCoin, bonus)
@@ -159,7 +159,7 @@ internal sealed class BattleReport
         }
     }
 
-    /// <summary>What a party that gets on with thieves has beside those items: all of them twice, and some once more.</summary>
+    /// <summary>Additional items for a party with members who find stolen items: all of them twice, and some a third time.</summary>
     static IEnumerable<int> MoreOfThieves(Request request, Battle battle, List<int> taken)
     {
         var chosen = request.ScrambledInts("ptb");
@@ -171,7 +171,7 @@ internal sealed class BattleReport
     /// <summary>Lives of the player in this battle: cards and wheels begin anew with each.</summary>
     public static long Lives(Request request, Battle battle) => battle.FreeLives + request.ScrambledAmount("con") + request.ScrambledAmount("t_con");
 
-    /// <summary>What the party has found beside others: that of the extra boss once it has fallen, the rest once all other waves are won.</summary>
+    /// <summary>Additional boxes of the party: that of the extra boss once it has fallen, the others once all other waves are won.</summary>
     static IEnumerable<int> SecondBoxes(Request request, Battle battle, List<Wave> waves)
     {
         return [.. Found("ebd", battle.MorePlatinum, battle.Waves.Count), .. Found("ejbd", battle.MoreJewels, battle.OrdinaryWaves),
@@ -184,7 +184,7 @@ internal sealed class BattleReport
         }
     }
 
-    /// <summary>The report must name the boxes as planned; only those of enemies in the waves that were won count.</summary>
+    /// <summary>Old boxes in the report, which must match the plan; only those from won waves count.</summary>
     static IEnumerable<int> OldBoxes(Request request, Battle battle, List<Wave> waves)
     {
         if (!request.ScrambledInts("abd").Where(number => number != 0).SequenceEqual(battle.OldBoxes.SelectMany(box => new[] { box.Enemy, box.Item, 1 })))

@@ -5,7 +5,7 @@ using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>Plans battles, compares the report with the plan and grants what the plan says.</summary>
+/// <summary>Plans battles, verifies reports against the plan and gives the planned rewards.</summary>
 internal sealed class Battles(Realm realm)
 {
     const int NoHelper = 0;
@@ -41,7 +41,7 @@ internal sealed class Battles(Realm realm)
         var isRecommended = helper == player.Day.RecommendedHelper && player.Day.RecommendedUses > 0;
         if (helper is not (NoHelper or HelperOfTheStage) && !isRecommended && !player.Day.Helpers.Contains(helper))
             throw new Refused(Code.Friend);
-        // What the player was shown may have changed since.
+        // The price may have changed since the player saw it.
         var discount = events.DiscountOf(stage);
         if (request.ScrambledInt("ratio_coin") != 100 || request.ScrambledInt("ratio_ent") != discount)
             throw new Refused(Code.BattleRatio);
@@ -151,7 +151,7 @@ internal sealed class Battles(Realm realm)
             BattleReport.TakeTickets(request, player, [.. battle.Waves.Take(request.IntOr("wave", 0) + 1)]);
             if (battle.Paid.Count > 0)
                 reply["um_item"] = Records.Items(player, battle.Paid);
-            // Or a retry would be refused whose first try had the last help of the day.
+            // Otherwise a retry would be refused when the first request has used up the last help of the day.
             if (battle.Helper == player.Day.RecommendedHelper)
                 player.Day.RecommendedUses = Math.Min(player.Day.RecommendedUses + 1, Days.UsesOfRecommended);
             if (hunts.Has(battle.Stage))
@@ -166,7 +166,7 @@ internal sealed class Battles(Realm realm)
         return reply;
     }
 
-    /// <summary>The battle whose planning reply was lost: the client repeats the request without a token.</summary>
+    /// <summary>The battle whose reply was lost: the client repeats the request without a token.</summary>
     static Battle? UnheardBattle(Request request, Player player) =>
         request.Int("token") == 0 && player.Battle is { } battle
         && (battle.Stage, battle.Rank, battle.Helper) == (request.Int("stage_id"), request.Int("stage_rank"), request.Int("friend_cd")) ? battle : null;

@@ -16,7 +16,7 @@ internal sealed class Bells(Realm realm)
 
     const int MostRings = 10;
 
-    /// <summary>Bells with such numbers give only what the player has none of; the client knows them, too.</summary>
+    /// <summary>Range of bells that give only items the player doesn't have; the client knows it, too.</summary>
     const int FirstCollector = 9100, LastCollector = 9199;
 
     /// <summary>Every so many rings of the premium bell bring the next of its featured items.</summary>
@@ -51,18 +51,18 @@ internal sealed class Bells(Realm realm)
         return reply;
     }
 
-    /// <param name="isLater">For rolls after the first one.</param>
+    /// <param name="isLater">For redraws after the first result.</param>
     public List<string> LineUpOf(Player player, int id, bool isLater)
     {
         var bell = Find(id, 0);
         var items = ItemsOf(bell.Int("slot_id"), isLater);
-        // Guests go home again: who hasn't been met yet is marked. On the other bells that would be nearly everybody.
+        // Only bells with guests for a limited time mark new companions. On the others almost all would be marked.
         var marksNew = bell.Int("month") > 0;
         return [.. items.Zip(Chances([.. items.Select(item => item.Weight)]), (item, chance) =>
             string.Create(CultureInfo.InvariantCulture, $"{item.Id},{chance},{chance},{chance},{chance},{(marksNew && player.CountOf(item.Id) == 0 ? 1 : 0)}"))];
     }
 
-    /// <summary>In hundredths of a percent. What rounding down leaves goes to those that lose most by it: players add them up.</summary>
+    /// <summary>Chances in hundredths of a percent. The remainder of the rounding goes to the largest fractions, because players add them up.</summary>
     static long[] Chances(int[] weights)
     {
         long sum = weights.Sum();
@@ -129,7 +129,7 @@ internal sealed class Bells(Realm realm)
         return realm.Draw([.. missing.Select(item => item.Weight)]) is >= 0 and var drawn ? missing[drawn].Id : throw new Refused(Code.DrawClosed);
     }
 
-    /// <summary>The bell that a companion answers most readily, of those that the player can ring; 0 when there is none.</summary>
+    /// <summary>The bell with the highest chance for a companion, of those that the player can use; 0 for none.</summary>
     public int BellFor(Player player, int item)
     {
         var (best, chance) = (0, 0d);
@@ -199,7 +199,7 @@ internal sealed class Bells(Realm realm)
             ["btn_pict_id"] = bell.Int("btn_pict_id"),
             ["need_ticket"] = bell.Int("need_ticket"),
             ["level_interval"] = Bag.LevelsForMoreCoins,
-            // What hangs there only for a while is marked on the map until the player has seen it.
+            // New temporary bells are marked on the map until the player has seen them.
             ["campaign_flg"] = closes == null ? 0 : 1,
             ["slot_name"] = World.Text(bell.Int("name_text"), player.Language),
             ["pict_url"] = "",
@@ -222,7 +222,7 @@ internal sealed class Bells(Realm realm)
         && bell.IsOn(realm.Now)
         && (BoughtRings(player, bell) == 0 || player.Wallet.Bought > 0);
 
-    // Only before anything was drawn there.
+    // Only before the first draw at this bell.
     static int FreeRings(Player player, Row bell) => First(player, bell, "free_count");
 
     static int BoughtRings(Player player, Row bell) => First(player, bell, "bought_count");

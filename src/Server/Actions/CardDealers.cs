@@ -5,7 +5,7 @@ using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>What cards win is drawn with the battle plan. Which of them were turned only the game knows, but never more than one in each wave.</summary>
+/// <summary>Prizes of cards are drawn with the battle plan. The client decides which cards are turned, but at most one in each wave.</summary>
 internal static class CardDealers
 {
     public const int Job = 625;
@@ -41,8 +41,8 @@ internal static class CardDealers
         }
     }
 
-    /// <summary>What was won, as drops like those of enemies.</summary>
-    /// <param name="waves">Those that were won.</param>
+    /// <summary>Prizes of the cards, in the form of enemies' drops.</summary>
+    /// <param name="waves">Number of won waves.</param>
     public static IEnumerable<(int Kind, int Item)> Won(Request request, Battle battle, int waves)
     {
         var member = request.Has("kgucex") ? "kgucex" : "kguc";

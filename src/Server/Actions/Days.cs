@@ -3,12 +3,12 @@ using Vantoria.Server.Players;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>Deals anew what a player gets each day and month, counted on his own clock.</summary>
+/// <summary>Resets daily and monthly values, in the player's time zone.</summary>
 internal sealed class Days(Realm realm)
 {
     const int HelpersOfDay = 12;
 
-    /// <summary>How far they may be above the player, and how many of those below that are drawn from.</summary>
+    /// <summary>Highest level of a helper above the player's, and the number of lower ones to draw from.</summary>
     const int LevelsAbove = 4, HelpersNearby = 18;
 
     public const int UsesOfRecommended = 5;

@@ -43,7 +43,7 @@ internal sealed class EventStages(Realm realm)
             player.BoughtStages[stage] = new BoughtStage { Until = realm.Now + left };
     }
 
-    /// <summary>Minutes for which the stage was open, and until it opens again, for a player whose hourglass ran out in a battle.</summary>
+    /// <summary>Adds the minutes for which the stage was open, and those until it opens again, for a player whose time ran out in a battle.</summary>
     public void TellBreak(JsonObject reply, Player player, int stage)
     {
         if (KindOf(stage) != BattleKind.Hourglass || SandOf(player, Events[stage]) is not { IsRunning: true, Left.Ticks: 0 })
@@ -126,7 +126,7 @@ internal sealed class EventStages(Realm realm)
         var now = realm.LocalTime(player);
         var untilEnd = (EndOf(row, now) ?? now) - now;
         var turned = player.BoughtStages.GetValueOrDefault(row.Int("stage_id"))?.Until ?? default;
-        // What was turned at an earlier opening ran out before this one.
+        // An hourglass that was turned at an earlier opening doesn't count any more.
         if (turned > realm.Now + untilEnd - TimeSpan.FromHours(HoursOf(row)))
             return (turned > realm.Now ? turned - realm.Now : TimeSpan.Zero, true);
         var sand = TimeSpan.FromMinutes(row.Int("play_time"));

@@ -5,8 +5,8 @@ using Vantoria.Server.Wire;
 namespace Vantoria.Server.Actions;
 
 /// <summary>
-/// Two women of the Terraces gamble, one with reels and one with a wheel. What their boxes hold, and what the reels show, is drawn with the battle plan.
-/// Where the wheel stops the player decides, so its report may only hold no more than anybody could have won.
+/// Two women of the Terraces gamble, one with reels and one with a wheel. The contents of their boxes and the results of the reels are drawn with the battle
+/// plan. The player stops the wheel, so its report is only checked against the highest possible win.
 /// </summary>
 internal sealed class FlowerGames(Realm realm)
 {
@@ -33,7 +33,7 @@ internal sealed class FlowerGames(Realm realm)
     /// <summary>Coins of the wheel: for the jackpot, for all of it, for something and for nothing.</summary>
     static readonly int[] wheelCoins = [600, 120, 45, 5];
 
-    /// <param name="box">What lies in a box of a kind.</param>
+    /// <param name="box">Draws the content of a box by its kind.</param>
     public FlowerLuck? Plan(int reelSkill, int wheelSkill, Func<int, int> box, int coin)
     {
         if (reelSkill == 0 && wheelSkill == 0)
@@ -65,7 +65,7 @@ internal sealed class FlowerGames(Realm realm)
         JsonNode Listed(int[] drops) => request.Scramble(string.Join(',', drops));
     }
 
-    /// <summary>What reels and wheel brought, as drops like those of enemies, and coins.</summary>
+    /// <summary>Prizes of the reels and the wheel, in the form of enemies' drops, and coins.</summary>
     public static (IEnumerable<(int Kind, int Item)> Drops, long Coins) Won(Request request, Battle battle)
     {
         var (reels, wheel) = (WonByReels(request, battle.Flowers), WonByWheel(request, battle.Flowers, BattleReport.Lives(request, battle)));
@@ -83,7 +83,7 @@ internal sealed class FlowerGames(Realm realm)
             throw new Refused(Code.Items);
         }
         var most = Gamblers.Replay(luck.Results, draws, skill);
-        // Some platinum boxes are golden times instead.
+        // Some platinum boxes are replaced by golden times.
         if (!IsWithin(most[Platinums], platinums, morePlatinums) || !IsWithin(most[Silvers], silvers) || !IsWithin(most[Woods], woods)
             || crowns > CrownsOfLevel * (most[GoldenTime] + most[Platinums]))
         {
@@ -103,7 +103,7 @@ internal sealed class FlowerGames(Realm realm)
         {
             throw new Refused(Code.Items);
         }
-        // One jackpot in each life.
+        // At most one jackpot in each life.
         var jackpots = sums[0];
         if (jackpots > lives || !IsWithin(jackpots * skill, sums[4], sums[5])
             || !IsWithin(jackpots * skill, sums[6], sums[7]) || sums[8] > wheelCoins.Zip(sums, (coins, rounds) => coins * rounds).Sum())

@@ -54,7 +54,7 @@ internal sealed class Friends(Realm realm)
         var letter = player.Letters.Find(letter => letter.Id == request.Int("news_id") && letter.Kind == LetterKind.FriendRequest);
         if (letter == null || people.Find(letter.From) is not { } friend)
             throw new Refused(Code.Friend);
-        // An answered letter stays in the box: what counts is whether its sender still asks.
+        // An answered letter stays in the box, so the sender's list decides if the request is still open.
         if (player.IsFriend(letter.From))
             throw new Refused(Code.AlreadyFriend);
         if (IsFull(player))
@@ -123,7 +123,7 @@ internal sealed class Friends(Realm realm)
     public JsonObject NobodyNewFromNetwork(Request request, Player player) =>
         new() { ["friend_data"] = people.Friends(player), ["result_list"] = new JsonArray() };
 
-    /// <summary>What made-up people have done since the last look: accepted a request, written a letter, asked to be friends.</summary>
+    /// <summary>Simulates the made-up people since the last login: they accept requests, write letters, and ask for friendship.</summary>
     public void Settle(Player player)
     {
         neighbours.Settle(player);
@@ -135,7 +135,7 @@ internal sealed class Friends(Realm realm)
                 continue;
             var greeting = greetings[realm.Dice.Next(greetings.Count)];
             var letter = Message(code, Notices.InLanguage(player, greeting));
-            // It has waited for the player since it was due.
+            // The letter has waited since it was due.
             if (friendship.LastLetter != default)
                 letter.At = friendship.LastLetter + TimeBetweenLetters;
             friendship.LastLetter = realm.Now;

@@ -5,7 +5,7 @@ using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>Honey of the planets: what battles earn, and the bonus stage that opens when enough has been gathered.</summary>
+/// <summary>Honey of the planets: rewards of battles, and the bonus stage that opens with enough honey.</summary>
 internal sealed class Frontier(Realm realm)
 {
     const int TriesWhileOpen = 3;

@@ -29,7 +29,7 @@ internal sealed class Gamblers(Realm realm)
     /// <summary>Weights of the results 1 to 8; 2 is the miracle that doubles the next, 8 is nothing.</summary>
     static readonly int[] luck = [8, 6, 12, 12, 12, 10, 15, 25];
 
-    /// <summary>Of the player, the helper and a member of the party; 0 for those of another trade.</summary>
+    /// <summary>Skill levels of the player, the helper and a party member; 0 for those with another job.</summary>
     public int[] Skills(int job, Team party) =>
     [
         party.Own.Job == job ? party.Own.SkillLevel : 0, party.Helper?.Job == job ? party.Helper.SkillLevel : 0,
@@ -57,7 +57,7 @@ internal sealed class Gamblers(Realm realm)
     public static JsonArray Digits(Request request, string results) => Records.List(results.Chunk(DigitsOfNumber)
         .Select(digits => (JsonNode?)request.Scramble($"{long.Parse(digits, CultureInfo.InvariantCulture):x}")));
 
-    /// <summary>What the draws brought, as drops like those of enemies, and coins.</summary>
+    /// <summary>Prizes of the draws, in the form of enemies' drops, and coins.</summary>
     public static (IEnumerable<(int Kind, int Item)> Drops, long Coins) Won(Request request, Gamble? gamble)
     {
         if (!request.Has("noga"))
@@ -66,7 +66,7 @@ internal sealed class Gamblers(Realm realm)
         if (gamble == null || draws is < 1 or > MostDraws || sums.Count != 7 || sums.Any(sum => sum < 0))
             throw new Refused(Code.Items);
 
-        // Royal boxes stand in the first two places, those of the extra wave apart.
+        // The first two values are royal boxes: those of ordinary waves and those of the extra wave.
         int[] won = [sums[0] + sums[1], .. sums[2..]];
         int[] results = [GoldenBoxes, WeaponBalls, DressBalls, AccessoryBalls, DressAccessoryBalls, GoldenTime];
         var most = MostWon(gamble, draws);

@@ -4,8 +4,8 @@ using Vantoria.Server.Players;
 namespace Vantoria.Server.Actions;
 
 /// <summary>
-/// From Friday to Sunday a giant walks over one of the isles. All players wear it down together: a battle won on its isle is a blow, and all who
-/// have dealt one get a letter of thanks with a present when it falls.
+/// From Friday to Sunday a giant walks over one of the isles. All players fight it together: each battle won on its isle is a hit, and all players with a hit get
+/// a letter with a present when it falls.
 /// </summary>
 internal sealed class Giants(Realm realm)
 {
@@ -24,7 +24,7 @@ internal sealed class Giants(Realm realm)
 
     static readonly TimeSpan week = TimeSpan.FromDays(7), stay = TimeSpan.FromDays(3);
 
-    /// <summary>How long the map still tells how it ended.</summary>
+    /// <summary>Time for which the map still shows the giant's end.</summary>
     static readonly TimeSpan talk = TimeSpan.FromDays(1);
 
     public JsonArray List(Player player)

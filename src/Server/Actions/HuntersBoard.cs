@@ -61,7 +61,7 @@ internal sealed class HuntersBoard(Realm realm)
 
     static int LevelOf(StageRecord played) => Math.Max(played.HuntLevel, LowestLevel);
 
-    /// <summary>The weakest and the strongest who can have been offered.</summary>
+    /// <summary>The lowest and the highest level that can have been offered.</summary>
     (int Low, int High) LevelsAround(int stage, StageRecord played)
     {
         var band = BandOf(stage, played);

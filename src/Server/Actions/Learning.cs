@@ -3,18 +3,18 @@ using Vantoria.Server.Players;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>What a battle teaches the player and the things that he wears.</summary>
+/// <summary>Adds the experience of a battle to the player and the worn items.</summary>
 internal sealed class Learning(Realm realm)
 {
-    /// <summary>A pool holds no more. What does not fit is paid, so many coins for each point.</summary>
+    /// <summary>Limit of a pool. Experience above it is paid in coins, so many for each point.</summary>
     const int FullPool = 999_999, CoinsForExperience = 10;
 
     /// <summary>
-    /// Balls fill what the player wears, then the pool of their kind, and the pool fills what has room; the rest
-    /// becomes coins. The player learns what his things learn: the result screen counts it up in the same way.
+    /// Balls fill the worn items first, then the pool of their kind; the pool fills items with room left, and the rest becomes coins. The player gets the same
+    /// experience as the items. The result screen calculates it in the same way.
     /// </summary>
-    /// <param name="ball">Worth of one ball.</param>
-    /// <param name="rates">Percent for each pool.</param>
+    /// <param name="ball">Experience of one ball.</param>
+    /// <param name="rates">Bonus for each pool in percent.</param>
     public JsonObject Learn(Player player, List<(int Kind, int Item)> drops, int ball, int[] rates)
     {
         var deck = player.Deck;

@@ -7,7 +7,7 @@ namespace Vantoria.Server.Actions;
 /// <summary>The letter box. A gift is in the player's hands as soon as its letter is first sent.</summary>
 internal sealed class Letters(Realm realm, Friends friends)
 {
-    /// <summary>Texts of the titles; the text id after that of a request is for senders who are friends already.</summary>
+    /// <summary>Text ids of the titles; the id after that of a request is for senders who are already friends.</summary>
     public const int RequestTitle = 300000101, GiftTitle = 300000102, MessageTitle = 300000103, RequestText = 300000104;
 
     /// <summary>Most letters kept: so many requests, and so many others.</summary>

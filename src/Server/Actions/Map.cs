@@ -6,7 +6,7 @@ using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>What the game shows between battles: the player's state on entering, the map with its stages, and helpers.</summary>
+/// <summary>Data for the time between battles: the player's state at the login, the map with its stages, and helpers.</summary>
 internal sealed class Map(Realm realm, Rankings rankings)
 {
     public const int CoinStageMinutes = 60;
@@ -118,7 +118,7 @@ internal sealed class Map(Realm realm, Rankings rankings)
             {
                 ["id"] = one.Row.Int("item_id"),
                 ["enable_flg"] = 1,
-                // Who comes to no bell has no button.
+                // Companions who can't be drawn have no button.
                 ["btn_text_id"] = one.Bell > 0 ? DrawText : 0,
                 ["slot_id"] = one.Bell,
                 ["sort_id"] = one.Row.Int("sort"),

@@ -10,7 +10,7 @@ namespace Vantoria.Server.Actions;
 /// </summary>
 internal sealed class MedalHouse(Realm realm)
 {
-    /// <summary>What the client reports at a player's first visit, and the medals that this brings.</summary>
+    /// <summary>The client's report at a player's first visit, and the medals for it.</summary>
     public const int FirstVisit = 9000000, Welcome = 100;
 
     const int Reels = 14000, Cards = 14001;
@@ -240,7 +240,7 @@ internal sealed class MedalHouse(Realm realm)
         var levels = LevelsOf(state.Enemy);
         player.Wallet.Medals += levels.Find(row => row.Int("defeat_count") == state.Defeats).Int("reward");
         var last = levels.Select(row => row.Int("defeat_count")).DefaultIfEmpty().Max();
-        // While a list is played the guest stays, whatever he has borne: the client knows no other.
+        // The guest stays until the list of results is finished, whatever his patience: the client can't change him before.
         state.HasLeft |= state.Defeats == last;
         state.Defeats = Math.Min(state.Defeats + 1, last);
         state.EnemyHp = levels.Find(row => row.Int("defeat_count") == state.Defeats).Int("hp");

@@ -3,7 +3,7 @@ using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>What comes to a player by itself: friend requests of neighbours, and letters of the bell-wardens at certain levels.</summary>
+/// <summary>Automatic letters: friend requests of neighbours, and letters of the bell-wardens at certain levels.</summary>
 internal sealed class Neighbours(Realm realm)
 {
     /// <summary>Players with so many friends get no more requests from neighbours.</summary>
@@ -45,7 +45,7 @@ internal sealed class Neighbours(Realm realm)
             Letters.Send(realm, player, Friends.Gift(near[i], gifts[i]));
         foreach (var code in near.Skip(Company).Take(askers))
             Ask(player, code);
-        // Most of what the wardens wrote was read long ago.
+        // Letters for earlier levels count as read.
         (player.LastNeighbour, player.MailLevel) = (realm.Now, player.Level / 2);
     }
 
@@ -64,7 +64,7 @@ internal sealed class Neighbours(Realm realm)
 
     void Ask(Player player, int code) => Letters.Send(realm, player, Friends.RequestOf(code));
 
-    /// <summary>Made-up people close to the player's level who are neither friends nor have asked.</summary>
+    /// <summary>Made-up people near the player's level who are neither friends nor have asked for it.</summary>
     IEnumerable<int> Near(Player player) => people.All
         .Where(person => people.IsMadeUp(person.Code) && !player.Friends.ContainsKey(person.Code)
             && !player.Letters.Exists(letter => letter.Kind == LetterKind.FriendRequest && letter.From == person.Code))

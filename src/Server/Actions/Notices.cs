@@ -59,7 +59,7 @@ internal sealed class Notices(Realm realm)
     /// <summary>The first on a day brings the day's gift of the login calendar.</summary>
     public JsonObject Popup(Player player, int newestLetter)
     {
-        // So that new letters are told on the map.
+        // Creates new letters before, so that the map announces them.
         friends.Settle(player);
         var (calendar, day) = (realm.World["login_days"], player.Today % 100);
         var days = Days.DaysOfMonth(player.Today);

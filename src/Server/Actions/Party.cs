@@ -16,7 +16,7 @@ internal sealed class Party(Realm realm)
     const int Unchanged = -1;
     const int HighestSkill = 5;
 
-    /// <summary>How far a member may rise above the player.</summary>
+    /// <summary>Highest level of a member above the player's.</summary>
     const int LevelsAbovePlayer = 5;
 
     World World => realm.World;
@@ -84,7 +84,7 @@ internal sealed class Party(Realm realm)
             if (!IsHired(player, member) || weapon != 0 && (player.CountOf(weapon) == 0 || !MayCarry(member, weapon)))
                 throw new Refused(Code.WeaponNotAllowed);
             player.MemberWeapons[member] = weapon;
-            // The weapon of an evolved job makes another member of its bearer, who goes by that job's number.
+            // The weapon of an evolved job evolves its owner, who is then known by that job's id.
             var evolved = Kinds.JobOfEvolvingWeapon(World.CategoryOf(weapon));
             var hasGrown = evolved > 0 && World.Items.Has(evolved);
             if (hasGrown && player.CountOf(evolved) == 0)

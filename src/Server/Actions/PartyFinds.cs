@@ -4,13 +4,13 @@ using Vantoria.Server.Tables;
 namespace Vantoria.Server.Actions;
 
 /// <summary>
-/// What a party finds besides what the Hush drops: members who know where to look, dresses and pets. The game announces it by the same tables, so
-/// every box that the player was told of is there.
+/// Additional boxes that a party finds: through members with such a skill, dresses and pets. The client announces them from the same tables, so every announced
+/// box must exist.
 /// </summary>
-/// <param name="box">What lies in a box of a kind.</param>
+/// <param name="box">Draws the content of a box by its kind.</param>
 internal sealed class PartyFinds(Realm realm, Func<int, int, int> box)
 {
-    // What members bring, as the game numbers it.
+    // Bonuses of members, with the client's ids.
     const int MorePowder = 120, MorePlatinum = 132, MoreJewels = 133, MoreRags = 134, MorePlatinumOfGardens = 139, DoubleThieves = 142, MoreGold = 144, SecondThief = 145, SureThief = 151;
 
     const int SilverBox = 6;
@@ -20,12 +20,12 @@ internal sealed class PartyFinds(Realm realm, Func<int, int, int> box)
 
     World World => realm.World;
 
-    /// <param name="battle">With its waves.</param>
+    /// <param name="battle">The battle with its waves already planned.</param>
     public void Add(Battle battle, Team party)
     {
         (battle.HasDoubleThieves, battle.SecondThieves) = (Count(DoubleThieves) > 0, Count(SecondThief));
         battle.MorePlatinum = Guarded(battle) is > 0 and var guarded ? Same(guarded, Count(MorePowder) + Count(MorePlatinum) + Count(MorePlatinumOfGardens)) : [];
-        // Nobody falls there, and the party isn't promised anything.
+        // Enemies never fall there, and the client announces no boxes.
         if (battle.Type == BattleKind.DamageTrial)
             return;
         battle.SureThieves = [.. Enumerable.Range(0, Count(SureThief)).Select(_ => box(battle.Stage, BattlePlans.GoldenBox))];
@@ -40,7 +40,7 @@ internal sealed class PartyFinds(Realm realm, Func<int, int, int> box)
         Leave(BattlePlans.JewelBox, Chance(Percent("mst_extra_jewel_buff")));
         foreach (var (main, second, kind) in worn)
             Leave(kind, party.Effect(main, second));
-        // Two who know the way show it once.
+        // Two members with this skill find no more than one.
         Leave(BattlePlans.GoldenBox, Math.Min(Count(MoreGold), 1));
         var materials = Percent("mst_extra_material_buff");
         foreach (var drop in boxes)
@@ -75,7 +75,7 @@ internal sealed class PartyFinds(Realm realm, Func<int, int, int> box)
 
     static int[] Same(int item, int count) => [.. Enumerable.Repeat(item, count)];
 
-    /// <summary>What the extra boss keeps in its platinum box.</summary>
+    /// <summary>The item in the extra boss's platinum box.</summary>
     static int Guarded(Battle battle) => battle.HasExtra ? battle.Waves[^1].Foes.SelectMany(foe => foe.Drops).Select(BattlePlans.Split).LastOrDefault(drop => drop.Kind == BattlePlans.PlatinumBox).Item : 0;
 
     /// <summary>Number of finds for a chance, which may exceed 100 percent.</summary>

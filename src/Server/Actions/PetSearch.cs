@@ -12,7 +12,7 @@ internal sealed class PetSearch(Realm realm)
     const int NoAid = -1;
     const int Collect = 1;
 
-    /// <summary>What an aid does: the pet comes back sooner, or brings more.</summary>
+    /// <summary>Types of aids: a shorter search, or more finds.</summary>
     const int Shortens = 1, FindsMore = 2;
 
     static readonly int[] minutes = [0, 60, 180, 540];
@@ -98,7 +98,7 @@ internal sealed class PetSearch(Realm realm)
         return help.Int("type") == Shortens ? Math.Max(left - help.Int("val") / 60, 0) : left;
     }
 
-    /// <summary>Some do not come back.</summary>
+    /// <summary>True for pets that may not come back.</summary>
     bool IsFree(int pet) => World["supporter_data"][pet * 100 + 1].Int("disappear_flg") != 0;
 
     static void LetGo(Player player, int pet)

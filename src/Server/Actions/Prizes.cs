@@ -22,7 +22,7 @@ internal sealed class Prizes(Realm realm)
 
     World World => realm.World;
 
-    /// <summary>Whether prizes of this month have come lately.</summary>
+    /// <summary>True when the prizes of this month are new.</summary>
     public static bool AreNew(World world, DateTime day) => day.Day <= NewDays && world["prizes"].Rows.Any(row => row.Int("month") > 0 && row.IsOn(day));
 
     public JsonObject MedalPrizes(Request request, Player player)
@@ -103,7 +103,7 @@ internal sealed class Prizes(Realm realm)
             ["rn"] = Left(player, row),
             ["st"] = row.Int("month") > 0 ? Records.Digits(month) : "",
             ["et"] = row.Int("month") > 0 ? Records.Digits(month.AddMonths(1)) : "",
-            // What goes again lies in front.
+            // Prizes with an end date come first.
             ["sort"] = row.Int("shelf") * Shelf + (row.Int("month") > 0 ? 0 : row.Int("prize_id")),
         }));
     }

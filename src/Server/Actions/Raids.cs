@@ -8,7 +8,7 @@ using Vantoria.Server.Wire;
 namespace Vantoria.Server.Actions;
 
 /// <summary>
-/// Battles that end before everybody is beaten: only drops that were taken count, and a hunted ship keeps its wounds until it sinks.
+/// Battles that may end before all enemies are defeated: only taken drops count, and a treasure ship keeps its damage until it sinks.
 /// </summary>
 internal static class Raids
 {
@@ -19,7 +19,9 @@ internal static class Raids
 
     public static bool HasSecondToken(BattleKind kind) => kind is BattleKind.Hunt or BattleKind.DamageTrial;
 
-    /// <summary>The ship of an earlier battle comes back with its wounds and its load. What a party finds on top is planned later, for the one that comes today.</summary>
+    /// <summary>
+    /// Restores the ship of an earlier battle with its damage and its drops. Additional finds of the party are planned afterwards, for the present one.
+    /// </summary>
     public static void Resume(Player player, Battle battle)
     {
         if (battle.Type != BattleKind.Hunt || !player.Hunted.TryGetValue(battle.Stage, out var waves))
@@ -58,7 +60,7 @@ internal static class Raids
                 foreach (var state in Array(states))
                     FoeOf(wave, state)?.Wounds = [.. wounds.Select(name => Read(request, state, name))];
 
-        // What was taken stays taken, whatever the report says of it.
+        // Drops that were taken stay taken, whatever the report says.
         foreach (var (foe, taken) in battle.Waves[0].Foes.Zip(released))
             if (foe.Wounds.Length > DropsReleased)
                 foe.Wounds[DropsReleased] = Math.Max(foe.Wounds[DropsReleased], taken);

@@ -13,7 +13,7 @@ internal sealed class Rankings(Realm realm, Friends friends)
     const int OnlyOwn = 1;
     const int NoRank = 0, NoScore = -1;
 
-    /// <summary>Of a long ranking only the first are sent. Everybody else waits until they are described.</summary>
+    /// <summary>Number of players in a reply; of long rankings only the top is sent.</summary>
     const int MostShown = 100;
 
     /// <summary>Places on the small list beside a stage.</summary>
@@ -85,7 +85,7 @@ internal sealed class Rankings(Realm realm, Friends friends)
     int Today => (int)(realm.Now - firstDay).TotalDays;
 
     /// <summary>Codes and scores, the best first.</summary>
-    /// <param name="score">From code and level.</param>
+    /// <param name="score">Calculates the score from code and level.</param>
     List<(int Code, long Score)> Rank(Player player, bool onlyFriends, Func<int, int, long> score)
     {
         friends.Settle(player);

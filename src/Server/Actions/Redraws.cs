@@ -6,7 +6,7 @@ using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>A bell whose rolls may be drawn again for tickets. Nothing is granted before the player decides for one.</summary>
+/// <summary>Draws that can be repeated for tickets. Nothing is added to the inventory before the player chooses a result.</summary>
 internal sealed class Redraws(Realm realm, Bells bells)
 {
     static readonly TimeSpan timeToDecide = TimeSpan.FromDays(1);
@@ -80,7 +80,7 @@ internal sealed class Redraws(Realm realm, Bells bells)
                 replaced.Add(new JsonObject { ["b_item_id"] = item, ["a_item_id"] = given, ["item_num"] = 1 });
             granted.Add(record);
         }
-        // Here the client adds this number to what it has.
+        // For this reply the client adds the number to its inventory instead of replacing it.
         var counts = granted.CountBy(record => (int)record!["item_id"]!).ToDictionary();
         foreach (var record in granted)
             record!["item_num"] = counts[(int)record["item_id"]!];

@@ -5,7 +5,7 @@ using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>What a player can read about a stage before entering it: its missions, and of what it gives more at the moment.</summary>
+/// <summary>Information about a stage before a battle: its missions, and its temporary bonuses.</summary>
 internal sealed class StageFacts(Realm realm)
 {
     const int StagesOfArea = 100;

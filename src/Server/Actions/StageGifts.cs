@@ -3,7 +3,7 @@ using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>What single stages give beside the usual: more coins or drops for some hours, and old boxes for parties that the Hush trusts.</summary>
+/// <summary>Special bonuses of single stages: more coins or drops for some hours, and old boxes for certain parties.</summary>
 internal sealed class StageGifts(Realm realm)
 {
     /// <summary>Kinds of entries that a box asks for: a member of the party. All others are things.</summary>

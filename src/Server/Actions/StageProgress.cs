@@ -4,12 +4,12 @@ using Vantoria.Server.Wire;
 
 namespace Vantoria.Server.Actions;
 
-/// <summary>What a won battle changes on the map.</summary>
+/// <summary>Applies a won battle to the map.</summary>
 internal sealed class StageProgress(Realm realm)
 {
     World World => realm.World;
 
-    /// <summary>Marks the stage, opens what it leads to and gives what its first clear brings.</summary>
+    /// <summary>Marks the stage as cleared, opens the next ones and gives the rewards of a first clear.</summary>
     public (List<int> Changed, List<int> Rewards, List<int> Gifts) Book(BattleReport report, Player player)
     {
         var battle = report.Battle;
@@ -36,8 +36,8 @@ internal sealed class StageProgress(Realm realm)
         return (changed, rewards, gifts);
     }
 
-    /// <summary>Gives what a stage pays, and returns the rewards by their ids.</summary>
-    /// <param name="isEarned">By the level of the beaten enemy for which a hunt pays it; 0 for the first clear of any stage.</param>
+    /// <summary>Gives a stage's rewards, and returns their ids.</summary>
+    /// <param name="isEarned">Checks the level for which a hunt pays the reward; 0 stands for the first clear of any stage.</param>
     List<int> Reward(Player player, int stage, List<int> gifts, Predicate<int> isEarned)
     {
         var rewards = World["mst_rewards"].Rows.Where(row => row.Int("mStageID1") == stage && row.Int("mflg") == 1 && isEarned(row.Int("hunt_level"))).ToList();

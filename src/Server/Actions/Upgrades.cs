@@ -96,7 +96,7 @@ internal sealed class Upgrades(Realm realm)
         return HammerReply(player, ids, materials.SelectMany(used => used.Keys).Append(Kinds.GoldHammer).Append(Kinds.IronHammer).Distinct().Where(player.Things.ContainsKey));
     }
 
-    /// <summary>Coins for the way to the highest level, and what each pool of experience gives for it.</summary>
+    /// <summary>Price in coins up to the highest level, and the experience that each pool gives.</summary>
     (long Coins, int[] FromPool) HammerPrice(Player player, List<int> ids, List<Dictionary<int, int>> materials, int percentOff)
     {
         var (price, fromPool) = (0L, new int[4]);
@@ -186,7 +186,7 @@ internal sealed class Upgrades(Realm realm)
         if (thing.Gauge < needed)
             return;
         Experience.RaiseLevel(thing);
-        // One level for each upgrade: what is left begins the next gauge but never fills it.
+        // An upgrade raises an item by one level only: the remainder starts the next gauge, but can't fill it.
         thing.Gauge = thing.Level == Experience.HighestLevel ? 0 : Math.Min(thing.Gauge - needed, costs.Int($"gage_lv{thing.Level}") - 1);
     }
 
@@ -229,7 +229,7 @@ internal sealed class Upgrades(Realm realm)
 
     bool IsPaid(int material, int target) => material != target && World.CategoryOf(material) != FreeMaterial;
 
-    /// <summary>The pool that feeds a thing; -1 for what doesn't learn.</summary>
+    /// <summary>The pool that gives an item experience; -1 for items without experience.</summary>
     int PoolOf(int item) => World.CategoryOf(item) switch
     {
         Kinds.Accessory => 1,

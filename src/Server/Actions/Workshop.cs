@@ -119,7 +119,7 @@ internal sealed class Workshop(Realm realm)
         if (!row.Exists || player.CountOf(before) == 0
             || request.Int("umid") != row.Int("e_item_id") || request.Int("un") != row.Int("e_item_num"))
             throw new Refused(Code.Items);
-        // Only who is at home and fully grown can change.
+        // A pet can only evolve at its highest level, and not during a search.
         if (player.Search?.Pet == before || player.Things[before].Level < World.HighestLevelOfPet(before))
             throw new Refused(Code.Items);
         Bag.Pay(player, row.Int("coin"), request.Amount("use_gold"), request.Amount("after_gold"));

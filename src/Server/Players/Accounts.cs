@@ -67,7 +67,7 @@ internal sealed class Accounts
 
     public Account? Find(string login) => Touch(byLogin.GetValueOrDefault(HashOf(login)) ?? Arrived(HashOf(login)));
 
-    /// <summary>Also another player's account: what a request changes there is kept or undone with the rest.</summary>
+    /// <summary>Also gives another player's account: changes of a request there are saved or undone together with all others.</summary>
     public Account? Find(int code) => Touch(byCode.GetValueOrDefault(code));
 
     public Account Add(string login, Player player)
@@ -189,7 +189,7 @@ internal sealed class Accounts
         }
     }
 
-    /// <summary>Sets a damaged account aside. What a copy has of it is better than nothing.</summary>
+    /// <summary>Replaces a damaged account by that of a backup, if there is one.</summary>
     void Replace(string file, int code)
     {
         Writes.Add(store => store.SetAside(code));

@@ -12,7 +12,7 @@ internal sealed class Bag(World world)
 
     const int LeastLevelOfCoins = 20;
 
-    /// <summary>What one battle, draw or purchase can bring at most.</summary>
+    /// <summary>Largest number of items from one battle, draw or purchase.</summary>
     const int MostAtOnce = 1_000_000;
 
     /// <summary>Gives an item, also when it is a ticket or a member, and returns its record. A member owned too often becomes a coin.</summary>
@@ -47,7 +47,7 @@ internal sealed class Bag(World world)
         return Records.Item(item, new Thing { Count = count });
     }
 
-    /// <summary>Takes things that the player gives away. The last copy of what can be worn stays.</summary>
+    /// <summary>Removes items that the player spends. The last copy of equipment can't be removed.</summary>
     public void Take(Player player, int item, int count)
     {
         var stays = world.MayGoWhole(item) || !CanBeWorn(item) ? 0 : 1;
@@ -56,7 +56,7 @@ internal sealed class Bag(World world)
         player.Things[item].Count -= count;
     }
 
-    /// <summary>Takes coins whose price and remainder the client named as it saw them.</summary>
+    /// <summary>Takes coins after comparing the client's price and remainder.</summary>
     public static void Pay(Player player, long price, long named, long after)
     {
         if (named != price || player.Wallet.Coins < price || after != player.Wallet.Coins - price)

@@ -19,10 +19,10 @@ internal sealed class Battle
     public int HelpersBefore { get; set; }
     public DateTime At { get; set; }
 
-    /// <summary>Added to each coin, a big one too; set at the start, since what is worn may change before the report comes.</summary>
+    /// <summary>Bonus for each coin, also for a big one. Stored at the start, because the equipment may change before the report comes.</summary>
     public int CoinBonus { get; set; }
 
-    /// <summary>Percent of what a ball of each kind teaches; likewise from the start. Battles planned by older servers have none.</summary>
+    /// <summary>Experience for balls of each kind in percent, also stored at the start. Missing in battles planned by older servers.</summary>
     public int[] ExperienceRates { get; set; } = [100, 100, 100, 100];
     public List<Wave> Waves { get; set; } = [];
 
@@ -41,7 +41,7 @@ internal sealed class Battle
     /// <summary>Number of waves without the optional extra one.</summary>
     public int OrdinaryWaves => Waves.Count - (HasExtra ? 1 : 0);
 
-    /// <summary>What the party finds beside the same: a platinum box of the extra boss, and jewels and rags of some visiting stages.</summary>
+    /// <summary>Additional boxes of the party: a platinum box of the extra boss, and jewels and rags of some visiting stages.</summary>
     public int[] MorePlatinum { get; set; } = [];
     public int[] MoreJewels { get; set; } = [];
     public int[] MoreRags { get; set; } = [];

@@ -3,7 +3,7 @@ using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Players;
 
-/// <summary>What an account begins with.</summary>
+/// <summary>Creates the initial state of an account.</summary>
 internal sealed class Beginnings(World world)
 {
     public const int NewPlayer = 1;
@@ -13,7 +13,7 @@ internal sealed class Beginnings(World world)
 
     public const int FirstStage = 101;
 
-    /// <summary>The lesson of the first stage; those of the next stages follow.</summary>
+    /// <summary>Id of the tutorial about the first stage; those of the next stages follow.</summary>
     public const int FirstLesson = 1;
 
     /// <summary>Number of tutorial stages.</summary>
@@ -104,7 +104,7 @@ internal sealed class Beginnings(World world)
     }
 
     /// <summary>
-    /// The client opens the higher battles only after the missions of the ranks before; those of the last rank are left to play for.
+    /// The client opens the higher battles only after all missions of the ranks before. The missions of the last rank are left open.
     /// </summary>
     static StageRecord Mastered(int highestRank)
     {

@@ -1,6 +1,6 @@
 namespace Vantoria.Server.Players;
 
-/// <summary>What the cards of a battle win, by dealer: the player's own, the helper's and a member of the party.</summary>
+/// <summary>Planned prizes of the cards in a battle, by dealer: the player, the helper and a party member.</summary>
 internal sealed class CardPlan
 {
     /// <summary>Things of each card; 0 where there is no dealer.</summary>

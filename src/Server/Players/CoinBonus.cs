@@ -3,7 +3,7 @@ using Vantoria.Server.Tables;
 namespace Vantoria.Server.Players;
 
 /// <summary>
-/// What clothes, pets and members add to each coin of a battle, by the client's own formula: its result page shows what the server books.
+/// The bonus of clothes, pets and members for each coin of a battle. The formula is the same as in the client, whose result page must show the server's number.
 /// </summary>
 internal sealed class CoinBonus(World world)
 {

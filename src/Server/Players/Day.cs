@@ -1,6 +1,6 @@
 namespace Vantoria.Server.Players;
 
-/// <summary>What begins anew each day.</summary>
+/// <summary>Values that are reset each day.</summary>
 internal sealed class Day
 {
     public bool BonusGiven { get; set; }

@@ -1,6 +1,6 @@
 namespace Vantoria.Server.Players;
 
-/// <summary>A party with what the player wears for it.</summary>
+/// <summary>A party with the player's equipment for it.</summary>
 internal sealed class Deck
 {
     public int[] Members { get; set; } = new int[4];

@@ -17,7 +17,7 @@ internal static class Experience
         return taken;
     }
 
-    /// <summary>The player learns what his things learn.</summary>
+    /// <summary>Adds experience to the player; called with the experience of the items.</summary>
     public static void Teach(World world, Player player, int amount)
     {
         player.Experience += amount;

@@ -10,10 +10,10 @@ internal sealed class ExperienceBonus(World world)
 {
     const int Usual = 100;
 
-    /// <summary>Levels between which a player counts as a beginner, and what that adds.</summary>
+    /// <summary>Lowest level of a beginner, and the start-up texts with the bonus and the level at which it ends.</summary>
     const int FirstBeginnerLevel = 4, BeginnerRate = 800002080, BeyondBeginners = 800002081;
 
-    /// <summary>By the order of the pools, which is also that of the second effects of what is worn.</summary>
+    /// <summary>In the order of the pools, which is also that of the second effects of equipment.</summary>
     static readonly string[] rates = ["w_exp_rate", "a_exp_rate", "d_exp_rate", "p_exp_rate"];
 
     /// <summary>Percent for each pool.</summary>

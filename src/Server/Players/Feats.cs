@@ -2,7 +2,7 @@ using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Players;
 
-/// <summary>Judges feats by what the server knows of a player.</summary>
+/// <summary>Verifies achievements by the server's data about a player.</summary>
 internal sealed class Feats(World world)
 {
     /// <summary>This and the number of a member, or of a trade.</summary>
@@ -68,7 +68,7 @@ internal sealed class Feats(World world)
             // How fast it was, and with how many kicks, the game tells.
             Kind.StageInTime or Kind.StageAtRank or Kind.StageInFewKicks when !HasWon(player, stage, rank, withAll: false) => false,
             Kind.AnyRankInFewKicks when player.Stages.GetValueOrDefault(stage) is not { Cleared: true } => false,
-            // Who has fallen in a won battle the game tells.
+            // Only the client knows which enemies have fallen in a won battle.
             var kind when IsOfFoe(kind) => player.Met.Contains(stage),
             Kind.Seen when stage != 0 => HasOpened(player, stage),
             Kind.Seen when feat.Int("id") == FirstLanding && player.Level < world.Setting(LevelOfPlanets) => false,

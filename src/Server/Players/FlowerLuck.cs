@@ -1,6 +1,6 @@
 namespace Vantoria.Server.Players;
 
-/// <summary>The luck of the women of the Terraces in one battle. Skills are 0 of those who are not there.</summary>
+/// <summary>Planned results of the gambling women of the Terraces in one battle. The skill level of an absent one is 0.</summary>
 internal sealed class FlowerLuck
 {
     public int ReelSkill { get; set; }

@@ -1,6 +1,6 @@
 namespace Vantoria.Server.Players;
 
-/// <summary>An enemy of a wave with what it will drop.</summary>
+/// <summary>An enemy of a wave with its planned drops.</summary>
 internal sealed class Foe
 {
     /// <summary>Counted from 0, while the put points of a stage count from 1.</summary>

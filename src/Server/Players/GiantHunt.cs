@@ -1,6 +1,6 @@
 namespace Vantoria.Server.Players;
 
-/// <summary>What a player has done against the last giant that he struck.</summary>
+/// <summary>The player's hits on the last giant.</summary>
 internal sealed class GiantHunt
 {
     /// <summary>Counted in weeks.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Server.Players;
 
-/// <summary>What begins anew each month.</summary>
+/// <summary>Values that are reset each month.</summary>
 internal sealed class Month
 {
     /// <summary>Days of the login calendar already collected, as bits.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Server.Players;
 
-/// <summary>What the player has reached in one stage.</summary>
+/// <summary>The player's progress in one stage.</summary>
 internal sealed class StageRecord
 {
     /// <summary>The marks of a rank whose three missions are done.</summary>

@@ -35,7 +35,7 @@ internal sealed class Status(World world)
         int PowerOf(int item) => item == 0 ? 0 : world.PowerOf(item, player.Things.TryGetValue(item, out var thing) ? thing.Level : 0);
     }
 
-    /// <summary>A made-up player, who owns nothing but what he wears.</summary>
+    /// <summary>Status of a made-up player, who owns only the worn equipment.</summary>
     public (int Attack, int Hp) Of(Row person)
     {
         var (attack, hp) = OfLevel(person.Int("level"), person.Int("weapon_id"));

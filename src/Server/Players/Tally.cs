@@ -1,6 +1,6 @@
 namespace Vantoria.Server.Players;
 
-/// <summary>What a player has done altogether, for feats that count it.</summary>
+/// <summary>Counts of the player's actions, for achievements.</summary>
 internal sealed class Tally
 {
     public long Kicks { get; set; }

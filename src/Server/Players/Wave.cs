@@ -1,6 +1,6 @@
 namespace Vantoria.Server.Players;
 
-/// <summary>What waits in one wave, and what its coins and experience are worth.</summary>
+/// <summary>Enemies and coins of one wave, and the values of its coins and experience.</summary>
 internal sealed class Wave
 {
     /// <summary>Worth of one ball; that of the first wave counts for the whole battle.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Server.Tables;
 
-/// <summary>Kinds of battles, which event stages give by their own kind. Those without a rule of their own here have no name.</summary>
+/// <summary>Kinds of battles. The kind of an event stage selects one. Kinds without special rules on the server have no name.</summary>
 internal enum BattleKind
 {
     TreasureShip = 3,

@@ -1,6 +1,6 @@
 namespace Vantoria.Server.Tables;
 
-/// <summary>What the number of a category, an item or a job says by itself.</summary>
+/// <summary>Properties that follow from the number of a category, an item or a job.</summary>
 internal static class Kinds
 {
     public const int Member = 0;

@@ -1,6 +1,6 @@
 namespace Vantoria.Server.Wire;
 
-/// <summary>Why a request is refused. The client decides by the number what the player sees and where the game goes on.</summary>
+/// <summary>Reason for refusing a request. The client selects the message and the next step by this number.</summary>
 internal enum Code
 {
     /// <summary>The client logs in again by itself and repeats the request.</summary>

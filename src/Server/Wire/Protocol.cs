@@ -6,8 +6,7 @@ using System.Text.Json;
 namespace Vantoria.Server.Wire;
 
 /// <summary>
-/// Checksums and scrambled values, with the constants that the client's scene objects hold too. They are no secrets:
-/// they show that a text arrived as it was written, not who wrote it.
+/// Checksums and scrambled values, with constants that the client also knows. They are no secrets: they detect damaged texts, but don't prove who wrote them.
 /// </summary>
 internal sealed class Protocol
 {

@@ -19,7 +19,7 @@ public sealed class Picture(int width, int height)
         return picture;
     }
 
-    /// <summary>What the cameras have drawn into it; clear without a window.</summary>
+    /// <summary>Reads the texture's picture; transparent without a window.</summary>
     public static Picture FromTexture(RenderTexture texture)
     {
         var picture = new Picture(texture.Width, texture.Height);
@@ -38,7 +38,7 @@ public sealed class Picture(int width, int height)
         return new Texture(Width, Height, () => pixels);
     }
 
-    /// <summary>Takes over a picture of another size, each pixel the mean of what it covers; the width and height are those of the part used.</summary>
+    /// <summary>Scales a picture into this one: each pixel is the mean of the area that it covers. Width and height are those of the used part.</summary>
     internal unsafe void Take(byte* from, int stride, int left, int width, int height, bool fromBottom)
     {
         for (var y = 0; y < Height; y++)

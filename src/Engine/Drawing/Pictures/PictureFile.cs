@@ -6,7 +6,7 @@ namespace Vantoria.Engine.Drawing.Pictures;
 /// <summary>Reads PNG and JPEG files.</summary>
 static unsafe class PictureFile
 {
-    /// <summary>What every graphics card takes; a file that claims more is not unpacked.</summary>
+    /// <summary>Largest texture that every graphics card supports; files with larger ones are refused.</summary>
     const int LongestSide = 8192;
 
     const int MostPixels = 32 << 20;

@@ -104,7 +104,7 @@ static class PngWriter
         {
             var guess = Guess(way, new(row, i), new(above, i + PixelBytes), new(above, i));
             var inRow = Vector.LessThan(Vector<short>.Indices, new((short)Math.Min(length - i, Vector<short>.Count)));
-            // As a signed byte.
+            // Interpreted as a signed byte.
             var difference = (new Vector<short>(row, i + PixelBytes) - guess) << 8 >> 8 & inRow;
             difference.CopyTo(differences, i);
             Vector.Widen(Vector.Abs(difference), out var low, out var high);

@@ -29,7 +29,7 @@ public sealed unsafe class RenderTexture : Texture
 
     int Scale => Graphics.Samples > 0 ? Fineness : 1;
 
-    /// <summary>What is drawn from now on goes into it.</summary>
+    /// <summary>From now on drawing goes into this texture.</summary>
     internal void Enable()
     {
         if (Card != 0)

@@ -124,7 +124,7 @@ public class Texture : EngineObject
     }
 }
 
-/// <summary>What a texture shows beyond its edges.</summary>
+/// <summary>Content of a texture beyond its edges.</summary>
 public enum WrapMode2D
 {
     Clamp,

@@ -16,7 +16,7 @@ public abstract class CellLayout : Component
     /// <summary>Schedules a layout before the next drawing.</summary>
     public void RepositionLater() => Layout.Later(this);
 
-    // What a template brings along stands in its cells from the beginning.
+    // Objects from the template are placed at once.
     internal override void Appear()
     {
         if (hasAppeared)

@@ -14,7 +14,7 @@ public class DragObject : Component
     /// <summary>Design units.</summary>
     public float WheelStep = 60;
 
-    /// <summary>What this one was pressed for and has to let go.</summary>
+    /// <summary>The list motion that was stopped by the press and must be released.</summary>
     ListMotion? held;
 
     internal override void Vanish() => Release();

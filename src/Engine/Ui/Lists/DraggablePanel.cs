@@ -112,7 +112,7 @@ public sealed class DraggablePanel : Component
             spring.Enabled = false;
     }
 
-    /// <summary>Puts a panel's object elsewhere; what is cut out of the screen stays where it is.</summary>
+    /// <summary>Moves a panel's object; the clipped area stays at its place on the screen.</summary>
     internal static void MoveTo(Transform node, Panel? panel, Vector3 place)
     {
         var by = place - node.LocalPosition;
@@ -170,7 +170,7 @@ public sealed class DraggablePanel : Component
         set => MoveTo(Transform, panel, new(value, Transform.LocalPosition.Z));
     }
 
-    /// <summary>What the clip range shows, in the panel's units; without end on an axis that it does not cut.</summary>
+    /// <summary>The clipped area in the panel's units; infinite on an axis without clipping.</summary>
     (Vector2 From, Vector2 To) View
     {
         get

@@ -1,8 +1,7 @@
 namespace Vantoria.Engine.Ui.Lists;
 
 /// <summary>
-/// Moves a list's container. The container has one motion, whichever of its rows was touched:
-/// a touch on another row stops it, and it glides on when the touched row has left the view and was switched off.
+/// Moves a list's container. All rows share this motion: a touch on any row stops it, and it continues when the touched row has left the view and was disabled.
 /// </summary>
 sealed class ListMotion
 {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Engine.Ui.Writing;
 
-/// <summary>The codes in texts that change the colour of what follows: "[RRGGBB]", and "[-]" for the colour before.</summary>
+/// <summary>Codes in texts that change the colour of the following text: "[RRGGBB]", and "[-]" for the colour before.</summary>
 static class ColorCode
 {
     /// <summary>Length of the code that begins here; 0 when none does.</summary>

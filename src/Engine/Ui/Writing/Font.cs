@@ -20,7 +20,7 @@ public sealed class Font : EngineObject
     /// <summary>A last line that is shorter stands alone: the others give something up by growing narrower, step by step.</summary>
     const float ShortestEnd = 0.25f, NarrowerStep = 0.06f, Narrowest = 0.6f;
 
-    /// <summary>What stays whole at the end of a line, if it can.</summary>
+    /// <summary>Units that a line break should not split.</summary>
     enum Keep { Characters, Phrases, Clauses, Words }
 
     [ThreadStatic]
@@ -45,7 +45,7 @@ public sealed class Font : EngineObject
     public static Font BuiltIn => builtIn != null ? builtIn
         : builtIn = Engine.BuiltIn.Load<Font>("body") ?? FontKind.ReadFolder(Path.Combine(App.ContentFolder, "Fonts"), "body");
 
-    /// <summary>In the order in which they are asked, each with the script whose forms it has; null: it serves all.</summary>
+    /// <summary>Faces in the order of their search, each with the script for which it has glyphs; null: for all.</summary>
     internal (Face Face, FontScript? Script)[] Faces { get; init; } = [];
 
     /// <summary>Line height in parts of the font size.</summary>
@@ -232,14 +232,14 @@ public sealed class Font : EngineObject
         return copied == 0 ? text : to.Append(text, copied, text.Length - copied).ToString();
     }
 
-    /// <summary>The character that begins here and the length of what stands for it in the text.</summary>
+    /// <summary>The character at this index, and its length in the text.</summary>
     internal Glyph GlyphAt(string text, int i, out int length)
     {
         length = char.IsSurrogatePair(text, i) ? 2 : 1;
         return GlyphOf(length == 2 ? char.ConvertToUtf32(text[i], text[i + 1]) : text[i]);
     }
 
-    /// <summary>Whether the character is more than a box.</summary>
+    /// <summary>True when the font has a glyph for the character.</summary>
     internal bool Has(int character) => character == Missing || GlyphOf(character).Character != Missing;
 
     static bool MayPart(int before, int character) =>
@@ -297,7 +297,7 @@ public sealed class Font : EngineObject
 
     static Glyph? FindIn((Face Face, FontScript? Script)[] faces, int character)
     {
-        // Chinese takes its own forms first, and everything else in the order of the list. What stands below U+3000 is shared by all.
+        // For Chinese the face with its own forms comes first, and then all others in their order. Characters below U+3000 are shared by all scripts.
         if (character >= 0x3000 && Script is FontScript.SimplifiedChinese or FontScript.TraditionalChinese)
         {
             var other = Script == FontScript.SimplifiedChinese ? FontScript.TraditionalChinese : FontScript.SimplifiedChinese;

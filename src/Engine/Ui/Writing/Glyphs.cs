@@ -17,7 +17,7 @@ static class Glyphs
 
     public static void Draw()
     {
-        // In a method of its own, whose lambda would make garbage in each frame.
+        // A separate method, because its lambda would create garbage in each frame.
         if (wanted.Count > 0)
             DrawWanted();
     }

@@ -1,9 +1,9 @@
 namespace Vantoria.Engine.Ui.Writing;
 
-/// <summary>What the player types into the text field that has the keyboard.</summary>
+/// <summary>Typed text and keys for the focused text field.</summary>
 /// <remarks>
-/// While an input method composes a word, some systems report its keys as well. They are not meant for the field: the Enter that takes
-/// the word over would close it, and Backspace would take away letters that stand there already.
+/// While an input method composes a word, some systems also report its keys. They must be ignored: the Enter that accepts the word would close the field, and
+/// Backspace would delete letters before it.
 /// </remarks>
 static class Keyboard
 {

@@ -12,7 +12,7 @@ public class Label : Widget
     Vector2 printedSize;
     bool isMeasured;
 
-    // What was measured for: the width of a line in parts of the font size, 0 for any, and the characters' forms.
+    // Parameters of the last measurement: the line width in multiples of the font size, 0 for any, and the script of the characters.
     float measuredWidth;
     FontScript measuredScript;
 
@@ -281,7 +281,7 @@ public class Label : Widget
     }
 }
 
-/// <summary>What is drawn behind the letters.</summary>
+/// <summary>Effect behind the letters.</summary>
 public enum TextEffect
 {
     None,

@@ -20,7 +20,7 @@ sealed class TextEditor
 
     internal bool MultiLine { get; set; }
 
-    /// <summary>In which the text is shown: what it can't write isn't taken, or others would see a box in a name.</summary>
+    /// <summary>Font of the text: characters without a glyph are refused, because others would see a box in a name.</summary>
     internal Font? Font { get; set; }
 
     internal int From => Math.Min(Caret, Anchor);
@@ -36,7 +36,7 @@ sealed class TextEditor
         Caret = Anchor = text.Length;
     }
 
-    /// <summary>Puts what is allowed of a text in place of the selection; false when nothing changed.</summary>
+    /// <summary>Replaces the selection by the allowed part of a text; false when nothing has changed.</summary>
     internal bool Put(string text)
     {
         var room = MaxChars > 0 ? MaxChars - (Text.Length - (To - From)) : int.MaxValue;

@@ -123,7 +123,7 @@ sealed class TextView(Label label)
         firstCharacter = Math.Min(firstCharacter, caret);
         while (firstCharacter < caret && Width(text[firstCharacter..caret]) > Room)
             firstCharacter++;
-        // After erasing, what is left fills the field again.
+        // After a deletion the remaining text fills the field again.
         while (firstCharacter > 0 && Width(text[(firstCharacter - 1)..]) <= Room)
             firstCharacter--;
         if (firstCharacter > 0 && char.IsLowSurrogate(text[firstCharacter]))
@@ -139,7 +139,7 @@ sealed class TextView(Label label)
 
     void Print()
     {
-        // What a player types is shown as typed.
+        // Typed text is shown without interpreting colour codes.
         label.ColorCodes = false;
         label.Text = lines.Count == 1 ? lines[0].Text : string.Join('\n', lines.Skip(firstLine).Take(Seen).Select(line => line.Text));
     }
@@ -220,7 +220,7 @@ sealed class TextView(Label label)
         return (at.X + pivot.X * label.RelativeSize.X * Size, at.Y + pivot.Y * Seen * LineHeight * Size);
     }
 
-    /// <summary>How far a line is moved in by its alignment.</summary>
+    /// <summary>Indentation of a line by its alignment.</summary>
     float Indent(Line line)
     {
         var share = label.Align switch

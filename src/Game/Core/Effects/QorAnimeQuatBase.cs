@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Effects;
 
-/// <summary>A rotation that changes with time. Nothing uses it so far.</summary>
+/// <summary>A rotation that changes with time. Nothing uses it yet.</summary>
 public class QorAnimeQuatBase(string? name, Quaternion startValue, Quaternion endValue, float time, QorAnimeBase.LoopMode loop)
     : QorAnimeBase<Quaternion>(name, startValue, endValue, time, loop);
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Effects;
 
-/// <summary>Moves and sizes objects and says when it is done. Nothing uses it so far.</summary>
+/// <summary>Moves and sizes objects and says when it is done. Nothing uses it yet.</summary>
 public static class QorUtilTween
 {
     /// <summary>Tweens to a position in world space.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums;
 
-/// <summary>Phase of a touch. Nothing uses it so far.</summary>
+/// <summary>Phase of a touch. Nothing uses it yet.</summary>
 public enum TouchType
 {
     Down = 0,

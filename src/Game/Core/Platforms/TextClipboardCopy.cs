@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Platforms;
 
-/// <summary>Copies a text for the player to paste elsewhere, as the own friend code. Nothing uses it so far.</summary>
+/// <summary>Copies a text for the player to paste elsewhere, as the own friend code. Nothing uses it yet.</summary>
 public static class TextClipboardCopy
 {
     public static void ToClipboard(string copyText) => Device.Clipboard = copyText;

@@ -2,7 +2,7 @@ namespace Vantoria.Game.Core.Pools;
 
 /// <summary>
 /// Pools that can be switched on; until then objects are simply made and destroyed. It comes into the scene by itself.
-/// Nothing uses it so far.
+/// Nothing uses it yet.
 /// </summary>
 public class ObjectPoolManager : Component
 {

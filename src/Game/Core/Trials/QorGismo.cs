@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Trials;
 
-/// <summary>Shows the shapes of <see cref="QorPhysics"/> as wires for one frame. Only debug builds draw them. Nothing uses it so far.</summary>
+/// <summary>Shows the shapes of <see cref="QorPhysics"/> as wires for one frame. Only debug builds draw them. Nothing uses it yet.</summary>
 public static class QorGismo
 {
     const int CircleParts = 32;

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Vantoria.Game.Core.Trials;
 
-/// <summary>Logs how long a block of code takes. Nothing uses it so far.</summary>
+/// <summary>Logs how long a block of code takes. Nothing uses it yet.</summary>
 public sealed class QorStopWatch : IDisposable
 {
     readonly string tag;

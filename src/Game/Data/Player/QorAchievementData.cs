@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player;
 
-/// <summary>An achievement's id and a value. Nothing uses it so far.</summary>
+/// <summary>An achievement's id and a value. Nothing uses it yet.</summary>
 public class QorAchievementData
 {
     public int ID;

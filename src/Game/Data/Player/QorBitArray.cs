@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player;
 
-/// <summary>Flags in whole numbers, which can be stored as they are. Nothing uses it so far.</summary>
+/// <summary>Flags in whole numbers, which can be stored as they are. Nothing uses it yet.</summary>
 public class QorBitArray
 {
     const int WordBits = 32, FewestWords = 4;

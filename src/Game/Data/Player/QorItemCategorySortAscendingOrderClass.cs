@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Player;
 
-/// <summary>Sorts pages by the order in the tables, then by category. Nothing uses it so far.</summary>
+/// <summary>Sorts pages by the order in the tables, then by category. Nothing uses it yet.</summary>
 public class QorItemCategorySortAscendingOrderClass : IComparer<QorCategorySortClass?>
 {
     public int Compare(QorCategorySortClass? x, QorCategorySortClass? y) => x == null || y == null

@@ -2,7 +2,7 @@ namespace Vantoria.Game.Screens.Title;
 
 /// <summary>
 /// The exchange of items for material points: its texts and the player's points. The exchange itself is closed.
-/// Nothing uses it so far.
+/// Nothing uses it yet.
 /// </summary>
 public class QorMagicpotSystem
 {

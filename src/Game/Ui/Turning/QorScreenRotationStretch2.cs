@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui.Turning;
 
-/// <summary>The same, and with it other objects, their tweens or a place in a row. Nothing uses it so far.</summary>
+/// <summary>The same, and with it other objects, their tweens or a place in a row. Nothing uses it yet.</summary>
 public class QorScreenRotationStretch2 : TurnedPlace
 {
     /// <summary>The object belongs to a row; another object has the distance between its entries.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Records;
 
-/// <summary>A sound and how it is played. Nothing uses it so far.</summary>
+/// <summary>A sound and how it is played. Nothing uses it yet.</summary>
 public class QorSoundSetup
 {
     public string soundAssetName = "";

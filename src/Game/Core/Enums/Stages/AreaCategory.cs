@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums.Stages;
 
-/// <summary>Bounds of normal areas. Nothing uses it so far.</summary>
+/// <summary>Bounds of normal areas. Nothing uses it yet.</summary>
 public enum AreaCategory
 {
     NormalAreaMin = 1,

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums.Stages;
 
-/// <summary>Clear flag of another event island. Nothing uses it so far.</summary>
+/// <summary>Clear flag of another event island. Nothing uses it yet.</summary>
 public enum ChoiStarEggIsLandClearFlagType
 {
     NotCleared = 0,

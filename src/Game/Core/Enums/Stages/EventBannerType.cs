@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums.Stages;
 
-/// <summary>Target kind of an event banner. Nothing uses it so far.</summary>
+/// <summary>Target kind of an event banner. Nothing uses it yet.</summary>
 public enum EventBannerType
 {
     Achievement = 0,

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums.Stages;
 
-/// <summary>Plays counted on a stage that can be cleared twice. Nothing uses it so far.</summary>
+/// <summary>Plays counted on a stage that can be cleared twice. Nothing uses it yet.</summary>
 public enum PlayCountTypeAtClearTwoTime
 {
     None = 0,

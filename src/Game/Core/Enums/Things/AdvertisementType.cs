@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums.Things;
 
-/// <summary>Target kind of an advertisement banner (there is no 0). Nothing uses it so far.</summary>
+/// <summary>Target kind of an advertisement banner (there is no 0). Nothing uses it yet.</summary>
 public enum AdvertisementType
 {
     WEB = 1,

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums.Things;
 
-/// <summary>Sort keys of the non-weapon category groups. Nothing uses it so far.</summary>
+/// <summary>Sort keys of the non-weapon category groups. Nothing uses it yet.</summary>
 public enum ItemCategoryTypeSortKey
 {
     ACCSE = 1000,

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums.Things;
 
-/// <summary>Tabs of an item list. Nothing uses it so far.</summary>
+/// <summary>Tabs of an item list. Nothing uses it yet.</summary>
 public enum ItemListType
 {
     SWORD = 0,

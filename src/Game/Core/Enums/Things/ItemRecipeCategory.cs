@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums.Things;
 
-/// <summary>The first recipe category, equal to MIXED_RECIP_ITEM_MIN. Nothing uses it so far.</summary>
+/// <summary>The first recipe category, equal to MIXED_RECIP_ITEM_MIN. Nothing uses it yet.</summary>
 public enum ItemRecipeCategory
 {
     val = 300,

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums.Things;
 
-/// <summary>Maximum count of treasure challenges. Nothing uses it so far.</summary>
+/// <summary>Maximum count of treasure challenges. Nothing uses it yet.</summary>
 public enum MaxTreasureChallengeCount
 {
     VAL = 7,

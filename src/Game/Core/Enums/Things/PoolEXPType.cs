@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums.Things;
 
-/// <summary>The four experience pools; the stored pool values are indexed by it. Nothing uses it so far.</summary>
+/// <summary>The four experience pools; the stored pool values are indexed by it. Nothing uses it yet.</summary>
 public enum PoolEXPType
 {
     WEAPON = 0,

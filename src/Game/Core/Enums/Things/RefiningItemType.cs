@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums.Things;
 
-/// <summary>Kinds of refining: supporter upgrade, item upgrade, experience grant. Nothing uses it so far.</summary>
+/// <summary>Kinds of refining: supporter upgrade, item upgrade, experience grant. Nothing uses it yet.</summary>
 public enum RefiningItemType
 {
     Suppoter_Upgrade = 0,

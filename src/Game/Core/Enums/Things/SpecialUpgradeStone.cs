@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums.Things;
 
-/// <summary>Named constants of the special upgrade stones. Nothing uses it so far.</summary>
+/// <summary>Named constants of the special upgrade stones. Nothing uses it yet.</summary>
 public enum SpecialUpgradeStone
 {
     zero = 100,

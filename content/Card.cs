@@ -29,7 +29,7 @@ internal sealed class Card(SceneObject body, float width, Label heading)
 
     public void Space(float height = 16) => used += height;
 
-    /// <summary>Below the last strip: a tap beside the buttons then doesn't reach what lies behind the card and closes it.</summary>
+    /// <summary>Collider below the last strip, so that a tap beside the buttons doesn't reach the mask behind the card, which would close it.</summary>
     public void Ground() => body.Child("Ground").At(0, -Height / 2, 1).With<BoxCollider>(area => area.Size = new(width, Height, 1));
 
     public Label Text(string name, ScreenText text, int lines = 1, float size = 24, Ink ink = Ink.Body) =>
@@ -44,7 +44,7 @@ internal sealed class Card(SceneObject body, float width, Label heading)
         return strip.Text("Text", text, 0, 0, size, Ink.Body, Inner - 32, lines);
     }
 
-    /// <summary>What it is on the left, how much on the right.</summary>
+    /// <summary>A line with a caption on the left and a value on the right.</summary>
     public Label Value(string name, ScreenText caption, ScreenText value)
     {
         var strip = Strip(name, 30);

@@ -9,12 +9,12 @@ using Vantoria.Game.Core.Enums;
 
 namespace Vantoria.Content;
 
-/// <summary>What the program does when its name stands behind "content --"; the help is written from the same table.</summary>
-/// <param name="Name">One word, or two where a command has kinds.</param>
-/// <param name="Words">What follows, as an example or in brackets when it may be missing.</param>
-/// <param name="Help">What one sees of it, and what else it understands.</param>
-/// <param name="Do">Gets the words after the name.</param>
-/// <param name="Least">Fewer words than these show the help.</param>
+/// <summary>A command of "content -- NAME"; the help is written from the same table.</summary>
+/// <param name="Name">One word, or two for commands with several kinds.</param>
+/// <param name="Words">Parameters: an example, with optional ones in brackets.</param>
+/// <param name="Help">Description of the output and of further parameters.</param>
+/// <param name="Do">Called with the words after the name.</param>
+/// <param name="Least">With fewer words than this the help is shown.</param>
 internal sealed record Command(string Name, string Words, string Help, Func<string[], int> Do, int Least = 0)
 {
     static readonly string content = ContentBuild.FindFolder(), packed = Path.Combine(content, "..", "out"), pictures = Path.Combine(packed, "look");
@@ -112,7 +112,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
         ]),
     ];
 
-    /// <summary>Does what the words ask for, or shows how to ask.</summary>
+    /// <summary>Runs the command, or shows the help.</summary>
     public static int Run(string[] args)
     {
         // "trial all" comes before "trial" in the table.

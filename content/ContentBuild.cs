@@ -39,7 +39,7 @@ internal static class ContentBuild
         return built;
     }
 
-    /// <summary>What the program is shipped with: it opens on its title while the rest is packed.</summary>
+    /// <summary>Assets that are shipped with the program: it opens on its title while the others are packed.</summary>
     static IEnumerable<PackStep> Shipped(WorldData world) =>
     [
         BuiltInStep.Make(world.Tables, world.Folder),
@@ -54,7 +54,7 @@ internal static class ContentBuild
         .. SkillSigns.Steps,
     ];
 
-    /// <summary>Everything else, what takes long before the rest. A new kind of content adds its steps here.</summary>
+    /// <summary>All other steps, the longest first. A new kind of content adds its steps here.</summary>
     static IEnumerable<PackStep> Steps(WorldData world) =>
     [
         EventIsle.Step,

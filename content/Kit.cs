@@ -1,6 +1,6 @@
 namespace Vantoria.Content;
 
-/// <summary>Colour and sound of a button by what it does.</summary>
+/// <summary>Colour and sound of a button, by its function.</summary>
 internal enum Look
 {
     /// <summary>The one main action.</summary>
@@ -31,7 +31,7 @@ internal enum Ink
     Bright,
 }
 
-/// <summary>What all screens and pop-ups are made of. Positions are the middle of a thing, in design units.</summary>
+/// <summary>Builds the parts of all screens and pop-ups. Positions are centres, in design units.</summary>
 internal static class Kit
 {
     /// <summary>The widest card that fits the screen in both aspects.</summary>
@@ -80,15 +80,15 @@ internal static class Kit
             if (text.Id != 0)
                 label.Object.With<QorTextController>(words => (words.TextID, words.Label) = (text.Id, label));
             else if (text.English != text.Japanese)
-                // A preview has no player whose language counts: there Japanese stands for the language of the templates.
+                // A preview has no player with a language, so it uses the templates' language, which is Japanese.
                 label.Object.With<OwnWords>(words => (words.English, words.Japanese, words.Label) = (text.English, text.ToString(), label));
         });
 
     public static Sprite Pic(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 2, string? name = null) =>
         o.Picture<Sprite>(sprite, x, y, w, h, depth, name);
 
-    /// <summary>Sparks for what a dress does besides. They begin at this place, and the game sets how wide they are.</summary>
-    /// <param name="height">On a thing that is shown in its usual size.</param>
+    /// <summary>Sparks for the additional effect of a dress. They begin at this place, and the game sets their width.</summary>
+    /// <param name="height">Height at the item's normal size.</param>
     public static Sprite Sparks(this SceneObject o, float x, float y, float height)
     {
         const float painted = 44;
@@ -97,7 +97,7 @@ internal static class Kit
         return sparks;
     }
 
-    /// <summary>A picture whose edges keep their size.</summary>
+    /// <summary>A picture whose borders aren't stretched.</summary>
     public static SlicedSprite Box(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 0, string? name = null) =>
         o.Picture<SlicedSprite>(sprite, x, y, w, h, depth, name);
 
@@ -154,7 +154,7 @@ internal static class Kit
         return button;
     }
 
-    /// <summary>With a target the player can move it.</summary>
+    /// <summary>The player can move it when it has a target.</summary>
     public static Slider Gauge(this SceneObject o, string name, float x, float y, float w, int fill, float h = 22,
         Component? target = null, string call = "") =>
         o.Child(name).At(x, y).With<Slider>(s =>
@@ -200,8 +200,8 @@ internal static class Kit
         return counter.Text("Count", "", w / 2 - 16, 2, 24, Ink.White, w - 62, pivot: Pivot.Right);
     }
 
-    /// <summary>A number that rolls to its new value.</summary>
-    /// <param name="isHeard">Not where many roll at once.</param>
+    /// <summary>A number that counts up to its new value.</summary>
+    /// <param name="isHeard">Plays a sound; false where many numbers count at once.</param>
     public static QorNumberAnimationGUI Counts(this Label label, bool isHeard = true, bool hasThousands = false) =>
         label.Object.With<QorNumberAnimationGUI>(n => (n.label, n.soundAssetPath, n.HasThousands) = (label, isHeard ? "P_SE_Counting" : "", hasThousands));
 
@@ -212,7 +212,7 @@ internal static class Kit
     public static Grid Grid(this SceneObject o, string name, int perLine, float cellWidth, float cellHeight) =>
         o.Child(name).With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight, g.HideInactive) = (perLine, cellWidth, cellHeight, true));
 
-    /// <summary>What lies outside is not seen.</summary>
+    /// <summary>Clips the parts outside the range.</summary>
     public static Panel Cuts(this SceneObject o, Vector4 range, Vector2 softness = default) =>
         o.With<Panel>(p => (p.Clipping, p.ClipRange, p.ClipSoftness) = (Clipping.Soft, range, softness));
 
@@ -252,7 +252,7 @@ internal static class Kit
         return sheet.With<QorMaskAnimation>();
     }
 
-    /// <summary>For a thing whose local position the screen's code sets: that position is where it stands now.</summary>
+    /// <summary>For a part whose local position is set by the screen's code: its parent gets the position instead.</summary>
     public static T Lands<T>(this T part, float x, float y, float z = 0) where T : Component
     {
         var (node, place) = (part.Transform, part.Transform.LocalPosition);
@@ -262,7 +262,7 @@ internal static class Kit
         return part;
     }
 
-    /// <summary>Its places in both aspects.</summary>
+    /// <summary>Sets the positions for both aspects.</summary>
     public static SceneObject Both(this SceneObject part, float hx, float hy, float vx, float vy)
     {
         var z = part.Transform.LocalPosition.Z;
@@ -281,7 +281,7 @@ internal static class Kit
             o.Card(width, heading, card => fill(component, card));
         });
 
-    /// <summary>A window that takes the height of what is put in.</summary>
+    /// <summary>A window whose height follows its content.</summary>
     public static void Card(this SceneObject o, float width, ScreenText heading, Action<Card> fill)
     {
         var body = o.Child("Body");

@@ -1,4 +1,4 @@
 namespace Vantoria.Content;
 
-/// <summary>What a scrolled list is made of; its rows go below the root.</summary>
+/// <summary>Parts of a scrolled list; its rows are added below the root.</summary>
 internal sealed record ListParts(Panel Panel, SceneObject Root, BoxCollider DragArea, ScrollBar Bar);

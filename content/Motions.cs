@@ -1,6 +1,6 @@
 namespace Vantoria.Content;
 
-/// <summary>How parts of a screen move.</summary>
+/// <summary>Animations of screens' parts.</summary>
 internal static class Motions
 {
     // These stand still until the game starts them.
@@ -16,7 +16,7 @@ internal static class Motions
     /// <summary>From nothing to its size; windows close by playing it backwards.</summary>
     public static ScaleTween PopIn(this SceneObject o, float seconds = 0.2f) => o.Grows(new(0.001f), Vector3.One, seconds);
 
-    /// <summary>To where it stands.</summary>
+    /// <summary>Slides in to its present position.</summary>
     public static PositionTween SlideIn(this SceneObject o, float fromX, float fromY, float seconds = 0.3f)
     {
         var place = o.Transform.LocalPosition;
@@ -32,7 +32,7 @@ internal static class Motions
         return pulse;
     }
 
-    /// <summary>To and fro, from the first moment on.</summary>
+    /// <summary>Swings back and forth from the start.</summary>
     public static void Swings(this SceneObject o, float degrees, float seconds) => o.Swings(new(0, 0, -degrees), new(0, 0, degrees), seconds);
 
     public static void Swings(this SceneObject o, Vector3 from, Vector3 to, float seconds) => o.With<RotationTween>(t =>

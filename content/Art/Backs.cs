@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Art;
 
-/// <summary>Patterns that fill what lies behind the screens, in any screen shape. Each repeats without a seam.</summary>
+/// <summary>Patterns for the background of screens with any aspect. Each repeats without a seam.</summary>
 internal static class Backs
 {
     const float Density = 2;
@@ -19,7 +19,7 @@ internal static class Backs
     public static TiledSprite Back(this SceneObject o, string pattern, float size, int depth = 0) => o.Child(pattern).Scaled(size, size)
         .With<TiledSprite>(back => (back.Atlas, back.SpriteName, back.Depth) = (new() { Name = pattern }, pattern, depth));
 
-    /// <summary>Where the map ends.</summary>
+    /// <summary>The edge of the map.</summary>
     static Canvas PaintSea()
     {
         const int size = 160;

@@ -44,8 +44,8 @@ internal sealed class Canvas
     public static Vector4 Rgb(int color, float alpha = 1) => new((color >> 16 & 255) / 255f, (color >> 8 & 255) / 255f,
         (color & 255) / 255f, alpha);
 
-    /// <summary>The colour may depend on the place and on the distance to the edge, whose softness is a width.</summary>
-    /// <param name="add">As light, which covers nothing.</param>
+    /// <summary>Fills a shape with a colour that may depend on the position and on the distance to the edge; soft is the width of the edge's fade.</summary>
+    /// <param name="add">Adds the colour as light instead of covering.</param>
     public Canvas Fill(Shape shape, Func<Vector2, float, Vector4> paint, float soft = 0, bool add = false)
     {
         var edge = Max(soft, 1 / Density);
@@ -79,7 +79,7 @@ internal sealed class Canvas
 
     public Canvas Fill(Shape shape, int color, float alpha = 1, float soft = 0) => Fill(shape, Rgb(color, alpha), soft);
 
-    /// <summary>From the top to the bottom.</summary>
+    /// <summary>Fills a shape with a gradient from top to bottom.</summary>
     public Canvas Fade(Shape shape, int high, int low, float soft = 0)
     {
         Vector4 above = Rgb(high), below = Rgb(low);
@@ -100,10 +100,10 @@ internal sealed class Canvas
     public Canvas Shadow(Shape shape, float x, float y, float blur, float alpha, int color = Shade) => Fill(shape.Moved(x, y), color, alpha, blur);
 
     /// <summary>
-    /// A piece cut from felt: woolly edge, fibres, light from the upper left on its rim, a shadow on what lies behind it. Stitches run
-    /// inside the edge; "along" tells how far along the edge a point lies.
+    /// Paints a piece cut from felt: woolly edge, fibres, light from the upper left on its rim, and a shadow on its background. Stitches run inside the edge;
+    /// "along" returns the position along the edge for a point.
     /// </summary>
-    /// <param name="ink">Width of the line around it, for what acts or can be stood on.</param>
+    /// <param name="ink">Width of the outline, for objects that the player can use or stand on.</param>
     public Canvas Felt(Shape shape, int high, int low, float rim = 7, float shadow = 0, float relief = 1, Func<Vector2, float>? along = null,
         float inset = 7, float alpha = 1, float ink = 0) => Felt(shape, Rgb(high), Rgb(low), rim, shadow, relief, along, inset, alpha, ink);
 
@@ -176,7 +176,7 @@ internal sealed class Canvas
             .Fill(Shape.Box(x, y + size * 0.36f, size * 1.06f, size * 0.05f), 0xA5521E, 0.5f);
     }
 
-    /// <summary>Without clapper and ring.</summary>
+    /// <summary>The shape of a bell without clapper and ring.</summary>
     public static Shape BellShape(float x, float y, float size)
     {
         (float X, float Y)[] half = [(0.92f, -0.72f), (0.62f, -0.30f), (0.52f, 0.45f), (0.26f, 0.82f)];
@@ -188,7 +188,7 @@ internal sealed class Canvas
     /// <summary>Everything painted so far moves towards a colour, as far things do.</summary>
     public Canvas Haze(int color, float amount) => Haze(color, _ => amount);
 
-    /// <param name="amount">By the height.</param>
+    /// <param name="amount">Strength of the haze at each height.</param>
     public Canvas Haze(int color, Func<float, float> amount)
     {
         var tone = Rgb(color);

@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace Vantoria.Content.Art;
 
-/// <summary>A tile of thousands of short curved hairs: what makes felt look like felt, and stretched like wood.</summary>
+/// <summary>A tile with thousands of short curved hairs, which gives felt its structure. Stretched it looks like wood.</summary>
 internal static class Fibres
 {
     const int Side = 256, Hairs = 5200;

@@ -9,10 +9,10 @@ internal sealed class Letters(byte[] fontFile)
     readonly Face face = Face.Of(fontFile);
     readonly GlyphField field = new();
 
-    /// <summary>In parts of the font size.</summary>
+    /// <summary>Width of a text in multiples of the font size.</summary>
     public float Width(string text) => text.Sum(letter => Glyph(letter).Advance);
 
-    /// <summary>The shape of one letter whose square has its lower left corner at a place.</summary>
+    /// <summary>The shape of a letter, with the lower left corner of its square at this position.</summary>
     public Shape Shape(char letter, float x, float y, float size)
     {
         if (!field.Measure(Glyph(letter), Detail, Reach))

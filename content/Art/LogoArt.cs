@@ -10,7 +10,7 @@ internal static class LogoArt
 
     const float BellSize = 30;
 
-    /// <summary>From the middle of the bell up to its ring.</summary>
+    /// <summary>Distance from the bell's centre to its ring.</summary>
     public const float BellRing = 1.1f * BellSize;
 
     // The widest screen in design units.
@@ -18,7 +18,7 @@ internal static class LogoArt
 
     static readonly (int High, int Low)[] felts = [(0xFF7A5A, 0xD8383E), (0xFFB84A, 0xEE7A2A), (0x5FCFC0, 0x2A8E96), (0x8AB4F5, 0x4A6AC8)];
 
-    /// <param name="bell">Where the bell hangs by its ring.</param>
+    /// <param name="bell">Position of the ring at which the bell hangs.</param>
     public static Canvas Word(Letters letters, out Vector2 bell)
     {
         const string text = "Vantorıa";

@@ -3,7 +3,7 @@ using static Vantoria.Content.Art.UiSprites;
 
 namespace Vantoria.Content.Art;
 
-/// <summary>What a battle is rewarded with: boxes, balls of experience, crowns, stars and tickets.</summary>
+/// <summary>Pictures of a battle's rewards: boxes, balls of experience, crowns, stars and tickets.</summary>
 internal static class ResultSprites
 {
     const int Ink = 0x4A2F3A, White = 0xFFFFFF, Side = 72;
@@ -200,7 +200,7 @@ internal static class ResultSprites
         });
     }
 
-    /// <summary>As many as what a dress does besides is worth.</summary>
+    /// <summary>Sparks whose number shows the value of a dress's additional effect.</summary>
     static void Sparks(SpriteSheet sheet, string name, int count)
     {
         const int height = 44, step = 25;

@@ -33,7 +33,7 @@ internal sealed class Shape(Func<Vector2, float> distance, float left, float bot
         return Vector2.Max(beyond, Vector2.Zero).Length() + Min(Max(beyond.X, beyond.Y), 0) - round;
     }, x - w / 2, y - h / 2, x + w / 2, y + h / 2).AtAngle(turn, x, y);
 
-    /// <summary>With round ends, from one thickness to another.</summary>
+    /// <summary>A line with round ends and two thicknesses.</summary>
     public static Shape Line(float ax, float ay, float bx, float by, float ra, float rb)
     {
         var from = new Vector2(ax, ay);
@@ -109,7 +109,7 @@ internal sealed class Shape(Func<Vector2, float> distance, float left, float bot
 
     public Shape Moved(float x, float y) => new(p => At(p - new Vector2(x, y)), Left + x, Bottom + y, Right + x, Top + y);
 
-    /// <summary>Only its edge, so wide to both sides.</summary>
+    /// <summary>The outline of the shape, with this width to both sides.</summary>
     public Shape Outline(float width) => new(p => Abs(At(p)) - width, Left - width, Bottom - width, Right + width, Top + width);
 
     /// <summary>Turned by degrees around a point.</summary>

@@ -12,10 +12,10 @@ internal static class TipPictures
 {
     const float Width = FadeCover.Width, Density = 1.25f;
 
-    /// <summary>What a screen held lying shows begins at 0 and ends at <see cref="Height"/>.</summary>
+    /// <summary>A wide screen shows the part from 0 to <see cref="Height"/>.</summary>
     const float Height = 614, Top = (Height + FadeCover.Height) / 2, Bottom = Height - Top;
 
-    /// <summary>Where the thing stands.</summary>
+    /// <summary>Position of the pictured object.</summary>
     const float X = Width / 2, Ground = 232;
 
     static readonly (int Top, int Middle, int Low, int Grass, int Shade, Action<Canvas> Thing)[] scenes =
@@ -166,6 +166,6 @@ internal static class TipPictures
         canvas.Felt(Shape.Hill(Line, -20, Width + 20, Bottom - 20, height + rise), grass, shade, rim: 12, shadow: 10, along: p => p.X);
     }
 
-    /// <summary>Half of each: what is far away takes the colour of the air.</summary>
+    /// <summary>The mean of two colours: distant objects take on the colour of the air.</summary>
     static int Mixed(int a, int b) => (a >> 1 & 0x7F7F7F) + (b >> 1 & 0x7F7F7F);
 }

@@ -3,7 +3,7 @@ using Vantoria.Content.Art.Pictures;
 
 namespace Vantoria.Content.Art;
 
-/// <summary>What every screen needs: both fonts with their faces, and the atlas of the widgets.</summary>
+/// <summary>Assets that every screen needs: both fonts with their faces, and the atlas of the widgets.</summary>
 internal static class UiAssets
 {
     public static void AddTo(BundleWriter bundle, string contentFolder)

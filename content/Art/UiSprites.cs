@@ -9,7 +9,7 @@ internal static class UiSprites
     const int Side = 1024;
     const int Ink = 0x4A2F3A, Shade = 0x2B1B2E, White = 0xFFFFFF, Danger = 0xE5484D;
 
-    /// <summary>Of buttons, by what they do: the upper and the lower end of the face, and the lip below it.</summary>
+    /// <summary>Colours of buttons by their function: top and bottom of the face, and the lip below it.</summary>
     internal static readonly (int Top, int Bottom, int Lip)
         Go = (0xFFB45A, 0xFF7A2E, 0xC9501A),
         Ok = (0x8EE08A, 0x4DB356, 0x2F7F3C),
@@ -35,7 +35,7 @@ internal static class UiSprites
         // A tab that is open has the colour of the main action.
         Button(sheet, "bt_if_tab_a", Quiet);
         Button(sheet, "bt_if_tab_b", Go);
-        // To invite a friend, and one who was invited.
+        // Invitation of a friend: possible, and already sent.
         Button(sheet, "bt_invite01_a", Ok);
         Button(sheet, "bt_invite01_c", Quiet);
         Plain(sheet, "white", 12, 2, White);
@@ -62,7 +62,7 @@ internal static class UiSprites
         // Choices of the sort windows: taken, and not.
         Plain(sheet, "omakase_sentaku", 76, 30, 0xFFD27A, line: 4, lineColor: 0xC9501A);
         Plain(sheet, "narabijun", 76, 30, White, line: 4, lineColor: 0xEBD3A0);
-        // Behind the marks of what is added to a stage: kinds of treasure, and all else.
+        // Backgrounds of the marks for a stage's bonuses: kinds of treasure, and all others.
         Plain(sheet, "ic_buff_detail_frame", 76, 34, 0xFFE9B8, line: 4, lineColor: 0xC99A5B);
         Plain(sheet, "ic_buff_category_frame", 76, 34, White, line: 4, lineColor: 0x3D9CD8);
         // An empty place among rewards.
@@ -164,7 +164,7 @@ internal static class UiSprites
         });
     }
 
-    /// <summary>People who know each other: a large bead in the middle, joined to three small ones.</summary>
+    /// <summary>Sign of a network: a large bead in the middle, joined to three small ones.</summary>
     static void Network(SpriteSheet sheet, string name, int color)
     {
         const int side = 72;

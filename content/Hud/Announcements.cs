@@ -3,10 +3,10 @@ using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Hud;
 
-/// <summary>What the battle has to say: waves, bosses, what strengthens the party, and the hand that shows how to pull.</summary>
+/// <summary>Announcements of a battle: waves, bosses, bonuses of the party, and the hand that shows how to pull.</summary>
 internal static class Announcements
 {
-    /// <summary>Before the bars and the numbers.</summary>
+    /// <summary>Depth in front of the bars and the numbers.</summary>
     const float Z = -100;
 
     const int WaveText = 4000136, BossLevelText = 2005401;
@@ -110,7 +110,7 @@ internal static class Announcements
         }
     }
 
-    /// <param name="slope">Degrees; 0 for those that frame the words.</param>
+    /// <param name="slope">Slope in degrees; 0 for tapes that frame the text.</param>
     static QorWaveBossGUI Tape(SceneObject o, string name, float way, float slope = 0) =>
         o.Child(name).At(0, slope == 0 ? way * 86 : 0, slope == 0 ? 0 : 1).With<QorWaveBossGUI>(tape =>
         {

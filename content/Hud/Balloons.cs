@@ -1,9 +1,9 @@
 namespace Vantoria.Content.Hud;
 
-/// <summary>What units say.</summary>
+/// <summary>Speech balloons of the units.</summary>
 internal static class Balloons
 {
-    /// <summary>Before the bars, behind the windows.</summary>
+    /// <summary>Depth in front of the bars, and behind the windows.</summary>
     const float Z = -90;
 
     public static void Build(SceneObject screen) =>

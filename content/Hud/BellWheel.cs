@@ -49,7 +49,7 @@ internal static class BellWheel
         wheel.memberCharacteristicGraph = member.SlideIn(-outside, 0, 0.2f);
         member.At(70 - outside, -70);
         wheel.CharacteristicIcon = member.Child("Face").Scaled(1.2f, 1.2f).With<QorBattleRouletteIcon>(FillFace);
-        // Below the face, over those who wait.
+        // Below the chosen face, over those that wait.
         wheel.CharacteristicInfoPrafab = TraitParts.List;
         (wheel.CharacteristicInfoRoot, wheel.CharacteristicPlusRoot) =
             (member.Child("Traits").At(14, -84).Scaled(.9f, .9f), member.Child("LaterTraits").At(154, -84).Scaled(.9f, .9f));

@@ -5,7 +5,7 @@ namespace Vantoria.Content.Hud;
 /// <summary>Numbers and words over units that are hit.</summary>
 internal static class DamageNumbers
 {
-    /// <summary>Before the bars of the units.</summary>
+    /// <summary>Depth in front of the units' bars.</summary>
     const float Z = -20;
 
     public static void Build(SceneObject screen)

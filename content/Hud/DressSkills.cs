@@ -36,7 +36,7 @@ internal static class DressSkills
 
             (button.kickNumObj, button.kickNumBG, button.kickNum) = o.Count(24, -26);
             button.kickNumTween = button.kickNum.Object.With<QorTweenValuToOnUpdate>(fade => fade.Target = button.kickNum);
-            // Until the battle knows the dress.
+            // Hidden until the battle knows the dress.
             o.Off();
         });
 

@@ -7,7 +7,7 @@ namespace Vantoria.Content.Hud;
 /// <summary>Fills the screen with one thing that the player has just been given.</summary>
 internal static class GiftShow
 {
-    /// <summary>In front of the window that shows it.</summary>
+    /// <summary>Depth in front of its window.</summary>
     const float MaskZ = -30, Z = -40;
 
     const int Stars = 9, StarStep = 42;
@@ -57,7 +57,7 @@ internal static class GiftShow
         (show.starDistance, show.starPopInterval_s) = (StarStep, 0.12f);
         (show.soundEndAssetPath, show.soundEndVolume) = (ButtonSounds.Yes, 1);
 
-        // From three stars on, and then more for what the player has never had.
+        // Cheers from three stars on, and more for new items.
         show.rankSkillManager = o.Child("Cheers").With<QorSkillManager2>();
         show.rankSkillAssetPath = [.. Enumerable.Range(0, Stars).Select(rank => rank < 2 ? "" : GiftCheers.Burst)];
         show.Rank6SkillAssetPathBG = show.Rank7SkillAssetPathBG = show.Rank8SkillAssetPathBG = show.Rank9SkillAssetPathBG = GiftCheers.Rain;

@@ -8,7 +8,7 @@ internal static class HudKit
     /// <summary>Painted with the program's other pictures, and referred to by its name.</summary>
     public static readonly Atlas Art = new() { Name = HudArt.Name };
 
-    /// <summary>What is made while a battle runs is seen by the same camera as the rest.</summary>
+    /// <summary>A template for objects that are created during a battle, on the layer of the battle's interface camera.</summary>
     public static Template Template(string name, Action<SceneObject> build) => Author.Template(name, o =>
     {
         build(o);

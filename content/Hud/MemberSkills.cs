@@ -2,7 +2,7 @@ using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Hud;
 
-/// <summary>The skills for which members can be called: a button beside those of the dresses, and the window that it opens.</summary>
+/// <summary>Skills for which members can be called: a button beside those of the dresses, and its window.</summary>
 internal static class MemberSkills
 {
     const int UseText = 2005024, BackText = 2002061;

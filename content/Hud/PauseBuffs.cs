@@ -2,12 +2,12 @@ using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Hud;
 
-/// <summary>The pause menu's list of what strengthens the party.</summary>
+/// <summary>The pause menu's list of the party's bonuses.</summary>
 internal static class PauseBuffs
 {
     const float Width = 440, Height = 190, RowWidth = 404, RowHeight = 50;
 
-    /// <summary>Of the list's middle.</summary>
+    /// <summary>Centre of the list.</summary>
     static readonly Vector2 placeH = new(-140, -192), placeV = new(0, -360);
 
     /// <summary>Rows that are in no list at the moment.</summary>

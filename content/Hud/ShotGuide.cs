@@ -2,7 +2,7 @@ using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Hud;
 
-/// <summary>What lies in the field itself, in its units: the aim guide, the trail of a shot and the marks of weak points.</summary>
+/// <summary>Marks in the field, in world units: the aim guide, the trail of a shot and the marks of weak points.</summary>
 internal static class ShotGuide
 {
     /// <summary>Units of the world for one design unit of a piece.</summary>

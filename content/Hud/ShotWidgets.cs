@@ -4,7 +4,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Hud;
 
-/// <summary>What some members have beside them while they are shot: a dial that decides how good the shot is, or a choice between skills.</summary>
+/// <summary>Widgets beside some members during their shot: a dial that decides the quality of the shot, or a choice between skills.</summary>
 internal static class ShotWidgets
 {
     /// <summary>Above the unit, where no aim leads.</summary>
@@ -102,7 +102,7 @@ internal static class ShotWidgets
         };
     }
 
-    /// <summary>The hand over the fields, and what is seen of a result.</summary>
+    /// <summary>Adds the dial's hand and the effects of its results.</summary>
     static void Finish(ShotDial dial, SceneObject root)
     {
         var hand = root.Child("Hand");

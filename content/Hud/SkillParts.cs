@@ -2,17 +2,17 @@ using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Hud;
 
-/// <summary>What the buttons of skills at the lower right have in common, and their windows.</summary>
+/// <summary>Shared by the buttons of skills at the lower right, and by their windows.</summary>
 internal static class SkillParts
 {
-    /// <summary>From one button to the next.</summary>
+    /// <summary>Distance between two buttons.</summary>
     public const float Step = 92;
 
     /// <summary>In front of the mask that the battle lays under it.</summary>
     public const float WindowZ = -720;
 
-    /// <summary>Buttons that come in from the right, in a row on the ground, where they hide no units.</summary>
-    /// <param name="place">How many buttons come before them.</param>
+    /// <summary>A row of buttons that comes in from the right, low enough not to cover units.</summary>
+    /// <param name="place">Number of buttons before them.</param>
     public static T Buttons<T>(SceneObject screen, string name, int place) where T : SkillButtons
     {
         const float outside = 340;
@@ -52,7 +52,7 @@ internal static class SkillParts
             (t.From, t.To, t.Duration, t.Method, t.Enabled) = (Color.White, Color.White with { A = 0 }, 0.6f, TweenMethod.EaseOut, false)));
     }
 
-    /// <summary>How many kicks a skill still waits for.</summary>
+    /// <summary>The number of kicks that a skill still needs.</summary>
     public static (SceneObject Whole, Sprite Back, Label Number) Count(this SceneObject o, float x, float y)
     {
         var whole = o.Child("Number").At(x, y);

@@ -56,7 +56,7 @@ internal static class StageStrip
     static void Gauge(QorBattleStageGUI stage, SceneObject strip, SceneObject leftEnd)
     {
         const float height = 17, rim = 2 * (HudArt.GaugeRim + HudArt.Margin);
-        // Apart from what else stands at the left end: a gauge that flinches takes its place.
+        // A parent of its own, because a shaking gauge replaces the other parts at the left end.
         var board = strip.Child("Board").At(-300, 0);
         var frame = board.Long("gauge", -rim / 2, 0, 120, 34, 0, "Frame");
         frame.Pivot = Pivot.Left;
@@ -138,7 +138,7 @@ internal static class StageStrip
 
     static void Messages(QorBattleStageGUI stage, SceneObject strip)
     {
-        // Beside the name of whoever is to be thrown.
+        // Beside the name of the next unit.
         var message = strip.Child("Message").At(-240, -84);
         (stage.exMessageObject, stage.exMessageTransform, stage.exMessageH, stage.exMessageV) = (message, message.Transform, -84, -84);
         message.Long("bed", 0, 0, 420, 38);

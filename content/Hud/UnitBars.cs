@@ -53,7 +53,7 @@ internal static class UnitBars
         var inner = gauge.offsetTransform.Object;
         gauge.nameLabel = inner.Text("Name", "", 0, 20, 19, Ink.Bright);
         gauge.rareLabel = inner.Text("Rare", "", 0, 42, 18, Ink.Number);
-        // In place of the bar of those who can't be hurt.
+        // Replaces the bar of invulnerable units.
         gauge.objectNoDamageIcon = inner.Piece("effect_guard", -42, 20, 24, 24, 3, "Unharmed").Object.Off();
         (gauge.lvDifferenceLow, gauge.lvDifferenceHigh) = (5, 10);
         (gauge.colorLvDifferenceLow, gauge.colorLvDifferenceHigh, gauge.colorThirdForce) = (Kit.Rgb(0xFFD54A), Kit.Rgb(0xFF8A80), Kit.Rgb(0xB8F29A));

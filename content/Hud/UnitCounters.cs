@@ -2,7 +2,7 @@ using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Hud;
 
-/// <summary>The column left of a unit's bar: what is special about the unit, from the bar upwards.</summary>
+/// <summary>The column on the left of a unit's bar with its special values, from the bar upwards.</summary>
 internal static class UnitCounters
 {
     const float Sign = 22, Letters = 17;

@@ -15,13 +15,13 @@ internal static class BattleWorld
     /// <summary>Where the eye stands, to the side of the field; everything between it and the plane of the fight is seen.</summary>
     public const float EyeX = 50;
 
-    /// <summary>And before the boards and sheets of the place.</summary>
+    /// <summary>Depth behind the figures, and in front of the place's boards and layers.</summary>
     const float BehindToys = -.9f;
 
     /// <summary>How far above the field the stage of the overlay lies: out of sight of the battle's eye.</summary>
     const float OverlayY = 4000;
 
-    /// <summary>What the battle's eye leaves to others: all that lies over the field, and all hidden layers.</summary>
+    /// <summary>Layers that the battle's camera doesn't draw: those of the interface, and all hidden ones.</summary>
     static readonly Layer[] unseen =
         [Layer.UI, Layer.UI2D, Layer.UI3D, Layer.UI2D_2, Layer.UI2D_3, Layer.PopUp, Layer.Mask, Layer.SkillWarmUp, Layer.NoneDraw];
 
@@ -81,11 +81,11 @@ internal static class BattleWorld
         });
     }
 
-    /// <summary>Sees what skills lay over the whole picture.</summary>
+    /// <summary>Camera for skill effects that cover the whole picture.</summary>
     static Camera Overlay(SceneObject o) => o.Child("OverlayCamera").At(0, OverlayY, -EyeX).With<Camera>(camera =>
         (camera.Orthographic, camera.Size, camera.Far, camera.Clear, camera.Mask) = (true, 5, 2 * EyeX, ClearMode.Nothing, Seen));
 
-    /// <summary>Seconds between what happens: long enough to see the next unit, and no longer.</summary>
+    /// <summary>Sets the pauses between actions: just long enough to notice the next unit.</summary>
     static void Hurry(QorBattleManager battle)
     {
         battle.petTosupporterIntervalTime = battle.turnEndIntervalTime = .1f;

@@ -7,7 +7,7 @@ internal static class CoreServices
 {
     const string EarlyTexts = "PatchErrorData";
 
-    // The first range that holds an id wins: the last one takes what the others leave.
+    // The first range that contains an id counts, so the last one gets all remaining ids.
     static readonly (string Table, int From, int To)[] texts =
     [
         (EarlyTexts, 2000000000, int.MaxValue),

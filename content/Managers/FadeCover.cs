@@ -3,7 +3,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Managers;
 
-/// <summary>What covers the screen while it changes, in front of every screen and behind the pop-ups: it has a camera of its own.</summary>
+/// <summary>The cover between two screens, in front of every screen and behind the pop-ups: it has a camera of its own.</summary>
 internal static class FadeCover
 {
     /// <summary>Between the cameras of the screens and that of the pop-ups.</summary>
@@ -12,7 +12,7 @@ internal static class FadeCover
     /// <summary>Of a tip's picture: as wide as long phones, and as high as a screen of 16:9 held upright, which shows its middle.</summary>
     public const float Width = 1368, Height = 1100;
 
-    /// <summary>How far the strips reach beyond the picture.</summary>
+    /// <summary>Length of the strips outside the picture.</summary>
     const float Beyond = 1200;
 
     /// <summary>Night on the isles, rather than no light at all.</summary>

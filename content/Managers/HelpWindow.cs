@@ -51,7 +51,7 @@ internal static class HelpWindow
             (t.Duration, t.Style, t.Method, t.Enabled) = (0.5f, TweenStyle.PingPong, TweenMethod.EaseInOut, false)))];
         (help.ArrowR_X, help.ArrowR_Y) = ([away, away], [-away, -away]);
 
-        // Where the arrow onwards has been until then.
+        // At the place of the arrow to the next page.
         help.doneButton = card.Button("Done", Look.Go, "OK", away, StripY, 130, help, nameof(help.TapMask), 52).At(away, StripY, -2);
         help.DoneX = away;
         help.doneButton.Get<QorUIButtonSound>()!.Enabled = false;
@@ -62,7 +62,7 @@ internal static class HelpWindow
         close.Get<QorUIButtonSound>()!.Enabled = false;
         return help;
 
-        // Its picture sways; where it can be touched stays.
+        // The picture moves, the collider doesn't.
         Sprite Arrow(string name, string sprite, float x)
         {
             card.Child(name).At(x, StripY, -1).Touch(120, 64, help, nameof(help.TapArrow));

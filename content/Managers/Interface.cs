@@ -5,8 +5,8 @@ using Vantoria.Content.Shipped;
 namespace Vantoria.Content.Managers;
 
 /// <summary>
-/// Where all screens are shown: the cameras, the space in design units, and what several screens share. One tree, because its parts
-/// know each other.
+/// The common parent of all screens: the cameras, the space in design units, and the parts that several screens share. One tree, because its parts refer to each
+/// other.
 /// </summary>
 internal static class Interface
 {
@@ -21,7 +21,7 @@ internal static class Interface
     /// <summary>Reaches over the edges of every screen, however it is held.</summary>
     const float BackSize = 2304;
 
-    /// <summary>Masks in design units: what a window opens behind itself stands behind the windows of its kind.</summary>
+    /// <summary>Masks in design units: each lies behind the windows of its kind.</summary>
     static readonly (QorMaskManager.MaskType Type, float Z, float Alpha, Layer Layer)[] masks =
     [
         (QorMaskManager.MaskType.PopUpMask, -8900, 0.6f, Layer.PopUp),
@@ -44,7 +44,7 @@ internal static class Interface
     public static (QorSceneManager Scenes, Camera PopUps) Build(SceneObject o, IReadOnlyDictionary<QorSceneManager.SCENE, Template> screens)
     {
         Rehearsal(o);
-        // What no screen covers is black, and not what was there before.
+        // Clears areas that no screen covers.
         o.Eye("ClearCamera", ClearDepth, ClearMode.Color).Background = Color.Black;
         var popUpCamera = o.Eye("PopUpCamera", PopUpDepth, ClearMode.Nothing, Layer.PopUp);
         var scenes = o.Child("QorSceneManager").With<QorSceneManager>();
@@ -78,7 +78,7 @@ internal static class Interface
     }
 
     /// <summary>
-    /// Draws what is to be made ready for the card without being seen: into a corner, which is cleared before anything else is drawn.
+    /// Draws assets that must be uploaded to the graphics card in advance: into a corner that is cleared afterwards.
     /// </summary>
     static void Rehearsal(SceneObject o)
     {

@@ -3,7 +3,7 @@ using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Managers;
 
-/// <summary>The icon of anything that can be owned, from which the pool makes those of all screens.</summary>
+/// <summary>The icon of an item, which the pool copies for all screens.</summary>
 internal static class ItemIcons
 {
     const float Side = 96;
@@ -33,7 +33,7 @@ internal static class ItemIcons
         icon.zIcon = o.Piece("zicon_m_00", -33, 8, 26, 26, 4, "Element");
         (icon.atlas01, icon.atlas02) = (icon.zIcon.Atlas, icon.zIcon.Atlas);
         icon.SubIcon = o.Sparks(-43, 8, 24);
-        // Only what has been mastered.
+        // Only for mastered items.
         icon.maxSprite = o.Pic("mark_max", -24, -16, 38, 19, 5, "Max");
         icon.endSprite = o.Pic("star", -31, -14, 24, 24, 5, "End");
         icon.GrayMask = o.Bit("grey", 0, 0, 100, 100, 5, "Grey");
@@ -43,7 +43,7 @@ internal static class ItemIcons
         icon.TargetIcon = o.Art<Sprite>("pennant", -34, 30, 40, 52, 7, "Goal");
         icon.TargetIconTween = o.With<QorTargetItemTweenEvent>(hop => (hop.TargetIcon, hop.TargetIconTweenScale) =
             (icon.TargetIcon, icon.TargetIcon.Object.Grows(new(64, 84, 1), icon.TargetIcon.Transform.LocalScale, .5f, TweenMethod.BounceOut)));
-        // In a list of drops, where nothing is counted.
+        // In a list of drops, which has no counts.
         icon.boxIcons = [.. Enumerable.Range(0, 3).Select(i => o.Pic("ic_treasurebox01", -34 + i * 30, -34, 30, 30, 7, "Box" + i))];
         icon.SelectFrame = o.Bit("chosen", 0, 0, 100, 100, 1, "Frame");
     }

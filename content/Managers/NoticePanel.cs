@@ -8,10 +8,10 @@ internal static class NoticePanel
     /// <summary>The letters, and the panel's size by the way the screen is held; together never too small to read.</summary>
     const float LetterSize = 27, Lying = 0.88f, Upright = 0.6f;
 
-    /// <summary>What the code shows of the text, around the middle of the panel.</summary>
+    /// <summary>Size of the visible text, around the middle of the panel.</summary>
     const float Width = 890, Height = 474, Middle = -40;
 
-    /// <summary>Also before the windows of a room, and what they open.</summary>
+    /// <summary>Depth in front of a room's windows and their further windows.</summary>
     const float FrontZ = -4000;
 
     public static Template Template() => Author.Template("P_KaiTokuDialogManager", o =>

@@ -1,9 +1,9 @@
 namespace Vantoria.Content.Managers;
 
-/// <summary>What lies over every screen: the wait circle, and the places of dialogs and help pages.</summary>
+/// <summary>Parts over every screen: the wait circle, and the parents of dialogs and help pages.</summary>
 internal static class PopUps
 {
-    /// <summary>In front of the mask behind dialogs.</summary>
+    /// <summary>Depth in front of the mask behind dialogs.</summary>
     const float CircleZ = -8950;
 
     /// <summary>Behind everything that can be pressed while the screen is covered.</summary>

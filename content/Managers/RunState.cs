@@ -3,7 +3,7 @@ namespace Vantoria.Content.Managers;
 /// <summary>The state of a run, with this world's settings.</summary>
 internal static class RunState
 {
-    // There is no shop for this game: what would open its page there shows the news.
+    // The game is in no store, so links to its page there open the news.
     const string News = "http://127.0.0.1:8620/pages/news.html";
 
     public static Template Make() => Author.Template(nameof(QorDynamicStatusManager), o =>

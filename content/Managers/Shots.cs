@@ -8,8 +8,8 @@ using Vantoria.Game.Battle.Units;
 namespace Vantoria.Content.Managers;
 
 /// <summary>
-/// How a shot feels. A full pull crosses a wave in one high arc and stays below its roof; half of it just reaches the first enemies. The
-/// aim guide reckons with a mass of 1 and without drag: weight is gravity here, and what slows a unit is the ground.
+/// Tuning of shots. A full pull crosses a wave in one high arc and stays below its roof; half of it just reaches the first enemies. The aim guide calculates with
+/// a mass of 1 and without drag, so the weight of units is set by gravity, and only the ground slows them.
 /// </summary>
 internal static class Shots
 {

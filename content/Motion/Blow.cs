@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Motion;
 
-/// <summary>How a family strikes; the isles' own people strike by what they hold.</summary>
+/// <summary>Attack animation of a family; members of the first isles have one for their weapon.</summary>
 internal enum Blow
 {
     Usual,
@@ -14,7 +14,7 @@ internal enum Blow
     /// <summary>Head first, after some waddling.</summary>
     Ram,
 
-    /// <summary>From the wrist, as cards are dealt.</summary>
+    /// <summary>A flick of the wrist, as when dealing cards.</summary>
     Deal,
     Stamp,
 

@@ -3,8 +3,8 @@ using static System.MathF;
 namespace Vantoria.Content.Motion;
 
 /// <summary>
-/// Turns a movement into a clip: curves for the nodes that all toys share. What drags behind (hands, head, hair, cape) is worked out
-/// here, so that no clip has to say it.
+/// Converts a movement into a clip: curves for the nodes that all figures share. The delayed movement of hands, head, hair and cape is calculated here, so that
+/// no movement has to define it.
 /// </summary>
 internal sealed class ClipMaker(bool isCreature, Manner manner)
 {
@@ -36,7 +36,7 @@ internal sealed class ClipMaker(bool isCreature, Manner manner)
         (length, loops) = (movement.Beats * Movement.Beat * manner.Pace, movement.Loops);
         SetPoses(movement);
 
-        // All tracks always, also those at rest: a clip must take back what the one before it did.
+        // Writes all tracks, also constant ones, so that a clip reverts the changes of the one before.
         AddTrack("Stand", "position", .004f, p => new(0, p[Way.Hop] + p[Way.Lying] * manner.Back, p[Way.Step]));
         AddTurn("Stand", p => new(p[Way.Lean] - 84 * p[Way.Lying], 0, 0));
         AddTrack("Stand", "scale", .004f, p =>
@@ -74,7 +74,7 @@ internal sealed class ClipMaker(bool isCreature, Manner manner)
     void SetPoses(Movement movement)
     {
         var count = (int)Round(length / Step);
-        // What comes late must still arrive.
+        // Delayed movements must also reach their end.
         if (!loops)
             count += (int)(3 * manner.Pace * Movement.Beat / Step);
         var beats = loops ? movement.Beats / count : Step / Movement.Beat / manner.Pace;
@@ -122,7 +122,7 @@ internal sealed class ClipMaker(bool isCreature, Manner manner)
 
     void AddBody()
     {
-        // A creature has no spine: its hips do what a chest would.
+        // Creatures have no spine: their hips move like a chest.
         float more = isCreature ? 1 : 0;
         AddTurn(Hips, p => new(p[Way.HipsBow] + more * p[Way.ChestBow], p[Way.HipsTurn] + more * p[Way.ChestTurn],
             p[Way.HipsSide] + more * p[Way.ChestSide]));
@@ -188,7 +188,7 @@ internal sealed class ClipMaker(bool isCreature, Manner manner)
             AddTurn(chest + "/Cape", _ => cape[at++]);
     }
 
-    /// <summary>Angles of a rotation, those nearest to the last ones: a curve must not jump by a full turn.</summary>
+    /// <summary>Angles of a rotation, as near as possible to the last ones, because a curve must not jump by a full turn.</summary>
     static Vector3 Angles(Quaternion q, Vector3 last)
     {
         Vector3 one = Maths.EulerOf(q), other = new(180 - one.X, one.Y + 180, one.Z + 180);

@@ -73,7 +73,7 @@ internal static class CreatureClips
             .To(4, Lean(-4) + Hop(.05f, -.64f) + Squash(.34f) + Hips(0, 60) + Head(10) + Arms(10, 20) + Wings(10), Out)
             .To(10, Hop(0, -.64f) + Squash(.66f) + Hips(0, 60) + Head(26, 0, 10) + Arms(10, -20) + Wings(-24)),
     };
-    /// <summary>What touches does so after 21 or 22 beats.</summary>
+    /// <summary>By kind of strike; the contact comes after 21 or 22 beats.</summary>
     static readonly Dictionary<Strike, Movement> strikes = new()
     {
         // Swells with all it holds back, then throws the whole of itself.
@@ -100,7 +100,7 @@ internal static class CreatureClips
             .To(4, Squash(.20f) + Head(6), In)
             .To(10, Rest, Wobble),
 
-        // It stays where it is, and only its cheeks work. What is left comes after.
+        // Stays in its place and only moves its cheeks.
         [Strike.Spit] = Movement.Once()
             .To(9, Lean(-14) + Squash(-.20f) + Head(-22) + Arms(-10, 50) + Wings(40))
             .To(5, Lean(-22) + Hop(0, -.12f) + Squash(-.30f) + Head(-30) + Arms(-20, 70) + Wings(60), Out)
@@ -134,7 +134,7 @@ internal static class CreatureClips
             .Hold(2)
             .To(12, Rest, Wobble),
 
-        // What hums inside it strikes its wall.
+        // Its sound hits the wall of its body.
         [Strike.Ring] = Movement.Once()
             .To(5, Lean(-16) + Head(8) + Arms(0, 20) + Wings(20))
             .To(6, Lean(18) + Head(-10) + Arms(0, 30) + Wings(-10))

@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace Vantoria.Content.Motion;
 
-/// <summary>How a pose is reached.</summary>
+/// <summary>Progress of a change of pose at a time.</summary>
 internal delegate float Ease(float t);
 
 internal static class Eases

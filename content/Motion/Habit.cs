@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Motion;
 
-/// <summary>What a toy does when nothing happens for a while.</summary>
+/// <summary>Idle animation of a figure after a while.</summary>
 internal enum Habit
 {
     LookAbout,
@@ -9,7 +9,7 @@ internal enum Habit
     Stretch,
     Yawn,
 
-    /// <summary>From heel to toe.</summary>
+    /// <summary>Rocks from heel to toe.</summary>
     Rock,
 
     /// <summary>Aside and back in tiny steps.</summary>
@@ -18,7 +18,7 @@ internal enum Habit
     /// <summary>Beats its arms as if they were wings.</summary>
     Flutter,
 
-    /// <summary>In stops, like the hand of a clock.</summary>
+    /// <summary>Moves in steps, like the hand of a clock.</summary>
     Tick,
     CurlUp,
 

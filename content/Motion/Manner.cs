@@ -1,11 +1,11 @@
 namespace Vantoria.Content.Motion;
 
-/// <summary>How one kind of toy moves: the same clips, taken at its own pace and in its own stance.</summary>
-/// <param name="Pace">Length of a beat: weight shows in time, not in size.</param>
-/// <param name="Give">How much it squashes and hops.</param>
-/// <param name="Reach">How far limbs go.</param>
-/// <param name="Loose">How much hair, head and hands drag behind.</param>
-/// <param name="Back">How high it lies on what it wears there.</param>
+/// <summary>The way one kind of figure moves: all kinds share the clips, with their own speed and stance.</summary>
+/// <param name="Pace">Length of a beat: heavy figures are slower, not larger in their movements.</param>
+/// <param name="Give">Strength of squashing and hopping.</param>
+/// <param name="Reach">Range of the limbs' movements.</param>
+/// <param name="Loose">Delay of hair, head and hands.</param>
+/// <param name="Back">Height of its clothes on the back, on which a fallen figure lies.</param>
 internal sealed record Manner(float Pace = 1, float Give = 1, float Reach = 1, float Loose = 1, float Back = .34f)
 {
     public static readonly Manner Common = new();

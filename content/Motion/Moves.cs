@@ -18,7 +18,7 @@ internal static class Moves
     /// <summary>The whole toy about its middle; 360 is a somersault.</summary>
     public static Pose Spin(float forward) => Pose.Of((Way.Spin, forward));
 
-    /// <summary>1: flat on its back, as high as what it carries there demands.</summary>
+    /// <summary>1: flat on its back, at the height of its clothes there.</summary>
     public static Pose Lying(float share) => Pose.Of((Way.Lying, share));
 
     /// <summary>0: turned to the player as usual; 1: pure side view. Blows need some of it, or they go towards the player's nose.</summary>

@@ -2,7 +2,7 @@ using static Vantoria.Content.Motion.Moves;
 
 namespace Vantoria.Content.Motion;
 
-/// <summary>What the hands do when there is nothing to do; a trade shows in it.</summary>
+/// <summary>Positions of the hands at rest, by trade.</summary>
 internal static class Stances
 {
     public static readonly Pose AtEase = ArmR(10, -18, 12) + ArmL(0, -22, 8) + Tool(-8, 8) + Head(0, 0, 3);

@@ -9,14 +9,14 @@ internal enum Strike
     /// <summary>Up, and flat onto the target.</summary>
     Hop,
 
-    /// <summary>Draws breath, and lets go of what it had in its mouth.</summary>
+    /// <summary>Breathes in and spits.</summary>
     Spit,
     Roll,
 
-    /// <summary>With wings, or with both halves of itself.</summary>
+    /// <summary>Claps with its wings, or with its two halves.</summary>
     Clap,
 
-    /// <summary>To and fro like a bell, each time farther.</summary>
+    /// <summary>Swings back and forth like a bell, farther each time.</summary>
     Ring,
 
     /// <summary>Once around itself, and hanging parts fly out.</summary>

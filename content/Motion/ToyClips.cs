@@ -203,7 +203,7 @@ internal static class ToyClips
             .To(22, Squash(.16f) + Chest(9) + Head(10, 0, 4) + Arms(20, -32, 20) + Legs(20, 14, 16) + Tools(18)),
     };
 
-    /// <summary>What one does when nothing happens for a while.</summary>
+    /// <summary>Idle animations.</summary>
     static readonly Dictionary<Habit, Movement> habits = new()
     {
         [Habit.LookAbout] = Movement.Once(stance: 1)
@@ -354,7 +354,7 @@ internal static class ToyClips
             .To(12, Rest, Wobble),
     };
 
-    /// <summary>Of a travelling box whose passenger looks out.</summary>
+    /// <summary>A travelling box with a passenger who looks out.</summary>
     static readonly Movement boxed = Movement.Loop()
         .To(18, Squash(.035f))
         .To(18, Squash(-.02f))
@@ -368,7 +368,7 @@ internal static class ToyClips
         .To(4, Squash(.18f) + Hips(0, 0, -2), In)
         .To(14, Rest, Wobble);
 
-    /// <summary>Gathering, striking, and what comes of it.</summary>
+    /// <summary>Poses before, during and after a strike.</summary>
     static readonly Dictionary<Blow, (Pose Before, Pose Strike, Pose After)> blows = new()
     {
         [Blow.Swing] = (Hop(.46f, -.42f) + Lean(-34) + Arms(150, -6) + Legs(-20, -36) + Feet(-30, -30),
@@ -410,7 +410,7 @@ internal static class ToyClips
             .To(7, after, Out).To(12, Rest, Wobble);
     }
 
-    /// <summary>Every third time of breathing in and out a toy does what only it does.</summary>
+    /// <summary>The clips of a figure. In the idle clip every third breath is followed by the figure's own habit.</summary>
     public static IEnumerable<KeyValuePair<string, Movement>> For(Manner manner) =>
     [
         .. manner.Blow == Blow.Usual ? all : all.Where(clip => !clip.Key.StartsWith("attack"))

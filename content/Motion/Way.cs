@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Motion;
 
-/// <summary>What an animator moves. Degrees, or shares of the toy's own size.</summary>
+/// <summary>Animated values, in degrees or in shares of the figure's size.</summary>
 internal enum Way
 {
     Lean,

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Vantoria.Content.Packing;
 
-/// <summary>What the server gets as it is: the protocol's constants and the pages that the client opens.</summary>
+/// <summary>Files that are copied unchanged for the server: the protocol's constants and the pages that the client opens.</summary>
 internal static class FileSteps
 {
     public static PackStep Protocol(string contentFolder) => new("protocol",

@@ -36,7 +36,7 @@ internal sealed class Inputs(string contentFolder) : IDisposable
         }
     }
 
-    /// <summary>What every painted picture is made with.</summary>
+    /// <summary>Adds the code that all painted pictures depend on.</summary>
     public void AddPainting()
     {
         AddFile("Art/Canvas.cs");

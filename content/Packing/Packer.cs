@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Vantoria.Content.Packing;
 
-/// <summary>Runs the steps whose inputs have changed, removes what no step makes any more, and writes the patch list.</summary>
+/// <summary>Runs the steps whose inputs have changed, removes outputs without a step, and writes the patch list.</summary>
 internal sealed class Packer(string contentFolder, string outFolder, SharedSteps? shared = null)
 {
     sealed record Done(string Inputs, IReadOnlyList<string> Files);

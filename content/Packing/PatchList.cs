@@ -47,8 +47,8 @@ internal static class PatchList
         if (old?.Hash == text)
             return old;
 
-        // Clients keep bundles by version. Were the first number always 1, a client would take what it kept
-        // from before the out folder was cleared for the new bundle; so it is drawn from the contents.
+        // Clients cache bundles by version. If the first number were always 1, a client would use a bundle that it has cached before the out folder was cleared;
+        // so the number is calculated from the contents.
         return new Version(old == null ? 1 + (int)(BinaryPrimitives.ReadUInt32LittleEndian(hash) % 1_000_000_000) : old.Number + 1, text);
     }
 }

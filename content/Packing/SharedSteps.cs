@@ -1,8 +1,8 @@
 namespace Vantoria.Content.Packing;
 
 /// <summary>
-/// What clones of the project on this machine have packed, for each other: most steps take longer to run than to copy. Only when VANTORIA_PACKED
-/// names a folder for it.
+/// A cache of packed outputs that clones of the project on this machine share, because most steps take longer to run than to copy. Only used when VANTORIA_PACKED
+/// names a folder.
 /// </summary>
 internal sealed class SharedSteps(string? folder)
 {

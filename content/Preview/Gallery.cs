@@ -21,7 +21,7 @@ internal static class Gallery
         .. NetworkPictures.All(),
     ];
 
-    /// <summary>With those that are only drawn or shown by name: they run, wait out of sight, or ask for a player.</summary>
+    /// <summary>Includes templates that are only drawn by name, because they are animated, out of sight, or need a player.</summary>
     public static Template[] Named() => [.. All(), .. BattleWindowPictures.Running(), .. OtherPictures.All(), NetworkPictures.Networks(), .. Rooms.RoomPictures.All()];
 
     /// <summary>The plainest pop-up: a text and two ways out.</summary>
@@ -98,7 +98,7 @@ internal static class Gallery
         o.With<HudTrial>().gauge = gauge;
     });
 
-    /// <summary>What some members have beside them while they are shot.</summary>
+    /// <summary>Widgets beside some members during their shot.</summary>
     static Template Shots() => Author.Template("BattleShotWidgets", o =>
     {
         Sounds.Build(o.Child("Sounds"));
@@ -161,7 +161,7 @@ internal static class Gallery
         });
     });
 
-    /// <summary>Buttons that play what has been packed.</summary>
+    /// <summary>Buttons that play the packed sounds.</summary>
     static Template SoundPanel() => Author.Template("Sounds", o =>
     {
         Sounds.Build(o, Repertoire.Clip(ButtonSounds.No));
@@ -193,7 +193,7 @@ internal static class Gallery
             ("Halt", Look.Blue, ("Halt", "止める"), nameof(trial.Halt)));
     });
 
-    /// <summary>Where figures are seen as in a battle: far below the screen, whose camera would see them too.</summary>
+    /// <summary>A stage that shows figures as in a battle: far below the screen, because the screen's camera would draw them, too.</summary>
     static SceneObject Stage(SceneObject o, float size)
     {
         var stage = o.Child("Stage").At(0, -1_000_000);

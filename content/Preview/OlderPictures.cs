@@ -9,8 +9,8 @@ internal static class OlderPictures
     const int Columns = 2;
 
     /// <param name="args">
-    /// Which room; then steps: a number, for the thing at that place of its list, "back", "wait", or the name of a button or of what it calls. "upright" and
-    /// "poor", for a new player.
+    /// The room; then steps: a number for the entry at that index of its list, "back", "wait", or the name of a button or of the method that it calls. "upright"
+    /// selects the aspect, and "poor" a new player.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -52,7 +52,7 @@ internal static class OlderPictures
         }
     }
 
-    /// <summary>The server is not asked, and gives what the bells advertise.</summary>
+    /// <summary>Uses no server; the bells have only their featured items.</summary>
     static RoomScreen OpenBells(BattleGround ground, bool isPoor)
     {
         QorSceneManager.Instance.ScenePrefab[(int)SCENE.SLOT]!.Get<QorSlotScene>()!.noNetwork = true;
@@ -74,7 +74,7 @@ internal static class OlderPictures
         });
     }
 
-    /// <summary>What only the login finds out; and every other thing is mastered.</summary>
+    /// <summary>Sets data that usually comes with the login; every second item is mastered.</summary>
     static void Arrange()
     {
         QorDynamicStatusManager.Instance.SetCharacterIDList();
@@ -82,7 +82,7 @@ internal static class OlderPictures
             owned.itemMaster = owned.itemId % 2;
     }
 
-    /// <summary>Those of the first stages have been told.</summary>
+    /// <summary>Marks the stories of the first stages as seen.</summary>
     static void TellStories()
     {
         Arrange();

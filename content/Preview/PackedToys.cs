@@ -38,7 +38,7 @@ internal sealed class PackedToys(string outFolder)
     {
         var body = Load(UnitSteps.BodyName(unit.Job), parent);
         Wear(UnitSteps.SkinName(unit.Job, isPlayer: false), body);
-        // What guests hold is a part of their dress.
+        // The weapon of a guest is a part of their dress.
         if (unit.IsGuest)
             return body;
         Hold(UnitSteps.ToolName(unit.WeaponId), body, "Grip");

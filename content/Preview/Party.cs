@@ -63,7 +63,7 @@ internal sealed class Party
         member.LoadAvatar(bundles[0], bundles[1..]);
     }
 
-    /// <summary>The body, and what is put on it.</summary>
+    /// <summary>The bundles of the body, and of its clothes and tool.</summary>
     public static string[] Bundles(string body, string clothes, string tool, bool asPlayer = false) =>
         [UnitSteps.BodyName(Of(body).Job), UnitSteps.SkinName(Of(clothes).Job, asPlayer), UnitSteps.ToolName(Of(tool).WeaponId)];
 

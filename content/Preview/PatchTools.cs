@@ -23,7 +23,7 @@ internal static class PatchTools
         tool.text5 = card.Value("Result", ("Result, or downloads ended", "結果・ダウンロード完了"), "");
     });
 
-    /// <summary>Its buttons are those of the debug panel; the picture turns, so that a halt is seen.</summary>
+    /// <summary>Controlled by the buttons of the debug panel; the picture rotates, so that pauses are visible.</summary>
     static Template ByButtons() => Author.Template("OneBundle", o =>
     {
         var sheet = o.Child("Cube").Scaled(300, 200).With<MeshRenderer>(r =>

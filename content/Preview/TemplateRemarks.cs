@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Preview;
 
-/// <summary>What a player would stumble over in a screen: sprites that do not exist, tiny print, touch areas in each other's way.</summary>
+/// <summary>Finds mistakes in a screen's template: missing sprites, tiny texts, overlapping touch areas.</summary>
 internal static class TemplateRemarks
 {
     /// <summary>Design units; smaller print is hard to read on a phone.</summary>
@@ -29,7 +29,7 @@ internal static class TemplateRemarks
         }
     }
 
-    /// <summary>Adds what is wrong with a screen as it stands there.</summary>
+    /// <summary>Adds the mistakes of a screen in its present state.</summary>
     public static void Look(SceneObject screen, bool upright, ISet<string> remarks)
     {
         foreach (var sprite in screen.GetAllBelow<Sprite>())
@@ -72,7 +72,7 @@ internal static class TemplateRemarks
         }
     }
 
-    /// <summary>What a list cuts off takes no touches.</summary>
+    /// <summary>Clipped parts of a list get no touches.</summary>
     static (Vector2 From, Vector2 To) Seen(Panel? panel, Matrix4x4 toRoot)
     {
         if (panel.Alive() is not { Clipping: not Clipping.None, ClipRange: { Z: > 0, W: > 0 } cut })

@@ -5,7 +5,7 @@ using Vantoria.Game.Battle.Units;
 
 namespace Vantoria.Content.Preview;
 
-/// <summary>Tells all about a companion or an enemy: what it is in the code, what it can do, and where it is met. The class comes from what is packed.</summary>
+/// <summary>Describes a companion or an enemy: class, abilities and stages. The class is read from the packed bundles.</summary>
 internal sealed class Who
 {
     const int Indent = 10;
@@ -96,7 +96,7 @@ internal sealed class Who
         Line("class", $"{type.Name} {Directory.EnumerateFiles(Path.Combine(project, "src", "Game"), type.Name + ".cs", SearchOption.AllDirectories).Select(Short).FirstOrDefault()}");
         foreach (var part in unit.Object.GetAll<QorCharacterComponentBase>())
             Line("with", part.GetType().Name);
-        // What all of them have is no news, and neither are sounds.
+        // Leaves out the assets that all units have, and sounds.
         foreach (var bundle in unit.useAssetBundleNames.Distinct().Where(asset => !asset.Contains("_Common") && !asset.StartsWith("P_SE_", StringComparison.Ordinal)).GroupBy(asset => asset.Split(':')[0]))
             Line("plays", $"{bundle.Key}: {string.Join(' ', bundle.Select(asset => asset.Split(':')[^1]))}");
     }
@@ -121,7 +121,7 @@ internal sealed class Who
     QorBattleController2? Read(string bundle, string name) =>
         Path.Combine(bundles, bundle + ".csv") is var path && File.Exists(path) ? Bundle.OpenFile(path).Load<Template>(name)?.Get<QorBattleController2>() : null;
 
-    /// <summary>And in which line.</summary>
+    /// <summary>File and line with this text.</summary>
     string FileWith(string text)
     {
         foreach (var file in Directory.EnumerateFiles(Path.Combine(project, "content", "World"), "*.cs", SearchOption.AllDirectories))

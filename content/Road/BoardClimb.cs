@@ -3,7 +3,9 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Road;
 
-/// <summary>A player who owns everything hunts the strongest on each board, until none can be beaten any more: how far the prizes can be reached.</summary>
+/// <summary>
+/// Simulates a player who owns all items and hunts the strongest enemy on each board until none can be beaten: shows how many of the prizes can be reached.
+/// </summary>
 internal static class BoardClimb
 {
     /// <summary>Defeats in a row.</summary>
@@ -22,7 +24,7 @@ internal static class BoardClimb
                 var own = Math.Max(User.GetStageClearData(hunt.Stage.Id)?.SubjugationLevel ?? 0, Hunts.FirstLevel);
                 if (own == Highest)
                     break;
-                // After a defeat an enemy of the player's own level.
+                // After a defeat: an enemy of the player's own level.
                 var level = lost > 0 ? own : Math.Min(own * hunt.Rise / 100, Highest);
                 var foe = chance.Range(0, hunt.Foes.Length);
                 var marksman = new Marksman(Wayfarer.Aim, seed + battles);

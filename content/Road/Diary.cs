@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoria.Content.Road;
 
-/// <summary>What is earned and spent.</summary>
+/// <summary>Currencies of the player.</summary>
 internal enum Purse
 {
     Coins,
@@ -13,7 +13,7 @@ internal enum Purse
     Medals,
 }
 
-/// <summary>What happened in one part of the road.</summary>
+/// <summary>Statistics of one part of the game.</summary>
 internal sealed class Chapter(string name, int level)
 {
     public string Name => name;
@@ -31,7 +31,7 @@ internal sealed class Chapter(string name, int level)
     public List<string> Troubles { get; } = [];
 }
 
-/// <summary>Counts for each area what it took and what it brought.</summary>
+/// <summary>Statistics for each area: its battles and rewards.</summary>
 internal sealed class Diary
 {
     public List<Chapter> Chapters { get; } = [];

@@ -9,11 +9,11 @@ namespace Vantoria.Content.Road;
 /// </summary>
 internal static class Everything
 {
-    /// <summary>What one frame may take: milliseconds of the processor and bytes.</summary>
+    /// <summary>Limits for one frame: milliseconds of the processor and bytes.</summary>
     const double MostTime = 4;
     const long MostBytes = 16 * 1024;
 
-    /// <summary>A busy machine makes any frame long now and then; what several rounds have in common is the game's own.</summary>
+    /// <summary>Other processes may delay single frames, so each part is played several times and the minimum of each frame counts.</summary>
     const int Rounds = 3, RoundsAtRest = 12;
 
     /// <summary>Of each group, so many are listed although they keep the limits.</summary>
@@ -34,7 +34,7 @@ internal static class Everything
         if (only.Contains("seen"))
             return TakePictures(outFolder, only);
         var (screen, faults) = (Console.Out, new SortedSet<string>(StringComparer.Ordinal));
-        // What the game logs would tear the lists apart.
+        // The game's log would interrupt the lists.
         Console.SetOut(TextWriter.Null);
         var isClean = true;
         try
@@ -61,7 +61,7 @@ internal static class Everything
         return isClean && faults.Count == 0 ? 0 : 1;
     }
 
-    /// <summary>Those who are named, or all.</summary>
+    /// <summary>The named companions, or all.</summary>
     static UnitDef[] Chosen(string[] names) => Array.FindAll(Units.All, unit => names.Contains(unit.Name.En)) is { Length: > 0 } chosen ? chosen : Units.All;
 
     /// <summary>Beside the lists, which come at the end of each group: how far it is.</summary>
@@ -80,7 +80,7 @@ internal static class Everything
         return !trials.Any(trial => trial.IsDear);
     }
 
-    /// <summary>The dearest frame of what is played. Each round is the same, frame by frame, so what a frame takes in all of them is the game's own.</summary>
+    /// <summary>The most expensive frame. All rounds are identical, frame by frame, so the minimum over the rounds is the game's own time.</summary>
     static Trial DearestFrame(string name, Func<List<Trial>> play)
     {
         var frames = play();

@@ -8,14 +8,14 @@ using Worn = Vantoria.Game.Data.Player.QorPrincessEquipItem.MainEffectType;
 namespace Vantoria.Content.Road;
 
 /// <summary>
-/// Battles on a real server with parties and helpers who find something, in any clothes. What is announced lies there, the result shows it, the report
-/// books it, and the player owns it: each battle tells where these differ.
+/// Plays battles on a real server with parties and helpers who find additional items. Compares the announcement, the drops on the stage, the result screen, the
+/// report and the inventory after each battle, and returns the differences.
 /// </summary>
 internal sealed class FindLedger : IDisposable
 {
     const int Party = 4, FullPool = 999_999, CoinsForExperience = 10, Runaway = 10111;
 
-    /// <summary>In turns. The runaway keeps its load for those who come again, and the guests of the jetty are chosen from a board.</summary>
+    /// <summary>Stages in turn. They include the runaway, which keeps its drops for the next battle, and a hunt, whose enemy is chosen from a board.</summary>
     static readonly int[] stages = [101, 201, 301, 307, 407, Hunts.All[0].Stage.Id, Runaway, 207];
 
     /// <summary>A day on which the runaway can be met.</summary>
@@ -23,7 +23,7 @@ internal sealed class FindLedger : IDisposable
 
     static readonly int[] finders = [.. Finds.All.Select(find => Units.Named(find.Who).Job).Distinct(), (int)Job.Thief, (int)Job.Van];
 
-    /// <summary>Of trades that bring something themselves.</summary>
+    /// <summary>Jobs with a bonus of their own.</summary>
     static readonly (int Job, int Weapon)[] trades = [Trade("Tam"), OwnTrade("Cobb"), Trade("Magpie"), Trade("Magpie Royal"), OwnTrade("Magpie Royal")];
 
     readonly RoadGame game;
@@ -46,7 +46,7 @@ internal sealed class FindLedger : IDisposable
     {
         BuiltIn.Folder = Path.Combine(outFolder, "program");
         var (screen, different) = (Console.Out, 0);
-        // What the game logs would tear the list apart.
+        // The game's log would interrupt the list.
         Console.SetOut(TextWriter.Null);
         using var ledger = new FindLedger(outFolder, seed);
         for (var battle = 0; battle < count; battle++)
@@ -65,7 +65,7 @@ internal sealed class FindLedger : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <returns>What differs, and in which battle; null when all agrees.</returns>
+    /// <returns>The difference and its battle; null when all numbers agree.</returns>
     public string? Next()
     {
         Dress();
@@ -86,7 +86,7 @@ internal sealed class FindLedger : IDisposable
         if (!Record.BattleResultHash!.ContainsKey("cal") && !Record.BattleResultHash.ContainsKey("crl"))
         {
             Booked++;
-            // The client has taken over what the server says that the player owns now.
+            // The client has the server's new number.
             Expect("booked coins", $"{gold}", $"{User.Gold}");
             Expect("booked things", shown, Tell(Owned().Select(thing => KeyValuePair.Create(thing.Key, thing.Value - before.GetValueOrDefault(thing.Key)))));
         }
@@ -99,7 +99,7 @@ internal sealed class FindLedger : IDisposable
         }
     }
 
-    /// <summary>Those who offer to come have the trades and clothes that bring something, too.</summary>
+    /// <summary>Gives the helpers jobs and clothes with bonuses, too.</summary>
     void DressPeople(string world) => RoadGame.Change(Path.Combine(world, "people.csv"), person =>
     {
         var (job, weapon) = Pick(trades);
@@ -113,7 +113,7 @@ internal sealed class FindLedger : IDisposable
         var left = finders.ToList();
         for (var place = 0; place < Party; place++)
         {
-            // One of them may be anybody.
+            // One member is chosen from all companions.
             deck.NpcIDs[place] = Pick(place == 0 && chance.Range(0, 2) == 0 ? Units.All.Select(unit => unit.Job).Where(job => User.GetItemNumInfo(job) > 0) : left);
             left.Remove(deck.NpcIDs[place]);
         }
@@ -130,7 +130,7 @@ internal sealed class FindLedger : IDisposable
 
     static (int, int) Trade(string name) => Units.Named(name) is var unit ? (unit.Job, unit.PlayersWeaponId) : default;
 
-    /// <summary>With the weapon that is made for it.</summary>
+    /// <summary>The job with the weapon that is made for its companion.</summary>
     static (int, int) OwnTrade(string name) => Units.Named(name) is var unit ? (unit.Job, unit.PlayersOwnWeaponId) : default;
 
     static bool IsAccessory(DressDef dress) => dress.Item.Category == (int)ItemCategory.ACCSE;
@@ -142,12 +142,12 @@ internal sealed class FindLedger : IDisposable
             + Record.GetBuffValue(QorPrincessEquipItem.SubEffectType.GoldBoxUp) + Record.GetBuffValue(Worn.WoodenBoxUp) + Record.GetBuffValue(Worn.RedBoxUp));
     }
 
-    /// <summary>Boxes beyond what such enemies leave.</summary>
+    /// <summary>Boxes in addition to the enemies' usual drops.</summary>
     static (int Jewels, int Rags, int Thieves, int Boxes) Dealt()
     {
         var foes = Record.waveDatas!.SelectMany(wave => wave.enemyPops).Where(pop => pop.enemyID > 0).ToList();
         var boxes = foes.Sum(foe => foe.deadDropCount - EnemyRows.LeftBy(Enemies.All.First(enemy => enemy.Id == foe.enemyID)));
-        // Some find more only by chance.
+        // Some bonuses depend on chance.
         if (Count(Find.JewelDropUp) + Count(Find.MaterialDropUp) > 0)
             boxes = Math.Min(boxes, Promised().Boxes);
         return (Lying(DropItemType.JewelBox), Lying(DropItemType.RagBag), Record.extend_box_drops_ftbd?.Length ?? 0, boxes);
@@ -161,7 +161,7 @@ internal sealed class FindLedger : IDisposable
 
     static int Count(Find find) => Record.NpcBuffs.Count(buff => buff.Type == find);
 
-    /// <summary>This player's things have learned everything, and what no pool can hold is paid.</summary>
+    /// <summary>Experience that was paid in coins: all items of this player are mastered, and the pools are full.</summary>
     static long PaidExperience(ResultDrops drops) => ((List<ST_BATTLE_RESULT_ITEM_DATA>[])[drops.weapon, drops.acce, drops.prince, drops.princeAcce]).Select((balls, pool) =>
     {
         var (worn, members, beginner) = QorBattleResultSubParam.Rates((PrincessDressSubPowType)(pool + 1));

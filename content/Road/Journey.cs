@@ -1,14 +1,16 @@
 namespace Vantoria.Content.Road;
 
-/// <summary>Plays the whole game and tells what it took.</summary>
+/// <summary>Simulates the whole game and prints statistics.</summary>
 internal static class Journey
 {
-    /// <param name="args">How many battles, 0 for all; a seed; "clumsy", "careless", "ordinary" or "good" for the player's skill; "told" for a line about each; "beyond" for a week on planets and visiting isles after it; "hunter" for a player who owns everything, on the hunters' boards only.</param>
+    /// <param name="args">Number of battles, 0 for all; a seed; the player's skill "clumsy", "careless", "ordinary" or "good"; "told" for a line about each
+    /// battle; "beyond" for a week on planets and visiting isles afterwards; "hunter" for a player who owns all items and only fights on the hunters'
+    /// boards.</param>
     public static int Run(string outFolder, string[] args)
     {
         BuiltIn.Folder = Path.Combine(outFolder, "program");
         var screen = Console.Out;
-        // What the game logs would tear the diary apart.
+        // The game's log would interrupt the output.
         Console.SetOut(TextWriter.Null);
         var numbers = args.Where(word => char.IsDigit(word[0])).Select(int.Parse).ToArray();
         var (most, seed) = (numbers.ElementAtOrDefault(0), numbers.ElementAtOrDefault(1));

@@ -13,10 +13,10 @@ internal static class RoadBattle
     const float TimeToDecide = 5;
 
     /// The enemy that a hunter has chosen from the board.
-    /// <param name="pays">Green tickets, to continue the battle as long as there are any.</param>
+    /// <param name="pays">Number of green tickets for continuing the battle.</param>
     /// <param name="won">Called between the victory and its report.</param>
-    /// <param name="helper">Chooses one of those who are there; otherwise whoever is strongest comes.</param>
-    /// <returns>Health: the share that the party has left; Wave: in which the battle ended; Stars: missions that were done; Defeats: after which the battle was continued.</returns>
+    /// <param name="helper">Chooses a helper; otherwise the strongest one comes.</param>
+    /// <returns>Health: remaining share of the party's hit points; Wave: last wave of the battle; Stars: completed missions; Defeats: number of continues.</returns>
     public static (bool IsWon, float Health, int Wave, bool[] Stars, int Defeats) Play(RoadGame game, int stage, int rank, Marksman marksman, (int Foe, int Level) prey = default, bool pays = false, Action? won = null, Func<JsonTable[], JsonTable>? helper = null)
     {
         var (run, battle) = (QorDynamicStatusManager.Instance, QorBattleManager.Instance);

@@ -14,10 +14,10 @@ internal sealed class RoadGame : IDisposable
     readonly RunningServer server;
     readonly HeadlessRun run;
 
-    /// <param name="isRich">The third record owns as much of everything as anybody can.</param>
-    /// <param name="day">On which it is played.</param>
-    /// <param name="isHalfWay">It can still improve what it owns, as the demo record of players can.</param>
-    /// <param name="arrange">Changes the richest world, whose folder it gets, before the server reads it.</param>
+    /// <param name="isRich">The third save slot owns the greatest possible number of all items.</param>
+    /// <param name="day">Date of the simulation.</param>
+    /// <param name="isHalfWay">Its items can still be upgraded, as in the demo slot for players.</param>
+    /// <param name="arrange">Changes the world's files before the server reads them; gets their folder.</param>
     public RoadGame(string outFolder, int seed, bool isRich = false, DateTime? day = null, Vector2? film = null, bool isHalfWay = false, Action<string>? arrange = null)
     {
         BattleGround.PutBesideProgram(outFolder);
@@ -47,7 +47,7 @@ internal sealed class RoadGame : IDisposable
 
     static QorSceneBase? Shown => QorSceneManager.Instance?.DrawScene;
 
-    /// <summary>From the title to the map, as a new player.</summary>
+    /// <summary>Starts a new player and opens the map.</summary>
     public void Begin(string name)
     {
         LeaveTitle();
@@ -64,7 +64,7 @@ internal sealed class RoadGame : IDisposable
         Ask(Server.SaveUserTutorial);
     }
 
-    /// <summary>With the record that owns everything.</summary>
+    /// <summary>Starts with the save slot that owns all items.</summary>
     public void BeginRich()
     {
         LeaveTitle();
@@ -74,7 +74,7 @@ internal sealed class RoadGame : IDisposable
         run.Seconds(1);
     }
 
-    /// <summary>As a player turns his device.</summary>
+    /// <summary>Changes the aspect, as when a player turns the device.</summary>
     public static void TurnUpright()
     {
         QorSceneManager.Instance.FollowDevice();
@@ -90,7 +90,7 @@ internal sealed class RoadGame : IDisposable
         run.Seconds(3);
     }
 
-    /// <summary>To a new one: what a room has left open there goes with the old one.</summary>
+    /// <summary>Opens a new map, so that parts left open by a room disappear.</summary>
     public void ReturnToMap()
     {
         QorSceneManager.Instance.ChangeScene(SCENE.STAGE_SELECT);
@@ -103,7 +103,7 @@ internal sealed class RoadGame : IDisposable
 
     public void TakePicture(string path)
     {
-        // What is told on a first visit lies over it.
+        // Closes the explanations of a first visit.
         while (QorPopUpManager.Instance.CheckDrawtutorials())
         {
             QorPopUpManager.Instance.CloseHelp();
@@ -128,7 +128,7 @@ internal sealed class RoadGame : IDisposable
         return answer!.Value;
     }
 
-    /// <summary>What the player owns, as the server has it.</summary>
+    /// <summary>Requests the player's inventory from the server.</summary>
     public void Refresh() => Ask(Server.GetStartGameData);
 
     /// <summary>Time in which a player reads, chooses and looks.</summary>
@@ -205,7 +205,7 @@ internal sealed class RoadGame : IDisposable
             var isGrowing = int.Parse(row["item_id"]) < 10_000;
             (row["item_level"], row["item_num"], row["master_flg"]) = (isGrowing ? levelOfPlayer : row["item_level"] is "" or "0" or "30" ? row["item_level"] : levelOfThing, isGrowing ? mostOfMember : copies, "1");
         });
-        // Guests and what is made for them come only by their bells.
+        // Guests and their weapons only come from their own bells.
         const int firstOfGuests = 25_000;
         File.AppendAllLines(Path.Combine(copy, "account_items.csv"), Units.All.Where(unit => unit.IsGuest)
             .SelectMany(unit => (string[])[$"{unit.Job},{mostOfMember},{levelOfPlayer}", $"{unit.WeaponId},{copies},{levelOfThing}"]).Distinct().Select((thing, i) => $"{firstOfGuests + i},{rich},{thing},1"));
@@ -232,7 +232,7 @@ internal sealed class RoadGame : IDisposable
         File.WriteAllLines(path, lines);
     }
 
-    /// <summary>As the program does it.</summary>
+    /// <summary>Does the same as the program.</summary>
     void TellManagers()
     {
         if (QorPatchManager.Instance is { } patches)

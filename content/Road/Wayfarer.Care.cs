@@ -3,7 +3,7 @@ using Vantoria.Game.Screens.Upgrade;
 
 namespace Vantoria.Content.Road;
 
-// What a player does for the party: bells, training, skills, things and clothes.
+// The simulated player's care for the party: draws, training, skills, upgrades and clothes.
 internal sealed partial class Wayfarer
 {
     const int SecondsOfVisit = 60, HighestSkill = 5;
@@ -59,14 +59,14 @@ internal sealed partial class Wayfarer
 
         static float Promise(UnitDef unit)
         {
-            // As far as a quarter of the coins would bring it.
+            // Spends at most a quarter of the coins.
             var (level, coins) = (User.GetItemLevel(unit.Job), User.Gold / 4);
             while (level < Level && (coins -= PriceOfLevel(unit.Job, level)) >= 0)
                 level++;
             return unit.Growth.AttackAt(1) * level * (1 + .1f * unit.Rank);
         }
 
-        // By rarity: a player reads stars.
+        // Chooses by rarity, as a player who looks at the stars.
         static int Best(int now, IEnumerable<ItemDef> things) =>
             things.Where(thing => User.GetItemNumInfo(thing.Id) > 0).OrderByDescending(thing => thing.Rank).ThenByDescending(thing => thing.Id == now).ThenByDescending(thing => User.GetItemPower(thing.Id))
                 .Select(thing => thing.Id).FirstOrDefault(now);

@@ -4,7 +4,7 @@ using SLOT_STATE = Vantoria.Game.Data.Running.QorCasinoSlotData.SLOT_STATE;
 
 namespace Vantoria.Content.Road;
 
-// What happens now and then: presents, feats, letters, the pet's search, the kitchen, the reels, and stages that come and go.
+// Occasional actions: presents, achievements, the pet's search, the kitchen, the reels, and event stages.
 internal sealed partial class Wayfarer
 {
     const int FirstHour = 18, Spins = 5, Bet = 1;
@@ -16,13 +16,13 @@ internal sealed partial class Wayfarer
     /// <summary>The medal house's id for a first visit.</summary>
     const int FirstVisit = 9000000;
 
-    /// <summary>Those that one simply enters; others have a price, a ticket, an hourglass or a hunter's sheet before them.</summary>
+    /// <summary>Event stages without a price, ticket, time limit or board.</summary>
     static readonly EventStageType[] simple =
         [EventStageType.Seasonal, EventStageType.Week, EventStageType.Collabo, EventStageType.ClearTwoTime, EventStageType.FrontierStage];
 
     static QorQuestAchievementManager Wall => QorQuestAchievementManager.Instance;
 
-    /// <summary>A week beyond the last isle: each evening what is new on planets and visiting isles, the easiest first, and two hunts.</summary>
+    /// <summary>Simulates a week after the last isle: each evening new stages on planets and visiting isles, the easiest first, and two hunts.</summary>
     void Explore()
     {
         const int days = 7, tries = 3, mostForHoney = 15;
@@ -92,7 +92,7 @@ internal sealed partial class Wayfarer
             Fight(hunt.Stage, 1, (hunt.Stage.Id * 10 + who, level));
     }
 
-    /// <summary>As the map does it whenever it opens.</summary>
+    /// <summary>Does the same as the map when it opens.</summary>
     void TakeFeats()
     {
         foreach (var job in User.GetDeckInfo(0).NpcIDs)

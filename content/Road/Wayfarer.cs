@@ -5,12 +5,12 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Road;
 
 /// <summary>
-/// A simulated player who plays for an hour each evening, sensibly and not perfectly: tries the next stage, cares for the party now and then, and goes
-/// elsewhere for a while after two defeats.
+/// A simulated player who plays for an hour each evening, sensibly but not perfectly: tries the next stage, cares for the party now and then, and plays other
+/// stages after two defeats.
 /// </summary>
 internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
 {
-    /// <summary>A player who only shoots in the direction of the foes must win the first battles.</summary>
+    /// <summary>Number of first battles that a player who only aims roughly must win.</summary>
     const int BattlesOfBeginner = 10;
 
     /// <summary>Degrees by which a usual player misses.</summary>
@@ -31,7 +31,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
     /// <summary>Battles from one look at bells, party and things to the next.</summary>
     const int BattlesToVisit = 3;
 
-    /// <summary>Seconds that a player needs to choose a stage and a helper, and to look at what was won.</summary>
+    /// <summary>Seconds for choosing a stage and a helper, and for looking at the rewards.</summary>
     const int OnTheMap = 35;
 
     const int SecondsOfEvening = 3600;
@@ -48,8 +48,8 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
 
     static int Level => User.GetLevel();
 
-    /// <summary>Until the last isle's bell has been rung.</summary>
-    /// <param name="most">Battles; 0 for as many as it takes.</param>
+    /// <summary>Plays until the last isle's boss is beaten.</summary>
+    /// <param name="most">Number of battles; 0 for no limit.</param>
     public void Travel(int most = 0)
     {
         evening = Clock.Utc;
@@ -71,7 +71,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
             Explore();
     }
 
-    /// <summary>What is done between battles.</summary>
+    /// <summary>Actions between battles.</summary>
     void Live()
     {
         if ((Clock.Utc - evening).TotalSeconds > SecondsOfEvening)
@@ -88,13 +88,13 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
         if (detours == 0)
             return (wanted, 1);
         detours--;
-        // First what is new, and of that the hardest that one dares.
+        // New stages first, the hardest possible one before the others.
         var choices = Visits().Concat(Stages.All.TakeWhile(stage => stage != wanted).SelectMany(Ranks)).Where(one => LevelOf(one) <= Level + 1 && lostInRow.GetValueOrDefault(one.Stage.Id) < Patience).ToList();
         var fresh = choices.Where(one => !won.Contains((one.Stage.Id, one.Rank))).ToList();
         return (fresh.Count > 0 ? fresh : choices).OrderByDescending(LevelOf).ThenBy(one => one.Rank).FirstOrDefault((wanted, 1));
     }
 
-    /// <summary>Those that are open.</summary>
+    /// <summary>Open ranks of a stage.</summary>
     static IEnumerable<(StageDef Stage, int Rank)> Ranks(StageDef stage) =>
         User.GetStageClearData(stage.Id) is { } known ? Enumerable.Range(1, Math.Min(known.OpenRank, Stages.AreaOf(stage).TopRank)).Select(rank => (stage, rank)) : [];
 
@@ -137,7 +137,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
             detours = Detour;
     }
 
-    /// <summary>What there is now, to be compared later.</summary>
+    /// <summary>The player's currencies, for a later comparison.</summary>
     static (Purse Purse, long Amount)[] Money() =>
         [(Purse.Coins, User.Gold), (Purse.White, User.FriendPoint), (Purse.Red, User.ChargedTicketNum), (Purse.Gold, User.GoldTicketNum), (Purse.Navigation, User.NavigatingTicketNum), (Purse.Medals, User.CasinoMedal)];
 

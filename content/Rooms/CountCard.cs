@@ -3,13 +3,13 @@ using Vantoria.Game.Ui.Rooms;
 
 namespace Vantoria.Content.Rooms;
 
-/// <summary>The window that asks how many. Each screen tells in it, between the heading and the number, what so many would cost and bring.</summary>
+/// <summary>The window that asks for a number. Each screen adds the price and profit of that number between the heading and the slider.</summary>
 internal static class CountCard
 {
     /// <summary>In front of the room, and of the window with the reel.</summary>
     const float MaskZ = -500, WindowZ = -520, ReelMaskZ = -740;
 
-    /// <param name="ok">What the orange button does.</param>
+    /// <param name="ok">Text of the orange button.</param>
     public static T Counts<T>(this SceneObject o, string name, ScreenText heading, ScreenText ok, Action<T, Card> fill) where T : CountWindow
     {
         var count = o.Child(name).With<T>();
@@ -28,7 +28,7 @@ internal static class CountCard
         return count;
     }
 
-    /// <summary>A line with what so many cost.</summary>
+    /// <summary>A line with the price of the chosen number.</summary>
     public static PriceTotal Total(this Card card, string name, ScreenText caption, string ticket)
     {
         var line = card.Strip(name, 34);
@@ -45,7 +45,7 @@ internal static class CountCard
         o.Button("ArrowButtonR", Look.Blue, "＋", 1.5f * arrow + 48 + track - right, 0, arrow, count, nameof(count.TapArrowButton));
         count.Input = o.Input("Number", right - dial - 10 - field / 2, 0, field, 4, count, nameof(count.OnItemNumToNuseSubmit));
         (count.Input.Numbers, count.InputLabel) = (true, count.Input.Label!);
-        // For fingers that find no keys.
+        // Opens a reel of digits, for devices without a keyboard.
         o.Button("Dial", Look.Blue, "123", right - dial / 2, 0, dial, count, nameof(count.TapNumInput));
     }
 }

@@ -6,18 +6,18 @@ using Vantoria.Game.Ui.Rooms;
 namespace Vantoria.Content.Rooms;
 
 /// <summary>
-/// An empty room of the Bellhouse: wall, rug and light, the beam with the way back, the name and the purse.
-/// Everything hangs on the view's corners, so that it stays whole on every screen.
+/// An empty room of the Bellhouse: wall, rug and light, the beam with the back button, the title and the currencies. All parts are anchored to the view's
+/// corners, so that they are visible on every screen.
 /// </summary>
-/// <param name="Stage">Where feet stand on the rug.</param>
-/// <param name="Front">The middle of the screen; windows that open over the room are put here.</param>
-/// <param name="Desk">The middle of the card: on the right half of a screen that lies, on the lower half of one that stands.</param>
+/// <param name="Stage">Place on the rug for figures' feet.</param>
+/// <param name="Front">The middle of the screen; parent of windows over the room.</param>
+/// <param name="Desk">The centre of the card: on the right half of a wide screen, on the lower half of an upright one.</param>
 internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage, SceneObject Desk, QorBackButton Back, SceneObject Purse)
 {
-    /// <summary>Of the card, in both aspects.</summary>
+    /// <summary>Size of the card, in both aspects.</summary>
     public const float CardWidth = 582, CardLying = 478, CardUpright = 590;
 
-    /// <summary>Between the card's paper and its edge, and of what stands in it.</summary>
+    /// <summary>Distance between the card's paper and its edge, and width of its content.</summary>
     public const float Rim = 13, Inner = 530;
 
     const float Side = 20, Foot = 16;
@@ -30,7 +30,7 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
 
     float purseWidth = 16;
 
-    /// <param name="title">Of a screen that is one of several in its room.</param>
+    /// <param name="title">Title of one of several screens in the same room.</param>
     public static Room Open(SceneObject o, RoomLook look, Component screen, string back, ScreenText? title = null)
     {
         const float middle = -Side - CardWidth / 2, upright = -307;
@@ -81,11 +81,11 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
             o.Edge("TopRight", AnchorSide.TopRight).Child("Purse").At(0, 0, BeamZ));
     }
 
-    /// <summary>What the player owns of a kind. The first stands at the edge: it is the one that this room takes.</summary>
+    /// <summary>The player's stock of a currency. The first one is at the edge: it is the currency of this room.</summary>
     public Label Counter(string name, string icon, float w = 136)
     {
         const float gap = 8, widest = 160;
-        // Of nothing else does anybody own thousands of millions.
+        // Only coins can have that many digits.
         if (icon == "ic_coin")
             w = Math.Max(w, widest);
         var x = -purseWidth - w / 2;
@@ -107,7 +107,7 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
         });
     }
 
-    /// <summary>The one card of a room.</summary>
+    /// <summary>Adds the card of the room.</summary>
     public void Card() => Desk.Card(Look, CardWidth, CardLying, CardUpright);
 
     /// <summary>Tabs on the card's upper edge.</summary>
@@ -121,7 +121,7 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     public SceneObject Strip(string name, float lying, float? upright = null, float size = 1) =>
         Desk.Child(name).Both(0, CardLying / 2 - Rim - lying, 0, CardUpright / 2 - Rim - (upright ?? lying), size);
 
-    /// <summary>What the player scrolls, between two distances from the edges of the paper. What is put in takes along <see cref="DragContents"/>.</summary>
+    /// <summary>A scrolled area between two distances from the edges of the paper. Its parts need <see cref="DragContents"/> to be draggable.</summary>
     public SceneObject List(string name, float top, float foot)
     {
         const float bar = 14;

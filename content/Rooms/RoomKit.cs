@@ -3,7 +3,7 @@ using Vantoria.Game.Ui.Rooms;
 
 namespace Vantoria.Content.Rooms;
 
-/// <summary>Parts that all rooms share, besides those of the kit. Positions are the middle of a thing, in design units.</summary>
+/// <summary>Parts for all rooms, in addition to those of the kit. Positions are centres, in design units.</summary>
 internal static class RoomKit
 {
     /// <summary>Beside the name on a tab.</summary>
@@ -24,7 +24,7 @@ internal static class RoomKit
         where T : Sprite =>
         o.Child(name ?? sprite).At(x, y).Scaled(w, h).With<T>(s => (s.Atlas, s.SpriteName, s.Depth) = (art, sprite, depth));
 
-    /// <summary>Of another size when the screen stands.</summary>
+    /// <summary>Sets another size for the upright aspect.</summary>
     public static T Stretches<T>(this T part, float w, float h) where T : Sprite
     {
         var lying = part.Transform.LocalScale;
@@ -82,8 +82,8 @@ internal static class RoomKit
         return Array.ConvertAll(letters, count => isTight ? alike * names.Length * (count + around) / all : alike);
     }
 
-    /// <summary>Which page of how many.</summary>
-    /// <param name="most">Pages that there can be at another time.</param>
+    /// <summary>Index of the page and number of pages.</summary>
+    /// <param name="most">Largest possible number of pages.</param>
     public static PageDots Dots(this SceneObject o, float x, float y, int pages, int open, int most = 0)
     {
         var dots = o.Child("Dots").At(x, y).With<PageDots>();
@@ -92,7 +92,7 @@ internal static class RoomKit
         return dots;
     }
 
-    /// <summary>What a value is and what it becomes. With nothing to compare, only the value.</summary>
+    /// <summary>A value before and after a change. Without a comparison only the value is shown.</summary>
     public static ValueChange Change(this SceneObject o, string name, ScreenText caption, float x, float y, float w, int before, int? after = null)
     {
         // Columns from the right, so that rows of different width stand below each other.
@@ -115,7 +115,7 @@ internal static class RoomKit
         });
     }
 
-    /// <summary>Three things at once: what is in (dark), what the choice adds (bright), what is missing (empty).</summary>
+    /// <summary>A gauge with three parts: the present value (dark), the addition (bright), the missing rest (empty).</summary>
     public static GrowthGauge Growth(this SceneObject o, string name, float x, float y, float w, int color, float had, float comes, float h = 26)
     {
         var place = o.Child(name).At(x, y);
@@ -158,7 +158,7 @@ internal static class RoomKit
         return label;
     }
 
-    /// <summary>A price on a string. What is out of reach says how much is missing.</summary>
+    /// <summary>A price on a string. When the player can't pay it, the missing amount is shown, too.</summary>
     public static PriceTag Tag(this SceneObject o, string ticket, int price, int owned, float x, float y)
     {
         const float alone = 23, above = 19;
@@ -183,7 +183,7 @@ internal static class RoomKit
         return empty;
     }
 
-    /// <summary>A button that says what it costs, and whether the player can pay that.</summary>
+    /// <summary>A button with a price, which also shows if the player can pay it.</summary>
     public static PriceButton Pay(this SceneObject o, string name, Look look, ScreenText text, float x, float y, float w, string ticket,
         int price, int owned, Component target, string call, float h = 72)
     {

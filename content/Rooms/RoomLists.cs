@@ -3,16 +3,16 @@ using Vantoria.Game.Ui.Lists;
 
 namespace Vantoria.Content.Rooms;
 
-/// <summary>Lists that make only what their window shows. Each stands below the middle of its upper edge.</summary>
+/// <summary>Lists that create only visible entries. Their origin is the middle of the upper edge.</summary>
 internal static class RoomLists
 {
-    /// <summary>Of an icon at its full size.</summary>
+    /// <summary>Full size of an icon.</summary>
     const float Icon = 96;
 
     /// <summary>Between the window's upper edge and the first things, and width of the bar.</summary>
     const float Above = 4, Bar = 14;
 
-    /// <summary>Also where nothing stands a finger takes the list.</summary>
+    /// <summary>Depth of the collider behind the entries, with which the list can be dragged everywhere.</summary>
     const float BackZ = 4;
 
     /// <summary>Icons on the room's card, between two distances from the edges of the paper.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Rows;
 
-/// <summary>The numbers are those that the client's columns store.</summary>
+/// <summary>Types of columns, with the numbers in the client's data.</summary>
 internal enum ColumnType
 {
     Int = 0,

@@ -4,14 +4,14 @@ using Vantoria.Game.Ui.Rooms;
 
 namespace Vantoria.Content.Screens;
 
-/// <summary>What the smith needs, wherever he works: his anvil, the materials, and what a thing would become.</summary>
+/// <summary>Parts of the anvil on all its screens: the smith, the materials, and the values after the upgrade.</summary>
 internal static class AnvilParts
 {
     public const int Glow = 0xFF9A3A;
 
     const float Left = -Room.Inner / 2;
 
-    /// <summary>What it is, and what it would be.</summary>
+    /// <summary>The item with its values before and after the upgrade.</summary>
     public static void WhoGetsIt(this Room room, ImprovementPanel panel)
     {
         var thing = room.Strip("Thing", 64);
@@ -44,7 +44,7 @@ internal static class AnvilParts
         panel.CostOffPopUp.Object.Scaled(.66f, .66f);
     }
 
-    /// <summary>Flint with his anvil, and what lies on it.</summary>
+    /// <summary>The smith with his anvil, and the item on it.</summary>
     public static SmithsAnvil Smith(this Room room)
     {
         var forge = room.Stage.Child("Forge");
@@ -56,7 +56,7 @@ internal static class AnvilParts
             (toy.ThingSize, toy.FigureSize, toy.ToolLean) = (130, 60, 80)));
     }
 
-    /// <param name="add">What only this one has, below the price.</param>
+    /// <param name="add">Adds further parts below the price.</param>
     public static T HowMany<T>(this Room room, Action<T, Card>? add = null) where T : QorMaterialSetDialog =>
         room.Front.Counts<T>("Materials", ("How many?", "いくつ使う？"), ("Use them", "使う"), (count, card) =>
         {

@@ -4,7 +4,7 @@ using Vantoria.Game.Ui.Rooms;
 
 namespace Vantoria.Content.Screens;
 
-// What the card shows: what a party wears, who is in it, and the lists from which it is formed.
+// Pages of the card: a party's equipment, its members, and the lists for changing it.
 internal static partial class BunkRoom
 {
     const float Left = -Room.Inner / 2, Right = Room.Inner / 2;
@@ -49,7 +49,7 @@ internal static partial class BunkRoom
         }
     }
 
-    /// <summary>What the player and the princess wear, the pet, and what the player has learnt.</summary>
+    /// <summary>The equipment of the player and the princess, the pet, and the player's skill.</summary>
     static void Worn(SceneObject o, DeckCard card)
     {
         const float icon = 52, step = 60;
@@ -65,7 +65,7 @@ internal static partial class BunkRoom
         card.SkillLevel = o.Text("SkillLevel", "", Right - 54, 0, 21, Ink.Soft, 54, pivot: Pivot.Left);
     }
 
-    /// <summary>What all that gives, in words.</summary>
+    /// <summary>The bonuses of the equipment as text.</summary>
     static void Gifts(SceneObject o, DeckCard card, QorPartyScene scene)
     {
         const float width = Room.Inner - 12, half = width / 2 - 8, caption = 90, line = 23;

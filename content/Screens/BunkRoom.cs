@@ -8,7 +8,7 @@ namespace Vantoria.Content.Screens;
 /// <summary>The bunk room: parties on shelves, and a card about the one in the middle.</summary>
 internal static partial class BunkRoom
 {
-    /// <summary>Before the shelves and the card.</summary>
+    /// <summary>Depth in front of the shelves and the card.</summary>
     const float WindowZ = -560;
 
     /// <summary>From one shelf to the next, in the size of their own.</summary>
@@ -16,7 +16,7 @@ internal static partial class BunkRoom
 
     const float SeatStep = 88;
 
-    /// <summary>Before the figures, and still behind the card.</summary>
+    /// <summary>Depth in front of the figures and behind the card.</summary>
     const float ShelfFront = -120;
 
     const int Shelves = 4, Parties = 10;

@@ -17,11 +17,11 @@ internal static class CharacterHelpScreen
 
     const float CellWidth = 172, CellHeight = 192;
 
-    /// <summary>What is seen of the list.</summary>
+    /// <summary>Visible area of the list.</summary>
     static readonly Vector2 lying = new(QorCharacterHelp.listViews[0].Z, QorCharacterHelp.listViews[0].W),
         upright = new(QorCharacterHelp.listViews[1].Z, QorCharacterHelp.listViews[1].W);
 
-    /// <summary>Where the game puts the list, and the middle of what is seen of it.</summary>
+    /// <summary>Position of the list that the game's code sets, and the centre of its visible area.</summary>
     static readonly float ListY = -72, ViewY = QorCharacterHelp.listViews[0].Y, UprightViewY = QorCharacterHelp.listViews[1].Y;
 
     static readonly (ViewMode Family, ScreenText Name)[] families =

@@ -25,7 +25,7 @@ internal static class ChoiceParts
         o.Text(name, text, -width / 2, y, 20, Ink.Soft, width, pivot: Pivot.Left);
 
     /// <summary>A list with a bar beside it.</summary>
-    /// <param name="middle">The middle of what is seen, measured from the place of what moves.</param>
+    /// <param name="middle">Centre of the visible area, relative to the moving part.</param>
     public static (DraggablePanel List, ScrollBar Bar) ScrolledByBar(this SceneObject o, string name, float y, float width,
         float height, float middle = 0)
     {

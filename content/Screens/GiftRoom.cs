@@ -97,7 +97,7 @@ internal static class GiftRoom
         return choice;
     }
 
-    /// <summary>All companions for whom a box is made.</summary>
+    /// <summary>Lists all companions who can open a box.</summary>
     static QorMemberListPopUp Targets(SceneObject o)
     {
         var targets = o.With<QorMemberListPopUp>();

@@ -8,7 +8,7 @@ using static System.MathF;
 
 namespace Vantoria.Content.Screens;
 
-// Three drums in a cabinet, with a board for the bet below and the guest who has to listen beside them.
+// Three drums in a cabinet, with a board for the bet below and the guest beside them.
 internal static partial class MedalHouse
 {
     /// <summary>Of a drum, and height of a row beside the symbol on it.</summary>
@@ -123,7 +123,7 @@ internal static partial class MedalHouse
     {
         light.spritePerformBG = light.Object.Pic("white", 0, 0, 3000, 3000, 0, "Sheet");
         (light.spritePerformBG.Color, light.spritePerformBG.Enabled) = (Color.Clear, false);
-        // Its lower edge hangs over the cabinet.
+        // Its lower edge covers the top of the cabinet.
         var curtain = light.Object.Child("Curtain").At(0, 900, -2);
         light.Curtain = curtain.Slides(new(0, 900, -2), new(0, 0, -2), .5f);
         for (var fold = -5; fold <= 5; fold++)
@@ -152,7 +152,7 @@ internal static partial class MedalHouse
             silent.Get<QorUIButtonSound>()!.Enabled = false;
         room.Desk.Child("Chances").Both(276, -84, 270, 330).Button("Odds", Look.Blue, "?", 0, 0, 50, reels, nameof(reels.TapOddsButton), 52);
 
-        // Where there is room, what wins is always in sight.
+        // On a wide screen the payouts are always visible.
         var wins = board.Child("Wins").At(0, 46);
         wins.Sheet("sheet", 0, 0, 528, 66, -6);
         for (var i = 0; i < 4; i++)

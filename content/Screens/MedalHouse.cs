@@ -6,12 +6,12 @@ using Vantoria.Game.Screens.Casino;
 
 namespace Vantoria.Content.Screens;
 
-/// <summary>The hall of the medal house, and what all of its rooms have: the plates, the till, and the question where to go.</summary>
+/// <summary>The hall of the medal house, and the parts of all its rooms: the counters, the till, and the question where to go.</summary>
 internal static partial class MedalHouse
 {
     static readonly Atlas art = new() { Name = MedalArt.Name };
 
-    /// <summary>Before the room, and before the numbers of the till.</summary>
+    /// <summary>Depth in front of the room and of the till's numbers.</summary>
     const float WindowZ = -560;
 
     public static Template Hall() => Author.Template(nameof(QorCasinoEntrance), o =>

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Screens;
 
-/// <summary>One member: the figure, which can be turned, and what there is to know about it.</summary>
+/// <summary>One member: the figure, which can be turned, and its data.</summary>
 internal static class MemberPanel
 {
     /// <summary>In front of the screen that opens it; the bubbles of the traits come still nearer.</summary>
@@ -76,7 +76,7 @@ internal static class MemberPanel
         }
     }
 
-    /// <summary>The frame of a skill at work. The battle fills it, and what lies over the battle has a camera of its own.</summary>
+    /// <summary>The frame of a skill preview. The battle fills it, and a separate camera draws the parts over it.</summary>
     static void Preview(SceneObject o, QorGeneralCharacterInfo panel)
     {
         const float width = 560, height = 340;

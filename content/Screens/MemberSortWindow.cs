@@ -3,17 +3,17 @@ namespace Vantoria.Content.Screens;
 /// <summary>Order and filters of a list of members.</summary>
 internal static class MemberSortWindow
 {
-    /// <summary>In front of the screen that opens it.</summary>
+    /// <summary>Depth in front of the calling screen.</summary>
     const float Z = -700;
 
     const float Height = 548, Inner = 484, ListHeight = 308;
 
-    /// <summary>Where the game's code puts the middle of what is seen of the list.</summary>
+    /// <summary>Centre of the visible area of the list, which the game's code sets.</summary>
     const float WindowMiddle = 37;
 
     const float ListY = -40;
 
-    /// <summary>In the order that the game's code knows.</summary>
+    /// <summary>In the order that the game's code expects.</summary>
     static readonly (string, ScreenText)[] kinds =
     [
         ("NormalJob", ("Companions", "ふつうの仲間")), ("DaughterMember", ("Apprentices", "弟子たち")), ("Collaboration", ("Guests", "旅のお客")),

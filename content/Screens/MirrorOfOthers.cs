@@ -9,7 +9,7 @@ namespace Vantoria.Content.Screens;
 /// <summary>Another player in the dressing loft, where nothing can be taken off its hook. All screens that show one have this template.</summary>
 internal static class MirrorOfOthers
 {
-    /// <summary>In front of a room with everything in it.</summary>
+    /// <summary>Depth in front of a room and all its parts.</summary>
     const float Z = -2300;
 
     public static Template Template { get; } = Author.Template(nameof(QorFrinedStatus), o =>

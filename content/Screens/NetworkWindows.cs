@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Screens;
 
-/// <summary>What opens over a player's card for his accounts in other networks.</summary>
+/// <summary>Windows over a player's card for accounts in other networks.</summary>
 internal static class NetworkWindows
 {
     /// <summary>The networks by name.</summary>
@@ -8,7 +8,7 @@ internal static class NetworkWindows
 
     const int InviteList = 2014035, Everybody = 2095186, Cancel = 2095176, Copy = 2000000215, Close = 2002049, Yes = 4000158, Letter = 2014003;
 
-    /// <summary>The mask over the card, what opens over it, and the letter over the list.</summary>
+    /// <summary>Depths of the mask over the card, of the windows over it, and of the letter over the list.</summary>
     const float MaskZ = -60, WindowZ = -70, LetterMaskZ = -5, LetterZ = -10;
 
     const float Width = 560, ListWidth = 500, Hidden = -1100;
@@ -31,11 +31,11 @@ internal static class NetworkWindows
             buttons.FacebookButton = o.Button("Second", look, Second, buttons.Place, y, width, target, second).MarkedBy("network_b", width);
         });
 
-    /// <summary>Two colours instead of anybody's sign.</summary>
+    /// <summary>Neutral colours instead of a company's logo.</summary>
     static SceneObject MarkedBy(this SceneObject button, string icon, float width)
     {
         const float side = 38, place = 34, edge = 12, size = 21;
-        // The words have what is right of the icon to themselves.
+        // The text uses the area on the right of the icon.
         const float from = place + side / 2 + 4;
         button.Pic(icon, place - width / 2, 2, side, side, 4, "Icon");
         var label = button.GetBelow<Label>()!;

@@ -3,7 +3,7 @@ using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens;
 
-/// <summary>Notes on a board: what people ask for.</summary>
+/// <summary>Notes with quests on a board.</summary>
 internal static class NoticeBoard
 {
     const float RowWidth = Room.Inner - 22, RowHeight = 84;
@@ -64,7 +64,7 @@ internal static class NoticeBoard
         return quest;
     }
 
-    /// <summary>Two buttons that tell of a quest, each with what it gives for that.</summary>
+    /// <summary>Two buttons that post a quest on a network, each with its reward.</summary>
     internal static QuestPosts Posts(this SceneObject o, float width)
     {
         var posts = o.With<QuestPosts>();

@@ -12,7 +12,7 @@ internal static class OtherScreen
     /// <summary>Titles and words of the pages begin here; the pages count from it.</summary>
     const int Texts = 2095100;
 
-    /// <summary>What an option does, by the title of its page.</summary>
+    /// <summary>Explanation of an option, by the title of its page.</summary>
     const int Explanations = Texts + 200;
 
     const int On = Texts + 90, Off = Texts + 91;
@@ -20,7 +20,7 @@ internal static class OtherScreen
     /// <summary>Under the heading, which stays while pages slide.</summary>
     public const float HeadingZ = -50;
 
-    /// <summary>Also before a page that is a room.</summary>
+    /// <summary>Depth in front of all pages, including those that are rooms.</summary>
     const float HelpZ = -1120;
 
     const float GroundZ = 30;
@@ -40,7 +40,7 @@ internal static class OtherScreen
         (menu.otherEntryArray, menu.Collection) = (pages, collection);
         var window = o.Child("Window");
         menu.WindowBase = window.With<QorWindowBase>();
-        // Its wall is the ground of all pages.
+        // Its wall is the background of all pages.
         var room = Room.Open(window.Child("House").At(0, 0, GroundZ), RoomLook.PostHatch, menu, nameof(menu.TapBackButton));
         Host(room, menu);
         menu.sceneBase = window.Child("Pages");
@@ -88,7 +88,7 @@ internal static class OtherScreen
         Links<QorLocalNoticeSettings>(OT_LOCAL_NOTICE_SETTINGS, OT_NOTICE_SETTINGS, 20, null,
             (21, nameof(QorLocalNoticeSettings.TapLoginBonusSettings)), (22, nameof(QorLocalNoticeSettings.TapEventStageNotificationSettings)),
             (23, nameof(QorLocalNoticeSettings.TapOtherNotificationSettings))),
-        // In the order that the page's code knows.
+        // In the order that the page's code expects.
         List<QorNoticeSettings>(OT_NOTICE_SETTINGS, OT_OPTION_TOP, 12,
             (97, nameof(QorNoticeSettings.TapRSS)), (44, nameof(QorNoticeSettings.TapNoticeUnionItem)),
             (20, nameof(QorNoticeSettings.TapLocalNoticeSettings)), (45, nameof(QorNoticeSettings.TapItemMasterNoticeButton)),
@@ -263,7 +263,7 @@ internal static class OtherScreen
         }
     });
 
-    /// <summary>What ends something looks like it.</summary>
+    /// <summary>Colour of a button by its action; destructive ones are marked.</summary>
     static Look LookOf(string call) => call switch
     {
         nameof(QorOtherScene.TapDataDelete) => Look.Back,

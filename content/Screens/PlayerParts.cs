@@ -6,7 +6,7 @@ using Vantoria.Game.Screens.Pets;
 
 namespace Vantoria.Content.Screens;
 
-/// <summary>What every card about a player tells: the player's own in the dressing loft and at home, and those of others.</summary>
+/// <summary>Parts of all cards about a player: the player's own in the dressing loft and at home, and those of others.</summary>
 internal static class PlayerParts
 {
     const float Left = -Room.Inner / 2;
@@ -48,7 +48,7 @@ internal static class PlayerParts
     public static QorZokuseiPlate Attribute(this SceneObject o, float x) =>
         o.Child("Attribute").At(x, 0).With<QorZokuseiPlate>(plate => plate.BG = plate.Object.Piece("zicon_m_00", 0, 0, 34, 34, 4, "Sign"));
 
-    /// <summary>Something that is worn hangs on its hook, and a tap opens the list of what else could.</summary>
+    /// <summary>A hook with a worn item; a tap opens the list of items for it.</summary>
     public static T Hook<T>(this Room page, string name, Component target, string call, float lying, float upright, int lines, float height = 84) where T : WornThing
     {
         var worn = page.Worn<T>(name, lying, upright, lines, height);

@@ -30,7 +30,7 @@ internal static partial class PostHatch
         o.SetLayerTree((int)Layer.UI2D);
     });
 
-    /// <summary>How many letters wait behind a button.</summary>
+    /// <summary>The number of new letters at a button.</summary>
     public static QorInfoTab Waiting(SceneObject o, float x, float y)
     {
         var count = o.Child("Waiting").At(x, y, -2).Off().With<QorInfoTab>();

@@ -6,7 +6,7 @@ using Vantoria.Game.Ui.Rooms;
 
 namespace Vantoria.Content.Screens;
 
-/// <summary>The post hatch: friends on a string, letters in pigeon-holes, and beads for the codes of those who are yet to be found.</summary>
+/// <summary>The post hatch: friends on a string, letters in pigeon-holes, and beads for friend codes.</summary>
 internal static partial class PostHatch
 {
     const string Host = "Quill";
@@ -60,7 +60,7 @@ internal static partial class PostHatch
         SceneObject[] panels = [.. ((string[])["Strength", "Things", "Way"]).Select(name => o.Child(name).At(side, 0))];
         row.ParamPanel = panels;
         (row.Atk, row.Hp) = (Line(0, ("Attack", "攻撃"), 14), Line(0, "HP", -14));
-        // Some dresses have two effects.
+        // Some dresses have two effects, which need more room.
         (row.AvatarParamLabel, row.SupporterLabel) = (Line(1, ("Dress", "衣装"), 14, 2), Line(1, ("Pet", "ペット"), -20));
         (row.LastStageName, row.Honor) = (Line(2, ("Was at", "最後の場所"), 14), panels[2].Text("Title", "", width, -14, 18, Ink.Soft, width, pivot: Pivot.Right));
         o.SetLayerTree((int)Layer.UI2D);

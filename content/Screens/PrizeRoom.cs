@@ -15,7 +15,7 @@ internal static class PrizeRoom
 
     const int Columns = 4;
 
-    /// <summary>Of a place on a shelf.</summary>
+    /// <summary>Size of a place on a shelf.</summary>
     const float Across = 128, Down = 153;
 
     /// <summary>Of the card, before the first shelf and after the last.</summary>
@@ -46,7 +46,7 @@ internal static class PrizeRoom
             .Button("Bells", Look.Blue, ("To the bells", "鐘の部屋へ"), 0, 0, 170, screen, nameof(screen.OnBtnSlotClicked), 44);
     }, ("Tickets", "チケット"), ("Hammers", "ハンマー"));
 
-    /// <param name="furnish">Adds what only this exchange has.</param>
+    /// <param name="furnish">Adds further parts for this exchange.</param>
     static Template Template<T>(ScreenText title, string pays, Action<Room, T>? furnish, params ScreenText[] shelves) where T : PrizeExchange => Author.Template(typeof(T).Name, o =>
     {
         var screen = o.With<T>();

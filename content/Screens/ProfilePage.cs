@@ -8,7 +8,7 @@ internal static class ProfilePage
 {
     const int Level = 2095178, Attack = 2095179, Health = 2095180, ChangeName = 2095181, KeepCodes = 2095182,
         NewName = 2095184, Take = 2095185;
-    /// <summary>In place of the titles of a new player.</summary>
+    /// <summary>Text for a new player without titles.</summary>
     public const int NoTitles = 2095183;
 
     const int Cancel = 2095176, Titles = 2014022, FriendCode = 2000000207, PassCode = 2000000208, Show = 2000000214,
@@ -23,7 +23,7 @@ internal static class ProfilePage
         page.Links = NetworkWindows.Fill(o.Child("Links"), page.Object);
         page.MyStatus_H = Card("Lying", new(-218, 0), new(218, 0), -226, 400);
         page.MyStatus_V = Card("Upright", new(0, 186), new(0, -186), -412, 270);
-        // Only one is there at a time.
+        // Only one aspect's card is active at a time.
         page.MyStatus_V.Object.Off();
 
         QorProfileMyStatus Card(string way, Vector2 player, Vector2 codes, float networks, float buttons) =>

@@ -6,16 +6,16 @@ using Vantoria.Game.Ui.Lists;
 
 namespace Vantoria.Content.Screens;
 
-/// <summary>What a pull at a bell's rope needs: parcels, and the list of what was in them.</summary>
+/// <summary>Parts of a draw: parcels, and the list of results.</summary>
 internal static class PullScreen
 {
-    /// <summary>For one parcel, and for ten and one more.</summary>
+    /// <summary>Places for a single parcel, and for eleven.</summary>
     const int Places = 12;
 
-    /// <summary>From one row of the list to the next.</summary>
+    /// <summary>Distance between two rows of the list.</summary>
     const float Pitch = 67;
 
-    /// <summary>For the texts of the result.</summary>
+    /// <summary>Depth of the result's texts.</summary>
     public const float ListZ = -600;
 
     const float MaskZ = -400, RevealZ = -900;

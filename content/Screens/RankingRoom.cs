@@ -13,7 +13,7 @@ internal static class RankingRoom
 
     const float RowWidth = Room.Inner - 22, RowHeight = 74, Left = -Room.Inner / 2;
 
-    /// <summary>Of a block on the podium, and of who stands there.</summary>
+    /// <summary>Width of a block on the podium, and size of the figure on it.</summary>
     const float Block = 188, FigureSize = 82;
 
     public static Template Template() => Author.Template(nameof(QorRankingScene2), o =>
@@ -58,7 +58,7 @@ internal static class RankingRoom
         var past = Way("Past", 330, 382, nameof(screen.TapEventRankingHistoryButton), "pennant", 2003017, ("Contests that are over", "終わった競い合い"));
         contest.Place.Button("About", Look.Blue, "?", RowWidth / 2 - 74, 0, 52, screen, nameof(screen.TapEventInfoButton), 52);
         screen.Limited = [contest.Place, past.Place];
-        // Its colours have faded.
+        // Pale colours for a finished contest.
         past.Picture.Color = Kit.Rgb(0xB8B0C0);
 
         (SceneObject Place, Sprite Picture, Label Name, Label More) Way(string name, float lying, float upright, string call, string picture, ScreenText title, ScreenText more)
@@ -145,14 +145,14 @@ internal static class RankingRoom
     static Sprite[] Party(SceneObject o, QorRankingSubViewChildListItem place, float x, float y, float size) => [.. Enumerable.Range(0, 4).Select(i =>
     {
         var member = o.Pic("", x + i * (size + 2), y, size, size, name: "Member" + i);
-        // Its size is that of the picture.
+        // The collider has the size of the picture.
         member.Object.With<BoxCollider>(area => area.Size = Vector3.One);
         member.Object.Hear(ButtonTrigger.OnClick, place, nameof(place.TapMemberIcon));
         member.Object.At(x + i * (size + 2), y, -1);
         return member;
     })];
 
-    /// <summary>A block of wood, with who stands on it and his name in front.</summary>
+    /// <summary>A block of wood with a player's figure on it and the name in front.</summary>
     public static T Place<T>(SceneObject podium, string name, float x, float height) where T : PodiumPlace
     {
         const float floor = -56;

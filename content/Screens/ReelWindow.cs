@@ -5,7 +5,7 @@ namespace Vantoria.Content.Screens;
 /// <summary>Two drums with digits, on which the player dials a number.</summary>
 internal static class ReelWindow
 {
-    /// <summary>In front of the window that opens it.</summary>
+    /// <summary>Depth in front of the calling window.</summary>
     const float Z = -760;
 
     const float DigitHeight = 50, Seen = 3 * DigitHeight, DrumWidth = 84;

@@ -5,7 +5,7 @@ using Vantoria.Game.Ui.Lists;
 
 namespace Vantoria.Content.Screens;
 
-/// <summary>The forge shed, where the smith buys what the player can spare.</summary>
+/// <summary>The forge shed, where the player sells items to the smith.</summary>
 internal static class SaleCounter
 {
     const int CoinsText = 2008004, PointsText = 2008049, SellText = 2008002, TradeText = 2008048;

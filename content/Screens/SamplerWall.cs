@@ -62,7 +62,7 @@ internal static class SamplerWall
         window.tPosition = body.WaitsBelow();
     });
 
-    /// <summary>What an event asks for, below its flag.</summary>
+    /// <summary>The conditions of an event, below its flag.</summary>
     public static void OfEvent(QorEventBannerListController news)
     {
         const float flagHeight = 84, left = 190 - Room.Inner / 2, words = Room.Inner / 2 - left;
@@ -80,9 +80,9 @@ internal static class SamplerWall
         news.tPosition = body.WaitsBelow();
     }
 
-    /// <summary>Tabs, rows and the window about the feat that was tapped.</summary>
-    /// <param name="front">Carries that window.</param>
-    /// <param name="above">Height of what stands over the list, and likewise below.</param>
+    /// <summary>Tabs, rows and the window about the tapped achievement.</summary>
+    /// <param name="front">Parent of that window.</param>
+    /// <param name="above">Height of the parts above the list; the next one is that of the parts below it.</param>
     static QorAchievementListWindow Feats(Room room, SceneObject front, float above = 0, float below = 8)
     {
         var feats = room.Desk.With<QorAchievementListWindow>();
@@ -165,7 +165,7 @@ internal static class SamplerWall
             flag.Reward = paid.Reward.Transform;
             var next = card.Strip("Next", 52);
             next.Text("Caption", ("Next", "つぎ"), -card.Inner / 2, 0, 22, Ink.Soft, card.Inner * .18f, pivot: Pivot.Left);
-            // A short caption leaves room for the whole task, and for what it pays.
+            // A short caption leaves room for the whole task and its reward.
             paid.SalariesText2 = next.Text("Value", "", card.Inner / 2, 0, 20, Ink.Body, card.Inner * .8f, 2, Pivot.Right);
             paid.Next = paid.SalariesText2.Transform.Parent!.Object;
             card.Buttons(paid, ("Wall", Look.Blue, ("All feats", "実績を見る"), nameof(paid.TapSalariewListButton)), ("OK", Look.Go, "OK", nameof(paid.TapCloseButton)));

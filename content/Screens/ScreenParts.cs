@@ -4,7 +4,7 @@ using Vantoria.Content.Hud;
 
 namespace Vantoria.Content.Screens;
 
-/// <summary>What screens add to the kit.</summary>
+/// <summary>Parts of screens, in addition to the kit.</summary>
 internal static class ScreenParts
 {
     /// <summary>Behind everything of a screen.</summary>
@@ -86,7 +86,7 @@ internal static class ScreenParts
         o.Off();
     });
 
-    /// <summary>A mask that answers to a tap beside what it lies behind.</summary>
+    /// <summary>A mask behind a window that reacts to a tap beside it.</summary>
     public static QorMaskAnimation Mask(this SceneObject o, string name, float z, Component target, string call)
     {
         var mask = o.Mask(name, z);
@@ -119,7 +119,7 @@ internal static class ScreenParts
         run.Get<ImageButton>()!.DisabledSprite = "btn_off";
     }
 
-    /// <summary>A window whose contents the player drags. What is put in takes along <see cref="DragContents"/>.</summary>
+    /// <summary>A scrolled area. Its parts need <see cref="DragContents"/> to be draggable.</summary>
     public static DraggablePanel Scrolled(this SceneObject o, string name, float x, float y, float width, float height)
     {
         var panel = o.Child(name).At(x, y).Cuts(new(0, 0, width, height), new(0, 12));
@@ -129,7 +129,7 @@ internal static class ScreenParts
         return drag;
     }
 
-    /// <summary>Beside what is scrolled.</summary>
+    /// <summary>A scroll bar, for the edge of a scrolled area.</summary>
     public static ScrollBar ScrollBar(this SceneObject o, float x, float y, float height) => o.Child("Bar").At(x, y).With<ScrollBar>(bar =>
     {
         bar.Direction = BarDirection.Vertical;

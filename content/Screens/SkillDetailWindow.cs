@@ -1,9 +1,9 @@
 namespace Vantoria.Content.Screens;
 
-/// <summary>Tells what a skill does. A dress in which the princess dreams has a card of its own, with two levels.</summary>
+/// <summary>Explains a skill. For a dream of the princess there is another card, with two levels.</summary>
 internal static class SkillDetailWindow
 {
-    /// <summary>In front of the screen that opens it.</summary>
+    /// <summary>Depth in front of the calling screen.</summary>
     const float Z = -700;
 
     public static Template Template { get; } = Make(nameof(QorSkillDetailDialog), Layer.UI2D);

@@ -7,7 +7,7 @@ internal static class SkillShowWindow
         nameof(QorCollectionSkillPreview.TouchSkillPreviewPause), Look.Back, ("Back", "戻る"),
         (show, name, picture) => (show.SkillName, show.skillPreviewScreenBox) = (name, picture));
 
-    /// <summary>For a companion who has just come. A tap beside it goes on, too.</summary>
+    /// <summary>For a new companion. A tap beside it also continues.</summary>
     public static Template OfNewcomer { get; } = Make<QorNewItemGetSkillPreview>(
         nameof(QorNewItemGetSkillPreview.TouchSkillPreviewPause), Look.Go, ("Go on", "次へ"),
         (show, name, picture) => (show.SkillName, show.skillPreviewScreenBox) = (name, picture));

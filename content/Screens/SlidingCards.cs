@@ -5,8 +5,8 @@ internal static class SlidingCards
 {
     const float MaskZ = -20, CardZ = -40;
 
-    /// <summary>It dims its screen.</summary>
-    /// <param name="outside">What a tap beside the card does.</param>
+    /// <summary>A card that dims the screen behind it.</summary>
+    /// <param name="outside">Method that a tap beside the card calls.</param>
     public static void Card(this SlidingDialog dialog, SceneObject o, ScreenText heading, string outside, Action<Card> fill)
     {
         dialog.ma = o.Mask("Mask", MaskZ, dialog, outside);

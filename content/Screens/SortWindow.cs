@@ -3,7 +3,7 @@ namespace Vantoria.Content.Screens;
 /// <summary>Order and filters of a list of items. Which of the filters are seen depends on the items.</summary>
 internal static class SortWindow
 {
-    /// <summary>In front of the screen that opens it.</summary>
+    /// <summary>Depth in front of the calling screen.</summary>
     const float Z = -700;
 
     const float Height = 548, Inner = 484, ListHeight = 308, ListY = -40;
@@ -50,7 +50,7 @@ internal static class SortWindow
         var keys = window.Choose(Height / 2 - 66, Kit.CardWidth - 64, 2, sort, nameof(sort.TapSortButton),
             ("RareButton", ""), ("PowerButton", ""), ("UpGradeValueButton", ""), ("PossessionButton", ""));
         (sort.SortButton, sort.SortButtonLabel) = (keys.Backs, keys.Texts);
-        // One key is always chosen, which its colour tells.
+        // One key is always selected; its colour marks it.
         foreach (var mark in keys.Marks)
             mark.Enabled = false;
 

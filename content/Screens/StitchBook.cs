@@ -12,10 +12,10 @@ namespace Vantoria.Content.Screens;
 /// <summary>The stitch book: a page of the Other menu that looks like a room of its own. Behind its cover lie six lists.</summary>
 internal static class StitchBook
 {
-    /// <summary>Its wall stands before the menu's ground.</summary>
+    /// <summary>Depth of its wall, in front of the menu's background.</summary>
     const float RoomZ = -40;
 
-    /// <summary>In front of the lists; what was taken out of them lies still nearer.</summary>
+    /// <summary>Depths in front of the lists: of the cover, and of an opened item.</summary>
     const float CoverZ = -60, SheetZ = -120;
 
     const float Paper = Room.CardWidth - 2 * Room.Rim, PaperLying = Room.CardLying - 2 * Room.Rim, PaperUpright = Room.CardUpright - 2 * Room.Rim;
@@ -120,7 +120,7 @@ internal static class StitchBook
         o.SetLayerTree((int)Layer.UI2D);
     });
 
-    /// <summary>Pages of pockets, with what turns them below.</summary>
+    /// <summary>Pages of pockets, with the buttons to turn them.</summary>
     public static void Things(QorCollectionListControl things, Room page, float head)
     {
         const float foot = 66, bar = 250;
@@ -206,7 +206,7 @@ internal static class StitchBook
         ProfilePage.TitleRows(titles.Hornor, rows);
     }
 
-    /// <summary>What was taken out of its pocket lies on the whole paper.</summary>
+    /// <summary>An opened item covers the whole paper.</summary>
     static T Sheet<T>(Room page) where T : PocketSheet
     {
         var o = page.Desk.Child("Sheet").At(0, 0, SheetZ);
@@ -229,7 +229,7 @@ internal static class StitchBook
     {
         var row = o.With<T>();
         o.Sheet("tray", 0, 0, Row, RowHeight, -6);
-        // Also rows without a tap are dragged.
+        // Rows without an action need a collider for dragging, too.
         o.Touch(Row, RowHeight, row, call);
         if (call != "")
             o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);

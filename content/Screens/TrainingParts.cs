@@ -13,10 +13,10 @@ internal static class TrainingParts
         (screen.Hops, screen.Figure) = (place.With<FigureHops>(), (room with { Stage = place }).Figure());
     }
 
-    /// <summary>The companion's name, his future strength, and his skill.</summary>
-    /// <param name="middle">Of the column, from the middle of the card.</param>
-    /// <param name="values">Places of the strips, as for <see cref="Room.Strip"/>.</param>
-    /// <param name="skill">As the values.</param>
+    /// <summary>The companion's name, the values after the training, and the skill.</summary>
+    /// <param name="middle">Centre of the column, relative to that of the card.</param>
+    /// <param name="values">Positions of the strips, as for <see cref="Room.Strip"/>.</param>
+    /// <param name="skill">Position of the skill's strip.</param>
     public static void Who(this Room page, TrainingFrame frame, float middle, float width, (float Lying, float Upright) values, (float Lying, float Upright) skill)
     {
         frame.Swipe = page.Desk.Child("Swipe").At(0, 0, 3).With<CardSwipe>();
@@ -46,7 +46,7 @@ internal static class TrainingParts
         frame.Skill.Object.Button("Button", Look.Blue, ("Show", "見る"), right - 62, 0, 108, frame.Skill, nameof(frame.Skill.TapSkillPreview), 48);
     }
 
-    /// <summary>The orange button, with what the chosen levels cost; beside it is room for another way.</summary>
+    /// <summary>The orange button with the price of the chosen levels; there is room for another button beside it.</summary>
     public static SceneObject Price(this Room page, TrainingFrame frame)
     {
         var foot = page.Footer();

@@ -8,7 +8,7 @@ using Vantoria.Game.Ui.Rooms;
 
 namespace Vantoria.Content.Screens;
 
-/// <summary>The bunk room, where companions are trained: a list of all, a rope to climb for one, and what he could carry.</summary>
+/// <summary>The bunk room, where companions are trained: a list of all, a rope for the level of one, and the list of weapons.</summary>
 internal static class TrainingRoom
 {
     const int Title = 2009005;
@@ -16,7 +16,7 @@ internal static class TrainingRoom
     /// <summary>Windows and the white screen of an evolution stand before the room.</summary>
     const float WindowZ = -560, WhiteZ = -900;
 
-    /// <summary>Before the beam.</summary>
+    /// <summary>Depth in front of the beam.</summary>
     const float HelpZ = -1030;
 
     /// <summary>Of the column with the rope, on the left of the paper; the rest is beside it.</summary>
@@ -86,7 +86,7 @@ internal static class TrainingRoom
             .Get<ImageButton>()!;
         (frame.CanChange, frame.CannotChange) = (frame.EquipChangeButton.NormalSprite, "btn_quiet");
 
-        // At most three side by side.
+        // Room for three side by side.
         var traits = page.Strip("Traits", 309, 368).Child("List").At(left + 68, 0).Scaled(.9f, .9f);
         frame.CharacteristicInfoScr = traits.With<QorCharacteristicInfo>(list => (list.trXInterval, list.MaxAbilityNum) = (154, 3));
         frame.Reason = page.Strip("Reason", 345, 424).Text("Why", "", left + 4, 0, 18, Ink.Soft, 296, pivot: Pivot.Left);
@@ -114,7 +114,7 @@ internal static class TrainingRoom
         {
             var knot = window.Object.Bit("loop", -24, 0, 40, 30, 2, "Knot" + i);
             knot.Object.Hear(ButtonTrigger.OnClick, rope, nameof(rope.TapKnot));
-            // Its scale is the sprite's size.
+            // The sprite's size is the node's scale.
             knot.Object.With<BoxCollider>(area => area.Size = new(1.6f, .9f, 1));
             (rope.Knots[i], rope.Numbers[i]) = (knot, window.Object.Text("Level" + i, "", 20, 0, 21, Ink.Soft, 46));
         }

@@ -3,7 +3,7 @@ namespace Vantoria.Content.Screens;
 /// <summary>The frame of a web page over the game.</summary>
 internal static class WebPage
 {
-    /// <summary>In front of every window of a screen.</summary>
+    /// <summary>Depth in front of every window of a screen.</summary>
     const float Z = -2000;
 
     public static Template Template { get; } = Author.Template(nameof(WebViewer), o =>

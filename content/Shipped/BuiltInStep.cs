@@ -7,8 +7,7 @@ using Vantoria.Content.Packing;
 namespace Vantoria.Content.Shipped;
 
 /// <summary>
-/// The bundle that is shipped with the program and open from its start: fonts and widgets, what is needed before anything is
-/// downloaded, and the engine scenes.
+/// The bundle that is shipped with the program and open from its start: fonts, widgets, screens that are needed before any download, and the engine scenes.
 /// </summary>
 internal static class BuiltInStep
 {

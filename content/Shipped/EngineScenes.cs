@@ -8,11 +8,11 @@ namespace Vantoria.Content.Shipped;
 /// <summary>The scenes that the engine loads by name. Their root objects are templates of the same bundle.</summary>
 internal static class EngineScenes
 {
-    /// <summary>In front of all widgets.</summary>
+    /// <summary>Render queue in front of all widgets.</summary>
     const int CoverQueue = 4000;
 
-    /// <summary>Adds all scenes with what they show.</summary>
-    /// <param name="plans">With tables of the server, from which a battle can be planned without it.</param>
+    /// <summary>Adds all scenes with their assets.</summary>
+    /// <param name="plans">Server tables from which a battle can be planned without a server.</param>
     public static void AddTo(BundleWriter bundle, string contentFolder, Template[] tables, TableSet? plans = null)
     {
         var letters = new Letters(File.ReadAllBytes(Path.Combine(contentFolder, "Fonts", "Rounded-ExtraBold.ttf")));

@@ -24,7 +24,7 @@ internal static class LogoScene
 
             var name = stage.Child("Name").At(0, WordHeight);
             name.Painting("logo_word", word, 0, 0, depth: 1);
-            // It hangs by its ring.
+            // The bell hangs by its ring.
             var ring = name.Child("Ring").At(bellPlace.X, bellPlace.Y);
             ring.Painting("logo_bell", bell, 0, -LogoArt.BellRing, depth: 2);
             ring.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Style, t.Method) =

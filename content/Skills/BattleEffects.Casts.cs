@@ -2,10 +2,10 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Skills;
 
-// What companions do: each pattern has its own shape and each attribute its colours, so that a skill is known before anybody is hit.
+// Effects of companions' skills: each pattern has its own shape and each attribute its colours, so that a skill is recognised before it hits.
 internal static partial class BattleEffects
 {
-    /// <summary>Seconds until what seeks a foe has reached it.</summary>
+    /// <summary>Seconds until a homing effect has reached its target.</summary>
     const float SeekTime = .35f;
 
     /// <summary>Not light but felt: it must keep its colour before a bright sky.</summary>
@@ -107,7 +107,7 @@ internal static partial class BattleEffects
                 break;
             case SkillPattern.TimeStop:
                 Flash(o, 5, dye);
-                // They fly out, and then nothing moves any more.
+                // The notes fly out and then stand still.
                 Add(o, "Held", pictures.Value.Note, 14, .9f, .7f, p => Outwards(p, 14, 26, 8, dye));
                 Spreads(o, 7.5f, .9f, dye.Light);
                 break;

@@ -2,7 +2,7 @@ using Vantoria.Game.Battle.Units.Princess;
 
 namespace Vantoria.Content.Skills;
 
-// What is seen around the bell-warden after a battle.
+// Effects around the bell-warden after a battle.
 internal static partial class BattleEffects
 {
     /// <summary>Light behind her, and notes that rise from it.</summary>

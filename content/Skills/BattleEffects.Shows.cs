@@ -3,7 +3,7 @@ using static System.MathF;
 
 namespace Vantoria.Content.Skills;
 
-// What only some places have.
+// Effects of single places.
 internal static partial class BattleEffects
 {
     static readonly Lazy<Material> cloth = new(() => Ink("curtain", false, 64, c =>

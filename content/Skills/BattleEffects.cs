@@ -3,8 +3,7 @@ using Vantoria.Content.Art;
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// What flies and glows in a battle, out of a few white pictures that each effect colours. Times are beats of a fortieth of a second, in
-/// which blows are counted.
+/// Particle effects of a battle, made of a few white textures that each effect colours. Times are in beats of a fortieth of a second, as are those of hits.
 /// </summary>
 internal static partial class BattleEffects
 {
@@ -27,11 +26,11 @@ internal static partial class BattleEffects
                 c.Fill(Shape.Oval(-4, -8, 5.5f, 4.2f, 20) | Shape.Box(.6f, 1, 2, 19) | Shape.Line(.6f, 10, 8, 4, 2.4f, .8f), 0xFFFFFF, 1, .8f))
         ));
 
-    /// <summary>Of all that is drawn with what is common.</summary>
+    /// <summary>Textures of all effects that use shared ones.</summary>
     public static IEnumerable<Texture> CommonPictures =>
         ((Material[])[Glow, pictures.Value.Ray, Star, Wool, Thread, Loop, pictures.Value.Note, .. Blows.Inks, .. Endings.Inks]).Distinct().Select(ink => ink.MainTexture!);
 
-    /// <summary>Where paper is thin: for what burns away.</summary>
+    /// <summary>A texture whose thin places burn first, for dissolving.</summary>
     public static Texture Thin => thin.Value;
 
     public static Material Glow => pictures.Value.Glow;
@@ -60,7 +59,7 @@ internal static partial class BattleEffects
         return texture;
     });
 
-    /// <summary>What a thrown toy draws behind itself: as dense as it is fast.</summary>
+    /// <summary>The trail of a thrown unit: the faster, the denser.</summary>
     public static void AddTrail(SceneObject o)
     {
         o.With<ParticleSystem>(p =>
@@ -179,7 +178,7 @@ internal static partial class BattleEffects
         }
     });
 
-    /// <summary>One of the Hush draws breath: what it gathers is seen before it strikes.</summary>
+    /// <summary>An enemy breathes in: the effect that announces its attack.</summary>
     static Template Threat(string name, float size) => SkillKit.Effect(name, .5f, o =>
     {
         Dye dusk = new(new(.42f, .16f, .5f), new(.95f, .3f, .35f));
@@ -246,7 +245,7 @@ internal static partial class BattleEffects
 
     public static Gradient Fades() => new((0, Color.White), (.55f, Color.White), (1, Color.White with { A = 0 }));
 
-    /// <summary>For what many skills show: it is shipped with the program, and no skill brings it again.</summary>
+    /// <summary>A material for many skills: it is shipped with the program, so that no skill's bundle contains it.</summary>
     public static Material Common(string name, bool isLight, Action<Canvas> paint, float half = 16)
     {
         var ink = Ink(name, isLight, half, paint);
@@ -254,7 +253,7 @@ internal static partial class BattleEffects
         return ink;
     }
 
-    /// <param name="half">Of the picture's size, in its points.</param>
+    /// <param name="half">Half of the texture's size, in its points.</param>
     public static Material Ink(string name, bool isLight, float half, Action<Canvas> paint)
     {
         var canvas = new Canvas(-half, -half, half, half, 2);

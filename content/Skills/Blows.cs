@@ -3,8 +3,8 @@ using Vantoria.Content.Art;
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// How blows look, from a touch to the one that wins a wave: one score, played louder and louder. All of it runs in real time, for the heavy
-/// ones make the world stand still. It is not turned with anybody: x leads to the eye.
+/// Effects of hits, from a touch to the one that wins a wave: one effect with increasing strength. All of it runs in real time, because heavy hits pause the
+/// battle. It doesn't rotate with a unit: x leads to the camera.
 /// </summary>
 internal static class Blows
 {
@@ -17,10 +17,10 @@ internal static class Blows
 
     static readonly Color white = new(1, 1, .93f), warm = new(1, .8f, .34f), dusk = new(.17f, .1f, .25f);
 
-    /// <summary>A size of 1 is a hand's breadth wider than a companion.</summary>
-    /// <param name="Dim">How dark the place gets behind the toys.</param>
-    /// <param name="Stop">Seconds in which the world stands still.</param>
-    /// <param name="Slow">Seconds after it in which all is slow.</param>
+    /// <summary>Strength of a hit's effect. A size of 1 is a little larger than a companion.</summary>
+    /// <param name="Dim">Darkness of the background behind the units.</param>
+    /// <param name="Stop">Seconds for which the battle pauses.</param>
+    /// <param name="Slow">Seconds of slow motion afterwards.</param>
     sealed record Score(string Name, float Loud, int Rays, int Rings, int Scraps, float Dim, float Stop, float Slow);
 
     // In the order of BlowShow.Weight.
@@ -73,7 +73,7 @@ internal static class Blows
         }),
         new() { effect = $"{BattleEffects.Bundle}:{FriendFalls}", sound = "P_SE_Debuff", stop = .12f, slow = .5f }];
 
-    /// <summary>To be loaded with any battle.</summary>
+    /// <summary>Assets that every battle loads.</summary>
     public static string[] Assets => [.. Looks.SelectMany(look => (string[])[look.effect, look.sound]).Where(name => name != "").Distinct(), Endings.Asset];
 
     public static IEnumerable<Template> All => [.. scores.Select(Make), Gloom(), Entrance(), Quiet(), Falls()];
@@ -107,7 +107,7 @@ internal static class Blows
         BattleEffects.Add(behind, "Dim", pictures.Value.Dark, 1, 2.05f, 90, p =>
             (p.StartColor, p.StartColor2, p.ColorOverLife) = (dusk with { A = .78f }, dusk with { A = .78f },
                 new((0, Color.White with { A = .5f }), (.04f, Color.White), (.8f, Color.White), (1, Color.White with { A = 0 }))));
-        // What hums inside it is heard and seen through the dark.
+        // The target's glow is visible through the dark.
         BattleEffects.Add(behind.At(Behind + .1f, 2.2f), "Hum", BattleEffects.Glow, 1, 1.1f, 9, p =>
             (p.StartColor, p.StartColor2, p.SizeOverLife) = (warm with { A = .5f }, warm with { A = .5f }, Over((0, 0), (.5f, .6f), (.6f, .5f), (1, 1))));
     });

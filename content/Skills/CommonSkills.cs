@@ -4,7 +4,7 @@ using Vantoria.Content.Packing;
 
 namespace Vantoria.Content.Skills;
 
-/// <summary>What all units of a side do alike: being struck, falling, being shot.</summary>
+/// <summary>Skills shared by all units of a side: reactions to hits, falls and shots.</summary>
 internal static class CommonSkills
 {
     public const string Players = "P_Player_Common", Foes = "P_Enemy_Common";
@@ -15,25 +15,25 @@ internal static class CommonSkills
     /// <summary>The princess calls the helper of her dress.</summary>
     public const string Call = Players + ":Call";
 
-    /// <summary>She shows herself before she kicks the one who came.</summary>
+    /// <summary>Her call for a helper, before she kicks him.</summary>
     public const string DressCalls = Players + ":DressCall";
 
-    /// <summary>At the place of an item that was taken.</summary>
+    /// <summary>At the place of a collected item.</summary>
     public const string Taken = "P_Common:Taken";
 
-    /// <summary>The same for a helper, who is gone with it.</summary>
+    /// <summary>The same for a helper, who disappears with it.</summary>
     public const string HelperGoes = "P_Common:HelperGoes";
 
     /// <summary>Effects of items on the stage on the unit that takes them.</summary>
     public const string Sweets = "P_Common:Sweets", Heal = "P_Common:Player_Heal_Hit", HealAll = "P_Common:HealAll";
 
-    /// <summary>What a poisoned unit suffers at the end of a turn.</summary>
+    /// <summary>Damage of poison at the end of a turn.</summary>
     public const string Poisoned = "P_Common:Poisoned";
 
-    /// <summary>A companion gets back something of what its blow took.</summary>
+    /// <summary>A companion heals itself by a part of its damage.</summary>
     public const string Sipped = "P_Common:Sipped";
 
-    /// <summary>What lies on a unit acts: a curse at the end of a turn, a theft, a life that comes undone.</summary>
+    /// <summary>Effects on a unit act: a curse at the end of a turn, a theft, a lost life.</summary>
     public const string Cursed = "P_Common:Cursed", Stolen = "P_Common:Stolen", Undone = "P_Common:Undone";
 
     /// <summary>A unit leaves the stage unhurt.</summary>
@@ -47,7 +47,7 @@ internal static class CommonSkills
 
     const int CallText = 2005026;
 
-    /// <summary>Of a small, a middle and a big unit.</summary>
+    /// <summary>Letters for a small, a middle and a big unit.</summary>
     static readonly string[] sizes = ["S", "M", "B"];
 
     static readonly Color flash = new(2.3f, 2.2f, 1.9f);
@@ -113,7 +113,7 @@ internal static class CommonSkills
             (hurt.percentType, hurt.useAtkPower, hurt.useBlock, hurt.invalidReflect, hurt.buffMetaData) = (PercentDamageType.MaxHP, true, false, true, BuffType.Poison));
     }, skill => skill.intervalTime = .7f);
 
-    /// <summary>Started with what the curse takes.</summary>
+    /// <summary>Its damage is that of the curse.</summary>
     static Template Curse() => SkillKit.Skill("Cursed", .9f, skill =>
     {
         skill.Shows(0, "Sink", .6f);
@@ -149,7 +149,7 @@ internal static class CommonSkills
         skill.Shows(0, "Heal");
     });
 
-    /// <summary>Only shows that something happens to the unit.</summary>
+    /// <summary>Only shows an effect on the unit.</summary>
     static Template Sign(string name, string effect, string sound) => SkillKit.Skill(name, .8f, skill =>
     {
         skill.Shows(0, effect, .6f);
@@ -170,7 +170,7 @@ internal static class CommonSkills
             Knacks.Signs.Show(skill, sign, end);
     });
 
-    /// <summary>What is seen then is moved by the screen itself.</summary>
+    /// <summary>The screen itself animates the picture, so the skill has only the sound.</summary>
     static Template Heard(string name, float length, string sound) => SkillKit.Skill(name, length, skill => skill.Sound(0, sound));
 
     /// <summary>Sweets make a unit larger, and stronger until it falls.</summary>
@@ -218,7 +218,7 @@ internal static class CommonSkills
     {
         const float end = .55f;
         skill.Motion(0, "dead", WrapMode.ClampForever);
-        // What burned on it burns no more.
+        // Ends the flames on its body.
         skill.At<QorSkillBodyParticleElement>(0, fire => fire.particleMode = QorSkillBodyParticleElement.ParticleMode.EmissionOff);
         skill.Face(0, QorAvatar.LooksType.Hurt, 0);
         skill.At<QorSkillMovingElement2>(0, flies => (flies.movingPosition, flies.hokanTime) = (new(0, 1.7f, -2), end));
@@ -290,7 +290,7 @@ internal static class CommonSkills
         skill.Shows(0, "Greeting", 1.4f);
     });
 
-    /// <summary>A hit returns to who struck it. The ring is as big as the enemy that throws.</summary>
+    /// <summary>Reflects a hit to the attacker. The ring is as big as the reflecting enemy.</summary>
     static IEnumerable<Template> ThrownBack() => new[] { ("S", "Wave"), ("M", "Ring"), ("L", "Toll") }.Select(size =>
         SkillKit.Skill("Enemy_Reflect_Damage_" + size.Item1, .7f, skill =>
         {
@@ -340,7 +340,7 @@ internal static class CommonSkills
             (14, Players + ":Shared", Players + ":Shared", HitSkillPos.HitCharacterCenter));
     }, skill => (skill.hitFriend, skill.intervalTime) = (true, .5f));
 
-    /// <summary>Until the pet has caught up.</summary>
+    /// <summary>Plays until the pet has caught up.</summary>
     static Template Trot() => SkillKit.Skill("Trot", -1, skill => skill.Motion(0, "step", WrapMode.Loop), skill => skill.stopAnimationAtTheEnd = true);
 
     /// <summary>Towards a target that is out of reach.</summary>

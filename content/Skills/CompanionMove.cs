@@ -3,16 +3,16 @@ using Order = Vantoria.Game.Battle.Skills.Targets.Search.QorSkillAreaTargetEleme
 
 namespace Vantoria.Content.Skills;
 
-/// <summary>What a companion does in its skill, by its pattern.</summary>
-/// <param name="name">Of its template.</param>
+/// <summary>Builds a companion's skill by its pattern.</summary>
+/// <param name="name">Name of the template.</param>
 internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit, int level, float power, float reach)
 {
-    /// <summary>Of a companion whose blows are more than damage.</summary>
+    /// <summary>Name of the blow with additional effects.</summary>
     public const string Bitten = "Bitten";
 
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>When the blows of the clips touch.</summary>
+    /// <summary>Times at which the strikes of the clips hit.</summary>
     const float Sweep = .33f, Slam = .58f, Landing = .68f;
 
     /// <summary>When the first foe is called, and how long after it the next one.</summary>
@@ -57,7 +57,7 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         _ => Slam,
     };
 
-    /// <summary>Its first effect is the thing's, for those who have one.</summary>
+    /// <summary>For companions with a skill item its effect comes first.</summary>
     void Casts(float time, float y, float z = 0)
     {
         if (unit.Verb == SkillVerb.None)
@@ -66,8 +66,8 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
 
     public string Own(string name) => $"{CompanionSkills.Bundle(unit.Job)}:{name}";
 
-    /// <summary>A skill that follows from this one, and is as strong.</summary>
-    /// <returns>By what others call it.</returns>
+    /// <summary>Adds another skill that this one starts, with the same strength.</summary>
+    /// <returns>Its asset name.</returns>
     public string Brings(string part, float seconds, Action<SceneObject> elements, Action<QorSkill2>? set = null)
     {
         Parts.Add(SkillKit.Skill(name + part, seconds, elements, set));
@@ -166,7 +166,7 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
             Wrap = WrapMode.ClampForever,
             Tracks = [new() { Target = "position", Curves = [Curve.Constant(0), Curve.Constant(Middle), Curve.Line(0, 0, seconds, 6 * reach)] }],
         }]);
-        // What is seen of it goes with it.
+        // The wave's effects move along with it.
         skill.Every<QorSkillExParticleElement2>(.09f, 5, Sweep, wave => (wave.particleName, wave.linkMode, wave.linkTarget) =
             (BattleEffects.Bundle + ":Wave", LinkMode.NodeTrace, run.Transform)).From(Middle);
         const int steps = 6;
@@ -238,7 +238,7 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
                 (12, Own("Struck"), Own("Struck"), HitSkillPos.HitCharacterCenter)).From(Middle);
     }
 
-    /// <summary>Healers are sometimes alone with enemies, so what heals friends hurts foes.</summary>
+    /// <summary>Healing also hurts enemies, because healers are sometimes alone with them.</summary>
     public void Splashes() => skill.At<QorSkillSpawnElement2>(.45f, hot => hot.spawnAssetNames = [Brings("Splash", .6f, splash =>
     {
         splash.Shows(0, "Splash", Middle, 1.2f);

@@ -4,8 +4,8 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// The battle skills of all companions: what a trade does follows from its pattern, how strong it is from its skill level. Each has one for a
-/// tap in its flight and one for every later turn.
+/// The battle skills of all companions: the pattern defines the actions, and the skill level the strength. Each companion has one for a tap in flight and one for
+/// later turns.
 /// </summary>
 internal static class CompanionSkills
 {
@@ -14,7 +14,7 @@ internal static class CompanionSkills
     /// <summary>How much farther a skill reaches with the weapon that is made for its owner, and how much larger it is seen.</summary>
     const float WithOwnWeapon = 1.3f;
 
-    /// <summary>What lies on the field acts in each turn by itself. If that were as strong as a tap in flight, the player wouldn't have to aim.</summary>
+    /// <summary>Companions on the field act in each turn automatically. If that were as strong as a tap in flight, aiming would be useless.</summary>
     const float Tap = 1.25f, Turn = .3f;
 
     /// <summary>A summoned unit stands at the edge of the field, and reaches all of it.</summary>
@@ -26,7 +26,7 @@ internal static class CompanionSkills
     /// <summary>From a foe's being called until something reaches it.</summary>
     public const float Falling = .35f;
 
-    /// <summary>Of a companion above its feet.</summary>
+    /// <summary>Height of a companion's centre above its feet.</summary>
     public const float Middle = .8f;
 
     public static IEnumerable<PackStep> Steps => Units.All.Select(unit => CommonSkills.Step(Bundle(unit.Job), () =>
@@ -46,27 +46,27 @@ internal static class CompanionSkills
 
     public static string Bundle(int job) => $"P_Skill_{job:D3}";
 
-    /// <summary>By level, as units want them.</summary>
+    /// <summary>Asset names by level, in the order that units expect.</summary>
     public static string[] Names(int job, string name) => [.. Enumerable.Range(1, Levels).Select(level => $"{Bundle(job)}:{name}{level}")];
 
-    /// <summary>For units that the player can call.</summary>
+    /// <summary>Asset name for units that the player can call.</summary>
     public static string Call(int job) => $"{Bundle(job)}:Call1";
 
-    /// <summary>The skill of its trade once more at each level, for those whose class sometimes does something else.</summary>
-    /// <param name="strength">That of a tap is 1.25.</param>
-    /// <param name="moves">In place of what it does usually.</param>
+    /// <summary>Another version of the usual skill at each level, for units whose class sometimes plays a different one.</summary>
+    /// <param name="strength">Strength; that of a tap is 1.25.</param>
+    /// <param name="moves">Replaces the usual actions.</param>
     public static IEnumerable<Template> Again(UnitDef unit, string name, float strength, float larger, Action<CompanionMove>? moves = null) =>
         Enumerable.Range(1, Levels).SelectMany(level => Make(name, unit, level, strength, larger, larger, moves));
 
-    /// <summary>The same at one level only, by whose number the name ends.</summary>
+    /// <summary>The same at one level only, which is part of the name.</summary>
     public static IEnumerable<Template> Once(UnitDef unit, string name, int level, float strength, Action<CompanionMove>? moves = null) =>
         Make(name, unit, level, strength, moves: moves);
 
-    /// <returns>The skill and what it starts.</returns>
+    /// <returns>The skill and those that it starts.</returns>
     static Template[] Make(string name, UnitDef unit, int level, float strength, float farther = 1, float size = 1, Action<CompanionMove>? moves = null)
     {
         List<Template> parts = [];
-        // A kick is reckoned as several blows: the unit's own and those of all friends that act after it.
+        // The balance of a shot counts several hits: the unit's own and those of all friends who act after it.
         var power = 1.7f * strength * (.85f + .15f * level) * SkillWeights.Of(unit);
         var reach = (1 + .06f * level) * farther;
         var made = SkillKit.Skill(name + level, 1.5f, skill =>
@@ -138,7 +138,7 @@ internal static class CompanionSkills
         skill.Sound(.1f, "P_SE_Debuff");
     });
 
-    /// <summary>Damage in the companion's own way, and what it leaves.</summary>
+    /// <summary>Damage with the companion's additional effects.</summary>
     static void Harm(UnitDef unit, SceneObject blow)
     {
         if (unit.Knacks.FirstOrDefault(knack => knack.Wounds != null) is { } own)

@@ -4,8 +4,7 @@ using PrincessType = Vantoria.Game.Battle.Units.Princess.QorPrincessBattleContro
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// Before the helper whom her dress has called is kicked, the warden has the whole picture: another figure of her plays that, far from the battle,
-/// before an eye of its own.
+/// The warden's call for the helper of her dress fills the whole picture: another figure of her plays it, far from the battle, in front of a camera of its own.
 /// </summary>
 internal static class DressCall
 {
@@ -13,7 +12,7 @@ internal static class DressCall
 
     const float Seconds = 1.15f;
 
-    /// <summary>From her to the eye, and to what shines behind her.</summary>
+    /// <summary>Distance from her to the camera, and to the light behind her.</summary>
     const float Before = 8, Behind = -3;
 
     static readonly Color dusk = new(.17f, .30f, .48f);
@@ -70,7 +69,7 @@ internal static class DressCall
         }),
     ];
 
-    /// <summary>Before her own eye, in a light of her own.</summary>
+    /// <summary>Her animation in front of that camera, with its own light.</summary>
     static void Beckons(SceneObject skill)
     {
         skill.At<QorSkillPrincessSkillCameraElement2>(0, view =>
@@ -82,7 +81,7 @@ internal static class DressCall
         skill.Shows(0, CommonSkills.Players + ":DressLight", 1.1f).offsetX = Behind;
     }
 
-    /// <summary>She plays it before her own eye, as she calls a helper; what comes of it is seen on the party.</summary>
+    /// <summary>The animation of a dream in front of her camera, like that for a helper; its effect is shown on the party.</summary>
     static Template Dreams(string name, string dreamt, float grandeur) => SkillKit.Skill(name, Seconds, skill =>
     {
         Beckons(skill);

@@ -2,7 +2,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Skills;
 
-// The last effect of blows: by family, by the name of a companion who differs from his family, or by the model of one of the Hush.
+// Assigns the last effect of a hit: by family, by companion when it differs from the family's, or by the model of one of the Hush.
 internal static partial class Endings
 {
     static readonly Dictionary<BlowEnding, string[]> strikers = new()

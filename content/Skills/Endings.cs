@@ -4,12 +4,12 @@ using static System.MathF;
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// What blows look like by what strikes: the shape and the edge of the flash, the light on the target, and what flies off. A new one is a picture
-/// or two and a few numbers here, and a line in Endings.Strikers.cs. <c>content -- blows endings</c> shows them side by side.
+/// Effects of hits by their attacker: the shape and the edge of the flash, the light on the target, and the scraps that fly off. To add one, paint a texture or
+/// two, add a few numbers here, and a line in Endings.Strikers.cs. <c>content -- blows endings</c> shows them side by side.
 /// </summary>
 internal static partial class Endings
 {
-    /// <summary>Of each ending's sound.</summary>
+    /// <summary>Number of variants of each sound.</summary>
     public const int Takes = 2;
 
     public const string Asset = $"{BattleEffects.Bundle}:Endings";
@@ -21,7 +21,7 @@ internal static partial class Endings
             flash = Blows.Star, scrap = BattleEffects.Star, edge = new(1, .8f, .34f), light = new(2.3f, 2.2f, 1.9f), scraps = new(1, .8f, .34f), otherScraps = new(1, .8f, .34f),
             life = MinMax.Between(.5f, .85f), spin = MinMax.Between(-300, 300), gravity = .5f, drag = 2.2f,
         },
-        // They sink long after the blow.
+        // The scraps sink long after the hit.
         [BlowEnding.Feathers] = new()
         {
             flash = Flash("feathers", Around(9, i => Shape.Line(0, 15, 0, i % 2 == 0 ? 41 : 33, 5.5f, 2.5f)) | Shape.Circle(0, 0, 17)),
@@ -71,7 +71,7 @@ internal static partial class Endings
             edge = new(.5f, .46f, .76f), light = new(2, 2, 2.1f), scraps = new(1, .98f, .9f), otherScraps = new(.98f, .84f, .56f), breadth = .79f, number = 1.2f, size = 1.1f, speed = 1.3f,
             life = MinMax.Between(.8f, 1.25f), spin = MinMax.Between(-420, 420), gravity = .3f, drag = 3.8f,
         },
-        // Rings in rings; what they set free flies up.
+        // Rings within rings; the scraps fly up.
         [BlowEnding.Chimes] = new()
         {
             flash = Flash("chimes", Shape.Circle(0, 0, 11) | Shape.Circle(0, 0, 23).Outline(3.2f) | Shape.Circle(0, 0, 38).Outline(2.4f)),
@@ -103,7 +103,7 @@ internal static partial class Endings
         },
     };
 
-    /// <summary>Of all pictures that only endings have.</summary>
+    /// <summary>Materials that only these effects use.</summary>
     public static IEnumerable<Material> Inks => looks.Values.SelectMany(look => (Material[])[look.flash!, look.scrap!]).Distinct();
 
     public static BlowEndings.Look LookOf(World.Kinds.UnitDef who) => looks[Of(who)];

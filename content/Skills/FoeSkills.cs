@@ -7,10 +7,10 @@ namespace Vantoria.Content.Skills;
 /// <summary>How the Hush strikes back: each kind has habits of its own, which follow each other from turn to turn.</summary>
 internal static class FoeSkills
 {
-    /// <summary>When the blow of their clip touches, for those that move at the usual pace.</summary>
+    /// <summary>Time at which the strike of their clip hits, at the usual pace.</summary>
     public const float Touch = .54f;
 
-    /// <summary>What belongs to the blow begins so long before it at most.</summary>
+    /// <summary>Longest time between the start of the strike's effects and its hit.</summary>
     const float Swing = .15f;
 
     /// <summary>In order; units come back to the first after the last.</summary>
@@ -98,7 +98,7 @@ internal static class FoeSkills
         {
             var isBoss = Enemies.All.Any(enemy => enemy.Model == kind.Key && enemy.Boss);
             skill.Motion(0, "attack");
-            // Before a boss's body, which would hide it.
+            // In front of a boss's body, which would hide it.
             skill.Shows(0, isBoss ? "Menace" : "Threat", isBoss ? 1.8f : .7f).offsetX = isBoss ? 3 : 0;
             skill.Sound(0, "P_SE_Threat");
             habit(skill);
@@ -120,10 +120,10 @@ internal static class FoeSkills
         }
     }
 
-    /// <summary>What they throw, for the bundle of all.</summary>
+    /// <summary>Thrown objects, for the shared bundle.</summary>
     public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(thing => Falling(thing, thing)), Falling("Covers", "Drop", CommonSkills.Foes + ":Covered"), Covered(), Loop(), Hooked(), Mended(), Split(), Raging(), Freezes(), Frosted(), .. TrickSkills.All, .. TrickSkills.Sticky, .. TrickSkills.Buttons, .. TrickSkills.Cousins];
 
-    /// <summary>An enemy with a stolen voice uses the companion's skill. None for those that strike in their own way.</summary>
+    /// <summary>Skills of an enemy. One with a stolen voice uses the companion's. Empty for enemies with a class of their own.</summary>
     public static IEnumerable<string> Names(string model) => Array.Find(Enemies.All, enemy => enemy.Model == model)?.Voice is { } voice
         ? Units.Named(voice).SkillNames("Turn") : habits.GetValueOrDefault(model, []).Select((_, i) => $"{Bundle(model)}:Turn{i + 1}");
 
@@ -142,7 +142,7 @@ internal static class FoeSkills
         blow.At<QorSkillDamageElement2>(.02f);
     });
 
-    /// <summary>One piece of a crack.</summary>
+    /// <summary>A part of the crack in the ground.</summary>
     static Template Split() => SkillKit.Skill("Split", .7f, skill =>
     {
         skill.Shows(0, "Puff", .3f);
@@ -151,7 +151,7 @@ internal static class FoeSkills
 
     static Template Raging() => SkillKit.Skill("Raging", 1.5f, Spit("Ember", 4, 24, .35f), skill => skill.hitEnemy = true);
 
-    /// <summary>It falls over the units there.</summary>
+    /// <summary>The loop that falls over units.</summary>
     static Template Loop() => SkillKit.Skill("Loop", .6f, skill =>
         skill.Strikes(.05f, .8f, 1, CommonSkills.Foes + ":Hooked", CommonSkills.Foes + ":Hooked"), skill => skill.hitEnemy = true);
 
@@ -170,7 +170,7 @@ internal static class FoeSkills
         skill.Sound(0, "P_SE_Heal");
     });
 
-    /// <summary>It throws its loop over the nearest one.</summary>
+    /// <summary>Throws a loop over the nearest unit.</summary>
     static Action<SceneObject> Hook(float reach) => skill =>
     {
         skill.Sound(Touch - .1f, "P_SE_Whoosh_2");
@@ -187,7 +187,7 @@ internal static class FoeSkills
             (crack.spawnAssetNames, crack.spawnWidth, crack.checkCharacter) = ([CommonSkills.Foes + ":Split"], 1.3f, false)).From(.3f, .8f);
     };
 
-    /// <summary>With little health left it throws things as well.</summary>
+    /// <summary>Also throws objects when it has few hit points left.</summary>
     static Action<SceneObject> Rage(Action<SceneObject> habit) => skill =>
     {
         habit(skill);
@@ -212,10 +212,10 @@ internal static class FoeSkills
         skill.Sound(Touch - .1f, "P_SE_Whoosh_1");
     }
 
-    /// <summary>Of those whose attack is that of their stage's level.</summary>
+    /// <summary>For enemies whose attack depends on the stage's level.</summary>
     static Action<SceneObject>[] OneForEachLevel(Func<int, Action<SceneObject>> habit) => [.. Enumerable.Range(1, 5).Select(habit)];
 
-    /// <summary>Before each action it puts up its umbrella or shuts its door first: two blows run off those.</summary>
+    /// <summary>Shields itself before each action, against two hits.</summary>
     static Action<SceneObject> Behind(Action<SceneObject> habit) => skill =>
     {
         habit(skill);
@@ -225,7 +225,7 @@ internal static class FoeSkills
         skill.Sound(Touch, "P_SE_Whoosh_1");
     };
 
-    /// <summary>It buttons up or draws breath, and stays so. What lies on its field takes that away again.</summary>
+    /// <summary>Gives itself a lasting effect. Items on its field can remove it.</summary>
     static Action<SceneObject> PutsOn(BuffType lasting, Action<SceneObject> habit) => skill =>
     {
         habit(skill);
@@ -241,10 +241,10 @@ internal static class FoeSkills
         skill.Shows(Touch, "Dust", 1.6f);
     };
 
-    /// <summary>It swings, and that is all.</summary>
+    /// <summary>Only swings.</summary>
     static void Hangs(SceneObject skill) => skill.Sound(Touch, "P_SE_Bounce_Felt_1");
 
-    /// <summary>Its lines do the rest.</summary>
+    /// <summary>Only plays the animation; its lines do the attack.</summary>
     static void Casts(SceneObject skill)
     {
         skill.Sound(Touch - .1f, "P_SE_Whoosh_2");
@@ -273,7 +273,7 @@ internal static class FoeSkills
         skill.Strikes(Touch, reach / 2 + .8f, power, CommonSkills.Struck).From(.7f, reach / 2);
     };
 
-    /// <summary>It throws itself ahead and hops back.</summary>
+    /// <summary>Throws itself forward and hops back.</summary>
     static Action<SceneObject> Ram(float way, float power) => skill =>
     {
         skill.At<QorSkillMovingElement2>(Touch - .12f, run => (run.movingPosition, run.hokanTime) = (new(0, 0, way), .15f));

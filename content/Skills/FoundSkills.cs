@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Skills;
 
-/// <summary>What the rarer things on a battlefield do. The unit that touches one runs its skill; most of them work on all units on the field.</summary>
+/// <summary>Skills of rare items on a battlefield. The unit that touches one runs its skill; most of them affect all units on the field.</summary>
 internal static class FoundSkills
 {
     public const string Shield = Bundle + "FoundShield", Dye = Bundle + "FoundDye", Spool = Bundle + "FoundSpool", Snuffer = Bundle + "FoundSnuffer",
@@ -11,7 +11,7 @@ internal static class FoundSkills
 
     const string Bundle = "P_Common:";
 
-    /// <summary>Further than anybody can stand.</summary>
+    /// <summary>Covers the whole field.</summary>
     const float Field = 26;
 
     static readonly int[] shares = [100, 50, 25];
@@ -74,7 +74,7 @@ internal static class FoundSkills
         }),
     ];
 
-    /// <summary>What some of the Hush have put on for good.</summary>
+    /// <summary>Removes a permanent effect of some enemies.</summary>
     static Template[] FromFoes(string name, BuffType worn) =>
     [
         Reaches(name, name + "Strips", skill => skill.hitEnemy = true, "P_SE_Debuff"),

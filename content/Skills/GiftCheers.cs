@@ -4,8 +4,7 @@ using static Vantoria.Content.Skills.BattleEffects;
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// What the screen does when a gift is worth more than others. These are the only effects that are seen by the interface's own camera: its picture is two
-/// units high.
+/// Effects for valuable gifts. They are the only effects that the interface's own camera draws; its picture is two units high.
 /// </summary>
 internal static class GiftCheers
 {

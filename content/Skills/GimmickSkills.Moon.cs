@@ -90,7 +90,7 @@ internal static partial class GimmickSkills
         }),
     ];
 
-    /// <summary>Further than anybody can stand.</summary>
+    /// <summary>Covers the whole field.</summary>
     const float WholeField = 26;
 
     static void Honey(SceneObject skill)

@@ -33,7 +33,7 @@ internal static partial class GimmickSkills
             skill.Shows(0, "Drop");
             skill.Strikes(.35f, .9f, 1, CommonSkills.Struck);
         }, skill => skill.hitFriend = true),
-        // It catches the unit below it.
+        // Catches the unit below it.
         SkillKit.Skill("HangsUp", 1.3f, skill =>
         {
             skill.Motion(0, "Coat Rack reaches", WrapMode.ClampForever, .2f);

@@ -2,7 +2,7 @@ using Vantoria.Content.Packing;
 
 namespace Vantoria.Content.Skills;
 
-/// <summary>What gimmicks of the stages do. They strike units of both sides.</summary>
+/// <summary>Skills of the stages' gimmicks. They hit units of both sides.</summary>
 internal static partial class GimmickSkills
 {
     const string Bundle = "P_Skill_Gimmicks";
@@ -10,7 +10,7 @@ internal static partial class GimmickSkills
     /// <summary>Places among the skills that others start in gimmicks: when all enemies are gone, and when a unit touches it.</summary>
     public const int Freed = 0, Played = 1;
 
-    /// <summary>By which those who wake it know it.</summary>
+    /// <summary>Name with which other units wake it.</summary>
     public const string Crab = "Sleeping Crab";
 
     public static string Of(string skill) => $"{Bundle}:{skill}";
@@ -25,13 +25,13 @@ internal static partial class GimmickSkills
             Center(skill, "Ring");
             ThrowsSparks(skill, .1f, 2);
         }, skill => skill.hitEnemy = true),
-        // It has its sound back.
+        // It has its sound again.
         SkillKit.Skill("Hums", .9f, skill =>
         {
             Center(skill, "Greeting");
             skill.Sound(0, "P_SE_Star_1");
         }),
-        // It flies up as a light.
+        // It rises as a light.
         SkillKit.Skill("Lights", .8f, skill =>
         {
             Center(skill, "Ring");
@@ -101,14 +101,14 @@ internal static partial class GimmickSkills
         (free.m_TargetSkillType, free.m_TargetSkillIndex, free.m_IsTargetSkillMain) = (QorSkillStageGimmickConditionElement.TargetSkillType.EventSkill, Freed, false);
     });
 
-    /// <summary>It glides into another of its moments.</summary>
+    /// <summary>Changes the gimmick to another state.</summary>
     internal static Template Moment(string name, string moment, string sound) => SkillKit.Skill(name, .6f, skill =>
     {
         skill.Motion(0, moment, WrapMode.ClampForever, .35f);
         skill.Sound(0, sound);
     });
 
-    /// <param name="next">Where it points afterwards.</param>
+    /// <param name="next">The next direction of the vane.</param>
     static Template Vane(string name, string next, Action<SceneObject> blows, bool isForParty = false) => SkillKit.Skill(name, 1.6f, skill =>
     {
         skill.Sound(0, "P_SE_Whoosh_2");
@@ -117,7 +117,7 @@ internal static partial class GimmickSkills
         skill.Motion(1.3f, "Weather Vane " + next, WrapMode.ClampForever, .2f);
     }, skill => (skill.hitEnemy, skill.hitFriend, skill.intervalTime) = (!isForParty, isForParty, 1.4f));
 
-    /// <summary>It comes down on the units below.</summary>
+    /// <summary>Falls onto the units below.</summary>
     static Template Drop(string name, string falls, string lies, string sound, float radius) => SkillKit.Skill(name, 1.4f, skill =>
     {
         skill.Motion(0, falls, WrapMode.ClampForever, .3f);

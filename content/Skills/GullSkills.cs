@@ -1,13 +1,13 @@
 namespace Vantoria.Content.Skills;
 
-/// <summary>What the gull of the steps does for the party.</summary>
+/// <summary>The skill of the gull, a pet.</summary>
 internal static class GullSkills
 {
     const string Bundle = CommonSkills.Players;
 
     const int Claim = 600001002, Finders = 600001003;
 
-    /// <summary>Until a shell is down.</summary>
+    /// <summary>Seconds until a shell has fallen.</summary>
     const float Falls = .34f;
 
     public static IEnumerable<Template> All =>
@@ -15,7 +15,7 @@ internal static class GullSkills
         // She decides the owner of the place.
         Comes("GullComes", Claim), Comes("GullLurks", Finders),
         SkillKit.Skill("GullFlees", 3, skill => skill.Motion(0, "step", WrapMode.Loop), skill => skill.stopAnimationAtTheEnd = true),
-        // As gulls do with what they want to see open.
+        // The gull drops a shell onto the enemies.
         SkillKit.Skill("GullDrops", 1.5f, skill =>
         {
             skill.Motion(0, "attack");

@@ -4,7 +4,7 @@ using Vantoria.Engine.Physics;
 
 namespace Vantoria.Content.Skills;
 
-/// <summary>A woven band from a hand to whom it holds. Its two ends are moved by the skill that throws it.</summary>
+/// <summary>A woven band between a hand and its target. The skill that throws it moves both ends.</summary>
 internal static class HookedBand
 {
     const int Stripes = 12, Sides = 6;
@@ -32,7 +32,7 @@ internal static class HookedBand
         static ushort[] Quad(int a, int b) => [(ushort)a, (ushort)b, (ushort)(a + Sides), (ushort)b, (ushort)(b + Sides), (ushort)(a + Sides)];
     });
 
-    /// <param name="hook">What hangs at its far end.</param>
+    /// <param name="hook">Model at its far end.</param>
     public static Template Make(string hook) => UnitRoots.Make("Band", body =>
     {
         var (near, far) = (body.Child("Near"), body.Child("Far"));
@@ -46,7 +46,7 @@ internal static class HookedBand
         o.With<QorCopyAvatarBattleController2>(band => band.maxLifeTime = .75f);
     });
 
-    /// <summary>From one node to the other, wherever they go.</summary>
+    /// <summary>A mesh between two nodes, which follows both.</summary>
     public static SkinnedMeshRenderer Weave(SceneObject on, Transform near, Transform far) => on.Child("Skin").With<SkinnedMeshRenderer>(skin =>
     {
         (skin.SharedMesh, skin.SharedMaterials, skin.Bones) = (woven.Value, [ToyParts.Felt()], [near, far]);

@@ -4,7 +4,7 @@ using Vantoria.Engine.Physics;
 
 namespace Vantoria.Content.Skills;
 
-/// <summary>Comes when its skipper calls, hangs above the field and fires stars. Below it hangs what he carries.</summary>
+/// <summary>A boat that comes at its skipper's call, hangs above the field and fires stars. His model hangs below it.</summary>
 internal static class MoonBoat
 {
     const float Stays = 2;

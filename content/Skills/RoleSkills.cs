@@ -7,7 +7,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Skills;
 
-/// <summary>What some companions can do beside the pattern of their skill, because of the class that plays them.</summary>
+/// <summary>Further skills of some companions, which their classes start.</summary>
 internal static class RoleSkills
 {
     const int Cream = 0xFFF1D6, Red = 0xE8483F;
@@ -20,7 +20,7 @@ internal static class RoleSkills
             m.Yarn(Red).Cone(V(0, 1.98f, z), V(0, 1.05f, z * .3f), .025f, .025f);
     });
 
-    /// <summary>Of what plays while a unit hovers.</summary>
+    /// <summary>Asset name of the skill that plays while a unit hovers.</summary>
     public static string Hover(UnitDef unit) => Own(unit, "Hover");
 
     /// <summary>Letters circle him as long as he is in the air.</summary>
@@ -74,7 +74,7 @@ internal static class RoleSkills
         bloom.With<QorAvatarParticleScaling>(scaling => scaling.Enabled = false);
     }
 
-    /// <summary>Of a kettle: only its skill lets it out.</summary>
+    /// <summary>The steam of a kettle, which only its skill shows.</summary>
     public static void Spout(SceneObject body)
     {
         Rising(body.Child("Spout").At(.2f, 1.9f), new(.95f, .95f, 1), 26, .5f);
@@ -101,7 +101,7 @@ internal static class RoleSkills
 
     static string Own(UnitDef unit, string name) => $"{CompanionSkills.Bundle(unit.Job)}:{name}";
 
-    /// <param name="around">What is seen stands below the node that is heard: a skill has elements only.</param>
+    /// <param name="around">The effects are below the node with the sound, because a skill may only have elements as direct children.</param>
     static Template Hovering(Action<SceneObject> around) => SkillKit.Skill("Hover", -1, skill =>
         around(skill.At<QorSkillSoundElement2>(0, opens => (opens.audioName, opens.audioVolume) = ("P_SE_Whoosh_1", .4f)).Object),
         skill => skill.linkMode = LinkMode.RootTrace);

@@ -19,11 +19,11 @@ internal static class SkillCheck
     /// <summary>A search box for the tap and for each level.</summary>
     const int Searches = Levels + 1;
 
-    /// <summary>Of everything that starts skills or is one.</summary>
+    /// <summary>Bundles with skills, or with objects that start them.</summary>
     static IEnumerable<string> Bundles => ((PackStep[])[.. CommonSkills.Steps, .. CompanionSkills.Steps, .. FoeSkills.Steps, GimmickSkills.Step, VisitorSkills.Step, StarShower.Step, PlanetRing.Step, UnitRoots.PresetStep,
         .. CreatureSteps.All()]).Select(step => step.Name);
 
-    /// <summary>Gimmicks and what flies about stand in the landscapes.</summary>
+    /// <summary>Bundles with gimmicks and flying objects.</summary>
     static IEnumerable<string> Landscapes => AreaSteps.All().Select(step => step.Name);
 
     public static List<Problem> Run(TableSet tables, string outFolder)
@@ -74,7 +74,7 @@ internal static class SkillCheck
         }
     }
 
-    /// <summary>Where the name was given; parts collect those of all their fields.</summary>
+    /// <summary>The field with this name; parts of a unit collect those of all their fields.</summary>
     static string FieldOf(Component part, string name) => Array.Find(part.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance),
         field => field.GetValue(part) is var value && (value is string text ? text == name : field.Name != nameof(QorAssetBundleCollection.useAssetBundleNames)
             && value is IEnumerable<string> list && list.Contains(name)))?.Name ?? "its parts";

@@ -1,8 +1,8 @@
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// Writes skills by hand: <c>skill.At&lt;QorSkillSoundElement2&gt;(0.2f, sound => sound.audioName = "P_SE_Heal")</c> is heard after a fifth of a
-/// second. What an element can do stands at its fields.
+/// Helpers for writing skills: <c>skill.At&lt;QorSkillSoundElement2&gt;(0.2f, sound => sound.audioName = "P_SE_Heal")</c> plays a sound after a fifth of a
+/// second. The fields of each element describe its options.
 /// </summary>
 internal static class SkillKit
 {
@@ -15,8 +15,8 @@ internal static class SkillKit
         TakesOf("P_SE_Hush_Gone", 3), TakesOf("P_SE_Bounce_Felt", 3), TakesOf("P_SE_Bounce_Wood", 3), TakesOf("P_SE_Coin", 3),
     ];
 
-    /// <param name="name">Of a bundle, or of an asset in one.</param>
-    /// <param name="seconds">After which it ends.</param>
+    /// <param name="name">Name of a bundle, or of an asset in one.</param>
+    /// <param name="seconds">Length of the skill.</param>
     public static Template Skill(string name, float seconds, Action<SceneObject> elements, Action<QorSkill2>? set = null) =>
         Author.Template(name, o =>
         {
@@ -61,7 +61,7 @@ internal static class SkillKit
     static (string First, string[] Others) TakesOf(string sound, int count) =>
         ($"{sound}_1", [.. Enumerable.Range(2, count - 1).Select(take => $"{sound}_{take}")]);
 
-    /// <summary>What is heard in every turn has several takes. The first one stands for all of them, each other one for itself.</summary>
+    /// <summary>Adds a sound. Sounds of every turn have several variants: the name of the first plays any of them, the others only themselves.</summary>
     public static void Sound(this SceneObject skill, float time, string name)
     {
         if (Array.Find(takes, sound => sound.First == name) is { Others: { } others })
@@ -75,8 +75,8 @@ internal static class SkillKit
         skill.At<QorSkillParticleElement2>(time,
             particles => particles.particleName = effect.Contains(':') ? effect : $"{BattleEffects.Bundle}:{effect}").From(y, z);
 
-    /// <summary>An effect of which the battle keeps a copy. Its own time has to be 0.</summary>
-    /// <param name="seconds">After which it is put away.</param>
+    /// <summary>An effect that the battle pools. Its own duration must be 0.</summary>
+    /// <param name="seconds">Seconds until it returns to the pool.</param>
     public static KeptEffectElement Keeps(this SceneObject skill, string effect, float seconds, float y = 0) =>
         skill.At<KeptEffectElement>(0, kept => (kept.particleName, kept.seconds) =
             (effect.Contains(':') ? effect : $"{BattleEffects.Bundle}:{effect}", seconds)).From(y);
@@ -106,7 +106,7 @@ internal static class SkillKit
     public static Template Effect(string name, float seconds, Action<SceneObject> particles) => Author.Template(name, o =>
     {
         particles(o);
-        // Its moving parts stop with its particles.
+        // Its clips pause together with its particles.
         if (o.GetBelow<ClipPlayer>() != null)
             o.With<QorParticleManagerEx>(Lasts);
         else

@@ -8,15 +8,15 @@ internal sealed class SkillScore(SceneObject o, BattleEffects.Dye dye)
 {
     readonly List<Track> tracks = [];
 
-    /// <summary>Where a piece is at a time, from its owner's feet.</summary>
-    /// <param name="Z">Ahead.</param>
-    /// <param name="Turn">Degrees; it rolls ahead when they grow.</param>
-    /// <param name="Squash">Below 1 it is flat and wide.</param>
+    /// <summary>Position of a piece at a time, relative to its owner's feet.</summary>
+    /// <param name="Z">Distance ahead.</param>
+    /// <param name="Turn">Degrees; increasing values roll ahead.</param>
+    /// <param name="Squash">Below 1 the piece is flat and wide.</param>
     public readonly record struct Key(float Time, float Z, float Y, float Size = 1, float Turn = 0, float Squash = 1);
 
-    /// <param name="thing">What is seen of it; empty for a piece that only carries others.</param>
-    /// <param name="straight">With corners.</param>
-    /// <param name="x">Towards the eye.</param>
+    /// <param name="thing">Its model; empty for a piece that only carries others.</param>
+    /// <param name="straight">Linear interpolation.</param>
+    /// <param name="x">Offset towards the camera.</param>
     public SceneObject Piece(string name, string thing, float radius, ReadOnlySpan<Key> keys, bool straight = false, float x = 0)
     {
         var way = o.Child(name);
@@ -61,7 +61,7 @@ internal sealed class SkillScore(SceneObject o, BattleEffects.Dye dye)
     public void Play(float seconds) => o.With<ClipPlayer>(player => player.Clips =
         [player.Default = new() { Name = o.Name, Length = seconds, Wrap = WrapMode.ClampForever, Tracks = [.. tracks] }]);
 
-    /// <summary>With corners.</summary>
+    /// <summary>Linear interpolation.</summary>
     static Curve Straight(Key[] keys, Func<Key, float> value)
     {
         var all = new CurveKey[keys.Length];

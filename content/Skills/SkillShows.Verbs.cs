@@ -5,7 +5,7 @@ using Key = Vantoria.Content.Skills.SkillScore.Key;
 
 namespace Vantoria.Content.Skills;
 
-// Each verb as a score: (seconds, ahead, above the ground, size, degrees, squash). What moves is where the pattern strikes at that time.
+// Each verb as a list of keys: (seconds, ahead, above the ground, size, degrees, squash). The moving piece is where the pattern hits at that time.
 internal static partial class SkillShows
 {
     /// <summary>Behind all toys, before the place.</summary>
@@ -136,14 +136,14 @@ internal static partial class SkillShows
                     new(blow + .16f, z + (i - 1) * 1.7f, .8f, 0, turn * 9)]);
             score.Piece("Card" + i, $"{unit.Name.En} {i}", 1.18f, [.. keys]);
         }
-        // It rings as often as the ring strikes.
+        // As many strokes as the pattern has hits.
         for (var i = 0; i < 3; i++)
             Rings(o.Child("Rings" + i).At(-.5f, 3.2f, 1.3f), dye, blow + .05f + i * .18f, 8.5f);
         Burst(o.Child("Below").At(0, .6f, 2.4f), unit, dye, blow + .05f, .6f);
         score.Play(1.2f);
     }
 
-    /// <summary>Three reels in a box. When the last one has stopped, the box gives what they show.</summary>
+    /// <summary>Three reels in a box. When the last one has stopped, the box opens with the result.</summary>
     static void Spin(SceneObject o, UnitDef unit, Dye dye, float blow)
     {
         const float ahead = 2.3f, height = 4.1f, radius = 1.7f;
@@ -244,7 +244,7 @@ internal static partial class SkillShows
         score.Play(1.4f);
     }
 
-    /// <summary>What comes down on each foe that is called.</summary>
+    /// <summary>The object that falls on each target.</summary>
     static Template Fall(UnitDef unit) => SkillKit.Effect("Fall", 0, o =>
     {
         const float time = CompanionSkills.Falling;

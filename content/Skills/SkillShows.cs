@@ -4,15 +4,15 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// What is seen of a skill: a verb, a thing and a dye. Targets, times and damage follow from its pattern alone. Each show has four
-/// beats: a sign at once, the thing large and still, the blow with scraps of it, and its owner glad to be home.
+/// The visible part of a skill: a verb, an item and its colours. Targets, times and damage depend on the pattern alone. Each animation has four phases: a sign at
+/// the start, the item large and still, the hit with scraps, and the happy owner.
 /// </summary>
 internal static partial class SkillShows
 {
     /// <summary>Above its owner's feet, of the thing's middle when it lies on the ground.</summary>
     const float Radius = 1.25f;
 
-    /// <summary>Seconds in which the thing stands in the air, larger than anybody, before it goes on.</summary>
+    /// <summary>Seconds for which the item stands large in the air before it moves on.</summary>
     const float Seen = .14f;
 
     public static void Play(SceneObject skill, UnitDef unit, float size)

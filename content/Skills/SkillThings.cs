@@ -7,8 +7,8 @@ using static Vantoria.Content.Art.Modelling.Place;
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// What companions let fall or roll: the thing of their trade, so large that it is the whole skill. Each is a unit in radius around its middle
-/// and the same from both sides.
+/// Models that companions drop or roll in their skills: the item of their trade, very large. Each has a radius of one unit around its centre, and looks the same
+/// from both sides.
 /// </summary>
 internal static class SkillThings
 {
@@ -324,7 +324,7 @@ internal static class SkillThings
         }, 0xF6DC8A),
         ["Tulle"] = (m =>
         {
-            // Without a figure inside.
+            // Without a person inside.
             m.Felt(0xE86A8A).Cone(V(0, .34f, 0), V(0, -.86f, 0), .24f, .62f, .08f);
             foreach (var z in sides)
                 m.Felt(0xE86A8A).Cone(V(0, .42f, z * .20f), V(0, .24f, z * .84f), .15f, .20f, .08f);
@@ -454,7 +454,7 @@ internal static class SkillThings
             m.Felt(0x4E9AD0).Cone(V(0, 1.02f, 0), V(0, .94f, -.34f), .08f, .02f);
             foreach (var x in sides)
             {
-                // It sleeps, and has seen better days.
+                // A sleeping face with moth holes.
                 m.Felt(0x4A4A6A).Strand(.035f, .035f, V(x * .32f, -.26f, .34f), V(x * .33f, -.34f, .42f), V(x * .30f, -.28f, .52f));
                 m.Felt(0xE6D29A).Ball(V(x * .30f, -.42f, -.12f), V(.05f, .13f, .15f)).Ball(V(x * .27f, -.22f, -.42f), V(.05f, .08f, .08f));
             }
@@ -764,7 +764,7 @@ internal static class SkillThings
         all["Wren"] = (all["Wren 1"].Make, 0xFFD95A);
     }
 
-    /// <param name="unit">And the number of the thing, for those who have several.</param>
+    /// <param name="unit">Name of the unit, followed by the item's number when it has several.</param>
     public static Mesh Of(string unit)
     {
         // Several of one kind have one name: a bundle keeps them once.
@@ -776,7 +776,7 @@ internal static class SkillThings
         return model.Build().ToMesh("thing_" + name);
     }
 
-    /// <summary>Of what flies off.</summary>
+    /// <summary>Colour of the scraps.</summary>
     public static Color ScrapsOf(string unit) => Kit.Rgb(all.TryGetValue(unit, out var thing) ? thing.Scraps : Trades.Of(unit).Dye.Large);
 
     /// <summary>Three reels turn in it.</summary>
@@ -819,7 +819,7 @@ internal static class SkillThings
             m.Felt(ring).Ball(V(x * .62f, .34f, .22f), V(.20f, .22f, .26f)).Ball(V(x * .60f, -.30f, -.30f), V(.20f, .18f, .22f));
     }
 
-    /// <summary>Most companions let fly what they hold.</summary>
+    /// <summary>By default a companion throws the thing in its hand.</summary>
     static ModelMesh InHand(Trade trade)
     {
         var model = new Model(null, Triangles);

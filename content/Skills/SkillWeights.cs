@@ -8,7 +8,7 @@ namespace Vantoria.Content.Skills;
 /// </summary>
 internal static class SkillWeights
 {
-    /// <summary>Those who are not here strike as hard as their pattern says.</summary>
+    /// <summary>Companions without an entry use the strength of their pattern.</summary>
     static readonly Dictionary<string, float> all = new()
     {
         ["Cobb"] = 0.89f, ["Sorrel"] = 1.81f, ["Marl"] = 1.35f, ["Moss"] = 1.05f, ["Otter"] = 0.56f, ["Thistle"] = 0.14f, ["Reed"] = 1.54f,

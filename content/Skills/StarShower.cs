@@ -10,7 +10,7 @@ internal static class StarShower
 
     public static PackStep Step => new(Name, inputs => inputs.AddFiles("Skills", "*.cs"), outputs => outputs.Bundle(Name, Assets()));
 
-    /// <summary>The skill, what happens to whom it strikes, and their effects: one bundle.</summary>
+    /// <summary>The bundle of the skill, the skills that it runs on its targets, and their effects.</summary>
     public static EngineObject[] Assets()
     {
         var glow = new Material(Shader.Find("Effect/Blend")!) { Name = "star", MainTexture = PaintStar() };

@@ -3,7 +3,7 @@ using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleControlle
 
 namespace Vantoria.Content.Skills;
 
-// Of those who have learned one more thing than others of their kind.
+// Tricks of the cousins of the usual enemies.
 internal static partial class TrickSkills
 {
     /// <summary>Of a snowball: as it is thrown, and after each bounce.</summary>
@@ -16,7 +16,7 @@ internal static partial class TrickSkills
         skill.At<QorSkillSpawnElement2>(FoeSkills.Touch, soap => soap.spawnAssetNames = [CommonSkills.Foes + ":Soap"]).From(.35f, .8f);
     }
 
-    /// <summary>It gets larger with each bounce, and slower.</summary>
+    /// <summary>With each bounce the snowball grows and slows down.</summary>
     public static void RollsSnow(SceneObject skill)
     {
         skill.Sound(FoeSkills.Touch - .1f, "P_SE_Whoosh_2");
@@ -24,7 +24,7 @@ internal static partial class TrickSkills
         skill.At<QorSkillSpawnElement2>(FoeSkills.Touch, snow => snow.spawnAssetNames = [CommonSkills.Foes + ":Snowball"]).From(1.8f, .9f);
     }
 
-    /// <summary>After what it does it listens, and counter-attacks.</summary>
+    /// <summary>After its own skill the enemy waits, and counter-attacks.</summary>
     public static Action<SceneObject> Listens(Action<SceneObject> habit) => skill =>
     {
         habit(skill);

@@ -3,7 +3,7 @@ using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleControlle
 
 namespace Vantoria.Content.Skills;
 
-// Of those that came in with the guests of the All-Night Inn and of the Moth-Eaten Guard.
+// Tricks of the enemies that came in with the guests of the All-Night Inn and of the Moth-Eaten Guard.
 internal static partial class TrickSkills
 {
     /// <summary>It rubs itself until it sparks, without damage yet.</summary>
@@ -22,7 +22,7 @@ internal static partial class TrickSkills
         skill.Strikes(FoeSkills.Touch, 6.5f, 1.6f, CommonSkills.StruckHard).From(.8f);
     }
 
-    /// <summary>One out of each sleeve.</summary>
+    /// <summary>One button out of each sleeve.</summary>
     public static void ThrowsButtons(SceneObject skill)
     {
         skill.Sound(FoeSkills.Touch - .1f, "P_SE_Whoosh_2");

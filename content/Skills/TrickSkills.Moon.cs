@@ -10,7 +10,6 @@ internal static partial class TrickSkills
 
     public static IEnumerable<Template> Sticky =>
     [
-        // As hard as it looks.
         SkillKit.Skill("Glazed", Hard + .1f, skill =>
         {
             skill.Shows(0, "Ring", .7f);
@@ -18,14 +17,14 @@ internal static partial class TrickSkills
             foreach (var (time, stuff) in (ReadOnlySpan<(float, Material)>)[(0, ToyParts.Glaze()), (Hard, ToyParts.Felt())])
                 skill.At<QorSkillChangeMaterialElement2>(time, skin => skin.changeMaterial = stuff);
         }),
-        // With honey on it, it has no time to harden.
+        // Honey keeps it soft for a moment.
         SkillKit.Skill("Melts", .5f, skill =>
         {
             skill.Motion(0, "hurt");
             skill.Shows(0, "Blob", .7f);
             skill.Sound(0, "P_SE_Hit_Light_2");
         }),
-        // That colour tastes good to it.
+        // It likes this attribute.
         SkillKit.Skill("Licks", .8f, skill =>
         {
             skill.Motion(0, "hop");

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Skills;
 
-/// <summary>What is seen when one of the Hush plays its trick: the same for all kinds, so that a player learns it once.</summary>
+/// <summary>Effects of the tricks of enemies: one effect for each trick, so that a player learns it once.</summary>
 internal static partial class TrickSkills
 {
     public static IEnumerable<Template> All =>
@@ -42,14 +42,14 @@ internal static partial class TrickSkills
             skill.Shows(0, "Rise", .6f);
             skill.Sound(0, "P_SE_Buff");
         }),
-        // What hangs takes each blow along.
+        // A hanging enemy swings with each blow.
         SkillKit.Skill("Swings", .6f, skill =>
         {
             skill.Motion(0, "hurt");
             skill.Face(0, QorAvatar.LooksType.Hurt, .6f);
             skill.At<QorSkillForceElement3>(0, blow => (blow.forcePower, blow.inWorldSpace, blow.useGravity, blow.notUseSecondForce) = (10, true, false, true)).Object.Turned(80, 0, 0);
         }),
-        // As long as it hangs on.
+        // Runs until the enemy lets go.
         SkillKit.Skill("Dangles", -1, skill => skill.Every<QorSkillParticleElement2>(.8f, -1, 0, shown => shown.particleName = BattleEffects.Bundle + ":Sink")),
         // He totters when he stands alone.
         SkillKit.Skill("Totters", -1, skill =>
@@ -72,7 +72,7 @@ internal static partial class TrickSkills
             skill.Strikes(.05f, 2, 1, CommonSkills.Foes + ":Sooted", CommonSkills.Foes + ":Sooted").From(.9f);
             // Before the usual start at a blow, which would end it.
         }, skill => (skill.hitEnemy, skill.priority) = (true, 1)),
-        // It gets into the eyes through all resistances.
+        // Soot ignores resistances.
         SkillKit.Skill("Sooted", .5f, skill =>
         {
             skill.Shows(0, "Puff", .7f);

@@ -5,7 +5,7 @@ using Vantoria.Content.Packing;
 
 namespace Vantoria.Content.Skills;
 
-/// <summary>What happens only on the isles that come and go: a tide, a greasy pole, a troupe and its curtain.</summary>
+/// <summary>Skills that exist only on the visiting isles: a tide, a greasy pole, a troupe and its curtain.</summary>
 internal static class VisitorSkills
 {
     const string Bundle = "P_Skill_Visitors";
@@ -42,7 +42,7 @@ internal static class VisitorSkills
 
     static IEnumerable<Template> Pole =>
     [
-        // The side that sent the figure up gets what hangs there, and the other side gets it on the head.
+        // The side that sent the figure up gets the prize, and the other side is hit by it.
         Pays("PolePays", "Prize"), Pays("PoleScolds", "Crumbs"),
         SkillKit.Skill("Prize", .9f, skill =>
         {

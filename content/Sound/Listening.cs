@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Vantoria.Content.Sound;
 
-/// <summary>Lets people hear and see the sounds outside the game, and tells what is wrong with each.</summary>
+/// <summary>Plays and draws sounds outside the game, and reports the mistakes of each.</summary>
 internal static class Listening
 {
     const int HeadBytes = 36;

@@ -1,8 +1,8 @@
 namespace Vantoria.Content.Sound;
 
-/// <summary>One sound under the name by which the game asks for it.</summary>
+/// <summary>One sound, under its name in the game.</summary>
 /// <param name="Source">The file of this folder in which it is written.</param>
-/// <param name="Loops">It begins anew at its end, like all music.</param>
+/// <param name="Loops">The sound repeats, like all music.</param>
 internal sealed record Sounding(string Name, string Source, bool Loops, Func<float[]> Render)
 {
     public AudioClip ToClip()

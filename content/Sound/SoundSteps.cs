@@ -8,7 +8,7 @@ internal static class SoundSteps
     public static IEnumerable<PackStep> All() => Repertoire.All().Select(sounding => new PackStep($"sound {sounding.Name}",
         inputs =>
         {
-            // What all sounds share, and the file of this one: after a change to a tune only that tune is made again.
+            // Inputs of a sound: the shared files and its own, so that a change to a tune renders only that tune again.
             foreach (var folder in (ReadOnlySpan<string>)["Synth", "Instruments", "Score"])
                 inputs.AddFiles($"Sound/{folder}", "*.cs");
             inputs.AddFile("Sound/Effects/Effect.cs");

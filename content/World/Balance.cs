@@ -1,6 +1,6 @@
 namespace Vantoria.Content.World;
 
-/// <summary>What the figures of the world count on.</summary>
+/// <summary>Numbers on which the balance of the world is based.</summary>
 internal static class Balance
 {
     /// <summary>Hits of one kick: those of the thrown unit and of the friends it touches on its way.</summary>
@@ -22,7 +22,7 @@ internal static class Balance
     /// <summary>That a player of this level needs for the next one.</summary>
     public static int ExperienceAt(int level) => 20 * level + 3 * level * level;
 
-    /// <summary>What a won battle teaches at its own level: the first one a level, for any random number, later ones a part of one.</summary>
+    /// <summary>Experience of a won battle at its own level: the first one gives a level for any random number, later ones a part of one.</summary>
     public static float LearnedAt(int level) => ExperienceAt(level) * (.3f + 2.7f / level);
 
     /// <summary>Of one coin in a battle. Some ten are taken in each, which pay for training four members now and then.</summary>
@@ -35,7 +35,7 @@ internal static class Balance
     public static int TrainingAt(int level) => 20 + 8 * level + 3 * level * level / 2;
 
     /// <summary>
-    /// By how much an enemy bears more, and deals more, than its line says: the older it is, the better are the things, skills and friends of those who come.
+    /// Factors for an enemy's hit points and attack above its line: later enemies meet players with better items, skills and friends.
     /// </summary>
     public static (float Health, float Attack) HardnessOf(EnemyDef enemy)
     {
@@ -43,7 +43,7 @@ internal static class Balance
         return (CountsHits(enemy) ? 1 : 1 + .3f * age, 1 + .4f * age);
     }
 
-    /// <summary>Some bear so many hits, however hard.</summary>
+    /// <summary>Some enemies have few hit points, since each hit takes one.</summary>
     static bool CountsHits(EnemyDef enemy) => enemy.Hp1 < 50;
 
     public static float KicksFor(EnemyDef enemy, int level) => enemy.MoreKicks + (CountsHits(enemy) ? enemy.Hp1 / HitsPerKick :

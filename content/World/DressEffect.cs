@@ -11,7 +11,7 @@ internal enum DressEffect
     Attack = MainEffectType.AttackUp,
     GoldBoxes = MainEffectType.GoldBoxUp,
 
-    /// <summary>Chances of the party's hits and of those against it; ten-thousandths.</summary>
+    /// <summary>Critical chances of the party's hits and of hits against it; ten-thousandths.</summary>
     Criticals = MainEffectType.CriticalUp,
     Dodges = MainEffectType.BlockUp,
 
@@ -24,7 +24,7 @@ internal enum DressEffect
     /// <summary>Hit points that all enemies lack from the beginning; ten-thousandths.</summary>
     TiredFoes = MainEffectType.EnemyHPDown,
 
-    /// <summary>Attack of all, in tenths of what it usually is. Those of both princesses are added: none of the neighbours wears one.</summary>
+    /// <summary>Attack of the whole party, in tenths of the usual one. The values of both princesses are added, and the neighbours wear none.</summary>
     Doughnuts = MainEffectType.DonutUp,
 }
 
@@ -64,7 +64,7 @@ internal static class DressEffects
         (DressEffect.SilverBoxes, ("Silver boxes +%d", "銀の箱+%d")),
     ];
 
-    /// <summary>What is raised, to stand before a number.</summary>
+    /// <summary>Name of the raised value, to stand before a number.</summary>
     public static Words NameOf(DressEffect effect)
     {
         var words = Array.Find(Texts, text => text.Effect == effect).Words;

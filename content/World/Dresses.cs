@@ -2,10 +2,9 @@ using static Vantoria.Content.World.DressEffect;
 
 namespace Vantoria.Content.World;
 
-/// <summary>What the bell-warden and the player wear.</summary>
+/// <summary>Dresses and accessories of the bell-warden and the player.</summary>
 internal static class Dresses
 {
-    /// <summary>It has music in it.</summary>
     public const int SilverHandbell = 2050002;
 
     public static readonly DressDef[] All =

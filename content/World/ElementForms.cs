@@ -3,8 +3,8 @@ using Vantoria.Content.World.Families;
 namespace Vantoria.Content.World;
 
 /// <summary>
-/// With all copies a companion may carry a weapon of light or darkness, and becomes his form from there: he looks, fights
-/// and is strong as that one is.
+/// With all copies a companion may carry a weapon of light or darkness, which changes him into another form: his looks, skills and strength are those of
+/// <paramref name="Like"/>.
 /// </summary>
 /// <param name="Like">The companion whose look and class he has.</param>
 internal sealed record ElementForm(UnitDef Who, UnitDef Like, ItemDef Weapon)

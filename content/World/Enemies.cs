@@ -34,7 +34,7 @@ internal static class Enemies
     public static readonly EnemyDef NaptimeCat = new(1315, ("Naptime Cat", "うたたね猫"), "P_NaptimeCat", Water, 22, 1210, 126, 26, 1.22f, Wool: 0xB07AC8);
     public static readonly EnemyDef LastStitch = new(1316, ("Last Stitch", "さいごの一針"), "P_LastStitch", Wood, 17, 660, 92, 18, 1.22f, Wool: 0xE8D0A8);
     public static readonly EnemyDef SkittleKing = new(1318, ("Skittle King", "ピンの王さま"), "P_SkittleKing", Flame, 18, 990, 96, 20, 1.22f, Wool: 0xFFF0D6);
-    // As much as one rain of sparks takes.
+    // Its hit points equal the damage of one rain of sparks.
     public static readonly EnemyDef BigTop = new(1319, ("Big Top", "大テント"), "P_BigTop", Flame, 17, 770, 80, 0, 1.22f, Scale: 80, Wool: 0xE0483E) { MoreKicks = 3 };
     // Two stones and a hood: its hood comes off first.
     public static readonly EnemyDef MillWork = new(1391, ("Mill Work", "ひき臼しごと"), "P_MillWork", Wood, 24, 3630, 138, 44, 1.22f, Boss: true, Parts: [1100], Wool: 0xC4BAC8);
@@ -50,13 +50,13 @@ internal static class Enemies
     public static readonly EnemyDef RingOfNotes = new(1413, ("Ring of Notes", "未払いの束"), "P_RingOfNotes", Wood, 30, 910, 125, 40, 1.2f, Wool: 0xFFF6E0);
     public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 38, 3800, 138, 58, 1.2f, Scale: 220, Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
 
-    // Honeycomb Moon: a Waxguard bears so many hits of the party, whose hit points are wax; what hangs or falls there breaks it at once.
+    // Honeycomb Moon: the party's hit points are wax. Waxguards have a number of hits; hanging and falling enemies break at once.
     public static readonly EnemyDef Combling = new(2101, ("Combling", "スリング"), "P_Combling", Flame, 22, 680, 106, 34, 1.21f, Wool: 0xF2A438);
     public static readonly EnemyDef Waxguard = new(2102, ("Waxguard", "ロウ番兵"), "P_Waxguard", Wood, 24, 11, 132, 0, 1.08f, Scale: 110, Wool: 0xF6DFA0);
     public static readonly EnemyDef Humbug = new(2103, ("Humbug", "しましまあめ"), "P_Humbug", Wood, 24, 760, 114, 30, 1.21f, Wool: 0xFFE0A0);
     public static readonly EnemyDef QueensEcho = new(2190, ("Queen's Echo", "女王のこだま"), "P_QueensEcho", Flame, 30, 6200, 165, 54, 1.21f, Scale: 170, Boss: true, Wool: 0xFFD45E);
 
-    // Relatives of those in the orchard, who fell further.
+    // Stronger relatives of the enemies in the orchard.
     public static readonly EnemyDef Sourling = new(2201, ("Sourling", "スッパリング"), "P_Sourling", Wood, 32, 2100, 180, 56, 1.21f, Wool: 0x9AC04A);
     public static readonly EnemyDef NightWickmoth = new(2202, ("Night Wickmoth", "夜の芯食い蛾"), "P_LampMoth", Flame, 32, 1900, 180, 48, 1.21f, Wool: 0x8A74C0);
     public static readonly EnemyDef Rootling = new(2203, ("Rootling", "ネッコリング"), "P_Rootling", Water, 34, 1500, 190, 60, 1.21f, Scale: 115, Wool: 0x8A5638);
@@ -66,7 +66,7 @@ internal static class Enemies
     public static readonly EnemyDef StickyHumbug = new(2104, ("Sticky Humbug", "なめかけあめ"), "P_StickyHumbug", Water, 25, 660, 116, 30, 1.21f, Wool: 0xE89AB0);
     public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 740, 116, 30, 1.21f, Wool: 0x5AB89A);
 
-    // Companions whose voices were taken. They use the skills of these companions.
+    // Companions whose voices were stolen. They use the skills of these companions.
     public static readonly EnemyDef HushedOtter = Hushed("Otter", "オッタ", 22, Water, 28, 1480, 120, 40);
     public static readonly EnemyDef HushedBramble = Hushed("Bramble", "ブランブル", 29, Wood, 29, 1260, 120, 50);
     public static readonly EnemyDef HushedJuniper = Hushed("Juniper", "ジュニパ", 18, Water, 29, 1190, 120, 38);
@@ -83,7 +83,7 @@ internal static class Enemies
     public static readonly EnemyDef HushedRuffle = Hushed("Ruffle", "ラッフル", 243, Flame, 21, 1900, 130, 34);
     public static readonly EnemyDef HushedCrank = Hushed("Crank", "クランク", 242, Wood, 21, 2100, 130, 36);
 
-    // What the bells lost. They stand behind the last wave of an area and have to be asked for.
+    // Echoes of the bells. They appear behind the last wave of an area when the player asks for it.
     public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2600, 80, 12, 1.24f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
     public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 6500, 150, 30, 1.23f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
     public static readonly EnemyDef LockEcho = new(1395, ("Lost Echo", "迷いひびき"), "P_LostEcho", Flame, 31, 12500, 230, 58, 1.22f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
@@ -100,7 +100,7 @@ internal static class Enemies
         QuayEcho, OrchardEcho, LockEcho, KilnEcho, .. Visitors.All,
     ];
 
-    /// <param name="job">Of the companion; 100 and that of the first form for those who have grown.</param>
+    /// <param name="job">Job number of the companion; for a taller companion 100 and the number of the first form.</param>
     static EnemyDef Hushed(string voice, string ja, int job, Attribute attribute, int level1, int hp1, int atk1, int def1) =>
         new(1500 + job, ($"Hushed {voice}", $"声をなくした{ja}"), $"P_Hushed{voice.Replace(" ", "")}", attribute, level1, hp1, atk1, def1, 1.2f, Wool: 0xA8A4B8) { Voice = voice };
 }

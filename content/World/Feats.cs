@@ -125,6 +125,6 @@ internal static class Feats
     static IEnumerable<FeatDef> Boxes(TreasureChallengType chain, int first, params int[] items) =>
         items.Select((item, i) => new FeatDef(first + i, default, ($"Box {i + 1}", $"{i + 1}つめの箱"), (Condition)chain, BoxMinutes[i], (item, 1)));
 
-    /// <summary>Until the next box can be opened.</summary>
+    /// <summary>Minutes until the next box can be opened.</summary>
     static ReadOnlySpan<int> BoxMinutes => [0, 5, 30, 120, 360, 720, 1440];
 }

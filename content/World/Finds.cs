@@ -29,7 +29,7 @@ internal static class Finds
         new(RagBagPlus, "Ostler", Quay), new(RagBagPlus, "Damson", Quay),
         new(RagBagPlus, "Rue", Orchard), new(RagBagPlus, "Sloe", Orchard), new(RagBagPlus, "Poppy", Orchard), new(RagBagPlus, "Wisteria", Orchard),
         new(RagBagPlus, "Quince", Locks), new(RagBagPlus, "Lilac", Locks), new(RagBagPlus, "Medlar", Kiln), new(RagBagPlus, "Saffron", Kiln),
-        // It is their house.
+        // Puppets in the puppet theatre.
         .. Array.ConvertAll<string, FindDef>(["Prompt", "Trapdoor", "Curtsey", "Stub", "Limelight", "Tulle", "Encore", "Thunder Sheet", "Batten"], puppet => new(RagBagPlus, puppet, Theatre)),
 
         new(VadirolMirai2016HatsuneMiku, "Colly"), new(VadirolMirai2013HatsuneMiku, "Rhubarb"), new(VadirolMirai2013HatsuneMiku, "The Cloud"), new(VadirolMirai2013HatsuneMiku, "The Well"),

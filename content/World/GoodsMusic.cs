@@ -15,7 +15,7 @@ internal static class GoodsMusic
         ],
     };
 
-    /// <summary>Of one thing.</summary>
+    /// <summary>Largest number of pieces for one item.</summary>
     public static int MostPieces => pieces.Values.Max(list => list.Length);
 
     public static void Write(TableSet tables, TextBook texts)

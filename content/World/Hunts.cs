@@ -3,12 +3,12 @@ using static Vantoria.Content.World.Enemies;
 namespace Vantoria.Content.World;
 
 /// <summary>An enemy on the hunters' board.</summary>
-/// <param name="Health">How much more than others it takes; the same for what it deals and what it shrugs off. Its sheet shows what is above 1.</param>
+/// <param name="Health">Factors for its hit points, attack and defence. Its sheet shows those above 1.</param>
 internal sealed record FoeDef(EnemyDef Who, float Health = 1, float Attack = 1, float Defence = 1);
 
-/// <summary>A stage on which one of ten enemies is met, at a level that the player's own success sets.</summary>
-/// <param name="Rise">How far above the player's level the strongest of the three is, in percent.</param>
-/// <param name="Prizes">For the first win at a level.</param>
+/// <summary>A stage with one of ten enemies, whose level depends on the player's own success.</summary>
+/// <param name="Rise">Percent by which the strongest of the three is above the player's level.</param>
+/// <param name="Prizes">Rewards for the first win at a level.</param>
 internal sealed record HuntDef(StageDef Stage, FoeDef[] Foes, int Rise, (int Level, int Item, int Count)[] Prizes);
 
 internal static class Hunts
@@ -21,7 +21,7 @@ internal static class Hunts
     [
         new(OldMuffler, Health: 1.2f), new(Snuffer, Attack: 1.15f), new(LockKeepersCoat, Defence: 1.1f), new(TheGreatHush, Health: 1.2f),
         new(MillWork, Defence: 1.4f), new(QuayEcho), new(HushedBramble, Health: 1.15f, Defence: 1.2f),
-        // Its moths bring back in each turn most of what a kick takes.
+        // Its moths heal in each turn most of the damage of a kick.
         new(HushedTallow, Health: 0.75f, Attack: 0.9f), new(HushedCrane, Health: 1.1f), new(HushedExpress, Attack: 1.1f),
     ];
 

@@ -8,8 +8,8 @@ using static Vantoria.Game.Data.Player.QorPrincessEquipItem;
 namespace Vantoria.Content.World;
 
 /// <summary>
-/// Finds rules that nothing sets in motion: classes that no template has, effects and traits that nothing gives, columns that the code reads and no
-/// row fills. What may stay idle stands here with the reason, and is reported too once something uses it.
+/// Finds unused rules: classes that no template has, effects and traits that no item gives, columns that the code reads and no row fills. Exceptions are listed
+/// here with their reason, and are reported once something uses them.
 /// </summary>
 internal static class IdleRules
 {
@@ -155,7 +155,7 @@ internal static class IdleRules
         ];
     }
 
-    /// <summary>Tells what may stay idle, and why.</summary>
+    /// <summary>Prints the exceptions and their reasons.</summary>
     public static int List()
     {
         foreach (var list in (IPrinted[])[effects, features, blows, changes, stages, waves, visits, mainEffects, subEffects, parts, columns])

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.World;
 
-/// <summary>Tickets, coins and materials. What is worn stands in Dresses, weapons stand with their units.</summary>
+/// <summary>Tickets, coins and materials. Dresses and accessories are in Dresses, weapons with their units.</summary>
 internal static class Items
 {
     public const int GoldTicket = 900001;
@@ -50,7 +50,7 @@ internal static class Items
         new(BellStone, ("Bell bronze", "鐘の青銅"), 3, 0, 0, "bronze lump"),
         new(1000005, ("Singing bronze", "歌う青銅"), 4, 0, 0, "shining bronze"),
 
-        // Only good for the weapons of kite makers.
+        // Only for the weapons of kite makers.
         new(1020001, ("Four-leaf kite weight", "四つ葉の凧おもり"), 1, 0, 0, "green pebble"),
         new(1020002, ("Starry kite weight", "星の凧おもり"), 3, 0, 0, "white pebble"),
         new(LuckyClover, ("Lucky clover", "幸運のクローバー"), 1, 1000, 0, "clover button"),

@@ -2,7 +2,7 @@ namespace Vantoria.Content.World;
 
 /// <summary>
 /// Weapons that are made for one companion each: the thing of its trade, twice as large and in brass. With it a companion has all skills of its trade again,
-/// as the weapon plays them; <see cref="Role.Grown{T}"/> tells what else it changes.
+/// played with the weapon; <see cref="Role.Grown{T}"/> sets its other effects.
 /// </summary>
 internal static class OwnWeapons
 {
@@ -87,7 +87,7 @@ internal static class OwnWeapons
         ["Cork"] = ("Letter With Another Ending", "別の結末の手紙"),
     };
 
-    /// <summary>The preview of a guest's weapon. Those of the isles show the usual skills of their owners.</summary>
+    /// <summary>Notes for the weapons of guests. Those of the isles show the usual skills of their owners.</summary>
     static readonly Dictionary<string, Words> notes = new()
     {
         ["Griddle"] = ("Whoever gets up again gets another one, and who gets up even then, the last.", "起きあがった敵にもう一枚。それでも起きたら、とっておきの一枚。"),
@@ -129,6 +129,6 @@ internal static class OwnWeapons
 
     public static Words? Of(UnitDef unit) => all.TryGetValue(unit.Name.En, out var own) ? own : null;
 
-    /// <summary>What it does besides being larger.</summary>
+    /// <summary>Description of its extra effect.</summary>
     public static Words? NoteOf(UnitDef unit) => notes.TryGetValue(unit.Name.En, out var note) ? note : null;
 }

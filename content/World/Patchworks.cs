@@ -1,6 +1,6 @@
 namespace Vantoria.Content.World;
 
-/// <summary>A dress sewn out of things from the kettle. A great success dyes it, and its colour says what it is good for.</summary>
+/// <summary>A dress sewn out of things from the kettle. A great success dyes it, and its colour determines its effect.</summary>
 internal static class Patchworks
 {
     public const int Plain = 980100;

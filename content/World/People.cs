@@ -1,6 +1,6 @@
 namespace Vantoria.Content.World;
 
-/// <summary>The made-up players whom a lonely player meets.</summary>
+/// <summary>Made-up players, so that a player without friends meets others.</summary>
 internal static class People
 {
     /// <summary>Friend codes have nine digits; a real account never gets one below a hundred million and a thousand.</summary>

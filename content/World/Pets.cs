@@ -20,7 +20,7 @@ internal static class Pets
         new(2500009, ("Bell Owl", "鐘ふくろう"), 3, Wood, 13, 24, Criticals, 200, 100, ("Wise word", "賢いひと言"), 1000, "grey owl, bell on the chest"),
         new(2500010, ("Honey Cub", "蜂蜜の子熊"), 3, Flame, 12, 34, GoldBoxes, 1, .5f, ("Sweet tooth", "甘いもの好き"), 1200, "golden cub") { IsTasty = true },
 
-        // What others become.
+        // Evolved pets.
         new(CastleSnail, ("Castle Snail", "お城かたつむり"), 1, Water, 6, 30, Health, 60, 20, ("Home is a castle", "わが家はお城"), 900, "snail under a castle"),
         new(EmberCockerel, ("Ember Cockerel", "残り火の雄鶏"), 1, Flame, 11, 16, Attack, 8, 3, ("First call", "一番鶏"), 1000, "black cock with burning feathers"),
         new(LanternFox, ("Lantern Fox", "灯籠ぎつね"), 3, Flame, 18, 36, GoldBoxes, 2, .5f, ("Three lights", "三つの灯"), 1500, "fox with three lit tails"),

@@ -4,18 +4,18 @@ using static Vantoria.Content.World.Enemies;
 namespace Vantoria.Content.World;
 
 /// <summary>A planet as it hangs on the ring, behind the one before it.</summary>
-/// <param name="Id">300000 + galaxy × 100 + its place in the galaxy.</param>
-/// <param name="Felt">Its wrapping while it is closed.</param>
-/// <param name="Guardian">Its defeat opens the next planet.</param>
+/// <param name="Id">300000 + galaxy × 100 + place in the galaxy.</param>
+/// <param name="Felt">Wrapping while the planet is closed.</param>
+/// <param name="Guardian">Stage whose boss opens the next planet when it is defeated.</param>
 internal sealed record PlanetSpot(int Id, Words Name, int Felt, Func<ModelMesh>? Look, Words Guardian)
 {
-    /// <summary>Of its template.</summary>
+    /// <summary>Name of its template.</summary>
     public string Asset => Name.En.Replace(" ", "");
 }
 
 /// <summary>A world beyond the isles. Its stages give honey, and enough of it opens the last one for an hour.</summary>
-/// <param name="Needed">Honey for the first opening of the bonus stage, and for the next ones.</param>
-/// <param name="Area">Its landscape, and what its boxes hold. On the map of the isles it has no place.</param>
+/// <param name="Needed">Honey for the first opening of the bonus stage, and for each further one.</param>
+/// <param name="Area">Its landscape and the contents of its boxes. It has no place on the map of the isles.</param>
 internal sealed record PlanetDef(PlanetSpot Spot, int Honey, int[] Needed, AreaDef Area, PlanetStageDef[] Stages)
 {
     /// <summary>The enemy before the next planet, once the last of the ordinary stages is won.</summary>
@@ -37,15 +37,15 @@ internal sealed record PlanetStageDef(StageDef Stage, FrontierBattleType Kind, i
     public Feat[] Feats { get; init; } = [];
 }
 
-/// <summary>What a player may achieve beside the victory.</summary>
-/// <param name="Percent">Of honey more.</param>
+/// <summary>An additional mission of a stage.</summary>
+/// <param name="Percent">Additional honey in percent.</param>
 internal sealed record Feat(Words Name, int Percent)
 {
     public bool NobodyFalls { get; init; }
 
     public int MostKicks { get; init; }
 
-    /// <summary>It counts from the start and can be lost.</summary>
+    /// <summary>The feat counts as achieved from the start and can be lost.</summary>
     public bool IsLost => NobodyFalls || MostKicks > 0;
 }
 
@@ -56,13 +56,13 @@ internal static class Planets
     /// <summary>Place of a feat among those of its stage.</summary>
     public const int ThroughCell = 2;
 
-    /// <summary>What a money box says when one more knock opens it, two more, and so on.</summary>
+    /// <summary>First text id of a money box's countdown: one more knock, two more, and so on.</summary>
     public const int KnockTexts = 770001000;
 
     /// <summary>More kicks than these lose a feat.</summary>
     const int FewKicks = 11;
 
-    /// <summary>Those behind the second are still being sewn.</summary>
+    /// <summary>The planets behind the second are not finished.</summary>
     public static readonly PlanetSpot[] Ring =
     [
         new(300101, ("Honeycomb Moon", "蜂の巣の月"), 0xE8A84E, PlanetToys.Honeycomb, ("the Queen's Echo", "女王のこだま")),

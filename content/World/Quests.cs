@@ -4,14 +4,14 @@ using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerPara
 namespace Vantoria.Content.World;
 
 /// <summary>A note on the board.</summary>
-/// <param name="Way">How it is done.</param>
-/// <param name="Thanks">The reward of its author.</param>
+/// <param name="Way">Hint how to do it.</param>
+/// <param name="Thanks">Text of thanks, with the reward.</param>
 internal sealed record QuestDef(Condition Kind, int Asks, Words Task, Words Way, Words Thanks);
 
-/// <summary>What people of the isles ask for: two threads, each note hung up when the one before is done.</summary>
+/// <summary>Requests of the people of the isles, in two threads: each note appears when the one before is done.</summary>
 internal static class Quests
 {
-    /// <summary>From which the second thread begins.</summary>
+    /// <summary>Level at which the second thread begins.</summary>
     const int SmithsLevel = 5;
 
     /// <summary>For telling it to the friends of one network, and of the other.</summary>

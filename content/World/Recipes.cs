@@ -1,11 +1,11 @@
 namespace Vantoria.Content.World;
 
-/// <summary>What can be cooked in the kettle kitchen, and the paper on which it is written.</summary>
+/// <summary>A recipe of the kettle kitchen, and its item.</summary>
 /// <param name="Makes">The usual result.</param>
 /// <param name="Needs">Ingredients. All that the player has of them can go into the kettle, except the last piece of what is worn.</param>
 internal sealed record RecipeDef(int Id, Words Name, int Rank, int Makes, int Coins, params (int Item, int Count)[] Needs)
 {
-    /// <summary>What comes out now and then: nothing else, one thing, or nine. Of nine the cook chooses among three effects with three things each.</summary>
+    /// <summary>Results of a great success: none, one, or nine. Of nine the cook chooses among three effects with three items each.</summary>
     public int[] Greats { get; init; } = [];
 
     /// <summary>Months in which half of its ingredients are left over: then there is plenty of them.</summary>

@@ -3,7 +3,7 @@ using Vantoria.Game.Screens.Casino.Show;
 
 namespace Vantoria.Content.World;
 
-/// <summary>Proves that the drums can show every result that the server plans, that they then show what it pays, and that a miss looks like one.</summary>
+/// <summary>Checks that the drums can show every planned result of the server, that they then show the paid prize, and that a miss looks like one.</summary>
 internal static class ReelCheck
 {
     /// <summary>Fewer would be known by heart.</summary>

@@ -13,7 +13,7 @@ internal static class Reels
 
     public const string Miss = "999";
 
-    /// <summary>Percent of all bets that come back, with what the guests leave.</summary>
+    /// <summary>Percent of all bets that are paid back, including the guests' presents.</summary>
     public const float Payout = 95;
 
     /// <summary>Of the damage that drives a guest away, this part is paid once more when he goes.</summary>
@@ -31,14 +31,14 @@ internal static class Reels
     /// <summary>Medals for each one bet, by symbol. A guest loses as much patience.</summary>
     public static readonly int[] Odds = [0, 0, 100, 40, 20, 10, 6, 4, 2, 0];
 
-    /// <summary>How often, and the free spins behind those that start some. All others show nothing.</summary>
+    /// <summary>Weights of the results, and their free spins. All other stops show nothing.</summary>
     public static readonly (string Result, int Free, int Weight)[] Chances =
     [
         ("899", 0, 1070), ("799", 0, 560), ("699", 0, 250), ("599", 0, 100), ("499", 0, 35), ("399", 0, 9), ("299", 0, 3), ("789", 0, 60),
         ("678", 0, 8), ("199", 5, 30), ("199", 10, 12), ("199", 20, 4),
     ];
 
-    /// <summary>What three stops show, as a result is written.</summary>
+    /// <summary>The result that three stops show.</summary>
     public static string Read(ReelStrips drums, int left, int middle, int right)
     {
         var hits = drums.Hits(left, middle, right);

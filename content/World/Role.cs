@@ -1,16 +1,16 @@
 namespace Vantoria.Content.World;
 
 /// <summary>The class that plays a companion in battle.</summary>
-/// <param name="Set">Runs after all that companions have in common: what it sets stays, and it adds the other components that the class needs.</param>
+/// <param name="Set">Runs after the common setup of all companions: it overrides their settings, and adds the other components that the class needs.</param>
 internal sealed record Role(Func<SceneObject, QorPlayerBattleController2> Add, Action<SceneObject, UnitDef> Set)
 {
     public static readonly Role Common = By<QorPlayerBattleController2>();
 
-    /// <summary>Of those who wait in a box. It stands on the ground; its own people decide whether they fly.</summary>
+    /// <summary>For companions in a box. It stands on the ground; its role decides whether they fly.</summary>
     public static readonly Role Folding = By<QorVadiroPlayerBattleController>((unit, _) =>
         (unit.useFlight, unit.soulGemDamageSkillName) = (false, unit.normalDamageSkillName!));
 
-    /// <summary>Of those who can do more with the weapon that is made for them. What else it changes, <paramref name="weapon"/> tells.</summary>
+    /// <summary>For companions with extra skills for their own weapon. <paramref name="weapon"/> sets its other effects.</summary>
     public static Role Grown<T>(Action<T, UnitDef>? set = null, Action<QorEvolvedPlayerSpecialWeaponData, UnitDef>? weapon = null)
         where T : QorEvolvedPlayerBattleController => By<T>((unit, who) =>
         {
@@ -24,7 +24,7 @@ internal sealed record Role(Func<SceneObject, QorPlayerBattleController2> Add, A
             set?.Invoke(unit, who);
         });
 
-    /// <summary>Of those whose own weapon changes their skills and nothing else.</summary>
+    /// <summary>For companions whose own weapon changes only their skills.</summary>
     public static Role Armed<T>(Action<T, UnitDef>? set = null) where T : QorTWPlayerBattleController => By<T>((unit, who) =>
     {
         unit.mySpecialWeapon = who.OwnWeaponId;

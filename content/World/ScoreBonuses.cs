@@ -1,6 +1,6 @@
 namespace Vantoria.Content.World;
 
-/// <summary>What a stage gives for the first score that is as high. Only the hardest rank counts a score.</summary>
+/// <summary>Rewards of a stage for the first score of at least this height. Only the hardest rank counts a score.</summary>
 internal static class ScoreBonuses
 {
     public static readonly (int Score, int Item, int Count)[] All =
@@ -9,7 +9,7 @@ internal static class ScoreBonuses
         (8000, Items.RedTicket, 1), (8500, 2510003, 1), (9000, Items.BellStone, 2), (9500, 970008, 1), (10000, Items.RedTicket, 1),
     ];
 
-    /// <summary>From this score on a stage is mastered.</summary>
+    /// <summary>Score from which a stage is mastered.</summary>
     public const int BestRank = 10000;
 
     /// <summary>Never in service: only the rating of a score looks here for the best rank of a stage.</summary>

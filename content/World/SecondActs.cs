@@ -6,8 +6,8 @@ namespace Vantoria.Content.World;
 internal static class SecondActs
 {
     /// <summary>Kinds whose name does not end in "All" belong to the highest ranks.</summary>
-    /// <param name="Below">Percent of its hit points.</param>
-    /// <param name="Power">Percent of the attack or defence that it had until then. Not used where its colour changes.</param>
+    /// <param name="Below">Percent of its hit points at which the change begins.</param>
+    /// <param name="Power">Percent of the attack or defence before the change. Not used where its attribute changes.</param>
     public readonly record struct Act(ChangeStateType Kind, int Below, int Power = 100);
 
     static readonly Dictionary<EnemyDef, Act> all = new()

@@ -4,7 +4,7 @@ using static Vantoria.Content.World.Enemies;
 namespace Vantoria.Content.World;
 
 /// <summary>A stage on board of a ship that lies over the isles.</summary>
-/// <param name="Model">As it is seen on the map.</param>
+/// <param name="Model">Model on the map.</param>
 internal sealed record ShipDef(StageDef Stage, EventStageType Type, string Model)
 {
     /// <summary>On which it is there; every day without any.</summary>
@@ -50,7 +50,7 @@ internal static class Ships
             { Days = [DayOfWeek.Thursday, DayOfWeek.Friday, DayOfWeek.Saturday, DayOfWeek.Sunday], Plays = 0 },
     ];
 
-    /// <param name="wave">From 1.</param>
+    /// <param name="wave">Number of the wave, from 1.</param>
     public static bool IsBet(StageDef stage, int wave) => wave == stage.Waves.Length && Array.Find(All, ship => ship.Stage == stage)?.TiarasToBet > 0;
 
     static ShipDef Merchant(int area, Words name, int gift, params Pop[] stowaways) =>

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.World;
 
-/// <summary>What a member's battle skill does; the same patterns build the skills themselves.</summary>
+/// <summary>Basic course of a member's battle skill; the skills are built from these patterns.</summary>
 internal enum SkillPattern
 {
     Blast,
@@ -17,7 +17,7 @@ internal enum SkillPattern
     TimeStop,
 }
 
-/// <summary>How a skill's thing shows what the pattern does.</summary>
+/// <summary>Way in which a skill's thing plays the pattern.</summary>
 internal enum SkillVerb
 {
     None,

@@ -71,7 +71,7 @@ internal static class Stages
         new(407, ("The Bell That Was Never Rung", "鳴らされなかった鐘"), Items.RedTicket, [[Emberling, Claybell, Emberling], [Claybell, null, Claybell], [Emberling, Claybell, null, Emberling], [Claybell, null, Claybell.Or(HushedCrane)], [TheGreatHush]], Extra: [KilnEcho]) { Offers = "Odo the Great" },
     ];
 
-    // Isles with several stages. What the client numbers by their kind, it looks for below these ids.
+    // Isles with several stages. The client searches the stages of each kind below these ids.
     public static readonly StageDef OddsAndEnds = new(99811, ("The Odds and Ends", "半端ものの島"), 0, []),
         TwoCellars = new(99833, ("The Two Cellars", "ふたつの地下蔵"), 0, []),
         Turnstile = new(99822, ("The Turnstile", "回り木戸の島"), 0, []),
@@ -83,7 +83,7 @@ internal static class Stages
         new(TwoCellars, ("The coal cellar", "石炭の蔵"), 10025, 10026),
     ];
 
-    /// <summary>From the first area outwards.</summary>
+    /// <summary>Ordered from the first area outwards.</summary>
     public static readonly EventDef[] Events =
     [
         new(new(10001, ("Kite Day", "凧の日"), Items.WhiteTicket, [[Mothling, Mothling], [Visitors.PoleSnail, Mossling], [Visitors.PoleSnail, null, Buttoncap, Visitors.PoleSnail]]) { Place = 131 },
@@ -164,7 +164,6 @@ internal static class Stages
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000002, IsLow = true },
         new(new(10025, ("The Chute", "石炭すべり"), Items.BigStone, [[Emberling, Emberling], [Emberling, Muff], [Claybell, Emberling]]) { Place = 401, Asks = Mission.LowDamageClear },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000003 },
-        // A lamp in the dark, and whoever knows both.
         new(new(10026, ("The Scuttle", "石炭バケツ"), Items.BellStone, [[Visitors.FrostLamp, Sootwing], [Sootwing, null, Sootwing], [Visitors.FrostLamp, Claybell, Sootwing]]) { Place = 434, Type = BattleStageType.DarknessElement },
             EventStageType.Seasonal)
             {
@@ -172,7 +171,6 @@ internal static class Stages
                 Lent = (["Bleached Tam", "Sooty Brisa", "Bleached Pell", "Sooty Odo"], 30),
             },
 
-        // Its bright counterpart, under an open sky: nothing but lamps and what the light has bleached.
         new(new(10028, ("The Skylight", "天窓"), Items.BellStone, [[Visitors.FrostLamp, Claybell], [Visitors.FrostLamp, null, Visitors.FrostLamp], [Sootwing, Visitors.FrostLamp, Visitors.FrostLamp]]) { Place = 341, Type = BattleStageType.LightingElement },
             EventStageType.Seasonal)
             {
@@ -186,7 +184,7 @@ internal static class Stages
         // The gull is after the same things. If she gets the first of the last ones, the fights before bring nothing.
         new(new(10030, ("Finders, Keepers", "早いもの勝ち"), Items.Stone, [[Mossling, Knotling], [Knotling, null, Buttoncap], [Buttoncap, Knotling, Mossling]]) { Place = 135, IsOpen = true, Type = BattleStageType.Lupin, Ally = (Allies.ThievingGull, 3) },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1006 },
-        // Those who fall keep what they have caught.
+        // Defeated members keep their prizes.
         new(new(LuckyDip, ("The Lucky Dip", "つかみどり"), Items.Stone, [[Knotling, Sockling, Soapling, Buttoncap]]) { Place = 136, IsOpen = true },
             EventStageType.CheckerBasters)
         {
@@ -205,14 +203,14 @@ internal static class Stages
         .. GuestStages.All,
     ];
 
-    /// <summary>One icon of the map each.</summary>
+    /// <summary>Isles with their own icon on the map.</summary>
     public static IEnumerable<StageDef> EventIsles => Events.Select(visitor => visitor.Isle ?? visitor.Stage).Distinct();
 
-    /// <summary>Also those that come and go, and those of other worlds.</summary>
+    /// <summary>Includes visiting stages and those of other worlds.</summary>
     public static IEnumerable<StageDef> Everywhere => [.. All, .. Events.Select(visitor => visitor.Stage), .. Hunts.All.Select(hunt => hunt.Stage), .. Ships.All.Select(ship => ship.Stage), .. Planets.All.SelectMany(planet => planet.Stages).Select(stage => stage.Stage),
         .. Planets.All.Select(planet => planet.Guardian).OfType<StageDef>()];
 
-    /// <param name="wave">From 1.</param>
+    /// <param name="wave">Number of the wave, from 1.</param>
     public static int TiarasOf(StageDef stage, int wave) => Array.Find(Events, visitor => visitor.Stage == stage)?.Tiaras
         ?? (Array.Find(Ships.All, ship => ship.Stage == stage) is { } ship ? Ships.IsBet(stage, wave) ? ship.TiarasToBet : ship.Tiaras : 0);
 

@@ -17,11 +17,11 @@ using Filter = Vantoria.Game.Ui.Sorting.QorMemberSortMain.MemberFilterType;
 namespace Vantoria.Content.World;
 
 /// <summary>A companion's strength: a trait on his page, and a filter in the lists of companions.</summary>
-/// <param name="Filter">The button that finds him.</param>
+/// <param name="Filter">The filter button that finds him.</param>
 /// <param name="Knacks">One of them is enough for the trait.</param>
 internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knack[] Knacks)
 {
-    /// <summary>In this order on a page, what is rarest first.</summary>
+    /// <summary>Order on a page: the rarest first.</summary>
     public static readonly Talent[] All =
     [
         new(Filter.ReflectionInvalid, ("No returns", "返されない"), ("Foes can't throw back what comes from here.", "敵にはね返されることがない。"),
@@ -68,10 +68,10 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             Costumes.OpensTheWardrobe, Parliament.PecksEach, Luck.SpinsReels, Rolls, Ice.OneLongLine),
     ];
 
-    /// <summary>Those who do it by what their skill is.</summary>
+    /// <summary>The skill pattern that gives this trait.</summary>
     public SkillPattern? Pattern { get; init; }
 
-    /// <summary>Those who owe it to their class.</summary>
+    /// <summary>Companions who have the trait because of their class.</summary>
     public string[] Who { get; init; } = [];
 
     public static IEnumerable<Talent> Of(UnitDef unit) => All.Where(talent => talent.Has(unit));

@@ -3,8 +3,8 @@ using Vantoria.Content.World.Families;
 namespace Vantoria.Content.World;
 
 /// <summary>
-/// All companions. A new line in the file of its family makes a new one: ask what is largest on it, which no other member of the family may wear, choose
-/// three colours, and look at it with "cast" and its name, first at the black shape.
+/// All companions. A new line in the file of its family makes a new one: choose its largest piece, which no other member of the family may wear, and three
+/// colours, and look at it with "cast" and its name, first at the black shape.
 /// </summary>
 internal static class Units
 {

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.World;
 
-/// <summary>What companions may carry in place of the thing with which they came, once they have grown.</summary>
+/// <summary>Alternative weapons of companions.</summary>
 internal static class Weapons
 {
     public static readonly ItemDef[] All =
@@ -15,7 +15,7 @@ internal static class Weapons
         Of(5, 2, 0, "Wooden Spoon", "木のさじ"), Of(5, 3, 2, "Festival Ladle", "祭りのおたま"), Of(5, 4, 3, "Silver Ladle", "銀のおたま"),
         Of(6, 2, 0, "Tin Horn", "ブリキのらっぱ"), Of(6, 3, 2, "Harbour Horn", "港のらっぱ"), Of(6, 4, 3, "Horn of Good News", "吉報のらっぱ"),
 
-        // Forgotten in the sun, or hung up in the chimney: only for who has all his copies.
+        // Only for companions with all copies.
         Of(1, 21, 3, "Noonday Pole", "真昼の竿"), Of(2, 21, 3, "Noonday Reel", "真昼の糸巻き"), Of(3, 21, 3, "Noonday Mallet", "真昼の木槌"),
         Of(4, 21, 3, "Noonday Shears", "真昼のはさみ"),
         Of(1, 22, 3, "Chimney Pole", "煙突の竿"), Of(2, 22, 3, "Chimney Reel", "煙突の糸巻き"), Of(3, 22, 3, "Chimney Mallet", "煙突の木槌"),

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Vantoria.Content.World;
 
-/// <summary>Finds what would go wrong in play: names of things that do not exist, empty chances, texts that lose a number in one language.</summary>
+/// <summary>Checks the data: names of things that do not exist, chances without entries, texts that lose a number in one language.</summary>
 internal static partial class WorldCheck
 {
     const int PutPoints = 10;

@@ -19,7 +19,7 @@ internal sealed class WorldData
 
     public TextBook Texts { get; }
 
-    /// <summary>What is wrong with it, as found while reading and by the check.</summary>
+    /// <summary>Mistakes found while reading and by the check.</summary>
     public List<Problem> Problems { get; } = [];
 
     /// <summary>Reads the content folder.</summary>

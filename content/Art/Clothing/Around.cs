@@ -19,7 +19,7 @@ internal static class Around
     /// <summary>On a wheel that faces forward; 0 is its top.</summary>
     public static Vector3 Wheel(Vector3 hub, float turn, float radius) => hub + V(Sin(turn * Tau) * radius, Cos(turn * Tau) * radius, 0);
 
-    /// <summary>What lies along the wheel's radius when it stood upright before.</summary>
+    /// <summary>Turns an upright part so that it points along the wheel's radius.</summary>
     public static Quaternion Spoke(float turn) => Turned(0, 0, -turn * 360);
 
     /// <summary>On a soft line through points; the share goes from 0 to 1.</summary>

@@ -78,7 +78,6 @@ internal static class AroundTheBody
         f.BellPlace = V(0, f.Neck - .12f, f.B.Chest + .06f);
     }
 
-    /// <summary>A whole bottle with a porthole, a label and its cork; somebody wrote to the sea and went along.</summary>
     public static void Bottle(Figure f, Dye c)
     {
         float low = .12f, shoulder = f.Height - .10f, middle = (low + shoulder) / 2;
@@ -103,7 +102,6 @@ internal static class AroundTheBody
         f.M.Felt(c.Accent).Ring(V(0, mouth + .24f, -.02f), .26f, .06f).Ball(V(0, mouth + .24f, .26f), V(.13f, .13f, .05f));
     }
 
-    /// <summary>A window with somebody in it.</summary>
     public static void Booth(Figure f, Dye c)
     {
         float sill = f.Neck - .10f, roof = f.Height + .14f;
@@ -183,7 +181,6 @@ internal static class AroundTheBody
         }
     }
 
-    /// <summary>The waistcoat of somebody with opinions.</summary>
     public static void Waistcoat(Figure f, Dye c)
     {
         f.Cloth(f.M.Felt(c.Answer).Ball(V(0, f.Waist + f.B.Torso * .40f, 0), V(f.B.Belly + .05f, f.B.Torso * .60f, f.B.Belly + .03f)));
@@ -194,7 +191,6 @@ internal static class AroundTheBody
         f.BellPlace = V(.16f, f.Waist + .20f, f.B.Belly + .02f);
     }
 
-    /// <summary>One cannot fall when one is soft everywhere.</summary>
     public static void Cushions(Figure f, Dye c)
     {
         int[] covers = [c.Large, c.Accent, Dye.Pale(c.Large)];
@@ -281,7 +277,6 @@ internal static class AroundTheBody
         Vector3 Turn(int i) => Around.Waist(i / (float)steps, .33f - .06f * i / (turns * steps), Maths.Lerp(low, high, i / (float)(turns * steps)));
     }
 
-    /// <summary>A sewing table, with somebody at its wheel who has no time.</summary>
     public static void SewingTable(Figure f, Dye c)
     {
         var top = f.Waist + .06f;

@@ -3,7 +3,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>What lay in the trunks of the costume attic, and the companions who wear it.</summary>
+/// <summary>Clothes and tools from the costume attic.</summary>
 internal static class AtticTrunks
 {
     const int Glow = 0xFFC85A, Around12 = 12;
@@ -70,7 +70,6 @@ internal static class AtticTrunks
         Frill(f, c.Large, .44f, f.Neck + .02f, 12, .11f, "Spine");
     }
 
-    /// <summary>On one turned foot, in a dress that somebody else is waiting for.</summary>
     public static void TailorsDummy(Figure f, Dye c)
     {
         f.Head(c.Skin);
@@ -83,13 +82,12 @@ internal static class AtticTrunks
         // Half of it is still pinned.
         foreach (var (turn, y) in (ReadOnlySpan<(float, float)>)[(.06f, -.02f), (.14f, .06f), (.93f, .02f), (.86f, -.06f)])
             f.M.At("Hips").Metal(c.Accent).Ball(V(0, f.Waist + y, 0) + Around.Waist(turn, f.B.Belly + .19f - y, 0), .045f);
-        // Nobody has ever given it hair. A knob has to do.
+        // A knob instead of hair.
         f.M.At("Head").Wood(Dye.Oak).Skirt(f.H(0, .92f, 0), .06f, f.B.Head.X * .56f, f.B.Head.X * .40f, .03f);
         f.M.At("HairTip").Wood(Dye.Deep(Dye.Oak)).Cone(f.H(0, .98f, 0), f.H(0, 1.24f, 0), .08f, .06f).Ball(f.H(0, 1.38f, 0), V(.16f, .17f, .16f));
         f.M.At("Head").Yarn(Dye.Pale(c.Answer)).Ring(f.H(0, -.94f, 0), .17f, .05f);
     }
 
-    /// <summary>It runs out to any length.</summary>
     public static void TapeMeasure(Model m, Dye c)
     {
         m.Metal(Dye.Brass).Skirt(V(0, .12f, 0), .09f, .25f, .25f, .03f, Turned(90, 0, 0));
@@ -98,7 +96,6 @@ internal static class AtticTrunks
         m.Metal(Dye.Brass).Ball(V(.41f, 1.02f, 0), V(.08f, .06f, .05f));
     }
 
-    /// <summary>It takes the dust off, and adds feathers.</summary>
     public static void FeatherDuster(Model m, Dye c)
     {
         m.Wood(Dye.Oak).Cone(V(0, -.34f, 0), V(0, .46f, 0), .045f, .04f);
@@ -108,7 +105,6 @@ internal static class AtticTrunks
             plumes[i % 2].Cone(V(0, .50f, 0), V(0, .78f + i % 3 * .12f, 0) + Around.Waist(i / 10f, .26f, 0), .07f, .12f, .03f);
     }
 
-    /// <summary>Taller than the girl who turns it. A small figure stands on its lid.</summary>
     public static void MusicBox(Figure f, Dye c)
     {
         var (middle, half) = (BoxMiddle(f), V(.62f, .50f, .36f));
@@ -154,7 +150,6 @@ internal static class AtticTrunks
         Key(m, at, size);
     }
 
-    /// <summary>As round as his drum.</summary>
     public static void Drummer(Model m, Vector3 at, float size)
     {
         m.Metal(0xD8583E).Skirt(at + V(0, -.16f, -.06f) * size, .42f * size, .40f * size, .30f * size, .06f * size);
@@ -170,7 +165,6 @@ internal static class AtticTrunks
         Key(m, at, size);
     }
 
-    /// <summary>It runs when it is put down.</summary>
     public static void Mouse(Model m, Vector3 at, float size)
     {
         m.Metal(0x9AB0C8).Ball(at + V(0, -.52f, -.12f) * size, V(.40f, .40f, .66f) * size).Cone(at + V(0, -.56f, .30f) * size, at + V(0, -.66f, .88f) * size, .32f * size, .08f * size, .06f * size);

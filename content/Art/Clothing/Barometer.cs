@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>What the people of the barometer have about them: the weather that each is in charge of.</summary>
+/// <summary>Clothes and tools of the barometer's people, one kind of weather each.</summary>
 internal static class Barometer
 {
     const int Ice = 0xD8F2FF, Cloud = 0xE8ECF4;
@@ -16,7 +16,6 @@ internal static class Barometer
         f.M.At("Hips").Metal(Dye.Brass).Ball(hub, .05f).Cone(hub, hub + V(-.10f, .26f, 0), .022f, .022f).Cone(hub + V(-.09f, .23f, 0), hub + V(-.14f, .36f, 0), .06f, .008f);
     }
 
-    /// <summary>Of an umbrella only the ribs are left; what hangs from them is hardly there.</summary>
     public static void VeiledFrame(Figure f, Dye c)
     {
         const float rim = .84f;
@@ -84,7 +83,7 @@ internal static class Barometer
         var ice = f.M.Metal(Ice);
         for (var i = 0; i < 11; i++)
         {
-            // None before the eyes.
+            // Leaves out the place in front of the eyes.
             var turn = (i + .5f) / 11;
             if (MathF.Abs(turn - .5f) < .36f)
                 ice.Cone(brim + Around.Waist(turn, .64f, 0), brim + Around.Waist(turn, .66f, -.26f - i * 5 % 3 * .12f), .085f, .012f);
@@ -94,7 +93,6 @@ internal static class Barometer
         ice.Lit(.5f);
     }
 
-    /// <summary>Some of him is always on the ground.</summary>
     public static void Puddles(Figure f, Dye c)
     {
         foreach (var x in Figure.Sides)
@@ -107,7 +105,6 @@ internal static class Barometer
         m.Metal(Ice).Cone(V(0, .10f, 0), V(.02f, 1.16f, 0), .15f, .012f).Cone(V(.08f, .12f, 0), V(.20f, .62f, 0), .09f, .01f).Lit(.5f);
     }
 
-    /// <summary>One under each arm. Nobody has ever looked inside.</summary>
     public static void ThunderBarrels(Figure f, Dye c)
     {
         foreach (var x in Figure.Sides)
@@ -118,7 +115,7 @@ internal static class Barometer
             foreach (var z in (ReadOnlySpan<float>)[-.34f, .34f])
                 f.M.Metal(Dye.Tin).Ring(middle + V(0, 0, z), .36f, .04f, lying);
             f.M.Felt(Dye.Deep(c.Large, .6f)).Skirt(middle + V(0, 0, .53f), .03f, .28f, .28f, .02f, lying);
-            // What has got out.
+            // Lightning that has escaped.
             f.M.Felt(0xFFE04A).Cone(middle + V(.09f, .20f, .58f), middle + V(-.09f, -.01f, .58f), .03f, .05f).Cone(middle + V(-.10f, .01f, .58f), middle + V(.10f, -.01f, .58f), .045f, .045f)
                 .Cone(middle + V(.09f, .01f, .58f), middle + V(-.07f, -.22f, .58f), .05f, .015f).Lit(1);
         }
@@ -166,7 +163,7 @@ internal static class Barometer
             f.M.At("Cape").Felt(c.Large).Strand(.13f, .20f, way);
             f.M.Felt(c.Accent).Strand(.05f, .07f, way[1] + V(0, -.12f, .04f), way[2] + V(0, -.15f, .06f), way[3] + V(0, -.17f, .04f), way[4] + V(0, -.17f, 0));
         }
-        // So is the scarf.
+        // The scarf has the same colour.
         f.M.At("Spine").Yarn(c.Answer).Ring(V(0, f.Neck + .01f, .01f), f.B.Chest + .02f, .08f);
         f.M.At("Cape").Yarn(c.Answer).Strand(.08f, .11f, V(.12f, f.Neck - .02f, .16f), V(.34f, f.Neck - .16f, .44f), V(.62f, f.Neck - .08f, .66f), V(.92f, f.Neck + .12f, .80f));
         f.BellPlace = V(-.10f, f.Neck - .20f, f.B.Chest + .12f);

@@ -125,7 +125,6 @@ internal static class BellTowers
             f.M.Felt(Dye.Ink).Ball(middle + V(.60f, .78f, z * .13f), V(.045f, .05f, .02f));
     }
 
-    /// <summary>Of every door that he has ever shut.</summary>
     public static void KeyRing(Figure f, Dye c)
     {
         var hub = V(0, f.Neck + .40f, -.40f);
@@ -139,7 +138,6 @@ internal static class BellTowers
         }
     }
 
-    /// <summary>From the top of a wall.</summary>
     public static void CopingStone(Model m, Dye c)
     {
         m.Felt(Stone).Box(V(0, .34f, 0), V(.30f, .15f, .20f), .04f).Box(V(0, .54f, 0), V(.19f, .09f, .14f), .04f);
@@ -160,7 +158,6 @@ internal static class BellTowers
         m.Metal(c.Accent).Box(V(0, .98f, 0), V(.125f, .06f, .125f), .02f).Box(V(0, -.28f, 0), V(.125f, .06f, .125f), .02f);
     }
 
-    /// <summary>It ends in a tuft, where so many have pulled.</summary>
     public static void BellRope(Model m, Dye c)
     {
         m.Yarn(Dye.Cream).Strand(.05f, .05f, V(0, 1.10f, 0), V(.03f, .50f, 0), V(0, -.10f, 0));

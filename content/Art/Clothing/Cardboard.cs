@@ -22,7 +22,6 @@ internal static class Cardboard
         f.BellPlace = V(-.02f, f.Neck - .10f, front + .12f);
     }
 
-    /// <summary>To be knocked with before anybody comes in.</summary>
     public static void Knocker(Model m, Dye c) => m.Metal(Dye.Brass).Ring(V(0, .32f, 0), .26f, .055f, Turned(90, 0, 0)).Ball(V(0, .06f, 0), .09f)
         .Cone(V(0, -.32f, 0), V(0, .04f, 0), .04f, .04f);
 
@@ -47,7 +46,6 @@ internal static class Cardboard
         f.BellPlace = V(0, high - .10f, wide + .05f);
     }
 
-    /// <summary>For rain, and for the well.</summary>
     public static void BucketHat(Figure f, Dye c)
     {
         f.M.At("Head").Wood(c.Answer).Skirt(f.H(0, .94f, -.04f), .24f, .50f, .38f, .04f);

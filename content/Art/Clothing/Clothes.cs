@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>What is worn under everything else, with legs and sleeves: each companion has one of these.</summary>
+/// <summary>The basic layer of clothes, with legs and sleeves: each companion has one of these.</summary>
 internal static class Clothes
 {
     public static Worn Gown(float flare = .16f, float longer = .08f) => (f, c) =>
@@ -37,7 +37,7 @@ internal static class Clothes
         f.Collar(c.Accent, .95f, .05f);
     }
 
-    /// <summary>Sleeves and stockings, for those whose large thing hides the rest.</summary>
+    /// <summary>Sleeves and stockings only, for companions whose large item hides the rest.</summary>
     public static void Tights(Figure f, Dye c)
     {
         f.Legs(c.Answer, Dye.Deep(c.Accent, .8f), 1.1f);

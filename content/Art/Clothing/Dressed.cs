@@ -10,7 +10,7 @@ internal delegate void Worn(Figure f, Dye c);
 /// <summary>A thing for the hand, modelled around it; up is where it points.</summary>
 internal delegate void Held(Model m, Dye c);
 
-/// <summary>Companions in one line: a build, a face, colours, a thing for the hand and what is worn, from the skin outwards.</summary>
+/// <summary>Defines a companion in one line: a build, a face, colours, an item for the hand, and the clothes from the skin outwards.</summary>
 internal static class Dressed
 {
     public static Trade As(Build build, FaceLook face, Dye dye, Manner manner, Held held, params Worn[] worn) =>
@@ -28,7 +28,7 @@ internal static class Dressed
     /// <summary>The same thing in each hand.</summary>
     public static Trade Twice(this Trade trade) => trade with { InBothHands = true };
 
-    /// <summary>The companions who wait in a box.</summary>
+    /// <summary>For companions who wait folded into a box.</summary>
     public static Trade Folding(this Trade trade) => trade with { Manner = trade.Manner with { Folds = true } };
 
     /// <param name="layers">Go on over everything else, and can be taken off.</param>

@@ -1,9 +1,9 @@
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>The three colours of a companion, by which every piece of the wardrobe is dyed, and the colours that belong to the body.</summary>
-/// <param name="Large">Of the largest thing; leans to the attribute.</param>
-/// <param name="Answer">Of the clothes, so that the thing stands out before or behind them.</param>
-/// <param name="Accent">In small pieces only.</param>
+/// <summary>The three colours of a companion, which all its clothes use, and the colours of its body.</summary>
+/// <param name="Large">Colour of the largest item; similar to that of the attribute.</param>
+/// <param name="Answer">Colour of the clothes, as a contrast to the largest item.</param>
+/// <param name="Accent">For small parts only.</param>
 internal readonly record struct Dye(int Large, int Answer, int Accent, int Skin = Dye.Rosy, int Hair = 0x6A4A2E)
 {
     public const int Fair = 0xFBD9BC, Rosy = 0xF9C8A0, Olive = 0xE0AC80, Tan = 0xC98E66, Brown = 0xA86E4A, Dark = 0x84523A;

@@ -3,7 +3,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>What all of one people wear, small enough never to be the first thing seen.</summary>
+/// <summary>Small marks that all members of a family wear.</summary>
 internal static class FamilyMarks
 {
     /// <summary>The Terraces hang on ropes; all companions from there wear a hook.</summary>
@@ -23,7 +23,6 @@ internal static class FamilyMarks
             fringe.Ball(Around.Waist(i / 10f, f.B.Chest + .17f, f.Neck - .12f), V(.06f, .055f, .06f), .01f);
     }
 
-    /// <summary>The stick that says what was sown there.</summary>
     public static void Label(Figure f, Dye c) =>
         f.M.At("Hips").Wood(0xFFF8E8).Box(V(f.B.Belly + .10f, f.Waist + .10f, .12f), V(.07f, .20f, .02f), .02f, .02f, Turned(0, 10, -14));
 
@@ -37,7 +36,6 @@ internal static class FamilyMarks
                 V(x * .17f, y - .34f + x * .06f, f.B.Belly + .07f)));
     }
 
-    /// <summary>Of the room, with its number, so that nobody takes it home.</summary>
     public static void RoomKey(Figure f, Dye c)
     {
         var at = V(-f.B.Belly - .05f, f.Waist + .02f, .14f);

@@ -48,7 +48,6 @@ internal static class HairCuts
         f.Fringe(c.Hair, .48f, -.45f, 0, .45f);
     }
 
-    /// <summary>Moustache and brows of somebody who has seen much.</summary>
     public static void Whiskers(Figure f, Dye c)
     {
         f.Cap(c.Hair, .48f, 1.06f);
@@ -58,7 +57,6 @@ internal static class HairCuts
                 .Cone(f.H(x * .55f, -.52f, .90f), f.H(x * .78f, -.32f, .80f), .065f, .02f);
     }
 
-    /// <summary>It was only meant to be washed.</summary>
     public static void Foam(Figure f, Dye c)
     {
         f.Cap(c.Hair, .36f, 1.07f);

@@ -5,14 +5,13 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>Out of the Nine Lighthouses: what is seen and heard there when nothing else is.</summary>
+/// <summary>Clothes and tools of the Nine Lighthouses: lights and signals.</summary>
 internal static class Harbour
 {
     const int Flame = 0xFFE07A, Glass = 0xBFE8F6;
 
     static readonly int[] rainbow = [0xE8534A, 0xF39A3E, 0xF8D94E, 0x6DBA5A, 0x4A9AD8, 0x8A66C4];
 
-    /// <summary>As long as the quay. She is what holds on to its end.</summary>
     public static void FogHorn(Figure f, Dye c)
     {
         var over = f.Height + .34f;
@@ -30,14 +29,12 @@ internal static class Harbour
         f.M.Metal(Dye.Brass).Ring(mouth + V(0, 0, .52f), .64f, .06f, Turned(90, 0, 0)).Ball(way[0], .13f);
     }
 
-    /// <summary>With a brim for the rain.</summary>
     public static void Oilskin(Figure f, Dye c)
     {
         f.M.At("Head").Felt(c.Accent).Ball(f.H(0, .46f, -.04f), f.B.Head * V(1.10f, .84f, 1.08f)).Ball(f.H(0, -.40f, .62f), f.B.Head * V(1.4f, .94f, 1.3f), .04f).Cut();
         f.M.Felt(Dye.Deep(c.Accent, .86f)).Skirt(f.H(0, .40f, -.10f), .035f, f.B.Head.X * 1.52f, f.B.Head.X * 1.30f, .03f, Turned(-14, 0, 0));
     }
 
-    /// <summary>Light goes in on one side, and nobody knows what comes out on the other.</summary>
     public static void GlassCorner(Figure f, Dye c)
     {
         Vector3 middle = f.H(0, .10f, 0), half = V(.80f, .74f, .34f);
@@ -66,7 +63,7 @@ internal static class Harbour
             f.M.At("Spine").Yarn(Dye.Oak).Strand(.04f, .04f, middle + V(x * .30f, -.66f, .10f), V(x * .26f, f.Neck - .02f, -.06f), V(x * .18f, f.Neck - .16f, f.B.Chest + .05f), V(x * .24f, f.Waist + .04f, -.10f));
     }
 
-    /// <param name="on">Of a bone, or of a thing that isn't held.</param>
+    /// <param name="on">Model of a bone, or of an object that isn't held.</param>
     public static void Lamp(Model on, Vector3 middle, float size, int metal, int roof)
     {
         on.Metal(metal).Skirt(middle - V(0, .62f, 0) * size, .09f * size, .50f * size, .44f * size, .03f).Skirt(middle + V(0, .52f, 0) * size, .05f * size, .50f * size, .50f * size, .02f);
@@ -80,7 +77,6 @@ internal static class Harbour
         on.Metal(Dye.Brass).Ball(middle + V(0, .94f, 0) * size, .09f * size).Ring(middle + V(0, 1.10f, 0) * size, .13f * size, .036f * size, Turned(90, 0, 0));
     }
 
-    /// <summary>For the small notes.</summary>
     public static void HandBellows(Model m, Dye c)
     {
         m.Wood(Dye.Oak).Box(V(0, .20f, .10f), V(.20f, .26f, .025f), .10f).Box(V(0, .20f, -.10f), V(.20f, .26f, .025f), .10f).Cone(V(0, -.04f, .09f), V(0, -.28f, .05f), .045f, .04f).Cone(V(0, -.04f, -.09f), V(0, -.28f, -.05f), .045f, .04f);

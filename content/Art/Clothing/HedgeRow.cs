@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>What grows along the hedges, and the smallest things below them.</summary>
+/// <summary>Clothes and tools of the hedges' people: plants and small animals.</summary>
 internal static class HedgeRow
 {
     const int Wood = 0x9A6A44, Blossom = 0xFFF4F0;
@@ -25,14 +25,12 @@ internal static class HedgeRow
         f.BellPlace = V(0, high - .12f, half.Z + .05f);
     }
 
-    /// <summary>A ball of box on a stick, to show what it should look like.</summary>
     public static void ClippedBall(Model m, Dye c)
     {
         m.Wood(Wood).Cone(V(0, -.34f, 0), V(0, .50f, 0), .04f, .035f).Ball(V(0, -.36f, 0), .06f);
         m.Felt(c.Large).Ball(V(0, .74f, 0), .28f).Ball(V(0, 1.14f, 0), .17f, .04f);
     }
 
-    /// <summary>One tendril, from her shoes to over her head.</summary>
     public static void Tendril(Figure f, Dye c)
     {
         const int points = 22;
@@ -133,7 +131,6 @@ internal static class HedgeRow
         (f.BellPlace, f.BellBone) = (middle + V(0, -.40f, .40f), "Head");
     }
 
-    /// <summary>A blade of grass, bent by what it carries.</summary>
     public static void DewyBlade(Model m, Dye c)
     {
         m.Felt(c.Answer).Strand(.05f, .02f, V(0, -.34f, 0), V(.02f, .20f, 0), V(.14f, .66f, 0), V(.42f, .88f, 0), V(.62f, .74f, 0));

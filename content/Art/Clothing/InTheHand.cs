@@ -64,7 +64,7 @@ internal static class InTheHand
         m.Wood(Dye.Oak).Box(V(.22f, -.26f, .14f), V(.50f, .52f, .055f), .04f);
         m.Wood(Dye.Deep(Dye.Oak, .66f)).Box(V(.22f, .04f, .17f), V(.50f, .06f, .05f), .02f, .002f)
             .Box(V(.22f, -.56f, .17f), V(.50f, .06f, .05f), .02f, .002f);
-        // One to open it with from either side.
+        // A latch on each side.
         foreach (var z in Figure.Sides)
             m.Metal(Dye.Brass).Ring(V(.36f, -.26f, .14f + z * .10f), .12f, .036f, Turned(90, 0, 0));
     }
@@ -83,7 +83,6 @@ internal static class InTheHand
             .Box(V(.30f, .70f, 0), V(.10f, .16f, .02f), .015f, .002f, Turned(0, 0, 10));
     }
 
-    /// <summary>For darning socks; it makes a fine shield.</summary>
     public static void Mushroom(Model m, Dye c)
     {
         var cap = V(.26f, -.14f, .30f);
@@ -94,7 +93,6 @@ internal static class InTheHand
             .Cone(cap + V(-.17f, .15f, .23f), cap + V(.17f, -.15f, .23f), .04f, .04f);
     }
 
-    /// <summary>One on each fist.</summary>
     public static void FlatIron(Model m, Dye c)
     {
         m.Metal(Dye.Tin).Cone(V(0, -.24f, -.16f), V(0, -.24f, .74f), .36f, .05f).Box(V(0, .34f, .2f), V(1, .5f, 1.2f), .01f, .01f).Cut()
@@ -157,7 +155,6 @@ internal static class InTheHand
         m.Felt(c.Accent).Star(V(0, .74f, 0), .20f).Lit(.5f);
     }
 
-    /// <summary>Of a barrel.</summary>
     public static void Tap(Model m, Dye c)
     {
         m.Metal(Dye.Brass).Cone(V(0, -.16f, 0), V(0, .46f, 0), .055f, .085f)
@@ -194,7 +191,6 @@ internal static class InTheHand
         m.Metal(c.Accent).Ring(V(.60f, .50f, 0), .195f, .03f, Turned(0, 0, 20));
     }
 
-    /// <summary>To wind somebody up.</summary>
     public static void Key(Model m, Dye c)
     {
         m.Metal(Dye.Brass).Cone(V(0, -.30f, 0), V(0, .34f, 0), .045f, .045f).Ring(V(-.15f, .50f, 0), .13f, .045f, Turned(90, 0, 0))
@@ -229,7 +225,6 @@ internal static class InTheHand
         m.Felt(c.Accent).Ball(V(-.20f, .66f, .13f), .045f).Ball(V(.15f, .90f, .14f), .05f);
     }
 
-    /// <summary>For those who raise their hats often.</summary>
     public static void Cane(Model m, Dye c)
     {
         m.Wood(Dye.Ink).Strand(.035f, .035f, V(0, -.50f, 0), V(0, .52f, 0), V(.05f, .64f, 0), V(.17f, .64f, 0), V(.21f, .52f, 0));
@@ -256,7 +251,6 @@ internal static class InTheHand
             .Ball(V(0, .56f, .08f), V(.12f, .22f, .07f), .01f).Cut();
     }
 
-    /// <summary>Of a road where one pays.</summary>
     public static void TollBar(Model m, Dye c)
     {
         Vector3 near = V(-.34f, -.06f, .10f), far = V(1.62f, .36f, .10f);
@@ -273,7 +267,6 @@ internal static class InTheHand
         m.Metal(0xCDEBF4).Ball(V(.05f, .72f, 0), V(.44f, .44f, .035f)).Lit(.6f);
     }
 
-    /// <summary>As long as she is.</summary>
     public static void WateringCan(Model m, Dye c)
     {
         m.Metal(c.Large).Skirt(V(.08f, -.08f, 0), .25f, .31f, .25f, .04f);
@@ -303,7 +296,6 @@ internal static class InTheHand
         m.Felt(0xFFB83A).Ring(V(0, .66f, 0), .14f, .035f).Ring(V(0, .78f, 0), .15f, .035f).Ball(V(.05f, .92f, 0), V(.13f, .09f, .13f)).Lit(.5f);
     }
 
-    /// <summary>From which nobody has taken him yet.</summary>
     public static void BakingTray(Model m, Dye c)
     {
         var at = V(.10f, .44f, 0);
@@ -313,7 +305,6 @@ internal static class InTheHand
             bars.Box(at + V(x, y, .05f), V(.14f, .10f, .06f), .03f);
     }
 
-    /// <summary>With one bite out: that was a test.</summary>
     public static void Biscuit(Model m, Dye c)
     {
         var at = V(.32f, -.08f, .22f);
@@ -348,7 +339,6 @@ internal static class InTheHand
             .Strand(.02f, .02f, V(.05f, .60f, .07f), V(.13f, .56f, .08f), V(.21f, .60f, .07f));
     }
 
-    /// <summary>Long enough to stay away from what it lights.</summary>
     public static void Match(Model m, Dye c)
     {
         m.Wood(0xE8C48A).Cone(V(0, -.40f, 0), V(.12f, .86f, 0), .042f, .038f);
@@ -356,7 +346,6 @@ internal static class InTheHand
         m.Felt(0xFFB03A).Cone(V(.14f, 1.02f, 0), V(.18f, 1.34f, 0), .10f, .015f).Lit(1.3f);
     }
 
-    /// <summary>Whoever pulls it is responsible.</summary>
     public static void PullCord(Model m, Dye c)
     {
         m.Yarn(c.Accent).Strand(.035f, .035f, V(-.05f, .10f, 0), V(.02f, -.16f, 0), V(-.04f, -.40f, 0)).Ball(V(-.04f, -.54f, 0), V(.10f, .14f, .10f));

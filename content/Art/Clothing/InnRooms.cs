@@ -5,12 +5,11 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>What the guests of the All-Night Inn have taken with them out of its rooms.</summary>
+/// <summary>Clothes and tools of the All-Night Inn's guests, made of its furniture.</summary>
 internal static class InnRooms
 {
     const int Glow = 0xFFD45A, Linen = 0xFFF6E8;
 
-    /// <summary>One for each guest who is still on the way.</summary>
     public static void ThreeLanterns(Figure f, Dye c)
     {
         Vector3 foot = V(0, .34f, -.42f), cross = V(0, f.Height + .50f, -.42f);
@@ -30,7 +29,6 @@ internal static class InnRooms
         }
     }
 
-    /// <summary>From a door where nobody answered.</summary>
     public static void Knocker(Model m, Dye c)
     {
         m.Metal(Dye.Brass).Ring(V(0, .30f, 0), .22f, .05f, Turned(90, 0, 0)).Ball(V(0, .08f, 0), V(.09f, .08f, .09f)).Box(V(0, .56f, 0), V(.13f, .09f, .05f), .03f);
@@ -59,7 +57,6 @@ internal static class InnRooms
             .Ball(V(0, .66f, 0), V(.11f, .14f, .11f));
     }
 
-    /// <summary>So light that it does not touch her, and so large that nobody is sure where she is.</summary>
     public static void FeatherBed(Figure f, Dye c)
     {
         int[] covers = [c.Large, Linen, Dye.Pale(c.Large, .45f)];
@@ -97,7 +94,6 @@ internal static class InnRooms
         m.Felt(Linen).Ring(V(0, .08f, 0), .17f, .03f).Ring(V(0, .48f, 0), .17f, .03f);
     }
 
-    /// <summary>Laid for five. Whoever pushes it is below the cloth.</summary>
     public static void TeaTrolley(Figure f, Dye c)
     {
         float top = f.Neck + .02f, low = .26f;

@@ -4,12 +4,12 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>What the Lost Property Office keeps, and what came to it by post.</summary>
+/// <summary>Clothes and tools of the Lost Property Office, and of the Bottle Post's people.</summary>
 internal static class LostThings
 {
     const int Paper = 0xFFF3DC;
 
-    /// <summary>On a string, with a number that nobody has asked for yet.</summary>
+    /// <summary>A numbered tag on a string.</summary>
     static void Tag(Model m, Vector3 from, Vector3 to, int color, float turn = 0)
     {
         m.Yarn(0xC8A070).Cone(from, to + V(0, .12f, 0), .018f, .018f);
@@ -102,7 +102,6 @@ internal static class LostThings
         f.BellPlace = V(0, f.Neck - .10f, f.B.Chest + .10f);
     }
 
-    /// <summary>Tall, since there is another one in it that somebody left.</summary>
     public static void OfficeHat(Figure f, Dye c)
     {
         var at = f.H(0, .86f, -.04f);

@@ -5,7 +5,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>Members of the Reed Parliament, and what they have brought to it.</summary>
+/// <summary>Bodies and tools of the Reed Parliament's members, who are animals.</summary>
 internal static class Marsh
 {
     const int Pool = 0xCDEBF4;
@@ -18,7 +18,7 @@ internal static class Marsh
     {
         var belly = V(0, f.Waist + .24f, -.06f);
         f.M.At("Spine").Felt(c.Large).Ball(belly, V(.36f, .38f, .42f)).Cone(belly + V(0, -.04f, -.30f), belly + V(0, -.34f, -.76f), .20f, .07f, .10f);
-        // A waistcoat, and what belongs to it.
+        // The waistcoat and its buttons.
         f.M.Felt(c.Answer).Ball(belly + V(0, .01f, .02f), V(.385f, .36f, .41f)).Box(belly + V(0, 0, -.50f), V(1, 1, .46f), .02f, .03f).Cut()
             .Box(belly + V(0, .42f, .40f), V(.13f, .22f, .3f), .05f, .02f, Turned(0, 0, 45)).Cut();
         foreach (var y in (ReadOnlySpan<float>)[-.16f, -.03f, .10f])
@@ -92,12 +92,11 @@ internal static class Marsh
                 }
                 frame.Cone(middle - up * half.Y, middle + up * half.Y, .035f, .035f, .01f);
             }
-        // What is left of a dragonfly.
+        // The remains of a dragonfly.
         for (var i = 0; i < 6; i++)
             f.M.At("Hips").Felt(i % 2 == 0 ? c.Large : Dye.Ink).Ball(V(0, f.Waist + .10f + i * .02f, -.32f - i * .17f), V(.13f - i * .008f, .12f - i * .008f, .12f), .02f);
     }
 
-    /// <summary>They see the whole parliament, and what it hides.</summary>
     public static void GreatEyes(Figure f, Dye c)
     {
         f.Cap(Dye.Deep(c.Answer), .42f, yarn: false);
@@ -119,7 +118,7 @@ internal static class Marsh
         foreach (var x in Figure.Sides)
         {
             f.M.Wood(Dye.Deep(c.Answer, .8f)).Ball(middle + V(x * .48f, .08f, -.10f), V(.13f, .24f, .48f));
-            // The one mark of this kind.
+            // The accent colour appears only here.
             f.M.Felt(c.Accent).Ball(middle + V(x * .55f, .05f, -.26f), V(.08f, .12f, .20f));
         }
         var head = f.H(0, .10f, .04f);
@@ -128,7 +127,7 @@ internal static class Marsh
         var front = f.M.Wood(Dye.Pale(c.Answer, .6f)).Ball(head + V(0, -.04f, .14f), f.B.Head * V(.80f, .84f, .84f)).Lit(.5f);
         f.M.Face(front, head + V(0, .02f, 0), 1.9f, 1.45f);
         f.M.Wood(0xF2B23E).Box(head + V(0, -.14f, .62f), V(.17f, .045f, .20f), .045f, turn: Turned(10, 0, 0)).Box(head + V(0, -.20f, .56f), V(.13f, .03f, .13f), .03f);
-        // It is let out on a rod, and takes that with it.
+        // The handle swings out together with the rod.
         var ring = middle + V(0, .44f, -.26f);
         var tip = V(.30f, f.Height + 1.02f, .34f);
         f.M.At("Cape").Wood(Dye.Oak).Strand(.085f, .05f, middle + V(0, -.10f, -.66f), V(-.16f, f.Height - .30f, -1.16f), V(-.06f, f.Height + .66f, -.86f), V(.12f, f.Height + 1.10f, -.26f), tip);
@@ -141,7 +140,6 @@ internal static class Marsh
         f.BellPlace = V(-.16f, f.Neck - .02f, .50f);
     }
 
-    /// <summary>Of the house. Nobody may take it home.</summary>
     public static void InkPot(Model m, Dye c)
     {
         m.Felt(c.Answer).Ball(V(0, .06f, 0), V(.21f, .17f, .21f)).Skirt(V(0, .24f, 0), .07f, .10f, .12f, .02f);
@@ -158,7 +156,6 @@ internal static class Marsh
         m.Felt(0xFF8A3E).Ball(V(.02f, .72f, .08f), V(.09f, .07f, .08f)).Lit(1.2f);
     }
 
-    /// <summary>Handed to whoever asks where she is.</summary>
     public static void Pane(Model m, Dye c)
     {
         m.Metal(Pool).Box(V(0, .34f, 0), V(.26f, .32f, .02f), .02f).Lit(.8f);

@@ -26,7 +26,6 @@ internal static class OnTheBack
         f.M.Felt(c.Accent).Ball(at - V(0, .08f, 0), .11f);
     };
 
-    /// <summary>Of jam, open: the lid is somewhere else.</summary>
     public static void Jar(Figure f, Dye c)
     {
         var middle = V(.22f, f.Neck + .20f, -.60f);
@@ -69,7 +68,6 @@ internal static class OnTheBack
         }
     }
 
-    /// <summary>Spice drawers as a cloak, wider from row to row; nobody knows where the pepper is, so some stay open.</summary>
     public static void Drawers(Figure f, Dye c)
     {
         const float high = .43f, wide = .46f;
@@ -92,7 +90,6 @@ internal static class OnTheBack
         }
     }
 
-    /// <summary>Whoever strikes it hard enough rings the bell on top.</summary>
     public static void Striker(Figure f, Dye c)
     {
         Vector3 foot = V(0, .22f, -.40f), top = V(0, f.Height + .92f, -.40f), middle = (foot + top) / 2;
@@ -105,7 +102,6 @@ internal static class OnTheBack
         f.M.Metal(Dye.Brass).Ball(top + V(0, .06f, .08f), V(.20f, .20f, .09f)).Lit(.2f);
     }
 
-    /// <summary>From which forgotten words are whispered.</summary>
     public static void Shell(Figure f, Dye c)
     {
         var foot = V(0, f.Neck - .26f, -.36f);
@@ -160,7 +156,6 @@ internal static class OnTheBack
             .Skirt(hub + Vector3.Transform(V(0, .34f, 0), turn), .24f, .10f, .33f, .02f, turn).Cut();
     }
 
-    /// <summary>On wheels, with whoever one could be today.</summary>
     public static void Wardrobe(Figure f, Dye c)
     {
         float top = f.Height + .72f;
@@ -177,7 +172,6 @@ internal static class OnTheBack
         }
     }
 
-    /// <summary>For washing, while on the way.</summary>
     public static void Tub(Figure f, Dye c)
     {
         var middle = V(0, f.Neck - .26f, -.58f);
@@ -189,7 +183,6 @@ internal static class OnTheBack
         foam.Lit(.5f);
     }
 
-    /// <summary>Whoever one has to be next.</summary>
     public static void Masks(Figure f, Dye c)
     {
         int[] faces = [c.Large, Dye.Cream, c.Accent, 0x6AB0A8, 0xF0C85A];

@@ -26,7 +26,6 @@ internal static class OnTheHead
         Steam(f, top + V(.05f, .16f, -.05f));
     }
 
-    /// <summary>One that was too large for any finger.</summary>
     public static void Thimble(Figure f, Dye c)
     {
         Vector3 middle = f.H(0, .86f, -.02f);
@@ -98,7 +97,6 @@ internal static class OnTheHead
             dots.Ball(Around.Ball(f.H(0, .92f, -.04f), V(.50f, .26f, .47f), i / 8f, i % 2 * .3f + .45f), V(.06f, .04f, .06f), .002f);
     }
 
-    /// <summary>Of a kettle, and what comes out of one's ears under it.</summary>
     public static void Lid(Figure f, Dye c)
     {
         f.M.At("Head").Metal(c.Large).Ball(f.H(0, .66f, -.03f), V(.54f, .34f, .52f)).Ball(f.H(0, -.5f, .3f), f.B.Head * V(1.4f, 1.0f, 1.3f), .03f)
@@ -155,7 +153,6 @@ internal static class OnTheHead
         }
     };
 
-    /// <summary>Of tiles or shingles, to a point.</summary>
     public static Worn Spire(float height) => (f, c) =>
     {
         var eaves = f.H(0, .62f, -.02f);
@@ -180,7 +177,6 @@ internal static class OnTheHead
         f.M.At("HairTip").Felt(0xF4F0FF).Strand(.05f, .10f, from, from + V(.14f, .16f, 0), from + V(-.02f, .34f, 0), from + V(.12f, .52f, 0))
             .Lit(.7f);
 
-    /// <summary>Of somebody with an office.</summary>
     public static void PeakedCap(Figure f, Dye c)
     {
         f.M.At("Head").Felt(c.Answer).Skirt(f.H(0, .88f, -.06f), .17f, .46f, .60f, .06f);
@@ -189,7 +185,6 @@ internal static class OnTheHead
         f.M.Metal(Dye.Brass).Star(f.H(0, .94f, 1.22f), .10f);
     }
 
-    /// <summary>Worn as a hood; what is left in it runs down.</summary>
     public static void HoneyPot(Figure f, Dye c)
     {
         Vector3 middle = f.H(0, .30f, -.06f), half = V(.70f, .66f, .66f);
@@ -219,7 +214,6 @@ internal static class OnTheHead
         f.M.Metal(Dye.Brass).Ball(foot + V(0, 1.52f, 0), .09f);
     }
 
-    /// <summary>With a key that somebody else has to turn.</summary>
     public static void TinHat(Figure f, Dye c)
     {
         var at = f.H(0, .66f, -.04f);

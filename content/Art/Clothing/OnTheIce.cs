@@ -3,7 +3,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>What is worn and carried at the Frost Fair, where it is cold and everything slides.</summary>
+/// <summary>Clothes and tools of the Frost Fair: warm cloth, and things that slide.</summary>
 internal static class OnTheIce
 {
     const int Ice = 0xCDEEFC, Snow = 0xFFFFFF, Glow = 0xFFB84A;
@@ -20,7 +20,6 @@ internal static class OnTheIce
         f.M.Metal(c.Large).Skirt(lamp + V(0, .17f, 0), .04f, .17f, .07f, .02f).Skirt(lamp - V(0, .17f, 0), .03f, .13f, .15f, .02f);
     }
 
-    /// <summary>One more, in case.</summary>
     public static void SpareRunner(Model m, Dye c)
     {
         m.Metal(Dye.Tin).Strand(.055f, .035f, V(0, -.36f, 0), V(0, .50f, 0), V(.04f, .86f, 0), V(.20f, 1.04f, 0), V(.34f, .92f, 0));
@@ -59,7 +58,6 @@ internal static class OnTheIce
             curls[i % 2].Ring(f.H((i % 4 - 1.5f) * .46f, 1.06f + i / 4 * .34f, (i % 3 - 1) * .30f), .17f, .055f, Turned(i * 53 % 90, i * 61, 0));
     }
 
-    /// <summary>It cuts only wood, being wood.</summary>
     public static void WoodenKnife(Model m, Dye c)
     {
         m.Wood(Dye.Deep(Dye.Oak)).Cone(V(0, -.30f, 0), V(0, .14f, 0), .075f, .06f);
@@ -67,7 +65,6 @@ internal static class OnTheIce
         m.Wood(0xF0CC94).Ball(V(.03f, .62f, 0), V(.13f, .48f, .04f), .02f, Turned(0, 0, -5));
     }
 
-    /// <summary>With a man in it, who looks out below the nose.</summary>
     public static void BearSuit(Figure f, Dye c)
     {
         Vector3 middle = V(0, f.Neck * .62f, -.03f), half = V(f.B.Belly + .28f, f.Neck * .56f, f.B.Belly + .22f);
@@ -83,7 +80,7 @@ internal static class OnTheIce
         {
             f.M.At("Head").Yarn(c.Large).Ball(f.H(x * 1.12f, 1.36f, -.10f), V(.30f, .30f, .13f));
             f.M.Felt(c.Accent).Ball(f.H(x * 1.12f, 1.36f, .16f), V(.19f, .19f, .06f));
-            // One button is not the other's brother.
+            // The two buttons differ.
             f.M.Felt(x < 0 ? Dye.Ink : c.Answer).Skirt(f.H(x * .50f, 1.14f, .74f), .03f, .075f, .075f, .01f, Turned(66, 0, 0));
         }
         f.BellPlace = V(0, f.Neck - .10f, half.Z + .03f);
@@ -97,7 +94,6 @@ internal static class OnTheIce
             m.Metal(Dye.Brass).Ball(Around.Wheel(V(0, .40f, 0), (i + .5f) / 7f, .43f), V(.07f, .07f, .08f));
     }
 
-    /// <summary>As large as she is, and she will throw it.</summary>
     public static void GreatSnowball(Figure f, Dye c)
     {
         var ball = V(-.06f, f.Height + .42f, -.62f);
@@ -113,7 +109,6 @@ internal static class OnTheIce
         Vector3 Loop(int i) => ball + Vector3.Transform(Around.Waist(i / 14f, .80f, 0), Turned(0, 0, 34));
     }
 
-    /// <summary>With one in it that is ready.</summary>
     public static void ScarfSling(Model m, Dye c)
     {
         m.Yarn(c.Large).Strand(.055f, .05f, V(0, -.24f, 0), V(.06f, .16f, 0), V(-.12f, .52f, 0), V(0, .84f, 0));
@@ -144,7 +139,6 @@ internal static class OnTheIce
         m.Felt(0xF0D08A).Ball(V(0, .88f, 0), V(.14f, .12f, .14f));
     }
 
-    /// <summary>What has grown on her hat over night.</summary>
     public static void IceCrown(Figure f, Dye c)
     {
         f.M.At("Head").Yarn(c.Answer).Ring(f.H(0, .62f, -.04f), f.B.Head.X * .86f, .10f);

@@ -32,7 +32,6 @@ internal static class SewingBox
         m.Felt(c.Accent).Ball(V(0, -.30f, 0), .15f);
     }
 
-    /// <summary>Of a coat that nobody has found. It stands behind her head.</summary>
     public static void GreatButton(Figure f, Dye c)
     {
         var middle = f.H(0, .42f, -.78f);
@@ -69,7 +68,6 @@ internal static class SewingBox
             f.M.Yarn(Dye.Pale(c.Accent, .25f)).Ring(top + V(0, share, 0), .455f, .03f, Turned(0, 0, 3));
     }
 
-    /// <summary>He is sewn of what was left over.</summary>
     public static void Patches(Figure f, Dye c)
     {
         float top = f.Neck + .06f, low = .14f, middle = (top + low) / 2, half = (top - low) / 2;

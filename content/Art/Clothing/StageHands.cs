@@ -5,7 +5,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>What is worn behind the scenes, where the weather of the Cupboard Theatre is made and everything hangs on ropes.</summary>
+/// <summary>Clothes and tools of the Cupboard Theatre: ropes, pulleys and weather machines.</summary>
 internal static class StageHands
 {
     const int Sack = 0xD8B078, Rope = 0xF0D8A0;

@@ -5,12 +5,11 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>What the women of the Terraces carry on their backs, and what they hold out over the counter.</summary>
+/// <summary>Loads that the women of the Terraces carry on their backs, and goods for their hands.</summary>
 internal static class Stalls
 {
     const int Wood = 0x9A6A44, Straw = 0xE0B468, Cream = 0xFFF4DC, Leaf = 0x5A9E4E;
 
-    /// <summary>With two handles and more than it can hold.</summary>
     public static void FruitBasket(Figure f, Dye c)
     {
         var at = V(0, f.Neck - .18f, -.62f);
@@ -39,7 +38,6 @@ internal static class Stalls
             crown.Cone(f.H(0, 1.12f, -.06f) + Around.Waist(i / 5f, .16f, 0), f.H(0, 1.95f, -.06f) + Around.Waist(i / 5f, .62f, 0), .17f, .05f, .03f);
     }
 
-    /// <summary>Soft outside is not what it is.</summary>
     public static void ThornyMuff(Figure f, Dye c)
     {
         var at = V(0, f.Waist + f.B.Torso * .52f, f.B.Belly + .24f);
@@ -288,7 +286,6 @@ internal static class Stalls
     public static void PetalBlade(Model m, Dye c) =>
         m.Felt(c.Large).Ball(V(0, .56f, 0), V(.22f, .46f, .06f)).Cone(V(0, .92f, 0), V(.04f, 1.16f, 0), .12f, .02f, .06f).Cone(V(0, -.34f, 0), V(0, .18f, 0), .05f, .07f, .05f);
 
-    /// <summary>Sticks with blue heads. Nobody sits down beside her.</summary>
     public static void AsterFence(Figure f, Dye c)
     {
         var (sticks, heads, eyes) = (f.M.At("Hips").Wood(Wood), f.M.At("Hips").Felt(c.Large), f.M.At("Hips").Felt(0xFFD25A));

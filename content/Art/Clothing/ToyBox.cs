@@ -5,7 +5,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>Uniforms of the Moth-Eaten Guard, and others who come out of a box or a cupboard.</summary>
+/// <summary>Uniforms of the Moth-Eaten Guard, and clothes of other toys.</summary>
 internal static class ToyBox
 {
     /// <summary>Straw shows where the moths were.</summary>
@@ -19,7 +19,6 @@ internal static class ToyBox
         }
     }
 
-    /// <summary>He is what stands below it.</summary>
     public static void GreatPlume(Figure f, Dye c)
     {
         Vector3 brim = f.H(0, .62f, .02f), top = f.H(0, 1.70f, 0);
@@ -39,7 +38,6 @@ internal static class ToyBox
         }
     }
 
-    /// <summary>For buttons, boots and himself.</summary>
     public static void ButtonBrush(Model m, Dye c)
     {
         m.Wood(0xC88448).Cone(V(0, -.34f, 0), V(0, .12f, 0), .055f, .07f, .03f).Box(V(0, .42f, 0), V(.10f, .30f, .13f), .06f);
@@ -84,14 +82,12 @@ internal static class ToyBox
         m.Felt(Dye.Cream).Ball(V(0, 0, .48f), V(.34f, .36f, .44f)).Ball(V(0, .34f, .30f), V(.15f, .20f, .17f), .06f).Lit(.3f);
     }
 
-    /// <summary>What is left at the shoulder while the arm is away.</summary>
     public static void LooseThread(Model m)
     {
         m.Yarn(0xF0B83A).Strand(.035f, .03f, V(0, 0, 0), V(.12f, -.12f, .06f), V(.04f, -.22f, -.06f), V(.16f, -.34f, .05f), V(.08f, -.48f, -.02f));
         m.Yarn(0xF0D28A).Ball(V(0, 0, 0), .08f);
     }
 
-    /// <summary>It hangs before him, and he hardly sees over it.</summary>
     public static void Drum(Figure f, Dye c)
     {
         var middle = V(-.06f, f.Waist + .10f, f.B.Belly + .34f);
@@ -110,7 +106,6 @@ internal static class ToyBox
         m.Felt(c.Accent).Ring(V(0, .02f, 0), .055f, .03f);
     }
 
-    /// <summary>Tall and thick once. On one side everybody has stroked him.</summary>
     public static void WornBusby(Figure f, Dye c)
     {
         Vector3 low = f.H(0, .66f, -.02f), top = f.H(0, 2.5f, -.04f);
@@ -119,7 +114,7 @@ internal static class ToyBox
         for (var row = 0; row < 6; row++)
             for (var i = 0; i < 5; i++)
             {
-                // Behind, and on the side that nobody reaches, it is as it was.
+                // The fur is still thick at the back and on the other side.
                 var turn = .30f + i * .075f + row % 2 * .035f;
                 wool.Ball(Around.Waist(turn, f.B.Head.X * 1.08f, low.Y + .04f + row * (top.Y - low.Y) / 5.2f), .235f, .05f);
             }
@@ -199,7 +194,6 @@ internal static class ToyBox
         f.M.Metal(Dye.Brass).Box(V(0, f.Waist + .08f, f.B.Belly + .10f), V(.075f, .06f, .025f), .02f);
     }
 
-    /// <summary>Whatever he holds, this is between.</summary>
     public static void WorkGlove(Model m, Dye c)
     {
         var glove = m.Felt(0xE8B04A).Ball(V(0, 0, 0), V(.15f, .14f, .15f)).Cone(V(0, .02f, -.06f), V(0, .14f, -.16f), .10f, .14f, .03f).Cone(V(.10f, .02f, 0), V(.23f, .06f, .08f), .055f, .045f);
@@ -223,7 +217,6 @@ internal static class ToyBox
             m.Wood(0xE0A868).Cone(V(0, -.36f + i * .44f, -.20f), V(0, -.36f + i * .44f, .20f), .038f, .038f);
     }
 
-    /// <summary>For the whole front door.</summary>
     public static void GreatUmbrella(Model m)
     {
         m.Wood(0x9A5A34).Strand(.045f, .045f, V(0, -.30f, .16f), V(0, -.46f, .10f), V(0, -.40f, 0), V(0, 0, 0), V(0, 1.50f, 0));

@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>What the first companions wear once they have grown taller: their old thing, and all that has become of it.</summary>
+/// <summary>Clothes and tools of the evolved first companions: larger forms of their earlier ones.</summary>
 internal static class TwiceAsLarge
 {
     public static FaceLook FaceOf(string companion) => Trades.Of(companion).Face;
@@ -70,7 +70,6 @@ internal static class TwiceAsLarge
         f.BellPlace = V(.78f, .74f, .27f);
     }
 
-    /// <summary>All lit: somebody has to be found.</summary>
     public static void Chandelier(Figure f, Dye c)
     {
         const int arms = 6;
@@ -97,7 +96,6 @@ internal static class TwiceAsLarge
         m.Felt(c.Accent).Cone(V(0, .12f, 0), V(0, .26f, 0), .055f, .055f);
     }
 
-    /// <summary>As large as a hut, and never empty.</summary>
     public static void SoupKettle(Figure f, Dye c)
     {
         Vector3 middle = V(0, f.Neck + .30f, -.86f), half = V(1.06f, .90f, .80f);
@@ -163,7 +161,7 @@ internal static class TwiceAsLarge
         var knots = f.M.Yarn(c.Accent);
         for (var i = 0; i < 4; i++)
             knots.Ring(V(0, ridge + .08f, (i - 1.5f) * .40f), .16f, .035f, Turned(90, 0, 0));
-        // The rake is the mast, and somebody has hung up a shirt.
+        // The rake is the mast, with a shirt as its sail.
         f.M.At("HairTip").Wood(Dye.Oak).Cone(V(.1f, ridge, -.1f), V(.16f, ridge + 1.0f, -.1f), .04f, .036f)
             .Cone(V(-.22f, ridge + 1.02f, -.1f), V(.54f, ridge + .98f, -.1f), .045f, .045f);
         for (var i = 0; i < 5; i++)
@@ -171,7 +169,6 @@ internal static class TwiceAsLarge
         f.M.Felt(c.Answer).Cone(V(-.02f, ridge + .50f, -.1f), V(-.50f, ridge + .42f, -.1f), .15f, .10f);
     }
 
-    /// <summary>As wide as a door, for chimneys that are wider.</summary>
     public static void ChimneyBrush(Figure f, Dye c)
     {
         Vector3 foot = V(.12f, f.Waist, -.36f), top = V(-.10f, f.Height + .52f, -.42f);
@@ -184,7 +181,6 @@ internal static class TwiceAsLarge
             f.M.Metal(Dye.Brass).Ball(top + V(x * .82f, 0, .19f), .055f);
     }
 
-    /// <summary>To the ears.</summary>
     public static void Soot(Figure f, Dye c)
     {
         var soot = f.M.At("Head").Felt(Dye.Deep(c.Skin, .5f));
@@ -193,7 +189,6 @@ internal static class TwiceAsLarge
         soot.Ball(f.H(.12f, .52f, .86f), f.B.Head * V(.17f, .10f, .10f));
     }
 
-    /// <summary>Three bowls, and what runs over.</summary>
     public static void Fountain(Figure f, Dye c)
     {
         var at = f.H(0, 1.0f, -.04f);
@@ -241,7 +236,6 @@ internal static class TwiceAsLarge
         }
     }
 
-    /// <summary>It has risen, and goes on.</summary>
     public static void RisenPot(Figure f, Dye c)
     {
         var rim = f.Neck - .14f;
@@ -250,7 +244,7 @@ internal static class TwiceAsLarge
         var dough = f.M.Felt(c.Large).Ball(V(0, rim + .06f, -.05f), V(.80f, .22f, .76f));
         for (var i = 0; i < 7; i++)
             dough.Ball(Around.Waist((i + .3f) / 7, .72f, rim - i * 3 % 4 * .07f), V(.25f, .27f, .25f), .08f);
-        // Some of it has gone over his head.
+        // Dough above his head.
         dough.Ball(V(0, f.HeadHeight + .02f, -.50f), V(.62f, .70f, .34f), .12f);
         dough.Lit(.25f);
         f.M.At("HairTip").Felt(c.Large).Ball(f.H(0, 1.20f, -.22f), V(.58f, .36f, .50f), .08f).Ball(f.H(-.40f, 1.95f, -.22f), V(.38f, .28f, .36f), .08f)
@@ -258,7 +252,6 @@ internal static class TwiceAsLarge
         f.BellPlace = V(.20f, rim - .34f, .62f);
     }
 
-    /// <summary>Of a forge that is not going to wait for him.</summary>
     public static void ForgeChimney(Figure f, Dye c)
     {
         var foot = f.H(0, .78f, -.05f);
@@ -287,7 +280,6 @@ internal static class TwiceAsLarge
         sparks.Lit(.9f);
     }
 
-    /// <summary>Whoever wants to play has to come close.</summary>
     public static void CardTable(Figure f, Dye c)
     {
         var top = V(0, f.Neck + .04f, .04f);
@@ -332,7 +324,6 @@ internal static class TwiceAsLarge
         f.M.Felt(c.Accent).Ball(rim + V(0, .02f, .56f), .075f).Lit(.5f);
     }
 
-    /// <summary>Of a bird that owns a mirror.</summary>
     public static void LongTail(Figure f, Dye c)
     {
         var foot = V(-.06f, f.Waist + .14f, -.28f);

@@ -69,7 +69,6 @@ internal static class Vegetables
         m.Metal(Dye.Brass).Ring(V(0, .46f, 0), .10f, .04f);
     }
 
-    /// <summary>A paper packet of seeds, worn as a coat. Nobody knows what will come of it.</summary>
     public static void SeedPacket(Figure f, Dye c)
     {
         float low = .16f, high = f.Neck + .02f;
@@ -115,7 +114,6 @@ internal static class Vegetables
         m.Metal(Dye.Brass).Strand(.035f, .025f, V(.42f, .38f, 0), V(.42f, .10f, 0), V(.30f, 0, 0), V(.20f, .10f, 0), V(.24f, .18f, 0));
     }
 
-    /// <summary>One leaf is enough for any weather.</summary>
     public static void LeafParasol(Figure f, Dye c)
     {
         Vector3 foot = V(.04f, f.Waist + .10f, -.32f), top = V(.06f, f.Height + .62f, -.16f);
@@ -172,7 +170,7 @@ internal static class Vegetables
         var leaves = f.M.Felt(c.Answer);
         for (var i = 1; i < 7; i++)
         {
-            // None before the face.
+            // Leaves out the place in front of the face.
             var turn = i / 7f;
             leaves.Strand(.17f, .06f, f.H(0, -.55f, -.10f) + Around.Waist(turn, .26f, 0), f.H(0, -.10f, -.12f) + Around.Waist(turn, .60f, 0), f.H(0, .42f, -.12f) + Around.Waist(turn, .74f, 0));
         }
@@ -243,7 +241,6 @@ internal static class Vegetables
         (f.BellPlace, f.BellBone) = (V(0, low + .22f, .40f), "Head");
     }
 
-    /// <summary>Gourds on a string over the shoulder. They grow while nobody looks.</summary>
     public static void GourdString(Figure f, Dye c)
     {
         Vector3[] way = [V(-.44f, f.Waist - .02f, .30f), V(-.08f, f.Neck - .16f, .34f), V(.34f, f.Neck + .26f, .02f), V(.62f, f.Neck + .50f, -.46f), V(-.10f, f.Neck + .30f, -.66f)];
@@ -264,7 +261,6 @@ internal static class Vegetables
         m.Yarn(c.Accent).Ring(V(0, .43f, 0), .11f, .035f);
     }
 
-    /// <summary>It pops when it is hot.</summary>
     public static void PoppingPan(Model m, Dye c)
     {
         m.Metal(0x5A6078).Cone(V(0, -.34f, 0), V(0, .26f, 0), .04f, .045f).Skirt(V(0, .58f, 0), .06f, .34f, .34f, .03f, Turned(90, 0, 0));

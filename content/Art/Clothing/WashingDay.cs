@@ -4,10 +4,9 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>What is needed between the tub and the cupboard.</summary>
+/// <summary>Clothes and tools of the Washing Line's people.</summary>
 internal static class WashingDay
 {
-    /// <summary>It stands by itself. Nobody has dared to put it on since.</summary>
     public static void Shirt(Figure f, Dye c)
     {
         float low = f.Waist - .06f, top = f.Height - .04f;
@@ -36,7 +35,6 @@ internal static class WashingDay
         m.Felt(0xFF8A4A).Ball(V(0, .80f, .08f), V(.09f, .12f, .09f)).Lit(.8f);
     }
 
-    /// <summary>Whatever comes between them comes out as thin as a towel.</summary>
     public static void Rollers(Figure f, Dye c)
     {
         var across = Turned(0, 0, 90);
@@ -49,7 +47,7 @@ internal static class WashingDay
         var crank = V(f.B.Chest + .80f, f.Neck + .10f, 0);
         f.M.Metal(Dye.Tin).Cone(crank, crank + V(.02f, .38f, .10f), .045f, .045f);
         f.M.Wood(c.Accent).Cone(crank + V(.02f, .38f, .10f), crank + V(.30f, .38f, .10f), .06f, .06f);
-        // Somebody's towel.
+        // A towel between the rollers.
         f.M.At("Cape").Felt(Dye.Cream).Strand(.16f, .13f, V(-.56f, f.Neck + .34f, -.10f), V(-.60f, f.Neck + .20f, -.36f), V(-.62f, f.Waist + .10f, -.42f));
         f.M.Felt(c.Accent).Strand(.165f, .135f, V(-.62f, f.Waist + .36f, -.425f), V(-.62f, f.Waist + .24f, -.425f));
         f.BellPlace = V(0, f.Neck - .16f, f.B.Chest + .08f);
@@ -62,7 +60,6 @@ internal static class WashingDay
             .Ring(V(.34f, 1.06f, 0), .13f, .05f, Turned(90, 0, 0));
     }
 
-    /// <summary>The forked pole of the line, with what was on it when he left.</summary>
     public static void LinePole(Figure f, Dye c)
     {
         Vector3 foot = V(-.10f, .10f, -.34f), fork = V(.08f, f.Height + .52f, -.30f);

@@ -234,7 +234,6 @@ internal static class WholeShapes
         f.BellPlace = V(.30f, f.Waist + .34f, .50f);
     }
 
-    /// <summary>Two halves of paper, held shut by a bow. Nobody knows for how long.</summary>
     public static void PaperBall(Figure f, Dye c)
     {
         Vector3 middle = f.H(0, -.30f, 0), half = V(.82f, .80f, .76f);
@@ -339,7 +338,7 @@ internal static class WholeShapes
             (i % 2 == 0 ? reeds : pale).Cone(Around.Waist(turn, .45f, low - .04f), Around.Waist(turn, .43f, high), .075f, .055f, .01f);
         }
         f.M.Felt(c.Accent).Ring(V(0, f.Waist + .30f, 0), .50f, .05f).Ring(V(0, f.Neck - .08f, 0), .50f, .05f);
-        // It points up, as a reed would.
+        // The beak points upwards.
         f.M.At("HairTip").Felt(0xF0C85A).Cone(V(0, top + .02f, .08f), V(.10f, top + 1.10f, .22f), .17f, .025f);
         f.M.Felt(c.Answer).Cone(V(.02f, top + .04f, -.06f), V(-.26f, top + .62f, -.22f), .13f, .03f);
         f.M.Felt(0x7A4A34).Ball(V(-.46f, top + .52f, -.14f), V(.085f, .21f, .085f)).Ball(V(.48f, top + .36f, -.18f), V(.085f, .21f, .085f));

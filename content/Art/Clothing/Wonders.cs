@@ -5,7 +5,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>Things of the women of the Terraces who sell no goods: soap bubbles, luck, shade, and the art of being somewhere else.</summary>
+/// <summary>Tools of the women of the Terraces who sell no goods: soap bubbles, games, shade, and tricks.</summary>
 internal static class Wonders
 {
     const int Wood = 0x9A6A44, Soap = 0xCDEBFA, Cream = 0xFFF4DC;
@@ -27,7 +27,6 @@ internal static class Wonders
         f.M.At("Head").Felt(c.Accent).Ball(f.H(.62f, .80f, .42f), .07f).Ball(f.H(.78f, .62f, .46f), .055f);
     }
 
-    /// <summary>One thin rod, as long as she is.</summary>
     public static void WillowRod(Model m, Dye c)
     {
         m.Wood(Wood).Strand(.035f, .012f, V(0, -.42f, 0), V(.02f, .50f, 0), V(.12f, 1.16f, 0), V(.40f, 1.66f, 0));
@@ -36,7 +35,6 @@ internal static class Wonders
             leaves.Ball(V(x, y, 0), V(.035f, .12f, .02f), .005f, Turned(0, 0, turn));
     }
 
-    /// <summary>A pipe that nobody could hold, on three legs.</summary>
     public static void BubbleStand(Figure f, Dye c)
     {
         var top = V(.10f, f.Height + .30f, -.52f);
@@ -129,7 +127,6 @@ internal static class Wonders
         }
     }
 
-    /// <summary>Six panels, and two feet below them. Whoever looks behind it finds another one.</summary>
     public static void FoldedScreen(Figure f, Dye c)
     {
         Solid panels = f.M.At("Hips").Felt(c.Large), frames = f.M.At("Hips").Wood(Dye.Deep(c.Answer, .7f)), moon = f.M.At("Hips").Felt(c.Accent), hills = f.M.At("Hips").Felt(c.Answer);
@@ -144,7 +141,7 @@ internal static class Wonders
             panels.Box(at, V(width, half, .025f), .015f, .005f, turn);
             frames.Box(at + V(0, half, 0), V(width + .01f, .03f, .04f), .015f, .005f, turn).Box(at - V(0, half, 0), V(width + .01f, .03f, .04f), .015f, .005f, turn)
                 .Cone(V(x, middle - half, z), V(x, middle + half + .03f, z), .035f, .035f);
-            // One picture across all folds.
+            // The picture continues across all panels.
             hills.Ball(at + ahead - V(0, half * (.72f + i % 2 * .12f), 0), V(width * .96f, half * .26f, .02f), .005f, turn);
             if (i == 2)
                 moon.Ball(at + ahead + V(0, half * .40f, 0), V(.125f, .125f, .02f), .005f, turn);

@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Clothing;
 
-/// <summary>Stalls of the Terraces that are not carried but worn, and what their keepers hold in their hands.</summary>
+/// <summary>Stalls of the Terraces that are worn instead of carried, and tools for their keepers' hands.</summary>
 internal static class WornStalls
 {
     /// <summary>A poppy, worn upside down.</summary>
@@ -30,7 +30,6 @@ internal static class WornStalls
             ribs.Ball(Around.Waist(i / 8f, .21f, .86f), V(.05f, .03f, .05f), .01f);
     }
 
-    /// <summary>A curtain on its rod, worn over the shoulders. What lives in it likes her.</summary>
     public static void MothCurtain(Figure f, Dye c)
     {
         float high = f.Neck + .16f, low = .12f;
@@ -48,7 +47,6 @@ internal static class WornStalls
             Moth(f.M, V(x, y, -.15f), size);
     }
 
-    /// <summary>Of a curtain, on its cord.</summary>
     public static void Tassel(Model m, Dye c)
     {
         const float x = .30f;
@@ -74,7 +72,6 @@ internal static class WornStalls
         }
     }
 
-    /// <summary>It snaps.</summary>
     public static void Clam(Model m, Dye c)
     {
         m.Wood(Dye.Oak).Cone(V(0, -.34f, 0), V(0, .20f, 0), .04f, .04f);

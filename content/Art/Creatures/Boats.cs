@@ -3,7 +3,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Creatures;
 
-/// <summary>Ships that lie over the isles. They are glad of company, which may look through the cargo for what doesn't belong there.</summary>
+/// <summary>Ships over the isles, which visitors can enter.</summary>
 internal static class Boats
 {
     public const string Merchant = "P_MerchantBoat", Maple = "P_MapleBoat", Teapot = "P_TeapotBoat", Circus = "P_CircusBoat";
@@ -36,7 +36,7 @@ internal static class Boats
         (Teapot, new(2600, .55f, 1.1f, .5f, 2.3f, Manner.Round, glad, c =>
         {
             Hull(c, 0xB8743E, 0xE8607E);
-            // It steams along by its own spout.
+            // The cabin is a kettle, whose spout is the funnel.
             c.M.At("Head").Felt(0x9ADCF4).Ball(V(0, 1.50f, -.08f), V(.56f, .48f, .50f)).Strand(.15f, .08f, V(.40f, 1.36f, -.08f), V(.74f, 1.60f, -.08f), V(.88f, 1.92f, -.08f))
                 .Strand(.07f, .07f, V(-.46f, 1.78f, -.08f), V(-.86f, 1.70f, -.08f), V(-.84f, 1.34f, -.08f), V(-.48f, 1.24f, -.08f));
             c.M.Felt(0xFFE39A).Ball(V(0, 1.94f, -.08f), V(.32f, .08f, .30f)).Ball(V(0, 2.08f, -.08f), .10f);
@@ -56,7 +56,7 @@ internal static class Boats
         })),
     ];
 
-    /// <summary>As long as it is high, with a face at the bow.</summary>
+    /// <summary>A hull as long as it is high, with a face at the bow.</summary>
     static void Hull(Creature c, int wood, int trim)
     {
         var hull = c.M.At("Hips").Wood(wood).Ball(V(0, .62f, 0), V(.56f, .56f, .98f)).Box(V(0, 1.20f, -.1f), V(1, .40f, 1.3f), .02f, .02f).Cut();

@@ -52,8 +52,8 @@ internal sealed class Creature
     public void Patch(Vector3 at, float size = .11f, string bone = "Hips") => M.At(bone).Felt(0xFFC04A).Ball(at, V(size, size, size * .55f))
         .Lit(1.2f);
 
-    /// <summary>A node for something that can be hit by itself.</summary>
-    /// <param name="at">From the feet.</param>
+    /// <summary>A node for a part that can be hit separately.</summary>
+    /// <param name="at">Position relative to the feet.</param>
     public void Part(int number, string bone, Vector3 at) => Skeleton.Add(bone, "Parts" + number, at - Skeleton[bone]);
 
     /// <summary>A friend's mark.</summary>

@@ -153,7 +153,6 @@ internal static class Friends
             c.Feet(0xF0A83A, .16f, .75f);
             c.Bell(V(0, .46f, .42f), .13f);
         }, Air: .4f),
-        // She lives on the steps of the quay, and wears what a ferryman lost.
         ["Step Gull"] = new(1700, .42f, .80f, .30f, 1.5f, Manner.Small, new(0xE8A02A, 0x6A7A9A, Eyes.Felt, Mouth.None, Tilt: -10, BrowWidth: .07f), c =>
         {
             c.M.At("Hips").Yarn(0xFFFFFF).Ball(V(0, .44f, -.04f), V(.33f, .32f, .46f)).Cone(V(0, .48f, -.36f), V(0, .56f, -.82f), .18f, .07f, .08f);
@@ -194,7 +193,7 @@ internal static class Friends
         }),
     };
 
-    /// <summary>What some become: they keep their own shape, and gain much.</summary>
+    /// <summary>Evolved pets, whose shapes are related to the first ones.</summary>
     static readonly Dictionary<string, Kind> grown = new()
     {
         ["Castle Snail"] = Grown("Pocket Snail", 2600, c =>
@@ -215,7 +214,6 @@ internal static class Friends
             c.M.At("HairTip").Felt(0xFF5A3A).Ball(V(0, .98f, -.02f), V(.06f, .16f, .10f)).Ball(V(0, .98f, .13f), V(.055f, .13f, .08f), .04f).Ball(V(0, .90f, -.18f), V(.055f, .13f, .09f), .04f);
             c.M.At("Hips").Felt(0xE8403A).Ball(V(-.05f, .22f, .40f), V(.04f, .08f, .035f)).Ball(V(.05f, .22f, .40f), V(.04f, .08f, .035f));
         }),
-        // Of the same family, but nobody speaks of her: striped like a burglar, with a sack for what she finds.
         ["Thieving Gull"] = Grown("Step Gull", 2300, c =>
         {
             c.M.At("Head").Felt(0x2E2A44).Ring(V(0, 1.02f, .14f), .33f, .06f, Turned(-6, 0, 0));

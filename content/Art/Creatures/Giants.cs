@@ -10,7 +10,7 @@ internal static class Giants
 
     public static readonly (string Name, Kind Kind)[] All =
     [
-        // A bolster as long as a street. It walks in its sleep, and what it steps on is quiet afterwards.
+        // A huge bolster that walks in its sleep.
         (Sleepwalker, new(3000, .62f, 1.25f, .6f, 2.3f, Manner.Boss, new(0x4A3A5A, 0x6A5A7A, Eyes.Happy, Mouth.Smile, 0), c =>
         {
             var body = c.Body(c.M.Felt(0xB9B4DA), .3f, 1.5f).Cone(V(-.72f, .92f, 0), V(.72f, .92f, 0), .60f, .60f, .10f).Ball(V(0, .78f, .10f), V(.80f, .56f, .60f), .12f);

@@ -35,7 +35,6 @@ internal static partial class Hush
             }
             c.Patch(V(.25f, .86f, 1.30f), .20f);
         }),
-        // Third boss: nobody is in it. It still hangs from its hook and looks out of its own buttons.
         ["P_LockKeepersCoat"] = new(2500, 1.2f, 2.3f, .9f, 3.9f, Manner.Boss, Look(0xB8F4F0, 0x8A3E2A, 12), c =>
         {
             var coat = c.Body(c.M.Felt(0xD8703E), .4f, 2.4f).Skirt(V(0, 1.30f, 0), 1.12f, 1.05f, .74f, .18f)
@@ -97,7 +96,6 @@ internal static partial class Hush
             }
             c.Patch(V(.30f, .98f, .62f), .18f);
         }),
-        // Last boss: it has put its ear muffs on, and with them nobody hears anything any more.
         ["P_TheGreatHush"] = new(2500, 1.3f, 2.1f, 1.3f, 3.9f, Manner.Boss, Look(0xBFE8FF, 0x6A5EA0, 14), c =>
         {
             var body = c.Body(c.M.Yarn(0xA79CD0), .3f, 2.2f).Ball(V(0, 1.42f, 0), V(1.36f, 1.32f, 1.18f))
@@ -124,7 +122,6 @@ internal static partial class Hush
             c.Part(1, "ArmL", V(-1.5f, 1.62f, 0));
             c.Part(2, "ArmR", V(1.5f, 1.62f, 0));
         }),
-        // What a bell lost: rings of sound that found no ear, and cannot lie down.
         ["P_LostEcho"] = new(2000, 1.0f, 1.55f, .6f, 2.7f, Manner.Tall,
             new(0x4AA8E0, 0x5A86C0, Eyes.Sleepy, Mouth.Round, Tilt: 10, Cheek: 0xA8C8FF, BrowWidth: .04f), c =>
         {

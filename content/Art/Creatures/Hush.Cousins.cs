@@ -5,12 +5,11 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Creatures;
 
-// Cousins of those on the isles: each has learned one more thing.
+// Stronger forms of the first isles' Hush, each with an additional ability.
 internal static partial class Hush
 {
     static readonly Dictionary<string, Kind> cousins = new()
     {
-        // Washed with too much soap, and nobody has rinsed it.
         ["P_SlipperySidler"] = new(2900, .6f, 1.5f, .4f, 2.75f, Manner.Tall, Look(0xFFF0A0, 0x4A3A6A, 8), c =>
         {
             var folds = c.Body(c.M.Metal(0xA088D8), .3f, 1.9f);
@@ -29,7 +28,6 @@ internal static partial class Hush
                 c.M.At("HairTip").Metal(0xE8FAFF).Ball(V(x, y, .06f), r).Lit(.6f);
             c.Patch(V(-.34f, .66f, .28f), .09f);
         }),
-        // Somebody has tried three colours on it, and could not decide.
         ["P_PaintedBrickHeap"] = new(3200, .5f, 1.2f, .7f, 2.3f, Manner.Common, Look(0xFFF6C8, 0x3A2A5A, -10), c =>
         {
             foreach (var (x, y, wide, high, turn, color) in (ReadOnlySpan<(float, float, float, float, float, int)>)[(-.44f, .32f, .41f, .21f, -3, 0x4E9AD8),
@@ -41,7 +39,7 @@ internal static partial class Hush
             }
             c.M.At("Hips").Yarn(0xFFEFD8).Box(V(0, .56f, .02f), V(.74f, .06f, .38f), .055f).Ball(V(-.06f, .55f, .40f), V(.36f, .11f, .08f), .05f);
             c.M.At("Head").Yarn(0xFFEFD8).Box(V(0, 1.20f, 0), V(.70f, .045f, .35f), .04f);
-            // It wears the tin, and what was in it.
+            // Wears its tin as a hat, with the contents running down.
             c.M.At("HairTip").Metal(0xBCC6D8).Skirt(V(.06f, 1.86f, 0), .22f, .34f, .32f, .03f, Turned(0, 0, -9));
             var wet = c.M.Metal(0x6AC07A).Lit(.3f).Skirt(V(.09f, 2.06f, 0), .05f, .35f, .34f, .03f, Turned(0, 0, -9));
             foreach (var (x, long_) in (ReadOnlySpan<(float, float)>)[(-.18f, .34f), (.04f, .22f), (.26f, .44f)])
@@ -49,7 +47,6 @@ internal static partial class Hush
             c.Feet(0x4A3A5A, .40f);
             c.Patch(V(.56f, .36f, .36f), .10f);
         }),
-        // Whatever tears, it has a pocket with a patch for it.
         ["P_PatchBag"] = new(3100, .5f, 1.1f, .6f, 2.1f, Manner.Round, Look(0xFFE89A, 0x5A3A3A, 8), c =>
         {
             var bag = c.Body(c.M.Yarn(0xC8A070), .25f, 1.3f).Ball(V(0, .74f, 0), V(.74f, .66f, .54f)).Cone(V(0, 1.26f, 0), V(.04f, 1.56f, 0), .36f, .26f, .12f);
@@ -88,7 +85,7 @@ internal static partial class Hush
             c.M.At("HairTip").Felt(0xFFFFFF).Ball(V(-.12f, 2.62f, .04f), V(.44f, .13f, .38f), .05f).Ball(V(.26f, 2.52f, .10f), V(.28f, .11f, .26f), .05f).Lit(.4f);
             foreach (var (x, high) in (ReadOnlySpan<(float, float)>)[(-.58f, .30f), (-.34f, .20f), (.40f, .34f), (.62f, .22f)])
                 c.M.At("Head").Metal(0xD8F4FF).Cone(V(x, 2.30f, .30f), V(x, 2.30f - high, .32f), .07f, .012f).Lit(.5f);
-            // Its scarf has frozen as the wind had it.
+            // The scarf is frozen in the wind.
             c.M.At("Hips").Yarn(0xE0586A).Ring(V(0, 1.42f, .02f), .44f, .12f, Turned(-5, 0, 3)).Strand(.12f, .10f, V(.30f, 1.38f, .30f), V(.72f, 1.30f, .34f), V(1.02f, 1.44f, .30f));
             c.M.Yarn(0xFFF1D6).Ball(V(1.08f, 1.46f, .30f), V(.07f, .13f, .11f));
             c.M.Felt(0xFFFFFF).Ball(V(-.20f, .08f, .12f), V(.56f, .12f, .42f), .05f).Lit(.3f);
@@ -135,7 +132,6 @@ internal static partial class Hush
                 c.M.At(x < 0 ? "FootL" : "FootR").Metal(0x5A6480).Cone(V(x * .30f, .40f, 0), V(x * .30f, .12f, .02f), .09f, .09f).Ball(V(x * .30f, .09f, .10f), V(.15f, .09f, .20f));
             c.Patch(V(-.40f, .50f, .46f), .08f);
         }),
-        // It went cold long ago and still smooths whatever it stands on.
         ["P_FlatIron"] = new(2700, .5f, 1.0f, .6f, 1.9f, Manner.Broad, Look(0xFFC86A, 0x2E3450, -8), c =>
         {
             var iron = c.Body(c.M.Metal(0x8A94B0), .25f, 1.2f).Box(V(0, .66f, 0), V(.70f, .42f, .44f), .18f, .02f);
@@ -149,7 +145,6 @@ internal static partial class Hush
             c.M.Yarn(0xFFF1D6).Strand(.025f, .025f, V(-.21f, .60f, .48f), V(-.50f, .68f, .42f), V(-.70f, .72f, .10f)).Strand(.025f, .025f, V(.25f, .62f, .48f), V(.50f, .68f, .42f), V(.70f, .72f, .10f));
             c.Patch(V(.44f, .42f, .46f), .08f);
         }),
-        // For whoever wants to show what he can do. It has never hurt anybody.
         ["P_PracticeBag"] = new(2600, .7f, 1.4f, .5f, 2.6f, Manner.Tall with { Loose = 1.5f }, Look(0xFFE8A0, 0x6A4A3A, 4), c =>
         {
             var sack = c.Body(c.M.Yarn(0xE0C090), .4f, 1.7f).Ball(V(0, .86f, 0), V(.50f, .60f, .46f)).Cone(V(0, .90f, 0), V(0, 1.62f, 0), .48f, .34f, .10f);
@@ -168,7 +163,7 @@ internal static partial class Hush
         }, Air: .2f),
     };
 
-    /// <summary>What is worn where colours count, and only there.</summary>
+    /// <summary>Armour for battles in which attributes count.</summary>
     public static ModelMesh? ArmourOf(string model, Skeleton skeleton)
     {
         Model m = new(skeleton, 700);

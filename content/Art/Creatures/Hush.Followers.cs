@@ -9,14 +9,13 @@ internal static partial class Hush
 {
     static readonly Dictionary<string, Kind> followers = new()
     {
-        // It has an umbrella, and is wet all the same.
         ["P_WetBlanket"] = new(2600, .45f, 1.05f, .5f, 1.9f, Manner.Round with { Loose = 1.3f }, Look(0xD8F0FF, 0x3A4A6A, 10), c =>
         {
             var cloth = c.Body(c.M.Felt(0x6A8AB0), .25f, 1.4f).Ball(V(0, .70f, 0), V(.66f, .62f, .50f)).Skirt(V(0, .26f, 0), .20f, .80f, .60f, .08f, blend: .14f);
             c.Face(cloth, V(0, .84f, 0), 1.9f, 1.2f);
             for (var i = 0; i < 3; i++)
                 c.M.At("Hips").Yarn(0xE8DCC8).Ring(V(0, .20f + i * .13f, 0), .80f - i * .055f, .035f);
-            // One corner over the mouth, the others hang.
+            // One corner covers the mouth, the others hang down.
             c.M.Yarn(0x4E6A94).Ring(V(0, .62f, .02f), .62f, .10f, Turned(-6, 0, -4));
             foreach (var x in Creature.Sides)
             {
@@ -26,7 +25,6 @@ internal static partial class Hush
             c.M.At("Hips").Metal(0x8AC0E0).Ball(V(.20f, .03f, .30f), V(.86f, .035f, .52f)).Lit(.3f);
             c.Patch(V(-.34f, .44f, .50f), .09f);
         }),
-        // The wind had it first. Nobody has told it where its eyes should be.
         ["P_StraySheet"] = new(2800, .8f, 1.5f, .6f, 2.4f, Manner.Tall with { Loose = 1.5f }, Look(0xFFE8A0, 0x5A5A8A, -6), c =>
         {
             var sheet = c.Body(c.M.Felt(0xF4F0E4), .5f, 1.9f).Ball(V(0, 1.66f, 0), V(.50f, .46f, .42f)).Skirt(V(0, 1.0f, 0), .60f, .74f, .44f, .10f, blend: .12f).Lit(.25f);
@@ -36,13 +34,12 @@ internal static partial class Hush
             foreach (var x in Creature.Sides)
             {
                 c.M.At(x < 0 ? "WingL" : "WingR").Felt(0xF4F0E4).Cone(V(x * .46f, 1.30f, 0), V(x * 1.02f, 1.56f, .02f), .19f, .07f, .06f);
-                // It pulled them off with it.
+                // The pegs that it pulled off with it.
                 c.M.At("HairTip").Wood(0xD8A060).Cone(V(x * .30f, 1.96f, .04f), V(x * .38f, 2.34f, .02f), .065f, .05f).Cone(V(x * .38f, 1.94f, .04f), V(x * .46f, 2.32f, .02f), .06f, .045f);
             }
             c.M.At("Head").Yarn(0xE86A5A).Ring(V(0, 1.36f, .02f), .46f, .085f, Turned(-6, 0, 5));
             c.Patch(V(.30f, .96f, .56f), .10f);
         }, Air: .2f),
-        // It has eaten what was in the bag with it.
         ["P_Undelivered"] = new(2600, .5f, 1.1f, .5f, 1.9f, Manner.Common, Look(0xFFF0A0, 0x6A3A2A, -8), c =>
         {
             var box = c.Body(c.M.Felt(0xD8A468), .3f, 1.3f).Box(V(0, .82f, 0), V(.66f, .54f, .48f), .10f);
@@ -59,14 +56,13 @@ internal static partial class Hush
             c.Feet(0x9A6A40, .26f);
             c.Patch(V(-.50f, .44f, .49f), .09f);
         }),
-        // A hut with a hole in its floor. Whoever comes near may choose a hook.
         ["P_IceFisher"] = new(3800, .9f, 2.2f, .8f, 3.5f, Manner.Boss, Look(0xD8F4FF, 0x4A5A78, -8), c =>
         {
             var wall = c.Body(c.M.Wood(0x8A9AB0), .4f, 2.4f).Box(V(0, 1.56f, 0), V(.96f, 1.04f, .62f), .08f);
             c.Face(wall, V(0, 1.94f, -.10f), 1.25f, .95f);
             for (var i = 0; i < 4; i++)
                 c.M.At("Hips").Wood(i % 2 == 0 ? 0x74849C : 0x9AAAC0).Box(V((i - 1.5f) * .48f, 1.02f, .63f), V(.21f, .44f, .03f), .03f);
-            // Its door is a blanket, and it is shut.
+            // A blanket as its door.
             c.M.At("Hips").Yarn(0xC84A5E).Ring(V(0, 1.46f, .02f), .98f, .14f, Turned(-4, 0, 3)).Cone(V(.46f, 1.40f, .66f), V(.58f, .82f, .80f), .13f, .17f);
             var snow = c.M.At("Head").Felt(0xFFFFFF).Lit(.4f);
             foreach (var x in Creature.Sides)
@@ -83,7 +79,6 @@ internal static partial class Hush
             }
             c.Patch(V(-.60f, 1.12f, .68f), .15f);
         }),
-        // What was soft once. It clinks.
         ["P_ColdButterball"] = new(2500, .4f, .8f, .6f, 1.8f, Manner.Round, Look(0xFFFFFF, 0x5A7AA8, -6), c =>
         {
             var butter = c.Body(c.M.Felt(0xF4E8A0), .4f, 1.1f).Box(V(0, .92f, 0), V(.56f, .46f, .42f), .10f).Lit(.3f);

@@ -5,12 +5,11 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Creatures;
 
-// What came in with the guests of the All-Night Inn, and out of the box of the Moth-Eaten Guard.
+// The Hush of the All-Night Inn and of the Moth-Eaten Guard.
 internal static partial class Hush
 {
     static readonly Dictionary<string, Kind> lodgers = new()
     {
-        // Somebody rubbed it with a jumper.
         ["P_Static"] = new(2800, .55f, 1.2f, .5f, 1.8f, Manner.Small with { Loose = .8f }, Look(0xFFF4A8, 0x3A3A6A, -10), c =>
         {
             var fur = c.Body(c.M.Yarn(0xC88AB0), .25f, 1.1f).Ball(V(0, .62f, -.04f), V(.50f, .46f, .62f)).Ball(V(0, 1.06f, .26f), V(.46f, .40f, .40f), .10f);
@@ -42,7 +41,6 @@ internal static partial class Hush
             c.Feet(0x8A5080, .26f);
             c.Patch(V(.30f, .52f, .46f), .09f);
         }),
-        // Nobody remembers when there was wall in between.
         ["P_DoorDraught"] = new(2600, .8f, 1.7f, .6f, 2.6f, Manner.Tall with { Loose = .7f }, Look(0xD0F0FF, 0x2A3048, -6), c =>
         {
             var dark = c.Body(c.M.Felt(0x3A4260), .4f, 2.0f).Box(V(0, 1.36f, .02f), V(.34f, 1.0f, .22f), .10f);
@@ -55,7 +53,7 @@ internal static partial class Hush
                     c.M.Metal(0x8A8CA4).Ball(V(x * .55f - (y - 1.3f) * x * .08f, y, .13f), .045f).Ball(V(x * .40f - (y - 1.3f) * x * .08f, y, .13f), .045f);
                 c.M.Wood(0x8A5A3A).Box(V(x * .52f, 1.02f, .13f), V(.19f, .018f, .01f), .005f, .005f, lean);
             }
-            // It has brought half the yard in with it.
+            // Mud and leaves from the yard.
             for (var i = 0; i < 3; i++)
                 c.M.At("Tail").Felt(i == 1 ? 0xD8EEF8 : 0xA8CCE0).Strand(.07f, .02f, V(-.50f + i * .20f, .18f + i * .07f, .34f), V(0, .10f + i * .10f, .62f), V(.52f, .22f + i * .08f, .34f), V(.40f, .32f + i * .10f, -.10f),
                     V(.02f, .30f + i * .12f, -.06f)).Lit(.3f);
@@ -64,7 +62,6 @@ internal static partial class Hush
             c.M.At("Head").Yarn(0xC86A8A).Ring(V(0, 1.36f, .02f), .46f, .075f, Turned(-5, 0, 4));
             c.Patch(V(.12f, .96f, .25f), .09f);
         }, Air: .1f),
-        // On its hanger. Everybody sees two sleeves.
         ["P_CoatWithTooManySleeves"] = new(2800, .9f, 1.75f, .55f, 2.6f, Manner.Tall, Look(0xFFD48A, 0x3A2A4A, -8), c =>
         {
             var coat = c.Body(c.M.Felt(0x8A5A9A), .5f, 1.9f).Skirt(V(0, 1.02f, 0), .72f, .66f, .40f, .12f).Ball(V(0, 1.80f, .02f), V(.44f, .38f, .40f), .12f);
@@ -81,7 +78,6 @@ internal static partial class Hush
             c.M.At("Head").Yarn(0x4E9AA0).Ring(V(0, 1.54f, .02f), .42f, .095f, Turned(-6, 0, -5));
             c.Patch(V(-.34f, .66f, .52f), .10f);
         }, Air: .2f),
-        // Warm, and not at home to everybody.
         ["P_StoveDoor"] = new(2600, .6f, 1.2f, .62f, 2.1f, Manner.Broad, Look(0xFFC04A, 0x4A2A2A, -10), c =>
         {
             var iron = c.Body(c.M.Metal(0x5A5F78), .3f, 1.5f).Skirt(V(0, .86f, 0), .56f, .62f, .54f, .10f).Ball(V(0, 1.42f, 0), V(.56f, .20f, .56f), .06f);
@@ -97,7 +93,7 @@ internal static partial class Hush
         }),
     };
 
-    /// <summary>Those that only some people see.</summary>
+    /// <summary>Further sleeves, which are visible only with certain companions.</summary>
     public static ModelMesh OtherSleeves(Skeleton skeleton)
     {
         Model m = new(skeleton, 700);

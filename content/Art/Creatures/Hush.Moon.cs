@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Creatures;
 
-/// <summary>What sits in the combs of the Honeycomb Moon and below the orchard of its neighbour, and in the drawers of the isles.</summary>
+/// <summary>The Hush of the Honeycomb Moon, of its orchard, and of the isles' drawers.</summary>
 internal static partial class Hush
 {
     static readonly Dictionary<string, Kind> sticky = new()
@@ -26,7 +26,6 @@ internal static partial class Hush
             c.Feet(0x8A4A2A, .26f);
             c.Patch(V(.42f, .52f, .38f), .09f);
         }),
-        // It drips, but it doesn't give way.
         ["P_Waxguard"] = new(2600, .5f, 1.4f, .55f, 2.55f, Manner.Tall, Look(0xFFE07A, 0x9A6A3A, -12), c =>
         {
             var candle = c.Body(c.M.Felt(0xF8E6B4), .3f, 1.7f).Skirt(V(0, 1.02f, 0), .82f, .52f, .44f, .10f);
@@ -49,7 +48,6 @@ internal static partial class Hush
             c.Feet(0x7A4A2A, .28f);
             c.Patch(V(.34f, .70f, .42f), .10f);
         }),
-        // Somebody has had a taste of it, and put it back.
         ["P_StickyHumbug"] = new(2300, .4f, .7f, .5f, 1.75f, Manner.Round, Look(0xFFF0C0, 0x4A2A4A, -6), c =>
         {
             var sweet = c.M.At("Hips").Metal(0xFFC8CE).Ball(V(0, .70f, 0), V(.72f, .56f, .55f)).Ball(V(.92f, 1.22f, .05f), V(.52f, .46f, .60f), .07f).Cut();
@@ -126,7 +124,7 @@ internal static partial class Hush
             var hair = c.M.At("HairTip").Yarn(0xF0D0B0);
             for (var i = 0; i < 5; i++)
                 hair.Strand(.045f, .02f, V(.04f, 1.38f, 0), V((i - 2) * .15f, 1.60f + i % 2 * .08f, .04f), V((i - 2) * .24f, 1.70f + i % 2 * .16f, .10f));
-            // What used to be its crown has become a collar.
+            // Its former crown, worn as a collar.
             for (var i = 0; i < 7; i++)
                 c.M.At("Hips").Felt(i % 2 == 0 ? 0x5EA05A : 0x86BE62).Ball(V(Sin(i * .9f) * .52f, .30f, Cos(i * .9f) * .50f), V(.17f, .06f, .13f), .02f, Turned(20, i * 51, 0));
             c.Feet(0x4E7A4A, .24f);
@@ -152,7 +150,6 @@ internal static partial class Hush
             c.Feet(0x8A4E34, .26f);
             c.Patch(V(-.46f, .56f, .36f), .10f);
         }),
-        // The hive has flown long ago. What she called them with is still walking up and down, in her gown.
         ["P_QueensEcho"] = new(3600, 1.1f, 2.3f, .9f, 3.9f, Manner.Boss, Look(0xFFF0A0, 0x7A3E5A, -12), c =>
         {
             var gown = c.Body(c.M.Felt(0xF2A838), .3f, 2.3f).Skirt(V(0, .86f, 0), 1.30f, 1.26f, .62f, .16f);
@@ -184,7 +181,6 @@ internal static partial class Hush
             c.M.Metal(0xFFC83E).Skirt(V(1.34f, 1.84f, .70f), .26f, .34f, .16f, .08f).Ball(V(1.34f, 2.02f, .70f), .09f);
             c.Patch(V(-.40f, .92f, .98f), .18f);
         }),
-        // Nobody has paid them, and they have not forgotten.
         ["P_RingOfNotes"] = new(2600, .5f, 1.3f, .55f, 2.35f, Manner.Tall, Look(0xFFE07A, 0x5A4A5A, -10), c =>
         {
             var roll = c.Body(c.M.Felt(0xF6ECD2), .3f, 1.7f).Skirt(V(0, 1.12f, 0), .86f, .50f, .54f, .05f);

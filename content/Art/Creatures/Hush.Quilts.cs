@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Creatures;
 
-// What followed the walking belfries, because it was cold without them.
+// The Hush that follows the walking belfries, wrapped in quilts.
 internal static partial class Hush
 {
     static readonly int[] patches = [0x6E9AC0, 0xD8705A, 0xF0C85A, 0x7FB08A, 0xE8DCC8];
@@ -58,8 +58,8 @@ internal static partial class Hush
         }),
     };
 
-    /// <summary>All around a body, but for the place of the face above.</summary>
-    /// <param name="wide">By height.</param>
+    /// <summary>Patches all around a body, except in front of the face.</summary>
+    /// <param name="wide">Radius at each height.</param>
     static void Patchwork(Creature c, string bone, int rows, int around, float low, Func<float, float> wide, int front)
     {
         for (var row = 0; row < rows; row++)

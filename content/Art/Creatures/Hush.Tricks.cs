@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Creatures;
 
-/// <summary>The Hush that learned tricks. What each of them does is seen in what it is made of.</summary>
+/// <summary>The Hush with special abilities, which their materials show.</summary>
 internal static partial class Hush
 {
     static readonly Dictionary<string, Kind> tricky = new()
@@ -29,7 +29,6 @@ internal static partial class Hush
             c.Feet(0x5A4A6E, .28f);
             c.Patch(V(.50f, .74f, .34f), .09f);
         }),
-        // One eye sleeps, the other doesn't.
         ["P_NaptimeCat"] = new(2100, .4f, .7f, .6f, 1.65f, Manner.Round, new(0xFFD86A, 0x6A3A5A, Eyes.Wink, Mouth.None, 6, Cheek: null), c =>
         {
             var cushion = c.M.At("Hips").Felt(0xB07AC8).Box(V(0, .64f, 0), V(.74f, .54f, .42f), .34f);
@@ -92,7 +91,6 @@ internal static partial class Hush
                     V(.11f, .12f, .10f), .04f);
             c.Patch(V(-.34f, .66f, .26f), .09f);
         }),
-        // One blow in three slips off.
         ["P_Soapling"] = new(2200, .4f, .9f, .45f, 1.95f, Manner.Small, Look(0xFFF0A0, 0x3A6A8A, 10), c =>
         {
             var soap = c.Body(c.M.Metal(0x4EB0C0), .4f, 1.3f).Box(V(0, .98f, 0), V(.45f, .54f, .27f), .20f);
@@ -144,7 +142,6 @@ internal static partial class Hush
             }
             c.Patch(V(-.30f, .98f, .52f), .11f);
         }),
-        // Its skin listens to the blow of one alone.
         ["P_Drumskin"] = new(2400, .5f, .9f, .6f, 1.9f, Manner.Round, Look(0x9AE8E0, 0x7A3A2A, 4), c =>
         {
             var skin = c.M.At("Hips").Felt(0xFFEFD0).Ball(V(0, 1.0f, .30f), V(.70f, .70f, .16f));
@@ -156,7 +153,7 @@ internal static partial class Hush
             for (var i = 0; i < 10; i++)
                 c.M.Yarn(0xFFE9A8).Cone(V(Sin(i * .628f) * .82f, 1 + Cos(i * .628f) * .82f, .26f),
                     V(Sin(i * .628f + .31f) * .82f, 1 + Cos(i * .628f + .31f) * .82f, -.26f), .035f, .035f);
-            // what keeps it from sounding
+            // the cloth that muffles it
             c.M.Yarn(0x7A6AA8).Box(V(0, .66f, .47f), V(.36f, .15f, .07f), .05f, .03f, Turned(0, 0, 4));
             c.M.Yarn(0xFFE9A8).Cone(V(-.30f, .74f, .54f), V(.30f, .58f, .54f), .025f, .025f).Cone(V(-.30f, .58f, .54f), V(.30f, .74f, .54f), .025f, .025f);
             foreach (var x in Creature.Sides)
@@ -189,7 +186,6 @@ internal static partial class Hush
             c.Feet(0x6A3A5A, .34f);
             c.Patch(V(-.52f, .32f, .62f), .10f);
         }),
-        // As long as it has a clean side it gets up.
         ["P_Sockling"] = new(2100, .5f, 1.3f, .4f, 2.1f, Manner.Small, Look(0xF0FFB0, 0x2A5A6A, 6), c =>
         {
             var sock = c.Body(c.M.Yarn(0x5AB0C8), .3f, 1.5f).Cone(V(-.10f, .30f, 0), V(-.12f, 1.34f, 0), .38f, .40f).Ball(V(.16f, 1.50f, .10f),
@@ -228,7 +224,7 @@ internal static partial class Hush
             c.Face(sweet, V(0, .78f, 0), 1.9f, 1.1f);
             foreach (var (x, r) in (ReadOnlySpan<(float, float)>)[(0, .525f), (-.43f, .425f), (.43f, .425f), (-.64f, .255f), (.64f, .255f)])
                 c.M.Metal(0x8A2E56).Ring(V(x, .70f, 0), r, .068f, Turned(0, 0, 90));
-            // what is left of its paper
+            // the rest of its paper
             c.M.Felt(0x5AB89A).Box(V(.02f, .46f, .50f), V(.40f, .13f, .05f), .04f, .03f, Turned(16, 0, -5))
                 .Cone(V(-.38f, .48f, .48f), V(-.62f, .60f, .40f), .05f, .10f, .04f).Cone(V(.42f, .44f, .48f), V(.64f, .34f, .42f), .05f, .10f, .04f);
             c.Feet(0x7A3A5E, .26f);
@@ -260,7 +256,7 @@ internal static partial class Hush
             c.M.Felt(0xE8A84A).Ring(V(0, 1.78f, 0), .86f, .13f, Turned(90, 0, 0));
             foreach (var x in Creature.Sides)
                 c.M.Felt(0x2E4A78).Ball(V(x * .20f, 2.24f, .24f), V(.10f, .10f, .07f));
-            // what still holds, and what has torn already
+            // whole threads, and torn ones
             c.M.Yarn(0xF2C230).Strand(.05f, .04f, V(-.20f, 2.24f, .33f), V(0, 2.36f, .40f), V(.20f, 2.24f, .33f))
                 .Strand(.045f, .035f, V(0, 2.34f, .38f), V(.04f, 3.1f, .1f), V(0, 4.0f, 0))
                 .Strand(.045f, .02f, V(.20f, 2.24f, .33f), V(.46f, 2.50f, .36f), V(.62f, 2.34f, .34f), V(.74f, 2.52f, .30f));
@@ -293,7 +289,6 @@ internal static partial class Hush
                 c.M.At(x < 0 ? "FootL" : "FootR").Felt(0x5A3A5A).Ball(V(x, .07f, z), V(.15f, .08f, .20f));
             c.Patch(V(.56f, .66f, .44f), .10f);
         }),
-        // One brick a blow.
         ["P_BrickHeap"] = new(2600, .5f, 1.2f, .7f, 2.2f, Manner.Common, Look(0xFFE07A, 0x5A2A2A, -10), c =>
         {
             foreach (var (x, y, wide, high, turn, color) in (ReadOnlySpan<(float, float, float, float, float, int)>)[(-.44f, .32f, .41f, .21f, 2, 0xD0684A),
@@ -335,7 +330,6 @@ internal static partial class Hush
             c.Patch(V(-.48f, .98f, .53f), .10f);
         }),
 
-        // It breathes in, and the whole place grows quiet. Only what belongs in a ring hurts it.
         ["P_BigTop"] = new(4200, 1.2f, 2.6f, 1.6f, 5.4f, Manner.Round, Look(0xFFD86A, 0x4A2A4A, -10), c =>
         {
             for (var i = 0; i < 16; i++)
@@ -389,7 +383,6 @@ internal static partial class Hush
             c.Patch(V(0, .56f, .98f), .17f);
             c.Part(1, "Hips", V(0, .7f, .5f));
         }),
-        // Whoever hears it rock has already yawned.
         ["P_GreatLull"] = new(5200, 1.8f, 3.2f, 2.2f, 6.6f, Manner.Round, Look(0xBFD8FF, 0x3A3A6A, 10), c =>
         {
             foreach (var z in (ReadOnlySpan<float>)[-.9f, .95f])

@@ -14,7 +14,6 @@ internal static partial class Hush
 
     static readonly Dictionary<string, Kind> visiting = new()
     {
-        // Whoever pushes it slips off; the pole does not.
         ["P_PoleSnail"] = new(3000, 1.1f, 1.95f, .4f, 2.9f, Manner.Tall, Look(0xFFF0A0, 0x4A5A3A, 8), c =>
         {
             c.M.At("Hips").Wood(0xF0D098).Cone(V(.05f, .1f, -.16f), V(0, 2.78f, -.16f), .13f, .10f);
@@ -63,7 +62,7 @@ internal static partial class Hush
             foreach (var (y, r) in (ReadOnlySpan<(float, float)>)[(.40f, .50f), (1.34f, .28f)])
                 c.M.At("Hips").Yarn(0xFFF3DC).Ring(V(0, y, 0), r, .05f);
             c.M.At("HairTip").Yarn(0xFFF3DC).Strand(.05f, .05f, V(-.26f, 1.38f, .08f), V(-.36f, 1.74f, .05f), V(-.18f, 2.02f, .02f), V(.18f, 2.02f, 0), V(.36f, 1.74f, 0), V(.26f, 1.38f, 0));
-            // what it has talked others out of, and a price that was crossed out
+            // its goods, and a crossed-out price
             c.M.At("Head").Felt(0xF0703A).Cone(V(-.16f, 1.30f, .05f), V(-.34f, 1.86f, .05f), .10f, .13f);
             c.M.Felt(0x6AB04A).Ball(V(-.38f, 2.02f, .05f), V(.15f, .17f, .10f));
             c.M.At("Tail").Yarn(0x5A3A2A).Strand(.02f, .02f, V(.40f, 1.0f, .26f), V(.62f, .84f, .40f));
@@ -72,7 +71,6 @@ internal static partial class Hush
             c.Feet(0x8A5A3A, .26f);
             c.Patch(V(-.34f, .46f, .36f), .09f);
         }),
-        // A slug that found a pot, and took it along with what grew in it.
         ["P_Potling"] = new(2800, .4f, .9f, .55f, 2.1f, Manner.Common, Look(0xFFE89A, 0x4A3A2A, 8), c =>
         {
             var slug = c.Body(c.M.Felt(0xB8D07A), .2f, 1.1f).Ball(V(0, .66f, .04f), V(.52f, .48f, .48f)).Ball(V(-.34f, .16f, -.02f), V(.44f, .15f, .34f), .14f).Ball(V(.30f, .16f, .04f), V(.40f, .15f, .34f), .14f);
@@ -109,11 +107,10 @@ internal static partial class Hush
             c.M.Felt(0xC83A4E).Ring(V(-.02f, .44f, .08f), .12f, .04f);
             c.Patch(V(.26f, 1.20f, .38f), .09f);
         }, Air: .25f),
-        // One scarf, and nobody has ever seen both its ends.
         ["P_EndlessScarf"] = new(4200, 1.1f, 2.3f, 1.0f, 3.9f, Manner.Boss, Look(0xFFF0A0, 0x3A5A7A, 10), c =>
         {
             int[] stripes = [0x4E9AC0, 0xF2B04A, 0xE8607E, 0x6AB08A, 0xF6E2B8];
-            // It lies in coils upon itself.
+            // The coils lie on each other.
             foreach (var (y, r, thick, lean) in (ReadOnlySpan<(float, float, float, float)>)[(.34f, 1.18f, .34f, 2), (.86f, 1.06f, .33f, -4), (1.36f, .90f, .32f, 5), (1.84f, .74f, .30f, -5)])
                 c.M.At("Hips").Yarn(stripes[(int)(y * 2)]).Ring(V(0, y, 0), r, thick, Turned(lean, 0, -lean));
             var head = c.Body(c.M.Yarn(0x4E9AC0), 1.4f, 2.5f).Cone(V(0, 1.3f, 0), V(.05f, 2.3f, .05f), .60f, .50f).Ball(V(.05f, 2.66f, .10f), V(.76f, .62f, .60f), .2f);
@@ -129,7 +126,6 @@ internal static partial class Hush
             c.M.At("WingR").Yarn(0xF6E2B8).Strand(.20f, .16f, V(.72f, 1.66f, .4f), V(1.26f, 1.84f, .5f), V(1.46f, 1.40f, .5f));
             c.Patch(V(.46f, 1.34f, .96f), .17f);
         }),
-        // It has heard that ships are emptied here, and means to keep what it has.
         ["P_RunawayBoat"] = new(3600, .9f, 1.9f, .8f, 3.9f, Manner.Boss, Look(0xFFE88A, 0x5A4A6E, 8), c =>
         {
             const float size = 1.5f;
@@ -160,7 +156,7 @@ internal static partial class Hush
         }),
     };
 
-    /// <summary>What else the troupe has in its cupboard.</summary>
+    /// <summary>Further costumes of the troupe.</summary>
     public static readonly Kind[] OtherCostumes =
     [
         Costume(0x3E6EB0, 0xFFF6E8, c =>

@@ -5,8 +5,8 @@ using static Vantoria.Content.Art.Modelling.Place;
 namespace Vantoria.Content.Art.Creatures;
 
 /// <summary>
-/// The Hush: things that muffle. Each has its mouth covered by what it is made of, pale lidded eyes and, somewhere, a patch that glows with
-/// the sound it swallowed.
+/// The Hush: soft objects that muffle sounds. Each has its mouth covered by its own material, pale lidded eyes, and a patch that glows with the sound it has
+/// swallowed.
 /// </summary>
 internal static partial class Hush
 {
@@ -100,7 +100,6 @@ internal static partial class Hush
             c.Feet(0x3E7A6A, .18f);
             c.Patch(V(-.12f, .36f, .36f), .09f);
         }),
-        // The river bed on four feet, with what it keeps.
         ["P_Siltback"] = new(2000, .4f, .6f, .7f, 1.6f, Manner.Common, Look(0x8AE8FF, 0x3A5A78, -8), c =>
         {
             var head = c.M.At("Head").Felt(0x8AB0B8).Ball(V(0, .42f, .60f), V(.36f, .30f, .30f));
@@ -156,7 +155,6 @@ internal static partial class Hush
             c.Patch(V(-.44f, .62f, .40f), .10f);
         }),
 
-        // The end of a mooring rope, wound around itself so that nobody can pull at it.
         ["P_Knotling"] = new(1800, .35f, .85f, .5f, 1.7f, Manner.Round, Look(0xF0E88A, 0x7A5A3A, 4), c =>
         {
             var coil = c.Body(c.M.Yarn(0xE2BE86), .2f, 1.0f).Ball(V(0, .66f, 0), V(.56f, .54f, .52f));
@@ -183,7 +181,6 @@ internal static partial class Hush
             c.Feet(0x8A3A4A, .24f);
             c.Patch(V(-.40f, .46f, .30f), .09f);
         }),
-        // What the chimneys coughed up. It stays where the air is warm, out of reach of flat shots.
         ["P_Sootwing"] = new(1800, 2.25f, 2.45f, .45f, 3.2f, Manner.Small, Look(0xFFB04A, 0x3E3048, 14), c =>
         {
             var soot = c.M.At("Hips").Yarn(0x62526E).Ball(V(0, 2.30f, 0), V(.52f, .48f, .48f)).Ball(V(-.30f, 2.62f, -.08f), V(.26f, .22f, .26f), .12f)
@@ -240,7 +237,7 @@ internal static partial class Hush
     static Kind Recipe(string model) => small.GetValueOrDefault(model) ?? tricky.GetValueOrDefault(model) ?? sticky.GetValueOrDefault(model) ?? visiting.GetValueOrDefault(model) ?? quilted.GetValueOrDefault(model) ?? followers.GetValueOrDefault(model)
         ?? lodgers.GetValueOrDefault(model) ?? cousins.GetValueOrDefault(model) ?? bosses[model];
 
-    /// <summary>Somebody hides in it: only the eyes look out, and the end of a scarf.</summary>
+    /// <summary>A ball of wool, of which only the eyes and the end of a scarf are visible.</summary>
     public static readonly Kind Wool = new(1500, .72f, .72f, .4f, 1.5f, Manner.Round, Look(0xE8F0F8, 0x4A5A8E, 4), c =>
     {
         var ball = c.M.At("Hips").Yarn(0x5A86C8).Ball(V(0, .72f, 0), V(.70f, .70f, .70f));

@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Creatures;
 
-/// <summary>A companion whose voice was taken: its own figure in grey felt, a scarf over the mouth, and a warm patch where the bell was.</summary>
+/// <summary>A companion whose voice was taken: the companion's figure in grey felt, with a scarf over the mouth and a warm patch instead of the bell.</summary>
 internal static class Hushed
 {
     const int Scarf = 0xB8506A, Warm = 0xFFC04A, ScarfTriangles = 700;

@@ -3,7 +3,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Figures;
 
-/// <summary>A figure while it is being made: the shared parts of all bodies, to which a recipe adds what makes it itself.</summary>
+/// <summary>A figure that is being built: the shared parts of all bodies, to which a recipe adds its own.</summary>
 internal sealed class Figure
 {
     const int Triangles = 2200, OfLayer = 420, BellBrass = 0xFFC83E, PlayerHair = 0x2E7A80;
@@ -35,12 +35,12 @@ internal sealed class Figure
 
     public float Neck { get; }
 
-    /// <summary>Of the head's middle.</summary>
+    /// <summary>Height of the head's centre.</summary>
     public float HeadHeight { get; }
 
     public float Height => HeadHeight + B.Head.Y;
 
-    /// <summary>Where the bell is seen. What covers the chest sets it before.</summary>
+    /// <summary>Position of the bell; set by clothes that cover the chest.</summary>
     public Vector3? BellPlace { get; set; }
 
     public string BellBone { get; set; } = "Spine";
@@ -57,7 +57,7 @@ internal sealed class Figure
         return figure;
     }
 
-    /// <summary>What is worn over a dress, each piece alone.</summary>
+    /// <summary>Pieces that are worn over a dress, as separate models.</summary>
     public static IEnumerable<Model> LayersOf(Trade trade) => trade.Layers.Select(layer =>
     {
         var alone = new Figure(trade.Build, isPlayer: false, OfLayer);
@@ -143,7 +143,7 @@ internal sealed class Figure
             locks.Cone(H(x * .55f, .95f, .45f), H(x * 1.05f, down + Abs(x) * .1f, .98f - x * x * .55f), .12f, .07f, .05f);
     }
 
-    /// <summary>From the head to a bone at its end.</summary>
+    /// <summary>Hair from the head to a bone at its end.</summary>
     public void Braid(int color, float thick, string bone, params ReadOnlySpan<Vector3> points)
     {
         var braid = Hair(color);

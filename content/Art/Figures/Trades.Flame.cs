@@ -269,7 +269,7 @@ internal static partial class Trades
                 .Ball(f.H(0, -.66f, .30f), f.B.Head * V(1.5f, 1.0f, 1.6f), .03f).Cut();
             f.M.Metal(0xD98A2A).Ring(f.H(0, .36f, -.03f), .48f, .045f).Ball(f.H(0, 1.34f, -.03f), .07f);
             f.M.Yarn(0x9A6A2A).Ball(f.H(0, -.72f, .78f), V(.27f, .13f, .13f)).Ball(f.H(0, -.95f, .62f), V(.17f, .13f, .12f), .06f);
-            // Whoever guards a door has it with him.
+            // Carries the door on his back.
             f.M.At("Cape").Wood(0xE8A83A).Box(V(0, f.Neck + .12f, -.58f), V(.70f, .92f, .06f), .03f)
                 .Ball(V(0, f.Neck + 1.0f, -.58f), V(.70f, .58f, .06f), .03f);
             f.M.Wood(0xA8602E).Box(V(-.24f, f.Neck + .35f, -.515f), V(.016f, .98f, .015f), .01f)

@@ -2,7 +2,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Gimmicks;
 
-/// <summary>What a part does in a state: it moves right, up and near, turns by degrees, grows. Size 0 hides it.</summary>
+/// <summary>Change of a part in one state: an offset to the right, up and towards the camera, a rotation in degrees, and a scale. Size 0 hides the part.</summary>
 internal readonly record struct Change(string Node, Vector3 Move = default, Vector3 Turn = default, float Size = 1);
 
 /// <summary>Light and glass, which one sees through: a painted sheet on a node.</summary>
@@ -34,7 +34,7 @@ internal sealed record Sheer(string Node, Func<Shape> Shape, int Color, float St
     }
 }
 
-/// <summary>How a gimmick looks at one moment.</summary>
+/// <summary>The look of a gimmick in one state.</summary>
 internal sealed record Moment(string Name, FaceLook? Face, Change[] Changes);
 
 /// <summary>
@@ -102,7 +102,7 @@ internal sealed class Gimmick(int triangles)
         }
     }
 
-    /// <summary>Where the moment takes what hangs on each node.</summary>
+    /// <summary>Matrix of each node in a state.</summary>
     public Dictionary<string, Matrix4x4> Pose(Moment moment)
     {
         var posed = new Dictionary<string, Matrix4x4> { [Skeleton.Root] = Matrix4x4.Identity };

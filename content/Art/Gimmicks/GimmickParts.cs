@@ -9,7 +9,7 @@ internal static class GimmickParts
     /// <summary>After the figures: glass is drawn over the units inside.</summary>
     const int Glass = 2960;
 
-    /// <summary>A sorting order after those of all painted sheets.</summary>
+    /// <summary>A sorting order after those of all painted layers.</summary>
     const int BeforeSheets = 30;
 
     /// <summary>A gimmick on its place. Its class moves the nodes; content starts it in one of its moments.</summary>
@@ -50,7 +50,7 @@ internal static class GimmickParts
     /// <summary>The same for all of a kind, for any number.</summary>
     static string ClipName(string gimmick, string moment) => gimmick.TrimEnd('1', '2', '3', ' ') + " " + moment;
 
-    /// <summary>All nodes always: a moment takes back what the one before it did.</summary>
+    /// <summary>Animates all nodes in each clip, so that it reverts the changes of the one before.</summary>
     static Clip ClipOf(string clip, Moment moment, Dictionary<string, SceneObject> nodes, string root)
     {
         const float glide = .3f;

@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Gimmicks;
 
-// What grows in the halls of the Honeycomb Moon.
+// Gimmicks in the halls of the Honeycomb Moon.
 internal static partial class Gimmicks
 {
     /// <summary>Over the heads of the units below.</summary>
@@ -39,7 +39,7 @@ internal static partial class Gimmicks
             g.Moment("up", new Change("Lift", P(0, 2.6f)), new("Wheel", default, V(0, 0, 120)));
         }),
 
-        // In here, out there: what flies into one of the two comes out of the other, and sticks a little.
+        // Exit of the wormhole: units that fly into the other cell come out here, and stick for a moment.
         ["Cell"] = (3000, g => Cell(g, 0xFFB02E, isWayIn: true)),
         ["Far Cell"] = (3000, g => Cell(g, 0xFFD86A, isWayIn: false)),
     };

@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Gimmicks;
 
-// What grows among the lanterns.
+// Gimmicks among the lanterns.
 internal static partial class Gimmicks
 {
     static readonly Dictionary<string, (int Triangles, Action<Gimmick> Make)> orchard = new()

@@ -4,12 +4,12 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Gimmicks;
 
-// What lies about on the quay and at the locks.
+// Gimmicks on the quay and at the locks.
 internal static partial class Gimmicks
 {
     static readonly Dictionary<string, (int Triangles, Action<Gimmick> Make)> shore = new()
     {
-        // Somebody has forgotten it, and what is in it.
+        // A forgotten box with its contents.
         ["Crate"] = (2200, g =>
         {
             g.Node("Box", P(0, .62f)).Node("Planks", P(0, .1f));
@@ -110,6 +110,6 @@ internal static partial class Gimmicks
         }),
     };
 
-    /// <summary>Of a sliding crate's line, from its middle.</summary>
+    /// <summary>End of a sliding crate's line, measured from its middle.</summary>
     public const float SlideEnd = 1.9f;
 }

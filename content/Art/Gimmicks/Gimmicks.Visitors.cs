@@ -3,7 +3,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Gimmicks;
 
-// What stands only on the isles that come and go.
+// Gimmicks on the temporary isles.
 internal static partial class Gimmicks
 {
     static readonly Dictionary<string, (int Triangles, Action<Gimmick> Make)> visiting = new()

@@ -4,10 +4,10 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Gimmicks;
 
-/// <summary>What stands and hangs in the stages. Each is seen before it acts, while it does, and after.</summary>
+/// <summary>Models of the gimmicks in the stages. Each has states before, during and after its action.</summary>
 internal static partial class Gimmicks
 {
-    /// <summary>Where the comb of a door hangs.</summary>
+    /// <summary>Height at which the comb of a door hangs.</summary>
     public const float CombTop = 3.74f;
 
     /// <summary>Where ropes may end: higher than an upright screen shows.</summary>
@@ -23,7 +23,7 @@ internal static partial class Gimmicks
         ["Lantern 2"] = (2200, g => Lantern(g, 2, 0xFFD04A)),
         ["Lantern 3"] = (2200, g => Lantern(g, 3, 0x9ADC6A)),
 
-        // A sentry box that dozes on two wheels. What he sees he puts into his basket.
+        // A sentry box on two wheels, which puts the units that it sees into its basket.
         ["Night Watchman"] = (4200, g =>
         {
             g.Node("Body", P(0, .55f)).Node("Head", P(0, 1.85f), "Body").Node("Arm", P(-.62f, 1.55f, .1f), "Body")
@@ -40,7 +40,7 @@ internal static partial class Gimmicks
             g.M.Felt(0x3E5A94).Skirt(P(0, 2.62f, -.02f), .17f, .48f, .60f, .08f).Ball(P(0, 2.78f, -.02f), V(.58f, .12f, .52f));
             g.M.Felt(0x2E3A5E).Ball(P(-.02f, 2.48f, .34f), V(.46f, .06f, .30f));
             g.HitMe("Head", P(0, 2.66f, .54f), .12f);
-            // the basket for whom he catches
+            // the basket for caught units
             g.M.At("Body").Yarn(0xC8904E).Skirt(P(.92f, 1.22f, .05f), .46f, .36f, .50f, .08f);
             g.M.Yarn(0xE8B878).Ring(P(.92f, 1.66f, .05f), .50f, .08f).Ring(P(.92f, 1.24f, .05f), .45f, .05f);
             foreach (var x in sides)
@@ -498,7 +498,7 @@ internal static partial class Gimmicks
         });
     }
 
-    /// <summary>One piece; the next lies 9 units beside it.</summary>
+    /// <summary>One piece of track; the next lies 9 units beside it.</summary>
     static void Track(Gimmick g)
     {
         for (var i = 0; i < 12; i++)

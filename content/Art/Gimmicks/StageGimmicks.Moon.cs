@@ -4,7 +4,7 @@ using Vantoria.Game.Battle.Stage.Gimmicks;
 
 namespace Vantoria.Content.Art.Gimmicks;
 
-// What belongs together on the Honeycomb Moon, and what is watched there.
+// Gimmicks of the Honeycomb Moon that belong together, and its watchman.
 internal static partial class StageGimmicks
 {
     /// <summary>A lever turns once in a kick, however often that strikes.</summary>
@@ -62,7 +62,9 @@ internal static partial class StageGimmicks
         }
     }
 
-    /// <summary>The lever of a wave turns all its doors and sends its lift; a beam hangs from its hooks; what goes into the cell comes out of the far one.</summary>
+    /// <summary>
+    /// Connects the units of a wave: the lever turns all doors and sends the lift; a beam hangs from its hooks; the first cell leads to the far one.
+    /// </summary>
     static void Join(List<SceneObject> units)
     {
         if (Find<QorFrontierSwitchGimmickBattleController>(units).FirstOrDefault(unit => unit is not QorFrontierSwitchLinkGimmickBattleController) is { } lever)

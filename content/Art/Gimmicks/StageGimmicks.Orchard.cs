@@ -6,10 +6,10 @@ using Vantoria.Game.Battle.Stage.Gimmicks;
 
 namespace Vantoria.Content.Art.Gimmicks;
 
-// What grows and stands among the lanterns.
+// Gimmicks among the lanterns.
 internal static partial class StageGimmicks
 {
-    /// <summary>Of the ring of mushrooms.</summary>
+    /// <summary>Radius of the ring of mushrooms.</summary>
     const float RingRadius = 2.1f;
 
     /// <summary>Half the width of the painted wall, and its height.</summary>
@@ -49,11 +49,11 @@ internal static partial class StageGimmicks
             canvas.Wood(Shape.Box(x * (half - 7), high / 2, 14, high, 4), 0xB8743E, 4, 4, 90, 2);
         foreach (var y in (ReadOnlySpan<float>)[8, high - 8])
             canvas.Wood(Shape.Box(0, y, half * 2, 15, 4), 0xC8844A, 4, 4, 0, 2);
-        // It wants to be hit.
+        // Looks like a target, so that the player hits it.
         return canvas.Fill(Shape.Circle(0, high * .46f, 21), 0x8A5420).Brass(Shape.Circle(0, high * .46f, 17), ink: 2);
     }
 
-    /// <summary>What is left of it, and the light behind.</summary>
+    /// <summary>The broken wall, and the light behind it.</summary>
     static Canvas PaintWay()
     {
         var canvas = WallCanvas();

@@ -9,7 +9,7 @@ namespace Vantoria.Content.Art.Gimmicks;
 // Gimmicks that wait until a unit comes near.
 internal static partial class StageGimmicks
 {
-    /// <summary>Those who know what clear water hides.</summary>
+    /// <summary>Companions who can see through clear water.</summary>
     static readonly string[] wellKeepers = ["Rill", "Rill of the Fountains"];
 
     static Dictionary<string, Part> Quiet => new()
@@ -27,7 +27,7 @@ internal static partial class StageGimmicks
             // A seen companion aims badly.
             (jelly.m_AccuracyRateWhenVisible, jelly.m_IsFadeTarget) = (4000, true);
         }), (2.8f, .6f, .7f), Hits: 1, Power: .7f),
-        // The second of its renderers is what only tailors see.
+        // The second of its renderers is visible only to tailors.
         ["Coat Rack"] = new(Is<QorBetelgeuseGimmickBattleController>(rack =>
         {
             (rack.m_VisibleByJobs, rack.m_DestroyRendererIndexsWhenInvisible, rack.m_IsFadeTarget) = (FoeTricks.Tailors, [1], true);

@@ -5,7 +5,7 @@ using Vantoria.Game.Battle.Stage.Gimmicks;
 
 namespace Vantoria.Content.Art.Gimmicks;
 
-// What is found on the quay and at the locks.
+// Gimmicks on the quay and at the locks.
 internal static partial class StageGimmicks
 {
     /// <summary>Where the sun may come through, from the middle of the gimmick.</summary>

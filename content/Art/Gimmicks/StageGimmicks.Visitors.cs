@@ -3,7 +3,7 @@ using Vantoria.Game.Battle.Stage.Gimmicks;
 
 namespace Vantoria.Content.Art.Gimmicks;
 
-// Those of the isles that come and go.
+// Gimmicks of the temporary isles.
 internal static partial class StageGimmicks
 {
     static Dictionary<string, Part> Visiting => new()
@@ -19,7 +19,7 @@ internal static partial class StageGimmicks
         {
             Steps = 12,
             IsStill = true,
-            // It climbs from where it holds on at first.
+            // Begins to climb where it holds on at first.
             Finish = (unit, nodes) =>
             {
                 var steps = nodes[Skeleton.Root].Child("Steps").Transform;

@@ -9,7 +9,7 @@ using Vantoria.Game.Battle.Stage.Gimmicks;
 
 namespace Vantoria.Content.Art.Gimmicks;
 
-/// <summary>Gimmicks as units of a stage: what each is for a battle, what of it can be hit, and where it strikes.</summary>
+/// <summary>Gimmicks as units of a stage: their classes, colliders and attacks.</summary>
 internal static partial class StageGimmicks
 {
     /// <summary>Deeper than any unit.</summary>
@@ -40,40 +40,41 @@ internal static partial class StageGimmicks
         Enumerable.Range(1, stage.Waves.Length).Any(wave => GimmickPlaces.Of(stage.Layout, wave).Any(spot => spot.Gimmick is "Night Watchman" or "Lamp Beam"))
             ? GimmickSkills.Of(Colleague) : null;
 
-    /// <summary>What makes a unit of a painted thing.</summary>
+    /// <summary>Turns a painted object into a unit.</summary>
     /// <param name="Kind">Adds its class.</param>
-    /// <param name="Body">What can be hit: how high above the ground, and half of its height and length.</param>
-    /// <param name="Hits">Hit points, as so many enemies of its stage.</param>
-    /// <param name="Power">Attack, as a share of theirs.</param>
-    /// <param name="Moves">The node that goes with the unit while the rest stays. Without it the whole thing is the unit, and plays its moments.</param>
+    /// <param name="Body">Its collider: height of the centre above the ground, and half of its height and length.</param>
+    /// <param name="Hits">Hit points, in multiples of an ordinary enemy's in its stage.</param>
+    /// <param name="Power">Attack, as a share of those enemies'.</param>
+    /// <param name="Moves">The node that moves with the unit while the rest stays. Without it the whole object is the unit, and plays the clips of its
+    /// states.</param>
     sealed record Part(Action<SceneObject, Action<QorGimmickBattleController2>> Kind, (float Y, float HalfHeight, float HalfLength) Body,
                        float Hits = 1, float Power = 1, string? Moves = null)
     {
-        /// <summary>Without a collider.</summary>
+        /// <summary>Has no collider.</summary>
         public bool IsArea { get; init; }
 
         /// <summary>How high above the ground its lower end hangs, which is its place.</summary>
         public float Raised { get; init; }
 
-        /// <summary>What can be hit lies so far beside it, to the right.</summary>
+        /// <summary>Offset of the collider to the right.</summary>
         public float Ahead { get; init; }
 
         /// <summary>Hits that it bears, however hard, at every level of its stage.</summary>
         public int Steps { get; init; }
 
-        /// <summary>Its class moves its nodes: it plays no moments.</summary>
+        /// <summary>Its class moves the nodes itself, so it plays no clips.</summary>
         public bool IsStill { get; init; }
 
         /// <summary>Ahead of it, when it rides to the left.</summary>
         public Vector3[] Track { get; init; } = [];
 
-        /// <summary>It is seen in something else.</summary>
+        /// <summary>Another unit shows it.</summary>
         public bool HasNoLook { get; init; }
 
-        /// <summary>Only the parts that its class adds can be struck.</summary>
+        /// <summary>Only the parts that its class adds can be hit.</summary>
         public bool IsBare { get; init; }
 
-        /// <summary>Called when the unit has its model, whose nodes it gets.</summary>
+        /// <summary>Called when the unit has its model, with the model's nodes.</summary>
         public Action<SceneObject, IReadOnlyDictionary<string, SceneObject>>? Finish { get; init; }
     }
 
@@ -84,7 +85,7 @@ internal static partial class StageGimmicks
         ["Weather Vane"] = new(Is<QorSwitchGimmickBattleController>(vane =>
         {
             vane.normalSkillNames = [GimmickSkills.Of("VaneFlame"), GimmickSkills.Of("VaneWater")];
-            // It counts what it has played last, and shows what comes next.
+            // The skill's number is that of the last state, so it shows the next one.
             vane.enterSkillNames = [GimmickSkills.Of("TurnsWater"), GimmickSkills.Of("TurnsFlame")];
             vane.startNormalSkillIndex = 1;
             vane.eventSkillNames.Add(GimmickSkills.Of("VaneSpins"));
@@ -98,7 +99,7 @@ internal static partial class StageGimmicks
             (watchman.m_FoundSkillName, watchman.m_MarkSkillName) = (GimmickSkills.Of("Sees"), GimmickSkills.Of("Seen"));
             watchman.m_EnableByRank = [.. Enumerable.Repeat(true, 15)];
         }), (1.2f, 1.2f, 1.5f)) { IsArea = true },
-        // Only its ropes give way.
+        // Only its ropes can be broken.
         ["Bell Beam"] = new(Is<QorDoubleJointGimmickBattleController2>(beam =>
         {
             (beam.deadSkillName, beam.recoveryDeadSkill) = (GimmickSkills.Of("BeamFalls"), GimmickSkills.Of("BeamLies"));
@@ -127,14 +128,14 @@ internal static partial class StageGimmicks
             (.9f, .6f, 1.8f), Power: .8f, Moves: "Train") { IsArea = true, Track = [new(0, 0, 0), new(0, 0, 13), new(0, 0, 26)] },
     };
 
-    /// <summary>Those that take part in a battle.</summary>
+    /// <summary>Gimmicks that are used in battles.</summary>
     public static string[] Names => [.. all.Keys];
 
-    /// <summary>One by itself, as strong as it is in that stage.</summary>
+    /// <summary>A single gimmick with its strength in that stage.</summary>
     public static Template Alone(string name, StageDef stage) => Author.Template(name, o =>
         AddUnit(o, stage.Enemies.First(), new(name, Gimmicks.Make(name).Moments[0].Name, 0), all[name]));
 
-    /// <summary>Puts those of a wave where <see cref="GimmickPlaces"/> has them.</summary>
+    /// <summary>Adds the gimmicks of a wave at the places in <see cref="GimmickPlaces"/>.</summary>
     public static void Add(SceneObject wave, StageDef stage, int number)
     {
         var spots = GimmickPlaces.Of(stage.Layout, number);
@@ -169,7 +170,7 @@ internal static partial class StageGimmicks
         });
     }
 
-    /// <summary>What would leave it standing still in play.</summary>
+    /// <summary>A reason why the gimmick would do nothing in play; null when it is complete.</summary>
     static string? FaultOf(SceneObject unit, List<SceneObject> units) => unit.Get<QorGimmickBattleController2>() switch
     {
         QorCoasterGimmick when unit.GetBelow<TrackPath>() is null => "has no track",
@@ -185,7 +186,7 @@ internal static partial class StageGimmicks
         (lantern.priorityNumber, lantern.deadSkillName, lantern.mutekiEffectSkillAssetName) = (number, GimmickSkills.Of("Lights"), GimmickSkills.Of("GoesOut"))),
         (3.1f, .6f, .5f));
 
-    /// <param name="foe">As strong as the thing.</param>
+    /// <param name="foe">An enemy of the same strength.</param>
     static SceneObject AddUnit(SceneObject parent, EnemyDef foe, GimmickPlaces.Spot spot, Part part)
     {
         var (y, high, along) = part.Body;
@@ -207,7 +208,7 @@ internal static partial class StageGimmicks
             unit.With<QorGimmickExpansionData>(hunt => hunt.subjugationGimmickId = hunted + 1);
         unit.Child("Body", body =>
         {
-            // Some stand a little before or behind those who fight.
+            // Some stand a little in front of the fighting units, or behind them.
             if (!part.IsBare && !part.HasNoLook)
             {
                 var gimmick = Gimmicks.Make(spot.Gimmick);
@@ -228,7 +229,7 @@ internal static partial class StageGimmicks
         return unit;
     }
 
-    /// <summary>At each level of its stage.</summary>
+    /// <summary>Sets its strength at each level of its stage.</summary>
     static void Strengthen(QorGimmickBattleController2 own, EnemyDef foe, float power, float hits = 1, int steps = 0)
     {
         (own.hpMaxPower, own.atkPower) = (HpAfter(1), foe.Atk1 * power);

@@ -12,8 +12,8 @@ internal enum BodyKind
 }
 
 /// <summary>A simple body as the distance to its surface, negative inside.</summary>
-/// <param name="B">The radii of a ball, the other end of a cone, half the size of a box, half the height and the rounding of a skirt.</param>
-/// <param name="Blend">How softly it melts into the bodies before it.</param>
+/// <param name="B">The radii of an ellipsoid, the other end of a cone, half the size of a box, half the height and the rounding of a skirt.</param>
+/// <param name="Blend">Width of the smooth transition to the earlier bodies.</param>
 internal readonly record struct Body(BodyKind Kind, Vector3 A, Vector3 B, float R1, float R2, float Blend, Quaternion Turn, bool IsCut = false)
 {
     public float Distance(Vector3 at)

@@ -4,10 +4,10 @@ using static System.MathF;
 namespace Vantoria.Content.Art.Modelling;
 
 /// <summary>Collects the solids of one model and turns them into one mesh with a given number of triangles.</summary>
-/// <param name="skeleton">None for a thing that does not bend.</param>
+/// <param name="skeleton">Null for a rigid object.</param>
 internal sealed class Model(Skeleton? skeleton, int triangles)
 {
-    /// <summary>Of the sheet that carries the painted face.</summary>
+    /// <summary>Grid of the sheet with the painted face.</summary>
     const int FaceColumns = 8, FaceRows = 6;
 
     static readonly ConcurrentDictionary<string, Lazy<ModelMesh>> built = [];
@@ -18,7 +18,7 @@ internal sealed class Model(Skeleton? skeleton, int triangles)
     string hook = "";
     (Solid On, Vector3 Middle, float Width, float Height)? face;
 
-    /// <summary>None for what is as new.</summary>
+    /// <summary>Null for a new one.</summary>
     public Weather? Weather { get; set; }
 
     /// <summary>Later solids hang on this bone unless they name their own.</summary>
@@ -127,7 +127,7 @@ internal sealed class Model(Skeleton? skeleton, int triangles)
         return bones.Count - 1;
     }
 
-    /// <summary>What lies inside another solid that moves with it is never seen.</summary>
+    /// <summary>Removes solids that lie inside another one which moves with them.</summary>
     List<int> DropBuried(List<SurfaceNet> nets, List<Vector3> places, List<int> corners, List<int> owner)
     {
         const float deep = .025f;

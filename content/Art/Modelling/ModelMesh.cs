@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Art.Modelling;
 
-/// <summary>A finished model: corners with their bones, the triangles of its solids and those of its face.</summary>
+/// <summary>A finished model: vertices with their bones, the triangles of its solids and those of its face.</summary>
 internal sealed record ModelMesh(MeshVertex[] Vertices, ushort[] Solids, ushort[] Face, string[] Bones, Matrix4x4[] Binding)
 {
     /// <summary>Part 0 is the solids, part 1 the face, if there is one.</summary>
@@ -24,7 +24,7 @@ internal sealed record ModelMesh(MeshVertex[] Vertices, ushort[] Solids, ushort[
         Solids = [.. Solids, .. thing.Solids.Select(corner => (ushort)(corner + Vertices.Length))],
     };
 
-    /// <summary>Together with what moves with bones of its own on the same skeleton.</summary>
+    /// <summary>Merges the mesh with another one on the same skeleton.</summary>
     public ModelMesh And(ModelMesh other)
     {
         string[] bones = [.. Bones.Union(other.Bones)];
@@ -69,7 +69,7 @@ internal sealed record ModelMesh(MeshVertex[] Vertices, ushort[] Solids, ushort[
         };
     }
 
-    /// <summary>As if washed too often: what was light stays lighter, and of each colour a little is left.</summary>
+    /// <summary>Fades the colours as if the cloth had been washed too often.</summary>
     public ModelMesh InGrey()
     {
         const float left = .16f;

@@ -5,6 +5,6 @@ internal static class Place
 {
     public static Vector3 V(float x, float y, float z) => new(x, y, z);
 
-    /// <summary>In degrees.</summary>
+    /// <summary>Rotation by angles in degrees.</summary>
     public static Quaternion Turned(float x, float y, float z) => Maths.Euler(x, y, z);
 }

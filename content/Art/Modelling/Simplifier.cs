@@ -39,7 +39,7 @@ internal sealed class Simplifier
         }
     }
 
-    /// <summary>Changes places and corners; what no triangle uses any more stays among the places.</summary>
+    /// <summary>Changes positions and indices; unused positions stay in the list.</summary>
     public static void Run(List<Vector3> places, List<int> corners, int wished) => new Simplifier(places, corners).Run(wished);
 
     void Run(int wished)

@@ -20,10 +20,10 @@ internal sealed class Skeleton
         return this;
     }
 
-    /// <summary>From the model's space into the bone's.</summary>
+    /// <summary>Matrix from the model's space into the bone's.</summary>
     public Matrix4x4 Binding(string node) => Matrix4x4.CreateTranslation(-places[node]);
 
-    /// <summary>Where each node takes what hangs on it when some are turned by degrees.</summary>
+    /// <summary>Matrix of each node when some are turned by degrees.</summary>
     public Dictionary<string, Matrix4x4> Pose(params ReadOnlySpan<(string Node, float X, float Y, float Z)> turns)
     {
         var posed = new Dictionary<string, Matrix4x4> { [Root] = Matrix4x4.Identity };

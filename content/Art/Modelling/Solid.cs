@@ -14,7 +14,7 @@ internal sealed class Solid(int color, Stuff stuff)
 
     public bool IsHung => bones.Count > 0;
 
-    /// <summary>What always moves together; only within it may one piece hide another for good.</summary>
+    /// <summary>Parts with the same group always move together; only within a group may one solid permanently hide another.</summary>
     public string Group => bones[0].Bone switch { "Spine" or "Hips" or "Cape" => "body", "Head" or "HairTip" => "head", var bone => bone };
 
     public IReadOnlyList<Body> Bodies => bodies;

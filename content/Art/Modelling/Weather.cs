@@ -2,13 +2,13 @@ using static System.MathF;
 
 namespace Vantoria.Content.Art.Modelling;
 
-/// <summary>What happened to the cloth of a whole figure. Skin can be washed.</summary>
+/// <summary>A stain on the cloth of a whole figure; skin stays clean.</summary>
 internal sealed record Weather(string Name, int Color, Func<MeshVertex, float> Share)
 {
     /// <summary>Surfaces that face up are almost white.</summary>
     public static readonly Weather Bleached = new("bleached", 0xFFF8E4, corner => .46f + .26f * corner.Normal.Y);
 
-    /// <summary>In clouds, as it settles.</summary>
+    /// <summary>Soot in irregular patches.</summary>
     public static readonly Weather Sooty = new("sooty", 0x38344A, corner =>
         .56f + .2f * Sin(7 * corner.Place.X + 1) * Sin(6 * corner.Place.Y) * Sin(8 * corner.Place.Z + 2) - .08f * corner.Normal.Y);
 

@@ -3,7 +3,7 @@ using static System.MathF;
 
 namespace Vantoria.Content.Art.Pictures;
 
-// What the guests of a month have in tow.
+// Isles of each month's guests.
 internal static partial class EventIsle
 {
     static readonly Dictionary<int, MapIsle> guests = new()
@@ -115,7 +115,7 @@ internal static partial class EventIsle
         c.Bushes(-124, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
     }
 
-    /// <summary>It fell out of a boat, and went on without it.</summary>
+    /// <summary>A lost post bag.</summary>
     static void PostBag(Canvas c, Shape land)
     {
         c.Wool(Shape.Oval(20, 62, 96, 56), 0xB88A5A, 9, 9, 2).Wool(Shape.Oval(94, 82, 34, 46), 0x8A6440, 5, 5, 1.6f);
@@ -146,7 +146,7 @@ internal static partial class EventIsle
         c.Bushes(170, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
     }
 
-    /// <summary>A frozen pond with a hole, a hut that looks into it, and somebody's skates.</summary>
+    /// <summary>A frozen pond with a hole, a fishing hut, and a pair of skates.</summary>
     static void IceHole(Canvas c, Shape land)
     {
         var pond = Shape.Oval(-50, 36, 120, 34);
@@ -176,7 +176,7 @@ internal static partial class EventIsle
         c.Bushes(-150, 0x4E6A6A, 0x7A9A84, [0xFFE0A0, 0xF08AA0], land);
     }
 
-    /// <summary>Benches of reeds around a desk that stands in the water. Nobody is there.</summary>
+    /// <summary>Benches of reeds around an empty desk in the water.</summary>
     static void House(Canvas c, Shape land)
     {
         c.Fade(Shape.Oval(20, 20, 158, 24), 0x8AD0E4, 0x4E9AC0).Fill(Shape.Oval(-30, 24, 44, 4), 0xFFFFFF, .5f).Fill(Shape.Oval(70, 15, 34, 3), 0xFFFFFF, .5f);
@@ -189,7 +189,7 @@ internal static partial class EventIsle
             c.Wood(Shape.Box(x, y, wide, 13, 5), 0xC98A4E, 3, 4, ink: 1.3f);
         c.Wood(Shape.Box(22, 46, 62, 64, 7), 0xA8683E, 5, 7, degrees: 90, ink: 1.6f).Wood(Shape.Box(22, 82, 82, 14, 6), 0xD89A58, 4, 4, ink: 1.5f);
         c.Felt(Shape.Box(38, 102, 30, 26, 9), 0x3E8A8A, 0x2A5A66, 4, 4, ink: 1.4f).Fill(Shape.Box(38, 117, 18, 7, 3), 0x4A3048);
-        // Somebody has left a pen.
+        // A forgotten pen.
         c.Fill(Shape.Line(38, 116, 62, 172, 2.4f, 5), 0xF8FAFF).Fill(Shape.Path(9, 2, new(50, 142), new(60, 166), new(70, 190)), 0xDCE6F2);
         c.Brass(Shape.Circle(22, 52, 11), shadow: 3, ink: 1.3f);
         c.Bushes(-150, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);

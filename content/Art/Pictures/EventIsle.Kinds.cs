@@ -3,7 +3,7 @@ using static System.MathF;
 
 namespace Vantoria.Content.Art.Pictures;
 
-// Isles with rules of their own: those of the hour, those that are paid, and those on which several stages lie.
+// Isles with special rules: temporary ones, paid ones, and those with several stages.
 internal static partial class EventIsle
 {
     static readonly Dictionary<int, MapIsle> kinds = new()
@@ -18,7 +18,7 @@ internal static partial class EventIsle
         [99833] = Isle(Dusk, new((0, 150, 20), Smoke: [(150, 150)], Flags: [], Lights: [(-60, 50), (120, 50)]), Cellars),
     };
 
-    /// <summary>A board with seven hooks, and on one of them what is to be done today.</summary>
+    /// <summary>A board with seven hooks, and today's task on one of them.</summary>
     static void Hooks(Canvas c, Shape land)
     {
         foreach (var x in (ReadOnlySpan<float>)[-104, 144])
@@ -38,7 +38,7 @@ internal static partial class EventIsle
         c.Bushes(-104, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
     }
 
-    /// <param name="full">How high the sea stands in its lower half.</param>
+    /// <param name="full">Share of sand in its lower half.</param>
     static void Hourglass(Canvas c, Shape land, float full)
     {
         const float x = 40;
@@ -55,7 +55,7 @@ internal static partial class EventIsle
         c.Bushes(-104, 0x4E9A84, 0x8CCBA0, [0xFFFFFF, 0xFFD34E], land);
     }
 
-    /// <summary>A button as large as a roof, and nobody has ever dented it.</summary>
+    /// <summary>A button as large as a roof.</summary>
     static void Cap(Canvas c, Shape land)
     {
         c.Wool(Shape.Box(30, 50, 84, 92, 30), 0xF6E2C0, 9, 9, 1.8f);
@@ -70,7 +70,7 @@ internal static partial class EventIsle
         c.Bushes(-104, 0x7A4E8A, 0xB878A8, [0xFFF0B0, 0xFFFFFF], land);
     }
 
-    /// <summary>A jetty with trunks, and lanterns for whoever arrives late.</summary>
+    /// <summary>A jetty with trunks and lanterns.</summary>
     static void Landing(Canvas c, Shape land)
     {
         c.Wood(Shape.Box(26, 40, 250, 30, 6), 0xB8784A, 5, 8, ink: 1.6f);
@@ -84,7 +84,7 @@ internal static partial class EventIsle
         c.Bushes(-104, 0x9A6A4E, 0xC8905A, [0xFFF0F4, 0xFFD34E], land);
     }
 
-    /// <summary>Whatever lost its other half.</summary>
+    /// <summary>Single gloves, shoes and the like.</summary>
     static void OddsAndEnds(Canvas c, Shape land)
     {
         c.Wool(Shape.Line(-60, 120, -60, 60, 22, 22).Melt(Shape.Line(-60, 56, -14, 46, 20, 20), 14), 0x3E9AA0, 6, 7, 1.6f)

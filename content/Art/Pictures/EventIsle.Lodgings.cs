@@ -14,7 +14,7 @@ internal static partial class EventIsle
             c.Felt(Shape.Box(x, y, wide, high, 6), wall, 0x8A5A4A, 5, 7, ink: 1.6f);
             c.Wool(Shape.Polygon(5, new(x - wide * .58f, y + high * .46f), new(x + wide * .58f, y + high * .46f), new(x + wide * .40f, y + high * .46f + 18), new(x - wide * .40f, y + high * .46f + 18)), 0x5A4A86, 5, 5, 1.5f);
         }
-        // Nobody there has ever put out a lamp.
+        // All windows are lit.
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-54, 46), (-16, 46), (74, 50), (-56, 116), (-22, 116), (12, 116), (64, 112), (-4, 180)])
             c.Glow(x, y, 20, 22, 0xFFC84A, .5f).Fill(Shape.Box(x, y, 18, 22, 4), 0xFFDC7A).Fill(Shape.Box(x, y, 2, 22, 0), 0x8A5A4A).Fill(Shape.Box(x, y, 18, 2, 0), 0x8A5A4A);
         c.Wood(Shape.Box(32, 38, 32, 50, 14), 0xC8503F, 3, 4, ink: 1.4f).Brass(Shape.Circle(42, 36, 3.4f), ink: .8f);
@@ -23,7 +23,7 @@ internal static partial class EventIsle
         c.Bushes(-120, 0x5A8A5E, 0x8ABB6A, [0xFFF0F4, 0xFFD34E], land);
     }
 
-    /// <summary>The lid is open, and somebody looks whether the moths are gone.</summary>
+    /// <summary>An open toy box with a toy that looks out.</summary>
     static void OldBox(Canvas c, Shape land)
     {
         c.Wood(Shape.Polygon(7, new(-96, 92), new(110, 92), new(128, 168), new(-78, 168)), 0xA8643A, 5, 6, ink: 1.6f);

@@ -3,7 +3,7 @@ using static System.MathF;
 
 namespace Vantoria.Content.Art.Pictures;
 
-// Those that come on some days of the week.
+// Isles that are open on certain days of the week.
 internal static partial class EventIsle
 {
     static (int, int, int, int) Green => (0xF7E0AE, 0xC8E67A, 0x86C45C, 0x9A6A50);
@@ -105,7 +105,7 @@ internal static partial class EventIsle
         c.Bushes(-104, 0x9A6A4E, 0xC8905A, [0xFFF0F4, 0xFFD34E], land);
     }
 
-    /// <summary>It lies about everything.</summary>
+    /// <summary>A scarf around the whole isle.</summary>
     static void Scarf(Canvas c, Shape land)
     {
         int[] stripes = [0x4E9AC0, 0xF2B04A, 0xE8607E, 0x6AB08A, 0xF6E2B8];
@@ -132,7 +132,7 @@ internal static partial class EventIsle
         c.Bushes(-104, 0x7A4E8A, 0xB878A8, [0xFFF0B0, 0xFFFFFF], land);
     }
 
-    /// <summary>A roof without a house, and what was kept below it.</summary>
+    /// <summary>A roof without a house, and the boxes below it.</summary>
     static void Attic(Canvas c, Shape land)
     {
         c.Wool(Shape.Polygon(10, new(-70, 30), new(170, 30), new(50, 176)), 0xB8586A, 12, 12);

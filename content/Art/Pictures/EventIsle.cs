@@ -10,7 +10,7 @@ internal static partial class EventIsle
 {
     const string Bundle = "P_EventStage";
 
-    /// <summary>Turns over the isle whose stages change with the day.</summary>
+    /// <summary>A weathercock over the isle whose stages change with the day.</summary>
     public const string Weathercock = Bundle + ":Weathercock";
 
     /// <summary>By stage. The way leads from the landing to the stage.</summary>

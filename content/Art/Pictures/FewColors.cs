@@ -42,7 +42,7 @@ internal static class FewColors
         Paint(picture, colors);
     }
 
-    /// <summary>What a pixel misses is handed on to those beside and below it, or soft light would end in steps.</summary>
+    /// <summary>Distributes the error of each pixel to its neighbours (dithering), because soft light would have visible steps otherwise.</summary>
     static void Paint(Picture picture, Vector4[] colors)
     {
         const float handedOn = .8f;
@@ -54,7 +54,7 @@ internal static class FewColors
             {
                 var pixel = picture.Rgba.AsSpan((y * picture.Width + x) * 4, 4);
                 var wanted = new Vector4(pixel[0], pixel[1], pixel[2], pixel[3]);
-                // Edges stay sharp: only what is covered takes and gives.
+                // Only opaque pixels take part, so that edges stay sharp.
                 var isSolid = pixel[3] == 255;
                 if (isSolid)
                     wanted += missed[x + 1] with { W = 0 };
@@ -148,7 +148,7 @@ internal static class FewColors
                     parts[i / eight * 4 + part] = parts[i / eight * 4 + part].WithElement(i % eight, Seen(colors[i])[part]);
         }
 
-        /// <summary>The first of those that are equally near.</summary>
+        /// <summary>The nearest colour; the first one among equals.</summary>
         public int Nearest(Vector4 color)
         {
             Vector256<float> r = Vector256.Create(color.X), g = Vector256.Create(color.Y), b = Vector256.Create(color.Z), a = Vector256.Create(color.W);

@@ -8,15 +8,15 @@ using static Vantoria.Content.World.Kinds.HelpPicture;
 
 namespace Vantoria.Content.Art.Pictures;
 
-/// <summary>What the pages of help show: small scenes with the toys that they speak of.</summary>
+/// <summary>Pictures of the help pages: small scenes with the described figures.</summary>
 internal static class HelpPictures
 {
-    /// <summary>In design units.</summary>
+    /// <summary>Size in design units.</summary>
     public const float Width = 496, Height = 232;
 
     const float Density = 1.5f, Ground = -82;
 
-    /// <summary>Of the way that a companion flies.</summary>
+    /// <summary>Colour of a companion's flight path.</summary>
     const int Way = 0xFFF8E0;
 
     static readonly Dictionary<HelpPicture, Action<Canvas>> scenes = new()

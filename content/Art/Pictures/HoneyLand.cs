@@ -56,7 +56,7 @@ internal static class HoneyLand
             {
                 float x = (column + (row & 1) * .5f) * side * 1.82f, y = row * side * 1.46f;
                 var kind = chance.Range(0f, 1);
-                // They lie in patches.
+                // Flowers grow in patches.
                 if (wax.At(new(x, y)) > -side || Sin(x * .011f + 1) + Cos(y * .019f + x * .004f) < .35f || kind < .12f)
                     continue;
                 var cell = Shape.Polygon(3, [.. Enumerable.Range(0, 6).Select(i => new Vector2(x + Sin(i * PI / 3) * side * .84f, y + Cos(i * PI / 3) * side * .70f))]);

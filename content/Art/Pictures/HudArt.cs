@@ -3,10 +3,10 @@ using static System.MathF;
 
 namespace Vantoria.Content.Art.Pictures;
 
-/// <summary>What the screen of a battle is put together from, painted at the size at which it is used: stitches cannot be stretched.</summary>
+/// <summary>Sprites of the battle's interface, painted at their final size, because stitches can't be stretched.</summary>
 internal static class HudArt
 {
-    /// <summary>The name of its bundle and atlas. It is shipped with the program, whose screens refer to it.</summary>
+    /// <summary>Name of the bundle and of the atlas. It is shipped with the program, because built-in screens refer to it.</summary>
     public const string Name = "HudArt";
 
     /// <summary>Pixels of a design unit, and room for a shadow around each piece.</summary>
@@ -63,7 +63,7 @@ internal static class HudArt
         ("bg_battle_roulet", "wheel"), ("bg_battle_roulet_02", "wheel"), ("ic_weak", "aim_ring"),
     ];
 
-    /// <summary>What lasts on a unit: bad things on dark felt, good things on light.</summary>
+    /// <summary>Icons of lasting effects: harmful ones on dark felt, helpful ones on light felt.</summary>
     static readonly (string Name, int High, int Low, Shape Sign)[] effects =
     [
         ("poison", 0x9A6ACB, 0x5E3A8E, Shape.Circle(-3, -2, 4.6f) | Shape.Circle(4.5f, 1, 3) | Shape.Circle(-.5f, 5.6f, 2)),
@@ -121,12 +121,12 @@ internal static class HudArt
     [
         ("anger", 0xFF8A6A, 0xD8342E, Shape.Star(0, 0, 14, 6, 8, .8f)),
         ("surprise", 0xFFE46A, 0xF0982E, Shape.Line(0, 12, 0, -2, 4.6f, 2.6f) | Shape.Circle(0, -10, 3.4f)),
-        // It turns about: a large and a small flower.
+        // A large and a small flower, which rotate.
         ("happy", 0xFFB0C8, 0xE85A8A, Flower(-3.4f, -3.4f, 11.6f) | Flower(9.6f, 9.6f, 6.4f)),
         ("sweat", 0xC8F0FF, 0x4AA8E0, Shape.Circle(0, -4, 7.4f).Melt(Shape.Line(0, 0, 0, 13, 5, .4f), 2)),
     ];
 
-    /// <summary>How good a shot will be.</summary>
+    /// <summary>Labels for the quality of a shot.</summary>
     static readonly (string Name, string Japanese, string English, int High, int Low, int Line)[] results =
     [
         ("sr_Normal", "まあまあ", "Fair", 0xFFFFFF, 0xB8D4F0, 0x2F4A7A),
@@ -134,7 +134,7 @@ internal static class HudArt
         ("sr_Excellent", "ばっちり!", "Excellent!", 0xFFF3A8, 0xFFB02E, 0x6A3A10),
     ];
 
-    /// <summary>What a unit's next shot can do.</summary>
+    /// <summary>Icons of the skills to choose from before a shot.</summary>
     static readonly (string Name, int High, int Low, Shape Sign)[] choices =
     [
         ("sun", 0xFFC05A, 0xE0722E, Shape.Star(0, 0, 17, 9, 10, 1)),
@@ -144,11 +144,11 @@ internal static class HudArt
         ("purse", 0xB8E46A, 0x5E9A3E, Shape.Circle(0, -4, 11) | Shape.Box(0, 7, 9, 5, 2) | Shape.Box(0, 12, 16, 5, 2)),
     ];
 
-    /// <summary>By how rare the thing is.</summary>
+    /// <summary>Colours by rarity.</summary>
     static readonly (int High, int Low)[] stars =
         [(0xFFF3A8, 0xFFB52E), (0xFFC0A0, 0xF0622E), (0xFFC8DC, 0xE85A8A), (0xC8F0FF, 0x4AA8E0), (0xE8D0FF, 0x9A6AE0)];
 
-    /// <summary>What a gambler deals, named as the game names the kinds.</summary>
+    /// <summary>Cards of a gambler, with the names of the game's kinds.</summary>
     static readonly (string Name, int High, int Low, int Metal, Shape Sign)[] cards =
     [
         ("nomal", 0xB8E0C0, 0x5A9A7A, 0xB8743E, Shape.Circle(0, 0, 13).Outline(3.4f)),
@@ -393,7 +393,7 @@ internal static class HudArt
         return plank;
     }
 
-    /// <summary>Dark felt under what must be read on any ground.</summary>
+    /// <summary>Dark felt as a background for texts.</summary>
     static Canvas Bed(float w, float h, int felt) => New(w, h)
         .Wool(Shape.Box(0, 0, w, h, h / 2), felt, 3, along: Around(w, h), inset: 4.5f, alpha: .88f);
 
@@ -456,7 +456,7 @@ internal static class HudArt
     /// <summary>Holds a whole number of stitches.</summary>
     public const float WarningTapeStep = 216;
 
-    /// <summary>One of the Hush, as it feels about the wave.</summary>
+    /// <summary>A Hush whose face shows the state of the wave.</summary>
     static Canvas Hush(string mood)
     {
         const float r = 26;

@@ -6,8 +6,8 @@ internal static class IconAtlas
     /// <summary>Clear pixels between neighbours, which the graphics card mixes.</summary>
     const int Gap = 2;
 
-    /// <summary>Icons that are never stretched, a pixel for each design unit.</summary>
-    /// <param name="isSmall">With 256 colours, in a third of the space.</param>
+    /// <summary>Makes an atlas of icons that are never stretched, with one pixel per design unit.</summary>
+    /// <param name="isSmall">Uses 256 colours, which needs a third of the space.</param>
     public static Atlas Make(string name, (string Name, Canvas Icon)[] icons, bool isSmall = false) =>
         Make(name, 1, [.. icons.Select(icon => (icon.Name, icon.Icon, 0f))], isSmall);
 

@@ -10,16 +10,16 @@ namespace Vantoria.Content.Art.Pictures;
 /// <summary>The atlases of all icons. Each icon is a toy before a piece of felt, in a frame that tells its rank.</summary>
 internal static class IconSteps
 {
-    /// <summary>The faces on the wheel of a battle and in lists: of those who belong to no family, and of one family each.</summary>
+    /// <summary>Atlases of faces for the roulette of a battle and for lists: one for units without a family, and one for each family.</summary>
     public static readonly string[] Faces = ["P_Faces", .. Units.Families.Select(family => "P_Faces_" + family.Name)];
 
-    /// <summary>The player in the trades of a family, for "who is who".</summary>
+    /// <summary>Atlases with the player in the jobs of each family, for the list of characters.</summary>
     public static readonly string[] Players = [.. Units.Families.Where(family => family.IsHired).Select((_, i) => $"P_CharacterHelpPlayerIcon_{i + 1}")];
 
     /// <summary>Pixels.</summary>
     const int Side = 128;
 
-    /// <summary>Units. Low figures are shown down to the feet, with a head no larger than those of others.</summary>
+    /// <summary>Greatest and smallest height of a portrait, in units. Low figures are shown down to the feet, and their heads aren't enlarged.</summary>
     const float LargestBust = 1.85f, SmallestBust = 1.2f;
 
     /// <summary>Felt behind wood, flame, water and everything else.</summary>
@@ -79,7 +79,7 @@ internal static class IconSteps
             .Select(dress => (dress.Id, Icon(() => Portrait.Thing(Thing.Of(dress.Id), -8), dress.Rank)))),
     ];
 
-    /// <summary>The atlas of its members and of what they carry.</summary>
+    /// <summary>The atlas with a family's members and their weapons.</summary>
     public static string OfFamily(Family family) => "P_Icon" + family.Name;
 
     /// <summary>For screens that put an icon together themselves: the felt behind it, and a frame for each rank.</summary>
@@ -109,7 +109,7 @@ internal static class IconSteps
         return Framed(Back(World.Attribute.None).Lay(gown, 0, 0, Side - 8, Side - 8, Shape.Box(0, 0, Side - 12, Side - 12, 20)), dress.Rank);
     };
 
-    /// <summary>For places that have a ground of their own.</summary>
+    /// <summary>A face without a background.</summary>
     static Func<Canvas> Face(Func<ToyPicture> pose) => () =>
         New().Lay(Drawn(pose(), isBust: true), 0, 0, Side - 8, Side - 8, Shape.Circle(0, 0, Side / 2f - 5));
 
@@ -157,8 +157,8 @@ internal static class IconSteps
 
     static string NameOf(int id) => id > 999_999 ? $"icon_{id:D7}" : $"icon_{id:D6}";
 
-    /// <summary>Of a family. Only what its members look like counts: a new piece of clothing only redraws its wearers.</summary>
-    /// <param name="isPlayer">The player is among them, in their trades.</param>
+    /// <summary>Packs the icons of a family. Its inputs are only its members' looks, so a new piece of clothing only redraws its wearers.</summary>
+    /// <param name="isPlayer">Includes the player in the family's jobs.</param>
     static PackStep Step(string name, UnitDef[] members, Func<UnitDef, IEnumerable<(string Name, Func<Canvas> Paint)>> icons, bool isPlayer = false) => Step(name, inputs =>
     {
         foreach (var unit in members)

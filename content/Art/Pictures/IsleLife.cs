@@ -2,12 +2,12 @@ using Vantoria.Content.Art.Scenery;
 
 namespace Vantoria.Content.Art.Pictures;
 
-/// <summary>What moves on an isle of the world map. Places are measured as in its painting.</summary>
-/// <param name="Bell">Where it hangs, and its size.</param>
-/// <param name="Smoke">Over chimneys.</param>
-/// <param name="Flags">Feet of their poles.</param>
-/// <param name="Lights">They burn brighter and weaker.</param>
-/// <param name="Glints">On water.</param>
+/// <summary>Animated objects on an isle of the world map. Positions are those of its painting.</summary>
+/// <param name="Bell">Position and size of the bell.</param>
+/// <param name="Smoke">Positions of smoke over chimneys.</param>
+/// <param name="Flags">Feet of the flag poles.</param>
+/// <param name="Lights">Positions of flickering lights.</param>
+/// <param name="Glints">Positions of glints on water.</param>
 internal sealed record IsleLife((float X, float Y, float Size) Bell, (float X, float Y)[] Smoke, (float X, float Y)[] Flags,
                                 (float X, float Y)[]? Lights = null, (float X, float Y)[]? Glints = null, bool HasBoat = false)
 {
@@ -32,7 +32,7 @@ internal sealed record IsleLife((float X, float Y, float Size) Bell, (float X, f
         .Wood(Shape.Polygon(7, new(-39, -22), new(39, -22), new(23, -52), new(-23, -52)), 0xB8743E, 5, 10, ink: 1.8f)
         .Wool(Shape.Polygon(4, new(3, -10), new(43, -6), new(3, 54)), 0xFFF3DC, 5, 4, 1.8f);
 
-    /// <summary>From below, its wings spread.</summary>
+    /// <summary>A bird from below, with spread wings.</summary>
     static Canvas PaintBird() => new Canvas(-26, -16, 26, 16, 2)
         .Wool(Shape.Polygon(3, new(-24, 8), new(-8, 3), new(2, -3), new(-6, -5), new(-16, 1)), 0xF4F7FF, 3, 2, 1.2f)
         .Wool(Shape.Polygon(3, new(24, 8), new(8, 3), new(-2, -3), new(6, -5), new(16, 1)), 0xE4ECFA, 3, 2, 1.2f)

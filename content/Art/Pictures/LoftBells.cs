@@ -32,7 +32,7 @@ internal static class LoftBells
 
     public static int Count => looks.Length;
 
-    /// <summary>By the names under which they are shipped.</summary>
+    /// <summary>Models by the names under which they are shipped.</summary>
     public static IReadOnlyDictionary<string, Func<ModelMesh>> Shapes { get; } =
         looks.Index().ToDictionary(look => "loft_bell" + look.Index, look => (Func<ModelMesh>)(() => Make(look.Item)));
 

@@ -29,7 +29,7 @@ internal static class LoftShapes
             bundle.Add(name, "mesh", MeshKind.Write(model().ToMesh(name)));
     }
 
-    /// <summary>One of the shipped shapes, in felt.</summary>
+    /// <summary>Adds one of the shipped models, with the felt material.</summary>
     public static SceneObject Shape(this SceneObject o, string name) => o.Child(name, part =>
     {
         part.With<MeshHolder>(holder => holder.SharedMesh = new() { Name = "loft_" + name });

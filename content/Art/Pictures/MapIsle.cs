@@ -2,11 +2,11 @@ using Vantoria.Content.Art.Scenery;
 
 namespace Vantoria.Content.Art.Pictures;
 
-/// <summary>One area of the world map, seen from above like a quilt; points, its middle is the origin.</summary>
-/// <param name="Shore">Colours of the edge, the turf from above to below, and the root.</param>
-/// <param name="Way">Where its stages are, in their order.</param>
-/// <param name="Life">What moves there.</param>
-/// <param name="Furnish">Adds what stands there, from far to near.</param>
+/// <summary>One area of the world map, seen from above like a quilt. Positions are in points, relative to its centre.</summary>
+/// <param name="Shore">Colours of the edge, the turf from top to bottom, and the root.</param>
+/// <param name="Way">Positions of its stages, in their order.</param>
+/// <param name="Life">Its animated objects.</param>
+/// <param name="Furnish">Paints its objects, from the farthest to the nearest.</param>
 internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Root) Colors, Vector2[] Way, IsleLife Life,
     Action<Canvas, Shape> Furnish)
 {
@@ -77,7 +77,7 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
         .Wood(Shape.Box(0, 0, 356, 58, 9), 0xC98A4E, 5, 6, ink: 2).Brass(Shape.Circle(-160, 0, 5), 0xFFC63E, ink: 1.2f)
         .Brass(Shape.Circle(160, 0, 5), 0xFFC63E, ink: 1.2f);
 
-    /// <summary>From isle to isle.</summary>
+    /// <summary>The bridge between two isles.</summary>
     public static Canvas PaintBridge()
     {
         var c = new Canvas(-110, -34, 110, 34, 2);
@@ -136,7 +136,7 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
         c.Felt(Shape.Oval(-290, 116, 190, 62).Melt(Shape.Oval(-60, 92, 190, 66), 40), 0xC0F4DC, 0x70CCB8, 9, 8, along: p => p.X, inset: 8);
         Fields(c, land, (-440, 140, 90, 40, -8, 0xE0F4C0), (-20, -150, 110, 44, 6, 0xC8F0D0), (60, 118, 110, 40, 4, 0xE0F4C0),
             (470, -60, 80, 50, 12, 0xD8F4C8), (-350, -70, 80, 44, 10, 0xA8E8D8));
-        // Still water in steps, with a gate between each two.
+        // Water in steps, with a gate between each two.
         foreach (var (x, y, w) in (ReadOnlySpan<(float, float, float)>)[(-300, 110, 84), (-110, 60, 92), (70, -84, 90), (240, -140, 84)])
             Pond(c, x, y, w, 30, 0xE8FFFF, 0x42BCD4);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-204, 92), (158, -106)])
@@ -235,7 +235,7 @@ internal sealed record MapIsle(Shape Land, (int Shore, int High, int Low, int Ro
         }
     }
 
-    /// <summary>A soft curve through the stages, whose numbers are whole.</summary>
+    /// <summary>A smooth curve through the stages, which are at whole numbers.</summary>
     Vector2 Along(float t)
     {
         var i = Math.Min((int)t, Way.Length - 2);

@@ -5,7 +5,7 @@ using static System.MathF;
 
 namespace Vantoria.Content.Art.Pictures;
 
-/// <summary>What lives around the isles: the dock with its buttons, flags on a line, kites, the hunters' board, ships.</summary>
+/// <summary>Sprites around the isles: the dock with its buttons, flags on a line, kites, the hunters' board, ships.</summary>
 internal static class MapThings
 {
     /// <summary>The name of its atlas.</summary>
@@ -50,7 +50,7 @@ internal static class MapThings
         foreach (var (name, color, sign) in Bonuses)
             yield return ("kite_" + name, Kite(color, sign), 0);
 
-        // On isles: a contest, its page, and what can be found there
+        // On isles: a contest, its page, and the list of finds
         yield return ("contest", Medal(30, 0xFFE08A, 0xF0A03A).Felt(Shape.Box(-13, -7, 12, 14, 1) | Shape.Box(0, -3, 13, 22, 1) | Shape.Box(13, -9, 12, 10, 1), 0xFFFFFF, 0xE8DCC8, 2, 1, ink: 1.4f)
             .Fill(Shape.Star(0, 15, 6, 2.8f, 5, .6f), Red), 0);
         yield return ("contest_page", Medal(30, 0x9ADCF4, 0x4E9AD0).Felt(Shape.Box(0, 0, 26, 32, 3), 0xFFFFFF, 0xF6E6C4, 2, 1, ink: 1.4f)
@@ -79,7 +79,7 @@ internal static class MapThings
             .Fill(Shape.Circle(0, 0, 11.2f).Outline(.6f), 0xFFFFFF, .6f), 0);
     }
 
-    /// <summary>What each button of the dock and the edges leads to.</summary>
+    /// <summary>Signs of the buttons in the dock and at the edges.</summary>
     static (string Name, int High, int Low, Func<Canvas, Canvas> Sign)[] Signs =>
     [
         ("party", Cream, Sand, c =>
@@ -132,7 +132,7 @@ internal static class MapThings
             .Wool(Shape.Oval(-7, 17, 7, 4.4f, 24).Outline(1.8f) | Shape.Oval(7, 17, 7, 4.4f, -24).Outline(1.8f), Red, 2, ink: 1)),
     ];
 
-    /// <summary>What a kite promises: its name in the game, and its sign.</summary>
+    /// <summary>Signs of the kites: a bonus's name in the game, its colour and its shape.</summary>
     static readonly (string Name, int Color, Shape Sign)[] Bonuses =
     [
         ("drop", 0xF2A23A, Shape.Polygon(1, new(0, 10), new(9, 2), new(0, -11), new(-9, 2))),
@@ -275,7 +275,7 @@ internal static class MapThings
         c.Fill((Shape.Star(24, 16, 7, 3, 5, 1) | Shape.Star(92, -24, 5, 2.2f, 5, 1)) & cloth, 0xFFF4C0);
     }
 
-    /// <summary>It stands over its string, which ends in a bow.</summary>
+    /// <summary>A kite with its string, which ends in a bow.</summary>
     static Canvas Kite(int color, Shape sign)
     {
         var c = new Canvas(-36, -74, 36, 44, Density) { Grain = .75f };

@@ -6,7 +6,7 @@ using static System.MathF;
 
 namespace Vantoria.Content.Art.Pictures;
 
-/// <summary>What the medal house is furnished with: the drums with their cabinet, the cards, and what hangs over its doors.</summary>
+/// <summary>Sprites and models of the medal house: the drums with their cabinet, the cards, and the signs over its doors.</summary>
 internal static class MedalArt
 {
     /// <summary>The name of its atlas.</summary>
@@ -19,7 +19,7 @@ internal static class MedalArt
 
     public const float CaseWidth = 560, CaseHeight = 420;
 
-    /// <summary>Of the plate that takes the medals.</summary>
+    /// <summary>Height of the plate that takes the medals.</summary>
     public const float PlateY = -169;
 
     public const float CardWidth = 96, CardHeight = 136;
@@ -28,7 +28,7 @@ internal static class MedalArt
 
     const int Ink = 0x4A2F3A, Red = 0xE0485A;
 
-    /// <summary>What stands on each patch, and its colours.</summary>
+    /// <summary>The object on each symbol's patch, and its colours.</summary>
     static readonly (int Patch, int Edge, Func<ModelMesh> Thing)[] symbols =
     [
         (0x3E3A86, 0x8C84E0, () => Parcels.Bell), (0xFFE9B0, 0xF0A83A, () => Parcels.Bell), (0xF8C8D4, 0xE0607E, () => Item(2570002)),
@@ -44,7 +44,7 @@ internal static class MedalArt
     {
         for (var i = 0; i < symbols.Length; i++)
             yield return ($"symbol{i + 1:00}", PaintSymbol(i), 0);
-        // Laid over a symbol: it blinks, and gold thread frames what wins.
+        // Overlays of a symbol: it blinks, and gold thread frames winning ones.
         var patch = Shape.Box(0, 0, SymbolWidth - 8, SymbolHeight - 8, 16);
         yield return ("symbol_light", New(SymbolWidth, SymbolHeight).Fill(patch, 0xFFFFFF), 0);
         yield return ("symbol_frame", New(SymbolWidth, SymbolHeight).Fill(patch.Outline(9), 0xFFB030, .8f, 6).Fill(patch.Outline(5), 0xE8483F)
@@ -134,7 +134,7 @@ internal static class MedalArt
             canvas.Glow(0, 0, 60, 52, 0xC8C0FF, .7f);
         var toy = new ToyPicture().Add(thing(), Matrix4x4.CreateFromQuaternion(Maths.Euler(0, 74, 0) * Maths.Euler(10, 0, 6)));
         var middle = (toy.Low + toy.High) / 2;
-        // Of the patch, so that all look equally large.
+        // Scaled to the patch, so that all look equally large.
         var half = Max((toy.High - toy.Low).Y, (toy.High - toy.Low).X * .82f) / 2 / .78f;
         var drawn = toy.Draw(middle - new Vector2(half * w / h, half), middle + new Vector2(half * w / h, half), (int)(2 * w), (int)(2 * h), 3);
         return canvas.Lay(drawn, 0, 0, w, h);
@@ -179,7 +179,7 @@ internal static class MedalArt
 
     static Canvas Lever() => New(40, 150).Brass(Shape.Line(0, -66, 0, 44, 5, 4), 0xC8D0E0, 3, 2).Wool(Shape.Circle(0, 54, 17), 0xE8384A, 6, 3, 2.2f);
 
-    /// <summary>As it flies out of the cabinet, in any colour.</summary>
+    /// <summary>A button that flies out of the cabinet, in neutral colours.</summary>
     static Canvas Button()
     {
         var button = New(36, 36).Felt(Shape.Circle(0, 0, 17), 0xFFFFFF, 0xE0D8E4, rim: 5, ink: 2)

@@ -2,7 +2,7 @@ using Vantoria.Content.Art.Rooms;
 
 namespace Vantoria.Content.Art.Pictures;
 
-/// <summary>What stands on the coat buttons of the menu; those of the dock are in <see cref="MapThings"/>.</summary>
+/// <summary>Signs on the menu's buttons; those of the dock are in <see cref="MapThings"/>.</summary>
 internal static class MenuSigns
 {
     const int Cream = 0xFFF6E2, Sand = 0xEFD9B0, Red = 0xE0584E, Mint = 0xD4F0AE, Leaf = 0x9ED06C, Sky = 0xCFEAF8, Water = 0x8CC6E8;

@@ -2,7 +2,7 @@ using Vantoria.Content.Art.Scenery;
 
 namespace Vantoria.Content.Art.Pictures;
 
-/// <summary>What fell out of the orchard and took root again: the land of the second planet.</summary>
+/// <summary>The land of the second planet, an orchard.</summary>
 internal static class OrchardLand
 {
     public static readonly MapIsle Isle = new(Shape.Oval(-280, -30, 300, 175).Melt(Shape.Oval(60, 20, 330, 185), 70).Melt(Shape.Oval(350, -20, 210, 150), 60),
@@ -19,7 +19,7 @@ internal static class OrchardLand
             (150, 150, .9f, 0xD88A4A), (270, 130, 1, 0x5E9A4A), (470, 60, .9f, 0xC86A5A)])
         {
             c.Tree(x, y, size, crown, 0x6A4638);
-            // What it bears shines.
+            // Shining fruits.
             foreach (var (side, up) in (ReadOnlySpan<(float, float)>)[(-20, 52), (16, 66), (4, 40)])
                 c.Glow(x + side * size, y + up * size, 16, 16, 0xFFE08A, .7f).Fill(Shape.Circle(x + side * size, y + up * size, 5 * size), 0xFFD34E);
         }

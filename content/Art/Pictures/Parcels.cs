@@ -4,12 +4,12 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Pictures;
 
-/// <summary>What hangs in the bell loft and falls out of its bells: cloth parcels whose cord tells what they are worth.</summary>
+/// <summary>Models of the bell loft: cloth parcels that fall out of the bells, with a cord that shows their worth.</summary>
 internal static class Parcels
 {
     const int Rope = 0xD2B58A, Copper = 0xE07A48, Silver = 0xC4D6EE, Gold = 0xFFC93E;
 
-    /// <summary>Where the cloth is gathered.</summary>
+    /// <summary>Height at which the cloth is gathered.</summary>
     const float NeckHeight = .36f;
 
     /// <summary>Half the side of the middle of the cloth, and how far its corners reach beyond it.</summary>
@@ -71,7 +71,7 @@ internal static class Parcels
         m.Metal(0x9A5A2A).Ball(V(0, -.66f, 0), .17f);
     });
 
-    /// <summary>One unit long, hanging down.</summary>
+    /// <summary>A rope of one unit's length, hanging down.</summary>
     static readonly Lazy<ModelMesh> rope = Shape(120, m => m.Yarn(Rope).Cone(V(0, 0, 0), V(0, -1, 0), .045f, .045f));
 
     /// <summary>The thick woolly part of a bell rope that hands hold.</summary>
@@ -86,7 +86,7 @@ internal static class Parcels
 
     public static ModelMesh RopePiece => rope.Value;
 
-    /// <summary>By the names under which they are shipped. What is white takes the colour of its cloth.</summary>
+    /// <summary>Models by the names under which they are shipped. White parts are tinted with the colour of the cloth.</summary>
     public static IReadOnlyDictionary<string, Func<ModelMesh>> Shapes { get; } = new Dictionary<string, Func<ModelMesh>>
     {
         ["loft_bell"] = () => bell.Value, ["loft_rope"] = () => rope.Value, ["loft_grip"] = () => grip.Value,
@@ -139,7 +139,7 @@ internal static class Parcels
         return parcel;
     }
 
-    /// <summary>In colours of its own.</summary>
+    /// <summary>A part with its own vertex colours.</summary>
     static SceneObject Shine(this SceneObject o, string name, float z)
     {
         var light = o.Light(name, z);
@@ -156,7 +156,7 @@ internal static class Parcels
         return felt;
     }
 
-    /// <summary>A cord around the neck, and what hangs on it, in front and behind: nothing, a disc, a star, a bell.</summary>
+    /// <summary>A cord around the neck, with a pendant in front and behind: none, a disc, a star, or a bell.</summary>
     static ModelMesh Cord(int worth) => Shape(480, m =>
     {
         var color = cords[worth];

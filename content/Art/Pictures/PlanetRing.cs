@@ -14,7 +14,7 @@ internal static class PlanetRing
     /// <summary>In front of the end of the flat camera's sight; and behind the farthest planet, which is touched first.</summary>
     const float SkyZ = 98, DragZ = 300;
 
-    /// <summary>Of the hoop above the planets.</summary>
+    /// <summary>Height of the hoop above the planets.</summary>
     const float Height = 35;
 
     public static PackStep Step => new(Bundle, inputs =>
@@ -54,13 +54,13 @@ internal static class PlanetRing
         outputs.Bundle(Bundle, bundle.ToBytes());
     });
 
-    /// <summary>A ring of stars opens around the planet, and those behind it are hidden by it.</summary>
+    /// <summary>A ring of stars that opens around a planet; the planet hides the stars behind it.</summary>
     static Template Opening => SkillKit.Skill("Opening", 1.6f, skill =>
         skill.Every<QorSkill3DParticleElement>(.3f, 2, 0, ring => ring.particleName = Bundle + ":Stars"));
 
     static Template Stars => SkillKit.Effect("Stars", 1.3f, o =>
     {
-        // Of its own: the lens of the ring stays on it.
+        // A material of its own, because the perspective of the ring is stored in it.
         var star = BattleEffects.Ink("planet_star", isLight: false, 16, canvas => canvas.Fill(Shape.Star(0, 0, 13, 6, 5, 1), 0xFFFFFF, 1, 1));
         BattleEffects.Add(o.Child("Level").Turned(0, 0, 90), "Ring", star, 34, 1.25f, 1, p =>
         {

@@ -9,16 +9,16 @@ internal static class Portrait
     /// <summary>Degrees from the profile towards the eye.</summary>
     const float Shown = 58;
 
-    /// <summary>One arm up with the tool, the head a little aside.</summary>
-    /// <param name="isPlayer">The player in this trade.</param>
-    /// <param name="isDraft">For an outline.</param>
+    /// <summary>A figure with one arm raised and the head a little aside.</summary>
+    /// <param name="isPlayer">The player in this job.</param>
+    /// <param name="isDraft">A simplified model, for a silhouette.</param>
     public static ToyPicture Figure(Trade trade, FaceLook? face = null, Matrix4x4? place = null, ToyPicture? onto = null, bool isPlayer = false,
         bool isDraft = false)
     {
         var figure = Figures.Figure.Make(trade, isPlayer);
         var at = place ?? Placed();
         var pose = figure.Skeleton.Pose(("Head", -4, 0, 5), ("ArmR", -34, 0, 26), ("ForeR", -30, 0, 20), ("ArmL", -8, 0, -10));
-        // What a hand holds stays upright, however the arm stands.
+        // The held item stays upright in any pose of the arm.
         pose["Grip"] = Matrix4x4.CreateTranslation(pose["Grip"].Translation);
         var tool = new Model(null, 320);
         trade.Tool(tool);
@@ -33,8 +33,8 @@ internal static class Portrait
         return (onto ?? new()).Add(creature.M.Build(), creature.Skeleton.Pose(("Head", 0, 0, 4)), place ?? Placed(), kind.Face);
     }
 
-    /// <summary>A thing of its own, a little from above.</summary>
-    /// <param name="isBrass">As a weapon that is made for one.</param>
+    /// <summary>A single item, seen a little from above.</summary>
+    /// <param name="isBrass">In brass, as a weapon that is made for one companion.</param>
     public static ToyPicture Thing(Action<Model> make, float tilt, bool isBrass = false)
     {
         var model = new Model(null, 900);

@@ -2,13 +2,13 @@ using Vantoria.Content.Packing;
 
 namespace Vantoria.Content.Art.Pictures;
 
-/// <summary>What stands behind a thing that is revealed: rosettes of felt, and light.</summary>
+/// <summary>Backgrounds of a revealed item: rosettes of felt, and light.</summary>
 internal static class RevealArt
 {
     /// <summary>The name of its atlas.</summary>
     public const string Name = "RevealArt";
 
-    /// <summary>Petals, those between, and the disc: by how much a thing is worth.</summary>
+    /// <summary>Colours of the petals, of those in between, and of the disc, by the item's worth.</summary>
     static readonly (int Petal, int Between, int Disc)[] dyes =
         [(0xF0C8A0, 0xE08A5A, 0x5A8AC0), (0xDCE6F6, 0x8AB4E8, 0x4E6AB0), (0xFFC44E, 0xF0708A, 0x6E5AC4)];
 

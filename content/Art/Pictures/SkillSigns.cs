@@ -5,7 +5,7 @@ using static System.MathF;
 
 namespace Vantoria.Content.Art.Pictures;
 
-/// <summary>What a skill does, as a white felt sign on a disc of its attribute's colour.</summary>
+/// <summary>Icons of skills: a white felt sign for the effect, on a disc in the attribute's colour.</summary>
 internal static class SkillSigns
 {
     const float R = 32;
@@ -28,8 +28,8 @@ internal static class SkillSigns
         ]),
     ];
 
-    /// <summary>Many do the same in the same colour: they share a sign.</summary>
-    /// <param name="icons">With a pattern, an effect or the rank of a dress.</param>
+    /// <summary>Packs the icons. Skills with the same effect and colour share one.</summary>
+    /// <param name="icons">Names, each with a pattern, an effect or the rank of a dress.</param>
     static PackStep Step(string name, IEnumerable<(string Name, object What, World.Attribute Attribute)> icons) => new(name, inputs =>
     {
         inputs.Add(string.Join('|', icons));
@@ -62,7 +62,7 @@ internal static class SkillSigns
             .Shadow(sign, 1, -2.5f, 3, .4f).Fill(sign.Grown(1.6f), Canvas.Ink).Felt(sign, 0xFFFFFF, 0xFFE8C8, 3);
     }
 
-    /// <summary>Three who stand together.</summary>
+    /// <summary>Three people who stand together.</summary>
     static Shape Companions => (Person(-12, 2, .85f) | Person(12, 2, .85f)) - Person(0, -2, 1.15f).Grown(3.4f) | Person(0, -2, 1.15f);
 
     static Shape Person(float x, float y, float size) =>

@@ -133,7 +133,7 @@ internal static partial class StoryArt
         }), oriane, IsKnock: true, SpeakerX: -2.2f),
     ];
 
-    /// <param name="dark">How far the Hush has put the light out.</param>
+    /// <param name="dark">Darkness from 0 to 1.</param>
     static Canvas Place(Landscape place, Action<ToyPicture> who, Action<Canvas>? far = null, float dark = 0) =>
         Page(place, Path, who, far, dark > 0 ? canvas => canvas.Haze(0x3A3A6E, dark) : null);
 

@@ -9,10 +9,10 @@ namespace Vantoria.Content.Art.Pictures;
 /// <param name="SpeakerX">Where the speaker stands, unless it is near the middle: the name is shown below.</param>
 internal sealed record StoryPage(Func<Canvas> Paint, ScreenText? Speaker = null, bool IsKnock = false, float SpeakerX = 0);
 
-/// <summary>The pages of the stories: places of the isles, with those who are there.</summary>
+/// <summary>The pages of the stories: places of the isles with their characters.</summary>
 internal static partial class StoryArt
 {
-    /// <summary>In points: as wide as long phones.</summary>
+    /// <summary>Size in points; as wide as the widest phones.</summary>
     public const float Width = 1368, Height = 614;
 
     const float Hill = 12, Path = 128;
@@ -27,7 +27,7 @@ internal static partial class StoryArt
 
     static Canvas Ringing() => Page(new Dawn(), Hill, _ => { }, far: canvas => Sound(canvas, 0, 310, 220));
 
-    /// <summary>Nobody sits on the bell of the gate any more.</summary>
+    /// <summary>The bell of the gate is free.</summary>
     static Canvas Freed() => Page(new Quay(), Path, toys =>
     {
         Happy(toys, "Tam", Portrait.Placed(-4.4f, -.1f, 1.5f));
@@ -35,7 +35,7 @@ internal static partial class StoryArt
         Hush(toys, "P_Mothling", 5.7f, 2.8f, 1);
     }, far: RingingGate);
 
-    /// <summary>One of the Hush has stayed.</summary>
+    /// <summary>One of the Hush listens.</summary>
     static Canvas Listening() => Page(new Quay(), Path, toys =>
     {
         Happy(toys, "Tam", Portrait.Placed(-2.2f, -.1f, 1.9f));
@@ -105,9 +105,9 @@ internal static partial class StoryArt
         canvas.Glow(226, 225, 260, 260, 0xFFE9A0, .8f).Felt(Shape.Star(226, 225, 172, 98, 11, 6), 0xFFF6C8, 0xFFC84A, shadow: 8, ink: 3);
     });
 
-    /// <param name="ground">Height of the place's ground on the page; the words are written over the lowest part.</param>
-    /// <param name="far">What is added behind the nearest hill.</param>
-    /// <param name="near">What is added behind the toys.</param>
+    /// <param name="ground">Height of the place's ground on the page; the text covers the lowest part.</param>
+    /// <param name="far">Paints objects behind the nearest hill.</param>
+    /// <param name="near">Paints objects behind the figures.</param>
     static Canvas Page(Landscape place, float ground, Action<ToyPicture> who, Action<Canvas>? far = null, Action<Canvas>? near = null)
     {
         var y = Height / 2 - ground;

@@ -4,13 +4,13 @@ using Vantoria.Content.Packing;
 
 namespace Vantoria.Content.Art.Pictures;
 
-/// <summary>What the title is put together from: the whole band before the great bell, and the name of the isles.</summary>
+/// <summary>Sprites of the title: the whole band before the great bell, and the name of the isles.</summary>
 internal static class TitleArt
 {
     /// <summary>The names of the atlases, each with one sprite of the same name.</summary>
     public const string Scene = "title_scene", Word = "title_word", Banner = "title_banner";
 
-    /// <summary>Of the scene, in points: as wide as long phones.</summary>
+    /// <summary>Size of the scene in points; as wide as the widest phones.</summary>
     const float Width = 1500, Height = 720, Middle = 238;
 
     /// <summary>Pixels of a point, so many that a screen of 720 lines is filled.</summary>

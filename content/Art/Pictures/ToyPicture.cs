@@ -3,8 +3,8 @@ using static System.MathF;
 namespace Vantoria.Content.Art.Pictures;
 
 /// <summary>
-/// Draws toys without a graphics card, with the same light, grain and ink line as the game's shaders: for icons and painted scenes. They are
-/// seen as in a battle: what is ahead lies to the right.
+/// Renders figures without a graphics card, with the same light, grain and outline as the game's shaders: for icons and painted scenes. They are seen as in a
+/// battle, facing right.
 /// </summary>
 internal sealed class ToyPicture
 {
@@ -21,7 +21,7 @@ internal sealed class ToyPicture
     /// <summary>A thing that does not bend.</summary>
     public ToyPicture Add(ModelMesh mesh, Matrix4x4 place) => Add(mesh, _ => place, null);
 
-    /// <param name="pose">Where each node takes what hangs on it.</param>
+    /// <param name="pose">Matrix of each node.</param>
     public ToyPicture Add(ModelMesh mesh, Dictionary<string, Matrix4x4> pose, Matrix4x4 place, FaceLook? face)
     {
         Matrix4x4[] bones = [.. mesh.Bones.Select((bone, i) => mesh.Binding[i] * pose[bone] * place)];
@@ -46,9 +46,9 @@ internal sealed class ToyPicture
         return sheet.Shrunk(fineness);
     }
 
-    /// <summary>The black shape: a number for each row, whose bits are its pixels.</summary>
-    /// <param name="size">Of the square part of the view that begins at <paramref name="low"/>, in units.</param>
-    /// <param name="side">At most 64 pixels.</param>
+    /// <summary>The silhouette as a bit mask: one number for each row.</summary>
+    /// <param name="size">Size of the square part of the view that begins at <paramref name="low"/>, in units.</param>
+    /// <param name="side">Width in pixels, at most 64.</param>
     public ulong[] Outline(Vector2 low, float size, int side)
     {
         var rows = new ulong[side];
@@ -61,7 +61,7 @@ internal sealed class ToyPicture
         return rows;
     }
 
-    /// <summary>Every row whose middle the triangle crosses.</summary>
+    /// <summary>Fills all rows whose middle the triangle crosses.</summary>
     static void Fill(ulong[] rows, Vector2 a, Vector2 b, Vector2 c)
     {
         int from = (int)Max(0, Ceiling(Min(a.Y, Min(b.Y, c.Y)) - .5f)), to = (int)Min(rows.Length - 1, Floor(Max(a.Y, Max(b.Y, c.Y)) - .5f));

@@ -1,10 +1,10 @@
 namespace Vantoria.Content.Art.Pictures;
 
-/// <param name="View">To the right, up and away from the eye.</param>
+/// <param name="View">Position to the right, up and away from the camera.</param>
 internal record struct ToyCorner(Vector3 View, Vector3 Normal, Vector3 Local, Vector2 Uv, Vector3 Color);
 
-/// <summary>A sheet on which triangles hide those that lie behind them.</summary>
-/// <param name="low">Of the part of the view that is seen, in units, as <paramref name="high"/>.</param>
+/// <summary>A picture with a depth buffer.</summary>
+/// <param name="low">Lower left corner of the visible area in units; <paramref name="high"/> is the upper right one.</param>
 internal sealed class ToySheet(Vector2 low, Vector2 high, int width, int height)
 {
     /// <summary>How far the ink line stands back, or it would show through seams between solids.</summary>
@@ -14,8 +14,8 @@ internal sealed class ToySheet(Vector2 low, Vector2 high, int width, int height)
     readonly float[] depths = [.. Enumerable.Repeat(float.MaxValue, width * height)];
     readonly Vector4[] colors = new Vector4[width * height];
 
-    /// <param name="outline">In pixels. With one the backs of the triangles are drawn, blown up by its width.</param>
-    /// <param name="color">From what is seen there and the colour under it.</param>
+    /// <param name="outline">Width in pixels. With one, the back faces of the enlarged model are drawn.</param>
+    /// <param name="color">Calculates the colour from the interpolated vertex and the colour below.</param>
     public void Add(ToyCorner[] corners, ushort[] triangles, float outline, Func<ToyCorner, Vector4, Vector4> color)
     {
         for (var t = 0; t < triangles.Length; t += 3)

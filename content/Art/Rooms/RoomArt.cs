@@ -4,7 +4,7 @@ using static System.MathF;
 
 namespace Vantoria.Content.Art.Rooms;
 
-/// <summary>What all rooms of the Bellhouse are furnished with. What is grey here takes the colour of its room.</summary>
+/// <summary>Sprites for all rooms of the Bellhouse. Grey parts are tinted with the colour of the room.</summary>
 internal static class RoomArt
 {
     /// <summary>The name of its atlas.</summary>
@@ -17,7 +17,7 @@ internal static class RoomArt
 
     const int Felt = 0xE2DCE2, Thread = 0xFFFFFF;
 
-    /// <summary>With the walls of all rooms. It is shipped with the program, whose screens refer to what is in it.</summary>
+    /// <summary>Packs them together with the walls of all rooms. The bundle is shipped with the program, because built-in screens refer to it.</summary>
     public static PackStep Step => new("Rooms", inputs =>
     {
         inputs.AddFiles("Art/Rooms", "*.cs");
@@ -60,7 +60,7 @@ internal static class RoomArt
         yield return ("pennant", New(40, 56).Shadow(pennant, 2, -3, 5, .4f).Felt(pennant, 0xFF8A4A, 0xE0502E, 5, 3, ink: 1.8f)
             .Fill(pennant.Grown(-4).Outline(.7f), Thread, .85f).Bell(0, 6, 8), 0);
 
-        // On the sampler wall: the cloth is sewn over what is drawn in thread.
+        // For the sampler wall: the finished flag is sewn over its outline in thread.
         var flag = Shape.Polygon(4, new(-40, 48), new(40, 48), new(40, -34), new(0, -48), new(-40, -34));
         yield return ("flag", New(84, 100).Shadow(flag, 1, -3, 5, .34f).Felt(flag, 0xFFFFFF, Felt, 5, 3, ink: 1.8f)
             .Fill(flag.Grown(-5).Outline(.8f), Thread, .9f), 0);
@@ -75,7 +75,7 @@ internal static class RoomArt
             .Fill(Shape.Oval(0, -7, 3.4f, 6), 0xFFF8D8, .9f, 1), 0);
         yield return ("puff", New(64, 50).Fill(Shape.Oval(-10, -4, 14, 9) | Shape.Oval(11, -2, 13, 11) | Shape.Oval(0, 5, 12, 9), 0xFFF4DC, .9f, 7), 0);
 
-        // At the post hatch
+        // For the post hatch
         yield return ("hole", New(76, 60).Wood(Shape.Box(0, 0, 76, 60, 9), 0xC98A4E, 5, ink: 1.6f).Fill(Shape.Box(0, 0, 62, 46, 5), 0x5A3640)
             .Fill(Shape.Box(0, 14, 62, 18, 4), 0x3A1E2E, .35f, 5), 0);
         var letter = Shape.Box(0, 0, 54, 36, 4);
@@ -124,7 +124,7 @@ internal static class RoomArt
         // The rug below a standing figure
         yield return ("shade", New(120, 36).Fill(Shape.Oval(0, 0, 50, 12), 0x3A1E2E, .62f, 7), 0);
 
-        // Of a player in a ranking
+        // Grades of players in a ranking
         foreach (var (grade, high, low, sign) in Grades.All)
         {
             yield return ($"fr_ranking_{grade}", Badge(high, low, Shape.Circle(0, 0, 11.4f).Outline(.6f)), 0);
@@ -154,7 +154,7 @@ internal static class RoomArt
         yield return ("dot_on", Button4(8.5f, 0xFFB45A, 0xF0742A), 0);
         yield return ("gap", Gap(), 22);
 
-        // When there is nothing
+        // For empty lists
         yield return ("no_hook", New(150, 110).Wood(Shape.Box(0, 34, 132, 15, 6), 0xD8B48A, 4, 4)
             .Brass(Shape.Path(3.6f, 3, new(0, 30), new(0, 4), new(8, -8), new(20, -6), new(24, 4)), 0xE8C070, 3)
             .Fill(Shape.Path(1, 1, new(-40, 26), new(-46, 4), new(-36, -10)), 0xC8A67E), 0);
@@ -172,7 +172,7 @@ internal static class RoomArt
             .Fill(Shape.Line(-14, -5, -5, 4, 1.7f, 1.7f) | Shape.Line(-14, 4, -5, -5, 1.7f, 1.7f) | Shape.Path(1.7f, 1.7f, new(3, 4), new(8, 8), new(13, 4), new(3, -7), new(14, -7)), 0xFFFFFF), 0);
         yield return ("bowl", New(96, 50).Wool(Shape.Polygon(8, new(-42, 8), new(42, 8), new(30, -20), new(-30, -20)), 0xE8604A, 6, 4).Wool(Shape.Oval(0, 9, 44, 12), 0xF28A6A, 4)
             .Wool(Shape.Oval(0, 9, 36, 8), 0x8A4A3A, 3).Felt(Shape.Oval(0, -8, 9, 7), 0xFFF1D0, 0xFFE0A8, 3), 0);
-        // What is in it takes the colour of its pool.
+        // The content is tinted with the colour of its pool.
         yield return ("jar", New(60, 76).Fill(Shape.Box(0, -6, 50, 58, 13), 0xDDEEF8, .16f).Fill(Shape.Box(0, -6, 50, 58, 13) - Shape.Box(0, -6, 44, 52, 10), 0x6A7E98)
             .Fill(Shape.Box(-15, -2, 5, 34, 2.5f), 0xFFFFFF, .7f).Wood(Shape.Box(0, 28, 42, 13, 4), 0xC98A4E, 3, 2, ink: 1.6f), 0);
         yield return ("jar_in", New(60, 76).Wool(Shape.Box(0, -12, 42, 42, 9), 0xFFFFFF, 6), 0);
@@ -219,7 +219,7 @@ internal static class RoomArt
     static Canvas Cloth(Shape shape, float w, float h) => New(w, h).Shadow(shape, 0, -5, 8, .42f).Felt(shape.Grown(-2), 0xF0EAF0, Felt, 5, ink: 2)
         .Fill(shape.Grown(-7.4f).Outline(.8f), Thread, .85f);
 
-    /// <summary>Open below, where it joins what it is sewn to.</summary>
+    /// <summary>A tab, open at the bottom, where it joins its card.</summary>
     static Shape TabShape(float lift) => Shape.Box(0, -14 + lift, 90, 72, 17) & Shape.Box(0, 4, 110, 56);
 
     static Canvas Tag()
@@ -239,7 +239,7 @@ internal static class RoomArt
         return dot.Fill(Shape.Circle(-r * .28f, 0, r * .14f) | Shape.Circle(r * .28f, 0, r * .14f), Canvas.Ink, .7f);
     }
 
-    /// <summary>What is missing in a gauge: pale thread over an empty ground.</summary>
+    /// <summary>The missing part of a gauge: pale thread on an empty ground.</summary>
     static Canvas Gap() => New(60, 24).Fill(Shape.Box(0, 0, 60, 24, 12), Canvas.Ink).Fill(Shape.Box(0, 0, 55, 19, 9.5f), 0x6E5262)
         .Fill(Shape.Box(0, 5, 40, 4, 2), 0x4A3340, .7f, 1);
 

@@ -1,9 +1,9 @@
 namespace Vantoria.Content.Art.Rooms;
 
-/// <summary>What makes a room of the Bellhouse its own.</summary>
-/// <param name="Cloth">Colour of the rug, of the mats under papers and of tabs.</param>
+/// <summary>The look of one room of the Bellhouse.</summary>
+/// <param name="Cloth">Colour of the rug, of mats under papers, and of tabs.</param>
 /// <param name="Planks">Colour of the wall.</param>
-/// <param name="Things">What hangs on the wall and stands before it: three things that tell the trade, and the window.</param>
+/// <param name="Things">Places the objects on the wall and in front of it: three that belong to the trade, and the window.</param>
 internal sealed record RoomLook(string Name, ScreenText Title, int Cloth, int Planks, Action<RoomWall> Things, bool IsNight = false)
 {
     public static readonly RoomLook

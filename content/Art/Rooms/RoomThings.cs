@@ -3,7 +3,7 @@ using static System.MathF;
 
 namespace Vantoria.Content.Art.Rooms;
 
-/// <summary>What hangs and stands in the rooms. The first place holds for a screen that lies, the second for one that stands.</summary>
+/// <summary>Furniture of the rooms. The first position is for the wide aspect, the second for the upright one.</summary>
 internal static class RoomThings
 {
     const int Iron = 0x6A6078, Wood = 0xA86C3E;

@@ -8,7 +8,7 @@ namespace Vantoria.Content.Art.Rooms;
 /// </summary>
 internal sealed class RoomWall
 {
-    /// <summary>Of the largest screen, in design units.</summary>
+    /// <summary>Size of the largest screen, in design units.</summary>
     public const float Long = 1340, Short = 616;
 
     readonly bool isUpright;
@@ -24,7 +24,7 @@ internal sealed class RoomWall
 
     public bool IsNight => look.IsNight;
 
-    /// <summary>Where the wall ends.</summary>
+    /// <summary>Lower end of the wall.</summary>
     float Floor => FloorOf(isUpright);
 
     static float FloorOf(bool isUpright) => isUpright ? 776 : 186;

@@ -45,7 +45,7 @@ internal static class AreaSteps
         _ => new Comb(),
     };
 
-    /// <summary>Each place once, also those that only visiting stages have.</summary>
+    /// <summary>Each place once, also those that are only used by event stages.</summary>
     static IEnumerable<StageDef> Of(AreaDef area) => Stages.Everywhere.Where(stage => stage.Area == area.Id).DistinctBy(stage => stage.Place);
 
     /// <summary>The extra one too, which is played only now and then.</summary>
@@ -57,7 +57,7 @@ internal static class AreaSteps
         : stage.HasBoss(wave) ? QorStage2.WavePopupType.Boss : QorStage2.WavePopupType.Normal;
 
     /// <summary>
-    /// The root of a stage with its scenery; <see cref="PlaceRules"/> adds what a battle needs beside it.
+    /// The template of a stage with its scenery; <see cref="PlaceRules"/> adds the parts for a battle.
     /// </summary>
     static Template Stage(StageDef stage, PlaceParts parts, Template? ember = null) => Author.Template("WaveStage" + stage.Layout, root =>
     {

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Art.Scenery;
 
-/// <summary>What one can stand on hangs from the sky: planks under a cloth, on ropes or chains.</summary>
+/// <summary>Look of the boards on which units can stand: planks under a cloth, hanging on ropes or chains.</summary>
 internal sealed record BoardLook(int Wood, int Cloth, bool HasChains = false)
 {
     /// <summary>Height of a link and its neighbour: the pattern repeats from there.</summary>
@@ -8,7 +8,7 @@ internal sealed record BoardLook(int Wood, int Cloth, bool HasChains = false)
 
     static readonly float[] ends = [-1, 1];
 
-    /// <summary>Its upper edge is at 0.</summary>
+    /// <summary>The upper edge of the board is at 0.</summary>
     public Canvas PaintBoard(float width)
     {
         var canvas = new Canvas(-width / 2 - 8, -36, width / 2 + 8, 8, 2) { Grain = 1.1f };
@@ -20,10 +20,10 @@ internal sealed record BoardLook(int Wood, int Cloth, bool HasChains = false)
         return canvas;
     }
 
-    /// <summary>As high as wide, in points.</summary>
+    /// <summary>Width and height in points.</summary>
     public const float Crate = 80;
 
-    /// <summary>It stands at 0.</summary>
+    /// <summary>The crate's lower edge is at 0.</summary>
     public Canvas PaintCrate()
     {
         const float half = Crate / 2;

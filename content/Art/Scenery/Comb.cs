@@ -69,7 +69,7 @@ internal sealed class Comb : Landscape
             Cells(c, x, Top + y, size, 0x44366E, 0x382E62, 0x5A4078, 7);
     }
 
-    /// <summary>A piece of comb: one cell and some of those around it; in every third one there is light.</summary>
+    /// <summary>A piece of comb: one cell with some of its neighbours; every third one is lit.</summary>
     void Cells(Canvas c, float x, float y, float size, int wall, int deep, int light, int count)
     {
         Cell(c, x, y, size, wall, light);

@@ -22,7 +22,7 @@ internal sealed class Deck : PlaceKind
         }
     }
 
-    /// <summary>What stands behind the party: a rail, two masts, and cargo.</summary>
+    /// <summary>The background of the party: a rail, two masts, and cargo.</summary>
     static Canvas PaintRigging()
     {
         var c = new Canvas(-Half, -6, Half, 618, 1.1f) { Grain = 1.1f };

@@ -27,7 +27,7 @@ internal static class Embers
     /// <summary>Along the whole field of a wave, between the scenery and the figures.</summary>
     public static void Add(SceneObject wave, Template ember) => wave.Child("Embers").At(-1.5f, -.5f).Turned(-90, 0, 0).With<QorStageBulletSpawn>(spawn =>
     {
-        // Turned upwards: what is its height lies along the stage.
+        // Turned upwards, so that the height of the area lies along the stage.
         (spawn.bulletPrefab, spawn.spawnCount, spawn.spawnArea) = (ember, -1, new(0, 20, 1));
         (spawn.spawnRandomAngleMin, spawn.spawnRandomAngleMax) = (new(-25, 0, 0), new(25, 0, 0));
         (spawn.moveLengthMinMax, spawn.spawnIntervalMinMax) = (new(7, 12), new(.2f, .7f));

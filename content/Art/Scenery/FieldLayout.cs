@@ -4,11 +4,10 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Art.Scenery;
 
 /// <summary>
-/// What hangs and stands in the way of a shot. Places count from the middle of the wave: the party shoots from -2.6, enemies stand from 2.4
-/// on, the roof is at 8.4. Each layout has a way that a careful player finds.
-/// </summary>
-/// <param name="Boards">Middle, height, number of the width, and how steeply it rises to the right.</param>
-/// <param name="Crates">Place and number above each other.</param>
+/// Obstacles of a wave. Positions are relative to the middle of the wave: the party shoots from -2.6, enemies stand from 2.4 on, the roof is at 8.4. Each layout
+/// has a way that a careful player finds.</summary>
+/// <param name="Boards">Middle, height, index of the width, and slope in degrees to the right.</param>
+/// <param name="Crates">Position, and number of crates on top of each other.</param>
 internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[] Boards, params (float Z, int Count)[] Crates)
 {
     /// <summary>Foes that sit on boards of their own, by their put points: companions on the ground hardly reach them, a well-aimed arc does.</summary>
@@ -19,7 +18,7 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
     /// <summary>A board under a gimmick lies more behind it, so that shots from below come up to it.</summary>
     const float Behind = .75f;
 
-    /// <summary>Nothing in the way but a board to bounce off: for first steps and for bosses, who need the room.</summary>
+    /// <summary>Only one board: for the first stages, and for bosses, who need the room.</summary>
     static readonly FieldLayout open = new([(6.4f, 4.1f, 0, 0)]);
 
     /// <summary>A flat shot runs below them, a high one comes down over them step by step.</summary>
@@ -32,7 +31,7 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
         new([(7.6f, 3.9f, 1, 0)], (.1f, 2)),
         // A roof over the first ones: the way in is from behind, off the wall.
         new([(3.4f, 2.9f, 2, 0), (.3f, 4.6f, 0, 0)]),
-        // A chute: what falls onto it slides into the enemies.
+        // A chute: units that fall onto it slide to the enemies.
         new([(3.8f, 4.2f, 1, -26), (9, 3.4f, 0, 28)]),
         // A window between the wall and the board above it.
         new([(.4f, 4.9f, 1, 0), (7.2f, 3.3f, 0, 0)], (.1f, 1)),
@@ -52,7 +51,7 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
         ([3.9f], [(.1f, 2)]),
     ];
 
-    /// <summary>What has a will of its own is met alone, but some of it stands on a board.</summary>
+    /// <summary>Waves with gimmicks have no other obstacles, except boards for gimmicks that stand on one.</summary>
     public static FieldLayout Of(StageDef stage, int wave)
     {
         var gimmicks = GimmickPlaces.Of(stage.Layout, wave);

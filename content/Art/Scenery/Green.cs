@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Art.Scenery;
 
-/// <summary>A meadow with bunting, where companions show what they can do.</summary>
+/// <summary>A meadow with bunting, where skill previews take place.</summary>
 internal sealed class Green : Landscape
 {
     public override (int Light, int Shade, int Rim) Light => (0xFFF6E4, 0x9AA0D8, 0xFFE8B0);

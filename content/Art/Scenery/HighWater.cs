@@ -23,7 +23,7 @@ internal sealed class HighWater : PlaceKind
     /// <summary>Of the water that is seen: below the lowest level the wall in front hides the rest.</summary>
     const float Depth = 1.5f;
 
-    /// <summary>How much of a boat lies below the water.</summary>
+    /// <summary>Depth of a boat below the water.</summary>
     const float Draught = .3f;
 
     /// <summary>Half the length of a boat.</summary>
@@ -32,7 +32,9 @@ internal sealed class HighWater : PlaceKind
     /// <summary>Between the quay and the first of the Hush, which would block a boat.</summary>
     const float Mooring = -.45f;
 
-    /// <summary>By wave: how high the water comes in turn, and where boats lie. At first it only shows what it does, and at last the order changes.</summary>
+    /// <summary>
+    /// By wave: the water levels in their order, and the positions of boats. The first wave only demonstrates the change, and the last has another order.
+    /// </summary>
     static readonly (float[] Levels, float[] Boats)[] waves =
     [
         ([.75f, Dry], []),
@@ -85,7 +87,7 @@ internal sealed class HighWater : PlaceKind
         GimmickParts.Add(boat, "Boat", "lies", 0, -Draught);
     }
 
-    /// <summary>From the basin to the left: its upper edge is what the party stands on.</summary>
+    /// <summary>The quay from the basin to the left; the party stands on its upper edge.</summary>
     Canvas PaintQuay()
     {
         float width = 8.5f * Landscape.Points, top = Stand * Landscape.Points;
@@ -97,7 +99,7 @@ internal sealed class HighWater : PlaceKind
                 var x = -36 - i * 72 - row % 2 * 34;
                 c.Felt(Shape.Box(x, 14 + row * 27, 66, 23, 6), (i + row) % 3 == 0 ? 0xC8C4B0 : 0xA8B0A8, 0x84908E, 4, 3);
             }
-        // What the last flood has left
+        // Traces of the last flood
         c.Wool(Shape.Hill(x => 26 + 7 * Sin(x / 17), -width, 0, -10, 40), 0x6FA860, 5, 4);
         for (var i = 0; i < 15; i++)
             c.Wood(Shape.Box(-20 - i * 41, top - 6, 39, 15, 3), i % 2 == 0 ? 0xD2985E : 0xC4864E, 3, 4, ink: 1.6f);

@@ -20,7 +20,7 @@ internal sealed class Kiln : Landscape
                 c.Cloud(x, y, s, 0x6A529A, 0x3A2E66);
             // An upright screen goes on above: between the clouds there must be no gap.
             c.Fill(Shape.Box(0, 616, Width + 80, 40), 0x4A3A78, 1, 14);
-            // the bolt, and what it lights
+            // the lightning, and the clouds around it
             var bolt = Shape.Path(5, 1.5f, new(-232, 520), new(-262, 440), new(-222, 420), new(-268, 320), new(-236, 304), new(-262, 220));
             c.Glow(-240, 400, 330, 330, 0xC8A0FF, .55f, 1.8f).Fill(bolt.Grown(5), 0xFFD0A0, .35f, 8).Fill(bolt, 0xFFFBE0)
                 .Fill(Shape.Path(2.6f, .8f, new(-225, 420), new(-180, 372), new(-192, 340), new(-150, 300)), 0xFFFBE0);

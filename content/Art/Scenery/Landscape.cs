@@ -17,7 +17,7 @@ internal abstract class Landscape
 
     const float Bottom = -130;
 
-    /// <summary>Above the sheets, of what an upright screen shows when it is widest.</summary>
+    /// <summary>Height of the area above the layers that an upright screen shows at its widest view.</summary>
     const float Height = 16 * Points;
 
     /// <summary>The sky goes on above with the colours of its upper edge, taken at so many places.</summary>
@@ -31,12 +31,12 @@ internal abstract class Landscape
     readonly List<Sheet> sheets = [];
     RandState random = new(11);
 
-    /// <summary>What the place does to the toys in it.</summary>
+    /// <summary>Lighting of the figures.</summary>
     public abstract (int Light, int Shade, int Rim) Light { get; }
 
     public virtual BoardLook Board => new(0xC98A4E, 0x8CCB4E);
 
-    /// <summary>From the sky to the leaves before the camera.</summary>
+    /// <summary>All layers, from the sky to the leaves in front of the camera.</summary>
     public IReadOnlyList<Sheet> Sheets
     {
         get
@@ -47,7 +47,7 @@ internal abstract class Landscape
         }
     }
 
-    /// <summary>For a painting of the place: those of its sheets that belong there, one over the other.</summary>
+    /// <summary>Paints the selected layers over each other, for a picture of the place.</summary>
     public void LayOn(Canvas canvas, Predicate<Depth> shown)
     {
         foreach (var c in Sheets.Where(sheet => shown(sheet.Depth)).Select(sheet => sheet.Canvas))
@@ -86,8 +86,8 @@ internal abstract class Landscape
         }
     }
 
-    /// <summary>What only upright screens show, over all that the place is made of.</summary>
-    /// <param name="sky">Its colour there.</param>
+    /// <summary>Paints the upper part that only upright screens show.</summary>
+    /// <param name="sky">Colour of the sky there.</param>
     protected virtual void PaintHeights(Canvas c, Vector4 sky)
     {
         var cloud = Canvas.Rgb(0xFFFFFF);
@@ -105,7 +105,7 @@ internal abstract class Landscape
             const float horizon = .45f;
             var t = Math.Clamp((p.Y - 60) / 520, 0, 1);
             var color = t < horizon ? Maths.Lerp(deep, half, t / horizon) : Maths.Lerp(half, high, (t - horizon) / (1 - horizon));
-            // Even the sky is cloth.
+            // Adds the structure of cloth to the sky.
             return (color * (1 + Fibres.At(p.X * .8f, p.Y * .8f) * .012f)) with { W = 1 };
         });
     }
@@ -120,11 +120,10 @@ internal abstract class Landscape
     }
 
     /// <summary>
-    /// Lies on all that is painted so far, thickest behind units on the ground: they are seen against one quiet colour, which none of the units
-    /// there wears. <c>content -- contrast</c> measures it.
-    /// </summary>
-    /// <param name="high">Where it ends. It is as thick as it gets up to a third of that.</param>
-    /// <param name="lights">What shines through it.</param>
+    /// Covers all that is painted so far with mist, which is thickest behind units on the ground: they need one quiet background colour that none of the units
+    /// there has. <c>content -- contrast</c> measures it.</summary>
+    /// <param name="high">Height at which it ends; up to a third of that it has its full strength.</param>
+    /// <param name="lights">Paints lights that shine through it.</param>
     protected void Mist(int color, float amount, float high = 360, Action<Canvas>? lights = null)
     {
         foreach (var sheet in sheets)

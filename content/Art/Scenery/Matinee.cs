@@ -9,7 +9,7 @@ namespace Vantoria.Content.Art.Scenery;
 /// <summary>The Cupboard Theatre, put up in the orchard. Its troupe comes on one after another, each through another door.</summary>
 internal sealed class Matinee : PlaceKind
 {
-    /// <summary>Costumes that there are, and those who wear them in one wave.</summary>
+    /// <summary>Number of costumes, and of troupe members in one wave.</summary>
     const int Costumes = 5, Troupe = 3;
 
     static readonly int[] doors = [0x4E9AC8, 0xE8A03A, 0x6AB07A, 0xD86A8A, 0x8A7AC0];

@@ -3,7 +3,7 @@ using Vantoria.Game.Battle.Stage;
 
 namespace Vantoria.Content.Art.Scenery;
 
-/// <summary>What some places have and others don't: rules of their own, and the objects for these.</summary>
+/// <summary>Special rules of single places, and their objects.</summary>
 internal class PlaceKind
 {
     static readonly Dictionary<int, PlaceKind> special = new() { [Stages.HighWaterPlace] = new HighWater(), [Stages.MatineePlace] = new Matinee(), [Stages.LullabyPlace] = new Nursery(), [Stages.LadderPlace] = new GardenGate() };
@@ -11,14 +11,14 @@ internal class PlaceKind
     /// <summary>Boards would be in the way there.</summary>
     public static bool IsSpecial(StageDef stage) => special.ContainsKey(stage.Place) && stage.Place != Stages.LadderPlace || IsDeck(stage);
 
-    /// <summary>Height of what the party stands on.</summary>
+    /// <summary>Height of the party's ground.</summary>
     public virtual float Stand => 0;
 
     public static PlaceKind Of(StageDef stage) => special.GetValueOrDefault(stage.Place) ?? (IsDeck(stage) ? new Deck() : new PlaceKind());
 
     static bool IsDeck(StageDef stage) => stage.Number == Ships.DeckPlace;
 
-    /// <summary>When all waves are built.</summary>
+    /// <summary>Called when all waves are built.</summary>
     public virtual QorWaveStage AddStage(SceneObject root) => root.With<QorWaveStage>();
 
     public virtual QorStage2 AddWave(SceneObject wave) => wave.With<QorStageParticleStop>();

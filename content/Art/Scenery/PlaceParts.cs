@@ -1,14 +1,14 @@
 namespace Vantoria.Content.Art.Scenery;
 
-/// <summary>Puts painted canvases into the world. What is to the right on paper is ahead of the camera's right hand: along z.</summary>
+/// <summary>Adds painted layers to the world. Right on the canvas is +z in the world.</summary>
 internal sealed class PlaceParts(string area, Landscape landscape)
 {
     const string SheetShader = "Paper/Layer";
 
-    /// <summary>After the figures, before the effects.</summary>
+    /// <summary>Render queue after the figures and before the effects.</summary>
     const int BeforeFigures = 2950;
 
-    /// <summary>A sorting order after those of all sheets.</summary>
+    /// <summary>A sorting order after those of all layers.</summary>
     const int BeforeSheets = 20;
 
     /// <summary>Points: they end out of sight.</summary>
@@ -43,9 +43,9 @@ internal sealed class PlaceParts(string area, Landscape landscape)
     readonly Mesh ropeMesh = MakeRope(area + " Rope");
     readonly Material rope = MaterialOf(landscape.Board.PaintRope(), area + " Rope", repeats: true);
 
-    /// <summary>The place's light, and every layer as long as the camera's way needs it.</summary>
-    /// <param name="stops">Where the camera stands still, counted from 0.</param>
-    /// <param name="distance">Units from one stop to the next.</param>
+    /// <summary>Adds the lighting and all layers, each long enough for the camera's way.</summary>
+    /// <param name="stops">Index of the last position at which the camera stops.</param>
+    /// <param name="distance">Distance between two stops.</param>
     public void AddBackground(SceneObject o, int stops, float distance)
     {
         const float wide = Landscape.Width / Landscape.Points;
@@ -62,7 +62,7 @@ internal sealed class PlaceParts(string area, Landscape landscape)
             // Leaves frame each stop, everything else goes on without a gap.
             var step = depth == Depth.Leaves ? distance * (1 - depth.Follow()) : wide;
             var times = 1 + (int)MathF.Ceiling(distance * (stops - 1) * (1 - depth.Follow()) / step - .01f);
-            // A long pull shows what lies behind the party.
+            // Also to the left, because a long pull shows the area behind the party.
             for (var i = depth is Depth.Ground or Depth.Near or Depth.Landmark ? -1 : 0; i < times; i++)
             {
                 var part = layer.Child("Part").At(x - layer.Transform.LocalPosition.X, 0, i * step).Scaled(1, 1, i % 2 == 0 ? 1 : -1);

@@ -8,8 +8,8 @@ using Vantoria.Game.Core.Enums;
 namespace Vantoria.Content.Art.Scenery;
 
 /// <summary>
-/// Makes a battlefield of painted scenery: where everyone stands, what the camera may show, the colliders. All places of a wave are
-/// counted from its middle; the ground's upper edge is at 0. The camera looks at it from +x, so +z is to the right.
+/// Turns painted scenery into a battlefield: places of all units, limits of the camera, colliders. All positions of a wave are relative to its middle; the
+/// ground's upper edge is at 0. The camera looks from +x, so +z is to the right.
 /// </summary>
 internal static class PlaceRules
 {
@@ -43,9 +43,9 @@ internal static class PlaceRules
     /// <summary>Neighbours strike together: five blows one by one would take too long.</summary>
     const int AtOnce = 2;
 
-    /// <param name="calls">How each wave is announced.</param>
-    /// <param name="perches">Of a wave: put points that lie above the ground.</param>
-    /// <param name="watchman">The unit that fetches members that were seen, if any.</param>
+    /// <param name="calls">Kind of announcement for each wave.</param>
+    /// <param name="perches">Put points of a wave that are above the ground.</param>
+    /// <param name="watchman">The unit that catches members, if any.</param>
     public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, QorStage2.WavePopupType[] calls, PlaceKind kind, Func<int, (int Point, float Y)[]> perches, string? watchman = null)
     {
         AddBackground(root.Transform.Find("Background")!.Object);
@@ -58,7 +58,7 @@ internal static class PlaceRules
             kind.AddStage(root).waveStages = stages;
     }
 
-    /// <summary>One field, which a small picture shows whole.</summary>
+    /// <summary>A single wave, which a small preview shows completely.</summary>
     public static void AddPreview(SceneObject root, SceneObject field)
     {
         const float height = 3.1f;
@@ -84,7 +84,7 @@ internal static class PlaceRules
         crate.With<BoxCollider>(box => (box.Center, box.Size) = (new(0, size / 2, 0), new(WallDepth, size, size)));
     }
 
-    /// <summary>In a crown over the field.</summary>
+    /// <summary>Places tiaras in an arc over the field.</summary>
     public static void AddTiaras(SceneObject wave, int count)
     {
         const float wide = 1.7f, high = 5.2f;
@@ -99,7 +99,7 @@ internal static class PlaceRules
     public static void AddAlly(SceneObject wave, EnemyDef who) =>
         (who.Voice == null ? wave.Child("Ally").At(0, 3.4f, -5.7f) : wave.Child("Ally").At(0, 0, 8.9f)).With<QorPutSupporter2>(put => put.popEnemyID = who.Id);
 
-    /// <summary>The locals who have helped before come to rejoice: birds above the party, all others beside its last member.</summary>
+    /// <summary>Adds a guest for the victory: an NPC who has helped before. Birds appear above the party, all others beside its last member.</summary>
     public static void AddGuest(QorWaveStage stage, EnemyDef who) => stage.victoryGuestSupporters =
     [
         new()
@@ -123,11 +123,11 @@ internal static class PlaceRules
             .Where(part => part.Layer != null)
             .ToArray();
         (manager.BG, manager.BGMoveVal) = ([.. layers.Select(part => part.Layer)], [.. layers.Select(part => part.Follow)]);
-        // What one stands on stays when a skill darkens the place.
+        // The ground stays visible when a skill darkens the place.
         manager.fadeBgRenderers = [.. layers.Where(part => part.Follow != 0).SelectMany(part => part.Layer!.GetAllBelow<Renderer>())];
     });
 
-    /// <summary>How far ahead a put point lies, from 1.</summary>
+    /// <summary>Position of a put point; they count from 1.</summary>
     public static float EnemyAt(int point) => FirstEnemy + (point <= 5 ? point - 1 : point - 5.5f) * EnemyDistance;
 
     static QorStage2 AddWave(SceneObject wave, (int Point, float Y)[] perches, QorStage2.WavePopupType call, bool isLast, PlaceKind kind)
@@ -153,7 +153,7 @@ internal static class PlaceRules
         return stage;
     }
 
-    /// <summary>What the camera may show, and where it rests.</summary>
+    /// <summary>Limits of the camera, and its rest position.</summary>
     static QorStage2 AddField(SceneObject wave, float playerSide, float enemySide, PlaceKind kind)
     {
         var stage = kind.AddWave(wave);
@@ -168,7 +168,7 @@ internal static class PlaceRules
     static void AddGround(SceneObject ground)
     {
         ground.With<GroundCollider>(floor => floor.Line = [new(-HalfWidth - Queue, 0), new(HalfWidth, 0)]);
-        // It stops units that are thrown back, and not those that wait behind it.
+        // Stops units that are thrown back, but not those that wait behind it.
         AddWall("Left", 0, -HalfWidth, Top * 3, Thickness).Layer = (int)Layer.Gimmick;
         AddWall("Right", 0, HalfWidth, Top * 3, Thickness);
         AddWall("Roof", Top + Thickness, 0, Thickness, HalfWidth * 2);

@@ -7,7 +7,7 @@ using Vantoria.Game.Battle.Stage;
 
 namespace Vantoria.Content.Art.Scenery;
 
-/// <summary>The stages on which skills are shown, one for each companion and level. They differ only in who is struck there, but the game asks for each.</summary>
+/// <summary>Stages for skill previews, one for each companion and level. They differ only in their targets, but the game loads one for each.</summary>
 internal static class PreviewSteps
 {
     const string Bundle = "P_PreViewStage";
@@ -17,19 +17,19 @@ internal static class PreviewSteps
     /// <summary>Seen from the middle: the unit that shows a skill has its target ahead.</summary>
     const float Shower = -3.2f;
 
-    /// <summary>For skills that revive fallen members.</summary>
+    /// <summary>Place of the fallen members for skills that revive.</summary>
     const float Fallen = -1.9f;
 
     /// <summary>The princess and the companion that she kicks: both have to be visible.</summary>
     const float Kicker = -3.2f, Kicked = -1.8f;
 
-    /// <summary>Those whose tap in flight is another deed than that of their later turns. The bell-warden kicks them, and they are tapped.</summary>
+    /// <summary>Companions whose tap in flight starts another skill than their later turns. In the preview they are kicked and tapped.</summary>
     static readonly string[] kicked = ["Bracken", "Flint", "Whizz", "Ribbons", "Penny Clay", "Tam of the Crane"];
 
     /// <summary>The fallen member.</summary>
     public static UnitDef Friend => Units.All[0];
 
-    /// <summary>Near enough for a blow, for something thrown, and for what runs far.</summary>
+    /// <summary>Places of the targets: for a strike, a thrown object, and a long dash.</summary>
     static readonly float[] foes = [-0.6f, 1.2f, 3];
 
     /// <summary>With an enemy close by these skills would attack instead of reviving.</summary>

@@ -22,7 +22,7 @@ internal static class Props
         var cloud = Shape.Circle(x - 62 * s, y, 30 * s).Melt(Shape.Circle(x - 22 * s, y + 16 * s, 42 * s), 10 * s)
             .Melt(Shape.Circle(x + 32 * s, y + 9 * s, 36 * s), 10 * s).Melt(Shape.Circle(x + 72 * s, y - 4 * s, 24 * s), 10 * s)
             & Shape.Box(x, y + 22 * s, 260 * s, 90 * s, 20 * s);
-        // A shadow would darken what shines through.
+        // Without a shadow, which would darken the lights behind.
         c.Felt(cloud, top, low, 14 * s, alpha > .7f ? 9 * s : 0, alpha: alpha);
     }
 
@@ -157,7 +157,7 @@ internal static class Props
         c.Fill(Shape.Box(0, -1.5f, 1600, 3), 0xFFFFE0, .35f, 2);
     }
 
-    /// <summary>What an upright screen shows below the cut: ever darker cloths, the last things sewn in, then nothing that draws the eye.</summary>
+    /// <summary>The underground that only upright screens show: darker and darker layers of cloth with a few finds, and no details further down.</summary>
     public static void Underground(this Canvas c, int deep, int[] finds)
     {
         var random = new RandState(deep);

@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace Vantoria.Content.Art.Scenery;
 
-/// <summary>The first morning: flags, and a boat moored in the air before the Moss Gate, whose bell is silent.</summary>
+/// <summary>The first stage: flags, and a boat moored in the air before the Moss Gate with its silent bell.</summary>
 internal sealed class Quay : Landscape
 {
     public override (int Light, int Shade, int Rim) Light => (0xFFF7E2, 0xA792BC, 0xFFF3B8);

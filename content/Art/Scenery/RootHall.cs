@@ -48,7 +48,7 @@ internal sealed class RootHall : Landscape
                 foreach (var (dx, dy) in (ReadOnlySpan<(float, float)>)[(-44, 128), (6, 176), (48, 122), (20, 104)])
                     c.Wool(Shape.Circle(x + dx * s, 598 - dy * s, 10 * s), crown == 0xF490A4 ? 0xFFF0E8 : 0xE8585A, 4, 4);
             }
-            // lamps that nobody has put out since morning
+            // burning lamps
             foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-420, 330), (-250, 400), (130, 360), (260, 300), (430, 380)])
                 c.Fill(Shape.Line(x, y, x, 598, 1.6f, 1.6f), 0x8A7A6A, .8f).Lantern(x, y, .95f, 0xFFD07A);
             c.Hill(58, 16, 120, 2, 0xD8F0DC, 0xB0DCC8, true);
@@ -60,7 +60,7 @@ internal sealed class RootHall : Landscape
         AddSheet(Depth.Ground, 2f, c =>
         {
             c.Ground(0xFFC4CC, 0xF08AA0, 0x5C8C80, Soil, [0xB8DC6A, 0xE8585A, 0xFFF0D8, 0xF8B870]);
-            // petals, and what has fallen furthest
+            // petals
             for (var i = 0; i < 40; i++)
                 c.Wool(Shape.Oval(-740 + i * 38 + Any(-12, 12), Any(-10, 5), 7, 3.4f, Any(-30, 30)), i % 3 == 0 ? 0xFFFFFF : 0xFFDCE0, 2, 2);
         }, top: 24);
@@ -74,7 +74,7 @@ internal sealed class RootHall : Landscape
             c.Wool(Shape.Oval(-730 + i * 211 % 1460, Top + 40 + i * 157 % 900, 9 + i % 4 * 2, 8 + i % 3 * 2), i % 4 == 0 ? 0x8AA878 : i % 4 == 1 ? 0xA88A80 : 0x6E9C8E, 5, 4);
     }
 
-    /// <summary>Its trunk comes out of the roof.</summary>
+    /// <summary>An upside-down tree whose trunk comes out of the roof.</summary>
     static void HangingTree(Canvas c, float x, float y, float s, int crown, int trunk)
     {
         c.Wood(Shape.Path(13 * s, 7 * s, new(x, y - 14 * s), new(x + 5 * s, y - 60 * s), new(x - 3 * s, y - 120 * s)), trunk, 4 * s, 5 * s, degrees: 90);
@@ -84,7 +84,7 @@ internal sealed class RootHall : Landscape
         c.Wool(Shape.Oval(x, y - 6, 44 * s, 11), 0x5E9A7A, 6, 4);
     }
 
-    /// <summary>Cider is made of what comes down.</summary>
+    /// <summary>A cider press.</summary>
     static void Press(Canvas c, float x, float y)
     {
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])

@@ -1,5 +1,5 @@
 namespace Vantoria.Content.Art.Scenery;
 
 /// <summary>One painted layer of a place.</summary>
-/// <param name="Hangs">From the upper edge of the screen, however much it shows.</param>
+/// <param name="Hangs">Its position is relative to the upper edge of the screen.</param>
 internal sealed record Sheet(Depth Depth, Canvas Canvas, bool Hangs = false);

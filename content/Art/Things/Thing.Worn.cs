@@ -67,7 +67,7 @@ internal static partial class Thing
         },
         [2050002] = m => HandBell(m, 0xD8E0F0, 0x6A5AA8),
 
-        // Of the player
+        // Accessories of the player
         [970001] = m =>
         {
             m.Wood(0xD99A5A).Box(V(0, -.04f, 0), V(.30f, .40f, .05f), .05f);

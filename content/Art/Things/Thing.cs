@@ -3,7 +3,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Things;
 
-/// <summary>Small things about a unit high that look forward: what lies in the bag, and what is worn.</summary>
+/// <summary>Models of items, about one unit high and facing forwards: materials, recipes and equipment.</summary>
 internal static partial class Thing
 {
     const int Brass = 0xF6BE3E, Cream = 0xFFF6E0, Red = 0xE8483F, Ink = 0x5A3A4A;
@@ -162,7 +162,7 @@ internal static partial class Thing
             .Cone(V(.34f, .16f, .035f), V(.34f, -.16f, .035f), .016f, .016f);
     }
 
-    /// <summary>A card with a kettle, and above it the colour of what is cooked.</summary>
+    /// <summary>A card with a kettle, above it the colour of the result.</summary>
     static void Recipe(Model m, int dish)
     {
         m.Felt(Cream).Box(V(0, 0, 0), V(.38f, .46f, .03f), .03f);

@@ -36,11 +36,11 @@ internal static class Chests
             m.Metal(metal).Box(V(x, 0, 0), V(.085f, High + .02f, Deep + .03f), .04f).Box(V(x, High, 0), V(.2f, .34f, Deep - .12f), .02f).Cut();
         m.Metal(metal).Box(V(0, .20f, Deep + .02f), V(.17f, .19f, .05f), .06f);
         m.Felt(0x4A2F3A).Ball(V(0, .22f, Deep + .07f), V(.05f, .05f, .03f)).Box(V(0, .13f, Deep + .07f), V(.022f, .07f, .03f), .01f);
-        // What shines out of it.
+        // The light inside.
         m.Felt(0xFFF0B0).Box(V(0, .02f, 0), V(Wide - .14f, .10f, Deep - .14f), .05f).Lit(1.2f);
     }
 
-    /// <summary>From the hinge at its back.</summary>
+    /// <summary>The lid, relative to the hinge at its back.</summary>
     static void Lid(Model m, int wood, int metal)
     {
         Arch(m.Wood(wood), 0, Wide, 0);

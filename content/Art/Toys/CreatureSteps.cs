@@ -23,14 +23,14 @@ internal static class CreatureSteps
         .. Dresses.All.Where(dress => dress.IsHelperHushed).Select(dress => Units.Of(dress.Helper)).Distinct()
             .Select(guest => Like(GuestName(guest), Trades.Of(guest.Name.En), Hushed.Face, Hushed.Body, (o, _, _, _) => Fighters.AddCompanion(o, guest))),
         Step(WoolBall, Hush.Wool, (o, _, _) => Fighters.AddWoolBall(o), ClipMaker.ForToy),
-        // They never fight.
+        // Creatures that never fight.
         .. HouseGuests.All.Concat(Boats.All).Concat(Giants.All).Select(guest => Step(guest.Name, guest.Kind, (_, _, _) => { })),
         .. Pets.All.Select(pet => Step(PetName(pet.Id), Friends.Of(pet.Name.En), Fighters.AddPet)),
     ];
 
     public const string WoolBall = "P_WoolBall";
 
-    /// <summary>For companions without a voice.</summary>
+    /// <summary>Name of a guest, who has no voice.</summary>
     public static string GuestName(UnitDef guest) => $"P_Guest{guest.Name.En.Replace(" ", "")}";
 
     public static string PetName(int pet) => $"P_Pet_{pet:D7}";
@@ -60,8 +60,8 @@ internal static class CreatureSteps
         }, unit => fights(unit, name, figure.Height, 0)));
     });
 
-    /// <param name="fights">Gets the object at the top and the name of the creature.</param>
-    /// <param name="clips">Those of creatures, unless it flies as companions do.</param>
+    /// <param name="fights">Adds the components for battle; gets the root object and the creature's name.</param>
+    /// <param name="clips">Clips; those of creatures, unless it flies like a companion.</param>
     static PackStep Step(string name, Kind kind, Action<SceneObject, string, Kind> fights, Func<Manner, Clip[]>? clips = null) => new(name, inputs =>
     {
         inputs.Add(Creature.Make(kind).M.Describe());

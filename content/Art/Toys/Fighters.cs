@@ -9,7 +9,7 @@ using Vantoria.Game.Battle.Families.Trades;
 
 namespace Vantoria.Content.Art.Toys;
 
-/// <summary>What each unit is in a battle: its body for the physics, and which skill it has for what.</summary>
+/// <summary>Battle components of each unit: its collider, and its skills by their purpose.</summary>
 internal static class Fighters
 {
     public const string CommonPreset = "PresetPlayerEmpty";
@@ -27,7 +27,7 @@ internal static class Fighters
         var sight = who.Knacks.Select(knack => knack.Sight).DefaultIfEmpty(Skills.Knacks.Knack.Near).Max();
         unit.enemySeartchBoxs = LooksAbout(o, sight);
         unit.tapSkillNames = who.SkillNames("Tap");
-        // What reaches far is worth seeing as a whole.
+        // Attacks with a long range are shown by a wider picture.
         if (who.Pattern is SkillPattern.Rain or SkillPattern.TimeStop or SkillPattern.Heal)
             unit.tapCameraMode = QorPlayerBattleController2.TapCameraMode.AllCharacterCamera;
         unit.normalSkillNames = [.. who.SkillNames("Turn")];
@@ -53,7 +53,7 @@ internal static class Fighters
         unit.enemySeartchBoxs = LooksAbout(o, Skills.Knacks.Knack.Near);
     }
 
-    /// <summary>For its tap and at each skill level.</summary>
+    /// <summary>Creates the search boxes for its tap and for each skill level.</summary>
     static QorEnemySearchBox[] LooksAbout(SceneObject o, float sight) => [.. Enumerable.Repeat(o.Child("Search").At(0, .7f).With<QorEnemySearchBox>(box =>
         (box.enemySearchStartZ, box.enemySearchStartY, box.enemySsearchHeight, box.minSearchLength, box.maxSearchLength) = (0, 1, 14, 0, sight)), 6)];
 
@@ -78,7 +78,7 @@ internal static class Fighters
                 foe.woolColor = Kit.Rgb(listed.Wool);
             if (isBoss)
                 (foe.enterSkillName, foe.deadSkillName) = (CommonSkills.Foes + ":Enter", CommonSkills.Foes + ":DeadBoss");
-            // How much they bear, the table of enemies tells.
+            // The table of enemies has their hit points.
             var parts = Enemies.All.Max(enemy => enemy.Model == name ? enemy.Parts?.Length : 0) ?? 0;
             (foe.partsStatus1, foe.partsStatus2, foe.partsStatus3) = (Part(1), Part(2), Part(3));
 
@@ -87,7 +87,7 @@ internal static class Fighters
         });
     }
 
-    /// <summary>They can't be shot: they act in their own turn.</summary>
+    /// <summary>For supporters, who can't be shot and act in their own turn.</summary>
     public static void AddAlly(SceneObject o, EnemyDef who)
     {
         o.Layer = (int)Layer.Player;

@@ -4,7 +4,7 @@ using Vantoria.Game.Battle.Families.Trades;
 
 namespace Vantoria.Content.Art.Toys;
 
-// Cousins of those on the isles: each has learned one more thing.
+// Stronger forms of the first isles' Hush, each with an additional ability.
 internal static partial class FoeTricks
 {
     static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> cousins = new()
@@ -25,7 +25,7 @@ internal static partial class FoeTricks
                 (sews.m_MonitorBuffType, sews.m_MonitoredBuffTypes) = (QorVersatileEnemyFieldDataV001.MonitorBuffType.ExpiredAll, [BuffType.ATField]);
                 sews.m_SkillNamesForBuffExpired = [CommonSkills.Foes + ":SewsPatches"];
             });
-            // It comes with both on.
+            // It has both effects from the start.
             bag.Object.With<QorBuffAttacher>(on => (on.attachBuff, on.buffCount, on.buffPower, on.enableResume) = (BuffType.ATField, 2, 1, true));
             bag.Object.With<QorATFieldData>(patch => (patch.m_ShieldSkillName, patch.m_BreakShieldSkillName) = (CommonSkills.Foes + ":Muffled", CommonSkills.Foes + ":QuiltTears"));
         }),
@@ -49,7 +49,7 @@ internal static partial class FoeTricks
             (tin.isCriticalDamageCut, tin.criticalDamageCutPowerRate) = (true, 40);
         }),
         ["P_FlatIron"] = Is<QorEnemyBattleController2>(iron => iron.unitFeature |= UnitFeature.Chromium),
-        // So that those who take shields away have something to take.
+        // Gives it a shield, so that companions who remove shields can use their skill.
         ["P_PracticeBag"] = Is<QorDamageReflectForPreViewEnemyBattleController>(bag =>
             (bag.m_BuffType, bag.m_BuffCount, bag.m_BuffPower, bag.m_BuffLevel, bag.m_BuffIdleSkillName, bag.m_BuffBreakSkillName) =
                 (BuffType.ReduceDamage, 1, .5f, 1, CommonSkills.Foes + ":Padded", CommonSkills.Foes + ":QuiltTears")),

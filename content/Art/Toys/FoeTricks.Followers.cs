@@ -10,7 +10,7 @@ using Chick = Vantoria.Game.Battle.Families.Brood.QorVadedezAvevedBattleControll
 
 namespace Vantoria.Content.Art.Toys;
 
-// What followed the guests of a barometer, a washing line, a post bag, a frozen river and an attic.
+// Enemies that came with the guests of the Weather House, the Washing Line, the Bottle Post, the Frost Fair and the Costume Attic.
 internal static partial class FoeTricks
 {
     static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> followers = new()
@@ -62,13 +62,13 @@ internal static partial class FoeTricks
         }),
         ["P_GreatLull"] = Is<QorLadyleeEnemyBattleController>(cradle =>
         {
-            // Its sides are as solid as its middle.
+            // Its sides are solid, too.
             cradle.Object.Child("Sides").On((int)Layer.Enemy).With<BoxCollider>(sides => (sides.Center, sides.Size) = (new(0, 1.5f, 0), new(2.4f, 2, 5)));
             (cradle.m_LargeScaleMagicSkillName, cradle.m_MissLargeScaleMagicSkillName, cradle.m_BgWaitForSeconds) = (VisitorSkills.Of("LullsAll"), VisitorSkills.Of("LullsNobody"), 2);
             cradle.m_BgPrefab = Skills.Knacks.Gestures.Night();
         }),
     };
 
-    /// <summary>Some companions strike harder at what came out of there.</summary>
+    /// <summary>Marks an enemy from the attic, against which some companions are stronger.</summary>
     static void IsOfTheAttic(QorEnemyBattleController2 foe) => foe.unitFeature |= UnitFeature.FairyTailAcnologia;
 }

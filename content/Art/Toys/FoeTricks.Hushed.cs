@@ -7,7 +7,7 @@ using Vantoria.Game.Battle.Units.Traits;
 
 namespace Vantoria.Content.Art.Toys;
 
-// Those who took a companion's voice, and its trade with it.
+// Enemies with the skills of a companion whose voice they took.
 internal static partial class FoeTricks
 {
     static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> hushed = new()
@@ -29,7 +29,7 @@ internal static partial class FoeTricks
             var lives = dancer.spRobotReviveSys;
             Lives.GetsUp(lives, Units.Named("Fennel"), QorReviveController.SpriteRevivalTypes.Common);
             (lives.reviveController.m_RevivalSkillName, lives.reviveCountAsSkillLevel) = (Wards.Own(Units.Named("Fennel"), "StaysUp"), [2, 2, 2, 3, 3]);
-            // By the lives that are left.
+            // By the number of lives left.
             dancer.adversitySystem.atkUpRateSettings = [Left(2, 1), Left(1, 1.2f), Left(0, 1.5f)];
         }),
         ["P_HushedTallow"] = Is<QorNightStarEnemyBattleController>(flame => Callers.Gathers(flame.papillons, flame.Object)),

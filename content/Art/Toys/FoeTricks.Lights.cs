@@ -5,7 +5,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Toys;
 
-// What burns on some of them, and what others have put out and kept.
+// Enemies with burning lights, and those that have put out lights.
 internal static partial class FoeTricks
 {
     const string Snuffer = "P_Snuffer";

@@ -6,15 +6,15 @@ using Vantoria.Game.Battle.Families.ToyGuard;
 
 namespace Vantoria.Content.Art.Toys;
 
-// What came in with the guests of the All-Night Inn, and out of the box of the Moth-Eaten Guard.
+// Enemies of the All-Night Inn and of the Moth-Eaten Guard.
 internal static partial class FoeTricks
 {
     const string ManySleeves = "P_CoatWithTooManySleeves";
 
-    /// <summary>Companions who can sew in a sleeve.</summary>
+    /// <summary>Companions with the skill to sew.</summary>
     static readonly string[] tailors = ["Darn", "Press", "Chalk", "Tack", "Eyelet", "Old Spool", "Patchwork", "Thimble", "Auntie Cosy", "Bobbin", "Bobbin Upright", "Eiderdown"];
 
-    /// <summary>Companions who can open hot things.</summary>
+    /// <summary>Companions with the skill to open hot doors.</summary>
     static readonly string[] stokers = ["Ember", "Ember Sweep", "Flint", "Flint Ash", "Griddle", "Kettle", "Sorrel", "Sorrel Sage", "Pasty", "Figgy"];
 
     public static List<Job> Tailors => JobsOf(tailors);
@@ -24,7 +24,7 @@ internal static partial class FoeTricks
         ["P_Static"] = Is<QorVerozaBeatriceEnemyBattleController>(cat =>
         {
             cat.ps = [Sparks(cat.Object)];
-            // It is heard before anybody is thrown.
+            // Its first attack comes before the party's first shot.
             cat.Object.With<QorLeadAttackSkillData>(rub => rub.m_LeadAttackSkillName = FoeSkills.Names("P_Static").ElementAt(2));
         }),
         ["P_DoorDraught"] = Is<QorElsaEnemyBattleController>(gap =>
@@ -43,7 +43,7 @@ internal static partial class FoeTricks
         ["P_StoveDoor"] = Is<QorUruDonaEnemyBattleController>(stove =>
         {
             stove.m_CanBreakShieldByJobs = JobsOf(stokers);
-            // It turns to the player as the stove does.
+            // Turns to the player together with the stove.
             var front = stove.Object.Child("Front");
             front.With<ViewTurn>();
             var door = front.Child("Door").At(0, .82f, .62f);
@@ -53,7 +53,7 @@ internal static partial class FoeTricks
             stove.Object.With<QorATFieldData>(iron => (iron.m_ShieldSkillName, iron.m_BreakShieldSkillName) = (Clink, Clink));
             // The door is there to be seen: no sign has to tell of it.
             stove.Object.With<QorBuffIconData>(signs => signs.buffSettingList = [new() { targetBuff = BuffType.ATField, isShowHpBar = false }]);
-            // It is never open.
+            // Closed from the start.
             stove.Object.With<QorBuffAttacher>(shut => (shut.attachBuff, shut.buffCount, shut.buffPower, shut.enableResume) = (BuffType.ATField, 1, 1, true));
         }),
     };

@@ -12,7 +12,7 @@ internal static partial class FoeTricks
 {
     const int Ranks = 15;
 
-    /// <summary>As many as the effect stacks.</summary>
+    /// <summary>Number of papers; the effect stacks no more.</summary>
     const int Papers = 3;
 
     static readonly Lazy<Template> wrapper = new(() => Paper("Wrapper", m =>
@@ -56,8 +56,7 @@ internal static partial class FoeTricks
     };
 
     /// <summary>
-    /// Bones that show how something goes round are hung on the wheels that turn them: those turn about their X, and the bones look ahead. What climbs
-    /// is hung on its pole.
+    /// Moves bones that show a rotation below the wheels that turn them: wheels turn about their X, and the bones look ahead. The climbing bone goes below its pole.
     /// </summary>
     public static void HangOnWheels(SceneObject body, IReadOnlyDictionary<string, SceneObject> bones)
     {
@@ -81,7 +80,7 @@ internal static partial class FoeTricks
         }
     }
 
-    /// <summary>It settles when nothing is ground any more.</summary>
+    /// <summary>Flour dust, which settles while the mill stands still.</summary>
     static QorParticleManager Flour(SceneObject mill)
     {
         var flour = mill.Child("Flour").At(0, .6f, 0);
@@ -103,7 +102,7 @@ internal static partial class FoeTricks
         sweet.AntiAttributeDamageRecoveryRate = .5f;
     }
 
-    /// <param name="eachBears">Of the attack, at the first level.</param>
+    /// <param name="eachBears">Hit points of one paper, as a share of its attack at the first level.</param>
     static void Wrap(QorEnemyBattleController2 foe, QorOnmyoujiSystem2 papers, Template paper, int eachBears)
     {
         papers.ofudaPrefab = paper;

@@ -4,7 +4,7 @@ using Vantoria.Game.Battle.Families.Belfries;
 
 namespace Vantoria.Content.Art.Toys;
 
-// What followed the walking belfries.
+// Enemies that follow the walking belfries.
 internal static partial class FoeTricks
 {
     static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> quilted = new()

@@ -5,7 +5,7 @@ using Vantoria.Game.Battle.Families.CupboardTheatre;
 
 namespace Vantoria.Content.Art.Toys;
 
-// Those of the isles that come and go.
+// Enemies of the temporary isles.
 internal static partial class FoeTricks
 {
     static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> visiting = new()

@@ -25,7 +25,7 @@ internal static partial class FoeTricks
                 new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = level < 6 ? 1 : 2, RevivalValue = 60 })];
             (sock.m_ReviveController.m_RevivalSkillName, sock.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.Common);
         }),
-        // It flutters up and down while the player aims.
+        // Flies up and down while the player aims.
         ["P_Wickmoth"] = Is<QorEnemyBattleController2>(moth => (moth.isMoveEnemy, moth.endY, moth.moveSpeed) = (true, .7f, 16)),
         ["P_LampMoth"] = Is<QorEnemyBattleController2>(moth => (moth.isMoveEnemy, moth.endY, moth.moveSpeed) = (true, .7f, 16)),
         ["P_Soapling"] = Is<QorAvoidableEnemyBattleController>(soap =>
@@ -84,7 +84,7 @@ internal static partial class FoeTricks
         ["P_TheGreatHush"] = Is<QorEnemyBattleController2>(hush =>
         {
             hush.Object.With<QorReduceCriticalData>(muffs => (muffs.m_ReduceCriticalType, muffs.m_ReduceRate) = (QorReduceCriticalData.ReduceCriticalTypes.AllCritical, .3f));
-            // It can't be hurried.
+            // The player can't skip its entrance.
             hush.Object.With<NonStopEnterComponent>(comes => comes.isWaitEnter = true);
         }),
         // No blow finds a soft spot in thick clay.

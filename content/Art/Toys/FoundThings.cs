@@ -4,7 +4,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Toys;
 
-/// <summary>The rarer things on a battlefield. What there is in several sizes does more the bigger it is.</summary>
+/// <summary>Rare items on a battlefield. Of items in several sizes the larger ones have a stronger effect.</summary>
 internal static class FoundThings
 {
     const int Brass = 0xF6BE3E, Cream = 0xFFF2DC, Cherry = 0xE8486A;
@@ -66,7 +66,7 @@ internal static class FoundThings
         m.Metal(Brass).Ball(V(0, .12f, .07f), V(.05f, .05f, .04f));
     });
 
-    /// <summary>In the order of their kinds, which go on after those that every place has.</summary>
+    /// <summary>In the order of their kinds, which follow those that every place has.</summary>
     static readonly (StageItem Kind, Lazy<Mesh> Look, float Size, string Does)[] all =
     [
         (StageItem.Shield, biscuit, 1.2f, FoundSkills.Shield), (StageItem.ChangeAttribute, dyePot, 1.2f, FoundSkills.Dye),

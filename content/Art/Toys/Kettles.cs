@@ -7,7 +7,7 @@ namespace Vantoria.Content.Art.Toys;
 /// <summary>The kettle of the Bellhouse, about two units wide. It stands on its feet, and its lid can fly.</summary>
 internal static class Kettles
 {
-    /// <summary>Where the pot ends and the lid begins.</summary>
+    /// <summary>Height of the edge between pot and lid.</summary>
     public const float Edge = 1.42f;
 
     const int Copper = 0xE08A4E, Bright = 0xFFC07A, Dark = 0x7A4A3A;
@@ -33,7 +33,7 @@ internal static class Kettles
         m.Metal(Copper).Ball(V(0, .90f, 0), V(1, .84f, 1)).Box(V(0, 1.84f, 0), V(1.3f, .42f, 1.3f), .01f, .01f).Cut()
             .Skirt(V(0, 1.4f, 0), .34f, .74f, .74f, .02f).Cut();
         m.Metal(Bright).Ring(V(0, Edge, 0), .82f, .075f);
-        // What boils in it.
+        // The boiling content.
         m.Felt(0xFFD27A).Skirt(V(0, 1.16f, 0), .05f, .74f, .74f, .02f).Lit(.5f);
         m.Felt(0xD8484A).Ring(V(0, .92f, 0), .985f, .07f);
         for (var i = 0; i < 10; i++)
@@ -43,7 +43,7 @@ internal static class Kettles
         m.Metal(Dark).Cone(V(0, .22f, -.5f), V(0, 0, -.62f), .12f, .09f);
     }
 
-    /// <summary>From the middle of its edge.</summary>
+    /// <summary>The lid, relative to the middle of the pot's edge.</summary>
     static void Lid(Model m)
     {
         m.Metal(Copper).Ball(V(0, 0, 0), V(.84f, .34f, .84f)).Box(V(0, -.3f, 0), V(1, .3f, 1), .01f, .01f).Cut();

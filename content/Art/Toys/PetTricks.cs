@@ -3,7 +3,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Art.Toys;
 
-/// <summary>What some pets do besides following their masters and helping in turn.</summary>
+/// <summary>Special abilities of some pets, besides following their masters and acting in their turn.</summary>
 internal static class PetTricks
 {
     static readonly Dictionary<string, Func<SceneObject, QorPetBattleController>> all = new()
@@ -21,7 +21,7 @@ internal static class PetTricks
             }))),
     };
 
-    /// <param name="name">Of its bundle.</param>
+    /// <param name="name">Name of the pet's bundle.</param>
     public static QorPetBattleController Add(SceneObject o, string name) =>
         all.TryGetValue(Pets.All.First(pet => CreatureSteps.PetName(pet.Id) == name).Name.En, out var trick) ? trick(o) : o.With<QorPetBattleController>();
 }

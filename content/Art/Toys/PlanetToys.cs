@@ -80,7 +80,7 @@ internal static class PlanetToys
         m.Felt(0x5A3A4A).Ball(V(0, -.04f, -.555f), V(.03f, .035f, .012f)).Cone(V(0, -.05f, -.555f), V(0, -.10f, -.555f), .014f, .014f);
     }, WrappedTriangles);
 
-    /// <summary>Where the pieces lie into which the wrapping falls.</summary>
+    /// <summary>Positions of the pieces into which the wrapping falls.</summary>
     public static Vector3[] Rags { get; } = [.. Spread(9, .44f)];
 
     /// <summary>A piece of the wrapping with the end of its thread, bent as it lay around the planet.</summary>
@@ -115,7 +115,7 @@ internal static class PlanetToys
         m.Felt(0xE8584A).Cone(V(-.24f, .76f, -.12f), V(-.52f, .72f, -.12f), .09f, .015f, .03f);
     });
 
-    /// <summary>What the threads are tied to.</summary>
+    /// <summary>The hoop from which the planets hang.</summary>
     public static ModelMesh Hoop() => Build(m =>
     {
         m.Wood(0xC88A5A).Ring(V(0, 0, 0), .5f, .014f);

@@ -8,8 +8,8 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Art.Toys;
 
 /// <summary>
-/// Clips and faces that many companions have in common, and pictures for what flies and glows about them. They are shipped with the program, so that each
-/// companion brings only its shape. Names of clips and faces begin with a hash of what is in them: two manners that walk alike share the walk.
+/// Clips, faces and particle textures shared by many companions. They are shipped with the program, so that each companion's bundle only has its shape. Names of
+/// clips and faces begin with a hash of their content: equal ones are stored once.
 /// </summary>
 internal static class SharedParts
 {

@@ -13,11 +13,11 @@ internal static class ToyParts
         [Costume("init", Color.White, 0), Costume("light", new(1.18f, 1.12f, .92f), .4f), Costume("dark", new(.62f, .56f, .80f), .4f)];
 
     /// <summary>
-    /// Nodes and clips without a skin. From top to bottom: Stand hops and leans about the feet, Felt gives with the unit's speed, Ball turns
-    /// somersaults about the middle, Turn shows the toy to the player.
+    /// Nodes and clips without a skin. From top to bottom: Stand hops and leans about the feet, Felt deforms with the unit's speed, Ball turns somersaults about
+    /// the centre, Turn turns the figure to the player.
     /// </summary>
-    /// <param name="wears">For those who take off something.</param>
-    /// <returns>The nodes of the skeleton by name.</returns>
+    /// <param name="wears">Clothes that can be taken off.</param>
+    /// <returns>The nodes by name.</returns>
     public static Dictionary<string, SceneObject> AddBody(SceneObject body, Skeleton skeleton, float height, Clip[] clips, Trade? wears = null)
     {
         var middle = height * .48f;
@@ -35,7 +35,7 @@ internal static class ToyParts
         return nodes;
     }
 
-    /// <summary>Where others aim at the toy and what of it they can hit by itself.</summary>
+    /// <summary>Adds the target point, and parts that can be hit separately.</summary>
     static void AddPoints(Dictionary<string, SceneObject> nodes, float height)
     {
         nodes["Target"].With<QorAvatarTargetPoint>(point => point.radius = height * .4f);
@@ -74,9 +74,9 @@ internal static class ToyParts
         return skin;
     }
 
-    /// <summary>A skin with nodes of its own, which are exchanged for those of a body by their names.</summary>
-    /// <param name="waits">The first of the others is not seen until a battle shows it.</param>
-    /// <param name="others">Beside it, in the order that the game's code knows.</param>
+    /// <summary>A skin with its own nodes, which are replaced by those of a body with the same names.</summary>
+    /// <param name="waits">The first of the other models is hidden until a battle shows it.</param>
+    /// <param name="others">Further models, in the order that the game's code expects.</param>
     public static Template Skin(string name, Skeleton skeleton, ModelMesh model, Texture[] faces, bool waits = false, params ModelMesh[] others) =>
         Author.Template(name, o =>
         {
@@ -110,7 +110,7 @@ internal static class ToyParts
 
     public static Material Felt() => new(Shader.Find("Toon/Figure")!) { Name = "felt" };
 
-    /// <summary>What felt looks like below a coat of sugar.</summary>
+    /// <summary>Felt with a coat of sugar, for units that have eaten sweets.</summary>
     public static Material Glaze()
     {
         var sugar = Felt();
@@ -125,7 +125,7 @@ internal static class ToyParts
     /// <summary>The pictures of all its moods, under their numbers.</summary>
     public static Texture[] Faces(FaceLook look) => [.. look.Moods().Select((mood, i) => FacePainter.Texture(mood, "face" + i))];
 
-    /// <summary>What all toys depend on beside their own recipes.</summary>
+    /// <summary>Adds the code that all figures depend on to the inputs.</summary>
     public static void AddCode(Inputs inputs)
     {
         inputs.AddFiles("Art/Modelling", "*.cs");

@@ -5,7 +5,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Toys;
 
-/// <summary>What lies on a battlefield and what fallen enemies leave: coins, boxes, and balls of wool that hold experience.</summary>
+/// <summary>Items on a battlefield and drops of fallen enemies: coins, boxes, and balls of wool with experience.</summary>
 internal static class Treasures
 {
     const int Brass = 0xF6BE3E, Triangles = 260;
@@ -45,13 +45,13 @@ internal static class Treasures
         .. FoundThings.Templates,
     ];
 
-    /// <summary>What a fallen member leaves.</summary>
+    /// <summary>The heart of a fallen member.</summary>
     public const string DeadHeart = "P_Common:StageDeadHeart";
 
-    /// <summary>By the kind of the thing.</summary>
+    /// <summary>By kind of item.</summary>
     public static List<string> ItemPaths => ["", "P_Common:StageSweets", "P_Common:StageHeart", DeadHeart, "P_Common:StageBigHeart", .. FoundThings.Paths];
 
-    /// <summary>By the kind of the drop.</summary>
+    /// <summary>By kind of drop.</summary>
     public static SceneObject?[] Drops()
     {
         var drops = new SceneObject?[(int)DropItemType.AncientBoxEgg02 + 1];
@@ -90,7 +90,7 @@ internal static class Treasures
 
     static Template Dropped(DropItemType kind, Mesh mesh) => Author.Template("Drop" + kind, o =>
     {
-        // It rolls among the fighters without pushing anybody.
+        // Rolls between the units without pushing them.
         o.Layer = (int)Layer.NoHit;
         o.With<RigidBody>(body => body.Freeze = Freeze.PositionX | Freeze.RotationY | Freeze.RotationZ);
         o.With<SphereCollider>(body => (body.Radius, body.Material) =

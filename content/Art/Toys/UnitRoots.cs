@@ -12,16 +12,16 @@ internal static class UnitRoots
 {
     public const string Presets = QorAvatarManager.PresetPath;
 
-    /// <summary>Units whose body and dress are loaded after them, by the names that the game asks for.</summary>
+    /// <summary>Units whose body and dress are loaded later, by the names that the game requests.</summary>
     static readonly string[] empty =
     [
         Fighters.CommonPreset, "PresetPrincess", "PresetPrincessEmpty", "PresetPrincess_Casino", "PresetPrincess_PreView",
     ];
 
-    /// <summary>Adds what every unit has beside its body: what the battle needs to play, hit and aim at it.</summary>
-    /// <param name="addBody">None for a unit that gets its body later.</param>
-    /// <param name="fights">What the unit is in a battle.</param>
-    /// <param name="who">For those with a second form.</param>
+    /// <summary>Adds the parts that every unit has besides its body: components for skills, hits and targets.</summary>
+    /// <param name="addBody">Null for a unit that gets its body later.</param>
+    /// <param name="fights">Adds the unit's class and its settings.</param>
+    /// <param name="who">For units with a second form.</param>
     public static Template Make(string name, Action<SceneObject>? addBody = null, Action<SceneObject>? fights = null, UnitDef? who = null) => Author.Template(name, unit =>
     {
         fights?.Invoke(unit);
@@ -53,14 +53,14 @@ internal static class UnitRoots
         [
             .. empty.Select(name => Make(name,
                 fights: name.StartsWith("PresetPlayer") ? unit => Fighters.AddCompanion(unit, Units.All[0]) : Shots.AddKicker)),
-            // Those that play what a dress can do.
+            // Units that play the skills of a dress.
             .. ((string[])["", "_r10"]).SelectMany(rank => ((PrincessType[])[PrincessType.Player, PrincessType.Friend]).Select(whose =>
                 Make($"PrincessSkill{whose}Prreset{rank}", fights: unit =>
                 {
                     Shots.AddKicker(unit);
                     DressCall.AddEye(unit, whose);
                 }))),
-            // One for the battle and one that shows its skill.
+            // One template for the battle and one for the skill preview.
             .. Units.All.SelectMany(unit => ((string[])["", "_PreView"]).Select(use =>
                 Make(Fighters.PresetOf(unit.Job) + use, fights: o => Fighters.AddCompanion(o, unit), who: unit))),
             Make(Fighters.PresetOf(PreviewSteps.Friend.Job) + "_PreViewNPC", fights: o => Fighters.AddCompanion(o, PreviewSteps.Friend)),

@@ -65,7 +65,7 @@ internal static class UnitSteps
 
     public static string ToolName(int item) => $"P_{item:D6}";
 
-    /// <summary>By the last four digits of the dress.</summary>
+    /// <summary>The name contains the last four digits of the dress.</summary>
     public static string DressName(int dress) => $"P_2001{dress % 10000:D4}";
 
     static PackStep Body(string name, Trade trade, Action<SceneObject>? more = null) => new(name, inputs =>

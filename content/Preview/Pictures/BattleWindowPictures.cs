@@ -44,7 +44,7 @@ internal static class BattleWindowPictures
         var screen = o.Child("Screen", ResultScreen.Build);
         var pages = screen.Get<QorBattleResultScene>()!.contents!;
         pages.At(x, 0, pages.Transform.LocalPosition.Z);
-        // The other page lies beside the screen.
+        // The other page is outside the screen.
         pages.Transform[x == 0 ? 1 : 0].Object.Off();
     });
 
@@ -54,7 +54,7 @@ internal static class BattleWindowPictures
         foreach (var build in windows)
         {
             var window = o.Child("Window" + o.Transform.Count, build).Get<QorBattleGUIBase>()!;
-            // It stands open at once.
+            // Opens without an animation.
             (window.closeStart, window.myTweens) = (false, []);
             if (window.targetScreenRotation != QorBattleGUIBase.ScreenRotation.All)
             {

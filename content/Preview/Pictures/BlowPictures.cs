@@ -3,7 +3,7 @@ using Vantoria.Engine.Drawing;
 
 namespace Vantoria.Content.Preview.Pictures;
 
-/// <summary>What blows look like, from a touch to the last one of a wave, or by what strikes: a row for each.</summary>
+/// <summary>Pictures of hits: by their weight, from a touch to the last hit of a wave, or by the attacker. One row for each.</summary>
 internal static class BlowPictures
 {
     const int Stage = 103, Width = 420, Height = 380;
@@ -11,8 +11,8 @@ internal static class BlowPictures
     /// <summary>Frames of a fortieth of a second after the touch.</summary>
     static readonly int[] moments = [0, 1, 3, 5, 8, 12, 17, 25, 36, 46];
 
-    /// <param name="Power">Of the unit's attack.</param>
-    /// <param name="IsFriend">A member of the party is struck.</param>
+    /// <param name="Power">Share of the unit's attack.</param>
+    /// <param name="IsFriend">The target is a member of the party.</param>
     sealed record Case(string Name, string Skill, float Power, bool IsWeak, int Critical, int Hp, bool IsFriend = false, BlowEnding? Ending = null);
 
     static readonly Case[] cases =

@@ -11,12 +11,12 @@ internal static class DayPictures
     /// <summary>A Wednesday evening on which much goes on.</summary>
     static readonly DateTime fullDay = new(2026, 12, 9, 18, 5, 0);
 
-    /// <summary>Until all tweens and loads have ended.</summary>
+    /// <summary>Number of frames after which all animations and loads have ended.</summary>
     const int Frames = 80;
 
     /// <param name="args">
-    /// "empty" for a new player, "half" for one who can still improve things; a time, as in 2026-12-12T18:05; "upright". Then steps: the name of a button or of what it calls; of a phase
-    /// of the map; "tap" for the middle of the screen; "lost207" as if that stage had been lost three times; or "back".
+    /// "empty" for a new player, "half" for one who can still upgrade items; a time, as in 2026-12-12T18:05; "upright". Then steps: the name of a button or of
+    /// the method that it calls, or of a phase of the map; "tap" for the middle of the screen; "lost207" to simulate three defeats in that stage; or "back".
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -77,7 +77,7 @@ internal static class DayPictures
             if (map.StagePhase == STAGE_PHASE.SELECT_STAGE && !map.sController.GeteffectFlg() && !QorPopUpManager.Instance.CheckDrawPopUp())
                 continue;
             rest = 0;
-            // A player who owns everything gets many notices: one card stands for all.
+            // A player who owns all items gets many announcements, so only one is shown.
             if (map.GetTask() is { Count: > 1 } waiting)
                 waiting.RemoveRange(1, waiting.Count - 1);
             foreach (var way in (string[])["TapMask", "TapSkipButton", "TapSkipListOkButton", "TapOKButton", "TapCloseButton"])

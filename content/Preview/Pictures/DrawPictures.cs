@@ -7,14 +7,14 @@ internal static class DrawPictures
 
     static readonly int[] usual = [1000002, 2500001, 2010001, 960001, 9, 2020001, 980012, 24, 2570001, 2500009, 31];
 
-    /// <param name="args">Ids of things; "upright", "known" for what is owned already, "list" for the list afterwards, "tap", "from" and "every" with seconds.</param>
+    /// <param name="args">Item ids; "upright", "known" for owned items, "list" for the list afterwards, "tap", "from" and "every" with seconds.</param>
     public static int Run(string outFolder, string[] args)
     {
         var isUpright = args.Contains("upright");
         var (width, height) = isUpright ? (540, 960) : (960, 540);
         using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
         ground.UsePackedBundles();
-        // It loads the world, and reveals nothing.
+        // Only used to load the tables.
         var world = new SceneObject("World").Add<QorNewItemGetTest>();
         while (!world.IsReady())
             BlowPictures.StepUnseen();

@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Vantoria.Content.Preview.Pictures;
 
-/// <summary>Takes pictures of what the player sees, from a battle's first shot on.</summary>
+/// <summary>Takes pictures of the screen during a battle, from its first shot on.</summary>
 internal sealed class Filming : Component
 {
     /// <summary>Seconds between them.</summary>
     public float Interval = .05f;
 
-    /// <summary>Where they go, each with its number after this.</summary>
+    /// <summary>Path of the pictures without their numbers.</summary>
     public string Path = "";
 
     /// <summary>Seconds.</summary>

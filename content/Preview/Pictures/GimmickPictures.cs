@@ -107,7 +107,7 @@ internal static class GimmickPictures
     static void Draw(Canvas sheet, ToyPicture picture, (Sheer Sheer, Vector2 At)[] sheers, float left, float floor, float wide, float aside, float height, float scale)
     {
         int wpx = (int)(wide * scale), hpx = (int)((height + Floor) * scale);
-        // In hundredths, as light and glass are given.
+        // In hundredths, as are light and glass.
         var cell = new Canvas(aside * 100, -Floor * 100, (aside + wide) * 100, height * 100, scale / 100);
         sheet.Fill(Shape.Oval((left + wide / 2) * scale, floor - 3, wide * scale * .36f, 7), 0x5A3040, .3f, 9);
         foreach (var (sheer, at) in sheers.Where(sheer => !sheer.Sheer.InFront))

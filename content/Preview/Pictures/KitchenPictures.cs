@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Preview.Pictures;
 
-/// <summary>The kettle kitchen of a player who owns everything, with a picture after each step, or how the lid flies.</summary>
+/// <summary>Pictures of the kitchen of a player who owns all items: one after each step, or the animation of cooking.</summary>
 internal static class KitchenPictures
 {
     const int Columns = 2, FilmColumns = 4, FilmRows = 6;
@@ -11,8 +11,8 @@ internal static class KitchenPictures
     const int FirstRecipe = 1010001, FirstThing = 970005;
 
     /// <param name="args">
-    /// Steps: a number, for the recipe or the ingredient at that place; "offer", for what is asked at the end; or the name of a button. Or the id of a recipe, perhaps with "great". "upright" and
-    /// "poor", for a new player.
+    /// Steps: a number for the recipe or the ingredient at that index; "offer" for the question at the end; or the name of a button. Or the id of a recipe,
+    /// optionally with "great". "upright" selects the aspect, and "poor" a new player.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {

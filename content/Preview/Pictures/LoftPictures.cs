@@ -5,14 +5,15 @@ using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater;
 
 namespace Vantoria.Content.Preview.Pictures;
 
-/// <summary>The dressing loft of a player who owns everything, with a picture after each step.</summary>
+/// <summary>Pictures of the dressing loft of a player who owns all items: one after each step.</summary>
 internal static class LoftPictures
 {
     const int Columns = 2, Level = 60;
 
     /// <param name="args">
-    /// Steps: a slot, whose list opens; "pet"; a number, for the thing at that place of the list; "hammer", "advice" and "check", whose windows the server or
-    /// other screens open; "struck" for what follows a blow, "meal" for a pet that eats, and "evolved" for one that changes; "wait" and "moment"; or the name of a button, after that of its row where several are called so. "upright" and "poor", for a new player.
+    /// Steps: a slot, whose list opens; "pet"; a number for the entry at that index of the list; "hammer", "advice" and "check" for windows that the server or
+    /// other screens open; "struck" for the result of a hammer, "meal" for a pet that eats, and "evolved" for one that evolves; "wait" and "moment"; or the name
+    /// of a button, after that of its row when several have the same name. "upright" selects the aspect, and "poor" a new player.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -47,12 +48,12 @@ internal static class LoftPictures
     /// <summary>The loft itself, without a map behind it.</summary>
     internal static QorItemEquipUpgrade Open(BattleGround ground, bool isPoor) => Open<QorItemEquipUpgrade>(ground, SCENE.EQUIP, isPoor);
 
-    /// <param name="arrange">What else the room finds when it opens.</param>
+    /// <param name="arrange">Sets further data before the room opens.</param>
     internal static T Open<T>(BattleGround ground, SCENE screen, bool isPoor, Action? arrange = null) where T : RoomScreen
     {
         ground.UsePackedBundles();
         QorOptionSettings.Instance.SetOptionLaungage(ScreenText.InEnglish ? LanguageType.ENG : LanguageType.JPN);
-        // It loads the world, and reveals nothing.
+        // Only used to load the tables.
         var world = new SceneObject("World").Add<QorNewItemGetTest>();
         while (!world.IsReady() || QorIconManager2.Instance.LoadingFlag)
             BlowPictures.StepUnseen();
@@ -115,7 +116,7 @@ internal static class LoftPictures
             if (isPoor && id is not (1 or 2 or 3 or 4 or 10001 or 20001 or 30001 or 40001 or 240001 or 980001 or 2500001))
                 continue;
             var isAlive = category is 0 or 250 or 260;
-            // One pet is fully grown.
+            // One pet has the highest level.
             var level = isPoor ? isAlive ? 1 : 0 : id == 2500001 ? 40 : isAlive ? 30 : id % 6;
             user.SetItemInfo(id, new(id, level, IsMaterial(category) ? 20 : 2, items.GetIntFromIndex(row, "expball_lv" + Math.Min(level, 5)) * (id % 7) / 7, isAlive || level < 4 ? 0 : 1, 0));
         }

@@ -33,7 +33,7 @@ internal static class MapNotices
         return [Alone(price.tPosition.Object, "StagePrice"), Alone(route.DialogTween.Object, "ItemRoute")];
     }
 
-    /// <summary>One card with words in its empty labels.</summary>
+    /// <summary>A single card, with texts in its empty labels.</summary>
     public static Template Alone(SceneObject card, string name) => Author.Template(name, o =>
     {
         ScreenText words = ("The first honey stage opened. Come and see it before the bees do!", "第一の蜜の間が開きました。蜂より先に見にいきましょう！");

@@ -40,7 +40,7 @@ internal static class NetworkPictures
         }),
     ];
 
-    /// <summary>To be walked through with "show".</summary>
+    /// <summary>For use with the command "show".</summary>
     public static Template Networks() => Author.Template("Networks", o =>
     {
         var world = o.Child("World").With<WorldSize>().Object;

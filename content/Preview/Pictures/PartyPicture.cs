@@ -12,7 +12,7 @@ internal static class PartyPicture
     /// <summary>Units.</summary>
     const float RowHeight = 3.4f, Apart = RowHeight * 2 * Width / Height / 8;
 
-    /// <summary>The companion whose clothes and tool the figure has.</summary>
+    /// <summary>Companions whose clothes and tools the figures have.</summary>
     static readonly (string Body, string Clothes, string Tool, bool AsPlayer)[] dressed =
     [
         ("Tam", "Tam", "Tam", false), ("Tam", "Tam", "Tam", true), ("Brisa", "Wren", "Brisa", false), ("Odo", "Odo", "Ember", false),
@@ -31,7 +31,7 @@ internal static class PartyPicture
         one => one.SetScale(.7f),
     ];
 
-    /// <summary>What has to be packed for it.</summary>
+    /// <summary>Bundles that must be packed.</summary>
     public static IEnumerable<string> Bundles =>
     [
         Party.Presets, .. Party.Bundles("Brisa", "Brisa", "Brisa"),
@@ -81,7 +81,7 @@ internal static class PartyPicture
         return Photograph();
     }
 
-    /// <summary>The bell-warden in all her dresses, each with two of her things, and some who are hurt.</summary>
+    /// <summary>The bell-warden in all her dresses, each with two accessories, and some injured companions.</summary>
     static Picture DrawWarden(Party party)
     {
         int[] dresses = [.. Dresses.All.Where(dress => dress.IsDress).Select(dress => dress.Id)];
@@ -110,7 +110,7 @@ internal static class PartyPicture
         (idle.Time, idle.Speed) = (.5f, 0);
     }
 
-    /// <summary>As the camera of a battle sees them: from the side, with what is ahead on the right.</summary>
+    /// <summary>A picture from the direction of a battle's camera: from the side, facing right.</summary>
     static Picture Photograph()
     {
         var target = new RenderTexture(Width, Height);

@@ -10,8 +10,7 @@ using Layers = Vantoria.Engine.Layers;
 namespace Vantoria.Content.Preview.Pictures;
 
 /// <summary>
-/// How well figures and gimmicks stand out from what is behind them, in all packed places: the weakest wave of each on one sheet, the
-/// weakest place first.
+/// Measures how well figures and gimmicks stand out from the background in all packed places: the weakest wave of each on one sheet, the weakest place first.
 /// </summary>
 internal static class PlaceContrast
 {
@@ -20,7 +19,7 @@ internal static class PlaceContrast
     /// <summary>Layers for this picture only: of the measured object, and of all other units.</summary>
     const int Alone = 6, Others = 7;
 
-    /// <summary>Pixels on both sides of an outline whose colours are compared, and between them the inked line.</summary>
+    /// <summary>Number of pixels on both sides of an outline whose colours are compared, and width of the outline between them.</summary>
     const int Probe = 5, Line = 2;
 
     /// <summary>Colours nearer to each other than this are not told apart at a glance.</summary>
@@ -126,7 +125,7 @@ internal static class PlaceContrast
             renderer.Object.Layer = layer;
     }
 
-    /// <summary>Along its outline but for the feet: a third of it is harder to see than this. Null for what has nothing to show yet.</summary>
+    /// <summary>Contrast along the outline without the feet: the value that a third of it doesn't reach. Null for a figure that isn't visible yet.</summary>
     static float? Contrast(Picture whole, Picture scenery, Picture alone)
     {
         var probes = new List<float>();

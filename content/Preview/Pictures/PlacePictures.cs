@@ -12,13 +12,13 @@ internal static class PlacePictures
 {
     const int Long = 1280, Short = 720;
 
-    /// <summary>Of the camera: half the height that it sees, what an upright screen adds to it, and its middle.</summary>
+    /// <summary>Camera: half of the visible height, the addition by an upright screen, and the height of the centre.</summary>
     const float Size = 5, UprightMargin = 7.8f, Middle = 3.3f;
 
     /// <summary>So much of that margin lies rather above the fight than below.</summary>
     const float UprightLift = .55f;
 
-    /// <param name="rank">It changes the light.</param>
+    /// <param name="rank">The rank changes the light.</param>
     public static int Run(string outFolder, string layout, BattleRankType rank = BattleRankType.Normal)
     {
         var stage = Stages.Everywhere.FirstOrDefault(stage => stage.Layout == layout) ?? throw new KeyNotFoundException($"There is no stage {layout}");

@@ -11,9 +11,8 @@ internal static class RevealPictures
     const float Step = .25f;
 
     /// <param name="args">
-    /// Ids of things; "upright", "known" for companions that are owned already, "skill" to see what new ones can do, "improved" for a thing that has reached
-    /// a higher level, "box" and its look, "tap" and the
-    /// seconds from one to the next, "every" and those from one picture to the next.
+    /// Item ids; "upright", "known" for owned companions, "skill" to show the skills of new ones, "improved" for an upgraded item, "box" and its kind, "tap" and
+    /// the seconds between two taps, "every" and the seconds between two pictures.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -48,7 +47,7 @@ internal static class RevealPictures
         {
             if (time >= tap)
             {
-                // What is touched is what a camera draws.
+                // Touches are only handled when a camera draws.
                 Input.Press(new(5, 5));
                 Host.StepFrame();
                 Input.Release();

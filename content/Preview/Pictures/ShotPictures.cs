@@ -74,7 +74,7 @@ internal static class ShotPictures
         }
     }
 
-    /// <summary>How a boss shows itself.</summary>
+    /// <summary>Pictures of a boss's entrance.</summary>
     public static int Enter(string outFolder, string[] args)
     {
         using var ground = new BattleGround(outFolder, 1, window: true);
@@ -88,7 +88,7 @@ internal static class ShotPictures
         return 0;
     }
 
-    /// <summary>What the party does when the last enemy is down.</summary>
+    /// <summary>Pictures of the party after the last enemy has fallen.</summary>
     public static int Win(string outFolder, string[] args)
     {
         using var ground = new BattleGround(outFolder, 1, window: true);
@@ -109,7 +109,7 @@ internal static class ShotPictures
         return 0;
     }
 
-    /// <summary>What is left to see when all companions have fallen.</summary>
+    /// <summary>Pictures after the fall of all companions.</summary>
     public static int Lose(string outFolder, string[] args)
     {
         using var ground = new BattleGround(outFolder, 1, window: true);

@@ -4,9 +4,9 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Preview.Pictures;
 
 /// <summary>
-/// What each pattern of skills looks like from its beginning to its end: a row for each, ten pictures a second. After the word "beats" only the
-/// four beats of each, with a picture before and after the blow, all on one sheet; after "struck" or "felled" what companions do when that
-/// happens to them, after "tapped" when the player taps them, and after "own" the same with the weapons that are made for them.
+/// Pictures of each skill pattern from its beginning to its end: a row for each, ten pictures a second. With "beats" only the four phases of each, with a picture
+/// before and after the hit, all on one sheet; with "struck" or "felled" the reactions of companions to a hit or a defeat, with "tapped" their taps, and with
+/// "own" the skills of their own weapons.
 /// </summary>
 internal static class SkillPictures
 {
@@ -20,10 +20,10 @@ internal static class SkillPictures
     /// <summary>Distance from the target. Skills with a late start begin farther away.</summary>
     const float Distance = 2.6f;
 
-    /// <summary>Of an attack that such foes feel.</summary>
+    /// <summary>Attack power that is suitable for these enemies.</summary>
     const float Power = 420;
 
-    /// <summary>What the Hush there have to bear more than in an ordinary battle: one skill must not take the others' targets.</summary>
+    /// <summary>Factor on the enemies' hit points, so that each skill finds living targets.</summary>
     const float Endurance = 20;
 
     /// <summary>The player and the helper stay the same.</summary>
@@ -68,7 +68,7 @@ internal static class SkillPictures
             foe!.hpMaxPower *= Endurance;
 
         if (beats)
-            // Until all has been said about the party.
+            // Waits until the announcements about the party are over.
             Pass(400);
         var eye = new SceneObject("Eye").With<Eye>();
         foreach (var who in party)
@@ -83,7 +83,7 @@ internal static class SkillPictures
         var blow = (int)MathF.Round(CompanionMove.BlowOf(who.Pattern) * 40);
         (int Frame, int Beat)[] moments = beats ? [(3, 1), (8, 2), (blow - 2, 0), (blow + 3, 3), (blow + 10, 0), (58, 4)]
             : [.. Enumerable.Range(0, Columns).Select(i => (i * (how is "tapped" or "own" or "felled" ? Seldom : Every), 0))];
-        // Their state is restored for the next skill.
+        // Restores the targets for the next skill.
         foreach (var struck in battle.enemyUnits.Where(unit => unit != null && !unit.IsDead()))
             struck.hpPower = struck.GetMaxHp();
         var enemy = battle.enemyUnits.Where(unit => unit != null && !unit.IsDead()).MinBy(unit => unit!.Transform.Position.Z)!;

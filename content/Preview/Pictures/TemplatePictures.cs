@@ -6,7 +6,7 @@ using Vantoria.Game.Screens.Upgrade.Pool;
 
 namespace Vantoria.Content.Preview.Pictures;
 
-/// <summary>Draws templates in both aspects as the game draws them, and lists what looks careless.</summary>
+/// <summary>Draws templates in both aspects like the game, and lists their mistakes.</summary>
 internal static class TemplatePictures
 {
     internal const int Long = 1280, Short = 720;
@@ -24,7 +24,7 @@ internal static class TemplatePictures
         GameAssemblies = [typeof(GameAssembly).Assembly, typeof(Gallery).Assembly],
     };
 
-    /// <summary>A picture of each template of the gallery, or of those that are named. Needs a graphics card or its software stand-in.</summary>
+    /// <summary>Draws the templates of the gallery, or only the named ones. Needs a graphics card or a software renderer.</summary>
     public static int Run(string contentFolder, string outFolder, string[] names)
     {
         var wanted = Array.FindAll(Gallery.Named(), template => names.Contains(template.Name));
@@ -52,7 +52,7 @@ internal static class TemplatePictures
         var (root, camera) = Stage(Long, Short);
         camera.Object.Add<UiEvents>();
         root.Object.Add<QorInputManager>();
-        // What a screen loads while it runs comes out of the packed files, when there are any.
+        // Assets that a screen loads at run time come from the packed files, if there are any.
         var patches = root.Object.With<QorPatchManager>();
         (patches.SaleUrl, patches.loadingResourcePatchList) =
             (new Uri(Path.GetFullPath(Path.Combine(contentFolder, "..", "out", "patch") + "/")).AbsoluteUri, false);
@@ -77,8 +77,8 @@ internal static class TemplatePictures
         return templates.Select(template => bundle.Load<Template>(template.Name)!);
     }
 
-    /// <summary>Only what the templates show is painted.</summary>
-    /// <returns>False for an atlas that has its picture with it.</returns>
+    /// <summary>Only paints sprites that the templates use.</summary>
+    /// <returns>False for an atlas with its own texture.</returns>
     static bool AddArt(BundleWriter writer, string atlas, string contentFolder)
     {
         Action<BundleWriter>? add = atlas switch
@@ -133,7 +133,7 @@ internal static class TemplatePictures
     {
         // The shorter side is 614 design units in both aspects.
         var root = new SceneObject("Root").With<UiRoot>(r => r.ManualHeight = 614 * height / Math.Min(width, height));
-        // Parts of a screen lay themselves out by what it says.
+        // Parts of a screen read the aspect from the scene manager.
         root.Object.With<QorSceneManager>().ScreenAcpect = height > width
             ? QorSceneManager.SCREEN_ACPECT.VERTICAL : QorSceneManager.SCREEN_ACPECT.HORIZONTAL;
         var camera = new SceneObject("Camera").At(0, 0, -100).With<Camera>(c =>

@@ -10,8 +10,8 @@ internal static class ToyPictures
 
     static readonly Color wall = Kit.Rgb(0xE8CFA4);
 
-    /// <summary>One picture of all figures, perhaps in the middle of a clip, or one of all clips of a figure.</summary>
-    /// <param name="what">A name, or a clip that all who have it play.</param>
+    /// <summary>A picture of all figures, optionally in the middle of a clip, or one of all clips of a figure.</summary>
+    /// <param name="what">The name of a figure, or of a clip for all figures that have it.</param>
     public static int Run(string outFolder, string? what)
     {
         BuiltIn.Folder = Path.Combine(outFolder, "program");
@@ -81,7 +81,7 @@ internal static class ToyPictures
             var root = new SceneObject("Row");
             fill(row, root.Transform);
             var target = new RenderTexture(Width, Row);
-            // As the camera of a battle: from the side, with what is ahead on the right.
+            // The direction of a battle's camera: from the side, facing right.
             root.Child("Camera").At(50, RowHeight * .40f, 0).Turned(0, 270, 0).With<Camera>(camera =>
                 (camera.Orthographic, camera.Size, camera.Clear, camera.Background, camera.Target) = (true, RowHeight / 2, ClearMode.Color, wall,
                     target));

@@ -38,7 +38,7 @@ internal static class WidgetPictures
         o.With<OpenedWindow>(open => open.Slides = [dialog.pTween2!]);
     });
 
-    /// <summary>For dresses, which have the most filters.</summary>
+    /// <summary>Shows the filters for dresses, which have the most.</summary>
     static Template Sort() => Author.Template("Sort", o =>
     {
         var sort = SortWindow.Build(o);
@@ -75,7 +75,7 @@ internal static class WidgetPictures
     {
         o.With<QorMaskManager>();
         var panel = MemberPanel.Build(o);
-        // It fills only with a battle.
+        // Only a battle fills it.
         panel.SkillPreViewTrans.Object.Off();
         Say(panel.Name, ("Bracken", "ブラッケン"));
         Say(panel.JobTitle, ("Shield carver", "盾彫り"));

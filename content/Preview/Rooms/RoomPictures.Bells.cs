@@ -48,7 +48,7 @@ internal static partial class RoomPictures
         o.Art<Sprite>(sprite, 0, 0, 360 * size, 370 * size, 0).Color = new(light, light * .94f, light);
     }
 
-    /// <summary>What the player rings the bell with. It is out of reach when the tickets lack.</summary>
+    /// <summary>The rope of the bell, which is tied up when the player has too few tickets.</summary>
     static void Pull(SceneObject o, bool isTiedUp)
     {
         const float rope = 560;

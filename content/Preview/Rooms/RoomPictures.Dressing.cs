@@ -14,7 +14,7 @@ internal static partial class RoomPictures
 
         room.Card();
         room.Tabs(screen, "", 0, ("Dress", "衣装"), ("Hand", "手"), ("Head", "頭"), ("Back", "背中"), ("Light", "灯"), ("Music", "楽器"));
-        // What is tried on.
+        // The item that is tried on.
         var tried = room.Strip("Tried", 72);
         tried.Sheet("tray", 0, 0, Room.Inner, 128, -6);
         tried.Icon(980007, -Room.Inner / 2 + 58, 0, 96);
@@ -38,7 +38,7 @@ internal static partial class RoomPictures
         foot.Button("Wear", Look.Go, ("Wear", "着る"), 125, 0, 270, screen, "", 64);
     });
 
-    /// <summary>What she wears besides, in the order of the slots.</summary>
+    /// <summary>The princess's accessories, in the order of the slots.</summary>
     static void Hooks(Room room)
     {
         int[] worn = [2010002, 2020002, 2030002, 2040001, 0];

@@ -6,7 +6,7 @@ namespace Vantoria.Content.Preview.Rooms;
 
 internal static partial class RoomPictures
 {
-    /// <summary>What a list looks like in every room: letters here, friends, feats and ranks elsewhere.</summary>
+    /// <summary>An example of a list, whose look is the same in every room.</summary>
     static Template Letters() => Make("RoomLetters", RoomLook.PostHatch, (room, screen) =>
     {
         room.Counter("Gold", "ic_coin").Shows(12480);

@@ -11,7 +11,7 @@ internal static partial class RoomPictures
         string[][] decks = [["Moss", "Ember", "Warden's Smock", "Barley", "Rill"], ["Tam", "Brisa", "Quay Coat", "Odo", "Quill"],
             ["Thistle", "Pell", "Kite Dress", "Hazel", "Wren"]];
         room.Counter("White", "ic_ticket_white", 112).Shows(12);
-        // Decks hang below each other on two ropes; those above and below are cut by the screen or out of sight.
+        // Decks hang below each other on two ropes; the neighbours of the visible one are clipped by the screen.
         var shelves = room.Stage.Child("Shelves").Both(34, 100, 0, 36, 1.32f);
         foreach (var x in (ReadOnlySpan<float>)[-222, 222])
             shelves.Art<TiledSprite>("rope", x, 0, 12, 1200, -2).Object.At(x, 0, 150);

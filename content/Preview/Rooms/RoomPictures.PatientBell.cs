@@ -6,7 +6,7 @@ using Vantoria.Game.Ui.Lists;
 
 namespace Vantoria.Content.Preview.Rooms;
 
-// What opens over the loft: rolls, questions and line-ups.
+// Windows over the loft: results, confirmations and line-ups.
 internal static partial class RoomPictures
 {
     static readonly int[] roll = [23, 24, 27, 30, 9, 15, 17, 31, 1, 6];
@@ -81,7 +81,7 @@ internal static partial class RoomPictures
         var loft = o.Child("Loft").Off().With<QorSlotScene2>();
         var room = Room.Open(o, RoomLook.BellLoft, o.With<Panel>(), "");
         PatientBell.Furnish(loft, room.Front.Child("Windows").At(0, 0, -560));
-        // What they open has walls of its own, which are not drawn here.
+        // The previews have walls of their own, which are not drawn here.
         loft.slotRedrawResultSelectDialog.ItemPreviewPrafab = loft.SlotLineupInfo.ItemPreviewPrafab = loft.SlotRedrawLineupInfoList.ItemPreviewPrafab = null!;
         // The dark behind a window only comes with it.
         room.Front.Child("Dark").At(0, 0, -550).Pic("white", 0, 0, 3000, 3000).Color = new(0, 0, 0, .75f);

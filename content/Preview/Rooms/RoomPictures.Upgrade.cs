@@ -4,7 +4,7 @@ using Vantoria.Game.Screens.Upgrade.Pool;
 
 namespace Vantoria.Content.Preview.Rooms;
 
-// What the forge asks before it begins.
+// Confirmations of the forge.
 internal static partial class RoomPictures
 {
     static IEnumerable<Template> Forging() =>

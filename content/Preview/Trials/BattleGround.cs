@@ -38,10 +38,10 @@ internal sealed class BattleGround : IDisposable
     /// <summary>Nothing is built into this program, and without the table everything meets everything: coins are taken by the ground.</summary>
     public static void ReadLayers(Bundle built) => PhysicsWorld.Core.ReadLayers(built.Load<TextAsset>("PhysicsLayers")!.Text);
 
-    /// <summary>Of a party that suits the stage.</summary>
+    /// <summary>Level of a party that suits the stage.</summary>
     public static int LevelFor(int stage, int rank = 1) => Math.Min(Stages.Of(stage).Level + EnemyRows.LevelsPerRank * (rank - 1), Growth.TopLevel);
 
-    /// <summary>Of a player who comes to a stage for the first time: as "road" tells, each win has brought about one level.</summary>
+    /// <summary>Level of a player who reaches a stage for the first time: according to the command "road", each victory brings about one level.</summary>
     public static int ArrivalAt(StageDef stage) => 1 + Array.IndexOf(Stages.All, stage);
 
     /// <summary>Before the battle begins. Four members at most, by their jobs.</summary>
@@ -65,7 +65,7 @@ internal sealed class BattleGround : IDisposable
     {
         UsePackedBundles();
         var test = Objects.First<QorBattleTest3>()!;
-        // A player who keeps up improves the weapon now and then.
+        // The weapon is upgraded regularly.
         test.playerWeaponItemLevel = test.friendWeaponItemLevel = 1 + level / 10;
         test.Begin(stage, level, rank, kind: (int)KindOf(stage));
         if (!hasHelper)

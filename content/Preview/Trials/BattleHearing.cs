@@ -4,7 +4,7 @@ using static Vantoria.Content.Sound.Mixing;
 
 namespace Vantoria.Content.Preview.Trials;
 
-/// <summary>Mixes what is heard in a battle of the machine, keeps it as a sound file, and measures how loud it is and what comes too often.</summary>
+/// <summary>Mixes the sounds of a simulated battle, saves them as a file, and measures the volume and the most frequent sounds.</summary>
 internal sealed class BattleHearing
 {
     /// <summary>Seconds. Two of the same sound within this time are heard as one that is too loud.</summary>

@@ -3,21 +3,21 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Preview.Trials;
 
-/// <summary>How a battle went.</summary>
-/// <param name="Health">Share of the party's hit points that was left.</param>
-/// <param name="Foes">Share of the hit points of the last wave's enemies that was left.</param>
-/// <param name="Missions">Which of the stage's three were done.</param>
-/// <param name="Faults">Errors that were logged.</param>
-/// <param name="Length">Seconds of the game, from the first wave on.</param>
-/// <param name="Took">Seconds in which they were played.</param>
+/// <summary>Result of a simulated battle.</summary>
+/// <param name="Health">Remaining share of the party's hit points.</param>
+/// <param name="Foes">Remaining share of the hit points of the last wave's enemies.</param>
+/// <param name="Missions">Completed missions of the stage.</param>
+/// <param name="Faults">Logged errors.</param>
+/// <param name="Length">Game time in seconds, from the first wave on.</param>
+/// <param name="Took">Real time in seconds.</param>
 internal sealed record BoutResult(int Stage, int Level, bool IsOver, bool IsWon, int Shots, float Health, float Foes, bool[] Missions, IReadOnlyList<string> Faults,
     float Length, float Took)
 {
     public string Word => IsWon ? "won" : IsOver ? "lost" : "stuck";
 }
 
-/// <summary>One whole battle of the packed world, played without a server and, if it isn't filmed, much faster than real time.</summary>
-/// <param name="level">Of the party; 0 for one that suits the stage.</param>
+/// <summary>One whole battle of the packed world, simulated without a server and, if it isn't filmed, much faster than real time.</summary>
+/// <param name="level">Level of the party; 0 for one that suits the stage.</param>
 internal sealed class Bout(string outFolder, int stage, int level, float spread, int seed)
 {
     /// <summary>A battle that lasts longer is stuck.</summary>
@@ -28,7 +28,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
 
     readonly Dictionary<int, (CharaMode Mode, float Hp)> known = [];
 
-    /// <summary>Hears what happens.</summary>
+    /// <summary>Called with a description of each event.</summary>
     public Action<string>? Told { get; init; }
 
     /// <summary>Seconds of the battle, from the first shot on, that are seen in a window and kept as pictures.</summary>
@@ -36,10 +36,10 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
 
     public bool IsUpright { get; init; }
 
-    /// <summary>Of the stage.</summary>
+    /// <summary>Rank of the stage.</summary>
     public int Rank { get; init; } = 1;
 
-    /// <summary>From 1; a later wave to start with.</summary>
+    /// <summary>First wave, from 1.</summary>
     public int FirstWave { get; init; } = 1;
 
     /// <summary>The only member of the party, by its job; 0 for the usual four.</summary>
@@ -48,7 +48,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>The id of an enemy that replaces all others.</summary>
     public int Foe { get; init; }
 
-    /// <summary>It holds the weapon that is made for it.</summary>
+    /// <summary>The party's weapons are those that are made for their companions.</summary>
     public bool HasOwnWeapon { get; init; }
 
     /// <summary>The hunted enemy, by its place on the board, and its level. Without a choice one of the first level.</summary>

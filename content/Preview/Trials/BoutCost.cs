@@ -1,7 +1,7 @@
 namespace Vantoria.Content.Preview.Trials;
 
-/// <summary>What the frames of a battle cost, and which skill was shown in the most expensive of them.</summary>
-/// <param name="job">Of the companion whose skills are watched.</param>
+/// <summary>Measures the frames of a battle, and notes the skill that was running in the most expensive one.</summary>
+/// <param name="job">Job of the companion whose skills are measured.</param>
 internal sealed class BoutCost(int job)
 {
     /// <summary>Of the fight, one after the other: milliseconds, bytes and the companion's skill, or nothing.</summary>
@@ -23,7 +23,7 @@ internal sealed class BoutCost(int job)
         Host.StepFrame();
         var time = ThreadClock.Milliseconds - begin;
         var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
-        // What is loaded between waves is not part of the fight.
+        // Loading between the waves isn't measured.
         if (battle.battleState != QorBattleManager.BattleState.Battle)
             return;
         var skill = battle.playerUnits.Find(unit => unit != null && unit.GetJob() == job)?.GetSkillManager()?.GetRunningSkill();

@@ -32,7 +32,7 @@ internal class FlowTrial : QorSceneBase
 
     public void Close() => Leave(scenes => scenes.RemoveScene());
 
-    /// <summary>It takes all touches, so it goes by itself.</summary>
+    /// <summary>Closes automatically, because it blocks all touches.</summary>
     public void ShowCircle()
     {
         StartRoutine(Turn());

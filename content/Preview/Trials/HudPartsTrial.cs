@@ -24,7 +24,7 @@ public class HudPartsTrial : Component, ICardDealer
 
     public void SelectTapCard(EvolvedGamblerCardUI.CardType cardType, SceneObject selectCardObj) => StartRoutine(row!.FadeOutCards());
 
-    /// <summary>By turns a common one and the rarest.</summary>
+    /// <summary>Shows a common item and the rarest one in turn.</summary>
     public void ShowGift()
     {
         isRare = !isRare;

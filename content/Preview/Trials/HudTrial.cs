@@ -7,7 +7,7 @@ public class HudTrial : Component
 {
     public GaugeKind gauge;
 
-    /// <summary>What stands for the wave.</summary>
+    /// <summary>Kind of the wave's gauge.</summary>
     public enum GaugeKind
     {
         Plain,

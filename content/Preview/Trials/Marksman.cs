@@ -1,10 +1,10 @@
 namespace Vantoria.Content.Preview.Trials;
 
 /// <summary>
-/// Plays a battle like a player who aims at enemies and doesn't use walls: at the nearest one, straight if nothing is in the way and
-/// there is time left to ask for the skill, else in a high arc.
+/// Simulates a player who aims at enemies and doesn't use walls: at the nearest one, on a straight path if that is free and there is time left for the tap, else
+/// in a high arc.
 /// </summary>
-/// <param name="spread">Degrees by which a shot may miss its direction; the pull is as unsteady, and the tap as early.</param>
+/// <param name="spread">Random error of a shot's direction in degrees; pull and tap are inaccurate to the same degree.</param>
 internal sealed class Marksman(float spread, int seed)
 {
     /// <summary>People take so long to look before they pull.</summary>
@@ -13,13 +13,13 @@ internal sealed class Marksman(float spread, int seed)
     /// <summary>Of a companion's middle above its feet, and how near it has to come to touch.</summary>
     const float Middle = 0.65f, Touch = 1;
 
-    /// <summary>Radius of the way that has to be free: a little less than a companion, who stands on the ground.</summary>
+    /// <summary>Radius of the path that must be free: a little less than that of a companion, who touches the ground.</summary>
     const float Slim = 0.5f;
 
-    /// <summary>Whoever wants to bump into the one behind a friend leaves that one more room.</summary>
+    /// <summary>The same for a shot past a friend at the enemy behind.</summary>
     const float Wide = 0.85f;
 
-    /// <summary>So near to its skin, a skill reaches the enemy.</summary>
+    /// <summary>Distance from an enemy's surface at which a skill hits it.</summary>
     const float Reach = 1.6f;
 
     /// <summary>From the shot until the tap. A unit that touches another one sooner only bumps into it.</summary>
@@ -31,7 +31,7 @@ internal sealed class Marksman(float spread, int seed)
     const int LongestPull = 60;
     const float Steady = 0.03f;
 
-    /// <summary>From the hardest on, as shares of a full pull.</summary>
+    /// <summary>Strengths of a pull to try, as shares of the longest one.</summary>
     static readonly float[] pulls = [1, 0.9f, 0.8f, 0.7f, 0.62f, 0.55f];
 
     static readonly int gimmicks = Layers.Mask((int)Layer.Gimmick);
@@ -55,7 +55,7 @@ internal sealed class Marksman(float spread, int seed)
     /// <summary>Is turned to first each time, by its job.</summary>
     public int Favourite { get; init; }
 
-    /// <summary>Called in each frame; tells what was done, or null.</summary>
+    /// <summary>Called in each frame; returns a description of its action, or null.</summary>
     public string? Play(QorBattleManager battle)
     {
         if (Favourite > 0 && battle.rouletteFlag && asked != battle.battleTurn
@@ -93,7 +93,7 @@ internal sealed class Marksman(float spread, int seed)
         var finger = OnScreen(mark);
         Input.Press(finger);
         Host.StepFrame();
-        // The view widens under the finger, so it follows until the arrow shows what is wanted.
+        // The camera zooms out during the pull, so the finger is moved until the arrow has the right direction.
         for (var frame = 1; frame <= LongestPull && Vector3.Distance(unit.GetShotVector(), way) > Steady; frame++)
         {
             Input.MoveTo(finger + OnScreen(mark - way * MathF.Min(frame / 10f, 1)) - OnScreen(mark));
@@ -125,12 +125,12 @@ internal sealed class Marksman(float spread, int seed)
     bool IsNear(QorBattleManager battle, QorPlayerBattleController2 unit) => Nearest(battle, unit.Transform.Position, float.MinValue) is { } enemy && !WantsBump(enemy)
         && Vector3.Distance(enemy.GetTargetPoint(), unit.Transform.Position + new Vector3(0, Middle, 0)) <= enemy.GetTargetRadius() + reach;
 
-    /// <summary>Some only feel the one who is thrown at them, and no skill.</summary>
+    /// <summary>True for enemies that only contacts hurt, and no skill.</summary>
     static bool WantsBump(QorBattleController2 enemy) =>
         enemy is QorTeaLeafCatEnemyBattleController or QorHitSkillOnlyEnemyBattleController or QorNeedFinishBlowEnemyBattleController { isFinishBlow: true }
             or QorOrderedObjectNumbersGimmickBattleController;
 
-    /// <summary>What has to be struck before those whom nothing else hurts.</summary>
+    /// <summary>The next gimmick that must be hit before other enemies can be hurt.</summary>
     static QorBattleController2? NextNumber(QorBattleManager battle) => battle.gimmickUnits.OfType<QorOrderedObjectNumbersGimmickBattleController>()
         .Where(thing => thing != null && !thing.IsDead()).MinBy(thing => thing.priorityNumber);
 
@@ -147,7 +147,7 @@ internal sealed class Marksman(float spread, int seed)
         return found;
     }
 
-    /// <summary>Without a look at the field.</summary>
+    /// <summary>An estimate without checking for obstacles.</summary>
     (float Length, float Angle) Guess(QorBattleManager battle)
     {
         // Straight up, too short, and twice just ahead.
@@ -179,7 +179,7 @@ internal sealed class Marksman(float spread, int seed)
         var target = enemy.GetTargetPoint() with { X = 0 };
         var (ahead, up) = (target.Z - from.Z, target.Y - from.Y);
         var gravity = -PhysicsWorld.Gravity.Y;
-        // What is aimed at is not in the way.
+        // The target itself is no obstacle.
         var obstacles = (enemy.myUnitType == UnitType.Gimmick ? walls & ~gimmicks : walls) | friends;
         (float, float)? first = null;
         foreach (var isHigh in (ReadOnlySpan<bool>)[false, true])

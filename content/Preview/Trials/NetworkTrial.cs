@@ -21,7 +21,7 @@ internal sealed class NetworkTrial : FlowTrial
         var tables = QorDataTableManager.Instance;
         tables.textDataEntryArray = [new() { textTableName = "texts", andUnderId = int.MaxValue }];
         tables.LoadTextTable("texts", "id", new TextAsset(Encoding.UTF8.GetBytes(texts)));
-        // One that is busy sends nothing.
+        // While a request is running, no other is sent.
         network = QorNetWorkManager.Instance;
         network.NowConnect = true;
     }

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Preview.Trials;
 
-/// <summary>A player who has just won a battle, so that the result screen has something to show.</summary>
+/// <summary>Test data of a won battle for the result screen.</summary>
 public class ResultTrial : Component
 {
     const int Weapon = 100, Accessory = 101, Dress = 102, Goods = 103;
@@ -12,7 +12,7 @@ public class ResultTrial : Component
     {
         Load("itemdatas", "id", items);
         Load("levelups", "id", """[{"id":12,"exp_ball_0":400,"add_atk_0":5,"add_hp_0":12},{"id":13,"exp_ball_0":420,"add_atk_0":5,"add_hp_0":12}]""");
-        // Of a weapon, and of everything else.
+        // Bonuses for a mastered weapon, and for all other items.
         Load("item_master_bonus", "id", """[{"id":102,"atk_bonus":3,"hp_bonus":0},{"id":202,"atk_bonus":0,"hp_bonus":12}]""");
         var player = QorUserStatusManager.Instance;
         player.SelectSlot = 0;

@@ -3,18 +3,18 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Preview.Trials;
 
 /// <summary>
-/// How much each companion takes from a crowd with one tap and one later turn, beside the middle of those as rare: a stage should need about as
-/// many throws with any companion.
+/// Measures each companion's damage to a group of enemies with one tap and one later turn, in relation to the median of the same rarity: a stage should need
+/// about the same number of shots with any companion.
 /// </summary>
 internal static class SkillPower
 {
     /// <summary>The Hush there are many, and strong enough for a whole party.</summary>
     const int Stage = 307, PartySize = 4;
 
-    /// <summary>From the nearest foe.</summary>
+    /// <summary>Distance from the nearest enemy.</summary>
     const float Distance = 2.4f;
 
-    /// <summary>Seconds until the last of a skill has landed. Those who leave the player a choice take longer, and need a rest after it.</summary>
+    /// <summary>Seconds until a skill has ended. Skills with a choice take longer, and need a pause afterwards.</summary>
     const float Usual = 4, Longest = 15, Rest = 1.5f;
 
     /// <summary>Of the median. Healers strike less.</summary>
@@ -23,7 +23,7 @@ internal static class SkillPower
     /// <summary>Of its boss: shares of it are worth as much as there, and no unit falls at one blow.</summary>
     static readonly float health = Enemies.LockKeepersCoat.Hp1 * Balance.HardnessOf(Enemies.LockKeepersCoat).Health;
 
-    /// <param name="names">None for all.</param>
+    /// <param name="names">Empty for all.</param>
     public static int Run(string outFolder, string[] names)
     {
         var units = Array.FindAll(Units.All, unit => names.Length == 0 || names.Contains(unit.Name.En));
@@ -63,7 +63,7 @@ internal static class SkillPower
         return 0;
     }
 
-    /// <returns>Nothing from those who have stepped aside until the next wave.</returns>
+    /// <returns>0 for companions who are out until the next wave.</returns>
     static float Taken(QorBattleManager battle, List<Vector3> places, QorPlayerBattleController2 unit, bool isTap)
     {
         if (!unit.Object.Active)
@@ -79,7 +79,7 @@ internal static class SkillPower
         }
         unit.Transform.Position = places.MinBy(place => place.Z) - new Vector3(0, 0, Distance);
         unit.SearchingTarget();
-        // Some can only strike on a flight.
+        // Some companions can only attack during a flight.
         if (isTap)
             unit.SetNowMode(CharaMode.Shot);
         unit.SetNowMode(isTap ? CharaMode.TapSkill : CharaMode.SecondSkill);

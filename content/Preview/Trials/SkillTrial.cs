@@ -2,7 +2,7 @@ using Vantoria.Content.Skills;
 
 namespace Vantoria.Content.Preview.Trials;
 
-/// <summary>A companion who plays skills out of the packed bundles, one for each press.</summary>
+/// <summary>Plays a companion's skills from the packed bundles, one for each press.</summary>
 internal sealed class SkillTrial : Component
 {
     /// <summary>Add a skill to see it here.</summary>

@@ -8,17 +8,18 @@ internal static class Sparring
     /// <summary>Degrees by which a good and a clumsy hand miss.</summary>
     public const float Good = 2, Clumsy = 20;
 
-    /// <summary>How often each stage is played for the table.</summary>
+    /// <summary>Number of battles in each stage for the table.</summary>
     const int Rounds = 3;
 
     /// <summary>Higher levels need better equipment: "road hunter" has it.</summary>
     static readonly int[] huntedLevels = [Hunts.FirstLevel, 50, 100];
 
-    /// <param name="which">A stage as in 101, an area as in 1, "events", "hunts", "ships", "planets", or "all".</param>
+    /// <param name="which">A stage such as 101, an area such as 1, "events", "hunts", "ships", "planets", or "all".</param>
     /// <param name="more">
-    /// The party's level; seconds to be filmed, perhaps "upright"; "clumsy", "careless", "ordinary" or "good"; "hands20" for a table of the last three, each with so many battles; "rank9" for that rank of the stage; "hard" for the strongest on the hunters'
-    /// boards; "first" for a player's first battle; "wave3" to begin with the third one; "round2" for what the table's second round plays; a companion who
-    /// fights alone, as in "Copper"; an enemy that replaces all others, as in "Frost Lamp".
+    /// The party's level; seconds to film, optionally "upright"; the player's skill "clumsy", "careless", "ordinary" or "good"; "hands20" for a table of the last
+    /// three skills with that number of battles each; "rank9" for that rank of the stage; "hard" for the strongest enemies on the hunters' boards; "first" for a
+    /// player's first battle; "wave3" to begin with the third wave; "round2" to repeat the second round of the table; a companion who fights alone, such as
+    /// "Copper"; an enemy that replaces all others, such as "Frost Lamp".
     /// </param>
     public static int Run(string outFolder, string which, string[] more)
     {
@@ -70,7 +71,7 @@ internal static class Sparring
         foreach (var stage in stages)
         {
             var level = Stages.All.Contains(stage) ? BattleGround.ArrivalAt(stage) : stage.Level;
-            // Whom one hunts decides.
+            // The hunt decides which enemies appear.
             var isHunt = Hunts.All.Any(hunt => hunt.Stage == stage);
             screen.Write($"{stage.Id,5} {level,5}");
             foreach (var hand in Hand.All)
@@ -92,7 +93,7 @@ internal static class Sparring
     static IEnumerable<(Bout, string)> Hunted(string outFolder, float spread, bool isHardest) =>
         from level in huntedLevels
         from foe in Hunts.Wanted.Index()
-        // They wait at all places in turns.
+        // The enemies are distributed over all hunts.
         let hunt = Hunts.All[foe.Index % Hunts.All.Length]
         let own = isHardest ? level * (100 + 3 * hunt.Rise) / 400 : level
         select (new Bout(outFolder, hunt.Stage.Id, (int)Hunts.PartyFor(level), spread, foe.Index + 1) { Prey = (Array.IndexOf(hunt.Foes, foe.Item), own) }, $"{foe.Item.Who.Name.En}, level {own}");
@@ -107,7 +108,7 @@ internal static class Sparring
         screen.WriteLine("stage level  result  shots  HP left  foes'  missions  errors  game s  real s  speed");
         foreach (var (bout, name) in bouts)
         {
-            // What battles log would tear the table apart.
+            // The log of the battles would interrupt the table.
             Console.SetOut(TextWriter.Null);
             try
             {

@@ -9,8 +9,8 @@ using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 namespace Vantoria.Content.Preview.Trials;
 
 /// <summary>
-/// A battle without an end, in which anybody starts each skill of one companion by hand, against an enemy and at a place of their choice. The
-/// companion can be pulled and tapped as in the game; a skill started while it waits is shown in front of the enemy.
+/// An endless battle in which a developer starts the skills of a companion by buttons, against any enemy in any place. The companion can be pulled and tapped as
+/// in the game; a skill started while it waits is played in front of the enemy.
 /// </summary>
 internal sealed class TrialHall
 {
@@ -31,10 +31,10 @@ internal sealed class TrialHall
     /// <summary>Hit points of both sides: no unit falls before the button is pressed.</summary>
     const float Endless = 1_000_000;
 
-    /// <summary>Of a strike by a button, beyond the defence.</summary>
+    /// <summary>Damage of the button "strike", in addition to the target's defence.</summary>
     const float Blow = 100;
 
-    /// <summary>With all gimmicks on their places.</summary>
+    /// <summary>Stages with all their gimmicks.</summary>
     static readonly StageDef[] stages = [.. Stages.Everywhere];
 
     /// <summary>Nothing happens in it: its unit stands before the enemy, to be looked at.</summary>
@@ -58,7 +58,7 @@ internal sealed class TrialHall
     Vector3? home;
     float restingSince;
 
-    /// <summary>For which the companion has been chosen.</summary>
+    /// <summary>Turn for which the companion was chosen.</summary>
     int turn;
 
     /// <summary>Put in beside the first two.</summary>
@@ -84,7 +84,7 @@ internal sealed class TrialHall
     /// <summary>Owned beside the first one.</summary>
     public int Copies { get; private set; }
 
-    /// <summary>What the companion can start by itself, by the names of the assets.</summary>
+    /// <summary>Names of the skills that the companion can start.</summary>
     public List<string> Skills { get; } = [];
 
     public static int Run(string outFolder, string name)
@@ -176,10 +176,10 @@ internal sealed class TrialHall
         }
     }
 
-    /// <summary>After this frame: what a button does may begin another battle, or take several frames.</summary>
+    /// <summary>Runs the action after this frame, because it may start another battle or take several frames.</summary>
     public void Ask(Action deed) => wanted = deed;
 
-    /// <summary>What is seen after a won battle, with all that can be found.</summary>
+    /// <summary>Shows the screen after a victory, with all possible rewards.</summary>
     public static int ShowResult(string outFolder)
     {
         using var ground = new BattleGround(outFolder, 1, window: true, isPlayed: true);
@@ -188,7 +188,7 @@ internal sealed class TrialHall
         {
             (test.playerName, test.playerLevel, test.playerWeaponItemId, test.playerPrincessItemId) = ("Robin", 12, 60001, 980007);
             (test.testExpValue, test.testPoolEXP, test.expCount) = (120, [40, 0, 12, 0], [6, 3, 4, 2]);
-            // Some kinds of boxes have two digits.
+            // Some kinds of boxes have two-digit numbers.
             test.MaxItemPlace = 7;
             (test.testTreasureBox, test.testTreasureBoxList) = (true, [.. Units.All.Take(6).Select(unit => unit.WeaponId)]);
         });
@@ -257,7 +257,7 @@ internal sealed class TrialHall
         figure.GoHitSkill();
     }
 
-    /// <summary>As in every turn after its first shot.</summary>
+    /// <summary>Starts a later turn.</summary>
     public void Act()
     {
         if (Figure is not { } figure)
@@ -350,7 +350,7 @@ internal sealed class TrialHall
 
     static QorBattleManager? Battle => QorBattleManager.Instance.Alive() is var battle && battle.Alive()?.battleState == State.Battle ? battle : null;
 
-    /// <param name="place">From the enemy.</param>
+    /// <param name="place">Distance from the enemy.</param>
     void Put<T>(string name, float place, Action<T> set) where T : PutTest
     {
         if (Battle is not { } battle || Foe is not { } foe)
@@ -452,7 +452,7 @@ internal sealed class TrialHall
 
     void SendHome(QorPlayerBattleController2 figure)
     {
-        // Some are used up by what they do.
+        // Some gimmicks disappear after their action.
         figure.Object.SetActive(true);
         figure.Transform.Position = home!.Value;
         figure.SetNowMode(Battle?.nowShotPlayer == figure ? CharaMode.Set : CharaMode.RouletteWait);

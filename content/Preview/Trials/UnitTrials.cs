@@ -8,7 +8,7 @@ internal static class UnitTrials
     /// <summary>Long enough for every kind of turn, and strong enough that a skill has something to do.</summary>
     const int Stage = 303;
 
-    /// <param name="names">"own", and those who hold the weapon that is made for them fight; then names, or none for all.</param>
+    /// <param name="names">"own" to test only companions with a weapon that is made for them; then names, or none for all.</param>
     public static int Run(string outFolder, string[] names)
     {
         var own = names is ["own", ..];
@@ -18,7 +18,7 @@ internal static class UnitTrials
         var screen = Console.Out;
         var faults = new SortedSet<string>(StringComparer.Ordinal);
         screen.WriteLine("companion             result  shots  HP left  errors  longest frame  most bytes  slowest skill");
-        // What is compiled and loaded for the first time would be charged to the first companion.
+        // Compiles and loads shared code and assets first, so that they don't count for the first companion.
         Play(outFolder, Units.All[0], faults, false);
         var failed = 0;
         foreach (var unit in units)
@@ -37,7 +37,7 @@ internal static class UnitTrials
     static (BoutResult, BoutCost) Play(string outFolder, UnitDef unit, SortedSet<string> faults, bool own)
     {
         var (cost, screen) = (new BoutCost(unit.Job), Console.Out);
-        // What battles log would tear the table apart.
+        // The log of the battles would interrupt the table.
         Console.SetOut(TextWriter.Null);
         try
         {

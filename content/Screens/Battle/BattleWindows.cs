@@ -2,7 +2,7 @@ using Vantoria.Content.Art;
 
 namespace Vantoria.Content.Screens.Battle;
 
-/// <summary>The windows that open over a battle. They lie in front of what the battle shows, the later ones in front of the earlier.</summary>
+/// <summary>The windows over a battle. They lie in front of the battle's interface, later ones in front of earlier ones.</summary>
 internal static class BattleWindows
 {
     /// <summary>The pause button lies among the signs of the battle, the others in front of them.</summary>
@@ -43,7 +43,7 @@ internal static class BattleWindows
         o.SetLayerTree((int)Layer.UI2D);
     });
 
-    /// <summary>A button whose words follow the player's language.</summary>
+    /// <summary>A button with a text in the player's language.</summary>
     public static SceneObject Press(this SceneObject o, string name, Look look, int text, float x, float y, float w, Component target,
         string call, float h = 60)
     {
@@ -67,7 +67,7 @@ internal static class BattleWindows
         return (button.Get<Collider>()!, cross);
     }
 
-    /// <summary>The last step of every window: it gets to know its parts. Only what stands in a window is hidden with it.</summary>
+    /// <summary>The last step of every window: sets its lists of parts. Only its children are hidden with it.</summary>
     public static void Seal(this QorBattleGUIBase window, params Tweener[] tweens)
     {
         window.myTweens = tweens;

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Screens.Battle;
 
-/// <summary>Tells over the ranks of a stage what an event or a hidden enemy adds to it.</summary>
+/// <summary>Announces the bonus of an event or a hidden enemy over the ranks of a stage.</summary>
 internal static class BonusMark
 {
     const float Side = 96, PictureSide = 60;

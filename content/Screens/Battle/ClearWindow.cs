@@ -4,7 +4,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Screens.Battle;
 
-/// <summary>What the player sees first after a won battle.</summary>
+/// <summary>The first window after a won battle.</summary>
 internal static class ClearWindow
 {
     const float PanelWidth = 430, PanelHeight = 370, Inner = PanelWidth - 48, Row = 30;
@@ -46,14 +46,14 @@ internal static class ClearWindow
             time.Text("Caption", 2005235, -Inner / 2 + 8, 0, 22, Ink.Soft, 120, pivot: Pivot.Left).Says(2005235);
             window.ClearTimelabel = time.Text("Text", "", Inner / 2 - 8, 0, 24, Ink.Body, 240, pivot: Pivot.Right);
         }).At(0, -88);
-        // In place of the time, where none is taken.
+        // Replaces the time in battles without a time limit.
         window.NormalImage = o.Text("CoinsCaption", 2005294, 8 - Inner / 2, -94, 22, Ink.Soft, Inner, pivot: Pivot.Left).Object;
         var coins = o.Counter("Coins", "ic_coin", 0, -138, Inner);
         coins.Transform.LocalScale = new(30, 30, 1);
         window.coinGUI = coins.Counts();
     }
 
-    /// <summary>What it has brought: experience, and a place among the friends.</summary>
+    /// <summary>The rewards: experience, and a place in the ranking of friends.</summary>
     static void Gains(QorBattleClearGUI window, SceneObject o)
     {
         (window.WeaponGUI, window.WeaponPow) = Experience(o, 2005236, "ic_result_ball_weapon01", -Inner / 4, 138);

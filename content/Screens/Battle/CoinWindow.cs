@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Screens.Battle;
 
-/// <summary>What a stage costs, and what the player has.</summary>
+/// <summary>The price of a stage, and the player's coins.</summary>
 internal static class CoinWindow
 {
     const float Width = 560, Height = 380;

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Screens.Battle;
 
-/// <summary>Offers more of what a battle gave, for tickets. It covers the clear window.</summary>
+/// <summary>Offers to increase the rewards of a battle for tickets. It covers the clear window.</summary>
 internal static class DropIncreasePage
 {
     const float PanelWidth = 430, PanelHeight = 376, Inner = PanelWidth - 48, Cell = 76, BackSize = 2304;

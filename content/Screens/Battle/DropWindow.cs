@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Screens.Battle;
 
-/// <summary>What the enemies of a tier drop, in front of the ranks.</summary>
+/// <summary>List of a tier's drops, in front of the ranks.</summary>
 internal static class DropWindow
 {
     public const float Z = -1100;

@@ -2,7 +2,7 @@ using TicketBox = Vantoria.Game.Battle.Results.Windows.QorBattleContinueGUI.Tick
 
 namespace Vantoria.Content.Screens.Battle;
 
-/// <summary>What a battle shows when the party has fallen.</summary>
+/// <summary>Windows after a defeat.</summary>
 internal static class LossWindows
 {
     /// <summary>As wide as three buttons need, and as a phone held upright has.</summary>

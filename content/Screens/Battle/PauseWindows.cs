@@ -2,7 +2,7 @@ using Vantoria.Content.Hud;
 
 namespace Vantoria.Content.Screens.Battle;
 
-/// <summary>The pause button of a battle, and what it opens.</summary>
+/// <summary>The pause button of a battle, and its menu.</summary>
 internal static class PauseWindows
 {
     const float MenuWidth = 300, MissionWidth = 440;
@@ -65,7 +65,7 @@ internal static class PauseWindows
         page.Off();
     }
 
-    /// <summary>What a stage of the frontier is rated by; the code puts the texts below each other.</summary>
+    /// <summary>Ratings of a frontier stage; the code places the texts below each other.</summary>
     static QorFrontierBattleBonusListPopup Bonuses(SceneObject o, QorBattleMenuGUI menu)
     {
         const float width = 540, height = 500, far = 1200;
@@ -104,7 +104,7 @@ internal static class PauseWindows
     public static void Missions(SceneObject o)
     {
         var window = o.With<QorBattleMenuMissionGUI>();
-        // Above the list of what strengthens the party.
+        // Above the list of the party's bonuses.
         (window.NormalMissionPosition, window.AttributeMissionPosition, window.savepositionV) =
             (new(-140, 100, 0), new(-230, 100, 0), new(0, 268, 0));
         var root = o.Child("Root").Both(window.NormalMissionPosition.X, window.NormalMissionPosition.Y, 0, window.savepositionV.Y);
@@ -131,7 +131,7 @@ internal static class PauseWindows
         window.Seal(body.PopIn());
     }
 
-    /// <summary>A star, and what has to be done for it.</summary>
+    /// <summary>A mission with its star.</summary>
     static (SceneObject Row, Sprite Star, Label Text) Mission(this Card card, string name)
     {
         var row = card.Strip(name, 48);

@@ -11,7 +11,7 @@ internal static class ResultList
 
     const float RowHeight = 60, Lying = 272;
 
-    /// <param name="fill">What stands above the list.</param>
+    /// <param name="fill">Adds the parts above the list.</param>
     public static T Build<T>(SceneObject o, Action<T, Card> fill) where T : QorSlotResultDialog
     {
         var results = o.With<T>();

@@ -68,7 +68,7 @@ internal static partial class ResultScreen
         (box.DropIncreaseRate, box.labelRate) = Rate(o);
     }));
 
-    /// <summary>Rays behind what a dreaming dress has brought.</summary>
+    /// <summary>Rays behind the reward of a dream.</summary>
     static void Dream(SceneObject o)
     {
         var rays = o.Pic("star", 0, 0, 200, 200, -1);
@@ -76,7 +76,7 @@ internal static partial class ResultScreen
         rays.Object.With<RotationTween>(t => (t.To, t.Duration, t.Style, t.Enabled) = (new(0, 0, -360), 6, TweenStyle.Loop, true));
     }
 
-    /// <summary>Two rows of what was in the boxes; older ones are scrolled away.</summary>
+    /// <summary>Two rows with the contents of the boxes; older ones are scrolled away.</summary>
     static (QorResultTreasureListController List, Transform First, Transform Last) List(QorBattleResultTreasureController page, SceneObject o)
     {
         const float width = Columns * Cell, height = 2 * Cell, left = (1 - Columns) * Cell / 2;
@@ -88,7 +88,7 @@ internal static partial class ResultScreen
         var first = window.Child("First").At(left, Cell / 2).Transform;
         var last = window.Child("Last").At(-left, -Cell / 2).Transform;
 
-        // On the page, which is there from the start: what is opened while the list comes in must not be told twice.
+        // Sits on the page, which exists from the start, because boxes may be opened while the list still comes in.
         var list = o.With<QorResultTreasureListController>();
         list.gridPanel = window.Child("Panel").At(0, Cell / 2).Cuts(new(0, -Cell / 2, width + 8, height + 4), new(0, 6));
         (list.panelX, list.panelZ, list.rowMargin) = (0, 0, Cell / 2 + 2);

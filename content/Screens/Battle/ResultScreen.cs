@@ -7,10 +7,10 @@ namespace Vantoria.Content.Screens.Battle;
 /// <summary>The screen after a won battle: experience, then treasure, and great moments in front of both.</summary>
 internal static partial class ResultScreen
 {
-    /// <summary>From one page to the other.</summary>
+    /// <summary>Distance between two pages.</summary>
     const float PageStep = 1500;
 
-    /// <summary>What flies over the pages stays behind cut-ins and news.</summary>
+    /// <summary>Depth of flying objects over the pages, which stay behind cut-ins and reveals.</summary>
     const float PageZ = -20, CutInZ = -1200, RevealZ = -1300, BackSize = 2304;
 
     /// <summary>Little bells in turn, as balls and treasures arrive.</summary>
@@ -54,7 +54,7 @@ internal static partial class ResultScreen
         var route = o.Child("Glow", glow => glow.Pic("white", 0, 0, 1, 1).Object.With<ColorTween>(t =>
             (t.From, t.To, t.Duration, t.Style, t.Enabled) = (Kit.Rgb(0xFFF3A8), Kit.Rgb(0x8FD3FA), 0.7f, TweenStyle.PingPong, true))).At(0, 0, 50);
         var master = route.GetBelow<ColorTween>()!;
-        // Its colour is all that is wanted.
+        // Only its colour is used.
         master.Object.Get<Sprite>()!.Enabled = false;
 
         page.weaponController = Row(page, ResultType.weapon, PrincessDressSubPowType.WEAPON_EXP_BALL_UP, "ic_result_ball_weapon01", 2005236,
@@ -74,7 +74,7 @@ internal static partial class ResultScreen
         return page;
     }
 
-    /// <summary>Both buttons of a page, and what is said in their place when they have gone.</summary>
+    /// <summary>Both buttons of a page, and the text that replaces them.</summary>
     static SceneObject[] Buttons(QorBattleResultBase page, SceneObject o, int text, string all, string again)
     {
         const float beside = 110, width = 208;
@@ -172,7 +172,7 @@ internal static partial class ResultScreen
         return stack;
     }
 
-    /// <summary>Only what lies inside the column is seen of a stack.</summary>
+    /// <summary>A stack is clipped to its column.</summary>
     static T Stack<T>(SceneObject o, float y, float width) where T : QorResultController
     {
         const float bottom = -30, top = 200;
@@ -182,7 +182,7 @@ internal static partial class ResultScreen
         return stack;
     }
 
-    /// <summary>The button under a stack, with what is left of it.</summary>
+    /// <summary>The button below a stack, with the number of remaining balls.</summary>
     static void Hold(QorResultController stack, SceneObject o, float y, float width, string press, string release, string sprite)
     {
         var button = o.Button("Hold", Look.Ok, "", 0, y, width, stack, "", 44);
@@ -215,7 +215,7 @@ internal static partial class ResultScreen
     /// <summary>A star on its way. It is no part of the page, so its size is that of the world: the screen is 2 high.</summary>
     static SceneObject Flight() => BattleWindows.Piece("P_ResultFlight", o =>
     {
-        // Turns quickly, or it would circle about what is near.
+        // Turns quickly, because otherwise it would circle around near goals.
         var flight = o.With<QorHomingSkill>(way => (way.moveSpeed, way.rotSpeed, way.rotSpeedAdd, way.moveSpeedAdd) = (1, 4, 60, 2.5f));
         flight.body = o.Child("Body");
         var star = flight.body.Pic("star", 0, 0, 0.11f, 0.11f, 6);
@@ -237,7 +237,7 @@ internal static partial class ResultScreen
         badge.label = o.Text("Rate", "", 0, 1, 18, Ink.White);
         badge.label.Depth = 5;
 
-        // Below it, over the balls: what raises them.
+        // Below it, over the balls: the list of bonuses.
         var list = o.With<QorBuffViewer>();
         (list.bg, list.label, list.yMargin) = (o.Box("pill", 0, -16, 126, 24, 4, "Raisers"), o.Text("Why", "", 0, -19, 14, Ink.White, 114, 5, Pivot.Top), 17);
         list.bg.Pivot = Pivot.Top;
@@ -246,8 +246,8 @@ internal static partial class ResultScreen
         list.bg.Enabled = list.label.Enabled = false;
     }));
 
-    /// <summary>A thing in its frame.</summary>
-    /// <param name="mark">What the news are about it.</param>
+    /// <summary>An item in its frame.</summary>
+    /// <param name="mark">Sprite of the mark on it.</param>
     static QorItemIconGUI Item(SceneObject o, float size, string mark)
     {
         var item = o.With<QorItemIconGUI>();

@@ -2,7 +2,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Screens.Battle;
 
-/// <summary>What follows the clear window where a battle is measured.</summary>
+/// <summary>Windows after the clear window in battles with a score.</summary>
 internal static class ScoreWindows
 {
     const float Width = 520;

@@ -99,7 +99,7 @@ internal static class LoginScreen
         heading.Transform.LocalPosition += new Vector3(0, 100, 0);
         slots.At(1700, 0);
         codes.At(1700, 0);
-        // The button that sends is switched by what was typed.
+        // The button for sending depends on the typed text, so it isn't in the list.
         login.mTakeoverCollider = [.. o.GetAllBelow<BoxCollider>(inactive: true).Where(area => area != login.mTakeoverLogin.fields.buttonBoxRun)];
     }
 }

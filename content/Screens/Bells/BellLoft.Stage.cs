@@ -3,7 +3,7 @@ using Vantoria.Content.Art.Toys;
 
 namespace Vantoria.Content.Screens.Bells;
 
-// What hangs in the loft, in depth.
+// The three-dimensional parts of the loft.
 internal static partial class BellLoft
 {
     /// <summary>How far the wall and the night behind it are away, and the length of the lens.</summary>

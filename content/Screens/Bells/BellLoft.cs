@@ -45,7 +45,7 @@ internal static partial class BellLoft
         o.SetLayerTree((int)Layer.UI2D);
     });
 
-    /// <summary>A number of the purse whose picture changes from bell to bell.</summary>
+    /// <summary>A currency whose icon depends on the bell.</summary>
     static (Label Count, Sprite Picture) Counter(Room room, string name, string picture, float w)
     {
         var count = room.Counter(name, picture, w);
@@ -55,7 +55,7 @@ internal static partial class BellLoft
     /// <summary>Out of the picture while a bell is rung.</summary>
     static PositionTween Leaves(SceneObject part, float x, float y) => part.Slides(part.Transform.LocalPosition, part.Transform.LocalPosition + new Vector3(x, y, 0), .3f);
 
-    /// <summary>All that is leafed through, and what leafs.</summary>
+    /// <summary>The bells with their boards, and the component that scrolls them.</summary>
     static QorSlotScene2TapManager Bells(SceneObject desk, QorSlotScene2 loft)
     {
         var bells = desk.Child("Bells").With<QorSlotScene2TapManager>();
@@ -158,7 +158,7 @@ internal static partial class BellLoft
         return tickets;
     }
 
-    /// <summary>What a ring for fun gave, in words.</summary>
+    /// <summary>The result of a draw for fun, as text.</summary>
     static QorEnjoySlotResultDialog Result(SceneObject o)
     {
         var result = o.With<QorEnjoySlotResultDialog>();
@@ -170,7 +170,7 @@ internal static partial class BellLoft
         return result;
     }
 
-    /// <summary>For who rings for the first time.</summary>
+    /// <summary>The tutorial of the first draw.</summary>
     static QorSloScene2TutorialManager Lesson(SceneObject o, QorSlotScene2 loft)
     {
         var lesson = o.With<QorSloScene2TutorialManager>();

@@ -4,7 +4,7 @@ using Vantoria.Game.Ui.Lists;
 
 namespace Vantoria.Content.Screens.Bells;
 
-/// <summary>What a bell can give, and how likely each thing is.</summary>
+/// <summary>The line-up of a bell with its chances.</summary>
 internal static class LineupWindow
 {
     const float MaskZ = -20, BodyZ = -40;
@@ -12,14 +12,14 @@ internal static class LineupWindow
     /// <summary>Rows leave room for the bar.</summary>
     const float Row = Room.Inner - 22, RowHeight = 60;
 
-    /// <summary>Of a draw as it is.</summary>
+    /// <summary>For an ordinary bell.</summary>
     public static QorSlotLineupInfo Bell(SceneObject o) => Build<QorSlotLineupInfo>(o, (list, page) =>
     {
         list.Tabs = page.Tabs(list, nameof(list.TapTab), 0, ("May come", "出るもの"), ("Not yet yours", "未入手"));
         list.List.Nothing = page.Desk.Nothing("no_basket", ("You have them all!", "全部そろっています！"), 0, -30, 420);
     });
 
-    /// <summary>Of a patient bell, whose later rolls have chances of their own.</summary>
+    /// <summary>For a bell with redraws, which have chances of their own.</summary>
     public static QorSlotRedrawLineupInfoList Redraw(SceneObject o) => Build<QorSlotRedrawLineupInfoList>(o, (list, page) =>
         list.Tabs = page.Tabs(list, nameof(list.TapTab), 0, ("First roll", "最初のくじ"), ("Later rolls", "鳴らし直し")));
 

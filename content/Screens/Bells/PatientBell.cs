@@ -3,7 +3,7 @@ using Vantoria.Game.Ui.Lists;
 
 namespace Vantoria.Content.Screens.Bells;
 
-/// <summary>The windows of a bell whose rolls may be refused.</summary>
+/// <summary>The windows of a bell with redraws.</summary>
 internal static class PatientBell
 {
     const float MaskZ = -20, WindowZ = -40;

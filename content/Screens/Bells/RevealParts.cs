@@ -5,13 +5,13 @@ using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens.Bells;
 
-/// <summary>What all shows of one thing share: the dark, the headline, the rosette with the thing, its stars and its name.</summary>
+/// <summary>Parts of all reveals: the dark background, the headline, the rosette with the item, its stars and its name.</summary>
 internal static class RevealParts
 {
     /// <summary>From the dark behind everything to the words in front of the toys, which are thick.</summary>
     public const float ToyZ = -130, WordZ = -320;
 
-    /// <summary>Tall hats and those who jump for joy pass behind the headline.</summary>
+    /// <summary>Depths: high hats and jumping figures pass behind the headline.</summary>
     const float MaskZ = 40, LightZ = 30, HeadZ = WordZ, StarZ = -300;
 
     const int Stars = 10, StarStep = 54;
@@ -28,7 +28,7 @@ internal static class RevealParts
         return new(Shader.Find("Effect/Blend")!) { Name = picture.Name, MainTexture = picture };
     });
 
-    /// <returns>What moves aside with the thing, and what leaves with everything.</returns>
+    /// <returns>The part that moves aside together with the item, and the one that leaves at the end.</returns>
     public static (SceneObject Stage, SceneObject Body, SceneObject Plate) Build(SceneObject o, RevealShow show)
     {
         var mask = o.Pic("white", 0, 0, 3000, 3000, -20, "Mask").Object.At(0, 0, MaskZ);
@@ -47,7 +47,7 @@ internal static class RevealParts
         return (stage, body, Plate(show, body.Child("PlatePlace").At(0, 0, WordZ).Both(0, -254, 0, -206)));
     }
 
-    /// <summary>Felt that flies about, in a space whose unit is a design unit.</summary>
+    /// <summary>Scraps of felt, in a space whose unit is a design unit.</summary>
     public static ParticleSystem Scraps(SceneObject o, Action<ParticleSystem> set)
     {
         var scraps = o.With<ParticleSystem>(p =>
@@ -61,7 +61,7 @@ internal static class RevealParts
         return scraps;
     }
 
-    /// <summary>To all sides at once.</summary>
+    /// <summary>A burst to all sides.</summary>
     public static void Bursts(ParticleSystem p, float radius, int count, float speed)
     {
         (p.Shape, p.Radius, p.StartSpeed, p.Drag) = (EmitShape.Sphere, radius, MinMax.Between(speed * .4f, speed), 1.3f);

@@ -35,7 +35,7 @@ internal static class RevealScreen
         show.newSpriteTweener = badge.Grows(new(.001f), Vector3.One, .3f, TweenMethod.BounceOut);
     }
 
-    /// <summary>What a companion that is owned already brings with him.</summary>
+    /// <summary>The item that replaces a companion whom the player owns already.</summary>
     static void Present(QorNewItemGet show, SceneObject stage)
     {
         const float z = ToyZ - 130;

@@ -2,7 +2,7 @@ using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens.Kitchen;
 
-// What is done with one recipe.
+// The windows about one recipe.
 internal static partial class KettleKitchen
 {
     const float Needs = 106, NeedsLying = 102;

@@ -79,7 +79,7 @@ internal static partial class KettleKitchen
         card.Steam = o.Child("Steam").At(0, 0, -60).Off();
         foreach (var (i, x) in ((float[])[-24, 4, 30]).Index())
         {
-            // One after the other, and never quite together.
+            // With different delays, so that they don't move in step.
             var puff = card.Steam.Child("Puff" + i).At(x, 62);
             puff.Bit("puff", 0, 0, 44, 34, 8).Color = Kit.Rgb(0xC2D4E2);
             puff.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Style, t.Method) = (new(x, 54, 0), new(x + 5, 70, 0), .9f + i * .23f, TweenStyle.PingPong, TweenMethod.EaseInOut));

@@ -24,8 +24,8 @@ internal static class KettleShow
         return new(Shader.Find("Effect/Blend")!) { Name = picture.Name, MainTexture = picture };
     });
 
-    /// <summary>Stands with its feet on this place.</summary>
-    /// <param name="size">Of half its width, in design units.</param>
+    /// <summary>Its feet are at the origin.</summary>
+    /// <param name="size">Half of its width, in design units.</param>
     public static KitchenKettle Kettle(this SceneObject o, float size, float heat = 0) => o.With<KitchenKettle>(kettle =>
     {
         // A little from above, so that one looks into it.
@@ -89,7 +89,7 @@ internal static class KettleShow
 
         var risen = mouth.Child("Risen");
         movie.Rising = risen.Slides(new(0, -60, 0), new(0, 132, 0), .6f);
-        // Too small to be seen, and yet there: what is switched off loads nothing.
+        // Invisibly small but active, because inactive objects load nothing.
         movie.Growing = risen.Grows(new(.001f), Vector3.One, .45f, TweenMethod.BounceOut);
         risen.Transform.LocalScale = movie.Growing.From;
         movie.Result = risen.Child("Toy").With<ThingToy>(toy => (toy.FigureSize, toy.ThingSize) = (125, 200));

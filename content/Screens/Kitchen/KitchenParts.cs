@@ -2,7 +2,7 @@ using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens.Kitchen;
 
-/// <summary>What stands on the stove of the kettle kitchen.</summary>
+/// <summary>Parts on the stove of the kettle kitchen.</summary>
 internal static class KitchenParts
 {
     /// <summary>Half the width of the paper.</summary>
@@ -38,7 +38,7 @@ internal static class KitchenParts
         return place;
     }
 
-    /// <summary>What comes out, and whether the player has it. A tap shows everything about it.</summary>
+    /// <summary>The result of a recipe, and the number owned. A tap shows its details.</summary>
     public static (QorMixedSelectItem Result, Label Owned) Dish(this SceneObject o, string name, ScreenText caption, float x, Component stove, string call)
     {
         const float h = 118, words = 96 - Half / 2;

@@ -6,10 +6,10 @@ using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveContr
 
 namespace Vantoria.Content.Screens.Loft;
 
-// Many things at once: a hammer is chosen in the list, and what needs materials goes over the belt.
+// Upgrades of many items at once: a hammer is chosen in the list, and items that need materials go over the belt.
 internal static partial class DressingLoft
 {
-    /// <summary>On the edge of the list where one else sees what is worn.</summary>
+    /// <summary>Replaces the worn item at the edge of the list.</summary>
     static void HammerInList(Room room, QorItemEquipUpgrade loft)
     {
         var list = loft.EquipChange!;

@@ -8,17 +8,17 @@ using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveContr
 
 namespace Vantoria.Content.Screens.Loft;
 
-// The lists of what can be worn, and of the pets.
+// The lists of equipment and of pets.
 internal static partial class DressingLoft
 {
-    /// <summary>In front of the icons of a list.</summary>
+    /// <summary>Depth in front of the icons of a list.</summary>
     const float SheetZ = -120;
 
     const float Paper = Room.CardWidth - 2 * Room.Rim, PaperLying = Room.CardLying - 2 * Room.Rim, PaperUpright = Room.CardUpright - 2 * Room.Rim;
 
     const float Left = -Room.Inner / 2;
 
-    /// <param name="room">Of its panel.</param>
+    /// <param name="room">The room of its panel.</param>
     static void Equipment(Room room, QorItemEquipUpgrade loft)
     {
         var list = room.Desk.Transform.Parent!.Object.With<QorItemEquipChange>();
@@ -47,7 +47,7 @@ internal static partial class DressingLoft
         list.ItemConfirmationDialog = About<QorItemConfirmationDialog>(room, ("Wear it", "身につける"), ("Worn", "装備中"), (about, top, more) =>
         {
             (about.EquipChange, about.upgradePerformPrefab) = (list, UpgradeShow.Template);
-            // It lies before everything that can ask.
+            // Depth in front of all windows that can ask this question.
             var question = about.UpGradeSubConfirmationDialog = UpgradeQuestions.Cost(Opens(room.Front, loft, OBJECT_INDEX.UPGRADE_CONFIRMATION));
             question.EquipScene = loft;
             var star = top.Child("Favourite").At(-Left - 34, -50);
@@ -93,7 +93,7 @@ internal static partial class DressingLoft
         }, pitch: 28);
     }
 
-    /// <summary>What is worn now, on the upper edge of the card.</summary>
+    /// <summary>The worn item, on the upper edge of the card.</summary>
     static WornThing Worn(Room room, Component list, string call)
     {
         var o = room.Strip("Worn", 52);
@@ -122,9 +122,9 @@ internal static partial class DressingLoft
         return hook;
     }
 
-    /// <summary>What was tapped lies on the whole paper, with all there is to know about it.</summary>
-    /// <param name="fill">Adds what else there is, below the upper edge and above the last line.</param>
-    /// <param name="pitch">From line to line.</param>
+    /// <summary>Details of the tapped item, over the whole paper.</summary>
+    /// <param name="fill">Adds further parts between the upper edge and the last line.</param>
+    /// <param name="pitch">Distance between two lines.</param>
     static T About<T>(Room room, ScreenText wear, ScreenText worn, Action<T, SceneObject, SceneObject> fill, float pitch = 34) where T : TriedOnDialog
     {
         var o = room.Desk.Child("About").At(0, 0, SheetZ);

@@ -5,7 +5,7 @@ using static Vantoria.Content.Screens.Bells.RevealParts;
 
 namespace Vantoria.Content.Screens.Loft;
 
-// What is done with a pet: it eats, and some become another one.
+// Feeding and evolution of pets.
 internal static partial class DressingLoft
 {
     static void Bowl(Room room, QorItemEquipUpgrade loft)

@@ -9,7 +9,7 @@ using static Vantoria.Game.Screens.Equipment.Status.QorItemEquipStatus;
 
 namespace Vantoria.Content.Screens.Loft;
 
-// Three mirrors: the player, the princess and a pet, with what hangs on their hooks.
+// Three mirrors for the player, the princess and a pet, each with the hooks of their equipment.
 internal static partial class DressingLoft
 {
     /// <summary>A note on the wall, beside the figure there.</summary>

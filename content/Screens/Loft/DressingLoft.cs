@@ -15,7 +15,7 @@ internal static partial class DressingLoft
     /// <summary>Panels lie before the status, windows before every panel, and the fog before all windows.</summary>
     const float PanelZ = -60, WindowZ = -560, FogZ = -340;
 
-    /// <summary>Before the beam.</summary>
+    /// <summary>Depth in front of the beam.</summary>
     const float HelpZ = -1060;
 
     public static Template Template() => Author.Template(nameof(QorItemEquipUpgrade), o =>
@@ -54,7 +54,7 @@ internal static partial class DressingLoft
         loft.SkillUpGrade.EquipScene = loft;
     }
 
-    /// <summary>What is cheaper these days, pinned over the number of the deck.</summary>
+    /// <summary>The note about running discounts, over the number of the deck.</summary>
     static void Sale(Room room, QorItemEquipUpgrade loft)
     {
         var o = room.Stage.Child("Sale").At(0, 0, -10).Both(DeckLying.X, DeckLying.Y - 4, DeckUpright.X, DeckUpright.Y - 4);

@@ -5,7 +5,7 @@ using static Vantoria.Content.Screens.Bells.RevealParts;
 
 namespace Vantoria.Content.Screens.Loft;
 
-/// <summary>Many things move past the anvil, and a card sums up what they have brought.</summary>
+/// <summary>The animation of many upgrades: the items move past the anvil, and a card sums up the gain.</summary>
 internal static class HammerShow
 {
     const int Most = 30;

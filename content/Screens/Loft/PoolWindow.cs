@@ -6,7 +6,7 @@ namespace Vantoria.Content.Screens.Loft;
 /// <summary>Experience that waits in a jar is given to a thing.</summary>
 internal static class PoolWindow
 {
-    /// <summary>Of weapons, accessories, dresses and goods.</summary>
+    /// <summary>Colours for weapons, accessories, dresses and goods.</summary>
     static readonly int[] colors = [0xE8604A, 0x4FA8E0, 0xE87AB0, 0xF2C23E];
 
     public static PoolJar Jar(this SceneObject o, string name, float x, float y, float size) => o.Child(name).At(x, y).Scaled(size, size).With<PoolJar>(jar =>
@@ -65,7 +65,7 @@ internal static class PoolWindow
         });
     }
 
-    /// <summary>The question, and in its place what has come of it.</summary>
+    /// <summary>The question, and the result that replaces it.</summary>
     static void Words(QorItemGrantUpgradeCheckDialog dialog, Card card)
     {
         dialog.Text = card.Text("Text", "", 2, 22);

@@ -81,7 +81,7 @@ internal static class PreviewRoom
         preview.Frames = [.. Enumerable.Range(0, 2).Select(i => Info(preview.Pages.Strip.Child("Frame" + i)))];
     }
 
-    /// <summary>Lines below each other. Beside the one that names what the party gains from a leader, a button explains it.</summary>
+    /// <summary>Lines below each other. A button explains the one about the leader's bonus.</summary>
     public static QorMixedCheckItemParam Facts(SceneObject o, int lines, float pitch, float size, float x, float width)
     {
         var facts = o.With<QorMixedCheckItemParam>();
@@ -92,7 +92,7 @@ internal static class PreviewRoom
         return facts;
     }
 
-    /// <summary>What a recipe makes.</summary>
+    /// <summary>The result of a recipe.</summary>
     static QorMixedSelectItem Result(SceneObject o, string name, ScreenText caption, float y)
     {
         o = o.Child(name).At(0, y);

@@ -3,7 +3,7 @@ using Vantoria.Game.Screens.Upgrade.Hammer;
 
 namespace Vantoria.Content.Screens.Loft;
 
-/// <summary>What is asked between a chosen upgrade and its payment. The hub of equipment has a panel for each.</summary>
+/// <summary>Confirmations between the choice of an upgrade and its payment. The dressing loft has a panel for each.</summary>
 internal static class UpgradeQuestions
 {
     const int Hammers = 2470001;
@@ -53,7 +53,7 @@ internal static class UpgradeQuestions
         return dialog;
     }
 
-    /// <summary>Whether what was made or improved shall be worn.</summary>
+    /// <summary>Asks whether a new or upgraded item shall be worn.</summary>
     public static QorMixedItemEquipCheckDialog WearIt(this SceneObject o, RoomScreen scene, ScreenText heading)
     {
         var offer = o.With<QorMixedItemEquipCheckDialog>();

@@ -9,7 +9,7 @@ internal static class HuntCards
 {
     const float SheetWidth = 158, SheetHeight = 214, IconScale = .52f;
 
-    /// <summary>In front of the cards from which it opens.</summary>
+    /// <summary>Depth in front of the cards from which it is opened.</summary>
     const float ListZ = -1300;
 
     const int MostThings = 5;
@@ -86,7 +86,7 @@ internal static class HuntCards
         (notice.AchievementListButton, notice.RewardListButton) = (buttons[0], buttons[1]);
     });
 
-    /// <summary>What friends who have played lately add; a tap leads to them.</summary>
+    /// <summary>The bonus from friends who have played recently; a tap opens their list.</summary>
     static void Friends(SceneObject strip, float width, QorSubjugationInfoPopUp notice)
     {
         var box = notice.FriendBoostInfoRoot = strip.Child("Boost");

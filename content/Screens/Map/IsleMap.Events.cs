@@ -14,8 +14,8 @@ internal static partial class IsleMap
     /// <summary>Carried by the button of an isle on which the stages of the day are listed.</summary>
     const int ListOfDay = 888888;
 
-    /// <param name="isGuide">A figure explains there what these isles are.</param>
-    /// <param name="isHouse">The player goes in, and nothing is won or lost outside.</param>
+    /// <param name="isGuide">A figure explains these isles.</param>
+    /// <param name="isHouse">The isle leads to a house and not to a battle.</param>
     public static Template Event(StageDef stage, MapIsle isle, Texture painting, Atlas marks, bool isGuide, bool isHouse = false) =>
         Author.Template("EventStage_" + stage.Id, o =>
         {

@@ -14,7 +14,7 @@ internal static partial class IsleMap
         var row = area.Child("Kites").At(0, 0, BirdZ).Both(288, 284, 300, 555, 1.62f, lying: .82f).Child("Line");
         return [.. bonuses.Select((bonus, i) =>
         {
-            // They don't stand in a line: the wind has them.
+            // Alternating heights, as if in the wind.
             var kite = row.Child("Kite" + i).At((i - (bonuses.Length - 1) / 2f) * KitePitch, i % 2 == 0 ? 10 : -12);
             kite.Mark(marks, "kite_" + bonus, 0, 0, 72, 118);
             kite.With<BoxCollider>(area => area.Size = new(KitePitch, 90, 1));

@@ -9,7 +9,7 @@ internal static partial class IsleMap
 {
     const float NightSize = 2300;
 
-    /// <summary>What each kind of stage asks for.</summary>
+    /// <summary>Text about the rule of each kind of stage.</summary>
     static readonly Dictionary<FrontierBattleType, int> kinds = new()
     {
         [FrontierBattleType.Puzzle] = 2002459, [FrontierBattleType.Power] = 2002460, [FrontierBattleType.Technic] = 2002461,

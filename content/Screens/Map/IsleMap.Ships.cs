@@ -9,7 +9,7 @@ internal static partial class IsleMap
 {
     const int Runaway = (int)SpecialRaidStageID.VAL;
 
-    /// <summary>Before the coasts, where no stage is.</summary>
+    /// <summary>Positions in front of the coasts, without stages.</summary>
     static readonly Vector2 runawayBerth = new(-70, -228), mapleBerth = new(66, -226);
 
     /// <summary>By area, in the grass between the stages, with the map that leads there.</summary>

@@ -22,14 +22,14 @@ internal static partial class IsleMap
 
     static readonly Vector2 PartyMiddle = new(28, 42);
 
-    /// <summary>Of the sign with the isle's name.</summary>
+    /// <summary>Height of the sign with the isle's name.</summary>
     const float SignHeight = 312;
 
-    /// <summary>What lies farther away is drawn first.</summary>
+    /// <summary>Depths; distant parts are drawn first.</summary>
     const float SkyZ = 900, CloudZ = 700, BridgeZ = 500, GroundZ = 400, StageZ = -10, FrontCloudZ = -600;
 
-    /// <param name="marks">All that is small.</param>
-    /// <param name="isles">Their paintings.</param>
+    /// <param name="marks">Atlas with all small sprites.</param>
+    /// <param name="isles">Paintings of the isles.</param>
     public static Template Template(string name, Atlas marks, Texture[] isles) => Author.Template(name, o =>
     {
         var map = o.With<QorStageIconBase>();
@@ -112,7 +112,7 @@ internal static partial class IsleMap
     internal static SceneObject OnSign(SceneObject thing, float x, float uprightX) =>
         thing.At(0, 0, StageZ - 10).Both(x, SignHeight, uprightX, SignHeight * Steep - 10, 1.4f);
 
-    /// <summary>The button of a stage with what it tells of the player's progress.</summary>
+    /// <summary>The button of a stage, with marks for the player's progress.</summary>
     static void Stage(SceneObject o, QorStageIcon icon, StageDef stage, Atlas marks, Component target, string press, string tap)
     {
         var isBoss = stage.Boss != null;

@@ -2,7 +2,7 @@ using Vantoria.Game.Screens.StagePopups;
 
 namespace Vantoria.Content.Screens.Map;
 
-/// <summary>What the map hangs on isles that come and go, where their templates have a place for it.</summary>
+/// <summary>Signs of temporary isles, for the places in their templates.</summary>
 internal static class IsleSigns
 {
     const float ThingSide = 84;

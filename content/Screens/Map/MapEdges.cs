@@ -4,8 +4,8 @@ using Vantoria.Content.Rooms;
 namespace Vantoria.Content.Screens.Map;
 
 /// <summary>
-/// What stands around the isles. Always there: the player's card, the purse, the dock, the way beyond. What comes and goes has its own
-/// places on the left, so that a day without visitors is a wide sky and not a screen with holes.
+/// The interface around the isles. The player's card, the currencies, the dock and the way to the planets are always there. Temporary parts have their own places
+/// on the left, so that a day without them leaves no holes.
 /// </summary>
 internal static class MapEdges
 {
@@ -20,7 +20,7 @@ internal static class MapEdges
     public static Sprite Thing(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 2, string? name = null) =>
         o.Sewn<Sprite>(sprite, x, y, w + 2 * MapThings.Margin, h + 2 * MapThings.Margin, depth, name);
 
-    /// <summary>With its shadow.</summary>
+    /// <summary>A sprite with its shadow.</summary>
     public static T Sewn<T>(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 2, string? name = null)
         where T : Sprite =>
         o.Child(name ?? sprite).At(x, y).Scaled(w, h).With<T>(s => (s.Atlas, s.SpriteName, s.Depth) = (art, sprite, depth));
@@ -72,7 +72,7 @@ internal static class MapEdges
         })]);
     }
 
-    /// <summary>A round button with a picture; what waits behind it is counted at its rim.</summary>
+    /// <summary>A round button with a picture, and a number for news at its rim.</summary>
     public static SceneObject Medal(this SceneObject o, string picture, float x, float y, float size, Component target, string call,
         string name = "Medal")
     {

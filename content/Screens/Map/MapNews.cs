@@ -3,7 +3,7 @@ using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens.Map;
 
-/// <summary>What the map tells of today: flags on a line, and kites over the isles.</summary>
+/// <summary>Announcements of the day: flags on a line, and kites over the isles.</summary>
 internal static class MapNews
 {
     public static void Add(SceneObject o, QorStageSelectManager map)
@@ -14,7 +14,7 @@ internal static class MapNews
         map.EventBannerListController = Notices.Notice<QorEventBannerListController>(o, map, SamplerWall.OfEvent);
     }
 
-    /// <summary>They belong to the first area, and leave with it.</summary>
+    /// <summary>The flags belong to the first area, and leave the screen with it.</summary>
     static void Flags(SceneObject o, QorStageSelectManager map)
     {
         const float away = -420;

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Screens.Map;
 
-// Helpers are chosen for their dresses: the filter brings those to the top that give what the player looks for.
+// The filter for helpers by the effects of their dresses; matching ones come first.
 internal static partial class MapScreen
 {
     /// <summary>In the order in which the game numbers its buttons.</summary>

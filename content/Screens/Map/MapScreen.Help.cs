@@ -5,7 +5,7 @@ namespace Vantoria.Content.Screens.Map;
 // The help: banners over the open menu that lead to pages and to the companions.
 internal static partial class MapScreen
 {
-    /// <summary>In front of the menu, and behind the way back.</summary>
+    /// <summary>Depth in front of the menu, and behind the back button.</summary>
     const float HelpZ = WindowZ - 100;
 
     static void Help(SceneObject o, QorStageSelectManager map)

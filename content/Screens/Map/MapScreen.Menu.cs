@@ -7,7 +7,7 @@ internal static partial class MapScreen
 {
     const int MenuCaption = 2002048;
 
-    /// <summary>On the mark of what costs less today.</summary>
+    /// <summary>Text on the mark of a discount.</summary>
     const string Cheaper = "%";
 
     /// <summary>Each button is called as the game calls its screen.</summary>
@@ -67,7 +67,7 @@ internal static partial class MapScreen
         card.Level.Object.At(112, 1);
         panel.MapWays = [dock.Plank.Object, .. dock.Ways[1..], away];
         var body = panel.MenuPanel = panel.Object.Child("Body");
-        // It grows out of its button's corner.
+        // Its animation starts at the button's corner.
         var grown = body.Child("Grown");
         panel.tPosition = grown.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (0.2f, TweenMethod.EaseOut, false));
         panel.tScale = grown.Grows(new(0.01f, 0.01f, 1), Vector3.One, 0.2f);
@@ -102,7 +102,7 @@ internal static partial class MapScreen
         Marks(map, panel);
     }
 
-    /// <summary>What is special today, at the buttons that lead there.</summary>
+    /// <summary>Marks at the buttons for the day's specials.</summary>
     static void Marks(QorStageSelectManager map, QorMenuPanelController panel)
     {
         const float side = 38, top = 44;
@@ -135,26 +135,26 @@ internal static partial class MapScreen
     static SceneObject ButtonOf(MENU_TYPE type, Panel[] buttons, string name) =>
         buttons[Array.FindIndex(menu[type], entry => entry.Name == name)].Object;
 
-    /// <summary>How many things wait behind a button.</summary>
+    /// <summary>The number of news at a button.</summary>
     static (Sprite Back, Label Count) Waiting(SceneObject button)
     {
         var badge = button.Child("Waiting").At(36, 42, -1);
         return (badge.Box("badge", 0, 0, 44, 32, 2), badge.Text("Count", "", 0, 1, 20, Ink.White, 34));
     }
 
-    /// <summary>What the player owns, always in sight.</summary>
+    /// <summary>The player's currencies, which are always visible.</summary>
     static void Purse(SceneObject o, QorMenuPanelController panel)
     {
         var corner = o.Edge("TopRight", AnchorSide.TopRight).Child("Purse").At(0, 0, EdgeZ);
         panel.MapGold = corner.Counter("Gold", "ic_coin", -98, -34, 170);
         panel.MapTickets = corner.Counter("Tickets", "ic_ticket_red", -98, -84, 170);
-        // Where more of them can be earned.
+        // A tap opens the place where more can be earned.
         var map = panel.sManager;
         map.TicketGuideButton = corner.Button("TicketGuide", Look.Blue, "?", -208, -84, 44, map.sController, nameof(QorStageSelectController.GotoTicketGuidePopUp), 44)
             .Get<BoxCollider>()!.Lands(-66, -193, -350).Object;
     }
 
-    /// <summary>Coat buttons like those of the dock, with their names below.</summary>
+    /// <summary>Buttons like those of the dock, with their names below.</summary>
     static (Panel[], BoxCollider[]) Buttons(SceneObject o, MENU_TYPE type, QorStageSelectMenuController ways)
     {
         // A group behind one of them has the paper for itself.
@@ -176,7 +176,7 @@ internal static partial class MapScreen
         const float left = -306, words = -184, numbers = 20;
         o.With<QorScreenRotationStretch>(fit => (fit.positoinStretch, fit.positionH, fit.positionV) = (true, default, new(36, 84, 0)));
         panel.CharaIcon = o.Child("Face").At(left + 54, 194).Portrait(108);
-        // In the contest that runs.
+        // The player's rank in the running contest.
         panel.sManager.LimitRankingRank = o.Grade(left + 98, 238);
         panel.sManager.LimitRankingRank.Object.At(left + 98, 238, -3).Off();
         panel.UserName = o.Text("Name", "", words, 236, 28, Ink.Body, numbers - words, pivot: Pivot.Left);

@@ -5,16 +5,16 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Screens.Map;
 
-// Helpers and party stand beside the map; the game slides the plan to what is chosen.
+// Helpers and party stand beside the map; the game slides the plan to the chosen part.
 internal static partial class MapScreen
 {
     /// <summary>From the map to the helpers, and from them to the party.</summary>
     const float PlanStep = 1512;
 
-    /// <summary>Before the figures that stand in their places.</summary>
+    /// <summary>Depth in front of the figures.</summary>
     const float MarksZ = -130;
 
-    /// <param name="kick">What the button does that starts the battle.</param>
+    /// <param name="kick">Method of the button that starts the battle.</param>
     internal static SceneObject Plan(SceneObject o, MapBase map, Component battle, string kick)
     {
         var slide = o.Child("Plan").At(0, 0, WindowZ).Child("Slide");
@@ -122,7 +122,7 @@ internal static partial class MapScreen
         o.SetLayerTree((int)Layer.UI2D);
     }
 
-    /// <summary>Of a stage that is open only while it is played.</summary>
+    /// <summary>The remaining time of a stage that is only open while it is played.</summary>
     internal static StageCountDown TimeLeft(this SceneObject o, float x, float y, MapBase map) =>
         o.Child("Time").At(x, y).Off().With<StageCountDown>(time =>
         {
@@ -131,7 +131,7 @@ internal static partial class MapScreen
             time.updateLimitTime = time.Object.With<QorUpdateLimitTime>(left => left.LimitTime = time.Object.Text("Left", "", 0, 0, 22, Ink.White));
         });
 
-    /// <summary>Of a row that is as wide as the list.</summary>
+    /// <summary>The background of a row that is as wide as the list.</summary>
     static void Ground(SceneObject o, string sprite, float height, int depth)
     {
         const float sideways = 744, upright = 560;
@@ -139,7 +139,7 @@ internal static partial class MapScreen
             (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(sideways, height, 1), new(upright, height, 1)));
     }
 
-    /// <summary>In another size where the screen is narrow.</summary>
+    /// <summary>Sets another size for the upright aspect.</summary>
     static SceneObject Upright(this SceneObject o, float size)
     {
         var fit = o.Get<QorScreenRotationStretch>()!;
@@ -211,7 +211,7 @@ internal static partial class MapScreen
         return check;
     }
 
-    /// <summary>What friends add; stages that have it show no tickets.</summary>
+    /// <summary>The bonus from friends; stages with it show no tickets.</summary>
     static void Friends(SceneObject o, QorPartyVerification check)
     {
         check.FriendBoostInfoRoot = o.Child("Boost").Off();
@@ -278,7 +278,7 @@ internal static partial class MapScreen
         (check.SkillBtnObj, check.SkillNameLabel) = Skill("Weapon", -115, nameof(check.TapSkillDetail));
         (check.SkillBtnObj2, check.SkillNameLabel2) = Skill("DressSkill", 115, nameof(check.TapSkillDetail2));
 
-        // What is worn leads to where it is changed. A finger that moves on drags the deck.
+        // A tap on equipment opens the screen where it is changed. A moving finger drags the deck.
         void Leads(string name, float x, float y, float w, float h, string call) =>
             o.Child(name).At(x, y, -2).Touch(w, h, check, call).Object.Hear(ButtonTrigger.OnPress, check, nameof(check.SceneTap));
 
@@ -289,7 +289,7 @@ internal static partial class MapScreen
         }
     }
 
-    /// <summary>A face whose owner stands before it as soon as the figure is there.</summary>
+    /// <summary>A face that is replaced by its figure once that is loaded.</summary>
     static void Stands(QorBattleRouletteIcon face, float size)
     {
         face.Object.With<StandingFigure>(figure => (figure.Face, figure.Size, figure.Feet) = (face, size, -.92f * size));
@@ -355,7 +355,7 @@ internal static partial class MapScreen
         return mark;
     }
 
-    /// <summary>What a thing gives: its effects side by side.</summary>
+    /// <summary>The effects of an item, side by side.</summary>
     internal static QorPrincessParam Gives(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth) =>
         o.Child(name).At(0, y).With<QorPrincessParam>(thing =>
         {

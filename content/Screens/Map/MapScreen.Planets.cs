@@ -45,7 +45,7 @@ internal static partial class MapScreen
         icons.planetNote = plate.Text("Note", 4000306, 0, 48, 22, Ink.White, 300);
     }
 
-    /// <summary>What helpers add to the planet's honey.</summary>
+    /// <summary>The helpers' bonus on the planet's honey.</summary>
     static QorFriendBonusInfo Helpers(SceneObject o) => o.Edge("Helpers", AnchorSide.TopLeft).At(0, 0, EdgeZ).Child("Bonus").At(134, -146).With<QorFriendBonusInfo>(bonus =>
     {
         var box = bonus.Root = bonus.Object.Child("Box");

@@ -5,8 +5,8 @@ using Vantoria.Content.Rooms;
 namespace Vantoria.Content.Screens.Map;
 
 /// <summary>
-/// The screen around the world map: its routines, the frame into which the isles are loaded, the buttons at the edges and the menu.
-/// What lies in front of the map stands between its mask and the menu's button.
+/// The screen around the world map: its components, the frame into which the isles are loaded, the buttons at the edges and the menu. Windows over the map lie
+/// between its mask and the menu's button.
 /// </summary>
 internal static partial class MapScreen
 {
@@ -66,7 +66,7 @@ internal static partial class MapScreen
         map.StageDragArea = Sea(o, mover, mover, nameof(mover.TapHitArea)).Object;
     }
 
-    /// <summary>What the isles hang on, and what is hung on them.</summary>
+    /// <summary>The parent of the isles, and the templates of their signs.</summary>
     internal static void Carry(SceneObject o, MapBase map)
     {
         map.StageScale = o.Child("Map");
@@ -83,7 +83,7 @@ internal static partial class MapScreen
         return area;
     }
 
-    /// <summary>How long an event stays; it bobs over the party.</summary>
+    /// <summary>The remaining time of an event; it moves up and down over the party.</summary>
     static Template TimeLabel => Author.Template("TimeLimit", o =>
     {
         o.With<QorTimeLimit>(limit =>
@@ -141,7 +141,7 @@ internal static partial class MapScreen
             edge.Child(picture).At(0, 0, EdgeZ).Both(side * 40, 0, side * 46, IsleStrip.UprightCursorHeight, 1.1f).Medal(picture, 0, 0, 60, mover, call, "Arrow");
     }
 
-    /// <summary>A strip below the isle's sign. It is ready for players who want news; there is no option for it yet.</summary>
+    /// <summary>A strip below the isle's sign for news. There is no option for it yet.</summary>
     internal static QorTickerController News(SceneObject edge, MapBase? map)
     {
         const float width = 430, height = 30;

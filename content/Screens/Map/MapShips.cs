@@ -19,7 +19,7 @@ internal static class MapShips
         var corner = map.AllAnchor[1].Object.Child("Ships").At(0, 0, -540).Both(200, 46, 462, 176, 1.1f);
         map.TreasureButtonRoot = corner.Child("Buttons");
         map.TreasureShipButton = Button(map.TreasureButtonRoot.Child("Merchants"), "go_ships", mover, nameof(mover.TapTreasureButton));
-        // Those of some days only follow in its row; upright they lie over it.
+        // Temporary ships follow in the same row; on an upright screen they are above it.
         map.EventTreasureShipButton = Button(map.TreasureButtonRoot.Child("Steamers").Both(215, 0, -80, 78), "go_steamers", mover, nameof(mover.TapEventTreasureButton));
         map.DreamCircusShipButton = Button(map.TreasureButtonRoot.Child("Circus").Both(284, 0, 0, 152), "go_circus", mover, nameof(mover.TapDreamCircusButton));
         map.MapleShipButton = Button(map.TreasureButtonRoot.Child("Maple").Both(353, 0, 0, 78), "go_maple", mover, nameof(mover.TapMapleShipButton));

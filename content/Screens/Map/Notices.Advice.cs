@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Screens.Map;
 
-// What is good to bring to the chosen stage.
+// Recommendations for the chosen stage.
 internal static partial class Notices
 {
     const int ThingsInRow = 4;

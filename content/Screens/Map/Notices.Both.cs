@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Screens.Map;
 
-// What the older map tells in the same words.
+// Announcements that both maps share.
 internal static partial class Notices
 {
     public static void OfBoth(SceneObject o, MapBase map)

@@ -3,7 +3,7 @@ using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens.Map;
 
-// What a new day brings: the calendar, tied boxes, pictures that tell of something.
+// Announcements of a new day: the calendar, treasure boxes, and advertisements.
 internal static partial class Notices
 {
     const int WeekDays = 7, Weeks = 6, BoxesOfChain = 7;

@@ -2,7 +2,7 @@ using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens.Map;
 
-// What the kitchen has to say over the map, and the first words of lessons.
+// Announcements of the kitchen on the map, and the first texts of tutorials.
 internal static partial class Notices
 {
     const float PlacesHeight = 210;
@@ -57,7 +57,7 @@ internal static partial class Notices
         return (list, words);
     }
 
-    /// <summary>What the player collects, beside the ships.</summary>
+    /// <summary>The item that the player collects for a recipe, beside the ships.</summary>
     public static void Goal(SceneObject corner, QorStageSelectManager map)
     {
         const float size = 72;

@@ -3,7 +3,7 @@ namespace Vantoria.Content.Screens.Map;
 /// <summary>The small cards that tell something over the map, one after the other.</summary>
 internal static partial class Notices
 {
-    /// <summary>In front of the map's other windows.</summary>
+    /// <summary>Depth in front of the map's other windows.</summary>
     const float Z = -1200;
 
     public static void Add(SceneObject o, QorStageSelectManager map)

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Screens.Map;
 
-/// <summary>The ranks of a planet's stage: how much honey each brings, and what brings more.</summary>
+/// <summary>The ranks of a planet's stage, with the honey of each and its bonuses.</summary>
 internal static class PlanetRanks
 {
     const int Ranks = 5;

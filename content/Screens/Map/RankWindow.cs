@@ -9,7 +9,7 @@ internal static class RankWindow
     /// <summary>The same on an upright screen, where the buttons stand below the ribbon.</summary>
     const float UprightWidth = 540, UprightTop = 318, UprightHighCard = 860, UprightLowCard = 606;
 
-    /// <summary>What a line of bonuses takes above the ranks.</summary>
+    /// <summary>Height of a line of bonuses above the ranks.</summary>
     const float BonusLine = 70;
 
     internal const float CellWidth = 152, CellHeight = 172, RankHeight = 94;
@@ -25,7 +25,7 @@ internal static class RankWindow
     {
         var ranks = o.Child("Ranks").With<QorRankListController>(list => list.sManager = map);
         var window = ranks.Object;
-        // Between the ranks and what a tier drops.
+        // Between the ranks and the list of drops.
         map.DropItemWithStageList = DropWindow.Add(o, map);
         ranks.ma = o.Mask("DropsMask", DropWindow.Z + 20, map.DropItemWithStageList, nameof(QorDropItemWithStageList.TapBackButton));
         // Below the way back.
@@ -134,7 +134,7 @@ internal static class RankWindow
         ranks.DragObject = [.. cells.Select(cell => cell.Object.With<DragContents>(drag => drag.Panel = ranks.DraggablePanel))];
     }
 
-    /// <param name="foot">Below the stars, for what the rank gives.</param>
+    /// <param name="foot">Room below the stars for the rank's reward.</param>
     internal static QorLevelBase Cell(SceneObject o, MapBase map, int rank, float foot = 50) =>
         o.Child("LevelBase" + rank).At(0, RankHeight).With<QorLevelBase>(cell =>
         {

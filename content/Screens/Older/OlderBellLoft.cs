@@ -9,7 +9,7 @@ internal static class OlderBellLoft
 {
     const float Left = -Room.Inner / 2, RowWidth = Room.Inner - 22, RowHeight = 74;
 
-    /// <summary>What lies on the beam, the dark behind parcels, the windows, and what is revealed.</summary>
+    /// <summary>Depths of the help, of the mask behind parcels, of the windows, and of the reveal.</summary>
     const float HelpZ = -1060, MaskZ = -600, WindowZ = -640, RevealZ = -900;
 
     public static Template Template() => Author.Template(nameof(QorSlotScene), o =>
@@ -67,7 +67,7 @@ internal static class OlderBellLoft
         (bell.slotScene, bell.newItemGetPrefab) = (loft, RevealScreen.Template);
         bell.mask_OnSlotRoation = page.Front.Mask("PullMask", MaskZ);
         PullScreen.Furnish(bell, page.Front.Child("Pull").At(0, 0, RevealZ));
-        // Behind what is revealed.
+        // Behind the reveal.
         bell.Places.Object.At(0, 0, WindowZ - RevealZ);
 
         var head = page.Strip("Head", 60);

@@ -10,7 +10,7 @@ internal static class OlderDressingLoft
 {
     const float Left = -Room.Inner / 2;
 
-    /// <summary>Of the paper that tells what was tapped, below the icons.</summary>
+    /// <summary>Height of the paper about the tapped item, below the icons.</summary>
     const float Foot = 112;
 
     public static Template Template() => Author.Template(nameof(QorEquipScene), o =>

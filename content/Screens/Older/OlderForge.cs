@@ -4,7 +4,7 @@ using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens.Older;
 
-/// <summary>The older workshop in the forge shed: a thing is chosen, and then what is beaten into it.</summary>
+/// <summary>The older workshop in the forge shed: first the item is chosen, and then the materials.</summary>
 internal static class OlderForge
 {
     const int Title = 2017000, CopiesText = 2017017;

@@ -55,7 +55,7 @@ internal static class OlderHalls
         o.SetLayerTree((int)Layer.UI2D);
     });
 
-    /// <summary>A sign, the name of who works there, and what for.</summary>
+    /// <summary>A door with its sign, the name of the person who works there, and an explanation.</summary>
     sealed record Door(string Name, string Sign, ScreenText Text, ScreenText What, string Call)
     {
         public void Hang(SceneObject o, float height, HallScreen screen)

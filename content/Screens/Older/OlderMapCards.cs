@@ -3,7 +3,7 @@ using Vantoria.Game.Ui.Lists;
 
 namespace Vantoria.Content.Screens.Older;
 
-/// <summary>Cards that only the older map shows: what a stage asks for, what is known of it, and what others may hear.</summary>
+/// <summary>Cards that only the older map has: conditions of a stage, information about it, and posts on networks.</summary>
 internal static class OlderMapCards
 {
     /// <summary>Over the ranks of a stage.</summary>

@@ -3,7 +3,7 @@ using Vantoria.Content.Rooms;
 
 namespace Vantoria.Content.Screens.Older;
 
-/// <summary>The rankings of the older map, in the post hatch: one block of wood for who leads, and all lists on the card.</summary>
+/// <summary>The rankings of the older map, in the post hatch: a podium for the leader, and all lists on the card.</summary>
 internal static class OlderRankingRoom
 {
     public static Template Template() => Author.Template(nameof(QorRankingScene), o =>

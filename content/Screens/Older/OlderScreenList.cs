@@ -2,7 +2,7 @@ using Vantoria.Content.Managers;
 
 namespace Vantoria.Content.Screens.Older;
 
-/// <summary>Older screens, under the numbers of those that took their place. New ones are added here.</summary>
+/// <summary>Older screens, by the ids of those that replaced them. New ones are added here.</summary>
 internal static class OlderScreenList
 {
     static Dictionary<QorSceneManager.SCENE, Template> All() => new()

@@ -6,10 +6,10 @@ using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleControlle
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>What the people of the costume attic can do in what they found there.</summary>
+/// <summary>Skills of the people of the costume attic, with the things of the attic.</summary>
 internal static class Attic
 {
-    /// <summary>Costumes of Ruffle, and what stands on the lid of Crank's box.</summary>
+    /// <summary>Nodes and clips: the costumes of Ruffle, and the figures on the lid of Crank's box.</summary>
     public const string OneOff = "start_attack", TwoOff = "end_attack", Dancer = "Dancer", Drummer = "Drummer", Mouse = "Mouse";
 
     const float Middle = CompanionSkills.Middle, Far = 12;

@@ -7,7 +7,7 @@ using Order = Vantoria.Game.Battle.Skills.Targets.Search.QorSkillAreaTargetEleme
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>What the puppets behind the curtain can do: weather, ropes, tickets and light.</summary>
+/// <summary>Skills of the puppets behind the curtain: weather, ropes, tickets and light.</summary>
 internal static class Backstage
 {
     const float Middle = CompanionSkills.Middle, Far = 12;

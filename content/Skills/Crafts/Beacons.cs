@@ -6,7 +6,7 @@ using Order = Vantoria.Game.Battle.Skills.Targets.QorSkillTriangleRotationSpawnE
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>What keepers of the Nine Lighthouses do with their lamps, and with sounds while they are invisible.</summary>
+/// <summary>Skills of the keepers of the Nine Lighthouses: lamps, and sounds while they are invisible.</summary>
 internal static class Beacons
 {
     const float Middle = CompanionSkills.Middle, Far = 14;
@@ -81,7 +81,7 @@ internal static class Beacons
             Sent.Show(o, unit, .95f);
             o.With<Flight>(lamp => (lamp.moveType, lamp.maxMoveTime, lamp.enterWaitTime, lamp.stopMovingAtTheEnd, lamp.exitFadeOutTime, lamp.exitWaitTime, lamp.normalSkillNames) =
                 (Flight.MoveType.None, 1.1f, 0, true, .15f, .2f, [Wards.Own(unit, "Burns")]));
-            // It hops with every blow.
+            // The figure hops with every blow.
             o.With<ClipPlayer>(player => player.Clips = [player.Default = new()
             {
                 Name = "lamp",

@@ -7,10 +7,10 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>What the walking belfries do: they ring, wear quilts, throw clappers, jump, and land.</summary>
+/// <summary>Skills of the walking belfries: they ring, wear quilts, throw clappers, jump, and land.</summary>
 internal static class Bells
 {
-    /// <summary>In the models of <see cref="SkillThings"/>.</summary>
+    /// <summary>Name of the quilt among the models of <see cref="SkillThings"/>.</summary>
     public const string Quilt = "Quilt";
 
     const float Middle = CompanionSkills.Middle;
@@ -49,8 +49,8 @@ internal static class Bells
         Wrap(tower.Object, tower.ATFieldSys, [1, 1, 2, 2, 3], [30, 45, 60, 80, 110], Wards.Own(who, "Quilted"), Wards.Own(who, "Torn"));
     }
 
-    /// <param name="counts">By level, as what each quilt bears without being torn.</param>
-    /// <param name="size">Of who wears them, beside a companion.</param>
+    /// <param name="counts">Number of quilts by the owner's level; <paramref name="bear"/> is the damage that each quilt bears.</param>
+    /// <param name="size">Size of the unit that wears them, relative to a companion.</param>
     public static void Wrap(SceneObject unit, QorEvaATFieldSystem quilts, int[] counts, int[] bear, string struck, string torn, float size = 1)
     {
         (quilts.maxCountByLevel, quilts.limitDamageByLevel, quilts.damageCutSkillName, quilts.breakFieldSkillName) = (counts, bear, struck, torn);
@@ -106,7 +106,7 @@ internal static class Bells
             score.Piece("Thing", unit.Name.En, 2.1f, [new(0, 0, 9, 1, 180), new(.4f, 0, 1.6f, 1, 180, .9f), new(.46f, 0, 2, 1, 180, 1.05f), new(.75f, 0, 1.8f, 1, 180), new(.9f, 0, 1.8f, 0, 180)]);
             score.Play(1);
         }),
-        // What nobody could find.
+        // The skill after she has got up, which rings the missing bell.
         .. CompanionSkills.Again(unit, "Rages", 1.7f, 1.3f),
         Wards.Shown(unit, "GetsUp", "P_SE_Gift_Ring", 1.5f, skill =>
         {
@@ -165,7 +165,7 @@ internal static class Bells
 
     public static IEnumerable<Template> Hangs(UnitDef unit) => [.. Rings(unit), Steps("JumpsHome"), Steps("IsHome")];
 
-    /// <summary>Where she hangs.</summary>
+    /// <summary>The place at which she hangs.</summary>
     public static void HasPlace(SceneObject body) => body.With<QorEvaAwaked1stPlayerBodyData>(place =>
         (place.m_WaitTimeStartMoveToPosition, place.m_MoveToOffsetPosition, place.m_UpperLimitHeight, place.m_EnableInitializeRigidbodyStartTapSkill) = (.05f, new(0, 1.6f, 0), 5, true));
 

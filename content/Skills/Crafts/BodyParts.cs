@@ -5,7 +5,7 @@ using Order = Vantoria.Game.Battle.Skills.Targets.Search.QorSkillAreaTargetEleme
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>What companions throw or swing of what they wear. The bodies have nodes for it.</summary>
+/// <summary>Skills in which companions throw or swing a part of their clothes. The bodies have nodes for these parts.</summary>
 internal static class BodyParts
 {
     /// <summary>Seconds until the frog leaps off, in the air, and with the foe.</summary>

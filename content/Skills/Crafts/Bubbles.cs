@@ -7,7 +7,7 @@ namespace Vantoria.Content.Skills.Crafts;
 /// <summary>Companions who blow soap bubbles. Each bubble has a target.</summary>
 internal static class Bubbles
 {
-    /// <summary>So far ahead they search targets for a bubble.</summary>
+    /// <summary>Distance within which a bubble gets a target.</summary>
     const float Far = 12;
 
     const float Large = 1.1f;
@@ -21,7 +21,7 @@ internal static class Bubbles
 
     public static readonly Knack AnswersWithBubbles = new(("Now and then a blow is answered with a bubble.", "打たれると、ときどきしゃぼん玉で返す。"));
 
-    /// <summary>For owners that blow four.</summary>
+    /// <summary>For owners that blow four bubbles.</summary>
     public static Action<SceneObject> Blower(int job) => body => body.With<QorGunmanGirlsPlayerBodyData>(pipe =>
     {
         string[] Skills(string name) => CompanionSkills.Names(job, name);

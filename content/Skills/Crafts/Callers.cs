@@ -199,7 +199,7 @@ internal static class Callers
             shadow.m_CommandedAttackSkillNames = shadow.m_ExTapCommandedAttackSkillNames = shadow.m_ExNormalCommandedAttackSkillNames = unit.SkillNames("Leap");
             (shadow.m_SelfDamageRate, shadow.m_SelfDamageSkillName, shadow.m_SubstituteDamageSkillName) = (.2f, Wards.Own(unit, "Thins"), Wards.Own(unit, "Hides"));
             shadow.deadSkillName = Wards.Own(unit, "Goes");
-            // It pounces where it looks.
+            // The shadow jumps at the target that it has found.
             (shadow.enableEnemySearch, shadow.searchMode) = (true, [CharaMode.Bullet, CharaMode.Standby]);
             // The greater one steps in front.
             shadow.m_SubstituteDamagePriority = size > 1 ? 1 : 0;
@@ -218,8 +218,8 @@ internal static class Callers
     }
 
     /// <summary>The thing of a companion's skill, as a unit that takes its blows for some turns.</summary>
-    /// <param name="name">Of its template.</param>
-    /// <param name="hp">Share of its owner's, as is the next one.</param>
+    /// <param name="name">Name of the template.</param>
+    /// <param name="hp">Share of the owner's hit points; <paramref name="atk"/> is the same for the attack.</param>
     public static T StandsIn<T>(SceneObject o, UnitDef unit, string name, float size, float hp, float atk) where T : StandInBattleController
     {
         const int turns = 3;

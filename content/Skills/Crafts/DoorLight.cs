@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>Light that falls out of a door on somebody's body, as if there were a room behind. Nothing of it is seen on the other side.</summary>
+/// <summary>Light that falls out of a door on a unit's body, as if there were a room behind it. From the other side it isn't seen.</summary>
 internal static class DoorLight
 {
     public const string Doorway = "Doorway";
@@ -14,7 +14,7 @@ internal static class DoorLight
     /// <summary>Across the beam: its edges are soft.</summary>
     static readonly float[] strength = [0, .75f, 1, .75f, 0];
 
-    /// <summary>It looks inwards: what lies ahead of it is cut off. It leans with the body, but is not turned to the player.</summary>
+    /// <summary>The doorway looks inwards and cuts off everything in front of it. It leans with the body, but is not turned to the player.</summary>
     public static void AddDoorway(SceneObject body) => Array.Find(body.GetAllBelow<Transform>(inactive: true), node => node.Name == "Felt")!.Object
         .Child(Doorway).At(0, 0, .4f).Turned(0, 180, 0);
 

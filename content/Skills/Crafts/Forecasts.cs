@@ -4,7 +4,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>What the people of the barometer do. Each is in charge of one weather, and none of them stays away for long.</summary>
+/// <summary>Skills of the people of the barometer. Each is in charge of one weather, and gets up again soon after a defeat.</summary>
 internal static class Forecasts
 {
     /// <summary>In the models of <see cref="SkillThings"/>, and on the body that has it.</summary>
@@ -61,10 +61,10 @@ internal static class Forecasts
         Wards.Shown(unit, "RunsOff", "P_SE_Bounce_Felt_1", .7f), Wards.Leaps(unit, "RunsOffShown", .6f, 1.2f, 1.2f),
     ];
 
-    /// <summary>What is left of him collects itself.</summary>
+    /// <summary>The ice collects itself again.</summary>
     public static IEnumerable<Template> Ice(UnitDef unit) => GetsUp(unit, "P_SE_Hit_Critical_1", "Splash", .9f);
 
-    /// <summary>It begins far away.</summary>
+    /// <summary>The thunder begins far away.</summary>
     public static IEnumerable<Template> Thunder(UnitDef unit) => GetsUp(unit, "P_SE_Boss", "Ring", 1.2f, skill =>
     {
         foreach (var (time, range) in (ReadOnlySpan<(float, float)>)[(0, .08f), (.4f, .16f), (.8f, .4f)])

@@ -8,7 +8,7 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>How the people of the Allotments garden.</summary>
+/// <summary>Skills of the people of the Allotments.</summary>
 internal static class Garden
 {
     const float Middle = CompanionSkills.Middle;
@@ -165,7 +165,7 @@ internal static class Garden
         SkillKit.Skill("Thanks", .5f, skill => skill.Face(0, QorAvatar.LooksType.Joy, .5f)),
     ];
 
-    /// <summary>What a small turnip does on its way.</summary>
+    /// <summary>Skills that a small turnip runs on its way.</summary>
     public static void HasTricks(QorMikuSnow2019ExBulletBattleController turnip, Func<string, string> own) => turnip.m_LengthSkills =
         [new() { m_Rate = .35f, m_SkillName = own("Hops") }, new() { m_Rate = .7f, m_SkillName = own("Hops") }, new() { m_Rate = 1, m_SkillName = own("Bursts") }];
 }

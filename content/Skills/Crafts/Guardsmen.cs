@@ -10,7 +10,7 @@ using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleControlle
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>What the soldiers of the Moth-Eaten Guard can still do.</summary>
+/// <summary>Skills of the soldiers of the Moth-Eaten Guard.</summary>
 internal static class Guardsmen
 {
     const float Middle = CompanionSkills.Middle;
@@ -18,7 +18,7 @@ internal static class Guardsmen
     /// <summary>Seconds until the arm is off.</summary>
     const float Off = .22f;
 
-    /// <summary>Nodes of a body: the arm, and what is left in its place.</summary>
+    /// <summary>Nodes of a body: the arm, and the loose thread that replaces it.</summary>
     const string Arm = "ArmR", Thread = "LooseThread";
 
     public static readonly Knack StandsAgain = new(("Felled once, he fades, polishes himself and salutes.", "一度倒れても、うすれて、みがいて、敬礼。"));

@@ -12,7 +12,7 @@ internal static class HangingBurr
 {
     const int Turns = 3;
 
-    /// <summary>Its clips.</summary>
+    /// <summary>Names of its clips.</summary>
     const string Small = "small", Grown = "grown";
 
     static readonly Lazy<Mesh> shape = new(() =>
@@ -67,7 +67,7 @@ internal static class HangingBurr
         o.Layer = (int)Layer.PrincessAndPet;
         o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
         o.With<QorSkillManager2>();
-        // Before the body on which it hangs.
+        // The burr hangs in front of the unit's body.
         o.Child("Body", body =>
         {
             var model = body.Child("Model").At(1.6f, 0, 0);
@@ -78,7 +78,7 @@ internal static class HangingBurr
             body.Child("Target").With<QorAvatarTargetPoint>(point => point.radius = .3f);
             body.With<QorAvatarBody>();
         });
-        // Without a name: it isn't reused.
+        // The avatar has no name, so it isn't reused.
         o.With<QorAvatar>();
         o.With<QorSummonBattleController2>(burr =>
         {

@@ -2,7 +2,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>What the bakers of the Honeycomb Moon do besides baking.</summary>
+/// <summary>Skills of the bakers of the Honeycomb Moon.</summary>
 internal static class Honey
 {
     const float Middle = CompanionSkills.Middle;
@@ -11,7 +11,7 @@ internal static class Honey
     public static IEnumerable<Template> Flows(UnitDef unit) =>
     [
         .. CompanionSkills.Again(unit, "Flood", 2, 1.45f),
-        // An empty pot shows nothing, and takes away what was seen before.
+        // An empty pot shows nothing, and replaces the picture before it.
         Stands("Empty", 0), Stands("Risen", 5), Stands("Full", 16),
         Vanishes("Slips", .2f, "P_SE_Whoosh_1"),
     ];

@@ -9,7 +9,7 @@ using Leap = Vantoria.Game.Battle.Families.FrostFair.Somersaults;
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>What the people of the Frost Fair can do. Most of them slide.</summary>
+/// <summary>Skills of the people of the Frost Fair. Most of them slide.</summary>
 internal static class Ice
 {
     const float Middle = CompanionSkills.Middle, Far = 12;
@@ -127,7 +127,7 @@ internal static class Ice
     {
         (unit.m_TraceOnSkillName, unit.m_DashSkillName, unit.m_RegenerateSkillNames) = (Wards.Own(who, "Carves"), Wards.Own(who, "SetsOff"), who.SkillNames("Anew"));
         (unit.m_MoveToOffsetPosition, unit.m_MoveTargetHeight, unit.m_WaitTimeAfterDashSkill, unit.m_MoveSpeed) = (new(0, .3f, -1.2f), 1.4f, .12f, 22);
-        // What he carves falls where he stands when he raises his knife.
+        // No animation before the action: the carving falls where he stands when he raises his knife.
         unit.m_ActionAnimationLength = 0;
     }
 
@@ -262,7 +262,7 @@ internal static class Ice
         }),
     ];
 
-    /// <summary>It hangs on her shoulders.</summary>
+    /// <summary>The coat hangs on her shoulders.</summary>
     public static void HasCoat(SceneObject body)
     {
         var coat = Array.Find(body.GetAllBelow<Transform>(inactive: true), node => node.Name == "Spine")!.Object.Child(QorFateSaberPlayerBattleController.Coat);

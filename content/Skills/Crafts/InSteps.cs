@@ -50,7 +50,7 @@ internal static class InSteps
         }),
     ];
 
-    /// <summary>From one head to the next, and away from the last.</summary>
+    /// <summary>Bounces from one head to the next, and away from the last.</summary>
     public static IEnumerable<Template> Bounces(UnitDef unit) =>
     [
         .. ByLevel("Hop", .3f), .. ByLevel("HopOn", .24f), .. ByLevel("Crash", .8f),
@@ -119,8 +119,8 @@ internal static class InSteps
     });
 
     /// <summary>One skill of a row, by level: its owner does something, and its target is struck.</summary>
-    /// <param name="seconds">Until the next one may come.</param>
-    /// <param name="wide">How near others may stand.</param>
+    /// <param name="seconds">Time until the next skill of the row may start.</param>
+    /// <param name="wide">Radius in which neighbours of the target are hit, too.</param>
     public static IEnumerable<Template> AtFoe(UnitDef unit, string name, float seconds, float strength, float wide, Action<SceneObject> does, Action<SceneObject> felt,
         string struck = CommonSkills.Struck) =>
         Enumerable.Range(1, 5).SelectMany(level => (Template[])

@@ -6,7 +6,7 @@ using Vantoria.Game.Battle.Families.WashingLine;
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>What the acrobats of the washing line do. The way is their classes'; their skills are what happens where the line holds.</summary>
+/// <summary>Skills of the acrobats of the washing line. Their classes move them; the skills run where the line holds.</summary>
 internal static class Laundry
 {
     const float Middle = CompanionSkills.Middle;
@@ -46,7 +46,7 @@ internal static class Laundry
         (unit.m_RestraintWeaponSkillNames, unit.m_TapAndNormalSkillNamesByRestraintWeapon) = ([.. who.SkillNames("Presses")], [.. who.SkillNames(CompanionSkills.OwnSkill)]);
     }
 
-    /// <summary>It hisses, and there is a crease.</summary>
+    /// <summary>The iron hisses and leaves a crease.</summary>
     public static IEnumerable<Template> Pressed(UnitDef unit) =>
     [
         .. Lines.Swings(unit),

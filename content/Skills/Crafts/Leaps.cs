@@ -5,7 +5,7 @@ using Rate = Vantoria.Game.Battle.Units.Traits.AttackByHitPoints.HpRateType;
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>Companions who don't walk.</summary>
+/// <summary>Companions that jump in place of walking.</summary>
 internal static class Leaps
 {
     public static readonly Knack HardToFell = new(("Stays on his feet once, and strikes harder the weaker he gets.", "一度は踏みとどまり、弱るほど強く打つ。"));

@@ -9,10 +9,10 @@ internal static class Lines
 {
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>Of a line as it is made.</summary>
+    /// <summary>Length of a line's model.</summary>
     const float Length = 10;
 
-    /// <summary>The way is her class's; her skill is only what happens at the hook.</summary>
+    /// <summary>Her class moves her; the skill contains only the hit at the hook.</summary>
     public static readonly Knack SwingsOver = Ways.SwingsOver with
     {
         Moves = move =>
@@ -77,7 +77,7 @@ internal static class Lines
     /// <summary>A woven band that grows out of the hand, with the thing of its owner's trade as its hook.</summary>
     public static Template Line(UnitDef unit) => Line(unit.Name.En);
 
-    /// <param name="thing">At its end.</param>
+    /// <param name="thing">Model at the end of the line.</param>
     public static Template Line(string thing) => Author.Template($"Line of {thing}", o => Weave(o, thing));
 
     public static QorRozorizWire Weave(SceneObject o, string thing)

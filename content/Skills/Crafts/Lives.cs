@@ -5,7 +5,7 @@ using Vantoria.Game.Battle.Units.Traits;
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>Companions who do not stay down, and what is seen when they get up.</summary>
+/// <summary>Companions who revive, and the effects of that.</summary>
 internal static class Lives
 {
     const float Middle = CompanionSkills.Middle;
@@ -45,7 +45,7 @@ internal static class Lives
     {
         unit.Object.With<QorGutsSystemComponent>(guts =>
             (guts.ReviveValue, guts.gutsReviveSkillName, guts.gutsHealSkillName) = (1.01f, Wards.Own(who, "StaysUp"), CommonSkills.Heal));
-        // Only the player in his shoes feels it.
+        // Only the player in his trade gets these bonuses.
         unit.Object.With<QorAdversitySystemComponent>(anger => anger.adversitySystem.atkUpRateSettings = [From(.5f, 1.2f), From(.2f, 1.5f)]);
         unit.Object.With<QorIndomitableSpiritSystemComponent>(spirit => spirit.spiritSystem.atkUpRateSettings = [From(.7f, 1.2f), From(.5f, 1.4f), From(.2f, 1.7f)]);
         unit.Object.With<QorGiantKillingSystemComponent>(giants =>
@@ -84,7 +84,7 @@ internal static class Lives
     {
         Wards.Surround(unit.Object, unit.bats, who.Name.En, .26f, 1.25f, 80);
         (unit.AtkDrainPowerCounts, unit.horizonLockDrag) = ([1, 2, 3, 4, 5], 3);
-        // Without a sip he is no better than anybody.
+        // With a count of 0 he uses his usual skills.
         (unit.VampireTapSkillName, unit.VampireNormalSkillName) = ([.. who.SkillNames("Tap"), Wards.Own(who, "Full5")], [.. who.SkillNames("Turn"), who.SkillNames("Turn")[^1]]);
     }
 
@@ -103,7 +103,7 @@ internal static class Lives
         (unit.Landing.fieldOutRecovery, unit.Landing.outLandingMoveTime) = (true, .7f);
     }
 
-    /// <summary>Around whoever teaches.</summary>
+    /// <summary>The ring of reeds around the teacher.</summary>
     public static void Plants(QorOnmyoujiSystem reeds, SceneObject unit, UnitDef who)
     {
         Wards.Surround(unit, reeds, "Reed stalk", .42f, 1.2f, 0, from: 60);
@@ -113,7 +113,7 @@ internal static class Lives
     public static void TeachesMore(QorEvolvedPlayerSpecialWeaponData flute, UnitDef who) => flute.m_ExpansionSkillNames =
         [new() { m_SkillNames = who.SkillNames(CompanionSkills.OwnSkill) }, new(), new() { m_SkillNames = who.SkillNames("Raps") }];
 
-    /// <summary>On the knuckles of who is near, and through the shell of who is hard.</summary>
+    /// <summary>Raps nearby enemies, and goes through the shells of hard ones.</summary>
     public static IEnumerable<Template> Lessons(UnitDef unit)
     {
         yield return Wards.Shown(unit, "Bends", "P_SE_Whoosh_1", .7f);
@@ -172,7 +172,7 @@ internal static class Lives
         skill.Sound(0, sound);
     }
 
-    /// <summary>One face falls off, and there is another below.</summary>
+    /// <summary>One mask falls off, and there is another below.</summary>
     public static IEnumerable<Template> Masks(UnitDef unit) =>
     [
         Wards.Shown(unit, "Rises", "P_SE_Page", 1, skill =>
@@ -198,7 +198,7 @@ internal static class Lives
         }),
     ];
 
-    /// <summary>What has come off him lies about until the hammer has been over it three times. Then the forge is hot enough for something else, too.</summary>
+    /// <summary>His scraps lie about until the hammer has been over them three times. Then the forge is hot enough for its second skill.</summary>
     public static IEnumerable<Template> Mends(UnitDef unit) =>
     [
         .. CompanionSkills.Again(unit, "Apart", 1.7f, 1.25f),

@@ -6,12 +6,12 @@ using Order = Vantoria.Game.Battle.Units.Traits.Attacks.QorSearchTargetTriangle.
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>What the guests of the All-Night Inn do: they knock, sleep, serve, and are hard to find among the pillows.</summary>
+/// <summary>Skills of the guests of the All-Night Inn: they knock, sleep, serve, and hide among the pillows.</summary>
 internal static class Lodging
 {
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>So far ahead a target is searched.</summary>
+    /// <summary>Distance within which a target is searched.</summary>
     const float Far = 12;
 
     /// <summary>Seconds from door to door.</summary>
@@ -20,7 +20,7 @@ internal static class Lodging
     /// <summary>More would make her invulnerable.</summary>
     const int MostPillows = 3;
 
-    /// <summary>Of so many pillows.</summary>
+    /// <summary>Rings of pillows, by their number.</summary>
     static readonly ConcurrentDictionary<int, Template> rings = [];
 
     public static readonly Knack KnocksThrice = new(("Three doors, three knocks: from foe to foe, and each time harder.", "三つの扉に三度のノック。敵から敵へ、だんだん強く。")) { Moves = Knocks, Sight = Far };
@@ -66,7 +66,7 @@ internal static class Lodging
             // A door stays where it is.
             door.m_SkillTargetSetMode = Dashes.SkillTargetSetMode.TargetIdAndPosition;
             (door.m_Search.m_TargetSelectMode, door.m_Search.m_SearchTargetTriangle.m_SearchDistance) = (Order.NearToFar, Far);
-            // Before the door, not in it.
+            // The owner stops in front of the door.
             door.m_Search.m_Offset = [new(0, -.4f, 1.5f), new(0, -.6f, 2.4f), new(0, -1, 3.6f)];
             return door;
         }
@@ -164,14 +164,14 @@ internal static class Lodging
 
     public static void Whistles(QorRamPlayerBattleController kettle, UnitDef who) => kettle.criticalSys.m_CriticalHitSkillName = Wards.Own(who, "Whistles");
 
-    /// <summary>Of 10000, beside the spout.</summary>
+    /// <summary>Critical chance in ten-thousandths, and the steam at the spout.</summary>
     public static void Boils(SceneObject body)
     {
         RoleSkills.Spout(body);
         body.With<QorVadiroPlayerBodyData>(heat => heat.idatas = [3000]);
     }
 
-    /// <summary>In place of an ordinary bump.</summary>
+    /// <summary>Replaces an ordinary bump.</summary>
     public static IEnumerable<Template> Steam(UnitDef unit) =>
     [
         SkillKit.Skill("Whistles", 1.2f, skill =>
@@ -188,7 +188,7 @@ internal static class Lodging
         }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime, skill.stopAnimationAtTheEnd) = (true, true, .8f, true)),
     ];
 
-    /// <summary>As many as can still take a blow.</summary>
+    /// <summary>The ring shows as many pillows as can still take a blow.</summary>
     public static void Floats(QorEmiliaPlayerBattleController unit, UnitDef who)
     {
         var pillows = unit.bitSys;

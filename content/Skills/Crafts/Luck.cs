@@ -8,7 +8,7 @@ using Machine = Vantoria.Game.Battle.Families.Trades.QorSlotBattleController2;
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>Reels and cards: what is seen of a luck that was dealt before the battle.</summary>
+/// <summary>Reels and cards, which show a result that was drawn before the battle.</summary>
 internal static class Luck
 {
     const float Middle = CompanionSkills.Middle;
@@ -16,7 +16,7 @@ internal static class Luck
     /// <summary>Seconds in which the reels come, and leave.</summary>
     const float In = .22f, Out = .2f;
 
-    /// <summary>By result, from 1 on: what falls on each foe. The last one wins nothing.</summary>
+    /// <summary>Prizes by result, from 1 on: one falls on each foe. The last result wins nothing.</summary>
     static readonly string[] prizes = ["Copper box", "", "Copper ball", "Copper ball", "Copper ball", "Copper ball", "Copper"];
     static readonly string[] flowerPrizes = ["Petal box", "", "", "Petal box", "Petal box", "", "Copper"];
 
@@ -117,7 +117,7 @@ internal static class Luck
             (reels.disableOutCheck, reels.slotTargetObjTrans) = (true, machine.Transform);
             (reels.slotPosH, reels.slotPosV, reels.slotBaseRot) = (new(0, 1.35f, 9), new(0, 2, 9), new(0, 90, 0));
             (reels.slotScaleH, reels.slotScaleV) = (1.05f, 4);
-            // One spin is no longer than any other skill.
+            // A spin takes as long as any other skill.
             (reels.slotIdleWaitStopTime, reels.slotIdleWaitStopTime2, reels.slotOutWaitTime, reels.slotOutWaitTime2) = (.6f, .5f, .2f, .3f);
             (reels.reelStopTimeW, reels.reelStopTimeQ, reels.slotLoopEffectTimeDelay) = ([0, .25f, .3f], [0, .12f, .12f], .07f);
             (reels.slotLoopEffectRandomRangeMin, reels.slotLoopEffectRandomRangeMax) = (new(-1, 1.5f), new(5, 4));

@@ -6,7 +6,7 @@ using Vantoria.Game.Battle.Units.Traits;
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>What the people of Mending Street can do besides their seams.</summary>
+/// <summary>Skills of the people of Mending Street, besides their seams.</summary>
 internal static class Mending
 {
     const float Middle = CompanionSkills.Middle;

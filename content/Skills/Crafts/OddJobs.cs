@@ -82,7 +82,7 @@ internal static class OddJobs
             move.Skill.Keeps(move.Own("RestShown"), 1.3f).offsetX = 7;
             move.Skill.Sound(Throws, "P_SE_Bounce_Wood_2");
         }),
-        // What is left of it has done enough.
+        // The rest of the thing flies away.
         SkillKit.Effect("RestShown", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));

@@ -6,7 +6,7 @@ using Vantoria.Game.Battle.Families.LostProperty;
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>What clerks and carriers do: they label, cross out, tie up and deliver.</summary>
+/// <summary>Skills of clerks and carriers: they label, cross out, tie up and deliver.</summary>
 internal static class Office
 {
     const float Middle = CompanionSkills.Middle;

@@ -2,7 +2,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>Companions who are not the same from one moment to the next: they stand up, rise like dough or lift off.</summary>
+/// <summary>Companions with several forms: they stand up, rise like dough or lift off.</summary>
 internal static class OtherForms
 {
     const float Middle = CompanionSkills.Middle;
@@ -42,7 +42,7 @@ internal static class OtherForms
         }),
     ];
 
-    /// <summary>What comes out of his chimney keeps him up.</summary>
+    /// <summary>The heat from his chimney keeps him up.</summary>
     public static IEnumerable<Template> Heat(UnitDef unit) =>
     [
         SkillKit.Skill("Hover", -1, skill =>
@@ -72,7 +72,7 @@ internal static class OtherForms
         }),
     ];
 
-    /// <param name="change">Of the other form, when it is there.</param>
+    /// <param name="change">Skill that runs when the other form has appeared.</param>
     public static IEnumerable<Template> Taps(UnitDef unit, string name, float strength, float larger, string change) =>
         Taps<QorSkillAvatarTransformationElement2>(unit, name, strength, larger, change);
 

@@ -6,7 +6,7 @@ using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleControlle
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>How business is done in the Reed Parliament.</summary>
+/// <summary>Skills of the members of the Reed Parliament.</summary>
 internal static class Parliament
 {
     const float Middle = CompanionSkills.Middle, Far = 14;
@@ -93,7 +93,7 @@ internal static class Parliament
         unit.Strike.Landing = new() { StartOffset = new(0, 3, -2), RandomZ = 1, Above = new(.3f, .6f), FirstSearchZ = -6, SecondSearchZ = 6 };
     }
 
-    /// <summary>So fast that nothing but panes of light is seen.</summary>
+    /// <summary>She moves so fast that only panes of light are seen.</summary>
     public static void Vanishes(Game.Battle.Units.Traits.Vanishing way, UnitDef who)
     {
         (way.TeleportStartSkillName, way.TeleportEndSkillName, way.EnableEscapeCollider) = (Wards.Own(who, "Gone"), Wards.Own(who, "There"), true);

@@ -5,12 +5,12 @@ using Order = Vantoria.Game.Battle.Units.Traits.Attacks.QorSearchTargetTriangle.
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>Companions who go right through their foes. Their classes carry them; what is here happens on the way.</summary>
+/// <summary>Companions who go right through their foes. Their classes move them; these skills run on the way.</summary>
 internal static class Passing
 {
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>So far ahead they search foes to pass.</summary>
+    /// <summary>Distance within which they search foes to pass.</summary>
     const float Far = 12;
 
     /// <summary>Seconds of one way through a foe, and through a whole row.</summary>
@@ -132,7 +132,7 @@ internal static class Passing
         }),
     ];
 
-    /// <summary>It was seen when she began.</summary>
+    /// <summary>For skills after the first: the show already ran when she began.</summary>
     static UnitDef WithoutShow(UnitDef unit) => unit with { Verb = SkillVerb.None };
 
     static void Stays(CompanionMove move) => (move.Skill.Get<QorSkill2>()!.intervalTime, move.Skill.Get<QorSkill2>()!.endTime) = (.1f, .9f);

@@ -21,7 +21,7 @@ internal static class SmallTrades
 
     public static readonly Knack OnlyOnce = new(("Goes off at the first touch, with all it has, and is back in the next wave.", "最初にふれた所で力を出しきり、次のウェーブで戻る。"));
 
-    /// <summary>The friend who needs it most is rarely the nearest one.</summary>
+    /// <summary>It goes to the friend farthest away, since the friend in need is rarely the nearest one.</summary>
     public static readonly Knack HoldsALife = new(("What falls out last is a life, for the friend farthest away.", "最後に命がひとつこぼれ、いちばん遠い仲間のものになる。"))
     {
         Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(CompanionMove.BlowOf(unit.Pattern) + .2f, last => last.spawnAssetNames = [Wards.Own(unit, "LastGift")]),
@@ -66,6 +66,6 @@ internal static class SmallTrades
     /// <summary>All that it has for a whole wave.</summary>
     public static IEnumerable<Template> Once(UnitDef unit) => CompanionSkills.Again(unit, "Once", 2.6f, 1.35f);
 
-    /// <summary>What a bird does that has become large by sweets.</summary>
+    /// <summary>The skill of a bird that sweets have made large.</summary>
     public static IEnumerable<Template> Sweets(UnitDef unit) => CompanionSkills.Again(unit, "Grown", 1.6f, 1.3f);
 }

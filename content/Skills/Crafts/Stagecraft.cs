@@ -27,7 +27,7 @@ internal static class Stagecraft
         Moves = move => Touches(move.Skill, "", .02f, .2f, 2.2f * move.Reach, move.Power, move.StruckHard),
     };
 
-    /// <summary>What all puppets do: the lid springs open when their turn comes, and shuts before a blow.</summary>
+    /// <summary>Common to all puppets: the lid springs open when their turn comes, and shuts before a blow.</summary>
     public static IEnumerable<Template> Lid(UnitDef unit) =>
     [
         SkillKit.Skill("Opens", .5f, skill =>
@@ -220,7 +220,7 @@ internal static class Stagecraft
         skill.Strikes(touch, reach, power, struck).From(Middle);
     }
 
-    /// <param name="power">At the first level.</param>
+    /// <param name="power">Strength at the first level.</param>
     public static IEnumerable<Template> ByLevel(string name, float power, Action<SceneObject, float> fill, float interval) =>
         Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, interval + .2f, skill => fill(skill, power * 1.7f * (.85f + .15f * level)),
             skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime, skill.linkMode) = (true, true, interval, LinkMode.RootTrace)));

@@ -3,16 +3,16 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>What follows a fencer's cut: one of four thorns, each with its own sting.</summary>
+/// <summary>Effects after a fencer's cut: one of four thorns.</summary>
 internal static class Thorns
 {
     /// <summary>Percent: that it comes to this was drawn before.</summary>
     public const int Surely = 101;
 
-    /// <summary>By level: a plain one, one that seldom leaves anybody standing, one that stays, and one that pins down.</summary>
+    /// <summary>The four thorns: plain damage, a thorn that takes nearly all hit points, poison, and one that pins the foe down.</summary>
     public const string Plain = "Plain", Last = "Last", Festers = "Festers", Pins = "Pins";
 
-    /// <summary>For each kind of foe: of the plain thorn, which takes what is left, of the one that stays, of the one that pins down, and the most for the last.</summary>
+    /// <summary>Chances of the four thorns, by kind of foe.</summary>
     static readonly float[][] odds =
     [
         [50, 20, 20, 10], [58, 20, 18, 4], [55, 20, 20, 5], [70, 22, 8, 0], [70, 22, 8, 0], [72, 22, 6, 0], [75, 20, 5, 0], [100, 0, 0, 0], [75, 20, 5, 0],

@@ -6,10 +6,10 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>Companions behind walls of their own, and what they do when they come out.</summary>
+/// <summary>Companions behind walls of their own, and their skills when they come out.</summary>
 internal static class Walls
 {
-    /// <summary>What a piece bears. How much that is in hit points, their classes say.</summary>
+    /// <summary>Strength of one piece of a wall. The classes of the owners translate it into hit points.</summary>
     const int Unit = 1000;
 
     const float Middle = CompanionSkills.Middle;

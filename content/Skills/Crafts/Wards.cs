@@ -7,7 +7,7 @@ using Key = Vantoria.Content.Skills.SkillScore.Key;
 
 namespace Vantoria.Content.Skills.Crafts;
 
-/// <summary>What takes blows for companions, and what is seen when it does.</summary>
+/// <summary>Shields of companions, and their effects when they are hit.</summary>
 internal static class Wards
 {
     const float Middle = CompanionSkills.Middle;

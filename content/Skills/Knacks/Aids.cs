@@ -3,7 +3,7 @@ using Vantoria.Server.Actions;
 
 namespace Vantoria.Content.Skills.Knacks;
 
-/// <summary>What a skill does for its owner or for friends, at the moment in which its pattern takes effect.</summary>
+/// <summary>Effects of a skill on its owner or on friends, at the moment in which its pattern takes effect.</summary>
 internal static class Aids
 {
     /// <summary>A shield takes one blow. More than so many would make a companion invulnerable.</summary>
@@ -34,7 +34,7 @@ internal static class Aids
         },
     };
 
-    /// <summary>Before any part of the skill asks for its target.</summary>
+    /// <summary>Runs before any part of the skill asks for its target.</summary>
     public static readonly Knack LooksForTheGreatest = new(("Looks for the greatest one first.", "まず大物をねらう。"))
     {
         Adds = (skill, _) => skill.At<QorSkillTargetSelectorAddRareTypeElement>(0, eye =>
@@ -47,7 +47,7 @@ internal static class Aids
 
     /// <summary>The price is taken from his own hit points, but never all of them.</summary>
     public static readonly Knack BurnsHimself = Self<QorSkillOverloadElement>(("Burns his own fingers a little.", "自分の指も少しこげる。"), heat =>
-        // After the blow: a hurt unit lets go of everything.
+        // After the blow, since damage interrupts the unit's attack.
         (heat.runTime, heat.percentType, heat.percentDamage) = (.8f, PercentDamageType.NowHP, 4));
 
     public static readonly Knack LeavesPie = Self<QorSkillItemSpawnElement>(("Leaves something warm for the next friend.", "次の仲間に温かいものをひとつ残す。"), pie =>
@@ -66,7 +66,7 @@ internal static class Aids
     public static readonly Knack FindsAhead = Self<QorSkillItemCapsuleHitElement2>(("Finds what lies ahead.", "行く手の落とし物を見つける。"), glass =>
         (glass.hitRadius, glass.hitLength) = (2, 7));
 
-    /// <summary>What it is worth, the server knows, too: it pays for as many as are told.</summary>
+    /// <summary>The server knows the coins' value, too: it pays for the number that the client reports.</summary>
     public static readonly Knack WashesCoinsOut = new(("Each splash washes two small coins out.", "はねるたびに小銭が二枚こぼれる。"))
     {
         Adds = (skill, unit) => skill.At<QorSkillAddDropItemElement>(CompanionMove.BlowOf(unit.Pattern), splash => (splash.theatCheckType, splash.addDropItemLists) =
@@ -167,7 +167,7 @@ internal static class Aids
         ],
     };
 
-    /// <summary>What its owner has gained by then counts at once.</summary>
+    /// <summary>The owner's new attack counts for this skill at once.</summary>
     public static readonly Knack HeatsUp = new(("Hotter with each blow.", "打つたびに熱くなる。"))
     {
         Adds = (skill, _) =>
@@ -183,7 +183,7 @@ internal static class Aids
     };
 
     /// <summary>For skills that strike foes, and do something for all friends on the way.</summary>
-    /// <param name="name">Of the skill that runs on each of them.</param>
+    /// <param name="name">Name of the skill that runs on each friend.</param>
     public static Knack Friends<T>(Words note, string name, Action<T> set) where T : QorSkillBaseElement2 => new(note)
     {
         Adds = (skill, unit) => skill.At<QorSkillSphereHitElement3>(CompanionMove.BlowOf(unit.Pattern) - .1f, wave =>
@@ -197,7 +197,7 @@ internal static class Aids
             SkillKit.Skill(name, .6f, help =>
             {
                 help.At(0, set);
-                // They may be busy, or down.
+                // A friend may be busy, or defeated.
                 help.At<QorSkillMotionElement3>(0, hop => (hop.playAnimationName, hop.wrapMode, hop.disableIfDead, hop.noRestart) = ("jump", WrapMode.Once, true, true));
                 help.Shows(0, "Rise");
             }),

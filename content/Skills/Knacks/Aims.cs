@@ -210,7 +210,7 @@ internal static class Aims
 
     static string Falls(CompanionMove move, string name, string thing, float power) => move.Brings(name, .8f, skill =>
     {
-        // The thing itself, for those who let it fall on each.
+        // Some companions drop their own thing on each target.
         if (SkillShows.FallsOnEach(move.Unit.Verb))
             SkillShows.PlayFall(skill, move.Unit);
         else

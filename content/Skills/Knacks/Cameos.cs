@@ -8,7 +8,7 @@ using Three = Vantoria.Game.Battle.Skills.Words.QorSkillBattleCutInElement3;
 
 namespace Vantoria.Content.Skills.Knacks;
 
-/// <summary>Pictures that come before the field for a moment, beside the one who acts.</summary>
+/// <summary>Pictures that come before the field for a moment, beside the acting companion.</summary>
 internal static class Cameos
 {
     const string Name = "Cameo";
@@ -19,7 +19,7 @@ internal static class Cameos
     /// <summary>Seconds on the way in, there, and on the way out.</summary>
     const float In = .16f, Shown = .75f, Out = .2f;
 
-    /// <summary>Where the first one stands: above the party, beside what is told at the top.</summary>
+    /// <summary>Position of the first one: above the party, beside the announcements at the top.</summary>
     static readonly Vector3 place = new(-3.8f, .95f, 0);
 
     /// <summary>The camera tilts towards the unit with a great skill, and its face comes in from the side.</summary>
@@ -31,7 +31,7 @@ internal static class Cameos
         {
             planeStartPosition = place + new Vector3(-4, 0, 0), planeCenterPosition = place, planeEndPosition = place + new Vector3(-4, 0, 0),
             planeMoveTime = In, planeMoveEaseInType = EaseType.easeOutBack, planeMoveEaseOutType = EaseType.easeInQuad,
-            // It goes on a little, in slow motion.
+            // The picture drifts on slowly while it is shown.
             WaitTYpe = QorSkillBattleCutInElement.WAIT_TYPE.MOVE, planeCenterEndPosition = place + new Vector3(.3f, 0, 0), planeWaitTime = Shown,
         };
     }, Gestures.Leans);
@@ -47,7 +47,7 @@ internal static class Cameos
             (new(Size * 1.2f), .15f, EaseType.easeOutBack);
         (two.dsipPlaneEndScaleInfo.planeEndScale, two.dsipPlaneEndScaleInfo.planeScaleTime) = (new(Size), Out);
         (two.dsipPlaneWaitShakeScaleInfo.planeShakeScale, two.dsipPlaneWaitShakeScaleInfo.planeShakeScaleTime) = (new(.15f, .15f, 0), .3f);
-        // When the two have met.
+        // The sign appears when both pictures have met.
         two.StartWordEffectTime = In * 1.5f;
         two.wordCutInWordEffect = [skill.Child("Sign").At(0, -.9f, -.2f).With<QorCutInWordEffect>(sign =>
         {
@@ -58,7 +58,7 @@ internal static class Cameos
         })];
     });
 
-    /// <summary>One after the other they stop.</summary>
+    /// <summary>The reels stop one after the other.</summary>
     public static readonly Knack ShowsReels = Of<Three>(null, (skill, _, reels) =>
     {
         string[] signs = ["critical", "spirit", "life"];

@@ -21,7 +21,7 @@ using static Vantoria.Content.Skills.Knacks.Wounds;
 
 namespace Vantoria.Content.Skills.Knacks;
 
-/// <summary>What companions can do besides the pattern of their skill.</summary>
+/// <summary>The knacks of all companions: effects of their skill besides its pattern.</summary>
 internal static class CompanionKnacks
 {
     static readonly Dictionary<string, Knack[]> all = new()
@@ -61,7 +61,7 @@ internal static class CompanionKnacks
         ["Tallow"] = [Feeds, SendsLights, GathersMoths],
         ["Gorse"] = [ShutsTheDoor, ShowsThemOut],
         ["Pike"] = [CallsTheBoat, Salutes],
-        // Their neighbours.
+        // Neighbours.
         ["Garnet"] = [WearsEveryFace, LooksBack, ChangesMask],
         ["Figgy"] = [SometimesRolls],
         ["Vesper"] = [OnFeltWings, Sips],
@@ -161,7 +161,7 @@ internal static class CompanionKnacks
         ["Colly"] = [Blinds, FindsSecondBox],
         ["Artie"] = [InAnArch],
         ["Cobbet"] = [AndHome, LastGrain],
-        // Hedges, and what grows below them.
+        // Hedges and seedlings.
         ["Privet"] = [TakesShields],
         ["Bindy"] = [Loosens],
         ["Haw"] = [ClearsTheWay],

@@ -21,7 +21,7 @@ internal static class Gestures
         },
     };
 
-    /// <summary>One more line each time, as it was learnt.</summary>
+    /// <summary>The text grows by one line each time.</summary>
     public static readonly Knack SaysTheLine = new()
     {
         Adds = (skill, unit) =>
@@ -68,7 +68,7 @@ internal static class Gestures
                 new("P_SE_Whoosh_3", .9f, 1.2f) { m_SoundType = QorSkillSoundElement4.SoundData.SoundTypes.SE }])),
     };
 
-    /// <summary>As after a battle that is won.</summary>
+    /// <summary>Plays the animation after a won battle.</summary>
     public static readonly Knack Bows = new()
     {
         Adds = (skill, _) => skill.At<QorSkillRunCharacterSkillElement>(1.05f, bow =>
@@ -86,7 +86,7 @@ internal static class Gestures
         },
     };
 
-    /// <summary>The lamp follows the one whom it has found.</summary>
+    /// <summary>The lamp follows its target.</summary>
     public static readonly Knack KeepsInSight = new()
     {
         Adds = (skill, _) =>
@@ -111,7 +111,7 @@ internal static class Gestures
         Needs = _ => [DoorLight.Make("Light")],
     };
 
-    /// <summary>What belongs to the body shows only now.</summary>
+    /// <summary>Starts the particles of the body, which don't run otherwise.</summary>
     public static readonly Knack LetsOffSteam = new()
     {
         Adds = (skill, _) =>

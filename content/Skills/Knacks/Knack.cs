@@ -3,15 +3,14 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Skills.Knacks;
 
 /// <summary>
-/// What a companion can do besides the pattern of its skill. Some patterns times some knacks are more lives than anybody could write one by one:
-/// <see cref="CompanionKnacks"/> assigns them to companions.
+/// An effect of a companion's skill besides its pattern. Patterns and knacks are combined: <see cref="CompanionKnacks"/> assigns them to companions.
 /// </summary>
-/// <param name="Note">For the description of the skill; none for what is only seen or heard.</param>
+/// <param name="Note">Line in the description of the skill; none for knacks that are only seen or heard.</param>
 internal sealed record Knack(Words? Note = null)
 {
     public const float Near = 3.4f;
 
-    /// <summary>In place of the pattern, whose name and sign the skill keeps.</summary>
+    /// <summary>Replaces the pattern; the skill keeps the pattern's name and sign.</summary>
     public Action<CompanionMove>? Moves { get; init; }
 
     /// <summary>In place of the ball in which a pattern strikes once: into a skill, at a time, as wide.</summary>
@@ -26,7 +25,7 @@ internal sealed record Knack(Words? Note = null)
     /// <summary>In place of ordinary damage, into the skill that runs on the target.</summary>
     public Action<SceneObject>? Wounds { get; init; }
 
-    /// <summary>After the damage.</summary>
+    /// <summary>Elements that run after the damage.</summary>
     public Action<SceneObject>? Leaves { get; init; }
 
     /// <summary>Skills and things that it starts or sends, for the bundle of its owner.</summary>

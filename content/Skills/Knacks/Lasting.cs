@@ -2,19 +2,19 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Skills.Knacks;
 
-/// <summary>What a skill lays on friends or foes for some turns. How long, how it adds up and how it wears off stands in the table of effects.</summary>
+/// <summary>Effects on friends or foes that last for some turns. Their length, sum and end are rows in the table of effects.</summary>
 internal static class Lasting
 {
-    /// <summary>When the blow or the help has taken effect.</summary>
+    /// <summary>Time after the blow or the help.</summary>
     const float After = .06f;
 
     const float Middle = CompanionSkills.Middle;
 
-    /// <summary>What such effects start on those who wear them.</summary>
+    /// <summary>Skills that such effects start on the units that have them.</summary>
     const string RisesAgain = "P_Common:RisesAgain", Helped = "P_Common:SecondHelping", OnceMore = "P_Common:ActsAgain", Unharmed = "P_Common:Unharmed",
         Burnt = "P_Common:Smoulders", Popped = "P_Common:Pops", Melted = "P_Common:Melts";
 
-    /// <summary>For the bundle of all.</summary>
+    /// <summary>Skills for the common bundle.</summary>
     public static IEnumerable<Template> Skills =>
     [
         SkillKit.Skill("RisesAgain", 1.2f, skill =>
@@ -56,7 +56,7 @@ internal static class Lasting
             (PercentDamageType.Constant, true, false, true, kind));
     }, skill => skill.intervalTime = .7f);
 
-    // For friends.
+    // Effects on friends.
 
     public static readonly Knack WrapsThemUp = Helps(("Some wrapped so well get up again by themselves.", "しっかり巻かれた仲間は、倒れても自分で起き上がることがある。"), "life", 35, BuffType.Resurrection, 1,
         bandage => bandage.buffInvalidSkillName = RisesAgain);
@@ -64,7 +64,7 @@ internal static class Lasting
     public static readonly Knack SecondHelping = Helps(("Some get a second helping when the turn ends.", "ターンの終わりにおかわりをもらう仲間もいる。"), "healing", 40, BuffType.Regenerator, .07f,
         soup => soup.buffTurnEndSkillName = Helped);
 
-    /// <summary>Also what comes later.</summary>
+    /// <summary>Also stops effects that come later.</summary>
     public static readonly Knack KeepsBadAway = Helps(("Under it nothing bad sticks, and nothing new.", "その下では悪いものが落ち、新しくもつかない。"), null, 100, BuffType.InvalidBadStatus, 1,
         roof =>
         {
@@ -88,7 +88,7 @@ internal static class Lasting
     public static readonly Knack HalvesTheDark = Aids.Friends<QorSkillPercentBuffElement>(("Where she shines, the dark is half as heavy.", "照らされた仲間には闇の攻撃が半分。"), "Lit",
         shine => Tell(shine, "spirit", BuffType.ReduceAttribute, .5f).newAttributeType = NewAttributeType.Yami);
 
-    // For himself.
+    // Effects on the owner.
 
     public static readonly Knack StaysUnseen = Aids.Self<QorSkillPercentBuffElement>(("Often nobody finds him until the next throw.", "次に投げるまで見つからないことも多い。"), leaf =>
         Lay(leaf, null, 40, BuffType.AvoidanceUp, 1));
@@ -99,7 +99,7 @@ internal static class Lasting
     public static readonly Knack ForgetsNothing = Aids.Self<QorSkillBuffElement2>(("She forgets no blow, and strikes harder after each.", "打たれたことを忘れず、そのたび強く返す。"), pot =>
         (pot.buffType, pot.buffPower, pot.noCritical) = (BuffType.AccumAttackUp, .03f, true));
 
-    // For foes.
+    // Effects on foes.
 
     public static readonly Knack BreaksColours = Leaves(("Some lose their colour, and every attribute beats them.", "ときどき敵の色が割れ、どの属性にも弱くなる。"), mallet =>
     {

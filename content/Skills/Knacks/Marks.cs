@@ -3,10 +3,10 @@ using Odds = Vantoria.Game.Battle.Skills.Status.Ailments.QorSkillStunBuffElement
 
 namespace Vantoria.Content.Skills.Knacks;
 
-/// <summary>What a blow leaves behind beside its damage. Most of it takes hold by chance; that it did is seen above the head as long as it lasts.</summary>
+/// <summary>Effects of a blow besides its damage. Most of them work by chance; a sign above the target shows them as long as they last.</summary>
 internal static class Marks
 {
-    /// <summary>When the damage is done.</summary>
+    /// <summary>Time after the damage.</summary>
     const float After = .06f;
 
     public static readonly Knack Stuns = new(("Some lose a turn.", "ときどき敵を一回休ませる。"))
@@ -19,7 +19,7 @@ internal static class Marks
         Leaves = blow => blow.At<QorSkillFaintBuffElement2>(After, faint => Direct(faint, 35, "stun")),
     };
 
-    /// <summary>Also through lives that follow.</summary>
+    /// <summary>The sleep also continues in the foe's next life.</summary>
     public static readonly Knack Lulls = new(("Some go on sleeping, even if they get up.", "起き上がっても眠りつづける敵がいる。"))
     {
         Leaves = blow => blow.At<QorSkillNonStopStunBuffElement2>(After, sleep => Direct(sleep, 25, "sleep")),
@@ -96,7 +96,7 @@ internal static class Marks
             (wide.buffType, wide.buffPower, wide.buffIdleSkillName) = (BuffType.WeaknessDamageUp, 1.3f, Signs.WornOf("clash"))),
     };
 
-    /// <summary>Where it hurts, sometimes almost nothing is left.</summary>
+    /// <summary>Only on weak spots.</summary>
     public static readonly Knack UndoesThem = new(("On a weak spot, a thread may come out, and with it all but the last stitch.", "弱点なら糸が抜け、ひと針だけ残ることも。"))
     {
         Leaves = blow => blow.At<QorSkillRuleBreakerElement>(After, thread => (thread.execRates, thread.checkRates) = ([1, 1, 2, 2, 3], [1, 1, 1, 2, 2])),

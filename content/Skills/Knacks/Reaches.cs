@@ -4,7 +4,9 @@ using Middles = Vantoria.Game.Battle.Skills.Targets.QorSkillVectorSpawnElement.S
 
 namespace Vantoria.Content.Skills.Knacks;
 
-/// <summary>Companions who reach their foes from where they stand, in place of a pattern: beams, chains, cracks in the ground, lines between friends.</summary>
+/// <summary>
+/// Companions who reach their foes from where they stand: these skills replace the pattern by beams, chains, cracks in the ground, and lines between friends.
+/// </summary>
 internal static class Reaches
 {
     const float Middle = CompanionSkills.Middle, Far = 12;
@@ -169,7 +171,7 @@ internal static class Reaches
             Wrap = WrapMode.ClampForever,
             Tracks = [new() { Target = "euler", Curves = [Curve.Of((0, -from), (Shining, -to)), Curve.Constant(0), Curve.Constant(0)] }],
         }]);
-        // Where it meets the ground, sparks fly.
+        // Sparks where the beam meets the ground.
         beam.Object.Every<QorSkillRaycastParticleElement2>(.07f, (int)(Shining / .07f), Lit, sparks =>
             (sparks.particleName, sparks.range, sparks.hitMask) = (BattleEffects.Bundle + ":Spark", 14, Layers.Mask((int)Layer.Default)));
         var seen = beam.Object.Child("Beam");
@@ -179,7 +181,7 @@ internal static class Reaches
             (p.StartSpeed, p.StartSize, p.StartColor, p.StartColor2) = (70, MinMax.Between(.7f, 1.2f), color, Color.White);
         });
         shine.MakeLong(6);
-        // What tells its length looks back along it.
+        // The node at the end of the beam looks back along it.
         var end = seen.Child("Back").Turned(0, 90, 0).Child("End");
         BattleEffects.Add(end, "Spot", BattleEffects.Glow, 0, .1f, 2.4f, p =>
             (p.Loop, p.Duration, p.Bursts, p.Rate, p.StartColor, p.StartColor2) = (true, 1, [], 40, color with { A = .6f }, color with { A = .6f }));

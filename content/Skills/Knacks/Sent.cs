@@ -6,13 +6,13 @@ using Order = Vantoria.Game.Battle.Skills.Targets.Search.QorSkillAreaTargetEleme
 namespace Vantoria.Content.Skills.Knacks;
 
 /// <summary>
-/// Companions who send the thing of their trade, in place of a pattern. Each of them lets it go another way. A greater skill sends more of them.
+/// Companions who send the thing of their trade, in place of a pattern. Each thing flies in its own way. A skill of a higher level sends more of them.
 /// </summary>
 internal static class Sent
 {
     const float Middle = CompanionSkills.Middle, Far = 12;
 
-    /// <summary>Of the clip in which they are sent.</summary>
+    /// <summary>Time in the clip at which the thing leaves the hand.</summary>
     const float From = .2f;
 
     /// <summary>From the air a straight line would miss all targets.</summary>
@@ -38,7 +38,7 @@ internal static class Sent
         Needs = unit => [MoonBoat.Make(unit), .. MoonBoat.Broadsides(unit), .. Aimed(unit, "Star", 1.1f, "Pike Star", Flight.MoveType.Homing100, Own(unit, "Struck"))],
     };
 
-    /// <summary>They land among the foes, one at each.</summary>
+    /// <summary>The things land among the foes, one at each.</summary>
     public static readonly Knack InAnArch = Things(("One for each foe, thrown in a high arch.", "敵にひとつずつ、高く放り投げる。"), .8f, 1,
         thing => (thing.moveType, thing.moveSpeed, thing.enableAparabola, thing.aparabolaHeightBy100mMin, thing.aparabolaHeightBy100mMax) =
             (Flight.MoveType.Homing100, 13, true, 45, 70),
@@ -72,7 +72,7 @@ internal static class Sent
                 (5, 7, 36, QorSkillVectorSpawnElement2.BulletCopyTargetMode.ParentCharacter, QorSkillVectorSpawnElement.SpawnObjectSetType.TargetData);
         }));
 
-    /// <summary>It has bitten when it turns.</summary>
+    /// <summary>It strikes at its turning point.</summary>
     public static readonly Knack AndHome = Things(("It is thrown, bites, and comes home.", "投げるとかみつき、戻ってくる。"), 1, 1.5f, thing =>
         {
             (thing.moveType, thing.moveSpeed, thing.moveEndMode, thing.backMaxMoveTime, thing.backHomingPower, thing.backMoveEndRadius) =
@@ -202,7 +202,7 @@ internal static class Sent
         {
             Pushes<QorSkillForceElement3>(clay, 80, push => (push.forcePower, push.useAngularPower, push.angularPower) = (13, true, new(9, 0, 0)));
             clay.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
-            // Not at once: its owner stands in its way, too.
+            // The collision begins a little later, since its owner stands in the way, too.
             var touch = clay.At<QorSkillHitCollisionElement2>(.08f, burst => (burst.keepTime, burst.skillEnd, burst.ganerateSkillAssetName, burst.Enemy, burst.Default,
                 burst.Gimmick) = (3, true, lands, true, true, true));
             touch.Object.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
@@ -254,7 +254,7 @@ internal static class Sent
         (move, thing) =>
         {
             move.Skill.Every<QorSkillSpawnElement2>(.13f, move.Level, From, throws => (throws.spawnAssetNames, throws.rotationRandomAngle) = ([thing], 10)).From(1.6f, .5f);
-            // How many these are, she tells by her gifts.
+            // The number of gifts grows with each use of the skill.
             move.Skill.Every<QorSkillRuncountTargetSpawnElement2>(.13f, 1, From + .13f * move.Level, gifts => (gifts.spawnAssetGroup, gifts.rotationRandomAngle) =
                 ([new() { startRunCount = 1, endRunCount = 99, assetList = [new() { assetPath = thing, rate = 1 }] }], 10)).From(1.6f, .5f);
         });
@@ -276,7 +276,7 @@ internal static class Sent
             Show(o, unit, .75f, isHeavy: true);
             o.With<QorParabolaBulletBattleController2>(toss => (toss.deadTime, toss.timeUntilDestroy, toss.normalSkillNames) = (Toss + .1f, .1f, [Own(unit, "Falls")]));
         }),
-        // What it does at its very end is played before all else, and hits no unit.
+        // This runs as its last skill: a skill that started at the very end would play too early and hit no unit.
         SkillKit.Skill("Falls", Toss + .2f, skill =>
         {
             skill.Shows(Toss, "Puff");
@@ -301,10 +301,10 @@ internal static class Sent
         Lands(unit, power, name + "Lands", struck, 1.3f * size / .55f),
     ];
 
-    /// <param name="size">Of the thing, half.</param>
-    /// <param name="power">Of each one.</param>
-    /// <param name="sends">Into a skill, the thing with this name.</param>
-    /// <param name="bites">It strikes the units that it passes, and not where it lands.</param>
+    /// <param name="size">Radius of the thing.</param>
+    /// <param name="power">Strength of each thing.</param>
+    /// <param name="sends">Adds elements to a skill that spawn the thing with this name.</param>
+    /// <param name="bites">The thing strikes the units that it passes, and not where it lands.</param>
     static Knack Things(Words note, float size, float power, Action<Flight> flies, Action<CompanionMove, string> sends, bool bites = false) => Things<Flight>(note, size, power, flies, sends, bites);
 
     static Knack Things<T>(Words note, float size, float power, Action<T> flies, Action<CompanionMove, string> sends, bool bites = false) where T : Flight, new() => new(note)
@@ -340,12 +340,12 @@ internal static class Sent
             runs(skill, lands);
         }, sends, isHeavy: true);
 
-    /// <param name="degrees">From straight up, ahead.</param>
+    /// <param name="degrees">Angle from straight up, forwards.</param>
     static void Pushes<T>(SceneObject skill, float degrees, Action<T> set) where T : PushingElement =>
         skill.At(0, set).Object.Turned(degrees, 0, 0);
 
-    /// <summary>Things that are moved by a skill of their own.</summary>
-    /// <param name="runs">Into that skill, with what follows when they hit a unit.</param>
+    /// <summary>Things that a skill of their own moves.</summary>
+    /// <param name="runs">Adds the movement to that skill, with the name of the skill for a hit.</param>
     static Knack Runners(Words note, float size, float power, Action<SceneObject, string> runs, Action<CompanionMove, string> sends, bool isHeavy = false) => new(note)
     {
         Sight = Far,
@@ -364,7 +364,7 @@ internal static class Sent
         ],
     };
 
-    /// <summary>What lands is the same thing still; only then it goes.</summary>
+    /// <summary>The thing stays after this skill, since the same thing lands.</summary>
     static void Follows(SceneObject run) => run.Get<QorSkill2>()!.ownerDestroyAtTheEnd = false;
 
     static void Sends(CompanionMove move, Action<CompanionMove, string> sends)

@@ -11,7 +11,7 @@ internal static class Shapes
     public static readonly Knack RingsTheBell = Of<QorSkillSphereCriticalHitElement2>(("When the bell on top rings, the blow is heavy.", "上の鐘が鳴れば大当たり。"), (puck, radius) =>
         (puck.hitRadius, puck.criticalMode, puck.criticalValue) = (radius, QorSkillSphereCriticalHitElement2.CriticalMode.Add, 2500));
 
-    /// <summary>It runs out ahead, low and wide.</summary>
+    /// <summary>The hit area is low and wide, and runs forwards.</summary>
     public static readonly Knack Pours = Of<QorSkillHitElement2>(("Pours out over the ground.", "地面いっぱいに流れ出す。"), (honey, radius) =>
     {
         honey.keepTime = .4f;
@@ -38,7 +38,7 @@ internal static class Shapes
     static Knack Of<T>(Words note, Action<T, float> set) where T : StrikingElement =>
         new(note) { Shape = (skill, time, radius) => skill.At<T>(time, blow => set(blow, radius)) };
 
-    /// <param name="name">Of a node of its own, if it is not the only one.</param>
+    /// <param name="name">Name of the node, if there are several.</param>
     static BoxCollider Puddle(QorSkillHitElement2 blow, float radius, float high, string name = "")
     {
         blow.Object.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));

@@ -10,11 +10,11 @@ internal static class Signs
     /// <summary>Of blows that go on through a unit's next lives. The game adds a colour, which tells through how many.</summary>
     public static readonly string Through = BattleEffects.Bundle + ":Through";
 
-    /// <summary>Of what lasts until a unit is free of it.</summary>
+    /// <summary>Signs of lasting effects, shown until the unit is free of them.</summary>
     static readonly string[] lasting = ["stun", "sleep", "dark", "held", "clash", "defence_down", "attack_down", "burn", "curse", "broken",
         "life", "healing", "again", "unhealed", "no_life", "fuse"];
 
-    /// <summary>Of what friends get all at once.</summary>
+    /// <summary>Signs of effects that all friends get at once.</summary>
     static readonly string[] told = ["ward", "critical", "attack_up", "defence_up", "pierce", "spirit"];
 
     public static IEnumerable<Template> All =>

@@ -2,7 +2,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Skills.Knacks;
 
-/// <summary>Companions who know what to do with something that stands on the stage.</summary>
+/// <summary>Knacks that use gimmicks of the stage.</summary>
 internal static class Surroundings
 {
     public static readonly Knack TurnsTheVane = new(("A weather vane that stands about turns with it, and throws sparks.", "場に風見があれば、つられて回り、火花を飛ばす。"))

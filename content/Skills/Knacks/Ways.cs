@@ -6,7 +6,7 @@ using Line = Vantoria.Game.Battle.Skills.Moves.QorSkillMultiMovingElement.MoveIn
 
 namespace Vantoria.Content.Skills.Knacks;
 
-/// <summary>Companions who go to their foes themselves, in place of a pattern. All are home again when the skill is over, but for those who roll.</summary>
+/// <summary>Companions who go to their foes, in place of a pattern. At the end of the skill all return to their place, except those that roll.</summary>
 internal static class Ways
 {
     const float Middle = CompanionSkills.Middle, Far = 12;
@@ -245,7 +245,7 @@ internal static class Ways
         Goes<QorSkillVerozaFakerGoAndReturnMovingElement>(move, trip => (trip.targetOffset, trip.isSetupStartPositionJustBeforeUpdate) = (new(0, 0, -1), true));
         // The hand that is nearer to the eye.
         move.Skill.At<QorSkillMotionLRElement>(There + .05f, slap => (slap.playAnimationName, slap.leftPlayAnimationName, slap.hokanTime) = ("attack2", "attack3", 0));
-        // When all is over before it has slapped anybody, it waves.
+        // When the battle ends before the slap, the companion waves.
         move.Skill.At<QorSkillCancelElement3>(.2f, wave => (wave.keepTime, wave.m_RunSkill) = (9, move.Brings("Waves", .8f, bye =>
         {
             bye.Motion(0, "attack3");
@@ -255,7 +255,7 @@ internal static class Ways
         Strikes<QorSkillSphereHitElement3>(move, There + .18f, .8f, hand => hand.hitRadius = 2.6f * move.Reach);
     });
 
-    /// <summary>Where the barrel comes to rest, there he stays.</summary>
+    /// <summary>He stays where the barrel comes to rest.</summary>
     public static readonly Knack Rolls = Way(("Rolls along floor and walls, over everybody.", "床も壁もころがって、みんなを踏み越える。"), move =>
     {
         var skill = move.Skill;
@@ -353,7 +353,7 @@ internal static class Ways
         },
     };
 
-    /// <summary>What it does begins where its owner is by then.</summary>
+    /// <summary>Its effects follow the owner.</summary>
     static void Follows(CompanionMove move) => move.Skill.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
 
     /// <summary>When the wave is decided a unit on the way goes back.</summary>
@@ -385,11 +385,11 @@ internal static class Ways
         Strikes<QorSkillSphereHitElement3>(move, time, power, feet => feet.hitRadius = 2.8f * move.Reach);
     }
 
-    /// <summary>What follows a jump that ends elsewhere.</summary>
+    /// <summary>The skill after a jump that ends in another place.</summary>
     static string Landing(CompanionMove move) => move.Brings("Lands", .7f, skill =>
     {
         skill.Motion(0, "land");
-        // As large as the unit that comes down.
+        // The wave is as large as the unit.
         skill.At<QorSkillParticleElement3>(0, wave => (wave.particleName, wave.scaleMode) =
             (BattleEffects.Bundle + ":Wave", QorSkillParticleElement3.ScaleMode.ModelScale)).From(.1f);
         skill.Shows(0, "Puff", .1f);

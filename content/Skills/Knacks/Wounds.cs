@@ -10,7 +10,7 @@ namespace Vantoria.Content.Skills.Knacks;
 /// <summary>Blows that are more than damage. A companion has at most one of them.</summary>
 internal static class Wounds
 {
-    /// <summary>What a blow gains where its knack counts, and loses where it always does.</summary>
+    /// <summary>Factors of the damage where the knack applies, and for knacks that always cost strength.</summary>
     const float More = 1.4f, Less = .85f;
 
     /// <summary>Percent by which defence gives way.</summary>
@@ -41,11 +41,11 @@ internal static class Wounds
     public static readonly Knack KnowsItsOwn = Of<QorSkillWeakAttributeTypeDamageElement>(
         ("Harder still where its attribute is the stronger one.", "属性で勝る相手にはさらに強い。"), null, blow => blow.weakAttributeAttackPower = 1.25f);
 
-    /// <summary>For any attribute that it had before.</summary>
+    /// <summary>For any earlier attribute of the foe.</summary>
     public static readonly Knack ChangesColour = Of<QorSkillDamageElement2>(("Strikes in the colour that the foe likes least.", "敵がいちばん苦手な色で打つ。"), null,
         blow => blow.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.ToStrong).Glowing(new(1, .85f, .3f));
 
-    /// <summary>What suits the player's colour suits this one, and nothing is against it.</summary>
+    /// <summary>Uses the player's attribute if it has an advantage, and never has a disadvantage.</summary>
     public static readonly Knack TakesYourSide = Of<QorSkillDamageElement2>(("Strikes in your own colour, unless it would be the weaker one.", "あなたの色で打つ。不利な相手には無色で。"), null,
         blow => blow.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.OnPlayersSide);
 
@@ -176,7 +176,7 @@ internal static class Wounds
     public static readonly Knack OnceMore = Of<QorSkillWaveSecondAttackDamageElement>(("Hardest in the second throw of a wave.", "ウェーブの二投目に最も強い。"),
         null, blow => blow.WaveFirstAttackPowerRate = 1.6f);
 
-    /// <param name="sign">None for what counts for some foes only: it would lie above the others.</param>
+    /// <param name="sign">Sign above the target; none for knacks that apply to some foes only, since it would hide the others.</param>
     static Knack Of<T>(Words note, string? sign, Action<T> set) where T : QorSkillBaseElement2 =>
         new(note) { Sign = sign, Wounds = blow => blow.At(0, set) };
 

@@ -4,8 +4,8 @@ using static Vantoria.Content.Sound.Mixing;
 namespace Vantoria.Content.Sound;
 
 /// <summary>
-/// The bell loft: a rope that resists, parcels that drop and turn, cords that tell their worth. The stroke itself is P_SE_Gift_Ring, what
-/// comes out of a golden parcel P_SE_Gift.
+/// Sounds of the bell loft: a rope that resists, parcels that drop and turn, and cords that show their worth. The stroke itself is P_SE_Gift_Ring, a golden
+/// parcel that opens is P_SE_Gift.
 /// </summary>
 internal static class BellRopes
 {
@@ -19,7 +19,7 @@ internal static class BellRopes
         new("P_SE_Draw_Pull", -23, 0.5f, () => Mix(
             Sweep(0.34f, 300, 900, top: 0.85f, width: 0.3f),
             Strike(Plucked.Short, "D4 G4", 0.5f, apart: 0.17f).Db(-4))),
-        // One for each parcel, down the scale.
+        // One sound for each parcel, down the scale.
         .. Takes(falling.Length, "P_SE_Draw_Drop", -25, 0.35f, take => Mix(
             Drums.Frame(0, 0.5f).Db(-4),
             Strike(WoodBars.Play, falling[take], 0.4f),

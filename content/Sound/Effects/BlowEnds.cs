@@ -3,7 +3,7 @@ using static Vantoria.Content.Sound.Mixing;
 
 namespace Vantoria.Content.Sound;
 
-/// <summary>What is heard beside a blow: the material of the attacker. Short and soft, as it comes with nearly every hit.</summary>
+/// <summary>A second sound of a blow: the material of the attacker. Short and soft, since it comes with nearly every hit.</summary>
 internal static class BlowEnds
 {
     /// <summary>Many small things, closer and closer together or further and further apart.</summary>

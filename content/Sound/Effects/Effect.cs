@@ -8,16 +8,16 @@ namespace Vantoria.Content.Sound;
 /// always in tune with what is playing.
 /// </summary>
 /// <param name="Loud">Loudness of its loudest fifth of a second.</param>
-/// <param name="Longest">Seconds after which it has faded. Only thirty sounds live at once, so what comes often must end soon.</param>
+/// <param name="Longest">Seconds until it has faded. Only thirty sounds play at once, so frequent ones must end soon.</param>
 /// <param name="Make">The sound without its room.</param>
 internal sealed record Effect(string Name, float Loud, float Longest, Func<float[]> Make)
 {
     static readonly Room hall = new(0.8f);
 
-    /// <summary>How much the hall answers, in decibels.</summary>
+    /// <summary>Loudness of the room's echo, in decibels.</summary>
     public float Room { get; init; } = -15;
 
-    /// <summary>For a sound that goes on until it is stopped: what rings on after its end is heard at its beginning.</summary>
+    /// <summary>The sound repeats until it is stopped: its echo after the end is mixed into the beginning.</summary>
     public bool Loops { get; init; }
 
     public float[] Render()

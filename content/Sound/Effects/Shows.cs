@@ -3,14 +3,14 @@ using static Vantoria.Content.Sound.Mixing;
 
 namespace Vantoria.Content.Sound;
 
-/// <summary>What only some places have: water between stones, and a curtain.</summary>
+/// <summary>Sounds of single places: water between stones, and a curtain.</summary>
 internal static class Shows
 {
     static readonly string[] drops = ["E5", "B4", "G4"];
 
     public static IEnumerable<Effect> All() =>
     [
-        // It comes from below and ends against the wall.
+        // The tide comes from below and ends against the wall.
         new("P_SE_Tide", -22, 1.6f, () => Mix(
             Sweep(1.1f, 180, 900, top: 0.7f, width: 0.5f),
             Sweep(0.7f, 500, 1600, top: 0.4f, width: 0.4f).Later(0.35f).Db(-7),

@@ -3,7 +3,7 @@ using static Vantoria.Content.Sound.Mixing;
 
 namespace Vantoria.Content.Sound;
 
-/// <summary>Coins, boxes, stars, numbers, banners, and what the great bell gives when it is rung for a gift.</summary>
+/// <summary>Sounds of coins, boxes, stars, numbers, banners, and of the great bell's gifts.</summary>
 internal static class Treasure
 {
     static readonly string[] coins = ["B5 E6", "A5 D6", "D6 G6"], stars = ["G5", "A5", "B5", "D6", "G6"], under = ["G4", "A4", "B4", "D5", "G5"];

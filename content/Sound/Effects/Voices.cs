@@ -2,7 +2,7 @@ using static Vantoria.Content.Sound.Mixing;
 
 namespace Vantoria.Content.Sound;
 
-/// <summary>What the companions call out. Each has two notes, a mouth and a temper of his own; the moods are the same for all.</summary>
+/// <summary>Calls of the companions. Each has two notes, a mouth and a temper of his own; the moods are the same for all.</summary>
 internal static class Voices
 {
     static readonly Speaker oriane = new("Oriane", "G4", "D5", 1.02f, "ae");

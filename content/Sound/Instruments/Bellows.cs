@@ -36,7 +36,7 @@ internal static class Bellows
         return sound;
     }
 
-    /// <summary>One round of the reed's tremble.</summary>
+    /// <summary>One period of the reed's tremolo.</summary>
     static float[] Round(float hertz, float above)
     {
         var round = new float[1024];

@@ -5,7 +5,7 @@ namespace Vantoria.Content.Sound;
 /// <summary>Plays one note. Force runs from 0 to 1; struck things ring on after "seconds", blown ones end there.</summary>
 internal delegate float[] Instrument(float hertz, float force, float seconds);
 
-/// <summary>What the instruments share.</summary>
+/// <summary>Code that several instruments share.</summary>
 internal static class Touch
 {
     /// <summary>Takes treble away: 1 below the frequency, falling above it.</summary>

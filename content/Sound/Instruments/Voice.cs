@@ -5,14 +5,14 @@ namespace Vantoria.Content.Sound;
 
 /// <summary>How a small felt person sounds.</summary>
 /// <param name="Low">The two notes between which the voice moves.</param>
-/// <param name="Size">Of the head: small heads have bright vowels.</param>
-/// <param name="Breath">0 clear, 1 whispered.</param>
+/// <param name="Size">Size of the head: small heads have bright vowels.</param>
+/// <param name="Breath">Share of breath: 0 is clear, 1 whispered.</param>
 internal sealed record Speaker(string Name, string Low, string High, float Size, string Vowels, float Breath = 0.15f, float Quick = 1);
 
 /// <summary>Wordless voices: a hum shaped by a mouth that glides from vowel to vowel.</summary>
 internal static class Voice
 {
-    /// <summary>Where the mouth resonates, for a head of size 1.</summary>
+    /// <summary>Formants of the vowels in hertz, for a head of size 1.</summary>
     static readonly Dictionary<char, float[]> mouths = new()
     {
         ['a'] = [850, 1350, 2700],

@@ -1,8 +1,7 @@
 namespace Vantoria.Content.Sound;
 
 /// <summary>
-/// What a bell left behind: all notes come back two bars later, from farther away. The chords return every two bars, so the
-/// answer fits what is played meanwhile. Beats are eighths.
+/// An echo of the bell: all notes come back two bars later, from farther away. The chords return every two bars, so the echo fits the tune. Beats are eighths.
 /// </summary>
 internal static class Echo
 {

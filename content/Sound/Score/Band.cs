@@ -15,7 +15,7 @@ internal static class Band
         return score.Loops ? all : all.Until(all.Length / (float)Rate, 0.9f);
     }
 
-    /// <summary>Some staves, or all, as loud as they were written.</summary>
+    /// <summary>Mixes some or all staves, as loud as they were written.</summary>
     static float[] Together(Score score, IEnumerable<Stave> staves)
     {
         var length = Samples(score.Seconds);
@@ -80,7 +80,7 @@ internal static class Band
             return loudness[name] = measured;
     }
 
-    /// <summary>Takes away what is too low to be heard, offset included, and lets some light in from above.</summary>
+    /// <summary>Removes the offset and all inaudibly low frequencies, and raises the high ones a little.</summary>
     static float[] Clean(float[] sound, bool loop)
     {
         var twice = loop ? [.. sound, .. sound] : sound;

@@ -23,7 +23,7 @@ internal static class MapTheme
         5. 1'_ 6 2' | 3'. 2'_ 1'_ 2'_ 1'_ 6_ | 5_ 6_ 7 - 2' | 1' - - -  |
         """;
 
-    /// <summary>A friend who walks along with "On": he speaks while the tune holds its breath.</summary>
+    /// <summary>The part of the companion "On" beside the map's tune: he plays in its rests.</summary>
     public const string BesideOn = """
         3 - 4 -     | 3 - 1 -          | 1 - 3 -       | 7,_ 1_ 2_ 4_ 2 -  |
         1 - 2 -     | 1_ 3_ 6_ 5_ 3 -  | 2 - 4 -       | 3_ 4_ 5_ 3_ 1 -   |

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Sound;
 
-/// <summary>Reads a score as a teacher of composition would, and says what is wrong or dull.</summary>
+/// <summary>Reads a score as a teacher of composition would, and reports mistakes and dull places.</summary>
 internal static class Reading
 {
     public static IEnumerable<string> Faults(Score score)

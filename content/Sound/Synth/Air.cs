@@ -6,7 +6,7 @@ namespace Vantoria.Content.Sound;
 /// <summary>Noise and filters: breath, wool, rushing air.</summary>
 internal static class Air
 {
-    /// <summary>Even noise, the same for the same seed.</summary>
+    /// <summary>White noise, the same for the same seed.</summary>
     static float[] Noise(float seconds, int seed = 1)
     {
         var random = new RandState(seed);

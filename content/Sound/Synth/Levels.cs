@@ -23,8 +23,8 @@ internal static class Levels
     public static float Punch(float[] sound) => Units(Blocks([.. sound, .. new float[Samples(0.2f)]], 0.2f, 0.02f).Max());
 
     /// <summary>
-    /// What can be wrong with a sound: loudness, peak, offset, the jump from its last sample to its first (against the largest step inside),
-    /// and how its energy spreads below 250, 1,000, 4,000 hertz and above.
+    /// Measures a sound: loudness, peak, offset, the jump from its last sample to its first (against the largest step inside), and its energy below 250, 1,000,
+    /// 4,000 hertz and above.
     /// </summary>
     public static string Report(float[] sound, bool loop)
     {
@@ -118,7 +118,7 @@ internal static class Levels
             if (Abs(sound[i]) > ceiling)
                 for (var j = -reach; j <= reach; j++)
                     gain[Wrap(i + j)] = Math.Min(gain[Wrap(i + j)], ceiling / Abs(sound[i]));
-        // The average over the same reach never exceeds what the peak itself allows.
+        // The average over the same window never exceeds the limit of the peak itself.
         var limited = new float[n];
         double sum = 0;
         for (var j = -reach; j <= reach; j++)

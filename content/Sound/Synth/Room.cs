@@ -9,7 +9,7 @@ internal sealed class Room(float seconds = 1.3f, float treble = 3800)
     static readonly int[] paths = [947, 1103, 1297, 1429, 1657, 1877, 2069, 2311];
     static readonly int[] scatter = [113, 271, 397];
 
-    /// <summary>What the hall answers. A loop is sent through twice, so that its end rings on into its beginning.</summary>
+    /// <summary>The reverberation of the hall. A loop is sent through twice, so that the echo of its end is part of its beginning.</summary>
     public float[] Answer(float[] dry, bool loop = false)
     {
         var lines = Array.ConvertAll(paths, n => new float[n]);

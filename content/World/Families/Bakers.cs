@@ -62,7 +62,6 @@ internal static class Bakers
     static void Hops(QorDonutHeroPlayerBattleController unit, UnitDef who)
     {
         Crusted(unit);
-        // It is never done.
         (unit.startShieldCount, unit.shieldResetType) = (2, QorHeroPlayerBattleController.ShieldResetType.Wave);
         unit.TeleportStartSkillName = unit.TeleportStartNomalSkillName = Wards.Own(who, "Gone");
         unit.TeleportEndSkillName = Wards.Own(who, "There");

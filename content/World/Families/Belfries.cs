@@ -94,7 +94,7 @@ internal static class Belfries
     static void LandsOnThem(QorEva2ndPlayerBattleController tower, UnitDef who)
     {
         Bells.Wrap(tower, who);
-        // What he does is done where he lands.
+        // His skills run where he lands.
         (tower.tapSkillNames, tower.normalSkillNames) = (who.SkillNames("Crouches"), [.. who.SkillNames("Crouches")]);
         (tower.kickSkillNames, tower.thunderSpearSkillNames, tower.endKickSkillName) = (who.SkillNames("Tap"), who.SkillNames(Skills.CompanionSkills.OwnSkill), Wards.Own(who, "GetsOff"));
         (tower.backJumpOffset, tower.backJumpTime, tower.readyWaitTime, tower.kickRangeByLevel) = (new(0, 1.6f, -.8f), .2f, .05f, [7, 8, 10, 12, 15]);

@@ -38,7 +38,7 @@ internal static class Seedlings
     {
         (unit.useFlight, unit.Girls.enabledGirlsSystem) = (false, false);
         var (tap, turn, better) = (who.SkillNames("Tap"), who.SkillNames("Turn"), who.SkillNames("Better"));
-        // One by itself is small, and ten of them are better than anybody.
+        // A single seedling is weak; with ten copies it is stronger than other companions.
         unit.attackSkills = [.. Enumerable.Range(0, 11).Select(copies => copies < 5
             ? new QorPuchiPlayerBattleController.SkillData { tapSkillName = tap[copies], attackSkillName = turn[copies] }
             : new() { tapSkillName = better[Math.Min(copies - 5, 4)], attackSkillName = better[Math.Min(copies - 5, 4)] })];

@@ -28,7 +28,7 @@ internal static class SunAndSoot
         new(job, ("Bleached " + en, "ひなたの" + ja), ("Forgotten in the sun", "日なたの忘れもの"), attribute, 2, growth, thing, skill, pattern)
         { Side = Attribute.Light, Look = Trades.Of(en).After(Weather.Bleached), Plays = By<T>((unit, _) => Is(unit, NewAttributeType.Hikari)) };
 
-    /// <summary>They learned in the chimney how to deal with what is large.</summary>
+    /// <summary>Companions with a bonus against large enemies.</summary>
     static UnitDef Sooty<T>(int job, string en, string ja, Attribute attribute, Growth growth, Words thing, Words skill, SkillPattern pattern)
         where T : SootyPlayerBattleController =>
         new(job, ("Sooty " + en, "すすけた" + ja), ("Out of the chimney", "煙突帰り"), attribute, 2, growth, thing, skill, pattern)

@@ -23,7 +23,7 @@ using ShotUIType = Vantoria.Game.Battle.Hud.Aiming.QorBattleShotUIManager.ShotUI
 
 namespace Vantoria.Content.World.Families;
 
-/// <summary>What some companions can become. Each wears the thing of its first form, twice as large.</summary>
+/// <summary>The second forms of some companions. Each wears the thing of its first form, twice as large.</summary>
 internal static class TallerSelves
 {
     static readonly Build tub = Build.Round with { Chest = .56f };
@@ -74,7 +74,7 @@ internal static class TallerSelves
         { Look = As(tub, Faces.Winking, new(0xC8844A, 0x4EA0C0, 0xE8603A, Dye.Tan, 0x3A2A2E), Manner.Round.In(Ready, Rock), Tap, Tights, Crop, Barrel, MoreBarrels), Plays = Grown<Qor651PlayerBattleController>(Bounces), MoreSkills = InSteps.Bounces },
         new(662, ("Bobbin", "ボビン"), ("Seamstress", "足ぶみの縫い子"), Water, 4, Swift, ("Cloth Shears", "裁ちばさみ"), ("Pedal Faster", "もっと踏んで"), Pull)
         { Look = As(Build.Tall, Faces.Bright, new(0xB8743E, 0x4A8AA8, 0xE8607E, Dye.Fair, 0x8A4A2E), Manner.Common.In(Ready, Count), Shears, Smock, Bun, SewingTable), Plays = Grown<QorBC662PlayerBattleController>(Pedals, Treads), MoreSkills = OtherForms.Pedals, TurnsInto = 80 },
-        // What she becomes when the table has had enough.
+        // Her form in the middle of a battle.
         new(80, ("Bobbin Upright", "立ったボビン"), ("Standing table", "立ち上がった台"), Water, 4, Strong, ("Great Shears", "大裁ちばさみ"), ("From End to End", "端から端まで"), Line, Dash)
         { Look = Whole(Build.Tall with { Chest = .56f, Legs = .50f }, Faces.Bold, new(0xB8743E, 0x4A5A78, 0xE8607E), Manner.Tall.In(Ready, Tick), Shears, StandingTable), Plays = Grown<QorBC662RoboPlayerBattleController>(Stitches, (shears, who) => shears.m_TapSkillNames = [.. who.SkillNames("Hems")]), MoreSkills = OtherForms.Stitches },
     ]);
@@ -103,7 +103,7 @@ internal static class TallerSelves
         unit.Object.With<QorReviveComponent>(barrels =>
         {
             (barrels.revivalCount, barrels.countMode, barrels.reviveHPRate) = ([1, 1, 1, 2, 2], QorReviveComponent.CountMode.AsSkillLevel, 50);
-            // They are his own, in every battle anew.
+            // The barrels are reset for every battle.
             (barrels.continueType, barrels.isResetBattleRetry, barrels.isDynamicGeneration) = (QorReviveComponent.ContinueTypes.Default, false, false);
             (barrels.reviveController.m_RevivalSkillName, barrels.reviveController.m_InvincibleTimeSeconds) = (Wards.Own(who, "Out"), .8f);
         });
@@ -174,7 +174,7 @@ internal static class TallerSelves
         unit.tapSkillNames = unit.npcTapSkillNames = unit.npcTapLeftSkillNames = who.SkillNames("Stitches");
         unit.npcAttackSkillNames = unit.npcAttackLeftSkillNames = who.SkillNames("Turn");
         unit.Object.With<QorReduceCriticalData>();
-        // It is large enough without sweets.
+        // The table is large already.
         (unit.scaleUpRate, unit.offsetPositionHPGUI) = (.9f, new(0, .8f));
         // Another member holds the other end of the cloth.
         unit.isHeroConnectOn = true;

@@ -128,7 +128,7 @@ internal static class Terraces
             more?.Invoke(unit, who);
         });
 
-    /// <summary>Those who wait in a box.</summary>
+    /// <summary>For companions in a box.</summary>
     static Role Unfolds<T>(Action<T, UnitDef> more) where T : QorMagicGirlsPlayerBattleController => By<T>((unit, who) =>
     {
         (unit.useFlight, unit.soulGemDamageSkillName, unit.fearsNoRevengeOf) = (false, unit.normalDamageSkillName!, NewAttributeType.Yami);
@@ -201,8 +201,8 @@ internal static class Terraces
         StrikesGreatOnes(unit, 115);
     }
 
-    /// <summary>Harder with each gift.</summary>
-    /// <param name="percent">Without any.</param>
+    /// <summary>His bonus against bosses grows with each gift.</summary>
+    /// <param name="percent">Bonus without any gift.</param>
     static void StrikesGreatOnes(QorGirlsPlayerBattleController unit, int percent) => unit.Object.With<QorGiantKillingSystemComponent>(large =>
         (large.giantKillingSystem.plusChangeMode, large.giantKillingSystem.targetRareType, large.giantKillingSystem.atkUpPlusNumberPercent) =
             (true, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss], [.. Enumerable.Range(0, 12).Select(gifts => percent + 5 * gifts)]));
@@ -226,7 +226,7 @@ internal static class Terraces
     static void GoesOnWithHats(QorBC559GirlsPlayerBattleController unit, UnitDef who) =>
         (unit.baseEndTime, unit.addEndTime, unit.baseIntervalTime, unit.addIntervalTime, unit.baseRunCount, unit.addRunCount) = (1.6f, .15f, 1.1f, .1f, 1, 1);
 
-    /// <summary>Except for Doze, Forty Winks and Medlar, who sleep.</summary>
+    /// <summary>All wave except Doze, Forty Winks and Medlar, who sleep.</summary>
     static void SleepersDontWave(SceneObject body) => body.With<QorCheerLeaderPlayerBodyData>(those => those.m_DoNotGoWinSkillByJobIds = [347, 269, 504]);
 
     static void LetsThemWave(QorCheerLeaderPlayerBattleController unit, UnitDef who) =>

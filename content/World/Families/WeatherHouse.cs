@@ -30,7 +30,7 @@ internal static class WeatherHouse
             Look = As(Build.Common, Faces.Merry, new(0xFFD04A, 0x4EA0C0, 0xF08A3A, Dye.Tan, 0x8A4A2A), Manner.Common.In(Proud, FanSelf), Umbrella, Gown(.18f), Braids, Pointer, Sun),
             Plays = Lodges<QorNightRuzidozPlayerBattleController>(KeepsPromises), MoreSkills = Forecasts.Promises, Choice = QorBattleShotUIManager.ShotUIType.RouletteRuzidoz, TurnsInto = 292,
         },
-        // Only one of the two is out at a time.
+        // Only one of these two is in the battle at a time.
         new(292, ("Umber", "アンバー"), ("Foul weather", "雨担当"), Water, 3, Tough, ("Open Umbrella", "ひらいた傘"), ("Told You So", "言ったとおり"), Rain, Close)
         {
             Look = As(Build.Common, Faces.Sly, new(0x3E7A8E, 0xE8B84A, 0xF08A3A, Dye.Tan, 0x8A4A2A), Manner.Common.In(AtEase, Drip), OpenUmbrella, Gown(.12f), Braids, Pointer, RainCape, RainHat),

@@ -1,17 +1,17 @@
 namespace Vantoria.Content.World.Kinds;
 
 /// <summary>One bell of chance. The chance of an item is its weight against the sum of all.</summary>
-/// <param name="Tickets">Tickets for one ring; the type says which kind.</param>
-/// <param name="Later">Weights when it is rung again because the first roll was refused.</param>
+/// <param name="Tickets">Tickets for one ring; the type determines which kind.</param>
+/// <param name="Later">Weights for the second roll, when the first was refused.</param>
 /// <param name="FreeRings">Rings that cost nothing, once for each player.</param>
-/// <param name="BoughtRings">Rings that take only tickets that were bought, once for each player. Without such tickets the bell is hidden.</param>
-/// <param name="Hours">From when until when it hangs in the loft each day, by the server's clock.</param>
-/// <param name="Month">In which it hangs there; 0: always.</param>
-/// <param name="Achievement">Done when the bell was rung, which then can't be rung again; 0: as often as there are tickets.</param>
+/// <param name="BoughtRings">Rings that take only bought tickets, once for each player. Without such tickets the bell is hidden.</param>
+/// <param name="Hours">Hours of the day in which it hangs in the loft, by the server's clock.</param>
+/// <param name="Month">Month in which it hangs there; 0: always.</param>
+/// <param name="Achievement">Achievement for ringing the bell, which then can't be rung again; 0: as often as there are tickets.</param>
 internal sealed record DrawDef(int SlotId, QorSlotTypes Type, Words Name, Words Info, int Tickets, int FreeRings, (int Item, int Weight)[] Items,
     (int Item, int Weight)[]? Later = null, int BoughtRings = 0, (int From, int Until)? Hours = null, int Month = 0, int Achievement = 0)
 {
-    /// <summary>Bells with such numbers give only what the player has none of.</summary>
+    /// <summary>From this number on, bells give only items that the player doesn't have.</summary>
     const int FirstCollector = 9100;
 
     /// <summary>Of its picture and its texts, which have room for two digits.</summary>

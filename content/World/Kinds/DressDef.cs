@@ -10,10 +10,10 @@ internal sealed record DressDef(int Id, Words Name, int Rank, DressEffect Main, 
     /// <summary>The helper was hushed, and hides in a ball of wool until that touches something.</summary>
     public bool IsHelperHushed { get; init; }
 
-    /// <summary>What it does besides the main effect, as strong as that: its value at level 0, and how much each level adds.</summary>
+    /// <summary>A second effect: its value at level 0, and the step for each level.</summary>
     public (DressEffect Effect, int Power0, float Step) Second { get; init; }
 
-    /// <summary>And no accessory.</summary>
+    /// <summary>Dresses, without accessories.</summary>
     public bool IsDress => Item.Category == (int)ItemCategory.PRINCESS;
 
     /// <summary>Dresses of the highest rank have an effect on the whole party in place of a summoned unit.</summary>

@@ -3,19 +3,19 @@ namespace Vantoria.Content.World.Kinds;
 /// <summary>One kind of enemy.</summary>
 /// <param name="Model">Asset path of its template: bundle, colon, object.</param>
 /// <param name="Hp1">HP at stage rank 1; so are level, attack and defence.</param>
-/// <param name="Wool">Colour of the scraps that fly when it is struck.</param>
-/// <param name="PerRank">Multiplies HP and attack from one stage rank to the next.</param>
+/// <param name="Wool">Colour of the scraps that fly at a hit.</param>
+/// <param name="PerRank">Factor for HP and attack from one stage rank to the next.</param>
 internal sealed record EnemyDef(int Id, Words Name, string Model, Attribute Attribute, int Level1, int Hp1, int Atk1, int Def1,
                                 float PerRank, int Scale = 100, bool Boss = false, int[]? Parts = null,
                                 int Wool = 0xFFF7E0)
 {
-    /// <summary>The companion whose voice it took, or whose relative it is: it looks and fights like him.</summary>
+    /// <summary>The companion whose voice it stole, or whose relative it is: it has his looks and skills.</summary>
     public string? Voice { get; init; }
 
-    /// <summary>So often its hit points count, for those that have more than anybody else.</summary>
+    /// <summary>Factor for the hit points of the largest enemies.</summary>
     public int HpTimes { get; init; } = 1;
 
-    /// <summary>That pass before anything gets through to it.</summary>
+    /// <summary>Kicks that it takes in addition to those for its hit points.</summary>
     public float MoreKicks { get; init; }
 
     /// <summary>Nothing makes it softer than it is.</summary>

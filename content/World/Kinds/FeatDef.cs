@@ -2,18 +2,18 @@ using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerPara
 
 namespace Vantoria.Content.World.Kinds;
 
-/// <summary>A flag on the sampler wall: what has to be done for it, and what it is worth, once.</summary>
-/// <param name="Wall">Between which others it hangs.</param>
-/// <param name="Asks">How much; for the wins of a stage, which one.</param>
+/// <summary>A flag on the sampler wall: an achievement and its reward.</summary>
+/// <param name="Wall">The wall on which it hangs.</param>
+/// <param name="Asks">The required number; for the wins of a stage, the stage.</param>
 internal sealed record FeatDef(int Id, AchievementDisplayType Wall, Words Task, Condition Kind, int Asks, params (int Item, int Count)[] Gifts)
 {
-    /// <summary>Of a stage.</summary>
+    /// <summary>Rank of the stage.</summary>
     public int Rank { get; init; }
 
-    /// <summary>Kicks, seconds or all missions: what else a win is asked for.</summary>
+    /// <summary>Limit for kicks or seconds in that win, or the number of missions.</summary>
     public int Limit { get; init; }
 
-    /// <summary>It can't be done before this one.</summary>
+    /// <summary>The feat that has to be done first.</summary>
     public int Needs { get; init; }
 
     /// <summary>The title that it brings.</summary>
@@ -22,12 +22,12 @@ internal sealed record FeatDef(int Id, AchievementDisplayType Wall, Words Task, 
     /// <summary>The map shows it there.</summary>
     public int[] Stages { get; init; } = [];
 
-    /// <summary>It is done with these.</summary>
+    /// <summary>The companions with whom it is done.</summary>
     public int[] Group { get; init; } = [];
 
     /// <summary>The enemy to be beaten, or only met.</summary>
     public EnemyDef? Foe { get; init; }
 
-    /// <summary>It hangs there as the newest.</summary>
+    /// <summary>Marks it as the newest flag.</summary>
     public bool IsNew { get; init; }
 }

@@ -1,7 +1,7 @@
 namespace Vantoria.Content.World.Kinds;
 
 /// <summary>One help: its title and its pages.</summary>
-/// <param name="Id">Screens open their help by this number.</param>
+/// <param name="Id">Number by which screens open it.</param>
 /// <param name="Listed">Shown under "how to play".</param>
 /// <param name="Speaker">The speaker: 0 is the princess, then <see cref="Helps.Speakers"/>.</param>
 internal sealed record HelpDef(int Id, Words Title, bool Listed, int Speaker, HelpPage[] Pages)

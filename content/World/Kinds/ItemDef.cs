@@ -1,9 +1,9 @@
 namespace Vantoria.Content.World.Kinds;
 
-/// <summary>One item that is no member. Its category is Id / 10000, but for honey, which players owned before it had one of its own.</summary>
+/// <summary>One item that is no member. Its category is Id / 10000, except for honey, which players owned before it got its own category.</summary>
 /// <param name="Rank">Rarity: 0 is one star.</param>
-/// <param name="Power0">Main value at item level 0; PowerStep more at each level, in whole numbers.</param>
-/// <param name="Icon">What the generated icon shows.</param>
+/// <param name="Power0">Main value at item level 0; PowerStep is added at each level, in whole numbers.</param>
+/// <param name="Icon">Subject of the generated icon.</param>
 internal sealed record ItemDef(int Id, Words Name, int Rank, float Power0, float PowerStep, string Icon)
 {
     public int Category => Id == Planets.Honey ? (int)ItemCategory.FRONTIER_SWEETS : Id / 10000;
@@ -18,7 +18,7 @@ internal sealed record ItemDef(int Id, Words Name, int Rank, float Power0, float
         or >= ItemCategory.KAKUSEI_NPC_WEAPON_MIN and <= ItemCategory.KAKUSEI_NPC_WEAPON_MAX
         or >= ItemCategory.SSS_HERO_WEPON_MIN and < ItemCategory.SLOT_REDRAW_TICKET;
 
-    /// <summary>It has levels and learns.</summary>
+    /// <summary>Items with levels and experience.</summary>
     public bool IsWorn => IsWeapon || (ItemCategory)Category is ItemCategory.ACCSE or ItemCategory.PRINCESS
         or >= ItemCategory.PRINCESS_ACCSE_HAND and <= ItemCategory.PRINCESS_ACCSE_INST;
 

@@ -1,7 +1,7 @@
 namespace Vantoria.Content.World.Kinds;
 
-/// <summary>A small companion that follows the player and goes looking for things.</summary>
-/// <param name="Effect">What its skill raises; Power0 at skill level 1, PowerStep more at each further one.</param>
+/// <summary>A small companion that follows the player and searches for items.</summary>
+/// <param name="Effect">The value that its skill raises: by Power0 at skill level 1, and by PowerStep for each further level.</param>
 /// <param name="Speed">Hundredths of a percent by which it shortens a search at its first level.</param>
 internal sealed record PetDef(int Id, Words Name, int Rank, Attribute Attribute, int Attack, int Health,
                               DressEffect Effect, int Power0, float PowerStep, Words Skill, int Speed, string Look)

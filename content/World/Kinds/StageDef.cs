@@ -10,7 +10,7 @@ internal sealed class Pop(params (EnemyDef Enemy, int Weight)[] choices)
 
 internal static class Pops
 {
-    /// <summary>One time in three another enemy stands there.</summary>
+    /// <summary>In one of three battles another enemy stands there.</summary>
     public static Pop Or(this EnemyDef usual, EnemyDef rare) => new((usual, 2), (rare, 1));
 }
 
@@ -20,16 +20,15 @@ internal static class Pops
 /// <param name="Extra">A further wave that is offered now and then.</param>
 internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Pop?[]? Extra = null)
 {
-    /// <summary>Not even against an invincible enemy.</summary>
+    /// <summary>Upper limit for the second mission, also against invincible enemies.</summary>
     const int MostKicks = 30;
 
     /// <summary>
-    /// The stage whose landscape it is played in; that of an ordinary stage is its own. Numbers from 31 on are places of an area that only visiting
-    /// stages have.
+    /// The stage whose landscape it uses; an ordinary stage has its own. Numbers from 31 on are places of an area that only visiting stages have.
     /// </summary>
     public int Place { get; init; } = Id;
 
-    /// <summary>The level of the players whom it teaches and pays as others do, where its enemies have none of their own.</summary>
+    /// <summary>Player level for which experience and coins are calculated, where its enemies have no level of their own.</summary>
     public int? PaysAs { get; init; }
 
     /// <summary>The kind of the stage: some members have a bonus on it.</summary>
@@ -76,21 +75,21 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
     /// <summary>In each wave. Further on than the first isle a wall has to be used, or a board reached, and that fails now and then.</summary>
     int SpareKicks => Area > 1 ? 2 : 0;
 
-    /// <summary>Shots allowed for the second mission: what a party needs that aims well.</summary>
+    /// <summary>Shots allowed for the second mission: the number that a party with good aim needs.</summary>
     public int Kicks => Math.Min(MostKicks, Waves.Sum(wave => SpareKicks + (int)MathF.Ceiling(wave.OfType<Pop>().Sum(pop => Balance.KicksFor(pop.Choices[0].Enemy, Level)))));
 }
 
-/// <summary>One area of the map and what its boxes hold.</summary>
+/// <summary>One area of the map and the contents of its boxes.</summary>
 /// <param name="TopRank">Highest stage rank: 5, 10 or 15.</param>
 internal sealed record AreaDef(int Id, Words Name, int TopRank, (int Item, int Weight)[] WoodBox, (int Item, int Weight)[] SilverBox,
     (int Item, int Weight)[] GoldBox);
 
-/// <summary>A stage that comes and goes, on an isle beside the first area.</summary>
-/// <param name="FromHour">When it opens each day.</param>
-/// <param name="Hours">0: until midnight.</param>
+/// <summary>A visiting stage, on an isle beside the first area.</summary>
+/// <param name="FromHour">Hour at which it opens each day.</param>
+/// <param name="Hours">Number of open hours; 0: until midnight.</param>
 internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHour = 0, int Hours = 0)
 {
-    /// <summary>Coins for each battle at the first rank, and what the player gets for them; each further rank costs as much more.</summary>
+    /// <summary>Coins for each battle at the first rank, and the reason for the price; each further rank costs as much more.</summary>
     public (int Coins, Words For)? Price { get; init; }
 
     /// <summary>Percent off that price.</summary>
@@ -99,13 +98,13 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>On which it is there; every day without any.</summary>
     public DayOfWeek[] Days { get; init; } = [];
 
-    /// <summary>In which it is there; in all without.</summary>
+    /// <summary>Month in which it is open; 0: always.</summary>
     public int Month { get; init; }
 
     /// <summary>How often it can be won on a day; any number without.</summary>
     public int Plays { get; init; }
 
-    /// <summary>That lie in each wave in place of coins.</summary>
+    /// <summary>Number of tiaras in each wave; they replace the coins.</summary>
     public int Tiaras { get; init; }
 
     /// <summary>Percent of the damage against a weaker attribute, and against a stronger one. Elsewhere attributes count from rank 6 on.</summary>
@@ -117,10 +116,10 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>The given party of the stage, and its levels.</summary>
     public (string[] Members, int Level)? Lent { get; init; }
 
-    /// <summary>The companion who must come along, and why.</summary>
+    /// <summary>The companion who must be in the party, and the reason.</summary>
     public (string Who, Words Why)? Needs { get; init; }
 
-    /// <summary>What each battle takes in place of coins, and why.</summary>
+    /// <summary>Items that each battle costs in place of coins, and the reason.</summary>
     public ((int Item, int Count)[] Things, Words Why)? Toll { get; init; }
 
     /// <summary>For so many hours it gives so many times as many coins, and after a rest of an hour more drops.</summary>
@@ -132,7 +131,7 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>Turns through which a shot companion sleeps.</summary>
     public int Rest { get; init; }
 
-    /// <summary>What some of the Hush keep for a party with the right member in it.</summary>
+    /// <summary>Boxes of some enemies for a party with the right member.</summary>
     public OldBoxDef[] OldBoxes { get; init; } = [];
 
     /// <summary>In a box of jewels and in a bag of rags that an enemy leaves at the end. None without any.</summary>
@@ -142,7 +141,7 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>Two things at most that a board on the isle shows.</summary>
     public int[] Board { get; init; } = [];
 
-    /// <summary>What is told after the first win, and where it leads on.</summary>
+    /// <summary>Message after the first win, which leads to the next place.</summary>
     public (Words Title, Words Text)? Farewell { get; init; }
 
     /// <summary>Where it lies together with others; on an isle of its own without. That isle opens a list.</summary>
@@ -164,11 +163,11 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
 /// <summary>Some of the stages of an isle, behind a line in its list.</summary>
 internal sealed record RoomDef(StageDef Isle, Words Name, params int[] Stages);
 
-/// <param name="For">The companions to whom the enemy gives its box; empty where it looks at things instead.</param>
-/// <param name="Chance">Of 100.</param>
+/// <param name="For">Companions who get the box; empty if it depends on worn items.</param>
+/// <param name="Chance">Chance in percent.</param>
 internal sealed record OldBoxDef(EnemyDef Enemy, int Item, string For, int Chance)
 {
-    /// <summary>What has to be worn: one of them, or all.</summary>
+    /// <summary>Items that have to be worn: one of them, or all.</summary>
     public int[] Things { get; init; } = [];
 
     public bool AsksForAll { get; init; }

@@ -1,7 +1,7 @@
 namespace Vantoria.Content.World.Kinds;
 
-/// <summary>What is told on the way through the isles, before a stage is first entered or after it is first won.</summary>
-/// <param name="Title">Its name in the collection; the words of its pages follow.</param>
+/// <summary>A story on the way through the isles, shown before a stage is first entered or after it is first won.</summary>
+/// <param name="Title">Text id of its name in the collection; the pages follow.</param>
 internal sealed record StoryDef(string Name, int Title, int Stage, bool IsAfter = false)
 {
     public static readonly StoryDef

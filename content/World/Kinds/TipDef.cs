@@ -2,7 +2,7 @@ namespace Vantoria.Content.World.Kinds;
 
 /// <summary>One tip of the loading screen.</summary>
 /// <param name="Picture">Number of its picture, from 1.</param>
-/// <param name="FromLevel">The levels of the players who see it.</param>
-/// <param name="ToLevel">The last of them.</param>
-/// <param name="Weight">How often it comes, beside the others.</param>
+/// <param name="FromLevel">First level of the players who see it.</param>
+/// <param name="ToLevel">Last level of these players.</param>
+/// <param name="Weight">Weight among all tips.</param>
 internal sealed record TipDef(int Picture, Words Title, Words Message, int FromLevel = 1, int ToLevel = 999, int Weight = 10);

@@ -4,12 +4,12 @@ namespace Vantoria.Content.World.Kinds;
 
 /// <summary>One companion: its item, status, trade, weapon and skill all follow from this line.</summary>
 /// <param name="Job">
-/// The number by which everything knows it, and by which the game tells kinds of people apart: 1 to 199 are first forms, 200 to 399 guests, 400
-/// to 499 little ones, 500 to 599 the women of the terraces, 600 + n is the taller self of n, 900 to 949 are heroes and 950 to 989 people out of
-/// tales. Companions that can be hired have a number up to 89 or from 601 on, since its weapons are a category with the same number.
+/// Its number, which also tells the game its kind: 1 to 199 are first forms, 200 to 399 guests, 400 to 499 little ones, 500 to 599 the women of the terraces, 600
+/// + n is the taller self of n, 900 to 949 are heroes and 950 to 989 people out of tales. Companions that can be hired have a number up to 89 or from 601 on,
+/// since the same number is their category of weapons.
 /// </param>
 /// <param name="Rank">Rarity: 0 is one star.</param>
-/// <param name="Verb">What is seen of the skill, for those whose thing plays it.</param>
+/// <param name="Verb">Way in which the skill's thing plays the pattern.</param>
 internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attribute, int Rank, Growth Growth, Words Weapon, Words Skill,
                                SkillPattern Pattern, SkillVerb Verb = SkillVerb.None)
 {
@@ -23,19 +23,19 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
 
     public Role Plays { get => field ?? (Look is { Folds: true } ? Role.Folding : Role.Common); init; }
 
-    /// <summary>Adds what its role reads from the body, which is loaded later than the rest.</summary>
+    /// <summary>Adds the components that its role reads from the body, which is loaded later than the rest.</summary>
     public Action<SceneObject>? Body { get; init; }
 
-    /// <summary>Its weapon is a flock of small things that follow it, more with each skill level; what it has in the hand belongs to its dress.</summary>
+    /// <summary>Its weapon is a flock of small things that follow it, more with each skill level; the thing in its hand is a part of its dress.</summary>
     public bool HasFlock { get; init; }
 
-    /// <summary>Skills that its role starts beside those of its pattern; <see cref="SkillNames"/> finds them.</summary>
+    /// <summary>Additional skills of its role; <see cref="SkillNames"/> returns their names.</summary>
     public Func<UnitDef, IEnumerable<Template>>? MoreSkills { get; init; }
 
-    /// <summary>What its skill does besides the pattern.</summary>
+    /// <summary>Effects of its skill besides the pattern.</summary>
     public Skills.Knacks.Knack[] Knacks => Skills.Knacks.CompanionKnacks.Of(this);
 
-    /// <summary>What its skill does, for its owner to read.</summary>
+    /// <summary>Description of its skill for players.</summary>
     public Words SkillNote
     {
         get
@@ -51,13 +51,13 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     /// <summary>The weapon with which it can do more: its thing, twice as large.</summary>
     public Words? OwnWeapon => OwnWeapons.Of(this);
 
-    /// <summary>Kicks until the player may call for its skill again; 0 for those who are not called.</summary>
+    /// <summary>Number of kicks between two calls of its skill; 0 for companions that can't be called.</summary>
     public int CallTurns { get; init; }
 
-    /// <summary>What the player chooses beside it while it is pulled.</summary>
+    /// <summary>The choice that the player has beside it while it is pulled.</summary>
     public ShotUIType? Choice { get; init; }
 
-    /// <summary>The number of what it becomes in the middle of a battle; 0 for those who stay as they are.</summary>
+    /// <summary>The number of its form in the middle of a battle; 0 for companions without one.</summary>
     public int TurnsInto { get; init; }
 
     /// <summary>A guest for a while. It can't be hired, its trade can't be learned, and its weapon is a part of its dress.</summary>
@@ -67,7 +67,7 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
 
     public int WeaponId => IsGuest ? OfGuests * PerCategory + Job * 10 + 1 : (IsTaller ? Job + ForMembers : Category) * PerCategory + 1;
 
-    /// <summary>With which the player takes up its trade. Those who have grown taller carry another item than the player in their trade.</summary>
+    /// <summary>Weapon with which the player takes up its trade. For the trade of a taller companion the player has another item.</summary>
     public int PlayersWeaponId => IsGuest ? 0 : Category * PerCategory + 1;
 
     public int OwnWeaponId => WeaponId + Own;
@@ -92,7 +92,7 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     int Category => Job is > 0 and < 90 or > Taller and < Taller + 90 or >= 900 and < 990 ? Job
         : throw new InvalidDataException($"{Name.En} can't be hired as number {Job}: its weapons would be tickets, dresses or recipes");
 
-    /// <summary>By level, as roles want them.</summary>
-    /// <param name="skill">Its templates are called by this and the level.</param>
+    /// <summary>Names of a skill's templates, by level.</summary>
+    /// <param name="skill">First part of the templates' names; the level follows.</param>
     public string[] SkillNames(string skill) => Skills.CompanionSkills.Names(Job, skill);
 }

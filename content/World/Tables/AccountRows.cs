@@ -1,12 +1,12 @@
 namespace Vantoria.Content.World.Tables;
 
-/// <summary>What accounts begin with, and the made-up players.</summary>
+/// <summary>Items of new accounts, and the made-up players.</summary>
 internal static class AccountRows
 {
     const int NewPlayer = 1;
     const int Demo = 2;
 
-    /// <summary>Level of what has been upgraded half the way.</summary>
+    /// <summary>Level of half-upgraded buildings and items.</summary>
     const int HalfWay = 3;
 
     public static void Write(TableSet tables)

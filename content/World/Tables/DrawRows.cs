@@ -1,6 +1,6 @@
 namespace Vantoria.Content.World.Tables;
 
-/// <summary>What follows from the line of a bell. The client takes its texts from its type and picture number.</summary>
+/// <summary>Writes the rows of a bell. The client finds its texts by its type and picture number.</summary>
 internal static class DrawRows
 {
     const int NameTexts = 720000000;

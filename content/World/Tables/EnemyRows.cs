@@ -1,6 +1,6 @@
 namespace Vantoria.Content.World.Tables;
 
-/// <summary>What follows from an enemy's line: its status at every stage rank, and what it drops.</summary>
+/// <summary>Writes the rows of an enemy: its status at every stage rank, and its drops.</summary>
 internal static class EnemyRows
 {
     public const int Ranks = 15;
@@ -47,7 +47,7 @@ internal static class EnemyRows
         }
     }
 
-    /// <summary>What it drops while it is struck, and when it is beaten: how often, and the weights of nothing, of each kind of ball, and of coins.</summary>
+    /// <summary>Drops when it is hit and when it is defeated: their number, and the weights of nothing, of each kind of ball, and of coins.</summary>
     static (string When, int Count, int Empty, int Balls, int Coins)[] DropsOf(EnemyDef enemy) =>
         [("", enemy.Boss ? 3 : 1, 40, 12, 20), ("_death", enemy.Boss ? 5 : 2, enemy.Boss ? 0 : 25, 14, 20)];
 

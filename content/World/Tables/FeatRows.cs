@@ -2,7 +2,7 @@ using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerPara
 
 namespace Vantoria.Content.World.Tables;
 
-/// <summary>What follows from the lines of feats: their flags, the chains of boxes and what the map's banners count.</summary>
+/// <summary>Writes the rows of feats: their flags, the chains of boxes and the counters of the map's banners.</summary>
 internal static class FeatRows
 {
     /// <summary>Three for each feat, in their order.</summary>
@@ -11,7 +11,7 @@ internal static class FeatRows
     /// <summary>Offers without an end have a hidden one.</summary>
     const string Always = "2020-01-01 00:00:00", Never = "2099-12-31 23:59:59", NoPage = "none", NoDate = "non";
 
-    /// <summary>The member coin is paid for a companion who was met too often.</summary>
+    /// <summary>Item of the member coin, which replaces superfluous copies of a companion.</summary>
     const int UsualCoin = 99999999;
 
     /// <summary>Told when the flag is finished.</summary>
@@ -74,7 +74,7 @@ internal static class FeatRows
             (row["start_date"], row["end_date"]) = (Always, Never);
     }
 
-    /// <summary>The game tells by it when a feat is looked at: what a stage asks for only after its battles.</summary>
+    /// <summary>Type by which the game decides when to check a feat: feats of stages only after their battles.</summary>
     static AchievementType TypeOf(FeatDef feat) => feat.Kind switch
     {
         Condition.PlayerLevel => AchievementType.Level,
@@ -110,7 +110,6 @@ internal static class FeatRows
             (row["mflg"], row["worldmap_banner_flg"], row["sort"], row["type"]) = (true, true, i + 1, banner.Kind);
             (row["btn_pict_id"], row["dialog_pict_id"], row["date"]) = ("flag_" + banner.Picture, "banner_" + banner.Picture, NoDate);
             (row["title_text_id"], row["text_id"], row["button_text_id"]) = (BannerTexts + i * 2, BannerTexts + i * 2 + 1, BannerTexts + i * 2);
-            // They are numbered one after the other.
             int[] feats = [.. Feats.All.Where(feat => feat.Wall == banner.Wall && feat.Kind == Condition.StageClear).Select(feat => feat.Id)];
             (row["achievement_id"], row["list_num"]) = (feats.FirstOrDefault(), feats.Length);
         }

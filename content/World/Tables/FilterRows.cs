@@ -10,7 +10,7 @@ internal static class FilterRows
     /// <summary>Places of a row.</summary>
     const int Most = 50, ListsJobs = 1;
 
-    /// <summary>What a companion brings home besides his finds.</summary>
+    /// <summary>Tables of the bonuses that a companion gives to the rewards of a battle.</summary>
     static readonly string[] gains = ["mst_extra_coin_buff", "mst_extra_exp_buff", "mst_extra_jewel_buff", "mst_extra_material_buff"];
 
     public static void Write(TableSet tables, List<Problem> problems)

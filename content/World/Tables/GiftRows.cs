@@ -1,11 +1,11 @@
 namespace Vantoria.Content.World.Tables;
 
-/// <summary>For whom the gift boxes are made, and how often.</summary>
+/// <summary>Recipients and frequency of the gift boxes.</summary>
 internal static class GiftRows
 {
     const int PerGroup = 20;
 
-    /// <summary>Each with the rarest companion who opens it, and between which numbers his plus has to be.</summary>
+    /// <summary>Each box with the highest rarity of a companion who opens it, and the range of his plus.</summary>
     static readonly (int Box, int Rank, int Least, int Most)[] boxes = [(Items.SmallGift, 1, 0, 4), (Items.GreatGift, 4, 0, 10)];
 
     public static void Write(TableSet tables)

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.World.Tables;
 
-/// <summary>What follows from the helps. Their texts have a table and ids of their own.</summary>
+/// <summary>Writes the rows of the helps. Their texts have a table and ids of their own.</summary>
 internal static class HelpRows
 {
     /// <summary>How a help is laid out: with a title and a way back, or as a lesson.</summary>

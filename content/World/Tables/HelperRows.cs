@@ -1,6 +1,6 @@
 namespace Vantoria.Content.World.Tables;
 
-/// <summary>Those who offer to help on a single stage: a row for each level of players.</summary>
+/// <summary>Helpers who are offered on a single stage: a row for each level of players.</summary>
 internal static class HelperRows
 {
     /// <summary>The last one is for all higher levels.</summary>

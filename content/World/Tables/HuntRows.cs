@@ -1,6 +1,6 @@
 namespace Vantoria.Content.World.Tables;
 
-/// <summary>What follows from the lines of hunts: the enemies, their strength by level, and the rewards.</summary>
+/// <summary>Writes the rows of hunts: the enemies, their strength by level, and the rewards.</summary>
 internal static class HuntRows
 {
     /// <summary>All hunts share the first board.</summary>
@@ -15,7 +15,7 @@ internal static class HuntRows
 
     const int OfPercent = 100;
 
-    /// <summary>The levels whose strengths the tables hold; between them the game works them out.</summary>
+    /// <summary>The levels with rows in the tables; the game interpolates between them.</summary>
     static readonly int[] known = [1, 50, 100, 200, 300, 400, 500, 600, 700, 800, 900, 999];
 
     /// <summary>From a level on: percent of the player's level for the weakest and for the middle one of the three, and percent of the foe's level that a defeat costs.</summary>

@@ -1,10 +1,10 @@
 namespace Vantoria.Content.World.Tables;
 
-/// <summary>What follows from the line of an item, a dress or a pet.</summary>
+/// <summary>Writes the rows of an item, a dress or a pet.</summary>
 internal static class ItemRows
 {
     public const int NameTexts = 1000000000;
-    /// <summary>Hit points for each star of an accessory that is not made for them, and what each level adds.</summary>
+    /// <summary>Hit points of an accessory with another main effect: for each star, and for each level.</summary>
     const int HealthOfOthers = 20, HealthStep = 5;
 
     const int PrincessSkillTexts = 1630000000, PrincessSkillAbout = PrincessSkillTexts + 5_000_000;
@@ -21,7 +21,7 @@ internal static class ItemRows
     /// <summary>Gauge points by rank that a whetstone or biscuit gives.</summary>
     static readonly int[] StonePoints = [20, 60, 180, 500, 1500];
 
-    /// <summary>What a copy fetches, by rank.</summary>
+    /// <summary>Price of a copy, by rank.</summary>
     static readonly int[] Prices = [60, 200, 700, 2400, 8000, 25000];
 
     public static void Write(TableSet tables, TextBook texts)
@@ -61,7 +61,7 @@ internal static class ItemRows
         if (!item.IsWorn)
             return row;
 
-        // Some thirty battles: the player learns only what his things can still learn.
+        // About thirty battles' worth: the player gets only the experience that his items can still use.
         row.Fill("expball_lv{0}", 0, Levels.Select(level => 400 * (item.Rank + 2) << level));
         var upgrade = tables["itemmasters"].Add(item.Id, source);
         upgrade.Fill("gage_lv{0}", 0, Levels.Select(level => 40 * (item.Rank + 1) << level));
@@ -177,7 +177,7 @@ internal static class ItemRows
     {
         // The ticker shows the three texts after the skill's name.
         var skillText = PetSkillTexts + pet.Id % 10000 * 10;
-        // A number follows the name: what it raises has to be told by the name itself.
+        // A number follows the name, so the name has to contain the raised value.
         texts.Add(skillText, pet.Effect == DressEffect.None ? pet.Skill : DressEffects.NameOf(pet.Effect), source);
         texts.Add(skillText + 1, pet.Effect == DressEffect.None
             ? ($"{pet.Name.En} comes along for company.", $"{pet.Name.Ja}は、ただ一緒にいてくれる。")

@@ -3,12 +3,12 @@ using static Vantoria.Game.Battle.Units.Records.QorForcedAttributeBattleData;
 
 namespace Vantoria.Content.World.Tables;
 
-/// <summary>What follows from the lines of planets.</summary>
+/// <summary>Writes the rows of planets.</summary>
 internal static class PlanetRows
 {
     const int Ranks = 5, Galaxy = 1;
 
-    /// <summary>One after another, in the order of the planets.</summary>
+    /// <summary>First id of the feats' texts, in the order of the planets.</summary>
     const int FeatTexts = 770000000;
 
     const int GuardianTexts = 771000000;
@@ -16,7 +16,7 @@ internal static class PlanetRows
     /// <summary>Percent of honey more for so many helpers taken along today.</summary>
     static readonly (int Low, int Up, int Percent)[] helpers = [(1, 2, 5), (3, 5, 10), (6, 9, 15), (10, 999, 20)];
 
-    /// <summary>Percent of honey more with a companion who knows bees.</summary>
+    /// <summary>Additional honey in percent, for some companions.</summary>
     static readonly (string Job, int Percent)[] heroes = [("Honeydew", 30), ("Crumb", 20), ("Nougat", 20)];
 
     /// <summary>Percent of honey more for a win in one kick, in two and so on.</summary>
@@ -54,7 +54,7 @@ internal static class PlanetRows
             }
             foreach (var stage in planet.Stages)
                 WriteStage(planet, stage, tables, texts, source);
-            // Also without a guardian, for unfinished planets: a player who gets there is told so.
+            // Unfinished planets have no guardian, but a row: players who get there see a message.
             var next = tables["planet_datas"].Find(planet.Id + 1)!;
             next["previous_boss_stage_id"] = planet.LastBeforeGuardian.Id;
             if (planet.Guardian is { } guardian)

@@ -1,13 +1,13 @@
 namespace Vantoria.Content.World.Tables;
 
-/// <summary>What follows from the drums of the medal house and from the guests beside them.</summary>
+/// <summary>Writes the rows of the medal house's drums and of the guests beside them.</summary>
 internal static class ReelRows
 {
     const string Source = "Reels.cs";
 
     const int GuestTexts = 782000000;
 
-    /// <summary>It has no battles.</summary>
+    /// <summary>A stage without battles.</summary>
     public static readonly StageDef House = new((int)CasinoGameType.Slot, ("Medal House", "メダルの館"), 0, []);
 
     /// <summary>Places that show a result: so many that they can't be learned.</summary>
@@ -79,7 +79,7 @@ internal static class ReelRows
         var (id, places) = (0, Reels.Stops());
         foreach (var result in Reels.Chances.Select(chance => chance.Result).Distinct())
         {
-            // Those that keep the player waiting for the last drum are the best theatre.
+            // Prefers results that stay open until the last drum, which are more exciting.
             var shown = places[result].OrderByDescending(stop => Reels.Drums.Reaches(stop.Left, stop.Middle) != 0).ToArray();
             var step = Math.Max(shown.Length / 2 / StopsOfResult, 1);
             foreach (var (left, middle, right) in shown.Where((_, i) => i % step == 0).Take(StopsOfResult))

@@ -2,7 +2,7 @@ using Vantoria.Content.Art.Scenery;
 
 namespace Vantoria.Content.World.Tables;
 
-/// <summary>What follows from the lines of ships.</summary>
+/// <summary>Writes the rows of ships.</summary>
 internal static class ShipRows
 {
     /// <summary>There is a place for each.</summary>

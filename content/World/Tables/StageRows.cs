@@ -2,13 +2,13 @@ using Vantoria.Content.Art.Pictures;
 
 namespace Vantoria.Content.World.Tables;
 
-/// <summary>What follows from the lines of areas and stages, for the client and for the server's plans.</summary>
+/// <summary>Writes the rows of areas and stages, for the client and for the server's plans.</summary>
 internal static class StageRows
 {
     public const int NameTexts = 700000000;
     const int ReasonTexts = 730000000, RoomTexts = 731000000, FarewellTexts = 732000000, FirstWinTexts = 733000000;
 
-    /// <summary>The first is the heading; then follow what is said of each area and of each stage.</summary>
+    /// <summary>The first id is the heading; then the texts of each area and of each stage follow.</summary>
     const int TechnicalTexts = 740000000, UltimateTexts = 760000000;
 
     const int GiftText = 1600000201;
@@ -16,7 +16,7 @@ internal static class StageRows
     /// <summary>Names of all rewards of stages.</summary>
     public const int CheerText = GiftText + 1;
 
-    /// <summary>What is won in a single wave is worth as much as the coins of a whole stage.</summary>
+    /// <summary>Factor for the coins of a stage with a single wave, which gives as much as a whole stage.</summary>
     const int CoinsOfOneWave = 4;
 
     /// <summary>Percent of the battles that offer the extra wave.</summary>
@@ -102,7 +102,7 @@ internal static class StageRows
 
     static string SourceOf(StageDef stage) => $"Stages.cs, {stage.Name.En}";
 
-    /// <returns>Its row in the table of stages.</returns>
+    /// <returns>The row in the table of stages.</returns>
     public static Row Write(StageDef stage, StageDef? previous, TableSet tables, TextBook texts)
     {
         var source = SourceOf(stage);
@@ -203,7 +203,7 @@ internal static class StageRows
         if (stage.Extra != null)
         {
             row["ex_prob"] = ExtraChance;
-            // One of two for each five ranks.
+            // Column 1, 3 and 5: the rewards for groups of five ranks.
             foreach (var band in (ReadOnlySpan<int>)[1, 3, 5])
                 row["ex_boss_item_id" + band] = Items.LostEcho;
         }
@@ -287,7 +287,7 @@ internal static class StageRows
         // A kick takes some nine with all that follows, and people look before they pull.
         const int secondsPerKick = 15, lostPerWave = 13;
         var own = stage.Asks ?? (!Stages.All.Contains(stage) ? Mission.NoDead
-            // Only there the time is taken.
+            // The game measures the time only there.
             : stage.Boss != null ? Mission.ClearTime
             : (stage.Number % 3) switch { 2 => Mission.GetCoin, 0 => Mission.LowDamageClear, _ => Mission.NoDead });
         return (own, own switch

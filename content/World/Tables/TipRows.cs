@@ -7,7 +7,7 @@ internal static class TipRows
 {
     const int TitleTexts = 1600004000, MessageTexts = 1600004500;
 
-    /// <param name="tip">From 1.</param>
+    /// <param name="tip">Number of the tip, from 1.</param>
     public static int TitleOf(int tip) => TitleTexts + tip;
 
     public static void Write(TableSet tables, TextBook texts)

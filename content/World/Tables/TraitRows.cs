@@ -5,10 +5,10 @@ internal static class TraitRows
 {
     const int NameTexts = 2410000, NoteTexts = 2410100;
 
-    /// <summary>The rows of companions begin here; below are those of weapons.</summary>
+    /// <summary>First row of companions; the rows of weapons are below it.</summary>
     public const int Companions = 10_000_000;
 
-    /// <summary>The same once more for those who carry the weapon that is made for them.</summary>
+    /// <summary>First row of companions with their own weapon.</summary>
     const int WithOwnWeapon = 20_000_000;
 
     const int MostTraits = 6, PerCompanion = 10_000;
@@ -19,7 +19,7 @@ internal static class TraitRows
     /// <summary>Percent that a master gains by each of his weapons that the player owns.</summary>
     const int ForEachWeapon = 2;
 
-    /// <summary>What a coin is worth more with a guest who has all his copies, by his skill level.</summary>
+    /// <summary>Additional value of a coin with a guest who has all his copies, by his skill level.</summary>
     static readonly int[] souvenirs = [2, 3, 4, 5, 6];
 
     /// <summary>Colours of the line under a name, as the game numbers them.</summary>
@@ -71,7 +71,7 @@ internal static class TraitRows
             int[] traits = [.. TraitsOf(unit)];
             List("characteristic_list_datas", Companions + unit.Job, traits);
             List("characteristic_list_datas", WithOwnWeapon + unit.Job, traits);
-            // How fast he learned matters less and less.
+            // His growth type, the first trait, is replaced when he has more copies.
             Earn(HalfAsStrong, Half);
             Earn(TwiceAsStrong, Twice);
             if (unit.IsTaller)
@@ -85,7 +85,7 @@ internal static class TraitRows
                 (gain["type_1"], gain["rate_1"]) = ((int)CharacteristicEffect.ATK, ForEachWeapon);
                 (gain["type_2"], gain["rate_2"]) = ((int)CharacteristicEffect.HP, ForEachWeapon);
             }
-            // Only masters carry these.
+            // Only companions with all copies have these forms.
             foreach (var form in ElementForm.Of(unit))
                 List("characteristic_list_datas", form.Weapon.Id, [Master, .. traits[1..^1], IdOf(form.Attribute)]);
 

@@ -1,9 +1,9 @@
 namespace Vantoria.Content.World.Tables;
 
-/// <summary>What follows from a companion's line.</summary>
+/// <summary>Writes the rows of a companion.</summary>
 internal static class UnitRows
 {
-    /// <summary>The player's own character, who has no line of its own.</summary>
+    /// <summary>Job number of the player's own character, which has no <see cref="UnitDef"/>.</summary>
     public const int Player = 0;
 
     const int TradeTexts = 2300000;
@@ -120,7 +120,7 @@ internal static class UnitRows
         own["job_id"] = unit.Job;
         own["item_weapon_id"] = unit.OwnWeaponId;
         own["power_up_rate"] = 120;
-        // 0 for those who wear theirs.
+        // 0 for companions whose weapon is a part of their dress.
         own["weapon_model_type"] = unit.IsGuest ? 0 : 1;
 
         if (unit.OwnWeapon is not { } name || OwnWeapons.NoteOf(unit) is not { } note)

@@ -10,15 +10,15 @@ internal static class VisitorRows
     /// <summary>Ten-thousandths.</summary>
     const int OfPercent = 100;
 
-    /// <summary>Kinds of entries of an old box: a member of the party, or what is worn.</summary>
+    /// <summary>Kinds of entries of an old box: a member of the party, or a worn item.</summary>
     const int Member = 100, Thing = 101;
 
-    /// <summary>At all ranks.</summary>
+    /// <summary>Value for all ranks.</summary>
     const int AnyRank = 9;
 
     static readonly string[] ranks = ["1_5", "6_10", "11_15"];
 
-    /// <param name="played">Its row in the table of stages.</param>
+    /// <param name="played">The row in the table of stages.</param>
     public static void Write(EventDef visitor, Row played, TableSet tables, string source)
     {
         var stage = visitor.Stage.Id;

@@ -16,6 +16,9 @@ namespace Vantoria.Bench
         /// <summary>Seconds between two touches, as fast as a person can be.</summary>
         const double Pause = 0.1;
 
+        /// <summary>Between two looks for something to touch. Searching the scene in each frame would hold up the game that is measured.</summary>
+        const double Glance = 0.03;
+
         const string Leave = "TapNo";
 
         // The third record has won before, so no story comes between the player and the battle.
@@ -23,7 +26,7 @@ namespace Vantoria.Bench
             ["TapAgree", "TapYes", "Button3", "TapMask", "getAllAction", "TapOKButton", "TapSkipListOkButton", "TapCloseButton", "101Button", "LevelBase1", "HelperRow(Clone)", "Kick"];
 
         static readonly HashSet<string> told = [];
-        static long lastTouch;
+        static long lastTouch, lastGlance;
         static bool isDown;
 
         /// <summary>The last touch was for the first shot. Between two attempts the game may show an explanation.</summary>
@@ -50,8 +53,9 @@ namespace Vantoria.Bench
                 isDown = false;
                 lastTouch = Stopwatch.GetTimestamp();
             }
-            if (Stopwatch.GetElapsedTime(lastTouch).TotalSeconds < Pause)
+            if (Stopwatch.GetElapsedTime(lastTouch).TotalSeconds < Pause || Stopwatch.GetElapsedTime(lastGlance).TotalSeconds < Glance)
                 return;
+            lastGlance = Stopwatch.GetTimestamp();
             if (!hasTried && Eyes.FindShot(out var mark, out _, rest: 0))
             {
                 hasTried = true;

@@ -96,7 +96,7 @@ sealed class ServerLink : IDisposable
         if (PackingSign.Read(packed) is not { } progress)
         {
             ServerLog.Write = Log.Warn;
-            own = new(new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), players, FailOnce: line.FailOnce, HasDemo: line.HasDemo));
+            own = new(new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), players, FailOnce: line.FailOnce, HasDemo: line.HasDemo, ReadsAhead: true));
             own.Start();
             return;
         }

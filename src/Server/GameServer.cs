@@ -29,6 +29,8 @@ public static class GameServer
     public static async Task<RunningServer> Start(ServerOptions options)
     {
         var world = new World(options.World);
+        if (options.ReadsAhead)
+            world.ReadAhead();
         // Settings come only from the parameters, not from files or environment variables.
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.Services.AddRouting();

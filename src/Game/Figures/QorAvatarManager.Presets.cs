@@ -7,6 +7,8 @@ public partial class QorAvatarManager
 {
     public const string PresetPath = "P_AvatarPreset";
 
+    Routine? presetsLoading;
+
     Dictionary<string, Template> preset2obj = [];
 
     /// <summary>In the order of their names in the bundle; a place is empty when its preset could not be read.</summary>
@@ -37,6 +39,14 @@ public partial class QorAvatarManager
             if (preset != null)
                 preset2obj[preset.Name] = preset;
         }
+    }
+
+    /// <summary>Ends when all presets are installed. Whoever asks first begins to load them.</summary>
+    public IEnumerator WaitPresets()
+    {
+        presetsLoading ??= StartRoutine(LoadPresets());
+        yield return presetsLoading;
+        IsSetPreset = true;
     }
 
     public IEnumerator LoadPresets()

@@ -22,6 +22,8 @@ public partial class QorAssetContents : Component
     // Stored, because running loads are also cleaned up when the manager itself is being destroyed.
     QorPatchManager patches;
 
+    internal IEnumerable<string> PathsInUse => fname2aoc.Values.Where(asset => asset.loadObject != null).Select(asset => asset.Path);
+
     public void SetInfo(string name, bool noDestroy) => (assetName, dontDestroy) = (name, noDestroy);
 
     public bool IsSuccess() => resultCode == ResultCode.Success;

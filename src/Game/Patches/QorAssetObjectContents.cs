@@ -29,7 +29,7 @@ public class QorAssetObjectContents : Component
     // Stored, because running loads are also cleaned up when the manager itself is being destroyed.
     QorPatchManager patches;
 
-    string Path => $"{parentContents.assetName}:{assetObjectName}";
+    internal string Path => $"{parentContents.assetName}:{assetObjectName}";
 
     /// <summary>Resets the record, which may be a reused one.</summary>
     public void SetInfo(QorAssetContents parent, string name, bool mainFlg) =>

@@ -129,18 +129,21 @@ internal sealed class Bells(Realm realm)
         return realm.Draw([.. missing.Select(item => item.Weight)]) is >= 0 and var drawn ? missing[drawn].Id : throw new Refused(Code.DrawClosed);
     }
 
-    /// <summary>The bell with the highest chance for a companion, of those that the player can use; 0 for none.</summary>
-    public int BellFor(Player player, int item)
+    /// <summary>For each item the bell with the highest chance for it, of those that the player can use.</summary>
+    public Dictionary<int, int> BellsFor(Player player)
     {
-        var (best, chance) = (0, 0d);
+        var best = new Dictionary<int, (int Bell, double Chance)>();
         foreach (var bell in World["draws"].Rows.Where(bell => bell.Int("achievement") == 0 && IsOffered(player, bell)))
         {
             var items = ItemsOf(bell.Int("slot_id"), isLater: false);
-            var here = items.Where(one => one.Id == item).Sum(one => one.Weight) / (double)items.Sum(one => one.Weight);
-            if (here > chance)
-                (best, chance) = (bell.Int("slot_id"), here);
+            double all = items.Sum(one => one.Weight);
+            foreach (var item in items.GroupBy(one => one.Id, one => one.Weight))
+            {
+                if (item.Sum() / all is var chance && chance > best.GetValueOrDefault(item.Key).Chance)
+                    best[item.Key] = (bell.Int("slot_id"), chance);
+            }
         }
-        return best;
+        return best.ToDictionary(one => one.Key, one => one.Value.Bell);
     }
 
     public void Pay(Request request, Player player, Row bell, int rings)

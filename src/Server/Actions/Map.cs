@@ -109,21 +109,25 @@ internal sealed class Map(Realm realm, Rankings rankings)
         return new() { ["charged_ticket"] = player.Wallet.Red, ["nrc"] = player.Day.RecommendedUses };
     }
 
-    public JsonObject CharacterMovies(Request request, Player player) => new()
+    public JsonObject CharacterMovies(Request request, Player player)
     {
-        ["character_movie"] = Records.List(realm.World.Items.Rows
-            .Where(row => row.Int("category") == Kinds.Member && row.Int("item_id") > 0)
-            .Select(row => (Row: row, Bell: bells.BellFor(player, row.Int("item_id"))))
-            .Select(one => new JsonObject
-            {
-                ["id"] = one.Row.Int("item_id"),
-                ["enable_flg"] = 1,
-                // Companions who can't be drawn have no button.
-                ["btn_text_id"] = one.Bell > 0 ? DrawText : 0,
-                ["slot_id"] = one.Bell,
-                ["sort_id"] = one.Row.Int("sort"),
-            })),
-    };
+        var bellOf = bells.BellsFor(player);
+        return new()
+        {
+            ["character_movie"] = Records.List(realm.World.Items.Rows
+                .Where(row => row.Int("category") == Kinds.Member && row.Int("item_id") > 0)
+                .Select(row => (Row: row, Bell: bellOf.GetValueOrDefault(row.Int("item_id"))))
+                .Select(one => new JsonObject
+                {
+                    ["id"] = one.Row.Int("item_id"),
+                    ["enable_flg"] = 1,
+                    // Companions who can't be drawn have no button.
+                    ["btn_text_id"] = one.Bell > 0 ? DrawText : 0,
+                    ["slot_id"] = one.Bell,
+                    ["sort_id"] = one.Row.Int("sort"),
+                })),
+        };
+    }
 
     public JsonObject ServerTime(Request request, Player player)
     {

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using Vantoria.Server.Players;
 using Vantoria.Server.Wire;
@@ -13,7 +14,7 @@ internal sealed class World
     const int WeaponCategories = 800000935, UpgradeStones = 800000937, Recipes = 800000951, LuckyStones = 800000954, RareMaterials = 800000955;
 
     readonly string folder;
-    readonly Dictionary<string, Table> tables = [];
+    readonly ConcurrentDictionary<string, Lazy<Table>> tables = [];
     HashSet<int>? weaponCategories, materialCategories, luckyCategories;
 
     public Protocol Protocol { get; }
@@ -37,18 +38,18 @@ internal sealed class World
     }
 
     /// <summary>A table that wasn't packed is empty.</summary>
-    public Table this[string name]
+    public Table this[string name] => tables.GetOrAdd(name, static (name, folder) => new(() =>
     {
-        get
-        {
-            if (!tables.TryGetValue(name, out var table))
-            {
-                var file = Path.Combine(folder, name + ".csv");
-                tables[name] = table = File.Exists(file) ? Table.Read(file) : Table.Empty;
-            }
-            return table;
-        }
-    }
+        var file = Path.Combine(folder, name + ".csv");
+        return File.Exists(file) ? Table.Read(file) : Table.Empty;
+    }), folder).Value;
+
+    /// <summary>Reads all tables beside the server, so that the first requests of a player do not wait for them.</summary>
+    public void ReadAhead() => Task.Run(() =>
+    {
+        foreach (var file in Directory.GetFiles(folder, "*.csv"))
+            _ = this[Path.GetFileNameWithoutExtension(file)];
+    });
 
     /// <summary>A tuning value; all languages hold the same.</summary>
     string SettingText(int id) => this["text_startup_data"][id].Text("mText_JPN");

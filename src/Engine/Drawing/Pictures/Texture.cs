@@ -9,7 +9,7 @@ public class Texture : EngineObject
 
     readonly byte[]? file;
     readonly Func<byte[]?>? paint;
-    Task<byte[]?>? decoding;
+    Lazy<byte[]?>? decoding;
     uint card;
     int generation;
     WrapMode2D cardWrap;
@@ -62,6 +62,8 @@ public class Texture : EngineObject
         }
     }
 
+    internal bool IsOnCard => card != 0 && generation == Gpu.Generation;
+
     /// <summary>JPEG files are; of others it is not known.</summary>
     internal bool IsOpaque => file is [0xFF, 0xD8, ..];
 
@@ -79,10 +81,10 @@ public class Texture : EngineObject
     internal void Expect()
     {
         if (file != null && card == 0 && Gpu.IsOpen)
-            decoding ??= Task.Run(() => PictureFile.Decode(file, pixels => CardPicture.Make(pixels, Width, Height)));
+            DecodingQueue.Add(decoding ??= new(() => PictureFile.Decode(file, pixels => CardPicture.Make(pixels, Width, Height))));
     }
 
-    internal override void Complete() => decoding?.Wait();
+    internal override void Complete() => _ = decoding?.Value;
 
     internal override void Free()
     {
@@ -108,7 +110,7 @@ public class Texture : EngineObject
     unsafe void Upload()
     {
         int width = Width, height = Height;
-        var pixels = decoding?.Result ?? CardPicture.Make(Pixels(), width, height);
+        var pixels = decoding?.Value ?? CardPicture.Make(Pixels(), width, height);
         decoding = null;
         if (pixels == null)
         {

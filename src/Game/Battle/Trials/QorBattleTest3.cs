@@ -90,11 +90,7 @@ public class QorBattleTest3 : QorBattleTest2
     IEnumerator WaitForPresets()
     {
         var avatars = QorAvatarManager.Instance;
-        if (!avatars.IsSetPreset)
-        {
-            yield return StartRoutine(avatars.LoadPresets());
-            avatars.IsSetPreset = true;
-        }
+        yield return StartRoutine(avatars.WaitPresets());
         for (int still = 0, before = -1; still < StillFrames && avatars.avatarPresets.Any(preset => preset == null); still++)
         {
             var loaded = avatars.avatarPresets.Count(preset => preset != null);

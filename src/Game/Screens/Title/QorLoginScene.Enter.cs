@@ -35,14 +35,13 @@ public partial class QorLoginScene
         foreach (var icons in (ReadOnlySpan<IconAtlases?>)
             [QorIconManager2.Instance, QorEventStageIconManager.Instance, QorSkillIconManager.Instance, QorSubjugationIconManager.Instance])
             icons.Alive()?.Init();
-        var presets = avatars.IsSetPreset ? null : StartRoutine(avatars.LoadPresets());
+        var presets = StartRoutine(avatars.WaitPresets());
         while (QorIconManager2.Instance is { } items && !items.CheckIconLoading())
             yield return Wait.FrameEnd;
         foreach (var bundle in preloadAssetBundles)
             if (bundle != "")
                 yield return patches.WaitLoadAssetBundle(bundle);
         yield return presets;
-        avatars.IsSetPreset = true;
 
         yield return LoadAtlas("P_PetSkillIcon", atlas => Run.SupporterSkillIconAtlas = atlas);
         yield return LoadAtlas("P_PrincessSKillIcon", atlas => Run.PrincessSkillIconAtlas = atlas);

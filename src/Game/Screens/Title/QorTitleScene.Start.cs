@@ -97,8 +97,11 @@ public partial class QorTitleScene
         isLoadingPatch = true;
         yield return QorPatchManager.Instance.WaitCheckHashList();
         QorPatchManager.Instance.SetupQueryStringMode();
+        QorFadeSingleton.Instance.ExpectTip();
         Tables.LoadAllTable();
         isLoadingPatch = false;
+        yield return Tables.WaitAllLoading();
+        QorPatchManager.Instance.ReadMapAhead();
     }
 
     /// <summary>Loads the tables and the assets that they name, once.</summary>
@@ -117,8 +120,10 @@ public partial class QorTitleScene
         var (patches, tables, options) = (QorPatchManager.Instance, Tables, QorOptionSettings.Instance);
         yield return patches.WaitCheckHashList();
         patches.SetupQueryStringMode();
+        QorFadeSingleton.Instance.ExpectTip();
         tables.LoadAllTable();
         yield return tables.WaitAllLoading();
+        patches.ReadMapAhead();
         QorBattleManager.Instance.Alive()?.InitTutorialData();
         foreach (var bundle in preloadAssetBundles)
             if (bundle != "")

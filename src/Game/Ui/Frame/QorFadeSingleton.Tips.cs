@@ -13,6 +13,12 @@ public partial class QorFadeSingleton
     /// <summary>Tips by id.</summary>
     JsonTable? tableHash;
 
+    /// <summary>Chosen before the cover is wanted.</summary>
+    JsonTable? nextTip;
+
+    /// <summary>Keeps its picture until then.</summary>
+    SceneObject? tipHolder;
+
     bool connecting;
 
     /// <summary>Versions of the tips, on the server and on this device; 0: unknown.</summary>
@@ -26,7 +32,9 @@ public partial class QorFadeSingleton
     /// <summary>Ends with the complete cover when <paramref name="waitEnd"/>, else as soon as the fade has begun.</summary>
     public IEnumerator WaitTipsOut(float time, bool waitEnd)
     {
-        if (ChooseTip() is not { } tip)
+        var tip = nextTip ?? ChooseTip();
+        nextTip = null;
+        if (tip == null)
         {
             if (waitEnd)
                 yield return WaitBlackOut(time);
@@ -42,8 +50,9 @@ public partial class QorFadeSingleton
         titleLabel.Text = TextOf(tip, "tips_title", "title_text_id");
         messageLabel.Text = TextOf(tip, "tips_message", "message_text_id");
 
-        var picture = $"P_Tips_{tip.Int("pict_no"):00}_h";
+        var picture = PictureOf(tip);
         yield return LoadPicture(picture);
+        Destroy(tipHolder);
         StartFade(0, 1, time);
         PlayTexts(time, forward: true);
         if (QorPopUpManager.Instance is { } popUps)
@@ -54,6 +63,18 @@ public partial class QorFadeSingleton
             yield return Wait.FrameEnd;
         QorPatchManager.Instance.Alive()?.ReleaseAssetBundleObject(Object, picture);
     }
+
+    /// <summary>A cover with a tip will soon be wanted, and is not to wait for its picture.</summary>
+    public void ExpectTip()
+    {
+        nextTip ??= ChooseTip();
+        if (nextTip == null || tipHolder != null || QorPatchManager.Instance is not { } patches)
+            return;
+        tipHolder = Object.Child("ExpectedTip");
+        patches.LoadAssetBundleObject(tipHolder, PictureOf(nextTip), false);
+    }
+
+    static string PictureOf(JsonTable tip) => $"P_Tips_{tip.Int("pict_no"):00}_h";
 
     /// <summary>A dialog in front of the cover lies where the words of the tip are.</summary>
     public void ShowTip(bool on)

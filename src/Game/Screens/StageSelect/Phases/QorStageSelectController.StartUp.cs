@@ -45,6 +45,7 @@ public partial class QorStageSelectController
         yield return RestoreMapType();
 
         sManager.StartFadeIn();
+        QorPatchManager.Instance.RememberMapAssets();
         sManager.InitStageSelect = false;
         yield return Wait.Seconds(StartFadeTime);
         ChangeStagePhase(STAGE_PHASE.SELECT_STAGE, STAGE_PHASE.NONE);

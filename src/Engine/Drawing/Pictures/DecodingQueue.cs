@@ -1,0 +1,49 @@
+using System.Collections.Concurrent;
+
+namespace Vantoria.Engine.Drawing.Pictures;
+
+/// <summary>
+/// Decodes pictures on half of the processors. A screen that opens expects dozens at once: on all of them, the server and whatever else is being
+/// loaded would wait until the last is done. Who needs one sooner asks for its value and decodes it itself.
+/// </summary>
+static class DecodingQueue
+{
+    static readonly int mostWorkers = Math.Max(1, Environment.ProcessorCount / 2);
+
+    static readonly ConcurrentQueue<Lazy<byte[]?>> waiting = [];
+
+    static int workers;
+
+    public static void Add(Lazy<byte[]?> picture)
+    {
+        waiting.Enqueue(picture);
+        StartWorker();
+    }
+
+    static void StartWorker()
+    {
+        if (Interlocked.Increment(ref workers) <= mostWorkers)
+            ThreadPool.QueueUserWorkItem(_ => Work());
+        else
+            Interlocked.Decrement(ref workers);
+    }
+
+    static void Work()
+    {
+        while (waiting.TryDequeue(out var picture))
+        {
+            try
+            {
+                _ = picture.Value;
+            }
+            catch (Exception)
+            {
+                // It is thrown again for whoever asks for the picture.
+            }
+        }
+        Interlocked.Decrement(ref workers);
+        // One may have come after the last look, when there seemed to be enough workers.
+        if (!waiting.IsEmpty)
+            StartWorker();
+    }
+}

@@ -1,0 +1,53 @@
+using System.Collections;
+
+namespace Vantoria.Game.Patches;
+
+// What the map was made of the last time is read while the player still looks at the title: the way there is too short for it.
+public partial class QorPatchManager
+{
+    const string MapAssetsKey = "MapAssets", MapPicturesKey = "MapPictures";
+
+    /// <summary>Holds what was read ahead until the map has taken it.</summary>
+    SceneObject? ahead;
+
+    bool hasSeenMap;
+
+    /// <summary>Only from this device: nothing is downloaded unasked.</summary>
+    public void ReadMapAhead()
+    {
+        if (ahead != null || hasSeenMap || Preferences.GetStrings(MapAssetsKey) is not { Length: > 0 } paths)
+            return;
+        ahead = Object.Child("Ahead");
+        StartRoutine(QorAvatarManager.Instance.WaitPresets());
+        foreach (var picture in Preferences.GetStrings(MapPicturesKey))
+            BuiltIn.ExpectPicture(picture);
+        StartRoutine(ReadAhead(ahead, paths));
+    }
+
+    /// <summary>A few at a time: what the player asks for meanwhile is not to wait for all of them.</summary>
+    IEnumerator ReadAhead(SceneObject holder, string[] paths)
+    {
+        foreach (var path in paths)
+        {
+            while (GetProgressCount() >= 2 * Environment.ProcessorCount)
+                yield return null;
+            if (holder == null)
+                yield break;
+            var (bundle, _) = divideAssetName(path);
+            if (file2version.TryGetValue(bundle, out var version) && BundleCache.Has(GetPlatformPath(bundle) ?? "", version))
+                LoadAssetBundleObject(holder, path, false);
+        }
+    }
+
+    /// <summary>The first map of this run stands.</summary>
+    public void RememberMapAssets()
+    {
+        if (hasSeenMap)
+            return;
+        hasSeenMap = true;
+        Destroy(ahead);
+        Preferences.SetStrings(MapPicturesKey, [.. BuiltIn.DrawnPictures]);
+        Preferences.SetStrings(MapAssetsKey, [.. req2abc.Values.SelectMany(bundle => bundle.PathsInUse)
+            .Where(path => !QorDataTableManager.Instance.CheckDataTablePrefab(path.Split(':')[0]))]);
+    }
+}

@@ -54,7 +54,7 @@ public class DisturbedSkillTests
         readonly int[] jobs;
         readonly Action<QorPlayerBattleController2>[] disturbances;
 
-        /// <summary>How a companion is that waits for its turn.</summary>
+        /// <summary>State of a companion that waits for its turn.</summary>
         readonly string[] inLine;
 
         QorPlayerBattleController2[] party;
@@ -122,7 +122,7 @@ public class DisturbedSkillTests
             static string QorJsonEncoded() => QorJsonDecoder.jsonEncode(QorBattleResume.Instance.resumeHt)!;
         }
 
-        /// <summary>As soon as a companion can be chosen.</summary>
+        /// <summary>Waits until a companion can be chosen.</summary>
         QorPlayerBattleController2[] LineUp()
         {
             Until(() => battle.battleState == State.Battle && battle.rouletteFlag);
@@ -144,7 +144,7 @@ public class DisturbedSkillTests
         static List<string> SkillsOf(QorPlayerBattleController2 unit) => [.. unit.useAssetBundleNames.Distinct().Where(name => name != unit.deadSkillName
             && QorPatchManager.Instance.GetAssetBundleObject(null, name) is SceneObject skill && skill.Get<QorSkill2>() != null)];
 
-        /// <summary>In front of the enemy, each in its place.</summary>
+        /// <summary>Places the party in front of the enemy.</summary>
         string[] Gather()
         {
             for (var i = 0; i < battle.enemyUnits.Count; i++)
@@ -209,7 +209,7 @@ public class DisturbedSkillTests
                     unit.StartRoutine(unit.StartResurrection());
                 else if (unit.IsRunning())
                     unit.SetNowMode(CharaMode.Standby);
-                // That of a flight lasts until the unit has landed.
+                // A flight's skill has no end time: it lasts until the unit has landed.
                 if (unit.GetSkillManager()!.GetRunningSkill() is { endTime: < 0 })
                     unit.StopSkill();
             }

@@ -183,7 +183,7 @@ public sealed partial class TradeTests
         Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.ManySleeves.Id;
         var party = Begin(member);
         Assert.Equal(skins, Foe.GetAvatar()!.GetAvatarBody()!.myRenderers.Length);
-        // As after a shot.
+        // The layer after a shot.
         party.Object.Layer = (int)Layer.Player;
         party.SetDisplay(true, true);
         (party.hpPower, party.hpMaxPower, party.Transform.Position) = (1_000_000, 1_000_000, Foe.Transform.Position - new Vector3(0, 0, 5));

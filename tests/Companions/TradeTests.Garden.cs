@@ -2,7 +2,7 @@ using Vantoria.Game.Battle.Families.Allotments;
 
 namespace Vantoria.Content.Tests.Companions;
 
-// Companions who hang something up in a garden.
+// Companions who place things in a garden.
 public sealed partial class TradeTests
 {
     [Fact]

@@ -2,7 +2,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Tests.Companions;
 
-// Effects that last for some turns: their sources and targets, what they do, and when they end.
+// Effects that last for some turns: their sources, targets, results and ends.
 public sealed partial class TradeTests
 {
     const string Friend = "Tam";
@@ -38,7 +38,7 @@ public sealed partial class TradeTests
         friend.SetDisplay(true, true);
         IEnumerable<QorBattleController2> those = whom switch { "friend" => [friend], "self" => [unit], _ => battle.enemyUnits };
         var isLaid = false;
-        // Some takes hold by chance.
+        // Some effects work by chance.
         for (var tries = 0; tries < 12 && !isLaid; tries++)
         {
             friend.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 4);

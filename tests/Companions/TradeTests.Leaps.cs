@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Tests.Companions;
 
-// Those who go to their foes in ways of their own, or send something.
+// Companions who go to their foes in their own ways, or send something.
 public sealed partial class TradeTests
 {
     [Fact]

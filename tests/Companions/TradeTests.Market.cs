@@ -2,7 +2,7 @@ using Vantoria.Game.Battle.Families.Terraces;
 
 namespace Vantoria.Content.Tests.Companions;
 
-// How the women of the Terraces sell.
+// Skills of the women of the Terraces who sell things.
 public sealed partial class TradeTests
 {
     [Theory]
@@ -51,7 +51,7 @@ public sealed partial class TradeTests
         Assert.True(struck.Count > 1 && !poppy.IsSkillInterval());
         Assert.NotNull(poppy.GetBuff(BuffType.ReduceDamage));
 
-        // What is left of the row is not played to an empty stage.
+        // The remaining hits are not played without enemies.
         foreach (var foe in battle.enemyUnits)
             foe.hpPower = 1;
         var busy = 0f;

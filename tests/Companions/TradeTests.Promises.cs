@@ -2,7 +2,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Tests.Companions;
 
-// What the text of a skill says, seen in a battle.
+// Checks in a battle that skills do what their text says.
 public sealed partial class TradeTests
 {
     [Theory]
@@ -54,7 +54,7 @@ public sealed partial class TradeTests
         var unit = Begin(name);
         var usual = Taken();
         battle.enemyUnits.ForEach(foe => foe.AddFeature(followed));
-        // Less than the blow itself gains: what the blow sends on to others strikes as usual.
+        // Lower than the factor of the blow: the hits on neighbours have the usual strength.
         Assert.InRange(Taken() / usual, 1.15f, 1.7f);
 
         float Taken()

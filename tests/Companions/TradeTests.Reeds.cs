@@ -5,7 +5,7 @@ using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
 namespace Vantoria.Content.Tests.Companions;
 
-// Members of the Reed Parliament, keepers of the Nine Lighthouses, and what followed them.
+// Members of the Reed Parliament, keepers of the Nine Lighthouses, and their enemies.
 public sealed partial class TradeTests
 {
     [Fact]
@@ -31,7 +31,7 @@ public sealed partial class TradeTests
         {
             unit.hpPower = 0;
             unit.SetDeadMode();
-            // The fallen may be thrown out like anybody.
+            // A fallen unit may leave the field, too.
             unit.SetOutMode(false);
         }
         Seconds(3);

@@ -73,7 +73,7 @@ public sealed partial class TradeTests
         Tap(unit, 3, () => passed |= unit.Transform.Position.Z > battle.enemyUnits.Max(foe => foe.Transform.Position.Z));
         Assert.True(passed && Vector3.Distance(home, unit.Transform.Position) < 1.5f && battle.enemyUnits.All(foe => foe.hpPower < foe.GetMaxHp()));
 
-        // Without a target there is no row.
+        // Without a target the row doesn't start.
         foreach (var foe in battle.enemyUnits.Concat(battle.coinUnits).ToArray())
             foe.SetNowMode(CharaMode.Out);
         unit.GoTapSkill(0);

@@ -4,7 +4,7 @@ using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
 namespace Vantoria.Content.Tests.Companions;
 
-/// <summary>What companions do because of their trades, as a player would tell it.</summary>
+/// <summary>Effects of the companions' trades, as a player sees them.</summary>
 public sealed partial class TradeTests : IDisposable
 {
     const int Level = 10;
@@ -170,7 +170,7 @@ public sealed partial class TradeTests : IDisposable
     {
         hasOwnWeapon = hasOwn;
         var unit = Begin(name);
-        // As they rise some strike back, or harden.
+        // More hit points, since some enemies strike back or harden when they revive.
         battle.enemyUnits.ForEach(foe => foe.hpPower = 1_000_000);
         for (; lives > 0; lives--)
         {
@@ -332,7 +332,7 @@ public sealed partial class TradeTests : IDisposable
     {
         Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.All.Single(enemy => enemy.Name.En == name).Id;
         var tam = Begin("Tam");
-        // As after his shot.
+        // The layer after his shot.
         tam.Object.Layer = (int)Layer.Player;
         tam.SetDisplay(true, true);
         tam.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 3);

@@ -6,7 +6,7 @@ using Vantoria.Game.Battle.Units.Party;
 
 namespace Vantoria.Content.Tests;
 
-/// <summary>Neighbours who come to help.</summary>
+/// <summary>Neighbours who help in a battle.</summary>
 public class AllyTests
 {
     const float Endless = 1_000_000;

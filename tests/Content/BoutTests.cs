@@ -9,10 +9,10 @@ namespace Vantoria.Content.Tests;
 /// <summary>Whole battles of the packed world. "fight all" of the content program tells how each went.</summary>
 public class BoutTests
 {
-    /// <summary>Bytes that may stay after a round of battles: what is made once and kept, such as tables and fonts, is there before.</summary>
+    /// <summary>Bytes that may stay after a round of battles. Tables, fonts and other caches are filled before.</summary>
     const long Kept = 40_000_000;
 
-    /// <summary>What a player has in things, skills and friends, a test's party has in levels.</summary>
+    /// <summary>The party's level for a stage: levels replace the better items, skills and friends of a real player.</summary>
     internal static int WellEquipped(StageDef stage) => stage.Level * 4 / 3;
 
     [Theory]
@@ -43,7 +43,7 @@ public class BoutTests
         Assert.Empty(lost);
         Assert.InRange(GC.GetTotalMemory(true) - before, long.MinValue, Kept);
 
-        // A single bad bounce may lose a battle, also for those who aim well.
+        // Several tries, since a single bad bounce may lose a battle even with good aim.
         static bool Wins(StageDef stage) =>
             Enumerable.Range(stage.Id, 3).Any(seed => Play(stage.Id, WellEquipped(stage), Sparring.Good, seed).IsWon);
     }
@@ -56,7 +56,7 @@ public class BoutTests
         while (battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Set)
             Host.StepFrame();
         var thrown = battle.nowShotPlayer!;
-        // It walks to its mark first.
+        // The unit walks to its place first.
         for (var frame = 0; frame < 80; frame++)
             Host.StepFrame();
         var friend = battle.playerUnits.First(unit => unit != thrown);
@@ -200,7 +200,7 @@ public class BoutTests
         }
     }
 
-    /// <summary>Blinking and sounds must not change what a blow does.</summary>
+    /// <summary>Blinking and sounds must not change the result of a blow.</summary>
     [Fact]
     public void Blows_are_the_same_however_long_frames_take()
     {
@@ -227,7 +227,7 @@ public class BoutTests
                 Step();
                 if (battle.nowShotPlayer.Alive() is not { nowMode: CharaMode.Set } unit || Time.Now < unit.modeStartTime + 1)
                     continue;
-                // Tiny differences in where a unit came to rest must not decide what the next one bounces off.
+                // Tiny differences in the place of a resting unit must not change the next bounce.
                 foreach (var lying in battle.playerUnits.Where(other => other != unit && other.nowMode == CharaMode.Standby))
                     lying.Transform.Position = lying.Transform.Position with { Z = -1 };
                 finger.Shoot(battle, unit);

@@ -5,7 +5,7 @@ using Vantoria.Game.Battle.Units.Hits;
 
 namespace Vantoria.Content.Tests;
 
-/// <summary>What some of the Hush do that others don't, as a player meets it.</summary>
+/// <summary>Special skills of some enemies, as a player meets them.</summary>
 public sealed class FoeTests : IDisposable
 {
     const int Stage = 402;
@@ -82,7 +82,7 @@ public sealed class FoeTests : IDisposable
     [Fact]
     public void A_fallen_friend_lies_beside_whoever_wakes_the_fallen_when_that_skill_is_shown()
     {
-        // Which loads what every preview needs.
+        // Loads the common assets of all previews.
         Meet(Enemies.Mossling);
         battle.DestroyBattle(true);
         battle.StartSkillPreview(Units.Named("Reed").Job, 1, npc: true, 0, null, SkillPreviewType.PREVIEW_TEST);

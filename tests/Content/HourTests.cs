@@ -4,7 +4,7 @@ using Vantoria.Game.Battle.Trials;
 
 namespace Vantoria.Content.Tests;
 
-/// <summary>How hard a stage is can be seen.</summary>
+/// <summary>The difficulty of a stage is visible.</summary>
 public class HourTests
 {
     [Fact]

@@ -6,7 +6,7 @@ using Vantoria.Game.Battle.Units.Princess;
 
 namespace Vantoria.Content.Tests;
 
-/// <summary>What some pets do besides following and helping.</summary>
+/// <summary>Special skills of some pets.</summary>
 public class PetTests
 {
     const float Endless = 1_000_000;

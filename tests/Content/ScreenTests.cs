@@ -32,7 +32,7 @@ public class ScreenTests
             o.Button("Left", Look.Ok, "OK", -40, 0, 100, screen, "");
             o.Button("Right", Look.Ok, "OK", 40, 0, 100, screen, "");
             o.Button("Far", Look.Ok, "OK", 430, 100, 100, screen, "");
-            // In front of the others on purpose.
+            // In front of the other buttons on purpose.
             o.Child("Over").At(0, 0, -10).Button("Over", Look.Go, "OK", 0, 0, 300, screen, "");
         });
 

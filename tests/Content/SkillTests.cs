@@ -42,7 +42,7 @@ public class SkillTests
         Assert.Equal(["Skills: row Beam, QorSkill2.its parts: there is no Sparks", "Skills: row Stray, QorSkillSoundElement3: no skill runs it"], problems);
     }
 
-    /// <summary>Units and elements count only on templates, and with them those on which they stand.</summary>
+    /// <summary>Only units and elements on templates count as used, together with their base classes.</summary>
     [Fact]
     public void Classes_that_no_template_has_are_named_but_not_those_on_which_a_used_one_stands()
     {

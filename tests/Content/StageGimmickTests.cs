@@ -7,7 +7,7 @@ using Vantoria.Game.Core.Enums;
 
 namespace Vantoria.Content.Tests;
 
-/// <summary>What gimmicks do in the packed stages.</summary>
+/// <summary>Gimmicks of the packed stages.</summary>
 public class StageGimmickTests
 {
     [Fact]
@@ -65,7 +65,7 @@ public class StageGimmickTests
         Assert.Equal(ground, below.Transform.Position.Y, 0.15f);
     }
 
-    /// <summary>A Humbug that was struck is hard for a moment, but not for those with honey on them.</summary>
+    /// <summary>A Humbug is hard for a moment after a hit, but not for units with honey.</summary>
     [Fact]
     public void Whoever_goes_through_a_cell_comes_out_sticky_on_the_other_side()
     {
@@ -444,7 +444,7 @@ public class StageGimmickTests
             }
         }
 
-        /// <summary>With a full pull.</summary>
+        /// <summary>Shoots with a full pull.</summary>
         public void Shoot(float degrees)
         {
             var (up, forward) = MathF.SinCos(degrees * MathF.PI / 180);

@@ -17,7 +17,7 @@ public class TakenUpBattleTests
         var kept = Keep(stage, isLost: end == State.Lose);
         Assert.Equal([State.Enter, State.Battle, State.NextWave, end], kept.Select(one => one.State).Distinct());
 
-        // One of each kind says it all.
+        // One snapshot of each kind is enough.
         TakeUp(stage, kept.DistinctBy(one => (one.State, one.Units.Contains("Poison"), one.Units.Contains("friend fell"))));
     }
 
@@ -67,7 +67,7 @@ public class TakenUpBattleTests
                     AttackFeature.None, false, 0));
             }
             marksman.Play(battle);
-            // In the second wave the party has no chance.
+            // In the second wave the party is too weak to win.
             if (isLost && battle.nowWaveIndex == 1)
             {
                 battle.playerUnits.ForEach(unit => unit.hpPower = Math.Min(unit.hpPower, 1));
@@ -87,7 +87,7 @@ public class TakenUpBattleTests
     static QorBattleManager Begin(BattleGround ground, int stage)
     {
         var test = Objects.First<QorBattleTest3>()!;
-        // One who poisons, and one who plays once in a wave.
+        // A companion with poison, and one whose skill runs once in a wave.
         (test.npcJob1, test.npcJob2) = (Array.Find(World.Units.All, unit => unit.Pattern == SkillPattern.Poison)!.Job, World.Units.Named("Copper Fortune").Job);
         var battle = ground.Begin(stage, BattleGround.LevelFor(stage));
         Until(() => battle.battleState == State.Enter);

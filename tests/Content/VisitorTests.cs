@@ -8,7 +8,7 @@ using Field = Vantoria.Content.Tests.StageGimmickTests.Field;
 
 namespace Vantoria.Content.Tests;
 
-/// <summary>What is different on the isles that come and go.</summary>
+/// <summary>Special rules of the visiting isles.</summary>
 public class VisitorTests
 {
     [Fact]
@@ -43,7 +43,7 @@ public class VisitorTests
         Assert.InRange(rider.Transform.Position.Y, low + 0.5f, low + 2);
         Assert.Equal([swimmer], field.Battle.playerUnits.Where((unit, i) => unit.hpPower < dry[i]));
 
-        // It falls dry, and strikes no unit any more.
+        // At low tide the water hits no unit.
         var wet = swimmer.hpPower;
         stage.StartRoutine(stage.StartGimmickTurn(3, 1));
         field.Seconds(4);

@@ -3,14 +3,14 @@ using System.Runtime.InteropServices;
 namespace Vantoria.Engine.Tests;
 
 /// <summary>
-/// Lets one test process open a window after another. A virtual screen starts anew when its last user leaves, and refuses the next one
-/// meanwhile; the driver is unloaded with the window, and the next one sometimes calls into what is no longer there.
+/// Lets one test process open several windows in a row. A virtual screen restarts when its last client leaves, and refuses new ones meanwhile; the driver is
+/// unloaded with the window, and the next window sometimes calls into the unloaded code.
 /// </summary>
 static class VirtualScreen
 {
     static bool isKept;
 
-    /// <summary>Before a window is opened.</summary>
+    /// <summary>Has to be called before a window is opened.</summary>
     public static void Keep()
     {
         if (isKept || !OperatingSystem.IsLinux())

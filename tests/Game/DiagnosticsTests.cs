@@ -113,7 +113,7 @@ public sealed class DiagnosticsTests : IDisposable
         Assert.Contains("\"lostCount\":4}", Encoding.UTF8.GetString(sent[1].Call.Body));
         Assert.Equal(22, sent.Count);
 
-        // Switching it off deletes what was not sent yet.
+        // Switching diagnostics off deletes unsent reports.
         status = 503;
         TdConsole.Instance.SendLog(null, false, false, null, null, null, null);
         run.Seconds(1);
@@ -176,7 +176,7 @@ public sealed class DiagnosticsTests : IDisposable
         TdConsole.Instance.Initialize();
     }
 
-    /// <summary>As the store reckons it from what has arrived.</summary>
+    /// <summary>The checksum that the store calculates for the received data.</summary>
     static string Signature(WebCall call)
     {
         var date = call.Headers["x-amz-date"];

@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Tests;
 
-/// <summary>Finds out what a step leaves to the collector.</summary>
+/// <summary>Measures the garbage of a step.</summary>
 static class Garbage
 {
-    /// <summary>Bytes that it leaves each time. What the runtime or a part of the engine makes once does no harm.</summary>
+    /// <summary>Bytes of garbage for each call. Caches that the runtime or the engine fills once don't count.</summary>
     public static long Of(Action step)
     {
         var least = long.MaxValue;

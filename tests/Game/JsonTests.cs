@@ -2,13 +2,13 @@ namespace Vantoria.Game.Tests;
 
 public class JsonTests
 {
-    // Read and written again: the writer shows what the reader understood.
+    // Read and written again: the output shows the parsed values.
     [Theory]
     [InlineData("[1, 2.5, -3, 2147483648, true, null]", "[1, 2.5, -3, 2147483648, true, null]")]
     [InlineData("""{,"a":1,,"b":2,}""", """{"a":1, "b":2}""")]
     [InlineData("""{"a":1"b":2"a":3}""", """{"a":3, "b":2}""")]
     [InlineData("""["a\,b\qc\/\u00e9"]""", """["a,bc/é"]""")]
-    [InlineData("""{"a":{"b":}, "c":1}""", """{"a":null}""")]    // a broken container costs its parent what follows
+    [InlineData("""{"a":{"b":}, "c":1}""", """{"a":null}""")]    // a broken container costs its parent the following members
     [InlineData("[1e5, 1.5e2, 99999999999999999999, 1.2.3]", "[0, 150, 0, 0]")]
     [InlineData("[1] and more", "[1]")]
     [InlineData("""["cut""", "null")]

@@ -17,7 +17,7 @@ static class PackedWorld
         return target;
     });
 
-    /// <summary>For the server's rules.</summary>
+    /// <summary>The tables for the server's rules.</summary>
     public static string Tables => Path.Combine(packed.Value, "world");
 
     /// <summary>The same as bundles that the client downloads.</summary>

@@ -39,7 +39,7 @@ sealed class PlayerRun : IDisposable
         Tables.LoadTextTable(name, key, new TextAsset(Encoding.UTF8.GetBytes(rows)));
     }
 
-    /// <summary>As the login screen does it.</summary>
+    /// <summary>Loads a player as the login screen does.</summary>
     public QorUserStatusManager Enter(int slot)
     {
         Player.ClearAllData();

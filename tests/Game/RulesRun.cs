@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Vantoria.Game.Tests;
 
-/// <summary>A run with the shared rules and what they ask, on tables of a few rows.</summary>
+/// <summary>A run with the shared rules and the objects that they need, on tables of a few rows.</summary>
 sealed class RulesRun : IDisposable
 {
     readonly SortedDictionary<int, string> texts = [];

@@ -85,7 +85,7 @@ public sealed class SoundTests : IDisposable
         run.Seconds(1.5f);
         Assert.True(sounds.CheckPlayBGM());
 
-        // What the game itself has stopped stays silent, also what was still waiting.
+        // Sounds that the game itself has stopped stay silent, also those that were still waiting.
         var next = sounds.PlayAssetBgm("other", 0.5f);
         sounds.StopBgm(0);
         Assert.Null(sounds.getAudioSource(next));

@@ -33,7 +33,7 @@ public sealed class StageRuleTests : IDisposable
     public void The_coin_ratios_of_all_stages_come_in_one_text()
     {
         UseSecurity();
-        // What stands around a marker can form the next one.
+        // The characters around a marker can form the next marker.
         Rules.SetNormalStageCoinRatio(Rules.RatioEncript("10@KKEYEY@12"));
         Assert.Equal((100, 100, 120), (Stage(101).RatioCoin, Stage(102).RatioCoin, Stage(103).RatioCoin));
         Assert.Equal((true, false), (Stage(101).Open, Stage(102).Open));
@@ -60,7 +60,7 @@ public sealed class StageRuleTests : IDisposable
         world.User.TutorialsList = 1L << (int)TutorialsType2.FinishTutorial;
         Assert.True(Rules.CheckOpenRank6());
 
-        // Only what the rules fill: the screen does not start.
+        // Only values that the rules fill: the screen does not start.
         var map = world.Run.Make<QorStageSelectManager>(screen => screen.Object.SetActive(false));
         Rules.CheckOpenTechnicalBattle(map);
         Rules.CheckOpenUltimateBattle(map);

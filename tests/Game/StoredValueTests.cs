@@ -20,7 +20,7 @@ public sealed class StoredValueTests : IDisposable
 
             store.Flash();
             Assert.Equal((5, 7, "鐘", "none"), Read(store));
-            // What earlier installations have stored under these keywords.
+            // Values that earlier installations have stored under these keywords.
             Assert.Equal("Xgv078m9jhwG6lXEE8buzg==", Preferences.GetString("slot_c"));
         });
         Play(store => Assert.Equal((5, 7, "鐘", "none"), Read(store)));

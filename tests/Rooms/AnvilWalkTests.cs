@@ -56,7 +56,7 @@ public sealed class AnvilWalkTests : IDisposable
         Assert.Equal((gold - price, 4), (Player.Gold, Player.GetItemLevel(thing)));
     }
 
-    /// <summary>From the list onto the anvil.</summary>
+    /// <summary>Takes an item from the list to the anvil.</summary>
     void Lay(int thing)
     {
         loft.DrawEquipChange(ITEM_TYPE.ACCSE);

@@ -3,7 +3,7 @@ using static Vantoria.Game.Screens.Draws.Scene.QorSlotScene2Paramater;
 
 namespace Vantoria.Rooms.Tests;
 
-/// <summary>Up to the bells, and down again with what they gave.</summary>
+/// <summary>Walks to the bells, rings them and returns with the items.</summary>
 public sealed class BellLoftWalkTests : IDisposable
 {
     readonly WalkedGame game = new();
@@ -19,7 +19,7 @@ public sealed class BellLoftWalkTests : IDisposable
         game.Until(() => Objects.First<QorSlotScene2>()?.IsIdle == true);
         loft = Objects.First<QorSlotScene2>()!;
 
-        // After the last one comes the first.
+        // The list of bells is a ring.
         var names = new List<string>();
         for (var i = 0; i <= loft.TapManager.MaxIndex; i++)
         {
@@ -78,7 +78,7 @@ public sealed class BellLoftWalkTests : IDisposable
         }
     }
 
-    /// <summary>The server takes what the question has named, and the board counts it.</summary>
+    /// <summary>The server takes the price in the question, and the board shows it.</summary>
     void Ring(string button, int price)
     {
         var (owned, rings) = (QorSlotFrameManager.getTicket(loft.FrameManager!.SlotType), loft.FrameManager.info.SlotRunTotalCount);

@@ -107,7 +107,7 @@ public sealed class BunkRoomWalkTests : IDisposable
         game.Touch("TapOK");
         game.Until(() => !room.IsBusy);
 
-        // Without it, there is nothing to put on.
+        // Without the charm the list is empty.
         Player.SetItemInfo(charm, new(charm, 0, 0, 0, 0, 0));
         Input.Type(Key.Escape);
         game.Until(Eyes.IsOnMap);

@@ -2,7 +2,7 @@ using SCENE_TYPE = Vantoria.Game.Screens.Party.Search.QorEmployeeSearch.SCENE_TY
 
 namespace Vantoria.Rooms.Tests;
 
-/// <summary>A pet is sent away, and what it brings back belongs to the player.</summary>
+/// <summary>A pet is sent away, and its finds belong to the player.</summary>
 public sealed class ChartTableWalkTests : IDisposable
 {
     const int Snail = 2500001, Quay = 2520001;
@@ -39,7 +39,7 @@ public sealed class ChartTableWalkTests : IDisposable
         game.RestartAfter(hours: 2);
         game.EnterLogin();
         game.Tap("Button3");
-        // The map tells of it, and leads to what was found.
+        // The map shows a notice, which leads to the finds.
         game.ReadNotices(() => Taps.FindButton("TapResultButton", out _));
         game.Touch("TapResultButton");
         game.Until(() => Objects.First<QorEmployeeSearch>() is { SceneType: SCENE_TYPE.RESULT_LIST, CanTap: true });

@@ -39,7 +39,7 @@ public sealed class FillingWalkTests : IDisposable
             learned[thing] = room;
             Assert.Equal(pools, Player.PoolEXP);
             var window = loft.EquipChange!.ItemConfirmationDialog;
-            // What counts is counted at once, and then the window goes.
+            // The back key skips the counting, and then closes the window.
             game.Until(() =>
             {
                 loft.inputBackButtonEvent();
@@ -58,7 +58,7 @@ public sealed class FillingWalkTests : IDisposable
         Assert.All(learned.Keys, thing => Assert.Equal((1, 0), (Player.GetItemInfo(thing)!.itemMaster, WorkshopRates.ToLearn(Player.GetItemInfo(thing)!))));
     }
 
-    /// <summary>At something that has not learned everything.</summary>
+    /// <summary>Opens an item that still has levels to gain.</summary>
     int Look(ITEM_TYPE slot)
     {
         loft.DrawEquipChange(slot);

@@ -26,14 +26,14 @@ public sealed class HammerWalkTests : IDisposable
         loft.DrawEquipChange(ITEM_TYPE.ACCSE);
         game.Run.Seconds(1);
         game.Touch("TapHammerSelectButton");
-        // It is explained once.
+        // The help appears the first time.
         game.Until(() => QorPopUpManager.Instance.CheckDrawtutorials());
         game.ReadHelp();
         game.Touch("TapIronHammerButton");
         game.Until(() => List.Picks.IsOn);
         game.Run.Seconds(1);
 
-        // One that needs materials, and one that does not.
+        // One item that needs materials, and one that does not.
         int[] things = [Mark(fine: true), MarkPlainWeapon()];
         Assert.Equal(2, List.Picks.Items.Count);
         var (level, learned) = (Player.GetLevel(), List.Picks.UseExp.Sum());
@@ -49,7 +49,7 @@ public sealed class HammerWalkTests : IDisposable
         Player.Gold = price - 1;
         Refused();
         Player.Gold = gold;
-        // The weapon needs nothing; what the other thing needs is chosen all the same.
+        // The weapon needs nothing; the materials for the other item are chosen anyway.
         game.Touch("TapSelectItemListArrowRButton");
         game.Touch("TapUpGradeButton");
         Assert.Empty(game.Run.Errors);
@@ -93,7 +93,7 @@ public sealed class HammerWalkTests : IDisposable
 
     int MarkPlainWeapon()
     {
-        // The last page has those of all trades.
+        // The last page has the items of all trades.
         List.Pages.Show(List.CategoryList.Count, List.CategoryList.Count - 1);
         game.Run.Seconds(1);
         return Mark(fine: false);

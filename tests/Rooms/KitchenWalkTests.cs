@@ -5,7 +5,7 @@ namespace Vantoria.Rooms.Tests;
 /// <summary>Recipes are taken off their strings and cooked, also while the connection fails.</summary>
 public sealed class KitchenWalkTests : IDisposable
 {
-    /// <summary>Thunder Beans, and what they need.</summary>
+    /// <summary>The recipe of Thunder Beans, its ingredients and its price.</summary>
     const int Beans = 1010005, River = 1000003, Rope = 1030002, Price = 2500;
 
     const int Usual = 970008, Great = 970010;

@@ -76,7 +76,7 @@ public sealed class MedalHouseWalkTests : IDisposable
         Assert.Empty(game.Run.Errors);
     }
 
-    /// <summary>The medals that both sides have are what counts.</summary>
+    /// <summary>Client and server have the same medals.</summary>
     [Fact]
     public void A_game_that_ends_in_the_middle_costs_and_brings_no_medal()
     {
@@ -90,7 +90,7 @@ public sealed class MedalHouseWalkTests : IDisposable
                 BuyMedals();
             game.Tap("Auto");
             game.Run.Seconds(chance.Range(1f, 25f));
-            // What is decided is booked, whether it was seen or not. Free spins that are left are played on, or given up.
+            // A drawn result is booked, whether it was seen or not. Remaining free spins are played, or given up.
             var isTurning = Slot.slotState is >= SLOT_STATE.SS_SPIN_REEL and < SLOT_STATE.SS_RESULT;
             var (goesOn, isFree) = (end % 2 == 0, Slot.IsFreeGame());
             var medals = Player.CasinoMedal + (isTurning ? Slot.addMedal + (Slot.isEnemyDead ? Slot.enemyCompleteRewardMedal : 0) : 0);

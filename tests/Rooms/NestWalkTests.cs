@@ -21,7 +21,7 @@ public sealed class NestWalkTests : IDisposable
     {
         OpenLoft();
         Open(Snail);
-        // It is too young for anything else.
+        // The pet is too young for other buttons.
         game.Touch("TapEvolutionButton");
         game.Until(() => loft.SceneType == SCENE_TYPE.PET_EVOLITION);
         Evolve();

@@ -2,7 +2,7 @@ using Vantoria.Game.Screens.Achievements.Quests;
 
 namespace Vantoria.Rooms.Tests;
 
-/// <summary>What the people of the isles ask for, done and told.</summary>
+/// <summary>Requests of the people of the isles are fulfilled and reported.</summary>
 public sealed class NoticeBoardWalkTests : IDisposable
 {
     readonly WalkedGame game = new(hasDemo: true);

@@ -3,7 +3,7 @@ namespace Vantoria.Rooms.Tests;
 /// <summary>Behind the doors of the older halls things are bought, and the server has them.</summary>
 public sealed class OlderHallWalkTests : IDisposable
 {
-    /// <summary>After that refusal the game goes on.</summary>
+    /// <summary>The server refuses one request, and the game goes on.</summary>
     readonly WalkedGame game = new(hasDemo: true, failOnce: "levelupnpc=10000087");
 
     static QorUserStatusManager Player => QorUserStatusManager.Instance;
@@ -20,7 +20,7 @@ public sealed class OlderHallWalkTests : IDisposable
         var room = game.Enter<QorShopHire>();
         var (who, level) = (room.Member.JobID, room.Member.Level);
 
-        // What is refused was not bought, and the screen can be left.
+        // The refused item was not bought, and the screen can be left.
         Climb();
         Assert.Equal((gold, level), (Player.Gold, Player.GetItemLevel(who)));
         room.TapBack();
@@ -48,7 +48,7 @@ public sealed class OlderHallWalkTests : IDisposable
         game.EnterRichMap();
         Assert.Equal((left, skill + 1, level + 2), (Player.Gold, Player.GetSkillLevel(job - 1), Player.GetItemLevel(who)));
 
-        // A companion who has opened a gift is trained next.
+        // The companion who has opened a gift is trained next.
         QorDynamicStatusManager.Instance.Handover.TrainAfterGift(4);
         Assert.Equal(4, game.OpenOlder<QorShopHire>(SCENE.MEMBER_UPGRADE).Member.Job);
 

@@ -96,7 +96,7 @@ public class OlderMapWalkTests
         game.ReachBattle();
         game.ReadNews(() =>
         {
-            // What was won is read with taps.
+            // Prizes are tapped away.
             if (WalkedGame.Shown is not QorStageSelect && !game.TryShoot())
                 game.TouchAt(Taps.FindButton("TapNextButton", out var button) || Taps.FindButton("getAllAction", out button) ? button : new(5, 5));
             return Eyes.IsOnMap();

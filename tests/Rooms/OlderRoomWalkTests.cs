@@ -6,7 +6,7 @@ namespace Vantoria.Rooms.Tests;
 /// <summary>The rooms of the older map do their business, and the server hears of it.</summary>
 public sealed class OlderRoomWalkTests : IDisposable
 {
-    /// <summary>After that refusal the game goes on.</summary>
+    /// <summary>The server refuses one request, and the game goes on.</summary>
     const string Refusal = "=10000087";
 
     const int GreatBell = 2;
@@ -189,7 +189,7 @@ public sealed class OlderRoomWalkTests : IDisposable
         }
     }
 
-    /// <summary>Of a player who has everything.</summary>
+    /// <summary>Opens a screen with a player who has everything.</summary>
     T Open<T>(SCENE screen, string? failOnce = null) where T : RoomScreen
     {
         game = new(hasDemo: true, failOnce);

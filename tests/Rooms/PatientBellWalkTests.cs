@@ -2,7 +2,7 @@ using Vantoria.Game.Screens.Draws.Scene;
 
 namespace Vantoria.Rooms.Tests;
 
-/// <summary>At the bell whose rolls may be refused, with an account that has tickets.</summary>
+/// <summary>Uses the bell whose rolls may be refused, with an account that has tickets.</summary>
 public sealed class PatientBellWalkTests : IDisposable
 {
     const int PatientBell = 7, MostRolls = 11;
@@ -99,7 +99,7 @@ public sealed class PatientBellWalkTests : IDisposable
         game.Touch("TapSlotRedrawOK");
     }
 
-    /// <summary>Lists of what has come are tapped away.</summary>
+    /// <summary>Taps the lists of drawn items away.</summary>
     void WatchUntilChoice(int rolls)
     {
         game.Until(() =>

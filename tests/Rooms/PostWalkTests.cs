@@ -1,6 +1,6 @@
 namespace Vantoria.Rooms.Tests;
 
-/// <summary>Through the post hatch, with neighbours who write, ask and answer.</summary>
+/// <summary>Uses the post hatch, with neighbours who write, ask and answer.</summary>
 public sealed class PostWalkTests : IDisposable
 {
     readonly WalkedGame game = new(hasDemo: true);
@@ -108,7 +108,7 @@ public sealed class PostWalkTests : IDisposable
         game.Touch("TapSearchButton");
     }
 
-    /// <summary>What is told or asked in front of the room.</summary>
+    /// <summary>Reads the messages and questions in front of the room.</summary>
     void Read(string answer)
     {
         game.Until(() => QorPopUpManager.Instance.CheckDrawPopUp());

@@ -45,7 +45,7 @@ public sealed class RankingWalkTests : IDisposable
         Input.Type(Key.Escape);
         game.Until(() => !room.IsBusy);
 
-        // None of his friends has played there.
+        // None of the player's friends has played there.
         room.TapBack();
         Look("TapEventRankingButton", QorRankingScene2.SCENE_TYPE.EVENT_RANKING);
         var running = room.BackButton.TitleLabel!.Text;

@@ -37,7 +37,7 @@ public sealed class StitchBookWalkTests : IDisposable
         Assert.Equal(things.itemList.Count, titles.Count);
         GoBack();
 
-        // What is missing is all that the second button leaves.
+        // The second button shows only missing items.
         var stolen = Open<QorListThiefItemCollection>("TapThiefItem", LISTSCENE.THIEFITEM);
         Assert.Equal(8, stolen.maxItemCount);
         game.Touch("ChangeNotItemIconStart");

@@ -6,7 +6,7 @@ namespace Vantoria.Rooms.Tests;
 /// <summary>Companions are trained and given other things to carry; each way out leaves it saved on the server.</summary>
 public sealed class TrainingWalkTests : IDisposable
 {
-    /// <summary>After that refusal the game goes on.</summary>
+    /// <summary>The server refuses one request, and the game goes on.</summary>
     readonly WalkedGame game = new(hasDemo: true, failOnce: "levelupnpc=10000087");
     QorNPCUpgradeEquipScene room = null!;
 
@@ -34,7 +34,7 @@ public sealed class TrainingWalkTests : IDisposable
         Pull("Up");
         Pull("Down");
         Assert.Equal(start + 1, room.UpgradeFrame.TargetLvNum);
-        // By its ends, or with a finger.
+        // The rope can be pulled at its ends, or with a finger.
         Taps.Drag(game.Run, room.UpgradeFrame.Rope.Object, new(0, -70));
         Assert.Equal(start + 2, room.UpgradeFrame.TargetLvNum);
         // Sweeping the card aside leaves it as it was.
@@ -55,7 +55,7 @@ public sealed class TrainingWalkTests : IDisposable
         GoBack(SCENE_TYPE.LVUP);
         Assert.False(room.UpgradeFrame.StatusPopupScr.showing);
 
-        // Nothing was sent yet; it is when the page closes. What the server refuses is not lost, and goes out again with the next step.
+        // The page sends its changes when it closes. Refused steps are not lost, and are sent again with the next step.
         Assert.Equal(gold, Player.Gold);
         room.TapBack();
         game.Touch("TapOK");

@@ -50,7 +50,7 @@ public sealed class WearingWalkTests : IDisposable
         game.EnterLogin();
         game.Tap("Button3");
         game.ReadNotices(Eyes.IsOnMap);
-        // Nobody shows those of higher levels what to do.
+        // The lessons are only for low levels.
         Player.SetLevel(5 - Player.GetLevel());
         var map = Objects.First<QorStageSelectManager>()!;
         map.sController.StartRoutine(map.sController.ChangeAddingScene(SCENE.EQUIP));

@@ -7,7 +7,7 @@ namespace Vantoria.Server.Tests;
 /// <summary>Asks for everything once, as a visit to all screens does.</summary>
 public class ActionTests
 {
-    /// <summary>What the game's parser of each action reads: a member of another kind fails the whole reply.</summary>
+    /// <summary>The members that the game's parser of each action reads: a member of another type fails the whole reply.</summary>
     const string forms = """
         getstartgamedata coin:long cticket:int charged_ticket:int gticket:int nticket:int friend_point:int title_name_id:int friend_cd:int title_name_id_list:list stage_data:list chara_data:table item_data:list npc_data:list skill_level:list skill_levelt:list skill_levelh:list skill_levelf:list tutorial_data:text ticket_data:list friend_data:list tw_post_quest_ids:list fb_post_quest_ids:list nst:text ep:list qz:long
         world_map helperlist:list mejpsh:list today:int tips_time:int coin_ratio:table user_type:int esph:text osd:table nrc:int ntrde:int onst:text cgbsi:list nutail:list qzern:int tlrhf:int srrs:int hinf:table popup_data.login_bonus:int popup_data.login_bonus_list:list popup_data.login_bonus_listn:list popup_data.login_max:int popup_data.login_bonus_today:int popup_data.login_bonus_getdata:int popup_data.item:table hinf.ghmn:text hinf.ihmn:text hinf.ihmrt:text hinf.evinf:int stage_event_data:list slot_data.slot_infos:list
@@ -219,7 +219,7 @@ public class ActionTests
         var search = await Ask("start_search", new() { ["sid"] = "2500001", ["sl"] = "2520001", ["ai"] = "2530001", ["st"] = "1" });
         await Ask("result_search", new() { ["token"] = $"{search["token"]}", ["type"] = "2" });
 
-        // These need a player who lacks some things.
+        // These actions need a player without some items.
         var rich = client;
         client = await server.Client("poor-1").Enter();
         await server.Arrange(client, player => player.Wallet.Coins = 2000);

@@ -6,7 +6,7 @@ namespace Vantoria.Server.Tests;
 /// <summary>A changed client may name any number. None brings or saves it anything, and none keeps the others waiting.</summary>
 public class AmountTests
 {
-    /// <summary>Ten times what a request may take: the machine may be busy.</summary>
+    /// <summary>Ten times the allowed time of a request, since the machine may be busy.</summary>
     static readonly TimeSpan longestWork = TimeSpan.FromSeconds(1);
 
     /// <summary>Requests that are sound but for a number: the largest of their kind, and one that is none of them any more.</summary>

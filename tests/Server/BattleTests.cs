@@ -61,7 +61,7 @@ public class BattleTests
         await client.Ask("friendrequest", new() { ["friend_cd"] = code, ["mode"] = "1" });
         var helper = (await client.Ask("getHelperList"))["helperlist"]![0]!;
 
-        // Only the first clear has rewards of its own.
+        // Only the first win has its own rewards.
         var first = await PointsAfterBattle();
         Assert.Equal((int)helper["get_point"]!, await PointsAfterBattle() - first);
 
@@ -427,9 +427,9 @@ public class BattleTests
     }
 
     /// <summary>Two boxes of one enemy in the second wave.</summary>
-    /// <param name="others">Beside a thief.</param>
-    /// <param name="chosen">Items that the game has drawn out of what the thief took.</param>
-    /// <param name="times">How often the player has the first one at the end.</param>
+    /// <param name="others">Other units in the party besides a thief.</param>
+    /// <param name="chosen">Items that the game has drawn from the thief's box.</param>
+    /// <param name="times">Expected number of the first item at the end.</param>
     [Theory]
     [InlineData(new int[0], 0, 1)]
     [InlineData(new[] { 309 }, 1, 2)]           // Marrow finds one more
@@ -595,7 +595,7 @@ public class BattleTests
             Assert.Contains(result["battle_result"]!["chara_data"]![0]!["item"]!.AsArray(), item => $"{item!["item_id"]}" == platinum);
     }
 
-    /// <summary>What is scrambled has another key in each reply.</summary>
+    /// <summary>Encrypted members have another key in each reply.</summary>
     static string WithoutOffers(JsonNode plan)
     {
         var copy = plan.DeepClone().AsObject();
@@ -656,7 +656,7 @@ public class BattleTests
         var drops = (await client.Ask("battleplanning", Reports.Entry(101, 1)))["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray())
             .SelectMany(foe => foe!["drop_ids"]!.AsArray()).Select(drop => (int)drop!).ToList();
         Assert.Equal(2, drops.Count(drop => drop > 110_000_000));
-        // Of each other box there are three more.
+        // Three more of each other box.
         Assert.All(drops.Where(drop => drop is > 5_000_000 and < 8_000_000).CountBy(box => box), box => Assert.Equal(0, box.Value % 4));
     }
 

@@ -23,7 +23,7 @@ public class ChanceTests
 
         Assert.Equal(shown.Keys.Order(), drawn.Keys.Order());
         foreach (var (item, chance) in shown)
-            // Five times the usual spread, and what the shown figure was rounded by.
+            // Five times the standard deviation, and the rounding error of the shown figure.
             Assert.InRange(drawn[item], draws * (chance - 0.0001) - 5 * Math.Sqrt(draws * chance), draws * (chance + 0.0001) + 5 * Math.Sqrt(draws * chance));
     }
 
@@ -119,7 +119,7 @@ public class ChanceTests
     {
         await using var server = await TestServer.Start();
         var client = await server.RichClient();
-        // A guest who bears everything leaves nothing.
+        // A guest with endless patience leaves nothing.
         await server.Arrange(client, player => (player.Wallet.Medals, player.Casino) =
             (10_000, new() { BetLimit = 50, Stamina = 100, StaminaAt = DateTime.UtcNow, Enemy = 1, EnemyHp = int.MaxValue }));
         var odds = new World(PackedWorld.Tables)["mst_casino_slot_odds"];

@@ -11,8 +11,8 @@ public class CheatTests
 
     static readonly World world = new(PackedWorld.Tables);
 
-    /// <param name="Name">What is tried.</param>
-    /// <param name="Most">What an honest player would have got.</param>
+    /// <param name="Name">Description of the attempt.</param>
+    /// <param name="Most">Amount that an honest player would have got.</param>
     sealed record Cheat(string Name, Func<Client, Task> Try, Action<Player>? Before = null, long Most = 0);
 
     static readonly Cheat[] cheats =
@@ -187,7 +187,7 @@ public class CheatTests
             + player.Things.Sum(thing => thing.Value.Count * (world.CategoryOf(thing.Key) switch
             {
                 Kinds.Member => companion,
-                // It can't be sold for coins.
+                // Planet sweets can't be sold for coins.
                 Kinds.PlanetSweets => 1L,
                 _ => Math.Max(world.Items[thing.Key].Int("clearance"), 1),
             }));

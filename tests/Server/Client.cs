@@ -35,7 +35,7 @@ internal sealed class Client(string address, string login, Protocol protocol) : 
     /// <summary>As the game does silently: the request before it can still be repeated.</summary>
     public Task<JsonObject> LogIn() => Send("login", new() { ["loginid"] = LogInId, ["sdk_id"] = "0" }, Protocol.NewKey());
 
-    /// <summary>Members whose names begin with "~" go out scrambled.</summary>
+    /// <summary>Sends a request. Members whose names begin with "~" are encrypted.</summary>
     public Task<JsonObject> Ask(string action, Dictionary<string, string>? members = null)
     {
         last = (action, members ?? [], Protocol.NewKey());

@@ -63,7 +63,7 @@ public class FileTests
         Assert.Equal(HttpStatusCode.BadRequest, (await http.PostAsync(server.Address + "api/slotchk", wide)).StatusCode);
         Assert.Equal(HttpStatusCode.UnsupportedMediaType, (await http.PostAsync(server.Address + "api/slotchk", text)).StatusCode);
 
-        // Only this machine is answered.
+        // The server answers only this machine.
         Assert.Equal("127.0.0.1", new Uri(server.Address).Host);
     }
 

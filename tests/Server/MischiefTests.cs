@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Vantoria.Server.Tests;
 
-/// <summary>What a changed client, or a stranger on the same server, must not be able to do.</summary>
+/// <summary>Attacks of a changed client, or of another player on the same server, which must fail.</summary>
 public class MischiefTests
 {
     [Fact]

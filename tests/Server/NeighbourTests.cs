@@ -27,7 +27,7 @@ public class NeighbourTests
         Assert.Single((await client.Ask("getfriendlist"))["friend_data"]!.AsArray());
         Assert.Equal((Message, $"{friend["user_name"]}"), ((int)(await Letters()).Last()!["news_type"]!, $"{(await Letters()).Last()!["news_name"]}"));
 
-        // It takes a while until a letter is answered.
+        // A neighbour answers a letter after a while.
         var letters = (await Letters()).Count;
         await client.Ask("postfriendmessage", new() { ["friend_cd"] = $"{friend["friend_cd"]}", ["message"] = "The bells ring!" });
         Assert.Equal(letters, (await Letters()).Count);

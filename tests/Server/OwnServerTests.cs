@@ -14,7 +14,7 @@ public class OwnServerTests
         var folder = Directory.CreateTempSubdirectory("vantoria-copies-");
         var options = new ServerOptions(PackedWorld.Tables, PackedWorld.Patch, Path.Combine(folder.FullName, "players.db"), new Uri(stranger.Address).Port);
         var copies = Enumerable.Range(0, 3).Select(_ => new OwnServer(options)).ToList();
-        // What an earlier run may have left when it was killed: the stranger's address, under another id.
+        // Simulates the file of an earlier run that was killed: the address of another server, under another id.
         File.WriteAllText(Path.Combine(folder.FullName, "players.server"), $"{stranger.Address}\n{new string('0', 32)}");
         try
         {

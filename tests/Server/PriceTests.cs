@@ -84,7 +84,7 @@ public class PriceTests
     {
         await using var server = await TestServer.Start(("sales", sales));
         var client = await server.Client().Enter();
-        // Numbered above the evolved members, whose levels cost twice as much.
+        // Its job number is above those of the evolved members, whose levels cost twice as much.
         const int tale = 950;
         await server.Arrange(client, player =>
         {

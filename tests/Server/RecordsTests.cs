@@ -53,7 +53,7 @@ public class RecordsTests
         }
     }
 
-    /// <summary>The program may end at any moment of the mending; the next start goes on with what is finished.</summary>
+    /// <summary>The program may end at any moment of a repair; the next start uses the finished parts.</summary>
     [Fact]
     public async Task A_mended_file_is_used_however_the_mending_ended()
     {

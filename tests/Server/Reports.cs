@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Vantoria.Server.Tests;
 
-/// <summary>What the game says of a battle.</summary>
+/// <summary>Reports of the game about a battle.</summary>
 internal static class Reports
 {
     public static Dictionary<string, string> Entry(int stage, int rank) => new()

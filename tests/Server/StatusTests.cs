@@ -13,7 +13,7 @@ using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Tests;
 
-/// <summary>The game's own formulas on the same rows: screens show its figures beside those of the server.</summary>
+/// <summary>Compares the game's formulas with the server's on the same rows, since screens show both.</summary>
 public class StatusTests
 {
     [Fact]

@@ -11,7 +11,7 @@ internal sealed class TestServer : IAsyncDisposable
 
     public ServerOptions Options { get; private init; } = null!;
 
-    /// <summary>With some tables of its own.</summary>
+    /// <summary>Starts a server, with some tables replaced.</summary>
     public static Task<TestServer> Start(params (string Table, string Csv)[] tables) =>
         Start(options => options with { World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"), tables) });
 
@@ -53,7 +53,7 @@ internal sealed class TestServer : IAsyncDisposable
 
     public Task Stop() => running.Stop();
 
-    /// <summary>After <see cref="Stop"/>.</summary>
+    /// <summary>Restarts the server after <see cref="Stop"/>.</summary>
     public async Task StartAgain(ServerOptions? changed = null)
     {
         running = await GameServer.Start(changed ?? Options);
@@ -68,7 +68,7 @@ internal sealed class TestServer : IAsyncDisposable
         await client.LogIn();
     }
 
-    /// <summary>The same for several players, who have to log in again.</summary>
+    /// <summary>Changes several players' records; they have to log in again.</summary>
     public async Task Arrange(Action<Accounts> change)
     {
         await Stop();

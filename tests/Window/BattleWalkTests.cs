@@ -70,7 +70,7 @@ public sealed class BattleWalkTests : IDisposable
         EnterBattle("104Button");
     }
 
-    /// <summary>Nothing else is touched, but what has to be read.</summary>
+    /// <summary>Ignores everything except messages that have to be read.</summary>
     void FollowFinger(Func<bool> reached) => game.Until(() =>
     {
         if (Objects.First<QorStageSelectManager>()?.ArrowScript.Alive()?.Mark.Alive() is { } mark)
@@ -403,7 +403,7 @@ public sealed class BattleWalkTests : IDisposable
         game.Tap("Button1");
     }
 
-    /// <summary>So much experience would lead there.</summary>
+    /// <summary>The experience of the battle would start this lesson.</summary>
     static void KnowTheKitchen() => QorUserStatusManager.Instance.SetTutorialsList(TutorialsType2.ItemMixed);
 
     /// <summary>Experience first, then treasures; news fill the screen until they are tapped away.</summary>
@@ -414,7 +414,7 @@ public sealed class BattleWalkTests : IDisposable
         return WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.RANK_LIST or STAGE_PHASE.FRONTIER_RANK_LIST };
     });
 
-    /// <summary>After a planet's battle its next rank is seen opening, whatever is praised or told before.</summary>
+    /// <summary>After a planet's battle the map shows its next rank, whatever other messages come first.</summary>
     QorStageSelectManager LeaveRanks()
     {
         game.Until(() =>
@@ -441,7 +441,7 @@ public sealed class BattleWalkTests : IDisposable
             game.TouchAt(button);
     }
 
-    /// <summary>The map tells what has been mastered, after a battle and on the way into one, pays out feats and prizes, and asks whether a helper shall be a friend.</summary>
+    /// <summary>Reads the map's messages about mastered items, before and after a battle, feats, prizes and helpers who may become friends.</summary>
     void AnswerNotice()
     {
         if (Objects.First<QorNewItemGet>() != null)
@@ -461,7 +461,7 @@ public sealed class BattleWalkTests : IDisposable
             game.TouchAt(button);
     }
 
-    /// <summary>Everything there is to tell has been told. What the server has to confirm first comes a moment later.</summary>
+    /// <summary>Reads all messages. Those that the server has to confirm come a moment later.</summary>
     void HearEverything(QorStageSelectManager map)
     {
         const float calm = 2;
@@ -490,7 +490,7 @@ public sealed class BattleWalkTests : IDisposable
             foreach (var unit in Battle.enemyUnits)
             {
                 unit.hpPower = Math.Min(unit.hpPower, 1);
-                // Its wrapping bears more than this party can do.
+                // This shield is too strong for the party.
                 unit.DeleteSkillBuff([BuffType.SuperOnmyouji], false);
             }
             // Without kicks left the battle is continued, for nothing or for a ticket.

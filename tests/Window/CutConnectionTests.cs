@@ -84,7 +84,7 @@ public sealed class CutConnectionTests : IDisposable
         game.EnterLogin();
         var login = Objects.First<QorLoginScene>()!;
         Assert.Equal(answer == "TapNo" && !arrives ? name : "", login.SLotName[0].Text);
-        // Of a player whose end this device has not heard of, something is still stored here.
+        // The device still has data of a player whose deletion it didn't learn about.
         Assert.Equal(answer == "TapNo" && arrives, login.DataResetFlg[0]);
     }
 

@@ -2,7 +2,7 @@ namespace Vantoria.Window.Tests;
 
 public sealed class EveryButtonTests : IDisposable
 {
-    /// <summary>What no walk can touch, and why.</summary>
+    /// <summary>Buttons that the test can't touch, and the reasons.</summary>
     static readonly Dictionary<(SCENE, string), string> excused = new()
     {
         [(SCENE.MEMBER_CHANGE, "TapDeckUpdateButton")] = "is on the card of one shelf; the walk through the bunk room buys it",
@@ -20,7 +20,7 @@ public sealed class EveryButtonTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>A new room is walked through without a line here. What it shows but can't be touched needs one above.</summary>
+    /// <summary>New rooms are tested without a line here. Buttons that are shown but can't be touched need an exception above.</summary>
     [Fact]
     public void Every_room_opens_can_be_touched_everywhere_and_leads_back_to_the_map()
     {

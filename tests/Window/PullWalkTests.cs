@@ -62,7 +62,7 @@ public sealed class PullWalkTests : IDisposable
 
     int Things() => Player.InventoryInfoDict.Values.Sum(thing => thing.itemNum);
 
-    /// <summary>With the account that owns everything.</summary>
+    /// <summary>Enters with the account that owns everything.</summary>
     void Enter()
     {
         game.EnterRichMap();
@@ -81,7 +81,7 @@ public sealed class PullWalkTests : IDisposable
         game.Touch("TapSlotOK");
     }
 
-    /// <summary>With a finger that is never still.</summary>
+    /// <summary>Watches the reveals while a finger moves all the time.</summary>
     void SeeReveals() => game.Until(() =>
     {
         if (Objects.First<QorNewItemGet>() != null || loft.slotResultDialog.showDlg)

@@ -11,7 +11,7 @@ public class WholeGameTests
     [Fact]
     public void A_new_player_wins_the_first_stage_and_goes_on_in_a_killed_battle_of_the_second()
     {
-        // Chance deals each battle and what it brings: a player who loses one, or misses a notice, begins anew.
+        // Battles and their drops are random: after a lost one, or a missed notice, the test starts again.
         for (var tries = 3; tries > 0; tries--)
         {
             try
@@ -48,7 +48,7 @@ public class WholeGameTests
             closeFirst();
             PlayedGame.WaitFor(() =>
             {
-                // What was on its way from the first one is asked for again.
+                // Interrupted requests are sent again.
                 if (game.Ask("TapYes") != "")
                     game.Touch("TapYes");
                 return game.Ask("TapMask") != "";
@@ -102,7 +102,7 @@ public class WholeGameTests
         Click(game, 640, 100, () => game.Ask("shot") != "", "TapOKButton", "Kick", "HelperRow(Clone)");
     }
 
-    /// <summary>Aims at the nearest enemy until the battle is as wanted: its state, wave, turn and what its enemies have left.</summary>
+    /// <summary>Aims at the nearest enemy until the battle's state, wave, turn and enemies fulfil the condition.</summary>
     static void Play(PlayedGame game, Predicate<string> until) => PlayedGame.WaitFor(() =>
     {
         if (game.Ask("shot") is { Length: > 0 } shot)

@@ -59,7 +59,7 @@ public class BodyTests
         Assert.Equal(unit.FindBelow("Head")!.Position, watcher.seen);
     }
 
-    /// <summary>Throws a unit whose clip holds it still, and looks for its head.</summary>
+    /// <summary>Throws a unit whose clip keeps it in its pose, and records the place of its head.</summary>
     public class Watcher : Component
     {
         internal Transform? unit;

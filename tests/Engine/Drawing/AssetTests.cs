@@ -90,7 +90,7 @@ public class AssetTests
         Assert.True(sky.Rgba.Zip(read, (a, b) => Math.Abs(a - b)).Max() < 12);
         Assert.True(sky.ToJpeg(20).Length < sky.ToJpeg(90).Length);
 
-        // What claims to be larger than any card takes is not unpacked.
+        // A file that claims to be larger than any graphics card supports is not unpacked.
         var bomb = picture.ToPng();
         (bomb[16], bomb[20]) = (1, 1);
         Assert.Null(Texture.FromBytes(bomb));

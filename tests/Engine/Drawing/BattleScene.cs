@@ -91,7 +91,7 @@ sealed class BattleScene : IDisposable
         trail.SharedMaterial = Made("Effect/Blend");
     }
 
-    /// <summary>Soft discs on the ground, which grow faint under one who flies.</summary>
+    /// <summary>Soft discs on the ground, which fade below a flying unit.</summary>
     void AddShadows()
     {
         var material = Made("Effect/Blend");

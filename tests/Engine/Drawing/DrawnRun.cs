@@ -8,7 +8,7 @@ sealed class DrawnRun : IDisposable
 {
     readonly Photographer photographer;
 
-    /// <param name="game">Where the components of packed templates are.</param>
+    /// <param name="game">Assemblies with the components of packed templates.</param>
     public DrawnRun(int width = 320, int height = 180, params Assembly[] game)
     {
         VirtualScreen.Keep();
@@ -19,7 +19,7 @@ sealed class DrawnRun : IDisposable
         photographer = new SceneObject("Photographer").With<Photographer>();
     }
 
-    /// <summary>Draws a frame and gives what the player sees.</summary>
+    /// <summary>Draws a frame and returns the picture that the player sees.</summary>
     public Picture Frame()
     {
         photographer.Picture = null;

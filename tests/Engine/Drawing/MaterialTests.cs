@@ -65,7 +65,7 @@ public class MaterialTests
         Assert.Same(a.Material, a.SharedMaterial);
         Assert.NotSame(other, a.SharedMaterials[1]);
 
-        // What is assigned is shown as it is, and copied by the next reading.
+        // An assigned material is used as it is, and copied by the next reading.
         var kept = a.Materials[1];
         a.Material = shared;
         Assert.Same(shared, a.SharedMaterial);

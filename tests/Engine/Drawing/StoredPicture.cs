@@ -1,6 +1,6 @@
 namespace Vantoria.Engine.Tests.Drawing;
 
-/// <summary>Compares what was drawn with a picture that a developer has approved; it lies beside the test.</summary>
+/// <summary>Compares a drawn picture with one that a developer has approved; it lies beside the test.</summary>
 static class StoredPicture
 {
     /// <summary>Drivers differ by single pixels along edges; a thing that is missing or wrongly coloured changes whole squares.</summary>

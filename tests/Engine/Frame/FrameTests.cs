@@ -83,7 +83,7 @@ public class FrameTests
         run.Dispose();
         Assert.False(App.IsPlaying);
 
-        // Where nothing failed before, the fault still shows.
+        // Without an earlier error, this one is reported.
         run = new HeadlessRun();
         run.Make<Broken>();
         Assert.Throws<FormatException>(run.Dispose);

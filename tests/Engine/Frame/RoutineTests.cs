@@ -40,7 +40,7 @@ public class RoutineTests
             one.Say($"parted {Time.FrameCount - 1}");
             yield return one.StartRoutine(Say("own"));
             one.Say($"owned {Time.FrameCount - 1}");
-            // One that is over at once does not cost a frame.
+            // A routine without steps costs no frame.
             yield return one.StartRoutine(Array.Empty<int>().GetEnumerator());
         }
 
@@ -72,7 +72,7 @@ public class RoutineTests
         one.StopRoutine("Forever");
         Assert.Equal("by name closed, inner closed", one.Said);
         run.Frames(2);
-        // A routine whose second one was stopped never goes on, but it still ends with its component.
+        // A routine whose inner one was stopped never continues, but it still ends with its component.
         Assert.Equal("by name closed, inner closed", one.Said);
         Assert.False(byName!.Done || outer!.Done);
         one.Said = "";

@@ -47,7 +47,7 @@ sealed class Ears : Component
 
     internal Contact First { get; private set; }
 
-    /// <summary>What it heard since the last call.</summary>
+    /// <summary>Collisions reported since the last call.</summary>
     internal string Heard()
     {
         var all = string.Join(", ", heard);

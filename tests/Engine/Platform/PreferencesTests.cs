@@ -26,7 +26,7 @@ public sealed class PreferencesTests : IDisposable
         Assert.Empty(Preferences.GetStrings("none"));
     }
 
-    /// <summary>What is on disk after the second run, and what the third one finds.</summary>
+    /// <summary>Content of the disk after the second run, and value that the third one reads.</summary>
     [Theory]
     [InlineData("nothing", 2, 0)]
     [InlineData("torn", 1, 1)]          // half of a file: the version before it counts
@@ -66,7 +66,7 @@ public sealed class PreferencesTests : IDisposable
         Play(() => Save(1));
         Play(() =>
         {
-            // The other one.
+            // Another running copy of the game writes the file.
             File.WriteAllText(Main, """{"gold":"1","slot":"Lumi"}""");
             Assert.Equal("", Preferences.GetString("slot"));
             Save(2);

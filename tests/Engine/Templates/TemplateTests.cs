@@ -47,7 +47,7 @@ public class TemplateTests
         });
 
         var read = Reread(template, x => x.Name, (path, type) => path == "Boo" ? sound : path == "P_Other" && type == typeof(Template) ? other : null);
-        // The copy of the first copy: live objects are copied by the same rules. What is copied often gets a method of its own.
+        // Live objects are copied by the same rules, so the copy of a copy is tested, too. Frequently copied templates get a compiled method.
         foreach (var make in (Func<SceneObject>[])[() => Objects.Instantiate(read), () => Objects.Instantiate(Objects.Instantiate(template)), CopyOften])
         {
             var copy = make();

@@ -1,6 +1,6 @@
 namespace Vantoria.Engine.Tests.Ui;
 
-/// <summary>A screen that takes touches, and writes down what they tell.</summary>
+/// <summary>A screen that takes touches, and records the calls of their handlers.</summary>
 sealed class TouchScreen : IDisposable
 {
     readonly HeadlessRun run = new();
@@ -18,7 +18,7 @@ sealed class TouchScreen : IDisposable
 
     public Camera Camera { get; }
 
-    /// <summary>What was heard since the last time.</summary>
+    /// <summary>Calls since the last reading.</summary>
     public string Heard
     {
         get
@@ -46,7 +46,7 @@ sealed class TouchScreen : IDisposable
         return area;
     }
 
-    /// <summary>From design units to pixels.</summary>
+    /// <summary>Converts design units to pixels.</summary>
     public Vector2 Pixel(float x, float y) => new Vector2(Screen.Width, Screen.Height) / 2 + Pixels(x, y);
 
     public Vector2 Pixels(float x, float y) => new Vector2(x, y) * Screen.Height / 614;

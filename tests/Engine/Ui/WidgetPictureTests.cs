@@ -12,7 +12,7 @@ public class WidgetPictureTests
         using var window = new DrawnRun(1280, 720);
         var screen = new ListScreen(japanese);
         window.Frame();
-        // Scrolled after it was drawn: what moved is written over in its place.
+        // Scrolled after it was drawn: moved widgets are updated in place.
         screen.Rows.Transform.LocalPosition = new(0, 228, 0);
         if (dialog)
             screen.OpenDialog();
@@ -150,7 +150,7 @@ public class WidgetPictureTests
             model.With<MeshRenderer>().SharedMaterial = new Material(Shader.Find("Unlit/Texture")!) { MainTexture = picture.ToTexture() };
         }
 
-        /// <summary>What the middle of each column shows: green, red, or nothing.</summary>
+        /// <summary>Colour in the middle of each column: green, red, or nothing.</summary>
         public string Seen(Picture picture) => string.Concat(columns.Select((_, i) =>
         {
             int x = (int)(picture.Width / 2 + X(i) * picture.Height / root.ManualHeight), at = (picture.Height / 2 * picture.Width + x) * 4;

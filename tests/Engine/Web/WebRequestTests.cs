@@ -92,7 +92,7 @@ public class WebRequestTests
             Assert.Equal("one", Load(1));
             Assert.Equal(1, asked);
 
-            // A damaged download is an error and leaves what is there.
+            // A damaged download is an error and keeps the existing file.
             content = Bundle("two")[..^30];
             Assert.Null(Load(2));
             Assert.Equal("one", Load(1));

@@ -9,7 +9,7 @@ sealed class BattleField : IDisposable
 {
     readonly HeadlessRun run;
 
-    /// <summary>What may be seen: from 20 units left of the players to 16 right of the enemies.</summary>
+    /// <summary>The visible area: from 20 units left of the players to 16 right of the enemies.</summary>
     static readonly Bounds seen = new(new(0, 8, 6), new(1, 11, 26));
 
     public BattleField(int width = 1280, int height = 720)

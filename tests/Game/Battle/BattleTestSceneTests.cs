@@ -38,7 +38,7 @@ public class BattleTestSceneTests
     }
 
     [Theory]
-    [InlineData(6, false, -1, 20, 5_010_000)]     // what a box without a list holds
+    [InlineData(6, false, -1, 20, 5_010_000)]     // default content of a box without a list
     [InlineData(7, true, -1, 3, 50_000_123)]
     [InlineData(6, true, 5, 3, 5_000_123)]        // no more than the list has
     [InlineData(6, true, 1, 1, 5_000_123)]

@@ -57,7 +57,7 @@ public class CameraBackgroundTests
         var going = Background<QorBattleCameraBG>(bg => bg.dispType = QorBattleCameraBG.DispType.Continue);
         var staying = Background<QorBattleCameraBG>(bg => bg.dispMode = QorBattleCameraBG.DispMode.IgnoreCancel);
         var first = field.Camera.StartCameraBg(going, 1, 1, null, default);
-        // It has just begun to leave.
+        // The background has just begun to leave.
         field.Seconds(1.5f);
         Assert.Same(first, field.Camera.StartCameraBg(going, 1, 3, null, default));
         field.Seconds(2);

@@ -27,7 +27,7 @@ public sealed class GimmickRuleTests : IDisposable
         member.nowMode = CharaMode.Shot;
         run.Battle.playerUnits.Add(member);
         run.Battle.nowShotPlayer = member;
-        // As long as a unit stands the battle goes on.
+        // The battle goes on as long as a unit stands.
         run.Battle.enemyUnits.Add(run.Unit<QorEnemyBattleController2>());
     }
 

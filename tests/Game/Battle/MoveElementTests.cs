@@ -366,7 +366,7 @@ public class MoveElementTests
             dash.extendLength = extend;
     }
 
-    /// <summary>How far along the stage the unit came.</summary>
+    /// <summary>Distance that the unit has moved along the stage.</summary>
     static float Travel(SkillElementRun run, QorSkillBaseElement2 element, float seconds = 2)
     {
         var farthest = 0f;

@@ -34,7 +34,7 @@ public sealed class PoisonTests : IDisposable
         Poison(PoisonType.DeadlyPoison);
         Assert.Null(unit.GetBuff(BuffType.Poison));
         Assert.Equal((90, 2, 0.04f), Held(BuffType.DeadlyPoison));
-        // What comes now only feeds it.
+        // Further poison adds to the deadly one.
         Poison(PoisonType.NormalPoison);
         Assert.Equal([BuffType.DeadlyPoison], unit.buffStatus.Select(buff => buff.buffType));
     }
@@ -62,6 +62,6 @@ public sealed class PoisonTests : IDisposable
     static PoisonValue Level(int low, int high, int normal, int deadly) =>
         new() { low = low, hi = high, resistValues = Usual(normal), resistValuesDeadly = Usual(deadly) };
 
-    /// <summary>By the kind of unit.</summary>
+    /// <summary>Shares by kind of unit.</summary>
     static int[] Usual(int share) => [0, share, 0, 0, 0, 0, 0, 0, 0, 0];
 }

@@ -97,7 +97,7 @@ sealed class SkillElementRun : IDisposable
     });
 }
 
-/// <summary>Notes what it would suffer.</summary>
+/// <summary>Records its damage.</summary>
 class NotingUnit : QorBattleController2
 {
     public List<QorAddDamageData> Blows { get; } = [];

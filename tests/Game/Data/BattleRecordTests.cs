@@ -37,7 +37,7 @@ public sealed class BattleRecordTests : IDisposable
     [Theory]
     [InlineData(0, false, DropItemType.ExpWeapon, 1, 0)]
     [InlineData(0, true, DropItemType.ExpWeapon, 0, 0)]    // a thief has it
-    [InlineData(56, false, DropItemType.ThiefBox, 0, 1)]    // holds what the first thief box was to hold
+    [InlineData(56, false, DropItemType.ThiefBox, 0, 1)]    // holds the planned content of the first thief box
     [InlineData(53, false, DropItemType.RagBag, 0, 0)]    // an empty bag is not taken
     [InlineData(1, false, DropItemType.None, 1, 0)]    // no enemy drops such a thing
     [InlineData(58, false, DropItemType.None, 0, 0)]

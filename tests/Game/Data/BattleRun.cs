@@ -60,7 +60,7 @@ sealed class BattleRun : IDisposable
 
     public static JsonTable FromJson(string text) => (JsonTable)QorJsonDecoder.JsonDecode(text)!;
 
-    /// <summary>As it comes back after the program was closed.</summary>
+    /// <summary>The snapshot after it was stored and read again.</summary>
     public static JsonTable Stored(JsonTable snapshot) => FromJson(QorJsonDecoder.jsonEncode(snapshot)!);
 
     /// <summary>Every field of a record and of its parts, one a line.</summary>

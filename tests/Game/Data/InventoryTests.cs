@@ -8,7 +8,7 @@ public sealed class InventoryTests : IDisposable
 
     public void Dispose() => run.Dispose();
 
-    /// <summary>Replies name what they know; -1 stands for the rest.</summary>
+    /// <summary>Replies contain only known values; -1 stands for the others.</summary>
     [Fact]
     public void Replies_change_the_inventory_value_by_value()
     {
@@ -27,7 +27,7 @@ public sealed class InventoryTests : IDisposable
         var mastered = Assert.Single(player.GetCategoryMasterItemList(97)!);
         Assert.Equal((5, 900, 8, 3), (mastered.itemLevel, mastered.itemMaxExp, mastered.SortID, mastered.Rank));
 
-        // Another player's slot begins without what the last one had mastered.
+        // Another player's slot doesn't keep the mastered items of the last one.
         Assert.Empty(run.Enter(1).GetAllMasterItemList());
     }
 
@@ -67,7 +67,7 @@ public sealed class InventoryTests : IDisposable
         Assert.Equal(level, player.GetSkillLevel(jobBefore));
     }
 
-    /// <summary>At level 7 a prize gives what it gives at level 20: four steps of five levels.</summary>
+    /// <summary>At level 7 a prize gives the amount of level 20: four steps of five levels.</summary>
     [Theory]
     [InlineData(2_500_000, "Coins: 1000")]
     [InlineData(75_000_000, "3 fold")]

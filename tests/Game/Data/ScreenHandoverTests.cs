@@ -67,7 +67,7 @@ public class ScreenHandoverTests
         Assert.Null(handover.OpenParty());
         handover.TrainAfterGift(Gull);
         handover.WearWhatWasDrawn();
-        // As the map does on the way.
+        // Set as by the map.
         handover.NextAddScene = SCENE.STAGE_SELECT;
         Assert.Equal((false, 0), handover.OpenLoft());
         Assert.Equal((0, false, false), handover.OpenTraining());

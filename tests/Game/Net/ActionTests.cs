@@ -82,7 +82,7 @@ public sealed class ActionTests : IDisposable
             .Where(method => method.Name is not (nameof(QorNetWorkAPI.ReLogin) or nameof(QorNetWorkAPI.BattleResult)))
             // Hiring has ended, so the server refuses it from all players.
             .Where(method => method.Name != nameof(QorNetWorkAPI.HireNPC))
-            // After these there is no account any more.
+            // Last, since they delete the account.
             .OrderBy(method => method.Name.Contains("Delete"));
 
         List<string> refused = [];
@@ -112,7 +112,7 @@ public sealed class ActionTests : IDisposable
         };
     }
 
-    /// <summary>What the request says.</summary>
+    /// <summary>Members of the request.</summary>
     JsonElement Ask(Action<ToldNetwork> ask)
     {
         WebRequest.Answer = call =>

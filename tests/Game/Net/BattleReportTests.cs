@@ -32,7 +32,7 @@ public sealed class BattleReportTests : IDisposable
         Assert.Equal("6", Values(Report([]), "otr_token"));
     }
 
-    /// <summary>The bonuses for strength and few kicks come before those of the stage itself.</summary>
+    /// <summary>The points for strength and few kicks are listed before those of the stage itself.</summary>
     [Theory]
     [InlineData(4, 500, 2, "1,1,1,0,1,0", "20,10,7,8,9,0")]
     [InlineData(4, 900, 9, "0,0,1,0,1,0", "20,0,7,8,9,0")]

@@ -5,7 +5,7 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Game.Tests.Net;
 
-/// <summary>The tables of the sample world, with rows in those that it leaves empty so far: every action finds something to do.</summary>
+/// <summary>The tables of the sample world, with rows in empty tables, so that every action has something to return.</summary>
 static class FullWorld
 {
     static readonly (string Table, string Csv)[] more =
@@ -34,7 +34,7 @@ static class FullWorld
         return (data, Path.Combine(target, "world"));
     });
 
-    /// <summary>For the server.</summary>
+    /// <summary>Folder of the tables, for the server.</summary>
     public static string Folder => world.Value.Folder;
 
     /// <summary>Gives the game the tables, as the title does it, and the texts as the main scene spreads them.</summary>

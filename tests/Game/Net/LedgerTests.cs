@@ -4,8 +4,8 @@ using Vantoria.Game.Screens.Draws.Scene;
 namespace Vantoria.Game.Tests.Net;
 
 /// <summary>
-/// Buys at random through the game's own requests: things that can be paid, others that can't, and some whose request or answer gets lost. The client,
-/// the server and the test keep books, and all three agree.
+/// Buys at random through the game's own requests: possible and impossible purchases, and some whose request or answer gets lost. The client, the server and the
+/// test keep books, and all three agree.
 /// </summary>
 public sealed class LedgerTests : IDisposable
 {
@@ -96,7 +96,7 @@ public sealed class LedgerTests : IDisposable
     {
         // The last bells are no use here, but a player may try.
         var place = chance.Range(0, chance.Range(0, 8) == 0 ? Catalogue.Length : 5);
-        // Now and then what no button offers.
+        // Sometimes a number that no button offers.
         Ring(place, chance.Range(0, 30) switch { 0 => 0, 1 => 11, 2 or 3 => 1, _ => 10 });
     }
 
@@ -165,7 +165,7 @@ public sealed class LedgerTests : IDisposable
         return end;
     }
 
-    /// <summary>What was drawn may complete feats, whose gifts come with the reply.</summary>
+    /// <summary>Drawn items may complete feats, whose gifts come with the reply.</summary>
     void TakeGifts()
     {
         const string feats = "mst_achievements";
@@ -184,7 +184,7 @@ public sealed class LedgerTests : IDisposable
         }
     }
 
-    /// <summary>What the client has counted, what the server hands out on a new login, and what the test has written down.</summary>
+    /// <summary>Compares the client's values, the server's values at a new login, and those of the test.</summary>
     void Compare(int purchase)
     {
         var client = Books.Of(run.User);
@@ -195,7 +195,9 @@ public sealed class LedgerTests : IDisposable
         Assert.Equal((purchase, books.Describe()), (purchase, server.Describe()));
     }
 
-    /// <summary>A companion that is owned too often comes as a coin, so companions are counted together, except in rolls, which tell what was drawn.</summary>
+    /// <summary>
+    /// Superfluous copies of a companion are replaced by a coin, so companions are counted together. Rolls contain the drawn companions themselves.
+    /// </summary>
     void CompareChances(int bell)
     {
         if (!pulls.TryGetValue(bell, out var all))
@@ -205,7 +207,7 @@ public sealed class LedgerTests : IDisposable
         foreach (var thing in shown)
         {
             var (chance, count) = (thing.Sum() / 10_000.0, drawn.Where(entry => entry.Key.Bell == bell && KindOf(entry.Key.Item) == thing.Key).Sum(entry => entry.Value));
-            // Five times the usual spread, and what the shown figures were rounded by.
+            // Five times the standard deviation, and the rounding error of the shown figures.
             var spread = 5 * Math.Sqrt(all * chance * (1 - chance)) + all * 0.0001;
             Assert.True(Math.Abs(count - all * chance) <= spread, $"Bell {bell} gave {thing.Key} {count} times in {all}, with a chance of {chance:P}");
         }

@@ -17,7 +17,7 @@ sealed class NetRun : IDisposable
 
     public NetRun()
     {
-        // As the game's main scene brings it.
+        // Created as in the game's main scene.
         Security = Objects.Instantiate(ProtocolManagers.Make(ContentBuild.FindFolder()).GetBelow<QorSecurityManager>(inactive: true)!);
         Network = rules.Run.Make<ToldNetwork>();
         User.setLoginID("test-1", 0);
@@ -66,7 +66,7 @@ sealed class NetRun : IDisposable
         Enter(() => Network.Login(Heard, 2));
     }
 
-    /// <summary>What the server has kept of an account; a change is kept as well. Its sessions end.</summary>
+    /// <summary>The server's record of an account, with an optional change, which is saved. Its sessions end.</summary>
     public Player Stored(string login, Action<Player>? change = null)
     {
         server!.Stop().Wait();
@@ -123,7 +123,7 @@ sealed class NetRun : IDisposable
         };
     }
 
-    /// <summary>Answers in place of a server, and keeps what was asked.</summary>
+    /// <summary>Replaces the server by these answers, and returns the requests.</summary>
     public List<WebCall> Answer(params WebReply[] replies)
     {
         var calls = new List<WebCall>();

@@ -3,8 +3,8 @@ using Vantoria.Game.Screens.Equipment.Skill;
 namespace Vantoria.Game.Tests.Net;
 
 /// <summary>
-/// Dresses, forms and trains at random through the game's own requests. A third of them asks for what cannot be, or gets lost on the way. The client, the
-/// server and the test agree on the decks, the levels and the coins.
+/// Dresses, forms decks and trains at random through the game's own requests. A third of them is invalid, or gets lost on the way. The client, the server and the
+/// test agree on the decks, the levels and the coins.
 /// </summary>
 public sealed class PartyLedgerTests : IDisposable
 {
@@ -78,7 +78,7 @@ public sealed class PartyLedgerTests : IDisposable
 
     int Pick(int[] from) => from[chance.Range(0, from.Length)];
 
-    /// <summary>As the dressing loft does it: only what has changed is sent.</summary>
+    /// <summary>Sends only changes, as the dressing loft does.</summary>
     ErrorCode Dress(ref bool canBe)
     {
         var deck = chance.Range(0, Decks);
@@ -98,7 +98,7 @@ public sealed class PartyLedgerTests : IDisposable
         int Sent(int place) => things[place] == decks[deck][place] ? -1 : things[place];
     }
 
-    /// <summary>As the bunk room does it: all decks at once.</summary>
+    /// <summary>Sends all decks at once, as the bunk room does.</summary>
     ErrorCode Form(ref bool canBe)
     {
         var deck = chance.Range(0, Decks);

@@ -112,7 +112,7 @@ public sealed class ReplyTests : IDisposable
         Ask(n => n.FriendBan($"{neighbour}", run.Heard));
     }
 
-    /// <summary>Actions that need a player who lacks some things.</summary>
+    /// <summary>Actions that need a player without some items.</summary>
     void Beginner()
     {
         Change(player => player.Wallet.Coins = 50_000);
@@ -359,7 +359,7 @@ public sealed class ReplyTests : IDisposable
         return player;
     }
 
-    /// <summary>Fetches what the screens would have taken from the records.</summary>
+    /// <summary>Loads the values that the screens would have read from the records.</summary>
     void Resume()
     {
         Ask(n => n.GetStartGameData(run.Heard));

@@ -7,8 +7,8 @@ using UPGRADE_TYPE = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.UPGRA
 namespace Vantoria.Game.Tests.Net;
 
 /// <summary>
-/// Works in the shed at random through the game's own requests: at the anvil, with hammers, out of the jars, at the bowl and at the counter. Some requests
-/// pay too little, or get lost on the way. What the screens have told before is what the client and the server have afterwards.
+/// Works in the shed at random through the game's own requests: at the anvil, with hammers, out of the jars, at the bowl and at the counter. Some requests pay
+/// too little, or get lost on the way. Afterwards the client and the server have the values that the screens predicted.
 /// </summary>
 public sealed class WorkshopLedgerTests : IDisposable
 {

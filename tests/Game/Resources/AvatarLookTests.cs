@@ -29,7 +29,7 @@ public sealed class AvatarLookTests : IDisposable
         Assert.Equal((.5f, .5f), (avatar.GetNowModelColor().A, staff.Material.Color.A));
         Assert.Equal([AvatarModelColorAnimationType.AlphaFade1, AvatarModelColorAnimationType.AlphaFade2], unit.Ended);
 
-        // At once, in the same frame.
+        // Changes in the same frame.
         avatar.SetAlphaAnimation(0, 0, false);
         Assert.Equal((false, false), (staff.Enabled, avatar.GetNowEquip()!.GetBodyRenderer(0)!.Enabled));
         avatar.SetAlphaAnimation(1, 0, false);
@@ -137,7 +137,7 @@ public sealed class AvatarLookTests : IDisposable
         Assert.Equal(.5f, spin.Weight, .03f);
         var finished = 0;
         avatar.CurrentAnimationFinishCallback(() => finished++, 0);
-        // Only lets the others run out.
+        // Without an end of the others: they run out.
         avatar.SetSkillAnimation("idle", WrapMode.Loop, 0, false);
         run.Run.Seconds(1.1f);
         Assert.Null(avatar.GetEnabledAnimationState());

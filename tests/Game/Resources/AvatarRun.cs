@@ -26,7 +26,7 @@ sealed class AvatarRun : IDisposable
 
     public QorAvatarManager Avatars { get; }
 
-    /// <summary>Bundles whose downloads do not come to an end.</summary>
+    /// <summary>Bundles whose downloads never end.</summary>
     public HashSet<string> Stuck { get; } = [];
 
     public void Dispose() => Run.Dispose();

@@ -30,7 +30,7 @@ sealed class PatchRun : IDisposable
     /// <summary>Bundles that this run of the game has downloaded, by the ends of their addresses.</summary>
     public List<string> Downloads { get; } = [];
 
-    /// <summary>What comes in place of the server's next answers about bundles.</summary>
+    /// <summary>Replacements for the server's next answers about bundles.</summary>
     public Queue<WebReply> Faults { get; } = [];
 
     public string[] CachedFiles => Directory.GetFiles(folder.FullName, "*.bundle", SearchOption.AllDirectories);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Tests.Resources;
 
-/// <summary>What the player is asked when the patch server fails or changes.</summary>
+/// <summary>Questions to the player when the patch server fails or changes.</summary>
 public sealed class RetryTests : IDisposable
 {
     readonly PatchRun run = new();

@@ -2,7 +2,7 @@ using Vantoria.Game.Data.Player;
 
 namespace Vantoria.Game.Tests.Screens;
 
-/// <summary>What an improvement costs and brings, and which materials the anvil takes for it.</summary>
+/// <summary>Price and result of an improvement, and the materials that the anvil takes for it.</summary>
 public sealed class AnvilTests : IDisposable
 {
     const int Sword = 10001, Twin = 10002, Stone = 1000001, Gift = 1000002, Pet = 2500001;

@@ -4,7 +4,7 @@ using Vantoria.Game.Screens.Collection;
 
 namespace Vantoria.Game.Tests.Screens;
 
-/// <summary>What the stitch book lists, and in which order.</summary>
+/// <summary>Contents and order of the stitch book.</summary>
 public sealed class CollectionTests : IDisposable
 {
     readonly RulesRun world = new();

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Tests.Screens;
 
 static class Covers
 {
-    /// <summary>What covers the screen while it changes.</summary>
+    /// <summary>Fades that cover the screen while it changes.</summary>
     public static QorFadeSingleton MakeFades(this HeadlessRun run) => run.Make<QorFadeSingleton>(f =>
     {
         SceneObject Part(string name) => f.Object.Child(name);

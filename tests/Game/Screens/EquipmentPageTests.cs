@@ -2,7 +2,7 @@ using Vantoria.Game.Screens.Equipment.Lists;
 
 namespace Vantoria.Game.Tests.Screens;
 
-/// <summary>What lies on which page of the list of equipment.</summary>
+/// <summary>Items on each page of the list of equipment.</summary>
 public sealed class EquipmentPageTests : IDisposable
 {
     readonly RulesRun world = new();
@@ -12,7 +12,7 @@ public sealed class EquipmentPageTests : IDisposable
     [Fact]
     public void Weapons_lie_by_trades_and_those_of_learned_trades_together_again()
     {
-        // Companions 3 and 5, whose trades stand the other way round, and what else can be owned.
+        // Companions 3 and 5, whose trades have the reverse order, and other items.
         world.Table("itemdatas", "id category sort rank expball_lv0 expball_lv5", "3 0 20 0 0 0", "5 0 10 0 0 0", "30001 3 1 0 10 10", "50001 5 2 0 10 10", "50002 5 1 0 10 10",
             "97001 97 1 0 10 10", "98001 98 1 0 10 10", "98002 206 2 0 10 10", "98003 98 3 0 10 10", "20101 203 1 0 10 10", "25001 250 1 0 10 10", "1001 100 1 0 10 10");
         world.Table("mst_princess_datas", "id", "98001", "98002");
@@ -28,7 +28,7 @@ public sealed class EquipmentPageTests : IDisposable
 
     [Theory]
     [InlineData(0, 0, 0)]
-    // A step for each level and half a one for what is learned, of five and a half.
+    // A step for each level and half a step for experience, out of five and a half.
     [InlineData(2, 10, 454)]
     [InlineData(5, 10, 1000)]
     public void A_page_tells_how_far_its_things_have_come(int level, int learned, int improved)

@@ -5,7 +5,7 @@ using Vantoria.Game.Tests.Resources;
 
 namespace Vantoria.Game.Tests.Screens;
 
-/// <summary>What stands to the left of the first area.</summary>
+/// <summary>Isles to the left of the first area.</summary>
 public sealed class EventIsleTests : IDisposable
 {
     readonly MapRun run = new();
@@ -62,7 +62,7 @@ public sealed class EventIsleTests : IDisposable
         Assert.Equal([501], run.Rules.State.WorldMapDropItemIDList[99819]);
         Assert.Equal((99819, 14000, 99822), (run.Map.GroupStageBaseIDList[16002], run.Map.CasinoStageTopID, run.Map.CoinDungeonStageTopID));
 
-        // They end while the game is away.
+        // The events end while the game is paused.
         run.Rules.State.StageEventData = [];
         Create();
         Assert.Equal((0, 0, 0), (run.Mover.MinArea, run.Map.AllEventStageIDList.Count, run.Map.EventStageIcon.Count));

@@ -2,7 +2,7 @@ using Vantoria.Game.Screens.Party.PlusOne;
 
 namespace Vantoria.Game.Tests.Screens;
 
-/// <summary>The companions who may open a gift box, and what that does to their traits.</summary>
+/// <summary>The companions who may open a gift box, and its effect on their traits.</summary>
 public sealed class GiftBoxTests : IDisposable
 {
     readonly RulesRun world = new();
@@ -33,9 +33,9 @@ public sealed class GiftBoxTests : IDisposable
     // The third further copy changes the second trait; the next one leaves it so.
     [InlineData(13, 3, "1 7!")]
     [InlineData(13, 4, "1 7")]
-    // With the last one there is a row of its own.
+    // The last copy has its own row.
     [InlineData(12, 11, "9! 2")]
-    // Of the little ones each trait opens with a copy.
+    // These companions get a trait with each copy.
     [InlineData(401, 3, "1 5 6!")]
     public void One_more_gift_leaves_old_traits_and_marks_new_ones(int job, int copies, string expected)
     {

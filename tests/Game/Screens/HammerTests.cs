@@ -3,7 +3,7 @@ using UPGRADE_TYPE = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.UPGRA
 
 namespace Vantoria.Game.Tests.Screens;
 
-/// <summary>What goes under a hammer, and what it needs.</summary>
+/// <summary>Items that can be hammered, and the needed materials.</summary>
 public sealed class HammerTests : IDisposable
 {
     const int Sword = 10001, Foil = 10002, Pole = 10003, Stone = 1000001, Rock = 1000002;

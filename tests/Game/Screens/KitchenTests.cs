@@ -73,7 +73,7 @@ public sealed class KitchenTests : IDisposable
         world.Run.Seconds(.6f);
         Assert.True(isOver);
 
-        // Without a touch it ends by itself.
+        // Without a touch the animation ends by itself.
         isOver = false;
         show.StartRoutine(Watch());
         world.Run.Until(() => isOver, seconds: 12);

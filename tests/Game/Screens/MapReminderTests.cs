@@ -55,7 +55,7 @@ public sealed class MapReminderTests : IDisposable
         ];
         Options.SetNoticeIceLand(1);
         Options.SetNoticeGuerrillaBoss(1);
-        // From here on the world may have changed.
+        // From this date on the world is treated as changed.
         Rules.Text(800002039, "20240403000000");
         run.Map.sMiscellaneous.SetEventStageNotification();
         Assert.Equal(["3/30 9:05 S12004 3/30 9:05", "4/1 9:00 S12001 4/1 9:00"], Pending);

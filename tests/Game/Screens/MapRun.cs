@@ -42,7 +42,7 @@ sealed class MapRun : IDisposable
 
     public QorStageIconBaseMoveManager Mover => Map.StageIconBaseMoveManager;
 
-    /// <summary>Of the strip.</summary>
+    /// <summary>Position of the strip.</summary>
     public float X
     {
         get => Map.StageIconBase.Transform.LocalPosition.X;

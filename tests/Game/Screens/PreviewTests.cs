@@ -4,7 +4,7 @@ using static Vantoria.Game.Screens.Draws.Preview.QorSlotScene2ItemPreView;
 
 namespace Vantoria.Game.Tests.Screens;
 
-/// <summary>What is told of a thing that is looked at from near, and of a recipe.</summary>
+/// <summary>Texts of the preview of an item, and of a recipe.</summary>
 public sealed class PreviewTests : IDisposable
 {
     const int Whistle = 1010001, Crown = 1010002, Gown = 1010003;
@@ -59,7 +59,7 @@ public sealed class PreviewTests : IDisposable
         Assert.Equal(great == null, paper.DaiseikouResultItem.NoneLabel.Object.Active);
         if (great != null)
             Assert.Equal(great, paper.DaiseikouResultItem.ItemName.Text);
-        // What differs between the nine stays open.
+        // Values that differ between the nine results are shown as "?".
         Assert.Equal(great == "One of nine", paper.DaiseikouResultItem.qorMixedCheckItemParam.Lines[1].Text == "?");
     }
 

@@ -22,7 +22,7 @@ public sealed class PrincessVoiceTests : IDisposable
         Assert.Equal("BattleStartVoice BattleWinVoice KickButtonVoice PrincessSkillVoice ShotVoice_0 ShotVoice_2", Heard());
         Load(voices.LoadAllPrincessVoice(20));
         Assert.Equal("BattleWinVoice KickButtonVoice", Heard());
-        // Its group has no row.
+        // This group has no row.
         Load(voices.LoadAllPrincessVoice(30));
         Assert.Equal("KickButtonVoice", Heard());
         Assert.Equal(1, voices.Transform.Count);

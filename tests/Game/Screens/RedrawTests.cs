@@ -9,7 +9,7 @@ namespace Vantoria.Game.Tests.Screens;
 /// <summary>Line-ups, and rolls of which the player keeps one.</summary>
 public sealed class RedrawTests : IDisposable
 {
-    // Its answers are scrambled as those about battles are.
+    // Its answers are encrypted like those about battles.
     readonly BattleRun battle = new();
     readonly QorSlotRun run;
 

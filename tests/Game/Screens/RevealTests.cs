@@ -4,7 +4,7 @@ using Vantoria.Game.Screens.Upgrade;
 
 namespace Vantoria.Game.Tests.Screens;
 
-/// <summary>What the player sees of the things that come out of bells, boxes and letters.</summary>
+/// <summary>Reveals of the items from bells, boxes and letters.</summary>
 public sealed class RevealTests : IDisposable
 {
     const int Member = 25, Ticket = 900001, Stone = 1000001, Missing = 77;

@@ -2,7 +2,7 @@ using Vantoria.Game.Screens.Shop.Selling;
 
 namespace Vantoria.Game.Tests.Screens;
 
-/// <summary>What the player can spare, and what is marked by one tap.</summary>
+/// <summary>Items that the player can sell, and those that one tap marks.</summary>
 public sealed class SaleTests : IDisposable
 {
     readonly RulesRun world = new();

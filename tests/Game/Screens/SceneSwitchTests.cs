@@ -43,7 +43,7 @@ public sealed class SceneSwitchTests : IDisposable
         run.Frames(3);
         Assert.Equal((SCENE.STAGE_SELECT, "", 1), (scenes.GetNowScene(), Screens[1].heard, map.releases));
 
-        // What was turned meanwhile is laid out after the switch, by the new screen.
+        // After a rotation during the switch, the new screen does the layout.
         scenes.FinSceneRelease();
         scenes.FinSceneRelease();
         run.Frames(3);

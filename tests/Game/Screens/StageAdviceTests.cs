@@ -6,7 +6,7 @@ using static Vantoria.Game.Screens.WorldMap.QorEquipRecommendController;
 
 namespace Vantoria.Game.Tests.Screens;
 
-/// <summary>What a stage recommends. 70001 is a weapon of trade 7; 970001 an accessory, 980001 a dress, 2010001 and 2010002 goods.</summary>
+/// <summary>Recommended equipment of a stage. 70001 is a weapon of trade 7; 970001 an accessory, 980001 a dress, 2010001 and 2010002 goods.</summary>
 public sealed class StageAdviceTests : IDisposable
 {
     const int Weapon = 70001, Accessory = 970001, Dress = 980001, Goods = 2010001, MoreGoods = 2010002;
@@ -91,7 +91,7 @@ public sealed class StageAdviceTests : IDisposable
 
     [Theory]
     [InlineData("1 1 980001,970001", 0, "970001 980001")]         // one hook after the other
-    [InlineData("1 1 980001,970001", 980001, "970001")]           // what is worn already is left out
+    [InlineData("1 1 980001,970001", 980001, "970001")]           // worn items are left out
     [InlineData("1 2 980001,970001", 0, "970001,980001")]         // one thing is enough
     [InlineData("1 1 970001,980001;2 1 2010001", 0, "970001,980001,2010001 980001")]    // the first thing decides for an enemy
     public void The_loft_leads_to_every_hook_that_is_still_open(string boxes, int dress, string offers)

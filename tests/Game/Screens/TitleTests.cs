@@ -18,7 +18,7 @@ public sealed class TitleTests : IDisposable
         Options.GameStartReflection();
         Assert.Equal((true, 100, false, true, 0), (Options.GetOptionBGM(), Options.GetOptionSEVOL(), Options.GetOptionFrameRate(false), Options.GetOptionFrameRate(true), Options.GetOptionRSS()));
 
-        // One kind counts from 1 up, the other only at 1.
+        // One option counts as set from 1 up, the other only at 1.
         Options.SetEndSearchPopup(2);
         Options.SetOptionTicketGuideDisply(2);
         Options.SetOptionLaungage(LanguageType.ENG, 2);

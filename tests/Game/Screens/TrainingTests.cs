@@ -2,7 +2,7 @@ using Vantoria.Game.Screens.Party.Members;
 
 namespace Vantoria.Game.Tests.Screens;
 
-/// <summary>What training costs, how far it goes, and what of it the server still has to hear.</summary>
+/// <summary>Price and limits of training, and the steps that are not sent yet.</summary>
 public sealed class TrainingTests : IDisposable
 {
     readonly RulesRun world = new();

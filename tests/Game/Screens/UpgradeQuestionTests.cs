@@ -3,7 +3,7 @@ using Vantoria.Game.Screens.Equipment;
 
 namespace Vantoria.Game.Tests.Screens;
 
-/// <summary>What is asked before an upgrade.</summary>
+/// <summary>Questions before an upgrade.</summary>
 public sealed class UpgradeQuestionTests : IDisposable
 {
     readonly RulesRun world = new();

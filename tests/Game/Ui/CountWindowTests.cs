@@ -40,7 +40,7 @@ public sealed class CountWindowTests : IDisposable
             does();
             Assert.Equal((expected, expected.ToString(), expected / 9f), (count.Count, count.InputLabel.Text, count.ItemNumSetSlider.Value));
         }
-        // What it brings and costs follows.
+        // The result and the price are updated.
         Assert.NotEqual("198", count.Change.After.Text);
         world.Run.Seconds(0.7f);
         Assert.Equal(("198", "1,100"), (count.Change.After.Text, count.Total.Count.Text));

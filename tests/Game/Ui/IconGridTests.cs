@@ -38,7 +38,7 @@ public sealed class IconGridTests : IDisposable
     public void Only_what_is_near_the_window_has_an_icon_however_far_the_list_jumps()
     {
         grid.Show(2000, 2000);
-        // They come one after the other.
+        // Icons are created over several frames.
         Assert.InRange(grid.Shown.Count, 1, 19);
         world.Run.Seconds(1);
         Assert.Equal(Span(0, 20), Seen);
@@ -117,7 +117,7 @@ public sealed class IconGridTests : IDisposable
     // The finger went away, or rested too long.
     [InlineData(60, 0, false, "")]
     [InlineData(0, 1, false, "")]
-    // It stopped the list.
+    // A tap that stopped a gliding list.
     [InlineData(0, 0, true, "")]
     public void A_tap_is_short_and_hardly_moves(float way, float seconds, bool glides, string expected)
     {

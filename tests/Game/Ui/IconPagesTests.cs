@@ -37,7 +37,7 @@ public sealed class IconPagesTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Theory]
-    // The page, the way, and what passes the window.
+    // The page, the direction, and the pages that pass the window.
     [InlineData(1, 1, "2 3")]
     [InlineData(1, -1, "1 2")]
     [InlineData(4, 1, "5 1")]

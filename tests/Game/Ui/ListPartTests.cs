@@ -2,7 +2,7 @@ using Vantoria.Game.Screens.Equipment;
 
 namespace Vantoria.Game.Tests.Ui;
 
-/// <summary>What several lists put beside their icons.</summary>
+/// <summary>Widgets that several lists show beside their icons.</summary>
 public sealed class ListPartTests : IDisposable
 {
     readonly RulesRun world = new();
@@ -25,7 +25,7 @@ public sealed class ListPartTests : IDisposable
     }
 
     [Theory]
-    // Trade, and the text that names it: weapons of a higher form count as those of the trade.
+    // Trade, and the id of its name: weapons of a higher form have the name of the trade.
     [InlineData(5, 2200005)]
     [InlineData(253, 2200999)]
     [InlineData(1005, 2200805)]

@@ -2,7 +2,7 @@ using Vantoria.Content.Screens;
 
 namespace Vantoria.Game.Tests.Ui;
 
-/// <summary>What the panel of a member tells: its traits, and the words of its skill.</summary>
+/// <summary>Texts of a member's panel: its traits and its skill.</summary>
 public sealed class MemberPanelTests : IDisposable
 {
     const int Member = 7, Weapon = 50001;
@@ -40,7 +40,7 @@ public sealed class MemberPanelTests : IDisposable
         list.CreateCharacteristicInfoPlus(Member, 0, isPlayer: false, state: true, isFriend: false, isRanking: false, isDisablePlusVew: false);
         Assert.Equal("Brave at 4", Names(list));
         list.RecycleCharacteristicIcon();
-        // In a ranking all players have them all.
+        // In a ranking all traits are shown as opened.
         list.CreateCharacteristicInfoPlus(Member, 0, isPlayer: false, state: true, isFriend: false, isRanking: true, isDisablePlusVew: false);
         Assert.Equal("Brave Calm", Names(list));
     }

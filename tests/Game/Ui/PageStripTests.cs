@@ -55,7 +55,7 @@ public sealed class PageStripTests : IDisposable
     public void Arrows_are_there_only_where_a_page_follows()
     {
         pages.TapArrow(pages.ArrowR!);
-        // Not before the first has arrived.
+        // Ignored while the first page is still moving.
         pages.TapArrow(pages.ArrowR!);
         Assert.Equal((true, 1), (pages.IsMoving, pages.Page));
         world.Run.Seconds(0.4f);

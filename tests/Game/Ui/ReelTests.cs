@@ -9,7 +9,7 @@ public sealed class ReelTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Theory]
-    // Largest, start, the drags of both drums in digits, and what is reported.
+    // Largest number, start, the drags of both drums in digits, and the reported number.
     [InlineData(45, 7, 4, 2, true, 45)]
     [InlineData(45, 7, 4, 2, false, 7)]
     [InlineData(150, 0, 2.5f, 3.5f, true, 24)]

@@ -141,7 +141,7 @@ public sealed class SortTests : IDisposable
 
         Tap("Boss");
         Tap("Laps");
-        // The kind of stage stands for what its members can do, too.
+        // The kind of stage also includes the abilities of its members.
         Assert.Equal([4, 24], On());
         Tap("Laps");
         Assert.Empty(On());

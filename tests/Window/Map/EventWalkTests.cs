@@ -31,7 +31,7 @@ public sealed class EventWalkTests
         Assert.True(game.Run.Errors.Count == 0, string.Concat(game.Run.Errors.Select(e => e + ";")));
     }
 
-    /// <param name="choices">In one list after the other.</param>
+    /// <param name="choices">Buttons that are chosen in one list after the other.</param>
     [Theory]
     [InlineData(Wednesday, 10010, "888888Button", 10013)]
     [InlineData(Wednesday, 99833, "99833Button", 2, 10026)]
@@ -94,7 +94,7 @@ public sealed class EventWalkTests
         game.Tap("NobodyRow(Clone)");
         Reach(game, STAGE_PHASE.PARTY_INFO);
         game.Touch("TapKickButton");
-        // What the party wears can't grow any more.
+        // The party's equipment has its highest level.
         game.Touch("TapOKButton");
         game.ReachBattle();
     }

@@ -3,7 +3,7 @@ using SCENE_TYPE = Vantoria.Game.Screens.Party.Members.QorNPCUpgradeEquipScene.S
 
 namespace Vantoria.Window.Tests.Map;
 
-/// <summary>From the training to the gift boxes, and back with the companion who has opened one.</summary>
+/// <summary>Walks from the training to the gift boxes, and back with the companion who has opened one.</summary>
 public sealed class GiftBoxWalkTests : IDisposable
 {
     const int SmallGift = 2570001;
@@ -30,7 +30,7 @@ public sealed class GiftBoxWalkTests : IDisposable
         game.Touch("TapCancelButton");
         game.Touch("TapNpcIcon");
         game.Touch("TapDetailButton");
-        // The key closes what lies in front, one after the other.
+        // The back key closes the windows one after the other, from the front.
         GoBack(() => !room.MemberPlusConfirmationDialog.Traits.IsShowDialog && room.MemberPlusConfirmationDialog.IsShowDialog);
         GoBack(() => !room.MemberPlusConfirmationDialog.IsShowDialog);
         Assert.Equal((boxes, copies), (Player.GetItemNumInfo(SmallGift), Player.GetItemNumInfo(1)));
@@ -41,7 +41,7 @@ public sealed class GiftBoxWalkTests : IDisposable
         {
             if (room.MemberUpGradeConfirmationDialog.IsShowDialog)
                 return true;
-            // What was unpacked is tapped away.
+            // Taps the received items away.
             if (Objects.First<QorNewItemGet>() != null)
                 game.TouchAt(new(Screen.Width / 2f, 20));
             return false;

@@ -40,7 +40,7 @@ public sealed class MapWalkTests : IDisposable
         game.ReadNews();
         Assert.Equal((STAGE_PHASE.SELECT_STAGE, 0), (map.StagePhase, map.GetTask()!.Count));
 
-        // After a long absence everything is asked for again.
+        // After a long pause all data is requested again.
         Run.Pause(true);
         map.ResumeTime -= 2 * map.OverResumeTime;
         Run.Pause(false);
@@ -311,7 +311,7 @@ public sealed class MapWalkTests : IDisposable
         map.SelectPurchaseStageID = 101;
         map.sController.ChangeStagePhase(STAGE_PHASE.PURCHASE_STAGE_POPUP, STAGE_PHASE.PURCHASE_STAGE_POPUP);
         game.Touch("TapCloseButton");
-        // It was chosen from the list of what can be bought.
+        // It was chosen from the list of items for sale.
         game.Until(() => map.StagePhase == STAGE_PHASE.STAGE_SELECT_LIST);
         Run.Seconds(1);
         map.sMenuController.inputBackButtonEvent();
@@ -345,7 +345,7 @@ public sealed class MapWalkTests : IDisposable
         game.Touch("TapKickButton");
         game.Until(() => map.DrawItemMasterNotice);
         Assert.Contains("あなたの装備", map.ItemMasterNotificationPopUp!.Text.Text);
-        // It is news only once.
+        // The notice appears only once.
         Assert.False(map.sBattle.CheckDrawItemMasterNotice(0));
         game.Touch("TapOKButton");
         game.Touch("TapChallengeButton");
@@ -432,7 +432,7 @@ public sealed class MapWalkTests : IDisposable
         game.Until(() => party.MemberInfo == null);
         Assert.Equal(STAGE_PHASE.PARTY_INFO, map.StagePhase);
 
-        // What is worn leads to where it is changed, and back.
+        // Worn items lead to the room where they can be changed, and back.
         game.Touch(nameof(QorPartyVerification.PlayerInfoClick));
         var loft = game.Enter<QorItemEquipUpgrade>();
         Assert.Equal(QorItemEquipStatus.STATUS_TYPE.PRINCESS, loft.Status.StatusType);

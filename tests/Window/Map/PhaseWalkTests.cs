@@ -17,7 +17,7 @@ public sealed class PhaseWalkTests : IDisposable
         SUBJUGATION_INFO, EVENT_BANNER_INFO, PURCHASE_STAGE_POPUP, MOVE_WORLD_POPUP, TICKET_GUIDE_POPUP, LIMIT_STAGE_CHECK, KAKUSEI_MATERIAL_FLOOR_CHECK, TC_LIST_POPUP,
     ];
 
-    /// <summary>They lie over something that lies over the map.</summary>
+    /// <summary>Windows over another window of the map.</summary>
     static readonly STAGE_PHASE[] inner =
     [
         OPEN_HELP, MENU_OPEN, PARTY_INFO, BACKER_COUNT_RESET_CONFIRM, DROP_ITEM_WITH_STAGE_RANK, REWARD_LIST_POPUP, FRONTIER_RANK_LIST, RECIPE_LIST,

@@ -3,15 +3,14 @@ using Vantoria.Engine.Ui;
 namespace Vantoria.Window.Tests.Players;
 
 /// <summary>
-/// Goes through a room and touches each control once. What it sees it remembers by its operation, with what was
-/// touched before: so it finds again what another button has closed.
+/// Goes through a room and touches each control once. It stores for each control the touches that led to it, so that it can open closed windows again.
 /// </summary>
 sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcused)
 {
     /// <summary>Steps that lead back from anywhere.</summary>
     const int Patience = 30;
 
-    /// <summary>Each touch area that was seen, and the one that brought it; none for what is there from the start.</summary>
+    /// <summary>Each touch area, and the area that opened it; none for areas that are there from the start.</summary>
     readonly Dictionary<string, string?> seen = [];
 
     readonly HashSet<string> touched = [];
@@ -22,10 +21,10 @@ sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcuse
 
     static bool IsOpen => QorSceneManager.Instance is { AddScene: not null, isCreate: false };
 
-    /// <summary>For the one who has to find the fault.</summary>
+    /// <summary>The touches so far, for the error message.</summary>
     public string Story => $"{room}: {string.Join(", ", done)}";
 
-    /// <summary>Tells what it could not touch.</summary>
+    /// <summary>Returns the controls that it could not touch.</summary>
     public IEnumerable<string> Play()
     {
         Open();
@@ -38,7 +37,7 @@ sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcuse
         ReturnToMap();
     }
 
-    /// <summary>First what lies under the finger, and the way back last, or the walk would be longer.</summary>
+    /// <summary>Areas on the screen come first, and the way back last, to keep the walk short.</summary>
     string? Next() => Look().Keys.OrderBy(area => area.Contains("Back")).Concat(seen.Keys)
         .FirstOrDefault(area => !touched.Contains(area) && !isExcused(area));
 
@@ -51,7 +50,7 @@ sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcuse
         Stack<string> way = [];
         for (var step = area; step != null && way.Count < Patience; step = seen[step])
             way.Push(step);
-        // What stands beside it may have switched it off.
+        // Another button beside it may have switched it off.
         return way.All(Touch) || seen.Where(other => other.Value == seen[area] && other.Key != area && !isExcused(other.Key)).ToArray()
             .Any(other => Touch(other.Key) && Touch(area));
     }
@@ -72,7 +71,7 @@ sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcuse
     {
         last = null;
         done.Add("opened");
-        // Rooms that remember what was shown last would lead elsewhere by the same steps.
+        // Resets the rooms' memory of the last page, since the same steps would lead elsewhere.
         QorDynamicStatusManager.Instance.oldSlotMainFrameIndex = 0;
         var player = QorUserStatusManager.Instance;
         foreach (var list in (ReadOnlySpan<string>)["W", "A", "", "PA"])
@@ -84,13 +83,13 @@ sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcuse
             Preferences.SetInt(lesson + player.SelectSlot, 1);
         Map.sController.StartRoutine(Map.sController.ChangeAddingScene(room));
         game.Until(() => IsOpen && QorSceneManager.Instance.AddScene!.SceneMove == false);
-        // It is there only the first time.
+        // The help appears only the first time.
         game.ReadHelp();
         Settle();
         Look();
     }
 
-    /// <summary>With the back key; only what asks something wants an answer.</summary>
+    /// <summary>Uses the back key, and answers questions.</summary>
     void ReturnToMap()
     {
         for (var step = 0; !Eyes.IsOnMap(); step++)

@@ -2,7 +2,7 @@ using Vantoria.Engine.Ui;
 
 namespace Vantoria.Window.Tests.Players;
 
-/// <summary>What a player sees of the game: what can be touched, what is written, and where to aim.</summary>
+/// <summary>Reads the screen as a player does: buttons, texts and targets.</summary>
 static class Eyes
 {
     /// <summary>On the map itself, with nothing in front of it.</summary>
@@ -13,7 +13,7 @@ static class Eyes
     public static IEnumerable<string> Buttons() =>
         Objects.All<ButtonMessage>().Where(button => Taps.IsReached(button.Object, out _)).Select(button => $"{button.Object.Name} ({button.FunctionName})");
 
-    /// <summary>What a finger can reach, and where.</summary>
+    /// <summary>Buttons that a finger can reach, and their places.</summary>
     public static IEnumerable<(string Name, Vector2 Place)> ButtonPlaces()
     {
         foreach (var button in Objects.All<ButtonMessage>().Select(button => button.Object).Distinct())

@@ -25,10 +25,10 @@ sealed class OddPlayer : Alerts
         TakeDevice();
     }
 
-    /// <summary>What was done, for the one who has to find the fault.</summary>
+    /// <summary>The touches so far, for the error message.</summary>
     public string Story => string.Join("\n", done);
 
-    /// <summary>Of all runs of the game. That it begins again is told as a warning, and is what some buttons are for.</summary>
+    /// <summary>Errors of all runs of the game. A restart is logged as a warning, and is intended by some buttons.</summary>
     public IEnumerable<string> Errors => errors.Concat(game.Run.Errors).Where(error => error != "Game Restart!!!");
 
     public void Play(int moves)
@@ -36,7 +36,7 @@ sealed class OddPlayer : Alerts
         for (var move = 0; move < moves; move++)
         {
             DoAnything();
-            // Often in the middle of what the last one has set going.
+            // Often continues during the last touch's animation.
             Pass(dice.Range(0, 3) == 0 ? 0 : dice.Range(0, 40));
         }
     }

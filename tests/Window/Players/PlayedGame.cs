@@ -127,7 +127,7 @@ sealed class PlayedGame : IDisposable
             Ask("");
     }
 
-    /// <summary>See <see cref="Witness"/> for what can be asked.</summary>
+    /// <summary>The possible questions are in <see cref="Witness"/>.</summary>
     public string Ask(string question)
     {
         game.StandardInput.WriteLine(question);
@@ -136,7 +136,7 @@ sealed class PlayedGame : IDisposable
 
     public static int[] Numbers(string answer) => [.. answer.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
 
-    /// <summary>As a crash or an empty battery does.</summary>
+    /// <summary>Ends the process without warning, like a crash or an empty battery.</summary>
     public void Kill()
     {
         TakePicture("killed");
@@ -144,7 +144,7 @@ sealed class PlayedGame : IDisposable
         game.WaitForExit();
     }
 
-    /// <summary>With what the last run left behind.</summary>
+    /// <summary>Starts again with the last run's files.</summary>
     public void StartAgain()
     {
         lock (log)
@@ -152,7 +152,7 @@ sealed class PlayedGame : IDisposable
         game = StartGame();
     }
 
-    /// <summary>Opens another copy beside this one and plays on there. What is returned closes the first, as a system does that shuts down.</summary>
+    /// <summary>Opens another copy beside this one and plays on there. The returned action closes the first copy, like a system that shuts down.</summary>
     public Action OpenSecond()
     {
         var first = game;
@@ -173,7 +173,7 @@ sealed class PlayedGame : IDisposable
     /// <summary>By the window manager, as the button in the window's title does.</summary>
     public void Close() => Key("alt+F4");
 
-    /// <summary>As a system that shuts down does.</summary>
+    /// <summary>Asks the process to end, like a system that shuts down.</summary>
     public void Terminate() => Tool("kill", game.Id.ToString());
 
     public (int Width, int Height) WindowSize()

@@ -11,17 +11,17 @@ sealed class WalkedGame : IDisposable
     RunningServer server;
     readonly HttpClient wire = new();
 
-    /// <param name="hasDemo">The third record owns everything.</param>
+    /// <param name="hasDemo">The third account owns everything.</param>
     /// <param name="failOnce">"action=code": the first request of that action is refused.</param>
-    /// <param name="day">On which it is played; without, a Thursday: each day of the week has other events.</param>
-    /// <param name="hasOlderScreens">As with --older.</param>
+    /// <param name="day">The date of the game; by default a Thursday, since each day of the week has other events.</param>
+    /// <param name="hasOlderScreens">Uses the older screens, like the option --older.</param>
     public WalkedGame(bool hasDemo = false, string? failOnce = null, DateTime? day = null, bool hasOlderScreens = false)
     {
         this.hasOlderScreens = hasOlderScreens;
         var packed = FindPacked();
         // Waves last as long as their game time, which is much shorter than the server's.
         options = new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: 1,
-            // In the evening the map tells what ends today.
+            // In the evening the map lists the events that end today.
             Now: day ?? new(2026, 12, 24, 0, 0, 0, DateTimeKind.Utc), WaveSeconds: 0, FailOnce: failOnce, HasDemo: hasDemo);
         server = GameServer.Start(options).GetAwaiter().GetResult();
         Run = Start();
@@ -31,7 +31,7 @@ sealed class WalkedGame : IDisposable
 
     public HeadlessRun Run { get; private set; }
 
-    /// <summary>Of a new player who needs no lessons: they would lock the map.</summary>
+    /// <summary>Enters the map with a new player without lessons, which would lock the map.</summary>
     public void EnterMap()
     {
         EnterFirstMap();
@@ -42,11 +42,11 @@ sealed class WalkedGame : IDisposable
         Until(() => isSaved);
         QorSceneManager.Instance.ChangeScene(SCENE.STAGE_SELECT);
         ReadMapHelp();
-        // With a single one there would be no list of ranks.
+        // With a single rank there would be no list of ranks.
         QorUserStatusManager.Instance.GetStageClearData(QorUserData.FirstStage)!.OpenRank = 2;
     }
 
-    /// <summary>Of a new player, who has agreed to the terms.</summary>
+    /// <summary>Enters with a new player, who has agreed to the terms.</summary>
     public void EnterFirstMap()
     {
         EnterLogin();
@@ -62,7 +62,7 @@ sealed class WalkedGame : IDisposable
         ReadNews();
     }
 
-    /// <summary>With the same record.</summary>
+    /// <summary>Enters the older map with the same account.</summary>
     public QorStageSelect EnterOlderMap()
     {
         EnterLogin();
@@ -71,7 +71,7 @@ sealed class WalkedGame : IDisposable
         return (QorStageSelect)Shown!;
     }
 
-    /// <summary>Until nothing more is told on the map.</summary>
+    /// <summary>Reads messages on the map until there are none.</summary>
     public void ReadNews()
     {
         ReadNews(() => IsMapFree);
@@ -101,7 +101,7 @@ sealed class WalkedGame : IDisposable
     {
         var map = Objects.First<QorStageSelectManager>()!;
         Until(() => map.StagePhase is STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.MENU_OPEN);
-        // After a room the menu is as it was left.
+        // After a room the map's menu keeps its state.
         if (map.StagePhase == STAGE_PHASE.SELECT_STAGE)
             Tap("Button");
         Until(() => map.StagePhase == STAGE_PHASE.MENU_OPEN);
@@ -118,14 +118,14 @@ sealed class WalkedGame : IDisposable
     public T OpenOlder<T>(SCENE screen) where T : RoomScreen
     {
         var scenes = QorSceneManager.Instance;
-        // The next game begins with those that the scene stores.
+        // A copy, since the next game starts with the list in the scene.
         scenes.ScenePrefab = [.. scenes.ScenePrefab];
         scenes.ScenePrefab[(int)screen] = BuiltIn.Load<Template>(nameof(OlderScreens))!.Get<OlderScreens>()!.ScenePrefab[(int)screen];
         scenes.ChangeScene(screen);
         return Enter<T>();
     }
 
-    /// <summary>It has come in.</summary>
+    /// <summary>Waits until the room is open.</summary>
     public T Enter<T>() where T : RoomScreen
     {
         Until(() => Objects.First<T>() is { SceneMove: false });
@@ -154,7 +154,7 @@ sealed class WalkedGame : IDisposable
         Run.Seconds(2);
     }
 
-    /// <summary>After an absence some notices are shown.</summary>
+    /// <summary>After a pause some notices are shown.</summary>
     public void ReadNotices(Func<bool> reached)
     {
         for (var look = 0; !reached(); look++)
@@ -170,7 +170,7 @@ sealed class WalkedGame : IDisposable
         }
     }
 
-    /// <summary>Once a day new ones open by themselves, and what came with them is revealed.</summary>
+    /// <summary>New letters open by themselves once a day, and their gifts are revealed.</summary>
     void LeaveLetters()
     {
         if (Objects.First<QorInfoList>() is not { } letters)
@@ -200,7 +200,7 @@ sealed class WalkedGame : IDisposable
         return Objects.First<QorOtherMainScene>()!;
     }
 
-    /// <summary>To its last page.</summary>
+    /// <summary>Reads the help to its last page.</summary>
     public void ReadHelp()
     {
         while (QorPopUpManager.Instance.CheckDrawtutorials())
@@ -263,7 +263,7 @@ sealed class WalkedGame : IDisposable
         }
     }
 
-    /// <summary>One frame, including exceptions.</summary>
+    /// <summary>Runs one frame and throws its exceptions.</summary>
     public void Step()
     {
         TellManagers();
@@ -326,19 +326,19 @@ sealed class WalkedGame : IDisposable
     HeadlessRun Start()
     {
         var run = new HeadlessRun(new HostOptions { DataFolder = home.FullName, FrameTime = 1 / 30f, GameAssemblies = [typeof(GameAssembly).Assembly], FirstScene = "Logo" });
-        // What the last game has set is forgotten when the next one starts.
+        // Resets the last game's options.
         OlderScreens.AreShown = hasOlderScreens;
         return run;
     }
 
-    /// <summary>As the program does it.</summary>
+    /// <summary>Calls the managers as the program does.</summary>
     void TellManagers()
     {
         if (QorPatchManager.Instance is { } patches)
             patches.SaleUrl = server.Address + "patch/";
         if (QorNetWorkVariable.Instance is { } network && !network.ServerURL.StartsWith(server.Address))
             network.ServerURL = network.serverUrlDefine[0] = network.serverUrlDefineHTTPS[0] = server.Address + "api/";
-        // What only developers read tells of faults as well.
+        // The developers' log contains errors, too.
         if (QorLogManager.Instance is { } log)
             log.FreeLog = true;
     }

@@ -4,8 +4,8 @@ using Vantoria.Window.Tests.Players;
 namespace Vantoria.Window.Tests.Players
 {
     /// <summary>
-    /// Sits in the played program and answers the test's questions about what can be seen: a line in, a line out. The program knows nothing
-    /// of it and is played by mouse and keys alone.
+    /// Runs inside the played program and answers the test's questions about the screen, one line each. The program doesn't know about it and is played by mouse
+    /// and keys alone.
     /// </summary>
     static class Witness
     {
@@ -15,7 +15,7 @@ namespace Vantoria.Window.Tests.Players
 
         public static void Begin()
         {
-            // Not in the way of the program's end.
+            // A background thread doesn't delay the end of the program.
             new Thread(Listen) { IsBackground = true }.Start();
             Host.On(FramePhase.End, AnswerAll);
         }

@@ -31,7 +31,7 @@ public class BattleWindowTests
 
         window.ShowWindow(false);
         run.Frames(1);
-        // Its closing is still seen.
+        // Visible during its closing animation.
         Assert.True(picture.Enabled);
         Assert.False(button.Enabled);
         run.Seconds(0.5f);

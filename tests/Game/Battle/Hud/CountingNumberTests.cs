@@ -44,7 +44,7 @@ public class CountingNumberTests
         Assert.Equal(2, told);
     }
 
-    /// <summary>A pooled row gets its numbers before anybody sees it.</summary>
+    /// <summary>A pooled row gets its numbers before it is shown.</summary>
     [Fact]
     public void A_number_that_was_hidden_when_it_was_set_keeps_its_place()
     {

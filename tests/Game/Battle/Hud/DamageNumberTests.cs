@@ -61,7 +61,7 @@ public class DamageNumberTests
         {
             var box = new Bounds(new(0, i % 3 * .2f, i % 6 * .7f), new(1, .3f, .9f));
             box = box with { Center = box.Center + new Vector3(0, QorBattleDamageGUI.LiftOver(placed, box), 0) };
-            // Those that only touch are read well.
+            // Numbers may touch each other, but not overlap.
             Assert.DoesNotContain(placed, other => other.Intersects(box with { Extents = box.Extents * .99f }));
             placed.Add(box);
         }

@@ -23,7 +23,7 @@ public sealed class DressSkillTests : IDisposable
         princess = units.Battle.princessUnit = units.Rules.Run.Make<QorPrincessBattleController2>();
         Objects.Instantiate(Author.Template("Skills", DressSkills.Build), new SceneObject("Screen").Transform);
         units.Rules.Run.Frames(2);
-        // It would see that there is no enemy.
+        // Disabled, since it would end the battle without enemies.
         (units.Battle.battleState, units.Battle.Enabled, princess.Enabled) = (QorBattleManager.BattleState.Battle, false, false);
         princess.nowMode = CharaMode.Set;
         units.Battle.princessSkillFlag = units.Battle.npcSkillFlag = true;

@@ -13,7 +13,7 @@ public sealed class GiftShowTests : IDisposable
     {
         rules.Table("itemdatas", "id category rank clearance icon text", "940001 94 4 12 1 7", "940002 94 0 1200 1 7", "10001 1 3 5 1 7");
         show = Objects.Instantiate(GiftShow.Template())!.Get<QorTicketGetPerform>()!;
-        // They would come out of a bundle.
+        // No skills, since they would need a bundle.
         (show.starSkillAssetPath, show.rankSkillManager) = ("", null);
         owner = rules.Run.Make<Listener>();
         show.SetFinishEventReceiver(owner.Object, nameof(Listener.Hear));

@@ -56,7 +56,7 @@ public sealed class MemberSkillTests : IDisposable
         Assert.False(Window.okButton!.Enabled);
         Window.TapSkillButton1();
         Assert.True(Window.okButton.Enabled);
-        // It may be lost while the player still reads.
+        // The skill may become unavailable while the player still reads.
         skill.skillTurn = 3;
         Window.UpdateIconAndButtonDisp();
         Assert.Equal((false, "3"), (Window.okButton.Enabled, icons[0].kickNum!.Text));

@@ -4,7 +4,7 @@ using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
 namespace Vantoria.Game.Tests.Battle.Manager;
 
-/// <summary>How waves and battles end.</summary>
+/// <summary>Ends of waves and battles.</summary>
 public sealed class BattleEndTests
 {
     [Fact]

@@ -3,7 +3,7 @@ using Vantoria.Game.Net;
 
 namespace Vantoria.Game.Tests.Battle.Manager;
 
-/// <summary>What the server hears of a battle that is over, and what comes back.</summary>
+/// <summary>The report to the server after a battle, and its reply.</summary>
 public sealed class BattleReportTests : IDisposable
 {
     readonly SmallBattle run = new();
@@ -69,7 +69,7 @@ public sealed class BattleReportTests : IDisposable
 
         run.State.SelectBattleType = BattleType.TreasureShip;
         Told("[[5,7]]", "[5,7]", "[[1,2,3],[6,7,8]]", "10,20", "10,99");
-        // Only ships tell what has replaced a box.
+        // Only ships report replaced boxes.
         run.State.SelectBattleType = BattleType.NormalBattle;
         (battle.extend_box_drops_mtb_1, battle.extend_box_drops_mtb_send_1) = ([1], [0]);
         Told("[[5,7],[]]", "[5,7]", "[[1,2,3],[6,7,8]]", "10,20", null);
@@ -94,7 +94,7 @@ public sealed class BattleReportTests : IDisposable
         Assert.Equal(77, server.Answer("battle_recovery", ErrorCode.e_SessionError).Int("token"));
         Assert.Equal((false, false), (run.Record.IsSuccess(), store.CheckData(0)));
 
-        // Without a snapshot the player is not asked.
+        // Without a snapshot the game doesn't ask the player.
         run.Manager.StartRoutine(run.Manager.SendBattleRecovery());
         Assert.Equal((0, QorBattleData2.DataState.ErrorServer), (server.Waiting, run.Record.state));
     }

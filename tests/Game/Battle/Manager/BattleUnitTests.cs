@@ -21,7 +21,7 @@ public sealed class BattleUnitTests : IDisposable
         Battle.AddBattleObject(rock, UnitType.Gimmick);
         Battle.AddBattleObject(wolf.Object, UnitType.Enemy);
         Battle.AddBattleObject(null, UnitType.Enemy);
-        // Its hit points are in the snapshot.
+        // Reads the hit points from the snapshot.
         Battle.resumeRecoveryFlag = true;
         var old = Unit<QorEnemyBattleController2>("old wolf");
         Battle.AddBattleObject(old.Object, UnitType.Enemy);

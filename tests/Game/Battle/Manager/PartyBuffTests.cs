@@ -2,7 +2,7 @@ using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
 namespace Vantoria.Game.Tests.Battle.Manager;
 
-/// <summary>What the party brings to a certain stage, and what the player reads of it.</summary>
+/// <summary>Bonuses of the party on a certain stage, and their texts.</summary>
 public sealed class PartyBuffTests : IDisposable
 {
     readonly SmallBattle run = new();

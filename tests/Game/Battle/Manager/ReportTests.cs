@@ -4,7 +4,7 @@ using Vantoria.Game.Tests.Data;
 
 namespace Vantoria.Game.Tests.Battle.Manager;
 
-/// <summary>What units and windows report, and what the battle keeps of it.</summary>
+/// <summary>Reports of units and windows, and their effect on the battle's state.</summary>
 public sealed class ReportTests : IDisposable
 {
     readonly BattleRun run = new();
@@ -178,7 +178,7 @@ public sealed class ReportTests : IDisposable
         }
 
         manager.NortifyMenuButton(BattleMenu.Pause, 0);
-        // After the battle the menu answers no more.
+        // After the battle the menu is disabled.
         manager.NortifyMenuButton(BattleMenu.MenuResume, 0);
         Assert.True(manager.IsPauseMenuOpen());
         manager.battleState = QorBattleManager.BattleState.Lose;

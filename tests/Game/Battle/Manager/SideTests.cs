@@ -4,7 +4,7 @@ using Vantoria.Game.Tests.Battle.Skills;
 
 namespace Vantoria.Game.Tests.Battle.Manager;
 
-/// <summary>What each side does when its time in the turn has come.</summary>
+/// <summary>Actions of each side in its part of the turn.</summary>
 public sealed class SideTests : IDisposable
 {
     readonly TurnRun run = new();

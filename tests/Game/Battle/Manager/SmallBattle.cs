@@ -22,7 +22,7 @@ sealed class SmallBattle : IDisposable
         }));
         assets.Pack("P_Area01", Author.Template("WaveStage1-2", o =>
             o.With<QorWaveStage>(all => all.waveStages = [.. Enumerable.Range(0, waves).Select(wave => MakeWave(o, wave, setStage))])));
-        // With what any enemy throws damage back.
+        // The common skill of enemies that reflect damage.
         assets.Pack("P_Enemy_Common", [.. "SML".Select(size => Author.Template("Enemy_Reflect_Damage_" + size, o => o.With<QorSkill2>()))]);
         rules.Table("stagedatas", "id stage_prefab1 stage_clear_time", $"{StageId} 'Stage1-2 0");
         rules.Table("enemys", "id enemy_name scale rare attribute_type", $"{EnemyId} 'P_Wolf 100 0 1");
@@ -59,14 +59,14 @@ sealed class SmallBattle : IDisposable
 
     public QorBattleData2 Record => State.BattleData;
 
-    /// <summary>Since the battle began.</summary>
+    /// <summary>All states since the battle began.</summary>
     public List<QorBattleManager.BattleState> States { get; } = [];
 
     public void Start() => Manager.StartBattle(StageId, 1, 0, false);
 
     public void Until(QorBattleManager.BattleState state) => Run.Until(() => Manager.battleState == state);
 
-    /// <summary>What the server plans for the stage.</summary>
+    /// <summary>The server's plan for the stage.</summary>
     public static JsonTable Plan(int waves = 1) => new()
     {
         ["stage_exp"] = List(Enumerable.Repeat<object?>(1, waves)),
@@ -86,7 +86,7 @@ sealed class SmallBattle : IDisposable
             : AddUnit<QorPlayerBattleController2>(ava.Object, unit => unit.charaJob = name == "npc_24" ? 24 : 1);
     }
 
-    /// <summary>In place of the friend: one who can take another form.</summary>
+    /// <summary>Replaces the friend by a unit that can take another form.</summary>
     public void MakeChangeling()
     {
         assets.Avatars.DestroyAvatar(assets.Avatars.GetAvatar("npc_24", false));

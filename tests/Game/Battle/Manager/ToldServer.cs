@@ -13,14 +13,14 @@ sealed class ToldServer
         this.run = run;
         run.Make<QorSecurityManager>(security => (security.TITLE_REC, security.PAD_KEY_ADD, security.PAN_JOB_DEC, security.DELATE_MAX_LEN) =
             ("lanterns-over-quiet-water", "moss", "hush", "KEY"));
-        // One that is busy sends nothing.
+        // Marked as busy, so that it sends nothing.
         network = run.Make<QorNetWorkManager>();
         network.NowConnect = true;
     }
 
     public int Waiting => network.Pending.Count;
 
-    /// <summary>Waits for a request, answers it and returns what was asked.</summary>
+    /// <summary>Waits for a request, answers it and returns its members.</summary>
     public JsonTable Answer(string action, ErrorCode end = ErrorCode.s_OK, Action? reply = null)
     {
         run.Until(() => Waiting > 0);

@@ -73,7 +73,7 @@ sealed class TurnRun : IDisposable
 
     public void Begin() => Battle.changeBattleState(QorBattleManager.BattleState.Battle);
 
-    /// <summary>As soon as the choice is open.</summary>
+    /// <summary>Chooses a fighter as soon as the choice is open.</summary>
     public void Choose(Fighter fighter)
     {
         Run.Until(() => Battle.rouletteFlag);
@@ -97,7 +97,7 @@ sealed class TurnRun : IDisposable
         Run.Frames(1);
     }
 
-    /// <summary>Until the next turn has begun or there is none.</summary>
+    /// <summary>Runs until the next turn has begun or the battle has ended.</summary>
     public void EndTurn()
     {
         var turn = Battle.battleTurn;
@@ -141,7 +141,7 @@ sealed class TurnRun : IDisposable
             if (string.IsNullOrEmpty(skill))
                 return null;
             run.Told.Add($"{Time.Now:0.00} {unit.Object.Name}");
-            // What a unit does depends on chance, too.
+            // The length of a unit's action depends on chance, too.
             end = Time.Now + SkillTime + Rand.Range(0, 0.1f);
             return null;
         }

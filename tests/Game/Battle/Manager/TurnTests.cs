@@ -16,7 +16,7 @@ public sealed class TurnTests : IDisposable
 
         run.Shoot(first);
         run.EndTurn();
-        // The unit that was just shot and those on the stage only get ready.
+        // The thrown unit and those on the stage only get ready.
         Assert.Equal("pet, supporter, summon of first", run.Names());
 
         run.Told.Clear();
@@ -140,7 +140,7 @@ public sealed class TurnTests : IDisposable
         }
         if (run.All.Find(unit => unit.Object.Name == moment) is { } acting)
         {
-            // Its skill would never end.
+            // A skill that would never end.
             ((TurnRun.IActor)acting).Acting.SkillTime = 1000;
             run.Run.Until(() => run.Names().EndsWith(moment, StringComparison.Ordinal));
             Objects.Destroy(acting.Object);
@@ -241,7 +241,7 @@ public sealed class TurnTests : IDisposable
             var before = GC.GetAllocatedBytesForCurrentThread();
             for (var i = 0; i < 100; i++)
             {
-                // As the open roulette does.
+                // Sets the unit as the open roulette does.
                 run.Battle.setPlayerID(first.GetID());
                 run.Run.Frames(1);
             }

@@ -3,7 +3,7 @@ using TreasureType = Vantoria.Game.Battle.Results.QorBattleResultConst.TreasureT
 
 namespace Vantoria.Game.Tests.Battle.Results;
 
-/// <summary>What of a battle's drops reaches the result.</summary>
+/// <summary>Drops of a battle that appear in the result.</summary>
 public sealed class ResultDropTests
 {
     [Fact]
@@ -21,7 +21,7 @@ public sealed class ResultDropTests
         Assert.All(first, id => Assert.InRange(id, ResultRun.FirstItem, ResultRun.FirstItem + 1));
         Assert.Equal([0, 2], run.Battle.ReplaceJewelPlusOneDict.Keys.Order());
 
-        // Elsewhere they hold what was planned.
+        // In other battles they hold the planned items.
         run.State.SelectBattleType = BattleType.NormalBattle;
         Assert.Equal([140, ResultRun.FirstItem, 141], Jewels(new(isResult: true)));
 

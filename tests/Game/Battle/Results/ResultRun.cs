@@ -4,7 +4,7 @@ using Vantoria.Game.Tests.Net;
 
 namespace Vantoria.Game.Tests.Battle.Results;
 
-/// <summary>A player who has won a battle, the screen that shows it, and a server that hears of it.</summary>
+/// <summary>A player who has won a battle, the result screen, and a server that receives its requests.</summary>
 sealed class ResultRun : IDisposable
 {
     public const int Weapon = 100, Accessory = 101, Dress = 102, Goods = 103, FirstItem = 110, Material = 160;
@@ -37,7 +37,7 @@ sealed class ResultRun : IDisposable
         Calls = net.Answer(net.Signed());
     }
 
-    /// <summary>What the server has heard.</summary>
+    /// <summary>Requests that the server has received.</summary>
     public List<WebCall> Calls { get; }
 
     public HeadlessRun Run => net.Run;

@@ -18,7 +18,7 @@ public sealed class ResultScreenTests
         run.Open();
         run.TakeEverything(isHurried);
 
-        // 90 fit into the weapon, the rest went into the pool; all 120 counted for the player, for whom a level takes 50.
+        // 90 fit into the weapon, the rest went into the pool; all 120 counted for the player, who needs 50 for a level.
         Assert.Equal((90, 10, 30), (run.Page.weaponController!.nowDispCount, run.Record.poolEXP[0], run.Page.acceController!.nowDispCount));
         Assert.Equal((1, 13, 143 + 5), (run.Page.expController!.CharaLevelUpCount, run.Page.expController.nowDispLevel, run.Page.playerPower));
         Assert.Equal(8, run.Scene.resultTreasureListController!.GetItemCount());
@@ -51,7 +51,7 @@ public sealed class ResultScreenTests
         Assert.Equal(story, QorBattleResultScene.StoryAfter(stage, rank));
     }
 
-    /// <summary>Balls show what they are; what raises them is spread evenly, and the last one takes the rest.</summary>
+    /// <summary>Balls show their own experience; bonuses are spread evenly, and the last ball takes the remainder.</summary>
     [Theory]
     [InlineData(new[] { 10, 20, 30 }, 1, 120, new[] { 24, 24, 24 })]
     [InlineData(new[] { 7, 7, 7 }, 1, 150, new[] { 10, 10, 12 })]

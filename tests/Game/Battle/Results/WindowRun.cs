@@ -16,7 +16,7 @@ sealed class WindowRun : IDisposable
         (Record.missions, Record.missionValues, Record.oldCompleteMissions) = ([1001, 1004, 1001], [3, 125, 0], [1, 0, 0]);
         Run.Make<QorInputManager>();
         Battle = Run.Make<QorBattleManager>();
-        // It would see that no enemy is left.
+        // Disabled, since it would end the battle without enemies.
         (Battle.nowStageID, Battle.battleState, Battle.Enabled) = (102, QorBattleManager.BattleState.Battle, false);
         var space = new SceneObject("Windows");
         Objects.Instantiate(Author.Template("Windows", BattleWindows.AddTo), space.Transform);
@@ -31,7 +31,7 @@ sealed class WindowRun : IDisposable
 
     public QorBattleData2 Record => Rules.State.BattleData;
 
-    /// <summary>What the windows read and write.</summary>
+    /// <summary>Rows that the windows read.</summary>
     public static void Fill(RulesRun rules)
     {
         rules.Table("losstipsdata", "id message_text_id", "1 7");

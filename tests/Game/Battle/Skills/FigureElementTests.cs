@@ -3,7 +3,7 @@ using Vantoria.Game.Tests.Resources;
 
 namespace Vantoria.Game.Tests.Battle.Skills;
 
-/// <summary>What skills do to how units are seen, and that it ends with them.</summary>
+/// <summary>Elements that change how units look, and their reset at the end of the skill.</summary>
 public sealed class FigureElementTests : IDisposable
 {
     readonly SkillElementRun run = new(AvatarRun.Body("hero", "hand"), Author.Template("spark", o => o.With<Light>()));

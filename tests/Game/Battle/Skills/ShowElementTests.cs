@@ -3,7 +3,7 @@ using static Vantoria.Game.Battle.Skills.Views.QorSkillCameraFocusElement2;
 
 namespace Vantoria.Game.Tests.Battle.Skills;
 
-/// <summary>Pictures that skills show, and what they do with the camera.</summary>
+/// <summary>Elements that show pictures, or move the camera.</summary>
 public sealed class ShowElementTests : IDisposable
 {
     readonly SkillElementRun run = new();

@@ -46,7 +46,7 @@ public sealed class SkillManagerTests : IDisposable
         run.Run.Frames(3);
         Assert.Equal((false, true), (skills.IsSkillInterval(), skills.CheckSkillRun()));
 
-        // Also one that was not ended but destroyed.
+        // Also after a skill that was not ended but destroyed.
         Objects.Destroy(skills.GetRunningSkill()!.Object);
         run.Run.Frames(2);
         Assert.False(skills.CheckSkillRun());
@@ -108,7 +108,7 @@ public sealed class SkillManagerTests : IDisposable
         Assert.Equal((true, place), (skills.IsHitStop(), unit.Transform.Position));
         run.Run.Frames(1);
         Assert.Equal((false, 4f), (skills.IsHitStop(), body.Velocity.Z));
-        // Not again at once.
+        // A second hit stop right after the first is ignored.
         skills.StartHitStop(1);
         Assert.False(skills.IsHitStop());
         run.Run.Frames(1);
@@ -153,7 +153,7 @@ public sealed class SkillManagerTests : IDisposable
         Assert.Equal(8, unit.Transform.Position.Z, .001f);
         Assert.Equal(["collider False", "stop", "go", "collider True"], unit.Heard);
 
-        // At once, without switching anything off.
+        // Starts at once, without switching anything off.
         unit.Skills.SetMovingAnimation(new(0, 1, 0), true, .005f, 1, true, 0, false, false);
         Assert.Equal(1, unit.Transform.Position.Y, .001f);
         Assert.Equal(4, unit.Heard.Count);

@@ -44,7 +44,7 @@ sealed class SkillRun : IDisposable
         foreach (var path in paths)
             assets.Patches.LoadAssetBundleObject(holder, path, false);
         Run.Until(() => assets.Patches.IsDoneAssetBundleObject(holder));
-        // Of each one a copy was drawn once.
+        // Each prefab was copied and drawn once.
         Run.Seconds(1);
     }
 
@@ -72,7 +72,7 @@ sealed class SkillRun : IDisposable
         Skill<QorSkill2>(name, set, [.. elements.Select(element => new Action<SceneObject>(o => o.With(element)))]);
 }
 
-/// <summary>Notes what the battle tells it.</summary>
+/// <summary>Records the battle's calls.</summary>
 sealed class StandingUnit : QorBattleController2
 {
     public List<string> Heard { get; } = [];

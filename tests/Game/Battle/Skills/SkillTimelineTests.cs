@@ -69,7 +69,7 @@ public sealed class SkillTimelineTests : IDisposable
         var heard = Start(unit, SkillRun.Skill("Skill", skill => skill.endTime = endTime, _ => { }), 1)[0];
         var skill = Objects.First<QorSkill2>()!;
         skill.SetSkillTargetNode(target);
-        // Also one that stood still with its unit.
+        // Also for a skill that was paused with its unit.
         unit.Skills.StartHitStop(100);
 
         Objects.Destroy(unit.Object);

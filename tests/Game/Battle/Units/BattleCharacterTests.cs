@@ -38,10 +38,10 @@ public class BattleCharacterTests
         var friend = party.Unit<QorPlayerBattleController2>("friend");
         Assert.Equal((900f, 0f, 1), (friend.GetMaxHp(), friend.defPower, friend.GetSkillLevel()));
         party.Unit<QorPrincessBattleController2>("princess");
-        // Sounds are not packed for this, nor what is shipped with the program.
+        // This world has neither sounds nor the files that are installed with the program.
         Assert.All(party.Run.Errors, error => Assert.Matches("P_SE_|effects/", error));
 
-        // One leaves, one stays.
+        // One member leaves, one stays.
         user.CharaInfo.partyNpcIds = [3, 0, 0, 0];
         builder.CreatePlayerNpcParty();
         Assert.Equal((false, true), (QorAvatarManager.Instance.CheckAvatar("npc_2"), QorAvatarManager.Instance.CheckAvatar("npc_3")));

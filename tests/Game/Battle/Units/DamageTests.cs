@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Tests.Battle.Units;
 
-/// <summary>What a hit comes to. Reflected hits have no spread, so their numbers are exact.</summary>
+/// <summary>Damage of a hit. Reflected hits have no random spread, so their numbers are exact.</summary>
 public sealed class DamageTests : IDisposable
 {
     readonly UnitRun run = new();

@@ -84,7 +84,7 @@ public sealed class EnemyTrickTests : IDisposable
         Assert.Equal((3, "b"), (coat.GetNromalSkillSequenceCount(), coat.checkSwitchSkill("b")));
         coat.hpPower = 200;
         Assert.Equal(("rage", "a"), (coat.checkSwitchSkill("b"), coat.checkSwitchSkill("a")));
-        // Without a life to spare it stays down.
+        // Without another life it stays down.
         Hit(coat, 5000);
         Assert.True(coat.IsDead());
 

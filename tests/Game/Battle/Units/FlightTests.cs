@@ -101,7 +101,7 @@ public sealed class FlightTests : IDisposable
         Assert.Equal(90, bend.nowTotalAngle, 3);
         Assert.Equal(0, bend.nowMoveVector.Z, 3);
 
-        // The other way there is no limit.
+        // In the other direction there is no limit.
         var up = Shoot<QorCurveExBulletBattleController>(MoveType.Curve, shot => (shot.curveAngle, shot.useAngleLimit, shot.angleLimit) = (-90, true, 45));
         run.Run.Seconds(1);
         Assert.InRange(up.nowTotalAngle, -95, -85);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Tests.Battle.Units;
 
-/// <summary>Remembers what it is told.</summary>
+/// <summary>Records the calls that it gets.</summary>
 public class ListeningUnit : QorBattleController2
 {
     internal readonly List<string> heard = [];

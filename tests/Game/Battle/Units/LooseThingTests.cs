@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Tests.Battle.Units;
 
-/// <summary>What lies or flies about in a battle: drops, coins, shots and copies.</summary>
+/// <summary>Loose objects of a battle: drops, coins, shots and copies.</summary>
 public sealed class LooseThingTests : IDisposable
 {
     readonly SkillElementRun run = new();
@@ -104,7 +104,7 @@ public sealed class LooseThingTests : IDisposable
         QorCoinBattleController2[] coins = [Coin(2), Coin(6), Coin(12)];
         var copy = run.Run.Make<QorCopyAvatarBattleController2>(copy => (copy.getItem, copy.maxLifeTime) = (true, 1));
         copy.SetOriginalBattleController(run.Owner);
-        // Where it was made does not count yet.
+        // In its first frame its place does not count yet.
         run.Run.Frames(1);
         copy.Transform.Position = new(0, 0, 4);
         run.Run.Frames(3);

@@ -2,7 +2,7 @@ using static Vantoria.Game.Data.BattleRecord.QorNpcBuff.Types;
 
 namespace Vantoria.Game.Tests.Battle.Units;
 
-/// <summary>What members, weapons and dresses bring to the whole party.</summary>
+/// <summary>Bonuses of members, weapons and dresses for the whole party.</summary>
 public sealed class PartyBonusTests : IDisposable
 {
     const int Sword = 77, Dress = 980001, Wren = 12, Sedge = 14, Ember = 30;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Tests.Battle.Units;
 
-/// <summary>A unit's attack, defence and hit points, and what heals it.</summary>
+/// <summary>A unit's attack, defence and hit points, and its healing.</summary>
 public sealed class StrengthTests : IDisposable
 {
     readonly UnitRun run = new();

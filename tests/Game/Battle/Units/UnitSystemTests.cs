@@ -4,7 +4,7 @@ using Vantoria.Game.Battle.Units.Traits;
 
 namespace Vantoria.Game.Tests.Battle.Units;
 
-/// <summary>What units are put together from: moves, ropes, rings and rules that several kinds share.</summary>
+/// <summary>Parts that several kinds of units share: moves, ropes, rings and rules.</summary>
 public sealed class UnitSystemTests : IDisposable
 {
     readonly FieldRun field = new();

@@ -62,7 +62,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 """, words => FindLedger.Compare(packed, words is [var count, ..] ? int.Parse(count) : 500, words is [_, var seed, ..] ? int.Parse(seed) : 1)),
             new("everything", "[...]", """
                 All companions, stages and screens: errors, and what the most expensive frames take. "companions", "skills", "stages", "rich" or "poor" picks some,
-                "skills Tam" all that he can do; "seen" draws the screens in place of measuring them, "seen upright" on a device held upright.
+                "skills Tam" all that he can do; "seen" draws the screens in place of measuring them, "seen upright" on a device held upright, "seen CASINO_SLOT" only one.
                 """, words => Everything.Run(packed, words)),
             new("day", "[TapMoveWorldButton ...]", """
                 The game on a full day, from the map on, with a picture after each step: buttons by their names or by what they call.

@@ -27,7 +27,7 @@ internal static class Everything
         public Trial Beside(Trial other) => this with { Time = Math.Min(Time, other.Time), Bytes = Math.Min(Bytes, other.Bytes) };
     }
 
-    /// <param name="only">"companions", "skills", "stages", "rich" or "poor"; none for all. "seen" draws the screens, "upright" too, in place of measuring them; names pick some companions.</param>
+    /// <param name="only">"companions", "skills", "stages", "rich" or "poor"; none for all. "seen" draws the screens, "upright" too, in place of measuring them; names pick some companions, or some screens to draw, as in CASINO_SLOT.</param>
     public static int Run(string outFolder, string[] only)
     {
         BuiltIn.Folder = Path.Combine(outFolder, "program");
@@ -159,7 +159,8 @@ internal static class Everything
             Begin(game, isRich);
             if (isUpright)
                 RoadGame.TurnUpright();
-            foreach (var room in RoomsOverMap)
+            SCENE[] chosen = [.. RoomsOverMap.Where(room => only.Contains(room.ToString()))];
+            foreach (var room in chosen.Length > 0 ? chosen : [.. RoomsOverMap])
             {
                 game.Open(room);
                 game.TakePicture(Path.Combine(folder, $"{(isRich ? "rich" : "poor")} {room}{(isUpright ? " upright" : "")}{(ScreenText.InEnglish ? " en" : "")}.png"));

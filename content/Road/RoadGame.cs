@@ -199,7 +199,8 @@ internal sealed class RoadGame : IDisposable
         Directory.CreateDirectory(copy);
         foreach (var file in Directory.GetFiles(world))
             File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
-        Change("accounts.csv", "id", row => (row["level"], row["coin"], row["charged_ticket"], row["friend_point"]) = (levelOfPlayer, "2000000000", "99999", "99999"));
+        Change("accounts.csv", "id", row =>
+            (row["level"], row["coin"], row["charged_ticket"], row["friend_point"], row["medals"], row["shells"]) = (levelOfPlayer, "2000000000", "99999", "99999", "3000", "1000"));
         Change("account_items.csv", "account", row =>
         {
             var isGrowing = int.Parse(row["item_id"]) < 10_000;

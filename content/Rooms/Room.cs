@@ -93,6 +93,15 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
         return Purse.Counter(name, icon, x, -34, w);
     }
 
+    /// <summary>The button for a page of help: beside the name of the room, or below the way back when the screen stands.</summary>
+    /// <param name="corner">The upper left one of the screen.</param>
+    public QorHelpButton Help(SceneObject corner, int page)
+    {
+        var place = corner.Child("Place").Both(440, -36, 46, -102);
+        Back.Beside = place.Get<QorScreenRotationStretch>()!;
+        return place.HelpButton(0, 0, page);
+    }
+
     /// <summary>The figure on the rug: the inhabitant, by an English name, or the one that the screen shows.</summary>
     public RoomFigure Figure(string host = "")
     {

@@ -204,6 +204,18 @@ internal static class RoomKit
         });
     }
 
+    /// <summary>A button that copies a code says so.</summary>
+    public static SceneObject SaysCopied(this SceneObject button)
+    {
+        var usual = button.GetBelow<Label>()!;
+        var place = usual.Transform.LocalPosition;
+        var tapped = button.Text("Copied", ("Copied!", "コピー済み"), place.X, place.Y, usual.Transform.LocalScale.Y, Ink.White, usual.LineWidth);
+        tapped.EffectColor = usual.EffectColor;
+        var words = button.With<TappedWords>(words => (words.Usual, words.Tapped) = (usual.Object, tapped.Object.Off()));
+        button.Hear(ButtonTrigger.OnClick, words, nameof(words.Tell));
+        return button;
+    }
+
     /// <summary>A row or thing that is over or sold: it stays, greyed, with a patch across its corner. Its screen switches the patch.</summary>
     public static SceneObject Patch(this SceneObject o, ScreenText words, float x, float y, float w = 96)
     {

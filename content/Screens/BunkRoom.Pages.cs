@@ -44,7 +44,7 @@ internal static partial class BunkRoom
 
         Label Strength(string name, ScreenText caption, float y)
         {
-            side.Text(name + "Caption", caption, Right - 190, y, 20, Ink.Soft, 90, pivot: Pivot.Left);
+            side.Text(name + "Caption", caption, Right - 190, y, 16, Ink.Soft, 90, pivot: Pivot.Left);
             return side.Text(name, "", Right - 6, y, 26, width: 110, pivot: Pivot.Right);
         }
     }

@@ -28,8 +28,7 @@ internal static partial class BunkRoom
         scene.WindowBase = window.With<QorWindowBase>();
         var room = Room.Open(window, RoomLook.BunkRoom, scene, nameof(scene.TapBack));
         scene.BackButton = room.Back;
-        // Beside the name of the room, or below the way back.
-        scene.HelpButton = room.Back.Transform.Parent!.Object.Child("Help").Both(466, -36, 46, -102).HelpButton(0, 0, Helps.Parties);
+        scene.HelpButton = room.Help(room.Back.Transform.Parent!.Object, Helps.Parties);
         scene.Tickets = room.Counter("Tickets", "ic_ticket_red", 112);
         scene.Pulley = Pulley(room.Stage, scene);
 

@@ -54,8 +54,13 @@ internal static partial class MedalHouse
 
         var arm = o.Child("Arm").At(302, -30, 10);
         arm.Piece("lever", 0, 70, 60, 170, 0);
+        face.Bit("sign", 290, -34, 46, 40, -2, "Mount");
         player.Lever = arm.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(125, 0, 0), default, .7f, TweenMethod.BounceIn, false));
         o.Child("Pull").At(302, 40, 0).Touch(64, 200, reels, nameof(reels.TapLever));
+
+        var plate = o.Child("Plate").At(0, MedalArt.PlateY, ShowZ);
+        reels.NoMedals = Why("NoMedals", ("No medals left: ＋ has more", "メダルがありません。＋で両替できます"));
+        reels.NoStamina = Why("NoStamina", ("Out of breath: rest, or ask the till", "元気がありません。休むか、両替所へ"));
 
         var show = o.Child("Show").At(0, 0, ShowZ);
         player.animSymbolHit = show.With<QorCasinoAnimSymbolHit>(hit =>
@@ -81,6 +86,8 @@ internal static partial class MedalHouse
             ribbon.Ribbon = words.PopIn(.25f);
             words.Scaled(.001f, .001f);
         });
+
+        SceneObject Why(string name, ScreenText words) => plate.Text(name, words, 0, 2, 20, Ink.Number, 330).Object.Off();
     }
 
     static Template Symbol { get; } = Author.Template(nameof(QorCasinoSlotSymbol), o =>

@@ -37,7 +37,7 @@ internal static partial class MedalHouse
             var door = Place(name, place, picture, text);
             var way = door.With<QorCasinoStageListButton>();
             (way.Screen, way.Place) = (hall, leads);
-            way.CasinoCampainLabel = door.Text("Campaign", "", 0, 86, 18, Ink.Number, DoorWidth - 20);
+            way.CasinoCampainLabel = door.Text("Campaign", "", 0, -33, 18, Ink.Number, DoorWidth - 20);
             door.Touch(DoorWidth, DoorHeight, way, nameof(way.TapStageButton));
         }
 
@@ -72,9 +72,9 @@ internal static partial class MedalHouse
         plates.labelMedal = room.Counter("Medals", "ic_medal", 128).Counts(hasThousands: true);
         // More can be had.
         plates.labelMedal.Transform.Parent!.Object.Text("More", "＋", -28, -9, 24, Ink.Number).Depth = 5;
-        var stamina = plates.labelStamina = room.Counter("Stamina", "star", 148);
+        var stamina = plates.labelStamina = room.Counter("Stamina", "star", 138);
         stamina.Object.Scaled(20, 20);
-        stamina.LineWidth = 74;
+        stamina.LineWidth = 70;
         plates.labelStaminaRecoveryTime = stamina.Transform.Parent!.Object.Text("Next", "", stamina.Transform.LocalPosition.X, -12, 15, Ink.White, 78, pivot: Pivot.Right);
     });
 

@@ -28,8 +28,8 @@ internal static class OtherScreen
     /// <summary>Of windows over a page: the figure beside it is a thick model.</summary>
     public const float WindowZ = -610;
 
-    /// <summary>Of the middle of a page. On a screen in landscape a figure stands beside it, unless it is too wide.</summary>
-    const float PageY = -20, PageBesideHost = 241;
+    /// <summary>Of the middle of a page. A figure stands beside or above it, unless it is too wide.</summary>
+    const float PageY = -20, PageBesideHost = 241, PageBelowHost = -232;
 
     public static Template Template() => Build(nameof(QorOtherMainScene), OT_LIST, [.. Entries()]);
 
@@ -46,18 +46,14 @@ internal static class OtherScreen
         menu.sceneBase = window.Child("Pages");
         menu.backButton = room.Back;
         menu.backButtonCollider = menu.backButton.Get<BoxCollider>()!;
-        menu.HelpButton = window.Child("Corner").At(0, 0, HelpZ).Edge("Help", AnchorSide.TopRight).HelpButton(-54, -42, Helps.OtherMenu);
+        menu.HelpButton = window.Child("Corner").At(0, 0, HelpZ).Edge("Help", AnchorSide.TopRight).HelpButton(-54, -36, Helps.OtherMenu);
         o.SetLayerTree((int)Layer.UI2D);
     });
 
-    /// <summary>Upright, the pages need the whole room.</summary>
     static void Host(Room room, QorOtherMainScene menu)
     {
-        var lying = room.Stage.Child("Lying");
-        menu.Host = lying.Child("Host");
+        menu.Host = room.Stage.Child("Host");
         (room with { Stage = menu.Host }).Figure("Quill");
-        menu.Object.Child("HostTurns").With<QorScreenRotationStretch>(turn =>
-            (turn.activeSwitch, turn.activeTarget, turn.activeH, turn.activeV) = (true, lying, true, false));
     }
 
     public static IEnumerable<QorOtherMainScene.OtherEntry> Entries() =>
@@ -236,7 +232,9 @@ internal static class OtherScreen
             var page = o.With<T>();
             (page.otherType, page.prevOtherType) = (type, back);
             page.tweenPosition = o.With<PositionTween>(t => t.Enabled = false);
-            fill(page, o.Child("Content").Both(page.TakesWholeRoom ? 0 : PageBesideHost, PageY, 0, PageY));
+            var content = o.Child("Content").Both(page.TakesWholeRoom ? 0 : PageBesideHost, PageY, 0, page.TakesWholeRoom ? PageY : PageBelowHost);
+            content.Get<QorScreenRotationStretch>()!.aspectFit = !page.TakesWholeRoom;
+            fill(page, content);
             o.SetLayerTree((int)Layer.UI2D);
         }),
     };

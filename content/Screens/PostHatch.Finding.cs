@@ -12,7 +12,7 @@ internal static partial class PostHatch
         var screen = o.With<QorAddFriend>();
         var room = Open(o, screen, 2014007);
         room.Figure(Host);
-        Help(room, 31);
+        room.Help(room.Back.Transform.Parent!.Object, 31);
         room.Card();
         screen.Me = Me(room.Strip("Me", 62, 70));
         screen.IDSearch = Beads(room, screen);
@@ -34,7 +34,7 @@ internal static partial class PostHatch
         me.Honor = o.Text("Title", "", Left + 106, 0, 17, Ink.Soft, 160, pivot: Pivot.Left);
         o.Text("Caption", ("Your own code", "あなたのコード"), -Left - 130, 34, 18, Ink.Soft, 230);
         me.YourID = o.Text("Code", "", -Left - 130, 9, 27, width: 230);
-        o.Button("Copy", Look.Blue, ("Copy", "コピー"), -Left - 130, -27, 130, me, nameof(me.TapFriendCodeCopy), 40);
+        o.Button("Copy", Look.Blue, ("Copy", "コピー"), -Left - 130, -27, 130, me, nameof(me.TapFriendCodeCopy), 40).SaysCopied();
         return me;
     }
 

@@ -22,7 +22,7 @@ internal static partial class PostHatch
     {
         var screen = o.With<QorFriendList>();
         var room = Open(o, screen, 2014000);
-        screen.HelpButton = Help(room, 30);
+        screen.HelpButton = room.Help(room.Back.Transform.Parent!.Object, 30);
         screen.Figure = room.Figure(Host);
         room.Card();
 
@@ -62,7 +62,9 @@ internal static partial class PostHatch
         (row.Atk, row.Hp) = (Line(0, ("Attack", "攻撃"), 14), Line(0, "HP", -14));
         // Some dresses have two effects, which need more room.
         (row.AvatarParamLabel, row.SupporterLabel) = (Line(1, ("Dress", "衣装"), 14, 2), Line(1, ("Pet", "ペット"), -20));
-        (row.LastStageName, row.Honor) = (Line(2, ("Was at", "最後の場所"), 14), panels[2].Text("Title", "", width, -14, 18, Ink.Soft, width, pivot: Pivot.Right));
+        panels[2].Text("Caption", ("Was at", "最後の場所"), width, 22, 15, Ink.Soft, width, pivot: Pivot.Right);
+        row.LastStageName = panels[2].Text("Stage", "", width, 2, 19, width: width, pivot: Pivot.Right);
+        row.Honor = panels[2].Text("Title", "", width, -21, 16, Ink.Soft, width, pivot: Pivot.Right);
         o.SetLayerTree((int)Layer.UI2D);
         return row;
 
@@ -81,9 +83,6 @@ internal static partial class PostHatch
         (screen.BackButton, screen.FriendStatusPrefab) = (room.Back, MirrorOfOthers.Template);
         return room;
     }
-
-    /// <summary>Beside the name of the room, or below the way back.</summary>
-    static QorHelpButton Help(Room room, int page) => room.Back.Transform.Parent!.Object.Child("Help").Both(440, -36, 46, -102).HelpButton(0, 0, page);
 
     /// <summary>All that is known of a player, on a tray so high.</summary>
     const float PersonHeight = 250;

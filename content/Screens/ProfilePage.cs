@@ -98,8 +98,12 @@ internal static class ProfilePage
     static readonly Template titleRow = Author.Template("Title", row =>
     {
         var title = row.With<QorProfileHornorListObject>();
-        title.checkBox = row.Check("Box", "", 0, 0, 460, title, nameof(title.ChangeTitleName));
+        const float width = 484, words = 72 - width / 2;
+        row.Sheet("tray", 0, 0, width, 68, -6);
+        title.checkBox = row.Check("Box", "", 6, 0, width - 16, title, nameof(title.ChangeTitleName));
         title.textNameLabel = title.checkBox.Object.GetBelow<Label>()!;
+        title.textNameLabel.Object.At(words - 6, 12, title.textNameLabel.Transform.LocalPosition.Z);
+        title.Feat = row.Text("Feat", "", words, -16, 17, Ink.Soft, width - 90, pivot: Pivot.Left);
         row.SetLayerTree((int)Layer.UI2D);
     });
 

@@ -64,7 +64,7 @@ internal static class ProfileRoom
         const float words = Left + 18, button = -Left - 82;
         var friends = Tray("FriendCode", 286, 336, friendCode);
         card.labelFriendCode = friends.Text("Code", "", words, -12, 27, width: 260, pivot: Pivot.Left);
-        friends.Button("Copy", Look.Quiet, copy, button, 0, 144, card, nameof(card.TapFriendCodeCopy), 48);
+        friends.Button("Copy", Look.Blue, copy, button, 0, 144, card, nameof(card.TapFriendCodeCopy), 48).SaysCopied();
 
         var pass = Tray("PassCode", 358, 424, passCode);
         card.textFriendPassCode = pass.Child("Shown");

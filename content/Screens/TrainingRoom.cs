@@ -29,7 +29,7 @@ internal static class TrainingRoom
         scene.WindowBase = window.With<QorWindowBase>();
         var room = Room.Open(window, RoomLook.BunkRoom, scene, nameof(scene.TapBack), Title);
         (scene.BackButtonScr, scene.Gold) = (room.Back, room.Counter("Gold", "ic_coin", 160));
-        scene.HelpButton = window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ).Child("Place").Both(436, -36, 46, -102).HelpButton(0, 0, Helps.Companions);
+        scene.HelpButton = room.Help(window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ), Helps.Companions);
         room.Hopping(scene);
         var sale = room.Stage.Child("Sale").At(0, 0, -10).Both(182, 336, 200, 70);
         scene.SupporterTicker = sale.With<QorItemEquipUpgradeSupporterTicker>(ticker =>

@@ -18,6 +18,22 @@ internal static class Feats
     /// <summary>The last stage of each isle.</summary>
     static readonly int[] bells = [107, 207, 307, 407];
 
+    /// <summary>For whoever has done all of the same kind, by the number of its first step.</summary>
+    static readonly Dictionary<int, Words> titles = new()
+    {
+        [1001] = ("Old Hand of the Isles", "島々の古つわもの"),
+        [4011] = ("Leaves No Lamp Unlit", "すべての灯をともす人"),
+        [5001] = ("Friend of the Anvil", "金床の友"),
+        [5011] = ("Walking Armoury", "歩く武器庫"),
+        [5021] = ("Best Dressed on Deck", "甲板いちのおしゃれ"),
+        [7001] = ("Jingling Pockets", "ちゃりんと鳴る人"),
+        [7011] = ("Nose for Gold", "金の箱の鼻きき"),
+        [8001] = ("Thunder Boots", "雷の長靴"),
+        [9001] = ("Light in the Window", "窓辺のあかり"),
+        [10001] = ("Keeper of the Nest", "巣箱の世話人"),
+        [11001] = ("Regular at the Reels", "回り鐘の常連"),
+    };
+
     public static readonly FeatDef[] All =
     [
         .. Steps(1001, Level, PlayerLevel, asks => ($"Reach level {asks}", $"レベル{asks}になる"),
@@ -106,8 +122,12 @@ internal static class Feats
     static Condition MemberLevel(int job) => (Condition)((int)Member1Level - 1 + job);
 
     /// <summary>The same again and again, each time more of it.</summary>
+    /// <remarks>The last step may give a title.</remarks>
     static IEnumerable<FeatDef> Steps(int first, AchievementDisplayType wall, Condition kind, Func<int, Words> task, params (int Asks, int Item, int Count)[] steps) =>
-        steps.Select((step, i) => new FeatDef(first + i, wall, task(step.Asks), kind, step.Asks, (step.Item, step.Count)));
+        steps.Select((step, i) => new FeatDef(first + i, wall, task(step.Asks), kind, step.Asks, (step.Item, step.Count))
+        {
+            Title = i == steps.Length - 1 && titles.TryGetValue(first, out var title) ? title : null,
+        });
 
     static FeatDef Won(int id, AchievementDisplayType wall, int stage, string en, string ja, params (int, int)[] gifts)
     {

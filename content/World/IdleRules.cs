@@ -102,6 +102,7 @@ internal static class IdleRules
 
     static readonly Idle<string> columns = new()
     {
+        { "players earn them; only the fullest record, which pictures of all screens are drawn with, begins with some", "accounts.medals", "accounts.shells" },
         {
             "bars or hides a row, and none is", "mst_limit_ranking_datas.dflg", "mst_special_stage_dress.hide_flg", "mst_special_stage_npc.hide_flg", "mst_ancient_box_drops.hide_flg",
             "stagecompositedispdata.limit_flag", "mst_achievements.m_user_type", "mst_quests.mPopupFlag"

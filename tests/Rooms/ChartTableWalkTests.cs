@@ -21,10 +21,8 @@ public sealed class ChartTableWalkTests : IDisposable
     {
         game.EnterRichMap();
         Enter();
-        game.Touch("TapSearchStartButton");
-        game.Touch("TapOK");
-        game.Run.Seconds(1);
-        Assert.Equal(SCENE_TYPE.MAIN, room.SceneType);
+        // A pet and a map are proposed.
+        Assert.True(room.SSD is { SupporterID: > 0, SearchDestination: > 0 });
 
         Choose("TapSupporterInfo", Snail);
         Choose("TapDestination", Quay);

@@ -74,6 +74,9 @@ internal static class RoomArt
         yield return ("flame", New(44, 56).Glow(0, -2, 22, 28, 0xFFD86A, .6f).Felt(flame, 0xFFE06A, 0xF0822E, 5, 2, ink: 1.4f)
             .Fill(Shape.Oval(0, -7, 3.4f, 6), 0xFFF8D8, .9f, 1), 0);
         yield return ("puff", New(64, 50).Fill(Shape.Oval(-10, -4, 14, 9) | Shape.Oval(11, -2, 13, 11) | Shape.Oval(0, 5, 12, 9), 0xFFF4DC, .9f, 7), 0);
+        // Before paper only an edge tells a cloud from a stain.
+        var cloud = Shape.Oval(-11, -4, 12, 8) | Shape.Oval(11, -3, 12, 9) | Shape.Oval(0, 4, 12, 10);
+        yield return ("steam", New(52, 36).Fill(cloud.Grown(1.4f), 0x8AA2B4).Fill(cloud, 0xFFFFFF), 0);
 
         // For the post hatch
         yield return ("hole", New(76, 60).Wood(Shape.Box(0, 0, 76, 60, 9), 0xC98A4E, 5, ink: 1.6f).Fill(Shape.Box(0, 0, 62, 46, 5), 0x5A3640)

@@ -22,7 +22,7 @@ internal static partial class BellLoft
         var room = Room.Before(window, RoomLook.BellLoft, loft, nameof(loft.TapBackButton));
         (loft.CoinLabel, loft.UISlicedSpriteSymbol) = Counter(room, "Other", "ic_coin", 150);
         (loft.TicketLabel, loft.TicketSprite) = Counter(room, "Tickets", "ic_ticket_red", 112);
-        loft.HelpButton = window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ).Child("Place").Both(316, -36, 46, -102).HelpButton(0, 0, Helps.Bells);
+        loft.HelpButton = room.Help(window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ), Helps.Bells);
         room.Stage.Both(112, 26, 86, Foot + BoardHigh - 10, .7f, .9f);
         room.Figure("Wren");
 
@@ -68,7 +68,7 @@ internal static partial class BellLoft
         // The bells' own wood sounds.
         foreach (var arrow in (ReadOnlySpan<SceneObject>)[bells.ArrowL, bells.ArrowR])
             arrow.Get<QorUIButtonSound>()!.Enabled = false;
-        (bells.SlotNumRoot, bells.BallInterval) = (o.Child("Balls").Both(0, Foot + BoardLow + 14, 0, 600).Transform, 26);
+        (bells.SlotNumRoot, bells.BallInterval) = (o.Child("Balls").Both(0, Foot + BoardLow + 14, 0, 541).Transform, 26);
         bells.NumBallPrefab = Author.Template(nameof(QorNumBall), ball =>
         {
             var part = ball.With<QorNumBall>();

@@ -22,7 +22,7 @@ internal static partial class KettleKitchen
         scene.WindowBase = window.With<QorWindowBase>();
         var room = Room.Open(window, RoomLook.KettleKitchen, scene, nameof(scene.TapBack), 2008500);
         (scene.BackButton, scene.HaveCoin) = (room.Back, room.Counter("Gold", "ic_coin", 160));
-        window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ).Child("Place").Both(410, -36, 46, -102).HelpButton(0, 0, Helps.Kitchen);
+        room.Help(window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ), Helps.Kitchen);
         Hearth(room, scene);
         room.Card();
         Strings(room, scene);
@@ -77,11 +77,11 @@ internal static partial class KettleKitchen
         card.Icon = o.Child("Icon").At(0, 16).Scaled(.92f, .92f).With<IconPlace>();
         card.ItemName = o.Text("Name", "", 0, -56, 19, width: CardWidth - 20, lines: 2);
         card.Steam = o.Child("Steam").At(0, 0, -60).Off();
-        foreach (var (i, x) in ((float[])[-24, 4, 30]).Index())
+        foreach (var (i, x) in ((float[])[-36, 34]).Index())
         {
             // With different delays, so that they don't move in step.
             var puff = card.Steam.Child("Puff" + i).At(x, 62);
-            puff.Bit("puff", 0, 0, 44, 34, 8).Color = Kit.Rgb(0xC2D4E2);
+            puff.Bit("steam", 0, 0, 34 - i * 6, 23 - i * 4, 8);
             puff.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Style, t.Method) = (new(x, 54, 0), new(x + 5, 70, 0), .9f + i * .23f, TweenStyle.PingPong, TweenMethod.EaseInOut));
         }
         card.Goal = o.Art<Sprite>("pennant", 0, 0, 40, 52, 9, "Goal").Object.At(22 - CardWidth / 2, top - 22, -80).Off();

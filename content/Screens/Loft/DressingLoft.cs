@@ -26,7 +26,7 @@ internal static partial class DressingLoft
         var room = Room.Open(window, RoomLook.DressingLoft, loft, nameof(loft.TapBack));
         (loft.BackButtonScr, loft.Gold, loft.Figure) = (room.Back, room.Counter("Gold", "ic_coin"), room.Figure().WithToys());
         var front = room.Front.At(0, 0, WindowZ);
-        loft.HelpButton = window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ).Child("Place").Both(392, -36, 46, -102).HelpButton(0, 0, 2);
+        loft.HelpButton = room.Help(window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ), 2);
         loft.Lessons = front.With<QorItemEquipUpGradeTutorialController>(lessons => (lessons.EquipScene, lessons.TutorialsArrow) = (loft, front.Child("Finger").Finger()));
         loft.ActhiveController = o.With<QorItemEquipUpGradeActhiveController>();
         loft.ActhiveController.AllObject = new SceneObject?[(int)OBJECT_INDEX.HAMMER_BELT + 1];

@@ -55,6 +55,8 @@ internal sealed class Beginnings(World world)
                 Gold = start.Int("gticket"),
                 Navigation = start.Int("nticket"),
                 Continue = start.Int("cticket"),
+                Medals = start.Int("medals"),
+                Points = start.Int("shells"),
             },
             DeckInUse = 1,
             Pool = [.. Enumerable.Repeat(start.Int("pool"), 4)],

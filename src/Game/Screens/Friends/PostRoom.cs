@@ -27,7 +27,7 @@ public abstract class PostRoom : RoomScreen
     /// <summary>Titles of contests are no texts of their own.</summary>
     internal void ShowTitle(string title)
     {
-        Rules.UpdateLabelAndSpriteBase(title, BackButton.TitleLabel, BackButton.TitleBase.Alive()?.Transform, BackButton.DefaultTitleSize, BackButton.DefaultTitleNum);
+        BackButton.SetTitle(title);
         BackButton.TitleBase.Alive()?.Enabled = title != "";
     }
 

@@ -9,6 +9,9 @@ public class QorBackButton : Component
     /// <summary>The plate behind the title; as wide as the title needs.</summary>
     public Sprite? TitleBase;
 
+    /// <summary>What follows the plate while the screen lies.</summary>
+    public TurnedPlace? Beside;
+
     /// <summary>Width of the plate's ends, and of a narrow letter.</summary>
     public int DefaultTitleSize = 100, DefaultTitleNum = 17;
 
@@ -17,8 +20,18 @@ public class QorBackButton : Component
 
     int TitleID;
 
-    public void SetTitleLabel(int titleID) => Rules.UpdateLabelAndSpriteBase(
-        Tables.GetText(titleID), TitleLabel, TitleBase.Alive()?.Transform, DefaultTitleSize, DefaultTitleNum);
+    public void SetTitleLabel(int titleID) => SetTitle(Tables.GetText(titleID));
+
+    public void SetTitle(string title)
+    {
+        Rules.UpdateLabelAndSpriteBase(title, TitleLabel, TitleBase.Alive()?.Transform, DefaultTitleSize, DefaultTitleNum);
+        if (Beside == null || TitleBase == null)
+            return;
+        const float gap = 28;
+        var plate = TitleBase.Transform;
+        Beside.positionH.X = Transform.LocalPosition.X + plate.LocalPosition.X + plate.LocalScale.X + gap;
+        Beside.ChangeScreenRotationStretch();
+    }
 
     public void StartChangeEffect(int titleID)
     {
@@ -42,6 +55,6 @@ public class QorBackButton : Component
     protected override void StartStep()
     {
         if (TitleLabel.Alive() is { } title && TitleBase != null)
-            Rules.UpdateLabelAndSpriteBase(title.Text, title, TitleBase.Transform, DefaultTitleSize, DefaultTitleNum);
+            SetTitle(title.Text);
     }
 }

@@ -29,6 +29,10 @@ public partial class QorCasinoSlotScene
     public ImageButton AutoButton;
 
     public Label AutoLabel;
+
+    /// <summary>Why the lever rests, on the plate for what was won.</summary>
+    public SceneObject NoMedals, NoStamina;
+
     public QorCasinoWindowRate windowRate;
     public QorCasinoSlotDialogOdds dialogOdds;
 
@@ -152,6 +156,8 @@ public partial class QorCasinoSlotScene
             Lever.Show(Casino.betMedal, ReelGame.HasStamina ? User.CasinoMedal : 0);
         else
             Lever.Rest();
+        NoStamina.SetActive(rests && !ReelGame.HasStamina);
+        NoMedals.SetActive(rests && ReelGame.HasStamina && User.CasinoMedal < 1);
         AutoButton.NormalSprite = Slot.isAutoPlay ? "btn_back" : rests && ReelGame.CanPlay ? "btn_blue" : "btn_quiet";
         AutoLabel.Text = Tables.GetText(Slot.isAutoPlay ? StopText : AutoText);
     }

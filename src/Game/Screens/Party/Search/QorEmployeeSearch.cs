@@ -63,6 +63,11 @@ public partial class QorEmployeeSearch : RoomScreen
         var last = Run.SSD;
         (SSD.SupporterID, SSD.SearchDestination, SSD.AuxiliaryItem) = (last.SupporterID, last.SearchDestination, last.AuxiliaryItem);
         SSD.SearchTimeType = last.SearchTimeType is >= SEARCH_TIME_TYPE.Little and <= SEARCH_TIME_TYPE.Carefully ? last.SearchTimeType : SEARCH_TIME_TYPE.Little;
+        var suggested = SelectList.Suggest();
+        if (SSD.SupporterID < 1)
+            SSD.SupporterID = suggested.Pet;
+        if (SSD.SearchDestination < 1)
+            SSD.SearchDestination = suggested.Map;
         if (IsAway)
             ShowSearch();
         else

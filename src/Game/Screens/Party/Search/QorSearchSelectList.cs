@@ -34,6 +34,13 @@ public class QorSearchSelectList : Component
             list.Sort(QorItemClass.AscendingOrderCompare);
     }
 
+    /// <summary>For whoever has not chosen yet: a pet that comes home again, and a map. Below 1 for none.</summary>
+    internal (int Pet, int Map) Suggest()
+    {
+        CreateItemList();
+        return (SupporterList.Find(pet => !QorDisappearSupporterUtl.IsDisappearSupporter(pet.itemId))?.itemId ?? -1, MapList.FirstOrDefault()?.itemId ?? -1);
+    }
+
     internal void UpdateSelectList(SCENE_TYPE type)
     {
         CreateItemList();

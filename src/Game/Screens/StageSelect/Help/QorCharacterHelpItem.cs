@@ -5,10 +5,10 @@ namespace Vantoria.Game.Screens.StageSelect.Help;
 /// <summary>One character with its trade and name; new until the player has had a look at its family. Lists of members use it, too.</summary>
 public class QorCharacterHelpItem : Component
 {
-    const float NameHeight = 20;
+    const float LargestName = 20;
 
     /// <summary>Width of a letter, relative to a full-width character.</summary>
-    const float NarrowWidth = 0.83f;
+    const float NarrowWidth = 0.6f;
 
     /// <summary>Long names in the lists of other screens, which are narrower.</summary>
     static readonly Dictionary<int, Vector3> longNames = Sizes(
@@ -49,7 +49,7 @@ public class QorCharacterHelpItem : Component
         var name = Tables.GetText(items.GetIntFromId(itemId, "text"));
         NameLabel.Text = $"{job}\n{name}";
         NameLabel.Transform.LocalScale = characterHelp != null
-            ? new(CalcNameXScale(job, name, characterHelp.Grid.CellWidth), NameHeight, 1)
+            ? NameSize(job, name, characterHelp.Grid.CellWidth)
             : longNames.GetValueOrDefault(itemId, new(20, 20, 20));
         NewSprite.Enabled = !User.HasSeenHelp(QorUserDataUpdate.HelpPage, itemId);
     }
@@ -64,7 +64,7 @@ public class QorCharacterHelpItem : Component
         var job = Rules.GetJobCategoryText(itemId);
         NameLabel.Text = job;
         if (characterHelp != null)
-            NameLabel.Transform.LocalScale = new(CalcNameXScale(job, "", characterHelp.Grid.CellWidth), NameHeight, 1);
+            NameLabel.Transform.LocalScale = NameSize(job, "", characterHelp.Grid.CellWidth);
         NewSprite.Enabled = !User.HasSeenHelp(genesis ? QorUserDataUpdate.HelpWeaponSkill : QorUserDataUpdate.HelpSkill, itemId);
     }
 
@@ -72,12 +72,12 @@ public class QorCharacterHelpItem : Component
 
     public void SetLayer(int layer) => Object.SetLayerTree(layer);
 
-    /// <summary>The font width with which both lines fit into a cell.</summary>
-    static float CalcNameXScale(string job, string name, float cellWidth)
+    /// <summary>The size of letters with which both lines fit into a cell.</summary>
+    static Vector3 NameSize(string job, string name, float cellWidth)
     {
-        const float widest = 20;
-        var fitting = Math.Min(widest, (cellWidth - 10) / Width(job));
-        return name == "" ? fitting : Math.Min(fitting, (cellWidth - 5) / Width(name));
+        const float edges = 26;
+        var size = Math.Min(LargestName, (cellWidth - edges) / Math.Max(Width(job), Width(name)));
+        return new(size, size, 1);
     }
 
     void Begin(int itemId, QorCharacterHelp? characterHelp, int btnTextId)

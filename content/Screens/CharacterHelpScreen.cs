@@ -48,7 +48,7 @@ internal static class CharacterHelpScreen
         for (var i = 0; i < families.Length; i++)
             help.TabList[(int)families[i].Family] = Tab(window, help, families[i], i);
         List(o, help);
-        help.SkillPreViewPrefab = [PreView("Lying", 760, 330), PreView("Upright", 516, 300)];
+        help.SkillPreViewPrefab = [PreView("Lying", 760, 300, -61), PreView("Upright", 516, 300, -20)];
         o.SetLayerTree((int)Layer.UI2D);
     });
 
@@ -98,15 +98,15 @@ internal static class CharacterHelpScreen
     }
 
     /// <summary>A picture of the stage between the skill's name and its words, with the buttons below.</summary>
-    static Template PreView(string name, float width, float height) => Author.Template(name, o => o.With<QorCharacterSkillPreView>(show =>
+    static Template PreView(string name, float width, float height, float y) => Author.Template(name, o => o.With<QorCharacterSkillPreView>(show =>
     {
         const float band = 44, row = 62, above = 66;
         var all = above + height + band + row + 40;
-        var top = all / 2 - 20;
+        var top = all / 2 + y;
         var shade = o.Pic("white", 0, 0, 3000, 3000, -20, "Shade");
         shade.Color = Kit.Rgb(0x2B1B2E) with { A = 0.6f };
         shade.Object.At(0, 0, 10).With<BoxCollider>();
-        o.Box("paper", 0, -20, width + 56, all, -10);
+        o.Box("paper", 0, y, width + 56, all, -10);
         show.SkillNameLabel = o.Text("Skill", "", 0, top - above / 2, 30, Ink.Body, width - 20);
         var middle = top - above - height / 2;
         o.Box("bar", 0, middle, width + 12, height + 12, -1, "Frame");

@@ -68,9 +68,11 @@ internal static class OtherScreen
         Links<QorOtherScene>(OT_TOP, OT_NONE, 0, page =>
         {
             page.WebViewerPrefab = WebPage.Template;
-            page.FAQURL = page.InquiryURL = "http://127.0.0.1:8620/pages/faq.html";
-        }, (2, nameof(QorOtherScene.TapProfile)), (88, nameof(QorOtherScene.TapCollection)), (1, nameof(QorOtherScene.TapOption)), (24, nameof(QorOtherScene.TapHowToPlay)),
-            (25, nameof(QorOtherScene.TapNewInfo)), (3, nameof(QorOtherScene.TapFAQ)), (4, nameof(QorOtherScene.TapTakeover)),
+            (page.FAQURL, page.InquiryURL) = ("http://127.0.0.1:8620/pages/faq.html", "http://127.0.0.1:8620/pages/contact.html");
+        },
+            (2, nameof(QorOtherScene.TapProfile)), (88, nameof(QorOtherScene.TapCollection)), (1, nameof(QorOtherScene.TapOption)),
+            (24, nameof(QorOtherScene.TapHowToPlay)), (25, nameof(QorOtherScene.TapNewInfo)), (3, nameof(QorOtherScene.TapFAQ)),
+            (95, nameof(QorOtherScene.TapInquiry)), (89, nameof(QorOtherScene.TapMoney)), (4, nameof(QorOtherScene.TapTakeover)),
             (5, nameof(QorOtherScene.TapRulu)), (6, nameof(QorOtherScene.TapPrivacy)), (27, nameof(QorOtherScene.TapSprcific)),
             (26, nameof(QorOtherScene.TapCopyRight)), (7, nameof(QorOtherScene.TapCredit)), (8, nameof(QorOtherScene.TapDataDelete)),
             (9, nameof(QorOtherScene.TapTitle))),

@@ -83,7 +83,7 @@ internal static class Feats
             new FeatDef(6021 + i, Monster, ($"Meet {foe.Name.En}", $"{foe.Name.Ja}に出会う"), FirstBattleMonsterMVPBoss, foe.Id, (Items.WhiteTicket, 2)) { Foe = foe }),
 
         .. Steps(7001, CoinTreasure, GetCoinNumber, asks => ($"Win {asks:N0} coins in battles", $"戦いで{asks:N0}コインを集める"),
-            (1000, 960001, 1), (20_000, 960002, 1), (200_000, Items.RedTicket, 3)),
+            (1000, 960001, 1), (20_000, Items.CoinChest, 1), (200_000, Items.RedTicket, 3)),
         .. Steps(7011, CoinTreasure, GetGoldenBoxNumber, asks => ($"Open {asks} golden boxes", $"金の箱を{asks}個開ける"),
             (5, Items.WhiteTicket, 5), (30, Items.RedTicket, 2)),
 

@@ -107,6 +107,11 @@ internal static class Helps
         [
             new(Treasure, "Everything you have ever held is kept here.", "手にしたことのあるものが、すべて載ります。"),
         ]),
+        new(39, ("Recipes", "レシピ"), false, Sorrel,
+        [
+            new(Treasure, "These are all the recipes you own. Beside each is where you found it, and below its name what it makes.", "持っているレシピの一覧です。名前の下に作れるもの、その横に見つけた場所があります。"),
+            new(Gifts, "To cook one of them, come to the kettle kitchen: Items in the menu.", "作るときは、メニューの「アイテム」から鍋の台所へどうぞ。"),
+        ]),
         new(29, ("Your friends", "フレンドの部屋"), false, Quill,
         [
             new(Gifts, "See who rides with you, look for new friends, and compare how far everybody has come.", "フレンドの様子を見たり、新しいフレンドを探したり、記録を比べたりできます。"),

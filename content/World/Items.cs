@@ -23,6 +23,7 @@ internal static class Items
 
     public const int SmallGift = 2570001;
     public const int GreatGift = 2570002;
+    public const int CoinChest = 960002;
     public const int SmallStone = 1000001;
     public const int Stone = 1000002;
     public const int BigStone = 1000003;
@@ -38,7 +39,7 @@ internal static class Items
         new(RedrawTicket, ("Redraw ticket", "鳴らし直しチケット"), 2, 0, 0, "violet ticket"),
 
         new(960001, ("Purse of coins", "コインの小袋"), 0, 0, 0, "small purse"),
-        new(960002, ("Chest of coins", "コインの箱"), 2, 0, 0, "coin chest"),
+        new(CoinChest, ("Chest of coins", "コインの箱"), 2, 0, 0, "coin chest"),
         new(MemberCoin, ("Friendship coin", "友情のコイン"), 3, 0, 0, "coin with two hands"),
         new(990001, ("Title scroll", "称号の巻物"), 0, 0, 0, "scroll"),
         new(IronHammer, ("Iron hammer", "鉄のハンマー"), 0, 0, 0, "iron hammer"),

@@ -88,6 +88,30 @@ public sealed class CutConnectionTests : IDisposable
         Assert.Equal(answer == "TapNo" && arrives, login.DataResetFlg[0]);
     }
 
+    [Fact]
+    public void A_record_is_deleted_in_the_list_only_after_a_yes()
+    {
+        game.EnterFirstMap();
+        var name = Player.getUserName();
+        game.Restart();
+        game.EnterLogin();
+        var login = Objects.First<QorLoginScene>()!;
+        game.Tap("Delete1");
+        game.Touch("TapNo");
+        game.Run.Seconds(1);
+        Assert.Equal((name, true), (login.SLotName[0].Text, login.DeleteButtons[0].Active));
+
+        game.Tap("Delete1");
+        game.Run.Seconds(1);
+        Objects.First<QorDialogDeleteCheck>()!.deleteCheckbox.Object.Send("OnClick");
+        game.Touch("TapYes");
+        game.Touch("TapOK");
+        game.Until(() => login.SLotName[0].Text == "");
+        Assert.False(login.DeleteButtons[0].Active);
+        game.Tap("Button1");
+        game.Until(() => login.isNameInput);
+    }
+
     [Theory]
     [InlineData(false, "TapYes", 20000153)]
     [InlineData(true, "TapYes", 20000153)]

@@ -12,7 +12,7 @@ internal static class LoftBells
     /// <summary>On the ribbon, in front.</summary>
     static readonly Vector3 front = V(0, .07f, -.60f);
 
-    /// <summary>By the number of the picture that a bell's row names; the first one is for bells without.</summary>
+    /// <summary>By the picture that a bell names; the first one is for bells without.</summary>
     static readonly (int Metal, int Rim, int Ribbon, Action<Model> Sign)[] looks =
     [
         (Brass, Copper, 0xC8506E, _ => { }),
@@ -28,9 +28,9 @@ internal static class LoftBells
         (0xB8C8E8, 0x6A7AB0, 0x4A4E8E, m => m.Felt(0xFFE9B0).Cone(front + V(0, .17f, 0), front, .13f, .03f).Cone(front, front + V(0, -.17f, 0), .03f, .13f)),
         (0x8A6AB8, 0xE8B43C, 0xF0A040, m => m.Felt(0xFFF3DC).Ball(front, .19f).Ball(front + V(.10f, .05f, -.05f), .17f).Cut()),
         (0x58606E, 0xD8B25A, 0xD8B25A, m => m.Metal(0xFFE9A8).Ring(front, .14f, .045f, Turned(90, 0, 0)).Ball(front, .06f)),
+        (0xC98AD8, 0xF6D06A, 0x4E9AC0, Button),
+        (0x6CC0AC, 0xF0DCA8, 0xE8784A, Suitcase),
     ];
-
-    public static int Count => looks.Length;
 
     /// <summary>Models by the names under which they are shipped.</summary>
     public static IReadOnlyDictionary<string, Func<ModelMesh>> Shapes { get; } =
@@ -49,6 +49,22 @@ internal static class LoftBells
         m.Felt(look.Ribbon).Skirt(V(0, .07f, 0), .13f, .565f, .51f, .03f);
         look.Sign(m);
         return m.Build();
+    }
+
+    static void Button(Model m)
+    {
+        m.Felt(0xFFF3DC).Ball(front, V(.20f, .20f, .05f), .02f);
+        m.Felt(0x8A4A6A).Ring(front + V(0, 0, -.04f), .16f, .02f, Turned(90, 0, 0));
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(-1, -1), (-1, 1), (1, -1), (1, 1)])
+            m.Felt(0x8A4A6A).Ball(front + V(.055f * x, .055f * y, -.05f), V(.025f, .025f, .02f));
+    }
+
+    static void Suitcase(Model m)
+    {
+        m.Felt(0xA0643C).Box(front + V(0, -.03f, 0), V(.20f, .13f, .06f), .03f);
+        m.Felt(0x6A3A22).Ring(front + V(0, .11f, 0), .07f, .02f, Turned(90, 0, 0));
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            m.Felt(0xF6D06A).Box(front + V(.11f * side, -.03f, -.02f), V(.02f, .135f, .06f), .01f);
     }
 
     static void Apple(Model m)

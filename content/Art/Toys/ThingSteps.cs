@@ -1,3 +1,4 @@
+using Vantoria.Content.Art.Figures;
 using Vantoria.Content.Art.Modelling;
 using Vantoria.Content.Art.Things;
 using Vantoria.Content.Packing;
@@ -10,8 +11,12 @@ internal static class ThingSteps
 {
     const int Triangles = 900;
 
+    /// <summary>What is made for a guest comes as a part of his dress, and lies in the bag only until then.</summary>
+    static readonly Dictionary<int, Trade> ofGuests = Units.All.Where(unit => unit.IsGuest && unit.OwnWeapon != null)
+        .ToDictionary(unit => unit.OwnWeaponId, unit => Trades.Of(unit.Name.En));
+
     static IEnumerable<int> Ids =>
-        [.. Items.All.Where(item => !item.IsWeapon).Select(item => item.Id), .. Dresses.All.Where(dress => !dress.IsDress).Select(dress => dress.Id)];
+        [.. Items.All.Where(item => !item.IsWeapon).Select(item => item.Id), .. Dresses.All.Where(dress => !dress.IsDress).Select(dress => dress.Id), .. ofGuests.Keys];
 
     public static PackStep Step => new(ThingToy.Bundle, inputs =>
     {
@@ -20,7 +25,7 @@ internal static class ThingSteps
         ToyParts.AddCode(inputs);
     }, outputs =>
     {
-        (int Id, ModelMesh Mesh)[] all = [.. Ids.AsParallel().AsOrdered().Select(id => (id, ModelOf(id).Build()))];
+        (int Id, ModelMesh Mesh)[] all = [.. Ids.AsParallel().AsOrdered().Select(id => (id, Shape(id)))];
         outputs.Bundle(ThingToy.Bundle, [.. all.Select(thing => Author.Template(ThingToy.NameOf(thing.Id), o =>
         {
             o.With<MeshHolder>(holder => holder.SharedMesh = thing.Mesh.ToMesh(o.Name));
@@ -28,10 +33,12 @@ internal static class ThingSteps
         }))]);
     });
 
+    static ModelMesh Shape(int id) => ofGuests.ContainsKey(id) ? ModelOf(id).Build().InBrass() : ModelOf(id).Build();
+
     static Model ModelOf(int id)
     {
         var model = new Model(null, Triangles);
-        Thing.Of(id)(model);
+        (ofGuests.TryGetValue(id, out var trade) ? trade.Tool : Thing.Of(id))(model);
         return model;
     }
 }

@@ -38,7 +38,7 @@ internal static class LoginScreen
         login.NoDataName = new Label[count];
         login.SlotUI = new Sprite[count];
         login.SlotImageButton = new ImageButton[count];
-        login.SlotStarObj = new SceneObject[count];
+        (login.SlotStarObj, login.DeleteButtons) = (new SceneObject[count], new SceneObject[count]);
         login.Button = new BoxCollider[count];
         for (var i = 0; i < count; i++)
         {
@@ -50,7 +50,9 @@ internal static class LoginScreen
             slot.Text("Number", (i + 1).ToString(), -250, 2, 44, Ink.Number);
             login.SLotName[i] = slot.Text("Name", "", 0, 2, 38, Ink.Body, 380);
             login.NoDataName[i] = slot.Text("Empty", "", 0, 2, 28, Ink.Soft, 380);
-            login.SlotStarObj[i] = slot.Pic("star", 250, 0, 44, 44).Object;
+            login.SlotStarObj[i] = slot.Pic("star", -196, 0, 44, 44).Object;
+            // Beside the card's own area, so that nobody enters a record that is to go.
+            login.DeleteButtons[i] = slot.Button($"Delete{i + 1}", Look.Quiet, "×", 262, 0, 56, login, nameof(login.TapDeleteButton), 56);
         }
     }
 

@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Art.Toys;
+using Vantoria.Content.World;
 
 namespace Vantoria.Content.Screens.Bells;
 
@@ -32,7 +33,10 @@ internal static partial class BellLoft
             return knot.Transform;
         })];
         stage.Row = o.Child("Row").Transform;
-        stage.Bells = [.. Enumerable.Range(0, LoftBells.Count).Select(picture => Author.Template("Bell" + picture, bell => Hang(bell.Child("Bell").Shape("bell" + picture), 9)))];
+        // By the bells' numbers; the first one is for a bell that this world does not have.
+        var pictures = Draws.All.ToDictionary(draw => draw.Number, draw => draw.Picture);
+        stage.Bells = [.. Enumerable.Range(0, pictures.Keys.Max() + 1).Select(number => Author.Template("Bell" + number,
+            bell => Hang(bell.Child("Bell").Shape("bell" + pictures.GetValueOrDefault(number)), 9)))];
 
         var pull = o.Child("Pull");
         stage.Rope = pull.Transform;

@@ -98,7 +98,8 @@ internal static partial class BellLoft
         var promise = board.ItemInfoRoot = ways.Child("Promise");
         board.ItemIconRoot = promise.Child("Icon").At(-118, 50).Scaled(.36f, .36f).Transform;
         board.SlotCountLabel = promise.Text("Rings", "", -94, 50, 15, Ink.Soft, 134, 2, Pivot.Left);
-        board.LineupButton = ways.Button("LineUp", Look.Blue, ("Chances", "確率"), 91, 50, 92, board, nameof(board.TapLineupButton), 40);
+        board.LineupButton = ways.Button("LineUp", Look.Blue, 2095680, 91, 50, 92, board, nameof(board.TapLineupButton), 40);
+        board.LineupWords = board.LineupButton.GetBelow<Label>()!;
 
         const float half = 134, whole = 274, y = -24, h = 78;
         board.OneButton = Way("One", Look.Blue, ("Ring once", "1回鳴らす"), -70, half, nameof(board.Tap1RunButton));

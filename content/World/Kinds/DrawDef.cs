@@ -14,6 +14,11 @@ internal sealed record DrawDef(int SlotId, QorSlotTypes Type, Words Name, Words 
     /// <summary>From this number on, bells give only items that the player doesn't have.</summary>
     const int FirstCollector = 9100;
 
-    /// <summary>Of its picture and its texts, which have room for two digits.</summary>
+    /// <summary>Pictures that several bells share.</summary>
+    const int OfCollectors = 10, OfVisitors = 11;
+
+    public int Picture => SlotId >= FirstCollector ? OfCollectors : Month > 0 ? OfVisitors : SlotId;
+
+    /// <summary>The game finds its picture and its texts by it, and these have room for two digits.</summary>
     public int Number => SlotId < FirstCollector ? SlotId : SlotId - FirstCollector + 23;
 }

@@ -11,11 +11,8 @@ internal readonly record struct ShownSkill(int Job, int Level, bool IsMember, in
     /// <param name="own">At the skill level of the player's own companion.</param>
     public static ShownSkill? Of(int item, bool own)
     {
-        var category = Tables.GetIntFromLabel("itemdatas", item, "category");
-        if (category != (int)ItemCategory.CHARA && !Rules.WeaponCategoryCheck(category))
-            return null;
-        var isWeapon = category != (int)ItemCategory.CHARA;
-        var (job, weapon) = isWeapon ? (User.GetJobFromWeaponID(item), item) : (item, Rules.GetNPCDefaultWeapon(item, 1));
+        var isWeapon = Tables.GetIntFromLabel("itemdatas", item, "category") != (int)ItemCategory.CHARA;
+        var (job, weapon) = isWeapon ? (ThingFacts.CarrierOf(item), item) : (item, Rules.GetNPCDefaultWeapon(item, 1));
         if (job <= 0 || Rules.CanEquipElementWeapons(job, weapon))
             return null;
         var isMember = !isWeapon || Run.CharacterIDList.Contains(job);

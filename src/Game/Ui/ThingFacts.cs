@@ -6,7 +6,7 @@ namespace Vantoria.Game.Ui;
 internal static class ThingFacts
 {
     const int AttackText = 2095600, LearnedText = 2095601, WorthText = 2095602, SkillText = 2095605, HealthText = 2095606, MakesText = 2095607,
-        OfAllAttackText = 2095609, OfAllHealthText = 2095610, LeaderText = 2095620, FoundText = 2095621, CookedText = 2095622;
+        OfAllAttackText = 2095609, OfAllHealthText = 2095610, LeaderText = 2095620, FoundText = 2095621, CookedText = 2095622, CarrierText = 2095677;
 
     /// <summary>Text ids that tell which bell a ticket rings.</summary>
     const int GoldText = 2095671, ContinueText = 2095672, WhiteText = 2095673, RedText = 2095674, NavigationText = 2095675, RedrawText = 2095676;
@@ -26,7 +26,19 @@ internal static class ThingFacts
             return Rules.GetJobCategoryText(id);
         if ((ItemCategory)category is GoldTicket or ContinueTicket or SlotLevelGold or FriendTicket or PremiumTicket or SlotGold or NAVIGATING_TICKET or SLOT_REDRAW_TICKET)
             return "";
+        if ((ItemCategory)category == COLLABO_CHARA_ONLY_WEAPON)
+            return Text(CarrierText, Tables.GetItemNameFromID(CarrierOf(id)));
         return Rules.WeaponCategoryCheck(category) ? Rules.GetJobCategoryText(User.GetJobFromWeaponID(id)) : Rules.GetCategoryText(0, category, id);
+    }
+
+    /// <summary>The trade that carries a weapon; that of guests is its only owner. 0 for other things.</summary>
+    public static int CarrierOf(int id)
+    {
+        const string ofGuests = "mst_special_skill_datas";
+        var category = Value(id, "category");
+        if ((ItemCategory)category != COLLABO_CHARA_ONLY_WEAPON)
+            return Rules.WeaponCategoryCheck(category) ? User.GetJobFromWeaponID(id) : 0;
+        return Tables.ContainsIntData(ofGuests, "item_weapon_id", id) is >= 0 and var row ? Tables.GetTableData(ofGuests)!.GetIntFromIndex(row, "job_id") : 0;
     }
 
     /// <param name="owned">The player's own item with its level; null for the item as everybody gets it.</param>
@@ -35,8 +47,8 @@ internal static class ThingFacts
     {
         var (category, level, learned) = (Value(id, "category"), owned?.itemLevel ?? 0, hasGauge ? "" : Learned(id, owned));
         var power = Value(id, powerAtLevel[level]);
-        if (Rules.WeaponCategoryCheck(category))
-            return [Text(AttackText, power), learned, Text(SkillText, Rules.GetSkillName(User.GetJobFromWeaponID(id), id)), Leader(id)];
+        if (CarrierOf(id) is > 0 and var carrier)
+            return [Text(AttackText, power), learned, Text(SkillText, Rules.GetSkillName(carrier, id)), Leader(id)];
         if (Rules.CheckPrincessDressCategory(category) || Rules.CheckPrinncessAccseCategory(category))
             return [.. Effects("mst_princess_datas", id, power), SecondEffect(id, level), Order(id, level), Dream(id), Leader(id), learned];
         if (Rules.UpgradeCategoryCheck(category))

@@ -7,6 +7,8 @@ public class QorListScene : BookRoom
 {
     const int BookTitle = 2002175;
 
+    const int BookHelp = 27, RecipeHelp = 39;
+
     /// <summary>Seconds for which the cover slides.</summary>
     const float SlideTime = 0.31f;
 
@@ -77,6 +79,7 @@ public class QorListScene : BookRoom
         if (Page is not { } page)
             return;
         ListScene = LISTSCENE.TOP;
+        ShowHelp(BookHelp);
         SetTitleLabel(BookTitle);
         Lay(TopPanel);
         Slide(isOpening: false);
@@ -108,11 +111,14 @@ public class QorListScene : BookRoom
             page.Init(this);
         }
         ListScene = list;
+        ShowHelp(list == LISTSCENE.RECIPE ? RecipeHelp : BookHelp);
         if (title != 0)
             SetTitleLabel(title);
         Slide(isOpening: true);
         StartRoutine(TakeAwayTop());
     }
+
+    void ShowHelp(int page) => OtherMainScene.Alive()?.HelpButton.Alive()?.HelpID = page;
 
     /// <summary>Inactive objects didn't get the event when the device was turned.</summary>
     static void Lay(SceneObject part)

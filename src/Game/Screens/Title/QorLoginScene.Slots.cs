@@ -5,17 +5,17 @@ namespace Vantoria.Game.Screens.Title;
 // The save slots and the server's data about them.
 public partial class QorLoginScene
 {
-    const int EmptyText = 2001004, GoodbyeText = 90000000;
+    const int EmptyText = 2001004, DeleteText = 20000169, DeletedText = 20000164;
 
     /// <summary>Names of the slot buttons begin with it, the slot's number follows.</summary>
-    const string SlotButton = "Button";
+    const string SlotButton = "Button", DeleteButton = "Delete";
 
     public Label[] SLotName = [], NoDataName = [];
     public Sprite[] SlotUI = [];
     public ImageButton[] SlotImageButton = [];
 
-    /// <summary>Seen only on a record that is in use.</summary>
-    public SceneObject[] SlotStarObj = [];
+    /// <summary>Seen only on a record that is in use: its star, and what deletes it.</summary>
+    public SceneObject[] SlotStarObj = [], DeleteButtons = [];
 
     public BoxCollider[] Button = [];
 
@@ -51,13 +51,26 @@ public partial class QorLoginScene
         StartRegist(SlotIndex);
     }
 
+    public void TapDeleteButton(SceneObject button) => TapDeleateButton(SlotOf(button, DeleteButton));
+
     public void TapDeleateButton(int index)
     {
         if (StopAllTap || SceneMove || SLotName[index].Text == "")
             return;
         StopAllTap = SceneMove = true;
-        User.SelectSlot = index;
-        Server.Login(DeleateLoginCallBack, index);
+        PopUps.CreateDialog(DialogType.DELETE_CHECK, answer =>
+        {
+            PopUps.RemoveDialog();
+            if (answer != CallBackType.YES)
+            {
+                Unlock();
+                return;
+            }
+            User.SelectSlot = index;
+            Server.Login(DeleateLoginCallBack, index);
+        }, DeleteText, null, out var dialog);
+        if (dialog.Alive()?.Transform.FindBelow("Text")?.Object.Get<Label>() is { } question)
+            question.Text = Tables.GetText(DeleteText).Replace("%s", SLotName[index].Text);
     }
 
     void CreateUIID()
@@ -103,6 +116,7 @@ public partial class QorLoginScene
         SlotUI[index].Transform.LocalScale = isUsed ? SlotScale : NoSlotScale;
         NoDataName[index].Text = isUsed ? "" : Tables.GetText(EmptyText);
         SlotStarObj[index].SetActive(isUsed);
+        DeleteButtons[index].SetActive(isUsed);
     }
 
     void SetColliderEnabled(bool enabled)
@@ -123,10 +137,18 @@ public partial class QorLoginScene
 
     void DeleateCallBack(ErrorCode eCode)
     {
-        if (eCode == ErrorCode.s_OK)
-            PopUps.CreateDialog(DialogType.OK, _ => Quit(), GoodbyeText, null);
-        else
+        if (eCode != ErrorCode.s_OK)
+        {
             Unlock();
+            return;
+        }
+        QorBattleResume.Instance.Delete(User.SelectSlot);
+        User.DeleteCharacterData();
+        PopUps.CreateDialog(DialogType.OK, _ =>
+        {
+            PopUps.RemoveDialog();
+            CheckSlot();
+        }, DeletedText, null);
     }
 
     static void Quit()

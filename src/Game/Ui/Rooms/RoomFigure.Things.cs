@@ -19,8 +19,8 @@ public partial class RoomFigure
         var category = Tables.GetIntFromLabel("itemdatas", item, "category");
         if (category == (int)ItemCategory.CHARA)
             ShowMember(item, Rules.GetNPCDefaultWeapon(item, 1));
-        else if (Rules.WeaponCategoryCheck(category))
-            Carry(item);
+        else if (ThingFacts.CarrierOf(item) is > 0 and var carrier)
+            Carry(item, carrier);
         else if (Rules.CheckPrincessDressCategory(category))
             ShowPrincess(item, 0);
         else if (Rules.CheckPrinncessAccseCategory(category))
@@ -29,9 +29,8 @@ public partial class RoomFigure
             ShowToy(item);
     }
 
-    void Carry(int weapon)
+    void Carry(int weapon, int job)
     {
-        var job = User.GetJobFromWeaponID(weapon);
         if (Run.CharacterIDList.Contains(job))
             ShowMember(job, weapon);
         else

@@ -57,7 +57,7 @@ public partial class QorUserDataUpdate
         foreach (var name in (ReadOnlySpan<string>)["DHRIRF", "DMIRF", nameof(PrincessAppearanceDress), PrincessAppearanceGoodsKey(0),
             PrincessAppearanceGoodsKey(1), nameof(UsePrincessAppearance), "occmcptd", nameof(FavoriteDressIDList), nameof(FavoriteWeaponIDList),
             nameof(FavoriteAccseIDList), nameof(FavoritePrincessAccseIDList), "FavoriteButtonState", "FavoriteButtonStateW",
-            "FavoriteButtonStateA", "FavoriteButtonStatePA", "SeenNPCUpGreadeHelp", "loftlesson", "hmh", "dpsh"])
+            "FavoriteButtonStateA", "FavoriteButtonStatePA", "SeenNPCUpGreadeHelp", "loftlesson", "hmh", "dpsh", "mixedtold", "reviewasked"])
             DeleteFromSlot(name);
         foreach (var name in (ReadOnlySpan<string>)["wmdmtype", "paselarea", "segalid", "frbtlresult", "frontierOldOpenRank", "froldplanetid"])
             Crypt.DeleteKey(SlotKey(name));

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.Draws.Frames;
 // Texts and buttons of the board.
 public partial class QorSlotFrameManager
 {
-    const int RingText = 2015023, PromiseText = 2015065, FreeUsedText = 2015068, TollUsedText = 2015069, UntilText = 2015166;
+    const int RingText = 2015023, PromiseText = 2015065, FreeUsedText = 2015068, TollUsedText = 2015069, UntilText = 2015166, ListText = 2095678, ChancesText = 2095680;
 
     /// <summary>Between the parts of a date: after the month, the day, the day of the week, the hour and the minute.</summary>
     const int Month = 2015031, Day = 2015032, Week = 2015033, Hour = 2015034, Minute = 2015022;
@@ -26,6 +26,7 @@ public partial class QorSlotFrameManager
     public Transform ItemIconRoot;
 
     public SceneObject LineupButton, FinishOneTimeObject;
+    public Label LineupWords;
 
     public PriceButton OneButton, TenButton, FreeButton, TollButton, EnjoyButton;
 
@@ -108,6 +109,7 @@ public partial class QorSlotFrameManager
     {
         LineupButton.SetActive(!IsForFun && Kind != FriendSlot && (Kind != GoldSlot || IsNewGoldSlot())
             && User.GetTutorialsList(TutorialsType2.SlotRun) && !SlotScene.TutorialManager.NowTutorials);
+        LineupWords.Text = Tables.GetText(IsNewGoldSlot() ? ListText : ChancesText);
 
         var isFree = IsNew && info.FirstFreeFlag > 0;
         var isToll = IsNew && !isFree && info.FirstPayonlyFlag > 0;
@@ -120,6 +122,8 @@ public partial class QorSlotFrameManager
         // Alone it stands in the middle.
         if (Kind == RedrawSlotPlus)
             TenButton.Transform.LocalPosition = EnjoyButton.Transform.LocalPosition;
+        else if (IsNewGoldSlot())
+            OneButton.Transform.LocalPosition = EnjoyButton.Transform.LocalPosition;
         var isOver = !IsNew && (info.FirstFreeFlag > 0 || info.FirstPayonlyFlag > 0);
         FinishOneTimeObject.SetActive(isOver);
         if (isOver)

@@ -3,6 +3,11 @@ namespace Vantoria.Game.Screens.Draws.Frames;
 /// <summary>The line-up of a bell.</summary>
 public class QorSlotLineupInfo : LineupList
 {
+    const int MissingText = 2095679;
+
+    /// <summary>Of a bell that gives each thing once: how many are left. It stands in the place of the chances.</summary>
+    public Label Missing;
+
     List<SlotLineupData> BaseSlotLineupDataList = [];
 
     /// <summary>Tabs that filter the list.</summary>
@@ -23,6 +28,7 @@ public class QorSlotLineupInfo : LineupList
             return;
         BaseSlotLineupDataList = _data;
         ShowSums(_categorydata);
+        Missing.Text = _isNewGoldSlot && GetNotPossessedList().Count() is > 0 and var left ? Tables.GetText(MissingText).Replace("%d", left.ToString()) : "";
         UpdateListButton(ListButtonType.All);
     }
 

@@ -61,7 +61,7 @@ public partial class QorNewItemGet
         : !IsNew ? GotText
         : Rules.SupporterCategoryCheck(Category) ? NewPetText
         : Rules.CheckPrincessDressCategory(Category) ? NewDressText
-        : Rules.WeaponCategoryCheck(Category) ? NewToolText
+        : ThingFacts.CarrierOf(item) > 0 ? NewToolText
         : GotText;
 
     void ShowName(int item, QorInventoryInfo? owned)
@@ -93,10 +93,10 @@ public partial class QorNewItemGet
         priceObject.SetActive(price > 0);
         labelSellCoin.Text = $"{price:N0}";
         priceObject.Transform.LocalPosition = priceObject.Transform.LocalPosition with { Y = infoLabels[0].Transform.LocalPosition.Y - (lines - 1) * lineHeight };
-        var hasCarrier = Rules.WeaponCategoryCheck(Category) && QorCharaIconList.Instance.Alive() != null;
-        cIcon.Object.SetActive(hasCarrier);
-        if (hasCarrier)
-            EnableCharaIcon(User.GetJobFromWeaponID(item));
+        var carrier = QorCharaIconList.Instance.Alive() != null ? ThingFacts.CarrierOf(item) : 0;
+        cIcon.Object.SetActive(carrier > 0);
+        if (carrier > 0)
+            EnableCharaIcon(carrier);
     }
 
     void EnableCharaIcon(int job)

@@ -96,6 +96,8 @@ public partial class QorStageSelect
         Rules.SetTimeOffset(true);
         WorldMapInitStartTime = Rules.GetOffsetNowClientTime();
         Rules.CheckOpenTechnicalBattle(this);
+        // Thanks for help are tickets, too.
+        Run.GetBattleFreeTicket |= Run.FriendRequstCount != 0;
         PremiumSlotLimitTime.Clear();
         if (Run.DrawSlotLimit)
             PremiumSlotLimitTime.AddRange(QorStageSelectDecision.EndingDraws);
@@ -140,6 +142,8 @@ public partial class QorStageSelect
     {
         if (eCode != ErrorCode.s_OK)
             return;
+        // Meanwhile other draws may be about to end.
+        Run.DrawSlotLimit = true;
         TakeWorld();
         StartRoutine(UpdateResumeScene());
     }

@@ -109,6 +109,12 @@ public partial class QorStageSelectDecision
             QueueUnlessTaught(STAGE_PHASE.LATEST_INFO_DISPLAY);
     }
 
+    void CheckReview()
+    {
+        if (Run.GotoBattle && HasWon && Run.SelectStageID < User.StartEventStageID && QorReViewPopUp.IsDue(Run.SelectStageID / 100))
+            QueueUnlessTaught(STAGE_PHASE.WRITE_REVIEW);
+    }
+
     /// <summary>A won battle on a planet opens the next stage, or a rank of its own.</summary>
     void CheckFrontierOpenStage()
     {

@@ -69,6 +69,7 @@ public partial class QorStageSelectDecision : Component
         CheckAdvertisementDisplay();
         CheckTreasureChallenge();
         CheckNewUserTreasureChallenge();
+        CheckReview();
         // Openings by the battle are shown before a tutorial begins.
         CheckFrontierOpenStage();
         if (!IsTutorial)

@@ -15,12 +15,16 @@ public partial class QorPlanetAreaSelectController
     /// <summary>They pop up, and a card names them when there are several.</summary>
     public void PlanetAreaOpenCheck() => StartRoutine(OpenStages());
 
-    /// <summary>The stage that the last battle has opened pops up.</summary>
+    /// <summary>The stage that the last battle has opened pops up, and is chosen so that the player can go on.</summary>
     public void StartBattleEndOpenArea()
     {
         opening.Clear();
         if (Stage(openStageID) is { } stage)
+        {
             opening.Add(stage);
+            (sManager.SelectStageID, Run.FrontierOldOpenRank) = (openStageID, 0);
+            sManager.SetTask(STAGE_PHASE.FRONTIER_OPEN_RANK_EFFECT);
+        }
         openStageID = 0;
         StartRoutine(OpenStages());
     }

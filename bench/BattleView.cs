@@ -16,6 +16,8 @@ sealed class BattleView() : WindowBenchmark("Drawing: a battle view at 1280 × 7
     public override void Prepare()
     {
         base.Prepare();
+        // Outlines are smooth, as players see them.
+        Graphics.Samples = 4;
         scene = new BattleScene(figureCount: 12, enemyCount: 0);
         BattleScene.AddSparks();
         AddWidgets();

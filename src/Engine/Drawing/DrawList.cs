@@ -48,7 +48,7 @@ sealed class DrawList
     /// <summary>Everything that is added until <see cref="EndShot"/> is seen by this camera.</summary>
     public void BeginShot(Camera camera)
     {
-        shot = new Shot(camera, Lens.Of(camera), camera.Target.Alive(), camera.PixelRect, camera.Clear, camera.Background, count, count);
+        shot = new Shot(camera, Lens.Of(camera), camera.Target.Alive(), camera.PixelRect, camera.Clear, camera.Background, count, count, count);
         Mix(shot.Lens.ViewProjection);
         Mix(new Vector4(shot.Area.X, shot.Area.Y, shot.Area.Width, shot.Area.Height));
         Mix((camera.IsCover ? 1ul << 40 : 0) | (ulong)shot.Clear << 32 | MeshVertex.Pack(shot.Background));
@@ -84,7 +84,10 @@ sealed class DrawList
         var view = new View(shot.Camera, shot.Lens.ViewProjection, shot.Lens.Position);
         for (var i = from; i < count; i++)
             Capture(ref items[order[i]], view);
-        shots.Add(shot with { To = count });
+        var solid = from;
+        while (solid < count && keys[solid] >> 127 == 0)
+            solid++;
+        shots.Add(shot with { SolidTo = solid, To = count });
     }
 
     int? TryAdd(Renderer renderer, Material material, int part)
@@ -211,6 +214,7 @@ sealed class DrawList
         public int Figure;
     }
 
-    /// <summary>A camera's part of the picture.</summary>
-    public readonly record struct Shot(Camera Camera, Lens Lens, RenderTexture? Target, Rect Area, ClearMode Clear, Color Background, int From, int To);
+    /// <summary>A camera's part of the picture; what is transparent begins at <see cref="SolidTo"/>.</summary>
+    public readonly record struct Shot(
+        Camera Camera, Lens Lens, RenderTexture? Target, Rect Area, ClearMode Clear, Color Background, int From, int SolidTo, int To);
 }

@@ -9,7 +9,7 @@ static unsafe class Painter
 
     static DrawList list = null!;
     static Lens lens;
-    static float pixelHeight;
+    static float pixelHeight, outlineAlpha = 1;
 
     // The present state of the graphics card.
     static ShaderProgram? program;
@@ -119,14 +119,23 @@ static unsafe class Painter
         // One pixel is enough for the card to get its textures and programs, so that nothing is new when the cover goes.
         Rlgl.Scissor(x, y, isCovered ? 1 : width, isCovered ? 1 : height);
         if (shot.Clear != ClearMode.Nothing)
-            Wipe(shot.Background, shot.Clear != ClearMode.Depth);
+            Wipe(shot.Background, shot.Clear != ClearMode.Depth, isOpaque: shot.Target is null);
 
         (lens, pixelHeight) = (shot.Lens, shot.Area.Height);
         Forget();
         var view = new View(shot.Camera, shot.Lens.ViewProjection, shot.Lens.Position);
         var ground = isCovered ? shot.From : FindGround(shot, view);
+        outlineAlpha = !isCovered && shot.Target is null && FindOutlines(shot, x, y, width, height) ? 0 : 1;
+        // Effects and texts lie over smooth outlines. A floor that fills the view is painted behind its figures after them.
+        var smoothing = ground < shot.SolidTo ? shot.SolidTo : shot.To;
         for (var i = shot.From; i < shot.To;)
         {
+            if (i >= smoothing && outlineAlpha == 0)
+            {
+                EdgeSmoother.Smooth();
+                Forget();
+                outlineAlpha = 1;
+            }
             ref readonly var first = ref list[i];
             if (first.Renderer is CustomRenderer custom)
             {
@@ -143,7 +152,27 @@ static unsafe class Painter
             if (Window.DrawsInSoftware && shot.Target is null && Triangles - begun > TrianglesAtOnce)
                 Begin(x, y, width, height);
         }
+        if (outlineAlpha == 0)
+            EdgeSmoother.Smooth();
         Rlgl.DisableScissorTest();
+    }
+
+    /// <summary>Tells the smoother where outlines will be; false when there are none, or none to be smoothed.</summary>
+    static bool FindOutlines(in DrawList.Shot shot, int x, int y, int width, int height)
+    {
+        if (!EdgeSmoother.IsOn)
+            return false;
+        var areAny = false;
+        for (var i = shot.From; i < shot.SolidTo; i++)
+        {
+            if (list[i] is not { Mesh: not null, Variant.HasOutline: true, Renderer: var renderer })
+                continue;
+            if (!areAny)
+                EdgeSmoother.Begin();
+            areAny = true;
+            EdgeSmoother.Expect(renderer.Bounds, shot.Lens.ViewProjection, x, y, width, height);
+        }
+        return areAny;
     }
 
     /// <summary>The last piece that fills the view, as the floor of a room does; the first of all when there is none.</summary>
@@ -274,11 +303,12 @@ static unsafe class Painter
     {
         var p = program!;
         Rlgl.SetUniformMatrix(p.View, Matrix4x4.Transpose(seen.ViewProjection));
-        var (eye, sun, right, pixel) = (seen.Eye, seen.Sun, seen.Right, seen.Pixel);
+        var (eye, sun, right, pixel, outline) = (seen.Eye, seen.Sun, seen.Right, seen.Pixel, outlineAlpha);
         Rlgl.SetUniform(p.Eye, &eye, (int)ShaderUniformDataType.Vec4, 1);
         Rlgl.SetUniform(p.Sun, &sun, (int)ShaderUniformDataType.Vec4, 1);
         Rlgl.SetUniform(p.Right, &right, (int)ShaderUniformDataType.Vec4, 1);
         Rlgl.SetUniform(p.Pixel, &pixel, (int)ShaderUniformDataType.Float, 1);
+        Rlgl.SetUniform(p.Outline, &outline, (int)ShaderUniformDataType.Float, 1);
     }
 
     static void SetState(ShaderPass pass, bool mirrored)
@@ -313,11 +343,11 @@ static unsafe class Painter
         Vector3.Dot(Vector3.Cross(m[0].AsVector3(), m[1].AsVector3()), m[2].AsVector3()) < 0;
 
     /// <summary>The card always clears colour and depth together, so the colour is locked when it is to stay.</summary>
-    static void Wipe(Color c, bool colour)
+    static void Wipe(Color c, bool colour, bool isOpaque = true)
     {
         Rlgl.EnableDepthMask();
         Rlgl.ColorMask(colour, colour, colour, colour);
-        var packed = MeshVertex.Pack(new Color(c.R * c.A, c.G * c.A, c.B * c.A, c.A));
+        var packed = MeshVertex.Pack(new Color(c.R * c.A, c.G * c.A, c.B * c.A, isOpaque ? 1 : c.A));
         Rlgl.ClearColor((byte)packed, (byte)(packed >> 8), (byte)(packed >> 16), (byte)(packed >> 24));
         Rlgl.ClearScreenBuffers();
         Rlgl.ColorMask(true, true, true, true);

@@ -26,7 +26,7 @@ sealed unsafe class ShaderProgram
 {
     const string Both = """
         uniform vec4 uEye, uSun, uRight;
-        uniform float uPixel;
+        uniform float uPixel, uOutline;
         struct Vert { vec3 world; vec3 normal; vec2 uv; vec4 color; vec3 local; float scale; float pixel; };
         vec3 ToEye(vec3 world) { return uEye.w > .5 ? normalize(uEye.xyz - world) : uEye.xyz; }
         vec2 Placed(vec2 uv, vec4 place) { return uv * place.xy + place.zw; }
@@ -90,7 +90,9 @@ sealed unsafe class ShaderProgram
         #ifdef FINISH
             c = Finish(c);
         #endif
-        #if defined(SOLID)
+        #if defined(SOLID) && defined(EDGE)
+            oColor = vec4(c.rgb, uOutline);
+        #elif defined(SOLID)
             oColor = vec4(c.rgb, 1);
         #elif defined(ADDED)
             oColor = vec4(c.rgb * c.a, 0);
@@ -142,6 +144,7 @@ sealed unsafe class ShaderProgram
         Sun = Place("uSun");
         Right = Place("uRight");
         Pixel = Place("uPixel");
+        Outline = Place("uOutline");
         Bones = Place("uBones[0]");
         places = [.. source.Properties.Select(p => Place(p.Name))];
         textureFrames = [.. source.Properties.Select(p => p.Kind == PropertyKind.Texture ? Place(p.Name + "Place") : -1)];
@@ -162,6 +165,8 @@ sealed unsafe class ShaderProgram
     public int Right { get; }
 
     public int Pixel { get; }
+
+    public int Outline { get; }
 
     public int Bones { get; }
 

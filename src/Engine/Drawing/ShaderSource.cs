@@ -161,7 +161,7 @@ sealed partial class ShaderSource
             if (!known)
                 return false;
         }
-        Variants[^1].Passes.Add(pass with { Index = passCount++ });
+        Variants[^1].Add(pass with { Index = passCount++ });
         return true;
     }
 }
@@ -185,6 +185,15 @@ sealed class ShaderVariant
     public Dictionary<string, string> Tags { get; } = [];
 
     public List<ShaderPass> Passes { get; } = [];
+
+    /// <summary>Whether a line is drawn around solid things.</summary>
+    public bool HasOutline { get; private set; }
+
+    public void Add(ShaderPass pass)
+    {
+        Passes.Add(pass);
+        HasOutline |= pass is { Name: "EDGE", Blend: Blend.None, Hidden: false };
+    }
 }
 
 /// <summary>One pass of a shader.</summary>

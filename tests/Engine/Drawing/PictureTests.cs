@@ -18,6 +18,28 @@ public class PictureTests
         StoredPicture.Compare(run.Frame(), "Battle.png");
     }
 
+    [Fact]
+    public void Without_a_card_outlines_are_smooth_and_all_else_stays_sharp()
+    {
+        using var run = new DrawnRun(1136, 640);
+        Time.Scale = 0;
+        using var scene = new BattleScene();
+        var rough = run.Frame();
+        Graphics.Samples = 4;
+        Window.NeedsPicture = true;
+
+        var smooth = run.Frame();
+
+        Assert.InRange(HardSteps(smooth), 1, HardSteps(rough) * 0.9);
+        var changed = Enumerable.Range(0, rough.Width * rough.Height).Count(i => Light(rough, i) != Light(smooth, i));
+        Assert.InRange(changed / (double)(rough.Width * rough.Height), 0.005, 0.06);
+
+        static int Light(Picture picture, int pixel) => picture.Rgba[pixel * 4] + picture.Rgba[pixel * 4 + 1] + picture.Rgba[pixel * 4 + 2];
+
+        static int HardSteps(Picture picture) =>
+            Enumerable.Range(1, picture.Width * picture.Height - 1).Count(i => Math.Abs(Light(picture, i) - Light(picture, i - 1)) > 150);
+    }
+
     [Theory]
     [InlineData(1, 1)]
     [InlineData(1, 7)]

@@ -27,7 +27,7 @@ internal static partial class Endings
             "Bakers", "Barley", "Marl", "Marl Risen", "Odo", "Odo the Great", "Bleached Odo", "Sooty Odo", "Figgy", "Pasty", "Penny Clay", "Medlar", "Saffron", "Damson", "Griddle", "Sirocco",
             "P_BrickHeap", "P_PaintedBrickHeap", "P_LayerCake", "P_Nutling", "P_Rootling", "P_MillWork", "P_Potling", "P_Humbug", "P_StickyHumbug", "P_WrappedHumbug",
         ],
-        [BlowEnding.Petals] = ["Terraces", "Allotments", "Hedges", "Seedlings", "Thistle", "Bramble", "Gorse", "Encore", "The Tree", "P_Mossling", "P_Pithling", "P_TeaLeaf"],
+        [BlowEnding.Petals] = ["Terraces", "Allotments", "Hedges", "Seedlings", "Thistle", "Bramble", "Gorse", "Encore", "The Tree", "P_Mossling", "P_Pocketful", "P_Pithling", "P_TeaLeaf"],
         [BlowEnding.Steam] =
         [
             "Sorrel", "Sorrel Sage", "Auntie Cosy", "Kettle", "Trolley", "Press", "The Cloud", "Gust", "Mangle",
@@ -41,7 +41,7 @@ internal static partial class Endings
         [BlowEnding.Chimes] =
         [
             "Belfries", "ToyGuard", "AllNightInn", "Linnet", "Linnet Aloud", "Reed", "Copper", "Tolly", "Tinker", "Turnpike", "Bellow", "Poppy", "Jonquil", "Crank",
-            "P_Claybell", "P_Drumskin", "P_LostEcho", "P_TheGreatHush", "P_TinWaistcoat", "P_Buttoncap", "P_LastStitch",
+            "P_Claybell", "P_Drumskin", "P_LostEcho", "P_TheGreatHush", "P_TinWaistcoat", "P_Buttoncap", "P_OldThickcap", "P_LastStitch",
         ],
         [BlowEnding.Wool] =
         [

@@ -19,6 +19,8 @@ internal static class FoeSkills
         ["P_Mothling"] = [Dust(3, 7, .5f)],
         ["P_Mossling"] = [Bite(2.6f, 1.1f), Spit("Leaf", 1, 9, .9f)],
         ["P_Buttoncap"] = [Spit("Blob", 1, 14, 1.1f), Ram(2.4f, 1.2f)],
+        ["P_OldThickcap"] = [Spit("Blob", 1, 14, 1.1f), Ram(2.4f, 1.2f)],
+        ["P_Pocketful"] = [Bite(2.6f, 1.1f), Ram(2.4f, 1.2f)],
         ["P_Knotling"] = [Hook(9), Bite(2.6f, 1)],
         ["P_Wickmoth"] = [Spit("Ember", 2, 10, .55f), Dust(2, 8, .6f)],
         ["P_LampMoth"] = [Spit("Ember", 2, 10, .55f), Dust(2, 8, .6f)],

@@ -15,14 +15,13 @@ internal static class GullSkills
         // She decides the owner of the place.
         Comes("GullComes", Claim), Comes("GullLurks", Finders),
         SkillKit.Skill("GullFlees", 3, skill => skill.Motion(0, "step", WrapMode.Loop), skill => skill.stopAnimationAtTheEnd = true),
-        // The gull drops a shell onto the enemies.
-        SkillKit.Skill("GullDrops", 1.5f, skill =>
+        Drops("GullDrops", skill => skill.Every<QorSkillAreaTargetElement2>(.16f, 3, .5f, drops => Aims(drops, QorSkillAreaTargetElement2.TargetSelectMode.Random2))),
+        // A thief wants what the foremost foe carries: each shell looks for the nearest one anew.
+        Drops("GullSnatches", skill =>
         {
-            skill.Motion(0, "attack");
-            skill.Sound(.45f, "P_SE_Whoosh_2");
-            skill.Every<QorSkillAreaTargetElement2>(.16f, 3, .5f, drops => (drops.areaLength, drops.targetSelectMode, drops.generateSkillAssetNames) =
-                (30, QorSkillAreaTargetElement2.TargetSelectMode.Random2, [Bundle + ":Shell"]));
-        }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1.3f)),
+            for (var shell = 0; shell < 3; shell++)
+                skill.At<QorSkillAreaTargetElement2>(.16f + .5f * shell, drops => Aims(drops, QorSkillAreaTargetElement2.TargetSelectMode.NearToFar));
+        }),
         SkillKit.Skill("Shell", Falls + .6f, skill =>
         {
             skill.Shows(0, Bundle + ":ShellFalls");
@@ -44,6 +43,17 @@ internal static class GullSkills
             score.Play(Falls + .5f);
         }),
     ];
+
+    /// <summary>Shells from above, as gulls do with what they want to see open.</summary>
+    static Template Drops(string name, Action<SceneObject> shells) => SkillKit.Skill(name, 1.5f, skill =>
+    {
+        skill.Motion(0, "attack");
+        skill.Sound(.45f, "P_SE_Whoosh_2");
+        shells(skill);
+    }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1.3f));
+
+    static void Aims(QorSkillAreaTargetElement2 drops, QorSkillAreaTargetElement2.TargetSelectMode at) =>
+        (drops.areaLength, drops.targetSelectMode, drops.generateSkillAssetNames) = (30, at, [Bundle + ":Shell"]);
 
     /// <summary>From beyond the picture to her place above the party.</summary>
     static Template Comes(string name, int words) => SkillKit.Skill(name, 2, skill =>

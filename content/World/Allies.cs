@@ -10,7 +10,8 @@ internal static class Allies
 
     public static readonly EnemyDef NightClerk = new(1931, ("Night Clerk", "夜番の係員"), "P_NightClerk", Attribute.Water, 16, 1400, 60, 18, 1.22f) { Voice = "Ledger" };
 
-    public static readonly EnemyDef ThievingGull = new(1932, ("Thieving Gull", "どろぼうかもめ"), "P_ThievingGull", Attribute.Water, 6, 300, 44, 6, 1.24f, Scale: 110, Wool: 0xFFFFFF);
+    /// <summary>She helps herself. What she strikes last is hers.</summary>
+    public static readonly EnemyDef ThievingGull = new(1932, ("Thieving Gull", "どろぼうかもめ"), "P_ThievingGull", Attribute.Water, 6, 300, 80, 6, 1.24f, Scale: 110, Wool: 0xFFFFFF);
 
     public static readonly EnemyDef[] All = [OldHedge, StepGull, NightClerk, ThievingGull];
 }

@@ -181,8 +181,8 @@ internal static class Stages
         // Without a companion left to throw the battle still goes on to the next heap.
         new(new(10029, ("The Leaning Wall", "傾いた塀"), Items.BigStone, [[BrickHeap, null, BrickHeap], [BrickHeap, BrickHeap, BrickHeap], [BrickHeap, Visitors.PaintedBrickHeap, BrickHeap]]) { Place = 340 },
             EventStageType.TowerCollapse) { Days = weekend, Isle = OddsAndEnds, Group = 1005 },
-        // The gull is after the same things. If she gets the first of the last ones, the fights before bring nothing.
-        new(new(10030, ("Finders, Keepers", "早いもの勝ち"), Items.Stone, [[Mossling, Knotling], [Knotling, null, Buttoncap], [Buttoncap, Knotling, Mossling]]) { Place = 135, IsOpen = true, Type = BattleStageType.Lupin, Ally = (Allies.ThievingGull, 3) },
+        // The gull is after the same things. If she fells the one with the bag, all that was in it is hers.
+        new(new(10030, ("Finders, Keepers", "早いもの勝ち"), Items.Stone, [[Mossling, Knotling], [Knotling, null, Buttoncap], [Visitors.Pocketful, Knotling, Mossling]]) { Place = 135, IsOpen = true, Type = BattleStageType.Lupin, Ally = (Allies.ThievingGull, 3) },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1006 },
         // Defeated members keep their prizes.
         new(new(LuckyDip, ("The Lucky Dip", "つかみどり"), Items.Stone, [[Knotling, Sockling, Soapling, Buttoncap]]) { Place = 136, IsOpen = true },

@@ -20,7 +20,7 @@ internal static class Visitors
         { HpTimes = 12 };
 
     // It can't be beaten. It only counts damage.
-    public static readonly EnemyDef Thickcap = new(1891, ("Old Thickcap", "厚ぼうしのじい"), "P_Buttoncap", None, 20, 30_000, 60, 0, 1.2f, Scale: 260, Boss: true, Wool: 0x3E6AA8)
+    public static readonly EnemyDef Thickcap = new(1891, ("Old Thickcap", "厚ぼうしのじい"), "P_OldThickcap", None, 20, 30_000, 60, 0, 1.2f, Scale: 260, Boss: true, Wool: 0x3E6AA8)
         { HpTimes = 1000 };
 
     // It isn't emptied in one go: it keeps its holes until it sinks.
@@ -52,6 +52,9 @@ internal static class Visitors
     public static readonly EnemyDef BroodingHush = new(1824, ("Brooding Hush", "抱きしじま"), "P_BroodingHush", Wood, 19, 700, 116, 24, 1.22f, Wool: 0xC87A5A);
     public static readonly EnemyDef GreatLull = new(1895, ("The Great Lull", "大ねんねこ"), "P_GreatLull", Water, 26, 9000, 130, 36, 1.22f, Scale: 70, Boss: true, Wool: 0x8A9AD8);
 
+    // Thieves are after its bag.
+    public static readonly EnemyDef Pocketful = new(1807, ("Pocketful", "ためこみリング"), "P_Pocketful", Wood, 4, 900, 80, 8, 1.24f, Scale: 125, Wool: 0xD8903A) { KeepsAll = true };
+
     // Cousins of the enemies on the isles, each with one trick more. A painted heap has a number of hits, too; the bag appears only where skills are shown.
     public static readonly EnemyDef SlipperySidler = new(1851, ("Slippery Sidler", "ぬるぬるあとずさり"), "P_SlipperySidler", Water, 12, 500, 66, 14, 1.23f, Scale: 90, Wool: 0xB8A0E8);
     public static readonly EnemyDef PaintedBrickHeap = new(1852, ("Painted Brick Heap", "ぬりたてれんが"), "P_PaintedBrickHeap", Flame, 20, 6, 118, 0, 1.08f, Wool: 0xF2C23A);
@@ -63,7 +66,7 @@ internal static class Visitors
     public static readonly EnemyDef FlatIron = new(1858, ("Flat-Footed Iron", "べたあしアイロン"), "P_FlatIron", Flame, 10, 8, 62, 0, 1.08f, Wool: 0x8A94B0);
     public static readonly EnemyDef PracticeBag = new(1857, ("Practice Bag", "けいこ袋"), "P_PracticeBag", None, 1, 1000, 1, 0, 1.2f, Wool: 0xE0C090);
 
-    public static readonly EnemyDef[] All = [PoleSnail, TeaLeaf, Understudy, Buzz, Haggler, Potling, EndlessScarf, Thickcap, RunawayBoat, Quilt, QuiltedSidler, QuiltedTower, WetBlanket, StraySheet, Undelivered,
+    public static readonly EnemyDef[] All = [PoleSnail, TeaLeaf, Understudy, Buzz, Haggler, Potling, Pocketful, EndlessScarf, Thickcap, RunawayBoat, Quilt, QuiltedSidler, QuiltedTower, WetBlanket, StraySheet, Undelivered,
         DoorDraught, ManySleeves, StoveDoor, Static, ColdButterball, IceFisher, Trunk, BroodingHush, GreatLull,
         SlipperySidler, PaintedBrickHeap, PatchBag, FrostLamp, QuickwittedSockling, TinWaistcoat, FlatIron, PracticeBag];
 }

@@ -145,6 +145,23 @@ internal static partial class Hush
             c.M.Yarn(0xFFF1D6).Strand(.025f, .025f, V(-.21f, .60f, .48f), V(-.50f, .68f, .42f), V(-.70f, .72f, .10f)).Strand(.025f, .025f, V(.25f, .62f, .48f), V(.50f, .68f, .42f), V(.70f, .72f, .10f));
             c.Patch(V(.44f, .42f, .46f), .08f);
         }),
+        // So old that a second button has grown over the first.
+        ["P_OldThickcap"] = new(2400, .35f, .75f, .4f, 1.5f, Manner.Common, Look(0xC8F0E8, 0x5A6A8A, 0), c =>
+        {
+            Recipe("P_Buttoncap").Make(c);
+            c.M.At("Head").Metal(0x3E5A96).Skirt(V(0, 1.32f, .06f), .12f, .56f, .50f, .06f, Turned(27, 0, 0));
+            foreach (var x in Creature.Sides)
+                c.M.Yarn(0xF4F0E8).Cone(V(x * .08f, .62f, .40f), V(x * .40f, .50f, .40f), .08f, .03f);
+        }),
+        // Whatever lay about is in its bag, and it gives nothing up before it falls.
+        ["P_Pocketful"] = new(2600, .35f, .8f, .5f, 1.6f, Manner.Common, Look(0xF0E88A, 0x4A6A3A, -4), c =>
+        {
+            Recipe("P_Mossling").Make(c);
+            c.M.At("Hips").Felt(0xE0A03A).Ball(V(0, .86f, -.86f), V(.66f, .70f, .56f)).Cone(V(0, 1.42f, -.84f), V(0, 1.86f, -.92f), .13f, .28f);
+            c.M.Yarn(0x8A3A5A).Ring(V(0, 1.52f, -.86f), .18f, .07f);
+            foreach (var x in Creature.Sides)
+                c.M.Metal(0xFFD040).Ball(V(x * .16f, 1.92f, -.90f), V(.16f, .16f, .06f));
+        }),
         ["P_PracticeBag"] = new(2600, .7f, 1.4f, .5f, 2.6f, Manner.Tall with { Loose = 1.5f }, Look(0xFFE8A0, 0x6A4A3A, 4), c =>
         {
             var sack = c.Body(c.M.Yarn(0xE0C090), .4f, 1.7f).Ball(V(0, .86f, 0), V(.50f, .60f, .46f)).Cone(V(0, .90f, 0), V(0, 1.62f, 0), .48f, .34f, .10f);

@@ -28,6 +28,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
 
     readonly Dictionary<int, (CharaMode Mode, float Hp)> known = [];
 
+    /// <summary>The line above the battle that was told last.</summary>
+    string? news;
+
     /// <summary>Called with a description of each event.</summary>
     public Action<string>? Told { get; init; }
 
@@ -141,8 +144,12 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             }
             if (Told != null)
             {
-                foreach (var unit in (IEnumerable<QorBattleController2?>)[.. battle.playerUnits, .. battle.enemyUnits, .. battle.summonUnits, .. battle.gimmickUnits])
+                foreach (var unit in (IEnumerable<QorBattleController2?>)[.. battle.playerUnits, .. battle.enemyUnits, .. battle.summonUnits, .. battle.supporterUnits, .. battle.gimmickUnits])
                     Watch(unit);
+                var line = battle.battleStageGUI.Alive()?.exMessageObject.Alive() is { Active: true } ? battle.battleStageGUI!.exMessageLabel.Alive()?.Text : null;
+                if (line != null && line != news)
+                    Tell($"\"{line}\"");
+                news = line;
             }
             if (marksman.Play(battle) is { } deed)
                 Tell(deed);

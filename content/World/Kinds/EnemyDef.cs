@@ -20,4 +20,7 @@ internal sealed record EnemyDef(int Id, Words Name, string Model, Attribute Attr
 
     /// <summary>Nothing makes it softer than it is.</summary>
     public bool IsUndead { get; init; }
+
+    /// <summary>Drops nothing while it is struck: whoever strikes last gets it all.</summary>
+    public bool KeepsAll { get; init; }
 }

@@ -49,7 +49,7 @@ internal static class EnemyRows
 
     /// <summary>Drops when it is hit and when it is defeated: their number, and the weights of nothing, of each kind of ball, and of coins.</summary>
     static (string When, int Count, int Empty, int Balls, int Coins)[] DropsOf(EnemyDef enemy) =>
-        [("", enemy.Boss ? 3 : 1, 40, 12, 20), ("_death", enemy.Boss ? 5 : 2, enemy.Boss ? 0 : 25, 14, 20)];
+        [("", enemy.Boss ? 3 : enemy.KeepsAll ? 0 : 1, 40, 12, 20), ("_death", enemy.Boss || enemy.KeepsAll ? 5 : 2, enemy.Boss ? 0 : 25, 14, 20)];
 
     /// <summary>Things that it leaves when it is beaten.</summary>
     public static int LeftBy(EnemyDef enemy) => DropsOf(enemy)[^1].Count;

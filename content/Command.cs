@@ -24,48 +24,48 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
         ("Battles and skills",
         [
             new("fight", "104 [...]", """
-                Plays a stage without a window and tells it in words. "1", "events", "hunts", "ships", "planets" or "all" compares several in a table.
-                Then, in any order: the party's level, a number of seconds to be filmed (perhaps "upright"), "clumsy", "careless", "ordinary" or "good" aim,
-                "hands20" for how the last three fare in 20 battles each, "wave3", "rank9", a companion who fights alone, a foe who takes the place of all.
+                Plays a stage without a window and prints its course. "1", "events", "hunts", "ships", "planets" or "all" compares several in a table.
+                Then, in any order: the party's level, a number of seconds for a film (with "upright" on an upright device), "clumsy", "careless", "ordinary" or "good" aim,
+                "hands20" for the results of the last three kinds of aim in 20 battles each, "wave3", "rank9", a companion who fights alone, an enemy that replaces all others.
                 """, words => Sparring.Run(packed, words[0], words[1..]), 1),
             new("who", "Juniper", """
                 All about a companion or an enemy: class and line in the code, skills, weapons, texts, and the stages where they are met.
-                With a class of units, all whom it plays.
+                With the name of a unit class, all companions and enemies that use it.
                 """, words => Who.Run(packed, string.Join(' ', words)), 1),
             new("trial all", "[own] [names]", """
                 One battle with each companion, played by the machine: errors, and expensive skills. "own" gives them the weapons made for them.
                 """, words => UnitTrials.Run(packed, words)),
-            new("trial power", "[names]", "How much a tap and a turn of each companion take from a crowd, beside what Tam takes.", words => SkillPower.Run(packed, words)),
-            new("trial skill", "Heather", "One skill over and over, as the windows that explain it show it.", words => TrialHall.ShowSkill(packed, string.Join(' ', words)), 1),
-            new("trial result", "", "The screen after a won battle, with all that can be found.", _ => TrialHall.ShowResult(packed)),
+            new("trial power", "[names]", "Damage of a tap and of a turn of each companion against a crowd, relative to Tam.", words => SkillPower.Run(packed, words)),
+            new("trial skill", "Heather", "Repeats one skill, as the windows with its description show it.", words => TrialHall.ShowSkill(packed, string.Join(' ', words)), 1),
+            new("trial result", "", "The screen after a won battle, with all kinds of drops.", _ => TrialHall.ShowResult(packed)),
             new("trial", "[Kestrel]", """
                 The trial hall: each skill of a companion is started by a button, against any enemy, beside any gimmick and at any place.
                 """, words => TrialHall.Run(packed, string.Join(' ', words))),
-            new("skills", "[Leap]", "Skills from their first picture to the last, a row for each pattern, or for the patterns and companions named.", words => SkillPictures.Run(packed, words)),
-            new("idle", "", "Effects, traits, classes and columns that nothing in the world uses, each with the reason.", _ => IdleRules.List()),
-            new("blows", "[critical]", "Blows from the lightest to the heaviest. \"endings\" compares what they leave behind, by what strikes.", words => BlowPictures.Run(packed, words)),
+            new("skills", "[Leap]", "Skills from their first picture to the last, a row for each pattern, or for the named patterns and companions.", words => SkillPictures.Run(packed, words)),
+            new("idle", "", "Unused effects, traits, classes and columns, each with the reason.", _ => IdleRules.List()),
+            new("blows", "[critical]", "Blows from the lightest to the heaviest. \"endings\" compares their last pictures, by the material of the attacker.", words => BlowPictures.Run(packed, words)),
             new("shot", "103 1 1 20 [...]", """
-                One shot of a battle: stage, wave, share of a full pull, degrees. Then perhaps frames until a tap and between two pictures, and who is in the party.
+                One shot of a battle: stage, wave, share of a full pull, degrees. Optional: frames until a tap and between two pictures, and the names of the party.
                 """, words => ShotPictures.Run(packed, words), 4),
             new("enter", "107 4", "The entrance of a boss or a helper: stage and wave.", words => ShotPictures.Enter(packed, words), 2),
-            new("win", "107", "How the party rejoices.", words => ShotPictures.Win(packed, words), 1),
-            new("lose", "107", "What is left when it has fallen.", words => ShotPictures.Lose(packed, words), 1),
+            new("win", "107", "The party after a victory.", words => ShotPictures.Win(packed, words), 1),
+            new("lose", "107", "The party after a defeat.", words => ShotPictures.Lose(packed, words), 1),
         ]),
         ("The whole game, played by machine",
         [
             new("road", "[40 2 told]", """
                 From the first start to the last isle on a real server, with a diary for each isle. A number ends it after so many battles, a second one is the seed;
-                "told" tells each battle; "beyond" adds a week on planets and visiting isles; "clumsy", "careless", "ordinary" or "good" is the aim; "hunter" climbs the hunters' boards with all there is.
+                "told" tells each battle; "beyond" adds a week on planets and visiting isles; "clumsy", "careless", "ordinary" or "good" is the aim; "hunter" plays the hunters' boards with the best equipment.
                 """, words => Journey.Run(packed, words)),
             new("ledger", "[500 1]", """
-                So many battles with parties of all who find something: whether what was announced, dealt, shown and booked is the same. A second number is the seed.
+                Plays this number of battles with all companions who find items, and compares the announced, planned, shown and booked drops. A second number is the seed.
                 """, words => FindLedger.Compare(packed, words is [var count, ..] ? int.Parse(count) : 500, words is [_, var seed, ..] ? int.Parse(seed) : 1)),
             new("everything", "[...]", """
-                All companions, stages and screens: errors, and what the most expensive frames take. "companions", "skills", "stages", "rich" or "poor" picks some,
-                "skills Tam" all that he can do; "seen" draws the screens in place of measuring them, "seen upright" on a device held upright, "seen CASINO_SLOT" only one.
+                All companions, stages and screens: errors, and the time and garbage of the most expensive frames. "companions", "skills", "stages", "rich" or "poor" picks some,
+                "skills Tam" all his skills; "seen" draws the screens in place of measuring them, "seen upright" on a device held upright, "seen CASINO_SLOT" only one.
                 """, words => Everything.Run(packed, words)),
             new("day", "[TapMoveWorldButton ...]", """
-                The game on a full day, from the map on, with a picture after each step: buttons by their names or by what they call.
+                The game on a full day, from the map on, with a picture after each step: buttons by their names or by the methods that they call.
                 Also "empty", "half" (things can still be improved), "lost207" (three times), "upright", and a time such as 2026-12-12T18:05.
                 """, words => DayPictures.Run(packed, words)),
         ]),
@@ -77,37 +77,37 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
             new("hush", "[names]", "Enemies with tricks, in the same way.", words => HushPictures.Run(pictures, words)),
             new("gimmicks", "[names]", "Gimmicks before they act, while they do, and after, in the same way.", words => GimmickPictures.Run(pictures, words)),
             new("party", "", "Companions in other clothes, colours and moods; \"show Dressing\" lets you do it.", _ => PartyPicture.Run(packed)),
-            new("place", "1-1 [ultimate]", "The waves of a stage, perhaps as at one of its higher ranks.", words => PlacePictures.Run(packed, words[0], Rank(words)), 1),
+            new("place", "1-1 [ultimate]", "The waves of a stage, optionally at one of its higher ranks.", words => PlacePictures.Run(packed, words[0], Rank(words)), 1),
             new("contrast", "[4- ultimate]", """
-                How well figures and gimmicks stand out from what is behind them, the weakest first; on one isle or on "all", perhaps at a rank that changes the light.
+                Contrast between figures or gimmicks and their background, the weakest first; on one isle or on "all", optionally at a rank that changes the light.
                 """, words => PlaceContrast.Run(packed, words is [not "all", ..] ? words[0] : null, Rank(words))),
             new("map", "", "The areas of the world map.", _ => MapPictures.Run(packed)),
         ]),
         ("Screens (\"upright\" turns the device, \"en\" at the end shows English)",
         [
-            new("look", "[names]", "Draws all screens into out/look and lists what looks careless.", words => TemplatePictures.Run(content, pictures, words)),
+            new("look", "[names]", "Draws all screens into out/look and lists mistakes of the layout.", words => TemplatePictures.Run(content, pictures, words)),
             new("show", "Parts", "Opens one screen to be tried; with a name such as \"Tam\" a figure to be turned, moved and thrown.",
                 words => PackedToys.Names.Contains(words[0]) ? ToyShow.Run(packed, words[0]) : TemplatePictures.Show(content, words[0]), 1),
             new("story", "", "The pages of all stories, held both ways.", _ => StoryPictures.Run(content, pictures)),
             new("draw", "[23 ...]", """
-                A pull at a bell's rope, from the stroke to the reveals, with the ids of what comes or with some of everything.
+                A pull at a bell's rope, from the stroke to the reveals, with the given item ids or with some of each kind.
                 "from 4 every .1" looks closer, "tap 2" opens the parcels early, "list" shows the list.
                 """, words => DrawPictures.Run(packed, words)),
             new("reveal", "[980012 ...]", """
-                Things as they are revealed, by their ids. "known" for companions that are owned already, "improved" for what has reached a higher level,
+                The reveals of items, by their ids. "known" for companions that the player has already, "improved" for items that have reached a higher level,
                 "box 2" puts the first one into a box of gold.
                 """, words => RevealPictures.Run(packed, words)),
-            new("loft", "[weapon 3]", "The dressing loft: a slot opens its list, a number takes a thing out of it, other words press buttons; \"poor\" for who has little.", words => LoftPictures.Run(packed, words)),
-            new("kitchen", "[2 Stone]", "The kettle kitchen in the same way; with the id of a recipe, as in \"1010004 great\", how the lid flies.", words => KitchenPictures.Run(packed, words)),
-            new("post", "[0 Gift 3]", "The post hatch: a friend and what is done with him; \"letters 2\" opens a letter, \"find\" looks for friends.", words => PostPictures.Run(packed, words)),
-            new("ranks", "40 [TapScoreRankingButton]", "The rankings with so many players; with \"card\" in place of the number the player's own card.", words => RankingPictures.Run(packed, words), 1),
+            new("loft", "[weapon 3]", "The dressing loft: a slot opens its list, a number takes a thing out of it, other words press buttons; \"poor\" for a player with few items.", words => LoftPictures.Run(packed, words)),
+            new("kitchen", "[2 Stone]", "The kettle kitchen in the same way; with the id of a recipe, as in \"1010004 great\", the flight of the lid.", words => KitchenPictures.Run(packed, words)),
+            new("post", "[0 Gift 3]", "The post hatch: a friend and an action for him; \"letters 2\" opens a letter, \"find\" looks for friends.", words => PostPictures.Run(packed, words)),
+            new("ranks", "40 [TapScoreRankingButton]", "The rankings with this number of players; with \"card\" in place of the number the player's own card.", words => RankingPictures.Run(packed, words), 1),
             new("older", "loft [TapChangeEquipButton 2]", "A room of the older map: \"loft\", \"ranks\", \"shop\", \"upgrades\", \"book\" or \"bells\".", words => OlderPictures.Run(packed, words), 1),
         ]),
         ("Sound",
         [
             new("listen", "[104]", """
                 All music and effects as .wav in out/listen, with pictures and remarks.
-                With a stage, what is heard in its battle: how loud it is, and what comes too often.
+                With a stage, the sounds of its battle: their loudness, and those that are played too often.
                 """, words => words is [var stage, ..] && int.TryParse(stage, out var id) ? BattleHearing.Run(packed, id) : Listening.Run(Path.Combine(packed, "listen"))),
         ]),
     ];

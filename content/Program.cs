@@ -21,7 +21,7 @@ static int Pack()
     foreach (var problem in built.Problems)
         Console.Error.WriteLine(problem);
     if (built.Waiting.Count > 0)
-        Console.WriteLine($"Not made yet, though rows name them: {string.Join(' ', built.Waiting)}");
+        Console.WriteLine($"Missing assets that rows name: {string.Join(' ', built.Waiting)}");
     Console.WriteLine($"{built.Made.Count} of {built.Steps} steps in {watch.Elapsed.TotalSeconds:0.0} s; mistakes: {built.Problems.Count}.");
     return built.Problems.Count > 0 ? 1 : 0;
 }

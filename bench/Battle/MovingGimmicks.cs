@@ -36,7 +36,7 @@ sealed class MovingGimmicks() : RunBenchmark("Frame with 10 gimmicks that move",
         }
         Run.Frames(30);
         if (Objects.All<QorMoveBlockSpeedSelectGimmick>().Any(gimmick => gimmick.Transform.Position.Y == 0))
-            throw new InvalidDataException("They stand still.");
+            throw new InvalidDataException("The gimmicks do not move.");
     }
 
     public override void Round() => Run.Frames(1);

@@ -34,7 +34,7 @@ sealed class PartyInBoxes() : RunBenchmark("Frame with a party of six who hover 
         }
         Run.Frames(30);
         if (!party.Members.TrueForAll(member => member.GetBattleController() is QorVadiroPlayerBattleController { IsSoulGem: true }))
-            throw new InvalidOperationException("Somebody waits without a box");
+            throw new InvalidOperationException("A member of the party has no box");
     }
 
     public override void Round() => Run.Frames(1);

@@ -56,7 +56,7 @@ internal static class IdleRules
         { "stages of the map itself, which don't visit", EventStageType.None },
         { "plays like Seasonal or Collabo, which the calendar uses", EventStageType.Normal, EventStageType.LevelChange_Collabo },
         { "a stage that refuses some says so in its own row, whatever its kind", EventStageType.BanKakusei },
-        { "what can be won once is a ClearTwoTime stage, which counts its wins", EventStageType.OneTime, EventStageType.ClearOneTime, EventStageType.ClearOneTimeConnection },
+        { "stages with a single win are ClearTwoTime stages, which count their wins", EventStageType.OneTime, EventStageType.ClearOneTime, EventStageType.ClearOneTimeConnection },
     };
 
     static readonly Idle<MainEffectType> mainEffects = new()
@@ -113,7 +113,7 @@ internal static class IdleRules
         },
         { "prices fall on the days of sales.csv", "mst_item_upgrade_ratio", "levelups_ratio", "item_rank_ratio", "supporter_data.cost_ratio", "stagedatas.off_stage_admission_value" },
         {
-            "takes the place of what is told or shown otherwise", "skilldatas.name_text_id", "mst_princess_datas.model_id", "mst_expower_itemdatas.preset_name",
+            "replaces the usual text or picture", "skilldatas.name_text_id", "mst_princess_datas.model_id", "mst_expower_itemdatas.preset_name",
             "skill_text_updata_datas.skill_icon_name", "mst_special_skill_datas.skill_preview_type", "mst_achievements.item_list_id", "mst_frontier_stagedatas.message_text_id",
             "stagedatas.event_stage_text_second"
         },
@@ -125,10 +125,10 @@ internal static class IdleRules
             "stagetutorialdata.start_rank_max", "newattributesettingdata.previous_boss_stage_id", "item_master_bonus.type", "item_master_bonus.rank"
         },
         { "only another table's column of this name is read", "princess_skill_datas.category", "mst_special_stage_dress.val" },
-        { "feats have no end: whoever comes later finds them all", "mst_achievements.mClient_end_date", "mst_achievements.mDisplayTime" },
+        { "feats have no end, so that later players can do them all", "mst_achievements.mClient_end_date", "mst_achievements.mDisplayTime" },
         { "gifts change the listed traits instead", "characteristic_new_datas", "characteristic_release_datas" },
         {
-            "kites tell what a stage really has, and none has these", "worldmap_event_buff_datas.platinum", "worldmap_event_buff_datas.rainbow", "worldmap_event_buff_datas.exp"
+            "kites show the bonuses of a stage, and no stage has these", "worldmap_event_buff_datas.platinum", "worldmap_event_buff_datas.rainbow", "worldmap_event_buff_datas.exp"
         },
         { "the finest dress helps in the battle and brings nothing along", "mst_princess_dress10_datas.drop_item_id", "mst_princess_dress10_datas.drop_item_num" },
         { "a stage has one extra battle, one story before it and one after", "stagedatas.ex_sp_prob", "mst_stage_guerrilla", "storylistadddata" },
@@ -148,9 +148,9 @@ internal static class IdleRules
             .. Values("Kinds of stages", packed.OfType<QorWaveStage>().Select(stage => stage.battleStageType), stages, "no stage is one"),
             .. Values("Kinds of waves", packed.OfType<QorStage2>().Select(stage => stage.battleWaveType), waves, "no wave is one"),
             .. Values("Visits of stages", Numbers<EventStageType>(tables, "events", "event_type"), visits, "no stage comes so"),
-            .. Values("Main effects of what is worn", [.. Numbers<MainEffectType>(tables, "mst_princess_datas", "pow_type"), .. Numbers<MainEffectType>(tables, "mst_supporter_effect_datas", "effect_type"),
+            .. Values("Main effects of worn items", [.. Numbers<MainEffectType>(tables, "mst_princess_datas", "pow_type"), .. Numbers<MainEffectType>(tables, "mst_supporter_effect_datas", "effect_type"),
                 .. Numbers<MainEffectType>(tables, "mst_accessory_datas", "pow_type"), .. Numbers<MainEffectType>(tables, "mst_expower_itemdatas", "pow2_type")], mainEffects, "nothing has it"),
-            .. Values("Second effects of what is worn", [.. Numbers<SubEffectType>(tables, "mst_princess_datas", "sub_pow_type"),
+            .. Values("Second effects of worn items", [.. Numbers<SubEffectType>(tables, "mst_princess_datas", "sub_pow_type"),
                 .. Numbers<SubEffectType>(tables, "mst_accessory_datas", "sub_pow_type")], subEffects, "nothing has it"),
             .. FindColumns(tables),
         ];

@@ -89,7 +89,7 @@ internal static partial class WorldCheck
                 var isEmpty = row[string.Format(thing, i)].Int < 1;
                 var chance = row[string.Format(weight, i)].Int;
                 if (isEmpty && chance > 0 && table.Schema.Name != "enemypops")
-                    problems.Add(new Problem(row.Source, $"{table.Schema.Name} {row.Key}", string.Format(weight, i), "a weight without a thing"));
+                    problems.Add(new Problem(row.Source, $"{table.Schema.Name} {row.Key}", string.Format(weight, i), "a weight without an item"));
                 total += chance;
             }
             if (total == 0 || total != row[sum].Int)
@@ -128,7 +128,7 @@ internal static partial class WorldCheck
         {
             filled.Add(item["slot_id"].Int);
             if (item["weight"].Int < 1)
-                problems.Add(new Problem(item.Source, $"draw_items {item.Key}", "weight", "it would never come"));
+                problems.Add(new Problem(item.Source, $"draw_items {item.Key}", "weight", "the item can never be drawn"));
         }
         foreach (var draw in tables["draws"].Rows)
         {
@@ -146,9 +146,9 @@ internal static partial class WorldCheck
             var category = (ItemCategory?)tables["itemdatas"].Find(prize["item_id"].Int)?["category"].Int;
             if (category is ItemCategory.SlotLevelGold || prize["shop"].Int == medals
                 && category is ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket or ItemCategory.NAVIGATING_TICKET)
-                problems.Add(new Problem(prize.Source, $"prizes {prize.Key}", "item_id", "the player would not see that he has it"));
+                problems.Add(new Problem(prize.Source, $"prizes {prize.Key}", "item_id", "the list does not show that the player owns it"));
             if (prize["price"].Int < 1)
-                problems.Add(new Problem(prize.Source, $"prizes {prize.Key}", "price", "it could never be taken"));
+                problems.Add(new Problem(prize.Source, $"prizes {prize.Key}", "price", "the price must be at least 1"));
         }
         foreach (var prize in tables["mst_frontier_item_unions"].Rows)
         {

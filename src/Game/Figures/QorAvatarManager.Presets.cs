@@ -41,7 +41,7 @@ public partial class QorAvatarManager
         }
     }
 
-    /// <summary>Ends when all presets are installed. Whoever asks first begins to load them.</summary>
+    /// <summary>Ends when all presets are installed. The first call starts the download.</summary>
     public IEnumerator WaitPresets()
     {
         presetsLoading ??= StartRoutine(LoadPresets());

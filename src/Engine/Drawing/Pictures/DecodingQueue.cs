@@ -38,7 +38,7 @@ static class DecodingQueue
             }
             catch (Exception)
             {
-                // It is thrown again for whoever asks for the picture.
+                // Stored and thrown again when the picture is requested.
             }
         }
         Interlocked.Decrement(ref workers);

@@ -175,6 +175,11 @@ public partial class Qor2DCameraController
             }
         }
 
+        FollowTarget(yTime, zTime, instant);
+    }
+
+    void FollowTarget(float yTime, float zTime, bool instant)
+    {
         var isLimited = !LimitsAreOff && autoCameraMode != AutoMode.LockShotObject;
         if (isLimited)
             ComeInside(instant);

@@ -129,16 +129,7 @@ public partial class QorBattleManager
         ShowArrow(false);
         loadBattleStagePrincessResource();
         yield return StartRoutine(loadBattleStagePlayerResource());
-        SetInstallationEquipParam();
-        for (var i = 0; i < playerUnits.Count; i++)
-        {
-            if (playerUnits[i].Alive() is QorPlayerBattleController2 unit)
-                TakeOver(unit, before.ElementAtOrDefault(i), powerUpFlag ? PowerUpType.ContinueMax : PowerUpType.Continue);
-        }
-        WakeParty();
-        resetAllPlayerSkillBuffAtContinue();
-        foreach (var unit in playerUnits)
-            unit.Alive()?.RestartSkillBuffReStart();
+        ReviveParty(before, powerUpFlag);
 
         SetCameraControl(true);
         dispMask(false);
@@ -149,6 +140,21 @@ public partial class QorBattleManager
         battleMenuMissionGUI.Alive()?.SetContinueTimePosition();
         battlePhase = BattlePhase.Shot;
         changeBattleState(BattleState.Battle);
+    }
+
+    /// <summary>Gives the new units the state of those before the continue.</summary>
+    void ReviveParty(List<ContinuedUnit> before, bool powerUpFlag)
+    {
+        SetInstallationEquipParam();
+        for (var i = 0; i < playerUnits.Count; i++)
+        {
+            if (playerUnits[i].Alive() is QorPlayerBattleController2 unit)
+                TakeOver(unit, before.ElementAtOrDefault(i), powerUpFlag ? PowerUpType.ContinueMax : PowerUpType.Continue);
+        }
+        WakeParty();
+        resetAllPlayerSkillBuffAtContinue();
+        foreach (var unit in playerUnits)
+            unit.Alive()?.RestartSkillBuffReStart();
     }
 
     void ForgetParty()

@@ -19,24 +19,7 @@ public partial class QorBattleManager
 
     IEnumerator startWinState()
     {
-        if (drawStageClearTimeFlag && battleStageCrearTimeGUI.Alive() is { } clearTime)
-        {
-            QorBattleResume.Instance.Alive()?.SetFloat("StageClearTime", Run.SelectStageClearTime);
-            Run.SelectStageClearTime = clearTime.GetTimeCount();
-            clearTime.StopMeasurement();
-        }
-        winLoseEventSkipPermission = false;
-        Tutorial.endTutorial();
-        if (IsBattleWaveType(BattleWaveType.Lupin))
-        {
-            foreach (var unit in supporterUnits)
-                unit.Alive()?.SetDisplay(true, true);
-        }
-        resultWin = true;
-        KeepResult(QorDynamicStatusManager.BattleResult.Win);
-        DefeatsInRow.Win(Run.SelectStageID);
-        RemoveMarkSkillsAllPlayer();
-        snedBattleWinToAllPlayer();
+        RecordWin();
         while (pauseMenuOpenFlag)
             yield return null;
 
@@ -75,6 +58,29 @@ public partial class QorBattleManager
             yield return null;
         battleStageGUI.Alive()?.InvisibleExMessage();
         LeaveWinState();
+    }
+
+    /// <summary>Stores the result and tells the party of it, before anything is shown.</summary>
+    void RecordWin()
+    {
+        if (drawStageClearTimeFlag && battleStageCrearTimeGUI.Alive() is { } clearTime)
+        {
+            QorBattleResume.Instance.Alive()?.SetFloat("StageClearTime", Run.SelectStageClearTime);
+            Run.SelectStageClearTime = clearTime.GetTimeCount();
+            clearTime.StopMeasurement();
+        }
+        winLoseEventSkipPermission = false;
+        Tutorial.endTutorial();
+        if (IsBattleWaveType(BattleWaveType.Lupin))
+        {
+            foreach (var unit in supporterUnits)
+                unit.Alive()?.SetDisplay(true, true);
+        }
+        resultWin = true;
+        KeepResult(QorDynamicStatusManager.BattleResult.Win);
+        DefeatsInRow.Win(Run.SelectStageID);
+        RemoveMarkSkillsAllPlayer();
+        snedBattleWinToAllPlayer();
     }
 
     static void KeepResult(QorDynamicStatusManager.BattleResult result)

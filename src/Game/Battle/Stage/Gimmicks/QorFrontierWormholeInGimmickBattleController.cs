@@ -87,6 +87,11 @@ public class QorFrontierWormholeInGimmickBattleController : QorFrontierWormholeG
         if (!IsBattleMode() && battle.Alive()?.nowStageScr.Alive()?.playerComaAreaObject.Alive() is { } marks)
             goal = marks.Transform.Position;
         Put(travellers, _ => goal, 1);
+        EndWarp(unit, battle, dots, goal);
+    }
+
+    void EndWarp(QorPlayerBattleController2 unit, QorBattleManager battle, QorBattleShotLineManagerGUI? dots, Vector3 goal)
+    {
         existWarp = false;
         if (warpTimeStopRange == WarpTimeStopRange.World)
             battle.Alive()?.EndTimeStop();
@@ -96,7 +101,7 @@ public class QorFrontierWormholeInGimmickBattleController : QorFrontierWormholeG
             dots.ReStartShotLine();
         }
         if (unit == null)
-            yield break;
+            return;
         unit.Get<ThrownToy>()?.DrawWay(unit.nowMode == CharaMode.Shot);
         unit.UnLockTapSkill();
         unit.SetColliderHit(true);

@@ -1,6 +1,6 @@
 namespace Vantoria.Content.Skills;
 
-/// <summary>The skill of the gull, a pet.</summary>
+/// <summary>The skill of the Step Gull, a neighbour who helps the party.</summary>
 internal static class GullSkills
 {
     const string Bundle = CommonSkills.Players;

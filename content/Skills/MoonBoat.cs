@@ -4,7 +4,7 @@ using Vantoria.Engine.Physics;
 
 namespace Vantoria.Content.Skills;
 
-/// <summary>A boat that comes at its skipper's call, hangs above the field and fires stars. His model hangs below it.</summary>
+/// <summary>A boat that comes at its skipper's call, hangs above the field and fires stars. The thing that he carries hangs below it.</summary>
 internal static class MoonBoat
 {
     const float Stays = 2;

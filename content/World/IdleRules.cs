@@ -8,7 +8,7 @@ using static Vantoria.Game.Data.Player.QorPrincessEquipItem;
 namespace Vantoria.Content.World;
 
 /// <summary>
-/// Finds unused rules: classes that no template has, effects and traits that no item gives, columns that the code reads and no row fills. Exceptions are listed
+/// Finds unused rules: classes that no template has, effects and traits that nothing gives, columns that the code reads and no row fills. Exceptions are listed
 /// here with their reason, and are reported once something uses them.
 /// </summary>
 internal static class IdleRules

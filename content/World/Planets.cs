@@ -6,7 +6,7 @@ namespace Vantoria.Content.World;
 /// <summary>A planet as it hangs on the ring, behind the one before it.</summary>
 /// <param name="Id">300000 + galaxy × 100 + place in the galaxy.</param>
 /// <param name="Felt">Wrapping while the planet is closed.</param>
-/// <param name="Guardian">Stage whose boss opens the next planet when it is defeated.</param>
+/// <param name="Guardian">Name of the boss whose defeat opens the next planet.</param>
 internal sealed record PlanetSpot(int Id, Words Name, int Felt, Func<ModelMesh>? Look, Words Guardian)
 {
     /// <summary>Name of its template.</summary>

@@ -6,7 +6,7 @@ internal sealed record Role(Func<SceneObject, QorPlayerBattleController2> Add, A
 {
     public static readonly Role Common = By<QorPlayerBattleController2>();
 
-    /// <summary>For companions in a box. It stands on the ground; its role decides whether they fly.</summary>
+    /// <summary>For companions in a box. The box stands on the ground and does not fly.</summary>
     public static readonly Role Folding = By<QorVadiroPlayerBattleController>((unit, _) =>
         (unit.useFlight, unit.soulGemDamageSkillName) = (false, unit.normalDamageSkillName!));
 

@@ -19,7 +19,7 @@ public class SessionTests
         await client.Ask("make_me_rich");
         Assert.Equal(10000112, client.Error);
 
-        // One letter of the key is changed.
+        // One letter of the signed request is changed.
         await client.Ask("getuserdeck");
         var form = client.Form("change_user_name", new() { ["user_name"] = "Mira" }, "otherkey");
         form["json"] = form["json"].Replace("Mira", "Mora");
@@ -149,7 +149,7 @@ public class SessionTests
                 {
                     for (var i = 0; ; i++)
                     {
-                        // The connection ends during the next requests.
+                        // The server is killed during the next requests.
                         if (i == 10)
                             _ = Task.Run(process.Kill);
                         var reply = await client.Ask("clearhelper", new() { ["ntrhc"] = "1" });

@@ -38,7 +38,7 @@ internal static partial class EventIsle
         c.Bushes(-104, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
     }
 
-    /// <param name="full">Share of sand in its lower half.</param>
+    /// <param name="full">Share of the lower half that is filled with water.</param>
     static void Hourglass(Canvas c, Shape land, float full)
     {
         const float x = 40;

@@ -106,7 +106,7 @@ internal static class Bells
             score.Piece("Thing", unit.Name.En, 2.1f, [new(0, 0, 9, 1, 180), new(.4f, 0, 1.6f, 1, 180, .9f), new(.46f, 0, 2, 1, 180, 1.05f), new(.75f, 0, 1.8f, 1, 180), new(.9f, 0, 1.8f, 0, 180)]);
             score.Play(1);
         }),
-        // The skill after she has got up, which rings the missing bell.
+        // Her skill after she has got up.
         .. CompanionSkills.Again(unit, "Rages", 1.7f, 1.3f),
         Wards.Shown(unit, "GetsUp", "P_SE_Gift_Ring", 1.5f, skill =>
         {

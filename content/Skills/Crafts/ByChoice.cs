@@ -12,7 +12,7 @@ internal static class ByChoice
     /// <summary>Times at which the blows of the clips touch.</summary>
     const float Sweep = .33f, Slam = .58f;
 
-    /// <summary>Name of the target selector for the bell of thunder.</summary>
+    /// <summary>Name of the camera that shows her ringing for thunder.</summary>
     const string Belfry = "Belfry";
 
     public static readonly Knack ThreeBells = new(("Sun rings out, storm blows them away, thunder strikes down: pick a bell before the throw.", "晴れの鐘は鳴りわたり、嵐の鐘は吹き飛ばし、雷の鐘は打ちおろす。投げる前に鐘を選ぶ。"));

@@ -9,7 +9,7 @@ internal static class Thorns
     /// <summary>Percent: that it comes to this was drawn before.</summary>
     public const int Surely = 101;
 
-    /// <summary>The four thorns: plain damage, a thorn that takes nearly all hit points, poison, and one that pins the foe down.</summary>
+    /// <summary>The four thorns: plain damage, instant death, poison, and one that pins the foe down.</summary>
     public const string Plain = "Plain", Last = "Last", Festers = "Festers", Pins = "Pins";
 
     /// <summary>Chances of the four thorns, by kind of foe.</summary>

@@ -254,7 +254,7 @@ internal static class Sent
         (move, thing) =>
         {
             move.Skill.Every<QorSkillSpawnElement2>(.13f, move.Level, From, throws => (throws.spawnAssetNames, throws.rotationRandomAngle) = ([thing], 10)).From(1.6f, .5f);
-            // The number of gifts grows with each use of the skill.
+            // Her class sets their number by the gifts that she has got.
             move.Skill.Every<QorSkillRuncountTargetSpawnElement2>(.13f, 1, From + .13f * move.Level, gifts => (gifts.spawnAssetGroup, gifts.rotationRandomAngle) =
                 ([new() { startRunCount = 1, endRunCount = 99, assetList = [new() { assetPath = thing, rate = 1 }] }], 10)).From(1.6f, .5f);
         });

@@ -49,7 +49,7 @@ internal static class FrostFair
     {
         (unit.useFlight, unit.cutReflectDamage, unit.cutRate) = (false, true, 40);
         unit.mySpecialWeapon = who.OwnWeapon != null ? who.OwnWeaponId : 0;
-        // Runners are drawn before all others while they fly.
+        // In front of all other units while they fly.
         if (unit is FairRunner runner)
             runner.m_MoveAvatarModelOffsetX = 3;
         set?.Invoke(unit, who);

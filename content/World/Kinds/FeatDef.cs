@@ -10,7 +10,7 @@ internal sealed record FeatDef(int Id, AchievementDisplayType Wall, Words Task, 
     /// <summary>Rank of the stage.</summary>
     public int Rank { get; init; }
 
-    /// <summary>Limit for kicks or seconds in that win, or the number of missions.</summary>
+    /// <summary>Further condition of a win: a number of kicks or seconds, or all missions.</summary>
     public int Limit { get; init; }
 
     /// <summary>The feat that has to be done first.</summary>
@@ -22,7 +22,7 @@ internal sealed record FeatDef(int Id, AchievementDisplayType Wall, Words Task, 
     /// <summary>The map shows it there.</summary>
     public int[] Stages { get; init; } = [];
 
-    /// <summary>The companions with whom it is done.</summary>
+    /// <summary>Ids of the feats that complete it.</summary>
     public int[] Group { get; init; } = [];
 
     /// <summary>The enemy to be beaten, or only met.</summary>

@@ -89,7 +89,7 @@ internal sealed record AreaDef(int Id, Words Name, int TopRank, (int Item, int W
 /// <param name="Hours">Number of open hours; 0: until midnight.</param>
 internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHour = 0, int Hours = 0)
 {
-    /// <summary>Coins for each battle at the first rank, and the reason for the price; each further rank costs as much more.</summary>
+    /// <summary>Coins for each battle at the first rank, and what the player gets for them; each further rank costs as much more.</summary>
     public (int Coins, Words For)? Price { get; init; }
 
     /// <summary>Percent off that price.</summary>

@@ -6,7 +6,7 @@ internal static class AccountRows
     const int NewPlayer = 1;
     const int Demo = 2;
 
-    /// <summary>Level of half-upgraded buildings and items.</summary>
+    /// <summary>Level of half-upgraded items.</summary>
     const int HalfWay = 3;
 
     public static void Write(TableSet tables)

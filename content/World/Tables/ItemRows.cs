@@ -4,7 +4,7 @@ namespace Vantoria.Content.World.Tables;
 internal static class ItemRows
 {
     public const int NameTexts = 1000000000;
-    /// <summary>Hit points of an accessory with another main effect: for each star, and for each level.</summary>
+    /// <summary>Hit points of an accessory whose main effect is another one: for each star, and for each level.</summary>
     const int HealthOfOthers = 20, HealthStep = 5;
 
     const int PrincessSkillTexts = 1630000000, PrincessSkillAbout = PrincessSkillTexts + 5_000_000;

@@ -203,7 +203,7 @@ internal static class StageRows
         if (stage.Extra != null)
         {
             row["ex_prob"] = ExtraChance;
-            // Column 1, 3 and 5: the rewards for groups of five ranks.
+            // There are two columns for each five ranks; one of them is enough.
             foreach (var band in (ReadOnlySpan<int>)[1, 3, 5])
                 row["ex_boss_item_id" + band] = Items.LostEcho;
         }

@@ -34,6 +34,9 @@ internal static class StageStrip
         coins.Piece("coin", 18, 0, 34, 34);
         (stage.coinTransform, stage.coinStartPositionH, stage.coinStartPositionV) = (coins.Transform, new(-148, RowY, 0), new(-148, RowY, 0));
         stage.coinGUI = coins.Number("Count", 134, 1, 22, Pivot.Right, Ink.Number);
+        // Coins fly in from everywhere: the number flashes while it counts.
+        var count = stage.coinGUI.label!;
+        stage.coinGUI.colTween = count.Object.With<ColorTween>(flash => (flash.From, flash.To, flash.Duration, flash.Enabled) = (count.Color, Kit.Rgb(0xFFFFFF), .12f, false));
 
         strip.Piece("pennant", 20, -2, 112, 58, 4);
         strip.Text("WaveWord", ("WAVE", "ウェーブ"), 20, 13, 15, Ink.White, 90).Depth = 5;

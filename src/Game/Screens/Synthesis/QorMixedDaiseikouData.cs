@@ -11,10 +11,8 @@ public class QorMixedDaiseikouData
     /// <summary>The last result.</summary>
     public KoukaIndex koukaIndex = KoukaIndex._NONE;
 
-    /// <summary>The effect in one line, and the names of the three things.</summary>
-    public int princessSubParamTextID, princessSubParamTextID2;
-
-    public string princessSubParamIconName = "";
+    /// <summary>The effect in one line.</summary>
+    public int princessSubParamTextID;
 
     public enum KoukaIndex
     {

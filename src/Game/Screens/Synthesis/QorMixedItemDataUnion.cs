@@ -76,8 +76,6 @@ public class QorMixedItemDataUnion
                 effect.rid2[i] = Value(great[before + i + 1]);
             var dress = effect.getFirstKoukaResultItem();
             effect.princessSubParamTextID = Tables.GetIntFromLabel(Dresses, dress, "sub_param_text");
-            effect.princessSubParamTextID2 = Tables.GetIntFromLabel(Dresses, dress, "sub_param_text2");
-            effect.princessSubParamIconName = Tables.GetStringFromLabel(Dresses, dress, "sub_param_icon2") ?? "";
         }
     }
 

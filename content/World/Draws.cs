@@ -31,7 +31,7 @@ internal static class Draws
         // Elsewhere that is another half of the day: the note beside the bell tells until when.
         new(8, QorSlotTypes.EventSlot, ("The Evening Bell", "宵の鐘"), ("Red tickets ring it, for half of each day. Who likes the dusk comes.", "赤チケットで、一日の半分だけ鳴らせます。宵を好む仲間が来ます。"), 5, 0,
             [.. MembersOfRank(1, 40), .. MembersOfRank(2, 30), .. MembersOfRank(3, 12)], Hours: (3, 15)),
-        new(9, QorSlotTypes.PremiumSlot, ("The Patrons' Bell", "後見人の鐘"), ("The first ring takes bought tickets, and brings somebody rare.", "はじめの1回は購入したチケットで。珍しい仲間が来ます。"), 5, 0,
+        new(9, QorSlotTypes.PremiumSlot, ("The Patrons' Bell", "後見人の鐘"), ("The first ring takes tickets bought with shells. Somebody rare comes.", "はじめの1回は、貝で買ったチケットで。珍しい仲間が来ます。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)], BoughtRings: 1),
         new(9100, QorSlotTypes.GoldSlot, ("The Collector's Bell", "集め人の鐘"), ("Three gold tickets ring it. It brings only what you have never had.", "金チケット3枚で鳴らせます。まだ持っていないものだけが来ます。"), 3, 0,
             [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980013, 8), (2500007, 20), (2500008, 20), (2500009, 8), (2500010, 8), .. OwnThings(2)]),

@@ -66,6 +66,18 @@ public sealed class MapPhaseTests : IDisposable
     }
 
     [Fact]
+    public void An_opinion_is_asked_for_once_on_each_isle_until_there_is_one()
+    {
+        var card = run.Rules.Run.Make<QorReViewPopUp>(popUp => (popUp.Map, popUp.tPosition) = (Map, popUp.Object.With<PositionTween>()));
+        Assert.Equal((false, true), (QorReViewPopUp.IsDue(1), QorReViewPopUp.IsDue(2)));
+        run.Rules.State.SelectStageID = 203;
+        card.Show();
+        Assert.Equal((false, true), (QorReViewPopUp.IsDue(2), QorReViewPopUp.IsDue(3)));
+        run.Rules.User.SetPreReviewed();
+        Assert.False(QorReViewPopUp.IsDue(3));
+    }
+
+    [Fact]
     public void A_second_tap_on_what_slides_out_skips_nothing()
     {
         Map.SetTask(OPEN_HELP);

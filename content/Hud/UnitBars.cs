@@ -84,8 +84,10 @@ internal static class UnitBars
         // The sign stands beside its object, so that the first one clears the end of the bar.
         var icon = row.Child(effect.Effect.ToString()).At(25 * place, 0);
         var picture = icon.Piece("effect_" + effect.Sign, 17, 0, 22, 22, 4, "Sign");
-        var turns = icon.Number("Turns", 25, -8, 15, Pivot.Center);
-        turns.label!.Depth = 5;
+        // Where nothing is counted a number would always be 0.
+        var turns = effect.Tells == Tells.None ? null : icon.Number("Turns", 25, -8, 15, Pivot.Center);
+        if (turns != null)
+            turns.label!.Depth = 5;
         return new()
         {
             m_BuffType = effect.Effect, m_IconObject = icon, m_IconSprite = picture, m_NumberAnimationGUI = turns,

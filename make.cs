@@ -2,7 +2,8 @@
 // the packing goes on: the game waits for it, and tells how far it is.
 using System.Diagnostics;
 
-const string Game = "out/game/Vantoria.dll", Made = "out/made", Packing = "out/packing";
+const string Game = "out/game/Vantoria.dll", Made = "out/made", Packing = "out/packing", Compiled = "out/compiled";
+const string Packer = "content/bin/Release/net10.0/Vantoria.Content.dll";
 
 Directory.SetCurrentDirectory((string)AppContext.GetData("EntryPointFileDirectoryPath")!);
 if (IsUpToDate())
@@ -13,27 +14,33 @@ foreach (var project in Directory.GetFiles("src", "*.csproj", SearchOption.AllDi
         Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(project)!, folder));
 // What changes from now on is made the next time.
 var begin = DateTime.UtcNow;
-string[] how = ["-c", "Release", "--nologo", "-v", "quiet"];
+// Two at a time: there are never more projects that could be built at once.
+string[] how = ["-c", "Release", "--nologo", "-v", "quiet", "-m:2"];
 // The rules for developers take a fifth of the time, and nobody has changed anything yet.
 if (!File.Exists(Made))
     how = [.. how, "-p:RunAnalyzers=false"];
 // Compilers run for seconds: watching their methods to compile them once more costs more than it brings.
 Environment.SetEnvironmentVariable("DOTNET_TieredPGO", "0");
-if (!Ends(Start(["build", "content", .. how]), "Building the game"))
+Directory.CreateDirectory("out");
+File.Delete(Compiled);
+var packer = new Work("build", "src/make.proj", how);
+if (!packer.Ends("Building the game", () => File.Exists(Compiled)))
+    return 1;
+// What both consist of is compiled: making the program's machine code takes as long as compiling the packer.
+var program = new Work("publish", "src/Desktop", [.. how, "-p:BuildProjectReferences=false", "-p:TakesWorldAlong=false"]);
+if (!packer.Ends("Building the packer"))
     return 1;
 
-// The program is made ready beside the packing, so what is packed for it comes afterwards.
+// What is packed for the program comes into its folder afterwards.
 Console.WriteLine("Packing the world: art, music and tables");
-Directory.CreateDirectory("out");
 File.WriteAllText(Packing, "");
-using var program = Start(["publish", "src/Desktop", .. how, "-p:TakesWorldAlong=false"]);
-var packing = new ProcessStartInfo("dotnet", ["content/bin/Release/net10.0/Vantoria.Content.dll"]);
+var packing = new ProcessStartInfo("dotnet", [Packer, .. args]);
 // Bytes between two collections, each of which halts all eight paintings. The runtime takes this setting from nowhere else.
 packing.Environment["DOTNET_GCgen0size"] = "0x8000000";
 using var world = Process.Start(packing)!;
 // The first number in it says that all is there that the program itself needs.
 while (!world.WaitForExit(100) && !(args is ["title"] && new FileInfo(Packing) is { Exists: true, Length: > 0 })) ;
-if (!Ends(program, "Making it ready to start") || world is { HasExited: true, ExitCode: not 0 })
+if (!program.Ends("Making it ready to start") || world is { HasExited: true, ExitCode: not 0 })
     return 1;
 Directory.CreateDirectory("out/game/content");
 foreach (var file in Directory.GetFiles("out/program"))
@@ -56,26 +63,35 @@ static IEnumerable<FileSystemInfo> Files(DirectoryInfo folder) => folder.Enumera
     .Where(entry => entry.Name is not ("bin" or "obj"))
     .SelectMany(entry => entry is DirectoryInfo inner ? Files(inner) : [entry]).Prepend(folder);
 
-// What the compiler says is shown only when it fails.
-static Process Start(string[] words) => Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true })!;
-
-// What says nothing itself gets a line that counts the seconds.
-static bool Ends(Process process, string what = "")
+/// <summary>A run of the compiler. What it says is shown only when it fails.</summary>
+sealed class Work
 {
-    if (what != "" && Console.IsOutputRedirected)
-        Console.WriteLine(what);
-    var isCounted = what != "" && !Console.IsOutputRedirected;
-    var told = process.StartInfo.RedirectStandardOutput ? process.StandardOutput.ReadToEndAsync() : null;
-    var watch = Stopwatch.StartNew();
-    do
+    readonly Process process;
+    readonly Task<string> told;
+
+    public Work(string verb, string project, string[] how)
     {
-        if (isCounted)
-            Console.Write($"\r{what}: {watch.Elapsed.TotalSeconds:0} s");
+        process = Process.Start(new ProcessStartInfo("dotnet", [verb, project, .. how]) { RedirectStandardOutput = true })!;
+        told = process.StandardOutput.ReadToEndAsync();
     }
-    while (!process.WaitForExit(1000));
-    if (isCounted)
-        Console.WriteLine();
-    if (process.ExitCode != 0 && told != null)
+
+    /// <summary>Waits for it, or until enough is done, and counts the seconds in the terminal. False when it has failed.</summary>
+    public bool Ends(string what, Func<bool>? isEnough = null)
+    {
+        var isSilent = process.HasExited;
+        if (!isSilent)
+            Console.Write(what);
+        var watch = Stopwatch.StartNew();
+        while (!process.WaitForExit(200) && isEnough?.Invoke() != true)
+        {
+            if (!Console.IsOutputRedirected)
+                Console.Write($"\r{what}: {watch.Elapsed.TotalSeconds:0} s");
+        }
+        if (!isSilent)
+            Console.WriteLine();
+        if (!process.HasExited || process.ExitCode == 0)
+            return true;
         Console.Error.WriteLine(told.Result);
-    return process.ExitCode == 0;
+        return false;
+    }
 }

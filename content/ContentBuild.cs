@@ -22,7 +22,8 @@ internal sealed record Built(IReadOnlyList<Problem> Problems, IReadOnlyCollectio
 /// <summary>Makes the out folder: tables for the server, bundles and the patch list for the client.</summary>
 internal static class ContentBuild
 {
-    public static Built Run(string contentFolder, string outFolder)
+    /// <param name="isBehindGame">The game opens as soon as the shipped bundles are there, and comes before the rest of the packing.</param>
+    public static Built Run(string contentFolder, string outFolder, bool isBehindGame = false)
     {
         var world = WorldData.Load(contentFolder);
         if (world.Problems.Count > 0)
@@ -31,7 +32,7 @@ internal static class ContentBuild
         Directory.CreateDirectory(outFolder);
         using var sign = new PackingSign(outFolder);
         PackStep[] shipped = [.. Shipped(world)], steps = [.. Steps(world)];
-        var made = new Packer(contentFolder, outFolder, SharedSteps.OfThisMachine).Run(steps, shipped, sign.Tell);
+        var made = new Packer(contentFolder, outFolder, SharedSteps.OfThisMachine).Run(steps, shipped, sign.Tell, isBehindGame ? Precedence.Yield : null);
         var waiting = new SortedSet<string>(StringComparer.Ordinal);
         var built = new Built([.. AssetCheck.Run(world.Tables, outFolder, waiting), .. SkillCheck.Run(world.Tables, outFolder)], made, shipped.Length + steps.Length, waiting);
         if (built.Problems.Count == 0)

@@ -3,7 +3,8 @@ using Vantoria.Content;
 
 try
 {
-    return args.Length > 0 ? Command.Run(args) : Pack();
+    // With "title" a player waits for the first screen.
+    return args is [] or ["title"] ? Pack(isBehindGame: args.Length > 0) : Command.Run(args);
 }
 catch (Exception e) when (e is InvalidDataException or KeyNotFoundException or FormatException)
 {
@@ -12,11 +13,11 @@ catch (Exception e) when (e is InvalidDataException or KeyNotFoundException or F
     return 1;
 }
 
-static int Pack()
+static int Pack(bool isBehindGame)
 {
     var watch = Stopwatch.StartNew();
     var folder = ContentBuild.FindFolder();
-    var built = ContentBuild.Run(folder, Path.Combine(folder, "..", "out"));
+    var built = ContentBuild.Run(folder, Path.Combine(folder, "..", "out"), isBehindGame);
 
     foreach (var problem in built.Problems)
         Console.Error.WriteLine(problem);

@@ -13,7 +13,8 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
     /// <summary>Returns the names of the steps that ran.</summary>
     /// <param name="first">Steps that have all processors until the last of them is made: the start of the game waits for them.</param>
     /// <param name="tell">Gets, from then on, how many steps are made, of how many.</param>
-    public IReadOnlyCollection<string> Run(IReadOnlyCollection<PackStep> steps, IReadOnlyCollection<PackStep>? first = null, Action<int, int>? tell = null)
+    /// <param name="afterFirst">Called between the two.</param>
+    public IReadOnlyCollection<string> Run(IReadOnlyCollection<PackStep> steps, IReadOnlyCollection<PackStep>? first = null, Action<int, int>? tell = null, Action? afterFirst = null)
     {
         Directory.CreateDirectory(outFolder);
         using var alone = TakeFolder();
@@ -24,6 +25,7 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
         first ??= [];
         var all = first.Count + steps.Count;
         RunBeside(first, Make);
+        afterFirst?.Invoke();
         RunBeside(steps, Make);
 
         if (!Console.IsOutputRedirected)

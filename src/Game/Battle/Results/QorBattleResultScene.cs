@@ -4,7 +4,6 @@ namespace Vantoria.Game.Battle.Results;
 
 /// <summary>The screen after a won battle. The player collects the rewards; then the battle is reported, and the story or the map goes on. After an interruption
 /// here the game returns to this screen, so that no reward is lost.
-/// A game that was left here comes back here, so that nothing is ever lost.
 /// </summary>
 public partial class QorBattleResultScene : QorSceneBase
 {

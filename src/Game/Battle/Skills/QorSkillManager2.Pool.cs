@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills;
 
-// Start a skill at once, whose bundle is already loaded. They return null when it could not be started.
+// Start a skill whose bundle is already loaded, without waiting. Null when it could not be started.
 public partial class QorSkillManager2
 {
     public SceneObject? ExecMainAssetPoolSkill(Vector3 pos, Quaternion rot, int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, PartsType damageTarget, bool weakDamage, float weakRitu,

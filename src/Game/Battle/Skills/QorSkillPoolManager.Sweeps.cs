@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills;
 
-// Stop and remove many skills or effects at once. The end of one may start another, so each loop runs over a copy.
+// Stops and removes many skills or effects at once. The end of one may start another, so each loop runs over a copy.
 public partial class QorSkillPoolManager
 {
     /// <summary>Everything stands still for so many seconds.</summary>

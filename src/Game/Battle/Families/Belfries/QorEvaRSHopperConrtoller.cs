@@ -11,7 +11,7 @@ public partial class QorEvaRSHopperConrtoller : Component
     /// <summary>Degrees a second.</summary>
     public float moveSpeed = 70;
 
-    /// <summary>Seconds in which it speeds up, for a whole way in front of the tower.</summary>
+    /// <summary>Seconds of the acceleration along the whole front of the tower; a shorter way takes less.</summary>
     public float accelTime = 1.3f;
     public EaseType accelEase = EaseType.easeInOutExpo;
 

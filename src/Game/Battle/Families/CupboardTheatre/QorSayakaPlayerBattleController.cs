@@ -169,7 +169,7 @@ public class QorSayakaPlayerBattleController : Puppet
         {
             scenery.Transform.LocalScale = new(size);
             scenery.SetEnemyTargetData(attackTargetId);
-            // The hatch comes in sideways and then turns towards him.
+            // The scenery comes in sideways and then turns towards him.
             new Mover(scenery.Object).Turn(scenery.Transform.Rotation, Maths.Look(isRight ? -Vector3.UnitZ : Vector3.UnitZ), octavia.octaviaRotationTime,
                 octavia.octaviaRotationEaseType);
         }

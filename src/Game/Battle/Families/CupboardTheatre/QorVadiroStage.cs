@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 /// <summary>Directs a troupe: the parts and doors of its members, the order of their entrances, and one attack at a time.</summary>
 public class QorVadiroStage : QorStageParticleStop
 {
-    /// <summary>Number of parts, and of members who are on stage at once.</summary>
+    /// <summary>Number of costumes, and of members who are on stage at once.</summary>
     public int m_MaxClaraDoll, m_MaxInBattleClaraDoll;
 
     /// <summary>Camera settings for the first member's entrance, drop and return, with their seconds. They are used once in each turn of the enemies.</summary>

@@ -43,7 +43,7 @@ public partial class QorCyberHeroPlayerBattleController : QorEvolvedPlayerBattle
             ?? base.GetNormalSkillName(index);
     }
 
-    /// <summary>His weapon decides which of his skills are loaded.</summary>
+    /// <summary>His traits depend on the weapon that is made for him, so those of the other case are removed.</summary>
     public override IEnumerator NotifyBattleInitialize()
     {
         if (IsEquippedSpecialWeapon())

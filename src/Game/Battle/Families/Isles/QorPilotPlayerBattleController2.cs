@@ -37,7 +37,7 @@ public partial class QorPilotPlayerBattleController2 : QorPlayerBattleController
 
     public void ClearHoveringSkill() => Hovering.End(ref nowHoveringSkillObject);
 
-    /// <summary>Collects the enemies around him, unsorted.</summary>
+    /// <summary>Collects the enemies around him in random order, so that his darts spread.</summary>
     /// <param name="emptyTargetForwardLength">Distance ahead of the point at which the darts aim without a target.</param>
     public void SearchHomingTarget(float radius, float emptyTargetForwardLength)
     {

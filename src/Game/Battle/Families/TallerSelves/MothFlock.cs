@@ -35,7 +35,7 @@ public partial class MothFlock : ThingRing
 
     internal override void BeginAgain() => DeletePapillons();
 
-    /// <summary>The factor applies to the unit's own attacks, not to those of its summoned units.</summary>
+    /// <summary>The factor applies to the unit's attacks, not to contacts in flight.</summary>
     public float RateOf(QorBattleController2 unit, int skillLevel) =>
         unit.nowMode is CharaMode.TapSkill or CharaMode.SecondSkill ? GetPapillonRate(skillLevel, papillonCount) : 1;
 

@@ -42,7 +42,7 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
     /// <summary>Place beside the target where a slide ends.</summary>
     public enum MoveOffsetType
     {
-        /// <summary>By the number of the entry: small, middle, large.</summary>
+        /// <summary>The entries are for small, middle and large models, in this order.</summary>
         SML = 0,
 
         /// <summary>By the size in the entry; the last one that the target exceeds.</summary>

@@ -20,7 +20,7 @@ public abstract class TweenedWindow : Component
 
     public Tweener?[]? myTweens;
 
-    // Colliders and tweens of the window, collected when it is built.
+    // Collected when the window is built, as are the tweens.
     public Collider?[]? myMenuColliders;
     public SceneObject[]? myLayerObjects;
 

@@ -30,7 +30,7 @@ public partial class QorBattleManager
     bool CheckBattlePatchDownloadSize;
     int BattlePatchDownloadSizeValue;
 
-    /// <summary>Adds bundles that are not loaded yet.</summary>
+    /// <summary>Adds bundles that are not in the list yet.</summary>
     public void AddPreLoadAssetBundle(List<string>? assetBundles)
     {
         if (assetBundles is { Count: > 0 })

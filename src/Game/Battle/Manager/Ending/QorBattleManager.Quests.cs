@@ -65,7 +65,7 @@ public partial class QorBattleManager
             Quests.CheckQuestNewClearedByCondition(condition, (int)Math.Min(total, int.MaxValue), CompareType.MoreThanAndEqual);
     }
 
-    /// <summary>Counts areas in which all missions of all stages are done, up to a rank.</summary>
+    /// <summary>Reports areas in which all missions of all stages are done, up to a rank, and the total of completed ranks.</summary>
     static void CheckAreas()
     {
         if (Tables.GetTableData("areadata") is not { } areas)

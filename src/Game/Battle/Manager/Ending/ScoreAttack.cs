@@ -14,7 +14,7 @@ internal sealed class ScoreAttack(QorBattleManager battle)
     /// <summary>Null when nothing is counted.</summary>
     public UltimateInfo? Marks => Counts ? QorDynamicStatusManager.Instance.Alive()?.BattleData?.ultimateInfo : null;
 
-    /// <summary>Resets the list of enemies that the tapped skill of this shot defeats.</summary>
+    /// <summary>Resets the number of enemies that the tapped skill of this shot defeats.</summary>
     public void BeginShot()
     {
         if (Marks is { } marks)

@@ -162,7 +162,7 @@ public partial class QorBattleManager
             changeBattleState(BattleState.LoseToWorld);
             return;
         }
-        // The ship battle starts again, but its progress counts.
+        // A lost chase is reported like a victory, because its progress counts.
         UpdateEnemyPopInfo();
         // These boxes drop only from defeated enemies.
         BattleRecord.extend_box_drops_ftbd = null;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Damage;
 
-/// <summary>Deals additional damage in battles of higher ranks, and in those with the given attribute.</summary>
+/// <summary>Deals additional damage in battles of higher ranks, and in those that prescribe an attribute.</summary>
 public class QorSkillAttributeTypeAndAddAtkPowerDamageElement : QorSkillAttributeTypeDamageElement
 {
     public bool useTechnicalPowerRate;
@@ -12,7 +12,7 @@ public class QorSkillAttributeTypeAndAddAtkPowerDamageElement : QorSkillAttribut
     public float forcedAttributePowerRate = 1;
     public E_RATE_MODE forcedAttributePowerRateMode;
 
-    /// <summary>The additional damage doesn't count against units with a broken attribute.</summary>
+    /// <summary>The battle's own advantage doesn't count against units with a broken attribute.</summary>
     public bool disableAddPowerIfAttributeBreak;
 
     /// <summary>Whether the battle's advantage comes on top, or the larger of both counts.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Hits;
 
-/// <summary>Collects items in a capsule along the element's path.</summary>
+/// <summary>Collects items in a capsule that lies along the element's z axis.</summary>
 public class QorSkillItemCapsuleHitElement2 : ItemHitElement
 {
     /// <summary>Distance from the middle to either end, before scaling.</summary>

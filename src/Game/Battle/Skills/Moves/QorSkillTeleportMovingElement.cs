@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Moves;
 
-/// <summary>Teleports the unit to the first target ahead: above a thin one, and in front of others.</summary>
+/// <summary>Teleports the unit ahead by an offset: past a thin obstacle, but only up to a thick one.</summary>
 public class QorSkillTeleportMovingElement : QorSkillBaseElement2
 {
     /// <summary>Distance to an obstacle for a unit without a model.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Skills.Status;
 
-/// <summary>Base of effects that play a skill at the end of a turn, scaled by the size of their unit.</summary>
+/// <summary>Base of effects that play a skill at the end of a turn, chosen by the size of their unit.</summary>
 public abstract class LastingEffectElement : QorSkillBaseElement2
 {
     /// <summary>Skills that the effect starts on the unit; at the end of a turn one for its size.</summary>

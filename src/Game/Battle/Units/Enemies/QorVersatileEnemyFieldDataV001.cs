@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Heals its unit before each attack.</summary>
+/// <summary>Renews lost buffs of its unit instead of attacking.</summary>
 public class QorVersatileEnemyFieldDataV001 : QorVersatileEnemyFieldData
 {
     public MonitorBuffType m_MonitorBuffType;

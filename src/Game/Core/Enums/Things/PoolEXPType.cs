@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Core.Enums.Things;
 
-/// <summary>The four experience pools; the stored pool values are indexed by it. Nothing uses it yet.</summary>
+/// <summary>The four experience pools, in the order of the stored values. Nothing uses it yet.</summary>
 public enum PoolEXPType
 {
     WEAPON = 0,

@@ -53,7 +53,7 @@ internal static partial class PostHatch
         row.Seal = row.Envelope.Bit("seal", 0, -7, 18, 18, 2);
         row.Wax = [.. wax.Select(color => Kit.Rgb(color))];
         row.Subject = o.Text("Subject", "", words, 12, 22, width: RowWidth / 2 - words - 14, pivot: Pivot.Left);
-        row.TimeStamp = o.Text("Time", "", words, -17, 17, Ink.Soft, 200, pivot: Pivot.Left);
+        row.TimeStamp = o.Text("Time", "", words, -17, 17, Ink.Soft, 400, pivot: Pivot.Left);
         row.New = o.Box("badge_new", 12 - RowWidth / 2, 28, 26, 26, 5, "New").Object;
         o.SetLayerTree((int)Layer.UI2D);
     });

@@ -27,10 +27,11 @@ internal static partial class DressingLoft
         list.NowEquip = Worn(room, list, nameof(list.TapNowEquip));
 
         var head = room.Strip("Head", 126);
-        list.ItemCategoryLabel = head.Text("Page", "", -136, 14, 22, width: 156);
-        list.UpGradeAchievement = head.Text("Improved", "", -136, -5, 16, Ink.Soft, 156);
-        list.PoolExp = head.Text("Jar", "", -136, -21, 16, Ink.Soft, 156);
-        list.Pages = room.Pages("Pages", 152, 8);
+        list.ItemCategoryLabel = head.Text("Page", "", -136, 0, 22, width: 156, lines: 2);
+        var foot = room.Strip("Foot", Room.CardLying - 2 * Room.Rim - 16, Room.CardUpright - 2 * Room.Rim - 16);
+        list.UpGradeAchievement = foot.Text("Improved", "", Left + 8, 0, 18, Ink.Soft, 240, pivot: Pivot.Left);
+        list.PoolExp = foot.Text("Jar", "", -Left - 8, 0, 18, Ink.Soft, 260, pivot: Pivot.Right);
+        list.Pages = room.Pages("Pages", 152, 32);
         list.Pages.EndsMeet = true;
         list.Pages.ArrowL = head.Button("ArrowL", Look.Blue, "◀", Left + 24, 0, 48, list.Pages, nameof(PageStrip.TapArrow), 44);
         list.Pages.ArrowR = head.Button("ArrowR", Look.Blue, "▶", -32, 0, 48, list.Pages, nameof(PageStrip.TapArrow), 44);

@@ -16,7 +16,7 @@ internal static partial class MapScreen
         [MENU_TYPE.MAIN] = [("Party", "party", ("Party", "パーティー")), ("MemberUpGrade", "train", ("Train", "育成")), ("EquipUpGrade", "equipment", ("Equipment", "装備"))],
         [MENU_TYPE.SUB] = [("Item", "items", ("Items", "アイテム")), ("Friend", "friends", ("Friends", "フレンド")), ("Search", "search", ("Search", "探索")),
             ("Casino", "medals", ("Medal House", "メダルの館"))],
-        [MENU_TYPE.OTHER] = [("AchiveMentItem", "feats", ("Feats", "実績")), ("Info", "post", ("Letters", "手紙")), ("Quest", "quests", ("Notices", "掲示板")), ("Other", "more", ("More", "その他"))],
+        [MENU_TYPE.OTHER] = [("AchiveMentItem", "feats", ("Feats", "実績")), ("Info", "post", ("Letters", "手紙")), ("Quest", "quests", ("Quests", "クエスト")), ("Other", "more", ("More", "その他"))],
         [MENU_TYPE.ITEM] = [("Mixed", "cook", ("Cook", "煮る")), ("ItemSell", "sell", ("Sell", "売る")), ("RecipeList", "recipes", ("Recipes", "レシピ")),
             ("PointExchange", "exchange", ("Exchange", "交換"))],
         [MENU_TYPE.FRIEND] = [("FriendList", "friends", ("My friends", "フレンド")), ("AddFriend", "find", ("New friend", "フレンドを探す")),
@@ -72,7 +72,10 @@ internal static partial class MapScreen
         panel.tPosition = grown.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (0.2f, TweenMethod.EaseOut, false));
         panel.tScale = grown.Grows(new(0.01f, 0.01f, 1), Vector3.One, 0.2f);
         // Its edges keep their shape: the paper takes another size, and is not drawn out.
-        grown.Box("paper", 0, 6, 680, 560, -5).Object.With<QorScreenRotationStretch>(fit =>
+        var paper = grown.Box("paper", 0, 6, 680, 560, -5).Object;
+        // A tap between the buttons is none beside the menu.
+        paper.With<BoxCollider>(area => area.Size = Vector3.One);
+        paper.With<QorScreenRotationStretch>(fit =>
             (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
             (true, new(0, 6, 2), new(0, 0, 2), true, new(680, 560, 1), new(586, 774, 1)));
         Figures(grown.Child("Figures"), panel);

@@ -49,5 +49,8 @@ internal readonly record struct PostedLetter(JsonTable News)
     public string Title => Tables.GetText(News.Int("news_title")).Replace("%s", Sender, StringComparison.OrdinalIgnoreCase)
         .Replace("%n", "", StringComparison.OrdinalIgnoreCase);
 
+    /// <summary>A text of the quest that was completed.</summary>
+    public string OfQuest(string column) => Tables.GetText(Tables.GetIntFromLabel("mst_quests", Item, column)).Replace("\n", "");
+
     string Until(int length) => (News.Text("news_time") ?? "") is var time && time.Length >= length ? time[..length].Replace('-', '/') : "";
 }

@@ -23,7 +23,10 @@ public class QorInfoMenu : Component
     internal void SetInfoMenu(QorInfoList list, PostedLetter letter, bool isRead)
     {
         (infoList, Letter) = (list, letter);
-        (Subject.Text, TimeStamp.Text) = (letter.Title, letter.Time);
+        // Letters about quests all have the same title.
+        (Subject.Text, TimeStamp.Text) = letter.Type == QorInfoList.INFO_TYPE.ACHIEVEMENT
+            ? (letter.OfQuest("mQuestInfoTxtID"), $"{letter.Time}   {letter.Title}")
+            : (letter.Title, letter.Time);
         Seal.Color = Wax[Math.Clamp((int)letter.Type, 0, Wax.Length - 1)];
         New.SetActive(!isRead);
         Envelope.Transform.LocalPosition = Envelope.Transform.LocalPosition with { Y = isRead ? 0 : -Out };

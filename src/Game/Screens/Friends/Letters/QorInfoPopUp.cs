@@ -72,7 +72,7 @@ public class QorInfoPopUp : RoomWindow
     string Wish => Tables.GetText(letter.Text + (letter.IsOfFriend ? 1 : 0)).Replace("%s", letter.Name);
 
     /// <summary>Text about the completed quest and its title.</summary>
-    string Praise => Tables.GetText(letter.Text, [letter.Name, OfQuest("mAchievementText"), OfQuest("mGetNameTxtID")]);
+    string Praise => Tables.GetText(letter.Text, [letter.Name, letter.OfQuest("mAchievementText"), letter.OfQuest("mGetNameTxtID")]);
 
     public void TapOkButton()
     {
@@ -113,8 +113,6 @@ public class QorInfoPopUp : RoomWindow
             InfoList.Refresh();
         }, DeleteText, null);
     }
-
-    string OfQuest(string column) => Tables.GetText(Tables.GetIntFromLabel("mst_quests", letter.Item, column)).Replace("\n", "");
 
     void ShowGift()
     {

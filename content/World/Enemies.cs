@@ -21,7 +21,7 @@ internal static class Enemies
     public static readonly EnemyDef Stairling = new(1213, ("Stairling", "ダンダリング"), "P_Stairling", Flame, 10, 540, 72, 14, 1.23f, Wool: 0xB07AC8);
     public static readonly EnemyDef Nutling = new(1214, ("Nutling", "クルミリング"), "P_Nutling", Wood, 11, 480, 76, 16, 1.23f, Wool: 0xB07A4A);
     public static readonly EnemyDef Sidler = new(1215, ("Sidler", "あとずさり"), "P_Sidler", Water, 11, 840, 80, 14, 1.23f, Scale: 90, Wool: 0x2F8A8E);
-    public static readonly EnemyDef Snuffer = new(1290, ("Snuffer", "あかり消し"), "P_Snuffer", Flame, 15, 3680, 300, 24, 1.23f, Scale: 170, Boss: true, Wool: 0x9E74AC);
+    public static readonly EnemyDef Snuffer = new(1290, ("Snuffer", "あかり消し"), "P_Snuffer", Flame, 15, 2850, 160, 24, 1.23f, Scale: 170, Boss: true, Wool: 0x9E74AC);
 
     // Glasswater Locks: the shell of a Siltback takes hits of its own.
     public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 870, 94, 26, 1.22f, Wool: 0x5FA88A);
@@ -51,20 +51,20 @@ internal static class Enemies
     public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 38, 3800, 138, 58, 1.2f, Scale: 220, Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
 
     // Honeycomb Moon: the party's hit points are wax. Waxguards have a number of hits; hanging and falling enemies break at once.
-    public static readonly EnemyDef Combling = new(2101, ("Combling", "スリング"), "P_Combling", Flame, 22, 680, 106, 34, 1.21f, Wool: 0xF2A438);
-    public static readonly EnemyDef Waxguard = new(2102, ("Waxguard", "ロウ番兵"), "P_Waxguard", Wood, 24, 11, 132, 0, 1.08f, Scale: 110, Wool: 0xF6DFA0);
-    public static readonly EnemyDef Humbug = new(2103, ("Humbug", "しましまあめ"), "P_Humbug", Wood, 24, 760, 114, 30, 1.21f, Wool: 0xFFE0A0);
-    public static readonly EnemyDef QueensEcho = new(2190, ("Queen's Echo", "女王のこだま"), "P_QueensEcho", Flame, 30, 6200, 165, 54, 1.21f, Scale: 170, Boss: true, Wool: 0xFFD45E);
+    public static readonly EnemyDef Combling = new(2101, ("Combling", "スリング"), "P_Combling", Flame, 22, 630, 95, 34, 1.21f, Wool: 0xF2A438);
+    public static readonly EnemyDef Waxguard = new(2102, ("Waxguard", "ロウ番兵"), "P_Waxguard", Wood, 24, 11, 119, 0, 1.08f, Scale: 110, Wool: 0xF6DFA0);
+    public static readonly EnemyDef Humbug = new(2103, ("Humbug", "しましまあめ"), "P_Humbug", Wood, 24, 700, 103, 30, 1.21f, Wool: 0xFFE0A0);
+    public static readonly EnemyDef QueensEcho = new(2190, ("Queen's Echo", "女王のこだま"), "P_QueensEcho", Flame, 30, 5700, 148, 54, 1.21f, Scale: 170, Boss: true, Wool: 0xFFD45E);
 
     // Stronger relatives of the enemies in the orchard.
-    public static readonly EnemyDef Sourling = new(2201, ("Sourling", "スッパリング"), "P_Sourling", Wood, 32, 2100, 180, 56, 1.21f, Wool: 0x9AC04A);
-    public static readonly EnemyDef NightWickmoth = new(2202, ("Night Wickmoth", "夜の芯食い蛾"), "P_LampMoth", Flame, 32, 1900, 180, 48, 1.21f, Wool: 0x8A74C0);
-    public static readonly EnemyDef Rootling = new(2203, ("Rootling", "ネッコリング"), "P_Rootling", Water, 34, 1500, 190, 60, 1.21f, Scale: 115, Wool: 0x8A5638);
+    public static readonly EnemyDef Sourling = new(2201, ("Sourling", "スッパリング"), "P_Sourling", Wood, 32, 1930, 162, 56, 1.21f, Wool: 0x9AC04A);
+    public static readonly EnemyDef NightWickmoth = new(2202, ("Night Wickmoth", "夜の芯食い蛾"), "P_LampMoth", Flame, 32, 1750, 162, 48, 1.21f, Wool: 0x8A74C0);
+    public static readonly EnemyDef Rootling = new(2203, ("Rootling", "ネッコリング"), "P_Rootling", Water, 34, 1380, 171, 60, 1.21f, Scale: 115, Wool: 0x8A5638);
 
-    public static readonly EnemyDef OldRind = new(2290, ("Old Rind", "皮のじい"), "P_OldRind", Wood, 38, 8200, 215, 66, 1.21f, Scale: 230, Boss: true, Wool: 0xC8A04A);
+    public static readonly EnemyDef OldRind = new(2290, ("Old Rind", "皮のじい"), "P_OldRind", Wood, 38, 7540, 194, 66, 1.21f, Scale: 230, Boss: true, Wool: 0xC8A04A);
 
-    public static readonly EnemyDef StickyHumbug = new(2104, ("Sticky Humbug", "なめかけあめ"), "P_StickyHumbug", Water, 25, 660, 116, 30, 1.21f, Wool: 0xE89AB0);
-    public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 740, 116, 30, 1.21f, Wool: 0x5AB89A);
+    public static readonly EnemyDef StickyHumbug = new(2104, ("Sticky Humbug", "なめかけあめ"), "P_StickyHumbug", Water, 25, 610, 104, 30, 1.21f, Wool: 0xE89AB0);
+    public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 680, 104, 30, 1.21f, Wool: 0x5AB89A);
 
     // Companions whose voices were stolen. They use the skills of these companions.
     public static readonly EnemyDef HushedOtter = Hushed("Otter", "オッタ", 22, Water, 28, 1480, 120, 40);

@@ -16,7 +16,7 @@ internal static class Tips
         new(2, ("Fair wind", "追い風"),
             ("The further you pull, the harder the kick. Let go at the edge of the ring.", "長く引くほど強く飛びます。輪の端まで引いて放しましょう。"), ToLevel: 30, Weight: 20),
         new(3, ("Not ready yet?", "まだ早い？"),
-            ("A special skill waits until its gauge is full. Nothing is lost between waves.", "特別な技はゲージがたまるまで待ちます。次のウェーブでもなくなりません。")),
+            ("A special skill waits until its gauge is full. Nothing is lost between waves.", "特別な技はゲージがたまるまで待ちます。次のウェーブでもなくなりません。"), FromLevel: 3),
         new(3, ("Three missions", "三つのミッション"),
             ("Each stage has three missions. All three together bring a ticket.", "どのステージにもミッションが三つ。すべて果たすとチケットがもらえます。")),
         new(4, ("At the anvil", "かなとこの前で"),
@@ -28,7 +28,7 @@ internal static class Tips
         new(5, ("Small friends", "小さな友だち"),
             ("Pets help in battle, and go looking for things while you rest.", "ペットは戦いを助け、休んでいるあいだに探索にも行きます。"), FromLevel: 5),
         new(6, ("Write to each other", "手紙を出そう"),
-            ("A helper comes along for one battle. Friends help more often.", "助っ人が来てくれるのは、一度の戦いだけ。フレンドなら、何度でも来てくれます。")),
+            ("A helper comes along for one battle. Friends help more often.", "助っ人が来てくれるのは、一度の戦いだけ。フレンドなら、何度でも来てくれます。"), FromLevel: 3),
         new(6, ("Turn the page", "向きをかえて"),
             ("Many screens can be read lying or upright. F9 turns the window.", "多くの画面は、横でも縦でも見られます。F9で向きが変わります。"), Weight: 5),
     ];

@@ -44,7 +44,7 @@ internal static partial class ResultScreen
             const float width = 104;
             var column = o.Child(name).Both(hx, -26, vx, 172);
             column.Box("paper", 0, 40, width, 342, -10);
-            var stack = Stack<QorResultTreasureIconController>(column, 92, width);
+            var stack = Stack<QorResultTreasureIconController>(column, 104, width);
             stack.useIcons = [.. types.Select(type => new QorResultTreasureIconController.UseIcon
             {
                 treasureType = type,

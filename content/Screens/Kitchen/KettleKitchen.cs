@@ -32,7 +32,10 @@ internal static partial class KettleKitchen
         scene.qorMixedTutorials = o.Child("Lesson").With<QorMixedTutorials>(lesson =>
         {
             (lesson.TutorialsItemID, lesson.Arrow) = (Recipes.FirstSoup, room.Front.Child("Finger").At(0, 0, FingerZ).Finger());
-            lesson.Marks = [scene.Pages.Object.Child("FirstCard").At(-Across, -Down / 2), scene.qorMixedCheck.CreateButton.Object];
+            var first = scene.Pages.Object.Child("FirstCard").At(-Across, -Down / 2);
+            // Only its size counts: the tap is for the card behind.
+            first.With<BoxCollider>(area => (area.Size, area.Enabled) = (new(CardWidth, CardHeight, 1), false));
+            lesson.Marks = [first, scene.qorMixedCheck.CreateButton.Object];
         });
         (scene.RecipeListPrefab, scene.RecipeListParent) = (StitchBook.RecipeWindow, front);
         o.SetLayerTree((int)Layer.UI2D);

@@ -6,6 +6,12 @@ public class QorTutorialsArrow : Component
     /// <summary>Depth offsets that put the arrow in front of its target, or of the map's clouds.</summary>
     const float Before = -60, BeforeClouds = -650;
 
+    /// <summary>What is larger has words on it, so it is only touched at an edge.</summary>
+    const float LargestMark = 110;
+
+    /// <summary>How far the tip reaches over that edge.</summary>
+    const float Overlap = 14;
+
     public Sprite Arrow;
     public ARROW_TYPE Type;
     public QorScreenPosition Pos = new();
@@ -61,7 +67,21 @@ public class QorTutorialsArrow : Component
         if (Mark.Alive() is not { } mark)
             return;
         var place = Transform.Parent!.ToLocal(mark.Position);
+        if (mark.Object.GetBelow<BoxCollider>() is { } area)
+            place = EdgeOf(area, place);
         Transform.LocalPosition = place with { Z = Math.Min(place.Z + Before, BeforeClouds) };
+    }
+
+    /// <summary>Buttons are touched from below. Cards and rows have others below them: there the hand comes from the left.</summary>
+    Vector3 EdgeOf(BoxCollider area, Vector3 middle)
+    {
+        var low = Transform.Parent!.ToLocal(area.Transform.ToWorld(area.Center - area.Size / 2));
+        var high = Transform.Parent!.ToLocal(area.Transform.ToWorld(area.Center + area.Size / 2));
+        var isCard = high.Y - low.Y > LargestMark;
+        Transform.LocalEuler = Transform.LocalEuler with { Z = isCard ? -90 : 0 };
+        return isCard ? new(low.X + Overlap, (low.Y + high.Y) / 2, middle.Z)
+            : high.X - low.X > LargestMark ? new((low.X + high.X) / 2, low.Y + Overlap, middle.Z)
+            : middle;
     }
 
     public void DisabledArrow()

@@ -18,9 +18,11 @@ public partial class QorBattleSystemGUI
 
     IEnumerable<QorBuffLabelGUI?> BuffPanels => [playerBuffGUI, friendBuffGUI, npcBuffGUI, specialStageDressBuffGUI, stageGUI, .. deckEffectGUI];
 
-    /// <summary>Announces the party's bonuses.</summary>
+    /// <summary>Announces the party's bonuses, but not in the first battle: there only the pull is explained.</summary>
     public IEnumerator StartBuffEvent()
     {
+        if (Battle is { debugNoTutorialCheck: false } && !User.GetTutorialsList(TutorialsType2.StartTutorial))
+            yield break;
         var record = QorDynamicStatusManager.Instance.BattleData;
         var player = QorUserStatusManager.Instance.Alive()?.GetPlayerCharacterInfo();
         var friend = record.friendInfo;

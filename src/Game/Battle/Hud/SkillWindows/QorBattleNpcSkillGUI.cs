@@ -5,6 +5,8 @@ public partial class QorBattleNpcSkillGUI : SkillButtons
 {
     const string Sign = "npc_battle_skill_icon";
 
+    static readonly Color waitColor = new(.55f, .55f, .6f, 1);
+
     /// <summary>The whole button; parties without such a skill have none.</summary>
     public SceneObject? button;
 
@@ -51,11 +53,13 @@ public partial class QorBattleNpcSkillGUI : SkillButtons
     /// <summary>Shows whether a skill is ready.</summary>
     public void SetExecAnim()
     {
+        var isReady = Battle?.IsBattleNpcSkillReady() == true;
+        iconSprite.Alive()?.Color = isReady ? Color.White : waitColor;
         if (skillFlashTween == null)
             return;
         Tween.Stop(skillFlashTween.Object);
         flashIconTween.Alive()?.Enabled = false;
-        if (Battle?.IsBattleNpcSkillReady() == true)
+        if (isReady)
         {
             skillFlashTween.PlayValuTo();
             flashIconTween.Alive()?.Restart();

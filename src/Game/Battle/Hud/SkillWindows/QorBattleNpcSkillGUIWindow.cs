@@ -101,11 +101,15 @@ public partial class QorBattleNpcSkillGUIWindow : SkillWindow
             if (place < battleNpcSkillIcons.Length && unit.Alive()?.GetBattleNpcSkillComponent().Alive() != null)
                 battleNpcSkillIcons[place++].Setup(unit);
         }
+        var offered = place;
         iconRow.Alive()?.LocalPosition = new((battleNpcSkillIcons.Length - place) * iconStep / 2, 0, 0);
         while (place < battleNpcSkillIcons.Length)
             battleNpcSkillIcons[place++].Setup(null);
         SetWindowTextReset();
         SetOkButtonDisp(false);
+        // With several to choose from the player reads the hint and picks one.
+        if (offered == 1)
+            Choose(0);
         Unfold();
     }
 

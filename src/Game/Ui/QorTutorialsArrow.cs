@@ -9,8 +9,8 @@ public class QorTutorialsArrow : Component
     /// <summary>What is larger has words on it, so it is only touched at an edge.</summary>
     const float LargestMark = 110;
 
-    /// <summary>How far the tip reaches over that edge.</summary>
-    const float Overlap = 14;
+    /// <summary>How far the tip reaches over the edge of a card, and from both sides into the corner of a button.</summary>
+    const float Overlap = 14, InCorner = 26;
 
     public Sprite Arrow;
     public ARROW_TYPE Type;
@@ -72,7 +72,7 @@ public class QorTutorialsArrow : Component
         Transform.LocalPosition = place with { Z = Math.Min(place.Z + Before, BeforeClouds) };
     }
 
-    /// <summary>Buttons are touched from below. Cards and rows have others below them: there the hand comes from the left.</summary>
+    /// <summary>Buttons are touched at their lower right corner, beside what is written in the middle. Cards and rows have others below them: there the hand comes from the left.</summary>
     Vector3 EdgeOf(BoxCollider area, Vector3 middle)
     {
         var low = Transform.Parent!.ToLocal(area.Transform.ToWorld(area.Center - area.Size / 2));
@@ -80,7 +80,7 @@ public class QorTutorialsArrow : Component
         var isCard = high.Y - low.Y > LargestMark;
         Transform.LocalEuler = Transform.LocalEuler with { Z = isCard ? -90 : 0 };
         return isCard ? new(low.X + Overlap, (low.Y + high.Y) / 2, middle.Z)
-            : high.X - low.X > LargestMark ? new((low.X + high.X) / 2, low.Y + Overlap, middle.Z)
+            : high.X - low.X > LargestMark ? new(high.X - InCorner, low.Y + InCorner, middle.Z)
             : middle;
     }
 

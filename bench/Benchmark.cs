@@ -1,9 +1,9 @@
 namespace Vantoria.Bench;
 
 /// <summary>
-/// One thing whose pace the game depends on. To add one, write a derived class in a file of its own with a constructor without
 /// One measurement of a time that matters in play. To add one, write a derived class in its own file with a parameterless constructor; it is found by
-/// reflection.</summary>
+/// reflection.
+/// </summary>
 /// <param name="what">Text in the table.</param>
 /// <param name="mark">Milliseconds that a round may take.</param>
 abstract class Benchmark(string what, double mark)

@@ -5,7 +5,7 @@ using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater;
 
 namespace Vantoria.Bench;
 
-/// <summary>A gold hammer, and a player with two of each item.</summary>
+/// <summary>A gold hammer, and a player with three of each item.</summary>
 sealed class HammerMaterials() : RunBenchmark("Workshop: 30 things choose among 2,000 materials by themselves", mark: 30)
 {
     const int Materials = 2000, Things = 30, First = 10_000;

@@ -96,7 +96,6 @@ sealed partial class PhysicsCore
 
     // A body that slides from one flat piece to the next would catch on the edge. A contact point in the surface on which the body rested in the substep before
     // gets that surface's normal. Only values of that substep count, so the order in which contacts are found has no influence. normal * sign pushes the body.
-    // in which contacts are found has no influence. normal * sign pushes the body.
     bool Smooth(RigidBody body, RigidBodyShape shape, ref JVector own, ref JVector other, ref JVector normal, float sign)
     {
         Vector3 push = normal.V() * sign, point = other.V();

@@ -140,7 +140,7 @@ internal static class ThingFacts
     static IEnumerable<string> Pet(int id, int level) =>
         [.. Strength(id, level), Text(SkillText, Rules.GetSupporterSkillNameWithSkillLevel(id, level)), Text(TalentText, Rules.GetSupporterType(id))];
 
-    /// <summary>A pet's bonus for the party.</summary>
+    /// <summary>A pet's bonus for the player.</summary>
     public static IEnumerable<string> Strength(int pet, int level) =>
         [Text(AttackText, Rules.GetSupporterPlusParam(pet, level, true, true)), Text(HealthText, Rules.GetSupporterPlusParam(pet, level, false, true))];
 }

@@ -159,7 +159,7 @@ internal sealed class BattleReport
         }
     }
 
-    /// <summary>Additional items for a party with members who find stolen items: all of them twice, and some a third time.</summary>
+    /// <summary>Additional stolen items: some members find all of them again, others a part of them.</summary>
     static IEnumerable<int> MoreOfThieves(Request request, Battle battle, List<int> taken)
     {
         var chosen = request.ScrambledInts("ptb");

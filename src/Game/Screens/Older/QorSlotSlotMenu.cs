@@ -28,7 +28,7 @@ public class QorSlotSlotMenu : ParcelPull
 
     QorSlotInfo bell = new();
 
-    /// <summary>Set by the reveal at its end.</summary>
+    /// <summary>True until the reveal reports its end.</summary>
     public bool ItemGetEndPerform { get; private set; }
 
     protected override QorSlotInfo Bell => bell;

@@ -34,7 +34,7 @@ public sealed record Prize(int Entry, int Item, int Price, int Sort, string? Sta
     /// <summary>An unreadable time has always begun and never ends.</summary>
     public bool IsOffered => SecondsUntil(Start) is not > 0 && SecondsUntil(End) is not < 1;
 
-    /// <summary>Text with the number owned, the remaining pieces and the end date.</summary>
+    /// <summary>Text with the number owned, the remaining pieces and the remaining time.</summary>
     public string Facts
     {
         get

@@ -126,7 +126,7 @@ public class QorWorldMapEventBanner : Component
         UpdateAutoBannerMove(true);
     }
 
-    /// <summary>Shows a step of the unfolding; in the first one only the cloth's edge is visible.</summary>
+    /// <summary>Shows the banner this many places further on, and unfolds the cloth.</summary>
     void Show(int step)
     {
         NowIndex = (NowIndex + step + Banners.Count) % Banners.Count;

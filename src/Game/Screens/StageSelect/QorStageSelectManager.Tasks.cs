@@ -44,8 +44,8 @@ public partial class QorStageSelectManager
     }
 
     /// <summary>
-    /// Praise comes first, then the end of a search that the player has started, then the windows. Openings on the map come last, and steps of a tutorial stay in
-    /// their place.
+    /// Praise comes first, then the end of a search that the player has started, then the windows, then openings on the map. Steps of a tutorial
+    /// come last.
     /// </summary>
     internal void ArrangeTasks()
     {

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
-// First steps of the map's start: messages from outside, and sold clothes.
+// First steps of the map's start: registers the device for messages, and resets a look whose items were sold.
 public partial class QorStageSelectMiscellaneous
 {
     internal static void SettleStartData()

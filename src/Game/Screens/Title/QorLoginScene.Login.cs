@@ -39,7 +39,7 @@ public partial class QorLoginScene
         PopUps.RemoveDialog();
         if (!Casino.LoadAndConsistency(SlotIndex, User.getLoginID(SlotIndex)))
         {
-            // The server's data replaces the stored game.
+            // A damaged game, or that of another player, can't be continued.
             Casino.Delete(SlotIndex);
             PopUps.CreateDialog(DialogType.OK, ResumeErrorCallBack, UnusableText, null);
             return;

@@ -101,8 +101,8 @@ public abstract class MaterialChoice
     }
 
     /// <summary>
-    /// Chooses copies first, then materials that don't exceed the missing experience, the most valuable first. If that isn't enough, it adds the cheapest single
-    /// piece that is.
+    /// Chooses copies first, then materials that don't exceed the missing experience, the most valuable first. If these aren't enough, the cheapest
+    /// single piece that is enough replaces them.
     /// </summary>
     /// <param name="copies">Null when there are none, or the player wants to keep them.</param>
     /// <param name="others">Sorted by value, the most valuable first.</param>

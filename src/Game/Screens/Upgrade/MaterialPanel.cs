@@ -41,7 +41,7 @@ public abstract class MaterialPanel : Component, ILoftPanel
     /// <summary>Materials; those that pass the player's filter come first.</summary>
     protected abstract OwnedItems Ready { get; }
 
-    /// <summary>Category of the materials.</summary>
+    /// <summary>Category of the item to improve; it selects the settings of the list.</summary>
     protected abstract int Category { get; }
 
     /// <summary>Says that there is nothing for them.</summary>

@@ -31,7 +31,7 @@ public class QorUpgradePerform : RevealShow
     public Label itemOldLevelLabel, itemNewLevelLabel;
     public ScaleTween tweenNewLevelLabel;
 
-    /// <summary>Experience before the upgrade. Must be set before the start, for items that gain several levels.</summary>
+    /// <summary>Experience of a pet before the upgrade. Must be set before the start.</summary>
     public int OldLevelGage;
 
     public int ItemId { get; private set; }

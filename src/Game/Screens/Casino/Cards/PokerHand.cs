@@ -11,7 +11,7 @@ internal sealed class PokerHand
 
     readonly List<QorCasinoPokerCardData> drawn = [];
 
-    /// <summary>Cards of the hand at the start of the game.</summary>
+    /// <summary>Jokers that were kept from the previous game.</summary>
     readonly List<QorCasinoPokerCardData> kept = [];
 
     public QorCasinoPokerCardData[] Cards { get; } = new QorCasinoPokerCardData[Size];

@@ -25,7 +25,7 @@ internal sealed class ReelGame
     /// <summary>Something was reported since the player came.</summary>
     public bool HasReported { get; set; }
 
-    /// <summary>Number of winning lines, and of those that depend on the last drum.</summary>
+    /// <summary>Winning lines, and lines that wait for the last drum; a bit for each line.</summary>
     public int Hits => Strips.Hits(Slot.reelStopIndex[0], Slot.reelStopIndex[1], Slot.reelStopIndex[2]);
 
     public int Reaches => Strips.Reaches(Slot.reelStopIndex[0], Slot.reelStopIndex[1]);

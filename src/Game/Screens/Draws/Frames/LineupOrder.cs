@@ -29,7 +29,7 @@ static class LineupOrder
         return group switch
         {
             Group.GrowthRecipe or Group.Growth => (y.Category, y.Rare, y.ItemID).CompareTo((x.Category, x.Rare, x.ItemID)),
-            // The rarest first; results with a limited period come last.
+            // The rarest first; those that a single draw can't give come last.
             Group.Guest or Group.Daughter => (ChanceOf(x), y.ItemID).CompareTo((ChanceOf(y), x.ItemID)),
             Group.Companion => y.ItemID.CompareTo(x.ItemID),
             _ => (y.Rare, y.ItemID).CompareTo((x.Rare, x.ItemID)),

@@ -57,7 +57,7 @@ public partial class QorSlotFrameManager : Component
             UpdateSlotMenu();
     }
 
-    /// <summary>During a campaign ten draws give eleven items.</summary>
+    /// <summary>Kinds of bells that give eleven items for ten draws during a campaign.</summary>
     bool CheckElevenSlot(int runSlotCount) => Kind is PremiumSlotPlus or EventSlotPlus or NavigationSlotPlus or RedrawSlotPlus;
 
     public bool IsNewGoldSlot() => info.slotId is >= FirstNewGold and <= LastNewGold;

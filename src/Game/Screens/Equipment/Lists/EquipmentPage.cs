@@ -82,7 +82,7 @@ internal sealed record EquipmentPage(int Category, int Order)
         return pages;
     }
 
-    /// <summary>Pages with all items that the player can wear.</summary>
+    /// <summary>Pages with all equipment that the player has.</summary>
     public static List<EquipmentPage> OfPlayer()
     {
         var items = Tables.GetTableData("itemdatas")!;

@@ -35,7 +35,7 @@ public partial class QorSelectBacker
         return job == 0 ? 0 : FindSpecialHelper(job);
     }
 
-    /// <summary>The first helper at the player's progress; otherwise the last one.</summary>
+    /// <summary>The first helper of this job for the player's level or a higher one; otherwise the last one.</summary>
     internal static int FindSpecialHelper(int job)
     {
         if (Tables.GetTableData(SpecialHelpers) is not { } helpers)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageSelect.Departure;
 
-// Restores points before a battle, and shows the party's reaction to the last one.
+// Returns the ships and the raid's monster to the pool, and shows the party's reaction to the last battle.
 public partial class QorStageSelectBattle
 {
     /// <summary>Achievements that the map will not announce are announced after the battle.</summary>

@@ -38,7 +38,7 @@ public partial class QorAvatarBody : Component
         myColliders = CollidersWithoutPoints(Object);
     }
 
-    /// <summary>All colliders of a tree in their order; entries of weak points are empty.</summary>
+    /// <summary>All colliders of a tree in their order; entries of weak points and target points are empty.</summary>
     internal static Collider?[] CollidersWithoutPoints(SceneObject root) => Array.ConvertAll(root.GetAllBelow<Collider>(inactive: true),
         c => c.Object.Get<QorAvatarWeakPoint>() is null && c.Object.Get<QorAvatarTargetPoint>() is null ? c : null);
 

@@ -28,7 +28,7 @@ public partial class QorQuestAchievementManager : QorQuestAchievementManagerPara
         ReSetTreausreChallengeAchievementList();
     }
 
-    /// <summary>Finds stages that give a ticket when all of them are cleared.</summary>
+    /// <summary>Finds stages that give a ticket for all missions of a rank.</summary>
     void SetCheckTicketGuideList()
     {
         const int firstTicket = 950000, tickets = 100, ranks = 15;

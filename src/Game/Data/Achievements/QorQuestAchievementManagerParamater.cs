@@ -14,7 +14,7 @@ public partial class QorQuestAchievementManagerParamater : Component
 
     internal readonly List<int> LvUpAchievementIDList = [];
 
-    /// <summary>Stages that give a ticket when all of them are cleared.</summary>
+    /// <summary>Stages that give a ticket for all missions of a rank.</summary>
     internal readonly List<int> TicketGuideIDList = [];
 
     // Achievements about stages, by their conditions.

@@ -11,7 +11,7 @@ public partial class QorDynamicStatusManager
     internal int EventSlotMainFrameIndex = -1;
     internal int BannerSlotMainFrameIndex = -1;
 
-    /// <summary>Red tickets: the bought ones, and all others, which are spent first.</summary>
+    /// <summary>Red tickets that the player has bought; <see cref="GiftTicket"/> counts all others, which are spent first.</summary>
     internal int BuyTicket
     {
         get => Math.Min(field, User.getTicket(true));

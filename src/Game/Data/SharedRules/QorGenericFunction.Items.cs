@@ -49,7 +49,7 @@ public partial class QorGenericFunction
         return true;
     }
 
-    /// <summary>True when the player has the result of a recipe.</summary>
+    /// <summary>True when the player has all results of a recipe, also those of a great success.</summary>
     public bool CheckHaveResultItem(int rid)
     {
         if (Tables.GetTableData(Recipes) is not { } recipes || User.GetItemInfo(recipes.GetIntFromId(rid, "rid")) is not { } result)

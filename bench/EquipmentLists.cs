@@ -107,7 +107,7 @@ sealed class ScrolledEquipment() : EquipmentList("Party: the list scrolls while 
         Loft.DrawEquipChange(ITEM_TYPE.WEAPON);
         Wait(seconds: 1);
         // The texts of small numbers are made when they are first needed, and kept.
-        for (along = 0; along < Grid.Way; along += HalfRow)
+        for (var way = 0f; way < 4 * Grid.Way; way += HalfRow)
             Round();
     }
 

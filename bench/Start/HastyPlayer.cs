@@ -11,7 +11,10 @@ namespace Vantoria.Bench
     /// </summary>
     static class HastyPlayer
     {
-        public const string Mark = "Reached: ", Title = "title", Start = "start", Map = "map", Enter = "enter", Shot = "shot";
+        public const string Mark = "Reached: ", Title = "title", Start = "start", Map = "map", Enter = "enter", Shot = "shot", Retry = "retry", ShotAgain = "shotAgain", EnterNext = "enterNext", ShotNext = "shotNext";
+
+        /// <summary>The first battle, the same once more, and the next one from the map: how each begins, and when it can be played.</summary>
+        static readonly (string Begin, string End)[] battles = [(Enter, Shot), (Retry, ShotAgain), (EnterNext, ShotNext)];
 
         /// <summary>Seconds between two touches, as fast as a person can be.</summary>
         const double Pause = 0.1;
@@ -27,6 +30,7 @@ namespace Vantoria.Bench
 
         static readonly HashSet<string> told = [];
         static long lastTouch, lastGlance;
+        static int battle;
         static bool isDown;
 
         /// <summary>The last touch was for the first shot. Between two attempts the game may show an explanation.</summary>
@@ -37,12 +41,12 @@ namespace Vantoria.Bench
         static void Play()
         {
             if (QorSceneManager.Instance?.DrawScene is QorStageSelectManager { StagePhase: STAGE_PHASE.GOTO_BATTLE })
-                Tell(Enter);
+                Tell(battles[battle].Begin);
             // The finger is still down: as soon as it lifts, the pull is given up.
             if (QorBattleManager.Instance?.nowShotPlayer.Alive() is { nowMode: CharaMode.Pull })
             {
-                Tell(Shot);
-                App.Quit();
+                Tell(battles[battle].End);
+                LeaveBattle();
                 return;
             }
             // At the place of the title's text.
@@ -77,6 +81,21 @@ namespace Vantoria.Bench
             }
             else
                 GoOn();
+        }
+
+        static void LeaveBattle()
+        {
+            if (++battle == battles.Length)
+            {
+                App.Quit();
+                return;
+            }
+            Input.Release();
+            (isDown, hasTried) = (false, false);
+            var isRetry = battles[battle].Begin == Retry;
+            if (isRetry)
+                Tell(Retry);
+            QorBattleManager.Instance.NortifyMenuButton(isRetry ? BattleMenu.MenuRetry : BattleMenu.MenuWorld, 0);
         }
 
         static void GoOn()

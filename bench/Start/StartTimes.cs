@@ -12,6 +12,8 @@ static class StartTimes
         ("start to title", "", HastyPlayer.Title, 3),
         ("title to map", HastyPlayer.Start, HastyPlayer.Map, 5),
         ("start battle to first shot", HastyPlayer.Enter, HastyPlayer.Shot, 4),
+        ("the same battle once more", HastyPlayer.Retry, HastyPlayer.ShotAgain, 3),
+        ("the next battle", HastyPlayer.EnterNext, HastyPlayer.ShotNext, 3),
     ];
 
     public static int Show()

@@ -86,8 +86,9 @@ internal sealed class BattleGround : IDisposable
             if (File.GetLastWriteTimeUtc(shown) >= File.GetLastWriteTimeUtc(file))
                 continue;
             // In one step: a process that has the old one open keeps it.
-            File.Copy(file, shown + ".new", overwrite: true);
-            File.Move(shown + ".new", shown, overwrite: true);
+            var made = $"{shown}.{Environment.ProcessId}";
+            File.Copy(file, made, overwrite: true);
+            File.Move(made, shown, overwrite: true);
         }
     }
 

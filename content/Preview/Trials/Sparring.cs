@@ -23,6 +23,11 @@ internal static class Sparring
     /// </param>
     public static int Run(string outFolder, string which, string[] more)
     {
+        if (!IsStage(which))
+        {
+            Console.Error.WriteLine($"There is no stage {which}.");
+            return 1;
+        }
         var spread = more.Contains("clumsy") ? Clumsy : Hand.In(more)?.Spread ?? Good;
         var isCareless = Hand.In(more)?.IsCareless == true;
         var isFirst = more.Contains("first");
@@ -51,6 +56,9 @@ internal static class Sparring
             from round in Enumerable.Range(1, Rounds)
             select (new Bout(outFolder, one.Id, level, spread, round) { IsFirst = isFirst, IsCareless = isCareless, Rank = rank }, one.Name.En));
     }
+
+    static bool IsStage(string which) => which is "all" or "ships" or "events" or "hunts" or "planets"
+        || int.TryParse(which, out var id) && Stages.Everywhere.Any(one => (which.Length > 1 ? one.Id : one.Area) == id);
 
     static IEnumerable<StageDef> Chosen(string which) => which switch
     {

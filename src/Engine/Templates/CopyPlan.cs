@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics.CodeAnalysis;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Vantoria.Engine.Drawing;
@@ -19,8 +20,14 @@ sealed class CopyPlan
     /// <summary>Bytes of a frame in which copies are begun ahead, and of one behind a cover.</summary>
     const long Room = 8 * 1024, RoomWhileWaiting = 64 * 1024;
 
-    // Added to by the threads that load.
-    static readonly ConcurrentQueue<CopyPlan> unready = new();
+    /// <summary>Without a copy. Added to by the threads that load; what came last is needed first. Templates that nobody else keeps drop out.</summary>
+    static readonly ConcurrentStack<WeakReference<CopyPlan>> unready = new();
+
+    /// <summary>With at least one copy: one of everything is worth more than several of the same.</summary>
+    static readonly Queue<WeakReference<CopyPlan>> incomplete = new(8192);
+
+    /// <summary>Of which a copy is being made.</summary>
+    static CopyPlan? current;
 
     static long frameStart;
 
@@ -31,11 +38,15 @@ sealed class CopyPlan
     /// <summary>The next copies, taken in turn: things often appear in pairs, and small ones in swarms.</summary>
     readonly Begun[] ahead;
 
+    readonly WeakReference<CopyPlan> weak;
+
     int next;
+    Place place;
 
     CopyPlan(SceneObject source)
     {
         (name, cloneName) = (source.Name, source.Name + "(Clone)");
+        weak = new(this);
         var tree = TemplateTree.Of(source);
         parts = [.. tree.Objects.Select(o => new Part(o, o == source ? -1 : tree.PlaceOf(o.Transform.ParentNode!.Object)))];
         map = new(parts);
@@ -59,12 +70,23 @@ sealed class CopyPlan
     /// <summary>While it is loaded, so that no frame of a battle has to make the plan.</summary>
     internal static void Prepare(Template template) => Of(template).BeginAhead();
 
+    /// <summary>Where it waits for its next copies.</summary>
+    enum Place
+    {
+        Nowhere,
+        Unready,
+        Incomplete,
+    }
+
     internal static void Connect()
     {
         Host.OnStop(() =>
         {
             Objects.AreBegunAhead = false;
-            unready.Clear();
+            current?.place = Place.Nowhere;
+            current = null;
+            while (TakeNext(out var plan))
+                plan.place = Place.Nowhere;
         });
         Host.On(FramePhase.Input, () => frameStart = GC.GetAllocatedBytesForCurrentThread());
         Host.On(FramePhase.End, BeginCopies);
@@ -73,19 +95,39 @@ sealed class CopyPlan
     /// <summary>Creates copies in advance, in frames with little work. Most objects that appear in a battle are unchanged copies of templates.</summary>
     static void BeginCopies()
     {
+        if (!Objects.AreBegunAhead)
+            return;
         var end = frameStart + (DrawPhase.IsWaiting ? RoomWhileWaiting : Room);
-        while (GC.GetAllocatedBytesForCurrentThread() < end && unready.TryPeek(out var plan))
+        while (GC.GetAllocatedBytesForCurrentThread() < end && (current != null || TakeNext(out current)))
         {
+            var plan = current;
             var copy = plan.parts[0].Source != null && plan.Fits() ? plan.FindUnready() : null;
             if (copy != null)
                 plan.MakeNextObject(copy);
             if (copy != null && copy.Count < plan.parts.Length)
                 continue;
-            unready.TryDequeue(out _);
-            // At the end of the queue: one copy of everything is worth more than several of the same.
+            current = null;
+            plan.place = copy != null ? Place.Incomplete : Place.Nowhere;
             if (copy != null)
-                unready.Enqueue(plan);
+                incomplete.Enqueue(plan.weak);
         }
+    }
+
+    static bool TakeNext([NotNullWhen(true)] out CopyPlan? plan)
+    {
+        while (unready.TryPop(out var first))
+        {
+            if (first.TryGetTarget(out plan))
+                return true;
+        }
+        while (incomplete.TryDequeue(out var spare))
+        {
+            // It may have been used up meanwhile, and so have gone to the others.
+            if (spare.TryGetTarget(out plan) && plan.place == Place.Incomplete)
+                return true;
+        }
+        plan = null;
+        return false;
     }
 
     static CopyPlan Of(SceneObject source)
@@ -135,8 +177,10 @@ sealed class CopyPlan
 
     void BeginAhead()
     {
-        if (Objects.AreBegunAhead && parts[0].Source.IsTemplate && parts.Length <= MostObjects)
-            unready.Enqueue(this);
+        if (place == Place.Unready || place == Place.Incomplete && ahead[next].Count == parts.Length || !Objects.AreBegunAhead || !parts[0].Source.IsTemplate || parts.Length > MostObjects)
+            return;
+        place = Place.Unready;
+        unready.Push(weak);
     }
 
     /// <summary>The first objects of a copy, still without their settings.</summary>

@@ -126,11 +126,13 @@ public partial class QorAvatarManager : Component
         bool IsWanted() => name2loading.GetValueOrDefault(avaname) == load;
     }
 
+    internal static string PetPath(int petId) => $"P_Pet_{petId:D7}";
+
     /// <summary>Creates an inactive figure of a pet.</summary>
     public IEnumerator CreatePetEmptyAvatar(SceneObject parent, string avaname, int petId, Vector3 pos, Quaternion rot)
     {
         if (!CheckAvatar(avaname))
-            yield return StartRoutine(CreateAssetBundleAvatar(parent, avaname, $"P_Pet_{petId:D7}", pos, rot, false));
+            yield return StartRoutine(CreateAssetBundleAvatar(parent, avaname, PetPath(petId), pos, rot, false));
     }
 
     /// <summary>Parks a model with all it wears until its name is asked for again; one without a name is destroyed.</summary>

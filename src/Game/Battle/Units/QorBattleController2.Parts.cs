@@ -80,7 +80,7 @@ public partial class QorBattleController2
             // The first empty place ends a group.
             if (string.IsNullOrEmpty(part.partsAssetName) || part.partsAttachTransform.Alive() is not { } node)
                 break;
-            if (QorPatchManager.Instance.GetAssetBundleObject(Object, part.partsAssetName) is SceneObject template
+            if (QorPatchManager.Instance.Alive()?.GetAssetBundleObject(Object, part.partsAssetName) is SceneObject template
                 && Instantiate(template).Get<QorBattleController2>() is { } unit)
             {
                 AddPart(part, node, unit);

@@ -26,16 +26,23 @@ public abstract partial class MapBase
     internal IEnumerator Depart()
     {
         PrepareLeaving();
+        var battles = QorBattleManager.Instance;
+        if (!MustWarnOfDownload)
+        {
+            battles.ExpectStage(Run.SelectStageID);
+            QorPatchManager.Instance.LoadAssetBundleObject(Object, Run.SelectStory, false);
+        }
         var fades = QorFadeSingleton.Instance;
         yield return fades.StartRoutine(fades.WaitTipsOut(Run.FadeTime, true));
-        yield return WarnOfDownload();
+        if (MustWarnOfDownload)
+            yield return WarnOfDownload();
 
         QorPopUpManager.Instance.DrawWaitCircle(true);
-        var battles = QorBattleManager.Instance;
         // The record may still hold the last battle's helper.
         (Run.BattleData.friendInfo ??= new()).SetFriendData(Run.SelectFriendData);
         if (!battles.CheckBattleInitData())
         {
+            battles.ForgetExpected();
             yield return battles.StartRoutine(battles.StartBattleInitErrorDialog(InvalidPartyText, true));
             yield break;
         }
@@ -46,8 +53,12 @@ public abstract partial class MapBase
         QorNetWorkManager.Instance.SetErrDlgHook("battleplanning", [DisappearedSupporter], _ => isSupporterGone = true);
         yield return battles.StartRoutine(battles.SendBattlePlanning());
         if (Run.BattleData.IsSuccess())
+        {
             EnterBattle();
-        else if (isSupporterGone)
+            yield break;
+        }
+        battles.ForgetExpected();
+        if (isSupporterGone)
             yield return ExecDisappearSupporterPtn1();
         else
         {
@@ -78,19 +89,20 @@ public abstract partial class MapBase
             QorPrincessVoiceManager.Instance.Alive()?.PlayKickButtonVoice(1, 1);
     }
 
+    static string DownloadKey => "Warning" + Run.SelectStageID;
+
     /// <summary>Once for each stage with much to load.</summary>
+    static bool MustWarnOfDownload => Tables.GetIntFromLabel(Stages, Run.SelectStageID, "bundle_load") >= 1 && !QorCryptPlayerPrefs.Instance.HasKey(DownloadKey);
+
     IEnumerator WarnOfDownload()
     {
-        var key = "Warning" + Run.SelectStageID;
-        if (Tables.GetIntFromLabel(Stages, Run.SelectStageID, "bundle_load") < 1 || QorCryptPlayerPrefs.Instance.HasKey(key))
-            yield break;
         WaitDowmloadSizeDialog = true;
         loadingWarningDialogClose = false;
         JsonList megabytes = [Tables.GetIntFromLabel(Stages, Run.SelectStageID, "asset_download_size") / 10f];
         QorPopUpManager.Instance.CreateDialog(DialogType.C_OK, loadingWarningDialogMessage, DownloadText, megabytes);
         while (!loadingWarningDialogClose)
             yield return null;
-        QorCryptPlayerPrefs.Instance.SetInt(key, 1);
+        QorCryptPlayerPrefs.Instance.SetInt(DownloadKey, 1);
         QorCryptPlayerPrefs.Instance.Flash();
         WaitDowmloadSizeDialog = false;
     }
@@ -120,6 +132,7 @@ public abstract partial class MapBase
         plan?.Read("s_atk", ref Run.SelectFrinedSupporterAtk);
         plan?.Read("s_hp", ref Run.SelectFrinedSupporterHP);
         QorBattleManager.Instance.KeepPlan();
+        QorBattleManager.Instance.ExpectUnits();
 
         var figures = QorAvatarManager.Instance;
         figures.RecycleAvatar("princess");

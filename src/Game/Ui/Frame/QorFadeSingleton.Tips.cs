@@ -144,6 +144,8 @@ public partial class QorFadeSingleton
     {
         if (aList == null)
             return;
+        nextTip = null;
+        Destroy(tipHolder);
         tableHash ??= [];
         foreach (var row in aList.Tables())
             tableHash[row.Int("tips_id").ToString()] = row;

@@ -85,6 +85,7 @@ public partial class QorFadeSingleton : Component
         TipsDrawFlag = false;
         if (QorPopUpManager.Instance is { } popUps)
             popUps.DrawCircleOnTips(false);
+        ExpectTip();
     }
 
     public IEnumerator WaitFadeEnd()

@@ -12,7 +12,7 @@ public partial class QorBattleManager
     IEnumerator startInitState()
     {
         poisonTable.CreateTable();
-        ExpectAssets();
+        ExpectStage(nowStageID);
         // There is no builder when the models were made elsewhere, for example in tests.
         if (bchara.Alive() is { } builder)
         {

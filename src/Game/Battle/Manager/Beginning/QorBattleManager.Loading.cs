@@ -37,11 +37,30 @@ public partial class QorBattleManager
             preloadAssetBundles = [.. preloadAssetBundles, .. assetBundles.Where(name => !string.IsNullOrEmpty(name)).Distinct().Except(preloadAssetBundles)];
     }
 
-    /// <summary>Starts loading the stage and the common assets while the first units are created.</summary>
-    void ExpectAssets()
+    /// <summary>The stage and what every battle needs come while the screen is still being covered.</summary>
+    internal void ExpectStage(int stage)
     {
-        string[] stage = Tables.ContainsId(StageTable, nowStageID) ? [GetStagePath(nowStageID)] : [];
-        foreach (var path in (string[])[.. stage, .. preloadAssetBundles, .. expansionUIAssetPaths])
+        string[] place = Tables.ContainsId(StageTable, stage) ? [GetStagePath(stage)] : [];
+        Expect([.. place, .. preloadAssetBundles, .. expansionUIAssetPaths]);
+    }
+
+    /// <summary>As soon as the plan is there: a story may be read before the battle, and meanwhile all of them arrive.</summary>
+    internal void ExpectUnits()
+    {
+        Objects.AreBegunAhead = true;
+        var foes = (BattleRecord.waveDatas ?? []).SelectMany(wave => wave.enemyPops).Select(pop => pop.enemyID).Where(id => id != 0).Distinct();
+        var figures = PutPoint.Enemies is { } table ? foes.Where(table.ContainsId).Select(id => table.GetStringFromId(id, "enemy_name") ?? "") : [];
+        var pets = ((int[])[User.GetSupporterItemId(), Run.SelectFrinedSupporter]).Where(pet => pet > 0).Select(QorAvatarManager.PetPath);
+        Expect([.. figures, .. pets]);
+    }
+
+    /// <summary>The battle does not begin after all.</summary>
+    internal void ForgetExpected() => QorPatchManager.Instance.ReleaseAssetBundleObject(mySceneObject);
+
+    // Held by the manager until the battle is taken down.
+    void Expect(string[] paths)
+    {
+        foreach (var path in paths)
             QorPatchManager.Instance.LoadAssetBundleObject(mySceneObject, path, false);
     }
 

@@ -30,9 +30,6 @@ sealed class ServerLink : IDisposable
     bool isAsking, hasToldLoss;
     float nextLook;
 
-    /// <summary>How far the packing was when the window opened: the rest is estimated from it.</summary>
-    (float Time, int Made)? firstLook;
-
     // They come with the main scene, and anew with each restart of the game.
     QorPatchManager? toldPatches;
     QorNetWorkVariable? toldNetwork;
@@ -104,9 +101,6 @@ sealed class ServerLink : IDisposable
             return;
         }
         QorPatchManager.Packing = progress;
-        firstLook ??= (Time.RealNow, progress.Made);
-        if (progress.Made > firstLook.Value.Made)
-            QorPatchManager.PackingSeconds = (Time.RealNow - firstLook.Value.Time) * (progress.All - progress.Made) / (progress.Made - firstLook.Value.Made);
         if (isAsking || QorPatchManager.Instance == null || !PackingSign.IsDeserted(packed))
             return;
         isAsking = true;

@@ -43,9 +43,6 @@ public partial class QorPatchManager : Component
     /// <summary>While the world is still being packed: steps that are made, and all of them. Downloads wait until a server has it.</summary>
     public static (int Made, int All)? Packing;
 
-    /// <summary>How long that will still take, estimated; 0 as long as it is not known.</summary>
-    public static float PackingSeconds;
-
     static QorPatchManager? instance;
 
     /// <summary>State of a load; values above <see cref="DownloadCollection"/> are final.</summary>

@@ -7,9 +7,6 @@ public partial class QorTitleScene
 {
     const int NoConnectionText = 2000000003, ConnectionTitle = 2000000004, WeakDeviceText = 800000000, WeakDeviceTitle = 800000001;
 
-    /// <summary>With the seconds, in steps that do not promise too much.</summary>
-    const int PackingText = 2000000225, PackingStep = 5;
-
     /// <summary>"1" makes the game ask the patch server where the game server is.</summary>
     const int ServerListSwitch = 800002068;
 
@@ -159,9 +156,7 @@ public partial class QorTitleScene
         {
             var (done, of) = QorPatchManager.Packing ?? (tables.LoadedCount, all);
             LoadingBar.Value = (float)done / of;
-            LoadingCount.Alive()?.Text = QorPatchManager.Packing != null && QorPatchManager.PackingSeconds > 0
-                ? string.Format(Tables.GetText(PackingText), Math.Ceiling(QorPatchManager.PackingSeconds / PackingStep) * PackingStep)
-                : $"{done} / {of}";
+            LoadingCount.Alive()?.Text = $"{done} / {of}";
             yield return Wait.FrameEnd;
         }
         LoadingBar.Object.SetActive(false);

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.StageSelect;
 /// </summary>
 public partial class QorStageSelectNetwork : Component
 {
-    /// <summary>Seconds between two requests of the friend list.</summary>
+    /// <summary>Start-up value with the seconds between two requests of the friend list.</summary>
     const int FriendListInterval = 800002062;
 
     const int DeckChangedText = 20000137;

@@ -252,7 +252,7 @@ internal static class Kit
         return sheet.With<QorMaskAnimation>();
     }
 
-    /// <summary>For a part whose local position is set by the screen's code: its parent gets the position instead.</summary>
+    /// <summary>For a part whose local position the screen's code sets to this one: gives it a parent, so that it then stands where it stands now.</summary>
     public static T Lands<T>(this T part, float x, float y, float z = 0) where T : Component
     {
         var (node, place) = (part.Transform, part.Transform.LocalPosition);

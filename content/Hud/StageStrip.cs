@@ -59,7 +59,7 @@ internal static class StageStrip
     static void Gauge(QorBattleStageGUI stage, SceneObject strip, SceneObject leftEnd)
     {
         const float height = 17, rim = 2 * (HudArt.GaugeRim + HudArt.Margin);
-        // A parent of its own, because a shaking gauge replaces the other parts at the left end.
+        // A parent of its own, because the gauge moves it to its left end.
         var board = strip.Child("Board").At(-300, 0);
         var frame = board.Long("gauge", -rim / 2, 0, 120, 34, 0, "Frame");
         frame.Pivot = Pivot.Left;

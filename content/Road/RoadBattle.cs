@@ -12,8 +12,8 @@ internal static class RoadBattle
 
     const float TimeToDecide = 5;
 
-    /// The enemy that a hunter has chosen from the board.
-    /// <param name="pays">Number of green tickets for continuing the battle.</param>
+    /// <param name="prey">The enemy that a hunter has chosen from the board.</param>
+    /// <param name="pays">Continues a lost battle as long as the player has green tickets.</param>
     /// <param name="won">Called between the victory and its report.</param>
     /// <param name="helper">Chooses a helper; otherwise the strongest one comes.</param>
     /// <returns>Health: remaining share of the party's hit points; Wave: last wave of the battle; Stars: completed missions; Defeats: number of continues.</returns>

@@ -9,7 +9,7 @@ namespace Vantoria.Content.Skills;
 /// </summary>
 internal static partial class SkillShows
 {
-    /// <summary>Above its owner's feet, of the thing's middle when it lies on the ground.</summary>
+    /// <summary>Radius of the item, and thereby the height of its centre when it lies on the ground.</summary>
     const float Radius = 1.25f;
 
     /// <summary>Seconds for which the item stands large in the air before it moves on.</summary>

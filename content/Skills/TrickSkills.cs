@@ -72,7 +72,7 @@ internal static partial class TrickSkills
             skill.Strikes(.05f, 2, 1, CommonSkills.Foes + ":Sooted", CommonSkills.Foes + ":Sooted").From(.9f);
             // Before the usual start at a blow, which would end it.
         }, skill => (skill.hitEnemy, skill.priority) = (true, 1)),
-        // Soot ignores resistances.
+        // Soot can be neither dodged nor reflected.
         SkillKit.Skill("Sooted", .5f, skill =>
         {
             skill.Shows(0, "Puff", .7f);

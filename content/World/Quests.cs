@@ -5,7 +5,7 @@ namespace Vantoria.Content.World;
 
 /// <summary>A note on the board.</summary>
 /// <param name="Way">Hint how to do it.</param>
-/// <param name="Thanks">Text of thanks, with the reward.</param>
+/// <param name="Thanks">Name of the thank-you present, which is only text.</param>
 internal sealed record QuestDef(Condition Kind, int Asks, Words Task, Words Way, Words Thanks);
 
 /// <summary>Requests of the people of the isles, in two threads: each note appears when the one before is done.</summary>

@@ -55,7 +55,7 @@ internal static class Visitors
     // Thieves are after its bag.
     public static readonly EnemyDef Pocketful = new(1807, ("Pocketful", "ためこみリング"), "P_Pocketful", Wood, 4, 900, 80, 8, 1.24f, Scale: 125, Wool: 0xD8903A) { KeepsAll = true };
 
-    // Cousins of the enemies on the isles, each with one trick more. A painted heap has a number of hits, too; the bag appears only where skills are shown.
+    // Cousins of the enemies on the isles, each with one trick more. The painted heap, too, loses one hit point with each hit; the practice bag appears only where skills are shown.
     public static readonly EnemyDef SlipperySidler = new(1851, ("Slippery Sidler", "ぬるぬるあとずさり"), "P_SlipperySidler", Water, 12, 500, 66, 14, 1.23f, Scale: 90, Wool: 0xB8A0E8);
     public static readonly EnemyDef PaintedBrickHeap = new(1852, ("Painted Brick Heap", "ぬりたてれんが"), "P_PaintedBrickHeap", Flame, 20, 6, 118, 0, 1.08f, Wool: 0xF2C23A);
     public static readonly EnemyDef PatchBag = new(1853, ("Patch Bag", "つぎあて袋"), "P_PatchBag", Wood, 18, 1200, 98, 20, 1.22f, Wool: 0xC8A070);

@@ -403,7 +403,7 @@ public sealed class BattleWalkTests : IDisposable
         game.Tap("Button1");
     }
 
-    /// <summary>The experience of the battle would start this lesson.</summary>
+    /// <summary>Marks the kitchen's lesson as seen, since the experience of the battles would start it.</summary>
     static void KnowTheKitchen() => QorUserStatusManager.Instance.SetTutorialsList(TutorialsType2.ItemMixed);
 
     /// <summary>Experience first, then treasures; news fill the screen until they are tapped away.</summary>

@@ -39,7 +39,7 @@ internal static partial class Gimmicks
             g.Moment("up", new Change("Lift", P(0, 2.6f)), new("Wheel", default, V(0, 0, 120)));
         }),
 
-        // Exit of the wormhole: units that fly into the other cell come out here, and stick for a moment.
+        // Two ends of a wormhole: units that fly into the first cell come out of the second, and are sticky for a moment.
         ["Cell"] = (3000, g => Cell(g, 0xFFB02E, isWayIn: true)),
         ["Far Cell"] = (3000, g => Cell(g, 0xFFD86A, isWayIn: false)),
     };

@@ -19,7 +19,7 @@ internal static partial class StageGimmicks
         {
             Steps = 12,
             IsStill = true,
-            // Begins to climb where it holds on at first.
+            // The battle moves the steps, which carry the climber along.
             Finish = (unit, nodes) =>
             {
                 var steps = nodes[Skeleton.Root].Child("Steps").Transform;

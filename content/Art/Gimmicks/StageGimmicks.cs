@@ -85,7 +85,7 @@ internal static partial class StageGimmicks
         ["Weather Vane"] = new(Is<QorSwitchGimmickBattleController>(vane =>
         {
             vane.normalSkillNames = [GimmickSkills.Of("VaneFlame"), GimmickSkills.Of("VaneWater")];
-            // The skill's number is that of the last state, so it shows the next one.
+            // Indexed by the normal skill that was used last, so each turns the vane to the next one.
             vane.enterSkillNames = [GimmickSkills.Of("TurnsWater"), GimmickSkills.Of("TurnsFlame")];
             vane.startNormalSkillIndex = 1;
             vane.eventSkillNames.Add(GimmickSkills.Of("VaneSpins"));

@@ -139,7 +139,7 @@ internal static class Parcels
         return parcel;
     }
 
-    /// <summary>A part with its own vertex colours.</summary>
+    /// <summary>A light with a material of its own, since its colour differs from that of the loft's lights.</summary>
     static SceneObject Shine(this SceneObject o, string name, float z)
     {
         var light = o.Light(name, z);

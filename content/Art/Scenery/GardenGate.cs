@@ -46,7 +46,7 @@ internal sealed class GardenGate : PlaceKind
             Visit(gate, new());
             (stage.m_WaitAnimationNextWaveForSeconds, stage.m_OverrideCameraWaveMoveHokanTime) = (stage.m_ToNextWaveDatas.Sum(visit => visit.FocusData.m_TimeSeconds) + .1f, .8f);
 
-            // The object's centre stands on the ground.
+            // The camera keeps its usual height, so that the object stands on the ground in the picture.
             void Visit(SceneObject thing, QorTriggerSkillData happens)
             {
                 var middle = wave.Child("Look").At(0, 3.3f, thing.Transform.LocalPosition.Z).Transform;

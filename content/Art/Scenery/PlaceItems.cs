@@ -17,7 +17,7 @@ internal static class PlaceItems
         _ => StageItem.BigHeartItem,
     ];
 
-    /// <summary>By id of the place: items for battles with attributes, and against the armour of two bosses.</summary>
+    /// <summary>By id of the place: items for battles with attributes, and against the lasting bonuses of two bosses.</summary>
     static readonly Dictionary<int, StageItem> special = new()
     {
         [Stages.DyeingPlace] = StageItem.ChangeAttribute,

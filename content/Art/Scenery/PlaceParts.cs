@@ -44,7 +44,7 @@ internal sealed class PlaceParts(string area, Landscape landscape)
     readonly Material rope = MaterialOf(landscape.Board.PaintRope(), area + " Rope", repeats: true);
 
     /// <summary>Adds the lighting and all layers, each long enough for the camera's way.</summary>
-    /// <param name="stops">Index of the last position at which the camera stops.</param>
+    /// <param name="stops">Number of positions at which the camera stops.</param>
     /// <param name="distance">Distance between two stops.</param>
     public void AddBackground(SceneObject o, int stops, float distance)
     {

@@ -102,7 +102,7 @@ internal static partial class FoeTricks
         sweet.AntiAttributeDamageRecoveryRate = .5f;
     }
 
-    /// <param name="eachBears">Hit points of one paper, as a share of its attack at the first level.</param>
+    /// <param name="eachBears">Damage that one paper bears at the first level.</param>
     static void Wrap(QorEnemyBattleController2 foe, QorOnmyoujiSystem2 papers, Template paper, int eachBears)
     {
         papers.ofudaPrefab = paper;

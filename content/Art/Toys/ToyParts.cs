@@ -110,7 +110,7 @@ internal static class ToyParts
 
     public static Material Felt() => new(Shader.Find("Toon/Figure")!) { Name = "felt" };
 
-    /// <summary>Felt with a coat of sugar, for units that have eaten sweets.</summary>
+    /// <summary>Felt with a coat of sugar, for sweets that are hard after a hit.</summary>
     public static Material Glaze()
     {
         var sugar = Felt();

@@ -11,7 +11,7 @@ internal sealed class Strip(int columns, int rows, int width, int height)
     readonly Picture sheet = new(columns * width, rows * height);
     int count;
 
-    /// <param name="seconds">The time under the picture; below 0: none.</param>
+    /// <param name="seconds">The time, written into the picture's corner; below 0: none.</param>
     /// <param name="beat">A large number beside the time; 0 for none.</param>
     public void Add(Picture from, Vector2 middle, float seconds, int beat = 0)
     {

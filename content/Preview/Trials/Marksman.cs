@@ -16,7 +16,7 @@ internal sealed class Marksman(float spread, int seed)
     /// <summary>Radius of the path that must be free: a little less than that of a companion, who touches the ground.</summary>
     const float Slim = 0.5f;
 
-    /// <summary>The same for a shot past a friend at the enemy behind.</summary>
+    /// <summary>The same for enemies that only a contact hurts: a shot that grazes a friend on its way would not arrive.</summary>
     const float Wide = 0.85f;
 
     /// <summary>Distance from an enemy's surface at which a skill hits it.</summary>

@@ -48,7 +48,7 @@ internal static partial class DressingLoft
         list.ItemConfirmationDialog = About<QorItemConfirmationDialog>(room, ("Wear it", "身につける"), ("Worn", "装備中"), (about, top, more) =>
         {
             (about.EquipChange, about.upgradePerformPrefab) = (list, UpgradeShow.Template);
-            // Depth in front of all windows that can ask this question.
+            // A child of the room's front, so that it covers all windows that ask this question.
             var question = about.UpGradeSubConfirmationDialog = UpgradeQuestions.Cost(Opens(room.Front, loft, OBJECT_INDEX.UPGRADE_CONFIRMATION));
             question.EquipScene = loft;
             var star = top.Child("Favourite").At(-Left - 34, -50);

@@ -6,13 +6,13 @@ namespace Vantoria.Content.Skills.Crafts;
 /// <summary>Effects after a fencer's cut: one of four thorns.</summary>
 internal static class Thorns
 {
-    /// <summary>Percent: that it comes to this was drawn before.</summary>
+    /// <summary>Chance of instant death in percent. The thorn itself was drawn by chance, so it always works.</summary>
     public const int Surely = 101;
 
     /// <summary>The four thorns: plain damage, instant death, poison, and one that pins the foe down.</summary>
     public const string Plain = "Plain", Last = "Last", Festers = "Festers", Pins = "Pins";
 
-    /// <summary>Chances of the four thorns, by kind of foe.</summary>
+    /// <summary>Chances in percent by kind of foe, in the order plain, poison, pinning and instant death.</summary>
     static readonly float[][] odds =
     [
         [50, 20, 20, 10], [58, 20, 18, 4], [55, 20, 20, 5], [70, 22, 8, 0], [70, 22, 8, 0], [72, 22, 6, 0], [75, 20, 5, 0], [100, 0, 0, 0], [75, 20, 5, 0],

@@ -34,7 +34,8 @@ internal static class HouseGuests
         ("P_CountButton", Dressed("P_Buttoncap", c =>
         {
             // A glass in one eye, and its chain.
-            c.M.At("Head").Metal(0xFFC83E).Ring(V(.17f, .66f, .42f), .12f, .022f, Turned(90, 0, 0)).Strand(.012f, .012f, V(.28f, .60f, .40f), V(.40f, .40f, .30f), V(.30f, .24f, .32f));
+            c.M.At("Head").Metal(0xFFC83E).Ring(V(.2f, .5f, .345f), .14f, .02f, Turned(90, 28, 0))
+                .Strand(.013f, .013f, V(.31f, .45f, .29f), V(.41f, .39f, .33f), V(.42f, .18f, .36f));
         })),
         ("P_AuntMoth", Dressed("P_Mothling", c =>
         {

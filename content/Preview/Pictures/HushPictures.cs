@@ -15,7 +15,7 @@ internal static class HushPictures
     public static int Run(string folder, string[] names)
     {
         var letters = new Letters(File.ReadAllBytes(Path.Combine(ContentBuild.FindFolder(), "Fonts", "Rounded-Bold.ttf")));
-        KeyValuePair<string, Kind>[] all = [.. Hush.Tricky.Concat(Hush.Visiting).Concat(Boats.All.Concat(Giants.All).Select(seen => KeyValuePair.Create(seen.Name, seen.Kind))).Concat(Hush.OtherCostumes.Select((look, i) => KeyValuePair.Create($"{Hush.Troupe}{i + 2}", look))).Where(kind => names.Length == 0 || names.Contains(Spaced(kind.Key)))];
+        KeyValuePair<string, Kind>[] all = [.. Hush.Tricky.Concat(Hush.Visiting).Concat(Boats.All.Concat(Giants.All).Concat(HouseGuests.All).Select(seen => KeyValuePair.Create(seen.Name, seen.Kind))).Concat(Hush.OtherCostumes.Select((look, i) => KeyValuePair.Create($"{Hush.Troupe}{i + 2}", look))).Where(kind => names.Length == 0 || names.Contains(Spaced(kind.Key)))];
         var small = Array.FindAll(all, kind => kind.Value.Height < Large || kind.Value.Air > 0);
         var large = all.Except(small).ToArray();
         var zoom = small.Length > PerRow ? 1 : 2;

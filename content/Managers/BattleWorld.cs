@@ -96,9 +96,9 @@ internal static class BattleWorld
         // One sees the last of the Hush burst, and the party is glad; it goes on behind the windows, which come five seconds after the last blow.
         battle.playerWinIntervalTime = .3f;
         (battle.playerWinCameraStartTime, battle.playerWinCameraWaitTime, battle.victoryJoyTime) = (.1f, .2f, 1);
-        // The missions are still there when the first companion can be pulled back.
-        // The wave is named while the last of the cover goes.
+        // The wave is announced while the last of the cover leaves.
         battle.firstWaveTelopDelayTime = .4f;
+        // The missions are still shown when the first companion can be pulled back.
         (battle.firstWaveMissionDispWaitTime, battle.firstWaveMissionDispTime, battle.enterStateLastWaitTime) = (.8f, 2, .1f);
     }
 

@@ -233,7 +233,7 @@ internal sealed class RoadGame : IDisposable
         File.WriteAllLines(path, lines);
     }
 
-    /// <summary>Does the same as the program.</summary>
+    /// <summary>Gives the managers the server's address, as the program does.</summary>
     void TellManagers()
     {
         if (QorPatchManager.Instance is { } patches)

@@ -116,7 +116,6 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
         });
     }
 
-    /// <summary>Adds the card of the room.</summary>
     public void Card() => Desk.Card(Look, CardWidth, CardLying, CardUpright);
 
     /// <summary>Tabs on the card's upper edge.</summary>

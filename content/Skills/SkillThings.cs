@@ -776,7 +776,6 @@ internal static class SkillThings
         return model.Build().ToMesh("thing_" + name);
     }
 
-    /// <summary>Colour of the scraps.</summary>
     public static Color ScrapsOf(string unit) => Kit.Rgb(all.TryGetValue(unit, out var thing) ? thing.Scraps : Trades.Of(unit).Dye.Large);
 
     /// <summary>Three reels turn in it.</summary>

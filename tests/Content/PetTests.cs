@@ -6,7 +6,6 @@ using Vantoria.Game.Battle.Units.Princess;
 
 namespace Vantoria.Content.Tests;
 
-/// <summary>Special skills of some pets.</summary>
 public class PetTests
 {
     const float Endless = 1_000_000;

@@ -7,7 +7,6 @@ using Vantoria.Game.Core.Enums;
 
 namespace Vantoria.Content.Tests;
 
-/// <summary>Gimmicks of the packed stages.</summary>
 public class StageGimmickTests
 {
     [Fact]

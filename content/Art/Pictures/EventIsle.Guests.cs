@@ -115,7 +115,6 @@ internal static partial class EventIsle
         c.Bushes(-124, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);
     }
 
-    /// <summary>A lost post bag.</summary>
     static void PostBag(Canvas c, Shape land)
     {
         c.Wool(Shape.Oval(20, 62, 96, 56), 0xB88A5A, 9, 9, 2).Wool(Shape.Oval(94, 82, 34, 46), 0x8A6440, 5, 5, 1.6f);

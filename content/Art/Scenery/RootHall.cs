@@ -84,7 +84,6 @@ internal sealed class RootHall : Landscape
         c.Wool(Shape.Oval(x, y - 6, 44 * s, 11), 0x5E9A7A, 6, 4);
     }
 
-    /// <summary>A cider press.</summary>
     static void Press(Canvas c, float x, float y)
     {
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])

@@ -127,7 +127,7 @@ internal static class Ice
     {
         (unit.m_TraceOnSkillName, unit.m_DashSkillName, unit.m_RegenerateSkillNames) = (Wards.Own(who, "Carves"), Wards.Own(who, "SetsOff"), who.SkillNames("Anew"));
         (unit.m_MoveToOffsetPosition, unit.m_MoveTargetHeight, unit.m_WaitTimeAfterDashSkill, unit.m_MoveSpeed) = (new(0, .3f, -1.2f), 1.4f, .12f, 22);
-        // No animation before the action: the carving falls where he stands when he raises his knife.
+        // He strikes only on arrival, because the carving falls where he stands when he raises his knife.
         unit.m_ActionAnimationLength = 0;
     }
 

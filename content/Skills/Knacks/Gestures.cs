@@ -21,7 +21,7 @@ internal static class Gestures
         },
     };
 
-    /// <summary>The text grows by one line each time.</summary>
+    /// <summary>The line is the name of the skill.</summary>
     public static readonly Knack SaysTheLine = new()
     {
         Adds = (skill, unit) =>

@@ -96,7 +96,6 @@ internal static class Marks
             (wide.buffType, wide.buffPower, wide.buffIdleSkillName) = (BuffType.WeaknessDamageUp, 1.3f, Signs.WornOf("clash"))),
     };
 
-    /// <summary>Only on weak spots.</summary>
     public static readonly Knack UndoesThem = new(("On a weak spot, a thread may come out, and with it all but the last stitch.", "弱点なら糸が抜け、ひと針だけ残ることも。"))
     {
         Leaves = blow => blow.At<QorSkillRuleBreakerElement>(After, thread => (thread.execRates, thread.checkRates) = ([1, 1, 2, 2, 3], [1, 1, 1, 2, 2])),

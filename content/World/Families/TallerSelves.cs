@@ -103,7 +103,7 @@ internal static class TallerSelves
         unit.Object.With<QorReviveComponent>(barrels =>
         {
             (barrels.revivalCount, barrels.countMode, barrels.reviveHPRate) = ([1, 1, 1, 2, 2], QorReviveComponent.CountMode.AsSkillLevel, 50);
-            // The barrels are reset for every battle.
+            // This revival is his own, so it stays when the battle starts again, and a continue refills it.
             (barrels.continueType, barrels.isResetBattleRetry, barrels.isDynamicGeneration) = (QorReviveComponent.ContinueTypes.Default, false, false);
             (barrels.reviveController.m_RevivalSkillName, barrels.reviveController.m_InvincibleTimeSeconds) = (Wards.Own(who, "Out"), .8f);
         });

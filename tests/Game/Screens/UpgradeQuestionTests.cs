@@ -3,7 +3,6 @@ using Vantoria.Game.Screens.Equipment;
 
 namespace Vantoria.Game.Tests.Screens;
 
-/// <summary>Questions before an upgrade.</summary>
 public sealed class UpgradeQuestionTests : IDisposable
 {
     readonly RulesRun world = new();

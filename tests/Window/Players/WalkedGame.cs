@@ -331,7 +331,7 @@ sealed class WalkedGame : IDisposable
         return run;
     }
 
-    /// <summary>Calls the managers as the program does.</summary>
+    /// <summary>Gives the managers the server's address, as the program does.</summary>
     void TellManagers()
     {
         if (QorPatchManager.Instance is { } patches)

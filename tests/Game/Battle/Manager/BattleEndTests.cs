@@ -4,7 +4,6 @@ using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
 namespace Vantoria.Game.Tests.Battle.Manager;
 
-/// <summary>Ends of waves and battles.</summary>
 public sealed class BattleEndTests
 {
     [Fact]

@@ -29,7 +29,7 @@ internal static class NoticeBoard
 
     static Template Note { get; } = Author.Template(nameof(QuestInfoBtn), o =>
     {
-        const float left = 26 - RowWidth / 2, words = RowWidth - 110;
+        const float left = 26 - RowWidth / 2, progress = 130, words = RowWidth - progress - 50;
         var note = o.With<QuestInfoBtn>();
         o.Touch(RowWidth, RowHeight, note, nameof(note.TapBase));
         o.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
@@ -37,6 +37,7 @@ internal static class NoticeBoard
         o.Bit("pin", 0, RowHeight / 2 - 10, 18, 18, 5);
         note.QuestLabel = o.Text("Task", "", left, 8, 24, width: words, pivot: Pivot.Left);
         note.ThanksLabel = o.Text("Thanks", "", left, -20, 18, Ink.Soft, words, pivot: Pivot.Left);
+        note.ProgressLabel = o.Text("Progress", "", RowWidth / 2 - 24, -2, 22, Ink.Soft, progress, pivot: Pivot.Right);
         note.ClearIcon = o.Bit("tick", RowWidth / 2 - 40, -2, 42, 42).Object;
         o.SetLayerTree((int)Layer.UI2D);
     });

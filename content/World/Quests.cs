@@ -8,16 +8,23 @@ namespace Vantoria.Content.World;
 /// <param name="Thanks">Name of the thank-you present, which is only text.</param>
 internal sealed record QuestDef(Condition Kind, int Asks, Words Task, Words Way, Words Thanks);
 
-/// <summary>Requests of the people of the isles, in two threads: each note appears when the one before is done.</summary>
+/// <summary>Requests of the people of the isles. Several threads run side by side; in each, a note appears when the one before is done.</summary>
 internal static class Quests
 {
-    /// <summary>Level at which the second thread begins.</summary>
+    /// <summary>Level at which the smiths' notes appear.</summary>
     const int SmithsLevel = 5;
 
     /// <summary>For telling it to the friends of one network, and of the other.</summary>
     const int FirstThanks = Items.WhiteTicket, SecondThanks = Items.ContinueTicket;
 
     const int Texts = 789_000_000, TextsOfOne = 4;
+
+    /// <summary>What the notes of each thread ask for.</summary>
+    static readonly Condition[][] threads =
+    [
+        [ClaerStageCount], [UserLevel], [BattleKickTimes],
+        [UpgradeItemTimes, GetGoldenBoxNumber], [GetCoinNumber], [ItemGetWeapon, ItemGetDress],
+    ];
 
     static readonly QuestDef[] harbour =
     [
@@ -53,17 +60,19 @@ internal static class Quests
         Write(smiths, harbour.Length + 1, SmithsLevel, tables["mst_quests"], texts);
     }
 
-    static void Write(QuestDef[] thread, int first, int level, WorldTable table, TextBook texts)
+    static void Write(QuestDef[] quests, int first, int level, WorldTable table, TextBook texts)
     {
-        foreach (var (i, quest) in thread.Index())
+        foreach (var (i, quest) in quests.Index())
         {
             var (id, source) = (first + i, $"Quests.cs, {quest.Task.En}");
+            var thread = Array.Find(threads, kinds => kinds.Contains(quest.Kind))!;
+            var before = Array.FindLastIndex(quests[..i], other => thread.Contains(other.Kind));
             var text = Texts + id * TextsOfOne;
             Words[] words = [quest.Task, quest.Way, ($"Done: {char.ToLowerInvariant(quest.Task.En[0])}{quest.Task.En[1..]}", $"達成：{quest.Task.Ja}"), quest.Thanks];
             foreach (var (place, line) in words.Index())
                 texts.Add(text + place, line, source);
             var row = table.Add(id, source);
-            (row["mOpenConditionLevel"], row["mOpenConditionClearQuestID"]) = (level, i > 0 ? id - 1 : 0);
+            (row["mOpenConditionLevel"], row["mOpenConditionClearQuestID"]) = (level, before < 0 ? 0 : first + before);
             (row["mCompletedConditionID"], row["mCompletedConditionValue"]) = ((int)quest.Kind, quest.Asks);
             (row["mQuestInfoTxtID"], row["mDetailTxtID"], row["mAchievementText"], row["mGetNameTxtID"]) = (text, text + 1, text + 2, text + 3);
             (row["mIconImageID"], row["mGpgsId"]) = ("-", "-");

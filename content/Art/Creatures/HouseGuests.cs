@@ -34,8 +34,8 @@ internal static class HouseGuests
         ("P_CountButton", Dressed("P_Buttoncap", c =>
         {
             // A glass in one eye, and its chain.
-            c.M.At("Head").Metal(0xFFC83E).Ring(V(.2f, .5f, .345f), .14f, .02f, Turned(90, 28, 0))
-                .Strand(.013f, .013f, V(.31f, .45f, .29f), V(.41f, .39f, .33f), V(.42f, .18f, .36f));
+            c.M.At("Head").Metal(0xFFC83E).Ring(V(.17f, .5f, .355f), .14f, .02f, Turned(90, 28, 0))
+                .Strand(.013f, .013f, V(.28f, .45f, .31f), V(.41f, .39f, .33f), V(.42f, .18f, .36f));
         })),
         ("P_AuntMoth", Dressed("P_Mothling", c =>
         {

@@ -39,12 +39,16 @@ public class QorAchivementStateController : Component
     int NeedOf(AchievementListContents achievement) => Count(achievement) == null ? 1 : achievement.conditionNum1;
 
     /// <summary>Null for achievements without a count.</summary>
-    long? Count(AchievementListContents achievement)
+    long? Count(AchievementListContents achievement) => CheckNeedAPIAchievementCategory(achievement.conditionType)
+        ? NumberOfAchievement.GetValueOrDefault(achievement.ID).Count
+        : KnownCount(achievement.conditionType);
+
+    /// <summary>Null for conditions without a count, and for those that only the server counts.</summary>
+    internal static long? KnownCount(Condition condition)
     {
         var achievements = QorQuestAchievementManager.Instance;
-        return achievement.conditionType switch
+        return condition switch
         {
-            var asked when CheckNeedAPIAchievementCategory(asked) => NumberOfAchievement.GetValueOrDefault(achievement.ID).Count,
             Condition.PlayerLevel or Condition.UserLevel => User.GetLevel(),
             Condition.ItemGetRecipe => achievements.TotalRecipeGetNum,
             Condition.ItemGetWeapon => achievements.TotalWeaponGetNum,

@@ -1,4 +1,5 @@
 using System.Collections;
+using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
 
 namespace Vantoria.Game.Screens.Achievements.Quests;
 
@@ -47,8 +48,30 @@ public class QorQuestScene : RoomScreen
             yield break;
         }
         (processingList, clearedList) = QuestGUIData.Read(Run.questListData ?? new());
+        yield return CountDeeds();
         ShowTab(0);
     }
+
+    /// <summary>Finds the progress of the running quests.</summary>
+    IEnumerator CountDeeds()
+    {
+        for (var i = 0; i < processingList.Count; i++)
+        {
+            var quest = processingList[i];
+            var count = quest.Kind == Condition.ClaerStageCount ? StagesWon() : QorAchivementStateController.KnownCount(quest.Kind);
+            // The server tells its counts by achievement: any that asks for the same will do.
+            if (count == null && Tables.GetTableData("mst_achievements") is { } feats && feats.ContainsIntData("condition1", (int)quest.Kind) is >= 0 and var row)
+            {
+                var answer = Ask(done => QorNetWorkAPI.Instance.GetNumberOfAchievement(feats.GetIntFromIndex(row, "id"), done));
+                yield return answer;
+                count = answer.IsGranted ? Run.NumberOfAchievement : null;
+            }
+            processingList[i] = quest with { Count = count };
+        }
+    }
+
+    /// <summary>Achievements count mastered ranks under the same condition.</summary>
+    static int StagesWon() => User.GetAllStageClearData()?.Values.Count(stage => stage.Clear == 1) ?? 0;
 
     protected override void GoBack()
     {

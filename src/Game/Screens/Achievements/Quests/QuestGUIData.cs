@@ -1,9 +1,23 @@
+using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
+
 namespace Vantoria.Game.Screens.Achievements.Quests;
 
 /// <summary>A note on the board, as the tables tell it.</summary>
 internal readonly record struct QuestGUIData(int mID, bool clearFlag)
 {
     const string Quests = "mst_quests";
+
+    const int OfText = 2015031;
+
+    /// <summary>How much of it the player has done; null when nobody has told.</summary>
+    public long? Count { get; init; }
+
+    public Condition Kind => (Condition)Tables.GetIntFromLabel(Quests, mID, "mCompletedConditionID");
+
+    /// <summary>Progress and goal of a running quest.</summary>
+    public string Progress => !clearFlag && Count is { } count && Tables.GetIntFromLabel(Quests, mID, "mCompletedConditionValue") is var goal
+        ? $"{Math.Min(count, goal):N0}{Tables.GetText(OfText)}{goal:N0}"
+        : "";
 
     public string questInfo => Words("mQuestInfoTxtID");
 

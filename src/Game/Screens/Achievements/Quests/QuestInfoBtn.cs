@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Achievements.Quests;
 /// <summary>A note on the board. Completed quests have a tick.</summary>
 public class QuestInfoBtn : Component
 {
-    public Label QuestLabel, ThanksLabel;
+    public Label QuestLabel, ThanksLabel, ProgressLabel;
     public SceneObject ClearIcon;
 
     QuestGUIData questData;
@@ -14,6 +14,7 @@ public class QuestInfoBtn : Component
         (board, questData) = (scene, data);
         QuestLabel.Text = data.clearFlag ? data.questAchievementInfo : data.questInfo;
         ThanksLabel.Text = data.questGetInfo;
+        ProgressLabel.Text = data.Progress;
         ClearIcon.SetActive(data.clearFlag);
     }
 

@@ -11,8 +11,8 @@ internal sealed record QuestDef(Condition Kind, int Asks, Words Task, Words Way,
 /// <summary>Requests of the people of the isles. Several threads run side by side; in each, a note appears when the one before is done.</summary>
 internal static class Quests
 {
-    /// <summary>Level at which the smiths' notes appear.</summary>
-    const int SmithsLevel = 5;
+    /// <summary>Levels at which the notes of the smiths and of the wanderers appear; pets go searching from the second on.</summary>
+    const int SmithsLevel = 5, WanderersLevel = 10;
 
     /// <summary>For telling it to the friends of one network, and of the other.</summary>
     const int FirstThanks = Items.WhiteTicket, SecondThanks = Items.ContinueTicket;
@@ -24,6 +24,7 @@ internal static class Quests
     [
         [ClaerStageCount], [UserLevel], [BattleKickTimes],
         [UpgradeItemTimes, GetGoldenBoxNumber], [GetCoinNumber], [ItemGetWeapon, ItemGetDress],
+        [SearchTimes], [CasinoTimes],
     ];
 
     static readonly QuestDef[] harbour =
@@ -54,10 +55,19 @@ internal static class Quests
         new(UpgradeItemTimes, 100, ("Make Flint speak", "フリントに口をきかせる"), ("Improve things 100 times.", "品物を100回強くする。"), ("“Good.”", "「よし」")),
     ];
 
+    static readonly QuestDef[] wanderers =
+    [
+        new(SearchTimes, 3, ("Look for the other glove", "手袋の片方をさがす"), ("Come home from three searches.", "探索から3回もどる。"), ("a pair of gloves", "両方そろった手袋")),
+        new(CasinoTimes, 20, ("Keep the drums from rusting", "ドラムをさびつかせない"), ("Turn the drums of the Medal House 20 times.", "メダルの館でドラムを20回まわす。"), ("a drop of oil", "油を一滴")),
+        new(SearchTimes, 20, ("See what's behind the hill", "丘の向こうを見てくる"), ("Come home from twenty searches.", "探索から20回もどる。"), ("a drawing of the hill", "丘のスケッチ")),
+        new(CasinoTimes, 200, ("Hear the drums' whole song", "ドラムの歌を最後まで聴く"), ("Turn the drums of the Medal House 200 times.", "メダルの館でドラムを200回まわす。"), ("a tune that stays all day", "一日じゅう耳に残るメロディー")),
+    ];
+
     public static void Write(TableSet tables, TextBook texts)
     {
         Write(harbour, 1, 1, tables["mst_quests"], texts);
         Write(smiths, harbour.Length + 1, SmithsLevel, tables["mst_quests"], texts);
+        Write(wanderers, harbour.Length + smiths.Length + 1, WanderersLevel, tables["mst_quests"], texts);
     }
 
     static void Write(QuestDef[] quests, int first, int level, WorldTable table, TextBook texts)

@@ -20,6 +20,9 @@ public sealed class Font : EngineObject
     /// <summary>A last line that is shorter stands alone: the others give something up by growing narrower, step by step.</summary>
     const float ShortestEnd = 0.25f, NarrowerStep = 0.06f, Narrowest = 0.6f;
 
+    /// <summary>Characters in a page of <see cref="glyphs"/>: Han characters are scattered, so a single sentence may need many new pages.</summary>
+    const int PageSize = 64;
+
     /// <summary>Units that a line break should not split.</summary>
     enum Keep { Characters, Phrases, Clauses, Words }
 
@@ -35,7 +38,7 @@ public sealed class Font : EngineObject
     static Font? builtIn;
 
     // By the upper bits of a character's number: a look-up for each printed letter must cost nothing.
-    readonly Glyph?[]?[] glyphs = new Glyph?[0x1100][];
+    readonly Glyph?[]?[] glyphs = new Glyph?[0x110000 / PageSize][];
     FontScript glyphScript;
 
     /// <summary>Script whose glyph forms shared Han characters take.</summary>
@@ -145,9 +148,9 @@ public sealed class Font : EngineObject
 
         bool EndsAlone(string wrapped)
         {
-            var end = wrapped[(wrapped.LastIndexOf('\n') + 1)..];
+            var begin = wrapped.LastIndexOf('\n');
             // Where the text itself begins a line, nothing can be moved down to it.
-            return !text.EndsWith('\n' + end) && PrintedSize(end, colorCodes).X < width * ShortestEnd;
+            return !(begin >= 0 && text.AsSpan().EndsWith(wrapped.AsSpan(begin))) && PrintedSize(wrapped[(begin + 1)..], colorCodes).X < width * ShortestEnd;
         }
     }
 
@@ -283,8 +286,8 @@ public sealed class Font : EngineObject
             Array.Clear(glyphs);
             glyphScript = Script;
         }
-        var page = glyphs[character >> 8] ??= new Glyph?[256];
-        return page[character & 255] ??= FindGlyph(character);
+        var page = glyphs[character / PageSize] ??= new Glyph?[PageSize];
+        return page[character % PageSize] ??= FindGlyph(character);
     }
 
     Glyph FindGlyph(int character)

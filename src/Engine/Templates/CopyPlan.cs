@@ -36,7 +36,7 @@ sealed class CopyPlan
     readonly string name, cloneName;
 
     /// <summary>The next copies, taken in turn: things often appear in pairs, and small ones in swarms.</summary>
-    readonly Begun[] ahead;
+    Begun[] ahead;
 
     readonly WeakReference<CopyPlan> weak;
 
@@ -69,6 +69,19 @@ sealed class CopyPlan
 
     /// <summary>While it is loaded, so that no frame of a battle has to make the plan.</summary>
     internal static void Prepare(Template template) => Of(template).BeginAhead();
+
+    /// <summary>For a template of which more copies than usual appear at almost the same time.</summary>
+    internal static void Expect(SceneObject template, int copies)
+    {
+        var plan = Of(template);
+        var known = plan.ahead.Length;
+        if (copies <= known)
+            return;
+        Array.Resize(ref plan.ahead, copies);
+        for (var i = known; i < copies; i++)
+            plan.ahead[i] = new();
+        plan.BeginAhead();
+    }
 
     /// <summary>Where it waits for its next copies.</summary>
     enum Place

@@ -7,15 +7,12 @@ sealed class EventForm(Type type) : ValueForm
 {
     public override object Empty() => Activator.CreateInstance(type)!;
 
-    public override object Copy(object? value, CopyMap map)
+    public override object Copy(object? value, CopyMap map) => Copy(value, null, map);
+
+    public override object Copy(object? value, object? made, CopyMap map)
     {
-        var copy = (IEventList)Empty();
-        if (value is IEventList { Calls: { Length: > 0 } calls })
-            copy.Calls = Array.ConvertAll(calls, call => call with
-            {
-                Target = (Component)map.CopyOf(call.Target)!,
-                FixedArgument = call.FixedArgument is EngineObject x ? map.CopyOf(x) : call.FixedArgument,
-            });
+        var copy = (IEventList)(made ?? Empty());
+        copy.Calls = value is IEventList { Calls: { Length: > 0 } calls } ? CopyCalls(calls, map) : [];
         return copy;
     }
 
@@ -48,6 +45,12 @@ sealed class EventForm(Type type) : ValueForm
                     call.TryGetProperty("with", out var argument) ? ReadArgument(argument, reader) : null)];
         return list;
     }
+
+    static BoundCall[] CopyCalls(BoundCall[] calls, CopyMap map) => Array.ConvertAll(calls, call => call with
+    {
+        Target = (Component)map.CopyOf(call.Target)!,
+        FixedArgument = call.FixedArgument is EngineObject x ? map.CopyOf(x) : call.FixedArgument,
+    });
 
     static void WriteArgument(object argument, TemplateWriter to)
     {

@@ -35,10 +35,10 @@ sealed class StoredField
     /// <summary>Declared with a question mark, or in code that does not say.</summary>
     public bool MayBeNull() => new NullabilityInfoContext().Create(Info).ReadState != NullabilityState.NotNull;
 
-    public void Copy(object from, object to, CopyMap map) => Info.SetValue(to, CopyOf(Info.GetValue(from), map));
+    public void Copy(object from, object to, CopyMap map) => Info.SetValue(to, CopyOf(Info.GetValue(from), Info.GetValue(to), map));
 
-    /// <summary>The value of this field in a copy.</summary>
-    public object? CopyOf(object? value, CopyMap map) => (value == null ? StaysNull : Form.IsPlain) ? value : Form.Copy(value, map);
+    /// <summary>The value of this field in a copy, which may be the one that its constructor made.</summary>
+    public object? CopyOf(object? value, object? made, CopyMap map) => (value == null ? StaysNull : Form.IsPlain) ? value : Form.Copy(value, made, map);
 
     public void Write(object from, TemplateWriter to)
     {

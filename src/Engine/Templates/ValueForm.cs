@@ -26,6 +26,9 @@ abstract class ValueForm
 
     public abstract object? Copy(object? value, CopyMap map);
 
+    /// <param name="made">What the constructor has put there. Forms that can fill it spare another object.</param>
+    public virtual object? Copy(object? value, object? made, CopyMap map) => Copy(value, map);
+
     public abstract void Write(object? value, TemplateWriter to);
 
     public abstract object? Read(JsonElement from, TemplateReader reader);

@@ -17,9 +17,6 @@ public partial class QorAvatarBody : Component
     public QorAvatarWeakPoint?[] myWeakPoints = [];
     public ClipPlayer? myAnimation;
 
-    /// <summary>Made when first asked for: a body that comes with its avatar is dressed before its own creation step.</summary>
-    Dictionary<string, Transform>? name2trans;
-
     /// <summary>Null until one registers.</summary>
     List<QorCharacterComponentBase>? myCharacterComponents;
 
@@ -43,15 +40,15 @@ public partial class QorAvatarBody : Component
         c => c.Object.Get<QorAvatarWeakPoint>() is null && c.Object.Get<QorAvatarTargetPoint>() is null ? c : null);
 
     /// <summary>Finds a node by name; of several with one name, the last.</summary>
-    public Transform? GetNode(string? nodename) =>
-        string.IsNullOrEmpty(nodename) ? null : (name2trans ??= NodesByName()).GetValueOrDefault(nodename).Alive();
-
-    Dictionary<string, Transform> NodesByName()
+    public Transform? GetNode(string? nodename)
     {
-        Dictionary<string, Transform> nodes = new(myTransforms.Length);
-        foreach (var node in myTransforms)
-            nodes[node.Name] = node;
-        return nodes;
+        if (string.IsNullOrEmpty(nodename))
+            return null;
+        // A body has so few nodes that a dictionary for each would cost more than it saves.
+        for (var i = myTransforms.Length - 1; i >= 0; i--)
+            if (myTransforms[i].Name == nodename)
+                return myTransforms[i].Alive();
+        return null;
     }
 
     public void SetColliderLayer(int layer)

@@ -212,6 +212,16 @@ public class QorDevilZedarePlayerBattleController : Puppet
             return;
         claraDollsMeshPrefab.Transform.Parent = Transform;
         claraDollsList = claraDollsMeshPrefab.GetAllBelow<QorSkinChange>(inactive: true);
+        ExpectDolls(tomato.dollsTomatoAssetName, tomato.dollsTomatoPeopleCount);
+        ExpectDolls(attack.dollsAttackAssetName, attack.dollsAttackPeopleCount, attack.dollsAttackSetCount);
+        ExpectDolls(drop.dollsDropAssetName, attack.dollsAttackPeopleCount);
+    }
+
+    /// <summary>An act lets them all out within a fraction of a second.</summary>
+    void ExpectDolls(string name, int[] counts, int sets = 1)
+    {
+        if (QorPatchManager.Instance.GetAssetBundleObject(Object, name) is SceneObject template)
+            Objects.Expect(template, counts.DefaultIfEmpty().Max() * sets);
     }
 
     void SetupClaraDollsOrder()

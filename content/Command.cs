@@ -37,7 +37,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 """, words => UnitTrials.Run(packed, words)),
             new("trial power", "[names]", "Damage of a tap and of a turn of each companion against a crowd, relative to Tam.", words => SkillPower.Run(packed, words)),
             new("trial skill", "Heather", "Repeats one skill, as the windows with its description show it.", words => TrialHall.ShowSkill(packed, string.Join(' ', words)), 1),
-            new("trial result", "", "The screen after a won battle, with all kinds of drops.", _ => TrialHall.ShowResult(packed)),
+            new("trial result", "[upright]", "The screen after a won battle, with all kinds of drops.", words => TrialHall.ShowResult(packed, words.Contains("upright"))),
             new("trial", "[Kestrel]", """
                 The trial hall: each skill of a companion is started by a button, against any enemy, beside any gimmick and at any place.
                 """, words => TrialHall.Run(packed, string.Join(' ', words))),
@@ -66,7 +66,8 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 """, words => Everything.Run(packed, words)),
             new("day", "[TapMoveWorldButton ...]", """
                 The game on a full day, from the map on, with a picture after each step: buttons by their names or by the methods that they call.
-                Also "empty", "half" (things can still be improved), "lost207" (three times), "upright", and a time such as 2026-12-12T18:05.
+                Also "empty", "half" (things can still be improved), "lost207" (three times), "upright", a time such as 2026-12-12T18:05,
+                and a lesson that a new player goes through, as in "Battle1_2".
                 """, words => DayPictures.Run(packed, words)),
         ]),
         ("Figures and places",

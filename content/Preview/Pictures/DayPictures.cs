@@ -16,7 +16,7 @@ internal static class DayPictures
 
     /// <param name="args">
     /// "empty" for a new player, "half" for one who can still upgrade items; a time, as in 2026-12-12T18:05; "upright". Then steps: the name of a button or of
-    /// the method that it calls, or of a phase of the map; "tap" for the middle of the screen; "lost207" to simulate three defeats in that stage; or "back".
+    /// the method that it calls, or of a phase of the map; "tap" for the middle of the screen; "lost207" to simulate three defeats in that stage; a lesson, which the player then goes through; or "back".
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -86,6 +86,15 @@ internal static class DayPictures
         }
     }
 
+    /// <summary>As for a player who has finished only the lessons before this one.</summary>
+    static void Teach(QorStageSelectManager map, TutorialsType2 lesson)
+    {
+        User.SetTutorialsListAll(((1L << (int)lesson) - 1).ToString("x"));
+        map.sTutorialManager.CheckTutorial();
+        map.sTutorialManager.SetTutorialUI();
+        map.sTutorialManager.SetArrow();
+    }
+
     static void Take(QorStageSelectManager map, string step)
     {
         if (step == "back")
@@ -97,6 +106,8 @@ internal static class DayPictures
             for (var defeat = 0; defeat < 3; defeat++)
                 DefeatsInRow.Lose(stage);
         }
+        else if (Enum.TryParse<TutorialsType2>(step, out var lesson))
+            Teach(map, lesson);
         else if (Enum.TryParse<STAGE_PHASE>(step, out var phase))
             map.sController.ChangeStagePhase(phase, phase);
         else if (Taps.FindButton(step, out var place))

@@ -180,9 +180,9 @@ internal sealed class TrialHall
     public void Ask(Action deed) => wanted = deed;
 
     /// <summary>Shows the screen after a victory, with all possible rewards.</summary>
-    public static int ShowResult(string outFolder)
+    public static int ShowResult(string outFolder, bool isUpright)
     {
-        using var ground = new BattleGround(outFolder, 1, window: true, isPlayed: true);
+        using var ground = new BattleGround(outFolder, 1, window: true, isPlayed: true, isUpright: isUpright);
         ground.UsePackedBundles();
         new SceneObject("Result").With<QorBattleResultTest>(test =>
         {

@@ -12,6 +12,9 @@ public class QorTutorialsArrow : Component
     /// <summary>How far the tip reaches over the edge of a card, and from both sides into the corner of a button.</summary>
     const float Overlap = 14, InCorner = 26;
 
+    /// <summary>What must be seen of the hand, from its tip to the sleeve and to the thumb.</summary>
+    const float Length = 80, Width = 60;
+
     public Sprite Arrow;
     public ARROW_TYPE Type;
     public QorScreenPosition Pos = new();
@@ -72,17 +75,25 @@ public class QorTutorialsArrow : Component
         Transform.LocalPosition = place with { Z = Math.Min(place.Z + Before, BeforeClouds) };
     }
 
-    /// <summary>Buttons are touched at their lower right corner, beside what is written in the middle. Cards and rows have others below them: there the hand comes from the left.</summary>
+    /// <summary>
+    /// Small buttons are touched in the middle, others at their lower right corner, beside what is written on them. Cards and rows have others below them: there
+    /// the hand comes from the left. Where the edge of the screen would cut the hand off, it comes the other way.
+    /// </summary>
     Vector3 EdgeOf(BoxCollider area, Vector3 middle)
     {
         var low = Transform.Parent!.ToLocal(area.Transform.ToWorld(area.Center - area.Size / 2));
         var high = Transform.Parent!.ToLocal(area.Transform.ToWorld(area.Center + area.Size / 2));
         var isCard = high.Y - low.Y > LargestMark;
-        Transform.LocalEuler = Transform.LocalEuler with { Z = isCard ? -90 : 0 };
-        return isCard ? new(low.X + Overlap, (low.Y + high.Y) / 2, middle.Z)
-            : high.X - low.X > LargestMark ? new(high.X - InCorner, low.Y + InCorner, middle.Z)
-            : middle;
+        var isSmall = !isCard && high.X - low.X <= LargestMark;
+        var side = new Vector3(low.X + Overlap, (low.Y + high.Y) / 2, middle.Z);
+        var foot = isSmall ? middle : isCard ? new(low.X + Overlap, low.Y + Overlap, middle.Z) : new(high.X - InCorner, low.Y + InCorner, middle.Z);
+        var isFromLeft = isCard ? IsSeen(side - new Vector3(Length, 0, 0)) : !IsSeen(foot + new Vector3(Width, -Length, 0));
+        Transform.LocalEuler = isFromLeft ? new(0, 0, -90) : new(0, Type == ARROW_TYPE.RIGHT ? 180 : 0, 0);
+        return isFromLeft ? side : foot;
     }
+
+    bool IsSeen(Vector3 place) =>
+        Camera.Watching(Object.Layer)?.WorldToViewport(Transform.Parent!.ToWorld(place)) is not { } seen || seen is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
     public void DisabledArrow()
     {

@@ -335,10 +335,12 @@ internal static partial class MapScreen
         const float width = 276, caption = 96;
         o.Child("Wardrobe").At(0, -5, -2).Touch(width, 68, check, nameof(check.HelperClickPrincess));
         check.FriendPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), 12, width, caption);
-        check.FriendPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), -22, width, caption);
-        check.FriendMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセサリー"), -56, width, caption);
-        check.FriendSupporter = Line(o, "Pet", ("Pet", "ペット"), -90, width, caption);
-        check.FriendPrincessSkillName = Line(o, "Dream", ("Her skill", "鐘守の技"), -124, width, caption);
+        // The goods of other players are never told, so they have no row.
+        check.FriendPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), 0, width, caption);
+        check.FriendPrincessAccessory1Param.Object.Off();
+        check.FriendMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセサリー"), -28, width, caption);
+        check.FriendSupporter = Line(o, "Pet", ("Pet", "ペット"), -68, width, caption);
+        check.FriendPrincessSkillName = Line(o, "Dream", ("Her skill", "鐘守の技"), -108, width, caption);
     }
 
     /// <summary>Coloured by the game, so on a dark ground.</summary>

@@ -39,7 +39,7 @@ internal static class Enemies
     // Two stones and a hood: its hood comes off first.
     public static readonly EnemyDef MillWork = new(1391, ("Mill Work", "ひき臼しごと"), "P_MillWork", Wood, 24, 3630, 138, 44, 1.22f, Boss: true, Parts: [1100], Wool: 0xC4BAC8);
     public static readonly EnemyDef ClimbingFrog = new(1317, ("Climbing Frog", "のぼり蛙"), "P_ClimbingFrog", Wood, 21, 1430, 118, 30, 1.22f, Wool: 0x6AB04A);
-    public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 2900, 110, 66, 1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000], Wool: 0xD8703E);
+    public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 2960, 110, 66, 1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000], Wool: 0xD8703E);
 
     // Thunder Kiln: every missed shot is answered.
     public static readonly EnemyDef Emberling = new(1401, ("Emberling", "ヒノコリング"), "P_Emberling", Flame, 27, 1100, 120, 36, 1.2f, Wool: 0xC8484A);

@@ -32,6 +32,9 @@ public class QorTutorialsArrow : Component
     /// <summary>Target of the arrow, which it follows; null when the arrow has a fixed position.</summary>
     internal Transform? Mark;
 
+    /// <summary>The part of the target that can be touched, once it is known.</summary>
+    BoxCollider? touched;
+
     /// <summary>The picture that is shown.</summary>
     int SpriteType;
 
@@ -46,6 +49,7 @@ public class QorTutorialsArrow : Component
     public void SetArrow(ARROW_TYPE type, Vector3 position)
     {
         Mark = null;
+        touched = null;
         Object.SetActive(true);
         Type = type;
         ShowPicture(0);
@@ -70,8 +74,9 @@ public class QorTutorialsArrow : Component
         if (Mark.Alive() is not { } mark)
             return;
         var place = Transform.Parent!.ToLocal(mark.Position);
-        if (mark.Object.GetBelow<BoxCollider>() is { } area)
-            place = EdgeOf(area, place);
+        touched = touched.Alive() ?? mark.Object.GetBelow<BoxCollider>();
+        if (touched != null)
+            place = EdgeOf(touched, place);
         Transform.LocalPosition = place with { Z = Math.Min(place.Z + Before, BeforeClouds) };
     }
 

@@ -16,7 +16,8 @@ internal static class StageStrip
 
     public static void Build(SceneObject screen)
     {
-        var stage = screen.Edge("StageEdge", AnchorSide.TopRight).Child("Stage").With<QorBattleStageGUI>();
+        var edge = screen.Edge("StageEdge", AnchorSide.TopRight);
+        var stage = edge.Child("Stage").With<QorBattleStageGUI>();
         var strip = stage.Object.Child("Strip").At(placeH.X, placeH.Y);
         (stage.stripTransform, stage.stripPlaceH, stage.stripPlaceV) = (strip.Transform, placeH, placeV);
         (stage.gaugeMarginH, stage.gaugeMarginV) = (LeftH - placeH.X, LeftV - placeV.X);
@@ -44,8 +45,11 @@ internal static class StageStrip
         stage.waveLabel.Depth = 5;
 
         Damage(stage, strip.Child("Damage").At(-12, -80));
-        Messages(stage, strip);
+        stage.DamageStockLabel = strip.Text("DamageTaken", "", -12, -78, 20, Ink.Bright, pivot: Pivot.Right);
+        stage.DamageStockLabel.Object.Off();
+        var news = News(stage, edge);
         stage.SlidesFrom(0, 340);
+        stage.myWidgets = [.. stage.myWidgets!, .. news];
     }
 
     static Template Drop() => HudKit.Template("Drop", o =>
@@ -139,14 +143,14 @@ internal static class StageStrip
         o.Off();
     }
 
-    static void Messages(QorBattleStageGUI stage, SceneObject strip)
+    /// <summary>Stays when the strip slides away: some news comes after the last blow.</summary>
+    static IEnumerable<Widget> News(QorBattleStageGUI stage, SceneObject edge)
     {
         // Beside the name of the next unit.
-        var message = strip.Child("Message").At(-240, -84);
-        (stage.exMessageObject, stage.exMessageTransform, stage.exMessageH, stage.exMessageV) = (message, message.Transform, -84, -84);
+        var message = edge.Child("News").Both(placeH.X - 240, 0, placeV.X - 240, 0).Child("Message");
+        (stage.exMessageObject, stage.exMessageTransform, stage.exMessageH, stage.exMessageV) = (message, message.Transform, placeH.Y - 84, placeV.Y - 84);
         message.Long("bed", 0, 0, 420, 38);
         stage.exMessageLabel = message.Text("Text", "", 0, 1, 20, Ink.White, 390);
-        stage.DamageStockLabel = strip.Text("DamageTaken", "", -12, -78, 20, Ink.Bright, pivot: Pivot.Right);
-        stage.DamageStockLabel.Object.Off();
+        return message.GetAllBelow<Widget>(inactive: true);
     }
 }

@@ -5,7 +5,7 @@ internal static class GullSkills
 {
     const string Bundle = CommonSkills.Players;
 
-    const int Claim = 600001002, Finders = 600001003;
+    const int Claim = 600001002, Finders = 600001003, Weepers = 600001004;
 
     /// <summary>Seconds until a shell has fallen.</summary>
     const float Falls = .34f;
@@ -34,6 +34,19 @@ internal static class GullSkills
             skill.Motion(.8f, "hop");
             skill.Motion(1.6f, "hop");
         }),
+        // The loot hangs below her feet from now on.
+        SkillKit.Skill("GullGetsAway", 2.2f, skill =>
+        {
+            SkillScore.Model(skill.Shows(0, "Puff", -.75f).Object, "Loot", .62f);
+            skill.Sound(0, "P_SE_Coin_1");
+            skill.Motion(0, "hop");
+            skill.At<QorSkillBattleChatElement>(.1f, says => says.m_BattleChatGUIData =
+                new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [Weepers], 1.1f, new(0, 2.4f, 0), null) { m_TextSize = new(24, 24), m_MaxReduceScaleSize = .3f });
+            skill.Motion(.6f, "hop");
+            skill.Motion(1.1f, "step", WrapMode.Loop);
+            skill.Sound(1.1f, "P_SE_Whoosh_3");
+            skill.At<QorSkillMovingElement2>(1.1f, off => (off.movingPosition, off.isWorld, off.hokanTime) = (new(0, 9, 12), true, 1.6f));
+        }, skill => (skill.linkMode, skill.stopAnimationAtTheEnd) = (LinkMode.RootTrace, true)),
         SkillKit.Effect("ShellFalls", 1, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(World.Attribute.Water));

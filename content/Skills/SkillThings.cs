@@ -474,6 +474,13 @@ internal static class SkillThings
             }
             m.Felt(Cream).Ball(V(0, 0, .34f), V(.10f, .36f, .48f));
         }, 0x5A6EA8),
+        ["Loot"] = (m =>
+        {
+            m.Felt(0xE0A03A).Ball(V(0, -.18f, 0), V(.78f, .74f, .78f)).Cone(V(0, .46f, 0), V(0, .92f, 0), .16f, .34f);
+            m.Yarn(0x8A3A5A).Ring(V(0, .56f, 0), .22f, .08f);
+            foreach (var x in sides)
+                m.Metal(0xFFD040).Ball(V(x * .2f, .96f, .06f), V(.2f, .2f, .08f));
+        }, 0xFFD040),
         ["Pike Star"] = (m =>
         {
             var star = m.Felt(0xFFE27A);

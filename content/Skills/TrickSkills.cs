@@ -11,6 +11,13 @@ internal static partial class TrickSkills
             skill.Shows(0, "Knock", .7f);
             skill.Sound(0, "P_SE_Bounce_Brass_1");
         }),
+        SkillKit.Skill("Through", .7f, skill =>
+        {
+            skill.Motion(0, "hurt");
+            skill.Shows(0, "Crack", .9f).offsetX = 3;
+            skill.Sound(0, "P_SE_Bounce_Wood_1");
+            skill.Sound(.04f, "P_SE_Hit_Weak_1");
+        }),
         SkillKit.Skill("Hop", .6f, skill =>
         {
             skill.Motion(0, "hop");

@@ -129,7 +129,7 @@ internal static class Fighters
         o.With<QorSkillManager2>();
         o.With<QorSupporterBattleController2>(gull =>
         {
-            (gull.enterSkillName, gull.normalSkillNames, gull.winSkillName, gull.disableNameGUI) = (Own(steals ? "Lurks" : "Comes"), [Own(steals ? "Snatches" : "Drops")], Own("Glad"), true);
+            (gull.enterSkillName, gull.normalSkillNames, gull.winSkillName, gull.disableNameGUI) = (Own(steals ? "Lurks" : "Comes"), [Own(steals ? "Snatches" : "Drops")], Own(steals ? "GetsAway" : "Glad"), true);
             (gull.m_StealDropItem, gull.runningSkillName) = (steals, Own("Flees"));
         });
 

@@ -18,7 +18,7 @@ internal static partial class FoeTricks
             // Now and then an offer offends it.
             (bag.runawayRate, bag.runawaySkillName) = (4, CommonSkills.Foes + ":WalksOff");
         }),
-        ["P_Potling"] = Is<QorClashEnemyBattleController>(pot => (pot.MutekiDamageSkillName, pot.GaugeBreakSkillName) = (Clink, Cracks)),
+        ["P_Potling"] = Is<QorClashEnemyBattleController>(HasShell),
         // Each blow pulls off one of its loops, and it grows new ones with the rank of the stage.
         ["P_EndlessScarf"] = Is<QorEnemyBattleController2>(scarf =>
         {

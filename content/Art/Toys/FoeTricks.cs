@@ -42,8 +42,8 @@ internal static partial class FoeTricks
         }),
         ["P_Stairling"] = Is<QorStepGutsEnemyBattleController>(stairs =>
             (stairs.GutsHpRate, stairs.MutekiTime, stairs.MutekiStartSkillName, stairs.MutekiDamageSkillName) = ([66, 33], .4f, Hop, Clink)),
-        ["P_Nutling"] = Is<QorClashEnemyBattleController>(nut => (nut.MutekiDamageSkillName, nut.GaugeBreakSkillName) = (Clink, Cracks)),
-        ["P_Rootling"] = Is<QorClashEnemyBattleController>(nut => (nut.MutekiDamageSkillName, nut.GaugeBreakSkillName) = (Clink, Cracks)),
+        ["P_Nutling"] = Is<QorClashEnemyBattleController>(HasShell),
+        ["P_Rootling"] = Is<QorClashEnemyBattleController>(HasShell),
         ["P_BrickHeap"] = Is<QorTowerCollapseDamageOneEnemyBattleController>(),
         ["P_ChessPebble"] = Is<QorCheckerKingEnemyBattleController>(),
         ["P_Butterball"] = Is<QorSoftEnemyBattleController>(butter =>
@@ -128,6 +128,10 @@ internal static partial class FoeTricks
         else
             o.With(common);
     }
+
+    /// <summary>It clinks under most blows; some go right through.</summary>
+    static void HasShell(QorClashEnemyBattleController foe) =>
+        (foe.MutekiDamageSkillName, foe.ThroughSkillName, foe.GaugeBreakSkillName) = (Clink, CommonSkills.Foes + ":Through", Cracks);
 
     /// <summary>Blows set it swinging, the wider the more of the thread is gone. Once that is cut, it falls.</summary>
     static void HangsByAThread(QorEnemyBattleController2 foe)

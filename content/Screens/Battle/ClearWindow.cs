@@ -15,7 +15,7 @@ internal static class ClearWindow
         var body = o.Child("Window");
         var heading = body.Child("Heading").Both(0, 262, 0, 428);
         heading.Box("ribbon", 0, 0, 420, 76);
-        heading.Text("Text", 2005231, 0, 7, 38, Ink.Title, 280).Says(2005231);
+        window.Heading = heading.Text("Text", 2005231, 0, 7, 38, Ink.Title, 280);
 
         Battle(window, Panel(body, "Battle", -222, 25, 0, 195));
         Gains(window, Panel(body, "Gains", 222, 25, 0, -190));
@@ -40,6 +40,8 @@ internal static class ClearWindow
         // Two numbers of two digits each have room beside their caption.
         (window.LabelScaleDefault, window.LabelScale100over) = (new(26, 26, 1), new(21, 21, 1));
         window.KickLabel = Count(o, "Kicks", ("Kicks", "キック"), -Inner / 4);
+        // The mission above asks for fewer.
+        window.MostKicks = o.Text("MostKicks", "", 0, -63, 16, Ink.Soft, Inner);
         window.CrownLabel = Count(o, "Coins", ("Caught", "道コイン"), Inner / 4 + 10);
         window.ClearTimeRoot = o.Child("Time", time =>
         {

@@ -8,6 +8,9 @@ public partial class QorBattleHpAnimation
     /// <summary>Distance from the end of the bar or of the name, past the attribute.</summary>
     const float LeftSideDistance = 36;
 
+    /// <summary>Shares of a whole shell in a second.</summary>
+    const float ShellSpeed = 1.5f;
+
     const string SPRITE_NAME_AT_FIELD = "ic_eva_at", SPRITE_NAME_LUCKY = "ic_lucky_system";
 
     static readonly Color red = new(1, 0, 0), yellow = new(1, 0.92156863f, 0.015686275f);
@@ -21,7 +24,12 @@ public partial class QorBattleHpAnimation
         clashCount = new(), heroconnect = new(), indomitableSpirit = new(), paladinShield = new();
 
     public Sprite? spriteRevival, spriteATField, spriteGuts;
+    /// <summary>Lies over the hit points of a unit with a shell, as long as that lasts.</summary>
+    public Transform? shellCover;
+
     public SceneObject? giantKillingIcon, giantKillingWeakIcon;
+
+    float shownShell = 1;
 
     public void SetRevivalNumber(int revivalCount, bool immediate)
     {
@@ -96,12 +104,19 @@ public partial class QorBattleHpAnimation
 
     public void SetSoftCount(int count) => softCount.Set(count);
 
-    public void ShowClashCountIcon(bool enable) => clashCount.Show(enable);
+    public void ShowClashCountIcon(bool enable)
+    {
+        clashCount.Show(enable);
+        // What is left of a cracked shell still falls off before the player's eyes.
+        shellCover.Alive()?.Object.SetActive(enable || shownShell > 0);
+    }
 
     public void SetClashCount(int count)
     {
         clashCount.Set(count);
         clashCount.number.Alive()?.label.Alive()?.Color = count > 50 ? Color.White : count > 25 ? yellow : red;
+        shownShell = Math.Max(count / 100f, shownShell - ShellSpeed * Time.Frame);
+        SetWidth(shellCover, shownShell * (hpSlider.Alive()?.FullSize.X ?? 0));
     }
 
     /// <summary>Hides the counters of the unit that had the bar before.</summary>
@@ -112,6 +127,8 @@ public partial class QorBattleHpAnimation
             var x = Math.Min(0, 0.5f * ((hpSlider.Alive()?.FullSize.X ?? 0) - nameLabelWidth)) - LeftSideDistance;
             leftSideIconRoot.LocalPosition = leftSideIconRoot.LocalPosition with { X = x };
         }
+        shownShell = 1;
+        shellCover.Alive()?.Object.SetActive(false);
         if (leftSideIconObjects == null)
             return;
         Array.Sort(leftSideIconObjects, LeftSideObject.Compare);

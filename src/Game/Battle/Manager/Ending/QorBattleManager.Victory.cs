@@ -34,13 +34,20 @@ public partial class QorBattleManager
             princess.SetDirMode(DirMode.Front, false);
         yield return Wait.Seconds(0.56f);
 
-        createPrincessEffectModel(true, 3.6f);
         foreach (var unit in playerUnits)
             unit.Alive()?.SetDirMode(DirMode.Front, false);
+        if (!IsTrulyWon())
+        {
+            // Nobody rejoices over the heels of a thief.
+            goLoseSkill();
+            yield return Wait.Seconds(victoryJoyTime);
+            winLoseEventEndFlag = true;
+            yield break;
+        }
+        createPrincessEffectModel(true, 3.6f);
         if (guests > 0 && nowWaveScr.Alive() is { victoryGuestWaitTime: >= 0.001f } waves)
             yield return Wait.Seconds(waves.victoryGuestWaitTime);
-        if (IsTrulyWon())
-            QorPrincessVoiceManager.Instance.Alive()?.PlayBattleWinVoice(1, 1);
+        QorPrincessVoiceManager.Instance.Alive()?.PlayBattleWinVoice(1, 1);
         yield return Wait.Seconds(0.1f);
 
         if (leader.Alive()?.IsRunning() == true)

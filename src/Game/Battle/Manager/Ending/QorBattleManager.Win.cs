@@ -12,7 +12,10 @@ public partial class QorBattleManager
     /// <remarks>Counted from the middle of the wave, like the places to which they run.</remarks>
     static readonly Vector3 escapeView = new(0, 4.7f, 0);
 
-    static readonly Vector3[] escapePlaces = [new(2, 2.2f, 9), new(-1, 2.2f, 3), new(0, 2.2f, -3), new(0, 2.2f, -9)];
+    static readonly Vector3[] escapePlaces = [new(2, 2.2f, 4), new(-1, 2.2f, 1), new(0, 2.2f, -2), new(0, 2.2f, -5)];
+
+    /// <summary>Seconds in which thieves reach the loot, and in which they are gone with it.</summary>
+    const float ToLoot = 1.2f, WithLoot = 1.9f;
 
     /// <summary>Texts of two special wins.</summary>
     public int patissierWinMessageID = 2080000, vadirolSakuraWinMessageID = 2080002;
@@ -42,10 +45,9 @@ public partial class QorBattleManager
         foreach (var item in itemUnits.ToArray())
             item.Alive()?.DestroyWithScaleAnimation(0.5f);
         var isTrulyWon = IsTrulyWon();
-        if (isTrulyWon)
-            battleCameraScr.SetAutoCameraToPrincess(0.3f, 4.5f, false);
-        else
+        if (!isTrulyWon)
             yield return ShowEscape();
+        battleCameraScr.SetAutoCameraToPrincess(0.3f, 4.5f, false);
         HideBattleTotalDamageManager();
         yield return Wait.Seconds(playerWinCameraWaitTime);
 
@@ -96,7 +98,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Some stages have an additional rule. Without it the enemies are beaten, but the battle doesn't count as won.</summary>
-    bool IsTrulyWon() => !IsBattleWaveType(BattleWaveType.Lupin) || BattleRecord.CheckSpecialRuleVictory();
+    internal bool IsTrulyWon() => !IsBattleWaveType(BattleWaveType.Lupin) || BattleRecord.CheckSpecialRuleVictory();
 
     IEnumerator WaitForAllSkills()
     {
@@ -119,10 +121,10 @@ public partial class QorBattleManager
         yield return Wait.Seconds(1.5f);
     }
 
+    /// <summary>The thieves take what lies there and leave with it.</summary>
     IEnumerator ShowEscape()
     {
         battleStageGUI.Alive()?.ShowNews(Tables.GetText(EscapeText));
-        battleCameraScr.SetAllLimmit(false);
         var middle = nowStageScr.Alive()?.Transform.Position ?? default;
         battleCameraScr.SetAutoCameraToPosition(middle + escapeView, 9, 0.3f);
         yield return Wait.Seconds(0.5f);
@@ -130,8 +132,9 @@ public partial class QorBattleManager
         for (var i = 0; i < Math.Min(supporterUnits.Count, escapePlaces.Length); i++)
         {
             if (supporterUnits[i].Alive() is QorSupporterBattleController2 thief)
-                thief.MoveAndWinSkill(middle + escapePlaces[i], 2);
+                thief.MoveAndWinSkill(middle + escapePlaces[i], ToLoot);
         }
+        yield return Wait.Seconds(ToLoot + WithLoot);
     }
 
     void TellSpecialWin()
@@ -186,8 +189,8 @@ public partial class QorBattleManager
         {
             if (supporter.Alive()?.IsRunning() != true)
                 continue;
-            // A thief is glad when the party isn't.
-            if (!IsThief(supporter) || !nextwave && !isWon)
+            // A thief who had the best of it is glad over the loot.
+            if (!IsThief(supporter))
             {
                 supporter.SetNowMode(CharaMode.Win);
                 supporter.GoWinSkill();

@@ -8,9 +8,18 @@ public partial class QorBattleClearGUI : QorBattleGUIBase
 {
     const int ManyKicks = 100;
 
+    const int WonText = 2005231, RobbedText = 4000345, MostKicksText = 4000346;
+
     const int NoTimeText = 2005027, MaxTimeText = 2005028;
 
     public Label KickLabel, CrownLabel;
+
+    /// <summary>"Hooray!", unless a thief has the loot.</summary>
+    public Label Heading;
+
+    /// <summary>Why there can't be more kicks.</summary>
+    public Label MostKicks;
+
     public Sprite? KickSprite, TiaraSprite;
     public QorNumberAnimationGUI coinGUI;
 
@@ -28,7 +37,9 @@ public partial class QorBattleClearGUI : QorBattleGUIBase
 
     public void Init(int kickCnt, int kickMax, int crownCnt, int crownMax, bool tiara = false)
     {
+        Heading.Text = Tables.GetText(Battle is null || Battle.IsTrulyWon() ? WonText : RobbedText);
         ShowCount(KickLabel, kickCnt, kickMax);
+        MostKicks.Text = MissionText.Put(Tables.GetText(MostKicksText), kickMax);
         ShowCount(CrownLabel, crownCnt, crownMax);
         KickSprite.Alive()?.Enabled = true;
         TiaraSprite.Alive()?.Enabled = false;

@@ -11,8 +11,8 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
     /// <summary>Cut of each hit's damage, of 10000.</summary>
     public int ClashDamageCut = 2500;
 
-    /// <summary>Skills for each hit on the shell, and for the moment when it cracks.</summary>
-    public string MutekiDamageSkillName = "", GaugeBreakSkillName = "";
+    /// <summary>Skills for each hit on the shell, for one that it does not soften, and for the moment when it cracks.</summary>
+    public string MutekiDamageSkillName = "", ThroughSkillName = "", GaugeBreakSkillName = "";
 
     internal float ClashGaugeNowHp;
 
@@ -26,7 +26,7 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { MutekiDamageSkillName, GaugeBreakSkillName }.Where(name => name != ""));
+        abnames.AddRange(new[] { MutekiDamageSkillName, ThroughSkillName, GaugeBreakSkillName }.Where(name => name != ""));
     }
 
     public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3, int reflectValue)
@@ -44,8 +44,9 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
             return null;
         isDamageFlg = true;
         QorBattleManager.Instance.Alive()?.battleHpManagerGUI.Alive()?.ShowId(GetID(), BarTime);
+        var goesThrough = hit.AttackFeature == AttackFeature.InvalidClashGauge;
         ClashGaugeNowHp = hit.PercentType == PercentDamageType.HP1 ? 1
-            : hit.AttackFeature == AttackFeature.InvalidClashGauge ? ClashGaugeNowHp - damage
+            : goesThrough ? ClashGaugeNowHp - damage
             : ClashGaugeNowHp - Math.Max(damage * (1 - ClashDamageCut / (float)Chance.Sure), 1);
         if (IsCracked)
         {
@@ -53,7 +54,7 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
             DeleteShieldBuff();
             GoDirectSkill(GaugeBreakSkillName, false, false);
         }
-        return Refuse(MutekiDamageSkillName, hit, NotifyBlockType.BattleController);
+        return Refuse(goesThrough && ThroughSkillName != "" ? ThroughSkillName : MutekiDamageSkillName, hit, NotifyBlockType.BattleController);
     }
 
     public void UpdateBuffCount(QorBattleHpGUI gui)

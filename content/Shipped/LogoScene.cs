@@ -22,7 +22,9 @@ internal static class LogoScene
             var stage = o.Stage();
             stage.Painting("logo_sky", sky, 0, 0, depth: 0);
 
-            var name = stage.Child("Name").At(0, WordHeight);
+            var fit = stage.Child("Fit").At(0, WordHeight);
+            (logo.Wordmark, logo.WordmarkWidth) = (fit.Transform, word.Width / word.Density);
+            var name = fit.Child("Name");
             name.Painting("logo_word", word, 0, 0, depth: 1);
             // The bell hangs by its ring.
             var ring = name.Child("Ring").At(bellPlace.X, bellPlace.Y);

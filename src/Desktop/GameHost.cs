@@ -6,7 +6,11 @@ namespace Vantoria.Desktop;
 /// <summary>Runs the game in a window from its first screen to its clean end.</summary>
 static class GameHost
 {
+    /// <summary>Whether the game was last seen upright, in the player's settings.</summary>
+    const string UprightKey = "HeldUpright";
+
     static string shownScene = "";
+    static bool wasUpright;
 
     public static int Run(CommandLine line)
     {
@@ -55,8 +59,9 @@ static class GameHost
         }
         Foresight.Open();
         Garbage.IsPostponed = true;
-        // The first screens are made for it; the game unlocks the others with the player's settings.
-        Screen.Orientation = Orientation.LandscapeLeft;
+        // The first screens stay as the device was held last; the game unlocks the others with the player's settings.
+        wasUpright = Preferences.GetInt(UprightKey) == 1;
+        Screen.TurnDevice(Screen.Orientation = wasUpright ? Orientation.Portrait : Orientation.LandscapeLeft);
         if (line.LaunchedFrom is { } partner)
             Preferences.SetInt(partner, 1);
 
@@ -66,6 +71,7 @@ static class GameHost
             Host.On(FramePhase.Pointer, () => StartBattle(line, server));
         Host.On(FramePhase.Pointer, TurnDevice);
         Host.On(FramePhase.End, NoteScene);
+        Host.On(FramePhase.End, NoteOrientation);
         Host.Loop();
         return 0;
     }
@@ -117,6 +123,15 @@ static class GameHost
         QorSceneManager.Instance?.FollowDevice();
         // From the way that is seen: a key pressed on a screen that doesn't turn must not have to be taken back.
         Screen.TurnDevice(Screen.Orientation == Orientation.Portrait ? Orientation.LandscapeLeft : Orientation.Portrait);
+    }
+
+    static void NoteOrientation()
+    {
+        var isUpright = Screen.Height > Screen.Width;
+        if (isUpright == wasUpright)
+            return;
+        wasUpright = isUpright;
+        Preferences.SetInt(UprightKey, isUpright ? 1 : 0);
     }
 
     /// <summary>After its first picture: the log tells how far the player came.</summary>

@@ -69,7 +69,7 @@ public sealed class EngineSceneTests : IDisposable
         Assert.InRange(first, 50, 5000);
         Assert.Equal(QorSceneManager.SCENE.TITLE, old.DrawScene!.Scene);
 
-        // In the middle of everything: a fade, the wait circle, a switch, a battle that stands still, a screen that hears the back key.
+        // In the middle of everything: an upright device, a fade, the wait circle, a switch, a battle that stands still, a screen that hears the back key.
         Screen.Orientation = Orientation.Portrait;
         QorFadeSingleton.Instance.BlackOut(1);
         QorPopUpManager.Instance.DrawWaitCircle(true);
@@ -81,7 +81,7 @@ public sealed class EngineSceneTests : IDisposable
         run.Seconds(1);
 
         Assert.Equal(first, Objects.All<Component>(inactive: true).Length);
-        Assert.Equal((QorSceneManager.SCENE.TITLE, false, Orientation.LandscapeLeft),
+        Assert.Equal((QorSceneManager.SCENE.TITLE, false, Orientation.Portrait),
             (QorSceneManager.Instance.DrawScene!.Scene, QorPopUpManager.Instance.LastCallStateWaitCircle, Screen.Orientation));
         Input.Type(Key.Escape);
         run.Frames(3);

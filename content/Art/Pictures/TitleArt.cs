@@ -8,10 +8,16 @@ namespace Vantoria.Content.Art.Pictures;
 internal static class TitleArt
 {
     /// <summary>The names of the atlases, each with one sprite of the same name.</summary>
-    public const string Scene = "title_scene", Word = "title_word", Banner = "title_banner";
+    public const string Scene = "title_scene", UprightScene = "title_scene_upright", Word = "title_word", Banner = "title_banner";
 
-    /// <summary>Size of the scene in points; as wide as the widest phones.</summary>
-    const float Width = 1500, Height = 720, Middle = 238;
+    /// <summary>In points; as wide as the widest phones.</summary>
+    public static readonly Vector2 Size = new(1500, 720);
+
+    /// <inheritdoc cref="Size"/>
+    /// <remarks>As high as the longest phones.</remarks>
+    public static readonly Vector2 UprightSize = new(614, 1400);
+
+    const float Bottom = -122, UprightBottom = -436;
 
     /// <summary>Pixels of a point, so many that a screen of 720 lines is filled.</summary>
     const float Density = 1;
@@ -33,6 +39,11 @@ internal static class TitleArt
         ("Hazel", 7.3f, 0), ("Quill", 10.5f, 4),
     ];
 
+    /// <summary>On an upright screen they stand in three rows, the last on a hill of their own.</summary>
+    static readonly (string Name, float Z, int Mood)[] uprightCrest = [("Marl", -3.5f, 0), ("Odo", -1.75f, 0), ("Rill", 1.8f, 4), ("Bracken", 3.4f, 0)],
+        uprightFront = [("Tam", -3.4f, 0), ("Flint", -1.8f, 4), ("Thistle", 1.8f, 0), ("Moss", 3.4f, 0)],
+        uprightNear = [("Barley", -2.7f, 0), ("Sorrel", -.95f, 0), ("Dunnock", .95f, 0), ("Hazel", 2.7f, 0)];
+
     public static PackStep Step(string contentFolder) => new(Bundle, inputs =>
     {
         inputs.AddFiles("Art", "*.cs");
@@ -47,26 +58,30 @@ internal static class TitleArt
 
     static void AddTo(BundleWriter bundle, Letters letters)
     {
-        PaintedAtlas.Add(bundle, Scene, PaintScene(), isOpaque: true);
+        PaintedAtlas.Add(bundle, Scene, PaintScene(Size, Bottom, (crest, CrestAt), (front, FrontAt)), isOpaque: true);
+        PaintedAtlas.Add(bundle, UprightScene, PaintScene(UprightSize, UprightBottom, (uprightCrest, CrestAt), (uprightFront, FrontAt), (uprightNear, NearAt)), isOpaque: true);
         PaintedAtlas.Add(bundle, Word, PaintWord(letters), isOpaque: false);
         PaintedAtlas.Add(bundle, Banner, PaintBanner(), isOpaque: false);
     }
 
-    static Canvas PaintScene()
+    /// <param name="rows">From the farthest: who stands there, and how high the ground is.</param>
+    static Canvas PaintScene(Vector2 size, float bottom, params ((string Name, float Z, int Mood)[] Members, Func<float, float> Ground)[] rows)
     {
-        var canvas = new Canvas(-Width / 2, Middle - Height / 2, Width / 2, Middle + Height / 2, Density);
+        var canvas = new Canvas(-size.X / 2, bottom, size.X / 2, bottom + size.Y, Density);
         var place = new Dawn();
         place.LayOn(canvas, depth => depth != Depth.Leaves);
-        foreach (var (_, z, _) in crest)
-            canvas.Fill(Shape.Oval(z * Landscape.Points, CrestAt(z) - 24, 40, 8), Canvas.Shade, .28f, 7);
-        foreach (var z in front.Select(member => member.Z).Append(0))
-            canvas.Fill(Shape.Oval(z * Landscape.Points, FrontAt(z) - 12, 44, 8), Canvas.Shade, .32f, 7);
-        canvas.Lay(PaintBand(), 0, Middle, Width, Height);
+        if (rows.Length > 2)
+            canvas.Felt(Shape.Hill(x => NearAt(x / Landscape.Points), -800, 800, bottom - 20, 0), 0xA4DA5C, 0x4E9A4E, 12, 18, along: p => p.X, inset: 10);
+        foreach (var (members, ground) in rows)
+            foreach (var (_, z, _) in members)
+                canvas.Fill(Shape.Oval(z * Landscape.Points, ground(z) - 14, 42, 8), Canvas.Shade, .3f, 7);
+        canvas.Fill(Shape.Oval(0, FrontAt(0) - 12, 44, 8), Canvas.Shade, .32f, 7);
+        canvas.Lay(PaintBand(size, bottom, rows), 0, bottom + size.Y / 2, size.X, size.Y);
         var random = new RandState(3);
         for (var i = 0; i < 40; i++)
         {
-            float x = random.Range(-Width / 2, Width / 2), y = random.Range(0f, 560f), size = random.Range(5f, 13f);
-            canvas.Glow(x, y, size, size, 0xFFF6C8, .85f).Fill(Shape.Circle(x, y, 1.4f), 0xFFFFFF, .8f);
+            float x = random.Range(-size.X / 2, size.X / 2), y = random.Range(0f, 560f), glow = random.Range(5f, 13f);
+            canvas.Glow(x, y, glow, glow, 0xFFF6C8, .85f).Fill(Shape.Circle(x, y, 1.4f), 0xFFFFFF, .8f);
         }
         place.LayOn(canvas, depth => depth == Depth.Leaves);
         return canvas;
@@ -130,20 +145,21 @@ internal static class TitleArt
 
     static float FrontAt(float z) => 44 - z * z * Landscape.Points * Landscape.Points / 9000;
 
-    static Canvas PaintBand()
+    static float NearAt(float z) => -88 - z * z * Landscape.Points * Landscape.Points / 7000;
+
+    static Canvas PaintBand(Vector2 size, float bottom, ((string Name, float Z, int Mood)[] Members, Func<float, float> Ground)[] rows)
     {
         const float point = 1 / Landscape.Points;
         var band = new ToyPicture();
-        foreach (var (name, z, mood) in crest)
-            Add(name, z, CrestAt(z) * point - .42f, .9f, mood, -2);
-        foreach (var (name, z, mood) in front)
-            Add(name, z, FrontAt(z) * point - .25f, 1, mood, 0);
+        for (var row = 0; row < rows.Length; row++)
+            foreach (var (name, z, mood) in rows[row].Members)
+                Add(name, z, rows[row].Ground(z) * point - (row == 0 ? .42f : .25f), row == 0 ? .9f : 1, mood, 2 * row - 2);
         Add("Kestrel", -7.3f, 4.2f, .95f, 4, 2);
         Add("Wren", 7.0f, 4.3f, .95f, 4, 2);
         Portrait.Figure(Warden.In(980001), place: Portrait.Placed(0, FrontAt(0) * point - .17f, 1.22f, depth: -1), onto: band);
 
-        Vector2 half = new Vector2(Width, Height) * point / 2, middle = new(0, Middle * point);
-        return band.Draw(middle - half, middle + half, (int)(Width * Density), (int)(Height * Density), line: 2, fineness: 2);
+        Vector2 half = size * point / 2, middle = new(0, bottom * point + half.Y);
+        return band.Draw(middle - half, middle + half, (int)(size.X * Density), (int)(size.Y * Density), line: 2, fineness: 2);
 
         void Add(string name, float z, float y, float scale, int mood, float nearer)
         {

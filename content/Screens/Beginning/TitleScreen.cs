@@ -15,7 +15,8 @@ internal static class TitleScreen
     public static Template Template() => Author.Template(nameof(QorTitleScene), o =>
     {
         var title = o.With<QorTitleScene>();
-        title.SceneImage = o.Painting(TitleArt.Scene, 0, 0, 1500, 720, BackZ);
+        title.SceneImages = [o.Painting(TitleArt.Scene, 0, 0, TitleArt.Size.X, TitleArt.Size.Y, BackZ),
+            o.Painting(TitleArt.UprightScene, 0, 0, TitleArt.UprightSize.X, TitleArt.UprightSize.Y, BackZ)];
         Petals(o.Child("Petals").At(0, 0, BackZ - 5));
         o.Child("StartArea").At(0, 0, BackZ - 10).Touch(3000, 3000, title, nameof(title.TapScreen));
 

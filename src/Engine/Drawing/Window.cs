@@ -15,6 +15,9 @@ static unsafe partial class Window
 
     static bool wasFocused, wasPortrait, isReadable;
 
+    /// <summary>Size that the window was to have, and the one that the monitor had room for.</summary>
+    static (int Width, int Height) wanted, fitted;
+
     /// <summary>The player asked to close it since the last poll.</summary>
     internal static bool CloseRequested { get; private set; }
 
@@ -215,7 +218,25 @@ static unsafe partial class Window
         wasPortrait = !wasPortrait;
         NeedsPicture = true;
         if (!Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) && !Raylib.IsWindowMaximized())
-            Fit(Raylib.GetScreenHeight(), Raylib.GetScreenWidth());
+        {
+            // Unless the player has changed its size since: a window that was made smaller for the monitor gets its size back where there is room.
+            var (width, height) = (Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+            if (fitted == (width, height))
+                (width, height) = wanted;
+            Fit(height, width);
+            KeepOnMonitor();
+        }
+    }
+
+    /// <summary>Its upper left stays where it was, unless the other end would then lie beyond the monitor.</summary>
+    static void KeepOnMonitor()
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        Vector2 place = Raylib.GetWindowPosition(), corner = Raylib.GetMonitorPosition(monitor);
+        var room = new Vector2(Raylib.GetMonitorWidth(monitor) - fitted.Width, Raylib.GetMonitorHeight(monitor) - SystemBars / 2 - fitted.Height);
+        var nearest = Vector2.Min(place, corner + Vector2.Max(room, Vector2.Zero));
+        if (nearest != place)
+            Raylib.SetWindowPosition((int)nearest.X, (int)nearest.Y);
     }
 
     /// <summary>Gives the window this size, or the largest of the same shape that the monitor has room for.</summary>
@@ -224,7 +245,8 @@ static unsafe partial class Window
         var monitor = Raylib.GetCurrentMonitor();
         int roomX = Raylib.GetMonitorWidth(monitor), roomY = Raylib.GetMonitorHeight(monitor) - SystemBars;
         var scale = roomX > 0 && roomY > 0 ? Math.Min(1, Math.Min((float)roomX / width, (float)roomY / height)) : 1;
-        Raylib.SetWindowSize((int)(width * scale), (int)(height * scale));
+        (wanted, fitted) = ((width, height), ((int)(width * scale), (int)(height * scale)));
+        Raylib.SetWindowSize(fitted.Width, fitted.Height);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

@@ -6,7 +6,15 @@ public class QorLogo : OpeningScreen
     /// <summary>From this version of the system on, notifications need the player's consent.</summary>
     const int FirstLevelThatAsks = 33;
 
+    /// <summary>Part of the screen's width that it may fill.</summary>
+    const float WordmarkShare = 0.9f;
+
     public SceneObject MaskImage;
+
+    /// <summary>What is shrunk on screens that are narrower than it.</summary>
+    public Transform Wordmark;
+
+    public float WordmarkWidth;
 
     public string GameStartSceneName = "Caution";
 
@@ -22,6 +30,8 @@ public class QorLogo : OpeningScreen
     {
         ShowFade(Color.White with { A = 0 });
         MaskImage.SetActive(true);
+        var width = (float)UiRoot.Of(Wordmark)!.ManualHeight * Screen.Width / Screen.Height;
+        Wordmark.LocalScale = new(Math.Min(1, WordmarkShare * width / WordmarkWidth));
         if (Device.ApiLevel >= FirstLevelThatAsks)
             Device.Permissions.Request(["android.permission.POST_NOTIFICATIONS"], _ => { });
     }

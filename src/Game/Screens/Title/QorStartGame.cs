@@ -17,7 +17,7 @@ public class QorStartGame : Component
     {
         App.TargetFrameRate = frameRate;
         setShaderLOD();
-        Screen.Orientation = Orientation.LandscapeLeft;
+        Screen.LockOrientation();
         Rules.Init();
     }
 

@@ -3,10 +3,8 @@ namespace Vantoria.Game.Screens.Title;
 // Where things stand on a screen that lies and on one that stands.
 public partial class QorTitleScene
 {
-    /// <summary>Of the painting behind everything; it covers the screen in any shape.</summary>
-    static readonly Vector2 sceneSize = new(1500, 720);
-
-    public SceneObject? SceneImage;
+    /// <summary>The paintings behind everything, one for each aspect; each covers the screen in any shape of that aspect.</summary>
+    public SceneObject[] SceneImages = [];
 
     /// <summary>The button that starts the game, and those beside it.</summary>
     public SceneObject? StartImage, MoreButton, GooglePlusButton;
@@ -49,8 +47,20 @@ public partial class QorTitleScene
         FitName(aspect == 1);
 
         float height = QorSceneManager.Instance.uiRoot.ManualHeight, width = height * Screen.Width / Screen.Height;
-        var cover = Math.Max(width / sceneSize.X, height / sceneSize.Y);
-        SceneImage.Alive()?.Scaled(sceneSize.X * cover, sceneSize.Y * cover);
+        for (var i = 0; i < SceneImages.Length; i++)
+        {
+            SceneImages[i].SetActive(i == aspect);
+            if (i == aspect)
+                Cover(SceneImages[i], width, height);
+        }
+
+        // What doesn't fit lies beyond the upper edge: the figures stand further down.
+        static void Cover(SceneObject picture, float width, float height)
+        {
+            var size = picture.Transform.LocalScale;
+            var scale = Math.Max(width / size.X, height / size.Y);
+            picture.Scaled(size.X * scale, size.Y * scale).At(0, (size.Y * scale - height) / 2, picture.Transform.LocalPosition.Z);
+        }
 
         static void Place(SceneObject? thing, Vector3 place) => thing.Alive()?.Transform.LocalPosition = place;
     }

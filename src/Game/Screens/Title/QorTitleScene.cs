@@ -52,7 +52,12 @@ public partial class QorTitleScene : QorSceneBase
 
     public override void SceneRelease() => QorSceneManager.Instance.FinSceneRelease();
 
-    public void StartRotation() => QorOptionSettings.Instance.Alive()?.GameStartScreenRotation();
+    /// <summary>A player who held the device upright before finds the title so too.</summary>
+    public void StartRotation()
+    {
+        if (!QorSceneManager.IsUpright)
+            QorOptionSettings.Instance.Alive()?.GameStartScreenRotation();
+    }
 
     /// <summary>While it is shown, nothing else of the title can be touched.</summary>
     public void DispMask(bool sw)

@@ -57,8 +57,7 @@ public partial class QorSceneManager
     /// </summary>
     public void FollowDevice()
     {
-        if (DrawScene is not (null or QorTitleScene or QorLoginScene) && QorOptionSettings.Instance is { } options
-            && options.GetOptionScreenRotation() == ScreenRotationType.Auto)
+        if (QorOptionSettings.Instance is { } options && options.GetOptionScreenRotation() == ScreenRotationType.Auto)
             options.ReflectionOptionScreenRotation(ScreenRotationType.Auto);
     }
 

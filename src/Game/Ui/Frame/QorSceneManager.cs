@@ -123,7 +123,7 @@ public partial class QorSceneManager : Component
     {
         instance = this;
         ScenePrefab = OlderScreens.Among(ScenePrefab);
-        Screen.Orientation = Orientation.LandscapeLeft;
+        Screen.LockOrientation();
         QorNotificationManager.RegisterChannel();
     }
 

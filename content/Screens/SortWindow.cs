@@ -1,3 +1,5 @@
+using Vantoria.Content.World;
+
 namespace Vantoria.Content.Screens;
 
 /// <summary>Order and filters of a list of items. Which of the filters are seen depends on the items.</summary>
@@ -8,30 +10,9 @@ internal static class SortWindow
 
     const float Height = 548, Inner = 484, ListHeight = 308, ListY = -40;
 
+    /// <summary>Weapons have as many stars as dresses.</summary>
     static readonly (string, ScreenText)[] stars =
-        [("StarAll", ("All", "すべて")), .. Enumerable.Range(1, 10).Select(star => ("Star" + star, (ScreenText)("★" + star)))];
-
-    static readonly (string, ScreenText)[] effects =
-    [
-        ("EffectAll", ("All", "すべて")), ("PlatinumUp", ("Platinum", "白金の箱")), ("MaterialUp", ("Material", "素材")), ("GoldBoxUp", ("Gold boxes", "金の箱")),
-        ("CoinUp", ("Coins", "コイン")), ("AtkUp", ("Attack", "攻撃")), ("HPUp", ("HP", "HP")), ("CriticalUp", ("Critical hits", "クリティカル")),
-        ("AvoidanceUp", ("Dodges", "回避")), ("ReflectionDown", ("Less recoil", "はね返り軽減")), ("PenetrationUp", ("Piercing", "貫通")),
-        ("WeaponEXPUp", ("Weapon EXP", "武器経験値")), ("AccseEXPUp", ("Accessory EXP", "アクセサリー経験値")), ("DressEXPUp", ("Dress EXP", "衣装経験値")),
-        ("GoodsEXPUp", ("Goods EXP", "小物経験値")), ("RareEnemyUp", ("Rare foes", "めずらしい敵")), ("BigCrownUp", ("Great crowns", "大きな冠")),
-    ];
-
-    static readonly (string, ScreenText)[] accessoryEffects =
-    [
-        ("EffectAll_ACCSE", ("All", "すべて")), ("MaterialUp_ACCSE", ("Material", "素材")), ("ReflectionDown_ACCSE", ("Less recoil", "はね返り軽減")),
-        ("JewelUp_ACCSE", ("Jewel boxes", "宝石箱")), ("NoEffect_ACCSE", ("None", "効果なし")),
-    ];
-
-    static readonly (string, ScreenText)[] goodsEffects =
-    [
-        ("EffectAll_GOODS", ("All", "すべて")), ("ATKUP_GOODS", ("Attack", "攻撃")), ("JewelUp_GOODS", ("Jewel boxes", "宝石箱")),
-        ("HPUp_GOODS", ("HP", "HP")),
-        ("NoEffect_GOODS", ("None", "効果なし")),
-    ];
+        [("StarAll", ("All", "すべて")), .. Enumerable.Range(1, Dresses.All.Max(item => item.Rank) + 1).Select(star => ("Star" + star, (ScreenText)("★" + star)))];
 
     public static Template Template { get; } = Author.Template(nameof(QorSortController), o =>
     {
@@ -78,7 +59,7 @@ internal static class SortWindow
         const float top = ListHeight / 2, state = top - 160, material = state - 94, last = state - 90, below = last - 94;
         const string tap = nameof(sort.TapFilterButton);
         list.Caption("Rarity", ("Rarity", "レア度"), Inner, top - 18);
-        var rank = list.Choose(top - 56, Inner, 6, sort, tap, stars);
+        var rank = list.Choose(top - 56, Inner, 4, sort, tap, stars);
 
         var states = list.Child("States").At(0, state);
         sort.UpgrageStateLabel = states.Caption("Caption", "", Inner, 0);
@@ -94,20 +75,24 @@ internal static class SortWindow
         var option = sort.OptionRoot.Choose(-38, Inner, 2, sort, tap, ("EffectExists_Enable", ("With", "あり")),
             ("EffectExists_Disable", ("Without", "なし")));
 
-        (sort.DressRoot, var dress) = Effects("Dress", below, effects);
-        (sort.AccseRoot, var accessory) = Effects("Accessory", last, accessoryEffects);
-        (sort.GoodsRoot, var goods) = Effects("Goods", last, goodsEffects);
+        (sort.DressRoot, var dress) = Effects("Dress", below, EffectFilter.In("EffectAll", item => item.IsDress, filter => filter.Dress));
+        (sort.AccseRoot, var accessory) = Effects("Accessory", last, EffectFilter.In("EffectAll_ACCSE", item => item is { IsDress: false, IsGoods: false }, filter => filter.Accessory));
+        (sort.GoodsRoot, var goods) = Effects("Goods", last, EffectFilter.In("EffectAll_GOODS", item => item.IsGoods, filter => filter.Goods));
 
         // In the order of their bits, where the material comes before the last state.
         Sprite[] Row(Sprite[] four, Sprite[] one) => [.. four[..3], one[0], four[3]];
         sort.FilterButton = [rank.Backs, Row(kinds.Backs, materials.Backs), dress.Backs, accessory.Backs, option.Backs, goods.Backs];
         sort.CheckMark = [rank.Marks, Row(kinds.Marks, materials.Marks), dress.Marks, accessory.Marks, option.Marks, goods.Marks];
 
-        (SceneObject, ChoiceParts.Choices) Effects(string name, float y, (string, ScreenText)[] buttons)
+        (SceneObject Root, (Sprite?[] Backs, Sprite?[] Marks) Buttons) Effects(string name, float y, (string Name, ScreenText)[] buttons)
         {
             var root = list.Child(name).At(0, y);
             root.Caption("Caption", ("Effects", "効果"), Inner, 0);
-            return (root, root.Choose(-38, Inner, 3, sort, tap, buttons));
+            var made = root.Choose(-38, Inner, 3, sort, tap, buttons);
+            int[] places = [.. buttons.Select(button => QorSortController.PlaceOf(button.Name))];
+            return (root, (ByPlace(made.Backs), ByPlace(made.Marks)));
+
+            Sprite?[] ByPlace(Sprite[] parts) => [.. Enumerable.Range(0, places.Max() + 1).Select(place => parts.ElementAtOrDefault(Array.IndexOf(places, place)))];
         }
     }
 }

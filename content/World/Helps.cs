@@ -232,10 +232,6 @@ internal static class Helps
             new(Animals, "Tap one and feed it: biscuits make it grow, and what it loves counts double.", "タップして、えさをあげましょう。ビスケットで育ち、大好物なら二倍です。"),
             new(Animals, "Some that are fully grown become somebody else, if you have what it takes.", "育ちきると、ふさわしい素材で別の姿になるものもいます。"),
         ]),
-        new(1022, ("Saved experience", "ためた経験値"), false, Sorrel,
-        [
-            new(Forge, "Experience that nobody can take right now is saved. Give it away later.", "もういっぱいのものは、経験値をためておきます。あとでほかに渡せます。"),
-        ]),
         new(1038, ("Kites over the isles", "島の上の凧"), false, Oriane,
         [
             new(Isles, "Where a kite flies, something is better than usual today. Tap it, and it tells you what.", "凧があがっている島では、今日だけいいことがあります。タップすると、何なのかわかります。"),

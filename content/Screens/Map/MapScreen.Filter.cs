@@ -3,14 +3,6 @@ namespace Vantoria.Content.Screens.Map;
 // The filter for helpers by the effects of their dresses; matching ones come first.
 internal static partial class MapScreen
 {
-    /// <summary>In the order in which the game numbers its buttons.</summary>
-    static readonly ScreenText[] dressKinds =
-    [
-        ("All", "すべて"), ("Platinum boxes", "白金の箱"), ("Material bags", "素材袋"), ("Gold boxes", "金の箱"), ("Coins", "コイン"),
-        ("Attack", "攻撃"), ("HP", "HP"), ("Critical hits", "クリティカル"), ("Dodges", "回避"), ("Less recoil", "はね返り軽減"),
-        ("Rare foes", "めずらしい敵"), ("Great crowns", "大きな冠"),
-    ];
-
     static void Filter(SceneObject o, QorSelectBacker list)
     {
         const float width = 640, height = 400;
@@ -24,17 +16,20 @@ internal static partial class MapScreen
         card.With<BoxCollider>(area => area.Size = new(width, height, 1));
         filter.BGObj = [card];
         filter.ButtonRoot = root.Child("Buttons").At(0, 0, -2);
-        (filter.ButtonsBG, filter.CheckMarkList) = (new Sprite[dressKinds.Length], new Sprite[dressKinds.Length]);
-        for (var i = 0; i < dressKinds.Length; i++)
+        var kinds = EffectFilter.OfHelpers.Select(kind => (Button: QorSelectBackerDressFilterPopup.ButtonOf((int)kind.Main), kind.Text))
+            .Prepend((Button: 0, Text: ("All", "すべて"))).ToArray();
+        var count = kinds.Max(kind => kind.Button) + 1;
+        (filter.ButtonsBG, filter.CheckMarkList) = (new Sprite?[count], new Sprite?[count]);
+        foreach (var (i, (number, text)) in kinds.Index())
         {
             const float pitch = 200, w = 190, h = 50;
-            var button = filter.ButtonRoot.Child("Kind" + i).At((i % 3 - 1) * pitch, 108 - i / 3 * 60);
+            var button = filter.ButtonRoot.Child("Kind" + number).At((i % 3 - 1) * pitch, 108 - i / 3 * 60);
             var kind = button.With<QorSelectBackerDressFilterPopupButton>();
-            (kind.buttonId, kind.parentPopup) = (i, filter);
+            (kind.buttonId, kind.parentPopup) = (number, filter);
             button.Touch(w, h, kind, nameof(kind.OnButtonClick));
-            filter.ButtonsBG[i] = button.Box("narabijun", 0, 0, w, h, 1, "Back");
-            filter.CheckMarkList[i] = button.Pic("check", w / 2 - 8, h / 2 - 6, 24, 24, 4, "On");
-            button.Text("Text", dressKinds[i], 0, 1, 20, Ink.Body, w - 20);
+            filter.ButtonsBG[number] = button.Box("narabijun", 0, 0, w, h, 1, "Back");
+            filter.CheckMarkList[number] = button.Pic("check", w / 2 - 8, h / 2 - 6, 24, 24, 4, "On");
+            button.Text("Text", text, 0, 1, 20, Ink.Body, w - 20);
         }
         filter.ButtonRoot.Buttons(0, -146, width - 80, filter, ("Reset", Look.Quiet, ("All again", "元に戻す"), nameof(filter.OnDressFilterResetButton)),
             ("Ok", Look.Go, "OK", nameof(filter.OnDressFilterOKButton)));

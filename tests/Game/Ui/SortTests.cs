@@ -1,4 +1,5 @@
 using Vantoria.Content.Screens;
+using Vantoria.Content.World;
 using Vantoria.Game.Ui.Lists;
 using FILTER_TYPE = Vantoria.Game.Ui.Sorting.QorSortMain.FILTER_TYPE;
 using ITEM_SORT_TYPE = Vantoria.Game.Ui.Sorting.QorSortMain.ITEM_SORT_TYPE;
@@ -48,6 +49,27 @@ public sealed class SortTests : IDisposable
         Assert.Equal(("4 2 1 3", 2), (Ids(swords), swords.Passed));
         Assert.Equal(("1 2", 1), (Ids(dresses), dresses.Passed));
         Assert.Equal([true, true, false, false], swords.Items.Select(item => item.Passes));
+    }
+
+    [Theory]
+    [InlineData((int)ItemCategory.PRINCESS, 2)]
+    [InlineData((int)ItemCategory.ACCSE, 3)]
+    [InlineData((int)ItemCategory.PRINCESS_ACCSE_HAND, 5)]
+    public void Each_filter_of_effects_finds_something(int category, int row)
+    {
+        var window = Objects.Instantiate(SortWindow.Template).Get<QorSortController>()!;
+        var kind = QorSortMain.TypeOf(category);
+        QorItemClass[] things = [.. Dresses.All.Where(item => QorSortMain.TypeOf(item.Item.Category) == kind).Select(item => new QorItemClass
+        {
+            Category = item.Item.Category, DressType = (int)item.Main, DressType2 = (int)item.Second.Effect, DressSubType = (int)item.Sub,
+        })];
+        foreach (var (place, button) in window.FilterButton[row].Index().Skip(1).Where(button => button.Item != null))
+        {
+            Choose(category, ITEM_SORT_TYPE.RareDescending, [1, 1, 1 << place, 1]);
+            var list = List(things);
+            list.Sort(SCENE_TYPE.EQUIP_CHANGE, category);
+            Assert.True(list.Passed > 0, button!.Transform.Parent!.Object.Name);
+        }
     }
 
     [Fact]

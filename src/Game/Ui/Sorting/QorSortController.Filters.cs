@@ -19,13 +19,22 @@ public partial class QorSortController
         [
             "EffectAll", "PlatinumUp", "MaterialUp", "GoldBoxUp", "CoinUp", "AtkUp", "HPUp", "CriticalUp", "AvoidanceUp", "ReflectionDown",
             "PenetrationUp", "WeaponEXPUp", "AccseEXPUp", "DressEXPUp", "GoodsEXPUp", "RareEnemyUp", "BigCrownUp",
+            "EnemyHPDown", "DonutUp",
         ]),
-        (FILTER_CATEGORY.EFFECT, 0, ["EffectAll_ACCSE", "MaterialUp_ACCSE", "ReflectionDown_ACCSE", "JewelUp_ACCSE", "NoEffect_ACCSE"]),
-        (FILTER_CATEGORY.EFFECT, 0, ["EffectAll_GOODS", "ATKUP_GOODS", "JewelUp_GOODS", "HPUp_GOODS", "NoEffect_GOODS"]),
+        (FILTER_CATEGORY.EFFECT, 0,
+        [
+            "EffectAll_ACCSE", "MaterialUp_ACCSE", "ReflectionDown_ACCSE", "JewelUp_ACCSE", "NoEffect_ACCSE", "ATKUp_ACCSE", "HPUp_ACCSE", "CoinUp_ACCSE",
+            "CriticalUp_ACCSE", "BoxUp_ACCSE", "AccseEXPUp_ACCSE",
+        ]),
+        (FILTER_CATEGORY.EFFECT, 0,
+        [
+            "EffectAll_GOODS", "ATKUP_GOODS", "JewelUp_GOODS", "HPUp_GOODS", "NoEffect_GOODS", "CoinUp_GOODS", "CriticalUp_GOODS", "AvoidanceUp_GOODS",
+            "ReflectionDown_GOODS", "BoxUp_GOODS",
+        ]),
         (FILTER_CATEGORY.OPTION, 1, ["EffectExists_Enable", "EffectExists_Disable"]));
 
-    /// <summary>Rows of buttons: rank, state, effect of dresses, of accessories, option, effect of goods; and their marks.</summary>
-    public Sprite[][] FilterButton = [], CheckMark = [];
+    /// <summary>Rows of buttons: rank, state, effect of dresses, of accessories, option, effect of goods; and their marks. Null where a filter would find nothing.</summary>
+    public Sprite?[][] FilterButton = [], CheckMark = [];
 
     public Label TypeGeneralLabel;
     public SceneObject TypeGeneralButton;
@@ -59,15 +68,16 @@ public partial class QorSortController
     static Dictionary<string, (FILTER_CATEGORY, int)> Buttons(params (FILTER_CATEGORY Category, int First, string[] Names)[] rows) =>
         rows.SelectMany(row => row.Names.Select((name, i) => (name, (row.Category, row.First + i)))).ToDictionary();
 
-    static int AllOn(int buttons) => (1 << buttons) - 1;
+    /// <summary>Place of an effect's button in its row.</summary>
+    internal static int PlaceOf(string button) => ButtonInfo[button].Bit;
+
+    int AllOn(int row, int firstBit = 0) => FilterButton[row].Select((button, i) => button == null ? 0 : 1 << i + firstBit).Aggregate(Everything, (all, bit) => all | bit);
 
     void CountButtons()
     {
-        RankAllTapVal = AllOn(FilterButton[0].Length);
-        GeneralAllTapVal = AllOn(FilterButton[1].Length);
-        EffectAllTapVal = AllOn(FilterButton[2].Length);
+        (RankAllTapVal, GeneralAllTapVal, EffectAllTapVal) = (AllOn(0), AllOn(1), AllOn(2));
         // The option has no button for all.
-        OptionAllTapVal = AllOn(FilterButton[OptionFilterTypeIndex].Length + 1);
+        OptionAllTapVal = AllOn(OptionFilterTypeIndex, firstBit: 1);
     }
 
     int AllOnOf(FILTER_CATEGORY category) => category switch
@@ -123,6 +133,9 @@ public partial class QorSortController
         var row = RowOf(category);
         var firstBit = category == FILTER_CATEGORY.OPTION ? 1 : 0;
         for (var i = 0; i < FilterButton[row].Length; i++)
-            ChoiceLook.Show(FilterButton[row][i], CheckMark[row][i], (FilterSettings[(int)category] & 1 << i + firstBit) != 0);
+        {
+            if (FilterButton[row][i] is var button && button != null)
+                ChoiceLook.Show(button, CheckMark[row][i]!, (FilterSettings[(int)category] & 1 << i + firstBit) != 0);
+        }
     }
 }

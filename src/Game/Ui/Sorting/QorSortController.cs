@@ -110,7 +110,7 @@ public partial class QorSortController : Component
         GoodsRoot.SetActive(ItemType == ITEM_TYPE.GOODS);
         OptionRoot.SetActive(ItemType is ITEM_TYPE.WEAPON or ITEM_TYPE.DRESS);
         if (ItemType is ITEM_TYPE.ACCSE or ITEM_TYPE.GOODS)
-            EffectAllTapVal = AllOn(FilterButton[RowOf(FILTER_CATEGORY.EFFECT)].Length);
+            EffectAllTapVal = AllOn(RowOf(FILTER_CATEGORY.EFFECT));
         if (SceneType == SCENE_TYPE.ITEM_UPGRADE)
         {
             foreach (var row in (ReadOnlySpan<SceneObject>)[DressRoot, AccseRoot, GoodsRoot, OptionRoot])

@@ -11,9 +11,9 @@ public static partial class QorSortMain
     // The effect that each button of an effect filter selects; -1 for none.
     static readonly int[] DressPowerFilterIndex = [-1, 15, 14, 4, 2, 3, 1, 5, 6, 10, 11, -1, -1, -1, -1, 8, 9, 16, 17];
     static readonly int[] DressSubPowerFilterIndex = [-1, 15, 14, 5, 6, -1, -1, -1, -1, 10, 11, 1, 2, 3, 4, 8, 9];
-    static readonly int[] AccsePowerFilterIndex = [-1, 14, 10, 7, 0];
-    static readonly int[] AccseSubPowerFilterIndex = [-1, 14, 10, 7, 0];
-    static readonly int[] GoodsPowerFilterIndex = [-1, 3, 7, 1, 0];
+    static readonly int[] AccsePowerFilterIndex = [-1, 14, 10, 7, -1, 3, 1, 2, 5, 12, -1];
+    static readonly int[] AccseSubPowerFilterIndex = [-1, 14, 10, 7, -1, -1, -1, 6, -1, 12, 2];
+    static readonly int[] GoodsPowerFilterIndex = [-1, 3, 7, 1, -1, 2, 5, 6, 10, 12];
 
     public enum FILTER_CATEGORY
     {
@@ -60,7 +60,13 @@ public static partial class QorSortMain
         ReflectionDown = 2,
         JewelleryBoxUp = 3,
         None = 4,
-        MAX = 5,
+        AtkUp = 5,
+        HPUp = 6,
+        CoinUp = 7,
+        CriticalUp = 8,
+        WoodenBoxUp = 9,
+        AccseEXPUp = 10,
+        MAX = 11,
     }
 
     public enum Goods_ItemFilterType
@@ -70,7 +76,12 @@ public static partial class QorSortMain
         JewelleryBoxUp = 2,
         HPUp = 3,
         NoEffect = 4,
-        MAX = 5,
+        CoinUp = 5,
+        CriticalUp = 6,
+        AvoidanceUp = 7,
+        ReflectionDown = 8,
+        WoodenBoxUp = 9,
+        MAX = 10,
     }
 
     [Flags]
@@ -142,10 +153,10 @@ public static partial class QorSortMain
             ITEM_TYPE.DRESS => item.DressType == 0 || Selects(filter, DressPowerFilterIndex, item.DressType)
                 || Selects(filter, DressPowerFilterIndex, item.DressType2) || Selects(filter, DressSubPowerFilterIndex, item.DressSubType),
             ITEM_TYPE.ACCSE when item.DressType == 0 => (filter & 1 << (int)Accse_ItemFilterType.None) != 0,
-            ITEM_TYPE.ACCSE => Selects(filter, AccsePowerFilterIndex.AsSpan(0, 4), item.DressType)
-                || Selects(filter, AccseSubPowerFilterIndex.AsSpan(0, 4), item.DressSubType),
+            ITEM_TYPE.ACCSE => Selects(filter, AccsePowerFilterIndex, item.DressType)
+                || Selects(filter, AccseSubPowerFilterIndex, item.DressSubType),
             ITEM_TYPE.GOODS when item.DressType == 0 => (filter & 1 << (int)Goods_ItemFilterType.NoEffect) != 0,
-            ITEM_TYPE.GOODS => Selects(filter, GoodsPowerFilterIndex.AsSpan(0, 4), item.DressType),
+            ITEM_TYPE.GOODS => Selects(filter, GoodsPowerFilterIndex, item.DressType),
             _ => true,
         };
     }

@@ -19,6 +19,7 @@ public partial class QorShopSell
         Pages.Lock(true);
         SortController = made.Get<QorSortController>()!;
         SortController.OpenSortFilterPopUp(Object, nameof(CloseSortFilter), SCENE_TYPE.ITEM_SELL, page.Category);
+        SortLesson.Explain(SortLesson.List.Sale);
     }
 
     /// <summary>Told by the window.</summary>

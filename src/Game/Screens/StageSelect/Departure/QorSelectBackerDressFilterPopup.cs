@@ -20,18 +20,21 @@ public class QorSelectBackerDressFilterPopup : Component
     public QorMaskAnimation ma;
     public SceneObject ButtonRoot;
 
-    // By button.
+    // By button; null where no dress has the effect.
     public Sprite?[] ButtonsBG = [];
-    public Sprite[] CheckMarkList = [];
+    public Sprite?[] CheckMarkList = [];
 
     /// <summary>By button: effect of the dress. The first stands for all.</summary>
-    static readonly int[] effects = [0, 15, 14, 4, 2, 3, 1, 5, 6, 10, 8, 9];
+    static readonly int[] effects = [0, 15, 14, 4, 2, 3, 1, 5, 6, 10, 8, 9, 16, 17];
 
     internal bool[] dressSortSettings = new bool[effects.Length];
 
     bool isDrawHelp;
 
     bool isMoving;
+
+    /// <summary>The button for an effect.</summary>
+    internal static int ButtonOf(int effect) => Array.IndexOf(effects, effect);
 
     public void SetDressSortSetting(int bits)
     {
@@ -64,7 +67,7 @@ public class QorSelectBackerDressFilterPopup : Component
         dressSortSettings[buttonId] = !dressSortSettings[buttonId];
         if (buttonId == All)
             Array.Fill(dressSortSettings, dressSortSettings[All]);
-        dressSortSettings[All] = dressSortSettings.Skip(1).All(on => on);
+        dressSortSettings[All] = Enumerable.Range(1, effects.Length - 1).All(i => dressSortSettings[i] || !IsOffered(i));
         UpdateFilterButtons();
     }
 
@@ -84,6 +87,8 @@ public class QorSelectBackerDressFilterPopup : Component
         HidePopup(true);
     }
 
+    bool IsOffered(int button) => button >= ButtonsBG.Length || ButtonsBG[button] != null;
+
     void UpdateFilterButtons()
     {
         for (var i = 0; i < ButtonsBG.Length; i++)
@@ -91,7 +96,7 @@ public class QorSelectBackerDressFilterPopup : Component
             if (ButtonsBG[i] == null)
                 continue;
             ButtonsBG[i]!.SpriteName = dressSortSettings[i] ? "omakase_sentaku" : "narabijun";
-            CheckMarkList[i].Enabled = dressSortSettings[i];
+            CheckMarkList[i]!.Enabled = dressSortSettings[i];
         }
     }
 

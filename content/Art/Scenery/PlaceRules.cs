@@ -59,7 +59,7 @@ internal static class PlaceRules
     }
 
     /// <summary>A single wave, which a small preview shows completely.</summary>
-    public static void AddPreview(SceneObject root, SceneObject field)
+    public static QorStage2 AddPreview(SceneObject root, SceneObject field)
     {
         const float height = 3.1f;
         AddBackground(root.Transform.Find("Background")!.Object);
@@ -71,6 +71,7 @@ internal static class PlaceRules
         (stage.cameraMinSize, stage.startCameraSize, stage.cameraMaxSize) = (height, height, height);
         stage.skillPreViewIntervalTime = 1.2f;
         root.With<QorWaveStage>(all => all.waveStages = [stage]);
+        return stage;
     }
 
     /// <summary>Something to stand on, with its upper edge at the object's place.</summary>

@@ -17,8 +17,8 @@ internal static class PreviewSteps
     /// <summary>Seen from the middle: the unit that shows a skill has its target ahead.</summary>
     const float Shower = -3.2f;
 
-    /// <summary>Place of the fallen members for skills that revive.</summary>
-    const float Fallen = -1.9f;
+    /// <summary>Place of a friend who takes part, or has fallen.</summary>
+    const float Beside = -2.1f;
 
     /// <summary>The princess and the companion that she kicks: both have to be visible.</summary>
     const float Kicker = -3.2f, Kicked = -1.8f;
@@ -26,8 +26,19 @@ internal static class PreviewSteps
     /// <summary>Companions whose tap in flight starts another skill than their later turns. In the preview they are kicked and tapped.</summary>
     static readonly string[] kicked = ["Bracken", "Flint", "Whizz", "Ribbons", "Penny Clay", "Tam of the Crane"];
 
-    /// <summary>The fallen member.</summary>
+    /// <summary>Whoever is healed, cheered or woken.</summary>
     public static UnitDef Friend => Units.All[0];
+
+    /// <summary>What a skill does for the friend beside its owner.</summary>
+    enum Help
+    {
+        None,
+        Wakes,
+        Heals,
+
+        /// <summary>The friend's next blow tells the difference.</summary>
+        Cheers,
+    }
 
     /// <summary>Places of the targets: for a strike, a thrown object, and a long dash.</summary>
     static readonly float[] foes = [-0.6f, 1.2f, 3];
@@ -39,7 +50,7 @@ internal static class PreviewSteps
     {
         inputs.AddFiles("Art/Scenery", "*.cs");
         inputs.AddPainting();
-        inputs.Add(string.Join(',', Units.All.Select(unit => $"{unit.Job} {FoeOf(unit).Id} {Wakes(unit)} {IsKicked(unit)}")));
+        inputs.Add(string.Join(',', Units.All.Select(unit => $"{unit.Job} {FoeOf(unit).Id} {FriendOf(unit)} {IsKicked(unit)}")));
         inputs.AddStoredForms();
     }, outputs =>
     {
@@ -49,7 +60,7 @@ internal static class PreviewSteps
         {
             for (var level = 1; level <= Levels; level++)
             {
-                var stage = Stage($"PreView{unit.Job}-{level}", parts, FoeOf(unit), Wakes(unit), IsKicked(unit));
+                var stage = Stage($"PreView{unit.Job}-{level}", parts, FoeOf(unit), FriendOf(unit), IsKicked(unit));
                 stage.Prepare();
                 bundle.Add(stage);
             }
@@ -60,11 +71,13 @@ internal static class PreviewSteps
     /// <summary>For skills that remove shields: an enemy with a shield.</summary>
     static EnemyDef FoeOf(UnitDef unit) => unit.Knacks.Contains(Wounds.TakesShields) ? Visitors.PracticeBag : Enemies.Mossling;
 
-    static bool Wakes(UnitDef unit) => unit.Knacks.Contains(Aids.WakesThem);
+    static Help FriendOf(UnitDef unit) => unit.Knacks.Contains(Aids.WakesThem) ? Help.Wakes
+        : unit.Pattern == SkillPattern.Heal ? Help.Heals
+        : unit.Knacks.Any(knack => knack.IsForFriends) ? Help.Cheers : Help.None;
 
     static bool IsKicked(UnitDef unit) => kicked.Contains(unit.Name.En);
 
-    static Template Stage(string name, PlaceParts parts, EnemyDef foe, bool hasFallen, bool isKicked) => Author.Template(name, root =>
+    static Template Stage(string name, PlaceParts parts, EnemyDef foe, Help help, bool isKicked) => Author.Template(name, root =>
     {
         parts.AddBackground(root.Child("Background"), 1, 0);
         var field = root.Child("Field");
@@ -75,10 +88,15 @@ internal static class PreviewSteps
             field.Child("Kicker").At(0, 0, Kicker).With<QorSkillPreViewPrincessPut>(kick =>
                 (kick.shotAngle, kick.shotPower, kick.tapSkillTime, kick.endWaitTime) = (50, 6, .3f, 2.5f));
         }
-        foreach (var (i, place) in (hasFallen || isKicked ? farFoes : foes).Index())
+        foreach (var (i, place) in (help == Help.Wakes || isKicked ? farFoes : foes).Index())
             field.Child("Foe" + i).At(0, 0, place).With<QorPutEnemy2>(put => (put.popID, put.directEnemyId) = (i + 1, foe.Id));
-        if (hasFallen)
-            field.Child("Friend").At(0, 0, Fallen).With<QorPutEnemy2>(put => (put.directEnemyId, put.directPutStatus) = (-Friend.Job, QorPutEnemy2.DirectPutStatus.PlayerDead));
-        PlaceRules.AddPreview(root, field);
+        if (help != Help.None)
+        {
+            field.Child("Friend").At(0, 0, Beside).With<QorPutEnemy2>(put => (put.directEnemyId, put.directPutStatus) =
+                (-Friend.Job, help == Help.Wakes ? QorPutEnemy2.DirectPutStatus.PlayerDead : QorPutEnemy2.DirectPutStatus.None));
+        }
+        var stage = PlaceRules.AddPreview(root, field);
+        // What friends were given works when the turn ends, or with their own blow.
+        (stage.runSkillPreViewEndTurnBuffPlayer, stage.runSkillPreView2ndAttack) = (true, help == Help.Cheers);
     });
 }

@@ -138,6 +138,7 @@ internal static class Aids
     /// <summary>Each friend once, with the next blow.</summary>
     public static readonly Knack DrumsThemOn = new(("All friends stamp along, and strike a little harder.", "仲間もみんな足を踏み鳴らし、少し強くなる。"))
     {
+        IsForFriends = true,
         Adds = (skill, unit) => skill.At<QorSkillSurpriseUnitElement2>(CompanionMove.BlowOf(unit.Pattern), beat =>
             beat.surpriseSkillName = $"{CompanionSkills.Bundle(unit.Job)}:Stamp"),
         Needs = _ =>
@@ -186,6 +187,7 @@ internal static class Aids
     /// <param name="name">Name of the skill that runs on each friend.</param>
     public static Knack Friends<T>(Words note, string name, Action<T> set) where T : QorSkillBaseElement2 => new(note)
     {
+        IsForFriends = true,
         Adds = (skill, unit) => skill.At<QorSkillSphereHitElement3>(CompanionMove.BlowOf(unit.Pattern) - .1f, wave =>
         {
             (wave.hitRadius, wave.ignoreSkillOwner, wave.hitSkillPosition) = (14, true, HitSkillPos.HitCharacterCenter);

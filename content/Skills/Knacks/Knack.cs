@@ -31,6 +31,9 @@ internal sealed record Knack(Words? Note = null)
     /// <summary>Skills and things that it starts or sends, for the bundle of its owner.</summary>
     public Func<UnitDef, IEnumerable<Template>>? Needs { get; init; }
 
+    /// <summary>Reaches a friend, or several: a skill preview shows one.</summary>
+    public bool IsForFriends { get; init; }
+
     /// <summary>Seen for a moment above the target; named as the signs beside the bars.</summary>
     public string? Sign { get; init; }
 

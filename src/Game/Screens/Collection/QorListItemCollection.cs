@@ -14,6 +14,14 @@ public class QorListItemCollection : QorCollectionListControl
 
     const int Weapons = 0;
 
+    /// <summary>Weapons by the attribute of their trade; those of guests share a page behind them.</summary>
+    static readonly Dictionary<AttributeType, (int Key, int Title)> armories = new()
+    {
+        [AttributeType.Goo] = (1, 4000219), [AttributeType.Choki] = (2, 4000220), [AttributeType.Par] = (3, 4000221),
+    };
+
+    private protected static readonly (int Place, int Title) Guests = (999, 2300248);
+
     protected override void CreateItemListData()
     {
         if (Tables.GetTableData("itemdatas") is not { } items)
@@ -39,7 +47,13 @@ public class QorListItemCollection : QorCollectionListControl
 
     /// <summary>Index and title of a category's page; null for categories without a page.</summary>
     private protected virtual (int Place, int Title)? PageOf(int category) =>
-        KeyOf(category) is { } key ? kinds.First(kind => kind.Key == key) : null;
+        KeyOf(category) switch
+        {
+            null => null,
+            Weapons when category == (int)COLLABO_CHARA_ONLY_WEAPON => Guests,
+            Weapons when armories.TryGetValue((AttributeType)Rules.GetCharaAttributeID(QorUserDataUpdate.JobOfWeapons(category)), out var armory) => armory,
+            { } key => kinds.First(kind => kind.Key == key),
+        };
 
     static bool IsOfGuest(int category) => category is (>= 600 and <= 689) or (>= 800 and <= 889) or (>= 900 and <= 999);
 

@@ -3,9 +3,6 @@ namespace Vantoria.Game.Screens.Older;
 /// <summary>Everything that can be worn, used or fed, with a page for the weapons of each trade.</summary>
 public class QorCollectionItemListControl : QorListItemCollection
 {
-    /// <summary>Weapons of all guests share a page after the trades.</summary>
-    static readonly (int Place, int Title) guests = (999, 2300248);
-
     /// <summary>Each time the page opens at its beginning.</summary>
     public override void SetActiveScene() => Pages.Show(itemList.Count, 0);
 
@@ -14,7 +11,7 @@ public class QorCollectionItemListControl : QorListItemCollection
         if (!Rules.WeaponCategoryCheck(category))
             return base.PageOf(category);
         if (category == (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON)
-            return guests;
+            return Guests;
         // The higher form of a trade is found with it, where there is one below it.
         var job = QorUserDataUpdate.JobOfWeapons(category);
         var trade = Rules.ChangeTransJobIDtoNormalJobID(job);

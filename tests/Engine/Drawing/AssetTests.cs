@@ -81,6 +81,7 @@ public class AssetTests
         for (var i = 0; i < rich.Rgba.Length; i++)
             rich.Rgba[i] = (byte)(i * 37 + i / 256 * 11);
         Assert.Equal(rich.Rgba, PictureFile.Decode(rich.ToPng()));
+        Assert.Equal(CardPicture.Make(rich.Rgba, rich.Width, rich.Height), CardPicture.Read(rich.ToPng(), rich.Width, rich.Height));
 
         // Larger than a block and no multiple of it.
         var sky = new Picture(37, 21);

@@ -17,13 +17,33 @@ static class CardPicture
     {
         if (pixels.Length != width * height * 4)
             return null;
+        var all = Reserve(width, height);
+        for (var y = 0; y < height; y++)
+            pixels.Slice(y * width * 4, width * 4).CopyTo(all.AsSpan((height - 1 - y) * width * 4));
+        AddCopies(all, width, height);
+        return all;
+    }
+
+    /// <summary>From a PNG or JPEG file of a known size; null when it is damaged.</summary>
+    public static byte[]? Read(byte[] file, int width, int height)
+    {
+        var all = Reserve(width, height);
+        if (!PictureFile.TryRead(file, width, height, MemoryMarshal.Cast<byte, uint>(all.AsSpan(0, width * height * 4)), isFromBottom: true))
+            return null;
+        AddCopies(all, width, height);
+        return all;
+    }
+
+    static byte[] Reserve(int width, int height)
+    {
         var size = 0;
         for (var i = 0; i < Copies(width, height); i++)
             size += Math.Max(1, width >> i) * Math.Max(1, height >> i) * 4;
-        var all = GC.AllocateUninitializedArray<byte>(size);
-        for (var y = 0; y < height; y++)
-            pixels.Slice(y * width * 4, width * 4).CopyTo(all.AsSpan((height - 1 - y) * width * 4));
+        return GC.AllocateUninitializedArray<byte>(size);
+    }
 
+    static void AddCopies(byte[] all, int width, int height)
+    {
         var rest = MemoryMarshal.Cast<byte, uint>(all.AsSpan());
         while (width > 1 || height > 1)
         {
@@ -32,7 +52,6 @@ static class CardPicture
             rest = smaller;
             (width, height) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
         }
-        return all;
     }
 
     static void Halve(ReadOnlySpan<uint> from, int width, int height, Span<uint> to)

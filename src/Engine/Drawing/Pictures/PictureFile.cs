@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Vantoria.Engine.Drawing.Pictures;
@@ -30,24 +31,35 @@ static unsafe class PictureFile
     }
 
     /// <summary>Red, green, blue and alpha, the first row on top; null when the file is damaged. On any thread.</summary>
-    public static byte[]? Decode(byte[] file) => Decode(file, pixels => pixels.ToArray());
-
-    /// <summary>Decodes a file and passes its pixels to a converter, without copying them.</summary>
-    public static byte[]? Decode(byte[] file, Func<ReadOnlySpan<byte>, byte[]?> use)
+    public static byte[]? Decode(byte[] file)
     {
         if (!TrySize(file, out var width, out var height))
             return null;
+        var pixels = GC.AllocateUninitializedArray<byte>(width * height * 4);
+        return TryRead(file, width, height, MemoryMarshal.Cast<byte, uint>(pixels.AsSpan()), isFromBottom: false) ? pixels : null;
+    }
+
+    /// <summary>Decodes a file of a known size; false when it is damaged.</summary>
+    /// <param name="isFromBottom">The last row comes first.</param>
+    public static bool TryRead(byte[] file, int width, int height, Span<uint> pixels, bool isFromBottom)
+    {
+        var isPng = file.AsSpan().StartsWith(PngStart);
+        if (isPng && PngReader.TryRead(file, width, height, pixels, isFromBottom))
+            return true;
         Image image;
-        fixed (byte* data = file, kind = file.AsSpan().StartsWith(PngStart) ? ".png\0"u8 : ".jpg\0"u8)
+        fixed (byte* data = file, kind = isPng ? ".png\0"u8 : ".jpg\0"u8)
             image = Raylib.LoadImageFromMemory((sbyte*)kind, data, file.Length);
         if (image.Data == null)
-            return null;
+            return false;
         try
         {
             Raylib.ImageFormat(&image, PixelFormat.UncompressedR8G8B8A8);
-            return image.Width == width && image.Height == height
-                ? use(new(image.Data, width * height * 4))
-                : null;
+            if (image.Width != width || image.Height != height)
+                return false;
+            var rows = new ReadOnlySpan<uint>(image.Data, width * height);
+            for (var y = 0; y < height; y++)
+                rows.Slice(y * width, width).CopyTo(pixels[((isFromBottom ? height - 1 - y : y) * width)..]);
+            return true;
         }
         finally
         {

@@ -81,7 +81,7 @@ public class Texture : EngineObject
     internal void Expect()
     {
         if (file != null && card == 0 && Gpu.IsOpen)
-            DecodingQueue.Add(decoding ??= new(() => PictureFile.Decode(file, pixels => CardPicture.Make(pixels, Width, Height))));
+            DecodingQueue.Add(decoding ??= new(() => CardPicture.Read(file, Width, Height)));
     }
 
     internal override void Complete() => _ = decoding?.Value;
@@ -110,7 +110,7 @@ public class Texture : EngineObject
     unsafe void Upload()
     {
         int width = Width, height = Height;
-        var pixels = decoding?.Value ?? CardPicture.Make(Pixels(), width, height);
+        var pixels = file == null ? CardPicture.Make(paint?.Invoke(), width, height) : decoding == null ? CardPicture.Read(file, width, height) : decoding.Value;
         decoding = null;
         if (pixels == null)
         {

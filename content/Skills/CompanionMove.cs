@@ -248,9 +248,9 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
     void RaisesWall()
     {
         Pounds(1);
-        skill.Shows(Slam, "Puff", .2f, BehindFoes);
         skill.Strikes(Slam, 2.8f * reach, 1.2f * power, StruckHard, StruckWeak).From(Middle, 1);
-        skill.At<QorSkillSpawnElement2>(Slam, wall => (wall.spawnAssetNames, wall.positionAdjustMode) =
-            ([Own("Wall")], QorSkillSpawnElement2.PositionAdjustMode.Princess)).From(0, BehindFoes);
+        foreach (var part in (string[])[Own("Wall"), Brings("Dust", .6f, dust => dust.Shows(0, "Puff", .2f))])
+            skill.At<QorSkillSpawnElement2>(Slam, spawn => (spawn.spawnAssetNames, spawn.positionAdjustMode) =
+                ([part], QorSkillSpawnElement2.PositionAdjustMode.BehindEnemies)).From(0, BehindFoes);
     }
 }

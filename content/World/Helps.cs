@@ -209,7 +209,6 @@ internal static class Helps
         new(1009, ("Not yet", "まだこれから"), false, Oriane,
         [
             new(Party, "Nobody is hurt, only out of breath. Just this once we stand up for free, and twice as tall!", "だれもけがはしていません。息が切れただけ。今回だけは、何も使わずに、ぐんと大きくなって立ちあがれます！"),
-            new(Forge, "If it happens again, train your party and sharpen your weapons first.", "またこうなったら、仲間をそだて、武器をみがいてから来ましょう。"),
         ]),
         new(1010, ("Feats", "勝つだけじゃない"), false, Ember,
         [

@@ -30,6 +30,6 @@ internal static class Tips
         new(6, ("Write to each other", "手紙を出そう"),
             ("A helper comes along for one battle. Friends help more often.", "助っ人が来てくれるのは、一度の戦いだけ。フレンドなら、何度でも来てくれます。"), FromLevel: 3),
         new(6, ("Turn the page", "向きをかえて"),
-            ("Many screens can be read lying or upright. F9 turns the window.", "多くの画面は、横でも縦でも見られます。F9で向きが変わります。"), Weight: 5),
+            ("Most screens work both wide and upright. F9 turns the window.", "多くの画面は、横でも縦でも見られます。F9で向きが変わります。"), Weight: 5),
     ];
 }

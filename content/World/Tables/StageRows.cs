@@ -27,7 +27,7 @@ internal static class StageRows
 
     public static void Write(TableSet tables, TextBook texts)
     {
-        texts.Add(GiftText, ("A gift for your first win!", "はじめて勝ったごほうびです！"), "StageRows.cs");
+        texts.Add(GiftText, ("The isle says thank you!", "島のみんなからのお礼です！"), "StageRows.cs");
         texts.Add(CheerText, ("Well earned!", "おみごと！ごほうびです！"), "StageRows.cs");
 
         foreach (var area in Stages.Areas)

@@ -16,6 +16,9 @@ public partial class QorFadeSingleton
     /// <summary>Chosen before the cover is wanted.</summary>
     JsonTable? nextTip;
 
+    /// <summary>Id of the tip chosen last.</summary>
+    string? lastTip;
+
     /// <summary>Keeps its picture until then.</summary>
     SceneObject? tipHolder;
 
@@ -208,7 +211,14 @@ public partial class QorFadeSingleton
         var level = QorUserStatusManager.Instance is { } player ? player.GetPlayerCharacterInfo()?.charaLevel ?? 1 : 1;
         var candidates = new List<string>();
         var chosen = choiceTips(table, candidates, Math.Max(level, 1));
-        return chosen < 0 ? null : (JsonTable)table[candidates[chosen]]!;
+        // Some tips weigh so much that they would come several times running.
+        for (var again = 0; again < 4 && chosen >= 0 && candidates[chosen] == lastTip; again++)
+        {
+            candidates.Clear();
+            chosen = choiceTips(table, candidates, Math.Max(level, 1));
+        }
+        lastTip = chosen < 0 ? null : candidates[chosen];
+        return lastTip == null ? null : (JsonTable)table[lastTip]!;
     }
 
     static string TextOf(JsonTable tip, string text, string textId) =>

@@ -83,6 +83,18 @@ public sealed class ShotTests : IDisposable
         Assert.All(dots.Where(dot => dot.Z < way[^1].Z), dot => Assert.True(way.Min(place => Vector3.Distance(place, dot)) < 0.4f, $"{dot}"));
     }
 
+    [Theory]
+    [InlineData(0.5f, true)]        // the head strikes the edge of a board
+    [InlineData(2, false)]
+    public void The_aim_guide_ends_where_the_body_strikes(float room, bool strikes)
+    {
+        var guide = run.Run.Make<QorBattleShotLineManagerGUI>();
+        var from = unit.Transform.Position with { Y = 5 };
+        run.Box("Board", from.Y + room + 0.5f, 3, 1, 1);
+        guide.SetNavigate(from, new(0, 0, 2), 2.5f, radius: 0.6f);
+        Assert.Equal(strikes, guide.shootPoints[^1].Z < 3);
+    }
+
     [Fact]
     public void The_first_hit_of_a_flight_counts_and_only_the_first()
     {

@@ -13,6 +13,9 @@ public partial class QorBattleShotLineManagerGUI
 
     static readonly int solidMask = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick, (int)Layer.Enemy);
 
+    /// <summary>What points up more than this is level ground: the unit hops over it and flies on.</summary>
+    const float GroundNormal = 0.97f;
+
     /// <summary>Template of a dot; its first child has the sprite.</summary>
     public SceneObject? navigatePrefab;
 
@@ -53,7 +56,8 @@ public partial class QorBattleShotLineManagerGUI
     /// <summary>How far the dots have crawled towards the place of the next.</summary>
     float firstl;
 
-    public void SetNavigate(Vector3 pos, Vector3 shootVector, float shootLen)
+    /// <param name="radius">Of the unit that will fly: its head may strike a board that the line itself passes.</param>
+    public void SetNavigate(Vector3 pos, Vector3 shootVector, float shootLen, float radius = 0)
     {
         shootPoints.Clear();
         contact = null;
@@ -62,7 +66,7 @@ public partial class QorBattleShotLineManagerGUI
             firstl += navigatePointSpeed * Time.Frame;
             if (firstl >= navigatePointInterval)
                 firstl -= navigatePointInterval;
-            FollowFlight(pos, LaunchVelocity(shootVector), arrowPart * shootLen);
+            FollowFlight(pos, LaunchVelocity(shootVector), arrowPart * shootLen, radius);
         }
         setNavigatePoints();
     }
@@ -83,7 +87,7 @@ public partial class QorBattleShotLineManagerGUI
     static Vector3 LaunchVelocity(Vector3 shootVector) => QorBattleManager.Instance.Alive() is { } battle
         ? Vector3.Transform(shootVector, Maths.AngleAxis(battle.shotHoseiAngle, -Vector3.UnitX)) * battle.shotPower : Vector3.Zero;
 
-    void FollowFlight(Vector3 pos, Vector3 velocity, float covered)
+    void FollowFlight(Vector3 pos, Vector3 velocity, float covered, float radius)
     {
         var last = pos;
         // Lengths along the line: of its end so far, and of the next dot.
@@ -94,7 +98,8 @@ public partial class QorBattleShotLineManagerGUI
             var length = Vector3.Distance(last, to);
             if (navigateMaxTime <= 0 || shootPoints.Count >= navigateMaxPoint)
                 return;
-            if (PhysicsWorld.RayCast(last, to - last, out var hit, length, solidMask, TriggerHits.Ignore))
+            if (PhysicsWorld.RayCast(last, to - last, out var hit, length, solidMask, TriggerHits.Ignore)
+                || radius > 0 && PhysicsWorld.SphereCast(last, radius, to - last, out hit, length, solidMask, TriggerHits.Ignore) && hit.Normal.Y < GroundNormal)
             {
                 contact = hit.Point;
                 // The mark of a hit needs room, so the last dot before it is left out.

@@ -3,6 +3,9 @@ namespace Vantoria.Game.Battle.Skills.Targets;
 // Position and rotation of the child.
 public partial class QorSkillSpawnElement2
 {
+    /// <summary>Enough for a blow that pushes them back.</summary>
+    const float RoomBehindEnemies = 1.5f;
+
     (Vector3 Position, Quaternion Rotation) FindPlace(QorSkillManager2? maker, out Vector3? ground)
     {
         var (position, rotation) = FindStart(maker);
@@ -63,6 +66,11 @@ public partial class QorSkillSpawnElement2
                 break;
             case PositionAdjustMode.PrincessXYZ:
                 position = GetPrincessPosition();
+                break;
+            case PositionAdjustMode.BehindEnemies:
+                position.Y = GetPrincessPosition().Y;
+                if (QorBattleManager.Instance.Alive() is { } battle)
+                    position.Z = MathF.Max(position.Z, battle.allEnemyBounds.Center.Z + battle.allEnemyBounds.Extents.Z + RoomBehindEnemies);
                 break;
         }
         return position;

@@ -63,6 +63,9 @@ public partial class QorSkillSpawnElement2 : ListSpawningElement
         /// <summary>Takes the place of a summon that is there.</summary>
         TargetLinkOverwrite = 7,
         PrincessXYZ = 8,
+
+        /// <summary>On the princess's ground, and never in front of the enemies.</summary>
+        BehindEnemies = 9,
     }
 
     protected override void Spawn(string name)

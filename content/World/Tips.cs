@@ -1,3 +1,5 @@
+using Vantoria.Server;
+
 namespace Vantoria.Content.World;
 
 internal static class Tips
@@ -31,5 +33,20 @@ internal static class Tips
             ("A helper comes along for one battle. Friends help more often.", "助っ人が来てくれるのは、一度の戦いだけ。フレンドなら、何度でも来てくれます。"), FromLevel: 3),
         new(6, ("Turn the page", "向きをかえて"),
             ("Most screens work both wide and upright. F9 turns the window.", "多くの画面は、横でも縦でも見られます。F9で向きが変わります。"), Weight: 5),
+
+        // Further ones at the end: some are told by their numbers.
+        Today(4, Upgrade.Thing, ("Tools are improved for less today.", "今日は強化が、週のどの日よりお手ごろです。")),
+        Today(4, Upgrade.Skill, ("Skills are polished for less today.", "今日はわざを、お手ごろに磨けます。")),
+        Today(1, Upgrade.Member, ("Companions are trained for less today.", "今日は仲間の稽古がお得です。")),
+        Today(5, Upgrade.Pet, ("Pets are raised for less today.", "今日はペットの強化がお得です。")),
+        Today(3, Upgrade.GreatSuccess, ("The kitchen smells of great success today.", "今日の台所は、大成功の香りがします。")),
+        Today(3, Upgrade.Ingredients, ("Ingredients are easy to find today.", "今日は材料がよく見つかります。")),
+        Today(5, Upgrade.PetGrowth, ("Pets thrive on their food today.", "今日の食事は、ペットをぐんと育てます。")),
+        Today(6, Upgrade.Reels, ("The reels of the Medal House bring more free spins today.", "今日はメダルの館で、フリースピン増量中です。")),
+        Today(6, Upgrade.Cards, ("Cards pay double in the Medal House today.", "今日はメダルの館で、カードの配当が2倍です。")),
+        .. Draws.All.Where(bell => bell.Month > 0).Select(bell => new TipDef(1, bell.Name, ($"This month only. {bell.Info.En}", $"今月だけ。{bell.Info.Ja}"), FromLevel: 10, Weight: 20)
+            { Month = bell.Month }),
     ];
+
+    static TipDef Today(int picture, Upgrade sale, Words message) => new(picture, ("Today", "今日は"), message, FromLevel: 5, Weight: 30) { Sale = sale };
 }

@@ -1,5 +1,7 @@
 using System.Text.Json.Nodes;
+using Vantoria.Server.Actions;
 using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Tests;
 
@@ -7,6 +9,26 @@ namespace Vantoria.Server.Tests;
 public class PriceTests
 {
     const string sales = "*kind:int,percent:int\n1,15\n2,30\n3,10";
+
+    [Theory]
+    // Players whose day begins earlier or later compare the dates: the days around are told, too.
+    [InlineData("2026-12-22", "1 4")]
+    [InlineData("2026-12-20", "2 4")]
+    [InlineData("2026-11-29", "2")]
+    [InlineData("2026-11-30", "1 2 4")]
+    public async Task Loading_tips_tell_what_is_cheaper_on_the_day(string day, string told)
+    {
+        await using var server = await TestServer.Start(("sales", "*kind:int,percent:int,days:int\n1,20,4\n2,20,1"),
+            ("tips", "*tips_id:int,sale:int,month:int\n1,1,0\n2,2,0\n3,0,0\n4,0,12"));
+        using var store = new Store(Path.Combine(Path.GetDirectoryName(server.Options.Database)!, "tips.db"));
+        var world = new World(server.Options.World);
+        var now = DateTime.Parse(day + "T12:00:00Z").ToUniversalTime();
+        var tips = new Notices(new(server.Options with { Now = now, Clock = null }, world, new Accounts(store)))
+            .Tips(new(PackedWorld.Protocol, "tips", "", "{}"))["tips"]!.AsArray();
+
+        Assert.Equal(told + " 3", string.Join(' ', tips.Where(tip => (int)tip!["enable_flg"]! == 1).OrderBy(tip => (int)tip!["tips_id"]! == 3).Select(tip => tip!["tips_id"])));
+        Assert.All(tips, tip => Assert.True(DateTime.Parse((string)tip!["start_date"]!) < DateTime.Parse((string)tip["end_date"]!)));
+    }
 
     [Fact]
     public async Task Upgrades_cost_by_the_thing_and_fill_its_gauge()

@@ -22,6 +22,7 @@ internal static class TipRows
             row["display_minlv"] = tip.FromLevel;
             row["display_maxlv"] = tip.ToLevel;
             row["prob"] = tip.Weight;
+            (row["sale"], row["month"]) = ((int)tip.Sale, tip.Month);
             row["pict_no"] = tip.Picture;
             row["title_text_id"] = TitleTexts + id;
             row["message_text_id"] = MessageTexts + id;
@@ -31,7 +32,8 @@ internal static class TipRows
     public static byte[] ToJson() => JsonSerializer.SerializeToUtf8Bytes(Tips.All.Select((tip, index) => new
     {
         tips_id = index + 1,
-        enable_flg = 1,
+        // The server knows the day.
+        enable_flg = tip.IsOfToday ? 0 : 1,
         start_date = "2000-01-01",
         end_date = "2099-12-31",
         display_minlv = tip.FromLevel,

@@ -18,9 +18,6 @@ internal sealed class Map(Realm realm, Rankings rankings)
     /// <summary>Text on the button that leads from a companion to the draws.</summary>
     const int DrawText = 2002181;
 
-    // Raised when the loading tips change.
-    const int TipsVersion = 1;
-
     readonly People people = new(realm);
     readonly EventStages events = new(realm);
     readonly Notices notices = new(realm);
@@ -65,7 +62,8 @@ internal sealed class Map(Realm realm, Rankings rankings)
         reply["helperlist"] = HelperList(player);
         reply["mejpsh"] = Records.List(realm.World["stage_helpers"].Rows.Select(row => new JsonObject { ["sid"] = row.Int("stage_id"), ["jid"] = row.Int("job_id") }));
         reply["today"] = player.Today;
-        reply["tips_time"] = TipsVersion;
+        // Some tips belong to the day: the game asks for them again when this number changes.
+        reply["tips_time"] = player.Today;
         reply["coin_ratio"] = new JsonObject(
             Enum.GetValues<Upgrade>().Select(kind => KeyValuePair.Create($"{(int)kind}", (JsonNode?)realm.PercentOff(kind, player))));
         reply["dish"] = Workshop.DishInSeason(realm.World, now) is var dish && player.CountOf(dish) > 0 ? dish : 0;

@@ -26,26 +26,31 @@ internal sealed class Notices(Realm realm)
         })),
     };
 
-    public JsonObject Tips(Request request) => new()
+    public JsonObject Tips(Request request) => new() { ["tips"] = Records.List(realm.World["tips"].Rows.Select(Tip)) };
+
+    JsonObject Tip(Row row)
     {
-        ["tips"] = Records.List(realm.World["tips"].Rows.Select(row => new JsonObject
+        // The game asks before anybody has logged in, and compares the dates with its own clock, which may be a day apart.
+        DateTime[] days = [.. Enumerable.Range(-1, 3).Select(day => realm.Now.Date.AddDays(day)).Where(day => row.IsOn(day) && realm.World["sales"][row.Int("sale")].IsOn(day))];
+        var isAlways = row.Int("sale") == 0 && row.Int("month") == 0;
+        return new()
         {
             ["tips_id"] = row.Int("tips_id"),
-            ["enable_flg"] = 1,
-            ["start_date"] = "2000-01-01 00:00:00",
-            ["end_date"] = ForEver,
+            ["enable_flg"] = days.Length > 0 ? 1 : 0,
+            ["start_date"] = isAlways || days.Length == 0 ? "2000-01-01 00:00:00" : Records.Written(days[0]),
+            ["end_date"] = isAlways || days.Length == 0 ? ForEver : Records.Written(days[^1].AddDays(1)),
             ["display_minlv"] = row.Int("display_minlv"),
             ["display_maxlv"] = row.Int("display_maxlv"),
             ["prob"] = row.Int("prob"),
             ["pict_no"] = row.Int("pict_no"),
             ["title_text_id"] = row.Int("title_text_id"),
             ["message_text_id"] = row.Int("message_text_id"),
-        })),
-    };
+        };
+    }
 
     public JsonObject Ticker(Request request, Player player) => new()
     {
-        ["ticker"] = Records.List(realm.World["ticker"].Rows.Where(row => row.IsOn(realm.LocalTime(player))).Select(row =>
+        ["ticker"] = Records.List(realm.World["ticker"].Rows.Select(row =>
             new JsonObject { ["ticker_text"] = InLanguage(player, row), ["ticker_url"] = row.Text("url") })),
     };
 

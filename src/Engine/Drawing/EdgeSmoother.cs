@@ -106,9 +106,11 @@ static unsafe partial class EdgeSmoother
             tiles[i] |= row;
     }
 
-    /// <summary>Smooths all that was expected and is drawn by now. Leaves the state of the card changed.</summary>
+    /// <summary>Smooths all that was expected and is drawn by now. Leaves the state of the card changed, also its viewport.</summary>
     public static void Smooth()
     {
+        // The tiles are those of the window, also for a camera that fills only a part of it.
+        Rlgl.Viewport(0, 0, width, height);
         Rlgl.ActiveTextureSlot(0);
         Rlgl.EnableTexture(picture);
         Copy();

@@ -133,6 +133,7 @@ static unsafe class Painter
             if (i >= smoothing && outlineAlpha == 0)
             {
                 EdgeSmoother.Smooth();
+                Rlgl.Viewport(x, y, width, height);
                 Forget();
                 outlineAlpha = 1;
             }

@@ -18,12 +18,16 @@ public class PictureTests
         StoredPicture.Compare(run.Frame(), "Battle.png");
     }
 
-    [Fact]
-    public void Without_a_card_outlines_are_smooth_and_all_else_stays_sharp()
+    [Theory]
+    [InlineData(1, 0.005)]
+    [InlineData(0.5f, 0.001)]    // a camera that fills only a part of the window
+    public void Without_a_card_outlines_are_smooth_and_all_else_stays_sharp(float part, double least)
     {
         using var run = new DrawnRun(1136, 640);
         Time.Scale = 0;
         using var scene = new BattleScene();
+        foreach (var camera in Objects.All<Camera>())
+            camera.Rect = new(1 - part, 1 - part, part, part);
         var rough = run.Frame();
         Graphics.Samples = 4;
         Window.NeedsPicture = true;
@@ -32,7 +36,7 @@ public class PictureTests
 
         Assert.InRange(HardSteps(smooth), 1, HardSteps(rough) * 0.9);
         var changed = Enumerable.Range(0, rough.Width * rough.Height).Count(i => Light(rough, i) != Light(smooth, i));
-        Assert.InRange(changed / (double)(rough.Width * rough.Height), 0.005, 0.06);
+        Assert.InRange(changed / (double)(rough.Width * rough.Height), least, 0.06 * part * part);
 
         static int Light(Picture picture, int pixel) => picture.Rgba[pixel * 4] + picture.Rgba[pixel * 4 + 1] + picture.Rgba[pixel * 4 + 2];
 

@@ -44,15 +44,17 @@ internal static class BellWheel
     /// <summary>In the wheel's place while a member is pulled: his name and strengths, and which attribute beats which.</summary>
     static void Graphs(SceneObject corner, QorBattleRouletteGUI wheel)
     {
-        const float outside = 320;
+        // Farther than the lists reach on an upright screen.
+        const float outside = 620;
         var member = corner.Child("Member").At(70, -70);
         wheel.memberCharacteristicGraph = member.SlideIn(-outside, 0, 0.2f);
         member.At(70 - outside, -70);
         wheel.CharacteristicIcon = member.Child("Face").Scaled(1.2f, 1.2f).With<QorBattleRouletteIcon>(FillFace);
-        // Below the chosen face, over those that wait.
+        // Below the chosen face, over those that wait; upright the gauge lies there, and the room is beside the face.
         wheel.CharacteristicInfoPrafab = TraitParts.List;
         (wheel.CharacteristicInfoRoot, wheel.CharacteristicPlusRoot) =
-            (member.Child("Traits").At(14, -84).Scaled(.9f, .9f), member.Child("LaterTraits").At(154, -84).Scaled(.9f, .9f));
+            (member.Child("Traits").At(14, -84).Scaled(.9f, .9f).Upright(new(260, 42, 0)),
+                member.Child("LaterTraits").At(154, -84).Scaled(.9f, .9f).Upright(new(400, 42, 0)));
 
         var graph = corner.Child("Attributes").At(190, -74);
         wheel.attributeGraph = graph.SlideIn(-outside, 0, 0.2f);

@@ -39,7 +39,7 @@ internal static class BattleWorld
         });
         var view = eye.With<Qor2DCameraController>(camera =>
         {
-            (camera.verticalCameraSizeOffset, camera.verticalCameraLift, camera.AttackPhaseCameraIdleSize) = (7.8f, .55f, 2);
+            (camera.verticalCameraSizeOffset, camera.verticalCameraLift, camera.AttackPhaseCameraIdleSize, camera.verticalFlightShare) = (7.8f, .55f, 2, .5f);
             (camera.nowCameraSize, camera.cameraMinSize, camera.cameraMaxSize, camera.startCameraSize) = (5, 4.4f, 5, 5);
             // While a unit has stopped time for all others, and for the one place that lies in the dark.
             (camera.replaseTag, camera.replaseShaderOverlay, camera.replaseShaderElsaMaria) =

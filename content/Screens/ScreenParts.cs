@@ -94,6 +94,17 @@ internal static class ScreenParts
         return mask;
     }
 
+    /// <summary>Another place or size on a screen held upright.</summary>
+    public static SceneObject Upright(this SceneObject o, Vector3? place = null, Vector3? size = null)
+    {
+        o.With<QorScreenRotationStretch>(fit =>
+        {
+            (fit.positoinStretch, fit.positionH, fit.positionV) = (place != null, o.Transform.LocalPosition, place ?? default);
+            (fit.scaleStretch, fit.scaleH, fit.scaleV) = (size != null, o.Transform.LocalScale, size ?? default);
+        });
+        return o;
+    }
+
     /// <summary>A tap between the buttons of a window is none beside it.</summary>
     public static void Shield(this SceneObject o, float w, float h) =>
         o.Child("Shield").At(0, 0, 2).With<BoxCollider>(area => area.Size = new(w, h, 1));

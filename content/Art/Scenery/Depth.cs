@@ -23,4 +23,7 @@ internal static class Depths
         Depth.Ground => 0,
         _ => -.4f,
     };
+
+    /// <summary>Size on a screen held upright: there is much sky, and what stands far behind the fight reaches up into it.</summary>
+    public static float UprightScale(this Depth depth) => depth <= Depth.Landmark ? 1.4f : 1;
 }

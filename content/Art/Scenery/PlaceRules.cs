@@ -120,10 +120,11 @@ internal static class PlaceRules
     static void AddBackground(SceneObject background) => background.With<QorBGManager>(manager =>
     {
         var layers = Enum.GetValues<Depth>()
-            .Select(depth => (Layer: background.Transform.Find(depth.ToString())?.Object, Follow: depth.Follow()))
+            .Select(depth => (Layer: background.Transform.Find(depth.ToString())?.Object, Follow: depth.Follow(), Scale: depth.UprightScale()))
             .Where(part => part.Layer != null)
             .ToArray();
         (manager.BG, manager.BGMoveVal) = ([.. layers.Select(part => part.Layer)], [.. layers.Select(part => part.Follow)]);
+        manager.uprightScales = [.. layers.Select(part => part.Scale)];
         // The ground stays visible when a skill darkens the place.
         manager.fadeBgRenderers = [.. layers.Where(part => part.Follow != 0).SelectMany(part => part.Layer!.GetAllBelow<Renderer>())];
     });

@@ -53,7 +53,7 @@ internal static class PlacePictures
     static Picture Draw(SceneObject place, Transform middle, StageDef stage, int wave, bool isUpright, PackedToys toys)
     {
         var z = middle.Position.Z;
-        GoTo(place, z);
+        GoTo(place, z, isUpright);
         var cast = new SceneObject("Cast").At(0, 0, z);
         for (var i = 0; i < 4; i++)
             toys.Put(Units.All[(stage.Number * 4 + wave * 3 + i) % Units.All.Length].Name.En, cast.Child("Spot")
@@ -74,11 +74,14 @@ internal static class PlacePictures
     }
 
     /// <summary>As the camera's way moves the layers of the background.</summary>
-    internal static void GoTo(SceneObject place, float z)
+    internal static void GoTo(SceneObject place, float z, bool isUpright = false)
     {
         foreach (var depth in Enum.GetValues<Depth>())
             if (place.Transform.Find($"Background/{depth}") is { } layer)
+            {
                 layer.LocalPosition = layer.LocalPosition with { Z = z * depth.Follow() };
+                QorBGManager.Enlarge(layer, isUpright ? depth.UprightScale() : 1, z);
+            }
     }
 
     internal static Camera AddCamera(SceneObject cast, RenderTexture target, float margin = 0)

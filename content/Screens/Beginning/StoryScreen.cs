@@ -130,15 +130,4 @@ internal static class StoryScreen
         hint.Text("Text", text, 0, 2, 26, Ink.White, 340);
         return hint;
     }
-
-    /// <summary>Another place or size on a screen held upright.</summary>
-    static SceneObject Upright(this SceneObject o, Vector3? place = null, Vector3? size = null)
-    {
-        o.With<QorScreenRotationStretch>(fit =>
-        {
-            (fit.positoinStretch, fit.positionH, fit.positionV) = (place != null, o.Transform.LocalPosition, place ?? default);
-            (fit.scaleStretch, fit.scaleH, fit.scaleV) = (size != null, o.Transform.LocalScale, size ?? default);
-        });
-        return o;
-    }
 }

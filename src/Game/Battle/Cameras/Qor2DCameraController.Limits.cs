@@ -9,6 +9,12 @@ public partial class Qor2DCameraController
     /// <summary>The line between the two sides on which the camera runs: a height, where that is, and the slope.</summary>
     float cameraYCenterPosY, cameraYCenterPosZ, cameraYMoveValue;
 
+    /// <summary>Seconds in which the view comes nearer to a flight, and draws back.</summary>
+    const float NearerTime = 0.3f;
+
+    /// <summary>By how much the view is smaller than the margin of upright screens wants it.</summary>
+    float nearer, nearerVelocity;
+
     float neoDistanceVelocity, neoMoveVelocityZ, neoMoveVelocityY;
 
     /// <summary>How far the camera may still be beyond the limits.</summary>
@@ -26,7 +32,10 @@ public partial class Qor2DCameraController
     float PortraitMargin => screenAspect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? verticalCameraSizeOffset : 0;
 
     /// <summary>The middle between the lowest and the highest place that the camera may show.</summary>
-    float MiddleHeight => screenBounds.Center.Y + UprightLift;
+    float MiddleHeight => screenBounds.Center.Y + UprightLift - Lowered;
+
+    /// <summary>A nearer view also lies lower, so that the ground keeps its place on the screen.</summary>
+    float Lowered => nearer * verticalCameraLift;
 
     float UprightLift => screenOffsetSize * verticalCameraLift;
 
@@ -151,12 +160,12 @@ public partial class Qor2DCameraController
             AutoMode.LockPosition => (cameraPullHokanTime, 0, 0),
             AutoMode.LockPositionRelease => (cameraShotStartHokanTime, 0, 0),
             // A unit that rises must stay in view; coming closer again has time.
-            AutoMode.TargetObject when nowCameraSize + screenOffsetSize < nowCamera.Size =>
+            AutoMode.TargetObject when nowCameraSize + screenOffsetSize - nearer < nowCamera.Size =>
                 (cameraShotStartHokanTime, cameraMoveHokanTime, cameraMoveHokanTime),
             AutoMode.LockShotObject => (ShotHokanTime, ShotHokanTime, cameraMoveHokanTime),
             _ => (cameraDistHokanTime, cameraMoveHokanTime, cameraMoveHokanTime),
         };
-        nowCamera.Size = Approach(nowCamera.Size, nowCameraSize + screenOffsetSize, ref neoDistanceVelocity, sizeTime, instant);
+        nowCamera.Size = Approach(nowCamera.Size, nowCameraSize + screenOffsetSize - nearer, ref neoDistanceVelocity, sizeTime, instant);
 
         if (autoCameraMode == AutoMode.WaveMove)
         {
@@ -178,12 +187,19 @@ public partial class Qor2DCameraController
         FollowTarget(yTime, zTime, instant);
     }
 
+    void ComeNearer()
+    {
+        var margin = autoCameraMode == AutoMode.TargetObject ? screenOffsetSize * (1 - verticalFlightShare) : 0;
+        nearer = OriginalSmoothDamp(nearer, margin, ref nearerVelocity, NearerTime);
+    }
+
     void FollowTarget(float yTime, float zTime, bool instant)
     {
         var isLimited = !LimitsAreOff && autoCameraMode != AutoMode.LockShotObject;
         if (isLimited)
             ComeInside(instant);
-        var (at, goal) = (Transform.Position, isLimited ? Limited(nowCameraPos) : nowCameraPos);
+        var wanted = nowCameraPos with { Y = nowCameraPos.Y - Lowered };
+        var (at, goal) = (Transform.Position, isLimited ? Limited(wanted) : wanted);
         at.Y = Approach(at.Y, goal.Y, ref neoMoveVelocityY, yTime, instant);
         at.Z = Approach(at.Z, goal.Z, ref neoMoveVelocityZ, zTime, instant);
         if (isLimited)
@@ -193,14 +209,14 @@ public partial class Qor2DCameraController
             if (limited.Z != at.Z)
                 nowCameraPos.Z = limited.Z;
             if (limited.Y != at.Y)
-                nowCameraPos.Y = limited.Y;
+                nowCameraPos.Y = limited.Y + Lowered;
             at = limited;
         }
         Place(at.Y, at.Z);
         if (!isLimited)
             MeasureOutside();
         if (instant)
-            nowCameraPos = at;
+            nowCameraPos = at with { Y = at.Y + Lowered };
     }
 
     /// <summary>Measures how far the camera is beyond the limits while they are overridden.</summary>

@@ -52,6 +52,9 @@ public partial class Qor2DCameraController : Component
     /// <summary>Part of that margin by which an upright screen looks higher: with 1 all of it lies above the stage.</summary>
     public float verticalCameraLift;
 
+    /// <summary>Part of that margin that is left while a thrown companion flies: nobody needs room for a pull then.</summary>
+    public float verticalFlightShare = 1;
+
     internal Camera nowCamera;
 
     /// <summary>All limits are off, for the whole battle or for the present move.</summary>
@@ -180,6 +183,7 @@ public partial class Qor2DCameraController : Component
             cameraMove = false;
         UpdateViewport();
         calcCameraYParam();
+        ComeNearer();
         UpdateTarget();
         UpdateLimitCamera(isQuickAdjust);
         inPlayerArea = playerArea != null && MathF.Abs(nowCamera.WorldToViewport(playerArea.Position).X - 0.5f) < InView;

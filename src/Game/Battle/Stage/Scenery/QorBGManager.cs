@@ -12,6 +12,9 @@ public class QorBGManager : Component
     /// <summary>Parallax factor of each layer: 0 stands still, 1 follows the camera.</summary>
     public float[] BGMoveVal = [];
 
+    /// <summary>How much larger each layer is on an upright screen, where its usual size leaves most of the sky empty.</summary>
+    public float[] uprightScales = [];
+
     /// <summary>The camera's z for which the layers were placed.</summary>
     public float CameraPos;
 
@@ -62,7 +65,20 @@ public class QorBGManager : Component
     {
         if (BGType == BGType.Event || QorBattleManager.Instance is not { } battle || battle.battleCameraScr == null)
             return;
-        Drift(BG, BGMoveVal, DefaultBGPos, battle.battleCameraScr.Transform.Position.Z - CameraPos);
+        var eye = battle.battleCameraScr.Transform.Position.Z;
+        Drift(BG, BGMoveVal, DefaultBGPos, eye - CameraPos);
+        for (var i = 0; i < uprightScales.Length; i++)
+            if (BG[i].Alive()?.Transform is { } layer)
+                Enlarge(layer, QorSceneManager.IsUpright ? uprightScales[i] : 1, eye);
+    }
+
+    /// <summary>What is in the middle of the picture stays there.</summary>
+    internal static void Enlarge(Transform layer, float scale, float middle)
+    {
+        if (layer.LocalScale.Y != scale)
+            layer.LocalScale = new(1, scale, scale);
+        if (scale != 1)
+            layer.Position = layer.Position with { Z = middle + scale * (layer.Position.Z - middle) };
     }
 
     internal static void Drift(SceneObject?[] layers, float[] factors, float[] places, float way)

@@ -61,7 +61,7 @@ internal static partial class Notices
     public static void Goal(SceneObject corner, QorStageSelectManager map)
     {
         const float size = 72;
-        var root = map.TargetItemRoot = corner.Child("Goal").At(0, 0, -540).Both(346, 60, 256, 176);
+        var root = map.TargetItemRoot = corner.Child("Goal").At(0, 0, -540).Both(346, 60, 46, 314);
         map.TargetItem = root.With<QorTargetItem>(goal =>
         {
             goal.sManager = map;
@@ -72,6 +72,9 @@ internal static partial class Notices
             button.Sheet("note", 0, -4, size + 8, size + 24, 0);
             button.Bit("pin", 0, size / 2 + 6, 18, 18, 8);
             goal.ItemIcon = button.Child("Icon").At(0, 6).Scaled(.66f, .66f).With<IconPlace>();
+            goal.Nothing = button.Child("Nothing");
+            goal.Nothing.Bit("bowl", 0, 8, 52, 44);
+            goal.Nothing.Text("Ask", ("Collect", "あつめる"), 0, -32, 17, width: size);
             goal.ItemNumber = button.Text("Count", "", 0, -40, 19, width: size);
         });
     }

@@ -54,6 +54,7 @@ public partial class QorBattleManager
     {
         if (sceneStopFlag && Time.Now >= sceneStopEndTime)
             EndSceneStop();
+        TrailRenderer.AreHeld = sceneStopFlag || sceneTimeStopFlag;
         if (battleState != BattleState.None)
             UpdateBattle();
     }

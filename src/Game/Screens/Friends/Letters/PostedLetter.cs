@@ -49,6 +49,9 @@ internal readonly record struct PostedLetter(JsonTable News)
     public string Title => Tables.GetText(News.Int("news_title")).Replace("%s", Sender, StringComparison.OrdinalIgnoreCase)
         .Replace("%n", "", StringComparison.OrdinalIgnoreCase);
 
+    /// <summary>What it is about. Letters about quests all have the same title.</summary>
+    public string Subject => Type == INFO_TYPE.ACHIEVEMENT ? OfQuest("mQuestInfoTxtID") : Title;
+
     /// <summary>A text of the quest that was completed.</summary>
     public string OfQuest(string column) => Tables.GetText(Tables.GetIntFromLabel("mst_quests", Item, column)).Replace("\n", "");
 

@@ -23,10 +23,8 @@ public class QorInfoMenu : Component
     internal void SetInfoMenu(QorInfoList list, PostedLetter letter, bool isRead)
     {
         (infoList, Letter) = (list, letter);
-        // Letters about quests all have the same title.
-        (Subject.Text, TimeStamp.Text) = letter.Type == QorInfoList.INFO_TYPE.ACHIEVEMENT
-            ? (letter.OfQuest("mQuestInfoTxtID"), $"{letter.Time}   {letter.Title}")
-            : (letter.Title, letter.Time);
+        Subject.Text = letter.Subject;
+        TimeStamp.Text = letter.Subject == letter.Title ? letter.Time : $"{letter.Time}   {letter.Title}";
         Seal.Color = Wax[Math.Clamp((int)letter.Type, 0, Wax.Length - 1)];
         New.SetActive(!isRead);
         Envelope.Transform.LocalPosition = Envelope.Transform.LocalPosition with { Y = isRead ? 0 : -Out };

@@ -54,7 +54,7 @@ public class QorInfoPopUp : RoomWindow
         letter = opened;
         Heading.Text = Tables.GetText(titles[Math.Clamp((int)letter.Type, 0, titles.Length - 1)]);
         var (isGift, isRequest) = (letter.Type is INFO_TYPE.GIFT_PLAYER or INFO_TYPE.GIFT_GM, letter.Type == INFO_TYPE.FRIEND);
-        (Subject.Text, TimeStamp.Text, OkLabel.Text) = (isRequest ? Wish : letter.Title, letter.Time, Tables.GetText(Way));
+        (Subject.Text, TimeStamp.Text, OkLabel.Text) = (isRequest ? Wish : letter.Subject, letter.Time, Tables.GetText(Way));
         Message.Object.SetActive(!isGift && !isRequest);
         GiftPart.SetActive(isGift);
         FriendPart.SetActive(isRequest);

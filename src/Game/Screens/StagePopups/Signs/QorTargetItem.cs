@@ -2,7 +2,7 @@ namespace Vantoria.Game.Screens.StagePopups.Signs;
 
 /// <summary>
 /// The player's goal at the map's edge: a thing that a recipe still needs, and how many there are. A tap leads to the stove, and a finger that stays
-/// learns where the thing is found. Without a goal there is nothing.
+/// learns where the thing is found. Without a goal the note is empty and leads to all recipes.
 /// </summary>
 public class QorTargetItem : Component
 {
@@ -17,6 +17,9 @@ public class QorTargetItem : Component
     public IconPlace ItemIcon;
     public Label ItemNumber;
 
+    /// <summary>On the empty note.</summary>
+    public SceneObject Nothing;
+
     float pressTime = float.MaxValue;
 
     static QorOptionSettings Options => QorOptionSettings.Instance;
@@ -24,10 +27,16 @@ public class QorTargetItem : Component
     public void UpdateTargetItem()
     {
         var (item, recipe) = (Options.GetTargetItemId(), Options.GetTargetMixedRecipeId());
-        var need = item < 1 || recipe < 1 || !User.GetTutorialsList(TutorialsType2.ItemMixed) ? 0 : NeedOf(item, recipe);
-        TargetItem.SetActive(need > 0);
+        var canCook = User.GetTutorialsList(TutorialsType2.ItemMixed);
+        var need = item < 1 || recipe < 1 || !canCook ? 0 : NeedOf(item, recipe);
+        TargetItem.SetActive(canCook);
+        Nothing.SetActive(need == 0);
         if (need == 0)
+        {
+            ItemIcon.Clear();
+            ItemNumber.Text = "";
             return;
+        }
         var held = QorNeedCoinPopUp.CountFree(item);
         ItemIcon.Show(item);
         ItemNumber.Text = $"{held}/{need}";
@@ -52,7 +61,8 @@ public class QorTargetItem : Component
         if (Time.RealNow - pressTime < KeepPressTime)
             return;
         pressTime = float.MaxValue;
-        sManager.sMenuController.PressTargetItemButton();
+        if (Options.GetTargetItemId() > 0)
+            sManager.sMenuController.PressTargetItemButton();
     }
 
     /// <summary>0 when the item is no longer needed.</summary>

@@ -25,6 +25,10 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     /// <summary>Size of figures when the screen stands.</summary>
     const float UprightFigure = .9f;
 
+    /// <summary>An inhabitant whose hat would reach behind the beam of an upright room.</summary>
+    const string WithFeather = "Quill";
+    const float LowerFigure = .91f;
+
     /// <summary>Figures are thick: nothing else may stand between the wall and the card, and the beam lies before them.</summary>
     const float WallZ = 600, StageZ = 200, BeamZ = -420;
 
@@ -111,6 +115,8 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
         {
             if (host != "")
                 (figure.HostJob, figure.HostWeapon) = (Units.Named(host).Job, Units.Named(host).WeaponId);
+            if (host == WithFeather)
+                figure.Size *= LowerFigure;
             // Turning it needs room for a finger.
             figure.Object.With<BoxCollider>(area => (area.Center, area.Size) = (new(0, 110, 60), new(250, 260, 1)));
         });

@@ -26,15 +26,15 @@ internal static class CharacterHelpScreen
 
     static readonly (ViewMode Family, ScreenText Name)[] families =
     [
+        (PLAYER_SHINKAKUSEI, ("You at\nyour best", "最高の\nあなた")),
+        (PLAYER_KAKUSEI, ("You,\ntaller", "目覚めた\nあなた")),
+        (PLAYER_NORMAL, ("Your\ntrades", "あなた\nの職")),
         (NORMAL, ("Isle\nfolk", "島の\n仲間")),
         (KAKUSEI, ("Taller\nselves", "目覚めた\n仲間")),
         (MUSUME, ("Terrace\nfolk", "棚庭の\n人々")),
         (COLLABO, ("Guests", "お客さま")),
         (HERO, ("Heroes", "英雄")),
         (DOUWA, ("Out of\ntales", "おはなし\nの人")),
-        (PLAYER_NORMAL, ("Your\ntrades", "あなた\nの職")),
-        (PLAYER_KAKUSEI, ("You,\ntaller", "目覚めた\nあなた")),
-        (PLAYER_SHINKAKUSEI, ("You at\nyour best", "最高の\nあなた")),
     ];
 
     public static Template Template() => Author.Template(nameof(QorCharacterHelp), o =>

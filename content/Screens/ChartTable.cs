@@ -33,12 +33,8 @@ internal static class ChartTable
         {
             check.EmployeeSearch = scene;
             check.Supporter = Tray(card.Strip("Pet", 68), card.Inner, 68, "");
-            check.Map = Tray(card.Strip("Map", 68), card.Inner, 68, "");
-            check.AuxiliaryItem = Tray(card.Strip("Aid", 68), card.Inner, 68, ("no aid", "道具なし"));
-            check.ScaleTime = card.Value("Time", ("Stays away", "出かける時間"), "");
+            check.Plan = card.Text("Plan", "", 3);
         });
-        scene._disappearSupporterDialog = Question<SearchQuestion>(front, "Leaves", ("It will not come back", "もう戻りません"), ("Let it go", "見送る"),
-            (_, card) => card.Text("Words", ("This pet is free. It sends you what it finds, and goes its own way.", "自由なペットです。見つけた品を届けたら、そのまま旅立ちます。"), 3));
         scene.StopConfirmation = Question<SearchQuestion>(front, "Stop", ("Call it back?", "呼び戻しますか？"), ("Call it", "呼び戻す"),
             (_, card) => card.Text("Words", ("It comes home at once, with an empty basket.", "すぐに戻りますが、かごは空のままです。"), 2));
         o.SetLayerTree((int)Layer.UI2D);

@@ -55,6 +55,7 @@ internal static class LoftPictures
         QorOptionSettings.Instance.SetOptionLaungage(ScreenText.InEnglish ? LanguageType.ENG : LanguageType.JPN);
         // Only used to load the tables.
         var world = new SceneObject("World").Add<QorNewItemGetTest>();
+        world.playerName = "Robin";
         while (!world.IsReady() || QorIconManager2.Instance.LoadingFlag)
             BlowPictures.StepUnseen();
         Fill(isPoor);

@@ -16,7 +16,7 @@ internal static class PoolWindow
     public static QorItemGrantUpgradeCheckDialog Build(SceneObject o)
     {
         var dialog = o.With<QorItemGrantUpgradeCheckDialog>();
-        dialog.Card(o, ("Fill it?", "経験値を注ぐ"), nameof(dialog.TapCancelButton), card =>
+        dialog.Card(o, ("From the jar", "びんから注ぐ"), nameof(dialog.TapCancelButton), card =>
         {
             var row = card.Strip("Thing", 104);
             row.Sheet("tray", 0, 0, card.Inner, 100, -6);
@@ -31,7 +31,7 @@ internal static class PoolWindow
     public static QorItemGrantUpgradeCheckDialog BuildTurned(SceneObject o)
     {
         var dialog = o.With<QorItemGrantUpgradeCheckDialog>();
-        dialog.Card(o, ("Fill it?", "経験値を注ぐ"), nameof(dialog.TapCancelButton), card =>
+        dialog.Card(o, ("From the jar", "びんから注ぐ"), nameof(dialog.TapCancelButton), card =>
         {
             Words(dialog, card);
             dialog.Player = HammerShow.PlayersGrowth(card.Strip("Player", 62), card.Inner);

@@ -23,8 +23,8 @@ public partial class QorEmployeeSearch : RoomScreen
     public QorSearchResultList ResultList;
     public QorSearchStartCheckDialog StartCheckDialog;
 
-    /// <summary>Some pets do not come back; and a search that is called off has found nothing.</summary>
-    public SearchQuestion _disappearSupporterDialog, StopConfirmation;
+    /// <summary>A search that is called off has found nothing.</summary>
+    public SearchQuestion StopConfirmation;
 
     /// <summary>The settings that the player is choosing. The running search has its own record.</summary>
     internal readonly SearchSettingsData SSD = new();
@@ -52,7 +52,7 @@ public partial class QorEmployeeSearch : RoomScreen
     /// <summary>Nothing lies over the room.</summary>
     internal bool CanTap => !IsBusy && Array.TrueForAll(Windows, window => !window.isShowMove);
 
-    SearchQuestion[] Windows => [StartCheckDialog, _disappearSupporterDialog, StopConfirmation];
+    SearchQuestion[] Windows => [StartCheckDialog, StopConfirmation];
 
     static bool IsAway => Run.SearchToken != Nothing;
 
@@ -114,8 +114,6 @@ public partial class QorEmployeeSearch : RoomScreen
             return;
         if (SSD.SupporterID <= 0 || SSD.SearchDestination <= 0)
             PopUps.CreateDialog(DialogType.OK, CloseDialog, SSD.SupporterID <= 0 ? NoPetText : NoMapText, null);
-        else if (QorDisappearSupporterUtl.IsDisappearSupporter(SSD.SupporterID))
-            _disappearSupporterDialog.Ask(StartCheckDialog.DrawSearchStartCheckDialog);
         else
             StartCheckDialog.DrawSearchStartCheckDialog();
     }

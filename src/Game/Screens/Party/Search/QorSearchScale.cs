@@ -54,6 +54,10 @@ public class QorSearchScale : Component
         return crunch && minutes >= 1 ? Tables.GetText(FasterText).Replace("%d", time) : time;
     }
 
+    /// <summary>How long the chosen search takes.</summary>
+    internal static string PlainTime(SearchSettingsData settings) =>
+        GetRemainingTimeText(TimeSpan.FromMinutes(TimeCrunchCheck(settings, settings.SearchTimeType, out _)));
+
     /// <summary>Minutes of a search, rounded as the server does it.</summary>
     /// <param name="crunch">The pet is quick.</param>
     internal static int TimeCrunchCheck(SearchSettingsData settings, SEARCH_TIME_TYPE type, out bool crunch)

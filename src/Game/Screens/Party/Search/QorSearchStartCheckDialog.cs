@@ -1,19 +1,20 @@
 namespace Vantoria.Game.Screens.Party.Search;
 
-/// <summary>Sums up a search before it begins.</summary>
+/// <summary>Asks once before a search: who goes, and when it is back, or that it will not come back.</summary>
 public class QorSearchStartCheckDialog : SearchQuestion
 {
+    const int ReturnsText = 2019044, LeavesText = 2019045;
+
     public QorEmployeeSearch EmployeeSearch;
-    public SearchTray Supporter, Map, AuxiliaryItem;
-    public Label ScaleTime;
+    public SearchTray Supporter;
+    public Label Plan;
 
     public void DrawSearchStartCheckDialog()
     {
         Ask(EmployeeSearch.StartPostAPI);
         var settings = EmployeeSearch.SSD;
         Supporter.Show(settings.SupporterID);
-        Map.Show(settings.SearchDestination);
-        AuxiliaryItem.Show(settings.AuxiliaryItem);
-        ScaleTime.Text = QorSearchScale.TimeText(settings, settings.SearchTimeType);
+        Plan.Text = Tables.GetText(QorDisappearSupporterUtl.IsDisappearSupporter(settings.SupporterID) ? LeavesText : ReturnsText)
+            .Replace("%s", QorSearchScale.PlainTime(settings));
     }
 }

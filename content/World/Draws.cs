@@ -21,7 +21,7 @@ internal static class Draws
             [(9, 60), (15, 60), (17, 30), (31, 12), .. MembersOfRank(1, 30), .. MembersOfRank(2, 12)]),
         new(4, QorSlotTypes.GoldSlot, ("The Golden Bell", "金の鐘"), ("Gold tickets bring fine dresses, rare pets and special tools.", "金チケットで鳴らせます。よい衣装、珍しいペット、仲間ひとりのための道具。"), 1, 0,
             [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980013, 8), (980012, 2), (2500007, 20), (2500008, 20), (2500009, 8), (2500010, 8),
-                (Items.GreatGift, 8), .. Weapons.OfRank(3, 3), .. Weapons.OfRank(4, 2), .. OwnThings(1)]),
+                (Items.GreatGift, 8), .. Weapons.OfRank(3, 3), .. Weapons.OfRank(4, 2), .. OwnThings(1), .. GrownTools(1)]),
         new(5, QorSlotTypes.NavigationSlot, ("The Ship's Bell", "船の鐘"), ("Navigation tickets ring it. It calls those who know the water.", "道しるべチケットで鳴らせます。水を知る仲間を呼びます。"), 1, 0,
             [(1, 60), (6, 50), (10, 50), (14, 25), (19, 25), (22, 25), (27, 10), (30, 10), (34, 10)]),
         new(6, QorSlotTypes.Enjoy, ("The Children's Bell", "子どもの鐘"), ("It costs nothing. Anyone may ring it when there is something to celebrate.", "無料です。お祝いのときに、だれでも鳴らせます。"), 0, 0,
@@ -34,7 +34,7 @@ internal static class Draws
         new(9, QorSlotTypes.PremiumSlot, ("The Patrons' Bell", "後見人の鐘"), ("The first ring takes tickets bought with shells. Somebody rare comes.", "はじめの1回は、貝で買ったチケットで。珍しい仲間が来ます。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)], BoughtRings: 1),
         new(9100, QorSlotTypes.GoldSlot, ("The Collector's Bell", "集め人の鐘"), ("Three gold tickets ring it. It brings only what you have never had.", "金チケット3枚で鳴らせます。まだ持っていないものだけが来ます。"), 3, 0,
-            [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980013, 8), (2500007, 20), (2500008, 20), (2500009, 8), (2500010, 8), .. OwnThings(2)]),
+            [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980013, 8), (2500007, 20), (2500008, 20), (2500009, 8), (2500010, 8), .. OwnThings(2), .. GrownTools(2)]),
         .. Visitors,
     ];
 
@@ -59,7 +59,12 @@ internal static class Draws
         [.. month.Guests.SelectMany(family => family.Members).Where(guest => !Units.All.Any(one => one.TurnsInto == guest.Job))
             .Select(guest => (guest.Job, Math.Max(60 - 15 * guest.Rank, 4)))], Month: i + 1));
 
-    static IEnumerable<(int Item, int Weight)> OwnThings(int weight) => Units.All.Where(unit => unit.OwnWeapon != null).Select(unit => (unit.OwnWeaponId, weight));
+    static IEnumerable<(int Item, int Weight)> OwnThings(int weight) => Units.All.Where(unit => unit.OwnWeapon != null)
+        .SelectMany(unit => unit.IsTaller ? (int[])[unit.OwnWeaponId, unit.PlayersOwnWeaponId] : [unit.OwnWeaponId]).Select(tool => (tool, weight));
+
+    /// <summary>With these a companion outgrows itself, or the player takes up the trade of one who has.</summary>
+    static IEnumerable<(int Item, int Weight)> GrownTools(int weight) =>
+        Units.Hired.Where(unit => unit.Rank >= 4).SelectMany(unit => (int[])[unit.WeaponId, unit.PlayersWeaponId]).Distinct().Select(tool => (tool, weight));
 
     static IEnumerable<(int Item, int Weight)> MembersOfRank(int rank, int weight) =>
         Units.Hired.Where(unit => !unit.IsTaller && unit.Rank == rank).Select(unit => (unit.Job, weight));

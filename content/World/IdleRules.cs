@@ -8,7 +8,7 @@ using static Vantoria.Game.Data.Player.QorPrincessEquipItem;
 namespace Vantoria.Content.World;
 
 /// <summary>
-/// Finds unused rules: classes that no template has, effects and traits that nothing gives, columns that the code reads and no row fills. Exceptions are listed
+/// Finds unused rules: classes that no template has, effects, traits and items that nothing gives, columns that the code reads and no row fills. Exceptions are listed
 /// here with their reason, and are reported once something uses them.
 /// </summary>
 internal static class IdleRules
@@ -134,6 +134,19 @@ internal static class IdleRules
         { "a stage has one extra battle, one story before it and one after", "stagedatas.ex_sp_prob", "mst_stage_guerrilla", "storylistadddata" },
     };
 
+    /// <summary>Tables that hand out items, with the columns that name them.</summary>
+    static readonly (string Table, string Column)[] gifts =
+    [
+        ("draw_items", "item_id"), ("prizes", "item_id"), ("dropgroups", "item_"), ("mst_item_unions", "rid"), ("mst_item_unions", "rid2_"), ("mst_achievements", "item_id_"),
+        ("mst_rewards", "item_id_"), ("mst_frontier_item_unions", "item_id"), ("mst_supporter_evolution", "evol_id"), ("login_days", "item_id"), ("mail", "item_id"),
+    ];
+
+    static readonly Idle<int> items = new()
+    {
+        { "everybody has them from the beginning", 980001, 2500001 },
+        { "the server gives them by itself", Recipes.FirstSoup, 960003, 990001, 2470001 },
+    };
+
     public static IEnumerable<Problem> Find(TableSet tables, IReadOnlyCollection<Template> templates)
     {
         Component[] packed = [.. templates.SelectMany(template => template.GetAllBelow<Component>(inactive: true))];
@@ -153,13 +166,14 @@ internal static class IdleRules
             .. Values("Second effects of worn items", [.. Numbers<SubEffectType>(tables, "mst_princess_datas", "sub_pow_type"),
                 .. Numbers<SubEffectType>(tables, "mst_accessory_datas", "sub_pow_type")], subEffects, "nothing has it"),
             .. FindColumns(tables),
+            .. FindItems(tables),
         ];
     }
 
     /// <summary>Prints the exceptions and their reasons.</summary>
     public static int List()
     {
-        foreach (var list in (IPrinted[])[effects, features, blows, changes, stages, waves, visits, mainEffects, subEffects, parts, columns])
+        foreach (var list in (IPrinted[])[effects, features, blows, changes, stages, waves, visits, mainEffects, subEffects, parts, columns, items])
             list.Print();
         return 0;
     }
@@ -253,6 +267,16 @@ internal static class IdleRules
                 && !table.Rows.Any(row => family.Any(i => row[i] is { Text: not (null or "" or "0" or "none") }))).Select(family => table.Schema.Name + "." + family.Key));
         }
         return columns.Judge("Columns", idle, "the code reads it, and no row fills it");
+    }
+
+    /// <summary>Items that no player can get. Guests keep their tools, and some companions are other forms of others.</summary>
+    static IEnumerable<Problem> FindItems(TableSet tables)
+    {
+        var given = gifts.SelectMany(gift => tables[gift.Table].Schema.Columns.Index().Where(column => Stem(column.Item.Name) == gift.Column)
+            .SelectMany(column => tables[gift.Table].Rows.Select(row => row[column.Index].Int)));
+        var kept = Units.All.Where(unit => unit.IsGuest).Select(unit => unit.WeaponId);
+        var forms = Units.All.Where(unit => unit.IsTaller).Select(unit => unit.Job).Concat(Units.All.Select(unit => unit.TurnsInto));
+        return items.Judge("Items", tables["itemdatas"].Rows.Select(row => row[0].Int).Except([.. given, .. kept, .. forms]), "nobody can get it");
     }
 
     static string Stem(string column) => column.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9');

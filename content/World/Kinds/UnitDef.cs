@@ -80,9 +80,18 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
         {
             foreach (var id in IsTaller ? (int[])[WeaponId, PlayersWeaponId] : [WeaponId])
             {
-                yield return Carried(id, Weapon, Rank);
+                yield return Carried(id, Named(id, Weapon), Rank);
                 if (OwnWeapon is { } own)
-                    yield return Carried(id + Own, own, Rank + 1);
+                    yield return Carried(id + Own, Named(id, own), Rank + 1);
+            }
+
+            // The one that makes a companion outgrow itself says whose it is: the player's looks alike.
+            Words Named(int id, Words name)
+            {
+                if (id == PlayersWeaponId || !IsTaller)
+                    return name;
+                var who = Units.Of(Job - Taller).Name;
+                return ($"{who.En}'s {name.En}", $"{who.Ja}の{name.Ja}");
             }
 
             static ItemDef Carried(int id, Words name, int rank) => new(id, name, rank, UnitRows.WeaponPower(rank), UnitRows.WeaponStep(rank), name.En);

@@ -107,11 +107,15 @@ public class QorTutorialsArrow : Component
         Object.SetActive(false);
     }
 
+    /// <summary>A dialog is open in front of the target.</summary>
+    bool IsCovered => Mark.Alive() is { } mark && QorPopUpManager.Instance is { } popUps && popUps.CheckDrawPopUp() && !mark.IsBelow(popUps.Transform);
+
     protected override void FrameStep()
     {
         if (!Arrow.Enabled)
             return;
         FollowMark();
+        Arrow.Object.SetActive(!IsCovered);
         UpdateTime += Time.Frame;
         if (UpdateTime < UpdateMax)
             return;

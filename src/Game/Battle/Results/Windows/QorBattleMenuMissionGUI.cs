@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Results.Windows;
 /// <summary>Shows the stage, its bonus and the missions: beside the pause menu, and by itself when the first wave begins.</summary>
 public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
 {
-    const int WaveText = 4000136, CoinBonusText = 2002076, DropBonusText = 2002077, LowDamageText = 2900017;
+    const int WaveText = 4000136, CoinBonusText = 2002076, DropBonusText = 2002077;
 
     /// <summary>Seconds until the panel has left the middle of the screen.</summary>
     const float LeavingTime = 0.5f;
@@ -43,7 +43,7 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
             var id = record.missions?[i] ?? 0;
             if (id < 1)
                 continue;
-            MissionRow(i).Label.Alive()?.Text = id == (int)Mission.LowDamageClear ? Tables.GetText(LowDamageText) : MissionText.Of(id, record.missionValues?[i] ?? 0);
+            MissionRow(i).Label.Alive()?.Text = MissionText.Of(id, record.missionValues?[i] ?? 0);
             if (id == (int)Mission.LowDamageClear && Battle is { } battle && !record.CheckExWave(battle.nowWaveIndex))
                 ShowDamageStock(battle.battleStageGUI);
             SetMissionClear(i + 1, record.oldCompleteMissions?[i] > 0);

@@ -1,5 +1,6 @@
 using Vantoria.Engine.Animation;
 using Vantoria.Engine.Drawing;
+using Vantoria.Engine.Drawing.Pictures;
 using Vantoria.Engine.Particles;
 using Vantoria.Engine.Physics;
 using Vantoria.Engine.Sound;
@@ -31,6 +32,7 @@ static class EngineParts
         Layout.Connect();
         Host.On(FramePhase.Draw, ParticleSystem.AdvanceAll);
         Audio.Connect();
+        DecodingQueue.Connect();
         // Must be last, when widgets and particles have their positions for this frame.
         DrawPhase.Connect();
     }

@@ -19,8 +19,7 @@ public partial class QorPatchManager
             return;
         ahead = Object.Child("Ahead");
         StartRoutine(QorAvatarManager.Instance.WaitPresets());
-        foreach (var picture in Preferences.GetStrings(MapPicturesKey))
-            BuiltIn.ExpectPicture(picture);
+        Assets.ExpectPictures(Preferences.GetStrings(MapPicturesKey));
         StartRoutine(ReadAhead(ahead, paths));
     }
 
@@ -46,8 +45,9 @@ public partial class QorPatchManager
             return;
         hasSeenMap = true;
         Destroy(ahead);
-        Preferences.SetStrings(MapPicturesKey, [.. BuiltIn.DrawnPictures]);
+        Assets.ExpectAllPictures();
+        Preferences.SetStrings(MapPicturesKey, [.. Assets.DrawnPictures]);
         Preferences.SetStrings(MapAssetsKey, [.. req2abc.Values.SelectMany(bundle => bundle.PathsInUse)
-            .Where(path => !QorDataTableManager.Instance.CheckDataTablePrefab(path.Split(':')[0]))]);
+            .Where(path => !QorDataTableManager.Instance.CheckDataTablePrefab(path.Split(':')[0]) && !QorFadeSingleton.IsTipPicture(path))]);
     }
 }

@@ -10,14 +10,31 @@ static class DecodingQueue
 {
     static readonly int mostWorkers = Math.Max(1, Environment.ProcessorCount / 2);
 
-    static readonly ConcurrentQueue<Lazy<byte[]?>> waiting = [];
+    static readonly ConcurrentQueue<Lazy<byte[]?>> waiting = [], postponed = [];
 
     static int workers;
 
-    public static void Add(Lazy<byte[]?> picture)
+    /// <summary>Names of the pictures that will soon be drawn; null: all.</summary>
+    public static IReadOnlySet<string>? Awaited { get; set; }
+
+    public static void Connect() => Host.On(FramePhase.Work, AddPostponed);
+
+    public static void Add(Lazy<byte[]?> picture, bool isSoon)
     {
+        if (!isSoon)
+        {
+            postponed.Enqueue(picture);
+            return;
+        }
         waiting.Enqueue(picture);
         StartWorker();
+    }
+
+    /// <summary>One after the other, so that the game keeps moving.</summary>
+    static void AddPostponed()
+    {
+        if (!DrawPhase.IsWaiting && !postponed.IsEmpty && Volatile.Read(ref workers) == 0 && postponed.TryDequeue(out var picture))
+            Add(picture, isSoon: true);
     }
 
     static void StartWorker()

@@ -78,10 +78,11 @@ public class Texture : EngineObject
     internal byte[]? Pixels() => file == null ? paint?.Invoke() : PictureFile.Decode(file);
 
     /// <summary>Starts decoding on another thread, as the texture will soon be drawn.</summary>
-    internal void Expect()
+    /// <param name="isSoon">If not, while nobody waits.</param>
+    internal void Expect(bool isSoon = true)
     {
         if (file != null && card == 0 && Gpu.IsOpen)
-            DecodingQueue.Add(decoding ??= new(() => CardPicture.Read(file, Width, Height)));
+            DecodingQueue.Add(decoding ??= new(() => CardPicture.Read(file, Width, Height)), isSoon);
     }
 
     internal override void Complete() => _ = decoding?.Value;

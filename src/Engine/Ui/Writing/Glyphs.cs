@@ -34,8 +34,7 @@ static class Glyphs
 
     static void DrawWanted()
     {
-        var pictures = new GlyphPicture?[wanted.Count];
-        Parallel.For(0, pictures.Length, i => pictures[i] = GlyphPicture.Of(wanted[i]));
+        var pictures = SharedWork.Run(wanted.Count, i => GlyphPicture.Of(wanted[i]));
         for (var i = 0; i < pictures.Length; i++)
             if (pictures[i] is { } picture)
             {

@@ -7,6 +7,9 @@ public partial class QorFadeSingleton
 {
     const float TipTime = 0.2f;
 
+    /// <summary>The names of their bundles begin with it.</summary>
+    const string TipPictures = "P_Tips_";
+
     /// <summary>The tips known before the server has sent any.</summary>
     public TextAsset? tableText;
 
@@ -77,7 +80,10 @@ public partial class QorFadeSingleton
         patches.LoadAssetBundleObject(tipHolder, PictureOf(nextTip), false);
     }
 
-    static string PictureOf(JsonTable tip) => $"P_Tips_{tip.Int("pict_no"):00}_h";
+    /// <summary>They change with each cover.</summary>
+    internal static bool IsTipPicture(string path) => path.StartsWith(TipPictures, StringComparison.Ordinal);
+
+    static string PictureOf(JsonTable tip) => $"{TipPictures}{tip.Int("pict_no"):00}_h";
 
     /// <summary>A dialog in front of the cover lies where the words of the tip are.</summary>
     public void ShowTip(bool on)
@@ -147,13 +153,16 @@ public partial class QorFadeSingleton
     {
         if (aList == null)
             return;
-        nextTip = null;
-        Destroy(tipHolder);
         tableHash ??= [];
         foreach (var row in aList.Tables())
             tableHash[row.Int("tips_id").ToString()] = row;
         if (tableHash.Count == 0)
             Log.Error("DECODE FAILED....");
+        // Usually the server tells what was known: the one that is expected has its picture already.
+        if (nextTip == null || tableHash[nextTip.Int("tips_id").ToString()] is JsonTable same && same.Count == nextTip.Count && !same.Except(nextTip).Any())
+            return;
+        nextTip = null;
+        Destroy(tipHolder);
     }
 
     void LoadTipsText()

@@ -57,8 +57,9 @@ public abstract class LoadedIconAtlases : IconAtlases
             Presets.CopyTo(atlasArray!, 0);
             var next = Presets.Length;
             foreach (var name in atlasNameArray!)
-            {
                 patches.LoadAssetBundleObject(Object, name, false);
+            foreach (var name in atlasNameArray!)
+            {
                 while (!patches.IsDoneAssetBundleObject(name))
                     yield return Wait.FrameEnd;
                 if (patches.GetAssetBundleObject(Object, name) is not Atlas atlas)

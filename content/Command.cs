@@ -48,8 +48,8 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 One shot of a battle: stage, wave, share of a full pull, degrees. Optional: frames until a tap and between two pictures, and the names of the party.
                 """, words => ShotPictures.Run(packed, words), 4),
             new("enter", "107 4", "The entrance of a boss or a helper: stage and wave.", words => ShotPictures.Enter(packed, words), 2),
-            new("win", "107", "The party after a victory.", words => ShotPictures.Win(packed, words), 1),
-            new("lose", "107", "The party after a defeat.", words => ShotPictures.Lose(packed, words), 1),
+            new("win", "107 [extra rank5 30]", "The party after a victory, or the offer of the extra boss; with a rank of the stage and the party's level.", words => ShotPictures.Win(packed, words), 1),
+            new("lose", "107 [flown]", "The party after a defeat; \"flown\" when all have flown once and nobody has fallen.", words => ShotPictures.Lose(packed, words), 1),
         ]),
         ("The whole game, played by machine",
         [

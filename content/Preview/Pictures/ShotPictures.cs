@@ -89,12 +89,17 @@ internal static class ShotPictures
     }
 
     /// <summary>Pictures of the party after the last enemy has fallen.</summary>
+    /// <param name="args">The stage; perhaps "extra" for the offer of the extra boss, "rank5" for a rank of the stage, and the party's level.</param>
     public static int Win(string outFolder, string[] args)
     {
+        var hasExtra = args.Contains("extra");
+        var level = args.Skip(1).Select(word => int.TryParse(word, out var number) ? number : 0).DefaultIfEmpty().Max();
+        var rank = Sparring.NumberOf(args, "rank");
         using var ground = new BattleGround(outFolder, 1, window: true);
         var stage = int.Parse(args[0]);
-        Objects.First<QorBattleTest3>()!.startWaveNo = Stages.Of(stage).Waves.Length;
-        var battle = ground.Begin(stage, BattleGround.LevelFor(stage));
+        var test = Objects.First<QorBattleTest3>()!;
+        (test.startWaveNo, test.exWaveTest) = (Stages.Of(stage).Waves.Length, hasExtra);
+        var battle = ground.Begin(stage, level > 0 ? level : BattleGround.LevelFor(stage), rank: rank);
         while (battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Set)
             BlowPictures.StepUnseen();
         foreach (var enemy in battle.enemyUnits)
@@ -103,30 +108,43 @@ internal static class ShotPictures
             enemy.GoDeadSkill();
         }
         new Marksman(Sparring.Good, seed: 1).Shoot(battle, battle.nowShotPlayer!);
-        while (battle.battleState != QorBattleManager.BattleState.Win)
+        while (battle.battleState != (hasExtra ? QorBattleManager.BattleState.SelectExWave : QorBattleManager.BattleState.Win))
             BlowPictures.StepUnseen();
         Watch(Path.Combine(outFolder, "look", $"win {stage}.png"), 16);
         return 0;
     }
 
-    /// <summary>Pictures after the fall of all companions.</summary>
+    /// <summary>Pictures after the fall of all companions, or with "flown" after their last flight.</summary>
     public static int Lose(string outFolder, string[] args)
     {
         using var ground = new BattleGround(outFolder, 1, window: true);
         var stage = int.Parse(args[0]);
         var battle = ground.Begin(stage, BattleGround.LevelFor(stage));
         BlowPictures.UntilReady(battle);
-        new Marksman(Sparring.Good, seed: 1).Shoot(battle, battle.nowShotPlayer!);
-        while (battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Shot)
-            BlowPictures.StepUnseen();
-        foreach (var unit in battle.playerUnits)
+        var marksman = new Marksman(Sparring.Good, seed: 1);
+        if (args.Contains("flown"))
         {
-            unit.hpPower = 0;
-            unit.SetDeadMode();
-            unit.GoDeadSkill();
+            foreach (var unit in battle.enemyUnits.Concat(battle.playerUnits))
+                unit.hpMaxPower = unit.hpPower = 1e6f;
+        }
+        else
+        {
+            marksman.Shoot(battle, battle.nowShotPlayer!);
+            while (battle.nowShotPlayer.Alive()?.nowMode != CharaMode.Shot)
+                BlowPictures.StepUnseen();
+            foreach (var unit in battle.playerUnits)
+            {
+                unit.hpPower = 0;
+                unit.SetDeadMode();
+                unit.GoDeadSkill();
+            }
         }
         while (battle.battleState != QorBattleManager.BattleState.Lose)
+        {
+            if (battle.nowShotPlayer.Alive()?.nowMode == CharaMode.Set)
+                marksman.Shoot(battle, battle.nowShotPlayer!);
             BlowPictures.StepUnseen();
+        }
         Watch(Path.Combine(outFolder, "look", $"lose {stage}.png"), 10);
         return 0;
     }

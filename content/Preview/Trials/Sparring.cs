@@ -106,7 +106,7 @@ internal static class Sparring
         let own = isHardest ? level * (100 + 3 * hunt.Rise) / 400 : level
         select (new Bout(outFolder, hunt.Stage.Id, (int)Hunts.PartyFor(level), spread, foe.Index + 1) { Prey = (Array.IndexOf(hunt.Foes, foe.Item), own) }, $"{foe.Item.Who.Name.En}, level {own}");
 
-    static int NumberOf(string[] more, string what) =>
+    internal static int NumberOf(string[] more, string what) =>
         Array.Find(more, word => word.StartsWith(what, StringComparison.Ordinal)) is { } word && int.TryParse(word[what.Length..], out var number) ? number : 1;
 
     static int Compare(IEnumerable<(Bout Bout, string Name)> bouts)

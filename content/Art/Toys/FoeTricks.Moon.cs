@@ -99,7 +99,7 @@ internal static partial class FoeTricks
     {
         (sweet.HeroDamageSkillName, sweet.AntiAttributeDamageSkillName) = (CommonSkills.Foes + ":Melts", CommonSkills.Foes + ":Licks");
         (sweet.MutekiTime, sweet.MutekiStartSkillName, sweet.MutekiDamageSkillName) = (TrickSkills.Hard, CommonSkills.Foes + ":Glazed", Clink);
-        sweet.AntiAttributeDamageRecoveryRate = .5f;
+        sweet.AntiAttributeDamageRecoveryRate = .2f;
     }
 
     /// <param name="eachBears">Damage that one paper bears at the first level.</param>

@@ -86,7 +86,7 @@ internal static class PlanetRows
         var played = StageRows.Write(stage.Stage, null, tables, texts);
         // Humbugs grow on one colour: only where colours count can that be seen.
         if (stage.Stage.Enemies.Any(enemy => enemy == Enemies.Humbug || enemy == Enemies.StickyHumbug || enemy == Enemies.WrappedHumbug))
-            VisitorRows.CountAttributes(played, BattleTypes.ForcedAttributeResurrection, weaker: 150, stronger: 75);
+            VisitorRows.CountAttributes(played, BattleTypes.ForcedAttributeResurrection, weaker: 160, stronger: 85);
         tables["events"].Add(id, source)["event_type"] = (int)EventStageType.FrontierStage;
         var feats = stage.Feats.Select(feat =>
         {

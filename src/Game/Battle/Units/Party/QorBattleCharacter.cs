@@ -71,6 +71,7 @@ public partial class QorBattleCharacter : Component
             return;
         strength.GiveTo(unit!);
         unit!.SetJob(job, npc ? 1 : 0);
+        TakeAttribute(unit, job);
         if (unit is QorPlayerBattleController2 member)
         {
             member.SetSkillLevel(skillLevel);
@@ -78,6 +79,18 @@ public partial class QorBattleCharacter : Component
         }
         unit.AddFeature(kind);
         SetPoisonResist(unit, job);
+    }
+
+    /// <summary>The one that the icons of the job show; a figure that was made for an element weapon has its own already.</summary>
+    static void TakeAttribute(QorBattleController2 unit, int job)
+    {
+        if (unit.IsNewAttribute())
+            return;
+        var attribute = Rules.GetCharaAttributeID(job);
+        if (attribute < QorGenericFunction.FirstNewAttribute)
+            unit.SetAttribute((AttributeType)attribute);
+        else
+            unit.SetNewAttribute(attribute);
     }
 
     readonly record struct Strength(int Level, int Hp, int Atk, int Def)

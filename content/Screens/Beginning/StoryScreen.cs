@@ -22,7 +22,10 @@ internal static class StoryScreen
     /// <summary>On a screen held upright, where a page is narrow: words and hints stand below and above it, and are larger.</summary>
     const float UprightWordsY = -500, UprightHintY = 400, UprightText = 54, UprightHint = 1.8f;
 
-    static readonly Color dark = Kit.Rgb(0x2B1B2E);
+    /// <summary>So large that the felt sky fills the longest screen.</summary>
+    const float SkyScale = 3.6f;
+
+    static readonly Color dark = Kit.Rgb(0x2B1B2E), evening = Kit.Rgb(0x6E5A8C);
 
     public static Template Template() => Author.Template(nameof(QorStoryScene), o =>
     {
@@ -55,7 +58,7 @@ internal static class StoryScreen
     }, outputs =>
     {
         // Fonts and widgets lie in the bundle that every game has.
-        var bundle = new BundleWriter(story.Name) { Provide = asset => asset is Font or Atlas { Name: "ui" } };
+        var bundle = new BundleWriter(story.Name) { Provide = asset => asset is Font or Atlas { Name: "ui" or "logo_sky" } };
         AddTo(bundle, story);
         outputs.Bundle(story.Name, bundle.ToBytes());
     });
@@ -76,9 +79,12 @@ internal static class StoryScreen
         var night = o.Pic("white", 0, 0, 4000, 4000, name: "Night");
         night.Object.At(0, 0, 100);
         night.Color = dark;
+        Around(o, 99);
         for (var page = 0; page < told.Pages.Length; page++)
         {
             story.Tween.Add(Picture(o, PictureOf(told, page), -10 * page, told.Pages[page].IsKnock));
+            // Behind this page and in front of the last one's words, which nothing else hides beside the picture.
+            story.Tween.Add(new() { Parts = Around(o, 1 - 10 * page) });
             story.Tween.Add(Words(o, told.About.Title + 1 + page, -10 * page - 5, told.Pages[page]));
         }
         Hint(o, "Skip", SkipHint, "pill", -90);
@@ -105,10 +111,6 @@ internal static class StoryScreen
     {
         var words = o.Child("Words" + text).At(0, WordsY, z);
         var place = words.Child("Place").Upright(new(0, UprightWordsY - WordsY, 0));
-        // Beside a page nothing else hides the words before. It lies behind this page's picture.
-        var cover = place.Pic("white", 0, 0, 0, 0, name: "Cover");
-        cover.Object.At(0, 0, 6).Upright(size: new(4000, 4000, 1));
-        cover.Color = dark;
         place.Box("pill", 0, 0, 1000, 110).Object.Upright(size: new(990, 310, 1));
         place.Text("Text", text, 0, 2, 30, Ink.White, 940, 4).Object.Upright(new(0, -14, 0), new(UprightText, UprightText, 1));
         if (page.Speaker is { } name)
@@ -121,6 +123,14 @@ internal static class StoryScreen
         words.SlideIn(0, -40, RiseTime);
         words.At(0, WordsY - 40, z);
         return new() { Parts = words, PositionEndTime = RiseTime, TotalEndTime = ReadingTime };
+    }
+
+    /// <summary>An evening sky around the pages, which only a screen held upright has room for.</summary>
+    static SceneObject Around(SceneObject o, float z)
+    {
+        var sky = o.Painting("logo_sky", 0, 0, 0, 0, z).Upright(size: new(LogoArt.SkyWidth * SkyScale, LogoArt.SkyHeight * SkyScale, 1));
+        sky.Get<Sprite>()!.Color = evening;
+        return sky;
     }
 
     static SceneObject Hint(SceneObject o, string name, int text, string back, float z)

@@ -42,7 +42,7 @@ internal static class TitleScreen
             title.LoadingCount = title.LoadingBar.Object.Text("Count", "", 0, 0, 22, Ink.White);
             title.LoadingBar.Object.Off();
         });
-        title.StartImagePos = [new(0, 42, 0), new(0, 130, 0)];
+        title.StartImagePos = [new(0, 42, 0), new(0, 162, 0)];
         title.MoreButton = o.Edge("BottomRight", AnchorSide.BottomRight)
             .Button("More", Look.Quiet, News, 0, 0, 150, title, nameof(title.TapMore), 50);
         title.MoreTween = title.MoreButton.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (0.2f, TweenMethod.EaseOut, false));

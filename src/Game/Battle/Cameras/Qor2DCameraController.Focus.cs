@@ -18,6 +18,9 @@ public partial class Qor2DCameraController
     /// <summary>Beyond the finger at a full pull: half of it is still on the screen.</summary>
     const float BesideFinger = 0.3f;
 
+    /// <summary>Most that an upright view grows beyond its usual size.</summary>
+    const float Farthest = 3.5f;
+
     /// <summary>Room beside an enemy's collider, for hats and tails that stick out of it.</summary>
     const float BesideEnemy = 0.3f;
 
@@ -118,8 +121,9 @@ public partial class Qor2DCameraController
         if (isInit || IsPortrait)
             place.Z -= Math.Min(Aside, AsideInView * 2 * HalfWidth(playerCameraSize));
         var size = playerCameraSize;
-        IncludeEnemies(ref place.Z, ref size);
+        var more = IncludeEnemies(ref place.Z, ref size);
         setAutoCameraToPosition(place, size, htime, false, notify);
+        farther = more;
     }
 
     /// <summary>Always obeyed, and without limits from then on.</summary>
@@ -258,14 +262,16 @@ public partial class Qor2DCameraController
     /// Moves ahead and zooms out until the nearest enemy is in view, and as many others as fit. At the other
     /// edge there is room to pull.
     /// </summary>
-    void IncludeEnemies(ref float z, ref float size)
+    /// <returns>How much larger the view must be than it usually may: an upright one is so narrow that an enemy at the wall would be out of sight.</returns>
+    float IncludeEnemies(ref float z, ref float size)
     {
         if (QorBattleManager.Instance.Alive() is not { } battle || battle.FindNextEnemy() is not { } nearest
             || battle.nowStageScr.Alive()?.playerComaAreaObject.Alive() is not { } mark)
-            return;
+            return 0;
         var largest = Math.Max(size, cameraMaxSize);
         var (first, last) = (mark.Transform.Position.Z - battle.maxPullDistance - BesideFinger, EndOf(nearest));
-        var farthest = first + 2 * HalfWidth(largest);
+        var more = IsPortrait ? Math.Clamp((last - first) / 2 / nowCamera.Aspect - screenOffsetSize - largest, 0, Farthest) : 0;
+        var farthest = first + 2 * HalfWidth(largest + more);
         foreach (var unit in battle.enemyUnits)
         {
             if (unit.Alive() is { } enemy && enemy.IsRunning() && EndOf(enemy) <= farthest)
@@ -274,9 +280,10 @@ public partial class Qor2DCameraController
         if (last > z + HalfWidth(size))
         {
             size = Math.Clamp((last - first) / 2 / nowCamera.Aspect - screenOffsetSize, size, largest);
-            z = Math.Max(z, last - HalfWidth(size));
+            z = Math.Max(z, last - HalfWidth(size + more));
         }
-        z = Math.Min(z, first + HalfWidth(size));
+        z = Math.Min(z, first + HalfWidth(size + more));
+        return more;
 
         static float EndOf(QorBattleController2 enemy) => enemy.GetTargetPoint().Z + enemy.GetTargetRadius() + BesideEnemy;
     }
@@ -286,6 +293,9 @@ public partial class Qor2DCameraController
         autoCameraMode = mode;
         autoCameraTargetObject = obj;
         autoCameraTargetTransform = obj.Alive()?.Transform;
+        // A pull keeps the view that it begins with.
+        if (mode != AutoMode.LockPosition)
+            farther = 0;
     }
 
     void ForgetMove() => autoCameraHokanVelocityZ = autoCameraHokanVelocitySize = oldTargetPosZ = oldMovePosZ = 0;

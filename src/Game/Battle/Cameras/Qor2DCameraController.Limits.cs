@@ -12,8 +12,11 @@ public partial class Qor2DCameraController
     /// <summary>Seconds in which the view comes nearer to a flight, and draws back.</summary>
     const float NearerTime = 0.3f;
 
-    /// <summary>By how much the view is smaller than the margin of upright screens wants it.</summary>
+    /// <summary>By how much the view is smaller than the margin of upright screens wants it; below 0 it is larger.</summary>
     float nearer, nearerVelocity;
+
+    /// <summary>What an upright view needs in addition to show the nearest enemy.</summary>
+    float farther;
 
     float neoDistanceVelocity, neoMoveVelocityZ, neoMoveVelocityY;
 
@@ -189,7 +192,7 @@ public partial class Qor2DCameraController
 
     void ComeNearer()
     {
-        var margin = autoCameraMode == AutoMode.TargetObject ? screenOffsetSize * (1 - verticalFlightShare) : 0;
+        var margin = autoCameraMode == AutoMode.TargetObject ? screenOffsetSize * (1 - verticalFlightShare) : -farther;
         nearer = OriginalSmoothDamp(nearer, margin, ref nearerVelocity, NearerTime);
     }
 

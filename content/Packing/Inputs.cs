@@ -23,18 +23,24 @@ internal sealed class Inputs(string contentFolder) : IDisposable
     public void Add(string text) => Add(Encoding.UTF8.GetBytes(text));
 
     /// <summary>A file of the content folder.</summary>
-    public void AddFile(string path) => Add(File.ReadAllBytes(Path.Combine(contentFolder, path)));
+    public void AddFile(string path) => AddContent(Path.Combine(contentFolder, path));
 
     /// <summary>Files of a content folder and below, sources as well: with "*.cs" a step is redone when its drawing code changes.</summary>
     public void AddFiles(string folder, string pattern)
     {
-        foreach (var path in Directory.GetFiles(Path.Combine(contentFolder, folder), pattern, SearchOption.AllDirectories)
-            .Order(StringComparer.Ordinal))
+        var place = Path.GetFullPath(Path.Combine(contentFolder, folder));
+        IEnumerable<string> paths = Directory.GetFiles(place, pattern, SearchOption.AllDirectories);
+        if (pattern == "*.cs")
+            paths = paths.Union(CompiledSources.In(place));
+        foreach (var path in paths.Order(StringComparer.Ordinal))
         {
             Add(Path.GetRelativePath(contentFolder, path));
-            Add(File.ReadAllBytes(path));
+            AddContent(path);
         }
     }
+
+    void AddContent(string path) =>
+        Add(path.EndsWith(".cs", StringComparison.Ordinal) && CompiledSources.Has(contentFolder) ? CompiledSources.Content(path) : File.ReadAllBytes(path));
 
     /// <summary>Adds the code that all painted pictures depend on.</summary>
     public void AddPainting()

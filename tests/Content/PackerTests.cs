@@ -43,4 +43,17 @@ public sealed class PackerTests : IDisposable
         Pack(Bundle("P_a", "two"));
         Assert.NotEqual(before, Versions()["P_a.csv"]);
     }
+
+    [Fact]
+    public void A_source_changed_after_the_build_does_not_name_what_the_old_program_makes()
+    {
+        var path = Path.Combine(ContentBuild.FindFolder(), "Art", "Canvas.cs");
+        var compiled = File.ReadAllBytes(path);
+        Assert.Equal(compiled, CompiledSources.Content(path));
+        Assert.Empty(CompiledSources.Content(path + ".new"));
+
+        var checksum = System.Security.Cryptography.SHA256.HashData(compiled);
+        Assert.Equal(checksum, CompiledSources.Choose([.. compiled, 1], checksum));
+        Assert.Equal(checksum, CompiledSources.Choose(null, checksum));
+    }
 }

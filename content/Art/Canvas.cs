@@ -35,6 +35,8 @@ internal sealed class Canvas
 
     public float Top => top;
 
+    public float Bottom => top - Height / Density;
+
     /// <summary>Size of the felt's fibres in design units.</summary>
     public float Grain { get; init; } = 1;
 
@@ -243,6 +245,26 @@ internal sealed class Canvas
                 if (Vector4.Dot(pixel, Vector4.One) > .008f)
                     return true;
         return false;
+    }
+
+    /// <summary>The height up to which its rows are opaque, from the given one on; that one when it has none there.</summary>
+    public float SolidUpTo(float from)
+    {
+        const float opaque = 1 - .5f / 255;
+        if (from < Bottom || from >= top)
+            return from;
+        var row = Math.Min(Height - 1, (int)((top - from) * Density));
+        while (row >= 0 && IsOpaque(pixels.AsSpan(row * Width, Width)))
+            row--;
+        return top - (row + 1) / Density;
+
+        static bool IsOpaque(ReadOnlySpan<Vector4> row)
+        {
+            foreach (var pixel in row)
+                if (pixel.W < opaque)
+                    return false;
+            return true;
+        }
     }
 
     public Picture ToPicture()

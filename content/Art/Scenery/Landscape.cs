@@ -28,6 +28,9 @@ internal abstract class Landscape
     /// <summary>Behind the fight the ground hides the rest.</summary>
     const float Hidden = -18;
 
+    /// <summary>So near to its edge a sheet may be drawn mixed with what is clear above.</summary>
+    const float Border = 4;
+
     readonly List<Sheet> sheets = [];
     RandState random = new(11);
 
@@ -42,7 +45,10 @@ internal abstract class Landscape
         get
         {
             if (sheets.Count == 0)
+            {
                 Paint();
+                FindHidden();
+            }
             return sheets;
         }
     }
@@ -108,6 +114,17 @@ internal abstract class Landscape
             // Adds the structure of cloth to the sky.
             return (color * (1 + Fibres.At(p.X * .8f, p.Y * .8f) * .012f)) with { W = 1 };
         });
+    }
+
+    /// <summary>The camera sees all layers from the front: where nearer ones are opaque along the whole place, those behind need not be drawn.</summary>
+    void FindHidden()
+    {
+        var height = sheets.Min(sheet => sheet.Canvas.Bottom);
+        for (var i = sheets.Count - 1; i >= 0; i--)
+        {
+            sheets[i] = sheets[i] with { HiddenUpTo = height };
+            height = Math.Max(height, sheets[i].Canvas.SolidUpTo(height) - Border);
+        }
     }
 
     /// <summary>Far sheets are painted coarser and blurred, as the eye rests on the fight.</summary>

@@ -23,7 +23,7 @@ internal sealed class PlaceParts(string area, Landscape landscape)
     readonly (Sheet Sheet, Mesh Mesh, Material Material)[] sheets = [.. landscape.Sheets.Select((sheet, i) =>
     {
         var name = $"{area} {sheet.Depth}{i}";
-        return (sheet, MeshOf(sheet.Canvas, name, isGround: sheet.Depth == Depth.Ground),
+        return (sheet, MeshOf(sheet.Canvas, name, sheet.HiddenUpTo, sheet.Depth == Depth.Ground),
             MaterialOf(sheet.Canvas, name, sheet.Depth == Depth.Leaves ? BeforeFigures : -1));
     })];
 
@@ -141,14 +141,14 @@ internal sealed class PlaceParts(string area, Landscape landscape)
     }
 
     /// <summary>
-    /// Only the parts in which something is painted: clear pixels cost as much as others. For upright screens the ground goes on below its
-    /// last row of pixels.
+    /// Only the parts that can be seen and in which something is painted: hidden and clear pixels cost as much as others. For upright screens
+    /// the ground goes on below its last row of pixels.
     /// </summary>
-    static Mesh MeshOf(Canvas canvas, string name, bool isGround = false)
+    static Mesh MeshOf(Canvas canvas, string name, float hiddenUpTo = float.NegativeInfinity, bool isGround = false)
     {
         var quads = new QuadMesh();
         var side = Math.Max(8, (int)(24 * canvas.Density));
-        for (var y = 0; y < canvas.Height; y += side)
+        for (var y = 0; y < canvas.Height && canvas.Top - y / canvas.Density > hiddenUpTo; y += side)
         {
             var from = -1;
             for (var x = 0; x < canvas.Width + side; x += side)
@@ -164,7 +164,7 @@ internal sealed class PlaceParts(string area, Landscape landscape)
         }
         if (isGround)
         {
-            float bottom = (canvas.Top - canvas.Height / canvas.Density) / Landscape.Points, row = .5f / canvas.Height;
+            float bottom = canvas.Bottom / Landscape.Points, row = .5f / canvas.Height;
             float left = canvas.Left / Landscape.Points, width = canvas.Width / canvas.Density / Landscape.Points;
             quads.Add(new(left, bottom - Below), new(left + width, bottom), new(0, row), new(1, row));
         }

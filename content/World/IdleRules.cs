@@ -131,7 +131,7 @@ internal static class IdleRules
             "kites show the bonuses of a stage, and no stage has these", "worldmap_event_buff_datas.platinum", "worldmap_event_buff_datas.rainbow", "worldmap_event_buff_datas.exp"
         },
         { "the finest dress helps in the battle and brings nothing along", "mst_princess_dress10_datas.drop_item_id", "mst_princess_dress10_datas.drop_item_num" },
-        { "a stage has one extra battle, one story before it and one after", "stagedatas.ex_sp_prob", "mst_stage_guerrilla", "storylistadddata" },
+        { "a stage has one extra battle", "stagedatas.ex_sp_prob", "mst_stage_guerrilla" },
     };
 
     /// <summary>Tables that hand out items, with the columns that name them.</summary>

@@ -133,6 +133,27 @@ internal static partial class StoryArt
         }), oriane, IsKnock: true, SpeakerX: -2.2f),
     ];
 
+    public static readonly StoryPage[] DuskGuest =
+    [
+        new(() => Place(new Quay(), toys => Hush(toys, "P_Mothling", .4f, 1.2f, 1.7f), dark: .5f)),
+        new(() => Place(new Quay(), toys =>
+        {
+            Oriane(toys, -2, 1.9f);
+            Hush(toys, "P_Mothling", 2.6f, 1, 1.5f, left: true);
+        }, far: Sparks, dark: .25f), oriane, SpeakerX: -2),
+        new(() => Place(new Quay(), toys =>
+        {
+            Stand(toys, ("Tam", -3.4f, 1.9f));
+            Hush(toys, "P_Mothling", 1.4f, 1.1f, 1.9f, left: true);
+        }, far: canvas => Sound(canvas, 100, 320, 90), dark: .15f), tam, IsKnock: true, SpeakerX: -3.4f),
+        new(() => Page(new Dawn(), Hill, toys =>
+        {
+            Portrait.Figure(Warden.In(980001), place: Portrait.Placed(-3.2f, 2, 1.4f), onto: toys);
+            Happy(toys, "Tam", Portrait.Placed(3.4f, 2, 1.3f, left: true));
+            Hush(toys, "P_Mothling", .3f, 2.6f, 1.5f);
+        }, far: canvas => Sound(canvas, 20, 330, 110))),
+    ];
+
     /// <param name="dark">Darkness from 0 to 1.</param>
     static Canvas Place(Landscape place, Action<ToyPicture> who, Action<Canvas>? far = null, float dark = 0) =>
         Page(place, Path, who, far, dark > 0 ? canvas => canvas.Haze(0x3A3A6E, dark) : null);

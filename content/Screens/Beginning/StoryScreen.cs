@@ -43,7 +43,7 @@ internal static class StoryScreen
         new(StoryDef.Opening, StoryArt.Opening), new(StoryDef.FirstBell, StoryArt.FirstBell), new(StoryDef.Lamps, StoryArt.Lamps),
         new(StoryDef.Lanterns, StoryArt.Lanterns), new(StoryDef.Locks, StoryArt.Locks), new(StoryDef.Drowned, StoryArt.Drowned),
         new(StoryDef.Kiln, StoryArt.Kiln), new(StoryDef.Thunder, StoryArt.Thunder), new(StoryDef.LastBell, StoryArt.LastBell),
-        new(StoryDef.Moon, StoryArt.Moon),
+        new(StoryDef.Moon, StoryArt.Moon), new(StoryDef.DuskGuest, StoryArt.DuskGuest),
     ];
 
     public static IEnumerable<PackStep> Steps => Stories.Select(Step);

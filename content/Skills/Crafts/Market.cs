@@ -103,6 +103,8 @@ internal static class Market
             skill.Motion(0, "jump", WrapMode.Loop);
             skill.Shows(0, "Puff", .1f);
             skill.Sound(0, "P_SE_Whoosh_1");
+            // The shade falls on the whole place until she has struck.
+            skill.At<QorSkillCameraBgElement>(0, shade => (shade.bgID, shade.bgPrefabAssetName, shade.dispTime) = (unit.Job, BattleEffects.Bundle + ":Spotlight", 1.6f));
         }),
         SkillKit.Skill("Sprig", -1, skill => SkillScore.Model(skill.At<QorSkillSoundElement2>(0, grows => (grows.audioName, grows.audioVolume) = ("P_SE_Buff", .3f)).Object, unit.Name.En, .5f)),
         SkillKit.Effect("Shade", 0, o =>

@@ -2,6 +2,7 @@ namespace Vantoria.Content.World.Kinds;
 
 /// <summary>A story on the way through the isles, shown before a stage is first entered or after it is first won.</summary>
 /// <param name="Title">Text id of its name in the collection; the pages follow.</param>
+/// <param name="Stage">0 when only the stitch book tells it.</param>
 internal sealed record StoryDef(string Name, int Title, int Stage, bool IsAfter = false)
 {
     public static readonly StoryDef
@@ -11,7 +12,9 @@ internal sealed record StoryDef(string Name, int Title, int Stage, bool IsAfter 
         Kiln = new("P_Story_Kiln", 2095270, 401), Thunder = new("P_Story_Thunder", 2095280, 405),
         LastBell = new("P_Story_LastBell", 2095290, 407, IsAfter: true),
         // Told when the way to the planets is taken for the first time, and not again on this stage.
-        Moon = new("P_S1_1", 2095300, 201101);
+        Moon = new("P_S1_1", 2095300, 201101),
+        // Listed in the table of further stories.
+        DuskGuest = new("P_Story_DuskGuest", 2095305, 0);
 
-    public static readonly StoryDef[] All = [Opening, FirstBell, Lamps, Lanterns, Locks, Drowned, Kiln, Thunder, LastBell, Moon];
+    public static readonly StoryDef[] All = [Opening, FirstBell, Lamps, Lanterns, Locks, Drowned, Kiln, Thunder, LastBell, Moon, DuskGuest];
 }

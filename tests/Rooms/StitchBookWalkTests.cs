@@ -77,6 +77,16 @@ public sealed class StitchBookWalkTests : IDisposable
         game.TouchAt(new(5, 5));
         game.TouchAt(new(5, 5));
         game.Until(() => !stories.storyController.PlayFlag);
+        // The last one is told by no stage.
+        stories.List.Turn(-100);
+        game.Run.Seconds(1);
+        var last = (QorListStoryIcon)stories.List.Shown[stories.List.Shown.Keys.Max()];
+        Assert.Equal("P_Story_DuskGuest", last.PrefabName);
+        last.TapStoryIcon();
+        game.Until(() => stories.storyController.PlayFlag && !stories.storyController.initWaitFlag);
+        game.TouchAt(new(5, 5));
+        game.TouchAt(new(5, 5));
+        game.Until(() => !stories.storyController.PlayFlag);
         GoBack();
         Open<QorRecipeList>("TapRecipe", LISTSCENE.RECIPE);
         GoBack();

@@ -18,7 +18,7 @@ internal static class PreviewSteps
     const float Shower = -3.2f;
 
     /// <summary>Place of a friend who takes part, or has fallen.</summary>
-    const float Beside = -2.1f;
+    const float Beside = -1.9f;
 
     /// <summary>The princess and the companion that she kicks: both have to be visible.</summary>
     const float Kicker = -3.2f, Kicked = -1.8f;

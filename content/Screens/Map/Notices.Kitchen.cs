@@ -65,7 +65,7 @@ internal static partial class Notices
         map.TargetItem = root.With<QorTargetItem>(goal =>
         {
             goal.sManager = map;
-            var button = goal.TargetItem = root.Child("Button").Off();
+            var button = goal.TargetItem = root.Child("Note").Off();
             button.Touch(size + 16, size + 28, goal, nameof(goal.PressIcon), ButtonTrigger.OnPress);
             button.Hear(ButtonTrigger.OnRelease, goal, nameof(goal.ReleaseIcon));
             button.With<ButtonScale>();

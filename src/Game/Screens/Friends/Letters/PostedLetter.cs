@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Vantoria.Game.Screens.Friends.Letters.QorInfoList;
 
 namespace Vantoria.Game.Screens.Friends.Letters;
@@ -7,9 +8,6 @@ internal readonly record struct PostedLetter(JsonTable News)
 {
     const int WardensText = 300000012;
 
-    /// <summary>As long as the date with hours and minutes, and as the date alone.</summary>
-    const int ToMinutes = 16, ToDay = 10;
-
     /// <summary>The larger the newer.</summary>
     public int Id => News.Int("news_id");
 
@@ -17,10 +15,10 @@ internal readonly record struct PostedLetter(JsonTable News)
 
     public int Seconds => Rules.ConvertTimeString(News.Text("news_time") ?? "");
 
-    public string Time => Until(ToMinutes);
+    public string Time => Written("yyyy/MM/dd HH:mm");
 
     /// <summary>As people write it, without zeros before month and day.</summary>
-    public string Day => Until(ToDay).Replace("/0", "/");
+    public string Day => Written("yyyy/M/d");
 
     public string Name => News.Text("news_name") ?? "";
 
@@ -55,5 +53,7 @@ internal readonly record struct PostedLetter(JsonTable News)
     /// <summary>A text of the quest that was completed.</summary>
     public string OfQuest(string column) => Tables.GetText(Tables.GetIntFromLabel("mst_quests", Item, column)).Replace("\n", "");
 
-    string Until(int length) => (News.Text("news_time") ?? "") is var time && time.Length >= length ? time[..length].Replace('-', '/') : "";
+    /// <summary>By the player's clock; the server may be in another zone. The few seconds in which a reply travels are no difference between zones.</summary>
+    string Written(string format) => Seconds < 0 ? ""
+        : DateTime.UnixEpoch.AddSeconds(Seconds).AddMinutes(-Math.Round(Rules.TimeOffset / 60.0)).ToString(format, CultureInfo.InvariantCulture);
 }

@@ -141,7 +141,7 @@ internal static class PlaceRules
             wave.Child($"Enemy{i + 1}").At(0, height, EnemyAt(i + 1)).With<QorPutEnemy2>(put => (put.popID, put.attackOrder, put.isPerch) = (i + 1, i / AtOnce + 1, height > 0));
         }
         for (var i = 0; i < 3; i++)
-            wave.Child("Coin").At(0, 3.5f + i, -1 + i * 2.5f).With<QorPutCoin2>();
+            AddCoin(wave, 3.5f + i, -1 + i * 2.5f);
 
         var stage = AddField(wave, PlayerSide, EnemySide, kind);
         stage.PrincessAreaObject = wave.Child("PrincessArea").At(0, kind.Stand, Princess);
@@ -153,6 +153,21 @@ internal static class PlaceRules
         stage.bgmVolume = 0.5f;
         stage.wavePopupType = call;
         return stage;
+    }
+
+    /// <summary>A coin that touches a board counts as caught, so it hangs above it.</summary>
+    static void AddCoin(SceneObject wave, float y, float z)
+    {
+        const float reach = .9f;
+        foreach (var board in wave.Transform)
+        {
+            if (board.Find("Plank") is not { } plank || plank.Object.Get<BoxCollider>() is not { } box || MathF.Abs(board.LocalPosition.Z - z) > box.Size.Z / 2 + reach)
+                continue;
+            var top = board.LocalPosition.Y + MathF.Tan(-plank.LocalEuler.X * MathF.PI / 180) * (z - board.LocalPosition.Z);
+            if (MathF.Abs(top - y) < reach)
+                y = top + reach;
+        }
+        wave.Child("Coin").At(0, y, z).With<QorPutCoin2>();
     }
 
     /// <summary>Limits of the camera, and its rest position.</summary>

@@ -107,8 +107,9 @@ public class QorTutorialsArrow : Component
         Object.SetActive(false);
     }
 
-    /// <summary>A dialog is open in front of the target.</summary>
-    bool IsCovered => Mark.Alive() is { } mark && QorPopUpManager.Instance is { } popUps && popUps.CheckDrawPopUp() && !mark.IsBelow(popUps.Transform);
+    /// <summary>A window is open in front of the target.</summary>
+    bool IsCovered => Mark.Alive() is { } mark
+        && (QorMaskAnimation.Covers(mark) || QorPopUpManager.Instance is { } popUps && popUps.CheckDrawPopUp() && !mark.IsBelow(popUps.Transform));
 
     protected override void FrameStep()
     {

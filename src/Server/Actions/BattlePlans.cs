@@ -70,7 +70,8 @@ internal sealed class BattlePlans(Realm realm)
             var row = waves[stage * 100 + wave];
             if (row.Int("extra") == 1)
             {
-                if (realm.Dice.Next(100) >= World.Stages[stage].Int("ex_prob"))
+                // Who loses there loses the whole battle, and the first victory over a boss opens the way.
+                if (realm.Dice.Next(100) >= World.Stages[stage].Int("ex_prob") || player.Stages.GetValueOrDefault(stage) is not { Cleared: true })
                     break;
                 battle.HasExtra = true;
             }

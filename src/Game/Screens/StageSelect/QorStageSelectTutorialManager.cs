@@ -87,6 +87,9 @@ public partial class QorStageSelectTutorialManager : Component
         Net.SaveUserTutorial(_ => { });
     }
 
+    /// <summary>Who has found the way alone needs no lesson.</summary>
+    static bool HasTrained => User.GetNPCList().Exists(job => User.GetItemInfo(job)?.itemLevel > 1);
+
     TutorialsType2 NextTutorial()
     {
         for (var first = TutorialsType2.StartTutorial; first <= TutorialsType2.SlotRun; first++)
@@ -99,7 +102,7 @@ public partial class QorStageSelectTutorialManager : Component
         (TutorialsType2 Type, bool IsOpen)[] features =
         [
             (TutorialsType2.EquipChange, QorItemEquipUpGradeTutorialController.CanTeach),
-            (TutorialsType2.MemberUpgrade, level >= Run.DrawNPCUpGradeLevel && User.Gold >= CoinsForTraining),
+            (TutorialsType2.MemberUpgrade, level >= Run.DrawNPCUpGradeLevel && User.Gold >= CoinsForTraining && !HasTrained),
             (TutorialsType2.SkillUpgrade, level >= Run.DrawSkillUpGradeLevel),
             (TutorialsType2.ItemUpgrade, level >= Run.DrawItemUpGradeLevel),
             (TutorialsType2.ItemMixed, level >= Run.ItemMixedLevel),

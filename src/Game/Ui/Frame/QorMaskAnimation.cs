@@ -7,12 +7,19 @@ public class QorMaskAnimation : Component
 
     static readonly Color clear = new(0, 0, 0, 0);
 
+    /// <summary>Those on screen.</summary>
+    static readonly List<QorMaskAnimation> shown = [];
+
     Sprite? maskSprite;
     Collider? maskCollider;
     ColorTween? maskTween;
 
     /// <summary>The fade-out that runs gives the touches free at its end.</summary>
     bool finishColliderOff;
+
+    /// <summary>Whether a mask takes the touches of something behind it.</summary>
+    public static bool Covers(Transform target) => shown.Exists(mask => mask.maskCollider.Alive() is { Enabled: true }
+        && mask.Object.Layer == target.Object.Layer && mask.Transform.Position.Z < target.Position.Z);
 
     public void StartMask(float time, float alpha) => StartMask(time, alpha, clear);
 
@@ -67,6 +74,10 @@ public class QorMaskAnimation : Component
         maskTween.CallWhenFinished = nameof(MaskFinished);
         maskTween.Enabled = false;
     }
+
+    protected override void EnableStep() => shown.Add(this);
+
+    protected override void DisableStep() => shown.Remove(this);
 
     void MaskFinished()
     {

@@ -58,17 +58,16 @@ internal static class ContentBuild
     /// <summary>All other steps, the longest first. A new kind of content adds its steps here.</summary>
     static IEnumerable<PackStep> Steps(WorldData world) =>
     [
-        EventIsle.Step,
-        .. AreaSteps.All(),
-        PlanetRing.Step,
-        MapArt.Step,
-        BoatIcons.Step,
-        .. TipPictures.Steps,
-        .. StoryScreen.Steps,
-        PreviewSteps.Step,
-        .. SoundSteps.All(),
-        .. HelpPictures.Steps,
-        .. IconSteps.All(),
+        .. Each(220, EventIsle.Step),
+        .. Each(100, AreaSteps.All()),
+        .. Each(95, PlanetRing.Step, MapArt.Step),
+        .. Each(235, BoatIcons.Step),
+        .. Each(20, TipPictures.Steps),
+        .. Each(140, StoryScreen.Steps),
+        .. Each(35, PreviewSteps.Step),
+        .. Each(3, SoundSteps.All()),
+        .. Each(9, HelpPictures.Steps),
+        .. Each(30, IconSteps.All()),
         .. TableSteps.All(world.Tables),
         .. TableBundles.All(world.Tables),
         UnitRoots.PresetStep,
@@ -88,6 +87,8 @@ internal static class ContentBuild
         VisitorSkills.Step,
         Cards.Step,
     ];
+
+    static IEnumerable<PackStep> Each(int cost, params IEnumerable<PackStep> steps) => steps.Select(step => step with { Cost = cost });
 
     /// <summary>The content folder of the working copy from which the program was built.</summary>
     public static string FindFolder()

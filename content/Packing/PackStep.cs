@@ -8,6 +8,9 @@ namespace Vantoria.Content.Packing;
 /// <param name="Make">Makes the files. The same inputs must give the same bytes.</param>
 internal sealed record PackStep(string Name, Action<Inputs> Inputs, Action<Outputs> Make)
 {
+    /// <summary>How many times as long as an ordinary step it takes: by it players are told how long the rest will take.</summary>
+    public int Cost { get; init; } = 1;
+
     /// <summary>A bundle of pictures that is shipped with the program, because built-in screens refer to it.</summary>
     /// <param name="files">Source files of the pictures, below Art.</param>
     public static PackStep Shipped(string name, string[] files, Action<BundleWriter> add, Action<Inputs>? more = null) => new(name, inputs =>

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Text.Json;
 
 namespace Vantoria.Content.Packing;
@@ -12,9 +13,9 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
 
     /// <summary>Returns the names of the steps that ran.</summary>
     /// <param name="first">Steps that have all processors until the last of them is made: the start of the game waits for them.</param>
-    /// <param name="tell">Gets, from then on, how many steps are made, of how many.</param>
+    /// <param name="tell">Gets, from then on, how much of the work is done, of how much, and since how many seconds.</param>
     /// <param name="afterFirst">Called between the two.</param>
-    public IReadOnlyCollection<string> Run(IReadOnlyCollection<PackStep> steps, IReadOnlyCollection<PackStep>? first = null, Action<int, int>? tell = null, Action? afterFirst = null)
+    public IReadOnlyCollection<string> Run(IReadOnlyCollection<PackStep> steps, IReadOnlyCollection<PackStep>? first = null, Action<int, int, int>? tell = null, Action? afterFirst = null)
     {
         Directory.CreateDirectory(outFolder);
         using var alone = TakeFolder();
@@ -23,10 +24,18 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
         var after = new SortedDictionary<string, Done>(StringComparer.Ordinal);
         var ran = new List<string>();
         first ??= [];
-        var all = first.Count + steps.Count;
+        int all = first.Count + steps.Count, work = steps.Sum(step => step.Cost), done = 0;
         RunBeside(first, Make);
+        var begin = Stopwatch.GetTimestamp();
+        tell?.Invoke(0, work, 0);
         afterFirst?.Invoke();
-        RunBeside(steps, Make);
+        RunBeside(steps, step =>
+        {
+            // A painting takes long: half of it counts as soon as it is begun.
+            Tell(step.Cost / 2);
+            Make(step);
+            Tell(step.Cost - step.Cost / 2);
+        });
 
         if (!Console.IsOutputRedirected)
             Console.Write("\r");
@@ -35,14 +44,20 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
         File.WriteAllText(RecordPath, JsonSerializer.Serialize(after));
         return ran;
 
+        void Tell(int more)
+        {
+            lock (after)
+                tell?.Invoke(done += more, work, (int)Stopwatch.GetElapsedTime(begin).TotalSeconds);
+        }
+
         void Make(PackStep step)
         {
             using var inputs = new Inputs(contentFolder);
             step.Inputs(inputs);
             var hash = inputs.Finish();
 
-            var isCurrent = before.TryGetValue(step.Name, out var done) && done.Inputs == hash
-                && done.Files.All(file => File.Exists(Path.Combine(outFolder, file)));
+            var isCurrent = before.TryGetValue(step.Name, out var known) && known.Inputs == hash
+                && known.Files.All(file => File.Exists(Path.Combine(outFolder, file)));
             if (!isCurrent)
             {
                 var outputs = new Outputs(outFolder);
@@ -51,17 +66,15 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
                     step.Make(outputs);
                     shared?.Give(step.Name, hash, outFolder, outputs.Files);
                 }
-                done = new Done(hash, outputs.Files);
+                known = new Done(hash, outputs.Files);
             }
 
             lock (after)
             {
-                if (!after.TryAdd(step.Name, done!))
+                if (!after.TryAdd(step.Name, known!))
                     throw new InvalidOperationException($"Two steps are called {step.Name}");
                 if (!isCurrent)
                     ran.Add(step.Name);
-                if (after.Count >= first.Count)
-                    tell?.Invoke(after.Count, all);
                 if (!isCurrent && !Console.IsOutputRedirected)
                     Console.Write($"\r{after.Count} of {all} ");
             }

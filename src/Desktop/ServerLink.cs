@@ -100,7 +100,8 @@ sealed class ServerLink : IDisposable
             own.Start();
             return;
         }
-        QorPatchManager.Packing = progress;
+        QorPatchManager.Packing ??= new();
+        QorPatchManager.Packing.Look(progress.Made, progress.All, progress.Seconds, Time.RealNow);
         if (isAsking || QorPatchManager.Instance == null || !PackingSign.IsDeserted(packed))
             return;
         isAsking = true;

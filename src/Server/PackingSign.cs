@@ -8,10 +8,11 @@ public sealed class PackingSign(string folder) : IDisposable
     // Open while packing runs: another process that can open the file exclusively knows that it has ended.
     readonly FileStream file = new(PathIn(folder), FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
 
-    public void Tell(int made, int all)
+    /// <inheritdoc cref="Read"/>
+    public void Tell(int made, int all, int seconds)
     {
         file.Position = 0;
-        file.Write(Encoding.ASCII.GetBytes($"{made} {all}"));
+        file.Write(Encoding.ASCII.GetBytes($"{made} {all} {seconds}"));
     }
 
     /// <summary>Removes the file when packing is done.</summary>
@@ -20,13 +21,13 @@ public sealed class PackingSign(string folder) : IDisposable
     /// <summary>A sign that was not removed stays, and the world counts as unfinished.</summary>
     public void Dispose() => file.Dispose();
 
-    /// <summary>Steps that are made, and all of them. Null when the world is whole.</summary>
-    public static (int Made, int All)? Read(string folder)
+    /// <summary>How much of the work is done, of how much, and since how many seconds. Null when the world is whole.</summary>
+    public static (int Made, int All, int Seconds)? Read(string folder)
     {
         try
         {
             using var file = new StreamReader(new FileStream(PathIn(folder), FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete));
-            return file.ReadToEnd().Split(' ') is [var made, var all] ? (int.Parse(made), int.Parse(all)) : (0, 1);
+            return file.ReadToEnd().Split(' ') is [var made, var all, var seconds] ? (int.Parse(made), int.Parse(all), int.Parse(seconds)) : (0, 1, 0);
         }
         catch (IOException fault) when (fault is FileNotFoundException or DirectoryNotFoundException)
         {

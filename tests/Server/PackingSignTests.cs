@@ -10,12 +10,12 @@ public class PackingSignTests
 
         using (var sign = new PackingSign(folder.FullName))
         {
-            sign.Tell(99, 1721);
-            sign.Tell(100, 1721);
-            Assert.Equal((100, 1721), PackingSign.Read(folder.FullName));
+            sign.Tell(99, 1721, 7);
+            sign.Tell(100, 1721, 7);
+            Assert.Equal((100, 1721, 7), PackingSign.Read(folder.FullName));
             Assert.False(PackingSign.IsDeserted(folder.FullName));
         }
-        Assert.Equal((100, 1721), PackingSign.Read(folder.FullName));
+        Assert.Equal((100, 1721, 7), PackingSign.Read(folder.FullName));
         Assert.True(PackingSign.IsDeserted(folder.FullName));
 
         using (var next = new PackingSign(folder.FullName))

@@ -40,8 +40,8 @@ public partial class QorPatchManager : Component
     /// <summary>Outside of play there is only a manager when a tool says so.</summary>
     public static bool BuildMode;
 
-    /// <summary>While the world is still being packed: steps that are made, and all of them. Downloads wait until a server has it.</summary>
-    public static (int Made, int All)? Packing;
+    /// <summary>While the world is still being packed. Downloads wait until a server has it.</summary>
+    public static PackingProgress? Packing;
 
     static QorPatchManager? instance;
 

@@ -72,6 +72,16 @@ public class AssetTests
     }
 
     [Fact]
+    public void An_older_version_of_a_library_shader_does_not_take_its_name()
+    {
+        var present = Shader.Find("Unlit/Texture");
+
+        Assert.NotSame(present, Shader.Load(OwnShader.Replace("Test/Own", "Unlit/Texture")));
+
+        Assert.Same(present, Shader.Find("Unlit/Texture"));
+    }
+
+    [Fact]
     public void Pictures_are_written_and_read()
     {
         var picture = Painted();

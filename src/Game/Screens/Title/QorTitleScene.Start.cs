@@ -7,6 +7,8 @@ public partial class QorTitleScene
 {
     const int NoConnectionText = 2000000003, ConnectionTitle = 2000000004, WeakDeviceText = 800000000, WeakDeviceTitle = 800000001;
 
+    const int PackingText = 2000000225, PackingTimeText = 2000000226;
+
     /// <summary>"1" makes the game ask the patch server where the game server is.</summary>
     const int ServerListSwitch = 800002068;
 
@@ -154,9 +156,14 @@ public partial class QorTitleScene
         LoadingBar.Object.SetActive(true);
         while (!tables.FinAllLoad)
         {
-            var (done, of) = QorPatchManager.Packing ?? (tables.LoadedCount, all);
-            LoadingBar.Value = (float)done / of;
-            LoadingCount.Alive()?.Text = $"{done} / {of}";
+            var packing = QorPatchManager.Packing;
+            LoadingBar.Value = packing?.Fraction ?? (float)tables.LoadedCount / all;
+            LoadingCount.Alive()?.Text = packing switch
+            {
+                null => $"{tables.LoadedCount} / {all}",
+                { SecondsLeft: 0 } => Tables.GetText(PackingText),
+                _ => string.Format(Tables.GetText(PackingTimeText), packing.SecondsLeft),
+            };
             yield return Wait.FrameEnd;
         }
         LoadingBar.Object.SetActive(false);

@@ -194,13 +194,16 @@ public class QorBattleResultController : QorBattleResultBase
         while (expController.Alive()?.IsAllExpAnimation() == true)
             yield return Wait.FrameEnd;
         levelUpCutIn();
-        while (IsAnimation())
+        // The card of the new level has named the sums: the page is not left while it still shows less.
+        while (IsAnimation() || IsCounting(abilityAttack) || IsCounting(abilityHeart))
             yield return Wait.FrameEnd;
         if (QorBattleResultManager.Instance.treasureBoxCount < 1)
             yield return resultScene!.endAction();
         else
             startTween();
     }
+
+    static bool IsCounting(QorNumberAnimationGUI? number) => number.Alive() is { Running: true } counter && counter.GetNowNumber() != counter.GetDispNumber();
 
     void levelUpCutIn() => expController.Alive()?.StartCutInLevelUpMulti();
 

@@ -184,7 +184,7 @@ internal static class Helps
 
         new(1001, ("The first ride", "はじめての旅"), false, Oriane,
         [
-            new(Isles, "Our bells have fallen silent. Tap the glowing mark on the map, and let us ring them again!", "島の鐘が、黙ってしまいました。地図の光るしるしをタップして、いっしょに鳴らしに行きましょう！"),
+            new(Isles, "Our bells have fallen silent. Tap the glowing mark on the map, and let us ring them again!", "島の鐘が、黙ってしまいました。地図の光るしるしをタップして、もう一度鳴らしましょう！"),
         ]),
         new(1004, ("What you won", "手に入れたもの"), false, Tam,
         [

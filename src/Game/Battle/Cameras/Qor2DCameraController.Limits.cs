@@ -37,8 +37,8 @@ public partial class Qor2DCameraController
     /// <summary>The middle between the lowest and the highest place that the camera may show.</summary>
     float MiddleHeight => screenBounds.Center.Y + UprightLift - Lowered;
 
-    /// <summary>A nearer view also lies lower, so that the ground keeps its place on the screen.</summary>
-    float Lowered => nearer * verticalCameraLift;
+    /// <summary>A nearer view also lies lower, also while it is still changing, so that the ground keeps its place on the screen.</summary>
+    float Lowered => IsPortrait ? (nowCameraSize + screenOffsetSize - nowCamera.Size) * verticalCameraLift : 0;
 
     float UprightLift => screenOffsetSize * verticalCameraLift;
 

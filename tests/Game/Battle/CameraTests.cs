@@ -187,6 +187,24 @@ public class CameraTests
     }
 
     [Fact]
+    public void An_upright_view_comes_nearer_to_a_flight_and_draws_back()
+    {
+        using var field = new BattleField(720, 1280);
+        (field.Camera.verticalCameraSizeOffset, field.Camera.verticalFlightShare) = (4, 0.25f);
+        field.SetUp();
+        field.Seconds(2);
+        var resting = field.Eye.Size;
+        var unit = BattleField.At("Unit", new(0, 2, 15));
+        field.Camera.SetAutoCameraToObjectLock(unit, 100);
+        field.Seconds(3);
+        Assert.Equal(resting - 3, field.Eye.Size, 0.05);
+        Assert.True(field.Shows(new(unit.Transform.Position, Vector3.Zero)));
+        field.Camera.SetAutoCameraToEnemyArea(0.3f, 5, false);
+        field.Seconds(3);
+        Assert.Equal(resting, field.Eye.Size, 0.05);
+    }
+
+    [Fact]
     public void A_tint_of_everything_comes_and_goes_slowly_or_at_once()
     {
         using var field = new BattleField();

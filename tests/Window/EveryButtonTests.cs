@@ -8,6 +8,7 @@ public sealed class EveryButtonTests : IDisposable
         [(SCENE.MEMBER_CHANGE, "TapDeckUpdateButton")] = "is on the card of one shelf; the walk through the bunk room buys it",
         [(SCENE.EMPLOYEESEARCH, "TapYesButton")] = "needs a pet and a map; the walk from the chart table sends it away",
         [(SCENE.ITEMSELL, "TapSellButton")] = "is there while something is marked; the walk of the sale presses it",
+        [(SCENE.OTHER, "TapSkillDetail")] = "is there for things with a leader skill, on pages of the collection that the repeated way does not open",
         [(SCENE.OTHER, "TapTitle")] = "begins the game anew",
         [(SCENE.OTHER, "TapLanguageEnglish")] = "begins the game anew",
         [(SCENE.OTHER, "TapLanguageKoria")] = "begins the game anew",

@@ -40,7 +40,12 @@ internal sealed class TextBook(TableSet tables)
     public void ReadTexts(string file, string text)
     {
         foreach (var (line, cells) in CsvFile.Read(text).Skip(1))
+        {
+            // A comma without quotes would cut the English text and put its rest in place of the Japanese.
+            if (cells.Length != 4)
+                throw new FormatException($"{file}, line {line}: {cells.Length} cells in place of 4; texts with commas need double quotes");
             Add(int.Parse(cells[0], CultureInfo.InvariantCulture), (cells[1], cells[2]), $"{file}, line {line}");
+        }
     }
 
     /// <summary>Rows of id, value and note. 10-19 as an id gives ten rows the same value.</summary>

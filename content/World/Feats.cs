@@ -52,7 +52,7 @@ internal static class Feats
         {
             Needs = i > 0 ? 4000 + i : 0,
         }),
-        new(4005, AchievementDisplayType.Stage, ("Ring all four bells", "四つの鐘を全部鳴らす"), Condition.Group, 0, (Items.GreatGift, 1), (Items.RedTicket, 5))
+        new(4005, AchievementDisplayType.Stage, ("Ring the bells of all four isles", "四つの島の鐘を全部鳴らす"), Condition.Group, 0, (Items.GreatGift, 1), (Items.RedTicket, 5))
         {
             Group = [4001, 4002, 4003, 4004], Stages = bells, Title = ("Friend of the Bells", "鐘の友"),
         },

@@ -90,6 +90,19 @@ public sealed class AnvilTests : IDisposable
     }
 
     [Fact]
+    public void Of_equally_useful_stones_the_plain_one_is_used_and_the_rare_one_spared()
+    {
+        const int rare = Stone, plain = Stone + 1;
+        Things($"{Sword} 1 3 10", $"{rare} 100 3 60", $"{plain} 100 0 60");
+        world.Own(rare, 1);
+        world.Own(plain, 1);
+        var choice = new AnvilChoice();
+        choice.Begin(new QorInventoryInfo(Sword, 0, 1, 0, 1, 190));
+        choice.ChooseByItself();
+        Assert.Equal($"{plain}", choice.List());
+    }
+
+    [Fact]
     public void Only_what_suits_the_thing_lies_ready_and_no_more_than_it_needs()
     {
         const int hat = 2010001;

@@ -45,8 +45,12 @@ internal sealed class AnvilChoice : MaterialChoice
     /// <inheritdoc cref="MaterialChoice.TakeCopies(QorItemClass?)"/>
     public void TakeCopies() => TakeCopies(Materials.Find(IsCopy));
 
-    public void ChooseByItself() => ChooseFrom(Materials.Find(material => IsCopy(material) && material.Passes),
-        [.. Materials.Where(material => material.Passes).OrderByDescending(material => material.Point)]);
+    public void ChooseByItself()
+    {
+        var others = Materials.FindAll(material => material.Passes);
+        others.Sort(QorItemClass.PointCompare);
+        ChooseFrom(Materials.Find(material => IsCopy(material) && material.Passes), others);
+    }
 
     /// <summary>All dresses suit each other, as do all goods.</summary>
     public static int CategoryOf(int item) => Rounded(User.GetItemCategory(item));

@@ -77,8 +77,8 @@ public static partial class QorSortMain
 
     static int CompareAccsePower(QorItemClass x, QorItemClass y) => EffectPlace(x).CompareTo(EffectPlace(y));
 
-    /// <summary>Sorts by value as material, highest first.</summary>
-    public static int ItemUpGradePointSort(QorItemClass x, QorItemClass y) => y.Point.CompareTo(x.Point);
+    /// <summary>Sorts by value as material, highest first. Of equal ones the plainest comes first, so that rare ones are spared.</summary>
+    public static int ItemUpGradePointSort(QorItemClass x, QorItemClass y) => (y.Point, x.Rank, x.itemId).CompareTo((x.Point, y.Rank, y.itemId));
 
     /// <summary>Key for sorting by "upgrade", whose meaning depends on the screen.</summary>
     static long LevelKey(QorItemClass item) => SceneType switch

@@ -5,8 +5,6 @@ namespace Vantoria.Game.Screens.Upgrade.Hammer;
 /// <summary>Everything that goes under one hammer, kind by kind, with the materials for it.</summary>
 internal sealed class HammerBatch
 {
-    static readonly Comparison<QorItemClass> byWorth = (x, y) => (y.Point, x.itemId).CompareTo((x.Point, y.itemId));
-
     readonly Dictionary<int, int> used = [];
     readonly List<QorItemClass> others = [];
     readonly OwnedItems elsewhere = new();
@@ -112,7 +110,7 @@ internal sealed class HammerBatch
                 if (material.Passes)
                     others.Add(material);
             }
-            others.Sort(byWorth);
+            others.Sort(QorItemClass.PointCompare);
             foreach (var thing in Things)
             {
                 if (thing.Category == category && thing.Needed > 0)

@@ -1,3 +1,5 @@
+using Vantoria.Content.World.Tables;
+
 namespace Vantoria.Content.World;
 
 /// <summary>Tickets, coins and materials. Dresses and accessories are in Dresses, weapons with their units.</summary>
@@ -38,8 +40,8 @@ internal static class Items
         new(NavigationTicket, ("Navigation ticket", "道しるべチケット"), 2, 0, 0, "blue ticket"),
         new(RedrawTicket, ("Redraw ticket", "鳴らし直しチケット"), 2, 0, 0, "violet ticket"),
 
-        new(960001, ("Purse of coins", "コインの小袋"), 0, 0, 0, "small purse"),
-        new(CoinChest, ("Chest of coins", "コインの箱"), 2, 0, 0, "coin chest"),
+        new(960001, ($"Purse of {ItemRows.Prices[0]} coins", $"コイン{ItemRows.Prices[0]}枚の小袋"), 0, 0, 0, "small purse"),
+        new(CoinChest, ($"Chest of {ItemRows.Prices[2]} coins", $"コイン{ItemRows.Prices[2]}枚の箱"), 2, 0, 0, "coin chest"),
         new(MemberCoin, ("Friendship coin", "友情のコイン"), 3, 0, 0, "coin with two hands"),
         new(990001, ("Title scroll", "称号の巻物"), 0, 0, 0, "scroll"),
         new(IronHammer, ("Iron hammer", "鉄のハンマー"), 0, 0, 0, "iron hammer"),

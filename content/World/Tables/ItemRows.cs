@@ -21,8 +21,8 @@ internal static class ItemRows
     /// <summary>Gauge points by rank that a whetstone or biscuit gives.</summary>
     static readonly int[] StonePoints = [20, 60, 180, 500, 1500];
 
-    /// <summary>Price of a copy, by rank.</summary>
-    static readonly int[] Prices = [60, 200, 700, 2400, 8000, 25000];
+    /// <summary>Price of a copy, by rank. Of a purse or chest it is what lies in it.</summary>
+    public static readonly int[] Prices = [60, 200, 700, 2400, 8000, 25000];
 
     public static void Write(TableSet tables, TextBook texts)
     {

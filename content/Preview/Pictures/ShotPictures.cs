@@ -110,6 +110,9 @@ internal static class ShotPictures
         new Marksman(Sparring.Good, seed: 1).Shoot(battle, battle.nowShotPlayer!);
         while (battle.battleState != (hasExtra ? QorBattleManager.BattleState.SelectExWave : QorBattleManager.BattleState.Win))
             BlowPictures.StepUnseen();
+        // The second card, where the player decides, is seen as well.
+        if (hasExtra)
+            battle.battleExBossGUI!.CallLater(nameof(QorBattleExBossGUI.TapNextButton), 4);
         Watch(Path.Combine(outFolder, "look", $"win {stage}.png"), 16);
         return 0;
     }

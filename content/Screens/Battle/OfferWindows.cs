@@ -17,8 +17,7 @@ internal static class OfferWindows
         {
             card.Heading.Says(2005281);
             card.Text("Text", 2005282, 2).Says(2005282);
-            // Stuck to the corner: a weak boss leaves no gap.
-            window.DangerSprite = card.Body.Child("Danger").At(Width / 2 - 56, -20).Pic("ic_danger", 0, 0, 122, 61, 6);
+            window.DangerSprite = Danger(card);
             var items = card.Strip("Items", 132);
             (window.itemObject1, window.itemIcon1, window.itemNameLabel1, window.subParam1) = Item(items, "First", -120);
             (window.itemObject2, window.itemIcon2, window.itemNameLabel2, window.subParam2) = Item(items, "Second", 120);
@@ -32,6 +31,7 @@ internal static class OfferWindows
         {
             card.Heading.Says(2005281);
             card.Text("Text", 2005283, 2).Says(2005283);
+            window.DangerOfChoice = Danger(card);
             var buttons = card.Strip("Buttons", 66);
             window.cancelButtonBox = buttons.Press("No", Look.Quiet, 2005284, -120, 0, 220, window,
                 nameof(window.TapCancelButton)).Get<BoxCollider>();
@@ -103,6 +103,9 @@ internal static class OfferWindows
         window.window2TweenBackButtonFrom = new(hidden, 0, 0);
         window.window2TweenBackButton = Way(all.Child("WayOfBack").At(hidden, 0), hidden, 0);
     }
+
+    /// <summary>Stuck to the corner: a weak boss leaves no gap.</summary>
+    static Sprite Danger(Card card) => card.Body.Child("Danger").At(Width / 2 - 56, -6).Pic("ic_danger", 0, 0, 122, 61, 6);
 
     static Label Counter(this Card card, string name) => card.Strip(name, 52).Counter("Count", "ic_coin", 0, 0, 300);
 

@@ -21,6 +21,9 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
     public SceneObject? itemObject1, itemObject2;
     public Sprite? DangerSprite;
 
+    /// <summary>The same mark on the card with the choice.</summary>
+    public Sprite? DangerOfChoice;
+
     /// <summary>Icons of the values that a dress increases.</summary>
     public Sprite? subParam1, subParam2;
 
@@ -67,6 +70,7 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
 
         var danger = StrongestOfLastWave() is > 0 and var enemy ? GetDangerType(true, enemy, true) : DangerTypes.None;
         DangerSpriteFlag = ShowDanger(DangerSprite, danger);
+        ShowDanger(DangerOfChoice, danger);
     }
 
     public void TapNextButton()

@@ -64,9 +64,13 @@ internal static class ClearWindow
         (window.GoodsGUI, window.GoodsPow) = Experience(o, 2005239, "ic_result_ball_princess_acc", Inner / 4, 88);
 
         // The colours of the names are made for dark ground.
-        o.Box("well", 0, -32, Inner, 182).Color = Kit.Rgb(0x6A5260);
-        o.Text("RankingCaption", ("Most coins among friends", "フレンドのコイン記録"), 0, 43, 18, Ink.White, Inner - 24);
-        window.playerRankerUIGrid = o.Child("Ranking").At(0, 14).With<Grid>(g =>
+        (window.FullGround, window.OwnPlace) = (182, Row + 10);
+        var friends = o.Child("FriendsPlace").At(0, 59).Child("Friends");
+        window.RankingPart = friends.Transform;
+        window.RankingGround = friends.Box("well", 0, -window.FullGround / 2, Inner, window.FullGround);
+        window.RankingGround.Color = Kit.Rgb(0x6A5260);
+        friends.Text("RankingCaption", ("Most coins among friends", "フレンドのコイン記録"), 0, -16, 18, Ink.White, Inner - 24);
+        window.playerRankerUIGrid = friends.Child("Ranking").At(0, -45).With<Grid>(g =>
             (g.Arrangement, g.MaxPerLine, g.CellHeight, g.Sorted, g.HideInactive) = (GridArrangement.Vertical, 0, Row - 3, true, true));
         window.battleRankerTransform = window.playerRankerUIGrid.Transform;
         window.battleRankerPrefab = BattleWindows.Piece("P_BattleRanker", row => Ranker(row));

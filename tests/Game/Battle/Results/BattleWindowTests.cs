@@ -99,6 +99,14 @@ public sealed class BattleWindowTests
         window.StartEvent(1, 1, true);
         run.Run.Seconds(1);
         Assert.Equal((2, 2), (window.playerRank, window.rankers.IndexOf(window.playerRankingListScr!) + 1));
+        Assert.Equal((4, false), Seen());
+
+        // Too low for the list: the player stands below it, and not in it as well.
+        run.Rules.State.StageRanking = [Entry(1, 500, 8), Entry(2, 400, 9), Entry(3, 300, 10), Entry(4, 200, 11), Entry(37, 20, 5)];
+        window.Init(3, 99, 1, 100);
+        Assert.Equal((4, true), Seen());
+
+        (int Rows, bool Own) Seen() => (window.rankers.Count(row => row.Object.ActiveSelf), window.playerRankerScr!.Object.ActiveSelf);
 
         static JsonTable Entry(int rank, int coins, int code) => new() { ["rank"] = rank, ["value"] = coins, ["user_name"] = "Friend", ["friend_cd"] = code };
     }

@@ -15,6 +15,9 @@ public class QorTutorialsArrow : Component
     /// <summary>How far the tip reaches over the edge of a card, and from both sides into the corner of a button.</summary>
     const float Overlap = 14, InCorner = 26;
 
+    /// <summary>At the right end of a row an arrow shows that it opens something. The tip stays in front of it.</summary>
+    const float BesideArrow = 44;
+
     /// <summary>What must be seen of the hand, from its tip to the sleeve and to the thumb.</summary>
     const float Length = 80, Width = 60;
 
@@ -85,19 +88,24 @@ public class QorTutorialsArrow : Component
 
     /// <summary>
     /// Small buttons are touched in the middle, others at their lower right corner, beside what is written on them. Cards and rows have others below them: there
-    /// the hand comes from the left. Where the edge of the screen would cut the hand off, it reaches higher into a button, or comes the other way.
+    /// the hand comes from the left, or lies in the free end of a row that is as wide as the screen. Where the edge of the screen would cut the hand off, it
+    /// reaches higher into a button, or comes the other way.
     /// </summary>
     Vector3 EdgeOf(BoxCollider area, Vector3 middle)
     {
         var low = Transform.Parent!.ToLocal(area.Transform.ToWorld(area.Center - area.Size / 2));
         var high = Transform.Parent!.ToLocal(area.Transform.ToWorld(area.Center + area.Size / 2));
-        var isCard = high.Y - low.Y > LargestMark || high.X - low.X > LongestButton;
+        var isRow = high.X - low.X > LongestButton;
+        var isCard = isRow || high.Y - low.Y > LargestMark;
         var isSmall = !isCard && high.X - low.X <= LargestMark;
         var side = new Vector3(low.X + Overlap, (low.Y + high.Y) / 2, middle.Z);
         var foot = isSmall ? middle : isCard ? new(low.X + Overlap, low.Y + Overlap, middle.Z) : new(high.X - InCorner, low.Y + InCorner, middle.Z);
         if (!isCard && !IsSeen(foot - new Vector3(0, Length, 0)))
             foot.Y = high.Y - Overlap;
-        var isFromLeft = isCard ? IsSeen(side - new Vector3(Length, 0, 0)) : !IsSeen(foot + new Vector3(Width, -Length, 0));
+        var hasRoomBeside = IsSeen(side - new Vector3(Length, 0, 0));
+        if (isRow && !hasRoomBeside)
+            side.X = high.X - BesideArrow;
+        var isFromLeft = isCard ? isRow || hasRoomBeside : !IsSeen(foot + new Vector3(Width, -Length, 0));
         Transform.LocalEuler = isFromLeft ? new(0, 0, -90) : new(0, Type == ARROW_TYPE.RIGHT ? 180 : 0, 0);
         return isFromLeft ? side : foot;
     }

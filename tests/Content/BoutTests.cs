@@ -92,14 +92,19 @@ public class BoutTests
         // Whole, and not only the first.
         Assert.All(battle.enemyUnits, enemy => Assert.InRange(camera.WorldToViewport(enemy!.GetTargetPoint() + Vector3.UnitZ * enemy.GetTargetRadius()).X, 0, 1));
 
-        foreach (var enemy in battle.enemyUnits)
-            enemy!.Transform.Position = enemy.Transform.Position with { Z = 9.4f };
-        battle.battleCameraScr.SetAutoCameraToPlayerArea(0.1f, false);
-        Step(80);
+        // At the wall the view still reaches them; beyond it only the sign tells of them.
+        const float wall = 9.4f, beyond = 11.5f;
+        foreach (var place in (ReadOnlySpan<float>)[wall, beyond])
+        {
+            foreach (var enemy in battle.enemyUnits)
+                enemy!.Transform.Position = enemy.Transform.Position with { Z = place };
+            battle.battleCameraScr.SetAutoCameraToPlayerArea(0.1f, false);
+            Step(80);
 
-        Assert.InRange(camera.WorldToViewport(battle.nowShotPlayer!.Transform.Position).X, 0.12f, 0.6f);
-        Assert.Equal(isUpright, pointer.Active);
-        Assert.Equal(!isUpright, camera.WorldToViewport(battle.enemyUnits[0]!.GetTargetPoint()).X < 1);
+            Assert.InRange(camera.WorldToViewport(battle.nowShotPlayer!.Transform.Position).X, 0.12f, 0.6f);
+            Assert.Equal(place == beyond, pointer.Active);
+            Assert.Equal(place == wall, camera.WorldToViewport(battle.enemyUnits[0]!.GetTargetPoint()).X < 1);
+        }
 
         static void Step(int frames)
         {

@@ -6,8 +6,18 @@ const string Game = "out/game/Vantoria.dll", Made = "out/made", Packing = "out/p
 const string Packer = "content/bin/Release/net10.0/Vantoria.Content.dll";
 
 Directory.SetCurrentDirectory((string)AppContext.GetData("EntryPointFileDirectoryPath")!);
-if (IsUpToDate())
+// The game opens while an earlier packing goes on, and shows how far that is.
+if (IsUpToDate() && (!File.Exists(Packing) || args is ["title"] && IsBeingPacked()))
     return 0;
+// Its program must not be replaced while it runs.
+if (IsBeingPacked())
+{
+    Console.WriteLine("The world is still being packed by an earlier start: waiting until that is done.");
+    while (IsBeingPacked())
+        Thread.Sleep(200);
+    if (IsUpToDate() && !File.Exists(Packing))
+        return 0;
+}
 // The compiler's folders come first: made later, they would look like a change.
 foreach (var project in Directory.GetFiles("src", "*.csproj", SearchOption.AllDirectories).Append("content/Content.csproj"))
     foreach (var folder in (string[])["bin", "obj"])
@@ -52,10 +62,25 @@ return 0;
 // Asking the compiler whether anything changed takes longer than the game takes to open.
 static bool IsUpToDate()
 {
-    if (!File.Exists(Game) || !File.Exists(Made) || File.Exists(Packing))
+    if (!File.Exists(Game) || !File.Exists(Made))
         return false;
     var made = File.GetLastWriteTimeUtc(Made);
     return !Files(new("src")).Concat(Files(new("content"))).Concat(new DirectoryInfo(".").EnumerateFiles()).Any(file => file.LastWriteTimeUtc > made);
+}
+
+// The packer keeps this file open; one that it left behind can be opened.
+static bool IsBeingPacked()
+{
+    try
+    {
+        if (File.Exists(Packing))
+            new FileStream(Packing, FileMode.Open, FileAccess.Read, FileShare.None).Dispose();
+        return false;
+    }
+    catch (IOException)
+    {
+        return File.Exists(Packing);
+    }
 }
 
 // A folder changes when a file in it comes or goes.

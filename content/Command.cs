@@ -1,3 +1,4 @@
+using Vantoria.Content.Packing;
 using Vantoria.Content.Preview;
 using Vantoria.Content.Preview.Pictures;
 using Vantoria.Content.Preview.Trials;
@@ -124,7 +125,16 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
         var words = args[found.parts.Length..];
         if (words is [.. var others, "en"])
             (ScreenText.InEnglish, words) = (true, others);
-        return words.Length < found.Least ? ShowHelp(["--help", found.Name]) : found.Do(words);
+        if (words.Length < found.Least)
+            return ShowHelp(["--help", found.Name]);
+        // Nearly all commands read the packed world. In a fresh working copy there is none.
+        if (!Packer.HasPacked(packed))
+        {
+            Console.WriteLine("Nothing is packed here yet: packing the world first.");
+            if (ContentBuild.Pack() is not 0 and var failed)
+                return failed;
+        }
+        return found.Do(words);
     }
 
     readonly string[] parts = Name.Split(' ');

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Vantoria.Content.Art;
 using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Art.Rooms;
@@ -22,6 +23,22 @@ internal sealed record Built(IReadOnlyList<Problem> Problems, IReadOnlyCollectio
 /// <summary>Makes the out folder: tables for the server, bundles and the patch list for the client.</summary>
 internal static class ContentBuild
 {
+    /// <summary>Packs the working copy's world and tells how it went. Returns the program's exit code.</summary>
+    /// <inheritdoc cref="Run"/>
+    public static int Pack(bool isBehindGame = false)
+    {
+        var watch = Stopwatch.StartNew();
+        var folder = FindFolder();
+        var built = Run(folder, Path.Combine(folder, "..", "out"), isBehindGame);
+
+        foreach (var problem in built.Problems)
+            Console.Error.WriteLine(problem);
+        if (built.Waiting.Count > 0)
+            Console.WriteLine($"Missing assets that rows name: {string.Join(' ', built.Waiting)}");
+        Console.WriteLine($"{built.Made.Count} of {built.Steps} steps in {watch.Elapsed.TotalSeconds:0.0} s; mistakes: {built.Problems.Count}.");
+        return built.Problems.Count > 0 ? 1 : 0;
+    }
+
     /// <param name="isBehindGame">The game opens as soon as the shipped bundles are there, and comes before the rest of the packing.</param>
     public static Built Run(string contentFolder, string outFolder, bool isBehindGame = false)
     {

@@ -22,11 +22,11 @@ namespace Vantoria.Bench
         /// <summary>Between two looks for something to touch. Searching the scene in each frame would hold up the game that is measured.</summary>
         const double Glance = 0.03;
 
-        const string Leave = "TapNo";
+        const string Leave = "TapNo", Close = "TapCloseButton";
 
         // The third record has won before, so no story comes between the player and the battle.
         static readonly string[] waysOn =
-            ["TapAgree", "TapYes", "Button3", "TapMask", "getAllAction", "TapOKButton", "TapSkipListOkButton", "TapCloseButton", "101Button", "LevelBase1", "HelperRow(Clone)", "Kick"];
+            ["TapAgree", "TapYes", "Button3", "TapMask", "getAllAction", "TapOKButton", "TapSkipListOkButton", Close, "101Button", "LevelBase1", "HelperRow(Clone)", "Kick"];
 
         static readonly HashSet<string> told = [];
         static long lastTouch, lastGlance;
@@ -114,8 +114,14 @@ namespace Vantoria.Bench
                 letters.TapBack();
                 return;
             }
+            string[] ways = waysOn;
             // The last run left in the middle of a battle: this one begins a new one.
-            foreach (var way in QorSceneManager.Instance?.DrawScene is QorLoginScene ? [Leave, .. waysOn] : waysOn)
+            if (QorSceneManager.Instance?.DrawScene is QorLoginScene)
+                ways = [Leave, .. waysOn];
+            // Its OK leads away from the map, as to the bells when tickets were won.
+            else if (Objects.First<LeadingNotice>() != null)
+                ways = [Close, .. waysOn];
+            foreach (var way in ways)
             {
                 if (!Taps.FindButton(way, out var place))
                     continue;

@@ -9,7 +9,15 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
 {
     sealed record Done(string Inputs, IReadOnlyList<string> Files);
 
-    string RecordPath => Path.Combine(outFolder, "steps.json");
+    /// <summary>The first packing takes minutes on a slow machine.</summary>
+    static readonly TimeSpan longestWait = TimeSpan.FromMinutes(10);
+
+    string RecordPath => RecordIn(outFolder);
+
+    static string RecordIn(string folder) => Path.Combine(folder, "steps.json");
+
+    /// <summary>True when packing into this folder has come to its end at least once.</summary>
+    public static bool HasPacked(string folder) => File.Exists(RecordIn(folder));
 
     /// <summary>Returns the names of the steps that ran.</summary>
     /// <param name="first">Steps that have all processors until the last of them is made: the start of the game waits for them.</param>
@@ -101,15 +109,20 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
     /// <summary>Two programs that pack into one folder wait for each other.</summary>
     FileStream TakeFolder()
     {
-        for (var patience = 600; ; patience--)
+        var isWaiting = false;
+        for (var begin = Stopwatch.GetTimestamp(); ; Thread.Sleep(100))
         {
             try
             {
                 return new FileStream(Path.Combine(outFolder, ".lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             }
-            catch (IOException) when (patience > 0)
+            catch (IOException e)
             {
-                Thread.Sleep(100);
+                if (Stopwatch.GetElapsedTime(begin) > longestWait)
+                    throw new InvalidDataException($"Another program has been packing for {longestWait.TotalMinutes:0} minutes: end it, then start this one again.", e);
+                if (!isWaiting)
+                    Console.WriteLine("Another program is packing the world: waiting until it is done.");
+                isWaiting = true;
             }
         }
     }

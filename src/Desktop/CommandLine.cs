@@ -1,31 +1,8 @@
 namespace Vantoria.Desktop;
 
-/// <summary>Options of the command line.</summary>
+/// <summary>Options of the command line; options.txt tells players about them.</summary>
 sealed record CommandLine
 {
-    public const string Help = """
-        Usage: ./play [options]
-
-          --server ADDRESS      play on this server (http://…/) instead of one of your own on this machine
-          --profile NAME        keep settings and records apart, so that several players or copies can run
-          --demo                offer a third record that owns everything, to look around
-          --touch               behave like a phone: the mouse is a finger
-          --launched-from NAME  as if the partner application of this name had started the game
-          --fail ACTION=CODE    your own server refuses the next request of this action with this code
-          --battle STAGE        begin in a battle of this stage, as 101, without title and login
-          --level LEVEL         of the party in that battle; otherwise one that suits the stage
-          --rank RANK           how hard that battle is, 1 to 15; the last is played for a score
-          --kind KIND           what that battle is, as the game numbers it: 19 is a damage trial
-          --wave WAVE           in which that battle begins
-          --extra               the extra boss stands behind the last wave of that battle
-          --older               for developers: show the older screens in the places of those that followed them
-          --diagnostics PLACE   for developers: errors are reported into this folder or to the store at this address, whose keys
-                                are in VANTORIA_STORE_KEY and VANTORIA_STORE_SECRET; F8 opens the options
-          --help                show this text
-
-        Keys: F9 turns the device, F11 fills the screen, Escape goes back.
-        """;
-
     public bool IsHelp { get; private init; }
 
     public bool HasDemo { get; private init; }

@@ -5,7 +5,8 @@ try
     var line = CommandLine.Parse(args);
     if (!line.IsHelp)
         return GameHost.Run(line);
-    Console.WriteLine(CommandLine.Help);
+    using var help = typeof(CommandLine).Assembly.GetManifestResourceStream("options.txt")!;
+    help.CopyTo(Console.OpenStandardOutput());
     return 0;
 }
 catch (FormatException e)

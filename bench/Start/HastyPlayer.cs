@@ -22,11 +22,11 @@ namespace Vantoria.Bench
         /// <summary>Between two looks for something to touch. Searching the scene in each frame would hold up the game that is measured.</summary>
         const double Glance = 0.03;
 
-        const string Leave = "TapNo", Close = "TapCloseButton";
+        const string Leave = "TapNo", Back = "TapBackButton";
 
         // The third record has won before, so no story comes between the player and the battle.
         static readonly string[] waysOn =
-            ["TapAgree", "TapYes", "Button3", "TapMask", "getAllAction", "TapOKButton", "TapSkipListOkButton", Close, "101Button", "LevelBase1", "HelperRow(Clone)", "Kick"];
+            ["TapAgree", "TapYes", "Button3", "TapMask", "getAllAction", "TapOKButton", "TapSkipListOkButton", "TapCloseButton", "101Button", "LevelBase1", "HelperRow(Clone)", "Kick"];
 
         static readonly HashSet<string> told = [];
         static long lastTouch, lastGlance;
@@ -118,9 +118,9 @@ namespace Vantoria.Bench
             // The last run left in the middle of a battle: this one begins a new one.
             if (QorSceneManager.Instance?.DrawScene is QorLoginScene)
                 ways = [Leave, .. waysOn];
-            // Its OK leads away from the map, as to the bells when tickets were won.
-            else if (Objects.First<LeadingNotice>() != null)
-                ways = [Close, .. waysOn];
+            // Some notices on the map lead to another screen, as to the bells.
+            else if (QorSceneManager.Instance?.AddScene != null)
+                ways = [Back, .. waysOn];
             foreach (var way in ways)
             {
                 if (!Taps.FindButton(way, out var place))

@@ -86,12 +86,13 @@ public sealed class ShotTests : IDisposable
     [Theory]
     [InlineData(0.5f, true)]        // the head strikes the edge of a board
     [InlineData(2, false)]
+    [InlineData(-1.65f, true)]      // the feet strike what the upper half passes
     public void The_aim_guide_ends_where_the_body_strikes(float room, bool strikes)
     {
         var guide = run.Run.Make<QorBattleShotLineManagerGUI>();
         var from = unit.Transform.Position with { Y = 5 };
         run.Box("Board", from.Y + room + 0.5f, 3, 1, 1);
-        guide.SetNavigate(from, new(0, 0, 2), 2.5f, radius: 0.6f);
+        guide.SetNavigate(from, new(0, 0, 2), 2.5f, radius: 0.6f, below: 0.1f);
         Assert.Equal(strikes, guide.shootPoints[^1].Z < 3);
     }
 

@@ -57,7 +57,8 @@ public partial class QorBattleShotLineManagerGUI
     float firstl;
 
     /// <param name="radius">Of the unit that will fly: its head may strike a board that the line itself passes.</param>
-    public void SetNavigate(Vector3 pos, Vector3 shootVector, float shootLen, float radius = 0)
+    /// <param name="below">How far the middle of the unit's lower cap is below the line: its feet may strike a slope.</param>
+    public void SetNavigate(Vector3 pos, Vector3 shootVector, float shootLen, float radius = 0, float below = 0)
     {
         shootPoints.Clear();
         contact = null;
@@ -66,7 +67,7 @@ public partial class QorBattleShotLineManagerGUI
             firstl += navigatePointSpeed * Time.Frame;
             if (firstl >= navigatePointInterval)
                 firstl -= navigatePointInterval;
-            FollowFlight(pos, LaunchVelocity(shootVector), arrowPart * shootLen, radius);
+            FollowFlight(pos, LaunchVelocity(shootVector), arrowPart * shootLen, radius, below);
         }
         setNavigatePoints();
     }
@@ -87,7 +88,7 @@ public partial class QorBattleShotLineManagerGUI
     static Vector3 LaunchVelocity(Vector3 shootVector) => QorBattleManager.Instance.Alive() is { } battle
         ? Vector3.Transform(shootVector, Maths.AngleAxis(battle.shotHoseiAngle, -Vector3.UnitX)) * battle.shotPower : Vector3.Zero;
 
-    void FollowFlight(Vector3 pos, Vector3 velocity, float covered, float radius)
+    void FollowFlight(Vector3 pos, Vector3 velocity, float covered, float radius, float below)
     {
         var last = pos;
         // Lengths along the line: of its end so far, and of the next dot.
@@ -99,7 +100,8 @@ public partial class QorBattleShotLineManagerGUI
             if (navigateMaxTime <= 0 || shootPoints.Count >= navigateMaxPoint)
                 return;
             if (PhysicsWorld.RayCast(last, to - last, out var hit, length, solidMask, TriggerHits.Ignore)
-                || radius > 0 && PhysicsWorld.SphereCast(last, radius, to - last, out hit, length, solidMask, TriggerHits.Ignore) && hit.Normal.Y < GroundNormal)
+                || radius > 0 && PhysicsWorld.CapsuleCast(last - new Vector3(0, below, 0), last, radius, to - last, out hit, length, solidMask, TriggerHits.Ignore)
+                && hit.Normal.Y < GroundNormal)
             {
                 contact = hit.Point;
                 // The mark of a hit needs room, so the last dot before it is left out.

@@ -255,7 +255,8 @@ public partial class QorPlayerBattleController2
         arrow.LocalScale = new(0.9f * length);
         var start = battle.battleShotLineManagerGUI.Alive()?.GetNavigateDirection(from, aim, 11) ?? aim;
         arrow.Rotation = Maths.FromTo(Vector3.UnitZ, Maths.Normal(start));
-        guide.Alive()?.SetNavigate(from, aim, length, GrownScale * (FirstCapsule?.Radius ?? 0));
+        var (radius, height) = FirstCapsule is { } body ? (body.Radius, body.Height) : (0, 0);
+        guide.Alive()?.SetNavigate(from, aim, length, GrownScale * radius, GrownScale * MathF.Max(height - 2 * radius, 0));
     }
 
     /// <summary>How many times wider the view gets at a full pull, to show the last enemy.</summary>

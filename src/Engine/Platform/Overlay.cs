@@ -41,6 +41,9 @@ static class Overlay
 
     public static void Hide<T>(Predicate<T> which) where T : OverlayPage => pages.RemoveAll(page => page is T found && which(found));
 
+    /// <summary>Whether a press at this point of the screen would be a page's.</summary>
+    internal static bool Covers(Vector2 screen) => PageAt(Paper.FromScreen(screen)) != null;
+
     static void TakePointer()
     {
         clicked = null;

@@ -15,7 +15,7 @@ sealed class OlderMapStill() : RoomBenchmark("Older map: still", mark: 4)
         foreach (var stage in Stages.All)
             User.StageDataList[$"{stage.Id}"] = new() { StageID = stage.Id, OpenRank = 5, Clear = 1 };
         User.SetDeckInfo([new() { DeckID = 1, NpcIDs = [1, 2, 3, 4], WeaponID = Units.Of(1).WeaponId, DressID = Dresses.All[0].Id }]);
-        User.CharaInfo!.charaJob = 1;
+        (User.CharaInfo!.charaJob, User.CharaInfo.weaponItemId) = (1, Units.Of(1).WeaponId);
         (Run.SelectDeck, Run.MaxAreaNum, Run.OpenAreaList) = (1, Stages.Areas.Length, [.. Enumerable.Range(1, Stages.Areas.Length)]);
         QorSceneManager.Instance.ScenePrefab = Bundle.OpenFile(Path.Combine(PackedWorld.Folder, "program", "BuiltIn.bundle"))
             .Load<Template>(nameof(OlderScreens))!.Get<OlderScreens>()!.ScenePrefab;

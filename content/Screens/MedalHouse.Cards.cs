@@ -68,7 +68,7 @@ internal static partial class MedalHouse
     {
         const int names = 2021230, rows = 5;
         var o = room.Front.Child("Pays").At(0, 0, WindowZ);
-        var pays = o.With<HandPays>();
+        var pays = o.With<HandPays>(pays => pays.Factors = new Label[2 * rows]);
         pays.Card(o, ("What a hand pays", "役と配当"), nameof(pays.TapBackButton), card =>
         {
             var width = card.Inner / 2 - 4;
@@ -81,7 +81,7 @@ internal static partial class MedalHouse
                     var cell = strip.Child("Hand" + hand).At((column - .5f) * (width + 8), 0);
                     cell.Sheet("tray", 0, 0, width, 42, -6);
                     cell.Text("Name", names + hand, 14 - width / 2, 0, 21, width: width - 86, pivot: Pivot.Left);
-                    cell.Text("Pays", "×" + QorCasinoPokerScene.ResultHandRatio[hand], width / 2 - 14, 0, 23, Ink.Number, 54, pivot: Pivot.Right);
+                    pays.Factors[hand - 1] = cell.Text("Pays", "", width / 2 - 14, 0, 23, Ink.Number, 54, pivot: Pivot.Right);
                 }
             }
             card.Text("Note", ("Play coins are only for play: they buy nothing, and stay at this table.", "遊びのコインは、この席だけのもの。品物やメダルには換えられません。"), 2, 20, Ink.Soft);

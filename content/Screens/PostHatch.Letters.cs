@@ -83,7 +83,7 @@ internal static partial class PostHatch
 
             letter.FriendPart = sheet.Child("Friend");
             letter.Menu = Person(letter.FriendPart, card.Inner, letter, nameof(letter.TapFriendStatus));
-            var buttons = card.Buttons(letter, ("Away", Look.Quiet, ("Throw away", "手紙を捨てる"), nameof(letter.TapCancelButton)), ("OK", Look.Go, "OK", nameof(letter.TapOkButton)));
+            var buttons = card.Buttons(letter, ("Away", Look.Quiet, ("Remove letter", "手紙を捨てる"), nameof(letter.TapCancelButton)), ("OK", Look.Go, "OK", nameof(letter.TapOkButton)));
             letter.OkLabel = buttons[1].GetBelow<Label>()!;
         });
         return letter;

@@ -123,7 +123,7 @@ internal static partial class PostHatch
         friend.Menu = Person(page.Strip("Person", 136, 160), Room.Inner, friend, nameof(friend.TapStatusButton));
         var ways = page.Strip("Ways", 312, 370);
         ways.Button("Gift", Look.Ok, ("Give something", "贈り物をする"), -Room.Inner / 4 + 2, 0, 240, friend, nameof(friend.TapPresentButton), 64);
-        ways.Button("Part", Look.Quiet, ("Part", "フレンドをやめる"), Room.Inner / 4 - 2, 0, 240, friend, nameof(friend.TapDeletButton), 64);
+        ways.Button("Part", Look.Quiet, ("Remove friend", "フレンドをやめる"), Room.Inner / 4 - 2, 0, 240, friend, nameof(friend.TapDeletButton), 64);
         page.Footer().Button("Write", Look.Go, ("Write a letter", "手紙を書く"), 0, 0, 270, friend, nameof(friend.TapMessageButton), 64);
         return friend;
     }

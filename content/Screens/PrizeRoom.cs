@@ -15,6 +15,9 @@ internal static class PrizeRoom
 
     const int Columns = 4;
 
+    /// <summary>In front of the room.</summary>
+    const float WindowZ = -520;
+
     /// <summary>Size of a place on a shelf.</summary>
     const float Across = 128, Down = 153;
 
@@ -73,17 +76,35 @@ internal static class PrizeRoom
         screen.PrizeExChangeNumSelectDialog = room.Front.Counts<PrizeCount>("Count", ("How many?", "いくつ？"), ("Take them", "交換する"), (count, card) =>
         {
             count.Exchange = screen;
-            var thing = card.Strip("Thing", 96);
-            thing.Sheet("tray", 0, 0, card.Inner, 92, -6);
-            count.Icon = thing.Child("Icon").At(52 - card.Inner / 2, 0).Scaled(.8f, .8f).With<IconPlace>();
-            count.ItemName = thing.Text("Name", "", 104 - card.Inner / 2, 18, 26, width: card.Inner - 120, pivot: Pivot.Left);
-            count.Facts = thing.Text("Facts", "", 104 - card.Inner / 2, -18, 20, Ink.Soft, card.Inner - 120, pivot: Pivot.Left);
+            (count.Icon, count.ItemName, count.Facts) = Thing(card);
             count.Total = card.Total("Price", ("All together", "ぜんぶで"), pays);
         });
+        screen.Thanks = Thanks(room);
         (screen.ItemPreviewPrafab, screen.newItemGetPrefab) = (PreviewRoom.Template, RevealScreen.Template);
         furnish?.Invoke(room, screen);
         o.SetLayerTree((int)Layer.UI2D);
     });
+
+    static PrizeThanks Thanks(Room room)
+    {
+        var o = room.Front.Child("Thanks").At(0, 0, WindowZ);
+        var thanks = o.With<PrizeThanks>();
+        thanks.Card(o, ("It is yours!", "受け取りました"), nameof(thanks.TapBackButton), card =>
+        {
+            (thanks.Icon, thanks.ItemName, thanks.Facts) = Thing(card);
+            card.Buttons(thanks, ("OK", Look.Go, "OK", nameof(thanks.TapBackButton)));
+        });
+        return thanks;
+    }
+
+    static (IconPlace Icon, Label Name, Label Facts) Thing(Card card)
+    {
+        var (thing, left) = (card.Strip("Thing", 96), 104 - card.Inner / 2);
+        thing.Sheet("tray", 0, 0, card.Inner, 92, -6);
+        return (thing.Child("Icon").At(left - 52, 0).Scaled(.8f, .8f).With<IconPlace>(),
+            thing.Text("Name", "", left, 18, 26, width: card.Inner - 120, pivot: Pivot.Left),
+            thing.Text("Facts", "", left, -18, 20, Ink.Soft, card.Inner - 120, pivot: Pivot.Left));
+    }
 
     /// <summary>Beside the bar.</summary>
     static GridShape InColumns(GridShape rows) =>

@@ -30,7 +30,6 @@ internal sealed class WorldData
 
         world.Texts.ReadTexts("Texts/texts.csv", File.ReadAllText(Path.Combine(folder, "Texts", "texts.csv")));
         world.Texts.ReadValues("Texts/values.csv", File.ReadAllText(Path.Combine(folder, "Texts", "values.csv")));
-        DialogTitles.Write(world.Tables, world.Texts);
 
         UnitRows.Write(world.Tables, world.Texts);
         ItemRows.Write(world.Tables, world.Texts);

@@ -25,22 +25,22 @@ public sealed class PrizeWalkTests : IDisposable
             var prize = FindPayable(room);
             var (owned, things) = (room.Owned, Count(prize.Item));
 
-            game.Touch("TapExChangeButton");
-            game.Touch("TapOKButton");
+            Choose();
             Answer(CallBackType.NO);
             Assert.Equal((owned, things), (room.Owned, Count(prize.Item)));
 
-            game.Touch("TapExChangeButton");
-            game.Touch("TapOKButton");
+            Choose();
             Answer(CallBackType.YES);
             game.Until(() =>
             {
                 if (Objects.First<QorNewItemGet>() != null)
                     game.TouchAt(new(Screen.Width / 2f, 20));
-                return QorPopUpManager.Instance.CheckDrawPopUp();
+                return room.Thanks.IsShowDialog;
             });
             Assert.Equal((owned - prize.Price, things + 1), (room.Owned, Count(prize.Item)));
-            Answer(CallBackType.OK);
+            // First out of the window that shows the prize.
+            room.TapBack();
+            game.Run.Seconds(1);
             room.TapBack();
             // The medal house has other rooms, too.
             if (scene == SCENE.CASINO_PRIZE)
@@ -51,6 +51,14 @@ public sealed class PrizeWalkTests : IDisposable
             game.Until(Eyes.IsOnMap);
         }
         Assert.Empty(game.Run.Errors);
+
+        void Choose()
+        {
+            game.Touch("TapExChangeButton");
+            // There is no number to choose where only one can be had.
+            if (!QorPopUpManager.Instance.CheckDrawPopUp())
+                game.Touch("TapOKButton");
+        }
     }
 
     /// <summary>Tickets do not lie among the things.</summary>
@@ -97,7 +105,7 @@ public sealed class PrizeWalkTests : IDisposable
     {
         game.Until(() => QorPopUpManager.Instance.CheckDrawPopUp());
         game.Run.Seconds(1);
-        game.Touch(answer == CallBackType.NO ? "TapNo" : answer == CallBackType.YES ? "TapYes" : "TapOK");
+        game.Touch(answer == CallBackType.NO ? "TapNo" : "TapYes");
         game.Run.Seconds(1);
     }
 }

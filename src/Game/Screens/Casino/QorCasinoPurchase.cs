@@ -133,7 +133,7 @@ public class QorCasinoPurchase : RoomWindow
     internal void SellMedals(int medals)
     {
         var price = (long)medals * Casino.ExchangeRateCoin;
-        Screen.StartRoutine(Buy(PURCHASE_TYPE.BUY_MEDAL, 2021030, [medals], done =>
+        Screen.StartRoutine(Buy(PURCHASE_TYPE.BUY_MEDAL, 2021030, [$"{medals:N0}"], done =>
             QorNetWorkAPI.Instance.CasinoPurchase((int)Game, (int)PURCHASE_TYPE.BUY_MEDAL, medals, price, User.Gold - price, -1, -1, done)));
     }
 
@@ -156,7 +156,7 @@ public class QorCasinoPurchase : RoomWindow
         {
             QorPopUpManager.Instance.RemoveDialog();
             if (answer == CallBackType.YES)
-                Screen.StartRoutine(Buy(type, texts[type].Thanks, type == PURCHASE_TYPE.BET_LIMIT_UP ? [Casino.GetCasinoGameName(Game), after] : [after], done =>
+                Screen.StartRoutine(Buy(type, texts[type].Thanks, type == PURCHASE_TYPE.BET_LIMIT_UP ? [Casino.GetCasinoGameName(Game), $"{after:N0}"] : [$"{after:N0}"], done =>
                     QorNetWorkAPI.Instance.CasinoPurchase((int)Game, (int)type, -1, -1, -1, tickets, User.getTicket(true) - tickets, done)));
         }, texts[type].Question, [$"{tickets}", $"{after:N0}"]);
     }

@@ -9,7 +9,7 @@ namespace Vantoria.Game.Screens.Shop;
 /// </summary>
 public abstract class PrizeExchange : RoomScreen
 {
-    const int SoldOutText = 2023009, LacksToolText = 2023007, OwnedEnoughText = 2023008, ReceivedText = 2021215;
+    const int SoldOutText = 2023009, LacksToolText = 2023007, OwnedEnoughText = 2023008;
 
     /// <summary>Position of the reveal, in front of the whole room.</summary>
     static readonly Vector3 revealPlace = new(0, 0, -1200);
@@ -26,6 +26,7 @@ public abstract class PrizeExchange : RoomScreen
 
     public PriceButton ExChangeButton;
     public PrizeCount PrizeExChangeNumSelectDialog;
+    public PrizeThanks Thanks;
     public Template ItemPreviewPrafab, newItemGetPrefab;
 
     Prize[] offers = [], shelf = [];
@@ -46,7 +47,7 @@ public abstract class PrizeExchange : RoomScreen
 
     protected abstract QorSlotScene2ItemPreView.SCENE_TYPE PreviewType { get; }
 
-    protected bool IsWindowOpen => preview.Alive() != null || PrizeExChangeNumSelectDialog.DrawDialog;
+    protected bool IsWindowOpen => preview.Alive() != null || PrizeExChangeNumSelectDialog.DrawDialog || Thanks.isShowMove;
 
     public void TapPrizeCategoryButton(SceneObject tab)
     {
@@ -71,6 +72,8 @@ public abstract class PrizeExchange : RoomScreen
             : 0;
         if (obstacle != 0)
             Say(obstacle);
+        else if (prize.MostFor(Owned) == 1)
+            Confirm(prize, 1);
         else
             PrizeExChangeNumSelectDialog.Ask(prize);
     }
@@ -125,7 +128,7 @@ public abstract class PrizeExchange : RoomScreen
     {
         if (preview.Alive() is { } open)
             open.TapBackButton();
-        else if (!PrizeExChangeNumSelectDialog.GoBack())
+        else if (!PrizeExChangeNumSelectDialog.GoBack() && !Thanks.GoBack())
             StepOut();
     }
 
@@ -189,12 +192,10 @@ public abstract class PrizeExchange : RoomScreen
             QorPopUpManager.Instance.DrawHelp(page, () =>
             {
                 TransmigrationLesson.Learn(page, _ => { });
-                Thank();
+                Thanks.Show(prize, count);
             });
         }
         else
-            Thank();
-
-        void Thank() => Say(ReceivedText, Tables.GetItemNameFromID(prize.Item), count);
+            Thanks.Show(prize, count);
     }
 }

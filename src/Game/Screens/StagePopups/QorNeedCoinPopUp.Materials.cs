@@ -77,7 +77,7 @@ public partial class QorNeedCoinPopUp
         icon.DisableZIcon();
         icon.SetIconClick(Object, nameof(IconClick));
         icon.SetDisableUse(true);
-        icon.itemNumDraw.Alive()?.Text = $"{owned}/{needed}";
+        icon.DrawPart(owned, needed);
         icon.itemNumDraw.Alive()?.Color = isShort ? RoomColors.Worse : Color.White;
         icon.SetColor(isShort ? new(0.2f, 0.2f, 0.2f) : Color.White);
         if (Rules.UltimateMaterialCategoryCheck(icon.GetCategory()))

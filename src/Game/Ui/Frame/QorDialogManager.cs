@@ -8,6 +8,9 @@ public partial class QorDialogManager : Component
     /// <summary>The title of everything that the server reports.</summary>
     const int ErrorTitle = 100000000;
 
+    /// <summary>Titles of messages that have none of their own.</summary>
+    const int QuestionTitle = 4000164, NoticeTitle = 4000165;
+
     const int FirstServerError = 10000001, LastServerError = 19999999, FirstOtherError = 30000001, LastOtherError = 39999999,
         FirstConnectionError = 99999994, LastConnectionError = 99999999;
 
@@ -135,7 +138,7 @@ public partial class QorDialogManager : Component
         return App.IsDebugBuild && textId is >= FirstServerError and <= LastServerError ? $"{text}\n{textId}" : text;
     }
 
-    static int TitleOf(int textId, int titleTextId)
+    int TitleOf(int textId, int titleTextId)
     {
         if (titleTextId != 0)
             return titleTextId;
@@ -144,7 +147,8 @@ public partial class QorDialogManager : Component
             return ErrorTitle;
         var title = (long)textId * TitleFactor;
         if (title is >= int.MinValue and <= int.MaxValue)
-            return (int)title;
+            return Tables.GetText((int)title) != "" ? (int)title
+                : DialogType is DialogType.YES_NO or DialogType.YES_NO_APP or DialogType.DELETE_CHECK ? QuestionTitle : NoticeTitle;
         QorLogManager.Instance.Alive()?.LogWarning("タイトルID範囲外エラー");
         return -1;
     }

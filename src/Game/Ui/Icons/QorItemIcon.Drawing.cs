@@ -109,7 +109,7 @@ public partial class QorItemIcon
         levelLabel.Transform.LocalScale = LEVEL_LABEL_DEF_SCALE;
     }
 
-    void ShowMastery()
+    internal void ShowMastery()
     {
         DisableMaxSprite();
         if (User?.GetItemInfo(iconId) is { itemMaster: 1 } owned

@@ -80,6 +80,13 @@ public partial class QorItemIcon
         DrawCounts();
     }
 
+    /// <summary>Two numbers are as wide as the icon, so the mark of mastery makes way for them.</summary>
+    internal void DrawPart(int part, int whole)
+    {
+        DisableMaxSprite();
+        itemNumDraw.Alive()?.Text = $"{part}/{whole}";
+    }
+
     public void SetDisableUse(bool b)
     {
         DisableUse = b;

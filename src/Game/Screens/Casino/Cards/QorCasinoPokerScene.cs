@@ -20,7 +20,7 @@ public class QorCasinoPokerScene : RoomScreen
     const string Won = "P_SE_Casino_Common_Win", Lost = "P_SE03_032", Chosen = "P_SE_Casino_Common_Button1";
 
     /// <summary>Times the bet, by result.</summary>
-    internal static readonly int[] ResultHandRatio = [0, 2, 3, 5, 7, 8, 10, 12, 15, 20, 25];
+    static readonly int[] ResultHandRatio = [0, 2, 3, 5, 7, 8, 10, 12, 15, 20, 25];
 
     static readonly Color kept = Color.White, changed = new(109 / 255f, 247 / 255f, 156 / 255f);
 
@@ -99,6 +99,8 @@ public class QorCasinoPokerScene : RoomScreen
 
     protected override IEnumerator GoDark() => QorFadeSingleton.Instance.WaitTipsOut(Run.FadeTime, true);
 
+    internal static int PayOf(POKER_RESULT result) => ResultHandRatio[(int)result] * (Run.HasLuckyCards ? 2 : 1);
+
     static void PlaySound(string sound) => QorSoundManager2.Instance.Alive()?.PlayAssetSe(sound, 1, 1);
 
     /// <summary>The button is away until the cards lie again.</summary>
@@ -160,13 +162,12 @@ public class QorCasinoPokerScene : RoomScreen
         Dealer.Play(result == POKER_RESULT.PR_NO_PAIR ? "yawn" : "hop");
         PlaySound(result == POKER_RESULT.PR_NO_PAIR ? Lost : Won);
         yield return Wait.Seconds(ReadTime);
-        labelResult.Text = "";
     }
 
     /// <summary>A win is added to the player's stock, up to the largest number; the bet is only taken after a loss.</summary>
     void ReflectionResultCoin(POKER_RESULT result)
     {
-        var change = result == POKER_RESULT.PR_NO_PAIR ? -betCoin : (long)betCoin * ResultHandRatio[(int)result] * (Run.HasLuckyCards ? 2 : 1);
+        var change = result == POKER_RESULT.PR_NO_PAIR ? -betCoin : (long)betCoin * PayOf(result);
         haveCoin = (int)Math.Clamp(haveCoin + change, 0, int.MaxValue);
         labelCoin.SetNumberAnime1(haveCoin, false);
         labelPlusCoin.Text = change < 0 ? $"−{-change:N0}" : $"+{change:N0}";
@@ -175,6 +176,7 @@ public class QorCasinoPokerScene : RoomScreen
     /// <summary>Jokers stay for a bonus game, which is dealt at once and costs nothing.</summary>
     IEnumerator GameEnd()
     {
+        (labelResult.Text, labelPlusCoin.Text) = ("", "");
         var taken = 0;
         for (var i = 0; i < PokerHand.Size; i++)
             if (!isBonusGame || !hand.Cards[i].IsJoker)

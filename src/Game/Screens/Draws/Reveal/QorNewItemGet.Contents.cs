@@ -76,7 +76,8 @@ public partial class QorNewItemGet
 
     void ShowPanel(int item, QorInventoryInfo? owned)
     {
-        var price = Rules.CheckPrincessDressCategory(Category) ? 0 : Value("clearance");
+        // Of a ticket this is its count, and nobody buys it.
+        var price = Rules.CheckPrincessDressCategory(Category) || Rules.TicketCategoryCheck(Category) ? 0 : Value("clearance");
         var line = 0;
         if (!IsCharacter)
         {

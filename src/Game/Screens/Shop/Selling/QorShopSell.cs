@@ -122,7 +122,7 @@ public partial class QorShopSell : RoomScreen
             return false;
         if (type == SELL_TYPE.COIN || Choice.Sum.Pieces <= User.QZExchangeremainingNumber)
             return true;
-        Say(User.QZExchangeremainingNumber < 1 ? NoTradeText : TooManyText);
+        Say(User.QZExchangeremainingNumber < 1 ? NoTradeText : TooManyText, User.QZExchangeremainingNumber);
         return false;
     }
 
@@ -191,10 +191,10 @@ public partial class QorShopSell : RoomScreen
     {
         var spare = SaleChoice.SpareOf(thing);
         icon.SelectIconSet(thing.SellNum > 0);
+        icon.SetHaveNum(spare);
+        icon.ShowMastery();
         if (thing.SellNum > 0)
-            icon.itemNumDraw.Alive()?.Text = $"{thing.SellNum}/{spare}";
-        else
-            icon.SetHaveNum(spare);
+            icon.DrawPart(thing.SellNum, spare);
     }
 
     void Tap(QorItemClass thing)

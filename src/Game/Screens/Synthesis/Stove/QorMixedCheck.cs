@@ -177,11 +177,10 @@ public partial class QorMixedCheck : Component
         var icon = QorIconPoolManager.Instance.CreateItemIcon(need.mid, false, false, 0, need.mnum, need.getPlayerHaveNum(), false, null)?.Get<QorItemIcon>();
         if (icon == null)
             return null;
-        icon.DisableMaxSprite();
         icon.DisableZIcon();
         icon.SetDisableUse(true);
         icon.setEnableTargetIcon();
-        icon.itemNumDraw.Alive()?.Text = $"{need.getPlayerHaveNum()}/{need.mnum}";
+        icon.DrawPart(need.getPlayerHaveNum(), need.mnum);
         icon.itemNumDraw.Alive()?.Color = need.isHaveActive() ? Color.White : RoomColors.Worse;
         if (!need.isHaveActive())
             icon.SetColor(dim);

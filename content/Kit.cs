@@ -270,6 +270,14 @@ internal static class Kit
         return part.At(hx, hy, z);
     }
 
+    /// <summary>Fills long upright screens: what is laid out for the shortest one grows with the height, until it is <paramref name="most"/> times as large.</summary>
+    public static SceneObject GrowsUpright(this SceneObject part, float most)
+    {
+        var fit = part.Get<QorScreenRotationStretch>() ?? part.With<QorScreenRotationStretch>();
+        (fit.scaleStretch, fit.scaleH, fit.scaleV, fit.mostGrowth) = (true, Vector3.One, Vector3.One, most);
+        return part;
+    }
+
     /// <summary>A template that is written elsewhere, for a setting that refers to it.</summary>
     public static Template Other(string name) => Author.Template(name, o => { });
 

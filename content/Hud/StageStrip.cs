@@ -48,7 +48,7 @@ internal static class StageStrip
         stage.DamageStockLabel = strip.Text("DamageTaken", "", -12, -78, 20, Ink.Bright, pivot: Pivot.Right);
         stage.DamageStockLabel.Object.Off();
         var news = News(stage, edge);
-        stage.SlidesFrom(0, 340);
+        stage.SlidesFrom(0, 370);
         stage.myWidgets = [.. stage.myWidgets!, .. news];
     }
 

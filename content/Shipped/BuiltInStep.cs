@@ -15,7 +15,7 @@ internal static class BuiltInStep
     const string File = "program/BuiltIn.bundle";
 
     /// <summary>Paintings in shipped bundles of their own, so that they are not painted anew with every change of the program.</summary>
-    public static readonly string[] Beside = [TitleArt.Scene, TitleArt.UprightScene, TitleArt.Word, TitleArt.Banner, Icons.Skills, HudArt.Name, RoomArt.Name, MapThings.Name,
+    public static readonly string[] Beside = [TitleArt.Scene, TitleArt.UprightScene, TitleArt.Word, TitleArt.Banner, TitleArt.UprightBanner, Icons.Skills, HudArt.Name, RoomArt.Name, MapThings.Name,
         MedalArt.Name, RevealArt.Name, .. RoomLook.All.SelectMany(look => new[] { look.Lying, look.Upright })];
 
     public static PackStep Make(TableSet world, string contentFolder) => new("built-in",

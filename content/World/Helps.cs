@@ -157,7 +157,7 @@ internal static class Helps
         ]),
         new(68, ("More in the boxes", "箱の中身をふやす"), false, Tam,
         [
-            new(Treasure, "A ticket fills the boxes of this battle once more. Choose before you go on.", "チケットで、この戦いの箱がもう一度いっぱいになります。先へ進む前に選びましょう。"),
+            new(Treasure, "A ticket fills the boxes of this battle once more. Choose before you go on.", "チケットを使うと、この戦いの宝物が増えます。先へ進む前に選びましょう。"),
         ]),
         new(76, ("Under the hammer", "ハンマー"), true, Odo,
         [

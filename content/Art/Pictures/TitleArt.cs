@@ -8,7 +8,7 @@ namespace Vantoria.Content.Art.Pictures;
 internal static class TitleArt
 {
     /// <summary>The names of the atlases, each with one sprite of the same name.</summary>
-    public const string Scene = "title_scene", UprightScene = "title_scene_upright", Word = "title_word", Banner = "title_banner";
+    public const string Scene = "title_scene", UprightScene = "title_scene_upright", Word = "title_word", Banner = "title_banner", UprightBanner = "title_banner_upright";
 
     /// <summary>In points; as wide as the widest phones.</summary>
     public static readonly Vector2 Size = new(1500, 720);
@@ -61,7 +61,9 @@ internal static class TitleArt
         PaintedAtlas.Add(bundle, Scene, PaintScene(Size, Bottom, (crest, CrestAt), (front, FrontAt)), isOpaque: true);
         PaintedAtlas.Add(bundle, UprightScene, PaintScene(UprightSize, UprightBottom, (uprightCrest, CrestAt), (uprightFront, FrontAt), (uprightNear, NearAt)), isOpaque: true);
         PaintedAtlas.Add(bundle, Word, PaintWord(letters), isOpaque: false);
-        PaintedAtlas.Add(bundle, Banner, PaintBanner(), isOpaque: false);
+        PaintedAtlas.Add(bundle, Banner, PaintBanner(300, 92, .36f, -58), isOpaque: false);
+        // Five times as wide as high: it becomes as wide as the screen.
+        PaintedAtlas.Add(bundle, UprightBanner, PaintBanner(588, 104, .45f, 0), isOpaque: false);
     }
 
     /// <param name="rows">From the farthest: who stands there, and how high the ground is.</param>
@@ -129,14 +131,14 @@ internal static class TitleArt
         }
     }
 
-    /// <summary>The game's own banner, for as long as the server has none: a knock, five times as wide as high on a screen held upright.</summary>
-    static Canvas PaintBanner()
+    /// <summary>The game's own banner, for as long as the server has none: a knock.</summary>
+    /// <param name="page">Size of the story's picture in it.</param>
+    static Canvas PaintBanner(float width, float height, float page, float x)
     {
-        const float width = 300, height = 92, page = .36f;
         var card = Shape.Box(0, 0, width, height, 20);
         return new Canvas(-width / 2 - 6, -height / 2 - 10, width / 2 + 6, height / 2 + 6, 2).Shadow(card, 1, -4, 5, .4f)
             .Fill(card.Grown(3.5f), Canvas.Ink)
-            .Fill(card.Grown(1), 0xFFF8E8).Lay(StoryArt.Flight(), -58, -6, StoryArt.Width * page, StoryArt.Height * page,
+            .Fill(card.Grown(1), 0xFFF8E8).Lay(StoryArt.Flight(), x, -6, StoryArt.Width * page, StoryArt.Height * page,
                 Shape.Box(0, 0, width - 8, height - 8, 16));
     }
 

@@ -9,10 +9,14 @@ internal static class ClearWindow
 {
     const float PanelWidth = 430, PanelHeight = 370, Inner = PanelWidth - 48, Row = 30;
 
+    /// <summary>Panels of the usual width then fill an upright screen's.</summary>
+    public const float MostGrowth = 1.36f;
+
     public static void Build(SceneObject o)
     {
         var window = o.With<QorBattleClearGUI>();
-        var body = o.Child("Window");
+        var frame = o.Child("Window");
+        var body = frame.Child("Parts").GrowsUpright(MostGrowth);
         var heading = body.Child("Heading").Both(0, 262, 0, 428);
         heading.Box("ribbon", 0, 0, 420, 76);
         window.Heading = heading.Text("Text", 2005231, 0, 7, 38, Ink.Title, 280);
@@ -23,8 +27,8 @@ internal static class ClearWindow
         Buttons(window, body.Child("Buttons").Both(0, -228, 0, -425));
         DropIncreasePage.Add(o, window);
         window.ticketGetPerformPrefab = GiftShow.Template();
-        window.EndTween = body.Slides(default, new(-2000, 0, 0), 0.5f, TweenMethod.EaseIn);
-        window.Seal(body.PopIn(0.3f));
+        window.EndTween = frame.Slides(default, new(-2000, 0, 0), 0.5f, TweenMethod.EaseIn);
+        window.Seal(frame.PopIn(0.3f));
     }
 
     /// <summary>How it was won: missions, kicks, crowns and the time.</summary>

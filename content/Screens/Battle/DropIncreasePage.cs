@@ -11,17 +11,18 @@ internal static class DropIncreasePage
         window.dropIncreaseBG = root.Cover();
         var page = root.With<QorBattleDropIncrease>();
         (page.battleClearGui, window.dropIncreaseMain) = (window, page);
-        var heading = root.Child("Heading").Both(0, 266, 0, 430);
+        var parts = root.Child("Parts").GrowsUpright(ClearWindow.MostGrowth);
+        var heading = parts.Child("Heading").Both(0, 266, -34, 430);
         heading.Box("ribbon", 0, 0, 420, 66);
         heading.Text("Text", 2005113, 0, 6, 32, Ink.Title, 280).Says(2005113);
 
-        root.Child("Help").Both(250, 268, 250, 432).Button("Button", Look.Blue, "？", 0, 0, 60, page, nameof(page.TapHelpButton));
+        parts.Child("Help").Both(250, 268, 184, 432).Button("Button", Look.Blue, "？", 0, 0, 60, page, nameof(page.TapHelpButton));
 
-        Gains(page, Panel(root, "Gains", -222, 24, 0, 196));
-        Choice(page, Panel(root, "Choice", 222, 24, 0, -192));
-        var buttons = root.Child("Buttons").Both(0, -226, 0, -420);
-        window.dropIncreaseBackButton = buttons.Press("Back", Look.Back, 2002061, -120, 0, 220, page, nameof(page.TapBackButton));
-        (page.nextButtonCollider, page.nextCrossObject) = buttons.Choice("Next", Look.Go, 2005292, 120, 0, 220, page, nameof(page.TapNextButton));
+        Gains(page, Panel(parts, "Gains", -222, 24, 0, 196));
+        Choice(page, Panel(parts, "Choice", 222, 24, 0, -192));
+        var buttons = parts.Child("Buttons").Both(0, -226, 0, -420);
+        window.dropIncreaseBackButton = buttons.Press("Back", Look.Back, 2002061, -108, 0, 204, page, nameof(page.TapBackButton));
+        (page.nextButtonCollider, page.nextCrossObject) = buttons.Choice("Next", Look.Go, 2005292, 108, 0, 204, page, nameof(page.TapNextButton));
         page.nextButtonImage = page.nextButtonCollider.Get<ImageButton>();
         page.DropIncreaseConfirmPopup = Question(root.Child("Question").At(0, 0, -40), page);
     }

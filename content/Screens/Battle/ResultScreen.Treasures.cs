@@ -80,7 +80,7 @@ internal static partial class ResultScreen
     static (QorResultTreasureListController List, Transform First, Transform Last) List(QorBattleResultTreasureController page, SceneObject o)
     {
         const float width = Columns * Cell, height = 2 * Cell, left = (1 - Columns) * Cell / 2;
-        var place = o.Child("List").Both(226, 14, 0, -170);
+        var place = o.Child("List").Both(226, 14, 0, -170).GrowsUpright(1.18f);
         page.listView = place;
         place.Box("paper", 0, 0, width + 60, height + 134, -10);
         place.Box("well", 0, 28, width + 16, height + 12, -9);

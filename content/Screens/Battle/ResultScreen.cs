@@ -43,8 +43,11 @@ internal static partial class ResultScreen
     {
         var page = o.With<QorBattleResultController>();
         page.resultScene = scene;
-        page.expController = Player(page, cutIns, o.Child("Player").Both(-222, 246, 0, 405));
-        Strength(page, o.Child("Strength").Both(222, 246, 0, 302));
+        // Upright the two stand on the columns, as wide as these.
+        const float columnsTop = 242;
+        var player = o.Child("Top").At(0, columnsTop).GrowsUpright(ClearWindow.MostGrowth);
+        page.expController = Player(page, cutIns, player.Child("Player").Both(-222, 246 - columnsTop, 0, 163));
+        Strength(page, player.Child("Strength").Both(222, 246 - columnsTop, 0, 60));
         var hero = o.Child("Hero").Both(-316, -196, 0, -400);
         Hero(hero, 110);
         // Upright there is less room below the columns.

@@ -54,9 +54,8 @@ internal static class TitleScreen
             Banner(o.Edge("TopLeft", AnchorSide.TopLeft), "BannerLying", 112, -46, new(200, 69), out title.mBannerRenderer_H, title),
             Banner(o.Edge("BottomBanner", AnchorSide.Bottom), "BannerUpright", 0, 260, new(614, 123), out title.mBannerRenderer_V, title),
         ];
-        // The painting lies beside this bundle; its name is all that is needed here.
-        title.WidthTex = title.HeightTex = title.mWidthTex = title.mHeightTex = new Canvas(0, 0, 1, 1, 1).ToPicture().ToTexture();
-        title.WidthTex.Name = TitleArt.Banner;
+        title.WidthTex = title.mWidthTex = Painting(TitleArt.Banner);
+        title.HeightTex = title.mHeightTex = Painting(TitleArt.UprightBanner);
         title.DefaultURL = title.mDefaultURL = "http://127.0.0.1:8620/pages/news.html";
 
         TitleMenu.Build(o, title);
@@ -97,6 +96,14 @@ internal static class TitleScreen
             petal.Swings(random.Range(40f, 80f), random.Range(1.3f, 2.4f));
             IsleMap.Drift(petal, random.Range(300f, 700f), -1520, seconds, TweenStyle.Loop).Delay = seconds * i / count;
         }
+    }
+
+    /// <summary>It lies beside this bundle; its name is all that is needed here.</summary>
+    static Texture Painting(string name)
+    {
+        var painting = new Canvas(0, 0, 1, 1, 1).ToPicture().ToTexture();
+        painting.Name = name;
+        return painting;
     }
 
     /// <summary>Its code gives it a picture, and on a screen held upright also the screen's width.</summary>

@@ -11,7 +11,7 @@ sealed class AlertPage(string title, string text, string yes, string? no, Action
     {
         var width = Math.Min(600, Screen.Width - 2 * Edge);
         var font = Font.BuiltIn;
-        var lines = font.Wrap(text, (width - 2 * Edge) / Paper.TextSize, colorCodes: false);
+        var lines = font.WrapPhrases(text, (width - 2 * Edge) / Paper.TextSize, int.MaxValue, colorCodes: false);
         var textHeight = font.PrintedSize(lines, colorCodes: false).Y * Paper.TextSize;
         var height = 4 * Edge + Paper.TextSize + textHeight + ButtonHeight;
         var area = new Rect((Screen.Width - width) / 2, (Screen.Height - height) / 2, width, height);

@@ -8,7 +8,7 @@ sealed class BannerPage(Notification notification) : OverlayPage
     const float Seconds = 5, Width = 640, Edge = 16;
 
     readonly float end = Time.RealNow + Seconds;
-    readonly string text = notification.Title + "\n" + Font.BuiltIn.Wrap(notification.Text, (Width - 2 * Edge) / Paper.TextSize, colorCodes: false);
+    readonly string text = notification.Title + "\n" + Font.BuiltIn.WrapPhrases(notification.Text, (Width - 2 * Edge) / Paper.TextSize, int.MaxValue, colorCodes: false);
 
     public int Id => notification.Id;
 

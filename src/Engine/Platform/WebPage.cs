@@ -116,7 +116,7 @@ sealed class WebBlock(string text, float size, string? link = null, WebRequest? 
         if (picture != null)
             return picture.Texture is { } shown ? new Vector2(shown.Width, shown.Height) * Math.Min(1, width / shown.Width) : Vector2.Zero;
         if (wrappedFor != width)
-            (lines, wrappedFor) = (Font.BuiltIn.Wrap(text, width / size, colorCodes: false), width);
+            (lines, wrappedFor) = (Font.BuiltIn.WrapPhrases(text, width / size, int.MaxValue, colorCodes: false), width);
         return Font.BuiltIn.PrintedSize(lines, colorCodes: false) * size;
     }
 

@@ -95,8 +95,11 @@ public partial class QorBattleData2
     /// <summary>The party's total damage, for the mission that limits it.</summary>
     internal string DamageStockText() => DamageText(GetTotalPlayerDamage());
 
-    internal static string DamageText(float damage) =>
-        damage.ToString("N0", CultureInfo.InvariantCulture) + (QorDataTableManager.ReadsJapanese ? " ダメージ" : " damage taken");
+    internal static string DamageText(float damage)
+    {
+        var number = damage.ToString("N0", CultureInfo.InvariantCulture);
+        return QorDataTableManager.ReadsJapanese ? "受けたダメージ " + number : number + " damage taken";
+    }
 
     public float GetTotalPlayerDamage() => Sum(waveDatas, wave => wave.totalPlayerTureDamage);
 

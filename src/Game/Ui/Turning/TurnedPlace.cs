@@ -6,6 +6,9 @@ public abstract class TurnedPlace : TurnedLayout
     /// <summary>Heights that positions with <see cref="aspectFit"/> are written for.</summary>
     const float HeightH = 614, HeightV = 1024;
 
+    /// <summary>Height of the shortest upright screen, on which everything has room.</summary>
+    const float ShortestV = 950;
+
     /// <summary>The y of the position follows the screen's height.</summary>
     public bool aspectFit;
 
@@ -18,6 +21,9 @@ public abstract class TurnedPlace : TurnedLayout
 
     public bool scaleStretch;
     public Vector3 scaleH, scaleV;
+
+    /// <summary>Upright, the object grows with a screen that is longer than <see cref="ShortestV"/>, at most by this factor.</summary>
+    public float mostGrowth = 1;
 
     public bool activeSwitch;
     public SceneObject? activeTarget;
@@ -47,6 +53,11 @@ public abstract class TurnedPlace : TurnedLayout
         if (rotationStretch)
             Transform.LocalEuler = isUpright ? rotationV : rotationH;
         if (scaleStretch)
-            Transform.LocalScale = isUpright ? scaleV : scaleH;
+            Transform.LocalScale = isUpright ? scaleV * Growth() : scaleH;
+    }
+    Vector3 Growth()
+    {
+        var growth = mostGrowth > 1 && QorSceneManager.Instance is { } scenes ? Math.Clamp(scenes.GetVerticalManualHeight() / ShortestV, 1, mostGrowth) : 1;
+        return new(growth, growth, 1);
     }
 }

@@ -99,7 +99,7 @@ public class QorResultTreasureIconController : QorResultController
         {
             (true, true) => "ゲット！",
             (true, false) => "Get!!",
-            (false, true) => "からっぽ",
+            (false, true) => "なし",
             (false, false) => "Empty",
         };
         if (btnTweener.Alive() is not { } tween || hasBoxes && tween.Enabled)

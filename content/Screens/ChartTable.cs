@@ -124,7 +124,8 @@ internal static class ChartTable
         var finds = scene.ResultList = page.Desk.With<QorSearchResultList>();
         (finds.EmployeeSearch, finds.newItemGetPrefab) = (scene, RevealScreen.Template);
         page.Strip("Head", 36).Text("Title", ("Look what I found!", "ほら、見つけたよ！"), 0, 0, 28, width: 480);
-        finds.List = page.Grid("Finds", 66, 96);
+        finds.Names = page.Strip("Names", 82).Text("Names", "", 0, 0, 21, Ink.Soft, Room.Inner - 12, lines: 2);
+        finds.List = page.Grid("Finds", 112, 96);
         page.Footer().Button("Thanks", Look.Go, ("Thank you!", "ありがとう！"), 0, 0, 270, finds, nameof(finds.TapResultCloseButton), 62);
         return page.Desk;
     }

@@ -45,7 +45,7 @@ internal static partial class Endings
         ],
         [BlowEnding.Wool] =
         [
-            "MendingStreet", "WashingLine", "CostumeAttic", "Thimble", "Bobbin", "Bobbin Upright", "Mallow", "Teasel", "Celandine", "Damask", "The Sheep",
+            "MendingStreet", "WashingLine", "CostumeAttic", "Thimble", "Mother Bobbin", "Bobbin Upright", "Mallow", "Teasel", "Celandine", "Damask", "The Sheep",
         ],
         [BlowEnding.Chips] =
         [

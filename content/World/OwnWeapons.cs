@@ -43,7 +43,7 @@ internal static class OwnWeapons
         ["Copper Fortune"] = ("Coin With Two Heads", "両面表の銅貨"),
         ["Magpie Royal"] = ("Eye of the Crown", "王冠の目"),
         ["Tumble Aloft"] = ("Golden Tap", "黄金の栓"),
-        ["Bobbin"] = ("Silver Shears", "銀の裁ちばさみ"),
+        ["Mother Bobbin"] = ("Silver Shears", "銀の裁ちばさみ"),
         ["Bobbin Upright"] = ("Guild Shears", "組合の大ばさみ"),
         // The All-Night Inn.
         ["Griddle"] = ("Pan of the Midnight Feast", "真夜中のフライパン"),

@@ -467,7 +467,7 @@ public sealed partial class TradeTests : IDisposable
     [Fact]
     public void When_Bobbin_has_pedalled_the_table_stands_up_and_after_its_own_skill_it_sits_down()
     {
-        var bobbin = Begin("Bobbin");
+        var bobbin = Begin("Mother Bobbin");
         Tap(bobbin, seconds: 2);
         var table = (QorPlayerBattleController2)battle.playerUnits.Single(unit => unit.GetJob() == Units.Named("Bobbin Upright").Job);
         Assert.Equal((true, false, bobbin.GetMaxHp()), (table.Object.Active, bobbin.Object.Active, table.GetMaxHp()));

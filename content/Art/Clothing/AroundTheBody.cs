@@ -277,20 +277,21 @@ internal static class AroundTheBody
         Vector3 Turn(int i) => Around.Waist(i / (float)steps, .33f - .06f * i / (turns * steps), Maths.Lerp(low, high, i / (float)(turns * steps)));
     }
 
+    /// <summary>In front of a round belly.</summary>
     public static void SewingTable(Figure f, Dye c)
     {
+        const float z = .92f;
         var top = f.Waist + .06f;
-        f.M.At("Hips").Wood(c.Large).Box(V(0, top, .30f), V(1.08f, .06f, .42f), .04f).Box(V(.62f, top - .15f, .34f), V(.26f, .10f, .34f), .03f);
-        f.M.Metal(Dye.Brass).Ball(V(.62f, top - .15f, .70f), .045f);
+        f.M.At("Hips").Wood(0xB8743E).Box(V(0, top, z), V(1.00f, .06f, .36f), .04f).Box(V(.58f, top - .15f, z + .04f), V(.26f, .10f, .28f), .03f);
+        f.M.Metal(Dye.Brass).Ball(V(.58f, top - .15f, z + .34f), .045f);
         foreach (var x in Figure.Sides)
-            f.M.Metal(c.Answer).Cone(V(x * .94f, top, .30f), V(x * .80f, .08f, .62f), .045f, .04f).Cone(V(x * .94f, top, .30f), V(x * .80f, .08f, -.02f), .045f, .04f)
-                .Cone(V(x * .84f, .40f, .50f), V(x * .84f, .40f, .08f), .035f, .035f);
-        f.M.Metal(c.Answer).Box(V(0, .12f, .40f), V(.40f, .03f, .17f), .02f).Cone(V(-.8f, .14f, .30f), V(.8f, .14f, .30f), .03f, .03f);
-        var wheel = V(-1.16f, top - .12f, .30f);
-        f.M.Metal(c.Accent).Ring(wheel, .38f, .055f, Turned(0, 0, 90)).Cone(wheel - V(0, .36f, 0), wheel + V(0, .36f, 0), .03f, .03f)
-            .Cone(wheel - V(0, 0, .36f), wheel + V(0, 0, .36f), .03f, .03f).Ball(wheel, .075f);
-        Machine(f, V(.46f, top + .06f, .36f), c, .92f);
-        f.BellPlace = V(.34f, top - .02f, .76f);
+            f.M.Metal(c.Answer).Cone(V(x * .86f, top, z), V(x * .74f, .08f, z + .28f), .045f, .04f).Cone(V(x * .86f, top, z), V(x * .74f, .08f, z - .28f), .045f, .04f);
+        f.M.Metal(c.Answer).Box(V(0, .12f, z), V(.36f, .03f, .17f), .02f).Cone(V(-.74f, .14f, z), V(.74f, .14f, z), .03f, .03f);
+        var wheel = V(-1.08f, top - .04f, z);
+        f.M.Metal(c.Accent).Ring(wheel, .32f, .055f, Turned(0, 0, 90)).Cone(wheel - V(0, .30f, 0), wheel + V(0, .30f, 0), .03f, .03f)
+            .Cone(wheel - V(0, 0, .30f), wheel + V(0, 0, .30f), .03f, .03f).Ball(wheel, .075f);
+        Machine(f, V(.34f, top + .06f, z + .02f), c, .92f);
+        f.BellPlace = V(-.30f, top - .02f, z + .40f);
     }
 
     /// <summary>An arm that nods.</summary>

@@ -12,7 +12,7 @@ internal static partial class FoeTricks
     const string ManySleeves = "P_CoatWithTooManySleeves";
 
     /// <summary>Companions with the skill to sew.</summary>
-    static readonly string[] tailors = ["Darn", "Press", "Chalk", "Tack", "Eyelet", "Old Spool", "Patchwork", "Thimble", "Auntie Cosy", "Bobbin", "Bobbin Upright", "Eiderdown"];
+    static readonly string[] tailors = ["Darn", "Press", "Chalk", "Tack", "Eyelet", "Old Spool", "Patchwork", "Thimble", "Auntie Cosy", "Mother Bobbin", "Bobbin Upright", "Eiderdown"];
 
     /// <summary>Companions with the skill to open hot doors.</summary>
     static readonly string[] stokers = ["Ember", "Ember Sweep", "Flint", "Flint Ash", "Griddle", "Kettle", "Sorrel", "Sorrel Sage", "Pasty", "Figgy"];

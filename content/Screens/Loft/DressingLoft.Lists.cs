@@ -91,7 +91,7 @@ internal static partial class DressingLoft
             about.UpGradeButton = more.Button("Feed", Look.Blue, ("Feed", "えさをあげる"), -155, 0, 190, about, nameof(about.TapUpGradeButton), 48);
             about.CostOffPopUp = about.UpGradeButton.CostOff(70, 26);
             about.EvolutionButton = more.Button("Change", Look.Blue, ("Evolve", "進化"), 165, 0, 190, about, nameof(about.TapEvolutionButton), 48);
-        }, pitch: 28);
+        }, pitch: 27);
     }
 
     /// <summary>The worn item, on the upper edge of the card.</summary>
@@ -139,13 +139,13 @@ internal static partial class DressingLoft
         about.Icon = top.Child("Icon").At(Left + 60, -66).With<IconPlace>();
         about.ItemName = top.Text("Name", "", Left + 124, -50, 30, width: Room.Inner - 140, pivot: Pivot.Left);
         about.ItemKind = top.Text("Kind", "", Left + 124, -86, 21, Ink.Soft, Room.Inner - 140, pivot: Pivot.Left);
-        top.Text("Experience", ("Experience", "経験値"), Left + 16, -146, 20, Ink.Soft, 130, pivot: Pivot.Left);
-        about.ItemEXPBar = top.Growth("Learned", 24, -146, 230, 0x5BC466, 0, 0, 22);
-        about.EXPLabel = top.Text("Numbers", "", -Left - 16, -146, 20, width: 104, pivot: Pivot.Right);
+        top.Text("Experience", ("Experience", "経験値"), Left + 16, -141, 20, Ink.Soft, 130, pivot: Pivot.Left);
+        about.ItemEXPBar = top.Growth("Learned", 24, -141, 230, 0x5BC466, 0, 0, 22);
+        about.EXPLabel = top.Text("Numbers", "", -Left - 16, -141, 20, width: 104, pivot: Pivot.Right);
         about.LinePitch = pitch;
-        about.Atk = top.Change("Attack", ("Attack", "攻撃"), 0, -182, Room.Inner - 32, 0);
-        about.HP = top.Change("Health", "HP", 0, -216, Room.Inner - 32, 0);
-        about.Param = PreviewRoom.Facts(top.Child("Facts").At(0, -182), lines: 5, pitch - 4, size: pitch * .62f, Left + 16, Room.Inner - 32);
+        about.Atk = top.Change("Attack", ("Attack", "攻撃"), 0, -174, Room.Inner - 32, 0);
+        about.HP = top.Change("Health", "HP", 0, -208, Room.Inner - 32, 0);
+        about.Param = PreviewRoom.Facts(top.Child("Facts").At(0, -174), lines: 5, pitch - 4, size: pitch * .62f, Left + 16, Room.Inner - 32);
 
         var foot = body.Child("Buttons").Both(0, 48 - PaperLying / 2, 0, 48 - PaperUpright / 2);
         foot.Button("PutBack", Look.Quiet, ("Put it back", "しまう"), -140, 0, 220, about, nameof(about.TapCancelButton), 64);

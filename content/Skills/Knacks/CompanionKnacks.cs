@@ -92,7 +92,7 @@ internal static class CompanionKnacks
         ["Magpie Royal"] = [BladeOrPurse, FindsTheGap, IsWatched],
         ["Tumble Aloft"] = [BouncesThrice, StandsOnBarrels],
         ["Linnet Aloud"] = [SingsVerses, Resounds],
-        ["Bobbin"] = [PinsAndPulls, Unpicks, IsWatched],
+        ["Mother Bobbin"] = [PinsAndPulls, Unpicks, IsWatched],
         ["Bobbin Upright"] = [CutsTheThread, IsWatched],
         // The Terraces.
         ["Lilac"] = [Market.VisitsTheStrongest, LooksAfter],

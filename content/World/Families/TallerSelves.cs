@@ -72,8 +72,9 @@ internal static class TallerSelves
         { Look = As(Build.Tall, Faces.Sly, new(0x3E3E5E, 0x5A6AA0, 0x6AD0C8, Dye.Fair, 0x2A2636), Manner.Tall.In(Proud, Polish), MagnifyingGlass, Suit, Crop, KeyCrown, LongTail), Choice = ShotUIType.SkillSwitch2, Plays = Grown<Qor644PlayerBattleController>(Finds), MoreSkills = ByChoice.Purses },
         new(651, ("Tumble Aloft", "空のタンブル"), ("Sky roller", "空の樽乗り"), Wood, 4, Swift, ("Sky Tap", "空の栓"), ("Three Bounces", "三度はねる"), Leap)
         { Look = As(tub, Faces.Winking, new(0xC8844A, 0x4EA0C0, 0xE8603A, Dye.Tan, 0x3A2A2E), Manner.Round.In(Ready, Rock), Tap, Tights, Crop, Barrel, MoreBarrels), Plays = Grown<Qor651PlayerBattleController>(Bounces), MoreSkills = InSteps.Bounces },
-        new(662, ("Bobbin", "ボビン"), ("Seamstress", "足ぶみの縫い子"), Water, 4, Swift, ("Cloth Shears", "裁ちばさみ"), ("Pedal Faster", "もっと踏んで"), Pull)
-        { Look = As(Build.Tall, Faces.Bright, new(0xB8743E, 0x4A8AA8, 0xE8607E, Dye.Fair, 0x8A4A2E), Manner.Common.In(Ready, Count), Shears, Smock, Bun, SewingTable), Plays = Grown<QorBC662PlayerBattleController>(Pedals, Treads), MoreSkills = OtherForms.Pedals, TurnsInto = 80 },
+        // The broody hen, whose chicks have grown out of their clothes.
+        new(662, ("Mother Bobbin", "ボビン母さん"), ("Seamstress", "足ぶみの縫い子"), Water, 4, Swift, ("Cloth Shears", "裁ちばさみ"), ("Pedal Faster", "もっと踏んで"), Pull)
+        { Look = Whole(Build.Round with { Legs = .42f }, Faces.Bright, new(0xF0D8B0, 0x4A8AA8, 0xE8607E), Manner.Round.In(Ready, Count), Shears, ToyBox.BroodyHen, SewingTable), Plays = Grown<QorBC662PlayerBattleController>(Pedals, Treads), MoreSkills = OtherForms.Pedals, TurnsInto = 80 },
         // Her form in the middle of a battle.
         new(80, ("Bobbin Upright", "立ったボビン"), ("Standing table", "立ち上がった台"), Water, 4, Strong, ("Great Shears", "大裁ちばさみ"), ("From End to End", "端から端まで"), Line, Dash)
         { Look = Whole(Build.Tall with { Chest = .56f, Legs = .50f }, Faces.Bold, new(0xB8743E, 0x4A5A78, 0xE8607E), Manner.Tall.In(Ready, Tick), Shears, StandingTable), Plays = Grown<QorBC662RoboPlayerBattleController>(Stitches, (shears, who) => shears.m_TapSkillNames = [.. who.SkillNames("Hems")]), MoreSkills = OtherForms.Stitches },

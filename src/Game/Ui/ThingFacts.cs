@@ -9,7 +9,7 @@ internal static class ThingFacts
         OfAllAttackText = 2095609, OfAllHealthText = 2095610, LeaderText = 2095620, FoundText = 2095621, CookedText = 2095622, CarrierText = 2095677;
 
     /// <summary>Text ids that tell which bell a ticket rings.</summary>
-    const int GoldText = 2095671, ContinueText = 2095672, WhiteText = 2095673, RedText = 2095674, NavigationText = 2095675, RedrawText = 2095676;
+    const int GoldText = 2095671, ContinueText = 2095672, WhiteText = 2095673, RedText = 2095674, NavigationText = 2095675, RedrawText = 2095676, FriendshipText = 2095681;
 
     const int GreatSuccessText = 2008538, EvolutionText = 2020001, KicksText = 4000260, TalentText = 2017028;
 
@@ -72,6 +72,7 @@ internal static class ThingFacts
             PremiumTicket => [Tables.GetText(RedText)],
             NAVIGATING_TICKET => [Tables.GetText(NavigationText)],
             SLOT_REDRAW_TICKET => [Tables.GetText(RedrawText)],
+            SlotGold when id == QorGenericFunction.SubstituteCoin => [Tables.GetText(FriendshipText)],
             _ => [],
         };
     }

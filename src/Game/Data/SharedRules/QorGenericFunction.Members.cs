@@ -6,7 +6,9 @@ public partial class QorGenericFunction
     const string Levels = "levelups", AllowedItems = "mst_npc_equip_allow_item_categories";
 
     /// <summary>Stands for a member that can't be received any more when the achievement names no coin of its own.</summary>
-    const int SubstituteCoin = 960003, NoCoin = 99999999;
+    internal const int SubstituteCoin = 960003;
+
+    const int NoCoin = 99999999;
 
     /// <summary>A job has two evolution weapons of each rank; their ids follow from its own.</summary>
     const int WeaponsOfJob = 10_000, FirstEvolutionWeapon = 2_005_100, SecondEvolutionWeapon = 100;

@@ -107,7 +107,7 @@ public class QorPetEvelution : Component, ILoftPanel
             reveal = news;
             news.Transform.LocalPosition = new(0, 0, ShowZ);
             (news.EvolutionType, news.OtherEvolutionTYpe) = (!isOther, isOther);
-            news.Init([new QorItemGetInfo(after, isNew)], false, true, true);
+            news.Init([new QorItemGetInfo(after, isNew) { inventoryFlag = true }], false, true, true);
         }
         Destroy(effect.Alive()?.Object);
         while (reveal.Alive() != null)

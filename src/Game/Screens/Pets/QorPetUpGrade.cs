@@ -37,8 +37,6 @@ public class QorPetUpGrade : ImprovementPanel
 
     protected override bool IsBusy => base.IsBusy || Meal.IsEating || perform.Alive() != null;
 
-    protected override bool IsAtWork => EquipScene.EquipCheck.IsAtWork;
-
     /// <summary>The panel has opened for a pet.</summary>
     public void SetUpGradeScene(int id)
     {
@@ -61,8 +59,6 @@ public class QorPetUpGrade : ImprovementPanel
             show.GoOn();
         else if (Meal.IsEating)
             Meal.Hurry(default);
-        else if (EquipScene.EquipCheck.DrawItemEquipCheckDialog)
-            EquipScene.EquipCheck.CloseDialog();
         else
             return base.CloseWindow();
         return true;
@@ -93,14 +89,11 @@ public class QorPetUpGrade : ImprovementPanel
             }, NoLevelText, null);
     }
 
-    /// <summary>The higher level has been celebrated.</summary>
+    /// <summary>The higher level has been celebrated. The pet's page has all that may come next: more food, another form, a walk.</summary>
     public void onCompleteShowDialog()
     {
         perform = null;
-        if (EquipScene.SelectDeckInfo.SupporterID == SelectItemID)
-            EquipScene.BackStatusForUpGrade();
-        else
-            EquipScene.EquipCheck.SetItemEquipCheckDialog(SelectItemID, _isItemUpgrade: false);
+        EquipScene.TapSecondBackButton();
     }
 
     internal override void ShowGrowth(GrowthGauge gauge, int reached, bool atOnce = false)

@@ -57,9 +57,7 @@ public abstract class MaterialPanel : Component, ILoftPanel
 
     protected virtual bool IsBusy => EquipScene.IsBusy;
 
-    bool ILoftPanel.IsAtWork => IsAtWork;
-
-    protected virtual bool IsAtWork => false;
+    bool ILoftPanel.IsAtWork => false;
 
     protected static QorPopUpManager PopUps => QorPopUpManager.Instance;
 

@@ -9,7 +9,7 @@ public partial class QorItemIcon
     /// <summary>Longer counts get smaller letters.</summary>
     const int LongestTicketCount = 99;
 
-    static readonly Vector3 hiddenNew = new(0.001f), shownNew = new(1.2f, 1.2f, 1), smallLetters = new(28, 28, 1);
+    static readonly Vector3 hiddenNew = new(0.001f), shownNew = new(1.2f, 1.2f, 1), smallLetters = new(24, 24, 1);
 
     public void InitLevelLabelPosition()
     {
@@ -99,6 +99,9 @@ public partial class QorItemIcon
         }
         levelLabel.Enabled = category != (int)ItemCategory.SlotGold && dispLevel >= 1;
         levelLabel.Text = levelLabel.Enabled ? levels[dispLevel] : "";
+        // Pets reach levels that would hide them.
+        if (dispLevel > 9)
+            levelLabel.Transform.LocalScale = smallLetters;
     }
 
     void PlaceLevelLabel()

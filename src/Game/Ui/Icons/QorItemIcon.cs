@@ -8,7 +8,7 @@ public partial class QorItemIcon : Component
     /// <summary>Lowest rank whose rim shimmers.</summary>
     const int RarestRank = 5;
 
-    public static readonly Vector3 DEF_ICON_SCALE = new(96, 96, 1), LEVEL_LABEL_POS_TIECKT = new(47, -43, -50), LEVEL_LABEL_DEF_SCALE = new(35, 35, 1);
+    public static readonly Vector3 DEF_ICON_SCALE = new(96, 96, 1), LEVEL_LABEL_POS_TIECKT = new(47, -43, -50), LEVEL_LABEL_DEF_SCALE = new(28, 28, 1);
 
     const string Items = "itemdatas";
 

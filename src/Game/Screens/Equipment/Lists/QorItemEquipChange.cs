@@ -184,7 +184,8 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         ShowWorn();
     }
 
-    void ShowWorn() => ItemConfirmationDialog.TryOn(Slot, Slot.In(Deck));
+    /// <summary>Before the mirror stands whoever wears the things of this page.</summary>
+    internal void ShowWorn() => ItemConfirmationDialog.TryOn(Slot, Slot.In(Deck));
 
     IconPage OpenPage(int index)
     {

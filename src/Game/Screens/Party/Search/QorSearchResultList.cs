@@ -12,6 +12,7 @@ public class QorSearchResultList : Component
 
     public QorEmployeeSearch EmployeeSearch;
     public IconGrid List;
+    public Label Names;
     public Template newItemGetPrefab;
 
     internal readonly List<QorSearchResultItemClass> GetItemIDList = [];
@@ -41,6 +42,7 @@ public class QorSearchResultList : Component
     internal void DrawSearchResultList()
     {
         seen = 0;
+        Names.Text = string.Join(", ", GetItemIDList.CountBy(find => find.itemId).Select(find => $"{Tables.GetItemNameFromID(find.Key)} ×{find.Value}"));
         List.Make = MakeIcon;
         StartRoutine(ShowFinds());
     }

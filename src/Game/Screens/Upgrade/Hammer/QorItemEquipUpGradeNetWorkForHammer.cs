@@ -68,6 +68,9 @@ public class QorItemEquipUpGradeNetWorkForHammer : Component
         ended();
         // Not before the smith has left: a figure loaded while he stands in front of the mirror would not get dressed.
         if (isStruck)
+        {
             EquipScene.UpdateStatus();
+            EquipScene.EquipChange!.ShowWorn();
+        }
     }
 }

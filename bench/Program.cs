@@ -3,9 +3,12 @@ using Vantoria.Bench;
 
 // dotnet run -c Release --project bench [part of a name …] [--json FILE]
 // dotnet run -c Release --project bench start
+// dotnet run -c Release --project bench way
 // dotnet run -c Release --project bench frames STAGE …
 if (args is ["start"])
     return StartTimes.Show();
+if (args is ["way"])
+    return StartTimes.ShowWay();
 if (args is ["frames", .. var stages])
     return LongFrames.Show(stages.Length > 0 ? stages : ["101"]);
 string? json = null;

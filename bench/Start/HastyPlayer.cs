@@ -29,6 +29,10 @@ namespace Vantoria.Bench
             ["TapAgree", "TapYes", "Button3", "TapMask", "getAllAction", "TapOKButton", "TapSkipListOkButton", "TapCloseButton", "101Button", "LevelBase1", "HelperRow(Clone)", "Kick"];
 
         static readonly HashSet<string> told = [];
+
+        /// <summary>The run ends where the map can be touched.</summary>
+        static readonly bool staysOnMap = Environment.GetEnvironmentVariable(MapWatch.Variable) != null;
+
         static long lastTouch, lastGlance;
         static int battle;
         static bool isDown;
@@ -102,7 +106,14 @@ namespace Vantoria.Bench
         {
             hasTried = false;
             if (QorSceneManager.Instance?.DrawScene is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE })
+            {
                 Tell(Map);
+                if (staysOnMap)
+                {
+                    App.Quit();
+                    return;
+                }
+            }
             // Once a day gifts and letters open automatically, and their items are revealed.
             if (Objects.First<QorNewItemGet>() != null)
             {
@@ -158,6 +169,10 @@ static class StartupHook
         if (Environment.GetCommandLineArgs().Contains("--battle"))
             Vantoria.Bench.FrameWatch.Begin();
         else
+        {
+            if (Environment.GetEnvironmentVariable(Vantoria.Bench.MapWatch.Variable) != null)
+                Vantoria.Bench.MapWatch.Begin();
             Vantoria.Bench.HastyPlayer.Begin();
+        }
     }
 }

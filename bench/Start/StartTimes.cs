@@ -36,6 +36,27 @@ static class StartTimes
         }
     }
 
+    /// <summary>Prints what the way from the title to the map is made of, at the first start and at the next ones.</summary>
+    public static int ShowWay()
+    {
+        var home = Directory.CreateTempSubdirectory("vantoria-way-");
+        Environment.SetEnvironmentVariable(MapWatch.Variable, "1");
+        try
+        {
+            for (var run = 0; run < 3; run++)
+            {
+                Console.WriteLine(run == 0 ? "First start" : "Next start");
+                foreach (var line in HookedGame.Run(home.FullName, MapWatch.Mark, "--demo"))
+                    Console.WriteLine("  " + line);
+            }
+            return 0;
+        }
+        finally
+        {
+            home.Delete(recursive: true);
+        }
+    }
+
     /// <summary>Seconds since the program began, by the place that was reached.</summary>
     static Dictionary<string, double> Play(string home, int run)
     {

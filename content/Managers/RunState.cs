@@ -12,6 +12,8 @@ internal static class RunState
         o.With<QorDynamicStatusManager>(run =>
         {
             run.GetSafeAreaScr = safeArea;
+            // Seconds. A screen comes between two of them.
+            run.FadeTime = 0.2f;
             // Pixels per second: a quick flick goes one area on, a fierce one two.
             run.FlickCoefficient = 1800;
             // The first recipes are found on the first isle.

@@ -38,8 +38,6 @@ internal static class BuiltInStep
             var tableTemplates = Array.ConvertAll(Tables(world), table => TableBundles.Template(table.Schema.Name, table));
             foreach (var table in tableTemplates)
                 writer.Add(table);
-            // Components load it by its name.
-            writer.Add(Author.Template(nameof(QorPermissionManager), o => o.With<QorPermissionManager>()));
             EngineScenes.AddTo(writer, contentFolder, tableTemplates, world);
             writer.Add(OlderScreenList.Template());
 

@@ -30,10 +30,10 @@ static class DrawPhase
     /// <summary>For tools that want a few pictures out of many frames: the cameras stay as they are, but none of them looks.</summary>
     public static bool IsBlind { get; set; }
 
-    static bool IsEarly => IsWaiting && Time.RealNowExact - lastPicture < Pause;
+    static bool IsEarly => (IsWaiting || Graphics.IsLoading) && Time.RealNowExact - lastPicture < Pause;
 
-    /// <summary>Loading gets at least as much time as a processor needs for the pictures.</summary>
-    static double Pause => Window.DrawsInSoftware
+    /// <summary>Behind a cover loading gets at least as much time as a processor needs for the pictures.</summary>
+    static double Pause => IsWaiting && Window.DrawsInSoftware
         ? Math.Clamp(2 * pictureTime, WaitingPause, LongestPause)
         : CardPause / Math.Max(1, App.TargetFrameRate);
 
@@ -96,7 +96,7 @@ static class DrawPhase
     public static void Restart()
     {
         (shown, stillFrames, lastPicture, pictureTime, HasDrawn) = (0, StillFrames, 0, 0, false);
-        Graphics.IsWaiting = false;
+        Graphics.IsWaiting = Graphics.IsLoading = false;
     }
 
     static void Look(Camera camera)

@@ -256,7 +256,8 @@ static unsafe partial class Window
         if (line.Contains("Failed to initialize", StringComparison.Ordinal))
         {
             // The library would go on without a window and end the process in its own code, without a word.
-            Log.Error("The system opens no window: the game needs a display and OpenGL 3.3");
+            Log.Write("No window can be opened: this needs a display and OpenGL 3.3." +
+                (OperatingSystem.IsLinux() ? " On a machine without a display \"xvfb-run -a\" before the command stands in for one." : ""));
             Environment.Exit(1);
         }
         if (After("Vendor:") is { } vendor)

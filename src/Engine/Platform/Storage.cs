@@ -29,6 +29,7 @@ static class Storage
     static void Close()
     {
         WebRequest.EndAll();
+        BundleCache.Close();
         SaveAll();
         Files.Clear();
         Device.Restart();

@@ -103,6 +103,19 @@ public class BundleTests
         Assert.False(BundleCache.Has("http://192.168.0.5:8620/patch/P_Hen.csv", 7));
     }
 
+    [Fact]
+    public void A_download_that_ends_after_the_run_is_not_stored_any_more()
+    {
+        var home = Directory.CreateTempSubdirectory("vantoria-late-");
+        using (new HeadlessRun(new HostOptions { GameAssemblies = options.GameAssemblies, DataFolder = home.FullName }))
+            BundleCache.Add("http://127.0.0.1:5000/patch/P_Hen.csv", 7, Pack());
+        home.Delete(recursive: true);
+
+        Assert.NotNull(BundleCache.Add("http://127.0.0.1:5000/patch/P_Hen.csv", 8, Pack()).Load<Template>("P_Hen"));
+        home.Refresh();
+        Assert.False(home.Exists);
+    }
+
     static byte[] Pack()
     {
         var hen = Author.Template("P_Hen", o => o.With<Nest>(n => n.Eggs = 3));

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 
 namespace Vantoria.Engine.Drawing.Pictures;
 
@@ -8,16 +9,29 @@ namespace Vantoria.Engine.Drawing.Pictures;
 /// </summary>
 static class DecodingQueue
 {
+    /// <summary>Milliseconds of a frame in which pictures go to the graphics card while the player only waits. Otherwise it takes one in a frame.</summary>
+    const double LongestUpload = 10;
+
     static readonly int mostWorkers = Math.Max(1, Environment.ProcessorCount / 2);
 
     static readonly ConcurrentQueue<Lazy<byte[]?>> waiting = [], postponed = [];
+
+    /// <summary>To be uploaded before they are drawn, so that the first frame of the next screen needn't do it for all at once.</summary>
+    static readonly ConcurrentQueue<Texture> uploads = [];
 
     static int workers;
 
     /// <summary>Names of the pictures that will soon be drawn; null: all.</summary>
     public static IReadOnlySet<string>? Awaited { get; set; }
 
-    public static void Connect() => Host.On(FramePhase.Work, AddPostponed);
+    public static void Connect()
+    {
+        Host.On(FramePhase.Work, AddPostponed);
+        Host.On(FramePhase.Work, Upload);
+        Host.OnStop(uploads.Clear);
+    }
+
+    public static void AddUpload(Texture picture) => uploads.Enqueue(picture);
 
     public static void Add(Lazy<byte[]?> picture, bool isSoon)
     {
@@ -35,6 +49,18 @@ static class DecodingQueue
     {
         if (!DrawPhase.IsWaiting && !postponed.IsEmpty && Volatile.Read(ref workers) == 0 && postponed.TryDequeue(out var picture))
             Add(picture, isSoon: true);
+    }
+
+    static void Upload()
+    {
+        var start = Stopwatch.GetTimestamp();
+        for (var left = uploads.Count; left > 0 && uploads.TryDequeue(out var picture); left--)
+        {
+            if (picture.IsBeingDecoded)
+                uploads.Enqueue(picture);
+            else if (!picture.IsOnCard && picture.Card != 0 && !(DrawPhase.IsWaiting && Stopwatch.GetElapsedTime(start).TotalMilliseconds < LongestUpload))
+                return;
+        }
     }
 
     static void StartWorker()

@@ -64,6 +64,8 @@ public class Texture : EngineObject
 
     internal bool IsOnCard => card != 0 && generation == Gpu.Generation;
 
+    internal bool IsBeingDecoded => decoding is { IsValueCreated: false };
+
     /// <summary>JPEG files are; of others it is not known.</summary>
     internal bool IsOpaque => file is [0xFF, 0xD8, ..];
 

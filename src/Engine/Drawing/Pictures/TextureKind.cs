@@ -12,7 +12,11 @@ sealed class TextureKind() : AssetKind<Texture>("texture", ".png")
         texture.MipmapBias = float.TryParse(from.Option("bias"), CultureInfo.InvariantCulture, out var bias) ? bias : 0;
         // Downloaded textures are soon drawn. Most of the shipped ones belong to screens that may never open.
         if (!from.IsShipped)
+        {
             texture.Expect(DecodingQueue.Awaited?.Contains(from.Name) != false);
+            if (DecodingQueue.Awaited?.Contains(from.Name) == true)
+                DecodingQueue.AddUpload(texture);
+        }
         return texture;
     }
 

@@ -3,6 +3,7 @@ namespace Vantoria.Game.Core.Platforms;
 /// <summary>Asks the player for permissions of the device. Answers are heard while the first screens are shown.</summary>
 public class QorPermissionManager : Component
 {
+    /// <summary>The system sends its answers to an object of exactly this name.</summary>
     const string ResourcesPath = "QorPermissionManager";
 
     static SceneObject? ReceiveMessageObject;
@@ -45,11 +46,11 @@ public class QorPermissionManager : Component
         WRITE_EXTERNAL_STORAGE = 26,
     }
 
+    /// <summary>Without a template: the first screen would wait for it until all others are read.</summary>
     public static void Enable()
     {
-        ReceiveMessageObject = Objects.Instantiate(BuiltIn.Load<Template>(ResourcesPath));
-        // The system sends its answers to an object of exactly this name.
-        ReceiveMessageObject.Alive()?.Name = ResourcesPath;
+        ReceiveMessageObject = new SceneObject(ResourcesPath);
+        ReceiveMessageObject.Add<QorPermissionManager>();
     }
 
     public static void Disable()

@@ -272,7 +272,9 @@ public abstract partial class MapBase : QorSceneBase
     {
         const string asset = "P_StageIconBase";
         yield return QorPatchManager.Instance.WaitLoadAssetBundleObject(Object, asset, false);
-        StageIconBase = Instantiate((SceneObject)QorPatchManager.Instance.GetAssetBundleObject(Object, asset)!, StageScale.Transform)!;
+        if (QorPatchManager.Instance.GetAssetBundleObject(Object, asset) is not SceneObject isles)
+            yield break;
+        StageIconBase = Instantiate(isles, StageScale.Transform);
         (StageIconBase.Transform.LocalPosition, StageIconBase.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
         UpdateCameraSize();
         StageIconBaseScript = StageIconBase.Get<QorStageIconBase>()!;

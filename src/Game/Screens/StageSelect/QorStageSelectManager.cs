@@ -95,6 +95,6 @@ public partial class QorStageSelectManager : MapBase
         yield return Wait.Seconds(0.01f);
         QorPopUpManager.Instance.DrawWaitCircle(false);
         Garbage.Collect();
-        QorFadeSingleton.Instance.FadeIn(0.3f);
+        QorFadeSingleton.Instance.FadeIn(Run.FadeTime);
     }
 }

@@ -21,11 +21,13 @@ public partial class QorLoginScene
     IEnumerator ChangeScene()
     {
         var (fades, patches, avatars) = (QorFadeSingleton.Instance, QorPatchManager.Instance, QorAvatarManager.Instance);
-        yield return fades.LoadTipsTable(true);
+        // The cover shows a tip that is known already; those from the server are for the next ones.
+        var tips = StartRoutine(fades.LoadTipsTable(true));
         if (NotFadeOut)
             yield return Wait.Seconds(0.01f);
         else
             yield return fades.WaitTipsOut(Run.FadeTime, true);
+        yield return tips;
         yield return Rules.WaitDownloadDialogCheck(QorGenericFunction.LOADING_TYPE.WORLD_MAP);
         // Not before: the player may read the question above for a while.
         QorSoundManager2.Instance.Alive()?.StopBgm(MusicFade);

@@ -111,13 +111,18 @@ public partial class QorTitleScene
     {
         if (startMaskOn)
             DispMask(true);
+        if (loadPatchFlag)
+            yield break;
         StartRoutine(ShowLoading());
+        PopUps.DrawWaitCircleNonText(true);
         while (isLoadingPatch)
             yield return Wait.FrameEnd;
         if (loadPatchFlag)
+        {
+            PopUps.DrawWaitCircleNonText(false);
             yield break;
+        }
         isLoadingPatch = true;
-        PopUps.DrawWaitCircleNonText(true);
 
         var (patches, tables, options) = (QorPatchManager.Instance, Tables, QorOptionSettings.Instance);
         yield return patches.WaitCheckHashList();

@@ -24,9 +24,9 @@ public partial class QorPopUpManager
     public bool TipsDrawFlag { get; set; }
 
     /// <summary>State that the network and other code have last requested.</summary>
-    public bool LastCallStateNetwork { get; set; }
+    public bool LastCallStateNetwork { get; set => Graphics.IsLoading = (field = value) || LastCallStateWaitCircle; }
 
-    public bool LastCallStateWaitCircle { get; set; }
+    public bool LastCallStateWaitCircle { get; set => Graphics.IsLoading = (field = value) || LastCallStateNetwork; }
 
     /// <summary>Files downloaded, and all that are to be.</summary>
     int PatchCount { get; set; }

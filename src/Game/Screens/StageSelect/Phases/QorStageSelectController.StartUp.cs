@@ -5,8 +5,6 @@ namespace Vantoria.Game.Screens.StageSelect.Phases;
 // From the first request to the map that the player can touch.
 public partial class QorStageSelectController
 {
-    const float StartFadeTime = 0.3f;
-
     QorStageIconBaseMoveManager Mover => sManager.StageIconBaseMoveManager;
 
     internal bool IsInArea => Mover.NowArea != 0 || Run.OpenStageType == QorDynamicStatusManager.OPEN_STAGE_TYPE.AREA;
@@ -23,6 +21,8 @@ public partial class QorStageSelectController
         QorOptionSettings.Instance.ReflectionOptionFrameRate(false);
         sManager.UpdateCameraSize();
         sManager.sNetwork.StartInitCommunication();
+        // The isles are the same for everybody: they are made while the server answers.
+        var isles = sManager.StartRoutine(sManager.LoadIsles());
         while (sManager.WaitInitAPI)
             yield return null;
 
@@ -33,6 +33,7 @@ public partial class QorStageSelectController
         Rules.CheckOpenTechnicalBattle(sManager);
         Rules.CheckOpenUltimateBattle(sManager);
         var voices = StartRoutine(LoadVoices());
+        yield return isles;
         yield return BuildMap();
         yield return voices;
         yield return FillEdges();
@@ -47,14 +48,13 @@ public partial class QorStageSelectController
         sManager.StartFadeIn();
         QorPatchManager.Instance.RememberMapAssets();
         sManager.InitStageSelect = false;
-        yield return Wait.Seconds(StartFadeTime);
+        yield return Wait.Seconds(Run.FadeTime);
         ChangeStagePhase(STAGE_PHASE.SELECT_STAGE, STAGE_PHASE.NONE);
     }
 
     IEnumerator BuildMap()
     {
         var icons = sManager.StageIconBaseController;
-        yield return sManager.StartRoutine(sManager.LoadIsles());
         Run.SetWorlMapEventBuffStageID();
         Run.SetWorlMapDropItemListStageID();
         icons.InitStageIcon();

@@ -1,0 +1,61 @@
+using System.Diagnostics;
+using Vantoria.Engine.Drawing;
+
+namespace Vantoria.Bench;
+
+/// <summary>
+/// Sits in the started program and tells what the way from the title to the map is made of: for each stretch the screen, the cover, the request on its way and the
+/// number of running loads, how long it took, and how much of that was work of the main thread, by phase.
+/// </summary>
+static class MapWatch
+{
+    public const string Mark = "Way: ", Variable = "VANTORIA_WATCHES_WAY";
+
+    static readonly FramePhase[] phases = Enum.GetValues<FramePhase>();
+
+    static double[] times = new double[phases.Length];
+    static double last;
+    static string stretch = "";
+    static long began, start;
+    static int frames;
+
+    public static void Begin()
+    {
+        foreach (var phase in phases)
+            Host.On(phase, () => Enter(phase));
+    }
+
+    static void Enter(FramePhase phase)
+    {
+        var now = ThreadClock.Milliseconds;
+        // The last phase lasts until the next frame begins.
+        times[((int)phase + phases.Length - 1) % phases.Length] += now - last;
+        last = now;
+        if (phase == FramePhase.Input && QorSceneManager.Instance.Alive() is { DrawScene: { } screen })
+            Note(screen);
+    }
+
+    static void Note(QorSceneBase screen)
+    {
+        frames++;
+        var fades = QorFadeSingleton.Instance;
+        var request = QorNetWorkVariable.Instance.Pending is [{ Action: var action }, ..] ? action : "";
+        var loads = QorPatchManager.Instance.GetProgressCount();
+        var name = $"{screen.GetType().Name[3..],-20} {(fades.isFade ? "fades" : fades.CheckFadeOut() ? "covered" : ""),-8} {request,-22} {(loads > 0 ? "loads" : "")}";
+        if (name == stretch)
+            return;
+        var now = Stopwatch.GetTimestamp();
+        if (start == 0)
+            start = now;
+        else
+            Tell(now);
+        (stretch, began, frames, times) = (name, now, 0, new double[phases.Length]);
+    }
+
+    static void Tell(long now)
+    {
+        var work = phases.Where(phase => times[(int)phase] >= 5).Select(phase => FormattableString.Invariant($"{phase} {times[(int)phase]:0}"));
+        Console.WriteLine(FormattableString.Invariant(
+            $"{Mark}{Stopwatch.GetElapsedTime(start, began).TotalSeconds,6:0.00} {stretch,-60} {Stopwatch.GetElapsedTime(began, now).TotalMilliseconds,5:0} ms, {frames,3} frames, work {times.Sum(),5:0}: {string.Join(", ", work)}"));
+    }
+}

@@ -48,11 +48,12 @@ sealed class DrawList
     /// <summary>Everything that is added until <see cref="EndShot"/> is seen by this camera.</summary>
     public void BeginShot(Camera camera)
     {
-        shot = new Shot(camera, Lens.Of(camera), camera.Target.Alive(), camera.PixelRect, camera.Clear, camera.Background, count, count, count);
+        shot = new Shot(camera, Lens.Of(camera), camera.Target.Alive(), camera.PixelRect, camera.Clear, camera.Background, 0, count, count, count);
         Mix(shot.Lens.ViewProjection);
         Mix(new Vector4(shot.Area.X, shot.Area.Y, shot.Area.Width, shot.Area.Height));
         Mix((camera.IsCover ? 1ul << 40 : 0) | (ulong)shot.Clear << 32 | MeshVertex.Pack(shot.Background));
         Mix(shot.Target is null ? 0ul : (ulong)shot.Target.GetHashCode());
+        shot = shot with { Look = signature };
     }
 
     public void Collect(Renderer renderer)
@@ -83,7 +84,15 @@ sealed class DrawList
         stamp++;
         var view = new View(shot.Camera, shot.Lens.ViewProjection, shot.Lens.Position);
         for (var i = from; i < count; i++)
-            Capture(ref items[order[i]], view);
+        {
+            var before = signature;
+            signature = 0;
+            ref var item = ref items[order[i]];
+            Capture(ref item, view);
+            item.Look = signature;
+            signature = before;
+            Mix(item.Look);
+        }
         var solid = from;
         while (solid < count && keys[solid] >> 127 == 0)
             solid++;
@@ -159,8 +168,8 @@ sealed class DrawList
                 (renderer.MatrixStamp, renderer.FirstMatrix) = (stamp, matrixCount);
                 renderer.MatrixCount = renderer.WriteMatrices(mesh, matrices.AsSpan(matrixCount));
                 matrixCount += renderer.MatrixCount;
-                Mix(MemoryMarshal.Cast<Vector4, ulong>(matrices.AsSpan(renderer.FirstMatrix, renderer.MatrixCount)));
             }
+            Mix(MemoryMarshal.Cast<Vector4, ulong>(matrices.AsSpan(renderer.FirstMatrix, renderer.MatrixCount)));
             (item.Matrices, item.MatrixCount) = (renderer.FirstMatrix, renderer.MatrixCount);
             Mix((ulong)mesh.Version << 8 | (uint)item.Part);
         }
@@ -210,11 +219,15 @@ sealed class DrawList
         public Mesh? Mesh;
         public int Part, Form, Matrices, MatrixCount, FirstQuad, QuadCount;
 
+        /// <summary>Hash of all that it shows.</summary>
+        public ulong Look;
+
         /// <summary>Groups the parts of a fading figure; 0 for all others.</summary>
         public int Figure;
     }
 
     /// <summary>A camera's part of the picture; what is transparent begins at <see cref="SolidTo"/>.</summary>
+    /// <param name="Look">Hash of the view and of all that was drawn before.</param>
     public readonly record struct Shot(
-        Camera Camera, Lens Lens, RenderTexture? Target, Rect Area, ClearMode Clear, Color Background, int From, int SolidTo, int To);
+        Camera Camera, Lens Lens, RenderTexture? Target, Rect Area, ClearMode Clear, Color Background, ulong Look, int From, int SolidTo, int To);
 }

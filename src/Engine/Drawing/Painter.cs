@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Vantoria.Engine.Drawing;
 
 /// <summary>Draws a list on the graphics card.</summary>
-static unsafe class Painter
+static unsafe partial class Painter
 {
     const int TrianglesAtOnce = 3000;
 
@@ -32,6 +32,7 @@ static unsafe class Painter
         Start(picture);
         Rlgl.DisableScissorTest();
         Wipe(Color.Black, colour: true);
+        var isBlank = true;
         RenderTexture? target = null;
         var covered = FindCover(list.Shots);
         for (var i = 0; i < list.Shots.Length; i++)
@@ -46,7 +47,8 @@ static unsafe class Painter
                     Window.Enable();
                 target = shot.Target;
             }
-            Paint(shot, isCovered: i < covered && shot.Target is null);
+            Paint(shot, isCovered: i < covered && shot.Target is null, hasBackdrop: isBlank && Window.DrawsInSoftware && shot.Target is null);
+            isBlank &= shot.Target != null || shot.From == shot.To;
         }
         target?.Finish();
         Rest();
@@ -109,7 +111,8 @@ static unsafe class Painter
         return Math.Max(0, place);
     }
 
-    static void Paint(in DrawList.Shot shot, bool isCovered)
+    /// <param name="hasBackdrop">Nothing is there yet, so that what lies farthest can be drawn first.</param>
+    static void Paint(in DrawList.Shot shot, bool isCovered, bool hasBackdrop = false)
     {
         var (x, y, width, height) = shot.Target != null ? shot.Target.ToPixels(shot.Area) : Window.ToPixels(shot.Area);
         if (width <= 0 || height <= 0)
@@ -128,8 +131,14 @@ static unsafe class Painter
         outlineAlpha = !isCovered && shot.Target is null && FindOutlines(shot, x, y, width, height) ? 0 : 1;
         // Effects and texts lie over smooth outlines. A floor that fills the view is painted behind its figures after them.
         var smoothing = ground < shot.SolidTo ? shot.SolidTo : shot.To;
+        var (backdrop, backdropEnd) = hasBackdrop && !isCovered ? DrawBackdrop(shot, view, ground) : default;
         for (var i = shot.From; i < shot.To;)
         {
+            if (i >= backdrop && i < backdropEnd)
+            {
+                i = backdropEnd;
+                continue;
+            }
             if (i >= smoothing && outlineAlpha == 0)
             {
                 EdgeSmoother.Smooth();
@@ -137,25 +146,34 @@ static unsafe class Painter
                 Forget();
                 outlineAlpha = 1;
             }
-            ref readonly var first = ref list[i];
-            if (first.Renderer is CustomRenderer custom)
+            if (i < ground && list[i].Renderer is CustomRenderer && list[i].Renderer.GetType() == list[ground].Renderer.GetType())
             {
-                if (i >= ground || custom.GetType() != list[ground].Renderer.GetType())
-                    DrawCustom(custom, view);
                 i++;
                 continue;
             }
-            var end = i + 1;
-            while (end < shot.To && GoTogether(first, list[end]))
-                end++;
-            DrawRun(i, end);
-            i = end;
+            i = DrawNext(i, i < backdrop ? backdrop : shot.To, view);
             if (Window.DrawsInSoftware && shot.Target is null && Triangles - begun > TrianglesAtOnce)
                 Begin(x, y, width, height);
         }
         if (outlineAlpha == 0)
             EdgeSmoother.Smooth();
         Rlgl.DisableScissorTest();
+    }
+
+    /// <summary>Draws a piece with all that go together with it; gives the place of the next one.</summary>
+    static int DrawNext(int place, int to, in View view)
+    {
+        ref readonly var first = ref list[place];
+        var end = place + 1;
+        if (first.Renderer is CustomRenderer custom)
+        {
+            DrawCustom(custom, view);
+            return end;
+        }
+        while (end < to && GoTogether(first, list[end]))
+            end++;
+        DrawRun(place, end);
+        return end;
     }
 
     /// <summary>Tells the smoother where outlines will be; false when there are none, or none to be smoothed.</summary>

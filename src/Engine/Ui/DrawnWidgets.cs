@@ -148,6 +148,7 @@ static class DrawnWidgets
             if (count == 0)
                 continue;
             widget.Write(vertices.AsSpan(first, count));
+            widget.DrawnSheet!.MarkAsChanged();
             (from, to) = (Math.Min(from, first), Math.Max(to, first + count));
         }
         if (from < to)
@@ -173,6 +174,7 @@ static class DrawnWidgets
                 sheet = SheetAt(used++);
                 sheet.Begin(widget, runs.Count);
             }
+            widget.DrawnSheet = sheet;
             foreach (ref readonly var quad in widget.Quads)
                 AddQuad(sheet, quads++, quad.Page, widget.FilledTexture);
         }

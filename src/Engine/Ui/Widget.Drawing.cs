@@ -33,6 +33,8 @@ public abstract partial class Widget
 
     internal Panel? DrawnPanel { get; set; }
 
+    internal WidgetSheet? DrawnSheet { get; set; }
+
     /// <summary>Layer, z and depth as one number that grows from back to front.</summary>
     internal ulong Order { get; private set; }
 

@@ -6,6 +6,7 @@ namespace Vantoria.Engine.Ui;
 sealed class WidgetSheet : CustomRenderer, IWillDraw
 {
     ulong order;
+    int version;
     float z;
 
     public int FirstRun { get; private set; }
@@ -15,7 +16,7 @@ sealed class WidgetSheet : CustomRenderer, IWillDraw
     /// <summary>Only its z counts, for the order: the widgets may lie anywhere.</summary>
     public override Bounds Bounds => new(new(0, 0, z), Vector3.Zero);
 
-    protected internal override int PictureVersion => DrawnWidgets.PictureVersion;
+    protected internal override int PictureVersion => version;
 
     public static WidgetSheet Make() => new SceneObject("Widgets") { KeepOverScenes = true }.Add<WidgetSheet>();
 
@@ -28,7 +29,11 @@ sealed class WidgetSheet : CustomRenderer, IWillDraw
         (FirstRun, Runs) = (firstRun, 0);
         Object.Layer = first.Object.Layer;
         Enabled = true;
+        MarkAsChanged();
     }
+
+    /// <summary>Its widgets look otherwise than before.</summary>
+    public void MarkAsChanged() => version = DrawnWidgets.PictureVersion;
 
     /// <summary>Being asked spares it the test whether the camera sees its bounds.</summary>
     public void WillDraw(Camera camera)

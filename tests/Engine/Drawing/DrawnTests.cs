@@ -119,6 +119,49 @@ public class DrawnTests
     }
 
     [Fact]
+    public void A_backdrop_is_drawn_again_only_when_it_changes()
+    {
+        using var run = new DrawnRun(Side * 3, Side);
+        var camera = Look(0, ClearMode.Color, layers: 1);
+        camera.Size = 0.5f;
+        var left = Quad(Columns / 2f - 1, 9, "Paper/Layer", red);
+        var middle = Quad(Columns / 2f, 9, "Paper/Layer", red);
+        var figure = Quad(Columns / 2f, 5, "Unlit/Texture", green);
+        var veil = Quad(Columns / 2f + 1, 8, "Paper/Layer", blue with { A = 0.5f });
+
+        Sees(red, green, new(0.25f, 0.25f, 0.75f));
+        Sees(red, green, new(0.25f, 0.25f, 0.75f));
+        Assert.Equal(4, Graphics.Draws);
+        Sees(red, green, new(0.25f, 0.25f, 0.75f));
+        Assert.Equal(1, Graphics.Draws);
+
+        left.Get<MeshRenderer>()!.SharedMaterial!.Color = blue;
+        Sees(blue, green, new(0.25f, 0.25f, 0.75f));
+        figure.SetActive(false);
+        Sees(blue, red, new(0.25f, 0.25f, 0.75f));
+        veil.SetActive(false);
+        Sees(blue, red, grey);
+        camera.Transform.LocalPosition += new Vector3(1, 0, 0);
+        Sees(red, grey, grey);
+        middle.SetActive(false);
+        Sees(grey, grey, grey);
+
+        void Sees(params Color[] colors)
+        {
+            // Otherwise the last picture would stay.
+            figure.Transform.LocalPosition += new Vector3(0, 0, 0.01f);
+            Window.NeedsPicture = true;
+            var picture = run.Frame();
+            for (var i = 0; i < colors.Length; i++)
+            {
+                var at = (Side / 2 * picture.Width + i * Side + Side / 2) * 4;
+                var (r, g, b) = (picture.Rgba[at] / 255f, picture.Rgba[at + 1] / 255f, picture.Rgba[at + 2] / 255f);
+                Assert.True(Vector3.Distance(new(r, g, b), new(colors[i].R, colors[i].G, colors[i].B)) < 0.02f, $"{i}: {r}, {g}, {b}");
+            }
+        }
+    }
+
+    [Fact]
     public void A_damaged_picture_shows_grey_and_is_named_once()
     {
         using var run = new DrawnRun();

@@ -38,7 +38,7 @@ internal static class Kit
     public const float CardWidth = 560;
 
     /// <summary>Behind everything else of the same z, in any order of creation.</summary>
-    const int PaperDepth = -10;
+    public const int PaperDepth = -10;
 
     const int TextDepth = 3;
 

@@ -21,7 +21,7 @@ internal static class ItemIcons
         o.Hear(ButtonTrigger.OnPress, icon, nameof(icon.SceneDown));
         icon.iconSprite = o.Pic("", 0, 0, Side, Side, name: "Picture");
         icon.levelLabel = o.Text("Level", "", 0, 0, 35, Ink.Number, pivot: Pivot.BottomRight);
-        icon.itemNumDraw = o.Text("Count", "", 44, -36, 26, Ink.Number, pivot: Pivot.BottomRight);
+        icon.itemNumDraw = o.Text("Count", "", 44, -36, 26, Ink.Number, 88, pivot: Pivot.BottomRight);
         var mark = o.Child("New").At(36, 38);
         icon.newSprite = mark.Box("badge_new", 0, 0, 24, 24, 6);
         icon.newTween = mark.Grows(new(0.001f), new(1.2f, 1.2f, 1), .3f, TweenMethod.Linear);

@@ -20,7 +20,8 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     /// <summary>Distance between the card's paper and its edge, and width of its content.</summary>
     public const float Rim = 13, Inner = 530;
 
-    const float Side = 20, Foot = 16;
+    /// <summary>Between the card and the edges of the screen.</summary>
+    public const float Side = 20, Foot = 16;
 
     /// <summary>Size of figures when the screen stands.</summary>
     const float UprightFigure = .9f;
@@ -88,7 +89,7 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     /// <summary>The player's stock of a currency. The first one is at the edge: it is the currency of this room.</summary>
     public Label Counter(string name, string icon, float w = 136)
     {
-        const float gap = 8, widest = 160;
+        const float gap = 8, widest = 196;
         // Only coins can have that many digits.
         if (icon == "ic_coin")
             w = Math.Max(w, widest);

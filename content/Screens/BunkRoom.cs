@@ -29,7 +29,7 @@ internal static partial class BunkRoom
         var room = Room.Open(window, RoomLook.BunkRoom, scene, nameof(scene.TapBack));
         scene.BackButton = room.Back;
         scene.HelpButton = room.Help(room.Back.Transform.Parent!.Object, Helps.Parties);
-        scene.Tickets = room.Counter("Tickets", "ic_ticket_red", 112);
+        scene.Tickets = room.Counter("Tickets", "ic_ticket_red");
         scene.Pulley = Pulley(room.Stage, scene);
 
         room.Card();

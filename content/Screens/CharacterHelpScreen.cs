@@ -48,7 +48,7 @@ internal static class CharacterHelpScreen
         for (var i = 0; i < families.Length; i++)
             help.TabList[(int)families[i].Family] = Tab(window, help, families[i], i);
         List(o, help);
-        help.SkillPreViewPrefab = [PreView("Lying", 760, 300, -61), PreView("Upright", 516, 300, -20)];
+        help.SkillPreViewPrefab = [PreView("Lying", 760, 300, -61, 44), PreView("Upright", 516, 300, -20, UprightWords + 6)];
         o.SetLayerTree((int)Layer.UI2D);
     });
 
@@ -68,13 +68,13 @@ internal static class CharacterHelpScreen
 
     static QorCharacterHelpTab Tab(SceneObject o, QorCharacterHelp help, (ViewMode Family, ScreenText Name) family, int place)
     {
-        const float width = 92, height = 48, pitch = width + 4;
+        const float width = 92, height = 48, pitch = width + 4, larger = 1.2f;
         // A narrow screen has room for them in two rows.
         const int inRow = 5;
         var across = Math.Min(families.Length - place / inRow * inRow, inRow);
-        static float Above(float list) => ListY + list / 2 + 22 + height / 2;
+        static float Above(float list, float size = 1) => ListY + list / 2 + 22 + size * height / 2;
         return o.Child(family.Family.ToString()).Both((place - (families.Length - 1) / 2f) * pitch, Above(lying.Y) + ViewY,
-            (place % inRow - (across - 1) / 2f) * pitch * 1.1f, Above(upright.Y) + UprightViewY + place / inRow * (height + 6)).With<QorCharacterHelpTab>(tab =>
+            (place % inRow - (across - 1) / 2f) * pitch * larger, Above(upright.Y, larger) + UprightViewY + place / inRow * (height * larger + 6), larger).With<QorCharacterHelpTab>(tab =>
         {
             (tab.tabID, tab.parent) = ((int)family.Family, help);
             tab.Back = tab.Object.Box("bt_if_tab_a", 0, -height / 2, width, height, 0, "Back");
@@ -98,9 +98,9 @@ internal static class CharacterHelpScreen
     }
 
     /// <summary>A picture of the stage between the skill's name and its words, with the buttons below.</summary>
-    static Template PreView(string name, float width, float height, float y) => Author.Template(name, o => o.With<QorCharacterSkillPreView>(show =>
+    static Template PreView(string name, float width, float height, float y, float band) => Author.Template(name, o => o.With<QorCharacterSkillPreView>(show =>
     {
-        const float band = 44, row = 62, above = 66;
+        const float row = 62, above = 66;
         var all = above + height + band + row + 40;
         var top = all / 2 + y;
         var shade = o.Pic("white", 0, 0, 3000, 3000, -20, "Shade");
@@ -131,9 +131,16 @@ internal static class CharacterHelpScreen
         }
     }));
 
+    /// <summary>Height of a skill's words on an upright screen, where all of them stand below each other.</summary>
+    internal const float UprightWords = 116;
+
+    /// <summary>A skill's words run through one line, or stand in several where the screen is high.</summary>
     internal static QorRssGUI Ticker(SceneObject o, float width) => o.With<QorRssGUI>(ticker =>
     {
-        ticker.TickerBG = o.Box("well", 0, 0, width + 12, 38, 0, "Back");
+        const float line = 38;
+        ticker.UprightLines = 4;
+        ticker.TickerBG = o.Box("well", 0, 0, width + 12, line, 0, "Back");
+        ticker.TickerBG.HighUpright(UprightWords - line);
         var window = o.Child("Window").With<Panel>(cut => (cut.Clipping, cut.ClipRange) = (Clipping.Hard, new(0, 0, width, 0)));
         ticker.RSSLabel = window.Object.Text("Text", "", 0, 0, 24, pivot: Pivot.Left);
         ticker.RSSTween = ticker.RSSLabel.Object.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (0.6f, TweenMethod.EaseOut, false));

@@ -13,6 +13,9 @@ internal static class MemberSortWindow
 
     const float ListY = -40;
 
+    /// <summary>An upright screen shows so much more of the list.</summary>
+    const float More = 200;
+
     /// <summary>In the order that the game's code expects.</summary>
     static readonly (string, ScreenText)[] kinds =
     [
@@ -37,26 +40,31 @@ internal static class MemberSortWindow
         var sort = o.With<QorMemberSortController>();
         sort.ma = o.Mask("Mask", Z, sort, nameof(sort.TapBaseMask));
         var window = o.Child("Window").At(0, 0, Z - 10);
-        window.Window(Kit.CardWidth, Height, ("Order and filters", "並べ替えと絞りこみ"));
-        sort.HelpButton = window.HelpButton(Kit.CardWidth / 2 - 38, Height / 2 - 10, 59).Object;
+        window.Box("paper", 0, 0, Kit.CardWidth, Height, Kit.PaperDepth).HighUpright(More);
+        var head = window.Child("Head").Both(0, 0, 0, More / 2);
+        head.Ribbon(Kit.CardWidth, Height / 2, ("Order and filters", "並べ替えと絞りこみ"));
+        sort.HelpButton = head.HelpButton(Kit.CardWidth / 2 - 38, Height / 2 - 10, 59).Object;
 
-        var order = window.Choose(Height / 2 - 66, Kit.CardWidth - 64, 3, sort, nameof(sort.TapSortButton),
+        var order = head.Choose(Height / 2 - 66, Kit.CardWidth - 64, 3, sort, nameof(sort.TapSortButton),
             ("Normal", ("Usual", "いつもの順")), ("AtkSort", ("Attack", "攻撃")), ("LvSort", ("Level", "レベル")));
         (sort.SortButtonImage, sort.SortButtonCollider) = (order.Backs, order.Areas);
         foreach (var mark in order.Marks)
             mark.Enabled = false;
-        var attributes = window.Choose(Height / 2 - 120, Kit.CardWidth - 64, 5, sort, nameof(sort.TapAttributeButton),
+        var attributes = head.Choose(Height / 2 - 120, Kit.CardWidth - 64, 5, sort, nameof(sort.TapAttributeButton),
             ("Goo", ("Wood", "木")), ("Cyoki", ("Flame", "炎")), ("Par", ("Water", "水")), ("Hikari", ("Light", "光")), ("Yami", ("Dark", "闇")));
         (sort.ZokuseiButtonImage, sort.ZokuseiCheckMark) = (attributes.Backs, attributes.Marks);
 
-        var (list, _) = window.Child("Kinds").At(0, ListY - WindowMiddle).ScrolledByBar("List", WindowMiddle, Inner + 16, ListHeight, WindowMiddle);
+        var (list, bar) = window.Child("Kinds").At(0, ListY - WindowMiddle).ScrolledByBar("List", WindowMiddle, Inner + 16, ListHeight, WindowMiddle);
+        bar.Background!.HighUpright(More);
+        list.Object.With<QorScreenRotationPanelStretch>(turn => (turn.clipingStretch, turn.clipPositionAndSizeH, turn.clipPositionAndSizeV) =
+            (true, new(0, WindowMiddle, Inner + 16, ListHeight), new(0, WindowMiddle, Inner + 16, ListHeight + More)));
         var root = list.Object;
         (sort.ListRootPanel, sort.ListRoot) = (list.Get<Panel>()!, root.Transform);
-        var shown = root.Choose(WindowMiddle + ListHeight / 2 - 30, Inner, 2, sort, nameof(sort.TapFilterButton), kinds);
+        var shown = root.Child("Rows").Both(0, 0, 0, More / 2).Choose(WindowMiddle + ListHeight / 2 - 30, Inner, 2, sort, nameof(sort.TapFilterButton), kinds);
         (sort.FilterButtonImage, sort.FilterCheckMark) = (shown.Backs, shown.Marks);
         root.DragWith(list);
 
-        window.Buttons(0, 46 - Height / 2, Kit.CardWidth - 64, sort, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(sort.TapBaseMask)),
+        window.Child("Ways").Both(0, 0, 0, -More / 2).Buttons(0, 46 - Height / 2, Kit.CardWidth - 64, sort, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(sort.TapBaseMask)),
             ("All", Look.Blue, ("Show all", "すべて"), nameof(sort.TapAllSelectButton)), ("OK", Look.Go, "OK", nameof(sort.TapOkButton)));
         sort.pTween = window.WaitsBelow();
         return sort;

@@ -29,7 +29,10 @@ internal static class OtherScreen
     public const float WindowZ = -610;
 
     /// <summary>Of the middle of a page. A figure stands beside or above it, unless it is too wide.</summary>
-    const float PageY = -20, PageBesideHost = 241, PageBelowHost = -232;
+    const float PageBesideHost = 241, PageAboveFoot = 280, WholePageY = -20;
+
+    /// <summary>Height inside the card of an upright screen.</summary>
+    const float Upright = 540;
 
     public static Template Template() => Build(nameof(QorOtherMainScene), OT_LIST, [.. Entries()]);
 
@@ -161,7 +164,7 @@ internal static class OtherScreen
 
     static QorOtherMainScene.OtherEntry Sound() => Page<QorOptionSound>(OT_OPTION_SOUND, OT_OPTION_TOP, 10, (page, o) =>
     {
-        o.Box("paper", 0, 0, 570, 420, -10);
+        o.Paper(570, 420);
         page.Channels = [.. Enum.GetValues<OptionVolume.Kind>().Select(kind =>
         {
             const float slider = 62;
@@ -185,14 +188,14 @@ internal static class OtherScreen
 
     static QorOtherMainScene.OtherEntry Takeover() => Page<QorOtherTakeoverScene>(OT_TAKEOVER, OT_TOP, 4, (page, o) =>
     {
-        o.Box("paper", 0, 0, 570, 360, -10);
+        o.Paper(570, 360);
         page.fields.Codes(o, page, nameof(page.TapTakeover));
     });
 
     static QorOtherMainScene.OtherEntry Deletion() => Page<QorOtherDataDelete>(OT_DATA_DELETE, OT_TOP, 8, (page, o) =>
     {
         var record = o.Child("Record").At(0, 40);
-        record.Box("paper", 0, 0, 570, 260, -10);
+        record.Paper(570, 260);
         record.Text("What", Texts + 98, 0, 46, 24, Ink.Soft, 490, 3);
         record.Says(Look.Back, 74, 0, -60, 400, page, nameof(page.TapCharacterButton));
         Links(page, o.Child("Links").At(0, -174));
@@ -208,7 +211,7 @@ internal static class OtherScreen
 
     static void Links(QorOtherDataDelete page, SceneObject o)
     {
-        o.Box("paper", 0, 0, 570, 140, -10);
+        o.Paper(570, 140);
         o.Text("What", Texts + 87, 0, 36, 22, Ink.Soft, 490);
         page.Links = NetworkWindows.Buttons(o, -18, Look.Quiet, 254, page, nameof(page.TapTwitterButton), nameof(page.TapFacebookButton));
         (page.twitterButtonBox, page.twitterButtonLabel) = Parts(page.Links.TwitterButton);
@@ -220,7 +223,7 @@ internal static class OtherScreen
     static QorOtherMainScene.OtherEntry Words<T>(OTHER_TYPE type, int title, int text) where T : QorOtherBase =>
         Page<T>(type, OT_TOP, title, (page, o) =>
         {
-            o.Box("paper", 0, 0, 570, 250, -10);
+            o.Paper(570, 250);
             o.Text("Text", Texts + text, 0, 0, 26, width: 500, lines: 6);
         });
 
@@ -234,12 +237,32 @@ internal static class OtherScreen
             var page = o.With<T>();
             (page.otherType, page.prevOtherType) = (type, back);
             page.tweenPosition = o.With<PositionTween>(t => t.Enabled = false);
-            var content = o.Child("Content").Both(page.TakesWholeRoom ? 0 : PageBesideHost, PageY, 0, page.TakesWholeRoom ? PageY : PageBelowHost);
-            content.Get<QorScreenRotationStretch>()!.aspectFit = !page.TakesWholeRoom;
-            fill(page, content);
+            fill(page, page.TakesWholeRoom ? o.Child("Content").At(0, WholePageY) : BelowHost(o));
             o.SetLayerTree((int)Layer.UI2D);
         }),
     };
+
+    /// <summary>The place of a page beside the figure. On an upright screen the page lies below it, on the same card as in every room.</summary>
+    static SceneObject BelowHost(SceneObject o)
+    {
+        var fit = o.Edge("Floor", AnchorSide.Bottom).Child("Fit");
+        fit.Parent().With<RoomFit>(room => room.Desk = fit);
+        var content = fit.Child("Content").Both(PageBesideHost, PageAboveFoot, 0, Room.Foot + Room.CardUpright / 2);
+        var card = content.Child("Card");
+        card.Card(RoomLook.PostHatch, Room.CardWidth, Room.CardUpright, Room.CardUpright);
+        card.IsSeen(lying: false, upright: true);
+        return content;
+    }
+
+    /// <summary>Paper of a page's own height; an upright screen has the card in its place.</summary>
+    public static void Paper(this SceneObject o, float w, float h, float y = 0) =>
+        o.Box("paper", 0, y, w, h, -10).Object.IsSeen(lying: true, upright: false);
+
+    static void IsSeen(this SceneObject part, bool lying, bool upright) =>
+        part.Parent().Child("Turns" + part.Name).With<QorScreenRotationStretch>(turn =>
+            (turn.activeSwitch, turn.activeTarget, turn.activeH, turn.activeV) = (true, part, lying, upright));
+
+    static SceneObject Parent(this SceneObject part) => part.Transform.Parent!.Object;
 
     static void Explains(this SceneObject o, int title, float y) => o.Text("Explanation", Explanations + title, 0, y, 22, Ink.Soft, 490, 2);
 
@@ -250,16 +273,23 @@ internal static class OtherScreen
         where T : QorOtherBase => Page<T>(type, back, title, (page, o) =>
     {
         const int columns = 2;
-        const float widestStep = 86, room = 480;
+        // On an upright screen a few links stand one below the other, and larger.
+        const int few = 5;
+        const float widestStep = 86, widestUpright = 112, larger = 1.3f, room = 480;
         set?.Invoke(page);
         var lines = (links.Length + columns - 1) / columns;
-        var step = Math.Min(widestStep, room / lines);
-        o.Box("paper", 0, 0, 580, lines * step + 40, -10);
+        float step = Math.Min(widestStep, room / lines), upright = Math.Min(widestUpright, Upright / lines);
+        o.Paper(580, lines * step + 40);
         for (var i = 0; i < links.Length; i++)
         {
             var isLeftOver = i % columns == 0 && i == links.Length - 1;
             var x = isLeftOver ? 0 : i % columns * 276 - 138;
-            o.Says(LookOf(links[i].Call), links[i].Text, x, step * ((lines - 1) / 2f - i / columns), 260, page, links[i].Call);
+            var line = (lines - 1) / 2f - i / columns;
+            var link = o.Says(LookOf(links[i].Call), links[i].Text, x, 0, 260, page, links[i].Call);
+            if (links.Length <= few)
+                link.Both(x, step * line, 0, widestUpright * ((links.Length - 1) / 2f - i), larger);
+            else
+                link.Both(x, step * line, x, upright * line);
         }
     });
 
@@ -276,7 +306,7 @@ internal static class OtherScreen
         Page<T>(type, back, title, (page, o) =>
         {
             const float width = 560, height = 470;
-            o.Box("paper", 0, 0, width + 34, height + 24, -10);
+            o.Paper(width + 34, height + 24);
             page.ScrollBar = o.ScrollBar(width / 2 - 4, 0, height);
             page.DraggablePanel = o.Scrolled("List", 0, 0, width, height);
             page.DraggablePanel.VerticalBar = page.ScrollBar;
@@ -295,7 +325,7 @@ internal static class OtherScreen
     {
         const float room = 84, widestStep = 76, height = 330;
         var step = Math.Min(widestStep, height / boxes.Length);
-        o.Box("paper", 0, 0, 570, boxes.Length * step + 60 + room, -10);
+        o.Paper(570, boxes.Length * step + 60 + room);
         o.Explains(title, -boxes.Length * step / 2 - 6);
         var made = boxes.Select((box, i) =>
         {
@@ -311,7 +341,7 @@ internal static class OtherScreen
     static QorOtherMainScene.OtherEntry Switch<T>(OTHER_TYPE type, int title, OTHER_TYPE back = OT_NOTICE_SETTINGS) where T : OptionSwitchPage =>
         Page<T>(type, back, back == OT_NOTICE_SETTINGS ? 12 : 53, (page, o) =>
         {
-            o.Box("paper", 0, 0, 570, 290, -10);
+            o.Paper(570, 290);
             o.Text("Option", Texts + title, 0, 96, 28, width: 500);
             o.Explains(title, 32);
             (page.GObjectButtonOff, page.ColliderButtonOff) = Button(Off, Look.Quiet, nameof(page.TapButtonOff));

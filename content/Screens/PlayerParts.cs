@@ -85,7 +85,7 @@ internal static class PlayerParts
         head.Sheet("tray", 0, 0, Room.Inner, 120, -6);
         pet.Icon = head.Child("Icon").At(Left + 60, 0).With<IconPlace>();
         pet.PetName = head.Text("Name", "", Left + 122, 34, 27, width: 270, pivot: Pivot.Left);
-        pet.TypeLAbel = head.Text("Kind", "", -Left - 16, 34, 18, Ink.Soft, 120, pivot: Pivot.Right);
+        pet.TypeLAbel = head.Text("Kind", "", -Left - 16, 34, 18, Ink.Soft, 150, pivot: Pivot.Right);
         pet.PetLevel = head.Text("Level", "", Left + 122, 4, 20, Ink.Soft, 110, pivot: Pivot.Left);
         pet.EXPBar = head.Growth("Eaten", 60, 4, 170, 0xE8A23C, 0, 0, 20);
         pet.Exp = head.Text("Numbers", "", -Left - 16, 4, 18, Ink.Soft, 96, pivot: Pivot.Right);

@@ -16,7 +16,7 @@ internal static partial class PostHatch
         room.Card();
         screen.Me = Me(room.Strip("Me", 62, 70));
         screen.IDSearch = Beads(room, screen);
-        var networks = room.Strip("Networks", 332, 420);
+        var networks = room.Strip("Networks", 332, 440);
         screen.Networks = NetworkWindows.Buttons(networks, 0, Look.Blue, 240, screen, nameof(screen.TapTwitterButton), nameof(screen.TapFacebookButton));
         room.Footer().Button("Search", Look.Go, ("Search", "探す"), 0, 0, 270, screen.IDSearch, nameof(screen.IDSearch.TapSearchButton), 64);
         screen.PopupAddFriend = Found(room.Front.Child("Found").At(0, 0, WindowZ), screen);
@@ -40,8 +40,9 @@ internal static partial class PostHatch
 
     static QorIDSearch Beads(Room room, QorAddFriend screen)
     {
-        const float bead = 44, pitch = 50, group = 14, key = 48;
-        var row = room.Strip("Code", 188, 224);
+        const float bead = 44, pitch = 50, group = 14, key = 48, uprightKey = 82;
+        const int inRow = 6;
+        var row = room.Strip("Code", 188, 206);
         var search = row.With<QorIDSearch>();
         search.AddFriend = screen;
         row.Text("Caption", ("A friend's code", "フレンドのコード"), 0, 40, 20, Ink.Soft, Room.Inner);
@@ -63,7 +64,7 @@ internal static partial class PostHatch
             field.Object.With<BoxCollider>(area => area.Size = new(Room.Inner, 56, 1));
         });
 
-        var keys = room.Strip("Keys", 266, 316);
+        var keys = room.Strip("Keys", 266, 286);
         for (var digit = 0; digit <= 9; digit++)
             Key($"{digit}", $"{digit}", digit, 0xF2B85A, nameof(search.TapBead));
         Key("Erase", "←", 10, 0xB4A8B8, nameof(search.TapErase));
@@ -71,7 +72,8 @@ internal static partial class PostHatch
 
         void Key(string name, ScreenText text, int place, int color, string call)
         {
-            var one = keys.Child(name).At((place - 5) * key, 0);
+            // An upright card has room for two rows of large beads.
+            var one = keys.Child(name).Both((place - 5) * key, 0, (place % inRow - (inRow - 1) / 2f) * uprightKey, -place / inRow * uprightKey, uprightKey / key);
             one.Touch(key, key + 8, search, call);
             one.With<ButtonScale>();
             one.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);

@@ -127,7 +127,7 @@ internal static class RankingRoom
         row.characterIcon = o.Child("Face").At(left + 90, 0).Portrait(58);
         row.rankingUserName = o.Text("Name", "", words, 13, 23, width: 160, pivot: Pivot.Left);
         row.ScoreIcon = o.Pic("ic_coin", words + 10, -15, 22, 22, name: "Unit");
-        row.rankingUserScore = o.Text("Score", "", words + 26, -15, 20, Ink.Soft, 134, pivot: Pivot.Left);
+        row.rankingUserScore = o.Text("Score", "", words + 26, -15, 20, Ink.Soft, 122, pivot: Pivot.Left);
         row.Members = Party(o, row, 48, 0, 40);
         row.Badge = o.Grade(RowWidth / 2 - 28, 0);
         return row;

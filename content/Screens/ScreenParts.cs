@@ -13,6 +13,13 @@ internal static class ScreenParts
     /// <summary>Stays at an edge of the screen; the game gives it the camera.</summary>
     public static SceneObject Edge(this SceneObject o, string name, AnchorSide side) => o.Child(name, edge => edge.With<Anchor>(a => a.Side = side));
 
+    /// <summary>Higher by so much on an upright screen.</summary>
+    public static void HighUpright(this Sprite part, float more)
+    {
+        var lying = part.Transform.LocalScale;
+        part.Object.With<QorScreenRotationStretch>(fit => (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, lying, lying + new Vector3(0, more, 0)));
+    }
+
     /// <summary>A painting that is an atlas of its own.</summary>
     public static SceneObject Painting(this SceneObject o, string name, float x, float y, float w, float h, float z = 0) =>
         o.Child(name).At(x, y, z).Scaled(w, h).With<Sprite>(s => (s.Atlas, s.SpriteName) = (new() { Name = name }, name)).Object;

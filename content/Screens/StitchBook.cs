@@ -160,13 +160,13 @@ internal static class StitchBook
             member.Icon = row.Pic("", 44 - Room.Inner / 2, 0, 64, 64, name: "Face");
             member.labelNpcName = row.Text("Name", "", left, 14, 24, width: 200, pivot: Pivot.Left);
             member.labelNpcJobName = row.Text("Trade", "", left, -15, 18, Ink.Soft, 200, pivot: Pivot.Left);
-            member.labelLv = row.Text("Level", "", 68, 0, 20, Ink.Soft, 80);
-            (member.labelPower, member.labelHeart) = (Value("Attack", ("Attack", "攻撃"), 148), Value("Health", "HP", 222));
+            member.labelLv = row.Text("Level", "", 54, 0, 20, Ink.Soft, 80);
+            (member.labelPower, member.labelHeart) = (Value("Attack", ("Attack", "攻撃"), 134), Value("Health", "HP", 208));
 
             Label Value(string name, ScreenText caption, float x)
             {
-                row.Text(name + "Caption", caption, x, 18, 16, Ink.Soft, 72);
-                return row.Text(name, "", x, -9, 23, width: 72);
+                row.Text(name + "Caption", caption, x, 18, 16, Ink.Soft, 68);
+                return row.Text(name, "", x, -9, 23, width: 68);
             }
         });
         var sheet = members.NPCPreView = Sheet<QorListNPCPreView>(page);
@@ -201,7 +201,7 @@ internal static class StitchBook
     static void Titles(BookTitles titles, Room page)
     {
         titles.Hornor = page.Desk.Child("Titles").With<QorProfileHornor>(list => list.isProfile = false);
-        var rows = page.Rows("List", 8, 8, 62);
+        var rows = page.Rows("List", 8, 8, 74);
         rows.Nothing = Nothing(page, 2095183);
         ProfilePage.TitleRows(titles.Hornor, rows);
     }

@@ -136,7 +136,7 @@ internal static class Helps
         ]),
         new(46, ("Order and filters", "並べ替えと絞りこみ"), false, Odo,
         [
-            new(Forge, "Choose how the list is sorted, and whether the most or the least comes first.", "何の順にならべるか、多い順か少ない順かを選びます。"),
+            new(Forge, "Choose how the list is sorted, and whether the most or the least comes first.", "何の順に並べるか、多い順か少ない順かを選びます。"),
             new(Treasure, "Filters keep what you look for at the top. \"All\" switches a whole row.", "絞りこむと、さがすものが上に集まります。「すべて」で一列ぜんぶを切りかえます。"),
         ]),
         new(49, ("Pets that change", "ペットの進化"), false, Sorrel,
@@ -149,7 +149,7 @@ internal static class Helps
         ]),
         new(59, ("Order and filters", "並べ替えと絞りこみ"), false, Tam,
         [
-            new(Party, "Choose how the list is sorted, and which of us you want to see.", "何の順にならべるか、どんな仲間をさがすかを選びます。"),
+            new(Party, "Choose how the list is sorted, and which of us you want to see.", "何の順に並べるか、どんな仲間をさがすかを選びます。"),
         ]),
         new(61, ("What to sell", "売るものを選ぶ"), false, Odo,
         [

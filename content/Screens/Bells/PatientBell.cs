@@ -134,7 +134,7 @@ internal static class PatientBell
         next.slotScene = loft;
         next.Card(o, heading, "", card =>
         {
-            card.Message("Message", message, 2, 26);
+            card.Message("Message", message, 3, 26);
             card.Buttons(next, ("OK", Look.Go, ("To the rolls", "くじを見る"), nameof(next.TapOkButton)));
         });
         return next;

@@ -17,7 +17,7 @@ internal static class SkillStage
         var stage = room.Strip("Stage", middle, middle + 20);
         stage.Box("bar", 0, 0, width + 12, height + 12, -1, "Frame");
         theatre.PreViewColider = stage.Child("Picture").With<BoxCollider>(area => area.Size = new(width, height, 1));
-        theatre.SkillPreviewRss = CharacterHelpScreen.Ticker(room.Strip("Words", middle + height / 2 + 28, middle + height / 2 + 56), width);
+        theatre.SkillPreviewRss = CharacterHelpScreen.Ticker(room.Strip("Words", middle + height / 2 + 28, middle + height / 2 + 88), width);
         theatre.SkillDetailPrefab = SkillDetailWindow.OverSkill;
         theatre.Curtain = [Half(-1, Pivot.Left), Half(1, Pivot.Right)];
 

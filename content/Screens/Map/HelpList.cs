@@ -5,21 +5,21 @@ internal static class HelpList
 {
     const int Tickets = 750000002, Close = 2002049;
 
-    const float Width = 596, Height = 384, Step = 76, Column = 290;
+    const float Width = 596, Height = 384, Step = 76, Column = 276;
 
     /// <summary>The list begins so far below the upper edge of its window.</summary>
     const float First = 44;
 
     public static void Fill(QorOtherHowToPlay page, SceneObject o)
     {
-        o.Box("paper", 0, -4, Width, 484, -10);
+        o.Paper(Width, 484, -4);
         var list = o.Scrolled("Helps", 0, 30, Width, Height);
         page.listRootObjectH = list.Object.Child("Root").At(-Column / 2, Height / 2 - First);
         (page.intervalRowPosition, page.intervalColumnPosition, page.rowMaxNum_H) = (Column, Step, 2);
         page.howToPlayListObjectPrefab = Author.Template("Help", row =>
         {
             var help = row.With<QorOtherHowToPlayListObject>();
-            var button = row.Button("Open", Look.Blue, "", 0, 0, 274, help, nameof(help.TapHowToPlay));
+            var button = row.Button("Open", Look.Blue, "", 0, 0, 260, help, nameof(help.TapHowToPlay));
             button.With<DragContents>();
             help.textNameLabel = button.GetBelow<Label>()!;
             row.SetLayerTree((int)Layer.UI2D);

@@ -37,6 +37,9 @@ public partial class QorRssGUI : Component
 
     public Sprite? TickerBG;
 
+    /// <summary>Lines that an upright screen has room for: all texts stand there. 0: they run on every screen.</summary>
+    public int UprightLines;
+
     readonly List<QorRSSClass> RSSList = [];
     int NowRssIndex;
 
@@ -51,8 +54,12 @@ public partial class QorRssGUI : Component
 
     static bool IsPortrait => QorSceneManager.IsUpright;
 
+    bool Stands => UprightLines > 0 && IsPortrait;
+
     public void PressRSSBG()
     {
+        if (Stands)
+            return;
         (enablesRSS, TapRSS, MoveOffset) = (false, true, RSSLabel.Transform.LocalPosition.X);
         StopText();
     }
@@ -107,6 +114,12 @@ public partial class QorRssGUI : Component
     {
         if (RSSList.Count == 0)
             return;
+        (RSSLabel.LineWidth, RSSLabel.MaxLines, RSSLabel.ShrinkToFit) = (0, 1, false);
+        if (Stands)
+        {
+            ShowAll();
+            return;
+        }
         if (NowRssIndex >= RSSList.Count)
             NowRssIndex = 0;
 
@@ -128,6 +141,17 @@ public partial class QorRssGUI : Component
         }
         StopRoutine(nameof(WaitMoveRSS));
         StartRoutine(nameof(WaitMoveRSS));
+    }
+
+    void ShowAll()
+    {
+        StopText();
+        enablesRSS = false;
+        var width = GetClipRangeWidth(clipScreenSize);
+        RSSLabel.Transform.LocalScale = RSSLabelScaleV;
+        RSSLabel.Transform.LocalPosition = RSSLabelStartPosV with { X = -width / 2 };
+        (RSSLabel.LineWidth, RSSLabel.MaxLines, RSSLabel.ShrinkToFit) = ((int)width, UprightLines, true);
+        RSSLabel.Text = string.Join('\n', RSSList.Select(entry => entry.text));
     }
 
     float GetClipRangeWidth(bool clipScreen)

@@ -82,7 +82,7 @@ internal static class ThingFacts
     {
         const int stagesInLine = 2;
         var stages = new QorMixedRouteTextData().getMixedItemRouteTextAll(id).textid.Distinct().Select(Tables.GetText).Chunk(stagesInLine)
-            .Select(names => string.Join(", ", names)).ToArray();
+            .Select(names => string.Join(QorDataTableManager.Comma, names)).ToArray();
         if (stages.Length > 0)
             return [Text(FoundText, stages[0]), .. stages[1..]];
         return RecipeFor(id) is > 0 and var recipe ? [Text(CookedText, Tables.GetItemNameFromID(recipe))] : [];

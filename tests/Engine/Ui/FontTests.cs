@@ -72,6 +72,13 @@ public class FontTests
     }
 
     [Fact]
+    public void The_further_line_may_end_early_to_keep_a_word_whole()
+    {
+        const string text = "ひと打ちで、たくさんの品が一度に仕上がります。打ちたいものをタップしましょう。";
+        Assert.Equal("ひと打ちで、たくさんの品が\n一度に仕上がります。\n打ちたいものを\nタップしましょう。", font.WrapPhrases(text, 13, 4, colorCodes: true));
+    }
+
+    [Fact]
     public void Lines_beyond_the_last_are_cut()
     {
         Assert.Equal("あい\nうえ", font.Wrap("あいうえおか", 2, maxLines: 2));

@@ -125,10 +125,10 @@ public sealed class Font : EngineObject
                 break;
             best = isLonger ? narrower : KeepWords(narrower, width * share);
         }
-        if (isLonger || !PartsHiragana(best))
+        if (!PartsHiragana(best))
             return best;
         var whole = Wrap(text, width, maxLines, colorCodes, Keep.Words);
-        if (lines + 1 < maxLines && whole.AsSpan().Count('\n') > lines)
+        if (!isLonger && lines + 1 < maxLines && whole.AsSpan().Count('\n') > lines)
             lines++;
         return IsAsGood(whole) && !PartsHiragana(whole) ? whole : best;
 

@@ -11,6 +11,9 @@ public partial class QorDataTableManager
 
     internal static LanguageType Language => QorUserStatusManager.Instance is { } player ? player.getLaungage() : LanguageType.NONE;
 
+    /// <summary>Between the entries of a list within a line.</summary>
+    internal static string Comma => ReadsJapanese ? "、" : ", ";
+
     /// <summary>Empty when no entry holds the id.</summary>
     public string GetTextTableName(int textId)
     {

@@ -27,21 +27,6 @@ public abstract class BookRoom : QorOtherBase
             QorIconManager2.Instance.Alive()?.ApplyIcon(Marks[i], MarkItems[i]);
     }
 
-    /// <summary>Objects that are anchored to the screen's corners can only be placed while the page is at its final position.</summary>
-    public override void LayoutSetting(SCREEN_ACPECT screenAcpect)
-    {
-        base.LayoutSetting(screenAcpect);
-        var place = Transform.LocalPosition;
-        Transform.LocalPosition = Vector3.Zero;
-        foreach (var corner in Object.GetAllBelow<Anchor>(inactive: true))
-        {
-            corner.UiCamera = QorSceneManager.Instance.UICamera;
-            corner.Apply();
-        }
-        Transform.LocalPosition = place;
-        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
-    }
-
     /// <summary>Out of the list that is open.</summary>
     internal virtual void CloseList() => Close();
 

@@ -104,10 +104,26 @@ public class QorOtherBase : Component
 
     public virtual void LayoutSetting(SCREEN_ACPECT screenAcpect)
     {
-        if (!useLayoutChange)
-            return;
-        ActiveLayout(otherObjectH, screenAcpect == SCREEN_ACPECT.HORIZONTAL);
-        ActiveLayout(otherObjectV, screenAcpect == SCREEN_ACPECT.VERTICAL);
+        if (useLayoutChange)
+        {
+            ActiveLayout(otherObjectH, screenAcpect == SCREEN_ACPECT.HORIZONTAL);
+            ActiveLayout(otherObjectV, screenAcpect == SCREEN_ACPECT.VERTICAL);
+        }
+        PlaceAtEdges();
+        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+    }
+
+    /// <summary>Objects that are anchored to the screen's edges can only be placed while the page is at its final position.</summary>
+    void PlaceAtEdges()
+    {
+        var place = Transform.LocalPosition;
+        Transform.LocalPosition = Vector3.Zero;
+        foreach (var edge in Object.GetAllBelow<Anchor>(inactive: true))
+        {
+            edge.UiCamera = QorSceneManager.Instance.UICamera;
+            edge.Apply();
+        }
+        Transform.LocalPosition = place;
     }
 
     public virtual void LayoutParameterReset() { }

@@ -10,10 +10,10 @@ public class RoomFit : TurnedLayout
     public SceneObject Desk;
 
     /// <summary>Holds the stage, from the lower left corner.</summary>
-    public SceneObject Stage;
+    public SceneObject? Stage;
 
     /// <summary>The painting of an upright screen: the floor is seen above the card.</summary>
-    public SceneObject Wall;
+    public SceneObject? Wall;
 
     /// <summary>Middle of an upright screen, and where its floor begins.</summary>
     public Vector2 Middle;
@@ -28,8 +28,10 @@ public class RoomFit : TurnedLayout
         var aside = isUpright ? Middle.X * (1 - size) : 0;
         Place(Desk, -aside, size);
         // Beside the card there is room enough.
-        Place(Stage, aside, isUpright ? size : 1);
-        Wall.Transform.LocalPosition = Wall.Transform.LocalPosition with { Y = -Middle.Y * (1 - size) };
+        if (Stage != null)
+            Place(Stage, aside, isUpright ? size : 1);
+        if (Wall != null)
+            Wall.Transform.LocalPosition = Wall.Transform.LocalPosition with { Y = -Middle.Y * (1 - size) };
     }
 
     static void Place(SceneObject part, float x, float size)

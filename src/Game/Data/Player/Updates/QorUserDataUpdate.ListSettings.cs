@@ -171,7 +171,7 @@ public partial class QorUserDataUpdate
     }
 
     public string LoadDeckNamePlayerPrefs(int id) =>
-        Preferences.GetString(DeckNameKey(id), (getLaungage() == LanguageType.JPN ? "デッキ名" : "Party ") + (id + 1));
+        Preferences.GetString(DeckNameKey(id), (getLaungage() == LanguageType.JPN ? "パーティー" : "Party ") + (id + 1));
 
     internal bool HasDeckName(int id) => Preferences.Has(DeckNameKey(id));
 

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Screens.OtherMenu.Options;
 public abstract class OptionListPage : QorOtherBase
 {
     const int ScrolledFrom = 5, HiddenY = -5000;
-    const float Top = 165, Step = 110;
+    const float Top = 188, Step = 84;
 
     /// <summary>In the order of the list.</summary>
     public SceneObject[] Buttons = [];

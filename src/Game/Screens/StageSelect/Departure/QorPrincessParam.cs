@@ -11,7 +11,7 @@ public class QorPrincessParam : Component
     internal void Show(string main, string second, string other)
     {
         var none = Tables.GetText(4000052);
-        MainLabel.Text = second == none ? main : $"{main}, {second}";
+        MainLabel.Text = second == none ? main : main + QorDataTableManager.Comma + second;
         SubLabel.Text = other == none ? "" : other;
     }
 }

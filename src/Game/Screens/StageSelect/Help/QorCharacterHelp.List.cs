@@ -11,7 +11,7 @@ public partial class QorCharacterHelp
     static readonly Vector3 listPlace = new(0.5f, -72, -1600);
 
     /// <summary>Visible area of the list, in landscape and in portrait: its centre and its size.</summary>
-    internal static readonly Vector4[] listViews = [new(0, 16, 860, 396), new(0, -11, 516, 714)];
+    internal static readonly Vector4[] listViews = [new(0, 16, 860, 396), new(0, -29, 516, 750)];
 
     public DraggablePanel DragPanel;
     public Panel ClipPanel;

@@ -161,7 +161,7 @@ public class HammerBelt : MaterialPanel
         return true;
 
         static void Name(int title, IEnumerable<HammerThing> things) => PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), KindsText, title,
-            new JsonList { string.Join(", ", things.Select(thing => KindOf(thing.Category)).Distinct()) });
+            new JsonList { string.Join(QorDataTableManager.Comma, things.Select(thing => KindOf(thing.Category)).Distinct()) });
     }
 
     protected override void Ask(int rare) =>

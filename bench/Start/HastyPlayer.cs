@@ -22,7 +22,7 @@ namespace Vantoria.Bench
         /// <summary>Between two looks for something to touch. Searching the scene in each frame would hold up the game that is measured.</summary>
         const double Glance = 0.03;
 
-        const string Leave = "TapNo", Back = "TapBackButton";
+        const string Leave = "TapNo", Back = "TapBackButton", SecondRank = "LevelBase2";
 
         // The third record has won before, so no story comes between the player and the battle.
         static readonly string[] waysOn =
@@ -126,12 +126,15 @@ namespace Vantoria.Bench
                 return;
             }
             string[] ways = waysOn;
+            // Only the first rank has a story, which is skipped but takes its time: the next battle shows how long a player waits without one.
+            if (battles[battle].Begin == EnterNext)
+                ways = [SecondRank, .. waysOn];
             // The last run left in the middle of a battle: this one begins a new one.
             if (QorSceneManager.Instance?.DrawScene is QorLoginScene)
-                ways = [Leave, .. waysOn];
+                ways = [Leave, .. ways];
             // Some notices on the map lead to another screen, as to the bells.
             else if (QorSceneManager.Instance?.AddScene != null)
-                ways = [Back, .. waysOn];
+                ways = [Back, .. ways];
             foreach (var way in ways)
             {
                 if (!Taps.FindButton(way, out var place))

@@ -11,9 +11,9 @@ static class StartTimes
     [
         ("start to title", "", HastyPlayer.Title, 3),
         ("title to map", HastyPlayer.Start, HastyPlayer.Map, 5),
-        ("start battle to first shot", HastyPlayer.Enter, HastyPlayer.Shot, 4),
+        ("start battle to first shot, past a story", HastyPlayer.Enter, HastyPlayer.Shot, 4),
         ("the same battle once more", HastyPlayer.Retry, HastyPlayer.ShotAgain, 3),
-        ("the next battle", HastyPlayer.EnterNext, HastyPlayer.ShotNext, 3),
+        ("the next battle, without a story", HastyPlayer.EnterNext, HastyPlayer.ShotNext, 3),
     ];
 
     public static int Show()
@@ -22,11 +22,11 @@ static class StartTimes
         try
         {
             var runs = Enumerable.Range(0, Runs).Select(run => Play(home.FullName, run)).ToList();
-            Console.WriteLine($"{"seconds",-28}  {"mark",4}  {"first start",11}  next starts");
+            Console.WriteLine($"{"seconds",-42}  {"mark",4}  {"first start",11}  next starts");
             foreach (var (what, from, to, mark) in waits)
             {
                 var times = runs.ConvertAll(run => run.TryGetValue(to, out var end) ? end - run.GetValueOrDefault(from) : double.NaN);
-                Console.WriteLine(FormattableString.Invariant($"{what,-28}  {mark,4}  {times[0],11:0.0}  {string.Join("  ", times.Skip(1).Select(time => time.ToString("0.0", CultureInfo.InvariantCulture)))}"));
+                Console.WriteLine(FormattableString.Invariant($"{what,-42}  {mark,4}  {times[0],11:0.0}  {string.Join("  ", times.Skip(1).Select(time => time.ToString("0.0", CultureInfo.InvariantCulture)))}"));
             }
             return 0;
         }

@@ -91,6 +91,8 @@ internal static class BattleWorld
         battle.petTosupporterIntervalTime = battle.turnEndIntervalTime = .1f;
         battle.supporterToPlayerIntervalTime = battle.playerToEnemyIntervalTime = battle.enemyToPlayerIntervalTime =
             battle.gimmickToPlayerIntervalTime = .2f;
+        // The stage is drawn behind the cover while garbage is collected.
+        (battle.warmupEndTime, battle.coveredStageTime) = (0, .1f);
         battle.nextTurnCameraIntervalTime = .3f;
         battle.turnChangeCameraMoveTime = .25f;
         // One sees the last of the Hush burst, and the party is glad; it goes on behind the windows, which come five seconds after the last blow.

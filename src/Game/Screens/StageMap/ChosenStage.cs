@@ -41,7 +41,7 @@ internal static class ChosenStage
 
     static bool CheckPresenceRank11(int stage) => Tables.GetIntFromLabel(Stages, stage, "open_flg_rank11") == 1;
 
-    /// <summary>Told before the first battle there.</summary>
+    /// <summary>Told before each battle at the first rank.</summary>
     public static void TakeStory(int stage)
     {
         if (stage == StageWithoutStory)

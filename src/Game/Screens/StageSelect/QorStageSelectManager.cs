@@ -94,7 +94,7 @@ public partial class QorStageSelectManager : MapBase
     {
         yield return Wait.Seconds(0.01f);
         QorPopUpManager.Instance.DrawWaitCircle(false);
-        Garbage.Collect();
+        Garbage.MakeRoom();
         QorFadeSingleton.Instance.FadeIn(Run.FadeTime);
     }
 }

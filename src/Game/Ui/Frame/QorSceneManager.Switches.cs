@@ -95,7 +95,8 @@ public partial class QorSceneManager
             GiveUp(id, "has no template");
             return;
         }
-        if (NeedsRoom(id) && QorPatchManager.Instance is { } patches)
+        // Room was made for a story, which leaves little behind.
+        if (NeedsRoom(id) && NowScene != SCENE.STORY && QorPatchManager.Instance is { } patches)
             patches.Cleanup();
         CreateNextScene(template, id);
         if (NewScene == null)

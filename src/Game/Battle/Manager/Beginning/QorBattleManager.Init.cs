@@ -36,7 +36,9 @@ public partial class QorBattleManager
         if (nowWaveScr.Alive() is { } stage)
             yield return StartRoutine(stage.StartInitStage(nowWaveIndex));
         ShowEnemyArea();
-        yield return Wait.Seconds(0.2f);
+        // First: a collection would take a part of the pause.
+        Garbage.MakeRoom();
+        yield return Wait.Seconds(coveredStageTime);
 
         if (resumeRecoveryFlag)
         {
@@ -240,7 +242,6 @@ public partial class QorBattleManager
 
     static void Uncover()
     {
-        Garbage.Collect();
         QorFadeSingleton.Instance?.FadeIn(1);
         QorPopUpManager.Instance?.DrawWaitCircle(false);
     }

@@ -302,7 +302,7 @@ public partial class QorBattleManager
         }
         yield return null;
         battleRouletteGUI.Alive()?.Close();
-        yield return Wait.Seconds(0.1f);
+        yield return Wait.Seconds(warmupEndTime);
     }
 
     void setWarmupLayer(SceneObject obj) => obj.SetLayerTree((int)Layer.SkillWarmUp);

@@ -80,7 +80,7 @@ public partial class QorStageSelect
         StartAreas(true);
         UIScr.TickerController.SetupTicker();
         QorPopUpManager.Instance.DrawWaitCircle(false);
-        Garbage.Collect();
+        Garbage.MakeRoom();
         Fades.FadeIn(Run.FadeTime);
         yield return Wait.Seconds(Run.FadeTime);
         isSceneInit = false;

@@ -36,6 +36,7 @@ static class GameHost
             GameAssemblies = [typeof(GameAssembly).Assembly],
             FirstScene = line.Battle > 0 ? "BattleTest" : "Logo",
             NextScenes = line.Battle > 0 ? [] : ["Caution", "login"],
+            NextPictures = line.Battle > 0 ? [] : ["title_scene", "title_word", "title_banner", "ui"],
         };
 
         try

@@ -7,19 +7,27 @@ public partial class QorPatchManager
 {
     const string MapAssetsKey = "MapAssets", MapPicturesKey = "MapPictures";
 
+    /// <summary>For the first start: beginnings of the names of all bundles that each new player's map needs, and the pictures that it draws.</summary>
+    public string[] firstMapBundles = [], firstMapPictures = [];
+
     /// <summary>Holds what was read ahead until the map has taken it.</summary>
     SceneObject? ahead;
 
     bool hasSeenMap;
 
-    /// <summary>Only from this device: nothing is downloaded unasked.</summary>
+    /// <summary>Only from this device, where the game's own server may be, too: nothing is downloaded unasked.</summary>
     public void ReadMapAhead()
     {
-        if (ahead != null || hasSeenMap || Preferences.GetStrings(MapAssetsKey) is not { Length: > 0 } paths)
+        if (ahead != null || hasSeenMap)
+            return;
+        var (paths, pictures) = (Preferences.GetStrings(MapAssetsKey), Preferences.GetStrings(MapPicturesKey));
+        if (paths.Length == 0 && IsNear)
+            (paths, pictures) = ([.. firstMapBundles.SelectMany(start => file2version.Keys.Where(name => name.StartsWith(start, StringComparison.Ordinal)))], firstMapPictures);
+        if (paths.Length == 0)
             return;
         ahead = Object.Child("Ahead");
         StartRoutine(QorAvatarManager.Instance.WaitPresets());
-        Assets.ExpectPictures(Preferences.GetStrings(MapPicturesKey));
+        Assets.ExpectPictures(pictures);
         StartRoutine(ReadAhead(ahead, paths));
     }
 
@@ -33,7 +41,7 @@ public partial class QorPatchManager
             if (holder == null)
                 yield break;
             var (bundle, _) = divideAssetName(path);
-            if (file2version.TryGetValue(bundle, out var version) && BundleCache.Has(GetPlatformPath(bundle) ?? "", version))
+            if (file2version.TryGetValue(bundle, out var version) && (IsNear || BundleCache.Has(GetPlatformPath(bundle) ?? "", version)))
                 LoadAssetBundleObject(holder, path, false);
         }
     }

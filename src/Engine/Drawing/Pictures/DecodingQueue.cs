@@ -58,7 +58,7 @@ static class DecodingQueue
         {
             if (picture.IsBeingDecoded)
                 uploads.Enqueue(picture);
-            else if (!picture.IsOnCard && picture.Card != 0 && !(DrawPhase.IsWaiting && Stopwatch.GetElapsedTime(start).TotalMilliseconds < LongestUpload))
+            else if (picture.IsDecoded && picture.Card != 0 && !(DrawPhase.IsWaiting && Stopwatch.GetElapsedTime(start).TotalMilliseconds < LongestUpload))
                 return;
         }
     }

@@ -66,6 +66,9 @@ public class Texture : EngineObject
 
     internal bool IsBeingDecoded => decoding is { IsValueCreated: false };
 
+    /// <summary>For an upload that has not been made yet.</summary>
+    internal bool IsDecoded => decoding is { IsValueCreated: true };
+
     /// <summary>JPEG files are; of others it is not known.</summary>
     internal bool IsOpaque => file is [0xFF, 0xD8, ..];
 

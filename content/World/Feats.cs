@@ -56,7 +56,7 @@ internal static class Feats
         {
             Group = [4001, 4002, 4003, 4004], Stages = bells, Title = ("Friend of the Bells", "鐘の友"),
         },
-        .. Steps(4011, AchievementDisplayType.Stage, ClaerStageCount, asks => ($"Do all missions at {asks} ranks", $"{asks}のランクで全ミッションを果たす"),
+        .. Steps(4011, AchievementDisplayType.Stage, ClaerStageCount, asks => ($"Earn all three stars {asks} times", $"星三つを{asks}回そろえる"),
             (5, Items.WhiteTicket, 5), (20, Items.RedTicket, 1), (50, Items.RedTicket, 2), (100, Items.RedTicket, 5)),
         .. Stages.Areas.Select((area, i) => new FeatDef(4021 + i, AchievementDisplayType.Stage,
             ($"All missions of {area.Name.En}", $"{area.Name.Ja}の全ミッションを果たす"), ClaerAreaAllStageStart3, area.Id, (Items.RedTicket, 3))

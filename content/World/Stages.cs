@@ -51,7 +51,7 @@ internal static class Stages
         new(203, ("Ladder Row", "はしごの並木"), 2510002, [[Stairling, Wickmoth], [Wickmoth, Lidling, Wickmoth], [Pithling, Wickmoth.Or(Pithling)]]),
         new(204, ("The Dark Press", "暗い搾り場"), Items.WhiteTicket, [[Wickmoth, Wickmoth, Wickmoth], [Pithling, Pithling], [Pithling, Wickmoth, Pithling]]),
         new(205, ("Lamps in the Grass", "草の中の灯"), Items.Stone, [[Nutling, Wickmoth], [Pithling, null, Lidling], [Wickmoth, Pithling, Wickmoth], [Nutling, Lidling, Sockling]]),
-        new(206, ("Hollow Trunk", "うろの木"), 2040001, [[Pithling, Sidler], [Wickmoth, Pithling, Wickmoth], [Pithling, Wickmoth, Lidling], [Stairling, Soapling, Lidling]]) { Ally = (Allies.OldHedge, 4) },
+        new(206, ("Hollow Trunk", "うろの木"), 2040001, [[Wickmoth, Pithling], [Wickmoth, Pithling, Wickmoth], [Pithling, Wickmoth, Lidling], [Stairling, Soapling, Lidling]]) { Ally = (Allies.OldHedge, 4) },
         new(207, ("The Orchard Bell", "果樹園の鐘"), Items.RedTicket, [[Wickmoth, Pithling, Wickmoth], [Pithling, null, Pithling], [Pithling, Wickmoth, Pithling, Wickmoth], [Snuffer]], Extra: [OrchardEcho]) { Offers = "Pell Chandler" },
 
         new(301, ("Still Water", "静かな水"), Items.RedTicket, [[BrickHeap, Reedling], [Reedling, null, Reedling], [Reedling, Siltback]]),

@@ -24,6 +24,9 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
     /// <summary>A flat shot runs below them, a high one comes down over them step by step.</summary>
     static readonly FieldLayout stairs = new([(3.3f, 2.8f, 0, 0), (6.2f, 4, 0, 0), (9, 5.2f, 0, 0)]);
 
+    /// <summary>One throws flat shots up, the other one throws them down again.</summary>
+    static readonly FieldLayout slopes = new([(.4f, .6f, 0, 30), (6.4f, 5, 1, -18)]);
+
     static readonly FieldLayout[] all =
     [
         stairs,
@@ -37,8 +40,7 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
         new([(.4f, 4.9f, 1, 0), (7.2f, 3.3f, 0, 0)], (.1f, 1)),
         // Three swings with room for a high arc between them.
         new([(.2f, 4.8f, 0, 0), (4.4f, 3, 0, 0), (8.4f, 4.8f, 0, 0)]),
-        // A slope throws flat shots up, a second one throws them down again.
-        new([(.4f, .6f, 0, 30), (6.4f, 5, 1, -18)]),
+        slopes,
     ];
 
     /// <summary>How high the last foe of a wave sits, the one before it, and so on. Aimless shots don't reach them all in time.</summary>
@@ -61,13 +63,15 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
             return new([.. gimmicks.Where(spot => spot.Up > 0).Select(spot => (spot.Z + Behind, spot.Up, 0, 0f))]);
         if (HasSeats(stage, wave))
         {
-            var (heights, crates) = seats[(stage.Area + stage.Number + wave) % seats.Length];
+            // Stages in a row have theirs in other waves: counted singly, those would look alike.
+            var (heights, crates) = seats[(stage.Area + stage.Number * (stage.Area == 1 ? 1 : 2) + wave) % seats.Length];
             var points = Enumerable.Range(1, stage.Waves[wave - 1].Length).Where(point => stage.Waves[wave - 1][point - 1] != null).Reverse();
             // The first ones that sit up there are weak: a low wall keeps flat shots away from them.
             return new([], stage.Area == 1 && stage.Boss == null ? [(.1f, 2)] : crates) { Perches = [.. points.Zip(heights)] };
         }
-        // A new player shoots straight ahead, and shall hit.
-        return stage == Stages.All[0] ? stairs : all[(stage.Area + stage.Number + wave * 3) % all.Length];
+        var layout = all[(stage.Area + stage.Number + wave * 3) % all.Length];
+        // New players shoot straight ahead, and shall hit.
+        return stage == Stages.All[0] || stage.Area == 1 && layout == slopes ? stairs : layout;
     }
 
     /// <summary>From the fourth stage on. The first wave has none up there, so that the player can look around; on later isles every other wave has them.</summary>

@@ -74,7 +74,7 @@ internal static partial class Notices
             goal.ItemIcon = button.Child("Icon").At(0, 6).Scaled(.66f, .66f).With<IconPlace>();
             goal.Nothing = button.Child("Nothing");
             goal.Nothing.Bit("bowl", 0, 8, 52, 44);
-            goal.Nothing.Text("Ask", ("Collect", "あつめる"), 0, -32, 17, width: size);
+            goal.Nothing.Text("Ask", ("Recipes", "レシピ"), 0, -32, 17, width: size);
             goal.ItemNumber = button.Text("Count", "", 0, -40, 19, width: size);
         });
     }

@@ -119,6 +119,7 @@ public sealed class BattleRecordTests : IDisposable
         Battle.AddWaveData();
         Battle.AddWaveData();
         Battle.exWaveFlag = true;
+        Battle.GetWaveData(0)!.firstMaxHp = 4000;
         run.Manager.battleMenuMissionGUI = run.Rules.Run.Make<QorBattleMenuMissionGUI>(missions => missions.isMissionLowDamageClear = true);
         var label = run.Rules.Run.Make<Label>();
         run.Manager.battleStageGUI = run.Rules.Run.Make<QorBattleStageGUI>(stage => stage.DamageStockLabel = label);
@@ -132,7 +133,7 @@ public sealed class BattleRecordTests : IDisposable
         Battle.DamageToPlayerTypeTotalHp(0, 30, 20, null, princess);
 
         Assert.Equal(1520, Battle.GetTotalPlayerDamage());
-        Assert.Equal("1,520 ダメージ", label.Text);
+        Assert.Equal("減ったHP 38%", label.Text);
     }
 
     [Fact]

@@ -195,7 +195,7 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
             return;
         DamageStockLabel.Object.SetActive(sw);
         if (sw)
-            DamageStockLabel.Text = QorDynamicStatusManager.Instance.BattleData.DamageStockText();
+            DamageStockLabel.Text = QorDynamicStatusManager.Instance.BattleData.LostHpText();
     }
 
     void TellWave()

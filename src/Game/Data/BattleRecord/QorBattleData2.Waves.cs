@@ -92,13 +92,15 @@ public partial class QorBattleData2
             BookPlayerDamage(waveIndex, damage, turedamage);
     }
 
-    /// <summary>The party's total damage, for the mission that limits it.</summary>
-    internal string DamageStockText() => DamageText(GetTotalPlayerDamage());
+    /// <summary>Percent of its hit points that the party has lost; not a number before the first wave has begun.</summary>
+    internal float LostPercent() => GetTotalPlayerDamage() / (GetWaveData(0)?.firstMaxHp ?? 0f) * 100;
 
-    internal static string DamageText(float damage)
+    /// <summary>As the mission counts it. Rounded up: past the limit it must not show the limit.</summary>
+    internal string LostHpText()
     {
-        var number = damage.ToString("N0", CultureInfo.InvariantCulture);
-        return QorDataTableManager.ReadsJapanese ? "受けたダメージ " + number : number + " damage taken";
+        var percent = LostPercent();
+        var shown = (float.IsFinite(percent) ? MathF.Ceiling(percent) : 0).ToString("0", CultureInfo.InvariantCulture);
+        return QorDataTableManager.ReadsJapanese ? $"減ったHP {shown}%" : $"{shown}% HP lost";
     }
 
     public float GetTotalPlayerDamage() => Sum(waveDatas, wave => wave.totalPlayerTureDamage);
@@ -166,6 +168,6 @@ public partial class QorBattleData2
         wave.totalPlayerDamage += damage;
         wave.totalPlayerTureDamage += turedamage;
         if (QorBattleManager.Instance is { battleMenuMissionGUI.isMissionLowDamageClear: true, battleStageGUI.DamageStockLabel: { } label })
-            label.Text = DamageStockText();
+            label.Text = LostHpText();
     }
 }

@@ -48,8 +48,7 @@ public partial class QorBattleManager
     /// <summary>Percent of its hit points that the party has lost.</summary>
     float CheckDamageMissionClear()
     {
-        float most = BattleRecord.GetWaveData(0)?.firstMaxHp ?? 0;
-        var rate = BattleRecord.GetTotalPlayerDamage() / most * 100;
+        var rate = BattleRecord.LostPercent();
         if (float.IsFinite(rate))
             return MathF.Max(rate, 0);
         Log.Warn("Damage rate  NaN or Infinity");

@@ -98,7 +98,7 @@ public class QorResultTreasureIconController : QorResultController
         btnLabel.Alive()?.Text = (hasBoxes, QorDataTableManager.ReadsJapanese) switch
         {
             (true, true) => "ゲット！",
-            (true, false) => "Get!!",
+            (true, false) => "Won!",
             (false, true) => "なし",
             (false, false) => "Empty",
         };

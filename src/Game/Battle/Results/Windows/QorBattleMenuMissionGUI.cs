@@ -164,18 +164,10 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
         return bonus > 0;
     }
 
-    /// <summary>Shows the damage that the party has taken on the battle's screen.</summary>
+    /// <summary>Shows on the battle's screen how much of its hit points the party has lost.</summary>
     void ShowDamageStock(QorBattleStageGUI? stage)
     {
-        if (!isMissionLowDamageClear)
-        {
-            isMissionLowDamageClear = true;
-            if (stage.Alive()?.DamageStockLabel.Alive() is { } label)
-            {
-                label.Object.SetActive(true);
-                label.Text = QorBattleData2.DamageText(0);
-            }
-        }
+        isMissionLowDamageClear = true;
         stage.Alive()?.ShowDamgeStockLabel(true);
     }
 

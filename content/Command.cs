@@ -27,7 +27,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
             new("fight", "104 [...]", """
                 Plays a stage without a window and prints its course. "1", "events", "hunts", "ships", "planets" or "all" compares several in a table.
                 Then, in any order: the party's level, a number of seconds for a film (with "upright" on an upright device), "clumsy", "careless", "ordinary" or "good" aim,
-                "hands20" for the results of the last three kinds of aim in 20 battles each, "wave3", "rank9", a companion who fights alone, an enemy that replaces all others.
+                "hands20" for the results of the last three kinds of aim in 20 battles each, with "extra" against the extra boss, "wave3", "rank9", a companion who fights alone, an enemy that replaces all others.
                 """, words => Sparring.Run(packed, words[0], words[1..]), 1),
             new("who", "Juniper", """
                 All about a companion or an enemy: class and line in the code, skills, weapons, texts, and the stages where they are met.
@@ -37,6 +37,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 One battle with each companion, played by the machine: errors, and expensive skills. "own" gives them the weapons made for them.
                 """, words => UnitTrials.Run(packed, words)),
             new("trial power", "[names]", "Damage of a tap and of a turn of each companion against a crowd, relative to Tam.", words => SkillPower.Run(packed, words)),
+            new("trial effects", "[names]", "What the skill of each companion does to enemies and friends, below its description.", words => SkillEffects.Run(packed, words)),
             new("trial skill", "Heather", "Repeats one skill, as the windows with its description show it.", words => TrialHall.ShowSkill(packed, string.Join(' ', words)), 1),
             new("trial result", "[upright]", "The screen after a won battle, with all kinds of drops.", words => TrialHall.ShowResult(packed, words.Contains("upright"))),
             new("trial", "[Kestrel]", """
@@ -56,7 +57,8 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
         [
             new("road", "[40 2 told]", """
                 From the first start to the last isle on a real server, with a diary for each isle. A number ends it after so many battles, a second one is the seed;
-                "told" tells each battle; "beyond" adds a week on planets and visiting isles; "clumsy", "careless", "ordinary" or "good" is the aim; "hunter" plays the hunters' boards with the best equipment.
+                "told" tells each battle; "beyond" adds a week on planets and visiting isles; "clumsy", "careless", "ordinary" or "good" is the aim; "hunter" plays the hunters' boards with the best equipment,
+                "hunter 407" the ranks of a stage or an area, "halfway" with items of level 60.
                 """, words => Journey.Run(packed, words)),
             new("ledger", "[500 1]", """
                 Plays this number of battles with all companions who find items, and compares the announced, planned, shown and booked drops. A second number is the seed.

@@ -4,10 +4,14 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Road;
 
 /// <summary>
-/// Simulates a player who owns all items and hunts the strongest enemy on each board until none can be beaten: shows how many of the prizes can be reached.
+/// Simulates a player who owns all items and hunts the strongest enemy on each board until none can be beaten: shows how many of the prizes can be reached. Also
+/// plays the ranks of stages with them.
 /// </summary>
 internal static class BoardClimb
 {
+    /// <summary>Battles at each rank of a stage.</summary>
+    const int Rounds = 3;
+
     /// <summary>Defeats in a row.</summary>
     const int Patience = 3;
 
@@ -33,5 +37,33 @@ internal static class BoardClimb
                 told($"{hunt.Stage.Name.En}: {hunt.Foes[foe].Who.Name.En}, level {level}, {(isWon ? "won" : "lost")} with {health:0%} in {marksman.Shots} shots");
             }
         }
+    }
+
+    /// <summary>Shows which ranks of the stages can be won with these items.</summary>
+    /// <param name="only">One rank; 0 for each that brings a new kind of battle, and the last.</param>
+    public static void RunRanks(RoadGame game, IEnumerable<StageDef> stages, int only, int seed, Action<string> told)
+    {
+        ChooseStrongest(game);
+        told($"level {User.GetLevel()}, attack {User.GetAtk()}, {User.GetHp()} HP");
+        foreach (var stage in stages)
+            foreach (var rank in only > 0 ? [only] : new[] { 1, 6, 10, 11, 15 }.Where(rank => rank <= Stages.AreaOf(stage).TopRank))
+            {
+                var (won, health, shots) = (0, 0f, 0);
+                for (var round = 1; round <= Rounds; round++)
+                {
+                    var marksman = new Marksman(Wayfarer.Aim, seed + round);
+                    var battle = RoadBattle.Play(game, stage.Id, rank, marksman);
+                    (won, health, shots) = (won + (battle.IsWon ? 1 : 0), health + battle.Health / Rounds, shots + marksman.Shots);
+                }
+                told($"{stage.Id,6} rank {rank,2}: {won} of {Rounds} won, {health,4:0%} HP left, {shots / Rounds,2} shots  {stage.Name.En}");
+            }
+    }
+
+    static void ChooseStrongest(RoadGame game)
+    {
+        var deck = User.GetDeckInfo(0);
+        deck.NpcIDs = [.. Units.Hired.Where(unit => User.GetItemNumInfo(unit.Job) > 0).OrderByDescending(unit => unit.Rank).ThenByDescending(unit => unit.Growth.Attack).Take(4).Select(unit => unit.Job)];
+        game.Ask(told => RoadGame.Server.ChangeNPCFormation(Rules.CreatePostFormString([deck]), told));
+        game.Refresh();
     }
 }

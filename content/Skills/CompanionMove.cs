@@ -234,8 +234,8 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         skill.Motion(0, "win");
         skill.Shows(.3f, Own("Cast"), Middle);
         skill.At<QorSkillSphereHitElement2>(.4f, heal =>
-            (heal.hitRadius, heal.normalHitSkillAssetName, heal.weakHitSkillAssetName, heal.hitSkillPosition) =
-                (12, Own("Struck"), Own("Struck"), HitSkillPos.HitCharacterCenter)).From(Middle);
+            (heal.reachesWaiting, heal.hitRadius, heal.normalHitSkillAssetName, heal.weakHitSkillAssetName, heal.hitSkillPosition) =
+                (true, SkillKit.WholeField, Own("Struck"), Own("Struck"), HitSkillPos.HitCharacterCenter)).From(Middle);
     }
 
     /// <summary>Healing also hurts enemies, because healers are sometimes alone with them.</summary>

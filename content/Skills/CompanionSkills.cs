@@ -110,7 +110,7 @@ internal static class CompanionSkills
         [
             SkillKit.Skill("Struck", 1, skill =>
             {
-                skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = .22f);
+                skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = .18f);
                 skill.Shows(0, "Heal");
                 skill.Sound(0, "P_SE_Heal");
                 foreach (var knack in unit.Knacks)

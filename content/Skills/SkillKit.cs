@@ -9,6 +9,9 @@ internal static class SkillKit
     /// <summary>Towards the camera, in front of all figures, for any direction of a skill's owner.</summary>
     public const float Front = 7;
 
+    /// <summary>Radius that reaches the whole party, from wherever a unit has flown.</summary>
+    public const float WholeField = 30;
+
     static readonly (string First, string[] Others)[] takes =
     [
         TakesOf("P_SE_Kick", 3), TakesOf("P_SE_Whoosh", 3), TakesOf("P_SE_Hit_Light", 3), TakesOf("P_SE_Hit_Heavy", 3), TakesOf("P_SE_Hit_Critical", 2),

@@ -61,7 +61,7 @@ internal static class Enemies
     public static readonly EnemyDef NightWickmoth = new(2202, ("Night Wickmoth", "夜の芯食い蛾"), "P_LampMoth", Flame, 32, 1750, 162, 48, 1.21f, Wool: 0x8A74C0);
     public static readonly EnemyDef Rootling = new(2203, ("Rootling", "ネッコリング"), "P_Rootling", Water, 34, 1380, 171, 60, 1.21f, Scale: 115, Wool: 0x8A5638);
 
-    public static readonly EnemyDef OldRind = new(2290, ("Old Rind", "皮のじい"), "P_OldRind", Wood, 38, 7540, 194, 66, 1.21f, Scale: 230, Boss: true, Wool: 0xC8A04A);
+    public static readonly EnemyDef OldRind = new(2290, ("Old Rind", "皮のじい"), "P_OldRind", Wood, 38, 6600, 194, 66, 1.21f, Scale: 230, Boss: true, Wool: 0xC8A04A);
 
     public static readonly EnemyDef StickyHumbug = new(2104, ("Sticky Humbug", "なめかけあめ"), "P_StickyHumbug", Water, 25, 610, 104, 30, 1.21f, Wool: 0xE89AB0);
     public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 680, 104, 30, 1.21f, Wool: 0x5AB89A);
@@ -85,9 +85,9 @@ internal static class Enemies
 
     // Echoes of the bells. They appear behind the last wave of an area when the player asks for it.
     public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2600, 80, 12, 1.24f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
-    public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 6500, 150, 30, 1.23f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
-    public static readonly EnemyDef LockEcho = new(1395, ("Lost Echo", "迷いひびき"), "P_LostEcho", Flame, 31, 12500, 230, 58, 1.22f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
-    public static readonly EnemyDef KilnEcho = new(1495, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 44, 21000, 380, 100, 1.2f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
+    public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 4600, 140, 30, 1.23f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
+    public static readonly EnemyDef LockEcho = new(1395, ("Lost Echo", "迷いひびき"), "P_LostEcho", Flame, 31, 6200, 205, 58, 1.22f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
+    public static readonly EnemyDef KilnEcho = new(1495, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 44, 9200, 330, 100, 1.2f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
 
     public static readonly EnemyDef[] All =
     [

@@ -100,7 +100,7 @@ internal static class Planets
                 { Place = 2104 }, FrontierBattleType.Bonus, 120),
         ])
         {
-            Guardian = new(202900, ("The Sealed Cell", "封じられた巣穴"), Items.BellStone, [[Combling, null, Waxguard], [null, QueensEcho]]) { Place = 2105 },
+            Guardian = new(202900, ("The Sealed Cell", "封じられた巣穴"), Items.BellStone, [[Combling, Waxguard], [null, QueensEcho]]) { Place = 2105 },
         },
         new(Ring[1], Honey, [600, 800, 1000, 1200, 1500],
             new(22, ("Orchard Below", "下の果樹園"), 5,

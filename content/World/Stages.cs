@@ -34,6 +34,9 @@ internal static class Stages
     /// <summary>Places with rules of their own.</summary>
     public const int HighWaterPlace = 133, MatineePlace = 238, LullabyPlace = 338, DyeingPlace = 331, LadderPlace = 203;
 
+    /// <summary>Area by the number of its only stage: instant death doesn't work on guests of the inn there.</summary>
+    public const int InnPlace = 910;
+
     const int LuckyDip = 10031;
 
     public static readonly StageDef[] All =
@@ -99,7 +102,7 @@ internal static class Stages
         new(new(10004, ("Tea at Four", "四時のお茶"), Items.WhiteTicket, [[Visitors.TeaLeaf], [Visitors.TeaLeaf, Wickmoth], [Visitors.TeaLeaf, null, Visitors.TeaLeaf]]) { Place = 232, IsOpen = true },
             EventStageType.Seasonal) { Days = [DayOfWeek.Tuesday], Tiaras = 3, Board = [150001, 1020001] },
         new(new(10005, ("Dyeing Day", "染め物の日"), Items.BigStone, [[Reedling, Visitors.PaintedBrickHeap], [LayerCake, Visitors.TinWaistcoat], [Siltback, LayerCake, Reedling]]) { Place = DyeingPlace },
-            EventStageType.Seasonal) { Days = [DayOfWeek.Wednesday], Attributes = (200, 40) },
+            EventStageType.Seasonal) { Days = [DayOfWeek.Wednesday], Attributes = (200, 70) },
         new(new(10006, ("Borrowed Shoes", "借りた靴"), Items.WhiteTicket, [[Reedling, Reedling], [BrickHeap, Reedling], [Siltback, Reedling, Siltback]]) { Place = 332 },
             EventStageType.Seasonal) { Days = [DayOfWeek.Friday], Lent = (["Kestrel", "Tansy", "Larch", "Otter"], 22) },
         new(new(10007, ("The Long Scarf", "ながいマフラー"), Items.BellStone, [[Emberling, Muff], [Visitors.EndlessScarf]]) { Place = 431 },
@@ -160,7 +163,7 @@ internal static class Stages
 
         new(new(10023, ("The Top Shelf", "上の棚"), Items.Stone, [[Lidling, Lidling], [Lidling, null, Nutling], [Nutling, Lidling, Nutling]]) { Place = 205 },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000001 },
-        new(new(10024, ("The Bottom Shelf", "下の棚"), Items.BigStone, [[Butterball, Lidling], [LayerCake, Lidling], [Lidling, null, LayerCake]]) { Place = 206 },
+        new(new(10024, ("The Bottom Shelf", "下の棚"), Items.BigStone, [[LayerCake, Lidling], [Butterball, Lidling], [Lidling, null, LayerCake]]) { Place = 206 },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000002, IsLow = true },
         new(new(10025, ("The Chute", "石炭すべり"), Items.BigStone, [[Emberling, Emberling], [Emberling, Muff], [Claybell, Emberling]]) { Place = 401, Asks = Mission.LowDamageClear },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000003 },
@@ -168,14 +171,14 @@ internal static class Stages
             EventStageType.Seasonal)
             {
                 Days = midweek, Isle = TwoCellars, Group = 3000004, Attributes = (200, 50), IsTwilight = true,
-                Lent = (["Bleached Tam", "Sooty Brisa", "Bleached Pell", "Sooty Odo"], 30),
+                Lent = (["Bleached Tam", "Sooty Brisa", "Bleached Pell", "Sooty Odo"], 36),
             },
 
         new(new(10028, ("The Skylight", "天窓"), Items.BellStone, [[Visitors.FrostLamp, Claybell], [Visitors.FrostLamp, null, Visitors.FrostLamp], [Sootwing, Visitors.FrostLamp, Visitors.FrostLamp]]) { Place = 341, Type = BattleStageType.LightingElement },
             EventStageType.Seasonal)
             {
                 Days = midweek, Isle = TwoCellars, Group = 3000005, Attributes = (200, 50), IsTwilight = true,
-                Lent = (["Sooty Tam", "Bleached Brisa", "Sooty Pell", "Bleached Odo"], 30),
+                Lent = (["Sooty Tam", "Bleached Brisa", "Sooty Pell", "Bleached Odo"], 36),
             },
 
         // Without a companion left to throw the battle still goes on to the next heap.

@@ -50,7 +50,7 @@ internal static class Visitors
 
     // One followed the members of the Reed Parliament, one the keepers of the lighthouses. The second is sung away, or sings all others away.
     public static readonly EnemyDef BroodingHush = new(1824, ("Brooding Hush", "抱きしじま"), "P_BroodingHush", Wood, 19, 700, 116, 24, 1.22f, Wool: 0xC87A5A);
-    public static readonly EnemyDef GreatLull = new(1895, ("The Great Lull", "大ねんねこ"), "P_GreatLull", Water, 26, 9000, 130, 36, 1.22f, Scale: 70, Boss: true, Wool: 0x8A9AD8);
+    public static readonly EnemyDef GreatLull = new(1895, ("The Great Lull", "大ねんねこ"), "P_GreatLull", Water, 26, 6800, 130, 36, 1.22f, Scale: 70, Boss: true, Wool: 0x8A9AD8);
 
     // Thieves are after its bag.
     public static readonly EnemyDef Pocketful = new(1807, ("Pocketful", "ためこみリング"), "P_Pocketful", Wood, 4, 900, 80, 8, 1.24f, Scale: 125, Wool: 0xD8903A) { KeepsAll = true };
@@ -61,7 +61,7 @@ internal static class Visitors
     public static readonly EnemyDef PatchBag = new(1853, ("Patch Bag", "つぎあて袋"), "P_PatchBag", Wood, 18, 1200, 98, 20, 1.22f, Wool: 0xC8A070);
     public static readonly EnemyDef FrostLamp = new(1854, ("Frost Lamp", "霜の街灯"), "P_FrostLamp", Attribute.Light, 23, 1500, 122, 30, 1.22f, Wool: 0xF2FAFF);
     public static readonly EnemyDef QuickwittedSockling = new(1855, ("Quick-Witted Sockling", "知恵のソックリング"), "P_QuickwittedSockling", Wood, 9, 380, 54, 12, 1.23f, Wool: 0xD87A9A);
-    public static readonly EnemyDef TinWaistcoat = new(1856, ("Tin Waistcoat", "ブリキのチョッキ"), "P_TinWaistcoat", Water, 21, 1700, 120, 46, 1.22f, Wool: 0x9AB0C8);
+    public static readonly EnemyDef TinWaistcoat = new(1856, ("Tin Waistcoat", "ブリキのチョッキ"), "P_TinWaistcoat", Water, 21, 1450, 120, 46, 1.22f, Wool: 0x9AB0C8);
     // Every blow takes one hit point, but the hardest criticals count in full.
     public static readonly EnemyDef FlatIron = new(1858, ("Flat-Footed Iron", "べたあしアイロン"), "P_FlatIron", Flame, 10, 8, 62, 0, 1.08f, Wool: 0x8A94B0);
     public static readonly EnemyDef PracticeBag = new(1857, ("Practice Bag", "けいこ袋"), "P_PracticeBag", None, 1, 1000, 1, 0, 1.2f, Wool: 0xE0C090);

@@ -26,6 +26,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>Seconds. So long a film shows how a battle goes, and no single blow.</summary>
     const float LongFilm = 10;
 
+    /// <summary>The offer of the extra boss opens first.</summary>
+    const float TimeToDecide = 5;
+
     readonly Dictionary<int, (CharaMode Mode, float Hp)> known = [];
 
     /// <summary>The line above the battle that was told last.</summary>
@@ -44,6 +47,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
 
     /// <summary>First wave, from 1.</summary>
     public int FirstWave { get; init; } = 1;
+
+    /// <summary>The extra boss comes, too.</summary>
+    public bool HasExtra { get; init; }
 
     /// <summary>The only member of the party, by its job; 0 for the usual four.</summary>
     public int Only { get; init; }
@@ -78,6 +84,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             if (Only > 0)
                 BattleGround.SetParty(Only);
             (Objects.First<QorBattleTest3>()!.startWaveNo, Objects.First<QorBattleTest3>()!.onlyEnemyId) = (FirstWave, Foe);
+            Objects.First<QorBattleTest3>()!.exWaveTest = HasExtra;
             if (HasOwnWeapon)
                 Objects.First<QorBattleTest3>()!.npcWeapon1 = Units.Of(Only).OwnWeaponId;
             if (Array.Find(Hunts.All, hunt => hunt.Stage.Id == stage) is { } hunt)
@@ -94,7 +101,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             {
                 var test = Objects.First<QorBattleTest3>()!;
                 test.playerWeaponItemId = Units.Of(Units.FirstParty[0]).WeaponId;
-                test.npcLevel1 = test.npcLevel2 = test.npcLevel3 = test.npcLevel4 = Math.Max(partyLevel * 3 / 4, 1);
+                test.npcLevel1 = test.npcLevel2 = test.npcLevel3 = test.npcLevel4 = Math.Max(partyLevel * 7 / 8, 1);
             }
             return Fight(battle, partyLevel, faults);
         }
@@ -117,7 +124,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         var camera = Film > 0 ? new SceneObject("Filming").With<Filming>(film =>
             (film.Path, film.Interval) = (Path.Combine(outFolder, "look", $"fight {stage}{(IsUpright ? " upright" : "")}"), Film > LongFilm ? .2f : .05f)) : null;
         var (watch, clock) = (new Stopwatch(), new SceneObject("Clock").With<QorBattleStageCrearTimeGUI>());
-        float start = 0;
+        float start = 0, decided = float.MaxValue;
         while (Host.IsRunning && Time.Now < Longest && battle.battleState is not (QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose))
         {
             if (Cost != null)
@@ -138,9 +145,16 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
                 }
                 if (before == QorBattleManager.BattleState.SelectPayWave)
                     battle.NortifyMenuButton(BattleMenu.PayExOk, 0);
+                if (before == QorBattleManager.BattleState.SelectExWave)
+                    decided = Time.Now + TimeToDecide;
                 // Otherwise the list of missions starts it, which isn't read here.
                 if (before == QorBattleManager.BattleState.Battle && clock.GetTimeCount() <= 0)
                     clock.StartMeasurement();
+            }
+            if (Time.Now > decided)
+            {
+                decided = float.MaxValue;
+                battle.battleExBossGUI!.TapOkButton();
             }
             if (Told != null)
             {

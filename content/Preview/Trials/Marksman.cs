@@ -168,11 +168,12 @@ internal sealed class Marksman(float spread, int seed)
             return (battle.maxPullDistance, MathF.Atan2(target.Y - from.Y, target.Z - from.Z));
         }
         // Friends stop a flat shot. If they stand before the nearest one, one behind it may be free; if they stand everywhere, one of them is bumped.
-        return Way(battle, from, nearest, friends, out var blocked)
+        return Way(battle, from, nearest, friends, out _)
             ?? battle.enemyUnits.Where(other => other.Alive()?.IsDead() == false && other != nearest && other.Transform.Position.Z > from.Z + 1).Select(other => Way(battle, from, other, friends, out _)).FirstOrDefault(way => way != null)
-            ?? Way(battle, from, nearest, 0, out _) ?? blocked;
+            ?? Way(battle, from, nearest, 0, out var blocked) ?? blocked;
     }
 
+    /// <param name="blocked">Where something is in the way: the shot that ends nearest to the enemy.</param>
     /// <returns>Null where something is in the way, or one of the friends.</returns>
     static (float Length, float Angle)? Way(QorBattleManager battle, Vector3 from, QorBattleController2 enemy, int friends, out (float, float) blocked)
     {
@@ -181,7 +182,8 @@ internal sealed class Marksman(float spread, int seed)
         var gravity = -PhysicsWorld.Gravity.Y;
         // The target itself is no obstacle.
         var obstacles = (enemy.myUnitType == UnitType.Gimmick ? walls & ~gimmicks : walls) | friends;
-        (float, float)? first = null;
+        blocked = (battle.maxPullDistance, MathF.PI / 4);
+        var nearest = float.MaxValue;
         foreach (var isHigh in (ReadOnlySpan<bool>)[false, true])
         {
             foreach (var pull in pulls)
@@ -194,19 +196,18 @@ internal sealed class Marksman(float spread, int seed)
                 var launch = MathF.Atan2(speed * speed + (isHigh ? 1 : -1) * MathF.Sqrt(root), gravity * ahead);
                 // The battle lifts each shot a little.
                 var aim = (length, launch - battle.shotHoseiAngle * MathF.PI / 180);
-                first ??= aim;
-                if (IsGood(from, target, new Vector3(0, MathF.Sin(launch), MathF.Cos(launch)) * speed, obstacles, WantsBump(enemy)))
-                {
-                    blocked = aim;
+                var missedBy = MissedBy(from, target, new Vector3(0, MathF.Sin(launch), MathF.Cos(launch)) * speed, obstacles, WantsBump(enemy));
+                if (missedBy == 0)
                     return aim;
-                }
+                if (missedBy < nearest)
+                    (nearest, blocked) = (missedBy, aim);
             }
         }
-        blocked = first ?? (battle.maxPullDistance, MathF.PI / 4);
         return null;
     }
 
-    static bool IsGood(Vector3 from, Vector3 target, Vector3 velocity, int obstacles, bool mayBump)
+    /// <returns>Distance from the target to the first obstacle; 0 if the way is free and there is time for the tap.</returns>
+    static float MissedBy(Vector3 from, Vector3 target, Vector3 velocity, int obstacles, bool mayBump)
     {
         var last = from;
         for (var time = SampleTime; time < LongestFlight && Vector3.Distance(last, target) > Touch; time += SampleTime)
@@ -214,9 +215,9 @@ internal sealed class Marksman(float spread, int seed)
             var next = from + velocity * time + PhysicsWorld.Gravity * (time * time / 2);
             if (!mayBump && time < Reaction && Vector3.Distance(next, target) < Touch + Reach
                 || PhysicsWorld.SphereCast(last, mayBump ? Wide : Slim, next - last, out _, Vector3.Distance(last, next), obstacles, TriggerHits.Ignore))
-                return false;
+                return Vector3.Distance(next, target);
             last = next;
         }
-        return true;
+        return 0;
     }
 }

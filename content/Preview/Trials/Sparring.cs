@@ -17,9 +17,9 @@ internal static class Sparring
     /// <param name="which">A stage such as 101, an area such as 1, "events", "hunts", "ships", "planets", or "all".</param>
     /// <param name="more">
     /// The party's level; seconds to film, optionally "upright"; the player's skill "clumsy", "careless", "ordinary" or "good"; "hands20" for a table of the last
-    /// three skills with that number of battles each; "rank9" for that rank of the stage; "hard" for the strongest enemies on the hunters' boards; "first" for a
-    /// player's first battle; "wave3" to begin with the third wave; "round2" to repeat the second round of the table; a companion who fights alone, such as
-    /// "Copper"; an enemy that replaces all others, such as "Frost Lamp".
+    /// three skills with that number of battles each; "rank9" for that rank of the stage, also in that table; "extra" for the extra boss; "hard" for the
+    /// strongest enemies on the hunters' boards; "first" for a player's first battle; "wave3" to begin with the third wave; "round2" to repeat the second round of
+    /// the table; a companion who fights alone, such as "Copper"; an enemy that replaces all others, such as "Frost Lamp".
     /// </param>
     public static int Run(string outFolder, string which, string[] more)
     {
@@ -35,13 +35,13 @@ internal static class Sparring
         var rank = NumberOf(more, "rank");
         var level = (int)numbers.ElementAtOrDefault(0);
         if (NumberOf(more, "hands") is > 1 and var rounds)
-            return CompareHands(outFolder, Chosen(which), rounds);
+            return CompareHands(outFolder, Chosen(which), rounds, rank, level, more.Contains("extra"));
         if (which.Length >= 3 && int.TryParse(which, out var stage))
         {
             var result = new Bout(outFolder, stage, level, spread, NumberOf(more, "round"))
             {
                 IsFirst = isFirst, IsCareless = isCareless, IsOnTheRoad = Hand.In(more) != null, Rank = rank, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright"),
-                FirstWave = NumberOf(more, "wave"), Only = Array.Find(Units.All, unit => more.Contains(unit.Name.En))?.Job ?? 0,
+                HasExtra = more.Contains("extra"), FirstWave = NumberOf(more, "wave"), Only = Array.Find(Units.All, unit => more.Contains(unit.Name.En))?.Job ?? 0,
                 Foe = Array.Find(Enemies.All, foe => more.Contains(foe.Name.En))?.Id ?? 0,
             }.Play();
             Console.WriteLine(Row(result));
@@ -60,7 +60,7 @@ internal static class Sparring
     static bool IsStage(string which) => which is "all" or "ships" or "events" or "hunts" or "planets"
         || int.TryParse(which, out var id) && Stages.Everywhere.Any(one => (which.Length > 1 ? one.Id : one.Area) == id);
 
-    static IEnumerable<StageDef> Chosen(string which) => which switch
+    internal static IEnumerable<StageDef> Chosen(string which) => which switch
     {
         "all" => Stages.Everywhere,
         "ships" => Ships.All.Select(ship => ship.Stage),
@@ -71,21 +71,27 @@ internal static class Sparring
         _ => Stages.All.Where(one => one.Area == int.Parse(which)),
     };
 
-    /// <summary>How much it matters on each stage how one throws, for a party that has come there by the usual way, or elsewhere for one of the stage's level.</summary>
-    static int CompareHands(string outFolder, IEnumerable<StageDef> stages, int rounds)
+    /// <summary>
+    /// How much it matters on each stage how one throws, for a party that has come there by the usual way, or elsewhere and at higher ranks for one of the stage's
+    /// level.
+    /// </summary>
+    /// <param name="given">Level of the party; 0 for that one.</param>
+    /// <param name="hasExtra">Only the last wave is played, and the extra boss after it.</param>
+    static int CompareHands(string outFolder, IEnumerable<StageDef> stages, int rounds, int rank, int given, bool hasExtra)
     {
         var screen = Console.Out;
         screen.WriteLine($"stage level | won, kicks, HP left, stars of a {string.Join(", ", Hand.All.Select(hand => hand.Name))} hand");
         foreach (var stage in stages)
         {
-            var level = Stages.All.Contains(stage) ? BattleGround.ArrivalAt(stage) : stage.Level;
+            var firstWave = hasExtra ? stage.Waves.Length : 1;
+            var level = given > 0 ? given : rank == 1 && Stages.All.Contains(stage) ? BattleGround.ArrivalAt(stage) : BattleGround.LevelFor(stage.Id, rank);
             // The hunt decides which enemies appear.
             var isHunt = Hunts.All.Any(hunt => hunt.Stage == stage);
             screen.Write($"{stage.Id,5} {level,5}");
             foreach (var hand in Hand.All)
             {
                 Console.SetOut(TextWriter.Null);
-                var results = Enumerable.Range(1, rounds).Select(round => new Bout(outFolder, stage.Id, isHunt ? 0 : level, hand.Spread, round) { IsCareless = hand.IsCareless, IsOnTheRoad = true }.Play()).ToArray();
+                var results = Enumerable.Range(1, rounds).Select(round => new Bout(outFolder, stage.Id, isHunt ? 0 : level, hand.Spread, round) { IsCareless = hand.IsCareless, IsOnTheRoad = true, Rank = rank, HasExtra = hasExtra, FirstWave = firstWave }.Play()).ToArray();
                 Console.SetOut(screen);
                 var won = results.Where(result => result.IsWon).DefaultIfEmpty(results[0]).ToArray();
                 screen.Write($" | {results.Average(result => result.IsWon ? 1 : 0),4:0%} {won.Average(result => result.Shots),4:0.0} {won.Average(result => result.Health),4:0%} "
@@ -106,8 +112,8 @@ internal static class Sparring
         let own = isHardest ? level * (100 + 3 * hunt.Rise) / 400 : level
         select (new Bout(outFolder, hunt.Stage.Id, (int)Hunts.PartyFor(level), spread, foe.Index + 1) { Prey = (Array.IndexOf(hunt.Foes, foe.Item), own) }, $"{foe.Item.Who.Name.En}, level {own}");
 
-    internal static int NumberOf(string[] more, string what) =>
-        Array.Find(more, word => word.StartsWith(what, StringComparison.Ordinal)) is { } word && int.TryParse(word[what.Length..], out var number) ? number : 1;
+    internal static int NumberOf(string[] more, string what, int otherwise = 1) =>
+        Array.Find(more, word => word.StartsWith(what, StringComparison.Ordinal)) is { } word && int.TryParse(word[what.Length..], out var number) ? number : otherwise;
 
     static int Compare(IEnumerable<(Bout Bout, string Name)> bouts)
     {

@@ -21,7 +21,7 @@ internal static class Lives
 
     public static readonly Knack KeepsOnHisFeet = new(("A blow that should fell him leaves him on one foot.", "倒れるはずの一撃でも片足で踏みとどまる。"));
 
-    public static readonly Knack TeachesThreeWays = new(("Near, far or hard: each foe gets another lesson. Reeds take blows for him.", "近い、遠い、固い。相手ごとに稽古が違う。葦が打撃を受ける。"));
+    public static readonly Knack TeachesThreeWays = new(("Near foes and hard ones get another lesson instead. Reeds take blows for him.", "近い敵や固い敵には、かわりに別の稽古。葦が打撃を受ける。"));
 
     public static readonly Knack AnswersWithLetters = new(("Letters fly at whoever strikes him; with his own horn no blow finds him at first.", "打たれると手紙が飛ぶ。自分のらっぱがあれば一撃目は届かない。"));
 

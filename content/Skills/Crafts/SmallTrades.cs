@@ -21,6 +21,8 @@ internal static class SmallTrades
 
     public static readonly Knack OnlyOnce = new(("Goes off at the first touch, with all it has, and is back in the next wave.", "最初にふれた所で力を出しきり、次のウェーブで戻る。"));
 
+    public static readonly Knack DryAfterwards = new(("One splash, and it is dry until the next wave.", "ひとはねしたら、次のウェーブまで乾いたまま。"));
+
     /// <summary>It goes to the friend farthest away, since the friend in need is rarely the nearest one.</summary>
     public static readonly Knack HoldsALife = new(("What falls out last is a life, for the friend farthest away.", "最後に命がひとつこぼれ、いちばん遠い仲間のものになる。"))
     {

@@ -136,7 +136,7 @@ internal static class Aids
     });
 
     /// <summary>Each friend once, with the next blow.</summary>
-    public static readonly Knack DrumsThemOn = new(("All friends stamp along, and strike a little harder.", "仲間もみんな足を踏み鳴らし、少し強くなる。"))
+    public static readonly Knack DrumsThemOn = new(("All friends stamp along, and the next one strikes a little harder.", "仲間もみんな足を踏み鳴らし、次の仲間が少し強くなる。"))
     {
         IsForFriends = true,
         Adds = (skill, unit) => skill.At<QorSkillSurpriseUnitElement2>(CompanionMove.BlowOf(unit.Pattern), beat =>
@@ -190,7 +190,7 @@ internal static class Aids
         IsForFriends = true,
         Adds = (skill, unit) => skill.At<QorSkillSphereHitElement3>(CompanionMove.BlowOf(unit.Pattern) - .1f, wave =>
         {
-            (wave.hitRadius, wave.ignoreSkillOwner, wave.hitSkillPosition) = (14, true, HitSkillPos.HitCharacterCenter);
+            (wave.reachesWaiting, wave.hitRadius, wave.ignoreSkillOwner, wave.hitSkillPosition) = (true, SkillKit.WholeField, true, HitSkillPos.HitCharacterCenter);
             wave.normalHitSkillAssetName = wave.weakHitSkillAssetName = $"{CompanionSkills.Bundle(unit.Job)}:{name}";
             (wave.hitCustomTarget.useData, wave.hitCustomTarget.hitFriend) = (true, true);
         }),

@@ -145,7 +145,7 @@ internal static class CompanionKnacks
         ["Thunder Sheet"] = [Crafts.Backstage.ShakesTheSheet, Deafens],
         ["Batten"] = [Crafts.Backstage.ComesDownOnARope],
         // Other guests.
-        ["Honeydew"] = [Sticks, Pours],
+        ["Honeydew"] = [Honey.FillsThePot, Sticks, Pours],
         ["Crumb"] = [TendsTheWorst, HandsOutCrumbs],
         ["Nougat"] = [FindsTheGap],
         ["Peasy and Posy"] = [ActTogether],
@@ -167,7 +167,7 @@ internal static class CompanionKnacks
         ["Haw"] = [ClearsTheWay],
         ["Bud"] = [AllHop],
         ["Pip"] = [HidesInTheCup, CracksShells],
-        ["Dot"] = [WashesOut, WashesCoinsOut, FindsSecondBox],
+        ["Dot"] = [DryAfterwards, WashesOut, WashesCoinsOut, FindsSecondBox],
         ["Burr"] = [ThroughAndBack, Steals, HangingBurr.StaysOnThem],
         // The school play.
         ["The Door"] = [ClearsTheWay, LetsLightIn, SaysTheLine],

@@ -90,7 +90,7 @@ internal static class Lasting
 
     // Effects on the owner.
 
-    public static readonly Knack StaysUnseen = Aids.Self<QorSkillPercentBuffElement>(("Often nobody finds him until the next throw.", "次に投げるまで見つからないことも多い。"), leaf =>
+    public static readonly Knack StaysUnseen = Aids.Self<QorSkillPercentBuffElement>(("Now and then nobody finds him until the next throw.", "ときどき、次に投げるまで見つからない。"), leaf =>
         Lay(leaf, null, 40, BuffType.AvoidanceUp, 1));
 
     public static readonly Knack SettlesFirmly = Aids.Self<QorSkillBuffElement2>(("Each blow that he takes settles him more firmly.", "打たれるたび、どっしり固くなる。"), stone =>
@@ -101,17 +101,17 @@ internal static class Lasting
 
     // Effects on foes.
 
-    public static readonly Knack BreaksColours = Leaves(("Some lose their colour, and every attribute beats them.", "ときどき敵の色が割れ、どの属性にも弱くなる。"), mallet =>
+    public static readonly Knack BreaksColours = Leaves(("In battles of attributes some lose their colour, and every attribute beats them.", "属性の戦いでは、ときどき敵の色が割れ、どの属性にも弱くなる。"), mallet =>
     {
         Lay(mallet, "broken", 50, BuffType.AttributeBreak, 1);
         // Units of light or darkness have no other attribute.
         Lay(mallet.Transform.Parent!.Object.At<QorSkillPercentBuffElement>(After), "broken", 50, BuffType.NewAttributeBreak, 1);
     });
 
-    public static readonly Knack DriesThemOut = Leaves(("Dries foes out: for a while nothing mends them.", "敵をからからに乾かす。しばらく何をしても治らない。"), heat =>
+    public static readonly Knack DriesThemOut = Leaves(("Dries most foes out: for a while nothing mends them.", "たいていの敵をからからに乾かす。しばらく何をしても治らない。"), heat =>
         Lay(heat, "unhealed", 80, BuffType.NotRecoveryHp, 1));
 
-    public static readonly Knack GoesToTheHeart = Leaves(("The next blow goes to the heart, and through it.", "次の一撃が心にしみて、命の先まで届く。"), rue =>
+    public static readonly Knack GoesToTheHeart = Leaves(("Often the next blow goes to the heart, and through it.", "次の一撃がよく心にしみて、命の先まで届く。"), rue =>
         Lay(rue, "no_life", 60, BuffType.HeartBreak, 1.4f));
 
     public static readonly Knack Smoulders = Leaves(("Some go on smouldering.", "くすぶり続ける敵もいる。"), ember =>
@@ -120,7 +120,7 @@ internal static class Lasting
         ember.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
     });
 
-    public static readonly Knack LastGrain = Leaves(("A last grain stays on them, and pops a turn later.", "最後のひと粒がくっつき、次のターンにはじける。"), grain =>
+    public static readonly Knack LastGrain = Leaves(("Often a last grain stays on them, and pops a turn later.", "最後のひと粒がよくくっつき、次のターンにはじける。"), grain =>
     {
         Lay(grain, "fuse", 60, BuffType.Explosion, .5f).buffTurnEndSkillName = Popped;
         grain.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
@@ -145,7 +145,7 @@ internal static class Lasting
     public static readonly Knack PinchesStrength = Leaves(("Each pinch takes strength out of their next blow.", "つまむたび、次の攻撃の力が抜ける。"), pinch =>
         Lay(pinch, "attack_down", 100, BuffType.AttackDownUnlimitOneTurn, 6));
 
-    public static readonly Knack SlapsThemSilly = Leaves(("Their next blow is much softer.", "次の攻撃がぐっと弱まる。"), leaf => Lay(leaf, "attack_down", 60, BuffType.AttackDownOneTurn, 25));
+    public static readonly Knack SlapsThemSilly = Leaves(("Often their next blow is much softer.", "次の攻撃がよく、ぐっと弱まる。"), leaf => Lay(leaf, "attack_down", 60, BuffType.AttackDownOneTurn, 25));
 
     // Blows that some things can't stop.
 

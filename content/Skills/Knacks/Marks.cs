@@ -38,7 +38,7 @@ internal static class Marks
         }),
     };
 
-    public static readonly Knack Blinds = new(("Blinds: foes miss half of their blows.", "目つぶし。敵は半分ほど空振りする。"))
+    public static readonly Knack Blinds = new(("Blinds some foes: they miss half of their blows.", "ときどき目つぶし。敵は半分ほど空振りする。"))
     {
         Leaves = blow => blow.At<QorSkillDarknessBuffElement2>(After, dark =>
             (dark.buffType, dark.buffPower, dark.buffPercent, dark.noCritical, dark.buffIdleSkillName) = (BuffType.Darkness, .5f, 60, true, Signs.WornOf("dark"))),
@@ -80,7 +80,7 @@ internal static class Marks
             (spot.weakRate, spot.buffPercent, spot.buffIdleSkillName) = (1.4f, [35, 40, 45, 50, 60], Signs.WornOf("clash"))),
     };
 
-    public static readonly Knack FindsHoles = new(("Finds the hole in every blanket.", "どんな盾にも穴を見つける。"))
+    public static readonly Knack FindsHoles = new(("Finds the hole in nearly every blanket.", "たいていの盾に穴を見つける。"))
     {
         Leaves = blow =>
         {

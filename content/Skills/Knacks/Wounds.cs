@@ -21,17 +21,17 @@ internal static class Wounds
 
     const int Light = (int)NewAttributeType.Hikari, Dark = (int)NewAttributeType.Yami;
 
-    public static readonly Knack SmothersFlames = Of<QorSkillAttributeTypeDamageElement>(("Smothers foes of flame.", "炎の敵によく効く。"), null,
+    public static readonly Knack SmothersFlames = Of<QorSkillAttributeTypeDamageElement>(("Smothers foes of flame in battles of attributes.", "属性の戦いで、炎の敵によく効く。"), null,
         blow => Against(Attribute.Flame, blow));
 
     public static readonly Knack DriesWater = Of<QorSkillAttributeTypeAndAddAtkPowerDamageElement>(
-        ("Dries up foes of water, above all in hard battles.", "水の敵によく効く。手ごわい戦いではなおさら。"), null, blow =>
+        ("Dries up foes of water in battles of attributes.", "属性の戦いで、水の敵によく効く。"), null, blow =>
         {
             Against(Attribute.Water, blow);
             (blow.useTechnicalPowerRate, blow.technicalPowerRate, blow.useUltimatePowerRate, blow.ultimatePowerRate) = (true, 1.1f, true, 1.1f);
         }).Glowing(new(1, .55f, .1f));
 
-    public static readonly Knack WearsWood = Of<QorSkillMustAttributeTypeDamageElement>(("Wears down foes of wood.", "木の敵によく効く。"), null,
+    public static readonly Knack WearsWood = Of<QorSkillMustAttributeTypeDamageElement>(("Strikes harder in battles of attributes, and wears down foes of wood.", "属性の戦いに強く、木の敵にはなおさら。"), null,
         blow =>
         {
             Against(Attribute.Wood, blow);
@@ -39,14 +39,14 @@ internal static class Wounds
         });
 
     public static readonly Knack KnowsItsOwn = Of<QorSkillWeakAttributeTypeDamageElement>(
-        ("Harder still where its attribute is the stronger one.", "属性で勝る相手にはさらに強い。"), null, blow => blow.weakAttributeAttackPower = 1.25f);
+        ("In battles of attributes harder still on whoever has the weaker one.", "属性の戦いで、勝る相手にはさらに強い。"), null, blow => blow.weakAttributeAttackPower = 1.25f);
 
     /// <summary>For any earlier attribute of the foe.</summary>
-    public static readonly Knack ChangesColour = Of<QorSkillDamageElement2>(("Strikes in the colour that the foe likes least.", "敵がいちばん苦手な色で打つ。"), null,
+    public static readonly Knack ChangesColour = Of<QorSkillDamageElement2>(("In battles of attributes it strikes in the colour that the foe likes least.", "属性の戦いでは、敵がいちばん苦手な色で打つ。"), null,
         blow => blow.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.ToStrong).Glowing(new(1, .85f, .3f));
 
     /// <summary>Uses the player's attribute if it has an advantage, and never has a disadvantage.</summary>
-    public static readonly Knack TakesYourSide = Of<QorSkillDamageElement2>(("Strikes in your own colour, unless it would be the weaker one.", "あなたの色で打つ。不利な相手には無色で。"), null,
+    public static readonly Knack TakesYourSide = Of<QorSkillDamageElement2>(("In battles of attributes it strikes in your own colour, unless that would be the weaker one.", "属性の戦いでは、あなたの色で打つ。不利な相手には無色で。"), null,
         blow => blow.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.OnPlayersSide);
 
     public static readonly Knack FindsTheSore = Of<QorSkillBuffTypeDamageElement>(
@@ -97,7 +97,7 @@ internal static class Wounds
         ("A flash that no attribute resists.", "どの属性も防げない閃光。"), "spirit", blow =>
             (blow.attributeMode, blow.newAttributeIdForChange, blow.counterToRevivalAttackPowerRate) = (Change.ChangeAttribute, Light, 1.15f));
 
-    public static readonly Knack Sticks = Of<QorSkillDamageAndBuffElement>(("Sticks where it lands: defence falls.", "くっついて防御を下げる。"), "soft",
+    public static readonly Knack Sticks = Of<QorSkillDamageAndBuffElement>(("Often sticks where it lands: defence falls.", "よくくっついて、防御を下げる。"), "soft",
         blow => (blow.buffType, blow.buffPower, blow.buffPercent, blow.buffIdleSkillName) = (BuffType.DefenceDown, Softer, 70, Signs.WornOf("defence_down"))).Covering("Puff");
 
     public static readonly Knack BlowsOut = Of<QorSkillDeathDamageElement2>(
@@ -153,7 +153,7 @@ internal static class Wounds
             (Change.ChangeAttribute, Light, Dark, More));
 
     public static readonly Knack Smothers = Of<QorSkillPercentDamageAndBuffElement>(
-        ("Soft and heavy: takes a share of what is left, and strength with it.", "やわらかく重い。残りの力の一部と攻撃力を奪う。"), "soft", blow =>
+        ("Soft and heavy: takes a share of what is left, and often strength with it.", "やわらかく重い。残りのHPの一部を奪い、よく攻撃力も下げる。"), "soft", blow =>
         {
             (blow.percentType, blow.percentDamage) = (PercentDamageType.NowHP, 16);
             (blow.buffType, blow.buffPower, blow.buffPercent, blow.buffIdleSkillName) = (BuffType.AttackDown, Softer, 60, Signs.WornOf("attack_down"));

@@ -33,7 +33,7 @@ internal static class StageRows
         foreach (var area in Stages.Areas)
         {
             texts.Add(NameTexts + area.Id, area.Name, $"Stages.cs, {area.Name.En}");
-            texts.Add(TechnicalTexts + area.Id, ($"Ranks 6 to 10 of {area.Name.En} are open!", $"{area.Name.Ja}でランク6から10に挑めます！"),
+            texts.Add(TechnicalTexts + area.Id, ($"Ranks 6 to 10 of {area.Name.En} are open! Attributes count there, and whoever falls stays down.", $"{area.Name.Ja}でランク6から10に挑めます！属性がものを言い、倒れた仲間は戻りません。"),
                 $"Stages.cs, {area.Name.En}");
             WriteArea(area, tables, $"Stages.cs, {area.Name.En}");
         }

@@ -176,7 +176,9 @@ public partial class QorBattleDamageGUI : Widget
     static float LifeOf(in Floating floating) =>
         PopTime + FadeTime + Maths.Lerp(ShortRest, LongRest, (floating.Height - SmallSize) / (LargeSize - SmallSize));
 
-    static bool IsGolden(in Floating floating) => floating.Type == DamageType.EnemyDamage && floating.Height >= GoldenSize;
+    /// <summary>Not for a weak attribute, whose colour would be lost on gold.</summary>
+    static bool IsGolden(in Floating floating) =>
+        floating.Type == DamageType.EnemyDamage && floating.Height >= GoldenSize && floating.Anime != AnimeType.Bad;
 
     static float Eased(float part) => 1 - (1 - part) * (1 - part);
 

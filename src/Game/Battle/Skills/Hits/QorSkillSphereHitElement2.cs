@@ -20,6 +20,9 @@ public class QorSkillSphereHitElement2 : ChoosyStrikingElement
 
     public bool ignoreSkillOwner;
 
+    /// <summary>Members who still wait for their throw are reached, too: help is for the whole party.</summary>
+    public bool reachesWaiting;
+
     /// <summary>The unit whose skill level and turns select the hit skill.</summary>
     public enum ExCustomInfoTarget
     {
@@ -46,7 +49,7 @@ public class QorSkillSphereHitElement2 : ChoosyStrikingElement
     }
 
     protected override bool MayStrike(QorBattleController2 unit) =>
-        !(ignoreSkillOwner && parentBattleController.Alive() == unit) && base.MayStrike(unit);
+        !(ignoreSkillOwner && parentBattleController.Alive() == unit) && (reachesWaiting && unit.nowMode == CharaMode.RouletteWait || base.MayStrike(unit));
 
     protected override float GetAtkPowerRate(QorBattleController2 bc) => GetExSkillInfo()?.atkPowerRate ?? atkPowerRate;
 

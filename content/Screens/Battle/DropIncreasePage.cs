@@ -92,8 +92,8 @@ internal static class DropIncreasePage
             page._gobjKaiTokuBtn = body.Strip("About", 56)
                 .Press("Button", Look.Blue, 2005227, 0, 0, 260, question, nameof(question.OnClickKaiTokuBtn), 48);
             var buttons = body.Strip("Buttons", 66);
-            buttons.Press("No", Look.Quiet, 2005226, -112, 0, 208, question, nameof(question.TapCancelButton));
-            buttons.Press("Yes", Look.Go, 2005224, 112, 0, 208, question, nameof(question.TapOKButton));
+            buttons.Press("No", Look.Quiet, 2002061, -112, 0, 208, question, nameof(question.TapCancelButton));
+            buttons.Press("Yes", Look.Go, 2005292, 112, 0, 208, question, nameof(question.TapOKButton));
         });
         question.tPosition = card.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled, t.EventReceiver, t.CallWhenFinished) =
             (new(0, 1200, -10), new(0, 0, -10), 0.3f, TweenMethod.EaseOut, false, o, nameof(question.TweenMoveEnd)));

@@ -21,6 +21,7 @@ internal static partial class Notices
             notice.TotalNumLabel = card.Value("Total", 2002423, "");
             notice.bonusLabel = card.Message("Terms", "", 6, 20);
             var jar = card.Strip("Jar", 60);
+            jar.Text("Owned", 2021053, -90, 0, 21, Ink.Soft, 130, pivot: Pivot.Right);
             notice.itemIcon = jar.Pic("", -50, 0, 56, 56, name: "Item");
             notice.TotalMaterialNumAnimationLabel = jar.Text("Count", "", 30, 0, 34, Ink.Number, 150);
             notice.TotalMaterialNumScale = jar.Grows(new(1.25f, 1.25f, 1), Vector3.One, .6f);

@@ -98,7 +98,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
         (numWeapon, numAcce, numDress, numGoods, numMissionGetCoin) = (weaponNum, acceNum, dressNum, goodsNum, missionGetCoin);
         numCoin = goldNum - Math.Max(missionGetCoin, 0);
         foreach (var (label, number) in Gains())
-            label.Text = number.ToString();
+            label.Text = $"{number:N0}";
     }
 
     public void SetResultExpPow(string weaponPow, Color weaponColor, string accePow, Color acceColor, string dressPow, Color dressColor, string goodsPow, Color goodsColor)
@@ -197,13 +197,13 @@ public partial class QorBattleDropIncrease : QorOtherBase
 
     void DispTicketNum()
     {
-        usenowTcketLabel.Text = $"{useTicketNum}/{Math.Min(nowTicketNum, ManyTickets)}";
+        usenowTcketLabel.Text = $"{useTicketNum:N0}/{Math.Min(nowTicketNum, ManyTickets):N0}";
         useInputTcketLabel.Text = useTicketNum + Tables.GetText(TicketsText);
         useRatePowLabel.Text = ratePow + Tables.GetText(TimesText);
         SetNextButtonAccess(useTicketNum > 0);
         foreach (var (label, number) in Gains())
         {
-            label.Text = (number * ratePow).ToString();
+            label.Text = $"{number * ratePow:N0}";
             if (label != getCoinLabel)
                 CangeLabelScale(label);
         }
@@ -261,7 +261,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
     {
         var pools = Run.BattleData.poolEXP;
         (HeaderWeaponLabel.Text, HeaderAcceLabel.Text, HeaderDressLabel.Text, HeaderGoodsLabel.Text) = (pools[0].ToString(), pools[1].ToString(), pools[2].ToString(), pools[3].ToString());
-        HeaderCoinLabel.Text = User.Gold.ToString();
+        HeaderCoinLabel.Text = $"{User.Gold:N0}";
         foreach (var label in Rates)
             label.Text = "";
         CreateList();

@@ -47,8 +47,11 @@ internal readonly record struct PostedLetter(JsonTable News)
     public string Title => Tables.GetText(News.Int("news_title")).Replace("%s", Sender, StringComparison.OrdinalIgnoreCase)
         .Replace("%n", "", StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>What it is about. Letters about quests all have the same title.</summary>
-    public string Subject => Type == INFO_TYPE.ACHIEVEMENT ? OfQuest("mQuestInfoTxtID") : Title;
+    /// <summary>What it is about. Letters about quests all have the same title, and an accepted request asks for nothing any more.</summary>
+    public string Subject => Type == INFO_TYPE.ACHIEVEMENT ? OfQuest("mQuestInfoTxtID") : Type == INFO_TYPE.FRIEND && IsOfFriend ? Wish : Title;
+
+    /// <summary>Text of a friend request, and the one for a request that was accepted meanwhile.</summary>
+    public string Wish => Tables.GetText(Text + (IsOfFriend ? 1 : 0)).Replace("%s", Name);
 
     /// <summary>A text of the quest that was completed.</summary>
     public string OfQuest(string column) => Tables.GetText(Tables.GetIntFromLabel("mst_quests", Item, column)).Replace("\n", "");

@@ -54,7 +54,7 @@ public class QorInfoPopUp : RoomWindow
         letter = opened;
         Heading.Text = Tables.GetText(titles[Math.Clamp((int)letter.Type, 0, titles.Length - 1)]);
         var (isGift, isRequest) = (letter.Type is INFO_TYPE.GIFT_PLAYER or INFO_TYPE.GIFT_GM, letter.Type == INFO_TYPE.FRIEND);
-        (Subject.Text, TimeStamp.Text, OkLabel.Text) = (isRequest ? Wish : letter.Subject, letter.Time, Tables.GetText(Way));
+        (Subject.Text, TimeStamp.Text, OkLabel.Text) = (isRequest ? letter.Wish : letter.Subject, letter.Time, Tables.GetText(Way));
         Message.Object.SetActive(!isGift && !isRequest);
         GiftPart.SetActive(isGift);
         FriendPart.SetActive(isRequest);
@@ -67,9 +67,6 @@ public class QorInfoPopUp : RoomWindow
         Unfolds.Restart();
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(isGift ? Drop : Paper, 1, 1);
     }
-
-    /// <summary>Text of a friend request, and the one for a request that was accepted meanwhile.</summary>
-    string Wish => Tables.GetText(letter.Text + (letter.IsOfFriend ? 1 : 0)).Replace("%s", letter.Name);
 
     /// <summary>Text about the completed quest and its title.</summary>
     string Praise => Tables.GetText(letter.Text, [letter.Name, letter.OfQuest("mAchievementText"), letter.OfQuest("mGetNameTxtID")]);

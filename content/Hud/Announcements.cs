@@ -136,7 +136,7 @@ internal static class Announcements
     /// </summary>
     /// <param name="side">-1 and 1 for two that stand side by side.</param>
     static QorBuffLabelGUI Buffs(SceneObject o, string name, int side = 0) =>
-        o.Child(name).At(0, 0, Z).Both(27 + 115 * side, 21, 122 * side, 136).With<QorBuffLabelGUI>(panel =>
+        o.Child(name).At(0, 0, Z).Both(27 + 136 * side, 21, 144 * side, 136).With<QorBuffLabelGUI>(panel =>
         {
             panel.bed = panel.Object.Long("notice", 0, 0, 60, 60, name: "Bed");
             panel.bed.Object.Off();
@@ -144,7 +144,7 @@ internal static class Announcements
             panel.bedMargin = new(HudArt.Margin + 20, HudArt.Margin + 14);
             panel.bed.Pivot = Pivot.Bottom;
             panel.bed.Object.At(0, -panel.bedMargin.Y);
-            panel.buffLabel = panel.Object.Text("Text", "", 0, 0, side == 0 ? 23 : 21, Ink.White, side == 0 ? 420 : 186, 8, Pivot.Bottom);
+            panel.buffLabel = panel.Object.Text("Text", "", 0, 0, side == 0 ? 23 : 21, Ink.White, side == 0 ? 420 : 226, 8, Pivot.Bottom);
             // Orange and green as they come are hard to read on plum.
             panel.buffLabel.CodePaleness = .5f;
             panel.buffLabel.Object.Off();

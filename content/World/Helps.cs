@@ -71,7 +71,7 @@ internal static class Helps
         new(Companions + 1, ("The rope", "なわのぼり"), false, Tam,
         [
             new(Together, "Pull the rope up to the level that you want, and pay for all of it at once.", "なわを引いて目当てのレベルを選び、まとめてコインを払います。"),
-            new(Together, "Nobody climbs more than five levels above you. Skills grow every twenty levels.", "主人公より5つ上までしか上がれません。20レベルごとに技も育ちます。"),
+            new(Together, "Nobody climbs more than five levels above you. Skills grow every twenty levels.", "主人公より5レベル上まで育ちます。20レベルごとに技も育ちます。"),
         ]),
         new(Companions + 2, ("Something else to carry", "持ちかえる"), false, Odo,
         [
@@ -80,7 +80,7 @@ internal static class Helps
         ]),
         new(Parties, ("Parties", "パーティー"), true, Tam,
         [
-            new(Party, "Each shelf holds a party. Pull one into the middle, and it rides along.", "棚ごとにひと組。まんなかに引きよせた組が、いっしょに行きます。"),
+            new(Party, "Each shelf holds a party. Pull one into the middle, and it rides along.", "棚ごとに1組。まんなかの組といっしょに出発します。"),
             new(Together, "Tap a companion to choose another in that place.", "だれかをタップすると、ほかの仲間と入れかえられます。"),
         ]),
         new(19, ("Forming a party", "パーティー編成"), true, Tam,
@@ -251,7 +251,7 @@ internal static class Helps
         ]),
         new(1055, ("The runaway", "逃げだした舟"), false, Tam,
         [
-            new(Treasure, "A boat has run away and hides beside the first isle. Catch it while it is there!", "舟が一そう逃げだして、はじめの島のそばに隠れています。いるうちに、つかまえましょう！"),
+            new(Treasure, "A boat has run away and hides beside the first isle. Catch it while it is there!", "小舟が1隻逃げだして、はじめの島のそばに隠れています。いるうちに、つかまえましょう！"),
         ]),
         new(1056, ("Giving experience", "経験値を渡す"), false, Sorrel,
         [

@@ -10,8 +10,8 @@ internal static class OfferWindows
     public static void ExtraBoss(SceneObject o)
     {
         var window = o.With<QorBattleExBossGUI>();
-        // Beside or below the boss: it wants to be seen before one decides.
-        var place = o.Child("Place").Both(-225, -10, 0, -370);
+        // Beside or above the boss: it wants to be seen before one decides.
+        var place = o.Child("Place").Both(-225, -10, 0, 200);
         window.window1 = place.Child("Offer");
         window.window1.Card(Width, 2005281, card =>
         {

@@ -146,9 +146,9 @@ internal static class StageStrip
     /// <summary>Stays when the strip slides away: some news comes after the last blow.</summary>
     static IEnumerable<Widget> News(QorBattleStageGUI stage, SceneObject edge)
     {
-        // Beside the name of the next unit.
+        // Below the name of the next unit, and below the lost hit points on the other side.
         var message = edge.Child("News").Both(placeH.X - 240, 0, placeV.X - 240, 0).Child("Message");
-        (stage.exMessageObject, stage.exMessageTransform, stage.exMessageH, stage.exMessageV) = (message, message.Transform, placeH.Y - 84, placeV.Y - 84);
+        (stage.exMessageObject, stage.exMessageTransform, stage.exMessageH, stage.exMessageV) = (message, message.Transform, placeH.Y - 118, placeV.Y - 118);
         message.Long("bed", 0, 0, 420, 38);
         stage.exMessageLabel = message.Text("Text", "", 0, 1, 20, Ink.White, 390);
         return message.GetAllBelow<Widget>(inactive: true);

@@ -14,7 +14,7 @@ internal static class GimmickHints
         ("Weather Vane", ("The vane throws sparks, then heals.", "風見は火花を飛ばし、次にいやす。")),
         ("Lantern 1", ("Light the lanterns: 1, 2, 3!", "明かりを1、2、3の順につけよう！")),
         ("Bell Beam", ("Cut the ropes and the bell falls!", "綱を切れば、鐘が落ちる！")),
-        ("Night Watchman", ("His light sends you home. Fly over it!", "明かりに入ると帰される。上を飛ぼう！")),
+        ("Night Watchman", ("A watchman's light sends you home!", "夜回りの明かりに入ると帰される！")),
         ("Lamp Beam", ("Light sends you home. Fly below it!", "明かりに入ると帰される。下を飛ぼう！")),
         ("Hanging Kettle", ("Knock the kettle down on them!", "やかんを敵の上に落とそう！")),
         ("Pot Rack", ("Knock the pots down on them!", "なべを敵の上に落とそう！")),

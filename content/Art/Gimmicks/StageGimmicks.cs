@@ -153,8 +153,11 @@ internal static partial class StageGimmicks
             if (units.Exists(other => other.Name == unit.Name))
                 throw new InvalidDataException($"Stage {stage.Layout}, wave {number}: two gimmicks are called {unit.Name}.");
             units.Add(unit);
-            if (unit.Get<QorOrderedObjectNumbersGimmickBattleController>() is { } lantern)
-                lanterns.Add(lantern);
+            if (unit.Get<QorOrderedObjectNumbersGimmickBattleController>() is not { } lantern)
+                continue;
+            lanterns.Add(lantern);
+            lantern.remains = GimmickParts.Add(wave, spot.Gimmick, "lit", spot.Z, spot.Up, spot.Gimmick + " lit").Off();
+            lantern.remains.Transform.LocalPosition += new Vector3(spot.Near, 0, 0);
         }
         Join(units);
         foreach (var unit in units)

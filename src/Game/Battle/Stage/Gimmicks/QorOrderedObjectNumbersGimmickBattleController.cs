@@ -12,6 +12,9 @@ public class QorOrderedObjectNumbersGimmickBattleController : QorMoveBlockSpeedS
     /// <summary>Seen on all that are left after a mistake.</summary>
     public string mutekiEffectSkillAssetName = "";
 
+    /// <summary>Appears in its place when it has been struck in its turn.</summary>
+    public SceneObject? remains;
+
     QorOrderedObjectNumbersGimmickController? qorOrderedObjectNumbersGimmickController;
     float struckUntil;
 

@@ -59,8 +59,10 @@ public class QorOrderedObjectNumbersGimmickController : QorGimmickBattleControll
         base.LateRecovery(key);
         foreach (var thing in gimmickObjectList)
         {
-            if (thing != null && thing.priorityNumber < expectedNextPriority)
-                Destroy(thing.Object);
+            if (thing == null || thing.priorityNumber >= expectedNextPriority)
+                continue;
+            thing.remains.Alive()?.SetActive(true);
+            Destroy(thing.Object);
         }
     }
 
@@ -79,6 +81,7 @@ public class QorOrderedObjectNumbersGimmickController : QorGimmickBattleControll
         }
         hit.SetGimmickDead();
         hit.SetDisplay(false, true);
+        hit.remains.Alive()?.SetActive(true);
         if (expectedNextPriority++ == gimmickObjectList.Count)
             GoDirectSkill(conditionTriggerSkillAssetName, true, false);
     }

@@ -53,8 +53,16 @@ while (!world.WaitForExit(100) && !(args is ["title"] && new FileInfo(Packing) i
 if (!program.Ends("Making it ready to start") || world is { HasExited: true, ExitCode: not 0 })
     return 1;
 Directory.CreateDirectory("out/game/content");
-foreach (var file in Directory.GetFiles("out/program"))
-    File.Copy(file, Path.Combine("out/game/content", Path.GetFileName(file)), overwrite: true);
+try
+{
+    foreach (var file in Directory.GetFiles("out/program"))
+        File.Copy(file, Path.Combine("out/game/content", Path.GetFileName(file)), overwrite: true);
+}
+catch (IOException)
+{
+    Console.Error.WriteLine("A game that is still open uses the files that have changed: close it and start again.");
+    return 1;
+}
 File.WriteAllText(Made, "");
 File.SetLastWriteTimeUtc(Made, begin);
 return 0;

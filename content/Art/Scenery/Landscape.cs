@@ -28,8 +28,10 @@ internal abstract class Landscape
     /// <summary>Behind the fight the ground hides the rest.</summary>
     const float Hidden = -18;
 
-    /// <summary>So near to its edge a sheet may be drawn mixed with what is clear above.</summary>
-    const float Border = 4;
+    /// <summary>
+    /// So far below a sheet's edge the farther ones still have to be drawn: upright the camera stands higher, and they rise against nearer ones.
+    /// </summary>
+    const float Border = 36;
 
     readonly List<Sheet> sheets = [];
     RandState random = new(11);

@@ -85,7 +85,7 @@ internal static class Enemies
 
     // Echoes of the bells. They appear behind the last wave of an area when the player asks for it.
     public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2600, 80, 12, 1.24f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
-    public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 4600, 140, 30, 1.23f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
+    public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 4200, 140, 30, 1.23f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
     public static readonly EnemyDef LockEcho = new(1395, ("Lost Echo", "迷いひびき"), "P_LostEcho", Flame, 31, 6200, 205, 58, 1.22f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
     public static readonly EnemyDef KilnEcho = new(1495, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 44, 9200, 330, 100, 1.2f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
 

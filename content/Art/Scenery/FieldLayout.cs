@@ -63,8 +63,8 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
             return new([.. gimmicks.Where(spot => spot.Up > 0).Select(spot => (spot.Z + Behind, spot.Up, 0, 0f))]);
         if (HasSeats(stage, wave))
         {
-            // Stages in a row have theirs in other waves: counted singly, those would look alike.
-            var (heights, crates) = seats[(stage.Area + stage.Number * (stage.Area == 1 ? 1 : 2) + wave) % seats.Length];
+            // On the second isle the same foes sit there in one stage after the other: their seats differ.
+            var (heights, crates) = seats[(stage.Area + stage.Number * (stage.Area == 2 ? 2 : 1) + wave) % seats.Length];
             var points = Enumerable.Range(1, stage.Waves[wave - 1].Length).Where(point => stage.Waves[wave - 1][point - 1] != null).Reverse();
             // The first ones that sit up there are weak: a low wall keeps flat shots away from them.
             return new([], stage.Area == 1 && stage.Boss == null ? [(.1f, 2)] : crates) { Perches = [.. points.Zip(heights)] };

@@ -11,7 +11,7 @@ public class GarbageTests
             // The second battle begins while the quiet of the first one still holds.
             for (var battle = 0; battle < 2; battle++)
             {
-                Garbage.Collect();
+                Garbage.MakeRoom();
                 var before = GC.CollectionCount(0);
                 for (var made = 0; made < 60 << 20; made += 1 << 10)
                     _ = new byte[1 << 10];

@@ -104,7 +104,8 @@ public sealed class MapWalkTests : IDisposable
     public void A_map_at_rest_leaves_nothing_to_the_collector()
     {
         game.EnterMap();
-        Run.Seconds(10);
+        // The objects that brought the tables go some seconds after the start.
+        Run.Seconds(20);
         var left = new List<long>();
         for (var frame = 0; frame < 60; frame++)
         {

@@ -63,7 +63,7 @@ public class OlderMapWalkTests
         map.TapCloseLevelBase();
         game.Until(Eyes.IsOnMap);
 
-        Choose(giant == 102 ? 103 : 102);
+        Choose(new[] { 102, 103, 104 }.First(stage => stage != giant && !map.TreasureEventID.ContainsKey(stage)));
         game.Touch("TapStageInfoButton");
         game.Until(() => map.StageInfo.isShowMove);
         game.Run.Seconds(1);

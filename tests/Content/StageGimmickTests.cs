@@ -1,4 +1,5 @@
 using Vantoria.Content.Preview;
+using Vantoria.Content.Skills;
 using Vantoria.Engine.Physics;
 using Vantoria.Game.Battle.Stage;
 using Vantoria.Game.Battle.Stage.Gimmicks;
@@ -298,6 +299,21 @@ public class StageGimmickTests
         field.Until(() => friend.hpPower < hp);
     }
 
+    [Fact]
+    public void Blows_that_shove_leave_a_vane_where_it_stands()
+    {
+        using var field = new Field(203, wave: 1);
+        var vane = field.The<QorSwitchGimmickBattleController>();
+        var (tam, enemy) = (field.Battle.playerUnits.OfType<QorPlayerBattleController2>().First(unit => unit.GetJob() == 1), field.Battle.enemyUnits[0]!);
+        foreach (var (unit, moves) in ((QorBattleController2, bool)[])[(vane, false), (enemy, true)])
+        {
+            var before = unit.Transform.Position.Z;
+            Assert.NotNull(unit.GetSkillManager()!.ExecParallelAssetPoolSkill(tam.GetID(), tam.GetID(), $"{CompanionSkills.Bundle(1)}:Struck", 1, AttributeType.None, 0, Field.Sure, 0));
+            field.Seconds(1);
+            Assert.Equal(moves, MathF.Abs(unit.Transform.Position.Z - before) > .5f);
+        }
+    }
+
     [Theory]
     [InlineData(203, "Weathercock", "VaneSpins")]
     [InlineData(106, "Bellow", "CrabWakes")]
@@ -402,7 +418,7 @@ public class StageGimmickTests
     internal sealed class Field : IDisposable
     {
         /// <summary>Never dodged.</summary>
-        const int Sure = 10000;
+        public const int Sure = 10000;
 
         readonly BattleGround ground;
 

@@ -426,6 +426,20 @@ public class BattleTests
         }
     }
 
+    [Fact]
+    public async Task Nobody_lands_on_a_planet_before_its_guardian_is_beaten()
+    {
+        const int lastOfTheFirst = 201103, guardian = 202900, beyond = 202101;
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        foreach (var (won, error) in ((int, int)[])[(101, 10000130), (lastOfTheFirst, 10000130), (guardian, 0)])
+        {
+            await server.Arrange(client, player => player.Stages[won] = new() { OpenRank = 2, Cleared = true });
+            await client.Ask("battleplanning", Reports.Entry(beyond, 1));
+            Assert.Equal(error, client.Error);
+        }
+    }
+
     /// <summary>Two boxes of one enemy in the second wave.</summary>
     /// <param name="others">Other units in the party besides a thief.</param>
     /// <param name="chosen">Items that the game has drawn from the thief's box.</param>

@@ -32,6 +32,7 @@ internal sealed class EventStages(Realm realm)
     public bool IsRunning(Player player, int stage) =>
         Events.Has(stage) && EndOf(Events[stage], realm.LocalTime(player)) is not null
         && (KindOf(stage) != BattleKind.Guardian || player.Stages.GetValueOrDefault(realm.World.Stages[stage].Int("clear_stage_id")) is { Cleared: true })
+        && (KindOf(stage) != BattleKind.Planet || World.HasReached(player, realm.World.PlanetOf(stage)))
         && (KindOf(stage) != BattleKind.Hourglass || SandOf(player, Events[stage]).Left > TimeSpan.Zero)
         && (KindOf(stage) != BattleKind.CoinStage || player.BoughtStages.TryGetValue(stage, out var bought) && bought.Until > realm.Now)
         && realm.World.HasWayTo(player, stage) && !IsPlayedOut(player, Events[stage]);

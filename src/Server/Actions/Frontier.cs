@@ -113,7 +113,7 @@ internal sealed class Frontier(Realm realm)
     /// <summary>For heroes in the battle and for many helpers before it, in hundredths of a percent.</summary>
     int SpecialHundredths(Player player, Battle battle)
     {
-        var planet = World["planet_datas"].Rows.FirstOrDefault(row => row.Int("bonus_stage_id") / 1000 == battle.Stage / 1000).Int("planet_id");
+        var planet = World.PlanetOf(battle.Stage).Int("planet_id");
         var jobs = new[] { realm.Status.JobOf(player.Deck.Weapon), battle.HelperJob };
         var forHeroes = jobs.SelectMany(job => World["mst_sss_herobonus"].Rows.Where(row => row.Int("job_id") == job));
         var forHelpers = World["mst_sss_friendbonus"].Rows

@@ -115,11 +115,10 @@ internal sealed class Feats(World world)
     /// <summary>On a planet: all stages open with it, but for the boss, and the bonus stage with enough honey.</summary>
     bool HasOpened(Player player, int stage)
     {
-        var planet = world["planet_datas"].Rows.FirstOrDefault(row => row.Int("bonus_stage_id") / 1000 == stage / 1000);
+        var planet = world.PlanetOf(stage);
         if (planet.Int("bonus_stage_id") == stage)
             return player.Planets.GetValueOrDefault(stage / 1000) is { Openings: > 0 };
-        return planet.Int("open_boss_stage_id") is var guardian && (guardian == 0 || player.Stages.GetValueOrDefault(guardian) is { Cleared: true })
-            && world.HasWayTo(player, stage);
+        return World.HasReached(player, planet) && world.HasWayTo(player, stage);
     }
 
     static bool HasWon(Player player, int stage, int rank, bool withAll)

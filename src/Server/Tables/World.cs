@@ -76,6 +76,14 @@ internal sealed class World
     public bool HasWayTo(Player player, int stage) => !this["boss_stage_datas"].Has(stage)
         || this["boss_stage_datas"][stage].List("stage_id_{0}").Any(way => player.Stages.GetValueOrDefault(way) is { Cleared: true });
 
+    /// <summary>A row without an id for a stage of the isles.</summary>
+    public Row PlanetOf(int stage) => this["planet_datas"].Rows.FirstOrDefault(row => row.Int("bonus_stage_id") is > 0 and var bonus && bonus / 1000 == stage / 1000);
+
+    /// <summary>Whether the player may land on a planet: the last stage of the one before is won, and the guardian between them beaten.</summary>
+    public static bool HasReached(Player player, Row planet) =>
+        new[] { "previous_boss_stage_id", "open_boss_stage_id" }.All(column =>
+            planet.Int(column) is var boss && (boss == 0 || player.Stages.GetValueOrDefault(boss) is { Cleared: true }));
+
     public int CategoryOf(int item) => Items[item].Int("category");
 
     public int HighestLevelOfPet(int pet) => RankOf(pet) switch { 0 => 40, 1 => 80, _ => 99 };

@@ -18,6 +18,9 @@ public partial class QorSkillBaseElement2
 
     public QorBattleController2? GetTopOwnerBattleController() => QorSkillPoolManager.Instance.Alive()?.GetBattleController(GetTopOwnerID());
 
+    /// <summary>A fixed piece of the stage is moved by its own skills, not by the blows of others.</summary>
+    protected bool StandsFast => GetSkillManager()?.GetBattleController() is QorGimmickBattleController2 { isFix: true } piece && piece.GetTopOwnerID() != GetTopOwnerID();
+
     /// <summary>The skill is shown outside of any battle.</summary>
     public bool IsSkillPreView() => QorBattleManager.Instance is { battleMode: QorBattleManager.BattleMode.Preview };
 

@@ -46,7 +46,7 @@ public class QorSkillMovingElement2 : QorSkillBaseElement2
 
     public override void RunElement()
     {
-        if (recoveryFlag || parentSkill.Alive() == null || parentSkillManagerScr.Alive() is not { } owner)
+        if (recoveryFlag || parentSkill.Alive() == null || parentSkillManagerScr.Alive() is not { } owner || StandsFast)
             return;
         var offset = isWorld ? movingPosition : ToPlane(owner, movingPosition, scalingMode == ScalingMode.ParentScaling ? owner.skillScaleSize : 1);
         owner.SetMovingAnimation(

@@ -41,7 +41,7 @@ public class QorSkillMovingElement3 : QorSkillBaseElement2
 
     public override void RunElement()
     {
-        if (recoveryFlag || parentSkill.Alive() == null || parentSkillManagerScr.Alive() is not { } owner)
+        if (recoveryFlag || parentSkill.Alive() == null || parentSkillManagerScr.Alive() is not { } owner || StandsFast)
             return;
         var offset = isWorld ? GetWorldOffset() : QorSkillMovingElement2.ToPlane(owner, movingPosition, owner.skillScaleSize);
         owner.SetMovingAnimation(offset, true, hokanTime, moveCurveSpeed, isDisableCollider,

@@ -12,8 +12,38 @@ internal static class Helps
     /// <summary>The companions who explain things, beside the princess.</summary>
     public static readonly string[] Speakers = ["Tam", "Odo", "Sorrel", "Quill", "Ember"];
 
+    /// <summary>In the order in which "how to play" lists them: who opens it in a battle asks about battles.</summary>
     public static readonly HelpDef[] All =
     [
+        new(80, ("Kicking", "キック"), true, Tam,
+        [
+            new(Kick, "Grab a companion, pull back and let go. It flies the other way.", "仲間をつかんで引っぱり、はなします。反対へ飛んでいきます。"),
+            new(Kick, "The further you pull, the harder it flies. Pull to the edge of the ring for a full kick.", "長く引くほど強く飛びます。輪の端まで引けば全力です。"),
+            new(Walls, "Walls send it back. Use them to reach foes who hide.", "壁ではね返ります。隠れた敵にも届きます。"),
+            new(Kick, "The dotted line shows where a kick leads. After the first isle it takes a navigation ticket: tick its box before you set out.", "点の列は、キックの道すじです。はじめの島の先では、道しるべチケットを使います。出発前に印をつけましょう。"),
+        ]),
+        new(81, ("Friends on the way", "途中の仲間"), true, Ember,
+        [
+            new(Together, "Touch another companion in flight: it joins in with its own skill.", "飛びながら別の仲間にふれると、その技が出ます。"),
+            new(Together, "The special skill waits until its gauge is full.", "特別な技は、ゲージがたまると使えます。"),
+        ]),
+        new(82, ("Waves and missions", "ウェーブとミッション"), true, Odo,
+        [
+            new(Waves, "Clear every wave to win the stage.", "すべてのウェーブを片づければ勝ちです。"),
+            new(Waves, "Each stage has three missions. Finish all three for a ticket.", "ミッションは三つ。すべて果たすとチケットがもらえます。"),
+        ]),
+        new(83, ("Wood, flame, water", "木と炎と水"), true, Ember,
+        [
+            new(Together, "From rank 6 on, and where a kite says so, attributes count: wood smothers flame, flame dries water, water wears wood.", "ランク6からと、凧が知らせる島では、属性がものを言います。木は炎を消し、炎は水を乾かし、水は木をけずります。"),
+            new(Kick, "The number of a strong hit flies up in gold. That of a weak one sinks and turns grey.", "有利なら、数字が金色に高く上がります。不利なら、灰色に沈みます。"),
+            new(Party, "From rank 6 on whoever falls stays down until the battle ends. Choose well who comes along!", "ランク6からは、倒れた仲間は戦いが終わるまで戻りません。だれと行くか、よく考えて！"),
+        ]),
+        new(84, ("Words of battle", "戦いのことば"), true, Odo,
+        [
+            new(Kick, "Recoil damage: some foes throw a blow back at whoever strikes them. Soft dresses and goods lessen it.", "はね返りダメージ：打った力を、そのまま返してくる敵がいます。やわらかな衣装や小物で減らせます。"),
+            new(Wardrobe, "Her skill: in some dresses Oriane can call for help. Each kick brings it closer; tap her button when it is lit.", "鐘守の技：オリアンが助けを呼べる衣装があります。キックするたびに近づくので、ボタンが光ったらタップしましょう。"),
+        ]),
+
         new(1, ("The map and its menu", "地図とメニュー"), false, Oriane,
         [
             new(Isles, "Each mark on the path is a stage. Tap one and choose how hard it should be.", "道のしるしがステージです。タップして、ランクを選びましょう。"),
@@ -164,28 +194,6 @@ internal static class Helps
             new(Forge, "One blow finishes many things at once. Tap what should lie under the hammer.", "ひと打ちで、たくさんの品が一度に仕上がります。打ちたいものをタップしましょう。"),
             new(Forge, "What they still have to learn comes out of your jars. Fine things want materials, too.", "足りない経験値は、びんから出ます。よい品には、素材もいります。"),
             new(Treasure, "You are lent new iron hammers each day; gold ones hold more, and are yours.", "鉄のハンマーは毎日借りられます。金のハンマーは、もっとたくさん打てます。"),
-        ]),
-        new(80, ("Kicking", "キック"), true, Tam,
-        [
-            new(Kick, "Grab a companion, pull back and let go. It flies the other way.", "仲間をつかんで引っぱり、はなします。反対へ飛んでいきます。"),
-            new(Kick, "The further you pull, the harder it flies. Pull to the edge of the ring for a full kick.", "長く引くほど強く飛びます。輪の端まで引けば全力です。"),
-            new(Walls, "Walls send it back. Use them to reach foes who hide.", "壁ではね返ります。隠れた敵にも届きます。"),
-        ]),
-        new(81, ("Friends on the way", "途中の仲間"), true, Ember,
-        [
-            new(Together, "Touch another companion in flight: it joins in with its own skill.", "飛びながら別の仲間にふれると、その技が出ます。"),
-            new(Together, "The special skill waits until its gauge is full.", "特別な技は、ゲージがたまると使えます。"),
-        ]),
-        new(82, ("Waves and missions", "ウェーブとミッション"), true, Odo,
-        [
-            new(Waves, "Clear every wave to win the stage.", "すべてのウェーブを片づければ勝ちです。"),
-            new(Waves, "Each stage has three missions. Finish all three for a ticket.", "ミッションは三つ。すべて果たすとチケットがもらえます。"),
-        ]),
-        new(83, ("Wood, flame, water", "木と炎と水"), true, Ember,
-        [
-            new(Together, "From rank 6 on, and where a kite says so, attributes count: wood smothers flame, flame dries water, water wears wood.", "ランク6からと、凧が知らせる島では、属性がものを言います。木は炎を消し、炎は水を乾かし、水は木をけずります。"),
-            new(Kick, "The number of a strong hit flies up in gold. That of a weak one sinks and turns grey.", "有利なら、数字が金色に高く上がります。不利なら、灰色に沈みます。"),
-            new(Party, "From rank 6 on whoever falls stays down until the battle ends. Choose well who comes along!", "ランク6からは、倒れた仲間は戦いが終わるまで戻りません。だれと行くか、よく考えて！"),
         ]),
 
         new(1001, ("The first ride", "はじめての旅"), false, Oriane,

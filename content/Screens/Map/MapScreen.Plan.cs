@@ -198,6 +198,9 @@ internal static partial class MapScreen
             nameof(check.TapUseNavigationButton));
         check.NavigationTicketCollider = check.NaviCheckBox.Object.Get<BoxCollider>()!;
         check.NaviTicketLabel = check.NaviTicketRoot.Text("Tickets", "", 0, -34, 16, Ink.Soft, 300);
+        check.NaviHint = check.NaviTicketRoot.Child("Hint").At(0, 66, -10);
+        check.NaviHint.Box("paper", 0, 0, 370, 56, -5);
+        check.NaviHint.Text("Text", ("The aiming line takes a ticket here.\nTick the box to see it.", "ここではキックの道すじにチケットを使います。\n見たいときは、印をつけてください。"), 0, 0, 17, Ink.Body, 350, 2);
 
         Friends(foot.Child("Friends").Both(-160, 82, 152, 168, .8f, lying: .68f), check);
 

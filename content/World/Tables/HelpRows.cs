@@ -8,7 +8,7 @@ internal static class HelpRows
 
     public static void Write(TableSet tables)
     {
-        foreach (var help in Helps.All)
+        foreach (var (place, help) in Helps.All.Index())
         {
             var source = $"Helps.cs, {help.Title.En}";
             var title = help.Id * 10;
@@ -17,7 +17,7 @@ internal static class HelpRows
             var row = tables["helplistdata"].Add(help.Id, source);
             row["flag"] = help.Listed;
             row["title"] = title;
-            row["sort"] = help.Id;
+            row["sort"] = place + 1;
             row["num"] = help.Pages.Length;
             row["type"] = help.IsLesson ? Lesson : Help;
             foreach (var (i, page) in help.Pages.Index())

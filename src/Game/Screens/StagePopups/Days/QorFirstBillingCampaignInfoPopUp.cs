@@ -50,7 +50,6 @@ public class QorFirstBillingCampaignInfoPopUp : MapNotice
         INFO_TYPE.ENJOY_SLOT => () =>
         {
             Ways.RemoveNowEffect();
-            Run.SlotType = QorSlotScene2Paramater.SLOT_TYPE.ENJOY;
             sManager.sMenuController.TapSlotButton();
         },
         INFO_TYPE.FRONTIRE_TUTORIAL => () =>
@@ -80,6 +79,13 @@ public class QorFirstBillingCampaignInfoPopUp : MapNotice
         OnlyButton.SetActive(!IsQuestion);
         CloseButton.SetActive(IsQuestion);
         GoButton.SetActive(IsQuestion);
-        return TitleLabel.Text != "";
+        if (TitleLabel.Text == "")
+            return false;
+        if (infoType == INFO_TYPE.ENJOY_SLOT)
+        {
+            GiftBell.Invite();
+            sManager.sMenuController.UpdateCampaignMark();
+        }
+        return true;
     }
 }

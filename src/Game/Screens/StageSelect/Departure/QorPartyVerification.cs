@@ -9,6 +9,9 @@ public partial class QorPartyVerification : Component
 
     const int Members = 4;
 
+    /// <summary>With the slot: the player has chosen the aiming line before.</summary>
+    const string ChosenLine = "aimlinechosen";
+
     const int DropBuffText = 2002077, CoinBuffText = 2002076, TicketsText = 2007005;
 
     public MapBase sManager;
@@ -34,6 +37,9 @@ public partial class QorPartyVerification : Component
     public Label NaviTicketLabel;
     public CheckBox NaviCheckBox;
     public BoxCollider NavigationTicketCollider;
+
+    /// <summary>Tells that the aiming line costs a ticket here, until the player has chosen it once.</summary>
+    public SceneObject? NaviHint;
 
     /// <summary>Bonus from friends on some stages, and on planets.</summary>
     public QorFriendBoostInfo FriendBoostInfo;
@@ -199,6 +205,9 @@ public partial class QorPartyVerification : Component
     {
         Run.UseNavigationTicket = isChecked;
         NaviTicketLabel.Text = Tables.GetText(TicketsText).Replace("%d", (User.NavigatingTicketNum - (isChecked ? 1 : 0)).ToString());
+        if (isChecked)
+            Preferences.SetInt(ChosenLine + User.SelectSlot, 1);
+        NaviHint.Alive()?.SetActive(User.NavigatingTicketNum > 0 && Preferences.GetInt(ChosenLine + User.SelectSlot) == 0);
     }
 
     void InfoUpdate()

@@ -18,7 +18,7 @@ public partial class QorStageSelectMenuController
         Show(sManager.SlotCampaignBRSprite, isCampaign);
         if (!isCampaign && User.SlotEventCampaignIconFlg == 1)
             User.SetSlotEventCampaignIconFlg(0);
-        sManager.SlotButtonNoticeObject.Alive()?.SetActive(Run.SlotData.GetFreeSlotCampaignFlag() && isLearned);
+        sManager.SlotButtonNoticeObject.Alive()?.SetActive(isLearned && (GiftBell.IsWaiting || Run.SlotData.GetFreeSlotCampaignFlag()));
         Show(sManager.MenuSlotCampaignSprite, false);
         sManager.MenuCostOffMark.Alive()?.SetActive(Run.ItemUpGradeCostOff || Run.SkillUpGradeCostOff || Run.MemberUpGradeCostOff);
         foreach (var icon in sManager.MixedEventIcon)

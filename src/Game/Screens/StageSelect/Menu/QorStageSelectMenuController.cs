@@ -148,6 +148,8 @@ public partial class QorStageSelectMenuController : Component
     {
         Run.EventSlotMainFrameIndex = -1;
         Run.SetRetryStage(0, 0);
+        if (GiftBell.IsWaiting)
+            Run.SlotType = QorSlotScene2Paramater.SLOT_TYPE.ENJOY;
         TapMenuButton("Slot");
     }
 

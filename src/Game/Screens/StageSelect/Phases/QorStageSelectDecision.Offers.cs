@@ -4,17 +4,14 @@ namespace Vantoria.Game.Screens.StageSelect.Phases;
 public partial class QorStageSelectDecision
 {
     /// <summary>Switches among the texts: without a text they are off.</summary>
-    const int EnjoyDrawSwitch = 800002030, LatestInformationSwitch = 800002056, AdvertisementSwitch = 800002057;
-
-    /// <summary>First stage of the second isle: reaching it is celebrated.</summary>
-    const int SecondIsle = 201;
+    const int LatestInformationSwitch = 800002056, AdvertisementSwitch = 800002057;
 
     /// <summary>Seconds between two advertisements.</summary>
     const int AdvertisementInterval = 3600;
 
     void CheckEnjoySlotPopUp()
     {
-        if (QorDynamicStatusManager.IsSwitchedOn(EnjoyDrawSwitch) && Run.GotoBattle && User.GetStageClearData(SecondIsle) is { Open: true } && !User.GetClearAchievementList(Rules.GetEnjoySlotAchienvementID()))
+        if (Run.GotoBattle && GiftBell.IsNews)
             QueueUnlessTaught(STAGE_PHASE.ENJOY_SLOT_POPUP);
     }
 

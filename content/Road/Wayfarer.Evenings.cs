@@ -18,7 +18,7 @@ internal sealed partial class Wayfarer
 
     /// <summary>Event stages without a price, ticket, time limit or board.</summary>
     static readonly EventStageType[] simple =
-        [EventStageType.Seasonal, EventStageType.Week, EventStageType.Collabo, EventStageType.ClearTwoTime, EventStageType.FrontierStage];
+        [EventStageType.Seasonal, EventStageType.Week, EventStageType.Collabo, EventStageType.ClearTwoTime, EventStageType.FrontierStage, EventStageType.FrontierOneTime];
 
     static QorQuestAchievementManager Wall => QorQuestAchievementManager.Instance;
 
@@ -46,7 +46,7 @@ internal sealed partial class Wayfarer
         foreach (var planet in Planets.All)
         {
             // Their last stage opens when the others have brought enough honey.
-            for (var battle = 0; battle < mostForHoney && !won.Contains((planet.BonusStage, 1)); battle++)
+            for (var battle = 0; battle < mostForHoney && IsReached(planet.Stages[0].Stage) && !won.Contains((planet.BonusStage, 1)); battle++)
             {
                 var isOpen = Run.StageEventData!.Tables().Any(row => row.Int("stage_id") == planet.BonusStage && row.Int("bsopchk") == 1);
                 Fight(isOpen ? Stages.Of(planet.BonusStage) : planet.Stages.Where(one => won.Contains((one.Stage.Id, 1))).MaxBy(one => one.Honey)?.Stage ?? planet.Stages[0].Stage, 1);
@@ -185,6 +185,20 @@ internal sealed partial class Wayfarer
         where simple.Contains((EventStageType)row.Int("event_type")) && Stages.Everywhere.Any(stage => stage.Id == row.Int("stage_id"))
         let stage = Stages.Of(row.Int("stage_id"))
         where Stages.Events.FirstOrDefault(visitor => visitor.Stage == stage) is null or { Price: null, Needs: null } && !Hunts.All.Any(hunt => hunt.Stage == stage) && !Planets.All.Any(planet => planet.BonusStage == stage.Id)
+        where IsReached(stage)
         from rank in Enumerable.Range(1, Math.Clamp(row.Int("open_rank"), 1, Stages.AreaOf(stage).TopRank))
         select (stage, rank);
+
+    /// <summary>A planet lies open once the guardian before it is beaten, who waits for the last stage of the planet before and fights only once.</summary>
+    static bool IsReached(StageDef stage)
+    {
+        var place = Array.FindIndex(Planets.All, planet => planet.Guardian == stage || planet.Stages.Any(one => one.Stage == stage));
+        if (place < 0)
+            return true;
+        return Planets.All[place].Guardian == stage
+            ? IsWon(Planets.All[place].LastBeforeGuardian) && !IsWon(stage)
+            : place == 0 || Planets.All[place - 1].Guardian is not { } guardian || IsWon(guardian);
+
+        static bool IsWon(StageDef stage) => User.GetStageClearData(stage.Id) is { OpenRank: > 1 };
+    }
 }

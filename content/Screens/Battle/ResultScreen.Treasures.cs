@@ -21,6 +21,9 @@ internal static partial class ResultScreen
         (TreasureType.plusplatinum, "ic_treasurebox07"), (TreasureType.doubleThief, "ic_treasurebox04"),
     ];
 
+    /// <summary>They say what they are: somebody came with the right things for them.</summary>
+    static readonly TreasureType[] oldBoxes = [TreasureType.ancient, TreasureType.ancientPresent, TreasureType.ancientEgg01, TreasureType.ancientEgg02];
+
     static QorBattleResultTreasureController Treasures(SceneObject o, QorBattleResultScene scene, Transform reveals)
     {
         var page = o.With<QorBattleResultTreasureController>();
@@ -48,7 +51,7 @@ internal static partial class ResultScreen
             stack.useIcons = [.. types.Select(type => new QorResultTreasureIconController.UseIcon
             {
                 treasureType = type,
-                iconPrefab = Box(looks.First(look => look.Type == type).Sprite),
+                iconPrefab = Box(looks.First(look => look.Type == type).Sprite, oldBoxes.Contains(type)),
             })];
             stack.iconPrefabDefalut = Box("ic_treasurebox01");
             (stack.listController, stack.effectTargetLT, stack.effectTargetRB) = (list, first, last);
@@ -61,9 +64,11 @@ internal static partial class ResultScreen
         }
     }
 
-    static SceneObject Box(string sprite) => BattleWindows.Piece("P_" + sprite, o => o.With<QorResultTreasureIcon>(box =>
+    static SceneObject Box(string sprite, bool isOld = false) => BattleWindows.Piece("P_" + sprite, o => o.With<QorResultTreasureIcon>(box =>
     {
         o.Pic(sprite, 0, 0, 54, 54);
+        if (isOld)
+            o.Text("Old", ("Old box", "古い箱"), 0, -13, 16, Ink.Bright, 92);
         box.movePrefab = Flight();
         (box.DropIncreaseRate, box.labelRate) = Rate(o);
     }));

@@ -90,7 +90,8 @@ internal static partial class DressingLoft
             about.PetChange = list;
             about.UpGradeButton = more.Button("Feed", Look.Blue, ("Feed", "えさをあげる"), -155, 0, 190, about, nameof(about.TapUpGradeButton), 48);
             about.CostOffPopUp = about.UpGradeButton.CostOff(70, 26);
-            about.EvolutionButton = more.Button("Change", Look.Blue, ("Evolve", "進化"), 165, 0, 190, about, nameof(about.TapEvolutionButton), 48);
+            about.EvolutionButton = more.Button("Change", Look.Blue, ("Evolve", "進化"), 165, 0, 190, about, nameof(about.TapEvolutionButton), 48).Get<ImageButton>()!;
+            (about.EvolutionSprite, about.OneFormSprite) = (about.EvolutionButton.NormalSprite, "btn_off");
         }, pitch: 27);
     }
 

@@ -10,15 +10,21 @@ public class QorPetConfirmationDialog : TriedOnDialog
     public QorPetChange PetChange;
 
     /// <summary>There as long as the place is where pets change their form.</summary>
-    public SceneObject EvolutionButton;
+    public ImageButton EvolutionButton;
+
+    /// <summary>The second one is for pets without another form: a tap still says so.</summary>
+    public string EvolutionSprite = "", OneFormSprite = "";
 
     protected override QorItemEquipUpgrade Loft => PetChange.EquipScene;
+
+    bool HasOtherForm => Run.EvolutionPossibleSupporterList.Contains(SelectItemID);
 
     public void SetSelectItem(int id)
     {
         Show(id, QorPetChange.Slot);
         UpGradeButton.SetActive(Loft.HasPanel(SCENE_TYPE.PET_UPGRADE));
-        EvolutionButton.SetActive(Loft.HasPanel(SCENE_TYPE.PET_EVOLITION));
+        EvolutionButton.Object.SetActive(Loft.HasPanel(SCENE_TYPE.PET_EVOLITION));
+        EvolutionButton.NormalSprite = HasOtherForm ? EvolutionSprite : OneFormSprite;
         if (Run.PetUpGradeCostOff)
             Rules.SetCostOffPopUpSupporter(id, CostOffPopUp);
         else
@@ -31,7 +37,7 @@ public class QorPetConfirmationDialog : TriedOnDialog
         Lead(isGrown ? FullyGrownText : 0, Loft.DrawSupporterItemUpGrade);
     }
 
-    public void TapEvolutionButton() => Lead(Run.EvolutionPossibleSupporterList.Contains(SelectItemID) ? 0 : OneFormText, Loft.DrawSupporterEvolution);
+    public void TapEvolutionButton() => Lead(HasOtherForm ? 0 : OneFormText, Loft.DrawSupporterEvolution);
 
     protected override void Closed() => PetChange.EndLooking();
 }

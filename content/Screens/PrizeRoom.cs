@@ -32,7 +32,8 @@ internal static class PrizeRoom
         room.Purse.Child("Till").At(-76, -34, 2).Touch(146, 56, screen.CasinoPurchase, nameof(screen.CasinoPurchase.TapCasinoPurchaseButton));
     }, weapons, ("Accessories", "アクセサリー"), dresses, others);
 
-    public static Template Shells() => Template<QorPointExChangeScene>(("Shell prizes", "貝の景品"), "ic_shell", null, weapons, dresses, ("Materials", "素材"), others);
+    public static Template Shells() => Template<QorPointExChangeScene>(("Shell prizes", "貝の景品"), "ic_shell", (room, _) =>
+        room.Stage.Child("Source").At(192, 276, -60).Note("Note", ("Selling things can bring shells", "売るときに、貝に替えられます"), 156, 2, 3), weapons, dresses, ("Materials", "素材"), others);
 
     public static Template Honey() =>
         Template<QorFrontierPrizeExchangeScene>(("Honey prizes", "蜜の景品"), "ic_honey", (room, screen) =>

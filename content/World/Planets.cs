@@ -110,14 +110,14 @@ internal static class Planets
         [
             new(new(202101, ("Roots for Stairs", "根っこの階段"), Items.BellStone, [[Sourling, null, Sourling], [NightWickmoth, Sourling], [Rootling, null, Sourling]])
                 { Place = 2201 }, FrontierBattleType.Puzzle, 60),
-            new(new(202102, ("The Cider Well", "林檎酒の井戸"), Items.BellStone, [[NightWickmoth, NightWickmoth], [Rootling, Sourling], [NightWickmoth, Rootling]])
+            new(new(202102, ("The Cider Well", "林檎酒の井戸"), Items.BellStone, [[NightWickmoth, NightWickmoth], [Rootling], [null, Sourling]])
                 { Place = 2202 }, FrontierBattleType.Power, 75) { Power = (260, 420, 60) },
             new(new(202103, ("Lamps at Noon", "昼の灯"), 970008, [[Rootling, NightWickmoth], [Sourling, null, Rootling], [NightWickmoth, Rootling]])
                 { Place = 2203 }, FrontierBattleType.Technic, 75)
             {
                 Feats = [new(("Nobody falls", "だれも倒れない"), 30) { NobodyFalls = true }, new(($"At most {FewKicks} kicks", $"キックは{FewKicks}回まで"), 40) { MostKicks = FewKicks }],
             },
-            new(new(202501, ("The Press House", "搾り場の奥"), Items.RedTicket, [[Sourling, Sourling], [Rootling, Sourling], [NightWickmoth, Rootling]])
+            new(new(202501, ("The Press House", "搾り場の奥"), Items.RedTicket, [[Sourling, Sourling], [Rootling], [null, NightWickmoth]])
                 { Place = 2204 }, FrontierBattleType.Bonus, 180),
             new(new(202301, ("The Last Peel", "さいごの皮"), Items.BellStone, [[Sourling, Rootling], [null, OldRind]])
                 { Place = 2206 }, FrontierBattleType.Boss, 110)

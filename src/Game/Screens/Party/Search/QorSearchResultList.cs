@@ -42,7 +42,7 @@ public class QorSearchResultList : Component
     internal void DrawSearchResultList()
     {
         seen = 0;
-        Names.Text = string.Join(", ", GetItemIDList.CountBy(find => find.itemId).Select(find => $"{Tables.GetItemNameFromID(find.Key)} ×{find.Value}"));
+        Names.Text = string.Join(QorDataTableManager.Comma, GetItemIDList.CountBy(find => find.itemId).Select(find => $"{Tables.GetItemNameFromID(find.Key)} ×{find.Value}"));
         List.Make = MakeIcon;
         StartRoutine(ShowFinds());
     }

@@ -69,7 +69,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 """, words => Everything.Run(packed, words)),
             new("day", "[TapMoveWorldButton ...]", """
                 The game on a full day, from the map on, with a picture after each step: buttons by their names or by the methods that they call.
-                Also "empty", "half" (things can still be improved), "lost207" (three times), "upright", a time such as 2026-12-12T18:05,
+                Also "empty", "half" (things can still be improved), "lost207" (three times), "upright", a place in the picture such as 480,90, a time such as 2026-12-12T18:05,
                 and a lesson that a new player goes through, as in "Battle1_2".
                 """, words => DayPictures.Run(packed, words)),
         ]),

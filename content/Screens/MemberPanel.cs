@@ -87,7 +87,7 @@ internal static class MemberPanel
         panel.SkillLabel = over.Object.Text("Name", "", 0, height / 2 + 30, 34, Ink.White, width);
         panel.DetailButton = over.Object.Button("Words", Look.Blue, ("What it does", "説明"), 0, -height / 2 - 84, 220, panel,
             nameof(panel.TapSkillDetailButton));
-        panel.SkillPreviewRss = Ticker(over.Object.Child("Ticker").At(0, -height / 2 - 28), width);
+        panel.SkillPreviewRss = Ticker(over.Object.Child("Ticker").At(0, -height / 2 - 28));
 
         var ends = root.Child("End").At(0, 0, 20).Touch(3000, 3000, panel, nameof(panel.TouchSkillPreviewPause));
         var box = root.Child("Box").At(0, 0, 10).With<BoxCollider>(area => area.Size = new(width, height, 1));
@@ -95,18 +95,18 @@ internal static class MemberPanel
         root.At(5000, 0, -1000);
     }
 
-    /// <summary>A line of text that runs through a band.</summary>
-    public static QorRssGUI Ticker(SceneObject o, float width)
+    /// <summary>A line of text that runs through a band as wide as the screen, where most skills can be read at once.</summary>
+    public static QorRssGUI Ticker(SceneObject o)
     {
-        const float height = 40;
+        const float width = 3000, height = 40;
         var ticker = o.With<QorRssGUI>();
-        ticker.TickerBG = o.Box("pill", 0, 0, width, height, 0, "Band");
+        ticker.TickerBG = o.Pic("white", 0, 0, width, height, 0, "Band");
+        (ticker.TickerBG.Color, ticker.clipScreenSize) = (Kit.Rgb(0x2B1B2E), true);
         var window = o.Child("Window").At(0, 0, -1).With<Panel>(cut => cut.Clipping = Clipping.Hard);
         ticker.RSSLabel = window.Object.Text("Text", "", 0, 0, 22, Ink.White, pivot: Pivot.Left);
         ticker.RSSTween = ticker.RSSLabel.Object.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (1, TweenMethod.EaseOut, false));
         var touch = o.Child("Touch").At(0, 0, -2).Touch(width, height, ticker, nameof(ticker.PressRSSBG), ButtonTrigger.OnPress);
         (ticker.RSSPanel, ticker.RSSCollider) = ([window], [touch]);
-        (ticker.baseWidthH, ticker.baseWidthV) = (width, width);
         (ticker.RSSLabelStartPosH, ticker.RSSLabelStartPosV, ticker.RSSLabelEndPosH, ticker.RSSLabelEndPosV) = (default, default, default, default);
         (ticker.RSSLabelScaleH, ticker.RSSLabelScaleV) = (new(22, 22, 1), new(22, 22, 1));
         return ticker;

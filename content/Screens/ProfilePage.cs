@@ -23,8 +23,7 @@ internal static class ProfilePage
         page.Links = NetworkWindows.Fill(o.Child("Links"), page.Object);
         page.MyStatus_H = Card("Lying", new(-218, 0), new(218, 0), -226, 400);
         page.MyStatus_V = Card("Upright", new(0, 186), new(0, -186), -412, 270);
-        // Only one aspect's card is active at a time.
-        page.MyStatus_V.Object.Off();
+        (page.useLayoutChange, page.otherObjectH, page.otherObjectV) = (true, page.MyStatus_H.Object, page.MyStatus_V.Object);
 
         QorProfileMyStatus Card(string way, Vector2 player, Vector2 codes, float networks, float buttons) =>
             o.Child(way).With<QorProfileMyStatus>(card =>

@@ -16,7 +16,7 @@ internal static class DayPictures
 
     /// <param name="args">
     /// "empty" for a new player, "half" for one who can still upgrade items; a time, as in 2026-12-12T18:05; "upright". Then steps: the name of a button or of
-    /// the method that it calls, or of a phase of the map; "tap" for the middle of the screen; "lost207" to simulate three defeats in that stage; a lesson, which the player then goes through; or "back".
+    /// the method that it calls, or of a phase of the map; "tap" for the middle of the screen; a place such as 480,90, from its lower left corner; "lost207" to simulate three defeats in that stage; a lesson, which the player then goes through; or "back".
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -101,6 +101,8 @@ internal static class DayPictures
             map.sMenuController.inputBackButtonEvent();
         else if (step == "tap")
             Touch(new(Screen.Width / 2f, Screen.Height / 2f));
+        else if (step.Split(',') is [var x, var y] && int.TryParse(x, out var across) && int.TryParse(y, out var up))
+            Touch(new(across, up));
         else if (step.StartsWith("lost", StringComparison.Ordinal) && int.TryParse(step[4..], out var stage))
         {
             for (var defeat = 0; defeat < 3; defeat++)

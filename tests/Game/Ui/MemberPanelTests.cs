@@ -52,7 +52,7 @@ public sealed class MemberPanelTests : IDisposable
         world.Text(5007001, "-");
         world.Text(5007002, "Pushes everybody away");
         var battle = world.Run.Make<QorBattleManager>(b => b.Enabled = false);
-        var ticker = MemberPanel.Ticker(new SceneObject("Ticker"), 560);
+        var ticker = CharacterHelpScreen.Ticker(new SceneObject("Ticker"), 560);
         world.Run.Seconds(1);
         Assert.False(ticker.RSSPanel[0].Enabled);
 

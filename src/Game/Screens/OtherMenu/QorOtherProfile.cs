@@ -16,21 +16,18 @@ public class QorOtherProfile : QorOtherBase
 
     public override bool TakesWholeRoom => true;
 
-    static bool IsUpright => QorSceneManager.IsUpright;
-
-    QorProfileMyStatus MyStatus => IsUpright ? MyStatus_V : MyStatus_H;
+    QorProfileMyStatus MyStatus => QorSceneManager.IsUpright ? MyStatus_V : MyStatus_H;
 
     public override void ProcessStart()
     {
         isClosing = false;
-        SetMyStatusEnable();
         SetMyData();
         Links.Clear();
     }
 
     public override void LayoutSetting(SCREEN_ACPECT screenAcpect)
     {
-        SetMyStatusEnable();
+        base.LayoutSetting(screenAcpect);
         MyStatus.ResetData();
     }
 
@@ -62,11 +59,5 @@ public class QorOtherProfile : QorOtherBase
         }
         isClosing = true;
         base.TapBackButton();
-    }
-
-    void SetMyStatusEnable()
-    {
-        MyStatus_H.Object.SetActive(!IsUpright);
-        MyStatus_V.Object.SetActive(IsUpright);
     }
 }

@@ -27,7 +27,7 @@ internal static class Everything
         public Trial Beside(Trial other) => this with { Time = Math.Min(Time, other.Time), Bytes = Math.Min(Bytes, other.Bytes) };
     }
 
-    /// <param name="only">"companions", "skills", "stages", "rich" or "poor"; none for all. "seen" draws the screens, "upright" too, in place of measuring them; names pick some companions, or some screens to draw, as in CASINO_SLOT.</param>
+    /// <param name="only">"companions", "skills", "stages", "rich" or "poor"; none for all. "seen" draws the screens, "upright" too, in place of measuring them; names pick some companions, ids some stages, and names as CASINO_SLOT some screens to draw.</param>
     public static int Run(string outFolder, string[] only)
     {
         BuiltIn.Folder = Path.Combine(outFolder, "program");
@@ -43,7 +43,7 @@ internal static class Everything
             [
                 ("companions", () => Chosen(only).Select(unit => Fight(outFolder, unit.Name.En, 303, unit.Job, faults))),
                 ("skills", () => Chosen(only).Select(unit => Skills(outFolder, unit, faults))),
-                ("stages", () => Stages.Everywhere.Select(stage => Fight(outFolder, $"{stage.Id} {stage.Name.En}", stage.Id, 0, faults))),
+                ("stages", () => ChosenStages(only).Select(stage => Fight(outFolder, $"{stage.Id} {stage.Name.En}", stage.Id, 0, faults))),
                 ("rich", () => Rooms(outFolder, isRich: true, faults)),
                 ("poor", () => Rooms(outFolder, isRich: false, faults)),
             ])
@@ -63,6 +63,9 @@ internal static class Everything
 
     /// <summary>The named companions, or all.</summary>
     static UnitDef[] Chosen(string[] names) => Array.FindAll(Units.All, unit => names.Contains(unit.Name.En)) is { Length: > 0 } chosen ? chosen : Units.All;
+
+    static IEnumerable<StageDef> ChosenStages(string[] ids) =>
+        Stages.Everywhere.Where(stage => ids.Contains($"{stage.Id}")).ToArray() is { Length: > 0 } chosen ? chosen : Stages.Everywhere;
 
     /// <summary>Beside the lists, which come at the end of each group: how far it is.</summary>
     static Trial Count(string group, int number, Trial trial)

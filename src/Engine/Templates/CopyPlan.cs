@@ -26,6 +26,9 @@ sealed class CopyPlan
     /// <summary>With at least one copy: one of everything is worth more than several of the same.</summary>
     static readonly Queue<WeakReference<CopyPlan>> incomplete = new(8192);
 
+    /// <summary>The same for expected swarms, whose further copies are needed as much as the first of others.</summary>
+    static readonly Queue<WeakReference<CopyPlan>> incompleteSwarms = new();
+
     /// <summary>Of which a copy is being made.</summary>
     static CopyPlan? current;
 
@@ -42,6 +45,7 @@ sealed class CopyPlan
 
     int next;
     Place place;
+    bool isSwarm;
 
     CopyPlan(SceneObject source)
     {
@@ -77,9 +81,12 @@ sealed class CopyPlan
         var known = plan.ahead.Length;
         if (copies <= known)
             return;
+        plan.isSwarm = true;
         Array.Resize(ref plan.ahead, copies);
         for (var i = known; i < copies; i++)
             plan.ahead[i] = new();
+        foreach (var part in plan.parts)
+            part.Expect(copies);
         plan.BeginAhead();
     }
 
@@ -122,7 +129,7 @@ sealed class CopyPlan
             current = null;
             plan.place = copy != null ? Place.Incomplete : Place.Nowhere;
             if (copy != null)
-                incomplete.Enqueue(plan.weak);
+                (plan.isSwarm ? incompleteSwarms : incomplete).Enqueue(plan.weak);
         }
     }
 
@@ -133,7 +140,7 @@ sealed class CopyPlan
             if (first.TryGetTarget(out plan))
                 return true;
         }
-        while (incomplete.TryDequeue(out var spare))
+        while (incompleteSwarms.TryDequeue(out var spare) || incomplete.TryDequeue(out spare))
         {
             // It may have been used up meanwhile, and so have gone to the others.
             if (spare.TryGetTarget(out plan) && plan.place == Place.Incomplete)
@@ -228,6 +235,12 @@ sealed class CopyPlan
             foreach (var component in Components)
                 copy.AddAlone(component.GetType());
             return copy;
+        }
+
+        public void Expect(int copies)
+        {
+            foreach (var type in types)
+                type.Expect(copies);
         }
 
         /// <summary>Copies values that the game may have changed since the copy was created.</summary>

@@ -35,7 +35,12 @@ sealed class StoredField
     /// <summary>Declared with a question mark, or in code that does not say.</summary>
     public bool MayBeNull() => new NullabilityInfoContext().Create(Info).ReadState != NullabilityState.NotNull;
 
-    public void Copy(object from, object to, CopyMap map) => Info.SetValue(to, CopyOf(Info.GetValue(from), Info.GetValue(to), map));
+    public void Copy(object from, object to, CopyMap map)
+    {
+        // Reflection boxes each number that it reads, so what stands in the copy is read only where it may be used again.
+        var made = Form.IsPlain ? null : Info.GetValue(to);
+        Info.SetValue(to, CopyOf(Info.GetValue(from), made, map));
+    }
 
     /// <summary>The value of this field in a copy, which may be the one that its constructor made.</summary>
     public object? CopyOf(object? value, object? made, CopyMap map) => (value == null ? StaysNull : Form.IsPlain) ? value : Form.Copy(value, made, map);

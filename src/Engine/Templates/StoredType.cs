@@ -61,14 +61,20 @@ sealed class StoredType
 
     public void Copy(object from, object to, CopyMap map)
     {
-        // Beside the game: no frame waits for the compiler.
-        if (copier == null && ++copies == ManyCopies)
-            Task.Run(Compile);
+        if (copier == null)
+            Expect(1);
         if (copier != null)
             copier(from, to, map);
         else
             foreach (var field in Fields)
                 field.Copy(from, to, map);
+    }
+
+    /// <summary>Counts copies, also coming ones. With many the type gets its method, beside the game: no frame waits for the compiler.</summary>
+    public void Expect(int more)
+    {
+        if (copies < ManyCopies && (copies += more) >= ManyCopies)
+            Task.Run(Compile);
     }
 
     internal void Compile() => copier = FieldCopier.Make(type, this);

@@ -64,12 +64,14 @@ public partial class QorBattleController2
 
     static UnitPart[] TraitsOf(object owner)
     {
-        var fields = traitFields.GetOrAdd(owner.GetType(), FindTraitFields);
+        var fields = TraitFields(owner.GetType());
         return fields.Length == 0 ? [] : [.. fields.Select(field => field.GetValue(owner)).OfType<UnitPart>()];
     }
 
-    /// <summary>Private fields are found only in the class that declares them.</summary>
+    static FieldInfo[] TraitFields(Type type) => traitFields.GetOrAdd(type, FindTraitFields);
+
+    /// <summary>Private fields are found only in the class that declares them. Those of a unit's base classes are many, so they are listed once for all units.</summary>
     static FieldInfo[] FindTraitFields(Type type) => type.BaseType is not { } parent ? [] :
-        [.. FindTraitFields(parent), .. type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+        [.. TraitFields(parent), .. type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
             .Where(field => field.FieldType.IsAssignableTo(typeof(UnitPart)))];
 }

@@ -11,7 +11,7 @@ sealed record CommandLine
 
     public bool HasOlderScreens { get; private init; }
 
-    /// <summary>With a slash at its end; null for a server of one's own.</summary>
+    /// <summary>Address of the server, with a slash at its end; null for a server of one's own.</summary>
     public string? Server { get; private init; }
 
     /// <summary>Null for the usual one.</summary>

@@ -86,7 +86,7 @@ static class GameHost
         return suffix == "" ? null : App.DataFolder + suffix;
     }
 
-    /// <summary>To other users of the machine: login ids and records stand in it.</summary>
+    /// <summary>Closes the data folder to other users of the machine: login ids and records stand in it.</summary>
     static void CloseDataFolder()
     {
         if (OperatingSystem.IsWindows())
@@ -101,7 +101,7 @@ static class GameHost
         }
     }
 
-    /// <summary>As the close button does: at the end of a frame, with everything saved.</summary>
+    /// <summary>Ends the program as the close button does: at the end of a frame, with everything saved.</summary>
     static void Quit(PosixSignalContext signal)
     {
         signal.Cancel = true;
@@ -135,7 +135,7 @@ static class GameHost
         Preferences.SetInt(UprightKey, isUpright ? 1 : 0);
     }
 
-    /// <summary>After its first picture: the log tells how far the player came.</summary>
+    /// <summary>Notes each scene in the log after its first picture, so that a report shows how far the player came.</summary>
     static void NoteScene()
     {
         if (shownScene == Scenes.ActiveName)

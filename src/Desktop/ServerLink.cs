@@ -50,7 +50,7 @@ sealed class ServerLink : IDisposable
     /// <summary>True when the game's managers know the server's address.</summary>
     public bool IsReady => address != Nowhere && toldPatches != null;
 
-    /// <summary>Each frame: managers learn the address before they first use it.</summary>
+    /// <summary>Called in each frame, because managers must know the address before they first use it.</summary>
     public void TellManagers()
     {
         if (packed != null && own == null)
@@ -119,7 +119,7 @@ sealed class ServerLink : IDisposable
         Device.Alerts.Show(Graphics.Title, texts.GetText(BehindText), texts.GetText(CloseText), null, _ => { });
     }
 
-    /// <summary>Without its server the game would only complain about the connection.</summary>
+    /// <summary>Asks the player to start again: without its server the game would only complain about the connection.</summary>
     void AskToStartAgain(Exception cause)
     {
         isAsking = true;

@@ -53,7 +53,7 @@ public sealed class Felt : Component
         (stretch, speed, lastVelocity, stop) = (default, default, default, default);
     }
 
-    /// <summary>In each frame right after the clips: until then a figure lies on its side, and its points are wrong.</summary>
+    /// <summary>Advances all running felt right after the clips of a frame: until then a figure lies on its side, and its points are wrong.</summary>
     internal static void AdvanceAll() => running.Step();
 
     internal override void Appear() => running.Add(this);

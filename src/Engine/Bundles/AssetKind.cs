@@ -54,7 +54,7 @@ public abstract class AssetKind<T>(string name, string ending) : AssetKind(name,
     /// </summary>
     protected abstract T Read(AssetSource from);
 
-    /// <summary>For the content program. Left out where assets are only packed from ready files.</summary>
+    /// <summary>Writes an asset for the content program. Kinds that are only packed from ready files leave it out.</summary>
     protected virtual void Write(T asset, AssetTarget to) =>
         throw new NotSupportedException($"An asset of kind {Name} is packed from its file");
 

@@ -27,12 +27,12 @@ static class DrawPhase
     /// <summary>The player can only wait, behind a cover or for an answer: then loading sets the pace, and not the picture.</summary>
     public static bool IsWaiting { get; private set; }
 
-    /// <summary>For tools that want a few pictures out of many frames: the cameras stay as they are, but none of them looks.</summary>
+    /// <summary>Draws nothing, though the cameras stay as they are: for tools that want a few pictures out of many frames.</summary>
     public static bool IsBlind { get; set; }
 
     static bool IsEarly => (IsWaiting || Graphics.IsLoading) && Time.RealNowExact - lastPicture < Pause;
 
-    /// <summary>Behind a cover loading gets at least as much time as a processor needs for the pictures.</summary>
+    /// <summary>Least seconds between two pictures while something loads. Where a processor draws, loading gets at least as much time as the pictures.</summary>
     static double Pause => IsWaiting && Window.DrawsInSoftware
         ? Math.Clamp(2 * pictureTime, WaitingPause, LongestPause)
         : CardPause / Math.Max(1, App.TargetFrameRate);

@@ -13,7 +13,7 @@ sealed class MeshKind() : AssetKind<Mesh>("mesh", ".mesh")
     /// <summary>Numbers of four bytes in a vertex.</summary>
     const int Columns = MeshVertex.Bytes / sizeof(int);
 
-    /// <summary>Of the grid, as powers of 2: in a unit, and in the greatest distance of a small mesh.</summary>
+    /// <summary>Steps of the grid to which corners are rounded, as powers of 2: in a unit, and in the greatest distance of a small mesh.</summary>
     const int StepsInUnit = 12, StepsInMesh = 13;
 
     protected override Mesh Read(AssetSource from) => Read(from.Data);
@@ -128,7 +128,7 @@ sealed class MeshKind() : AssetKind<Mesh>("mesh", ".mesh")
         return data.ToArray();
     }
 
-    /// <summary>Of places, normals and texture coordinates, the first columns. The others have whole numbers.</summary>
+    /// <summary>Grid steps of the first columns: positions, normals and texture coordinates. The other columns are whole numbers.</summary>
     static float[] StepsOf(int grid)
     {
         float place = MathF.ScaleB(1, grid), normal = 1 / 127f, uv = 1 / 32768f;

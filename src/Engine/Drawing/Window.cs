@@ -163,7 +163,7 @@ static unsafe partial class Window
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 
-    /// <summary>From the pixels of <see cref="Screen"/> to the card's, both from the lower left.</summary>
+    /// <summary>Converts an area from pixels of <see cref="Screen"/> to those of the graphics card, both from the lower left.</summary>
     internal static (int X, int Y, int Width, int Height) ToPixels(Rect area)
     {
         int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
@@ -228,7 +228,7 @@ static unsafe partial class Window
         }
     }
 
-    /// <summary>Its upper left stays where it was, unless the other end would then lie beyond the monitor.</summary>
+    /// <summary>Keeps the window's upper left corner where it was, unless the other end would then lie beyond the monitor.</summary>
     static void KeepOnMonitor()
     {
         var monitor = Raylib.GetCurrentMonitor();

@@ -10,7 +10,7 @@ static class GameAssemblies
     /// <summary>The loaded assemblies, for example those of tests, and the ones they refer to.</summary>
     internal static Assembly[] All => all ??= Find();
 
-    /// <summary>Without the tests themselves, which keep their class-wide fields from run to run.</summary>
+    /// <summary>The assemblies of the game without the tests themselves, which keep their class-wide fields from run to run.</summary>
     internal static IEnumerable<Assembly> Tested
     {
         get

@@ -29,7 +29,7 @@ public sealed partial class ParticleSystem
         return SizeOverLife.Curve is { Keys.Length: > 0 } curve ? curve.At(life) * SizeOverLife.XMultiplier : SizeOverLife.XMultiplier;
     }
 
-    /// <summary>Without a window births and deaths are counted, but nothing is placed.</summary>
+    /// <summary>False without a window: births and deaths are counted, but nothing is placed.</summary>
     static bool IsSeen => Gpu.IsOpen;
 
     float Round => MathF.Max(Duration, ShortestRound);

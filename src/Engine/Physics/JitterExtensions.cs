@@ -19,7 +19,7 @@ static class JitterExtensions
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal static Quaternion V(this JQuaternion q) => new(q.X, q.Y, q.Z, q.W);
 
-    /// <summary>By more than rounding; q and -q are the same turn.</summary>
+    /// <summary>Whether two rotations differ by more than rounding; q and -q are the same rotation.</summary>
     internal static bool Differs(this Quaternion a, Quaternion b) => (a - b).LengthSquared() > 1e-10f && (a + b).LengthSquared() > 1e-10f;
 
     /// <summary>

@@ -142,7 +142,7 @@ sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDispo
             body.Disturb();
     }
 
-    /// <summary>One line for each layer: its number, then the numbers of layers that it collides with, in both directions. Comments follow a #.</summary>
+    /// <summary>Reads which layers collide. One line for each layer: its number, then the numbers of layers that it collides with, in both directions. Comments follow a #.</summary>
     internal void ReadLayers(string table)
     {
         Array.Clear(meets);
@@ -192,7 +192,7 @@ sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDispo
         ForgetPairs(collider);
     }
 
-    /// <summary>In how many parts the step is made, when the fastest body goes so far in it.</summary>
+    /// <summary>Number of substeps for a step in which the fastest body moves so far.</summary>
     int PartsFor(float longest)
     {
         var parts = 1;

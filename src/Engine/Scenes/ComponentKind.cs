@@ -35,7 +35,7 @@ sealed class ComponentKind
 
     internal bool HasDebugPanelStep { get; }
 
-    /// <summary>Of the classes seen so far; spares games without test scenes the search for such components.</summary>
+    /// <summary>One of the classes seen so far draws into the debug panel; spares games without test scenes the search for such components.</summary>
     internal static bool AnyHasDebugPanelStep { get; private set; }
 
     internal static ComponentKind Of(Type type) => kinds.GetOrAdd(type, static t => new ComponentKind(t));

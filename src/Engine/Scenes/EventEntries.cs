@@ -38,7 +38,7 @@ public abstract class EventEntries<THandler> : IEventList where THandler : Deleg
     public void ClearHandlers() => Handlers = [];
 }
 
-/// <summary>For templates, which store only the bound calls.</summary>
+/// <summary>Access for templates, which store only the bound calls.</summary>
 interface IEventList
 {
     BoundCall[] Calls { get; set; }

@@ -141,7 +141,7 @@ public sealed partial class Transform
         return null;
     }
 
-    /// <summary>For a node without children: makes room for just so many.</summary>
+    /// <summary>Reserves room for exactly so many children below a node that has none yet.</summary>
     internal void Expect(int count)
     {
         if (count > 0)

@@ -14,22 +14,22 @@ sealed class CopyPlan
     /// <summary>Largest template that is copied in advance; those with more objects are screens, which no battle copies.</summary>
     const int MostObjects = 64;
 
-    /// <summary>Of each template, when it is small enough for several copies.</summary>
+    /// <summary>Number of objects that the copies made ahead of one template have together, where they are at least two and at most four.</summary>
     const int ObjectsAhead = 24;
 
     /// <summary>Bytes of a frame in which copies are begun ahead, and of one behind a cover.</summary>
     const long Room = 8 * 1024, RoomWhileWaiting = 64 * 1024;
 
-    /// <summary>Without a copy. Added to by the threads that load; what came last is needed first. Templates that nobody else keeps drop out.</summary>
+    /// <summary>Plans without a ready copy. Loading threads add to them, and what came last is needed first. Templates that nobody else keeps drop out.</summary>
     static readonly ConcurrentStack<WeakReference<CopyPlan>> unready = new();
 
-    /// <summary>With at least one copy: one of everything is worth more than several of the same.</summary>
+    /// <summary>Plans with at least one ready copy: they come later, because one copy of everything is worth more than several of the same.</summary>
     static readonly Queue<WeakReference<CopyPlan>> incomplete = new(8192);
 
     /// <summary>The same for expected swarms, whose further copies are needed as much as the first of others.</summary>
     static readonly Queue<WeakReference<CopyPlan>> incompleteSwarms = new();
 
-    /// <summary>Of which a copy is being made.</summary>
+    /// <summary>The plan of which a copy is being made.</summary>
     static CopyPlan? current;
 
     static long frameStart;
@@ -74,7 +74,7 @@ sealed class CopyPlan
     /// <summary>While it is loaded, so that no frame of a battle has to make the plan.</summary>
     internal static void Prepare(Template template) => Of(template).BeginAhead();
 
-    /// <summary>For a template of which more copies than usual appear at almost the same time.</summary>
+    /// <summary>Announces that more copies of a template than usual will appear at almost the same time.</summary>
     internal static void Expect(SceneObject template, int copies)
     {
         var plan = Of(template);
@@ -90,7 +90,7 @@ sealed class CopyPlan
         plan.BeginAhead();
     }
 
-    /// <summary>Where it waits for its next copies.</summary>
+    /// <summary>The list in which a plan waits for its next copies.</summary>
     enum Place
     {
         Nowhere,
@@ -220,7 +220,7 @@ sealed class CopyPlan
 
         public Component[] Components { get; } = [.. source.Components];
 
-        /// <summary>Its place among the parts, which is before this one; −1 for the root.</summary>
+        /// <summary>Index of the parent among the parts, which is before this one; −1 for the root.</summary>
         public int Parent => parent;
 
         public bool Fits() => source.Transform.Count == children && CollectionsMarshal.AsSpan(source.Components).SequenceEqual(Components);

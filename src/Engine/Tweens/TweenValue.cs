@@ -26,7 +26,7 @@ public struct TweenValue
 
     internal readonly Color Color => new(value.X, value.Y, value.Z, value.W);
 
-    /// <summary>For a node: a number counts for all axes, and two axes leave the third as it is.</summary>
+    /// <summary>The value as a node's vector: a number counts for all axes, and two axes leave the third as it is.</summary>
     internal readonly Vector3 Place(Vector3 rest) => kind switch
     {
         Kind.None => rest,

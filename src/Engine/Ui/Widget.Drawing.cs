@@ -25,7 +25,7 @@ public abstract partial class Widget
     /// <summary>The texture with which it was filled.</summary>
     internal Texture? FilledTexture { get; private set; }
 
-    /// <summary>Its place in <see cref="DrawnWidgets"/>'s list of all; −1 while it is not drawn.</summary>
+    /// <summary>Index in <see cref="DrawnWidgets"/>'s list; −1 while the widget is not drawn.</summary>
     internal int ListPlace { get; set; } = -1;
 
     /// <summary>The first of its quads among all.</summary>

@@ -32,7 +32,7 @@ sealed class WidgetSheet : CustomRenderer, IWillDraw
         MarkAsChanged();
     }
 
-    /// <summary>Its widgets look otherwise than before.</summary>
+    /// <summary>Tells the sheet that one of its widgets looks otherwise than before.</summary>
     public void MarkAsChanged() => version = DrawnWidgets.PictureVersion;
 
     /// <summary>Being asked spares it the test whether the camera sees its bounds.</summary>

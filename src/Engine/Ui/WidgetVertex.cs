@@ -18,6 +18,6 @@ struct WidgetVertex
     /// <summary>How far it covers the picture below: 1, or 0 for additive blending.</summary>
     public float Cover;
 
-    /// <summary>By how many pixels of their field letters are widened.</summary>
+    /// <summary>Number of pixels by which letters are widened for their outline, in their distance field.</summary>
     public float Outline;
 }

@@ -6,7 +6,7 @@ public partial class QorAvatar
     /// <summary>Kept for the next body.</summary>
     string nowCostumeName = "";
 
-    /// <summary>Without a name the chosen costume, or the body's first one, is put on again.</summary>
+    /// <summary>Puts on a costume; without a name again the chosen one, or the body's first.</summary>
     public void ChangeCostume(string? costumeName)
     {
         if (!string.IsNullOrEmpty(costumeName))

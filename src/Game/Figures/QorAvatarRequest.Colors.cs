@@ -105,7 +105,7 @@ public partial class QorAvatarRequest
             QorAvatarBody.SetEdgeSize(renderer, edgeRatio, elsaColor);
     }
 
-    /// <summary>After the delay the renderer's colour, or its blend of textures, goes to that of <paramref name="col"/>.</summary>
+    /// <summary>Changes a renderer's colour, or its blend of textures, to that of <paramref name="col"/> after the delay.</summary>
     public void SetCostumeColor(bool isBody, int renderIndex, int sortingOrder, Color col, float animeTime,
         CostumeAnimationTarget animeTarget, CostumeAnimationType animeType, float delayTime)
     {

@@ -75,7 +75,7 @@ public partial class QorPrincessVoiceManager
 
     public void DebugLoadFriendPrincessVoice(int dress) => StartRoutine(LoadFriendPrincessVoice(dress));
 
-    /// <summary>All voices that depend on the dress; the kick's stays.</summary>
+    /// <summary>Removes all voices that depend on the dress; the kick's stays.</summary>
     void InitVoiceData()
     {
         foreach (var voice in (ReadOnlySpan<SceneObject?>)[BattleStartVoice, BattleWinVoice, BattleLoseVoice, BattleContinueVoice, PrincessSkillVoice])

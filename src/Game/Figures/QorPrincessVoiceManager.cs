@@ -90,7 +90,7 @@ public partial class QorPrincessVoiceManager : Component
 
     public void PlayEquipStar8DressVoice(float vol, float pitch) => Play(EquipStar8DressVoice, EquipStar8DressAS, vol, pitch);
 
-    /// <summary>One of up to three shouts; a princess with fewer is sometimes silent.</summary>
+    /// <summary>Plays one of up to three shouts; a princess with fewer is sometimes silent.</summary>
     void PlayShotVoice(float vol, float pitch)
     {
         if (ShotVoice.Count == 0)

@@ -62,7 +62,7 @@ public partial class QorNetWorkDataSave
         }
     }
 
-    /// <summary>Each ranking keeps the list that was fetched last.</summary>
+    /// <summary>Saves a ranking; each keeps the list that was fetched last.</summary>
     internal void SaveLimitRankingListData(JsonTable reply, ConnectType type)
     {
         var rankings = type == ConnectType.GetLimitRankingDataAll ? Run.LimitRankingDataAll : Run.LimitRankingDataFriend;

@@ -12,7 +12,7 @@ public class QorSecurityManager : Component
     /// <summary>Unused.</summary>
     public string SUMMER_CHANGE = "";
 
-    /// <summary>Their first letters go on where a key ends: of <see cref="TITLE_REC"/>, and of the request's key.</summary>
+    /// <summary>Their first letter stands for all letters behind the end of a key: of <see cref="TITLE_REC"/>, and of the request's key.</summary>
     public string PAD_KEY_ADD = "", PAN_JOB_DEC = "";
 
     /// <summary>Written before and after every scrambled value.</summary>

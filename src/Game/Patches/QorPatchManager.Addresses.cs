@@ -36,7 +36,7 @@ public partial class QorPatchManager
 
     string PlatformName => isTegra ? "tegra" : "android";
 
-    /// <summary>On the patch server. Bundles are stored with an ending, the lists as they are called.</summary>
+    /// <summary>Path of a file on the patch server. Bundles are stored with an ending, the lists as they are called.</summary>
     public string? GetPlatformPath(string fname) => PlatformFolder() is { } folder ? $"{folder}/{StoredName(fname)}" : null;
 
     /// <summary>Path of the copy that was installed with the program.</summary>

@@ -39,7 +39,7 @@ public partial class QorPatchManager
             bundle.Drop();
     }
 
-    /// <summary>Without <paramref name="allDestroy"/>, permanently loaded bundles are kept.</summary>
+    /// <summary>Frees the bundles. Without <paramref name="allDestroy"/>, permanently loaded ones are kept.</summary>
     public void DestroyAllAssetBundle(bool allDestroy, bool cleanup)
     {
         foreach (var bundle in req2abc.Values.ToArray())

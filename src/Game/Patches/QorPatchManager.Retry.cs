@@ -40,7 +40,7 @@ public partial class QorPatchManager
 
     public bool IsRetry() => isRetryFlag;
 
-    /// <summary>Without a retry dialog a failed download isn't repeated.</summary>
+    /// <summary>A failed download isn't repeated, because nobody could be asked.</summary>
     internal bool IsFailureFinal => noNetworkError || Dialogs == null;
 
     /// <summary>Ends when the failed download is to be repeated; when the player rather restarts the game, never.</summary>

@@ -62,7 +62,7 @@ public class QorCostOffPopUp : Component
     public void SetUpMessage(int per, bool flashing, bool isdrop) =>
         ShowOne(isdrop ? DropUpText : SuccessUpText, Percent(per).ToString(), 20, flashing);
 
-    /// <summary>By how much a recipe is found or succeeds more often just now, or only that an event is about it. It flashes by itself.</summary>
+    /// <summary>Shows by how much a recipe is found or succeeds more often just now, or only that an event is about it.</summary>
     internal void ShowRecipe(int recipe)
     {
         ErasePercent();

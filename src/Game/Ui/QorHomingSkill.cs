@@ -16,7 +16,7 @@ public class QorHomingSkill : Component
     /// <summary>Longest time that callers wait for a flight.</summary>
     internal const float LongestFlight = 5;
 
-    /// <summary>By kind of flight; empty for none.</summary>
+    /// <summary>Skill of each kind of flight; empty for none.</summary>
     public string[] moveSkillAssetPath = [];
 
     public bool isAutoStart;

@@ -13,7 +13,7 @@ public class QorMixedRouteTextData
 
     public int DropItemListMaxNum = 50;
 
-    /// <summary>For each stage the text with its name, and the rank at which it has the item.</summary>
+    /// <summary>For each stage the text with its name, and the rank at which the item drops there.</summary>
     public readonly List<int> textid = [], rankid = [];
 
     public int itemid { get; private set; }
@@ -47,7 +47,7 @@ public class QorMixedRouteTextData
 
     public int GetTextIDForce(int index) => textid[index];
 
-    /// <summary>For windows that explain where an item is found.</summary>
+    /// <summary>Text for windows that explain where an item is found.</summary>
     internal string Describe()
     {
         const int foundAt = 2008508, found = 2008509, noPlace = 2008556, before = 2008557, after = 2008558, firstRank = 2008553;

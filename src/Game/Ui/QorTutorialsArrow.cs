@@ -15,7 +15,7 @@ public class QorTutorialsArrow : Component
     /// <summary>How far the tip reaches over the edge of a card, and from both sides into the corner of a button.</summary>
     const float Overlap = 14, InCorner = 26;
 
-    /// <summary>At the right end of a row an arrow shows that it opens something. The tip stays in front of it.</summary>
+    /// <summary>Distance that keeps the tip in front of the arrow at the right end of a row.</summary>
     const float BesideArrow = 44;
 
     /// <summary>What must be seen of the hand, from its tip to the sleeve and to the thumb.</summary>

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Ui;
 /// <param name="IsMember">A companion, and not the player in his trade.</param>
 internal readonly record struct ShownSkill(int Job, int Level, bool IsMember, int Weapon)
 {
-    /// <summary>At which a skill is shown that the player has not learned; heroes have only one.</summary>
+    /// <summary>Level at which a skill is shown that the player has not learned; heroes have only one.</summary>
     const int Usual = 5, OfHeroes = 1;
 
     /// <summary>Skill of a companion, or of the bearer of a weapon; null for all other items.</summary>

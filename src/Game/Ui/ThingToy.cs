@@ -13,7 +13,7 @@ public class ThingToy : Component
 
     const float Thickness = 0.7f;
 
-    /// <summary>Of a figure's own unit, and of the longest side of a thing, in units of this place.</summary>
+    /// <summary>Size of a figure's own unit, and of the longest side of a thing, in units of this place.</summary>
     public float FigureSize = 150, ThingSize = 190;
 
     /// <summary>Degrees by which a tool leans to the side.</summary>

@@ -12,7 +12,7 @@ static class CardPicture
 
     public static int Copies(int width, int height) => 1 + BitOperations.Log2((uint)Math.Max(width, height));
 
-    /// <summary>From pixels with the first row on top; null when they are missing or do not fit the size.</summary>
+    /// <summary>Makes a picture for the graphics card from pixels with the first row on top; null when they are missing or do not fit the size.</summary>
     public static byte[]? Make(ReadOnlySpan<byte> pixels, int width, int height)
     {
         if (pixels.Length != width * height * 4)
@@ -24,7 +24,7 @@ static class CardPicture
         return all;
     }
 
-    /// <summary>From a PNG or JPEG file of a known size; null when it is damaged.</summary>
+    /// <summary>Makes a picture for the graphics card from a PNG or JPEG file of a known size; null when the file is damaged.</summary>
     public static byte[]? Read(byte[] file, int width, int height)
     {
         var all = Reserve(width, height);

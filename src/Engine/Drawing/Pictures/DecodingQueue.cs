@@ -16,7 +16,7 @@ static class DecodingQueue
 
     static readonly ConcurrentQueue<Lazy<byte[]?>> waiting = [], postponed = [];
 
-    /// <summary>To be uploaded before they are drawn, so that the first frame of the next screen needn't do it for all at once.</summary>
+    /// <summary>Decoded textures that wait for their upload, so that the first frame of the next screen needn't do it for all at once.</summary>
     static readonly ConcurrentQueue<Texture> uploads = [];
 
     static int workers;
@@ -44,7 +44,7 @@ static class DecodingQueue
         StartWorker();
     }
 
-    /// <summary>One after the other, so that the game keeps moving.</summary>
+    /// <summary>Adds postponed pictures one after the other, so that the game keeps moving.</summary>
     static void AddPostponed()
     {
         if (!DrawPhase.IsWaiting && !postponed.IsEmpty && Volatile.Read(ref workers) == 0 && postponed.TryDequeue(out var picture))

@@ -9,7 +9,7 @@ public sealed class Picture(int width, int height)
 
     public byte[] Rgba { get; } = new byte[width * height * 4];
 
-    /// <summary>After <see cref="Wait.FrameEnd"/>; at other times and without a window black.</summary>
+    /// <summary>Copies the screen. Correct only after <see cref="Wait.FrameEnd"/>; at other times and without a window the picture is black.</summary>
     public static Picture FromScreen()
     {
         var picture = new Picture(Screen.Width, Screen.Height);

@@ -156,6 +156,6 @@ static class PngReader
 
     static Vector128<short> Widen(uint pixel) => Vector128.WidenLower(Vector128.CreateScalar(pixel).AsByte()).AsInt16();
 
-    /// <summary>Each of the four bytes by itself.</summary>
+    /// <summary>Adds four bytes to four others, each without a carry into its neighbour.</summary>
     static uint Add(uint a, uint b) => (a & ~HighBits) + (b & ~HighBits) ^ (a ^ b) & HighBits;
 }

@@ -66,7 +66,7 @@ public class Texture : EngineObject
 
     internal bool IsBeingDecoded => decoding is { IsValueCreated: false };
 
-    /// <summary>For an upload that has not been made yet.</summary>
+    /// <summary>The pixels are decoded and wait for their upload.</summary>
     internal bool IsDecoded => decoding is { IsValueCreated: true };
 
     /// <summary>JPEG files are; of others it is not known.</summary>
@@ -79,7 +79,7 @@ public class Texture : EngineObject
     public static Texture? FromBytes(byte[] file) =>
         PictureFile.TrySize(file, out var width, out var height) ? new Texture(width, height, file) : null;
 
-    /// <summary>Its pixels, the first row on top; null when the file is damaged.</summary>
+    /// <summary>The texture's pixels, the first row on top; null when the file is damaged.</summary>
     internal byte[]? Pixels() => file == null ? paint?.Invoke() : PictureFile.Decode(file);
 
     /// <summary>Starts decoding on another thread, as the texture will soon be drawn.</summary>

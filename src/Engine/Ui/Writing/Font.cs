@@ -254,7 +254,7 @@ public sealed class Font : EngineObject
 
     static bool EndsClause(int character) => character is '、' or '。' or '！' or '？';
 
-    /// <summary>Behind a word in other characters, unless it is the end of that word, as in 上がる and 逃がす.</summary>
+    /// <summary>Whether a character is a particle behind a word in other characters, and not the end of that word, as in 上がる and 逃がす.</summary>
     static bool IsParticle(int earlier, int before, int character) =>
         (before == 'の' || before is 'が' or 'は' && !IsIn("らりるれろっさしすせそ", character)) 
         && !IsHiragana(earlier) && !IsOfWord(earlier) && !EndsClause(earlier);

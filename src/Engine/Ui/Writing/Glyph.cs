@@ -3,7 +3,7 @@ namespace Vantoria.Engine.Ui.Writing;
 /// <summary>A character of a face. Its picture is made when a label first draws it.</summary>
 sealed class Glyph(Face? face, int character, float advance)
 {
-    /// <summary>For characters that print nothing, like the marks that choose between two forms of the one before.</summary>
+    /// <summary>Stands for characters that print nothing, like the marks that choose between two forms of the one before.</summary>
     public static readonly Glyph Nothing = new(null, 0, 0) { IsDrawn = true };
 
     public Face? Face { get; } = face;

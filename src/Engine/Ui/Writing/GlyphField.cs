@@ -17,7 +17,7 @@ sealed class GlyphField
 
     public int Height { get; private set; }
 
-    /// <summary>As <see cref="Glyph.Box"/>.</summary>
+    /// <summary>The glyph's box, as <see cref="Glyph.Box"/>.</summary>
     public Vector4 Box { get; private set; }
 
     /// <summary>False when there is nothing to see. On any thread.</summary>

@@ -13,7 +13,7 @@ static class Keyboard
     /// <summary>The method holds at most as many letters: keys that should have written something and have not.</summary>
     static int heldBack;
 
-    /// <summary>When an Enter for which no word has come is the field's after all.</summary>
+    /// <summary>Time at which an Enter for which the system has composed no word is given to the text field after all.</summary>
     static float? enterAt;
 
     static TextInput? reader;

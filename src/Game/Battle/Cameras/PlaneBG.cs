@@ -10,7 +10,7 @@ public abstract class PlaneBG : QorBattleCameraBG
     /// <summary>How much of the camera's zoom the plane follows, from the size at which it was made.</summary>
     public float scalingRatio = 1, scalingBaseCameraSize = 20;
 
-    /// <summary>Where the plane begins to slide, and how far for each unit that the camera travels.</summary>
+    /// <summary>Camera position at which the plane begins to slide, and its shift for each unit that the camera travels.</summary>
     public float startPlaneX, slidePlaneXSize = 1;
 
     protected Vector3 nowScl = Vector3.One;

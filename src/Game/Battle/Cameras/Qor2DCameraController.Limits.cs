@@ -12,7 +12,7 @@ public partial class Qor2DCameraController
     /// <summary>Seconds in which the view comes nearer to a flight, and draws back.</summary>
     const float NearerTime = 0.3f;
 
-    /// <summary>By how much the view is smaller than the margin of upright screens wants it; below 0 it is larger.</summary>
+    /// <summary>Amount by which an upright view is smaller than its margin makes it, to follow a flight; below 0 it is larger.</summary>
     float nearer, nearerVelocity;
 
     /// <summary>What an upright view needs in addition to show the nearest enemy.</summary>

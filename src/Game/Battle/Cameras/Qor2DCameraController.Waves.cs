@@ -6,7 +6,7 @@ public partial class Qor2DCameraController
     /// <summary>Part of the half width within which a followed unit is after the screen has turned.</summary>
     const float NearMiddle = 0.3f;
 
-    /// <summary>Where between the players (0) and the enemies (1) the camera waits for its first move.</summary>
+    /// <summary>Position between the players (0) and the enemies (1) at which the camera waits for its first move.</summary>
     const float FirstPlace = 0.9f;
 
     /// <summary>The camera of a wave, as its stage wants it.</summary>

@@ -11,7 +11,7 @@ public class QorBattleGUIBase : TweenedWindow
     public DraggablePanel[]? myDraggablePanels;
     public QorRangeSpecification[]? myRangeSpecifications;
 
-    /// <summary>It belongs to the way in which the screen is held; otherwise nothing of it is seen or touched.</summary>
+    /// <summary>The part belongs to the way in which the screen is held; otherwise nothing of it is seen or touched.</summary>
     bool isDisp = true;
 
     protected override Camera? WindowCamera => QorSceneManager.Instance.Alive()?.UICamera.Alive() ?? Camera.Main;

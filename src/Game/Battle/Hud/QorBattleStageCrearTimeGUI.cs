@@ -15,7 +15,7 @@ public partial class QorBattleStageCrearTimeGUI : QorBattleGUIBase
 
     bool StartMeasurementFlag;
 
-    /// <summary>This battle has no time.</summary>
+    /// <summary>This battle isn't timed.</summary>
     bool DisabledClearTimeFlag;
 
     float TimeCount;

@@ -157,7 +157,7 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
         adjustExMessageLabel();
     }
 
-    /// <summary>Over the windows of a win or a defeat, or below them.</summary>
+    /// <summary>Draws the counters in front of the windows of a win or a defeat, or behind them.</summary>
     public void SetPanelZ(bool front)
     {
         foreach (var panel in myPanels ?? [])

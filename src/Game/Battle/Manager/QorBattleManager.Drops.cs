@@ -100,7 +100,7 @@ public partial class QorBattleManager
         return item;
     }
 
-    /// <summary>One that a skill had called before the battle was interrupted.</summary>
+    /// <summary>Restores a summoned unit that was on the stage when the battle was interrupted.</summary>
     public QorSummonBattleController2? SpawnStageSummon(Vector3 pos, string summonAssetPath)
     {
         if (Place(summonAssetPath, pos)?.Get<QorSummonBattleController2>() is not { } summon)

@@ -6,7 +6,7 @@ public partial class QorBattleManager
     // Shared buffer: queries run one after another.
     static readonly RayHit[] generalHitRaycast = new RayHit[256];
 
-    /// <summary>All that a ball touches on its way.</summary>
+    /// <summary>Collects all that a ball touches on its way.</summary>
     public void GeneralItemHit(Vector3 pos, Vector3 oldpos, float radius, QorBattleController2 owner) =>
         TakeTouched(SweepBall(pos, oldpos, radius), owner, coins: true);
 

@@ -23,7 +23,7 @@ public partial class QorBattleManager
     /// <summary>Places of the waiting line behind the princess.</summary>
     public float playerComaStartZ = 3, playerComaIntervalZ = 1.7f;
 
-    /// <summary>Behind the loading screen: after the first effects were made, and before the stage is seen.</summary>
+    /// <summary>Waits behind the loading screen, in seconds: after the first effects were made, and before the stage is seen.</summary>
     public float warmupEndTime = 0.1f, coveredStageTime = 0.2f;
 
     public float battleStartIntervalTime = 1;

@@ -59,7 +59,7 @@ public partial class QorBattleManager
             UpdateBattle();
     }
 
-    /// <summary>From these states on a battle that was taken up again goes its own way.</summary>
+    /// <summary>States in which the restoring of an interrupted battle has ended.</summary>
     static bool IsTakenUp(BattleState state) => state is BattleState.Battle or BattleState.WinWait or BattleState.Win or BattleState.WinGUI or BattleState.Lose
         or BattleState.MvpBounus or BattleState.LoseToWorld or BattleState.NextWave or BattleState.SelectExWave or BattleState.SelectPayWave
         or BattleState.ScoreGUI or BattleState.DamageTrialGUI;

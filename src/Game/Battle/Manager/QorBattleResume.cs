@@ -50,7 +50,7 @@ public partial class QorBattleResume : Component
             (resumeHt, resumeState) = (stored, ResumeState.LoadOk);
     }
 
-    /// <summary>Another player may have taken over the slot since.</summary>
+    /// <summary>Compares the snapshot with the slot, which another player may have taken over since.</summary>
     public void CheckConsistency(int slot, string loginID) =>
         resumeState = GetString("login_id") == loginID ? ResumeState.ConsistencyOk : ResumeState.ConsistencyError;
 

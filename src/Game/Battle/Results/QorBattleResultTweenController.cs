@@ -5,7 +5,7 @@ public class QorBattleResultTweenController : Component
 {
     public PositionTween? openTween, closeTween;
 
-    /// <summary>Over a thing that can still be refined, and over one that has come to its end.</summary>
+    /// <summary>Marks on an item: it can still be refined, or has reached the last level.</summary>
     public Sprite? MaxSprite, EndSprite;
 
     public void UpdateMaxState(bool isMax)

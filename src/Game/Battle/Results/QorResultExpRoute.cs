@@ -12,7 +12,7 @@ public class QorResultExpRoute : Component
     public ColorTween? routeTC;
     public Sprite? spriteRoute;
 
-    /// <summary>All routes have its colour.</summary>
+    /// <summary>Colour that all routes copy.</summary>
     public ColorTween? TC_MASTER;
 
     bool isEnable;

@@ -14,7 +14,7 @@ public abstract class ResultCutIn : Component
 
     public QorBattleResultTweenController titleTweenController, statusTweenController;
 
-    /// <summary>Where the stars arrive; on other screens there is none.</summary>
+    /// <summary>Page at which the stars arrive; null on other screens.</summary>
     public QorBattleResultController? ResultController;
 
     public Transform? targetAttack, targetHp;

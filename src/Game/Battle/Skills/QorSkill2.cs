@@ -49,7 +49,7 @@ public partial class QorSkill2 : QorAssetBundleCollection
     /// <summary>Object ids of the unit at the top of the chain that caused the skill, and of the one that started it.</summary>
     internal int topOwnerID, ownerID;
 
-    /// <summary>None for the unseen copy that is drawn once after loading.</summary>
+    /// <summary>The manager that plays the skill; null for the unseen copy that is drawn once after loading.</summary>
     internal QorSkillManager2? parentSkillManagerScr;
 
     /// <summary>Seconds since the first element could run.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills;
 /// <summary>Knows every skill manager, skill and effect that lives, by object id; all skills and effects hang below it.</summary>
 public partial class QorSkillPoolManager : Component
 {
-    /// <summary>Of each kind at once. More find room, too, but a frame of the battle has to make it.</summary>
+    /// <summary>Number of skills of each kind that are expected at once. There is room for more, but a frame of the battle has to make it.</summary>
     const int MostExpected = 512;
 
     static QorSkillPoolManager? instance;

@@ -46,7 +46,7 @@ public class Mover
     /// <summary>Moves towards a target that may move meanwhile.</summary>
     public void Follow(Vector3 from, Func<Vector3> to, float time, EaseType ease, Action? completed = null) => Move(from, to(), to, time, ease, completed);
 
-    /// <summary>Up and down beside a move, highest in the middle: from the first value of 0 to 1 on, so 0.5 only falls.</summary>
+    /// <summary>Lifts the unit in an arc beside its move. The arc begins at <paramref name="from"/>, between 0 and 1; 0.5 is the highest point, so from there the unit only falls.</summary>
     public void Arc(float height, float time, EaseType ease = EaseType.linear, float from = 0) => Lift(height, time, ease, from, updateHeight);
 
     /// <summary>The same, rounder at the top.</summary>

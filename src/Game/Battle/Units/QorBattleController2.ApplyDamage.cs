@@ -122,7 +122,7 @@ public partial class QorBattleController2
         NotifyChangeBuff(isShown);
     }
 
-    /// <summary>Some effects grow with every hit taken.</summary>
+    /// <summary>Counts the hit for effects that grow with every hit taken.</summary>
     void AddAccumBuffCountOnDamage()
     {
         foreach (var buff in buffStatus)

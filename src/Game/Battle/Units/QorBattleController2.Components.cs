@@ -41,7 +41,7 @@ public partial class QorBattleController2
         Body?.UnRegisterCharacterComponent(component);
     }
 
-    /// <summary>All of this kind.</summary>
+    /// <summary>Removes all components of this type.</summary>
     public void UnRegisterCharacterComponent<T>() where T : QorCharacterComponentBase
     {
         myCharacterComponents?.RemoveAll(component => component is T);

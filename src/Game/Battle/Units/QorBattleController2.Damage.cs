@@ -8,7 +8,7 @@ public partial class QorBattleController2
     /// <summary>A hit does up to this share more than attack leaves of defence.</summary>
     const float Spread = 0.0625f;
 
-    /// <summary>Its hits find no weakness that an effect makes, but always do some damage.</summary>
+    /// <summary>Job whose hits find no weakness that an effect makes, but always do some damage.</summary>
     const int JobWithLeastDamage = 612;
 
     /// <summary>Invincible.</summary>
@@ -243,7 +243,7 @@ public partial class QorBattleController2
         return assailant.Alive()?.AdjustWeakDamageRate(isWeak, rate) ?? rate;
     }
 
-    /// <summary>At the ultimate rank attributes count by the rules of its score.</summary>
+    /// <summary>Factor of attributes at the ultimate rank, which follow the rules of its score.</summary>
     float UltimateFactor(in QorAddDamageData hit, QorBattleController2? assailant)
     {
         var battle = QorBattleManager.Instance;
@@ -319,7 +319,7 @@ public partial class QorBattleController2
         hit.NonStopRevivalLimitCount += more;
     }
 
-    /// <summary>Some of an enemy's lives must be taken one by one.</summary>
+    /// <summary>Limits a hit to the present life where an enemy's lives must be taken one by one.</summary>
     void StopAtIronHeart(ref QorAddDamageData hit)
     {
         if (!hit.NonStopRevival || GetReviveController() is not { isIronHeartEnemy: true } lives || lives.GetIronHeartAfter())

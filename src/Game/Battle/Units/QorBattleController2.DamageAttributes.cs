@@ -77,7 +77,7 @@ public partial class QorBattleController2
         return isGuarded ? Math.Max(damage - damage * buff.GetAttributeReduceValue(), 1) : damage;
     }
 
-    /// <summary>Where light and dark count, the rule of forced attributes does not.</summary>
+    /// <summary>Factor of light and dark. Where they count, the rule of forced attributes does not.</summary>
     float NewAttributeFactor(in QorAddDamageData hit, QorBattleController2? assailant, ref float forcedFactor, ref int forcedPoint, out int point)
     {
         var battle = QorBattleManager.Instance;

@@ -145,7 +145,7 @@ public partial class QorBattleController2
         OnGetAssetBandleName.Raise(abnames);
     }
 
-    /// <summary>One unseen copy was drawn to warm up: the unit need not be shown for it again.</summary>
+    /// <summary>Notes that one unseen copy was drawn to warm up: the unit need not be shown for it again.</summary>
     public virtual void OnceDisp() => onceFlag = true;
 
     public virtual void DestroyWithScaleAnimation(float animeTime)

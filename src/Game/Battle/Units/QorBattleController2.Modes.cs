@@ -168,7 +168,7 @@ public partial class QorBattleController2
             buff.GoIdleDeadSkill(GetSkillManager());
     }
 
-    /// <summary>At the end of a wave some effects stay, unless forced; a fallen unit keeps effects that outlast death.</summary>
+    /// <summary>Removes effects at the end of a wave. Some stay, unless forced; a fallen unit keeps effects that outlast death.</summary>
     public void ResetAllSkillBuff(bool forced)
     {
         var isRunning = IsRunning();
@@ -190,7 +190,7 @@ public partial class QorBattleController2
     public bool IsRunning() => Object.Active && nowMode is not (CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave
         or CharaMode.Runaway or CharaMode.Resurrection);
 
-    /// <summary>On the stage in a mode in which it takes part in the fight.</summary>
+    /// <summary>The unit is on the stage, in a mode in which it takes part in the fight.</summary>
     public bool IsBattle() => Object.Active && nowMode is CharaMode.Shot or CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.Standby
         or CharaMode.SecondSkill or CharaMode.FrontBackStep or CharaMode.Bullet or CharaMode.Transform or CharaMode.Surprise or CharaMode.Sleep
         or CharaMode.PreViewShot or CharaMode.PreViewSet;

@@ -14,7 +14,7 @@ public partial class QorBattleController2
             enterMagicBarriers.Add(barrier);
     }
 
-    /// <summary>Also called for a barrier that is destroyed.</summary>
+    /// <summary>Forgets a barrier that the unit has left, or that is destroyed.</summary>
     public void RemoveMagicBarrier(QorMagicBarrierGimmick? barrier) => enterMagicBarriers.Remove(barrier!);
 
     /// <summary>Only the first barrier guards the unit.</summary>
@@ -105,7 +105,7 @@ public partial class QorBattleController2
     static float Cut(float damage, float factor, in QorAddDamageData hit) =>
         damage == 0 ? 0 : hit.AttackFeature == AttackFeature.InstantDeath ? 1 : Math.Max(damage * factor, 1);
 
-    /// <summary>All that stands between a hit and the unit, from the outside to the inside.</summary>
+    /// <summary>Reduces damage by all that stands between a hit and the unit, from the outside to the inside.</summary>
     /// <param name="partyProtection">Share that a member of the party takes off; null where none can.</param>
     float Protect(float damage, float? partyProtection, in QorAddDamageData hit)
     {

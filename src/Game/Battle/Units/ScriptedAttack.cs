@@ -157,7 +157,7 @@ public sealed class ScriptedAttack
         unit.SetAlphaAnimation(on ? 1 : 0, time, false);
     }
 
-    /// <summary>All others stand still until the end of the attack or of this.</summary>
+    /// <summary>Stops everybody else, or lets them go on; the end of the attack does that, too.</summary>
     public void StopTime(bool on, bool instant = false)
     {
         if (on == hasStoppedTime || QorBattleManager.Instance.Alive() is not { } battle)

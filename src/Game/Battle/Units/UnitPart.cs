@@ -58,7 +58,7 @@ public abstract class UnitPart
 
     internal virtual void SetAlphaAnimation(float alpha, float time, bool no2) { }
 
-    /// <summary>One of the unit's bullets has appeared.</summary>
+    /// <summary>Called when one of the unit's bullets has appeared.</summary>
     internal virtual void BulletAppears(int id) { }
 
     /// <summary>The unit stands again.</summary>

@@ -102,7 +102,7 @@ public partial class QorBattleData2
 
     public int GetTotalStageTiara() => (int)Sum(waveDatas, wave => wave.getTiaraCount);
 
-    /// <summary>All coins of the battle.</summary>
+    /// <summary>Worth of all coins of the battle.</summary>
     public long GetTotalCoinValue() => Sum(waveDatas, wave => wave.totalCoin) + GetGoldenTimeSum() + goldSumDropItemSystem;
 
     public long GetTotalCoinValueWithoutTiara() => Sum(waveDatas, wave => wave.totalCoin - wave.totalTiaraCount * wave.GetTiaraPrice());

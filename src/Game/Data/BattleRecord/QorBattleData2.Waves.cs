@@ -95,7 +95,7 @@ public partial class QorBattleData2
     /// <summary>Percent of its hit points that the party has lost; not a number before the first wave has begun.</summary>
     internal float LostPercent() => GetTotalPlayerDamage() / (GetWaveData(0)?.firstMaxHp ?? 0f) * 100;
 
-    /// <summary>As the mission counts it. Rounded up: past the limit it must not show the limit.</summary>
+    /// <summary>Lost hit points as the mission counts them, in percent. Rounded up: past the limit the text must not show the limit.</summary>
     internal string LostHpText()
     {
         var percent = LostPercent();

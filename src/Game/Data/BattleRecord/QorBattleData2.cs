@@ -120,7 +120,7 @@ public partial class QorBattleData2
     public int[] summaryDropItemSystem = new int[DropItemSystems];
     public long goldSumDropItemSystem;
 
-    /// <summary>Each of enemy, drop item and count; beside it whether the box dropped.</summary>
+    /// <summary>Old boxes, each as enemy, drop item and count; beside it whether the box dropped.</summary>
     public int[][]? ancient_box_drops_abd;
     public int[]? ancient_box_drops_abd_get;
 

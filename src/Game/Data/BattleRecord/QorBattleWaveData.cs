@@ -5,7 +5,7 @@ public class QorBattleWaveData
 {
     public int stageExpValue;
 
-    /// <summary>Of a small stage coin; a big one is worth <see cref="QorBattleData2.CoinTypeBMul"/> times as much.</summary>
+    /// <summary>Worth of a small stage coin; a big one is worth <see cref="QorBattleData2.CoinTypeBMul"/> times as much.</summary>
     public int stageCoinValue;
 
     public int stageCoinCountA;
@@ -20,7 +20,7 @@ public class QorBattleWaveData
     /// <summary>Tickets that the wave costs.</summary>
     public int stagePayTicketNumber;
 
-    /// <summary>All coins of the wave, with bonuses.</summary>
+    /// <summary>Worth of all coins of the wave, with bonuses.</summary>
     public long totalCoin;
 
     public long totalCoinWithoutBuff;

@@ -234,7 +234,7 @@ public partial class QorEvolvedGamblerSlotData
         s.Counters("evo_g_gui", ref playCardsGui);
     }
 
-    /// <summary>After an interruption: shows the rewards of the normal cards again; each gave all four.</summary>
+    /// <summary>Shows the rewards of the normal cards again after an interruption; each gave all four.</summary>
     public void RecoveryGUI(QorBattleStageGUI? battleStageGUI)
     {
         for (var i = 0; i < playCardsGui[2]; i++)

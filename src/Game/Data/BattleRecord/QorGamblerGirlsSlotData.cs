@@ -120,7 +120,7 @@ public class QorGamblerGirlsSlotData : WonBoxData
         .. Contents(m_DropPlatinumBoxExItemDatas, m_DropItemCounts[ExPlatinumBoxes]),
     ];
 
-    /// <summary>After an interruption: shows the earlier rewards again.</summary>
+    /// <summary>Shows the earlier rewards again after an interruption.</summary>
     public void RecoveryGUI(QorBattleStageGUI? gui)
     {
         ShowBoxes(gui, DropItemType.PlatinumBox, m_DropItemCounts[PlatinumBoxes]);

@@ -110,7 +110,7 @@ public class QorGekiChitoseRouletteData : WonBoxData
     public string GetDataForServer() =>
         $"{m_JobId},{string.Join(',', m_RouletteResultCounts)},{string.Join(',', m_DropItemCounts)},{m_GetCoinValue}";
 
-    /// <summary>After an interruption: shows the earlier rewards again.</summary>
+    /// <summary>Shows the earlier rewards again after an interruption.</summary>
     public void RecoveryGUI(QorBattleStageGUI? gui)
     {
         ShowBoxes(gui, DropItemType.GoldBox, GetGoldBoxCount());

@@ -81,7 +81,7 @@ internal readonly record struct SnapshotPass(JsonTable Table, bool Writes, strin
         value = read ?? new int[value.Length];
     }
 
-    /// <summary>As text. With a length, an array of any other is damaged, and an empty text stands for none.</summary>
+    /// <summary>Exchanges an array, stored as text. With a length, an array of any other is damaged, and an empty text stands for none.</summary>
     public void Ints(string key, ref int[]? value, int length = 0)
     {
         if (Writes)

@@ -46,7 +46,7 @@ public partial class QorDataTableManager : Component
 
     public bool InitLoadDataTableManager() => true;
 
-    /// <summary>Only the first call has an effect.</summary>
+    /// <summary>Loads all tables. Only the first call has an effect.</summary>
     public void LoadAllTable()
     {
         if (!NonLoading)

@@ -20,7 +20,7 @@ public partial class QorOptionSettings
     /// <summary>Screens wait for it. All fonts are there from the start, so it is never long.</summary>
     internal bool LoadingFontAsset;
 
-    /// <summary>For each of the three bonus stages, by slot, the ticks from which its check shows again; empty for at once.</summary>
+    /// <summary>Ticks from which the check for a bonus stage is shown again, for each of the three stages and each slot; empty for at once.</summary>
     string[][] sssBonusStageCheckTime = [["", "", ""], ["", "", ""], ["", "", ""]];
 
     /// <summary>The device's language until the player chooses one, so that the terms can be read. The game has Japanese and English.</summary>

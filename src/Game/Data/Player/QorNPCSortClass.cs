@@ -27,7 +27,7 @@ public class QorNPCSortClass
 
     public virtual int CompareTo(object? obj) => obj == null ? 1 : Sort.CompareTo(((QorNPCSortClass)obj).Sort);
 
-    /// <summary>In the order that the player has chosen for the list. Missing members go first.</summary>
+    /// <summary>Compares by the order that the player has chosen for the list. Missing members go first.</summary>
     public static int Compare(QorNPCSortClass? x, QorNPCSortClass? y) =>
         x == null || y == null ? (x != null).CompareTo(y != null) : QorMemberSortMain.CompareItem(x, y);
 }

@@ -28,7 +28,7 @@ public partial class QorUserStatusManager
         DeleteLoginID();
     }
 
-    /// <summary>After the transfer of another account into the slot: deletes the local data of the earlier player.</summary>
+    /// <summary>Deletes the earlier player's local data after another account was transferred into the slot.</summary>
     public void DeleteCharacterDataOfTakeOver()
     {
         DeleteFriendPassCode();

@@ -80,7 +80,7 @@ public partial class QorUserStatusManager : QorUserDataUpdate
         }
     }
 
-    /// <summary>All members start with their usual weapons.</summary>
+    /// <summary>Gives all members their usual weapons.</summary>
     public void CreateNPCWeaponInfo()
     {
         NPCWeaponInfo = [];

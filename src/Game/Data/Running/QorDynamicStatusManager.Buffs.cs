@@ -115,7 +115,7 @@ public partial class QorDynamicStatusManager
             }
     }
 
-    /// <summary>All drops of an area's or event stage's open battles.</summary>
+    /// <summary>Drops of all open battles of an area or an event stage.</summary>
     public List<int> DropsOf(int place)
     {
         if (!IsEventStage(place))

@@ -281,7 +281,7 @@ public partial class QorDynamicStatusManager
     /// <summary>0 for a text that is none.</summary>
     static int NumberOfText(int id) => int.TryParse(TextOf(id), out var number) ? number : 0;
 
-    /// <summary>Some texts are switches: "1" is on.</summary>
+    /// <summary>Whether a text that serves as a switch is "1".</summary>
     internal static bool IsSwitchedOn(int text) => NumberOfText(text) == 1;
 
     internal static List<int> NumbersOfText(int id) => NumbersInText.Listed(TextOf(id));

@@ -53,7 +53,7 @@ public partial class QorDynamicStatusManager
     internal JsonList? StageEventData = [];
     internal JsonList? EntryMVPBoass = [];
 
-    /// <summary>Of the stage that the player reads about: its bonuses, and its missions with their numbers.</summary>
+    /// <summary>Bonuses of the stage that the player reads about, and its missions with their numbers.</summary>
     internal JsonList? BonusPowerList = [];
     internal List<int> StageMissions = [], StageMissionValues = [];
 

@@ -35,7 +35,7 @@ public class QorSlotData
     public int SlotRedrawRedumeCount;
     public List<int> SlotRedrawRunTotalCountList = [];
 
-    /// <summary>On the clock of the device, since the game was started: from then on the last roll comes.</summary>
+    /// <summary>Time at which the redraw ends and the last roll is taken, on the clock of the device since the game was started.</summary>
     public float SlotRedrawEnd;
 
     public JsonTable? SlotRedrawRunData;

@@ -22,7 +22,7 @@ public partial class QorGenericFunction
     public bool CheckAchievementCharaTypeFromIndex(QorTableData? tdata, int index, int type) =>
         tdata != null && tdata.ContainsKey("m_user_type") && IsFor(tdata.GetIntFromIndex(index, "m_user_type"), type);
 
-    /// <summary>Each version of the app has its own enjoy-slot draw.</summary>
+    /// <summary>Achievement of the children's bell; each version of the app has one of its own.</summary>
     public int GetEnjoySlotAchienvementID()
     {
         var parts = User.AppVersion.Split('.');

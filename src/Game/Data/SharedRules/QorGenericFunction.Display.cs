@@ -151,7 +151,7 @@ public partial class QorGenericFunction
     public void UpdateLabelAndSpriteBase(string text, Label? label, Transform? base_sprite_transform) =>
         UpdateLabelAndSpriteBase(text, label, base_sprite_transform, Run.DefaultTitleSize, Run.DefaultTitleNum);
 
-    /// <summary>Some job titles are too long for their plate.</summary>
+    /// <summary>Shrinks job titles that are too long for their plate.</summary>
     public void UpdateJobTitleFontSize(Label JobTitle, int JobID)
     {
         var size = JobID switch

@@ -68,7 +68,7 @@ public partial class QorGenericFunction
 
     public bool IsMember(int itemid) => itemid >= Run.MinNPCNum && itemid <= Run.MaxOriginalNPCID;
 
-    /// <summary>All princess accessories lie under one tab, and so do all dresses.</summary>
+    /// <summary>Category of the tab: all princess accessories lie under one, and so do all dresses.</summary>
     public int RoundingPrincessAccseCategory(int category) => CheckPrinncessAccseCategory(category) ? (int)PRINCESS_ACCSE_HAND : category;
 
     public int RoundingPrincessDressCategory(int category) => CheckPrincessDressCategory(category) ? (int)PRINCESS : category;

@@ -45,7 +45,7 @@ public partial class QorGenericFunction
 
     public int GetNPCSkillLevelCollection(int npcid, int lv) => SkillLevelOf(npcid) ?? SkillLevelAt(lv, IsEvolvedJob(npcid));
 
-    /// <summary>Some jobs bring the model of their weapon along with their special skill.</summary>
+    /// <summary>Whether a job brings the model of its weapon along with its special skill.</summary>
     public bool CheckLoadingWeaponModel(int jobid) =>
         Tables.SpecialSkills.Of(jobid) is not { WeaponModelType: 0 };
 

@@ -35,10 +35,10 @@ public partial class QorGenericFunction
     /// <summary>How many kicks come before the skill; -1 for no skill.</summary>
     public int GetPrincessSkillNeedKickCount(int _id, int _lv) => TryValue(PrincessSkills, _id, kickColumns[_lv], out var kicks) ? kicks : -1;
 
-    /// <summary>In such a dress her skill works on the whole party and summons no one.</summary>
+    /// <summary>Whether the princess's skill in this dress works on the whole party and summons no one.</summary>
     internal bool HasDream(int dress) => Tables.ContainsId(Dreams, dress);
 
-    /// <summary>In such a dress she summons a helper after some kicks.</summary>
+    /// <summary>Whether the princess in this dress summons a helper after some kicks.</summary>
     internal bool HasOrder(int dress) => !HasDream(dress) && GetPrincessSkillNeedKickCount(dress, 0) > 0;
 
     /// <summary>The dress does two things for the party.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Data.SharedRules;
 // The grades of a ranking that shows each player's percentile.
 public partial class QorGenericFunction
 {
-    /// <summary>From best to worst: end of the sprite names, sprite of the plus or minus, column with the grade's threshold.</summary>
+    /// <summary>Grades from best to worst: end of the sprite names, sprite of the plus or minus, column with the grade's threshold.</summary>
     readonly string[,] LimitRankPercnetIDTable =
     {
         { "_ranking_s", "ic_ranking_plus", "rank_1" },

@@ -51,7 +51,7 @@ public partial class QorGenericFunction
     /// <summary>Whether its skill raises an effect that princesses have too.</summary>
     public bool CheckSupporterHaveEffectSkill(int supID) => EffectOf(supID) != 0;
 
-    /// <summary>With <paramref name="needEf"/> the name tells how strong the effect is.</summary>
+    /// <summary>Name of a supporter's skill; with <paramref name="needEf"/> it tells how strong the effect is.</summary>
     public string GetSupporterSkillName(int supID, int supLV, bool needEf = false)
     {
         if (Tables.GetTableData(SupporterLevels) == null)
@@ -93,7 +93,7 @@ public partial class QorGenericFunction
         return showsLevel ? $"{name} {TextWith(2000001, SupporterValue(supID, supLV, "skilllv"))}" : name;
     }
 
-    /// <summary>By how much the player's supporter and that of the chosen friend raise an effect.</summary>
+    /// <summary>Amount by which the player's supporter and that of the chosen friend raise an effect.</summary>
     public int GetSupporterBuffBalue(QorPrincessEquipItem.MainEffectType mainType)
     {
         int total = 0, own = User.GetSupporterItemId(), friend = Run.SelectFrinedSupporter;

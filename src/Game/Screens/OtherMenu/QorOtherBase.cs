@@ -99,7 +99,7 @@ public class QorOtherBase : Component
     /// <summary>Once, when the page is made.</summary>
     public virtual void ProcessInit() { }
 
-    /// <summary>Each time it is shown.</summary>
+    /// <summary>Called each time the page is shown.</summary>
     public virtual void ProcessStart() { }
 
     public virtual void LayoutSetting(SCREEN_ACPECT screenAcpect)

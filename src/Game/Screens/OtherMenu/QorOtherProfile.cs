@@ -31,7 +31,7 @@ public class QorOtherProfile : QorOtherBase
         MyStatus.ResetData();
     }
 
-    /// <summary>Also told by the windows that change a name or a title.</summary>
+    /// <summary>Fills the visible card. The windows that change a name or a title send it, too.</summary>
     public void SetMyData()
     {
         MyStatus_H.InitFlag = MyStatus_V.InitFlag = false;
@@ -40,7 +40,7 @@ public class QorOtherProfile : QorOtherBase
 
     bool isAllowViewWindow() => !isViewWindow && !isClosing && !Links.IsOpen;
 
-    /// <summary>One window at a time, and none while the page leaves.</summary>
+    /// <summary>Reserves the page for one window at a time, and for none while the page leaves.</summary>
     public bool TryOpenWindow()
     {
         if (!isAllowViewWindow() || IsWaiting)

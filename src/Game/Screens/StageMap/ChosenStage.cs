@@ -7,7 +7,7 @@ internal static class ChosenStage
 
     const int StageWithoutStory = 201101;
 
-    /// <summary>Another one is chosen.</summary>
+    /// <summary>Clears the choice before another stage is chosen.</summary>
     public static void Forget() =>
         (Run.SelectStageLV, Run.SelectStageWeek, Run.SelectStageRatioEnt, Run.SelectStageRatioCoin, Run.eventStagePrice) = (1, -1, 0, 100, 0);
 
@@ -54,7 +54,7 @@ internal static class ChosenStage
         }
     }
 
-    /// <summary>In coins; events have days on which they are cheaper.</summary>
+    /// <summary>Price in coins; events have days on which they are cheaper.</summary>
     public static int PriceOf(int stage, int rank)
     {
         var price = Tables.GetIntFromLabel(Stages, stage, "need_coin_rank" + rank);

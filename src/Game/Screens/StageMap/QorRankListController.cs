@@ -296,7 +296,7 @@ public partial class QorRankListController : Component
         Place.Alive()?.Transform.LocalPosition = new(0, fit * (IsUpright ? PaperPlacesUpright : PaperPlaces).ElementAtOrDefault(paper), 0);
     }
 
-    /// <summary>Another window comes next, and the back key waits for it.</summary>
+    /// <summary>Accepts a tap that opens another window, for which the back key waits.</summary>
     bool TakeTap()
     {
         if (sManager.sMenuController.CheckWaitTap())

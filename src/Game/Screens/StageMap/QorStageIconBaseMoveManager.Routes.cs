@@ -67,7 +67,7 @@ public partial class QorStageIconBaseMoveManager
         }
     }
 
-    /// <summary>From a list of stages that has closed. It never changes the map by itself.</summary>
+    /// <summary>Moves the party after a list of stages has closed. It never changes the map by itself.</summary>
     internal void GoFromList(int stage, int subID)
     {
         if (Rules.IsPlanetStage(stage))

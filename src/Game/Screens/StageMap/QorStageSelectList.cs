@@ -52,7 +52,7 @@ public class QorStageSelectList : StageTable
 
     static List<int> GroupsOf(int stage) => [.. Rules.GetCompositeStageList(stage).Where(group => StagesOf(stage, group).Count > 0).Order()];
 
-    /// <summary>Some groups are only open for a limited time.</summary>
+    /// <summary>Stages of a group. Where the group has a time limit, only those that are open now.</summary>
     internal static List<int> StagesOf(int stage, int group)
     {
         var stages = Rules.GetCompositStageDataStageID(stage, group);

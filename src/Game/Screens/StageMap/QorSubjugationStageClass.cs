@@ -5,6 +5,6 @@ public class QorSubjugationStageClass
 {
     internal int stageID, LV, Count, GroupType;
 
-    /// <summary>Of the picture on the board, which changes all day.</summary>
+    /// <summary>Name of the picture on the board, which changes all day.</summary>
     internal string Icon = "";
 }

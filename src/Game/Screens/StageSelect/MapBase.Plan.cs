@@ -9,7 +9,7 @@ public abstract partial class MapBase
 
     const int PartyTitle = 2002063;
 
-    /// <summary>Where it slides: the map is free, the helpers are in front, the party is in front.</summary>
+    /// <summary>Positions of the plan: away while the map is free, with the helpers in front, and with the party in front.</summary>
     internal static readonly Vector3 PlanAway = default, PlanHelpers = new(-1512, 0, 0), PlanParty = new(-3024, 0, 0);
 
     /// <summary>Seconds.</summary>
@@ -29,7 +29,7 @@ public abstract partial class MapBase
     /// <summary>While it slides it takes no taps.</summary>
     public bool WaitBattlePanelTween { get; set; }
 
-    /// <summary>Other helpers have come: their list is made anew.</summary>
+    /// <summary>The list of helpers is to be made anew, because others have come.</summary>
     public bool ResetHelperList { get; set; }
 
     internal void ShowBackButton(int title)

@@ -3,12 +3,12 @@ namespace Vantoria.Game.Screens.StageSelect;
 // While a room lies above the map, nothing on it moves, is drawn or can be touched.
 public abstract partial class MapBase
 {
-    /// <summary>All that can be touched beside the isles.</summary>
+    /// <summary>All colliders beside the isles.</summary>
     public BoxCollider[] AllCollider = [];
 
     public Template? FriendStatusPrefab, WebViewerPrefab;
 
-    /// <summary>Another player's status over the map.</summary>
+    /// <summary>Window with another player's status, over the map.</summary>
     internal SceneObject? FriendStatus;
     internal WebViewer? WebViewerScr;
 
@@ -73,7 +73,7 @@ public abstract partial class MapBase
 
     public virtual void CloseWebView() => WebViewerScr = null;
 
-    /// <summary>One room leads to another, without the map between them.</summary>
+    /// <summary>Opens the next room directly, without the map in between.</summary>
     protected static void OpenNextRoom()
     {
         var next = Run.Handover.NextAddScene;

@@ -109,7 +109,7 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>By area.</summary>
     public Dictionary<int, List<QorAvatar>> TreasureShipArea { get; set; } = [];
 
-    /// <summary>By ship id, which is that of an event stage.</summary>
+    /// <summary>Ships on the map by their id, which is that of an event stage.</summary>
     public Dictionary<int, QorAvatar> TreasureShipList { get; set; } = [];
 
     /// <summary>Stages over which a ship lies, and the ship of each.</summary>
@@ -315,7 +315,7 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>Handlers must not outlive the screen.</summary>
     protected static void ForgetTimerEvent() => TimerUpdateEvent = null;
 
-    /// <summary>Each minute it wakes the time limits.</summary>
+    /// <summary>Wakes the time limits each minute.</summary>
     protected void AdvanceTimer()
     {
         const float minute = 60;

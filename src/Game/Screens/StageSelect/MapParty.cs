@@ -10,7 +10,7 @@ public class MapParty : Component
 
     static readonly Vector3 parked = new(-5000, -5000, 0);
 
-    /// <summary>Where the princess stands, seen from the stage, and how she is turned.</summary>
+    /// <summary>Position of the princess from the stage, and her rotation.</summary>
     static readonly Vector3 princessPlace = new(65, 0, -350), princessTurn = new(13, 160, 350);
 
     const float PlayerDepth = -250;
@@ -44,7 +44,7 @@ public class MapParty : Component
 
     public MapBase Map;
 
-    /// <summary>Of the figures and of the space between them: on a map with close stages they must not hide the next.</summary>
+    /// <summary>Scale of the figures and of the space between them: on a map with close stages they must not hide the next.</summary>
     public float PartySize = 1;
 
     protected static QorAvatarManager Figures => QorAvatarManager.Instance;

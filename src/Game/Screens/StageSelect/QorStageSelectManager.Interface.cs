@@ -53,7 +53,7 @@ public partial class QorStageSelectManager
             BackToHelpers();
     }
 
-    /// <summary>From the party back to the helpers. The phase machine would open the list anew, so it isn't asked.</summary>
+    /// <summary>Goes from the party back to the helpers. The phase machine would open the list anew, so it isn't asked.</summary>
     internal void BackToHelpers()
     {
         ReturnToHelpers();

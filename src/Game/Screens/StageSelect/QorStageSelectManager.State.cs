@@ -36,7 +36,7 @@ public partial class QorStageSelectManager
     public int ItemMixedAppealID { get; set; }
     public int ItemMixedAppealNum { get; set; }
 
-    /// <summary>From where the lists of a stage's achievements and of its drops were opened.</summary>
+    /// <summary>Stage whose list of achievements or of drops is open, and the place of the button that opened it.</summary>
     public int AchievementWithStageID { get; set; }
     public Vector3 AchievementWithStageButtonPos { get; set; }
     public int DorpItemWithStageID { get; set; }
@@ -148,7 +148,7 @@ public partial class QorStageSelectManager
     /// <summary>The map comes back from another screen.</summary>
     public bool WaitWorldMapSceneReStart { get; set; }
 
-    /// <summary>Until the chosen event stage closes; 0 for one without a limit.</summary>
+    /// <summary>Seconds until the chosen event stage closes; 0 for one without a limit.</summary>
     internal int SecondsLeftOfChosenStage => StageIconBaseScript.EventStageIconTable.TryGetValue(SelectStageID.ToString(), out var icon)
         ? icon.Timilimit.Alive()?.Get<QorTimeLimit>()?.SecondTime ?? 0 : 0;
 }

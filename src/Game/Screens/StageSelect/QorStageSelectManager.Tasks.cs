@@ -17,7 +17,7 @@ public partial class QorStageSelectManager
         REQUEST_COUNT, AD_DISPLAY, NEW_INFO_NUM, LATEST_INFO_DISPLAY, SHOW_WEB_INFO, GO_INFO_SCENE, WRITE_REVIEW,
     ];
 
-    /// <summary>They lock the map until they have been given, so they are never dropped.</summary>
+    /// <summary>Phases that lock the map until the lesson has been given, so they are never dropped.</summary>
     static readonly STAGE_PHASE[] lessons = [GENERIC_MESSAGE, TUTORIAL_DRAW, TUTORIAL_STORY];
 
     int windowsLeft = 1;

@@ -8,7 +8,7 @@ public partial class QorStageSelectModel : MapParty
     /// <summary>The only companion that would hide its search.</summary>
     const int LargeSearcher = 2501004;
 
-    /// <summary>Where the pet stands, seen from the stage, and how it is turned.</summary>
+    /// <summary>Position of the pet from the stage, and its rotation.</summary>
     static readonly Vector3 petPlace = new(-40, 55, -250), petTurn = new(12, 157, 0);
 
     /// <summary>Pets of the present figures; 0 for none.</summary>

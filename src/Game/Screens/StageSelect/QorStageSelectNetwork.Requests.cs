@@ -12,10 +12,10 @@ public partial class QorStageSelectNetwork
 
     bool isLimitRankingNetWorkWait, isGetServerTimeWait;
 
-    /// <summary>On the way to a battle: the kick waits for the answer.</summary>
+    /// <summary>Sends the chosen deck on the way to a battle: the kick waits for the answer.</summary>
     public void PostChangeCurrentDeck() => Net.ChangeCurrentDeck(OnSuccess(() => StartRoutine(UpdateParamforChangeSelectDeck())));
 
-    /// <summary>On the way back to the map.</summary>
+    /// <summary>Sends the chosen deck on the way back to the map.</summary>
     public void PostChangeCurrentDeck2() => Net.ChangeCurrentDeck(OnSuccess(() => StartRoutine(UpdateParamforChangeSelectDeck2())));
 
     public void GetServerTime() => Net.GetServertime(OnSuccess(() =>

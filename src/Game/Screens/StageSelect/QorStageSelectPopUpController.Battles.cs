@@ -26,7 +26,7 @@ public partial class QorStageSelectPopUpController
 
     public void startCloseRank11() => CloseRankNotice(sManager.UltimateBattleOoenNoticeList, User.SetUltimateBattleOoenNotice, startOpenRank11);
 
-    /// <summary>One notice after the other; from the list of all of them, all are told.</summary>
+    /// <summary>Closes a notice and opens the next one; the list of all notices closes as a whole.</summary>
     void CloseRankNotice(List<int> opened, Action<int> mark, Action openNext)
     {
         if (sManager.OpenRank6NoticePopUp.Alive() is not { } popUp || popUp.IsTurning)

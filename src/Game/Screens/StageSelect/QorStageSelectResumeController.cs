@@ -181,7 +181,7 @@ public class QorStageSelectResumeController : Component
         party.MoveToAtherScene = false;
     }
 
-    /// <summary>Another screen opens: hides parts that would be visible through it.</summary>
+    /// <summary>Hides parts of the map that would be visible through another screen.</summary>
     public void CheckDisabledScene()
     {
         switch (sManager.PopUpPhase)

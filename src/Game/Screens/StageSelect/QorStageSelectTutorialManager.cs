@@ -77,7 +77,7 @@ public partial class QorStageSelectTutorialManager : Component
         CheckTechnicalBattle(isLearned);
     }
 
-    /// <summary>Without enough tickets the player could not finish the lesson.</summary>
+    /// <summary>Skips the first ring for a player without enough tickets, who could not finish the lesson.</summary>
     static void SkipFirstRing()
     {
         if (!User.GetTutorialsList(TutorialsType2.Battle1_3) || User.GetTutorialsList(TutorialsType2.SlotRun)

@@ -6,7 +6,7 @@ public class StageCountDown : Component
     public MapBase sManager;
     public QorUpdateLimitTime updateLimitTime;
 
-    /// <summary>On the map; it goes when the stage does.</summary>
+    /// <summary>The stage's sign on the map; it goes when the stage does.</summary>
     QorTimeLimit? TimeLimitSrc;
 
     // Seconds: left, and last shown.

@@ -16,7 +16,7 @@ public abstract class Anvil : ImprovementPanel
 
     internal override MaterialChoice? Target => Choice;
 
-    /// <summary>On which it stands.</summary>
+    /// <summary>The screen on which the anvil stands.</summary>
     private protected abstract RoomScreen Screen { get; }
 
     /// <summary>The player's present weapon.</summary>
@@ -101,7 +101,7 @@ public abstract class Anvil : ImprovementPanel
     /// <summary>Nothing more is done with the thing here.</summary>
     protected abstract void Finish(bool hasGrown);
 
-    /// <summary>It has got something, but not enough for another level.</summary>
+    /// <summary>Lets the player add more after a thing has gained something, but not enough for another level.</summary>
     protected virtual void GoOn() => Begin(fromTop: false);
 
     protected void Begin(bool fromTop)

@@ -18,7 +18,7 @@ internal sealed class AnvilChoice : MaterialChoice
 
     public override int Item => thing.itemId;
 
-    /// <summary>Another thing, or the same after a change.</summary>
+    /// <summary>Begins with another thing, or with the same after a change.</summary>
     public void Begin(QorInventoryInfo thing)
     {
         Clear();
@@ -29,7 +29,7 @@ internal sealed class AnvilChoice : MaterialChoice
         Sort();
     }
 
-    /// <summary>As the player wants to see them. Copies of the thing are worth most, and stand first.</summary>
+    /// <summary>Sorts the materials as the player wants to see them. Copies of the thing are worth most, and stand first.</summary>
     public void Sort()
     {
         Ready.Sort(SCENE_TYPE.ITEM_UPGRADE, category);
@@ -52,7 +52,7 @@ internal sealed class AnvilChoice : MaterialChoice
         ChooseFrom(Materials.Find(material => IsCopy(material) && material.Passes), others);
     }
 
-    /// <summary>All dresses suit each other, as do all goods.</summary>
+    /// <summary>Category that decides what suits a thing: all dresses suit each other, as do all goods.</summary>
     public static int CategoryOf(int item) => Rounded(User.GetItemCategory(item));
 
     /// <summary>Things of the same kind, and stones for that kind or for all.</summary>

@@ -5,12 +5,12 @@ namespace Vantoria.Game.Screens.Upgrade;
 /// <summary>Shared steps after an upgrade on any screen.</summary>
 internal static class Improvement
 {
-    /// <summary>For the server: a thing is improved, and not a pet.</summary>
+    /// <summary>Number that tells the server that a thing is improved, and not a pet.</summary>
     public const int OfThing = 1;
 
     const int NoResultText = 20000010;
 
-    /// <summary>So that its curtain, too, hangs in front of everything in the loft.</summary>
+    /// <summary>Depth at which the show's curtain, too, hangs in front of everything in the loft.</summary>
     const float ShowZ = -1900;
 
     const int HighestRank = 8;

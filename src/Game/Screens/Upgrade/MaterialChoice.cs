@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Upgrade;
 /// <summary>The number of pieces of each material for one item or pet, their price, and their experience.</summary>
 public abstract class MaterialChoice
 {
-    /// <summary>In the order in which they were chosen.</summary>
+    /// <summary>Chosen materials, in the order in which they were chosen.</summary>
     public List<QorItemIconData> UseMaterialList { get; } = [];
 
     /// <summary>Present experience.</summary>
@@ -86,7 +86,7 @@ public abstract class MaterialChoice
 
     public virtual void Clear() => UseMaterialList.Clear();
 
-    /// <summary>For the server: each material as often as it is used.</summary>
+    /// <summary>Text for the server that names each material as often as it is used.</summary>
     public string List() => string.Join(',', UseMaterialList.SelectMany(used => Enumerable.Repeat(used.ItemId, used.UseNum)));
 
     /// <summary>Copies cost nothing: where they are enough they are chosen from the start.</summary>

@@ -17,7 +17,7 @@ public abstract class MaterialPanel : Component, ILoftPanel
     public QorUpGradeConfirmationDialog UpGradeConfirmationDialog;
     public Template SortFilterPrefab;
 
-    /// <summary>In front of which the window for the order opens.</summary>
+    /// <summary>Parent in front of which the window for the order opens.</summary>
     public SceneObject Front;
 
     /// <summary>Missing experience.</summary>

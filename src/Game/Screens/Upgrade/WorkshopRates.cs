@@ -17,10 +17,10 @@ internal static class WorkshopRates
 
     static int PercentOfPets => Run.PetUpGradeCostOffPatch ? 0 : Run.PetUpGradeCostOffValGM;
 
-    /// <summary>On the gauge, for the level above this one.</summary>
+    /// <summary>Experience on the gauge that the level above this one needs.</summary>
     public static int NeededAt(int thing, int level) => Tables.GetIntFromLabel(Levels, thing, neededAtLevel[level]);
 
-    /// <summary>On the gauge, from this level to the highest.</summary>
+    /// <summary>Experience on the gauge from this level to the highest.</summary>
     public static int NeededFrom(int thing, int level)
     {
         var needed = 0;
@@ -48,7 +48,7 @@ internal static class WorkshopRates
     public static long PriceOf(int material, int thing, int level) =>
         IsFree(material, thing) ? 0 : Less(Tables.GetIntFromLabel(Levels, thing, priceAtLevel[level]), PercentOfThings);
 
-    /// <summary>Of one piece under the hammer, independent of the item's level.</summary>
+    /// <summary>Price of one piece under the hammer, independent of the item's level.</summary>
     public static long HammerPriceOf(int material, int thing) => Hammer * PriceOf(material, thing, Run.MaxItemLevel - 1);
 
     /// <summary>Price for one piece of food.</summary>

@@ -34,7 +34,7 @@ public abstract class AdviceNotice : MapNotice
 
     protected void GoToParty() => GoTo("Party");
 
-    /// <summary>To where it is put on; companions are taken along in the party.</summary>
+    /// <summary>Leads to the room where the thing is put on; companions are taken along in the party.</summary>
     protected void GoToUse() => GoTo(Run.IsEquipRecommendIntrusionBattleNpc ? "Party" : "EquipUpGrade");
 
     void GoTo(string screen) => Close(() => sManager.sMenuController.TapMenuButton(screen));

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.WorldMap;
 // Which stages are listed, under which title and in which order. Filled anew each time the list is made.
 public partial class QorEventStageList
 {
-    /// <summary>This item's stage comes after all that end at the same time.</summary>
+    /// <summary>Item whose stage comes after all that end at the same time.</summary>
     const int LastItem = 19607;
 
     internal readonly Entries AreaIDList = [], WeekIDList = [], LimitIDList = [], CollaboIDList = [], MVPIDList = [], SeasonalIDList = [], OneTimeIDList = [],
@@ -32,7 +32,7 @@ public partial class QorEventStageList
         SpecialRaidIDList, PlayTimeLimitIDList, TrueKakuseiIDList, CoinDungeonIDList, DamageTrialIDList,
     ];
 
-    /// <summary>All but the galaxies.</summary>
+    /// <summary>All sections but the galaxies.</summary>
     Groups[] Sections =>
     [
         ChallengeStageIDList, GroupStageIDList, SubjugationStageIDList, CandyCastleStageIDList, GroupExpansionStageIDList, GroupRevisionStageIDList,
@@ -120,12 +120,12 @@ public partial class QorEventStageList
     /// <summary>0 asks for none.</summary>
     static bool IsWon(int stage) => stage == 0 || User.GetStageClearData(stage) is { OpenRank: > 1 };
 
-    /// <summary>After a win the stage is closed until its next visit.</summary>
+    /// <summary>Whether a stage closes after a win, until its next visit.</summary>
     internal static bool IsOneTime(EventStageType type) => type is EventStageType.OneTime or EventStageType.ClearOneTime or EventStageType.ClearOneTimeConnection;
 
     static bool HasTimeLeft(JsonTable? stage, EventStageType type) => stage != null && stage.Int("event_type") == (int)type && stage.Int("time_limit") > 0;
 
-    /// <summary>Of a stage outside any group; null: it isn't listed.</summary>
+    /// <summary>List for a stage outside any group; null: the stage isn't listed.</summary>
     Entries? ListOf(int id, EventStageType type, JsonTable stage) => type switch
     {
         EventStageType.Normal => sManager.IsPreview(id) ? PreViewIDList : sManager.IsAwakening(id) ? TrueKakuseiIDList : MVPIDList,

@@ -80,7 +80,7 @@ public partial class QorFadeSingleton
         patches.LoadAssetBundleObject(tipHolder, PictureOf(nextTip), false);
     }
 
-    /// <summary>They change with each cover.</summary>
+    /// <summary>Whether a picture belongs to a tip; those change with each cover.</summary>
     internal static bool IsTipPicture(string path) => path.StartsWith(TipPictures, StringComparison.Ordinal);
 
     static string PictureOf(JsonTable tip) => $"{TipPictures}{tip.Int("pict_no"):00}_h";
@@ -92,7 +92,7 @@ public partial class QorFadeSingleton
             PlayTexts(TipTime, on);
     }
 
-    /// <summary>Without its picture the tip stands on black: the screen must be covered all the same.</summary>
+    /// <summary>Loads a tip's picture. Without it the tip stands on black: the screen must be covered all the same.</summary>
     IEnumerator LoadPicture(string picture)
     {
         if (QorPatchManager.Instance is not { } patches)

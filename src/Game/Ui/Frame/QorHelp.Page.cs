@@ -116,7 +116,7 @@ public partial class QorHelp
         }
     }
 
-    /// <summary>Only help has a title. A text with several pages can be closed at any time.</summary>
+    /// <summary>Distinguishes help, which has a title, from other texts. One with several pages can be closed at any time.</summary>
     void CheckType()
     {
         var isHelp = Tables.GetIntFromLabel(HelpList, DataID, "type") == 1;

@@ -39,7 +39,7 @@ public partial class QorPopUpManager : Component
     public void CreateDialog(DialogType type, CallBack cb, int textID, int titleTextID, JsonList? param) =>
         CreateDialog(type, cb, textID, titleTextID, param, false);
 
-    /// <summary>Also returns the dialog, so that its texts can be changed.</summary>
+    /// <summary>Opens a dialog and returns it, so that its texts can be changed.</summary>
     public void CreateDialog(DialogType type, CallBack cb, int textID, JsonList? param, out SceneObject? dialog) =>
         dialog = CreateDialog(type, cb, textID, 0, param, false);
 

@@ -156,7 +156,7 @@ public partial class QorSceneManager : Component
         }
     }
 
-    /// <summary>For an add-on screen with a view of its own: the map and the grounds of other screens are neither seen nor drawn meanwhile.</summary>
+    /// <summary>Shows or hides the map and the grounds of other screens, while an add-on screen has a view of its own.</summary>
     internal void ShowMap(bool on)
     {
         TPositon.Alive()?.Transform.Parent!.Object.SetActive(on);

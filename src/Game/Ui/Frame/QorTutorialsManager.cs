@@ -3,7 +3,7 @@ namespace Vantoria.Game.Ui.Frame;
 /// <summary>Shows the help pages.</summary>
 public class QorTutorialsManager : Component
 {
-    /// <summary>In front of the screens.</summary>
+    /// <summary>Depth in front of the screens.</summary>
     const float Depth = -3000;
 
     /// <summary>The viewer.</summary>

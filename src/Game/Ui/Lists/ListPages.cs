@@ -24,7 +24,7 @@ public abstract class ListPages<TList, TThing> : PageStrip where TList : ListWin
             frame.IsLocked = isLocked;
     }
 
-    /// <summary>Other things lie on the pages than before. The one that is seen stays where it was scrolled to.</summary>
+    /// <summary>Fills the pages anew after a change. The visible one stays where it was scrolled to.</summary>
     internal void Refresh()
     {
         for (var i = 0; i < Frames.Length; i++)
@@ -59,7 +59,7 @@ public abstract class ListPages<TList, TThing> : PageStrip where TList : ListWin
         ShowPage(right);
     }
 
-    /// <summary>Where the ends meet, the last page lies before the first one, too. -1 for none.</summary>
+    /// <summary>Page at a place, or -1 for none. Where the ends meet, the last page lies before the first one, too.</summary>
     int PageAt(int place) => place >= 0 && place < Count ? place : EndsMeet ? (place + Count) % Count : -1;
 
     void ShowPage(int place)

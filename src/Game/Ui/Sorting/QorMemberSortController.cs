@@ -101,7 +101,7 @@ public partial class QorMemberSortController : Component
         Draw();
     }
 
-    /// <summary>One kind at a time; the chosen one again means all.</summary>
+    /// <summary>Selects one kind of member; the chosen one again means all.</summary>
     public void TapFilterButton(SceneObject button)
     {
         var kind = KindOf(Math.Max(0, Array.IndexOf(kindNames, button.Name)));

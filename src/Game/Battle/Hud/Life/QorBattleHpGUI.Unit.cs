@@ -49,7 +49,7 @@ public partial class QorBattleHpGUI
 
     public void SetChangeState(bool enable, ChangeStateType type) => hpAnimation.Alive()?.SetChangeState(enable, type);
 
-    /// <summary>Each effect breaks where it had its sign.</summary>
+    /// <summary>Plays the breaking of each effect where its icon was.</summary>
     public void GoBreakBuffSkill(ReadOnlySpan<BuffType> buffTypes)
     {
         if (hpAnimation == null || QorBattleManager.Instance.Alive() is not { } battle || battle.battleDamageManagerGUI.Alive() is not { } labels)

@@ -154,7 +154,7 @@ public partial class QorBattleHpGUI : Component
 
     public void SetRare(string text) => rareLabel.Alive()?.Text = text;
 
-    /// <summary>For the gauge of a wave: moves the signs of its left end there.</summary>
+    /// <summary>Moves the labels to the left end of a wave's gauge.</summary>
     public void SetStageInfoAdjust(float width)
     {
         if (hpSliderTransform == null)

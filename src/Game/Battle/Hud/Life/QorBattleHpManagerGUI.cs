@@ -11,7 +11,7 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
     /// <summary>Template of a bar.</summary>
     public SceneObject? charaHpTemplate;
 
-    /// <summary>Its origin lies at the middle of the screen's lower edge.</summary>
+    /// <summary>Parent of all gauges; its origin lies at the middle of the screen's lower edge.</summary>
     public Transform? panelTransform;
 
     /// <summary>Kept free at the upper edge for the battle's own gauge, on a screen that lies, and on one that stands.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Hud.Numbers;
 /// <summary>Flies out of a present in an arc, grows, and fades.</summary>
 public class FlyingPrize : Component
 {
-    /// <summary>In design units, and design units a second squared.</summary>
+    /// <summary>Sizes in design units, and the gravity in design units a second squared.</summary>
     const float SmallSize = 20, FullSize = 84, Gravity = 420;
 
     const float FlyTime = 0.9f, FadeStart = 0.6f;

@@ -10,7 +10,7 @@ public partial class QorBattleDamageGUI
     static readonly string[] families = ["givdam", "sufdam", "recovery", "gold"];
     static readonly string[] signNames = ["0", "1", "2", "3", "4", "5", "6", "7", "8", "9", "comma", "plus", "man", "oku", "chou"];
 
-    /// <summary>In short numbers, from the largest on. English counts in other steps than the languages of the east.</summary>
+    /// <summary>Units of short numbers, from the largest on. English counts in other steps than the languages of the east.</summary>
     static readonly long[] easternUnits = [1_000_000_000_000, 100_000_000, 10_000], westernUnits = [1_000_000_000, 1_000_000, 10_000];
 
     static int FamilyOf(DamageType type) => type switch

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Hud.Numbers;
 // Blows that land together put their numbers above each other, also on neighbours.
 public partial class QorBattleDamageGUI
 {
-    /// <summary>In multiples of a number's height: width of a digit, and room for the word above a critical hit.</summary>
+    /// <summary>Sizes in multiples of a number's height: width of a digit, and room for the word above a critical hit.</summary>
     const float DigitWidth = 0.7f, WordRoom = 0.7f;
 
     /// <summary>Design units. With more blows than fit above each other the next ones begin below again.</summary>
@@ -26,7 +26,7 @@ public partial class QorBattleDamageGUI
         return LiftOver(taken, RoomOf(wanted, unit)) / unit % HighestPile;
     }
 
-    /// <summary>In the world, where numbers keep their places while the camera moves.</summary>
+    /// <summary>The area that a number takes in the world, where numbers keep their places while the camera moves.</summary>
     static Bounds RoomOf(in Floating number, float unit)
     {
         var digits = 1 + (int)MathF.Log10(Math.Max(number.To, 1));

@@ -69,7 +69,7 @@ public partial class QorBattleDamageGUI : Widget
     /// <summary>A painted piece: where it lies in the picture, and its width in parts of the height.</summary>
     readonly record struct Piece(Rect Uv, float Width);
 
-    /// <summary>Where something is shown, in design units, and how large and how clear it is.</summary>
+    /// <summary>A number as it is drawn in this frame: position in design units, size and alpha.</summary>
     internal readonly record struct Look(Vector2 Place, float Scale, float Alpha, long Number);
 
     /// <summary>A number or a word over a place in the world.</summary>
@@ -176,7 +176,7 @@ public partial class QorBattleDamageGUI : Widget
     static float LifeOf(in Floating floating) =>
         PopTime + FadeTime + Maths.Lerp(ShortRest, LongRest, (floating.Height - SmallSize) / (LargeSize - SmallSize));
 
-    /// <summary>Not for a weak attribute, whose colour would be lost on gold.</summary>
+    /// <summary>Whether a number is drawn in gold. A hit with a weak attribute is not: its colour would be lost.</summary>
     static bool IsGolden(in Floating floating) =>
         floating.Type == DamageType.EnemyDamage && floating.Height >= GoldenSize && floating.Anime != AnimeType.Bad;
 

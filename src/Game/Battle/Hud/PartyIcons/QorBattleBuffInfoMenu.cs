@@ -14,7 +14,7 @@ public class QorBattleBuffInfoMenu : Component
     /// <summary>Says that there is nothing.</summary>
     public SceneObject NotLabel;
 
-    /// <summary>Its colour shows whose bonus it is.</summary>
+    /// <summary>Background; its colour shows whose bonus it is.</summary>
     public Sprite BG;
 
     /// <summary>Source of a bonus.</summary>

@@ -6,7 +6,7 @@ public partial class QorBattleRouletteGUI : Component
     /// <summary>Ten thousand turns, so that no turning back makes the angle negative.</summary>
     const double defaultAngle = 3_600_000;
 
-    /// <summary>It is on the screen once it has come so far from its place outside.</summary>
+    /// <summary>Distance from its place outside at which the wheel counts as open.</summary>
     const float OpenDistance = 100;
 
     const float SelectedZ = -50;
@@ -44,7 +44,7 @@ public partial class QorBattleRouletteGUI : Component
     internal readonly List<int> idlist = [];
     internal readonly Dictionary<int, Member> members = [];
 
-    /// <summary>In degrees: the shown angle, and the one that the wheel turns to.</summary>
+    /// <summary>Angles in degrees: the shown one, and the one that the wheel turns to.</summary>
     internal double nowAngle = defaultAngle, targetAngle = defaultAngle;
 
     /// <summary>The id of the chosen unit; 0 for none.</summary>
@@ -239,7 +239,7 @@ public partial class QorBattleRouletteGUI : Component
             targetAngle = Stop(angle, members[nearest].Angle);
     }
 
-    /// <summary>Where a face stands at the selection point, within half a turn.</summary>
+    /// <summary>The angle nearest to the present one at which a face stands at the selection point.</summary>
     static double Stop(double angle, float face) => Math.Round((angle + face) / 360) * 360 - face;
 
     void PlaceFaces()

@@ -12,7 +12,7 @@ public abstract class TweenedWindow : Component
     /// <summary>Starts hidden.</summary>
     public bool closeStart;
 
-    /// <summary>One press, and no other until the window opens again.</summary>
+    /// <summary>The window accepts a single press until it opens again.</summary>
     public bool onePush;
 
     /// <summary>A press closes it.</summary>

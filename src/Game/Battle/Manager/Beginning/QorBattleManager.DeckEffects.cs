@@ -21,7 +21,7 @@ public partial class QorBattleManager
             m_DeckEffectDatas.AddRange(Tables.GetDeckEffectData(m_DeckEffectDatas.Count, job, name ?? "", isPlayer, isFriend));
     }
 
-    /// <summary>She strengthens a party of daughters and little ones only.</summary>
+    /// <summary>Adds the Red Riding Hood effect, which strengthens only a party of daughters and little ones.</summary>
     void AddDouwaRedRidingHoodDeckEffectData()
     {
         QorDouwaRedRidingHoodPlayerBattleController? hood = null;

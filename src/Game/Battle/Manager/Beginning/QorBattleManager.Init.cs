@@ -85,7 +85,7 @@ public partial class QorBattleManager
         PrepareView();
     }
 
-    /// <summary>One after the other: the princess comes before the party that waits behind her, enemies last.</summary>
+    /// <summary>Loads the units one after the other: the princess comes before the party that waits behind her, enemies last.</summary>
     IEnumerator LoadUnits()
     {
         battleCameraScr.SetAutoCameraToPlayerArea(0, false);
@@ -209,7 +209,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Other battles are entered through the map, which takes their price and looks at their time. Kinds of a newer server are let through.</summary>
+    /// <summary>Whether a battle of this type can begin again from its own windows. Others are entered through the map, which takes their price and looks at their time.</summary>
     static bool CanRetry(BattleType type) =>
         type is BattleType.NormalBattle or BattleType.Casino or BattleType.FrontierStage || !Enum.IsDefined(type);
 

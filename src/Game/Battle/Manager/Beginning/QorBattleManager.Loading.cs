@@ -44,7 +44,7 @@ public partial class QorBattleManager
         Expect([.. place, .. preloadAssetBundles, .. expansionUIAssetPaths]);
     }
 
-    /// <summary>As soon as the plan is there: a story may be read before the battle, and meanwhile all of them arrive.</summary>
+    /// <summary>Begins to load the units as soon as the plan is there: a story may be read before the battle, and meanwhile all of them arrive.</summary>
     internal void ExpectUnits()
     {
         Objects.AreBegunAhead = true;

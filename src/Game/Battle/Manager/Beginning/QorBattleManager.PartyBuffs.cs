@@ -8,7 +8,7 @@ public partial class QorBattleManager
     const int RobotPilot = 662;
     const string AreaBuffs = "buffabilitydataarea", StageNpcs = "mst_special_stage_npc", StageDresses = "mst_special_stage_dress";
 
-    /// <summary>In a damage trial enemies don't fall, so they drop no boxes.</summary>
+    /// <summary>False in a damage trial: enemies don't fall there, so they drop no boxes.</summary>
     static bool CanFind => !Run.IsDamageTrialStage();
 
     public void ApplyNpcBuff()
@@ -108,7 +108,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>One title for each member with bonuses.</summary>
+    /// <summary>The bonuses of the party as announced before the battle, with one title for each member.</summary>
     List<QorNpcBuff> ConvertDeckEffectDataToNpcBuff() =>
     [
         .. m_DeckEffectDatas.DistinctBy(effect => effect.BoundaryCount)
@@ -157,7 +157,7 @@ public partial class QorBattleManager
             SetInstantDeathDefenseBuff();
     }
 
-    /// <summary>On some stages the bonuses are not announced.</summary>
+    /// <summary>Whether the stage is one on which bonuses are not announced.</summary>
     bool CheckHideBuffStage(int stage) => HasStartupId(HiddenBuffStages, stage);
 
     void SetInstantDeathDefenseBuff() => AddFeatureToParty(UnitFeature.InvalidInstantDeath);

@@ -9,7 +9,7 @@ public partial class QorBattleManager
     SceneObject? debugMessageObject;
     string? debugMessageFunction;
 
-    /// <summary>When it ends, the record tells whether there is a battle.</summary>
+    /// <summary>Asks the server for the battle's plan. When the routine ends, the record tells whether there is a battle.</summary>
     public IEnumerator SendBattlePlanning(SceneObject? testTarget = null, string? testMessage = null)
     {
         (debugMessageObject, debugMessageFunction) = (testTarget, testMessage);

@@ -30,7 +30,7 @@ public partial class QorBattleManager
 
     public bool IsBattleWaveType(BattleWaveType type) => nowStageScr.Alive()?.battleWaveType == type;
 
-    /// <summary>All members' effects of a type together; 1 for units that the party does not command.</summary>
+    /// <summary>The product of all members' effects of a type; 1 for units that the party does not command.</summary>
     public float GetDeckEffectRate(QorDeckEffectData.EffectTypes effectType, QorBattleController2? topAssailant) =>
         GetDeckEffectRate(effectType, topAssailant != null ? topAssailant.myUnitType : UnitType.None);
 

@@ -61,7 +61,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Some conditions of technique hold until they are broken.</summary>
+    /// <summary>Marks the technique conditions that hold from the start until they are broken.</summary>
     void SetFrontierTechnicStageStartFlags()
     {
         if (FrontierKind is not (FrontierBattleType.Technic or FrontierBattleType.Boss or FrontierBattleType.Bonus))

@@ -12,7 +12,7 @@ public partial class QorBattleManager
 
     static QorQuestAchievementManager Quests => QorQuestAchievementManager.Instance;
 
-    /// <summary>After the server has taken the report: tells the quests all that the battle may have fulfilled.</summary>
+    /// <summary>Tells the quests all that the battle may have fulfilled, once the server has taken the report.</summary>
     internal void StartQuestAchievement()
     {
         if (Quests.Alive() == null)

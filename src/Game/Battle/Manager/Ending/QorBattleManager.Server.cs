@@ -8,7 +8,7 @@ public partial class QorBattleManager
     /// <summary>Jobs that collect what enemies drop.</summary>
     static readonly Job[] thieves = [Job.Thief, Job.Van, Job.FemaleMonaka, Job.EvolvedThief];
 
-    /// <summary>When it ends, the record tells whether the server has taken the report.</summary>
+    /// <summary>Reports the battle. When the routine ends, the record tells whether the server has taken the report.</summary>
     public IEnumerator SendBattleResult()
     {
         var battle = BattleRecord;
@@ -42,7 +42,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>In these battles the drops of each enemy are reported separately.</summary>
+    /// <summary>Whether the drops of each enemy are reported separately.</summary>
     internal static bool IsTreasureBattle() => Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip
         or BattleType.DamageTrial or BattleType.TowerCollapse
         || Run.SelectBattleType == BattleType.CheckerBasters && QorGenericFunction.Instance.CheckEvasionCheckerBastersStage(Run.SelectStageID);

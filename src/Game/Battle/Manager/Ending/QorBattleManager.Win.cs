@@ -97,7 +97,7 @@ public partial class QorBattleManager
         battleStageGUI.Alive()?.StartAnimation(false);
     }
 
-    /// <summary>Some stages have an additional rule. Without it the enemies are beaten, but the battle doesn't count as won.</summary>
+    /// <summary>Whether the victory counts: some stages have an additional rule, which may be broken though all enemies are beaten.</summary>
     internal bool IsTrulyWon() => !IsBattleWaveType(BattleWaveType.Lupin) || BattleRecord.CheckSpecialRuleVictory();
 
     IEnumerator WaitForAllSkills()

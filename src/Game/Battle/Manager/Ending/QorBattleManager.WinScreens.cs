@@ -53,7 +53,7 @@ public partial class QorBattleManager
         StopRoutine(nameof(runningWinPosition));
     }
 
-    /// <summary>One after the other. Returns when the last one begins to shine.</summary>
+    /// <summary>Lights the mission stars one after the other. Returns the time at which the last one begins to shine.</summary>
     float LightStars(QorBattleClearGUI? window, out bool hasNew, out bool areAll)
     {
         (hasNew, areAll) = (false, true);

@@ -10,7 +10,7 @@ public partial class QorBattleManager
     /// <summary>Shorter times of the princess's put point mean: not at all.</summary>
     const float ShortestPreviewTime = 0.01f;
 
-    /// <summary>By job id: job whose preview is shown instead.</summary>
+    /// <summary>Indexed by job id: the job whose preview is shown instead.</summary>
     public int[] skillPreViewJobChangeTable = [];
 
     /// <summary>Number of the skill's variants.</summary>

@@ -101,7 +101,7 @@ public partial class QorBattleManager
 
         Routine? EndTurn(TurnEndBuffUnitType group) => battle.StartRoutine(nameof(startEndTurnBuffSkill), battle.startEndTurnBuffSkill(group));
 
-        /// <summary>Some skills are for fallen friends, or need one that is at work.</summary>
+        /// <summary>Places other units: some skills are for fallen friends, or need a friend who is at work.</summary>
         void PlaceOthers(QorPutEnemy2[] puts)
         {
             foreach (var unit in battle.playerUnits)

@@ -43,7 +43,7 @@ public partial class QorBattleManager
             camera.Enabled = true;
     }
 
-    /// <summary>All but the caller stand still until it calls the end.</summary>
+    /// <summary>Stops everybody but the caller until it calls the end.</summary>
     public void StartTimeStop()
     {
         if (sceneTimeStopFlag)

@@ -57,7 +57,7 @@ public partial class QorBattleManager
             phaseDatas[phaseNo] = [param0, param1, param2, param3, param4];
         }
 
-        /// <summary>None after the last phase.</summary>
+        /// <summary>The phase with this number; none after the last one.</summary>
         public TutorialPhaseType GetNowPhaseType(int phaseNo) => (uint)phaseNo < MAX_PHASE_DATA ? phaseTypes[phaseNo] : TutorialPhaseType.None;
 
         public int GetData(int phaseNo, int paramNo) => (uint)phaseNo < MAX_PHASE_DATA && (uint)paramNo < MAX_PHASE_PARAM ? phaseDatas[phaseNo][paramNo] : 0;

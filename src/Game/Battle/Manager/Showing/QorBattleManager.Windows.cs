@@ -37,10 +37,10 @@ public partial class QorBattleManager
 
     internal QorBattleScene? battleScene;
 
-    /// <summary>Both set: the choice of the next shooter stays open while the camera allows it.</summary>
+    /// <summary>When both are set, the choice of the next shooter stays open while the camera allows it.</summary>
     internal bool rouletteFlag, rouletteUpdate;
 
-    /// <summary>Both set: the button of the princess's skill stays open like that.</summary>
+    /// <summary>When both are set, the button of the princess's skill stays open in the same way.</summary>
     internal bool princessSkillUpdate, princessSkillFlag;
 
     internal bool npcSkillUpdate, npcSkillFlag;

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Manager;
 // Values of units in a snapshot. The keys of a unit begin with its name; those of helpers and items with a number.
 public partial class QorBattleResume
 {
-    /// <summary>By mode at the interruption: the mode in which the unit is restored. Flights don't go on.</summary>
+    /// <summary>Mode in which a unit is restored, by its mode at the interruption. Flights don't go on.</summary>
     static readonly Dictionary<CharaMode, CharaMode> modesTakenUp = new()
     {
         [CharaMode.Set] = CharaMode.RouletteWait,

@@ -10,7 +10,7 @@ public partial class QorBattleManager
 
     static readonly Vector3 gladEffectOffset = new(-5, 0, 0), angryEffectOffset = new(7, 0, 0);
 
-    /// <summary>Her joy and her anger.</summary>
+    /// <summary>Effects of the princess's joy and anger.</summary>
     public SceneObject? princessYoroPrefab, princessPunPrefab;
 
     /// <summary>Null for a dress without such a skill.</summary>

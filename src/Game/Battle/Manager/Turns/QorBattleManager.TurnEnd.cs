@@ -181,7 +181,7 @@ public partial class QorBattleManager
             yield return Wait.Seconds(Math.Clamp(running.intervalTime, ShortestTurnEndSkill, LongestTurnEndSkill));
     }
 
-    /// <summary>Some effects act only in certain turns.</summary>
+    /// <summary>Whether an effect acts at the end of this turn; some act only in certain turns.</summary>
     static bool IsDue(QorBattleController2 unit, QorBuff2 buff) => buff.buffType switch
     {
         BuffType.IronHeartDamage => unit.GetReviveController() is { isIronHeartEnemy: true } revives && !revives.GetIronHeartAfter() && revives.GetIronHeartNow(),

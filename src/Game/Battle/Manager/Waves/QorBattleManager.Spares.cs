@@ -10,7 +10,7 @@ public partial class QorBattleManager
     /// <summary>Attacks that have been seen to in this battle.</summary>
     readonly HashSet<string> sparedAttacks = [];
 
-    /// <summary>One unit after the other: nothing may halt the entrance.</summary>
+    /// <summary>Prepares spare skills for one unit after the other, because nothing may halt the entrance.</summary>
     internal IEnumerator SpareSkills()
     {
         if (!firstWaveEndFlag)

@@ -20,7 +20,7 @@ public partial class QorBattleManager
         return true;
     }
 
-    /// <summary>On a treasure ship all treasures must be collected, too.</summary>
+    /// <summary>Whether a treasure ship is won: all treasures must be collected, too.</summary>
     internal bool checkWinOfTreasureShip() => CheckWin()
         && BattleRecord.GetTotalCrownCount(nowWaveIndex) >= BattleRecord.GetStageCoinCount(nowWaveIndex)
         && BattleRecord.GetTotalTiaraCount(nowWaveIndex) >= BattleRecord.GetStageTiaraCount(nowWaveIndex);

@@ -202,7 +202,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>One kind a frame: destroying many units takes time.</summary>
+    /// <summary>Destroys the units of the former wave, one kind a frame, as destroying many takes time.</summary>
     IEnumerator DestroyBackup(List<QorBattleController2>? units)
     {
         if (units is null)

@@ -44,7 +44,7 @@ public partial class QorBattleDropIncrease
         (cheapList, normalList, richList, rainbowList) = (drops.cheap, drops.normal, drops.rich, drops.rainbow);
     }
 
-    /// <summary>One icon for each item, the best first.</summary>
+    /// <summary>Fills the list with one icon for each item, the best first.</summary>
     void SetResultItems()
     {
         List<DIItemInfo> items = [];

@@ -29,7 +29,7 @@ public partial class QorBattleDropIncrease : QorOtherBase
 
     bool completeInit;
 
-    /// <summary>When the rates blink next, and whether they are seen.</summary>
+    /// <summary>Time at which the rates blink next, and whether they are seen now.</summary>
     float endTime;
     bool updateFlg;
 

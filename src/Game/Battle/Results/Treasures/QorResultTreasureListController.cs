@@ -8,7 +8,7 @@ public class QorResultTreasureListController : Component
     const int Columns = 4;
     const float IconScale = 0.7f, ScrollStrength = 13;
 
-    /// <summary>Where the list stands, and its room above the newest row.</summary>
+    /// <summary>Position of the list, and the margin above its newest row.</summary>
     public float panelX = -42, panelZ = -70, rowMargin = 10;
 
     public Grid grid;

@@ -8,7 +8,7 @@ public partial class QorBattleClearGUI
     const string OfferedSprite = "result_brack02", DeadSprite = "result_brack", HoverSprite = "result_red02";
     const int IncreasedText = 2005110;
 
-    /// <summary>After a fade the cover is whole for a moment; only then things change behind it.</summary>
+    /// <summary>Seconds between the end of a fade and changes behind the cover: only then is it whole.</summary>
     const float BehindCover = 0.05f;
 
     /// <summary>Number from which a counter needs smaller digits.</summary>
@@ -149,7 +149,7 @@ public partial class QorBattleClearGUI
         && (BattleRecord.GetTotalCoinValue() >= 1 || HasExperience || HasItems)
         && BattleRecord.dropIncreaseData?.GetSetting(1) != null;
 
-    /// <summary>Only a win that has brought nothing but coins can be played again from here; others show their result first.</summary>
+    /// <summary>Whether the stage can be played again from here: only after a win that has brought nothing but coins. Others show their result first.</summary>
     internal bool CheckRetryButton()
     {
         var isOffered = !IsRetryForbidden(Run, Battle) && BattleRecord.GetDropItemCount(true) < 1 && !HasExperience && !HasItems && !IsGetOK();

@@ -16,7 +16,7 @@ public partial class QorBattleClearGUI
     /// <summary>Experience in one ball.</summary>
     internal int stageExp = 1;
 
-    /// <summary>When the rates blink next, and whether they are seen.</summary>
+    /// <summary>Time at which the rates blink next, and whether they are seen now.</summary>
     float endTime;
     bool updateFlg;
 

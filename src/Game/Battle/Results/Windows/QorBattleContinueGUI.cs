@@ -10,7 +10,7 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
 
     public QorNumberAnimationGUI? ticketCountGUI, continueticketCountGUI;
 
-    /// <summary>All tickets that could be paid here.</summary>
+    /// <summary>Number of all tickets with which the player could pay.</summary>
     public Label? CapLabel;
 
     public QorTextController? ticketMessageLabel;

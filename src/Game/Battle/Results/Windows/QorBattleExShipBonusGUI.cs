@@ -41,7 +41,7 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
 
     public QorBattleNeedCoinPopUp? needCoinPopUp;
 
-    /// <summary>All that is seen; between offers it is switched off.</summary>
+    /// <summary>Root of the window; off between offers.</summary>
     public SceneObject? myObject;
     public bool myActive;
 

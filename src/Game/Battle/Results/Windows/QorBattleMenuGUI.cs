@@ -7,7 +7,7 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
 {
     const int HelpTitle = 2090005;
 
-    /// <summary>After a fade the cover is whole for a moment; only then things change behind it.</summary>
+    /// <summary>Seconds between the end of a fade and changes behind the cover: only then is it whole.</summary>
     const float BehindCover = 0.05f;
 
     /// <summary>The attribute panel stands where the button of the bonus list would be.</summary>

@@ -16,10 +16,10 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
     /// <summary>Seconds in which the wave and the bonus take turns.</summary>
     public float switchTime = 2;
 
-    /// <summary>Its positions for both aspects are adjusted.</summary>
+    /// <summary>Layout of the pause menu, whose positions are adjusted for both aspects.</summary>
     public QorScreenRotationStretch? battlePauseMenuRoot;
 
-    /// <summary>Where the panel returns to from the middle of the screen.</summary>
+    /// <summary>Positions to which the panel returns from the middle of the screen.</summary>
     public Vector3 savepositionH, savepositionV;
 
     public Vector3 NormalMissionPosition = new(-140, 0, 0), AttributeMissionPosition = new(-230, 0, 0);

@@ -38,7 +38,7 @@ public class QorSkillCharacterLookAtRotationElement : TurningElement
         return from + Vector3.Transform(target - from, Maths.AngleAxis(degrees, Vector3.UnitX));
     }
 
-    /// <summary>In the plane in which the model can nod; upwards is negative.</summary>
+    /// <summary>Angle to a target in the plane in which the model can nod; upwards is negative.</summary>
     static float GetAngle(Transform node, Vector3 target)
     {
         var way = target - node.Position;

@@ -20,7 +20,7 @@ public class QorSkillHomingMoveElement2 : QorSkillBaseElement2
 
     public float moveSpeedScale = 1;
 
-    /// <summary>Over the seconds below.</summary>
+    /// <summary>Speed over the seconds below.</summary>
     public Curve moveSpeedCurve = new();
     public float moveSpeedMaxTime = 2;
 

@@ -14,7 +14,7 @@ public class QorSkillLandingMoveElement : QorSkillBaseElement2
     /// <summary>Runs for dead units, too.</summary>
     public bool runAtDead;
 
-    /// <summary>Where the search begins, with Z ahead of the unit, and how far down ground is looked for.</summary>
+    /// <summary>Start of the search for ground, with Z ahead of the unit, and its depth.</summary>
     public Vector3 landingSearchPos = new(0, 5, -20);
     public float landingSearchHeight = 100;
 

@@ -46,7 +46,7 @@ public partial class QorSkillPerformerMovingElement2 : SurfaceRunningElement
 
     public Motion startMotion = new(), loopMotion = new(), landingMotion = new(), moveMotion = new(), endMotion = new();
 
-    /// <summary>By phase: focus of the battle's camera.</summary>
+    /// <summary>Focus of the battle's camera in each phase.</summary>
     public QorBattleCameraFocusInfo? downDelayCamera, downCamera, downWaitCamera, fitMovingCamera, endForceCamera;
 
     internal MovingMode movingMode;

@@ -10,7 +10,7 @@ public class QorSkillTargetHomingMovingElement : QorSkillBaseElement2
 
     public MoveType moveType = MoveType.HoraizonGo;
 
-    /// <summary>Behind the target; below 0 before it.</summary>
+    /// <summary>Distance behind the target; below 0 before it.</summary>
     public float moveOffsetLength;
 
     /// <summary>Measured from the target's surface.</summary>

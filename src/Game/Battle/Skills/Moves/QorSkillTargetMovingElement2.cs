@@ -38,7 +38,7 @@ public class QorSkillTargetMovingElement2 : QorSkillBaseElement2
             QorSkillMovingElement2.TakenLayers(manualCoinAndItemHitCheck), true, enableEscapeCollider);
     }
 
-    /// <summary>From straight ahead to the target, as far as the unit may tilt.</summary>
+    /// <summary>Rotation from straight ahead to the target, as far as the unit may tilt.</summary>
     Quaternion GetAim()
     {
         if (parentBattleController.Alive() is not { isTargetPos: true } unit)

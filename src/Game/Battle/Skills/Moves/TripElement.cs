@@ -18,7 +18,7 @@ public abstract class TripElement : QorSkillBaseElement2
 
     internal MovingMode nowMode;
 
-    /// <summary>Where the trip began, and the ends of its present leg.</summary>
+    /// <summary>Start of the trip, and the ends of its present leg.</summary>
     internal Vector3 startPosition, startMovePos, endMovePos;
 
     /// <summary>Seconds of the present leg.</summary>

@@ -29,7 +29,7 @@ public class QorSkillSoundElement3 : QorSkillSoundElement2
             PlaySe(audioVolume, m_AudioNames[Rand.Aside.Range(0, m_AudioNames.Count)]);
     }
 
-    /// <summary>All of them, unheard.</summary>
+    /// <summary>Plays all sounds unheard once, so that they are loaded.</summary>
     protected virtual void OnceFlagProcess()
     {
         foreach (var name in m_AudioNames)

@@ -37,7 +37,7 @@ public abstract class FanElement : SpawningElement
 
     protected virtual float FanScale => SkillScale;
 
-    /// <summary>From the element to where the fan begins; below 0 it lies behind.</summary>
+    /// <summary>Distance from the element to where the fan begins; below 0 it lies behind.</summary>
     protected virtual float FanShift => 0;
 
     protected virtual Quaternion FanRotation => Transform.Rotation;

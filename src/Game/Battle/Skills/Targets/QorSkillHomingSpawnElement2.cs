@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Targets;
 /// <summary>Lets something fly. A pilot gives each one another of the enemies around him to look for.</summary>
 public class QorSkillHomingSpawnElement2 : ListSpawningElement
 {
-    /// <summary>Where the element is; otherwise its place is seen from the owner.</summary>
+    /// <summary>Skills start where the element is; otherwise its position is relative to the owner.</summary>
     public bool inWorldSpace;
 
     /// <summary>Degrees, to either side.</summary>
@@ -17,7 +17,7 @@ public class QorSkillHomingSpawnElement2 : ListSpawningElement
 
     public bool copyOwnerEquipModel;
 
-    /// <summary>So far around the pilot there may be targets, and so far ahead they fly without one.</summary>
+    /// <summary>Radius around the pilot in which targets are sought, and distance that the skills fly ahead without one.</summary>
     public float enemySearchRadius = 20, emptyTargetForwardLength = 20;
 
     QorPilotPlayerBattleController2? pilotbc;

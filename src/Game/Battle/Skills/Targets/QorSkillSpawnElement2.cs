@@ -18,7 +18,7 @@ public partial class QorSkillSpawnElement2 : ListSpawningElement
 
     public Vector3 positionOffset;
 
-    /// <summary>Where the element is; otherwise its place is seen from the owner.</summary>
+    /// <summary>The skill starts where the element is; otherwise its position is relative to the owner.</summary>
     public bool inWorldSpace;
 
     /// <summary>Degrees, to either side.</summary>

@@ -6,7 +6,7 @@ public class QorSkillSphereSpawnElement2 : ListSpawningElement
     /// <summary>Makes units; otherwise skills begin.</summary>
     public bool isBulletSpawn;
 
-    /// <summary>Where the element is; otherwise its place is seen from the owner.</summary>
+    /// <summary>Skills start where the element is; otherwise its position is relative to the owner.</summary>
     public bool inWorldSpace;
 
     /// <summary>Degrees, to either side.</summary>

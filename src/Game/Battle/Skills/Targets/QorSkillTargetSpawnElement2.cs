@@ -50,7 +50,7 @@ public partial class QorSkillTargetSpawnElement2 : ListSpawningElement
     public bool spawnToSkillPos;
     public Vector3 positionOffset;
 
-    /// <summary>Where a bullet without a target flies, from itself; for an owner that faces right.</summary>
+    /// <summary>Place at which a bullet without a target is aimed, from the bullet, for an owner that faces right.</summary>
     public Vector3 defaultTargetPosition = new(0, 0, 100);
 
     /// <summary>Largest random offset to either side.</summary>

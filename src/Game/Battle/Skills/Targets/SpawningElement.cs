@@ -46,7 +46,7 @@ public abstract class SpawningElement : QorSkillBaseElement2
     /// <summary>The element's place within its skill, around the owner.</summary>
     protected Vector3 SeenFrom(Transform owner, Vector3 scale) => owner.Position + owner.DirectionToWorld(Transform.LocalPosition) * scale;
 
-    /// <summary>Where the element is, or its place within its skill as seen from the owner.</summary>
+    /// <summary>Where a child skill starts: the element's place in the world, or its place within its skill as seen from the owner.</summary>
     protected (Vector3 Position, Quaternion Rotation) FindPlace(bool inWorldSpace) =>
         !inWorldSpace && parentSkillManagerScr.Alive()?.Transform is { } owner
             ? (SeenFrom(owner, parentSkill!.Transform.LocalScale), owner.Rotation * Transform.LocalRotation)

@@ -14,7 +14,7 @@ public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
     public string awakeAnimetionMotionName = "", sleepingAnimetionMotionName = "";
     public string awakeMotionSkillName = "", sleepingMotionSkillName = "", akubiMotionSkillName = "", signSleepingMotionSkillName = "";
 
-    /// <summary>Its answer to a hit, for attackers of these kinds.</summary>
+    /// <summary>Skill with which the cat answers a hit, if the attacker is of these kinds.</summary>
     public string revengeSkillName = "";
     public UnitType[] targetType = [UnitType.None];
 

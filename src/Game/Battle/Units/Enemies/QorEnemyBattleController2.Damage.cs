@@ -129,7 +129,7 @@ public partial class QorEnemyBattleController2
             }));
     }
 
-    /// <summary>Some changes happen only in one kind of battle.</summary>
+    /// <summary>Whether the enemy changes: some changes happen only in one kind of battle.</summary>
     bool chkChangeState() => changeType switch
     {
         >= ChangeStateType.None and <= ChangeStateType.ToWeak => QorBattleManager.Instance.Alive()?.IsUltimateBattle() == true,

@@ -102,6 +102,6 @@ public partial class QorEnemyBattleController2
         }
     }
 
-    /// <summary>This enemy in the plan of the battle.</summary>
+    /// <summary>Record of this enemy in the plan of the battle.</summary>
     EnemyPopInfo2? PopInfo => QorBattleManager.Instance.Alive() is { } battle ? State?.BattleData?.GetEnemyPopInfo(battle.nowWaveIndex, popID) : null;
 }

@@ -30,7 +30,7 @@ public partial class QorEnemyBattleController2
         maxSpringPower = mySpringJoint.Spring;
     }
 
-    /// <summary>At the start of the enemy's turn. False when it has all its strength.</summary>
+    /// <summary>Restores strength at the start of the enemy's turn. False when it has all of it.</summary>
     public bool RecoverySpring()
     {
         if (!damageSpringJoint || mySpringJoint.Alive() is not { } joint || joint.Spring >= maxSpringPower)

@@ -26,7 +26,7 @@ public partial class QorEnemySearchBox : Component
     /// <summary>Height does not count as distance.</summary>
     public bool horizonOnly;
 
-    /// <summary>All distances in the zone are right.</summary>
+    /// <summary>Distances don't matter within the zone.</summary>
     public bool distanceSearchOnly;
 
     /// <summary>A grown unit looks higher, not only farther up and down.</summary>
@@ -92,7 +92,7 @@ public partial class QorEnemySearchBox : Component
     /// <summary>True when a sphere touches the zone.</summary>
     public bool CheckSearchBox(float scl, Vector3 pos, float r) => new Place(this, pos, r, scl).InZone;
 
-    /// <summary>One for the wanted attribute, one for the wanted rarity.</summary>
+    /// <summary>Additional priority: one for the wanted attribute, one for the wanted rarity.</summary>
     int CheckAddSearchPriority(QorBattleController2 bc)
     {
         var wanted = 0;

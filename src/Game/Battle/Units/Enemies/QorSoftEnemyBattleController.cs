@@ -7,7 +7,7 @@ public class QorSoftEnemyBattleController : QorRevivalEnemyBattleController, Qor
 {
     const string KnocksKey = "nankaEnemyCnt";
 
-    /// <summary>Its bursts are one knock, however often they touch.</summary>
+    /// <summary>Job whose bursts count as one knock, however often they touch.</summary>
     const int JobOfBursts = 240;
 
     const float BarTime = 3;
@@ -15,7 +15,7 @@ public class QorSoftEnemyBattleController : QorRevivalEnemyBattleController, Qor
     /// <summary>Seconds for which it is soft. They don't pass while it is stunned.</summary>
     public float NankaTime = 3;
 
-    /// <summary>Where it is knocked, when it softens and when it hardens.</summary>
+    /// <summary>Skills: a knock without damage, growing soft, and growing hard.</summary>
     public string MutekiDamageSkillName = "", NankaStartSkillName = "", NankaEndSkillName = "";
 
     /// <summary>Knocks that it takes, by the level of the stage.</summary>

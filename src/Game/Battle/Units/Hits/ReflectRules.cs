@@ -39,7 +39,7 @@ sealed class ReflectRules
     /// <param name="resistance">Resistance of the unit that reflects damage.</param>
     public static float RateOf(int resistance) => view.Get() is { } rules ? rules.rates[Math.Clamp(resistance, 0, rules.rates.Length - 1)] : 0;
 
-    /// <summary>That of the last step that the gap between the two has passed.</summary>
+    /// <summary>Factor by the gap between the two units: that of the last step that the gap has passed.</summary>
     public static float FactorAt(QorBattleController2 unit, QorBattleController2 assailant)
     {
         if (view.Get() is not { } rules)

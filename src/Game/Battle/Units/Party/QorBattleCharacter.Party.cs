@@ -34,7 +34,7 @@ public partial class QorBattleCharacter
         return avatar;
     }
 
-    /// <summary>In its other form it has the skill of its own job, not that of the form's.</summary>
+    /// <summary>Gives a unit in its other form the skill of its own job instead of that of the form's.</summary>
     void TellHero(QorBattleController2 unit, QorCharacterInfo hero, int job)
     {
         unit.SetCharacterName(User.getUserName());

@@ -33,7 +33,7 @@ public partial class QorBattleCharacter
 
     public string[]? GetPresetPuchiCharaAvatarNames() => presetPuchiCharaAvatarNames;
 
-    /// <summary>As one of the player's members, with the weapon that it has; a preview and a friend have none of these.</summary>
+    /// <summary>Preset of a job as one of the player's members, with the weapon that it has; a preview and a friend have none of these.</summary>
     public string? GetPresetFromJob(int job, bool isPreview, bool isFriend) =>
         FindPreset(job, isPreview || isFriend || job <= 0 ? null : User.GetNPCWeaponInfo(job)?.Weapon);
 

@@ -20,7 +20,7 @@ public partial class QorPlayerBattleController2
     /// <summary>True when the unit has reached the tutorial's line.</summary>
     public bool CheckTutorialStopZ() => !tutorialShootStopFlag;
 
-    /// <summary>It cannot be shot again for as many turns as the stage says.</summary>
+    /// <summary>Keeps the unit from being shot again for as many turns as the stage says.</summary>
     public void AddForbidShotBuff(QorForbidShotBattleData data)
     {
         SetSkillBuff(BuffType.ForbidShot, QorBuff2.RestTurnTypes.Default, 1, 0, 0, "", "", "", "", "", "", 0, AttributeType.None, NewAttributeType.None);

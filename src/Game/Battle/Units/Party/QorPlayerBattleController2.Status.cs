@@ -77,7 +77,7 @@ public partial class QorPlayerBattleController2
 
     public virtual void SetWinStartPosition(Vector3 pos) => Transform.Position = pos;
 
-    /// <summary>Its own place beside the princess when the battle is won, from her; null for one in the line.</summary>
+    /// <summary>Place in which the unit stands when the battle is won, as seen from the princess; null for one in the line.</summary>
     public virtual Vector3? GetStageWinPlace() => null;
 
     public virtual Vector3 GetWinTargetPosition(Vector3 pos, float moveTime) => pos;

@@ -7,7 +7,7 @@ public partial class QorPlayerBattleController2
 
     readonly RayHit[] found = new RayHit[16];
 
-    /// <summary>It goes for weak points, and keeps its eye on them while it strikes.</summary>
+    /// <summary>The unit attacks weak points, and keeps looking at them while it strikes.</summary>
     protected virtual bool AimsAtWeakPoints => false;
 
     /// <summary>Numbers that differ from body to body; null without any.</summary>

@@ -8,7 +8,7 @@ public partial class QorPlayerBattleController2
     /// <summary>Seconds for which the gauges of the other members are shown at a shot.</summary>
     const float WatchersGaugeTime = 1.2f;
 
-    /// <summary>From a hit or a tap until the unit looks for its next target.</summary>
+    /// <summary>Seconds from a hit or a tap until the unit looks for its next target.</summary>
     const float SkillStartTime = 0.1f;
 
     /// <summary>Distance from the point of contact within which the hit still counts.</summary>
@@ -102,7 +102,7 @@ public partial class QorPlayerBattleController2
         yield break;
     }
 
-    /// <summary>Each time the fight begins: with a wave, and again after a continue.</summary>
+    /// <summary>Called each time the fight begins: with a wave, and again after a continue.</summary>
     public virtual IEnumerator NotifyBattleStart(int battleTurn, bool continueFlag, float delayTime)
     {
         GetGiantKillingSystem()?.CheckEnableWave(Battle?.enemyUnits);
@@ -180,7 +180,7 @@ public partial class QorPlayerBattleController2
             AddScoreWeakHitCount();
     }
 
-    /// <summary>Only the first weak-point hit of a flight counts for the score.</summary>
+    /// <summary>Counts a weak-point hit for the score, once in a flight.</summary>
     public void AddScoreWeakHitCount()
     {
         if (++scoreWeakHitCount == 1)

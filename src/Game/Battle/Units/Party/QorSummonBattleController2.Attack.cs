@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Units.Party;
 // Its turns: it looks for a target, attacks, and leaves after the last one.
 public partial class QorSummonBattleController2
 {
-    /// <summary>Its last turn is over.</summary>
+    /// <summary>The summoned unit has played its last turn.</summary>
     public bool CheckDestroy() => destroyTurnCount >= 1 && battleTurn >= destroyTurnCount;
 
     public void RunDestroy()

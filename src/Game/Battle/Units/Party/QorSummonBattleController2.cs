@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Units.Party;
 /// <summary>A helper that a skill brings in; it attacks for some turns and leaves.</summary>
 public partial class QorSummonBattleController2 : QorBattleController2
 {
-    /// <summary>Its own turns until it leaves; 0 or less: it stays.</summary>
+    /// <summary>Number of own turns until the unit leaves; 0 or less: it stays.</summary>
     public int destroyTurnCount = 3;
 
     /// <summary>Seconds from its end to its death skill.</summary>

@@ -89,7 +89,7 @@ public partial class QorPetBattleController
             StartRoutine(nameof(WaitAndJumpHole), WaitAndJumpHole());
     }
 
-    /// <summary>It stands over nothing: on to the next place that carries it.</summary>
+    /// <summary>Lets a pet that stands over nothing go on to the next place that carries it.</summary>
     void LeaveHole()
     {
         if (isHoleJumping)

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Units.Princess;
 // Her part in a shot: she steps back with the pull, runs up, kicks and returns.
 public partial class QorPrincessBattleController2
 {
-    /// <summary>She begins her run at least so far from the unit, and kicks it from a distance of one.</summary>
+    /// <summary>Least distance from the unit at which the princess begins her run; she kicks from a distance of one.</summary>
     const float ShortestRun = 1.5f;
 
     const float KickDistance = 1;

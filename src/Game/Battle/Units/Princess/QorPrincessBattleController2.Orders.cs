@@ -42,7 +42,7 @@ public partial class QorPrincessBattleController2
 
     public void EndPrincessOrder() => (m_UsingPrincessOrder, m_PrincessOrderState) = (PrincessType.None, PrincessOrderStates.None);
 
-    /// <summary>Her dress.</summary>
+    /// <summary>Item id of the dress that a princess wears.</summary>
     public int GetPrincessItemId(PrincessType princessType) => princessType switch
     {
         PrincessType.Player => QorUserStatusManager.Instance.Alive()?.GetPrincessItemId() ?? 0,

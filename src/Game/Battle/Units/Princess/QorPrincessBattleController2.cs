@@ -79,7 +79,7 @@ public partial class QorPrincessBattleController2 : QorBattleController2
 
     public void SetTargetPosition(Vector3 pos) => targetPosition = pos with { Z = MathF.Min(pos.Z, basePosition.Z) };
 
-    /// <summary>She steps back as far as the unit is pulled.</summary>
+    /// <summary>Lets the princess step back as far as the unit is pulled.</summary>
     public void SetShotVector(Vector3 vec) =>
         SetTargetPosition(playerPosition with { Z = playerPosition.Z - walkRange * vec.Z * PullMoveRatio });
 
@@ -99,7 +99,7 @@ public partial class QorPrincessBattleController2 : QorBattleController2
 
     public bool IsWinRotationEnable() => exDressBodyData.Alive()?.enableWinRotation ?? true;
 
-    /// <summary>Some dresses have a win of their own; between waves all cheer alike.</summary>
+    /// <summary>Plays the win: some dresses have one of their own, but between waves all cheer alike.</summary>
     public override void GoWinSkill()
     {
         if (exDressBodyData.Alive() is { winMotionEventSkillIndex: >= 0 and var own } && QorBattleManager.Instance.Alive() is { battleState: not QorBattleManager.BattleState.NextWave })

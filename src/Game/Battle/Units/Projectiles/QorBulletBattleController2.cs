@@ -27,7 +27,7 @@ public partial class QorBulletBattleController2 : QorBattleController2
     internal bool pierceFlag;
     internal SceneObject? pierceTargetObject;
 
-    /// <summary>In a line it does so many units in each step of the physics.</summary>
+    /// <summary>Distance that a bullet in a line covers in each step of the physics.</summary>
     internal bool isLineForce;
     float lineSpeed = 1;
     int lineLayerMask;

@@ -11,7 +11,7 @@ public partial class QorExBulletBattleController
     public bool collisionMoveStop;
     public QorSkillLayerTarget collisionTarget = new();
 
-    /// <summary>Its target counts as such a collider, or nothing else does.</summary>
+    /// <summary>The target counts as such a collider; or nothing but the target does.</summary>
     public bool collisionGoalTarget, collisionHitTargetOnly;
 
     public float collisionRadius = 1;
@@ -28,7 +28,7 @@ public partial class QorExBulletBattleController
 
     public bool stopMovingAtTheEnd, stopAnimationAtTheEnd;
 
-    /// <summary>So near it has reached its target. With 0 it never does, if told so.</summary>
+    /// <summary>Distance at which the bullet has reached its target. With 0 it never does, where the element says so.</summary>
     public float moveEndRadius = 1;
     public bool excludeMoveEndRadiusZero;
 
@@ -45,7 +45,7 @@ public partial class QorExBulletBattleController
     public ChangeMoveEndModeSpecialSituation changeMoveEndModeSpecialSituation;
     public float backMaxMoveTime = 1, backHomingPower = 1, backMoveEndRadius = 1;
 
-    /// <summary>Its owner looks after it, so many degrees a second.</summary>
+    /// <summary>How the owner turns after the bullet, and by how many degrees a second.</summary>
     public MoveEndOwnerDirection moveEndOwnerDirection;
     public float moveEndRotationSpeed = 360;
 

@@ -31,7 +31,7 @@ public partial class QorExBulletBattleController
 
     float spiralAngle, spiralScale = 1, spiralDirection = 1;
 
-    /// <summary>It has been in the picture, which it does not leave any more.</summary>
+    /// <summary>The bullet has been in the picture, and does not leave it any more.</summary>
     bool onScreen;
 
     /// <summary>Id of the target for whose size the homing power was calculated.</summary>

@@ -12,7 +12,7 @@ public class ArcLanding : UnitPart
 
     public string landingSkillName = "";
 
-    /// <summary>Where it begins to look for ground, how far from there to both sides, and how deep.</summary>
+    /// <summary>Search for ground: start from the unit, distance from there to both sides, and depth.</summary>
     public Vector3 landingSearchPos = new(0, 5, -7);
     public Vector2 landingSearchWidth = new(-7, 3);
     public float landingSearchHeight = 20;

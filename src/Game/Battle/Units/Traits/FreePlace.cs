@@ -8,7 +8,7 @@ public class FreePlace
 
     static readonly int solid = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick, (int)Layer.Enemy);
 
-    /// <summary>Where the search begins, from the unit, and how far it may begin beside that.</summary>
+    /// <summary>Search for a free place: start from the unit, and how far it may begin beside that.</summary>
     public Vector3 StartOffset;
     public float RandomZ;
 

@@ -21,7 +21,7 @@ public class OutLanding : UnitPart
     /// <summary>Height and time of the arc; the height grows with the difference in height between both ends.</summary>
     public float outLandingHeight = 2, outLandingHeightTime = 0.5f, landingAddHeightBy1m = 0.333f;
 
-    /// <summary>Where the search begins, seen from the unit, and how deep it looks.</summary>
+    /// <summary>Search for ground after the unit left the stage: start from the unit, and depth.</summary>
     public Vector3 outLandingSearchPos = new(0, 50, 0);
     public float outLandingSearchHeight = 100;
 

@@ -72,7 +72,7 @@ public class QorBattleCommon
 
     public bool IsNormalSkill() => attackType == AttackType.NormalSkill;
 
-    /// <summary>From here on the attack's steps move the unit, not its physics.</summary>
+    /// <summary>Hands the unit's movement from physics over to the steps of its attack.</summary>
     /// <param name="offsetX">Distance by which the model moves towards the camera.</param>
     public void StartMove(bool gravity, bool collision, bool itemHit, float offsetX)
     {

@@ -16,7 +16,7 @@ public partial class QorReviveComponent : QorCharacterComponentBase
     public bool isResetBattleRetry = true;
     public ContinueTypes continueType;
 
-    /// <summary>It came to the unit during the battle and goes without a trace.</summary>
+    /// <summary>The component came to the unit during the battle and is removed without a trace.</summary>
     public bool isDynamicGeneration = true;
 
     bool isFinishedAddListener;

@@ -112,7 +112,7 @@ public partial class QorReviveController
         return true;
     }
 
-    /// <summary>Each frame.</summary>
+    /// <summary>Called in each frame.</summary>
     public void UpdateProcess(QorBattleController2? bc)
     {
         if (bc == null)

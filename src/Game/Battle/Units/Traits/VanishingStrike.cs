@@ -9,7 +9,7 @@ public class VanishingStrike
     /// <summary>Seconds for which it looks around when there is no target.</summary>
     const float LooksAbout = 1;
 
-    /// <summary>Where it steps out, from the middle of the target: z is beyond it.</summary>
+    /// <summary>Place in which the unit appears again, from the middle of the target: z is beyond it.</summary>
     public Vector3 attackTeleportOffset;
 
     /// <summary>Degrees by which it leans there.</summary>
@@ -25,7 +25,7 @@ public class VanishingStrike
     /// <summary>The unit is invincible while it strikes.</summary>
     public bool attackMuteki;
 
-    /// <summary>It sinks while it strikes, held back by so much. 0: it hangs in the air.</summary>
+    /// <summary>Drag while the unit sinks during its strike. 0: it hangs in the air.</summary>
     public float attackDrag;
 
     public FreePlace Landing = new(), Forward = new() { StartOffset = new(0, 5, 15), FirstSearchZ = 15, SecondSearchZ = -10 };

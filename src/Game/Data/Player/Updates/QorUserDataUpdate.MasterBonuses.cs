@@ -135,7 +135,7 @@ public partial class QorUserDataUpdate
         return masterBonuses.GetValueOrDefault(category);
     }
 
-    /// <summary>Some dresses have a row of their own instead of the one of their rank.</summary>
+    /// <summary>Whether a dress has a row of its own instead of the one of its rank.</summary>
     static bool HasOwnBonus(int item) => item / FirstItemID == (int)ItemCategory.PRINCESS && Tables.ContainsId(BonusTable, item)
         && Tables.GetIntFromLabel(BonusTable, item, "type") == 0 && Tables.GetIntFromLabel(BonusTable, item, "rank") == 0;
 

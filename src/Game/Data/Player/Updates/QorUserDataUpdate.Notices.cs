@@ -11,7 +11,7 @@ public partial class QorUserDataUpdate
             AddNotice(nameof(ReadInfoID), ReadInfoID, _id);
     }
 
-    /// <summary>All at once: each single mark stores the whole list.</summary>
+    /// <summary>Marks several notices as read at once, because each single mark stores the whole list.</summary>
     public void SetReadInfoID(IEnumerable<int> ids)
     {
         var known = ReadInfoID.ToHashSet();

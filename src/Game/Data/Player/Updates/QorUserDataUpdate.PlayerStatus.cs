@@ -19,7 +19,7 @@ public partial class QorUserDataUpdate
         cinfo.charaHp += Rules.GetSupporterPlusParam(_supID, level, false, true);
     }
 
-    /// <summary>For stages that fix the deck: bonuses count by the record's level over the player's.</summary>
+    /// <summary>Calculates the player's status on stages that fix the deck: bonuses count by the record's level over the player's.</summary>
     public void SetPlayerFixedDeckCharacterStatus(QorCharacterInfo cinfo, int _supID)
     {
         var (atk, def, hp) = PlainStatus(cinfo, 0);

@@ -15,7 +15,7 @@ public partial class QorUserDataUpdate : QorUserData
 
     int LoadFromSlot(string name, int missing = 0) => Preferences.GetInt(SlotKey(name), missing);
 
-    /// <summary>At least as many values as <paramref name="size"/> says: earlier versions stored fewer.</summary>
+    /// <summary>Reads a list of the slot with at least as many values as <paramref name="size"/> says: earlier versions stored fewer.</summary>
     List<int> LoadFromSlot(string name, int missing, int size)
     {
         List<int> values = [.. Preferences.GetInts(SlotKey(name))];

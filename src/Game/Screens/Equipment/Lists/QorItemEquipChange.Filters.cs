@@ -14,7 +14,7 @@ public partial class QorItemEquipChange
 
     public Template SortFilterPrefab;
 
-    /// <summary>In front of which the window for the order opens.</summary>
+    /// <summary>Parent in front of which the window for the order opens.</summary>
     public SceneObject Front;
 
     /// <summary>Shown instead of icons, with the reason why there are none.</summary>

@@ -7,7 +7,7 @@ public partial class QorShopSell
 {
     public Template SortFilterPrefab;
 
-    /// <summary>In front of which the window for the order opens.</summary>
+    /// <summary>Parent in front of which the window for the order opens.</summary>
     public SceneObject Front;
 
     internal QorSortController? SortController { get; private set; }

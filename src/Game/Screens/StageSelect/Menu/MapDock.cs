@@ -5,7 +5,7 @@ public class MapDock : Component
 {
     public QorStageSelectManager sManager;
 
-    /// <summary>From the edge of the screen inwards; the first is the menu's.</summary>
+    /// <summary>Buttons from the edge of the screen inwards; the first is the menu's.</summary>
     public SceneObject[] Ways = [];
 
     /// <summary>Names of the rooms in the menu.</summary>
@@ -13,7 +13,7 @@ public class MapDock : Component
 
     public QorScreenRotationStretch Plank;
 
-    /// <summary>From one to the next, in landscape and in portrait.</summary>
+    /// <summary>Distance from one button to the next, in landscape and in portrait.</summary>
     public float StepH, StepV;
 
     protected override void StartStep()

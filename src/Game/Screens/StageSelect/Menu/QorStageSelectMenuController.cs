@@ -195,7 +195,7 @@ public partial class QorStageSelectMenuController : Component
     bool CanUseTargetItem() =>
         !sManager.IsResume && !(IsMenuClosed && HasTasks) && sManager.StagePhase is STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.MENU_OPEN;
 
-    /// <summary>After each change of phase the back key is ignored until all parts have arrived.</summary>
+    /// <summary>Ignores the back key after a change of phase until all parts have arrived.</summary>
     public void SetWaitTapBackKey()
     {
         StopRoutine(nameof(WaitTapBackKeyFunc));

@@ -17,7 +17,7 @@ public partial class QorStageSelectController
         [FrontierBattleType.Bonus] = 2002478,
     };
 
-    /// <summary>By the rotation of the list.</summary>
+    /// <summary>Titles by the rotation of the list.</summary>
     internal static readonly int[] WeakTitleID = [0, 400020101, 400020201, 400020301, 400020401, 400020501, 400020601, 410000007];
     internal static readonly int[] LimitTitleID = [0, 410000001, 410000002, 410000003, 410000004, 410000005, 410000006, 400020701];
 

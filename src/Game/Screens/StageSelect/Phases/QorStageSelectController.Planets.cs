@@ -8,7 +8,7 @@ public partial class QorStageSelectController
     /// <summary>More ranks than this need an adjusted stage.</summary>
     const int FrontierRanks = 5;
 
-    /// <summary>It doesn't close through the queue, so its entry goes now.</summary>
+    /// <summary>Opens the check from the queue. It doesn't close through the queue, so its entry goes now.</summary>
     void StartQueuedSSSBonusStageCheck()
     {
         sManager.DropTopTask();

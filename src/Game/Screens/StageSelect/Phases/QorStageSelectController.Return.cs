@@ -108,7 +108,7 @@ public partial class QorStageSelectController
         sManager.WaitWorldMapSceneReStart = false;
     }
 
-    /// <summary>After a long absence the whole map is asked for again, while nothing can be touched.</summary>
+    /// <summary>Asks for the whole map again after a long absence, while nothing can be touched.</summary>
     public IEnumerator ResumeReturnFunc()
     {
         if (sManager.IsStartResumeAction || sManager.sTutorialManager.IsTutorial || sManager.WaitDowmloadSizeDialog || sManager.IsResume)

@@ -61,7 +61,7 @@ internal sealed class HammerBatch
     /// <summary>Sorts the materials by the player's settings.</summary>
     public void Sort() => Ready.Sort(SCENE_TYPE.ITEM_UPGRADE, Category);
 
-    /// <summary>Over all things.</summary>
+    /// <summary>Number of copies of a material that all things together use.</summary>
     public int UsedOf(int material) => used.GetValueOrDefault(material);
 
     public void Clear()

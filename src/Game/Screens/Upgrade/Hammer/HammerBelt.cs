@@ -21,7 +21,7 @@ public class HammerBelt : MaterialPanel
     /// <summary>Pieces for which there is room under the hammer.</summary>
     public Label MaterialSelectableNum;
 
-    /// <summary>To the next kind. With one kind there is no way.</summary>
+    /// <summary>Arrows to the next kind; hidden when there is only one.</summary>
     public SceneObject ArrowL, ArrowR;
 
     public SceneObject Belt;

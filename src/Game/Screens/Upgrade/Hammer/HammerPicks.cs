@@ -13,10 +13,10 @@ internal sealed class HammerPicks
     /// <summary>Things that fit under it.</summary>
     public int HammerMax { get; private set; }
 
-    /// <summary>In the order in which they were marked.</summary>
+    /// <summary>Marked items, in the order in which they were marked.</summary>
     public List<int> Items { get; } = [];
 
-    /// <summary>By the slot in which the things are worn, as the pools stand.</summary>
+    /// <summary>Experience taken from the pools, by the slot in which the things are worn.</summary>
     public int[] UseExp { get; } = new int[4];
 
     public bool IsOn => UpgradeType != UPGRADE_TYPE.NORMAL;

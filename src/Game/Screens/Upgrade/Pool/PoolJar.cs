@@ -6,7 +6,7 @@ public class PoolJar : Component
     public Sprite Inside;
     public Label? Count;
 
-    /// <summary>By the slot of the equipment.</summary>
+    /// <summary>Colour of the jar, by the slot of the equipment.</summary>
     public Color[] Colors = [];
 
     internal void Show(int pool, long amount)

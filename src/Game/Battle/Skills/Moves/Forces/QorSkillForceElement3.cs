@@ -17,7 +17,7 @@ public class QorSkillForceElement3 : PushingElement
     /// <summary>Pushes only when a second push was made ready.</summary>
     public bool onlySecondForce;
 
-    /// <summary>With a second push the unit flies to where the element looks.</summary>
+    /// <summary>The second push sends the unit to where the element looks.</summary>
     public bool setZforward;
 
     protected override void Prepare(QorBattleController2 unit)

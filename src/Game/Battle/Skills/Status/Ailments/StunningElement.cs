@@ -46,7 +46,7 @@ public abstract class StunningElement : LastingEffectElement
 
     protected virtual int GetOdds(QorBattleController2 unit) => GetStunOdds(unit.stunResistNo);
 
-    /// <summary>Of the text for the attacker's level; a pet's attacks are its levels. Null when there is no such level.</summary>
+    /// <summary>Finds the text for the attacker's level; a pet's attacks are its levels. Null when there is no such level.</summary>
     protected int? FindLevelText(int[]? texts)
     {
         var owner = GetTopOwnerBattleController();

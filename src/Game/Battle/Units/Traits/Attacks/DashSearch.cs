@@ -25,7 +25,7 @@ public class DashSearch
     /// <summary>Offset from the target, by its size: z is beyond it.</summary>
     public List<Vector3> m_Offset = [];
 
-    /// <summary>From each of these sizes on the next offset counts. Empty: small, middle and large.</summary>
+    /// <summary>Sizes of targets from which the next offset counts. Empty: small, middle and large.</summary>
     public float[] m_CustomModelSizes = [];
 
     public enum PriorityMode

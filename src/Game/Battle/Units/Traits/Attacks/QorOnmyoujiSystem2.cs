@@ -79,7 +79,7 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
             Tear(bc, skilllv);
     }
 
-    /// <summary>One is gone at once, and with the last one the effect.</summary>
+    /// <summary>Removes one talisman at once, and with the last one the effect.</summary>
     public void RemoveOfudaHP(QorBattleController2 bc, int skilllv)
     {
         if (CountOn(bc) > 0)

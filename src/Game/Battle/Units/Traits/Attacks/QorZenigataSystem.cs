@@ -82,7 +82,7 @@ public class QorZenigataSystem : UnitPart
         return m_TargetIds.Count > 0;
     }
 
-    /// <summary>One hit more for a unit that has a rope, otherwise the next free one.</summary>
+    /// <summary>Counts another hit for a unit that has a rope, or gives it the next free one.</summary>
     public void SetWireTarget(int id)
     {
         var wire = m_Wires.Find(wire => wire.targetId == id) ?? m_Wires.Find(wire => wire.targetId == 0);

@@ -26,7 +26,7 @@ public class SafeJump : UnitPart
     public float safeJumpWait = 0.2f, safeJumpTime = 1, safeJumpHeight = 5;
     public EaseType safeJumpEase = EaseType.easeInOutQuad;
 
-    /// <summary>Where it looks for ground: from itself, up to how high, and how far to both sides.</summary>
+    /// <summary>Search for ground: start from the unit, greatest height, and distance to both sides.</summary>
     public Vector3 landingSearchPos = new(0, 20, 5);
     public float landingSearchHeight = 100;
     public Vector2 landingSearchWidth = new(10, -10);

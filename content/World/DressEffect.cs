@@ -52,7 +52,7 @@ internal static class DressEffects
     public static readonly (DressEffect Effect, Words Words)[] Texts =
     [
         (DressEffect.Health, ("Party HP +%d", "全員のHP+%d")),
-        (DressEffect.Coins, ("Each coin +%d", "コイン1枚につき+%d")),
+        (DressEffect.Coins, ("Coin value +%d", "コインの価値+%d")),
         (DressEffect.Attack, ("Party attack +%d", "全員の攻撃+%d")),
         (DressEffect.GoldBoxes, ("Gold boxes +%d", "金の箱+%d")),
         (DressEffect.Criticals, ("Critical hits +%c%", "クリティカル+%c%")),

@@ -36,6 +36,7 @@ internal static class Feats
 
     public static readonly FeatDef[] All =
     [
+        new(PetsMaySearch, Level, ("Reach level 10: pets may go searching", "レベル10になる：ペットが探索に行ける"), PlayerLevel, 10, (2520001, 2), (2530001, 1)),
         .. Steps(1001, Level, PlayerLevel, asks => ($"Reach level {asks}", $"レベル{asks}になる"),
             (5, Items.WhiteTicket, 3), (15, Items.RedTicket, 1), (20, Items.SmallGift, 1), (30, Items.RedTicket, 2), (40, Items.BellStone, 5),
             (60, Items.RedTicket, 5), (80, Items.GreatGift, 1), (100, Items.RedTicket, 10)),
@@ -92,7 +93,6 @@ internal static class Feats
         new(FirstCompanion, Other, ("Win your first battle", "はじめての戦いに勝つ"), AnyStageClear, 0, (Items.WhiteTicket, 5)) { Title = ("Bell-rope Traveller", "鐘綱の旅人") },
         new(Learned, Other, ("Learn how companions are thrown", "仲間の投げ方を覚える"), StageClear, 103, (Items.RedTicket, 3)) { Rank = 1 },
 
-        new(PetsMaySearch, Search, ("Reach level 10: pets may go searching", "レベル10になる：ペットが探索に行ける"), PlayerLevel, 10, (2520001, 2), (2530001, 1)),
         .. Steps(9001, Search, SearchTimes, asks => (asks == 1 ? "Come home from a search" : $"Come home from {asks} searches", $"探索から{asks}回もどる"),
             (1, 2530002, 2), (10, 2520002, 3), (50, 2520003, 5)),
 

@@ -48,5 +48,5 @@ internal static class Tips
             { Month = bell.Month }),
     ];
 
-    static TipDef Today(int picture, Upgrade sale, Words message) => new(picture, ("Today", "今日は"), message, FromLevel: 5, Weight: 30) { Sale = sale };
+    static TipDef Today(int picture, Upgrade sale, Words message) => new(picture, ("Today", "今日のお得"), message, FromLevel: 5, Weight: 30) { Sale = sale };
 }

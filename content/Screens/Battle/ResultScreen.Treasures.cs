@@ -101,8 +101,8 @@ internal static partial class ResultScreen
             .With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight) = (Columns, Cell, Cell));
         list.treasurePanelPrefab = BattleWindows.Piece("P_ResultItem", item => Item(item, 134, "mark_new"));
         list.effectRare10Prefab = BattleWindows.Piece("P_ResultDream", Dream);
-        place.Text("Worth", ("Sells for", "売却額"), -width / 2, -height / 2 - 22, 22, Ink.Soft, 120, pivot: Pivot.Left);
-        list.coinAnim = place.Counter("Coins", "ic_coin", width / 2 - 130, -height / 2 - 22, 260).Counts();
+        place.Text("Worth", ("Sells for", "売ると"), -width / 2, -height / 2 - 22, 22, Ink.Soft, 120, pivot: Pivot.Left);
+        list.coinAnim = place.Counter("Coins", "ic_coin", width / 2 - 130, -height / 2 - 22, 260).Counts(hasThousands: true);
         return (list, first, last);
     }
 }

@@ -158,7 +158,7 @@ internal static partial class ResultScreen
         stack.gauge.Text("Of", "/", 0, 1, 16, Ink.White);
         stack.expMaxLabel = stack.gauge.Text("Max", "", 4, 1, 16, Ink.White, pivot: Pivot.Left);
         var pool = o.Child("Pool").At(0, -154);
-        pool.Text("Caption", 2005245, 14 - width / 2, 0, 16, Ink.Soft, 46, pivot: Pivot.Left).Says(2005245);
+        pool.Text("Caption", 2005245, 14 - width / 2, 0, 16, Ink.Soft, 60, pivot: Pivot.Left).Says(2005245);
         stack.poolEXPGUI = pool.Text("Count", "", width / 2 - 14, 0, 16, Ink.Body, pivot: Pivot.Right).Counts(isHeard: false);
         Hold(stack, o, -188, width - 18, nameof(stack.pressAction), nameof(stack.releaseAction), ball);
 

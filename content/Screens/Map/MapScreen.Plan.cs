@@ -197,10 +197,11 @@ internal static partial class MapScreen
         check.NaviCheckBox = check.NaviTicketRoot.Check("Check", ("Show the aiming line", "キックの道すじを見る"), 0, 8, 320, check,
             nameof(check.TapUseNavigationButton));
         check.NavigationTicketCollider = check.NaviCheckBox.Object.Get<BoxCollider>()!;
-        check.NaviTicketLabel = check.NaviTicketRoot.Text("Tickets", "", 0, -34, 16, Ink.Soft, 300);
-        check.NaviHint = check.NaviTicketRoot.Child("Hint").At(0, 66, -10);
-        check.NaviHint.Box("paper", 0, 0, 370, 56, -5);
-        check.NaviHint.Text("Text", ("The aiming line takes a ticket here.\nTick the box to see it.", "ここではキックの道すじにチケットを使います。\n見たいときは、印をつけてください。"), 0, 0, 17, Ink.Body, 350, 2);
+        check.NaviTicketLabel = check.NaviTicketRoot.Text("Tickets", "", 0, -32, 19, Ink.Soft, 320);
+        // An upright card reaches down to the row.
+        check.NaviHint = check.NaviTicketRoot.Child("Hint").At(0, 0, -10).Both(0, 69, 0, -115);
+        check.NaviHint.Box("paper", 0, 0, 370, 62, -5);
+        check.NaviHint.Text("Text", ("It takes a ticket on this isle.\nTick the box to see the line.", "この島ではチケットを使います。\n見たいときは印をつけましょう。"), 0, 0, 21, Ink.Body, 350, 2);
 
         Friends(foot.Child("Friends").Both(-160, 82, 152, 168, .8f, lying: .68f), check);
 

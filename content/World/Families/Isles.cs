@@ -21,7 +21,7 @@ internal static class Isles
         new(5, ("Sorrel", "ソレル"), ("Herb cook", "薬草の料理人"), Wood, 1, Tough, ("Soup Ladle", "汁のおたま"), ("Second Helping", "おかわり"), Heal) { CallTurns = 6 },
         new(6, ("Quill", "クイル"), ("Letter runner", "文の走り手"), Water, 1, Swift, ("Post Horn", "郵便らっぱ"), ("Express", "速達"), Line) { Plays = By<QorFlightPlayerBattleController>(Posts), MoreSkills = RoleSkills.Letters },
         new(7, ("Hazel", "ヘーゼル"), ("Hoop roller", "輪回し"), Wood, 1, Even, ("Willow Hoop", "柳の輪"), ("Rolling Ring", "ころがる輪"), Ring, Roll) { Plays = By<QorTeraReveduzidBattleController>(BodyParts.Swings), MoreSkills = BodyParts.Hoops },
-        new(8, ("Dunnock", "ダノック"), ("Roof thatcher", "屋根ふき"), Wood, 0, Tough, ("Thatch Rake", "茅の熊手"), ("Falling Straw", "わらの雨"), Rain) { CallTurns = 5 },
+        new(8, ("Dunnock", "ダノック"), ("Roof thatcher", "屋根ふき"), Wood, 0, Tough, ("Roof Ladder", "屋根ばしご"), ("Falling Straw", "わらの雨"), Rain) { CallTurns = 5 },
         new(9, ("Ember", "エンバ"), ("Kiln tender", "窯番"), Flame, 1, Strong, ("Fire Poker", "火かき棒"), ("Open the Kiln", "窯開き"), Blast),
         new(10, ("Rill", "リル"), ("Well keeper", "井戸守り"), Water, 1, Even, ("Well Bucket", "井戸の桶"), ("Draw Water", "水くみ"), Pull),
         new(11, ("Barley", "バーリー"), ("Drum baker", "太鼓のパン屋"), Flame, 2, Tough, ("Bread Drum", "パンの太鼓"), ("Crust Beat", "皮のひびき"), Ring, Roll) { Plays = Grown<QorAssaultCaptainPlayerBattleController>(BakesAWall), MoreSkills = Walls.Loaves },

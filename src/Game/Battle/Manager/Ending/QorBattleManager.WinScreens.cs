@@ -13,6 +13,9 @@ public partial class QorBattleManager
         battleStageGUI.Alive()?.ShowWindow(true);
         ShowStageGuiInFront();
         dispMask(true);
+        // The result shows the time itself.
+        if (drawStageClearTimeFlag)
+            battleStageCrearTimeGUI.Alive()?.ShowWindow(false);
         checkMissionClear(out var kickCount, out var kickMission, out var coinPercent);
         var battle = BattleRecord;
         if (IsScoreAttackBattle())

@@ -15,7 +15,7 @@ namespace Vantoria.Content.Rooms;
 internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage, SceneObject Desk, QorBackButton Back, SceneObject Purse)
 {
     /// <summary>Size of the card, in both aspects.</summary>
-    public const float CardWidth = 582, CardLying = 478, CardUpright = 590;
+    public const float CardWidth = 582, CardLying = 478, CardUpright = 630;
 
     /// <summary>Distance between the card's paper and its edge, and width of its content.</summary>
     public const float Rim = 13, Inner = 530;
@@ -23,8 +23,11 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     /// <summary>Between the card and the edges of the screen.</summary>
     public const float Side = 20, Foot = 16;
 
+    /// <summary>Upright, buttons above a list have this height, and the list begins lower to make room.</summary>
+    public const float ThumbHeight = 66, Thumb = 22;
+
     /// <summary>Size of figures when the screen stands.</summary>
-    const float UprightFigure = .9f;
+    const float UprightFigure = .82f;
 
     /// <summary>An inhabitant whose hat would reach behind the beam of an upright room.</summary>
     const string WithFeather = "Quill";
@@ -129,12 +132,15 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     public RoomTabs Tabs(Component screen, string call, int open, params ScreenText[] names)
     {
         const float above = 17;
-        return Desk.Child("Tabs").Both(0, CardLying / 2 + above, 0, CardUpright / 2 + above).Tabs(Look, CardWidth - 48, screen, call, open, names);
+        return Desk.Child("Tabs").Both(0, CardLying / 2 + above, 0, CardUpright / 2 + above + RoomKit.HigherTab / 2).Tabs(Look, CardWidth - 48, screen, call, open, names);
     }
 
     /// <summary>A strip of the card, by the distance of its middle from the upper edge of the paper in both aspects.</summary>
     public SceneObject Strip(string name, float lying, float? upright = null, float size = 1) =>
         Desk.Child(name).Both(0, CardLying / 2 - Rim - lying, 0, CardUpright / 2 - Rim - (upright ?? lying), size);
+
+    /// <summary>A strip with buttons above a list. They are added with <see cref="RoomKit.ThumbButton"/>.</summary>
+    public SceneObject Head(float lying, string name = "Head") => Strip(name, lying, lying + Thumb / 2);
 
     /// <summary>A scrolled area between two distances from the edges of the paper. Its parts need <see cref="DragContents"/> to be draggable.</summary>
     public SceneObject List(string name, float top, float foot)

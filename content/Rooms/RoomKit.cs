@@ -9,6 +9,9 @@ internal static class RoomKit
     /// <summary>Beside the name on a tab.</summary>
     const float TabEnds = 16;
 
+    /// <summary>Added to the height of tabs when the screen stands.</summary>
+    public const float HigherTab = 12;
+
     static readonly Atlas art = new() { Name = RoomArt.Name };
 
     /// <summary>A piece at its own size, which is told without the room for its shadow.</summary>
@@ -67,6 +70,7 @@ internal static class RoomKit
             tabs.Cloths[i].Color = Kit.Rgb(look.Cloth);
             tab.Touch(widths[i], height, target, call);
             tab.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
+            tab.ForThumbs(tabs.Cloths[i], tabs.Words[i], new(0, HigherTab));
         }
         tabs.Show(open);
         return tabs;
@@ -80,6 +84,23 @@ internal static class RoomKit
         var isTight = letters.Max() * letter > alike - TabEnds;
         var all = letters.Sum() + names.Length * around;
         return Array.ConvertAll(letters, count => isTight ? alike * names.Length * (count + around) / all : alike);
+    }
+
+    /// <summary>A button above a list: higher when the screen stands.</summary>
+    /// <param name="wider">Added to its width then, where its neighbours leave room.</param>
+    public static SceneObject ThumbButton(this SceneObject o, string name, Look look, ScreenText text, float x, float y, float w, Component target,
+        string call, float h = 44, float wider = 0)
+    {
+        var button = o.Button(name, look, text, x, y, w, target, call, h);
+        return button.ForThumbs(button.GetBelow<SlicedSprite>()!, button.GetBelow<Label>()!, new(wider, Room.ThumbHeight - h));
+    }
+
+    static SceneObject ForThumbs(this SceneObject button, Sprite ground, Label words, Vector2 more)
+    {
+        var (area, painted) = (button.Get<BoxCollider>()!, ground.Transform.LocalScale);
+        button.With<ThumbButton>(thumb => (thumb.Area, thumb.Ground, thumb.Words, thumb.More, thumb.Touched, thumb.Painted, thumb.Letters) =
+            (area, ground, words, more, new(area.Size.X, area.Size.Y), new(painted.X, painted.Y), words.Transform.LocalScale.Y));
+        return button;
     }
 
     /// <summary>Index of the page and number of pages.</summary>

@@ -3,7 +3,10 @@ using Vantoria.Game.Ui.Lists;
 
 namespace Vantoria.Content.Rooms;
 
-/// <summary>Lists that create only visible entries. Their origin is the middle of the upper edge.</summary>
+/// <summary>
+/// Lists that create only visible entries. Their origin is the middle of the upper edge. Those on a room's card may begin lower when the screen stands:
+/// "lower" makes room for larger buttons above them.
+/// </summary>
 internal static class RoomLists
 {
     /// <summary>Full size of an icon.</summary>
@@ -16,15 +19,15 @@ internal static class RoomLists
     const float BackZ = 4;
 
     /// <summary>Icons on the room's card, between two distances from the edges of the paper.</summary>
-    public static IconGrid Grid(this Room room, string name, float top, float foot) => room.Grid<IconGrid, QorItemIcon>(name, top, foot);
+    public static IconGrid Grid(this Room room, string name, float top, float foot, float lower = 0) => room.Grid<IconGrid, QorItemIcon>(name, top, foot, lower);
 
     /// <summary>Faces of companions on the room's card.</summary>
-    public static MemberGrid Members(this Room room, string name, float top, float foot) => room.Grid<MemberGrid, QorCharaIcon>(name, top, foot);
+    public static MemberGrid Members(this Room room, string name, float top, float foot, float lower = 0) => room.Grid<MemberGrid, QorCharaIcon>(name, top, foot, lower);
 
-    public static TGrid Grid<TGrid, TIcon>(this Room room, string name, float top, float foot) where TGrid : ListWindow<TIcon> where TIcon : Component
+    public static TGrid Grid<TGrid, TIcon>(this Room room, string name, float top, float foot, float lower = 0) where TGrid : ListWindow<TIcon> where TIcon : Component
     {
-        var (lying, upright) = Heights(top, foot);
-        var place = room.Strip(name, top);
+        var (lying, upright) = Heights(top, foot, lower);
+        var place = room.Strip(name, top, top + lower);
         var grid = place.Child("Back").At(0, 0, BackZ).With<TGrid>();
         Fit(grid, Cut(place, Room.Inner, lying, upright), place, Room.Inner, lying, upright);
         Icons(grid, lying, upright);
@@ -32,10 +35,10 @@ internal static class RoomLists
     }
 
     /// <summary>Rows on the room's card.</summary>
-    public static RowList Rows(this Room room, string name, float top, float foot, float pitch)
+    public static RowList Rows(this Room room, string name, float top, float foot, float pitch, float lower = 0)
     {
-        var (lying, upright) = Heights(top, foot);
-        return room.Strip(name, top).Rows("List", 0, 0, Room.Inner, lying, upright, pitch);
+        var (lying, upright) = Heights(top, foot, lower);
+        return room.Strip(name, top, top + lower).Rows("List", 0, 0, Room.Inner, lying, upright, pitch);
     }
 
     public static RowList Rows(this SceneObject o, string name, float x, float y, float w, float lying, float upright, float pitch)
@@ -50,14 +53,14 @@ internal static class RoomLists
     }
 
     /// <summary>Pages with icons, side by side behind one window.</summary>
-    public static IconPages Pages(this Room room, string name, float top, float foot) =>
-        room.Pages<IconPages, IconGrid, QorItemIcon>(name, top, foot, Icons);
+    public static IconPages Pages(this Room room, string name, float top, float foot, float lower = 0) =>
+        room.Pages<IconPages, IconGrid, QorItemIcon>(name, top, foot, lower, Icons);
 
     /// <summary>Pages with cards, three side by side on each string.</summary>
-    public static RecipePages Strings(this Room room, string name, float top, float foot, Template card, Vector2 pitch)
+    public static RecipePages Strings(this Room room, string name, float top, float foot, Template card, Vector2 pitch, float lower = 0)
     {
         const int columns = 3;
-        return room.Pages<RecipePages, RecipeGrid, RecipeCard>(name, top, foot, (grid, lying, upright) =>
+        return room.Pages<RecipePages, RecipeGrid, RecipeCard>(name, top, foot, lower, (grid, lying, upright) =>
             (grid.CardTemplate, grid.Lying, grid.Upright) = (card, Shape(lying), Shape(upright)));
 
         GridShape Shape(float h) => new()
@@ -67,13 +70,13 @@ internal static class RoomLists
     }
 
     /// <summary>Three frames take turns.</summary>
-    static TPages Pages<TPages, TList, TThing>(this Room room, string name, float top, float foot, Action<TList, float, float> shape)
+    static TPages Pages<TPages, TList, TThing>(this Room room, string name, float top, float foot, float lower, Action<TList, float, float> shape)
         where TPages : ListPages<TList, TThing> where TList : ListWindow<TThing> where TThing : Component
     {
         const int frames = 3;
         const float width = Room.CardWidth, seen = width - 2 * Room.Rim;
-        var (lying, upright) = Heights(top, foot);
-        var place = room.Strip(name, top);
+        var (lying, upright) = Heights(top, foot, lower);
+        var place = room.Strip(name, top, top + lower);
         var window = Cut(place, seen, lying, upright);
         var pages = place.With<TPages>(strip => (strip.Strip, strip.Lying, strip.Upright) = (window.Object.Child("Strip"), width, width));
         pages.Frames = [.. Enumerable.Range(0, frames).Select(i =>
@@ -102,8 +105,8 @@ internal static class RoomLists
         return grid;
     }
 
-    static (float Lying, float Upright) Heights(float top, float foot) =>
-        (Room.CardLying - 2 * Room.Rim - top - foot, Room.CardUpright - 2 * Room.Rim - top - foot);
+    static (float Lying, float Upright) Heights(float top, float foot, float lower) =>
+        (Room.CardLying - 2 * Room.Rim - top - foot, Room.CardUpright - 2 * Room.Rim - top - lower - foot);
 
     static Panel Cut(SceneObject place, float w, float lying, float upright)
     {

@@ -29,11 +29,11 @@ internal static class AnvilParts
     public static void Materials(this Room room, MaterialPanel panel, ScreenText go)
     {
         (panel.Front, panel.SortFilterPrefab) = (room.Front, SortWindow.Template);
-        var shelf = room.Strip("Shelf", 156);
+        var shelf = room.Head(156, "Shelf");
         panel.Shelf = Shelf(shelf, -82, 350);
-        shelf.Button("Clear", Look.Blue, ("Clear", "はずす"), 138, 0, 78, panel, nameof(panel.TapResetButton), 44);
-        shelf.Button("Sort", Look.Blue, ("Order", "並べ替え"), 222, 0, 78, panel, nameof(panel.TapSortButton), 44);
-        panel.Grid = room.Grid("Materials", 188, 84);
+        shelf.ThumbButton("Clear", Look.Blue, ("Clear", "はずす"), 138, 0, 78, panel, nameof(panel.TapResetButton));
+        shelf.ThumbButton("Sort", Look.Blue, ("Order", "並べ替え"), 222, 0, 78, panel, nameof(panel.TapSortButton));
+        panel.Grid = room.Grid("Materials", 188, 84, lower: Room.Thumb);
         panel.EmptyMessageObj = room.Desk.Child("Empty").Both(0, -50, 0, -60).Nothing("no_basket", "", 0, 0, 420);
         panel.EmptyMessage = panel.EmptyMessageObj.GetBelow<Label>()!;
 

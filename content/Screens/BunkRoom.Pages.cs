@@ -25,9 +25,9 @@ internal static partial class BunkRoom
         side.Button("Rename", Look.Blue, ("Rename", "名前"), Left + 290, 8, 78, scene, nameof(scene.TapNameChangeButton), 44);
         card.Atk = Strength("Attack", ("Own attack", "自分の攻撃"), 14);
         card.HP = Strength("Health", ("Own HP", "自分のHP"), -16);
-        Worn(facts.Strip("Worn", 102, 120), card);
-        Gifts(facts.Strip("Gifts", 194, 226), card, scene);
-        Companions(facts.Strip("Companions", 308, 372), card, scene);
+        Worn(facts.Strip("Worn", 102, 114), card);
+        Gifts(facts.Strip("Gifts", 194, 290), card, scene);
+        Companions(facts.Strip("Companions", 308, 474), card, scene);
         var foot = card.Ways = facts.Footer();
         foot.Button("Dress", Look.Blue, ("Dress", "着替える"), -140, 0, 220, scene, nameof(scene.TapEquipChange), 62);
         foot.Button("Form", Look.Go, ("Change", "入れかえる"), 125, 0, 270, scene, nameof(scene.TapDeckChange), 62);
@@ -68,26 +68,51 @@ internal static partial class BunkRoom
     /// <summary>The bonuses of the equipment as text.</summary>
     static void Gifts(SceneObject o, DeckCard card, QorPartyScene scene)
     {
-        const float width = Room.Inner - 12, half = width / 2 - 8, caption = 90, line = 23;
-        card.DressParam = MapScreen.Gives(o, "Dress", ("Dress", "衣装"), 2 * line, width, caption);
-        card.PlayerAccse1 = MapScreen.Gives(o, "Goods", ("Goods", "小物"), line, width, caption);
-        card.MyAcce = MapScreen.Gives(o, "Accessory", ("Accessory", "アクセサリー"), 0, width, caption);
-        var (left, right) = (o.Child("Left").At((half - width) / 2, 0), o.Child("Right").At((width - half) / 2, 0));
-        card.SupporterLabel = MapScreen.Line(left, "Pet", ("Pet", "ペット"), -2 * line, half, caption);
-        card.PrincessSkillName = MapScreen.Line(right, "Order", ("Her skill", "鐘守の技"), -2 * line, half, caption);
-        (card.SkillName, card.SkillBtnObj) = Leader(left, "WeaponSkill", ("Leader", "リーダー"), -line);
-        (card.SkillName2, card.SkillBtnObj2) = Leader(right, "DressSkill", ("Oriane", "オリアン"), -1.5f * line);
+        // Upright, each has a line of its own, with larger letters; only dresses have so many effects that they need two.
+        const float width = Room.Inner - 12, half = width / 2 - 8, caption = 90, line = 23, upright = 35, first = 3.3f * upright, beside = 36;
+        card.DressParam = MapScreen.Gives(Line("DressLine", 0, 2, first - 4), "Dress", ("Dress", "衣装"), 0, width, caption);
+        card.PlayerAccse1 = MapScreen.Gives(Line("GoodsLine", 0, 1, first - 1.4f * upright), "Goods", ("Goods", "小物"), 0, width, caption);
+        card.MyAcce = MapScreen.Gives(Line("AccessoryLine", 0, 0, first - 2.4f * upright), "Accessory", ("Accessory", "アクセサリー"), 0, width, caption);
+        foreach (var effects in (ReadOnlySpan<QorPrincessParam>)[card.DressParam, card.PlayerAccse1, card.MyAcce])
+        {
+            Larger(effects.MainLabel, effects.MainLabel.LineWidth, effects == card.DressParam ? 2 : 1);
+            Larger(effects.SubLabel, effects.SubLabel.LineWidth);
+        }
+
+        const float left = (half - width) / 2, right = -left;
+        card.SkillName = Half("WeaponSkill", ("Leader", "リーダー"), left, -1, 3.4f, beside);
         // One button explains the one of the two that the dress has.
-        card.PrincessSkillName.LineWidth = card.SkillName2.LineWidth;
+        card.SkillName2 = Half("DressSkill", ("Oriane", "オリアン"), right, -1, 4.4f, beside);
+        card.PrincessSkillName = Half("Order", ("Her skill", "鐘守の技"), right, -2, 5.4f, beside);
+        card.SupporterLabel = Half("Pet", ("Pet", "ペット"), left, -2, 6.4f, 0);
+        card.SkillBtnObj = Detail("WeaponDetail", left, -1, 3.4f, 1);
+        card.SkillBtnObj2 = Detail("DressDetail", right, -1.5f, 4.9f, 1.5f);
         scene.Details = [card.SkillBtnObj, card.SkillBtnObj2];
 
-        (Label, SkillDetailButton) Leader(SceneObject column, string name, ScreenText whose, float detailY)
+        SceneObject Line(string name, float x, float lying, float y) => o.Child(name).Both(x, lying * line, 0, y);
+
+        Label Half(string name, ScreenText whose, float x, float lying, float place, float free)
         {
-            var words = MapScreen.Line(column, name, whose, -line, half, caption);
-            words.LineWidth = (int)(half - caption - 36);
-            var detail = column.Child(name + "Detail").At(half / 2 - 16, detailY).With<SkillDetailButton>(button => button.SkillDetailPrefab = SkillDetailWindow.Template);
+            var words = MapScreen.Line(o.Child(name + "Line").Both(x, lying * line, left, first - place * upright), name, whose, 0, half, caption);
+            words.LineWidth = (int)(half - caption - free);
+            Larger(words, (int)(width - caption - 1.5f * beside));
+            return words;
+        }
+
+        SkillDetailButton Detail(string name, float x, float lying, float place, float size)
+        {
+            var detail = o.Child(name).Both(x + half / 2 - 16, lying * line, width / 2 - 26, first - place * upright, size)
+                .With<SkillDetailButton>(button => button.SkillDetailPrefab = SkillDetailWindow.Template);
             detail.Object.Button("Words", Look.Blue, "?", 0, 0, 36, detail, nameof(detail.TapSkillDetail), 34);
-            return (words, detail);
+            return detail;
+        }
+
+        static void Larger(Label words, int uprightWidth, int lines = 1)
+        {
+            const float larger = 1.24f;
+            var size = words.Transform.LocalScale.Y;
+            words.Object.With<TurnedText>(turn => (turn.Text, turn.SizeH, turn.SizeV, turn.WidthH, turn.WidthV, turn.LinesV) =
+                (words, size, size * larger, words.LineWidth, uprightWidth, lines));
         }
     }
 
@@ -102,7 +127,7 @@ internal static partial class BunkRoom
             place.Sheet("tray", 0, 0, width, height, -6);
             place.Touch(width, height, scene, nameof(scene.TapChangeButton));
             card.Members[i] = Face(place, 0, face);
-            card.Training[i] = place.Button("Train", Look.Blue, "↑", 39, 0, 42, scene, nameof(scene.TapNPCEquipChange), 48).At(39, 0, -2);
+            card.Training[i] = place.ThumbButton("Train", Look.Blue, "↑", 39, 0, 42, scene, nameof(scene.TapNPCEquipChange), 48).At(39, 0, -2);
         }
     }
 
@@ -115,11 +140,11 @@ internal static partial class BunkRoom
 
     static void Formation(Room room, QorPartyScene scene)
     {
-        const float lying = 72, upright = 90;
+        const float lying = 72, upright = 98;
         scene.Rows = [.. Enumerable.Range(0, 5).Select(i =>
         {
-            var o = room.Strip(QorPartyScene.PlaceName + i, 40 + i * lying, 50 + i * upright);
-            o.Sheet("tray", 0, 0, Room.Inner, 66, -6).Stretches(Room.Inner, 82);
+            var o = room.Strip(QorPartyScene.PlaceName + i, 40 + i * lying, 52 + i * upright);
+            o.Sheet("tray", 0, 0, Room.Inner, 66, -6).Stretches(Room.Inner, 88);
             if (i > 0)
             {
                 o.Touch(Room.Inner, 66, scene, nameof(scene.TapChangeButton));
@@ -136,7 +161,7 @@ internal static partial class BunkRoom
                 row.Traits = o.Child("Traits").At(Right - 236, 0, -2).With<QorCharacteristicInfo>(list => (list.trXInterval, list.MaxAbilityNum) = (156, 2));
             });
         })];
-        var pet = room.Strip("Pet", 40 + 5 * lying, 50 + 5 * upright);
+        var pet = room.Strip("Pet", 40 + 5 * lying, 52 + 5 * upright);
         scene.PetRow = pet.With<QorPetMenuButton>();
         Pet(pet, scene.PetRow, Room.Inner, "");
         pet.Touch(Room.Inner, RowHeight, scene, nameof(scene.TapPetIcon));
@@ -145,10 +170,10 @@ internal static partial class BunkRoom
 
     static void Members(Room room, QorPartyScene scene)
     {
-        scene.MemberList = room.Members("Members", 66, 10);
-        var head = room.Strip("Head", 34);
+        scene.MemberList = room.Members("Members", 66, 10, lower: Room.Thumb);
+        var head = room.Head(34);
         scene.MemberNum = head.Text("Count", "", Left + 4, 0, 24, Ink.Soft, 160, pivot: Pivot.Left);
-        scene.SortButton = head.Button("Sort", Look.Blue, ("Order and filters", "並べ替え"), Right - 110, 0, 220, scene, nameof(scene.TapSortFilterButton), 50);
+        scene.SortButton = head.ThumbButton("Sort", Look.Blue, ("Order and filters", "並べ替え"), Right - 110, 0, 220, scene, nameof(scene.TapSortFilterButton), 50);
         scene.MemberList.Nothing = room.Desk.Nothing("no_hook", ("Nobody passes the filter.", "条件に合う仲間がいません。"), 0, 0, 420);
     }
 

@@ -12,7 +12,7 @@ internal static partial class BunkRoom
     const float WindowZ = -560;
 
     /// <summary>From one shelf to the next, in the size of their own.</summary>
-    const float PitchLying = 232, PitchUpright = 330;
+    const float PitchLying = 232, PitchUpright = 420;
 
     const float SeatStep = 88;
 

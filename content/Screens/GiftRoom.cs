@@ -91,7 +91,7 @@ internal static class GiftRoom
         choice.Icon = head.Child("Icon").At(left + 42, 0).Scaled(.68f, .68f).With<IconPlace>();
         choice.ItemName = head.Text("Name", "", left + 88, 0, 25, width: 250, pivot: Pivot.Left);
         choice.Count = head.Text("Count", "", -left - 128, 0, 25, Ink.Soft, 60, pivot: Pivot.Right);
-        head.Button("Who", Look.Blue, ("For whom?", "だれに？"), -left - 62, 0, 112, scene, nameof(scene.TapMemberListButton), 50);
+        head.ThumbButton("Who", Look.Blue, ("For whom?", "だれに？"), -left - 62, 0, 112, scene, nameof(scene.TapMemberListButton), 50);
         choice.List = page.Rows("List", 90, 8, RowPitch);
         choice.ListTextLabel = page.Desk.Text("Nobody", "", 0, -30, 24, Ink.Soft, 440, 2);
         return choice;

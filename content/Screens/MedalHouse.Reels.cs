@@ -34,7 +34,7 @@ internal static partial class MedalHouse
         var player = reels.slotPlayer = room.Desk.With<QorCasinoSlotPlayer>();
         player.guiDefeat = Guests(room);
         player.guiSlot = Light(room);
-        Cabinet(room.Desk.Child("Cabinet").Both(-14, 58, -14, 104, 1f, .88f), player, reels);
+        Cabinet(room.Desk.Child("Cabinet").Both(-14, 58, -14, 84, 1f, .88f), player, reels);
         Bets(room, reels);
         reels.dialogOdds = Odds(room);
         reels.windowRate = Rates(room, reels);
@@ -134,12 +134,12 @@ internal static partial class MedalHouse
         var curtain = light.Object.Child("Curtain").At(0, 900, -2);
         light.Curtain = curtain.Slides(new(0, 900, -2), new(0, 0, -2), .5f);
         for (var fold = -5; fold <= 5; fold++)
-            curtain.Piece("curtain", fold * 198, 0, 220, 300, 1, "Fold" + fold).Object.Both(fold * 198, 372, fold * 198, 862);
+            curtain.Piece("curtain", fold * 198, 0, 220, 300, 1, "Fold" + fold).Object.Both(fold * 198, 372, fold * 198, 842);
     });
 
     static void Bets(Room room, QorCasinoSlotScene reels)
     {
-        var board = room.Desk.Child("Board").Both(0, -184, 0, -196);
+        var board = room.Desk.Child("Board").Both(0, -184, 0, -216);
         board.Sheet("sign", 0, 0, 582, 108, -10).Stretches(582, 194);
         var bet = board.Child("Bet").Both(0, 0, 0, -42);
         reels.holdMinusButton = Hold("Less", "－", -252, nameof(reels.PressMinusButton));
@@ -157,7 +157,7 @@ internal static partial class MedalHouse
         reels.Lever = bet.Pay("Lever", Look.Go, ("Pull!", "引く！"), 172, 0, 188, "ic_medal", 1, 1, reels, nameof(reels.TapLever));
         foreach (var silent in (ReadOnlySpan<SceneObject>)[auto, reels.Lever.Object])
             silent.Get<QorUIButtonSound>()!.Enabled = false;
-        room.Desk.Child("Chances").Both(276, -84, 270, 330).Button("Odds", Look.Blue, "?", 0, 0, 50, reels, nameof(reels.TapOddsButton), 52);
+        room.Desk.Child("Chances").Both(276, -84, 270, 310).Button("Odds", Look.Blue, "?", 0, 0, 50, reels, nameof(reels.TapOddsButton), 52);
 
         // On a wide screen the payouts are always visible.
         var wins = board.Child("Wins").At(0, 46);

@@ -27,12 +27,12 @@ internal static partial class PostHatch
         room.Card();
 
         var list = room with { Desk = screen.ListPage = room.Desk.Child("List") };
-        var head = list.Strip("Head", 27);
+        var head = list.Head(27);
         head.Text("Caption", ("Friends", "フレンド"), Left + 8, 0, 20, Ink.Soft, 100, pivot: Pivot.Left);
         screen.labelFriendCount = head.Text("Count", "", Left + 112, 0, 25, width: 120, pivot: Pivot.Left);
-        screen.SortButton = head.Button("Sort", Look.Blue, "", -Left - 112, 0, 216, screen, nameof(screen.TapSortButton), 44);
+        screen.SortButton = head.ThumbButton("Sort", Look.Blue, "", -Left - 112, 0, 216, screen, nameof(screen.TapSortButton));
         screen.SortButtonLabel = screen.SortButton.GetBelow<Label>()!;
-        screen.Rows = list.Rows("Friends", 54, 92, RowPitch);
+        screen.Rows = list.Rows("Friends", 54, 92, RowPitch, lower: Room.Thumb);
         screen.Rows.Nothing = list.Strip("Empty", 200, 250)
             .Nothing("no_hook", ("Nobody on the string yet. Whoever helps you in a battle could become a friend.", "まだだれもいません。戦いを助けてくれた人と、フレンドになれます。"), 0, 0, 440);
         list.Footer().Button("Find", Look.Go, ("Find friends", "フレンドを探す"), 0, 0, 270, screen, nameof(screen.AddFriend), 64);
@@ -133,12 +133,12 @@ internal static partial class PostHatch
         var gifts = page.Desk.With<QorGiftSelect>();
         (gifts.FriendList, gifts.Slide) = (screen, page.Desk.SlideIn(60, 0, .2f));
         gifts.Text = page.Strip("Heading", 26).Text("Text", "", 0, 0, 25, width: Room.Inner - 20);
-        var head = page.Strip("Head", 70);
-        gifts.Pages = page.Pages("Pages", 98, 10);
+        var head = page.Head(70);
+        gifts.Pages = page.Pages("Pages", 98, 10, lower: Room.Thumb);
         gifts.Pages.EndsMeet = true;
-        gifts.Pages.ArrowL = head.Button("ArrowL", Look.Blue, "◀", -180, 0, 48, gifts.Pages, nameof(PageStrip.TapArrow), 44);
+        gifts.Pages.ArrowL = head.ThumbButton("ArrowL", Look.Blue, "◀", -180, 0, 48, gifts.Pages, nameof(PageStrip.TapArrow), wider: 12);
         gifts.PageName = head.Text("Page", "", 0, 0, 22, width: 290);
-        gifts.Pages.ArrowR = head.Button("ArrowR", Look.Blue, "▶", 180, 0, 48, gifts.Pages, nameof(PageStrip.TapArrow), 44);
+        gifts.Pages.ArrowR = head.ThumbButton("ArrowR", Look.Blue, "▶", 180, 0, 48, gifts.Pages, nameof(PageStrip.TapArrow), wider: 12);
         gifts.Nothing = page.Desk.Child("Empty")
             .Nothing("no_basket", ("Nothing to give away. The last one of a thing stays with you.", "贈れる物がありません。最後の一つは手元に残ります。"), 0, -10, 420);
         gifts.Parcel = Parcel(page.Front.Child("Parcel").At(0, 0, WindowZ), gifts);

@@ -38,7 +38,7 @@ internal static class PrizeRoom
     public static Template Honey() =>
         Template<QorFrontierPrizeExchangeScene>(("Honey prizes", "蜜の景品"), "ic_honey", (room, screen) =>
             // Over the figure that shows the prizes.
-            screen.Planets = room.Stage.Child("Planets").At(0, 372, -260).Both(0, 372, 0, 338)
+            screen.Planets = room.Stage.Child("Planets").At(0, 372, -260).Both(0, 372, 0, 320)
                 .Tabs(room.Look, 330, screen, nameof(screen.TapPlanetButton), 0, [.. Planets.All.Select(planet => (ScreenText)(planet.Spot.Name.En, planet.Spot.Name.Ja))]), weapons, dresses, ("Materials", "素材"), others);
 
     public static Template Tickets() => Template<QorShopMainScene>(("Shop", "店"), "ic_shell", (room, screen) =>
@@ -46,8 +46,8 @@ internal static class PrizeRoom
         (screen.BackButtonScr, screen.redTicketNumberGUI) = (room.Back, room.Counter("Tickets", "ic_ticket_red").Counts(hasThousands: true));
         // Beside the tabs: tickets are for ringing.
         const float x = Room.CardWidth / 2 - 108, above = 22;
-        room.Desk.Child("ToBells").Both(x, Room.CardLying / 2 + above, x, Room.CardUpright / 2 + above)
-            .Button("Bells", Look.Blue, ("To the bells", "鐘の部屋へ"), 0, 0, 170, screen, nameof(screen.OnBtnSlotClicked), 44);
+        room.Desk.Child("ToBells").Both(x, Room.CardLying / 2 + above, x, Room.CardUpright / 2 + above + 8)
+            .ThumbButton("Bells", Look.Blue, ("To the bells", "鐘の部屋へ"), 0, 0, 170, screen, nameof(screen.OnBtnSlotClicked), 44);
     }, ("Tickets", "チケット"), ("Hammers", "ハンマー"));
 
     /// <param name="furnish">Adds further parts for this exchange.</param>

@@ -26,19 +26,19 @@ internal static class SaleCounter
         room.Card();
         (scene.Front, scene.SortFilterPrefab) = (room.Front, SortWindow.Template);
 
-        var head = room.Strip("Head", 30);
-        scene.Pages = room.Pages("Pages", 60, 88);
+        var head = room.Head(30);
+        scene.Pages = room.Pages("Pages", 60, 88, lower: Room.Thumb);
         scene.Pages.EndsMeet = true;
-        scene.Pages.ArrowL = head.Button("ArrowL", Look.Blue, "◀", Left + 24, 0, 48, scene.Pages, nameof(PageStrip.TapArrow), 44);
+        scene.Pages.ArrowL = head.ThumbButton("ArrowL", Look.Blue, "◀", Left + 24, 0, 48, scene.Pages, nameof(PageStrip.TapArrow), wider: 10);
         scene.PageName = head.Text("Page", "", Left + 122, 0, 22, width: 134);
         scene.Attribute = head.Attribute(Left + 208);
-        scene.Pages.ArrowR = head.Button("ArrowR", Look.Blue, "▶", Left + 254, 0, 48, scene.Pages, nameof(PageStrip.TapArrow), 44);
+        scene.Pages.ArrowR = head.ThumbButton("ArrowR", Look.Blue, "▶", Left + 254, 0, 48, scene.Pages, nameof(PageStrip.TapArrow), wider: 10);
         scene.PageButtons =
         [
-            head.Button("Plain", Look.Blue, ("Plain ones", "ふつうの物"), 77, 0, 114, scene, nameof(scene.TapRankButton), 44),
-            head.Button("Sort", Look.Blue, ("Order", "並べ替え"), -Left - 42, 0, 84, scene, nameof(scene.TapSortButton), 44),
+            head.ThumbButton("Plain", Look.Blue, ("Plain ones", "ふつうの物"), 77, 0, 114, scene, nameof(scene.TapRankButton)),
+            head.ThumbButton("Sort", Look.Blue, ("Order", "並べ替え"), -Left - 42, 0, 84, scene, nameof(scene.TapSortButton)),
         ];
-        scene.MaterialsButton = head.Button("Materials", Look.Blue, "◆", 158, 0, 44, scene, nameof(scene.TapMaterialsButton), 44);
+        scene.MaterialsButton = head.ThumbButton("Materials", Look.Blue, "◆", 158, 0, 44, scene, nameof(scene.TapMaterialsButton));
         scene.NothingToSell = room.Desk.Child("Empty")
             .Nothing("no_basket", ("Nothing to spare. One of each stays with you.", "売れる物がありません。一つずつは手元に残ります。"), 0, 10, 420);
 

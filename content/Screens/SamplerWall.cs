@@ -43,7 +43,7 @@ internal static class SamplerWall
 
         var list = scene.ListPage = room.Desk.Child("List");
         scene.achievementWindow = Feats(room with { Desk = list }, room.Front);
-        var sort = (room with { Desk = list }).Strip("Order", 32).Button("Sort", Look.Blue, "", Room.Inner / 2 - 120, 0, 240, scene, nameof(scene.TapSortButton), 46);
+        var sort = (room with { Desk = list }).Head(32, "Order").ThumbButton("Sort", Look.Blue, "", Room.Inner / 2 - 120, 0, 240, scene, nameof(scene.TapSortButton), 46);
         scene.SortLabel = sort.GetBelow<Label>()!;
         Flags(room, scene);
         o.SetLayerTree((int)Layer.UI2D);
@@ -87,9 +87,9 @@ internal static class SamplerWall
     {
         var feats = room.Desk.With<QorAchievementListWindow>();
         feats.tabArray = room.Tabs(feats, nameof(feats.TapTab), 0, 2018000, 2018001, 2018002);
-        var head = room.Strip("Head", 32 + above);
+        var head = room.Head(32 + above);
         feats.Rate = head.Text("Rate", "", 6 - Room.Inner / 2, 0, 28, width: 100, pivot: Pivot.Left);
-        feats.Rows = room.Rows("Feats", 62 + above, below, RowHeight + 7);
+        feats.Rows = room.Rows("Feats", 62 + above, below, RowHeight + 7, lower: Room.Thumb);
         feats.Rows.RowTemplate = Row;
         feats.Rows.Nothing = room.Strip("Empty", 190 + above / 2, 240 + above / 2).Nothing("no_hook", "", 0, 0, 440);
         feats.EmptyMessageLabel = feats.Rows.Nothing.GetBelow<Label>()!;
@@ -129,7 +129,7 @@ internal static class SamplerWall
 
         const float w = 102, h = 140;
         scene.Names = new Label[flags.Length];
-        scene.TopMenu = [.. flags.Select((flag, i) => sheet.Child("Flag" + i).Both((i % 5 - 2) * 106, 142 - i / 5 * 146, (i % 4 - 1.5f) * 132, 202 - i / 4 * 136)
+        scene.TopMenu = [.. flags.Select((flag, i) => sheet.Child("Flag" + i).Both((i % 5 - 2) * 106, 142 - i / 5 * 146, (i % 4 - 1.5f) * 132, 214 - i / 4 * 142)
             .With<QorAchievementTopObject>(one =>
         {
             var o = one.Object;

@@ -121,13 +121,13 @@ internal static class StitchBook
     });
 
     /// <summary>Pages of pockets, with the buttons to turn them.</summary>
-    public static void Things(QorCollectionListControl things, Room page, float head)
+    public static void Things(QorCollectionListControl things, Room page, float head, float lower = 0)
     {
         const float foot = 66, bar = 250;
-        things.Pages = page.Pages("Pages", head, foot);
-        var low = page.Desk.Child("Foot").Both(0, 34 - PaperLying / 2, 0, 34 - PaperUpright / 2);
-        things.Pages.ArrowL = low.Button("ArrowL", Look.Blue, "◀", -234, 0, 56, things.Pages, nameof(things.Pages.TapArrow), 50);
-        things.Pages.ArrowR = low.Button("ArrowR", Look.Blue, "▶", 110, 0, 56, things.Pages, nameof(things.Pages.TapArrow), 50);
+        things.Pages = page.Pages("Pages", head, foot, lower);
+        var low = page.Desk.Child("Foot").Both(0, 34 - PaperLying / 2, 0, 37 - PaperUpright / 2);
+        things.Pages.ArrowL = low.ThumbButton("ArrowL", Look.Blue, "◀", -234, 0, 56, things.Pages, nameof(things.Pages.TapArrow), 50);
+        things.Pages.ArrowR = low.ThumbButton("ArrowR", Look.Blue, "▶", 110, 0, 56, things.Pages, nameof(things.Pages.TapArrow), 50);
         things.Pages.Bar = low.Child("Bar").At(-62, 0).With<ScrollBar>(scroll =>
         {
             scroll.Direction = BarDirection.Horizontal;
@@ -141,11 +141,11 @@ internal static class StitchBook
 
     static void Thieves(QorListThiefItemCollection thieves, Room page)
     {
-        Things(thieves, page, head: 62);
-        var head = page.Strip("Filter", 34);
-        thieves.NotObtainedButton = head.Button("Missing", Look.Blue, ("Only what is missing", "まだない品だけ"), 120, 0, 280, thieves,
+        Things(thieves, page, head: 62, lower: Room.Thumb);
+        var head = page.Head(34, "Filter");
+        thieves.NotObtainedButton = head.ThumbButton("Missing", Look.Blue, ("Only what is missing", "まだない品だけ"), 120, 0, 280, thieves,
             nameof(thieves.ChangeNotItemIconStart), 48);
-        thieves.AllButton = head.Button("All", Look.Blue, ("Everything", "すべて"), 120, 0, 280, thieves, nameof(thieves.ChangeAllItemIconStart), 48);
+        thieves.AllButton = head.ThumbButton("All", Look.Blue, ("Everything", "すべて"), 120, 0, 280, thieves, nameof(thieves.ChangeAllItemIconStart), 48);
         thieves.EmptyMessageObj = Nothing(page, ("You have them all!", "全部そろっています！"));
     }
 

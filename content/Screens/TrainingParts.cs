@@ -25,8 +25,8 @@ internal static class TrainingParts
         var (left, right) = (middle - width / 2, middle + width / 2);
         var head = page.Strip("Head", 42);
         head.Sheet("tray", middle, 0, width, 72, -6);
-        frame.ArrowL = head.Button("ArrowL", Look.Blue, "◀", left + 26, 0, 42, frame, nameof(frame.ArrowButtonTap), 50);
-        frame.ArrowR = head.Button("ArrowR", Look.Blue, "▶", right - 26, 0, 42, frame, nameof(frame.ArrowButtonTap), 50);
+        frame.ArrowL = head.ThumbButton("ArrowL", Look.Blue, "◀", left + 26, 0, 42, frame, nameof(frame.ArrowButtonTap), 50);
+        frame.ArrowR = head.ThumbButton("ArrowR", Look.Blue, "▶", right - 26, 0, 42, frame, nameof(frame.ArrowButtonTap), 50);
         frame.MemberName = head.Text("Name", "", left + 58, 13, 28, width: 250, pivot: Pivot.Left);
         frame.JobTitle = head.Text("Trade", "", left + 58, -16, 19, Ink.Soft, 250, pivot: Pivot.Left);
         frame.zBG = head.Piece("zicon_m_00", right - 74, 0, 38, 38, 4, "Attribute");

@@ -27,10 +27,10 @@ internal sealed class RoomWall
     /// <summary>Lower end of the wall.</summary>
     float Floor => FloorOf(isUpright);
 
-    static float FloorOf(bool isUpright) => isUpright ? 776 : 186;
+    static float FloorOf(bool isUpright) => isUpright ? 800 : 186;
 
     /// <summary>The middle of the rug: here feet stand.</summary>
-    public static Vector2 Rug(bool isUpright) => isUpright ? new(307, 700) : new(212, 104);
+    public static Vector2 Rug(bool isUpright) => isUpright ? new(307, 740) : new(212, 104);
 
     public static Canvas Paint(RoomLook look, bool isUpright)
     {

@@ -54,14 +54,14 @@ internal static partial class KettleKitchen
 
     static void Strings(Room room, QorMixedScene scene)
     {
-        var head = room.Strip("Head", 30);
-        var pages = scene.Pages = room.Strings("Pages", 58, 8, Card, new(Across, Down));
+        var head = room.Head(30);
+        var pages = scene.Pages = room.Strings("Pages", 58, 8, Card, new(Across, Down), lower: Room.Thumb);
         pages.EndsMeet = true;
-        pages.ArrowL = head.Button("ArrowL", Look.Blue, "◀", Left + 24, 0, 48, pages, nameof(PageStrip.TapArrow), 44);
+        pages.ArrowL = head.ThumbButton("ArrowL", Look.Blue, "◀", Left + 24, 0, 48, pages, nameof(PageStrip.TapArrow), wider: 10);
         scene.PageName = head.Text("Page", "", Left + 139, 0, 22, width: 166);
-        pages.ArrowR = head.Button("ArrowR", Look.Blue, "▶", Left + 254, 0, 48, pages, nameof(PageStrip.TapArrow), 44);
-        head.Button("All", Look.Blue, ("All recipes", "全レシピ"), -Left - 60, 0, 120, scene, nameof(scene.TapMixedRecipeList), 44);
-        scene.PageButtons = [head.Button("Filter", Look.Blue, ("Filter", "絞りこみ"), -Left - 182, 0, 112, scene, nameof(scene.TapFilterButton), 44)];
+        pages.ArrowR = head.ThumbButton("ArrowR", Look.Blue, "▶", Left + 254, 0, 48, pages, nameof(PageStrip.TapArrow), wider: 10);
+        head.ThumbButton("All", Look.Blue, ("All recipes", "全レシピ"), -Left - 60, 0, 120, scene, nameof(scene.TapMixedRecipeList));
+        scene.PageButtons = [head.ThumbButton("Filter", Look.Blue, ("Filter", "絞りこみ"), -Left - 182, 0, 112, scene, nameof(scene.TapFilterButton))];
         scene.NoRecipes = room.Desk.Child("Empty")
             .Nothing("no_hook", ("No recipe hangs here yet. Silver and gold boxes hide them.", "まだレシピがありません。銀と金の箱に入っています。"), 0, 10, 420);
     }

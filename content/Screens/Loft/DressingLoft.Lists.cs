@@ -26,20 +26,20 @@ internal static partial class DressingLoft
         list.Kinds = room.Tabs(list, nameof(list.TapTab), 0, 4000218, 2200097, 2200098, 2200101);
         list.NowEquip = Worn(room, list, nameof(list.TapNowEquip));
 
-        var head = room.Strip("Head", 126);
+        var head = room.Head(126);
         list.ItemCategoryLabel = head.Text("Page", "", -136, 0, 22, width: 156, lines: 2);
         var foot = room.Strip("Foot", Room.CardLying - 2 * Room.Rim - 16, Room.CardUpright - 2 * Room.Rim - 16);
         list.UpGradeAchievement = foot.Text("Improved", "", Left + 8, 0, 18, Ink.Soft, 240, pivot: Pivot.Left);
         list.PoolExp = foot.Text("Jar", "", -Left - 8, 0, 18, Ink.Soft, 260, pivot: Pivot.Right);
-        list.Pages = room.Pages("Pages", 152, 32);
+        list.Pages = room.Pages("Pages", 152, 32, lower: Room.Thumb);
         list.Pages.EndsMeet = true;
-        list.Pages.ArrowL = head.Button("ArrowL", Look.Blue, "◀", Left + 24, 0, 48, list.Pages, nameof(PageStrip.TapArrow), 44);
-        list.Pages.ArrowR = head.Button("ArrowR", Look.Blue, "▶", -32, 0, 48, list.Pages, nameof(PageStrip.TapArrow), 44);
-        list.AllWeaponsButton = head.Button("All", Look.Blue, "", 44, 0, 92, list, nameof(list.TapAllWeapons), 44);
+        list.Pages.ArrowL = head.ThumbButton("ArrowL", Look.Blue, "◀", Left + 24, 0, 48, list.Pages, nameof(PageStrip.TapArrow), wider: 8);
+        list.Pages.ArrowR = head.ThumbButton("ArrowR", Look.Blue, "▶", -32, 0, 48, list.Pages, nameof(PageStrip.TapArrow), wider: 8);
+        list.AllWeaponsButton = head.ThumbButton("All", Look.Blue, "", 44, 0, 92, list, nameof(list.TapAllWeapons));
         list.AllWeaponsLabel = list.AllWeaponsButton.GetBelow<Label>()!;
-        list.FavoriteButton = head.Button("Favourites", Look.Blue, "★", 124, 0, 56, list, nameof(list.TapFavoriteButton), 44);
+        list.FavoriteButton = head.ThumbButton("Favourites", Look.Blue, "★", 124, 0, 56, list, nameof(list.TapFavoriteButton));
         list.FavoriteButtonSprite = list.FavoriteButton.GetBelow<SlicedSprite>()!;
-        head.Button("Sort", Look.Blue, ("Order", "並べ替え"), -Left - 54, 0, 108, list, nameof(list.TapSortButton), 44);
+        head.ThumbButton("Sort", Look.Blue, ("Order", "並べ替え"), -Left - 54, 0, 108, list, nameof(list.TapSortButton));
         list.Nothing = room.Desk.Child("Empty").Both(0, -60, 0, -60).Nothing("no_hook", "", 0, 0, 420);
         list.NothingLabel = list.Nothing.GetBelow<Label>()!;
         list.RemoveIcon = TakesOff(room, "no_hook", ("Take off", "はずす"));

@@ -30,6 +30,9 @@ sealed class WebPage : OverlayPage
     /// <summary>Language of the reader, as "en".</summary>
     public string Language { get; set; } = "";
 
+    /// <summary>Enlarges letters and distances, which are written for a screen of usual height.</summary>
+    public float Zoom { get; set; } = 1;
+
     public void Load(string address)
     {
         request?.Dispose();
@@ -47,23 +50,24 @@ sealed class WebPage : OverlayPage
         paper.Box(area, colors.Ground);
         paper.Clip(area);
         scrolled = Math.Clamp(scrolled - paper.Dragged - Input.Wheel * 60, 0, Math.Max(0, height - area.Height));
-        var y = area.Y + Edge - scrolled;
+        var (edge, gap) = (Edge * Zoom, Gap * Zoom);
+        var y = area.Y + edge - scrolled;
         string? followed = null;
         var isText = false;
         foreach (var block in blocks)
         {
             // The distance between a heading and its text is smaller than that to the text before.
             if (isText && block.IsHeading)
-                y += Gap;
+                y += gap;
             isText = !block.IsHeading;
-            var size = block.Measure(area.Width - 2 * Edge);
-            var place = new Rect(area.X + Edge, y, size.X, size.Y);
-            block.Draw(paper, place, colors);
+            var size = block.Measure(area.Width - 2 * edge, Zoom);
+            var place = new Rect(area.X + edge, y, size.X, size.Y);
+            block.Draw(paper, place, colors, Zoom);
             if (block.Link != null && paper.IsClicked(place))
                 followed = block.Link;
-            y += size.Y + Gap;
+            y += size.Y + gap;
         }
-        height = y + scrolled - area.Y + Edge;
+        height = y + scrolled - area.Y + edge;
         if (height > area.Height)
             paper.Box(new(area.XMax - BarWidth, area.Y + area.Height * scrolled / height, BarWidth, area.Height * area.Height / height), colors.Heading with { A = 0.5f });
         paper.Clip(null);
@@ -101,7 +105,7 @@ sealed class WebBlock(string text, float size, string? link = null, WebRequest? 
     static readonly Color linkColor = new(0.1f, 0.3f, 0.7f);
 
     string lines = "";
-    float wrappedFor = -1;
+    float wrappedFor = -1, wrappedZoom;
 
     public string Text => text;
 
@@ -111,19 +115,19 @@ sealed class WebBlock(string text, float size, string? link = null, WebRequest? 
 
     public WebRequest? Picture => picture;
 
-    public Vector2 Measure(float width)
+    public Vector2 Measure(float width, float zoom)
     {
         if (picture != null)
-            return picture.Texture is { } shown ? new Vector2(shown.Width, shown.Height) * Math.Min(1, width / shown.Width) : Vector2.Zero;
-        if (wrappedFor != width)
-            (lines, wrappedFor) = (Font.BuiltIn.WrapPhrases(text, width / size, int.MaxValue, colorCodes: false), width);
-        return Font.BuiltIn.PrintedSize(lines, colorCodes: false) * size;
+            return picture.Texture is { } shown ? new Vector2(shown.Width, shown.Height) * Math.Min(zoom, width / shown.Width) : Vector2.Zero;
+        if (wrappedFor != width || wrappedZoom != zoom)
+            (lines, wrappedFor, wrappedZoom) = (Font.BuiltIn.WrapPhrases(text, width / (size * zoom), int.MaxValue, colorCodes: false), width, zoom);
+        return Font.BuiltIn.PrintedSize(lines, colorCodes: false) * size * zoom;
     }
 
-    public void Draw(Paper paper, Rect place, WebColors colors)
+    public void Draw(Paper paper, Rect place, WebColors colors, float zoom)
     {
         if (picture == null)
-            paper.Text(place.X, place.Y, lines, size, link != null ? linkColor : IsHeading ? colors.Heading : colors.Text);
+            paper.Text(place.X, place.Y, lines, size * zoom, link != null ? linkColor : IsHeading ? colors.Heading : colors.Text);
         else if (picture.Texture is { } shown)
             paper.Picture(shown, place);
     }

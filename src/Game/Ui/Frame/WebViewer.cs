@@ -8,6 +8,9 @@ public class WebViewer : Component
     /// <summary>Margins of the card around the page, and below the ribbon's middle.</summary>
     const float Rim = 16, UnderRibbon = 24;
 
+    /// <summary>Lines of a screen on which a page has its own size, and how much larger its letters are on one that stands.</summary>
+    const float UsualLines = 720, LargerUpright = 1.35f;
+
     public PositionTween? WebViewBackButtonTween;
 
     public Sprite? MaskImage;
@@ -24,7 +27,7 @@ public class WebViewer : Component
     public string Url = "";
 
     /// <summary>The page's place for a screen that lies and for one that stands: how far its corner is from the middle, and its size.</summary>
-    public Rect[] rcRect = [new(460, 250, 920, 500), new(290, 440, 580, 880)];
+    public Rect[] rcRect = [new(460, 250, 920, 500), new(280, 436, 560, 912)];
 
     WebView? webViewObject;
     WebViewCallBack? cb;
@@ -87,6 +90,7 @@ public class WebViewer : Component
         var place = rcRect[isUpright ? 1 : 0];
         int left = (int)(width / 2 - scaleX * place.X), top = (int)(height / 2 - scaleY * place.Y);
         webViewObject.Alive()?.SetMargins(left, top, (int)(width - (scaleX * place.Width + left)), (int)(height - (scaleY * place.Height + top)));
+        webViewObject.Alive()?.Zoom = shortSide / UsualLines * (isUpright ? LargerUpright : 1);
         if (Card != null)
             FitCard((left + scaleX * place.Width / 2 - width / 2f, height / 2f - top), new(scaleX * place.Width, scaleY * place.Height), height);
         if (AndroidViewCollider.Alive() is { } shield)

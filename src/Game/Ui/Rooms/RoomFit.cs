@@ -3,8 +3,8 @@ namespace Vantoria.Game.Ui.Rooms;
 /// <summary>On short screens the card and the figure beside or above it shrink a little, so that neither covers the other.</summary>
 public class RoomFit : TurnedLayout
 {
-    /// <summary>Length of a screen, in design units, on which everything has its full size.</summary>
-    const float Comfortable = 1066;
+    /// <summary>Length of a screen, in design units, on which everything has its full size: lying and upright.</summary>
+    const float Comfortable = 1066, ComfortableUpright = 1090;
 
     /// <summary>Holds the card, from the lower right corner of the screen.</summary>
     public SceneObject Desk;
@@ -24,7 +24,7 @@ public class RoomFit : TurnedLayout
             return;
         var isUpright = IsUpright(sa);
         var length = isUpright ? root.ManualHeight : (float)root.ManualHeight * Screen.Width / Screen.Height;
-        var size = Math.Min(length / Comfortable, 1);
+        var size = Math.Min(length / (isUpright ? ComfortableUpright : Comfortable), 1);
         var aside = isUpright ? Middle.X * (1 - size) : 0;
         Place(Desk, -aside, size);
         // Beside the card there is room enough.

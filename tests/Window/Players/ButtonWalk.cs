@@ -79,8 +79,8 @@ sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcuse
         // Help that comes once would stand in the way only the first time.
         for (var i = 0; i < player.FilterSortAutoHelpFlg.Count; i++)
             player.SetFilterSortAutoHelpFlg(1, i);
-        foreach (var lesson in (ReadOnlySpan<string>)["loftlesson", "loftlesson_a", "loftlesson_d", "hmh", "dpsh"])
-            Preferences.SetInt(lesson + player.SelectSlot, 1);
+        foreach (var lesson in (ReadOnlySpan<SlotMark>)[SlotMark.WeaponLesson, SlotMark.AccessoryLesson, SlotMark.DressLesson, SlotMark.HammerLesson, SlotMark.OrderLesson])
+            lesson.Value = 1;
         Map.sController.StartRoutine(Map.sController.ChangeAddingScene(room));
         game.Until(() => IsOpen && QorSceneManager.Instance.AddScene!.SceneMove == false);
         // The help appears only the first time.

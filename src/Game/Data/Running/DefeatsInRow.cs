@@ -5,21 +5,16 @@ public static class DefeatsInRow
 {
     const int UntilHelp = 3;
 
-    /// <summary>The last stage that was lost, and how often.</summary>
-    static string StageKey => "lostat" + User.SelectSlot;
-
-    static string CountKey => "lostrow" + User.SelectSlot;
-
     public static void Lose(int stage)
     {
-        Preferences.SetInt(CountKey, Of(stage) + 1);
-        Preferences.SetInt(StageKey, stage);
+        SlotMark.Defeats.Value = Of(stage) + 1;
+        SlotMark.LostStage.Value = stage;
     }
 
     public static void Win(int stage)
     {
-        if (Preferences.GetInt(StageKey) == stage)
-            Preferences.Delete(CountKey);
+        if (SlotMark.LostStage.Value == stage)
+            SlotMark.Defeats.Delete();
     }
 
     /// <summary>Job of the helper who joins after several defeats: the grown-up who can be won next.</summary>
@@ -31,5 +26,5 @@ public static class DefeatsInRow
         return (Array.Find(offers, offer => offer.Int("sid") >= stage) ?? offers[^1]).Int("jid");
     }
 
-    static int Of(int stage) => Preferences.GetInt(StageKey) == stage ? Preferences.GetInt(CountKey) : 0;
+    static int Of(int stage) => SlotMark.LostStage.Value == stage ? SlotMark.Defeats.Value : 0;
 }

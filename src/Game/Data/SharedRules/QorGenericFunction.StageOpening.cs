@@ -37,7 +37,7 @@ public partial class QorGenericFunction
     /// <summary>Whether the player has any technical battle.</summary>
     public bool CheckOpenRank6() =>
         User.GetTutorialsList((int)TutorialsType2.FinishTutorial)
-        && (Preferences.GetInt(TechnicalBattleKey) == 1 || Run.OpenSuddenlyTecnicalFlag || Run.OpenSurvivalBattle.Count > 0);
+        && (SlotMark.TechnicalBattles.Value == 1 || Run.OpenSuddenlyTecnicalFlag || Run.OpenSurvivalBattle.Count > 0);
 
     public bool CheckOpenRank11() => Run.OpenUltimateBattle.Count > 0;
 

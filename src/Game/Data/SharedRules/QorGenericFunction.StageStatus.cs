@@ -83,9 +83,9 @@ public partial class QorGenericFunction
     /// <summary>Remembers for the save slot that a technical battle was open once.</summary>
     void SaveOpenTecnicalBattleFlag()
     {
-        if (Run.OpenSurvivalBattle.Count == 0 || Preferences.GetInt(TechnicalBattleKey) != 0)
+        if (Run.OpenSurvivalBattle.Count == 0 || SlotMark.TechnicalBattles.Value != 0)
             return;
-        Preferences.SetInt(TechnicalBattleKey, 1);
+        SlotMark.TechnicalBattles.Value = 1;
         Preferences.Save();
     }
 
@@ -95,8 +95,6 @@ public partial class QorGenericFunction
             for (var n = 1; n <= StageNum(area); n++)
                 Run.OpenSuddenlyTecnicalFlag |= HasSuddenTechnicalBattle(area * 100 + n);
     }
-
-    static string TechnicalBattleKey => "otbf" + User.SelectSlot;
 
     static int StageNum(int area) => AreaValue(area, "stage_num");
 

@@ -6,22 +6,17 @@ namespace Vantoria.Game.Screens.StageSelect;
 /// </summary>
 static class GiftBell
 {
-    /// <summary>With the slot: the gift to which the player was invited.</summary>
-    const string InvitedTo = "giftbell";
-
     /// <summary>Switch among the texts: without its text there is no such bell.</summary>
     const int Switch = 800002030;
 
     /// <summary>First stage of the second isle: reaching it is celebrated.</summary>
     const int SecondIsle = 201;
 
-    static string Key => InvitedTo + User.SelectSlot;
-
     static int Gift => Rules.GetEnjoySlotAchienvementID();
 
     static bool IsThere => QorDynamicStatusManager.IsSwitchedOn(Switch) && User.GetStageClearData(SecondIsle) is { Open: true } && !User.GetClearAchievementList(Gift);
 
-    static bool IsInvited => Preferences.GetInt(Key) == Gift;
+    static bool IsInvited => SlotMark.GiftBell.Value == Gift;
 
     /// <summary>Whether the player has yet to hear of it.</summary>
     public static bool IsNews => IsThere && !IsInvited;
@@ -31,7 +26,7 @@ static class GiftBell
 
     public static void Invite()
     {
-        Preferences.SetInt(Key, Gift);
+        SlotMark.GiftBell.Value = Gift;
         Preferences.Save();
     }
 }

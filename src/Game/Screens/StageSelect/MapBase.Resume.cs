@@ -43,8 +43,8 @@ public abstract partial class MapBase
         Run.SelectFriendCode = 0;
         snapshot.Delete(User.SelectSlot);
         // The subjugation's result is still to be told: it was lost.
-        if (Preferences.GetInt("sseid" + User.SelectSlot) > 0)
-            Preferences.SetInt("ssbr" + User.SelectSlot, (int)QorDynamicStatusManager.BattleResult.Lose);
+        if (SlotMark.HuntedEnemy.Value > 0)
+            SlotMark.HuntResult.Value = (int)QorDynamicStatusManager.BattleResult.Lose;
         goOn();
     }
 }

@@ -5,8 +5,6 @@ public class QorContinuousCreateCheckDialog : QorMixedDialog
 {
     const int RecipeText = 2008549, QuestionText = 2008520, YesText = 2008529, NoText = 2008530;
 
-    static string Key => "occmcptd" + User.SelectSlot;
-
     static int Today
     {
         get
@@ -18,7 +16,7 @@ public class QorContinuousCreateCheckDialog : QorMixedDialog
 
     internal void Ask(Action<bool> answered)
     {
-        if (Preferences.GetInt(Key, 0) == Today)
+        if (SlotMark.CooksAgain.Value == Today)
             answered(true);
         else
             Ask(RecipeText, QuestionText, YesText, NoText, answered);
@@ -28,7 +26,7 @@ public class QorContinuousCreateCheckDialog : QorMixedDialog
     {
         if (goesOn && IsOpen)
         {
-            Preferences.SetInt(Key, Today);
+            SlotMark.CooksAgain.Value = Today;
             Preferences.Save();
         }
         base.Answer(goesOn);

@@ -12,15 +12,12 @@ public class QorItemEquipUpGradeTutorialController : Component
 {
     const int PetHelp = 1018, PetUpGradeHelp = 1020, HammerHelp = 76, OrderHelp = 1088;
 
-    /// <summary>With the slot of the record; remembered on this device.</summary>
-    const string HammerLesson = "hmh", OrderLesson = "dpsh";
-
     /// <summary>From this level on the lesson shows no pointing hand.</summary>
     const int Experienced = 10;
 
-    /// <summary>Kinds of equipment with a tutorial of their own, and its key in the save slot.</summary>
-    static readonly (ITEM_CATEGORY Kind, string Lesson)[] wearing =
-        [(ITEM_CATEGORY.WEAPON, "loftlesson"), (ITEM_CATEGORY.ACCSE, "loftlesson_a"), (ITEM_CATEGORY.PRINCESS, "loftlesson_d")];
+    /// <summary>Kinds of equipment with a tutorial of their own.</summary>
+    static readonly (ITEM_CATEGORY Kind, SlotMark Lesson)[] wearing =
+        [(ITEM_CATEGORY.WEAPON, SlotMark.WeaponLesson), (ITEM_CATEGORY.ACCSE, SlotMark.AccessoryLesson), (ITEM_CATEGORY.PRINCESS, SlotMark.DressLesson)];
 
     public QorItemEquipUpgrade EquipScene;
     public QorTutorialsArrow TutorialsArrow;
@@ -58,12 +55,12 @@ public class QorItemEquipUpGradeTutorialController : Component
     /// <param name="go">Called after the help, or at once.</param>
     internal static void DrawHammerTutorial(Action go)
     {
-        if (IsKnown(HammerLesson))
+        if (IsKnown(SlotMark.HammerLesson))
             go();
         else
             QorPopUpManager.Instance.DrawHelp(HammerHelp, () =>
             {
-                Learn(HammerLesson);
+                Learn(SlotMark.HammerLesson);
                 go();
             });
     }
@@ -71,8 +68,8 @@ public class QorItemEquipUpGradeTutorialController : Component
     /// <summary>Something was put on. The first dress that summons a helper is explained.</summary>
     internal static void DrawOrderTutorial(int thing)
     {
-        if (!IsKnown(OrderLesson) && Rules.GetPrincessSkillNeedKickCount(thing, 0) > 0)
-            QorPopUpManager.Instance.DrawHelp(OrderHelp, () => Learn(OrderLesson));
+        if (!IsKnown(SlotMark.OrderLesson) && Rules.GetPrincessSkillNeedKickCount(thing, 0) > 0)
+            QorPopUpManager.Instance.DrawHelp(OrderHelp, () => Learn(SlotMark.OrderLesson));
     }
 
     protected override void FrameStep()
@@ -112,11 +109,11 @@ public class QorItemEquipUpGradeTutorialController : Component
         return User.InventoryInfoDict.Values.Any(thing => thing.itemNum > 0 && slot.Takes(thing.itemId) && !slot.IsWorn(deck, thing.itemId));
     }
 
-    static bool IsKnown(string lesson) => Preferences.GetInt(lesson + User.SelectSlot) != 0;
+    static bool IsKnown(SlotMark lesson) => lesson.Value != 0;
 
-    static void Learn(string lesson)
+    static void Learn(SlotMark lesson)
     {
-        Preferences.SetInt(lesson + User.SelectSlot, 1);
+        lesson.Value = 1;
         Preferences.Save();
     }
 

@@ -88,7 +88,7 @@ public partial class QorBattleManager
     static void KeepResult(QorDynamicStatusManager.BattleResult result)
     {
         Run.SelectBattleResult = result;
-        Preferences.SetInt($"ssbr{User.SelectSlot}", (int)result);
+        SlotMark.HuntResult.Value = (int)result;
     }
 
     void ShowStageGuiInFront()

@@ -51,14 +51,15 @@ public partial class QorUserDataUpdate
             Preferences.Delete($"TC{GetFriendCode()}{tutorial}");
     }
 
-    /// <summary>Deletes the princess's looks, favourites, tutorials of the dressing loft, and positions on the maps.</summary>
+    /// <summary>Deletes the princess's looks, favourites, positions on the maps, and all that the game remembers to have told.</summary>
     public void DeleateVariousLocalSaveData()
     {
-        foreach (var name in (ReadOnlySpan<string>)["DHRIRF", "DMIRF", nameof(PrincessAppearanceDress), PrincessAppearanceGoodsKey(0),
-            PrincessAppearanceGoodsKey(1), nameof(UsePrincessAppearance), "occmcptd", nameof(FavoriteDressIDList), nameof(FavoriteWeaponIDList),
+        foreach (var name in (ReadOnlySpan<string>)[nameof(PrincessAppearanceDress), PrincessAppearanceGoodsKey(0),
+            PrincessAppearanceGoodsKey(1), nameof(UsePrincessAppearance), nameof(FavoriteDressIDList), nameof(FavoriteWeaponIDList),
             nameof(FavoriteAccseIDList), nameof(FavoritePrincessAccseIDList), "FavoriteButtonState", "FavoriteButtonStateW",
-            "FavoriteButtonStateA", "FavoriteButtonStatePA", "SeenNPCUpGreadeHelp", "loftlesson", "hmh", "dpsh", "mixedtold", "reviewasked"])
+            "FavoriteButtonStateA", "FavoriteButtonStatePA"])
             DeleteFromSlot(name);
+        SlotMark.DeleteAll();
         foreach (var name in (ReadOnlySpan<string>)["wmdmtype", "paselarea", "segalid", "frbtlresult", "frontierOldOpenRank", "froldplanetid"])
             Crypt.DeleteKey(SlotKey(name));
     }

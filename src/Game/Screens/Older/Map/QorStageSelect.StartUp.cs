@@ -117,13 +117,12 @@ public partial class QorStageSelect
 
     void GetClearQuestIDList()
     {
-        var key = "toldquests" + User.SelectSlot;
-        var told = Preferences.GetInts(key);
+        var told = SlotMark.ToldQuests.Values;
         int[] cleared = [.. Run.questListData?.Cleared ?? []];
         if (told.Length > 0)
             ClearQuestList.AddRange(cleared.Except(told).Where(quest => Tables.GetIntFromLabel("mst_quests", quest, "mPopupFlag") == 1));
         // Never empty: an empty value would count as a first visit.
-        Preferences.SetInts(key, [0, .. cleared]);
+        SlotMark.ToldQuests.Values = [0, .. cleared];
     }
 
     IEnumerator CheckResume()

@@ -8,7 +8,6 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
     const int ListTitle = 2009005, ListHelp = 15, TrainingHelp = 16, WeaponHelp = 17;
 
     /// <summary>Followed by the number of the save slot.</summary>
-    const string SeenTrainingHelp = "SeenNPCUpGreadeHelp";
 
     public QorBackButton BackButtonScr;
     public QorHelpButton HelpButton;
@@ -216,12 +215,11 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
     /// <summary>The first training is preceded by its explanation.</summary>
     static void TeachTraining()
     {
-        var key = SeenTrainingHelp + User.SelectSlot;
-        if (Preferences.GetInt(key) == 1)
+        if (SlotMark.TrainingHelp.Value == 1)
             return;
         QorPopUpManager.Instance.DrawHelp(TrainingHelp, () =>
         {
-            Preferences.SetInt(key, 1);
+            SlotMark.TrainingHelp.Value = 1;
             Preferences.Save();
         });
     }

@@ -119,9 +119,8 @@ public class QorSubjugationInfoPopUp : MapNotice
             return;
         var (foe, level) = (EnemyID[i], CalcEnemyLevel[i]);
         // Stored, because the map announces the new level after the battle, even when the game was closed in between.
-        foreach (var (key, value) in (ReadOnlySpan<(string, int)>)
-            [("bslv", hunt.LV), ("aslvw", level), ("aslvl", LevelAfterDefeat(hunt, level)), ("sseid", foe), ("sselv", level)])
-            Preferences.SetInt(key + Slot, value);
+        (SlotMark.HuntedEnemy.Value, SlotMark.HuntedLevel.Value) = (foe, level);
+        (SlotMark.HuntersLevel.Value, SlotMark.HuntersLevelAfterWin.Value, SlotMark.HuntersLevelAfterDefeat.Value) = (hunt.LV, level, LevelAfterDefeat(hunt, level));
         Preferences.Save();
 
         (Run.OpenStageID, Run.SelectSubjugationEnemyID, Run.SelectSubjugationEnemyLV) = (0, foe, level);

@@ -23,7 +23,7 @@ public class QorSubjugationResultPopUp : MapNotice
     public void SetNeedInfo(int _enemyID, int _enemyLevel, int _beforeLevel, BattleResult _result)
     {
         (EnemyID, EnemyLevel, BeforeLevel, Result) = (_enemyID, _enemyLevel, _beforeLevel, _result);
-        AfterLevel = Preferences.GetInt((Result == BattleResult.Win ? "aslvw" : "aslvl") + User.SelectSlot);
+        AfterLevel = (Result == BattleResult.Win ? SlotMark.HuntersLevelAfterWin : SlotMark.HuntersLevelAfterDefeat).Value;
     }
 
     public void TapRewardListButton() => QorRewardListPopUp.Open(sManager, Run.SelectStageID);

@@ -9,9 +9,6 @@ public partial class QorPartyVerification : Component
 
     const int Members = 4;
 
-    /// <summary>With the slot: the player has chosen the aiming line before.</summary>
-    const string ChosenLine = "aimlinechosen";
-
     const int DropBuffText = 2002077, CoinBuffText = 2002076, TicketsText = 2007005;
 
     public MapBase sManager;
@@ -206,8 +203,8 @@ public partial class QorPartyVerification : Component
         Run.UseNavigationTicket = isChecked;
         NaviTicketLabel.Text = Tables.GetText(TicketsText).Replace("%d", (User.NavigatingTicketNum - (isChecked ? 1 : 0)).ToString());
         if (isChecked)
-            Preferences.SetInt(ChosenLine + User.SelectSlot, 1);
-        NaviHint.Alive()?.SetActive(User.NavigatingTicketNum > 0 && Preferences.GetInt(ChosenLine + User.SelectSlot) == 0);
+            SlotMark.AimingLine.Value = 1;
+        NaviHint.Alive()?.SetActive(User.NavigatingTicketNum > 0 && SlotMark.AimingLine.Value == 0);
     }
 
     void InfoUpdate()

@@ -3,9 +3,6 @@ namespace Vantoria.Game.Screens.StageSelect.Phases;
 // Announcements of achievements, tutorials and equipment.
 public partial class QorStageSelectDecision
 {
-    /// <summary>With the slot: recipes of which the player was told that he can cook them.</summary>
-    const string ToldRecipes = "mixedtold";
-
     /// <summary>Message that starts each tutorial.</summary>
     static readonly Dictionary<TutorialsType2, int> tutorialMessages = new()
     {
@@ -138,14 +135,12 @@ public partial class QorStageSelectDecision
             TellReadyRecipe(ready);
     }
 
-    static string[] RecipesTold => Preferences.GetString(ToldRecipes + Slot, "").Split(',', StringSplitOptions.RemoveEmptyEntries);
-
-    internal static void NoteRecipeTold(int recipe) => Preferences.SetString(ToldRecipes + Slot, string.Join(',', [.. RecipesTold, $"{recipe}"]));
+    internal static void NoteRecipeTold(int recipe) => SlotMark.ToldRecipes.Values = [.. SlotMark.ToldRecipes.Values, recipe];
 
     void TellReadyRecipe(int[] ready)
     {
-        var told = RecipesTold;
-        if (Array.Find(ready, recipe => !Rules.CheckHaveResultItem(recipe) && !told.Contains($"{recipe}")) is not (> 0 and var recipe))
+        var told = SlotMark.ToldRecipes.Values;
+        if (Array.Find(ready, recipe => !Rules.CheckHaveResultItem(recipe) && !told.Contains(recipe)) is not (> 0 and var recipe))
             return;
         sManager.ItemMixedAppealID = recipe;
         sManager.SetTask(STAGE_PHASE.ITEM_MIXED_APPEAL);

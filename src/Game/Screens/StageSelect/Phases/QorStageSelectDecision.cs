@@ -120,16 +120,16 @@ public partial class QorStageSelectDecision : Component
 
     internal static void ForgetSubjugation()
     {
-        foreach (var key in (ReadOnlySpan<string>)["sseid", "sselv", "ssbr"])
-            Preferences.Delete(key + Slot);
+        foreach (var mark in (ReadOnlySpan<SlotMark>)[SlotMark.HuntedEnemy, SlotMark.HuntedLevel, SlotMark.HuntResult])
+            mark.Delete();
     }
 
     /// <summary>The result of a battle that ended with the game is in the store.</summary>
     void CheckSubjugationResult()
     {
-        if (Preferences.GetInt("sseid" + Slot) is > 0 and var enemy)
+        if (SlotMark.HuntedEnemy.Value is > 0 and var enemy)
         {
-            var (level, result) = (Preferences.GetInt("sselv" + Slot), Preferences.GetInt("ssbr" + Slot));
+            var (level, result) = (SlotMark.HuntedLevel.Value, SlotMark.HuntResult.Value);
             ForgetSubjugation();
             if (level < 1 || result < 1)
                 return;
@@ -138,7 +138,7 @@ public partial class QorStageSelectDecision : Component
         else if (Run.SelectSubjugationEnemyID < 1 || !Run.GotoBattle)
             return;
         sManager.SubjugationResultPopUp.Alive()?.SetNeedInfo(
-            Run.SelectSubjugationEnemyID, Run.SelectSubjugationEnemyLV, Preferences.GetInt("bslv" + Slot), Run.SelectBattleResult);
+            Run.SelectSubjugationEnemyID, Run.SelectSubjugationEnemyLV, SlotMark.HuntersLevel.Value, Run.SelectBattleResult);
         sManager.SetTask(STAGE_PHASE.SUBJUGATION_RESULT);
     }
 

@@ -5,9 +5,7 @@ namespace Vantoria.Game.Screens.Synthesis.Shelf;
 /// <param name="ShowsFull">Includes recipes whose results are at their highest level.</param>
 internal readonly record struct RecipeFilter(bool ShowsOwned, bool ShowsFull)
 {
-    const string OwnedKey = "DHRIRF", FullKey = "DMIRF";
-
-    public static RecipeFilter Stored => new(Preferences.GetInt(OwnedKey + User.SelectSlot, 1) == 1, Preferences.GetInt(FullKey + User.SelectSlot, 1) == 1);
+    public static RecipeFilter Stored => new(SlotMark.ShowsOwnedRecipes.ValueOr(1) == 1, SlotMark.ShowsFullRecipes.ValueOr(1) == 1);
 
     public bool Passes(QorRecipeItemClass recipe) => Passes(recipe.itemId);
 
@@ -15,8 +13,8 @@ internal readonly record struct RecipeFilter(bool ShowsOwned, bool ShowsFull)
 
     public void Store()
     {
-        Preferences.SetInt(OwnedKey + User.SelectSlot, ShowsOwned ? 1 : 0);
-        Preferences.SetInt(FullKey + User.SelectSlot, ShowsFull ? 1 : 0);
+        SlotMark.ShowsOwnedRecipes.Value = ShowsOwned ? 1 : 0;
+        SlotMark.ShowsFullRecipes.Value = ShowsFull ? 1 : 0;
         Preferences.Save();
     }
 }

@@ -1,0 +1,72 @@
+namespace Vantoria.Game.Data.Player;
+
+/// <summary>
+/// A small value that this device remembers of the player in the chosen slot, such as a lesson that was given. All of them are deleted with the record, so that
+/// the next player of the slot begins anew.
+/// </summary>
+public sealed class SlotMark
+{
+    // Stands before the marks, which enter themselves here.
+    static readonly List<SlotMark> all = [];
+
+    /// <summary>Lessons and helps that were given.</summary>
+    public static readonly SlotMark WeaponLesson = new("loftlesson"), AccessoryLesson = new("loftlesson_a"), DressLesson = new("loftlesson_d"), HammerLesson = new("hmh"),
+        OrderLesson = new("dpsh"), TrainingHelp = new("SeenNPCUpGreadeHelp");
+
+    /// <summary>Version of the game whose gift bell the player was invited to.</summary>
+    public static readonly SlotMark GiftBell = new("giftbell");
+
+    /// <summary>The player has chosen the aiming line before.</summary>
+    public static readonly SlotMark AimingLine = new("aimlinechosen");
+
+    /// <summary>Isle after which the player was asked for a review.</summary>
+    public static readonly SlotMark ReviewAsked = new("reviewasked");
+
+    /// <summary>Recipes of which the player was told that they can be cooked, and quests that were told as fulfilled.</summary>
+    public static readonly SlotMark ToldRecipes = new("mixedtold"), ToldQuests = new("toldquests");
+
+    /// <summary>Stage that was lost last, and how often in a row.</summary>
+    public static readonly SlotMark LostStage = new("lostat"), Defeats = new("lostrow");
+
+    /// <summary>The hunt that runs or whose result is still to be told: enemy, its level, the result, the hunters' level before, and after a win or a defeat.</summary>
+    public static readonly SlotMark HuntedEnemy = new("sseid"), HuntedLevel = new("sselv"), HuntResult = new("ssbr"), HuntersLevel = new("bslv"),
+        HuntersLevelAfterWin = new("aslvw"), HuntersLevelAfterDefeat = new("aslvl");
+
+    /// <summary>A technical battle was open once.</summary>
+    public static readonly SlotMark TechnicalBattles = new("otbf");
+
+    /// <summary>Day on which the player agreed to cook the same again without being asked.</summary>
+    public static readonly SlotMark CooksAgain = new("occmcptd");
+
+    /// <summary>Filter of recipes: shows those whose results the player has, or has at their highest level.</summary>
+    public static readonly SlotMark ShowsOwnedRecipes = new("DHRIRF"), ShowsFullRecipes = new("DMIRF");
+
+    readonly string name;
+
+    SlotMark(string name)
+    {
+        this.name = name;
+        all.Add(this);
+    }
+
+    public int Value
+    {
+        get => ValueOr(0);
+        set => Preferences.SetInt(Key, value);
+    }
+
+    /// <summary>Never empty once it is set.</summary>
+    public int[] Values
+    {
+        get => Preferences.GetInts(Key);
+        set => Preferences.SetInts(Key, value);
+    }
+
+    string Key => name + User.SelectSlot;
+
+    public int ValueOr(int missing) => Preferences.GetInt(Key, missing);
+
+    public void Delete() => Preferences.Delete(Key);
+
+    public static void DeleteAll() => all.ForEach(mark => mark.Delete());
+}

@@ -18,8 +18,14 @@ public class QorMaskAnimation : Component
     bool finishColliderOff;
 
     /// <summary>Whether a mask takes the touches of something behind it.</summary>
-    public static bool Covers(Transform target) => shown.Exists(mask => mask.maskCollider.Alive() is { Enabled: true }
-        && mask.Object.Layer == target.Object.Layer && mask.Transform.Position.Z < target.Position.Z);
+    public static bool Covers(Transform target)
+    {
+        // Asked in each frame that a finger points somewhere, so without a query and its garbage.
+        foreach (var mask in shown)
+            if (mask.maskCollider.Alive() is { Enabled: true } && mask.Object.Layer == target.Object.Layer && mask.Transform.Position.Z < target.Position.Z)
+                return true;
+        return false;
+    }
 
     public void StartMask(float time, float alpha) => StartMask(time, alpha, clear);
 

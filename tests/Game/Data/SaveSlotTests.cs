@@ -92,7 +92,7 @@ public sealed class SaveSlotTests : IDisposable
         for (var slot = 0; slot < 3; slot++)
             Change(run.Enter(slot), slot + 1);
         var other = Tell(run.Player);
-        foreach (var told in (ReadOnlySpan<string>)["SeenNPCUpGreadeHelp1", "loftlesson_d1", "giftbell1", "sseid1"])
+        foreach (var told in (ReadOnlySpan<string>)["SeenNPCUpGreadeHelp1", "loftlesson_d1", "giftbell1", "sseid1", "toldmaster1_7", "DeckName1_0"])
             Preferences.SetInt(told, 1);
         Preferences.SetInt("TC2000", 1);        // a battle tutorial of the player with the friend code 200
 
@@ -105,7 +105,7 @@ public sealed class SaveSlotTests : IDisposable
             player.GetFirstPlayEffect()));
         Assert.Equal((980950, false, 0, true), (player.GetPrincessAppearanceDress(), player.GetTapRankofTheStageList(1201, 2),
             player.GetItemSortType(FILTER_TYPE.SELL_GOODS), player.GetSlotSkipSetting()));
-        Assert.All(["CheckNewAchievementList1", "FavoriteAccseIDList1", "ReadInfoID1", "SeenNPCUpGreadeHelp1", "loftlesson_d1", "giftbell1", "sseid1", "TC2000", "FriendPassCode1_c"],
+        Assert.All(["CheckNewAchievementList1", "FavoriteAccseIDList1", "ReadInfoID1", "SeenNPCUpGreadeHelp1", "loftlesson_d1", "giftbell1", "sseid1", "toldmaster1_7", "DeckName1_0", "TC2000", "FriendPassCode1_c"],
             key => Assert.False(Preferences.Has(key), key));
         Assert.Equal(other, Tell(run.Enter(2)));
     }

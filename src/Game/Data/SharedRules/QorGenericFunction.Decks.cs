@@ -160,7 +160,7 @@ public partial class QorGenericFunction
         var deck = User.GetDeckInfo(index);
         foreach (var item in (ReadOnlySpan<int>)[deck.WeaponID, deck.AccesID, deck.DressID, deck.PrincessAccesID[0]])
             if (User.GetItemInfo(item) is { itemMaster: 1 })
-                Preferences.SetInt(ToldKey(item), 1);
+                Preferences.SetInt(ToldMasters + item, 1);
     }
 
     static void SaveItem(int id, JsonTable h) =>
@@ -178,9 +178,10 @@ public partial class QorGenericFunction
             : default;
 
     /// <summary>Whether an item is mastered and the player has not been told yet.</summary>
-    static bool IsMastered(int item) => User.GetItemInfo(item) is { itemMaster: 1 } && Preferences.GetInt(ToldKey(item)) == 0;
+    static bool IsMastered(int item) => User.GetItemInfo(item) is { itemMaster: 1 } && Preferences.GetInt(ToldMasters + item) == 0;
 
-    static string ToldKey(int item) => $"toldmaster{User.SelectSlot}_{item}";
+    /// <summary>Begins the keys of mastered items that the player was told about.</summary>
+    internal static string ToldMasters => $"toldmaster{User.SelectSlot}_";
 
     bool IsInventoryItem(int id) => Tables.ContainsId("itemdatas", id) && CheckStackItem(CategoryOf(id));
 }

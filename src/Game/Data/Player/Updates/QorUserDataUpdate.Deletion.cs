@@ -51,7 +51,7 @@ public partial class QorUserDataUpdate
             Preferences.Delete($"TC{GetFriendCode()}{tutorial}");
     }
 
-    /// <summary>Deletes the princess's looks, favourites, positions on the maps, and all that the game remembers to have told.</summary>
+    /// <summary>Deletes the princess's looks, favourites, names of parties, positions on the maps, and all that the game remembers to have told.</summary>
     public void DeleateVariousLocalSaveData()
     {
         foreach (var name in (ReadOnlySpan<string>)[nameof(PrincessAppearanceDress), PrincessAppearanceGoodsKey(0),
@@ -60,6 +60,8 @@ public partial class QorUserDataUpdate
             "FavoriteButtonStateA", "FavoriteButtonStatePA"])
             DeleteFromSlot(name);
         SlotMark.DeleteAll();
+        Preferences.DeleteAll(DeckNames);
+        Preferences.DeleteAll(QorGenericFunction.ToldMasters);
         foreach (var name in (ReadOnlySpan<string>)["wmdmtype", "paselarea", "segalid", "frbtlresult", "frontierOldOpenRank", "froldplanetid"])
             Crypt.DeleteKey(SlotKey(name));
     }

@@ -198,7 +198,10 @@ public partial class QorUserDataUpdate
 
     bool IsOn(string name) => Preferences.GetInt(SlotKey(name), 1) == 1;
 
-    string DeckNameKey(int deck) => SlotKey("DeckName") + "_" + deck;
+    string DeckNameKey(int deck) => DeckNames + deck;
+
+    /// <summary>Begins the keys of the names that the player gave to parties.</summary>
+    string DeckNames => SlotKey("DeckName") + "_";
 
     private protected void LoadListSettings()
     {

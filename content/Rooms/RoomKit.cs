@@ -36,6 +36,14 @@ internal static class RoomKit
         return part;
     }
 
+    /// <summary>Sets another size, width and number of lines for the upright aspect.</summary>
+    public static void Upright(this Label words, float larger, int width, int lines = 1)
+    {
+        var size = words.Transform.LocalScale.Y;
+        words.Object.With<TurnedText>(turn => (turn.Text, turn.SizeH, turn.SizeV, turn.WidthH, turn.WidthV, turn.LinesV) =
+            (words, size, size * larger, words.LineWidth, width, lines));
+    }
+
     /// <summary>Its places in both aspects, and its size when the screen stands.</summary>
     public static SceneObject Both(this SceneObject part, float hx, float hy, float vx, float vy, float upright, float lying = 1)
     {

@@ -22,7 +22,7 @@ internal static partial class BunkRoom
         card.Facts = room.Desk.Child("Facts");
         var facts = room with { Desk = card.Facts };
         var side = facts.Strip("Side", 40, 46);
-        side.Button("Rename", Look.Blue, ("Rename", "名前"), Left + 290, 8, 78, scene, nameof(scene.TapNameChangeButton), 44);
+        side.ThumbButton("Rename", Look.Blue, ("Rename", "名前"), Left + 290, 8, 78, scene, nameof(scene.TapNameChangeButton));
         card.Atk = Strength("Attack", ("Own attack", "自分の攻撃"), 14);
         card.HP = Strength("Health", ("Own HP", "自分のHP"), -16);
         Worn(facts.Strip("Worn", 102, 114), card);
@@ -69,14 +69,14 @@ internal static partial class BunkRoom
     static void Gifts(SceneObject o, DeckCard card, QorPartyScene scene)
     {
         // Upright, each has a line of its own, with larger letters; only dresses have so many effects that they need two.
-        const float width = Room.Inner - 12, half = width / 2 - 8, caption = 90, line = 23, upright = 35, first = 3.3f * upright, beside = 36;
+        const float width = Room.Inner - 12, half = width / 2 - 8, caption = 90, line = 23, upright = 35, first = 3.3f * upright, beside = 36, larger = 1.24f;
         card.DressParam = MapScreen.Gives(Line("DressLine", 0, 2, first - 4), "Dress", ("Dress", "衣装"), 0, width, caption);
         card.PlayerAccse1 = MapScreen.Gives(Line("GoodsLine", 0, 1, first - 1.4f * upright), "Goods", ("Goods", "小物"), 0, width, caption);
         card.MyAcce = MapScreen.Gives(Line("AccessoryLine", 0, 0, first - 2.4f * upright), "Accessory", ("Accessory", "アクセサリー"), 0, width, caption);
         foreach (var effects in (ReadOnlySpan<QorPrincessParam>)[card.DressParam, card.PlayerAccse1, card.MyAcce])
         {
-            Larger(effects.MainLabel, effects.MainLabel.LineWidth, effects == card.DressParam ? 2 : 1);
-            Larger(effects.SubLabel, effects.SubLabel.LineWidth);
+            effects.MainLabel.Upright(larger, effects.MainLabel.LineWidth, effects == card.DressParam ? 2 : 1);
+            effects.SubLabel.Upright(larger, effects.SubLabel.LineWidth);
         }
 
         const float left = (half - width) / 2, right = -left;
@@ -95,7 +95,7 @@ internal static partial class BunkRoom
         {
             var words = MapScreen.Line(o.Child(name + "Line").Both(x, lying * line, left, first - place * upright), name, whose, 0, half, caption);
             words.LineWidth = (int)(half - caption - free);
-            Larger(words, (int)(width - caption - 1.5f * beside));
+            words.Upright(larger, (int)(width - caption - 1.5f * beside));
             return words;
         }
 
@@ -105,14 +105,6 @@ internal static partial class BunkRoom
                 .With<SkillDetailButton>(button => button.SkillDetailPrefab = SkillDetailWindow.Template);
             detail.Object.Button("Words", Look.Blue, "?", 0, 0, 36, detail, nameof(detail.TapSkillDetail), 34);
             return detail;
-        }
-
-        static void Larger(Label words, int uprightWidth, int lines = 1)
-        {
-            const float larger = 1.24f;
-            var size = words.Transform.LocalScale.Y;
-            words.Object.With<TurnedText>(turn => (turn.Text, turn.SizeH, turn.SizeV, turn.WidthH, turn.WidthV, turn.LinesV) =
-                (words, size, size * larger, words.LineWidth, uprightWidth, lines));
         }
     }
 

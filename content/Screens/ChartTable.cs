@@ -45,10 +45,10 @@ internal static class ChartTable
     static SceneObject Settings(Room page, QorEmployeeSearch scene)
     {
         const float height = 84;
-        scene.SupporterInfo = Choice("Pet", 52, 60, ("Which pet?", "どのペット？"), nameof(scene.TapSupporterInfo));
-        scene.Destination = Choice("Map", 144, 164, ("Where to? Choose a map.", "どこへ？地図を選びます。"), nameof(scene.TapDestination));
-        scene.AuxiliaryItems = Choice("Aid", 236, 268, ("Something to take along?", "何か持たせますか？"), nameof(scene.TapAuxiliaryItem));
-        scene.SearchScale = Candle(page.Strip("Candle", 320, 384), scene);
+        scene.SupporterInfo = Choice("Pet", 52, 62, ("Which pet?", "どのペット？"), nameof(scene.TapSupporterInfo));
+        scene.Destination = Choice("Map", 144, 172, ("Where to? Choose a map.", "どこへ？地図を選びます。"), nameof(scene.TapDestination));
+        scene.AuxiliaryItems = Choice("Aid", 236, 282, ("Something to take along?", "何か持たせますか？"), nameof(scene.TapAuxiliaryItem));
+        scene.SearchScale = Candle(page.Strip("Candle", 320, 420), scene);
         page.Footer().Button("Start", Look.Go, ("Send it off", "送り出す"), 125, 0, 270, scene, nameof(scene.TapSearchStartButton), 62);
         return page.Desk;
 

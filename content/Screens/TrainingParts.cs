@@ -35,15 +35,15 @@ internal static class TrainingParts
         const float why = 48;
         frame.Atk = numbers.Change("Attack", ("Attack", "攻撃"), middle - why / 2, 16, width - why - 12, 0);
         frame.HP = numbers.Change("Health", ("HP", "HP"), middle - why / 2, -18, width - why - 12, 0);
-        numbers.Button("Why", Look.Blue, "?", right - 22, 0, 44, frame, nameof(frame.ShowStatusPopupWindow), 44);
+        numbers.ThumbButton("Why", Look.Blue, "?", right - 22, 0, 44, frame, nameof(frame.ShowStatusPopupWindow), wider: 8);
 
         var shown = page.Strip("Skill", skill.Lying, skill.Upright);
-        shown.Sheet("tray", middle, 0, width, 62, -6);
+        shown.Sheet("tray", middle, 0, width, 62, -6).Stretches(width, Room.ThumbHeight + 10);
         frame.SkillIcon = shown.Pic("", left + 34, 0, 50, 50, name: "Sign");
         frame.SkillLabel = shown.Text("Name", "", left + 68, 11, 21, width: 220, pivot: Pivot.Left);
         frame.SkillLV = shown.Text("Level", "", left + 68, -14, 18, Ink.Soft, 220, pivot: Pivot.Left);
         frame.Skill = shown.Child("Show").With<SkillButton>(button => button.Demonstration = SkillShowWindow.Template);
-        frame.Skill.Object.Button("Button", Look.Blue, ("Show", "見る"), right - 62, 0, 108, frame.Skill, nameof(frame.Skill.TapSkillPreview), 48);
+        frame.Skill.Object.ThumbButton("Button", Look.Blue, ("Show", "見る"), right - 62, 0, 108, frame.Skill, nameof(frame.Skill.TapSkillPreview), 48);
     }
 
     /// <summary>The orange button with the price of the chosen levels; there is room for another button beside it.</summary>

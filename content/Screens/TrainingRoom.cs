@@ -74,22 +74,22 @@ internal static class TrainingRoom
         var frame = page.Desk.With<QorNPCUpgradeFrame>();
         frame.Parent = scene;
         frame.Rope = Rope(page);
-        page.Who(frame, Middle, Width, values: (116, 130), skill: (186, 214));
+        page.Who(frame, Middle, Width, values: (116, 134), skill: (186, 226));
 
         const float left = Middle - Width / 2, right = Middle + Width / 2;
-        var weapon = page.Strip("Weapon", 253, 298);
-        weapon.Sheet("tray", Middle, 0, Width, 62, -6);
+        var weapon = page.Strip("Weapon", 253, 314);
+        weapon.Sheet("tray", Middle, 0, Width, 62, -6).Stretches(Width, Room.ThumbHeight + 10);
         frame.ItemIcon = weapon.Child("Icon").At(left + 34, 0).Scaled(.54f, .54f).With<IconPlace>();
         frame.WeaponLabel = weapon.Text("Name", "", left + 68, 11, 21, width: 220, pivot: Pivot.Left);
         frame.WeaponParam = weapon.Text("Power", "", left + 68, -14, 18, Ink.Soft, 220, pivot: Pivot.Left);
-        frame.EquipChangeButton = weapon.Button("Change", Look.Blue, ("Change", "持ちかえ"), right - 62, 0, 108, frame, nameof(frame.TapEquipChangeButton), 48)
+        frame.EquipChangeButton = weapon.ThumbButton("Change", Look.Blue, ("Change", "持ちかえ"), right - 62, 0, 108, frame, nameof(frame.TapEquipChangeButton), 48)
             .Get<ImageButton>()!;
         (frame.CanChange, frame.CannotChange) = (frame.EquipChangeButton.NormalSprite, "btn_quiet");
 
         // Room for three side by side.
-        var traits = page.Strip("Traits", 309, 368).Child("List").At(left + 68, 0).Scaled(.9f, .9f);
+        var traits = page.Strip("Traits", 309, 388).Child("List").At(left + 68, 0).Scaled(.9f, .9f);
         frame.CharacteristicInfoScr = traits.With<QorCharacteristicInfo>(list => (list.trXInterval, list.MaxAbilityNum) = (154, 3));
-        frame.Reason = page.Strip("Reason", 345, 424).Text("Why", "", left + 4, 0, 18, Ink.Soft, 296, pivot: Pivot.Left);
+        frame.Reason = page.Strip("Reason", 345, 440).Text("Why", "", left + 4, 0, 18, Ink.Soft, 296, pivot: Pivot.Left);
         page.Price(frame).Button("Highest", Look.Blue, ("As far as it goes", "上げられるだけ"), -150, 0, 220, frame, nameof(frame.MaxButtonTap), 64);
         return frame;
     }
@@ -98,7 +98,7 @@ internal static class TrainingRoom
     static LevelRope Rope(Room page)
     {
         const int knots = 9;
-        const float lying = 350, upright = 462, end = 46, x = RopeWidth / 2 - Room.Inner / 2;
+        const float lying = 350, upright = 504, end = 46, x = RopeWidth / 2 - Room.Inner / 2;
         var o = page.Desk.Child("Rope").Both(x, Room.CardLying / 2 - Room.Rim - 6 - lying / 2, x, Room.CardUpright / 2 - Room.Rim - 6 - upright / 2);
         var rope = o.With<LevelRope>();
         o.Sheet("tray", 0, 0, RopeWidth, lying, -7).Stretches(RopeWidth, upright);

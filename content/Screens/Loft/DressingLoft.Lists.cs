@@ -59,9 +59,9 @@ internal static partial class DressingLoft
             about.FavoriteNum = top.Text("More", "", -Left - 34, -92, 15, Ink.Soft, 64);
 
             var skill = about.Skill = more.Child("SkillButton").With<SkillButton>(button => button.Demonstration = SkillShowWindow.Template);
-            skill.Object.Button("Skill", Look.Blue, ("See the skill", "技を見る"), -175, 0, 168, skill, nameof(skill.TapSkillPreview), 48);
+            skill.Object.ThumbButton("Skill", Look.Blue, ("See the skill", "技を見る"), -175, 0, 168, skill, nameof(skill.TapSkillPreview), 48);
             Fill(more, about, loft, Opens(room.Front, loft, OBJECT_INDEX.ITEM_CONFIRMATION_CHECK));
-            about.UpGradeButton = more.Button("Improve", Look.Blue, ("Improve", "強化"), 175, 0, 168, about, nameof(about.TapUpGradeButton), 48);
+            about.UpGradeButton = more.ThumbButton("Improve", Look.Blue, ("Improve", "強化"), 175, 0, 168, about, nameof(about.TapUpGradeButton), 48);
             about.CostOffPopUp = about.UpGradeButton.CostOff(70, 26);
         });
     }
@@ -69,7 +69,7 @@ internal static partial class DressingLoft
     /// <summary>The jar stands on its button.</summary>
     static void Fill(SceneObject o, QorItemConfirmationDialog about, QorItemEquipUpgrade loft, SceneObject window)
     {
-        var button = o.Button("Fill", Look.Blue, ("Fill", "注ぐ"), 0, 0, 168, about, nameof(about.TapGrantButton), 48);
+        var button = o.ThumbButton("Fill", Look.Blue, ("Fill", "注ぐ"), 0, 0, 168, about, nameof(about.TapGrantButton), 48);
         var words = button.GetBelow<Label>()!;
         words.Object.At(18, 9, words.Transform.LocalPosition.Z);
         about.Jar = button.Jar("Jar", -54, 2, .5f);
@@ -88,9 +88,9 @@ internal static partial class DressingLoft
         list.ConfirmationDialog = About<QorPetConfirmationDialog>(room, 2017030, ("Comes along", "おとも中"), (about, _, more) =>
         {
             about.PetChange = list;
-            about.UpGradeButton = more.Button("Feed", Look.Blue, ("Feed", "えさをあげる"), -155, 0, 190, about, nameof(about.TapUpGradeButton), 48);
+            about.UpGradeButton = more.ThumbButton("Feed", Look.Blue, ("Feed", "えさをあげる"), -155, 0, 190, about, nameof(about.TapUpGradeButton), 48);
             about.CostOffPopUp = about.UpGradeButton.CostOff(70, 26);
-            about.EvolutionButton = more.Button("Change", Look.Blue, ("Evolve", "進化"), 165, 0, 190, about, nameof(about.TapEvolutionButton), 48).Get<ImageButton>()!;
+            about.EvolutionButton = more.ThumbButton("Change", Look.Blue, ("Evolve", "進化"), 165, 0, 190, about, nameof(about.TapEvolutionButton), 48).Get<ImageButton>()!;
             (about.EvolutionSprite, about.OneFormSprite) = (about.EvolutionButton.NormalSprite, "btn_off");
         }, pitch: 27);
     }
@@ -147,12 +147,16 @@ internal static partial class DressingLoft
         about.Atk = top.Change("Attack", ("Attack", "攻撃"), 0, -174, Room.Inner - 32, 0);
         about.HP = top.Change("Health", "HP", 0, -208, Room.Inner - 32, 0);
         about.Param = PreviewRoom.Facts(top.Child("Facts").At(0, -174), lines: 5, pitch - 4, size: pitch * .62f, Left + 16, Room.Inner - 32);
+        // Close lines have small letters for a screen that lies only.
+        const float readable = 21;
+        foreach (var line in about.Param.Lines)
+            line.Upright(readable / (pitch * .62f), line.LineWidth);
 
         var foot = body.Child("Buttons").Both(0, 48 - PaperLying / 2, 0, 48 - PaperUpright / 2);
         foot.Button("PutBack", Look.Quiet, ("Put it back", "しまう"), -140, 0, 220, about, nameof(about.TapCancelButton), 64);
         about.EquipButton = foot.Button("Wear", Look.Go, wear, 125, 0, 270, about, nameof(QorItemConfirmationDialog.TapEquipButton), 64);
         about.EquipButtonGray = foot.Button("Worn", Look.Quiet, worn, 125, 0, 270, about, nameof(QorItemConfirmationDialog.TapEquipButtonGray), 64);
-        fill(about, top, foot.Child("More").At(0, 60));
+        fill(about, top, foot.Child("More").Both(0, 60, 0, 76));
         about.dlgTween = body.WaitsBelow();
         return about;
     }

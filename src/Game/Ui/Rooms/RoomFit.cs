@@ -1,10 +1,13 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-/// <summary>On short screens the card and the figure beside or above it shrink a little, so that neither covers the other.</summary>
+/// <summary>On short screens the card and the figure beside or above it shrink a little, so that neither covers the other. On long ones the figure grows.</summary>
 public class RoomFit : TurnedLayout
 {
     /// <summary>Length of a screen, in design units, on which everything has its full size: lying and upright.</summary>
     const float Comfortable = 1066, ComfortableUpright = 1090;
+
+    /// <summary>Figures grow up to this on upright screens that are longer.</summary>
+    const float MostFigure = 1.12f;
 
     /// <summary>Holds the card, from the lower right corner of the screen.</summary>
     public SceneObject Desk;
@@ -18,25 +21,42 @@ public class RoomFit : TurnedLayout
     /// <summary>Middle of an upright screen, and where its floor begins.</summary>
     public Vector2 Middle;
 
-    public override void ChangeScreenRotationStretch(SCREEN_ACPECT sa)
+    public override void ChangeScreenRotationStretch(QorSceneManager.SCREEN_ACPECT sa)
     {
         if (UiRoot.Of(Transform) is not { } root)
             return;
-        var isUpright = IsUpright(sa);
-        var length = isUpright ? root.ManualHeight : (float)root.ManualHeight * Screen.Width / Screen.Height;
-        var size = Math.Min(length / (isUpright ? ComfortableUpright : Comfortable), 1);
-        var aside = isUpright ? Middle.X * (1 - size) : 0;
-        Place(Desk, -aside, size);
+        if (IsUpright(sa))
+        {
+            FitUpright(root.ManualHeight, (float)root.ManualHeight * Screen.Width / Screen.Height);
+            return;
+        }
+        Place(Desk, default, Math.Min((float)root.ManualHeight * Screen.Width / Screen.Height / Comfortable, 1));
         // Beside the card there is room enough.
         if (Stage != null)
-            Place(Stage, aside, isUpright ? size : 1);
-        if (Wall != null)
-            Wall.Transform.LocalPosition = Wall.Transform.LocalPosition with { Y = -Middle.Y * (1 - size) };
+            Place(Stage, default, 1);
     }
 
-    static void Place(SceneObject part, float x, float size)
+    void FitUpright(float height, float width)
     {
-        part.Transform.LocalPosition = part.Transform.LocalPosition with { X = x };
+        var size = Math.Min(height / ComfortableUpright, 1);
+        // Without a stage the card hangs in the middle by itself.
+        var aside = Stage != null ? width / 2 - Middle.X * size : 0;
+        Place(Desk, new(-aside, 0), size);
+        if (Stage == null)
+            return;
+        var figure = Math.Clamp(height / ComfortableUpright, size, MostFigure);
+        var feet = new Vector2(width / 2, Middle.Y * size);
+        Place(Stage, feet - Middle * figure, figure);
+        if (Wall == null)
+            return;
+        // The painted rug lies below the feet, and the painting reaches to both sides.
+        var wall = Math.Max(figure, width / (2 * Middle.X));
+        Place(Wall, feet - Middle * wall, wall);
+    }
+
+    static void Place(SceneObject part, Vector2 at, float size)
+    {
+        part.Transform.LocalPosition = new(at, part.Transform.LocalPosition.Z);
         part.Transform.LocalScale = new(size, size, 1);
     }
 }

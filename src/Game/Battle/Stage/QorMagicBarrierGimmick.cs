@@ -12,7 +12,7 @@ public partial class QorMagicBarrierGimmick : QorGimmickBattleController2
     /// <summary>Seconds for which it is there, and for which it isn't; and where it begins in that.</summary>
     public float enableTime = 2, disableTime = 2, startTime;
 
-    /// <summary>Before it comes, while it is there, when it goes, and where a guarded unit is hit.</summary>
+    /// <summary>Effects of the barrier: before it comes, while it is there, when it goes, and where a guarded unit is hit.</summary>
     public string startAssetName = "", loopAssetName = "", endAssetName = "", hitSkillName = "";
 
     /// <summary>Percent of the damage.</summary>

@@ -19,7 +19,7 @@ public class QorStageBulletSpawn : Component
 
     public float bulletDestroyTime = 3;
 
-    /// <summary>Each time it is switched on; below 0 without end.</summary>
+    /// <summary>Number of bullets each time the spawner is switched on; below 0 without end.</summary>
     public int spawnCount = 10;
 
     /// <summary>Least and most seconds.</summary>

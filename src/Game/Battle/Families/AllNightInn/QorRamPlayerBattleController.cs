@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.AllNightInn;
 /// <summary>Kettle: Whenever she runs into a foe it is decided at once whether the blow is a hard one. If so, she whistles first.</summary>
 public partial class QorRamPlayerBattleController : QorReZeroPlayerBattleContoroller
 {
-    /// <summary>Her body has the chance that comes on top of her own.</summary>
+    /// <summary>Critical hits of Ram: the chance that her body adds to her own.</summary>
     public QorCriticalSystem criticalSys = new();
 
     public override int GetAtkCriticalPower() => nowMode == CharaMode.HitSkill ? criticalSys.GetCriticalPower() : base.GetAtkCriticalPower();

@@ -22,7 +22,7 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
     /// <summary>Skill with which he looks for a tool.</summary>
     public string pickUpWeaponSkillName = "";
 
-    /// <summary>By skill level: attack with a broken tool, and counter-attack.</summary>
+    /// <summary>Skills by skill level: attack with a broken tool, and counter-attack.</summary>
     public string[] weaponBrokenAttackSkillName = [], counterSkillName = [];
 
     /// <summary>Seconds of these skills until a tool is in his hands, has worn, and is thrown away.</summary>

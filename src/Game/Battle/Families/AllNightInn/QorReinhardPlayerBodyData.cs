@@ -30,7 +30,7 @@ public partial class QorReinhardPlayerBodyData : Component
         /// <summary>Percent of its user's strength.</summary>
         public int powerRate = 100;
 
-        /// <summary>Its model.</summary>
+        /// <summary>Model of the weapon.</summary>
         public Renderer? weaponRenderer;
 
         /// <summary>Materials of a new, a worn and a broken tool.</summary>

@@ -1,9 +1,9 @@
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>Of a body that goes from door to door: which targets it searches, how it goes there, and with which skills.</summary>
+/// <summary>Settings on a body that goes from door to door: which targets it searches, how it goes there, and with which skills.</summary>
 public partial class QorWilhelmPlayerBodyData : QorAssetBundleCollection
 {
-    /// <summary>Where in its arc a dash begins: from 0.5 it only falls.</summary>
+    /// <summary>Point of its arc at which a dash begins: from 0.5 the unit only falls.</summary>
     public float m_HeightFromValueForITweenSystem;
 
     /// <summary>Dashes in their order; each needs a target.</summary>
@@ -22,7 +22,7 @@ public partial class QorWilhelmPlayerBodyData : QorAssetBundleCollection
 
         public DashSearch m_Search = new();
 
-        /// <summary>Without a new target the former one, if that is still ahead.</summary>
+        /// <summary>Without a new target the unit takes the former one, if that is still ahead.</summary>
         public bool m_TryLastTargetIdIfSuka;
 
         public Dashes.MoveParameter m_Move = new();

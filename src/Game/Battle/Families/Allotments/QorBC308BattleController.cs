@@ -9,7 +9,7 @@ public class QorBC308BattleController : QorHatsunePlayerBattleController
 
     const int Surely = 100;
 
-    /// <summary>His revenge when it fells its target at once, and when it only hurts.</summary>
+    /// <summary>Skills of a revenge that fells its target at once, and of one that only hurts.</summary>
     public string revengeKillSkillName = "", revengeNormalSkillName = "";
 
     /// <summary>By skill level: the chance to fell an enemy of his own strength, and the limits of that in percent.</summary>

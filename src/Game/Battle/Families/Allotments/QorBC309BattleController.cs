@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Families.Allotments;
 /// <summary>Marrow: Behind slices of marrow he attacks the farthest foe.</summary>
 public class QorBC309BattleController : QorHatsunePlayerBattleController
 {
-    /// <summary>By copies of him; the second list is for the weapon that is made for him.</summary>
+    /// <summary>Attacks by the number of copies of the companion; the second list is for the weapon that is made for him.</summary>
     public CopySkills[] attackSkills = [], attackSpecialEquipSkills = [];
 
     TargetRow row = null!;

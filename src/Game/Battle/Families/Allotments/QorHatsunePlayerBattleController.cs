@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Families.Allotments;
 /// <summary>A companion of the Allotments. The weapon that is made for him brings other skills and a larger search box.</summary>
 public class QorHatsunePlayerBattleController : QorVadiroPlayerBattleController
 {
-    /// <summary>By skill level; where one is empty his own stays.</summary>
+    /// <summary>Skills with the special weapon, by skill level; an empty entry leaves the usual one.</summary>
     public string[] m_SpecialWeaponTapSkillNames = [], m_SpecialWeaponAttackSkillNames = [];
 
     /// <summary>Search boxes with that weapon, by skill level; null: the usual one.</summary>

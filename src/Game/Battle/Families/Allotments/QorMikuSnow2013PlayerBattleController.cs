@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.Allotments;
 /// <summary>Cobbet: Pops; the last grain comes back, and that is the end of it.</summary>
 public class QorMikuSnow2013PlayerBattleController : QorHatsunePlayerBattleController
 {
-    /// <summary>By skill level: played when a grain is back at him.</summary>
+    /// <summary>Skills by skill level that are played when a grain has returned to the companion.</summary>
     public string[] BulletBackToOwnerSkillNames = [];
 
     public override void NotifyBulletBackToOwner(QorBattleController2? bulletBattleController)

@@ -20,7 +20,7 @@ public class QorRinLenPlayerBattleController : QorHatsunePlayerBattleController
     public float landingSearchHeight = 20;
     public Vector2 landingSearchWidth = new(-7, 3);
 
-    /// <summary>When the foe is farther off the pod rolls there first.</summary>
+    /// <summary>Skill with which the pod first rolls to a foe that is farther off.</summary>
     public string longMoveSkillName = "";
     public float longMoveDistance = 3, longMoveSpeed = 2;
 

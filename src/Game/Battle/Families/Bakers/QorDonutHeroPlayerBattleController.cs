@@ -8,7 +8,7 @@ public partial class QorDonutHeroPlayerBattleController : QorHeroPlayerBattleCon
     /// <summary>Seconds that he looks about without a target in reach.</summary>
     const float Idle = 1;
 
-    /// <summary>When he vanishes after a tap and after any other throw, and when he is there again.</summary>
+    /// <summary>Skills of the teleport: vanishing after a tap, vanishing after any other throw, and the return.</summary>
     public string TeleportStartSkillName = "", TeleportStartNomalSkillName = "", TeleportEndSkillName = "";
 
     /// <summary>Seconds until he is gone, until he shows himself, and until he strikes.</summary>
@@ -16,7 +16,7 @@ public partial class QorDonutHeroPlayerBattleController : QorHeroPlayerBattleCon
 
     public float teleportMaxLength = 81.5f;
 
-    /// <summary>Where he appears, seen from the foe and from its thin spot.</summary>
+    /// <summary>Place in which the companion appears, from the foe and from its weak point.</summary>
     public Vector3 attackTeleportOffset, weakAttackTeleportOffset;
 
     /// <summary>The offsets are multiplied by his size.</summary>

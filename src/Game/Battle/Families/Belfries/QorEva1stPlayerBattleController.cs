@@ -24,14 +24,14 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
     /// <summary>By skill level.</summary>
     public string[] gatlingSkillName = new string[5];
 
-    /// <summary>With the weapon that is made for her: skills for leaving the stage and coming back, and by skill level the attack from above in between.</summary>
+    /// <summary>Skills with the special weapon: leaving the stage, coming back, and by skill level the attack from above in between.</summary>
     public string exitSkillName = "", exitEndSkillName = "";
     public string[] rifleAttackSkillName = new string[5];
     public float exitStartTime = .21f, rifleExitTime = .6f, exitEndTime = .4f;
     public Vector3 rifleExitOffset = new(0, 30, 0);
     public EaseType exitEase = EaseType.easeOutExpo, exitEndEase = EaseType.easeInQuad;
 
-    /// <summary>When she is angry; where there is none, she does as always.</summary>
+    /// <summary>Skills of an angry tower; an empty one leaves the usual skill.</summary>
     public string rampageChangeSKillName = "", rampageFrontStepSkill = "", rampageBackStepSkill = "", rampageDamageSkillName = "", rampageWinSkillName = "",
         rampageDeadSkillName = "";
     public string[] rampageAttackSkillName = new string[5], rampageTapSkillName = new string[5];

@@ -6,15 +6,15 @@ namespace Vantoria.Game.Battle.Families.Belfries;
 /// <summary>Gable: Every attack ends in a jump: up, and down on the thin spot of a foe with all that he has built on.</summary>
 public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleController
 {
-    /// <summary>From where he strikes, when he is not in flight: ahead is z.</summary>
+    /// <summary>Start of a strike that doesn't begin in flight; z is ahead.</summary>
     public Vector3 backJumpOffset = new(0, 10, 5);
     public float backJumpTime = .5f;
     public EaseType backJumpEase = EaseType.linear;
 
-    /// <summary>By skill level. Farther foes are out of reach: he comes down so far ahead.</summary>
+    /// <summary>Range of the kick by skill level. Before farther foes the tower comes down at this distance.</summary>
     public float[] kickRangeByLevel = [5, 5, 10, 10, 15];
 
-    /// <summary>By skill level, the second ones with the weapon that is made for him.</summary>
+    /// <summary>Skills by skill level; the second ones belong to the special weapon.</summary>
     public string[] kickSkillNames = new string[5], thunderSpearSkillNames = new string[5];
 
     /// <summary>How he gets off again; with that weapon there is no need.</summary>
@@ -32,7 +32,7 @@ public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleControl
     public float kickTime = .1f;
     public EaseType kickEase = EaseType.easeInQuart;
 
-    /// <summary>Of the place where he lands, from the one at which he aims.</summary>
+    /// <summary>Distance of the landing place from the point of aim.</summary>
     public Vector3 adjustPosition = new(0, 6, -6);
 
     public SafeJump Home = new();

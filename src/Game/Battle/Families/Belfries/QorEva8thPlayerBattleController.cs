@@ -8,7 +8,7 @@ public partial class QorEva8thPlayerBattleController : QorEvaPlayerBattleControl
     /// <summary>Towards the eye.</summary>
     public float offsetX = 40;
 
-    /// <summary>After which it is in its row again, however long its skill lasts.</summary>
+    /// <summary>Seconds after which the tower is in its row again, however long its skill lasts.</summary>
     public float tapEndTime = 5.6f;
 
     protected override IEnumerator Strike(int index, bool isTap)

@@ -30,7 +30,7 @@ public class QorEvaATFieldSystem : UnitPart
 
     public int SelectedIndex => selectedIndex;
 
-    /// <summary>All fields stand again.</summary>
+    /// <summary>Restores all fields.</summary>
     public void Init(QorBattleController2? owner, int skillLevel)
     {
         if (owner == null)
@@ -61,7 +61,7 @@ public class QorEvaATFieldSystem : UnitPart
     internal QorDamageData? Swallow(float damage, float attributeDamage, in QorAddDamageData hit) =>
         GuardDamage(new() { assailantBC = hit.TopAssailantBc, damageValue = damage }) ? new(true, damage, attributeDamage, NotifyBlockType.Shield) : null;
 
-    /// <summary>On the bar of their owner.</summary>
+    /// <summary>Shows the fields on the bar of their owner.</summary>
     internal void Show(QorBattleHpGUI gui)
     {
         gui.hpAnimation.Alive()?.SetNewShieldCount(fieldCount);

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Belfries;
 
-/// <summary>On the body of a tower that hangs over its foes: where.</summary>
+/// <summary>Settings on the body of a tower that hangs over its foes: its place there.</summary>
 public partial class QorEvaAwaked1stPlayerBodyData : Component
 {
     /// <summary>Seconds.</summary>

@@ -33,14 +33,14 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
     /// <summary>Mass while it stands; in flight it weighs as much as any unit.</summary>
     public float evaMass = 100;
 
-    /// <summary>Of its body in flight, when it draws its feet in; 0: as it stands.</summary>
+    /// <summary>Height of the collider in flight, when the tower draws its feet in; 0: as it stands.</summary>
     public float shotColliderHeight;
     public Vector3 shotColliderCenter;
 
     /// <summary>An item; 0 for none.</summary>
     public int mySpecialWeapon;
 
-    /// <summary>It always fights as if it held that weapon.</summary>
+    /// <summary>The tower always fights as if it held its special weapon.</summary>
     public bool equipSpecialWeapon;
 
     /// <summary>Quilts of enemies stop its hits, too.</summary>
@@ -65,7 +65,7 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
 
     public override bool IsEquippingSpecialWeapon() => HoldsOwnWeapon(mySpecialWeapon, equipSpecialWeapon);
 
-    /// <summary>As new: when a battle begins, and again after a continue.</summary>
+    /// <summary>Restores the initial state when a battle begins, and again after a continue.</summary>
     public virtual void Init() => InitEveryWave();
 
     public virtual void InitEveryWave() => Attack.End();

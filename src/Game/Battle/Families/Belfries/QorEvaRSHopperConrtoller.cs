@@ -57,7 +57,7 @@ public partial class QorEvaRSHopperConrtoller : Component
 
     public void Resume() => SetPaused(false);
 
-    /// <summary>On the side of the tower on which its blows are seen.</summary>
+    /// <summary>Whether the hopper is on the side of the tower on which its blows are seen.</summary>
     public bool isInFront() => masterBC.Alive() is { } master && myBone.Alive() is { } bone && bone.Position.X > Transform.Position.X == master.CheckRightDirection();
 
     protected override void FrameStep()

@@ -11,10 +11,10 @@ public class Chicks : UnitPart
 {
     const int Ground = 1 << (int)Layer.Default | 1 << (int)Layer.WallWithoutBullet | 1 << (int)Layer.Gimmick;
 
-    /// <summary>So high above a target a roof is looked for, and so far below it the floor.</summary>
+    /// <summary>Distances of the search for a place: height above a target in which a roof is looked for, and depth below it for the floor.</summary>
     const float HighestRoof = 100, BelowRoof = 0.1f;
 
-    /// <summary>From the floor to the middle of a chick that stands on it.</summary>
+    /// <summary>Height of a chick's middle above the floor on which it stands.</summary>
     const float AboveFloor = 0.5f;
 
     /// <summary>Share of the remaining way home that a chick covers in each frame.</summary>
@@ -25,7 +25,7 @@ public class Chicks : UnitPart
 
     public List<LittleCharacterData> m_LittleCharacters = [];
 
-    /// <summary>From the beginning of the pose until they spread, in seconds.</summary>
+    /// <summary>Seconds from the beginning of the pose until the chicks spread.</summary>
     public float m_WaitTimeForMoveAfterPose;
 
     public float m_SpreadDistanceLittleCharacters, m_SpreadTimeLittleCharacters;
@@ -53,7 +53,7 @@ public class Chicks : UnitPart
         }
     }
 
-    /// <summary>One attack, as steps of the hen's own.</summary>
+    /// <summary>Plays one attack as steps of the hen's own.</summary>
     /// <param name="strike">Starts the chosen skill of the hen or of a chick; null when there is none.</param>
     internal IEnumerator Strike(QorBattleController2 hen, Func<QorBattleController2, QorSkill2?> strike)
     {
@@ -124,7 +124,7 @@ public class Chicks : UnitPart
         chick.m_IsKeepingIdleOffsetPosition = true;
     }
 
-    /// <summary>On the hen's side of the target, and above the floor.</summary>
+    /// <summary>A place on the hen's side of the target, and above the floor.</summary>
     static Vector3 Beside(QorBattleController2 hen, LittleCharacterData chick, Vector3 target)
     {
         var teleport = chick.m_TeleportSystem;

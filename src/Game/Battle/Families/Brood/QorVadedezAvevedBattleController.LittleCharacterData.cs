@@ -5,10 +5,10 @@ public partial class QorVadedezAvevedBattleController
     /// <summary>A small unit that belongs to a larger one.</summary>
     public class LittleCharacterData
     {
-        /// <summary>Its template, one of those that the hen loads.</summary>
+        /// <summary>Template of the chick, one of those that the hen loads.</summary>
         public string m_PrefabName = "";
 
-        /// <summary>Its way to the target and back.</summary>
+        /// <summary>Moves the chick to the target and back.</summary>
         public QorTeleportSystem m_TeleportSystem = new();
 
         /// <summary>The lowest goes first.</summary>

@@ -8,7 +8,7 @@ public class MusicBox
     /// <summary>The figures, and for each the costume in which its owner has it on the lid.</summary>
     public string[] m_SummonStarSpiritAssetNames = [], keyCostumeNames = [];
 
-    /// <summary>Where a figure begins, from its owner: ahead when z is above 0.</summary>
+    /// <summary>Place from its owner in which a figure begins: ahead when z is above 0.</summary>
     public Vector3 m_SummonStarSpiritOffsetPosition;
 
     internal void Shut(QorBattleController2 unit) => unit.GetAvatar()?.ResetCostume();

@@ -22,13 +22,13 @@ public class QorElzaSystem : UnitPart
     public string attackMoveSkillName = "";
     public float attackMoveDelayTime = .5f;
 
-    /// <summary>It flies evenly until it is so near, so many units a second.</summary>
+    /// <summary>Distance from which on the flight has an even speed, and that speed in units a second.</summary>
     public float attackMoveUnifomDistance = 10, attackMoveUnifomSpeed = 100;
 
     /// <summary>Above the middle of its foe.</summary>
     public float attackMoveOffsetY;
 
-    /// <summary>With which it goes through, how far beyond, in how many seconds, and how long it stays there.</summary>
+    /// <summary>Way through the target: its skill, distance beyond, seconds, and the pause there.</summary>
     public string attackMove2SkillName = "";
     public float attackMove2Length = 5, attackMove2Time = .5f, attackMove2WaitTime = 1;
     public EaseType attackMove2EaseType = EaseType.linear;
@@ -40,7 +40,7 @@ public class QorElzaSystem : UnitPart
     public float landingRotationTime = .8f;
     public EaseType landingRotationEaseType = EaseType.linear;
 
-    /// <summary>At home, on its way, and when it falls on its way.</summary>
+    /// <summary>Costumes at home, on the way, and when the companion falls on the way.</summary>
     public string initCostumeName = "init", attackStartCostumeName = "start_attack", attackEndCostumeName = "end_attack";
 
     /// <summary>Foes that are so near step back first.</summary>

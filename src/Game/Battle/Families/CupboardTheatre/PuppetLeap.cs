@@ -12,10 +12,10 @@ public class PuppetLeap
 
     public EaseType dashMoveEaseType;
 
-    /// <summary>From the foe to where the leap ends; beyond it when z is above 0.</summary>
+    /// <summary>Distance from the foe to the end of the leap; beyond the foe when z is above 0.</summary>
     public Vector3 dashMoveOffset;
 
-    /// <summary>Of the arc, for each unit of the way and at least.</summary>
+    /// <summary>Height of the arc for each unit of the way, and at least.</summary>
     public float dashAttackHeightBy1m = 0.2f, dashAttackMinHeight = 2;
     public float dashAttackHeightTime = 0.8f;
 }

@@ -29,7 +29,7 @@ public class QorDevilZedarePlayerBattleController : Puppet
     /// <summary>All costumes that there are.</summary>
     public string claraDollsMeshAssetName = "";
 
-    /// <summary>Up to which her size counts for theirs.</summary>
+    /// <summary>Largest size of the companion that enlarges the dolls, too.</summary>
     public float dollsMaxScale = 1.3f;
 
     public Row tomato = new();
@@ -105,7 +105,7 @@ public class QorDevilZedarePlayerBattleController : Puppet
             attack.zedareDollsAttackSkillName, attack.dollsAttackAssetName, drop.dollsDropAssetName, dollsWinAssetName]);
     }
 
-    /// <summary>Each throws at a target of its own while there are enough.</summary>
+    /// <summary>Lets each doll throw at a target of its own while there are enough.</summary>
     IEnumerator LineUp()
     {
         yield return waitHitStop();
@@ -165,7 +165,7 @@ public class QorDevilZedarePlayerBattleController : Puppet
         }
     }
 
-    /// <summary>Beside each other, over the whole width when there are enough.</summary>
+    /// <summary>Lets the dolls fall beside each other, over the whole width when there are enough.</summary>
     IEnumerator Drop()
     {
         var (from, to, height) = CalcDropPosition();
@@ -270,7 +270,7 @@ public class QorDevilZedarePlayerBattleController : Puppet
         return 0;
     }
 
-    /// <summary>Where the row begins: on the ground if there is any.</summary>
+    /// <summary>Start of the row of dolls: on the ground if there is any.</summary>
     Vector3 CalcTomatoPosition(int count, int side)
     {
         var (from, length) = (tomato.dollsTomatoSearchPositionOffset - new Vector3(0, 0, FullRow - count), tomato.dollsTomatoSearchZLength);
@@ -287,7 +287,7 @@ public class QorDevilZedarePlayerBattleController : Puppet
         return new(0, place.Y + tomato.dollsOffsetY, place.Z + side * tomato.dollsTomatoStartOffsetZ);
     }
 
-    /// <summary>Over all foes and herself, as far as the picture goes.</summary>
+    /// <summary>Width and height from which the dolls fall: over all foes and the companion, as far as the picture goes.</summary>
     (float From, float To, float Height) CalcDropPosition()
     {
         var (own, all) = (Transform.Position, Battle?.GetAllEnemyBoundingBox() ?? new(Transform.Position, default));
@@ -311,7 +311,7 @@ public class QorDevilZedarePlayerBattleController : Puppet
         public float tomatoSearchRadius;
         public SortMode tomatoSearchSortMode;
 
-        /// <summary>Where she looks for ground, how far to both sides and how deep, and where they stand without any.</summary>
+        /// <summary>Search for ground: start, width to both sides and depth; and the dolls' place without any.</summary>
         public Vector3 dollsTomatoSearchPositionOffset, dollsTomatoNoGroundOffsetPos;
         public Vector2 dollsTomatoSearchZLength;
         public float dollsTomatoSearchYLength;
@@ -319,7 +319,7 @@ public class QorDevilZedarePlayerBattleController : Puppet
         /// <summary>Offset from the found place, and along her direction.</summary>
         public float dollsOffsetY, dollsTomatoStartOffsetZ = -4;
 
-        /// <summary>From each to the next, from X to Y, and more for each that is missing in the row.</summary>
+        /// <summary>Distance between neighbouring dolls, from X to Y: the fewer there are, the larger.</summary>
         public Vector2 dollsTomatoWidth;
         public float dollsTomatoWidthAdjust = 0.2f;
 

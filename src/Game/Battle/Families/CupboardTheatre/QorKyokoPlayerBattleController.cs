@@ -17,17 +17,17 @@ public class QorKyokoPlayerBattleController : Puppet
 
     public string spearAttackSkillName = "", spearBulletAssetName = "";
 
-    /// <summary>By skill level: rows of sandbags, each beyond the last one to both sides.</summary>
+    /// <summary>Rows of sandbags by skill level, each beyond the last one to both sides.</summary>
     public int[] spearLevelNum = [];
 
-    /// <summary>From him to the first one, and from there to the next.</summary>
+    /// <summary>Distance from the companion to the first sandbag, and from there to the next.</summary>
     public Vector3 spearSpawnPos = new(-5, -20, 0);
     public float spearWidthInteval = 3;
 
     /// <summary>Seconds until he pulls, until the first row, from row to row, and after the last one.</summary>
     public float spearAttackDelayTime = 0.5f, spearSpawnDelayTime = 0.5f, spearPopIntervalTime = 0.3f, spearAttackWaitTime = 3;
 
-    /// <summary>By skill level, with the pulley that is made for him.</summary>
+    /// <summary>Skills by skill level with the pulley that is made for him.</summary>
     public string[] amikomiSkillNames = [];
     public float amikomiAttackDelayTime = 0.5f;
 

@@ -9,7 +9,7 @@ namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 /// </summary>
 public class QorMamiPlayerBattleController : Puppet
 {
-    /// <summary>Where the thunder goes when there is no stage, from the trolley.</summary>
+    /// <summary>Target of the thunder when there is no stage, from the trolley.</summary>
     static readonly Vector3 farOff = new(0, 0, 50);
 
     /// <summary>Seconds until he moves after a tap, and the way that he makes then.</summary>
@@ -162,7 +162,7 @@ public class QorMamiPlayerBattleController : Puppet
     /// <summary>Settings of the trolley that is made for him.</summary>
     public class Trolley
     {
-        /// <summary>When he leaves, when he drops onto it, and when he lifts the sheet.</summary>
+        /// <summary>Skills with the trolley: leaving, dropping onto it, and lifting the sheet.</summary>
         public string cannonJumpStartSkillName = "", cannonJumpEndSkillName = "", cannonFireSkillName = "";
 
         /// <summary>By skill level: the trolley's shot.</summary>
@@ -175,7 +175,7 @@ public class QorMamiPlayerBattleController : Puppet
         public float trainMoveZ = 100;
         public Vector3 trainEndPositionPrincessOffset;
 
-        /// <summary>His place on it, and from how much higher he drops.</summary>
+        /// <summary>Place of the companion on the trolley, and the height from which he drops.</summary>
         public Vector3 mamiDropOffsetPosition;
         public float mamiDropStartY;
 

@@ -8,7 +8,7 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
     /// <summary>Seconds for which nothing slows her.</summary>
     const float Unslowed = 10;
 
-    /// <summary>Her hop without a target: distances ahead, back and up, and its seconds.</summary>
+    /// <summary>Hop without a target: distances ahead, back and up, and its seconds.</summary>
     const float HopAhead = 6, HopBack = -1, HopUp = 3, HopTime = 1;
 
     public string jumpTapMoveSkillName = "", jumpNormalMoveSkillName = "";
@@ -16,18 +16,18 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
     /// <summary>Seconds until she is off the ground.</summary>
     public float jumpTapMoveWaitTime = 0.1f, jumpNormalMoveWaitTime = 0.1f;
 
-    /// <summary>From X to Y: the farther the foe, the more seconds in the air.</summary>
+    /// <summary>Seconds in the air, from X to Y: the farther the foe, the more.</summary>
     public Vector2 jumpTimeLengthMinMax, jumpTimeMinMax;
 
-    /// <summary>She is never faster than this.</summary>
+    /// <summary>Greatest speed of a jump.</summary>
     public float jumpForceMaxPower = 20;
 
-    /// <summary>With so much air below her she plays the skill of a tap.</summary>
+    /// <summary>Height above the ground, and radius of the search for it, from which on the skill of a tap is played.</summary>
     public float attackHoverCheckHeight = 2, attackHoverCheckRadius = 0.5f;
 
     public float attackEndWaitTime = 0.5f;
 
-    /// <summary>She is on her way, until she touches a foe.</summary>
+    /// <summary>The jump goes on until a foe is touched.</summary>
     bool jumpMoveEnemyCheck;
 
     /// <summary>Higher skill levels add critical power; mere contact has none.</summary>

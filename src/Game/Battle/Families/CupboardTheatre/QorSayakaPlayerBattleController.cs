@@ -30,7 +30,7 @@ public class QorSayakaPlayerBattleController : Puppet
     public string[] dashAttackHitSkillName = [];
     public float dashAttackHitDelayTime = 0.05f;
 
-    /// <summary>He runs on behind his foe, into the next hatch.</summary>
+    /// <summary>Skills of the run behind the foe, into the next hatch.</summary>
     public string dashAttackEndSkillName = "", magicJumpEffect02SkillName = "";
     public float dashEndLength = 5, dashEndMoveTime = 0.5f;
     public EaseType dashEndEaseType;
@@ -43,7 +43,7 @@ public class QorSayakaPlayerBattleController : Puppet
     /// <summary>By skill level.</summary>
     public string[] secondAttackHitSkillName = [];
 
-    /// <summary>Where he strikes then: above his foe, and before it.</summary>
+    /// <summary>Place of the second strike: above the foe, and before it.</summary>
     public Vector3 secondAttackShiftLength = new(0, 1, 2);
 
     public float secondAttackRotTime = 0.2f, secondAttackDelayTime = 0.1f, secondAttackMoveTime = 0.5f, secondAttackWaitTime = 0.5f;
@@ -58,7 +58,7 @@ public class QorSayakaPlayerBattleController : Puppet
 
     public Scenery octavia = new();
 
-    /// <summary>His chosen target, kept also when that is gone.</summary>
+    /// <summary>Id of the chosen target, kept also when that is gone.</summary>
     int attackTargetId;
     Vector3 attackTargetPos;
 
@@ -179,7 +179,7 @@ public class QorSayakaPlayerBattleController : Puppet
         yield return waitTime(length - octavia.octaviaSummonDelayTime);
     }
 
-    /// <summary>Another target, when the chosen one is gone.</summary>
+    /// <summary>Chooses another target when the present one is gone.</summary>
     void SelectTargetForOctavia()
     {
         if (UnitOf(attackTargetId)?.IsBattle() == true)

@@ -61,7 +61,7 @@ public partial class QorVadiroPlayerBattleController
         return candidates.Count > 0 && Attack.Hook.Catch(candidates[0].Enemy.GetID(), weakPoint, Transform.Position, vadiroPlayrBodyData);
     }
 
-    /// <summary>On from the last target; without a target there, back again, and at last from the beginning.</summary>
+    /// <summary>Searches on from the last target; without one there, back again, and at last from the beginning.</summary>
     public bool searchHookTargetDirection(bool weakPoint, float forwardLen, float backLen, SortHookMode sortMode, SearchHookMode searchMode)
     {
         var found = Search();

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
-/// <summary>On the body of a unit that swings from its targets: numbers that differ from body to body.</summary>
+/// <summary>Settings on the body of a unit that swings from its targets.</summary>
 public partial class QorVadiroPlayerBodyData : Component
 {
     /// <summary>Kinds of enemies at whose middle its hook aims, not at their weak points.</summary>

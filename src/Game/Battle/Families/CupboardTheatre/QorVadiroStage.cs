@@ -77,7 +77,7 @@ public class QorVadiroStage : QorStageParticleStop
 
     public float SetCameraFocusForBack(QorBattleController2? bc) => Show(bc, m_CameraFocusForBack, m_WaitTimeCameraFocusForBack);
 
-    /// <summary>One more has come on; the camera waits for the last one.</summary>
+    /// <summary>Counts a member that has come on; the camera waits for the last one.</summary>
     public float SetCameraFocusForEndLeadEnter(QorBattleController2? bc)
     {
         if (bc != null && QorBattleManager.Instance.Alive() is { } battle && ++entered == Math.Min(TroupeOf(battle), m_MaxInBattleClaraDoll))
@@ -125,7 +125,7 @@ public class QorVadiroStage : QorStageParticleStop
         return now;
     }
 
-    /// <summary>Each once before any comes again.</summary>
+    /// <summary>Draws a number; each comes once before any comes again.</summary>
     static int Draw(List<int> used, int count)
     {
         if (count < 1)

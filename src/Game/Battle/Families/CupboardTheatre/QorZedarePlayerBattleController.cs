@@ -36,7 +36,7 @@ public class QorZedarePlayerBattleController : Spellbinder
     public Vector3 attack2BackMoveOffset = new(0, 0, -3);
     public float attack2BackMoveHeight = 1, attack2MoveStartTime = 0.6f;
 
-    /// <summary>Where the swoop ends, above and beyond the foe, and where its middle is.</summary>
+    /// <summary>End of the swoop, above and beyond the foe, and its middle.</summary>
     public Vector3 attack2EndPoint = new(0, 5, 7);
     public float attack2MoveMaxHeight = -7;
     public EaseType attack2MoveEaseType;

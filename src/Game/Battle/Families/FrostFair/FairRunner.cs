@@ -10,7 +10,7 @@ public abstract class FairRunner : QorFatePlayerBattleController
     public string m_DashSkillName = "";
     public float m_WaitTimeAfterDashSkill;
 
-    /// <summary>From the foe to where he arrives: this side of it when z is below 0.</summary>
+    /// <summary>Distance from the foe to the place of arrival: this side of the foe when z is below 0.</summary>
     public Vector3 m_MoveToOffsetPosition;
 
     public float m_MoveTargetHeight;
@@ -44,7 +44,7 @@ public abstract class FairRunner : QorFatePlayerBattleController
         return Attack.Hook.Catch(0, weakPoint, Transform.Position, BodyData);
     }
 
-    /// <summary>From here on no collider stops him, and he collects items on his way.</summary>
+    /// <summary>Begins the run: no collider stops him any more, and he collects items on his way.</summary>
     protected void TakeOff()
     {
         Attack.LeavePlane(takeGravity: true, takeCollider: true, m_MoveAvatarModelOffsetX);

@@ -10,7 +10,7 @@ public class QorFateBerserkerEnemyBattleController : QorRevivalEnemyBattleContro
     public Somersaults Leap = new();
     public QorCriticalSystem m_CriticalSystem = new();
 
-    /// <summary>From its foe to where it lands: this side of it when z is below 0.</summary>
+    /// <summary>Distance from the foe to the landing place: this side of the foe when z is below 0.</summary>
     public Vector3 m_MoveToOffsetPosition;
 
     public float m_MoveTargetHeight = 20;

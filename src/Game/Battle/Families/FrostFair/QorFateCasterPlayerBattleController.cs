@@ -16,7 +16,7 @@ public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
     /// <summary>Seconds with each foe, and with the last one on top of them.</summary>
     public float tapIntervalTime = .3f, endIntervalTime = .8f;
 
-    /// <summary>So much longer she looks at a foe that her snow has left with a single hit point.</summary>
+    /// <summary>Factor of the pause before a foe that her snow has left with a single hit point.</summary>
     public int waitRate = 2;
 
     bool ruleBreakerResult;

@@ -7,7 +7,7 @@ namespace Vantoria.Game.Battle.Families.FrostFair;
 /// </summary>
 public class QorFateLancerPlayerBattleController : ThereAndBack
 {
-    /// <summary>She turns so many seconds before her line ends.</summary>
+    /// <summary>Seconds before the end of her line in which she turns.</summary>
     public float m_RollUpTimeDashEnd = .45f;
 
     /// <summary>With her own runner: by skill level, and when she is home.</summary>

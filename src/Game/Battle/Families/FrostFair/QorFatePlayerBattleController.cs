@@ -6,7 +6,7 @@ public partial class QorFatePlayerBattleController : QorFlightPlayerBattleContro
     /// <summary>An item; 0 for none.</summary>
     public int mySpecialWeapon;
 
-    /// <summary>It always fights as if it held that weapon.</summary>
+    /// <summary>The companion always fights as if the special weapon were in hand.</summary>
     public bool equipSpecialWeapon;
 
     public bool cutReflectDamage;

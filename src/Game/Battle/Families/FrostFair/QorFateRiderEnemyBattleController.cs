@@ -7,7 +7,7 @@ public class QorFateRiderEnemyBattleController : QorEnemyBattleController2
 {
     public QorZenigataSystem m_ZenigataSystem = new();
 
-    /// <summary>By attack: played on each unit that a line holds.</summary>
+    /// <summary>Skill of each attack that is played on every unit that a line holds.</summary>
     public List<string> m_HitSkillNames = [];
 
     /// <summary>Lies over the field for as long as it fights.</summary>

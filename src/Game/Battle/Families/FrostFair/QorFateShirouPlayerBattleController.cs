@@ -14,10 +14,10 @@ public class QorFateShirouPlayerBattleController : FairRunner
     /// <summary>Units a second.</summary>
     public float m_MoveSpeed = 40;
 
-    /// <summary>He raises his knife so many seconds before he arrives.</summary>
+    /// <summary>Seconds before the arrival in which he raises his knife.</summary>
     public float m_ActionAnimationLength = .2f;
 
-    /// <summary>Of the end of his blow, in which he falls already.</summary>
+    /// <summary>Seconds at the end of his blow in which he falls already.</summary>
     public float m_RollUpAttackEndTime = .6f;
     public Vector3 m_VelocityAfterAttack = new(0, -2, 0);
 

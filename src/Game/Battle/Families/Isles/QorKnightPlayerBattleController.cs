@@ -8,7 +8,7 @@ public partial class QorKnightPlayerBattleController : QorEvolvedPlayerBattleCon
 {
     const float CameraTime = 0.3f, CameraRoom = 5;
 
-    /// <summary>Of the longest jump. Shorter ones are as much lower and quicker.</summary>
+    /// <summary>Height, distance and seconds of the longest jump. Shorter ones are as much lower and quicker.</summary>
     public float maxJumpHeight = 5, maxJumpDistance = 10, jumpTime = 2;
 
     /// <summary>Shortest jump, as a share of the longest one.</summary>
@@ -18,7 +18,7 @@ public partial class QorKnightPlayerBattleController : QorEvolvedPlayerBattleCon
     public float jumpStartTime = 0.3f, riseTime = 0.5f;
     public EaseType horizonEase = EaseType.easeOutQuad, verticalEase = EaseType.easeOutQuad;
 
-    /// <summary>He lands so far before the foe's skin.</summary>
+    /// <summary>Distance before the foe's surface in which he lands.</summary>
     public float stepLength = 2.5f, frontAdjust = 3;
 
     /// <summary>Seconds after which he stays where he is.</summary>

@@ -5,10 +5,10 @@ public partial class QorMechanicEVPlayerBattleController : QorEvolvedPlayerBattl
 {
     const float Grown = 2;
 
-    /// <summary>Of its body, usually and when it has eaten sweets.</summary>
+    /// <summary>Scale of the body, usually and after sweets.</summary>
     public float baseScaleRate = 1, scaleUpRate = 1;
 
-    /// <summary>In so many percent a member of the party gives all it has; otherwise it plays one of the skills below.</summary>
+    /// <summary>Percent of attacks in which a member of the party gives all it has; otherwise it plays one of the skills below.</summary>
     public int NPCBreakSkillRate = 25;
 
     /// <summary>By skill level.</summary>

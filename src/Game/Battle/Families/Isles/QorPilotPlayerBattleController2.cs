@@ -25,7 +25,7 @@ public partial class QorPilotPlayerBattleController2 : QorPlayerBattleController
     SceneObject? nowHoveringSkillObject;
     float searchTime;
 
-    /// <summary>His position at that search.</summary>
+    /// <summary>Position of the pilot at the last search.</summary>
     Vector3 searchPosition;
 
     /// <summary>The target given last; -1 before the first.</summary>

@@ -18,18 +18,18 @@ public partial class QorRozorizPlayerBattleController2
     /// <summary>Seconds until the hook has caught.</summary>
     public float hookShotTime = 0.2f;
 
-    /// <summary>Where the line draws it: so far beyond the hook, and so many degrees below its height.</summary>
+    /// <summary>End of a pull by the line: distance beyond the hook, and degrees below its height.</summary>
     public float autoMoveTargetDistMin = 10, autoMoveTargetDistMax = 15;
     public float autoMoveTargetUpAngle = -5, autoMoveTargetDownAngle = 30;
 
     public float pullTime = 1.2f;
     public EaseType pullEaseType = EaseType.easeOutCubic;
 
-    /// <summary>It swings out by so many degrees from the straight way, and how strongly.</summary>
+    /// <summary>Degrees and strength with which the unit swings out from the straight way.</summary>
     public float autoJetTargetAngle = 45, jetPower = 1;
     public EaseType jetEaseType = EaseType.easeOutQuad;
 
-    /// <summary>It turns back when this share of the pull is left.</summary>
+    /// <summary>Share of the pull that is left when the unit turns back.</summary>
     public float autoAttackValue = 0.01f;
 
     public EaseType rotationPullEaseType = EaseType.easeInQuart;
@@ -46,7 +46,7 @@ public partial class QorRozorizPlayerBattleController2
     public float dirivi2ndAttackDist = 10, dirivi2ndAttackTime = 0.3f, dirivi2ndAttackSkillTime = 0.15f;
     public EaseType dirivi2ndAttackEaseType = EaseType.easeOutCubic;
 
-    /// <summary>It goes on until there is ground below: so far at most, less for each step that it will fall, and the ground so deep.</summary>
+    /// <summary>The unit goes on until there is ground below. Settings: greatest distance, reduction for each step of the fall, and depth of the search.</summary>
     public bool enableLandingExtension = true;
     public float landingExtensionLength = 15, landingForceLength = 0.5f, limitDropHeight = 10, landingHeight = 30;
 

@@ -105,7 +105,7 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
         myWireScr.Alive()?.SetAnimationSpeed(1);
     }
 
-    /// <summary>With which it comes through the foe, the first time.</summary>
+    /// <summary>Name of the skill with which the unit passes its foe the first time.</summary>
     public virtual string GetNormalSkillName() => Struck(SpecialWeapon?.GetAttackSKillName(deviceAttackIndex), normalSkillNames);
 
     public virtual string GetTapSkillName() => Struck(SpecialWeapon?.GetTapSKillName(deviceAttackIndex), tapSkillNames);

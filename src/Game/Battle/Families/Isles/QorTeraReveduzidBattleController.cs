@@ -107,7 +107,7 @@ public partial class QorTeraReveduzidBattleController : QorZedureFlightPlayerBat
         return base.NotifyBattleStart(battleTurn, continueFlag, delayTime);
     }
 
-    /// <summary>In the colour that beats that of the foe, where colours count.</summary>
+    /// <summary>Name of the attack in the colour that beats the foe's, where colours count.</summary>
     string GetAttackSkillName(int index, int targetId, bool isCounter)
     {
         var skills = noneSkills;

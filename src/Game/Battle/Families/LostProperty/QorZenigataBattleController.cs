@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Families.LostProperty;
 /// <summary>Rook: Ties up to five and stamps each, a target chosen more than once as often.</summary>
 public class QorZenigataBattleController : QorLT3BattleController
 {
-    /// <summary>For the first strike after the throw, and from one rope to the next.</summary>
+    /// <summary>Seconds until the first strike after the throw, and from one rope to the next.</summary>
     const float FirstStrike = .2f, NextRope = .02f;
 
     const float LongestStrikes = 10;

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Families.Matinee;
 /// <summary>The Tree: Calls, reaches far, and shakes its leaves over units on their last life.</summary>
 public class QorBC310BattleController : CastMember
 {
-    /// <summary>So far beyond the edge it can't be tapped, and falls.</summary>
+    /// <summary>Distances beyond the edge from which on the companion can't be tapped, and falls.</summary>
     const float TapMargin = 2, FallMargin = 3.5f;
 
     /// <summary>Lives that the weapon that is made for it reaches through.</summary>

@@ -10,7 +10,7 @@ public class QorAlphonseBattleController : Puppet
 
     public PuppetLeap Dash = new();
 
-    /// <summary>Of the run, in units a second, and how long it takes at least and at most.</summary>
+    /// <summary>Speed of the run in units a second, and its shortest and longest time.</summary>
     public float dashMoveSpeed = 30;
     public Vector2 dashMoveSpeedMinMax = new(0.2f, 1.5f);
 

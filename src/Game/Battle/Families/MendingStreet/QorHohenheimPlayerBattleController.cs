@@ -19,7 +19,7 @@ public class QorHohenheimPlayerBattleController : QorVadiroPlayerBattleControlle
     /// <summary>The way back takes one.</summary>
     public bool outLandingUseKenjaStone;
 
-    /// <summary>He hangs in the air when there is no ground so far below: before a blow, after it, and so high that there seems to be none at all.</summary>
+    /// <summary>Depths in which ground is looked for: before a blow, after it, and for a tap. Without ground he hangs in the air.</summary>
     public float attackHoverCheckHeight = 1, hoverCheckHeight = 2, tapHoverCheckHeight = 100;
     public float hoverCheckRadius = 0.7f;
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Families.Neighbours;
 
-/// <summary>For the player's own character and a friend more often than for members of the party.</summary>
+/// <summary>Revivals that the player's own character and a friend have more often than members of the party.</summary>
 public partial class KabukimonoReviveSystem : ReviveSystem
 {
     public int playerReviveCount = 4, npcReviveCount = 2;

@@ -14,7 +14,7 @@ public partial class QorCyborgBattleController2 : QorPlayerBattleController2
 
     void SetFunnel() => SetFunnel(CurrentFunnelNum);
 
-    /// <summary>For screens that show him at another skill level.</summary>
+    /// <summary>Shows as many pieces as another skill level has, on screens that present one.</summary>
     void SetFunnel(int num) => GetAvatar()?.GetNowEquip()?.ShowPieces(num);
 
     public override void SetSkillLevel(int level)

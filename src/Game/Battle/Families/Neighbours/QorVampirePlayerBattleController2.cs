@@ -8,7 +8,7 @@ public partial class QorVampirePlayerBattleController2 : QorFlightPlayerBattleCo
     /// <summary>The most sips, by skill level.</summary>
     public int[] AtkDrainPowerCounts = [];
 
-    /// <summary>By number of sips, beginning with 0.</summary>
+    /// <summary>Skills by the number of sips, beginning with 0.</summary>
     public string[] VampireTapSkillName = [], VampireNormalSkillName = [];
 
     public ThingRing bats = new();

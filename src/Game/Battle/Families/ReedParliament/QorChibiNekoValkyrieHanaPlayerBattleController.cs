@@ -11,7 +11,7 @@ public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureF
     /// <summary>Objects behind which a foe counts as hidden.</summary>
     public BuffType[] BarrierBuffTypes = [];
 
-    /// <summary>On each of its ways.</summary>
+    /// <summary>Skill that is played on each of its ways.</summary>
     public string movingSkillName = "";
 
     /// <summary>Aims at the middle of its target, not at its feet.</summary>
@@ -31,7 +31,7 @@ public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureF
     public float returnMoveTime = 0.5f, returnMoveWaitTime = 0.5f;
     public EaseType returnMoveEaseType = EaseType.easeInSine;
 
-    /// <summary>It doesn't move when the goal is nearer than this.</summary>
+    /// <summary>Least distance to the goal for which the companion moves.</summary>
     public float moveSkipMinDistance = 1;
 
     /// <summary>Target of its bullets.</summary>

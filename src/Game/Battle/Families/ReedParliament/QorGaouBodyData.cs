@@ -2,16 +2,16 @@ using Vantoria.Engine.Tweens;
 
 namespace Vantoria.Game.Battle.Families.ReedParliament;
 
-/// <summary>Of a body that goes from foe to foe: with which steps it does so, and how it comes back when it was thrown out.</summary>
+/// <summary>Settings on a body that goes from foe to foe: with which steps it does so, and how it comes back when it was thrown out.</summary>
 public partial class QorGaouBodyData : QorAssetBundleCollection
 {
-    /// <summary>Where in its arc a step begins: from 0.5 it only falls.</summary>
+    /// <summary>Point of its arc at which a step begins: from 0.5 the unit only falls.</summary>
     public float HeightFromValueForITweenSystem;
 
     /// <summary>When the attack ends inside another collider, the unit moves out of it.</summary>
     public bool EnableEscapeCollider;
 
-    /// <summary>Where it stands before small, middle and large foes: z below 0 is on its own side.</summary>
+    /// <summary>Places before small, middle and large foes: z below 0 is on the unit's own side.</summary>
     public List<Vector3> Offset = [new(0, 2.5f, -2.5f), new(0, 5, -5), new(0, 7.5f, -7.5f)];
 
     public List<SkillMoveData> SkillMoveDatas = [];

@@ -10,7 +10,7 @@ public partial class QorBC402BattleController : QorPuchiPlayerBattleController
     /// <summary>Seconds in which it fades at most, and in which it is back.</summary>
     const float FADE_OUT_TIME = 1, FadeInTime = 0.5f;
 
-    /// <summary>Where it stood when it was thrown it may go on touching for so many seconds.</summary>
+    /// <summary>Seconds after the throw in which contact with the ground doesn't count.</summary>
     const float _groundCollisionLockTime = 0.1f;
 
     bool canSplash;

@@ -5,7 +5,7 @@ public partial class QorPuchiPlayerBattleController : AimingGirlsPlayerBattleCon
 {
     const int BestLevel = 5;
 
-    /// <summary>By copies beyond the first; the last one counts for all higher numbers.</summary>
+    /// <summary>Attacks by the number of copies beyond the first; the last one counts for all higher numbers.</summary>
     public SkillData[] attackSkills = [];
 
     /// <summary>Copies beyond the first; a friend's companion counts as one.</summary>

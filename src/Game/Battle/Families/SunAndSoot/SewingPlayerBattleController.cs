@@ -9,7 +9,7 @@ public abstract partial class SewingPlayerBattleController : MasterPlayerBattleC
     public string[] npcTapSkillNames = [], npcTapLeftSkillNames = [];
     public string[] npcAttackSkillNames = [], npcAttackLeftSkillNames = [];
 
-    /// <summary>Of the body, usually and when sweets have made it strong.</summary>
+    /// <summary>Scale of the body, usually and when sweets have made it strong.</summary>
     public float baseScaleRate = 1, scaleUpRate = 1;
 
     /// <summary>Offset of the gauge from its usual place.</summary>

@@ -9,7 +9,7 @@ public partial class MothFlock : ThingRing
 
     const string Key = "papillonCount";
 
-    /// <summary>Of the attack, for no moth up to as many as the level allows, one level after another.</summary>
+    /// <summary>Attack rates without any moth, with one, and so on up to the number that the level allows; one level after another.</summary>
     public float[] papillonAttackRate = [];
 
     internal int papillonCount;

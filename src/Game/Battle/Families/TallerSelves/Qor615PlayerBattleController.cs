@@ -7,7 +7,7 @@ public partial class Qor615PlayerBattleController : MasterPlayerBattleController
 {
     const int Verses = 3, OwnVerses = 1;
 
-    /// <summary>So far beyond the edges of the stage a call is still heard.</summary>
+    /// <summary>Distance beyond the edges of the stage in which a call is still heard.</summary>
     const float TapMargin = 2;
 
     /// <summary>By skill level: the first strike, and the following ones. Each for a tap and for later turns, for the player and for party members.</summary>

@@ -17,7 +17,7 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
 
     public EaseType attackMoveEaseType = EaseType.easeInSine;
 
-    /// <summary>Where he stops, from his target: by its size, or at this distance.</summary>
+    /// <summary>Distance from the target at which he stops: by its size, or this one.</summary>
     public MoveOffsetType offsetType;
     public AttackMoveParam[] customModelSizes = [];
     public float offsetLength = 5;
@@ -146,7 +146,7 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
         while (IsSkillInterval());
     }
 
-    /// <summary>On the side on which fewer others stand.</summary>
+    /// <summary>A place on the side on which fewer others stand.</summary>
     Vector3 Beside(QorBattleController2 target)
     {
         var point = target.GetTargetPoint();

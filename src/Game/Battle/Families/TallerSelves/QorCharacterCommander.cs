@@ -5,7 +5,7 @@ public partial class QorCharacterCommander : UnitPart
 {
     const int NoBand = 9999;
 
-    /// <summary>Of the mark on the ground, ahead of the unit; without the weapon that is made for it, the middle of the best band.</summary>
+    /// <summary>Distance of the mark on the ground ahead of the unit; without the special weapon, the middle of the best band.</summary>
     public float topPriorityLength = 41.25f, equipedTopPriorityLength;
 
     public float outOfRangeLength = 45;

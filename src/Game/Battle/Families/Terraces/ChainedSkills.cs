@@ -32,7 +32,7 @@ public abstract class ChainedSkills : QorMagicGirlsPlayerBattleController
     /// <summary>The skill of her trade, for a tap or for later turns.</summary>
     protected string? OwnSkill(int index) => IsVadiroTapSkill() ? GetTapSKillName(index) : GetNormalSkillName(index);
 
-    /// <summary>Until the next one may follow. One that is missing costs no time.</summary>
+    /// <summary>Plays a skill and waits until the next one may follow. A missing one costs no time.</summary>
     protected IEnumerator Play(string? skill)
     {
         if (ExecSkill(true, skill) is { } played)

@@ -22,7 +22,7 @@ public class QorMonkGirlsPlayerBattleController : QorGirlsPlayerBattleController
     /// <summary>Steps of her way that each is ahead of where the one before it began.</summary>
     public int indexAdjust = 2;
 
-    /// <summary>Her way, frame by frame.</summary>
+    /// <summary>Positions of her way, frame by frame.</summary>
     internal readonly List<Vector3> trailMoveLog = [];
 
     /// <summary>The step at which she was first seen grown; -1 while she was not.</summary>

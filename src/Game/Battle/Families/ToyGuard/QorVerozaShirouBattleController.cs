@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Families.ToyGuard;
 /// <summary>Fray: Throws his own arm. He has it again in any case when the next wave comes and when the fight is over for him.</summary>
 public partial class QorVerozaShirouBattleController : QorVerozaBattleController
 {
-    /// <summary>So many frames a new body needs until its nodes stay as they are told.</summary>
+    /// <summary>Number of frames that a new body needs until its nodes stay as they are told.</summary>
     const int FramesUntilDressed = 8;
 
     /// <summary>Clips would not bear a node without any size.</summary>

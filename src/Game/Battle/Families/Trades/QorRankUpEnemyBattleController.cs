@@ -19,7 +19,7 @@ public partial class QorRankUpEnemyBattleController : QorEnemyBattleController2
     /// <summary>No hit moves it while it stands by.</summary>
     public bool isKinematicAtStandby;
 
-    /// <summary>From 1 to 5, as the stage's rank.</summary>
+    /// <summary>Skill level from 1 to 5, as the stage's rank.</summary>
     public int skillLevel => Math.Clamp(QorBattleManager.Instance.Alive()?.nowStageLv ?? 1, 1, Levels);
 
     void CheckPosition()

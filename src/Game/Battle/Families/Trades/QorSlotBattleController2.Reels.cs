@@ -97,7 +97,7 @@ public partial class QorSlotBattleController2
         }
     }
 
-    /// <summary>From the left, each some time after the one before. True when none turns any more.</summary>
+    /// <summary>Stops the reels from the left, each some time after the one before. True when none turns any more.</summary>
     bool StopReels()
     {
         for (var i = 0; i < reels.Length; i++)

@@ -29,7 +29,7 @@ public partial class QorSlotBattleController2 : QorBattleController2
     public ClipPlayer? slotBodyAnim;
     public string[] slotAnimNames = ["01_in", "02_idle", "03_out"];
 
-    /// <summary>All that is seen.</summary>
+    /// <summary>Root of the reels and their frame.</summary>
     public Transform? slotTargetObjTrans;
 
     public string[] slotBoneReelNodeName = ["Bone_reel1", "Bone_reel2", "Bone_reel3"];
@@ -37,7 +37,7 @@ public partial class QorSlotBattleController2 : QorBattleController2
 
     public int slotReelImageNum = 8;
 
-    /// <summary>Where on a reel the signs of the results 1 to 8 are.</summary>
+    /// <summary>Positions on a reel of the signs for the results 1 to 8.</summary>
     public int[] slotTempReelImage = [5, 7, 0, 4, 6, 2, 3, 1];
 
     /// <summary>Degrees a second.</summary>

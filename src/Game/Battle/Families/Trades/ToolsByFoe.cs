@@ -2,7 +2,7 @@ using RareType = Vantoria.Game.Battle.Hud.Life.QorBattleHpGUI.RareType;
 
 namespace Vantoria.Game.Battle.Families.Trades;
 
-/// <summary>Another tool for each kind of foe, by skill level.</summary>
+/// <summary>Bullets by the kind of foe and by skill level.</summary>
 public class ToolsByFoe
 {
     public string[] zakoBulletSkillNames = [], bossBulletSkillNames = [], treasureBulletSkillNames = [];

@@ -9,7 +9,7 @@ public partial class Qor7SinPlayerBattleController : QorFlightPlayerBattleContro
     /// <summary>An item; 0 for none.</summary>
     public int specialWeaponID;
 
-    /// <summary>It always fights as if it held that weapon.</summary>
+    /// <summary>The companion always fights as if the special weapon were in hand.</summary>
     public bool equipSpecialWeapon;
 
     /// <summary>With that weapon, by skill level.</summary>

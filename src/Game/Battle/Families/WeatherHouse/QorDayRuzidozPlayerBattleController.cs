@@ -11,7 +11,7 @@ public class QorDayRuzidozPlayerBattleController : DialPlayerBattleController
     /// <summary>Offset of the gauge from its usual place.</summary>
     public Vector2 offsetPositionHPGUI;
 
-    /// <summary>Of her model: seen as long as the dial's best lasts.</summary>
+    /// <summary>Effect on her model that is seen as long as the dial's best result lasts.</summary>
     public string excellentEffectName = "";
 
     SceneObject? excellentEffect;

@@ -11,7 +11,7 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
     /// <summary>Otherwise only others turn it.</summary>
     public bool isDamageSwitching = true;
 
-    /// <summary>In which state it attacks, and shows itself when it comes in.</summary>
+    /// <summary>State of the switch in which it attacks, and in which it shows itself when it comes in.</summary>
     public NormalSkillUseType normalSkillUseType, enterSkillUseMode;
 
     public ExecGimmickData[] targetBCList = [];

@@ -17,7 +17,7 @@ public class QorMoveBlockSpeedSelectGimmick : QorGimmickBattleController3
     public float SetMoveSpeed, minSpeed, maxSpeed = 1, upSpeed;
     public bool isUpSpeed;
 
-    /// <summary>Up to 100 there, up to 200 back.</summary>
+    /// <summary>Progress of the move: up to 100 on the way there, up to 200 on the way back.</summary>
     float moveNow;
     float moveSpeed;
 

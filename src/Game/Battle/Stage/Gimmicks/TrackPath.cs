@@ -26,7 +26,7 @@ public class TrackPath : Component
 
     protected override void StartStep() => Measure();
 
-    /// <summary>In the world. Before the beginning and behind the end it goes straight on.</summary>
+    /// <summary>Position in the world after a distance. Before the beginning and behind the end the track goes straight on.</summary>
     public Vector3 PlaceAt(float distance)
     {
         if (Length == 0)

@@ -17,7 +17,7 @@ public class QorBackPositionOverLine
     /// <summary>The first two while the enemy looks to the right.</summary>
     public string m_StartFrontStepSkillName = "", m_EndFrontStepSkillName = "", m_StartBackStepSkillName = "", m_EndBackStepSkillName = "";
 
-    /// <summary>From the princess to the line behind which the enemy belongs.</summary>
+    /// <summary>Distance from the princess to the line behind which the enemy belongs.</summary>
     public float m_OffsetDistanceFromPrincessLine = 18;
 
     /// <summary>Largest distance behind the line at which it lands.</summary>

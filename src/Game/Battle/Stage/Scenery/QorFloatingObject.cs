@@ -88,7 +88,7 @@ public class QorFloatingObject : Component
         body.IsKinematic = true;
     }
 
-    /// <summary>With the water, as far as it floats: nothing bounces on a boat that rises.</summary>
+    /// <summary>Lifts the object with the water, as far as it floats: nothing bounces on a boat that rises.</summary>
     void Rise(float change, float height)
     {
         if (change == 0 || (change > 0 ? height >= waterLevel : height <= waterLevel || (limitStartY && Transform.Position.Y <= startPositionY)))

@@ -13,7 +13,7 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     /// <summary>Seconds after each bite.</summary>
     public float Wait1stAtackTime, Wait2ndAtackTime;
 
-    /// <summary>Her way home.</summary>
+    /// <summary>Teleport with which she goes home.</summary>
     public QorTeleportSystem Warp = new();
 
     /// <summary>How much harder she strikes with one moth, two and more.</summary>

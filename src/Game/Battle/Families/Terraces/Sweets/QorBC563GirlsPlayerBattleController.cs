@@ -6,13 +6,13 @@ namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 /// <summary>Lilac: The shade of her parasol holds the field still while she visits the strongest.</summary>
 public class QorBC563GirlsPlayerBattleController : ChainedSkills
 {
-    /// <summary>With which she rises, after a tap and after any other throw.</summary>
+    /// <summary>Skills with which she rises, after a tap and after any other throw.</summary>
     public string StartTapJumpSkill = "", StartAttackJumpSkill = "";
 
     public float JumpTargetHeight = 50, JumpMoveTime = 0.5f;
     public EaseType JumpMoveEaseType = EaseType.easeInOutQuart;
 
-    /// <summary>From where she strikes, seen from the middle of her foe.</summary>
+    /// <summary>Place from which she strikes, as seen from the middle of her foe.</summary>
     public Vector3 JumpTargetOffset;
 
     public bool EnableVadirolTimeStop = true;
@@ -20,7 +20,7 @@ public class QorBC563GirlsPlayerBattleController : ChainedSkills
     /// <summary>Skill that leaves an object at a defeated foe's place until the next wave.</summary>
     public string CreateDonutsSkill = "";
 
-    /// <summary>Her way home.</summary>
+    /// <summary>Teleport with which she goes home.</summary>
     public QorTeleportSystem Teleport = new();
 
     /// <summary>The picture goes with her.</summary>
@@ -87,7 +87,7 @@ public class QorBC563GirlsPlayerBattleController : ChainedSkills
         yield return Teleport.GoTeleport(place);
     }
 
-    /// <summary>Also without a visited target, or when the wave has ended meanwhile.</summary>
+    /// <summary>Brings her home, also without a visited target, or when the wave has ended meanwhile.</summary>
     void ComeHome()
     {
         if (home is { } place && IsRunning())

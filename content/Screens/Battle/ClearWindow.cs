@@ -73,7 +73,7 @@ internal static class ClearWindow
         window.RankingPart = friends.Transform;
         window.RankingGround = friends.Box("well", 0, -window.FullGround / 2, Inner, window.FullGround);
         window.RankingGround.Color = Kit.Rgb(0x6A5260);
-        friends.Text("RankingCaption", ("Most coins among friends", "フレンドのコイン記録"), 0, -16, 18, Ink.White, Inner - 24);
+        friends.Text("RankingCaption", ("Most coins among friends", "フレンドのコイン番付"), 0, -16, 18, Ink.White, Inner - 24);
         window.playerRankerUIGrid = friends.Child("Ranking").At(0, -45).With<Grid>(g =>
             (g.Arrangement, g.MaxPerLine, g.CellHeight, g.Sorted, g.HideInactive) = (GridArrangement.Vertical, 0, Row - 3, true, true));
         window.battleRankerTransform = window.playerRankerUIGrid.Transform;

@@ -63,7 +63,7 @@ internal static class OlderMapCards
             window.StageName = card.Heading;
             facts(window, card);
             var captions = card.Strip("Captions", 24);
-            captions.Text("Friends", ("Most coins among friends", "フレンドのコイン記録"), -Inner / 4, 0, 18, Ink.Soft, Inner / 2 - 12);
+            captions.Text("Friends", ("Most coins among friends", "フレンドのコイン番付"), -Inner / 4, 0, 18, Ink.Soft, Inner / 2 - 12);
             captions.Text("Bonuses", ("At the moment", "いまは"), Inner / 4, 0, 18, Ink.Soft, Inner / 2 - 12);
             var lists = card.Strip("Lists", ListHeight);
             window.RankingList = List(lists, "Ranking", -Inner / 4, Ranker);

@@ -73,12 +73,12 @@ sealed class BattleField : IDisposable
 
     public bool Shows(Bounds box) => InPicture(OnScreen(box.Min)) && InPicture(OnScreen(box.Max));
 
-    /// <summary>Nothing outside of the stage is to be seen, but for the margin that upright screens have above and below.</summary>
+    /// <summary>Nothing outside of the stage is to be seen, but for sky and ground, which go on above and below it on upright screens.</summary>
     public bool StaysInside()
     {
         const float rounding = 0.01f;
-        var (at, height, width) = (Eye.Transform.Position, Eye.Size - Camera.screenOffsetSize - rounding, Eye.Size * Eye.Aspect - rounding);
-        return at.Y - height > seen.Min.Y && at.Y + height < seen.Max.Y && at.Z - width > seen.Min.Z && at.Z + width < seen.Max.Z;
+        var (at, height, width) = (Eye.Transform.Position, Eye.Size - rounding, Eye.Size * Eye.Aspect - rounding);
+        return (Eye.Aspect < 1 || at.Y - height > seen.Min.Y && at.Y + height < seen.Max.Y) && at.Z - width > seen.Min.Z && at.Z + width < seen.Max.Z;
     }
 
     static bool InPicture(Vector2 point) => point is { X: > 0 and < 1, Y: > 0 and < 1 };

@@ -161,11 +161,13 @@ public partial class Qor2DCameraController
         var size = (NeededWidth(bound) / 2 + AttackPhaseCameraIdleSize) / nowCamera.Aspect;
         if (limitPlayerCameraSize)
             size = Math.Max(size, playerCameraSize);
+        var more = FartherFor(size, cameraMaxSize);
         size = Math.Min(size, cameraMaxSize);
         forcusArea = Forcus.Enemy;
         if (endLimitMode != EndLimitMode.None)
             place = CalcCameraPosition(place, ref size, AutoMode.TargetPosition, freeY, endLimitMode);
         setAutoCameraToPosition(place, size, htime, true, false, freeY, limitOff);
+        farther = more;
     }
 
     /// <summary>Centre of the picture that shows all units.</summary>
@@ -256,6 +258,9 @@ public partial class Qor2DCameraController
 
     static Bounds CharacterBounds => QorBattleManager.Instance.Alive()?.allCharacterBounds ?? default;
 
+    /// <summary>How far a view that needs this size grows beyond the largest usual one: only upright, where it is so narrow that blows would land out of sight.</summary>
+    float FartherFor(float needed, float largest) => IsPortrait ? Math.Clamp(needed - screenOffsetSize - largest, 0, Farthest) : 0;
+
     float HalfWidth(float size) => nowCamera.Aspect * (size + screenOffsetSize);
 
     /// <summary>
@@ -270,7 +275,7 @@ public partial class Qor2DCameraController
             return 0;
         var largest = Math.Max(size, cameraMaxSize);
         var (first, last) = (mark.Transform.Position.Z - battle.maxPullDistance - BesideFinger, EndOf(nearest));
-        var more = IsPortrait ? Math.Clamp((last - first) / 2 / nowCamera.Aspect - screenOffsetSize - largest, 0, Farthest) : 0;
+        var more = FartherFor((last - first) / 2 / nowCamera.Aspect, largest);
         var farthest = first + 2 * HalfWidth(largest + more);
         foreach (var unit in battle.enemyUnits)
         {
@@ -305,7 +310,7 @@ public partial class Qor2DCameraController
     Vector3 CenterOf(Bounds bound, Transform? target)
     {
         var place = bound.Center with { X = 0 };
-        var widest = nowCamera.Aspect * cameraMaxSize;
+        var widest = IsPortrait ? HalfWidth(cameraMaxSize + Farthest) : nowCamera.Aspect * cameraMaxSize;
         if (target == null || NeededWidth(bound) <= widest * 2)
             return place;
         var half = widest * (IsPortrait ? KeptInPortrait : KeptInLandscape);

@@ -30,6 +30,9 @@ static class DrawPhase
     /// <summary>Draws nothing, though the cameras stay as they are: for tools that want a few pictures out of many frames.</summary>
     public static bool IsBlind { get; set; }
 
+    /// <inheritdoc cref="Graphics.DrawBehindCover"/>
+    public static int HiddenPictures { get; set; }
+
     static bool IsEarly => (IsWaiting || Graphics.IsLoading) && Time.RealNowExact - lastPicture < Pause;
 
     /// <summary>Least seconds between two pictures while something loads. Where a processor draws, loading gets at least as much time as the pictures.</summary>
@@ -71,12 +74,13 @@ static class DrawPhase
         Gpu.Collect();
         if (HasDrawn)
             pictureTime = Time.RealNowExact - lastPicture;
-        HasDrawn = !Graphics.IsUnseen && (list.Signature != shown && !IsEarly || ++stillFrames > StillFrames || Window.NeedsPicture);
+        HasDrawn = !Graphics.IsUnseen && (list.Signature != shown && !IsEarly || ++stillFrames > StillFrames || Window.NeedsPicture || HiddenPictures > 0);
         if (HasDrawn)
         {
             (shown, stillFrames, lastPicture) = (list.Signature, 0, Time.RealNowExact);
             Window.NeedsPicture = false;
-            Painter.Paint(list);
+            Painter.Paint(list, drawsCovered: HiddenPictures > 0);
+            HiddenPictures = Math.Max(HiddenPictures - 1, 0);
         }
         else
             Painter.Prepare(list);
@@ -97,6 +101,7 @@ static class DrawPhase
     {
         (shown, stillFrames, lastPicture, pictureTime, HasDrawn) = (0, StillFrames, 0, 0, false);
         Graphics.IsWaiting = Graphics.IsLoading = false;
+        HiddenPictures = 0;
     }
 
     static void Look(Camera camera)

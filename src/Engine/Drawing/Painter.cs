@@ -27,14 +27,15 @@ static unsafe partial class Painter
     /// <summary>Adds draw calls of renderers that bypass the draw list to the statistics.</summary>
     public static void Count(int draws, int triangles) => (Draws, Triangles) = (Draws + draws, Triangles + triangles);
 
-    public static void Paint(DrawList picture)
+    /// <param name="drawsCovered">Also what a cover hides.</param>
+    public static void Paint(DrawList picture, bool drawsCovered = false)
     {
         Start(picture);
         Rlgl.DisableScissorTest();
         Wipe(Color.Black, colour: true);
         var isBlank = true;
         RenderTexture? target = null;
-        var covered = FindCover(list.Shots);
+        var covered = drawsCovered ? 0 : FindCover(list.Shots);
         for (var i = 0; i < list.Shots.Length; i++)
         {
             ref readonly var shot = ref list.Shots[i];

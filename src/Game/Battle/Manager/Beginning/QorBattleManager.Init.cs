@@ -36,9 +36,8 @@ public partial class QorBattleManager
         if (nowWaveScr.Alive() is { } stage)
             yield return StartRoutine(stage.StartInitStage(nowWaveIndex));
         ShowEnemyArea();
-        // First: a collection would take a part of the pause.
         Garbage.MakeRoom();
-        yield return Wait.Seconds(coveredStageTime);
+        yield return null;
 
         if (resumeRecoveryFlag)
         {
@@ -49,8 +48,8 @@ public partial class QorBattleManager
             UpdateDeckEffectDatas();
             SetNpcPlusNum();
             UpdateDeckEffectHp();
-            Uncover();
             changeBattleState(BattleState.Enter);
+            StartRoutine(UncoverWhenDrawn());
         }
 
         // After the change on purpose: the state's first step sees the units without these buffs.
@@ -238,6 +237,16 @@ public partial class QorBattleManager
             battleCameraScr.SetEnemyArea(own);
         battleCameraScr.SetAutoCameraToEnemyArea(0, stage.startCameraSize, false);
         battleCameraScr.SetEnemyArea(area);
+    }
+
+    /// <summary>By then the units stand there, and what is drawn for the first time has not held up anything that is seen.</summary>
+    IEnumerator UncoverWhenDrawn()
+    {
+        yield return Wait.Seconds(coveredStageTime);
+        Graphics.DrawBehindCover();
+        yield return null;
+        yield return null;
+        Uncover();
     }
 
     static void Uncover()

@@ -102,6 +102,7 @@ public partial class QorBattleManager
         if (!TryRecover(PutBattleBack))
             yield break;
         ShowGauges();
+        Graphics.DrawBehindCover();
         yield return Wait.Seconds(1);
 
         var resume = QorBattleResume.Instance;

@@ -89,10 +89,12 @@ public sealed class CutConnectionTests : IDisposable
     }
 
     [Fact]
-    public void A_record_is_deleted_in_the_list_only_after_a_yes()
+    public void A_record_is_deleted_in_the_list_only_after_a_yes_and_its_place_is_as_new()
     {
         game.EnterFirstMap();
         var name = Player.getUserName();
+        Player.SetDeckNamePlayerPrefs(0, "Old crew");
+        SlotMark.DressLesson.Value = 1;
         game.Restart();
         game.EnterLogin();
         var login = Objects.First<QorLoginScene>()!;
@@ -110,6 +112,11 @@ public sealed class CutConnectionTests : IDisposable
         Assert.False(login.DeleteButtons[0].Active);
         game.Tap("Button1");
         game.Until(() => login.isNameInput);
+        game.Run.Seconds(1);
+        login.NameInput!.Text = "Lumi";
+        game.Tap("Begin");
+        game.Until(() => WalkedGame.Shown is QorStageSelectManager);
+        Assert.Equal(("Lumi", false, 0), (Player.getUserName(), Player.HasDeckName(0), SlotMark.DressLesson.Value));
     }
 
     [Theory]

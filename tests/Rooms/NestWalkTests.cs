@@ -100,6 +100,26 @@ public sealed class NestWalkTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_last_piece_of_a_food_leaves_the_shelf_though_the_snail_does_not_grow()
+    {
+        OpenLoft();
+        Open(Snail);
+        game.Touch("TapUpGradeButton");
+        game.Until(() => loft.SceneType == SCENE_TYPE.PET_UPGRADE);
+        game.Run.Seconds(1);
+        var (bowl, level) = (loft.PetUpGrade!, Player.GetItemLevel(Snail));
+        var few = bowl.Choice.Ready.Items.Find(food => bowl.Choice.FreeOf(food) == 1 && bowl.Choice.WorthOf(food.itemId) < bowl.Choice.Needed - bowl.Choice.Had)!;
+        bowl.Choice.Use(few.itemId, 1);
+        game.Touch("TapUpGradeButton");
+        game.Touch("TapOkButton");
+        game.Touch("TapYes");
+        game.Until(() => !loft.IsBusy && !bowl.Meal.IsEating);
+        game.Run.Seconds(3);
+        Assert.Equal((level, 0, false), (Player.GetItemLevel(Snail), bowl.Choice.UseMaterialList.Count, bowl.Choice.Ready.Items.Exists(food => food.itemId == few.itemId)));
+        Assert.Empty(game.Run.Errors);
+    }
+
     void Evolve()
     {
         game.Run.Seconds(1);

@@ -148,9 +148,10 @@ public class QorPetUpGrade : ImprovementPanel
         EquipScene.PetChange!.ConfirmationDialog.TryOn(QorPetChange.Slot, SelectItemID);
         choice.Begin(User.GetItemInfo(SelectItemID)!);
         Sort();
+        // Food that was eaten up leaves the grid before the others are marked.
+        ShowMaterials(fromTop);
         ShowChoice();
         ShowGrowth(Growth, choice.Gauge, atOnce: true);
-        ShowMaterials(fromTop);
         if (Run.PetUpGradeCostOff)
             Rules.SetCostOffPopUpSupporter(SelectItemID, CostOffPopUp);
         else

@@ -24,22 +24,25 @@ internal static class PrizeRoom
     /// <summary>Of the card, before the first shelf and after the last.</summary>
     const float Head = 52, Foot = 88;
 
-    static readonly ScreenText weapons = ("Weapons", "武器"), dresses = ("Dresses", "衣装"), others = ("More", "その他");
+    /// <summary>Her dresses and what she carries.</summary>
+    static readonly ScreenText oriane = ("Oriane", "オリアン");
+
+    static readonly ScreenText weapons = ("Weapons", "武器"), others = ("More", "その他");
 
     public static Template Medals() => Template<QorCasinoPrizeExChange>(2021050, "ic_medal", (room, screen) =>
     {
         (screen.CasinoPurchase, screen.CasinoStageList) = (room.Till(screen), room.Ways(screen, CasinoGameType.Exchange));
         room.Purse.Child("Till").At(-76, -34, 2).Touch(146, 56, screen.CasinoPurchase, nameof(screen.CasinoPurchase.TapCasinoPurchaseButton));
-    }, weapons, ("Accessories", "アクセサリー"), dresses, others);
+    }, weapons, ("Accessories", "アクセサリー"), ("Dresses", "衣装"), others);
 
     public static Template Shells() => Template<QorPointExChangeScene>(("Shell prizes", "貝の景品"), "ic_shell", (room, _) =>
-        room.Stage.Child("Source").At(192, 276, -60).Note("Note", ("Selling things can bring shells", "売るときに、貝に替えられます"), 156, 2, 3), weapons, dresses, ("Materials", "素材"), others);
+        room.Stage.Child("Source").At(192, 276, -60).Note("Note", ("Selling things can bring shells", "売るときに、貝に替えられます"), 156, 2, 3), weapons, oriane, ("Materials", "素材"), others);
 
     public static Template Honey() =>
         Template<QorFrontierPrizeExchangeScene>(("Honey prizes", "蜜の景品"), "ic_honey", (room, screen) =>
             // Over the figure that shows the prizes.
             screen.Planets = room.Stage.Child("Planets").At(0, 372, -260).Both(0, 372, 0, 326, 1.3f)
-                .Tabs(room.Look, 330, screen, nameof(screen.TapPlanetButton), 0, [.. Planets.All.Select(planet => (ScreenText)(planet.Spot.Name.En, planet.Spot.Name.Ja))]), weapons, dresses, ("Materials", "素材"), others);
+                .Tabs(room.Look, 330, screen, nameof(screen.TapPlanetButton), 0, [.. Planets.All.Select(planet => (ScreenText)(planet.Spot.Name.En, planet.Spot.Name.Ja))]), weapons, oriane, ("Materials", "素材"), others);
 
     public static Template Tickets() => Template<QorShopMainScene>(("Shop", "店"), "ic_shell", (room, screen) =>
     {

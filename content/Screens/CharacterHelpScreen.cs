@@ -48,7 +48,7 @@ internal static class CharacterHelpScreen
         for (var i = 0; i < families.Length; i++)
             help.TabList[(int)families[i].Family] = Tab(window, help, families[i], i);
         List(o, help);
-        help.SkillPreViewPrefab = [PreView("Lying", 760, 300, -61, 44), PreView("Upright", 516, 300, -20, UprightWords + 6)];
+        help.SkillPreViewPrefab = [PreView("Lying", 760, 300, -61, 44), PreView("Upright", 516, 300, -20, StandingWords + 6)];
         o.SetLayerTree((int)Layer.UI2D);
     });
 
@@ -131,16 +131,19 @@ internal static class CharacterHelpScreen
         }
     }));
 
-    /// <summary>Height of a skill's words on an upright screen, where all of them stand below each other.</summary>
-    internal const float UprightWords = 116;
+    /// <summary>Height of a skill's words where all of them stand below each other.</summary>
+    internal const float StandingWords = 116;
 
-    /// <summary>A skill's words run through one line, or stand in several where the screen is high.</summary>
-    internal static QorRssGUI Ticker(SceneObject o, float width) => o.With<QorRssGUI>(ticker =>
+    /// <summary>A skill's words run through one line, or stand in several where there is room.</summary>
+    /// <param name="stands">On a lying screen, too.</param>
+    internal static QorRssGUI Ticker(SceneObject o, float width, bool stands = false) => o.With<QorRssGUI>(ticker =>
     {
+        const int lines = 4;
         const float line = 38;
-        ticker.UprightLines = 4;
-        ticker.TickerBG = o.Box("well", 0, 0, width + 12, line, 0, "Back");
-        ticker.TickerBG.HighUpright(UprightWords - line);
+        (ticker.Lines, ticker.UprightLines) = (stands ? lines : 0, lines);
+        ticker.TickerBG = o.Box("well", 0, 0, width + 12, stands ? StandingWords : line, 0, "Back");
+        if (!stands)
+            ticker.TickerBG.HighUpright(StandingWords - line);
         var window = o.Child("Window").With<Panel>(cut => (cut.Clipping, cut.ClipRange) = (Clipping.Hard, new(0, 0, width, 0)));
         ticker.RSSLabel = window.Object.Text("Text", "", 0, 0, 24, pivot: Pivot.Left);
         ticker.RSSTween = ticker.RSSLabel.Object.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (0.6f, TweenMethod.EaseOut, false));

@@ -16,18 +16,16 @@ internal static class SkillShowWindow
         where T : SkillPreview => Author.Template(typeof(T).Name, o => o.With<T>(show =>
     {
         // So wide that a screen which is held upright has room for it, too.
-        const float width = 540, height = 300, more = CharacterHelpScreen.UprightWords - 38;
+        const float width = 540, height = 264, paper = height + CharacterHelpScreen.StandingWords + 182, middle = paper / 2 - 76 - height / 2;
         var shade = o.Pic("white", 0, 0, 3000, 3000, -20, "Shade");
         shade.Color = Kit.Rgb(0x2B1B2E) with { A = 0.6f };
         shade.Object.At(0, 0, 10).With<BoxCollider>().Object.Hear(ButtonTrigger.OnClick, show, look == Look.Go ? leave : "");
-        o.Child("Ground").Both(0, 0, 0, -more / 2).Box("paper", 0, -14, width + 56, height + 230, -10).HighUpright(more);
-        var name = o.Text("Skill", "", 0, height / 2 + 56, 30, Ink.Body, width - 20);
-        o.Box("bar", 0, 20, width + 12, height + 12, -1, "Frame");
-        fill(show, name, o.Child("Picture").At(0, 20).With<BoxCollider>(area => area.Size = new(width, height, 1)));
-        show.SkillPreviewRss = CharacterHelpScreen.Ticker(o.Child("Words").Both(0, -height / 2 - 8, 0, -height / 2 - 8 - more / 2), width);
-        o.Child("Ways").Both(0, 0, 0, -more).Buttons(0, -height / 2 - 70, width - 20, show, ("Leave", look, words, leave),
-            ("Detail", Look.Blue, ("In words", "くわしく"), nameof(show.TapSkillDetailButton)));
-        show.SkillDetailPrefab = SkillDetailWindow.OverSkill;
+        o.Box("paper", 0, 0, width + 56, paper, -10);
+        var name = o.Text("Skill", "", 0, paper / 2 - 43, 30, Ink.Body, width - 20);
+        o.Box("bar", 0, middle, width + 12, height + 12, -1, "Frame");
+        fill(show, name, o.Child("Picture").At(0, middle).With<BoxCollider>(area => area.Size = new(width, height, 1)));
+        show.SkillPreviewRss = CharacterHelpScreen.Ticker(o.Child("Words").At(0, middle - height / 2 - 66), width, stands: true);
+        o.Child("Ways").Buttons(0, 56 - paper / 2, width - 20, show, ("Leave", look, words, leave));
         o.SetLayerTree((int)Layer.UI2D);
     }));
 }

@@ -66,11 +66,23 @@ public class QorCollectionSkillPreview : SkillPreview
         QorInputManager.inputBackButtonEvent -= TouchSkillPreviewPause;
     }
 
+    /// <summary>Also when its screen goes without closing it, as after a lost connection: the small battle is no part of the screen.</summary>
+    protected override void DestructionStep()
+    {
+        if (PlaySkillPreviewFlag)
+            End();
+    }
+
     void Release()
+    {
+        End();
+        Destroy(Object);
+    }
+
+    void End()
     {
         PlaySkillPreviewFlag = false;
         Battle?.DestroyBattle(true);
         QorSceneManager.Instance.Alive()?.UICamera2.Alive()?.SetActive(false);
-        Destroy(Object);
     }
 }

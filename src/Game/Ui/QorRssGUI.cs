@@ -37,8 +37,8 @@ public partial class QorRssGUI : Component
 
     public Sprite? TickerBG;
 
-    /// <summary>Lines that an upright screen has room for: all texts stand there. 0: they run on every screen.</summary>
-    public int UprightLines;
+    /// <summary>Lines that there is room for, so that all texts stand there. 0: they run through one line.</summary>
+    public int Lines, UprightLines;
 
     readonly List<QorRSSClass> RSSList = [];
     int NowRssIndex;
@@ -54,11 +54,11 @@ public partial class QorRssGUI : Component
 
     static bool IsPortrait => QorSceneManager.IsUpright;
 
-    bool Stands => UprightLines > 0 && IsPortrait;
+    int StandingLines => IsPortrait ? UprightLines : Lines;
 
     public void PressRSSBG()
     {
-        if (Stands)
+        if (StandingLines > 0)
             return;
         (enablesRSS, TapRSS, MoveOffset) = (false, true, RSSLabel.Transform.LocalPosition.X);
         StopText();
@@ -115,7 +115,7 @@ public partial class QorRssGUI : Component
         if (RSSList.Count == 0)
             return;
         (RSSLabel.LineWidth, RSSLabel.MaxLines, RSSLabel.ShrinkToFit) = (0, 1, false);
-        if (Stands)
+        if (StandingLines > 0)
         {
             ShowAll();
             return;
@@ -150,7 +150,7 @@ public partial class QorRssGUI : Component
         var width = GetClipRangeWidth(clipScreenSize);
         RSSLabel.Transform.LocalScale = RSSLabelScaleV;
         RSSLabel.Transform.LocalPosition = RSSLabelStartPosV with { X = -width / 2 };
-        (RSSLabel.LineWidth, RSSLabel.MaxLines, RSSLabel.ShrinkToFit) = ((int)width, UprightLines, true);
+        (RSSLabel.LineWidth, RSSLabel.MaxLines, RSSLabel.ShrinkToFit) = ((int)width, StandingLines, true);
         RSSLabel.Text = string.Join('\n', RSSList.Select(entry => entry.text));
     }
 

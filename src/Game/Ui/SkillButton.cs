@@ -7,7 +7,7 @@ public class SkillButton : Component
     const float Settling = 0.3f;
 
     /// <summary>Position of the preview in front of a room.</summary>
-    static readonly Vector3 place = new(0, 30, -1400);
+    static readonly Vector3 place = new(0, 0, -1400);
 
     public Template Demonstration;
 
@@ -17,6 +17,9 @@ public class SkillButton : Component
 
     /// <summary>A skill is at work. It ends by itself, with its own words closed first.</summary>
     internal bool IsAtWork => shown.Alive() != null || Time.Now < ended + Settling;
+
+    /// <summary>Its window slides. A skill that begins while it slides out would be left behind, and play on over the room.</summary>
+    bool IsOnTheWay => GetAbove<PositionTween>() is { Enabled: true };
 
     /// <summary>Screen in front of which the skill is shown.</summary>
     internal Transform Screen { get; set; }
@@ -30,7 +33,7 @@ public class SkillButton : Component
 
     public void TapSkillPreview()
     {
-        if (IsAtWork || Instantiate(Demonstration, Screen) is not { } made)
+        if (IsAtWork || IsOnTheWay || Instantiate(Demonstration, Screen) is not { } made)
             return;
         (made.Transform.LocalPosition, made.Transform.LocalScale) = (place, Vector3.One);
         shown = made.Get<QorCollectionSkillPreview>()!;

@@ -34,8 +34,9 @@ internal static partial class MapScreen
             (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
                 (true, new(0, -30, 0), new(0, -76, 0), true, paper.Transform.LocalScale, new(598, height + 188, 1)));
         list.LabelPanel = o.Child("Head").With<Panel>();
-        list.StageLabel = list.LabelPanel.Object.Text("Stage", "", -370, 196, 26, Ink.Body, 380, pivot: Pivot.Left);
-        list.StageLabel.Object.Both(-370, 196, -272, 242);
+        var stage = list.LabelPanel.Object.Child("Stage").Both(-370, 196, -272, 242);
+        list.StageLabel = stage.Text("Name", "", 0, 0, 26, Ink.Body, 380, pivot: Pivot.Left);
+        list.ShipLabel = stage.Text("Ship", "", 0, -15, 17, Ink.Soft, 380, pivot: Pivot.Left);
         list.SortButton = list.LabelPanel.Object.Button("Sort", Look.Quiet, "", 280, 196, 210, list, nameof(list.TapSortButton), 46);
         list.SortButton.Both(280, 196, 166, 196);
         list.SortButtonLabel = list.SortButton.GetBelow<Label>()!;

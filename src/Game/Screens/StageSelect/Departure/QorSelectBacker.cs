@@ -24,6 +24,9 @@ public partial class QorSelectBacker : Component
     public Panel MainPanel, LabelPanel;
     public Label StageLabel;
 
+    /// <summary>Below the name of a ship: what it is. Nothing else tells that before the helpers.</summary>
+    public Label ShipLabel;
+
     public StageCountDown? CountDown;
 
     internal readonly List<QorFriendBase> ScrList = [];
@@ -39,6 +42,11 @@ public partial class QorSelectBacker : Component
 
     /// <summary>The weapon with which that helper comes.</summary>
     int spWeaponId;
+
+    /// <summary>Design units by which the name makes room for the line below it.</summary>
+    const float Lift = 9;
+
+    const int ShipText = 2095891, RunawayText = 2095892;
 
     static bool IsUpright => QorSceneManager.IsUpright;
 
@@ -152,9 +160,17 @@ public partial class QorSelectBacker : Component
 
     IEnumerable<QorFriendBase> Rows() => NPCFriendBase == null ? ScrList : ScrList.Append(NPCFriendBase.FriendBase);
 
+    void NameStage()
+    {
+        var isShip = sManager is QorStageSelectManager { IsTreasureShipStage: true };
+        StageLabel.Text = Tables.GetText(Tables.GetIntFromLabel("stagedatas", Run.SelectStageID, "stage_name_id"));
+        StageLabel.Transform.LocalPosition = StageLabel.Transform.LocalPosition with { Y = isShip ? Lift : 0 };
+        ShipLabel.Text = !isShip ? "" : Tables.GetText(Run.SelectBattleType == BattleType.ChaseTreasureShip ? RunawayText : ShipText);
+    }
+
     IEnumerator CreateFriendList()
     {
-        StageLabel.Text = Tables.GetText(Tables.GetIntFromLabel("stagedatas", Run.SelectStageID, "stage_name_id"));
+        NameStage();
         var isTutorial = CheckTutorial();
         RemoveRecommended();
         if (!isTutorial)

@@ -74,6 +74,8 @@ public partial class Qor2DCameraController
         // The camera goes to the end of its way and back in this one frame: only there its limits are known.
         var (start, startHeight) = (Transform.Position, nowCamera.Size);
         resetCameraParam();
+        // The height at the start has it already.
+        nearer = nearerVelocity = 0;
         // The limits may still be off from the last move.
         if (focusData is null)
             allLimitOff = userAllLimitOff = false;

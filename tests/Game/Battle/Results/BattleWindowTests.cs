@@ -88,7 +88,9 @@ public sealed class BattleWindowTests
         var window = run.Battle.battleClearGUI!;
         window.Init(3, 99, 1, 100);
         Assert.Equal((5, 1), (window.rankers.Count, window.playerRank));
-        run.Rules.State.StageRanking = [Entry(1, 500, 8), Entry(2, 100, 9), Entry(3, 20, 5)];
+        // The map asked for the ranking before the player spent coins.
+        run.Rules.State.StageRanking = [Entry(1, 500, 8), Entry(2, 200, 5), Entry(3, 100, 9)];
+        run.Rules.User.Gold = 20;
         window.Init(3, 99, 1, 100);
         window.ShowWindow(true);
         Assert.Equal(5, window.rankers.Count);

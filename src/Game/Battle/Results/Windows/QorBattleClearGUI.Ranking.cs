@@ -48,7 +48,11 @@ public partial class QorBattleClearGUI
         playerRank = 0;
 
         foreach (var entry in Run.StageRanking?.Tables() ?? [])
-            AddRanker(entry.Int("rank"), entry.Text("user_name") ?? "", Convert.ToInt64(entry.GetValueOrDefault("value")), entry.Int("friend_cd"), false);
+        {
+            // Some may have been spent since the map asked for the ranking.
+            var isOwn = entry.Int("friend_cd") == User.GetFriendCode();
+            AddRanker(entry.Int("rank"), entry.Text("user_name") ?? "", isOwn ? User.Gold : Convert.ToInt64(entry.GetValueOrDefault("value")), entry.Int("friend_cd"), false);
+        }
         if (playerRankingListScr == null)
             AddRanker(rankers.Count + 1, playerName, 0, User.GetFriendCode(), false);
         var taken = rankers.Count;
@@ -58,6 +62,8 @@ public partial class QorBattleClearGUI
             row.Object.SetActive(false);
         if (rankers.Count > 0)
             SetRankerPos();
+        if (playerRank <= rankers.Count && playerRankingListScr.Alive() is { } climber)
+            playerRank = rankers.IndexOf(climber) + 1;
 
         if (playerRankerScr.Alive() is not { } own)
             return;

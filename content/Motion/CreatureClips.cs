@@ -73,6 +73,7 @@ internal static class CreatureClips
             .To(4, Lean(-4) + Hop(.05f, -.64f) + Squash(.34f) + Hips(0, 60) + Head(10) + Arms(10, 20) + Wings(10), Out)
             .To(10, Hop(0, -.64f) + Squash(.66f) + Hips(0, 60) + Head(26, 0, 10) + Arms(10, -20) + Wings(-24)),
     };
+
     /// <summary>By kind of strike; the contact comes after 21 or 22 beats.</summary>
     static readonly Dictionary<Strike, Movement> strikes = new()
     {

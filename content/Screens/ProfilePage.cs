@@ -8,6 +8,7 @@ internal static class ProfilePage
 {
     const int Level = 2095178, Attack = 2095179, Health = 2095180, ChangeName = 2095181, KeepCodes = 2095182,
         NewName = 2095184, Take = 2095185;
+
     /// <summary>Text for a new player without titles.</summary>
     public const int NoTitles = 2095183;
 

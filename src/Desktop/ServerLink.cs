@@ -14,7 +14,8 @@ sealed class ServerLink : IDisposable
     const int SecondsToTakeOver = 5;
 
     const int CannotSaveText = 2000000218, DamagedText = 2000000219, NewerText = 2000000220, NoAnswerText = 2000000221, WorldText = 2000000222;
-    /// <summary>Between two looks at how far the packing is, in seconds.</summary>
+
+    /// <summary>Seconds between two looks at how far the packing is.</summary>
     const float LookPause = 0.25f;
 
     const int YesText = 2000000110, NoText = 2000000111, NotPackedText = 2000000223, BehindText = 2000000224, QuitText = 2000000002, CloseText = 2000000217;

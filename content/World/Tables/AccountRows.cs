@@ -127,6 +127,7 @@ internal static class AccountRows
             row.Fill("party_{0}", 1, PartyOf(i));
         }
     }
+
     /// <summary>The further a player is, the later companions are in the party.</summary>
     static IEnumerable<int> PartyOf(int person)
     {

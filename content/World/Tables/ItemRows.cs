@@ -4,6 +4,7 @@ namespace Vantoria.Content.World.Tables;
 internal static class ItemRows
 {
     public const int NameTexts = 1000000000;
+
     /// <summary>Hit points of an accessory whose main effect is another one: for each star, and for each level.</summary>
     const int HealthOfOthers = 20, HealthStep = 5;
 

@@ -24,6 +24,7 @@ public partial class QorBattleHpAnimation
         clashCount = new(), heroconnect = new(), indomitableSpirit = new(), paladinShield = new();
 
     public Sprite? spriteRevival, spriteATField, spriteGuts;
+
     /// <summary>Lies over the hit points of a unit with a shell, as long as that lasts.</summary>
     public Transform? shellCover;
 

@@ -25,12 +25,10 @@ public sealed class PrizeWalkTests : IDisposable
             var prize = FindPayable(room);
             var (owned, things) = (room.Owned, Count(prize.Item));
 
-            Choose();
-            Answer(CallBackType.NO);
+            Choose(takesIt: false);
             Assert.Equal((owned, things), (room.Owned, Count(prize.Item)));
 
-            Choose();
-            Answer(CallBackType.YES);
+            Choose(takesIt: true);
             game.Until(() =>
             {
                 if (Objects.First<QorNewItemGet>() != null)
@@ -52,12 +50,15 @@ public sealed class PrizeWalkTests : IDisposable
         }
         Assert.Empty(game.Run.Errors);
 
-        void Choose()
+        void Choose(bool takesIt)
         {
             game.Touch("TapExChangeButton");
             // There is no number to choose where only one can be had.
-            if (!QorPopUpManager.Instance.CheckDrawPopUp())
-                game.Touch("TapOKButton");
+            if (QorPopUpManager.Instance.CheckDrawPopUp())
+                game.Touch(takesIt ? "TapYes" : "TapNo");
+            else
+                game.Touch(takesIt ? "TapOKButton" : "TapCancelButton");
+            game.Run.Seconds(1);
         }
     }
 
@@ -99,13 +100,5 @@ public sealed class PrizeWalkTests : IDisposable
             return menu.Prize;
         }
         throw new InvalidOperationException($"{room} has nothing for {room.Owned}");
-    }
-
-    void Answer(CallBackType answer)
-    {
-        game.Until(() => QorPopUpManager.Instance.CheckDrawPopUp());
-        game.Run.Seconds(1);
-        game.Touch(answer == CallBackType.NO ? "TapNo" : "TapYes");
-        game.Run.Seconds(1);
     }
 }

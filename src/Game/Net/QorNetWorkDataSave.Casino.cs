@@ -45,7 +45,7 @@ public partial class QorNetWorkDataSave
 
     internal void SaveCasinoPrizeExchange(JsonTable reply)
     {
-        SaveItem(reply, "item");
+        SavePrize(reply);
         SaveCasinoState(reply);
         reply.Read("erc", ref Casino.ExchangeRateCoin);
         SaveWallet(reply, "gticket");
@@ -60,7 +60,7 @@ public partial class QorNetWorkDataSave
 
     internal void SavePointPrizeExchange(JsonTable reply)
     {
-        SaveItem(reply, "item");
+        SavePrize(reply);
         SaveWallet(reply, "qz", "gticket", "charged_ticket", "cticket", "nticket", "friend_point");
     }
 
@@ -84,6 +84,13 @@ public partial class QorNetWorkDataSave
     {
         Run.SetFrontierPrizeInfoList(reply);
         reply.Read("hash", ref Run.FrontierPrizeInfoHash);
+    }
+
+    /// <summary>Hammers do not lie among the things: the player has a number of them.</summary>
+    static void SavePrize(JsonTable reply)
+    {
+        SaveItem(reply, "item");
+        UpgradeResultDataForHammer.SaveHammerInfo(reply);
     }
 
     static void SaveCasinoState(JsonTable reply)

@@ -20,6 +20,8 @@ internal sealed class Prizes(Realm realm)
     /// <summary>For which the game marks a prize after its beginning.</summary>
     const int NewDays = 7;
 
+    readonly Smith smith = new(realm);
+
     World World => realm.World;
 
     /// <summary>True when the prizes of this month are new.</summary>
@@ -41,7 +43,7 @@ internal sealed class Prizes(Realm realm)
             throw new Refused(Code.MedalsWrong);
         player.Wallet.Medals -= price;
         var item = realm.Bag.Give(player, prize.Int("item_id"), count);
-        return new() { ["item"] = item, ["cm"] = player.Wallet.Medals, ["erc"] = MedalHouse.RateOfMedal, ["gticket"] = player.Wallet.Gold };
+        return new() { ["item"] = item, ["hinf"] = smith.Hammers(player), ["cm"] = player.Wallet.Medals, ["erc"] = MedalHouse.RateOfMedal, ["gticket"] = player.Wallet.Gold };
     }
 
     public JsonObject ForPoints(Request request, Player player)
@@ -53,7 +55,7 @@ internal sealed class Prizes(Realm realm)
         var red = player.Wallet.Red;
         var item = realm.Bag.Give(player, prize.Int("item_id"), count);
         player.Wallet.Bought += player.Wallet.Red - red;
-        return new JsonObject { ["item"] = item, ["qz"] = player.Wallet.Points }.WithWallet(player);
+        return new JsonObject { ["item"] = item, ["hinf"] = smith.Hammers(player), ["qz"] = player.Wallet.Points }.WithWallet(player);
     }
 
     public JsonObject HoneyPrizes(Request request, Player player) => Hashed(request, "fpil", World["mst_frontier_item_unions"].Rows

@@ -39,7 +39,7 @@ public sealed record Prize(int Entry, int Item, int Price, int Sort, string? Sta
     {
         get
         {
-            var owned = User.GetItemNumInfo(Item);
+            var owned = Category == (int)ItemCategory.HAMMER ? User.GoldHammerNum : User.GetItemNumInfo(Item);
             List<string> facts = [];
             // Tickets are counted elsewhere.
             if (!Rules.TicketCategoryCheck(Category))

@@ -31,6 +31,6 @@ public class PrizeCount : CountWindow
             return;
         }
         CloseDialog();
-        Exchange.Confirm(prize, count);
+        Exchange.Buy(prize, count);
     }
 }

@@ -42,7 +42,7 @@ public abstract class PrizeExchange : RoomScreen
     /// <summary>Told when it isn't enough.</summary>
     protected abstract int TooPoorText { get; }
 
-    /// <summary>Asks whether so many things shall be taken for so much.</summary>
+    /// <summary>Asks whether so many things shall be taken for so much, where there is no number to choose.</summary>
     protected abstract int QuestionText { get; }
 
     protected abstract QorSlotScene2ItemPreView.SCENE_TYPE PreviewType { get; }
@@ -73,7 +73,7 @@ public abstract class PrizeExchange : RoomScreen
         if (obstacle != 0)
             Say(obstacle);
         else if (prize.MostFor(Owned) == 1)
-            Confirm(prize, 1);
+            Confirm(prize);
         else
             PrizeExChangeNumSelectDialog.Ask(prize);
     }
@@ -81,12 +81,15 @@ public abstract class PrizeExchange : RoomScreen
     /// <summary>Told by the reveal.</summary>
     public void ItemGetPerformEnd() => reveal = null;
 
-    internal void Confirm(Prize prize, int count) => QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, answer =>
+    /// <summary>The number was chosen with its price in view, so nothing more is asked.</summary>
+    internal void Buy(Prize prize, int count) => StartRoutine(Take(prize, count));
+
+    void Confirm(Prize prize) => QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, answer =>
     {
         QorPopUpManager.Instance.RemoveDialog();
         if (answer == CallBackType.YES)
-            StartRoutine(Take(prize, count));
-    }, QuestionText, [Tables.GetItemNameFromID(prize.Item), $"{count}", $"{(long)count * prize.Price:N0}"]);
+            Buy(prize, 1);
+    }, QuestionText, [Tables.GetItemNameFromID(prize.Item), "1", $"{prize.Price:N0}"]);
 
     protected abstract void AskOffers(NetWorkCallBack done);
 

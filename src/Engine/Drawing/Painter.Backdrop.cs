@@ -51,7 +51,7 @@ static unsafe partial class Painter
             return default;
         var farthest = float.NegativeInfinity;
         for (var i = shot.From; i < shot.SolidTo; i++)
-            farthest = MathF.Max(farthest, shot.Lens.FarthestDistance(list[i].Renderer.Bounds));
+            farthest = MathF.Max(farthest, shot.Lens.FarthestDistance(list[i].Renderer.RestBounds));
         for (place = ground; place < shot.To && shot.Lens.Distance(list[place].Renderer.Bounds.Center) > farthest;)
             place++;
         return (ground, place);

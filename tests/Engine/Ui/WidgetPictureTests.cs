@@ -87,6 +87,21 @@ public class WidgetPictureTests
     }
 
     [Fact]
+    public void A_wall_is_kept_while_a_figure_moves_before_it()
+    {
+        using var window = new DrawnRun(1280, 720);
+        var stack = new Stack();
+        stack.Floor(5000, 1, z: 100);
+        var figure = stack.Model(1, Stack.Red, z: 0);
+        for (var i = 0; i < 3; i++)
+        {
+            figure.Transform.LocalPosition += Vector3.UnitX;
+            Assert.Equal('r', stack.Seen(window.Frame())[1]);
+        }
+        Assert.Equal(1, Graphics.Draws);
+    }
+
+    [Fact]
     public void A_still_screen_makes_no_garbage()
     {
         using var window = new DrawnRun(1280, 720);
@@ -136,10 +151,10 @@ public class WidgetPictureTests
             return panel;
         }
 
-        public void Model(int column, Color color, float z)
+        public SceneObject Model(int column, Color color, float z)
         {
             var model = root.Object.Child("Model").At(X(column), 0, z).Scaled(Width / 2, Width / 2).On(Layer);
-            model.With<MeshHolder>().SharedMesh = new Mesh
+            var mesh = new Mesh
             {
                 Vertices = [new(-1, -1, 0), new(-1, 1, 0), new(1, 1, 0), new(1, -1, 0)],
                 Uv = new Vector2[4],
@@ -147,7 +162,10 @@ public class WidgetPictureTests
             };
             var picture = new Picture(1, 1);
             (picture.Rgba[0], picture.Rgba[1], picture.Rgba[3]) = ((byte)(color.R * 255), (byte)(color.G * 255), 255);
-            model.With<MeshRenderer>().SharedMaterial = new Material(Shader.Find("Unlit/Texture")!) { MainTexture = picture.ToTexture() };
+            // As of figures, so that no movement leaves the box.
+            model.With<SkinnedMeshRenderer>(skin => (skin.SharedMesh, skin.SharedMaterials, skin.LocalBounds) =
+                (mesh, [new(Shader.Find("Unlit/Texture")!) { MainTexture = picture.ToTexture() }], new(Vector3.Zero, new(3))));
+            return model;
         }
 
         /// <summary>Colour in the middle of each column: green, red, or nothing.</summary>

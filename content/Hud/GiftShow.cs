@@ -4,7 +4,7 @@ using Vantoria.Content.Skills;
 
 namespace Vantoria.Content.Hud;
 
-/// <summary>Fills the screen with one thing that the player has just been given.</summary>
+/// <summary>Fills the screen with the gift for all missions of a stage.</summary>
 internal static class GiftShow
 {
     /// <summary>Depth in front of its window.</summary>
@@ -27,7 +27,7 @@ internal static class GiftShow
         show.messageGetOfItemTweener = card.SlideIn(1400, 0, 0.35f);
         var ribbon = body.Child("Ribbon").At(0, 178);
         show.messageItemSprite = ribbon.Box("ribbon", 0, 0, 420, 78, 5);
-        ribbon.Text("Text", ("A gift for you!", "贈り物です！"), 0, 7, 34, Ink.Title, 290).Depth = 6;
+        ribbon.Text("Text", ("All three stars!", "星三つ達成！"), 0, 7, 34, Ink.Title, 290).Depth = 6;
         show.messageItemTweener = ribbon.SlideIn(-1400, 0, 0.35f);
 
         var thing = body.Child("Thing").At(0, 44);

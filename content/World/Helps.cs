@@ -101,7 +101,7 @@ internal static class Helps
         new(Companions + 1, ("The rope", "なわのぼり"), false, Tam,
         [
             new(Together, "Pull the rope up to the level that you want, and pay for all of it at once.", "なわを引いて目当てのレベルを選び、まとめてコインを払います。"),
-            new(Together, "Nobody climbs more than five levels above you. Skills grow every twenty levels.", "主人公より5レベル上まで育ちます。20レベルごとに技も育ちます。"),
+            new(Together, "Nobody climbs more than five levels above you. Skills grow every twenty levels.", "主人公より5レベル上まで育ち、20レベルごとに技も強くなります。"),
         ]),
         new(Companions + 2, ("Something else to carry", "持ちかえる"), false, Odo,
         [
@@ -222,7 +222,7 @@ internal static class Helps
         ]),
         new(1009, ("Not yet", "まだこれから"), false, Oriane,
         [
-            new(Party, "Nobody is hurt, only out of breath. Just this once we stand up for free, and twice as tall!", "だれもけがはしていません。息が切れただけ。今回だけは、何も使わずに、ぐんと大きくなって立ちあがれます！"),
+            new(Party, "Nobody is hurt, only out of breath. Just this once we stand up for free, and twice as tall!", "だれもけがはしていません。息が切れただけです。今回だけは、何も使わずに、倍の大きさで立ちあがれます！"),
         ]),
         new(1010, ("Feats", "勝つだけじゃない"), false, Ember,
         [

@@ -8,7 +8,7 @@ internal static class Tips
     [
         new(2, ("One flight each", "飛べるのは1回ずつ"),
             ("Each companion flies once in a wave. If foes still stand then, the battle is lost: strike as many as you can with each kick.",
-                "1つのウェーブで飛べるのは、1人1回です。飛び終えて敵が残ると負け。一度に多くをねらいましょう。"), ToLevel: 30, Weight: 40),
+                "1つのウェーブで飛べるのは、1人1回です。みんなが飛んでも敵が残れば負け。一度に多くをねらいましょう。"), ToLevel: 30, Weight: 40),
         new(1, ("Every hit rings", "当たれば鳴る"),
             ("Touch a companion on your way and its own skill joins in.", "飛ぶとちゅうで仲間にふれると、その仲間の技も出ます。"), ToLevel: 30, Weight: 20),
         new(1, ("Quiet paths", "しずかな道"),

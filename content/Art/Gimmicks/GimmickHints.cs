@@ -10,7 +10,7 @@ internal static class GimmickHints
 
     static readonly (string Gimmick, Words Words)[] all =
     [
-        ("Mushroom Ring", ("Fly into the ring to strike them!", "キノコの輪の中へ飛びこもう！")),
+        ("Mushroom Ring", ("Fly into the ring to strike them!", "キノコの輪の中へ飛びこめば当たる！")),
         ("Sleeping Crab", ("Wake the crab and it pinches whoever is near!", "カニを起こすと、近くの者をはさむ！")),
         ("Weather Vane", ("The vane throws sparks, then heals.", "風見は火花を飛ばし、次にいやす。")),
         ("Lantern 1", ("Light the lanterns: 1, 2, 3!", "明かりを1、2、3の順につけよう！")),

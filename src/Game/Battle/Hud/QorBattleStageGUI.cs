@@ -78,6 +78,9 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
             TurnPage();
         adjustMaxLabel();
         HideSpentCoins();
+        // The card of missions covers them at first.
+        if (newsEnd > 0 && Battle is { battleMenuMissionGUI.isShow: true })
+            newsEnd = Time.Now + NewsTime;
         if (newsEnd > 0 && Time.Now >= newsEnd)
             InvisibleExMessage();
     }

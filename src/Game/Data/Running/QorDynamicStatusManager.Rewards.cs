@@ -201,7 +201,8 @@ public partial class QorDynamicStatusManager
         foreach (var item in ItemsOf(table, id).TakeWhile(item => Rules.CheckStackItem(CategoryOf(item))))
         {
             var copies = Copies(item, given);
-            if (copies > 0 && item > LastMemberID)
+            // What has been used up keeps its entry in the inventory.
+            if (item > LastMemberID && (copies > 0 || User.GetItemInfo(item) != null))
                 continue;
             marks[id] = items;
             if (copies < MostCopiesOfMember)

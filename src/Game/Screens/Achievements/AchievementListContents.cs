@@ -5,7 +5,7 @@ public class AchievementListContents
 {
     const string Achievements = "mst_achievements";
 
-    const int LevelTask = 2018020, MoreText = 2002166;
+    const int MoreText = 2002166;
 
     internal int ID;
 
@@ -53,9 +53,7 @@ public class AchievementListContents
         conditionType = (QorQuestAchievementManagerParamater.QuestAchievementCondition)table.GetIntFromIndex(row, "condition1");
         (conditionNum1, conditionNum2, conditionNum3) =
             (table.GetIntFromIndex(row, "condition1_num_1"), table.GetIntFromIndex(row, "condition1_num_2"), table.GetIntFromIndex(row, "condition2"));
-        conditionText = conditionType == QorQuestAchievementManagerParamater.QuestAchievementCondition.PlayerLevel
-            ? Tables.GetText(LevelTask).Replace("%p0", $"{conditionNum1}", StringComparison.Ordinal)
-            : Tables.GetText(table.GetIntFromIndex(row, "mQuestInfoTxtID"));
+        conditionText = Tables.GetText(table.GetIntFromIndex(row, "mQuestInfoTxtID"));
         isCleared = User.GetClearAchievementList(ID);
         NewFlg = table.GetIntFromIndex(row, "mNewDate");
     }

@@ -61,7 +61,8 @@ public class QorAchievementClearPopUp : PayingNotice
         var achievement = AchievementListContents.Of([first.AcievementID]).First();
         (ClearTitle.Text, ClearText.Text) = (achievement.conditionText, Text(achievement.ID, "mAchievementText"));
         Reward.Init(PaidFor(first), achievement.rewardNum);
-        Reward.labelRewardName.Text += achievement.More;
+        if (achievement.More != "")
+            (Reward.labelRewardName.Text, Reward.labelRewardNum.Text) = (achievement.Reward, "");
         var next = Tables.GetIntFromLabel(Achievements, achievement.ID, "next");
         SalariesText2.Text = AchievementListContents.Of([next]).FirstOrDefault() is { } feat ? $"{feat.conditionText}\n→ {feat.Reward}" : Tables.GetText(NoneText);
         Next.Alive()?.SetActive(next != 0);

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vantoria.Game.Screens.StagePopups.Hunts;
 
 /// <summary>Gives the rewards of the last battles.</summary>
@@ -19,6 +21,7 @@ public class QorRewardClearPopUp : PayingNotice
     static int Stage => Tables.GetIntFromLabel(Rewards, Waiting[0].RewardID, "mStageID1");
 
     int shown;
+    List<QorItemGetInfo> unseen = [];
 
     public void TapSalarieListButton()
     {
@@ -29,12 +32,20 @@ public class QorRewardClearPopUp : PayingNotice
     public override void GoBack(TapBackButtonType type)
     {
         if (!ItemGetEndPerform)
-            Close(() =>
-            {
-                Waiting.RemoveRange(0, shown);
-                sManager.MenuPanelController.Alive()?.UpdateParamater();
-                Phases.CheckNextStageEffect();
-            });
+            StartRoutine(End());
+    }
+
+    /// <summary>New things are revealed when the player has read what they are for.</summary>
+    IEnumerator End()
+    {
+        yield return Reveal(unseen);
+        unseen = [];
+        Close(() =>
+        {
+            Waiting.RemoveRange(0, shown);
+            sManager.MenuPanelController.Alive()?.UpdateParamater();
+            Phases.CheckNextStageEffect();
+        });
     }
 
     protected override bool Fill()
@@ -50,11 +61,10 @@ public class QorRewardClearPopUp : PayingNotice
         Items.Show(rewards);
         ListButton.SetActive(QorRewardListPopUp.HasRewards(Stage));
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(Fanfare, 1, 1);
-        List<QorItemGetInfo> things = [];
+        unseen = [];
         foreach (var reward in rewards)
-            if (Run.NewGetEffectItemIDListFromRewardDialog.Remove(reward, out var unseen))
-                things.AddRange(unseen.Select(thing => new QorItemGetInfo(thing.itemID, thing.newFlg)));
-        StartRoutine(Reveal(things));
+            if (Run.NewGetEffectItemIDListFromRewardDialog.Remove(reward, out var things))
+                unseen.AddRange(things.Select(thing => new QorItemGetInfo(thing.itemID, thing.newFlg)));
         return true;
 
         static string TextOf(int reward, string column) => Tables.GetText(Tables.GetIntFromLabel(Rewards, reward, column));

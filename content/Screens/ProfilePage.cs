@@ -24,6 +24,7 @@ internal static class ProfilePage
         page.Links = NetworkWindows.Fill(o.Child("Links"), page.Object);
         page.MyStatus_H = Card("Lying", new(-218, 0), new(218, 0), -226, 400);
         page.MyStatus_V = Card("Upright", new(0, 186), new(0, -186), -412, 270);
+        page.MyStatus_V.Object.GrowsUpright(1.25f);
         (page.useLayoutChange, page.otherObjectH, page.otherObjectV) = (true, page.MyStatus_H.Object, page.MyStatus_V.Object);
 
         QorProfileMyStatus Card(string way, Vector2 player, Vector2 codes, float networks, float buttons) =>
@@ -66,7 +67,7 @@ internal static class ProfilePage
         card.textFriendPassCode = o.Child("PassCode").At(0, -12);
         card.labelFriendPassCode = card.textFriendPassCode.Text("Text", "", left, 0, 32, width: Width - 72, pivot: Pivot.Left);
         card.buttonFriendPassCode = o.Button("Show", Look.Blue, Show, buttons, -12, 120, card, nameof(card.TapTakeoverView), 56);
-        o.Text("Keep", KeepCodes, 0, -108, 20, Ink.Soft, Width - 72, 3);
+        o.Text("Keep", KeepCodes, 0, -108, 20, Ink.Soft, Width - 72, 4);
     }
 
     static void Networks(SceneObject o, QorProfileMyStatus card, float width)

@@ -11,7 +11,7 @@ namespace Vantoria.Bench
     /// </summary>
     static class HastyPlayer
     {
-        public const string Mark = "Reached: ", Title = "title", Start = "start", Map = "map", Enter = "enter", Shot = "shot", Retry = "retry", ShotAgain = "shotAgain", EnterNext = "enterNext", ShotNext = "shotNext";
+        public const string Mark = "Reached: ", Title = "title", Start = "start", Map = "map", Enter = "enter", Shot = "shot", Retry = "retry", ShotAgain = "shotAgain", EnterNext = "enterNext", ShotNext = "shotNext", Taken = "taken", MapSeen = "mapSeen";
 
         /// <summary>The first battle, the same once more, and the next one from the map: how each begins, and when it can be played.</summary>
         static readonly (string Begin, string End)[] battles = [(Enter, Shot), (Retry, ShotAgain), (EnterNext, ShotNext)];
@@ -35,7 +35,7 @@ namespace Vantoria.Bench
 
         static long lastTouch, lastGlance;
         static int battle;
-        static bool isDown;
+        static bool isDown, hasWon;
 
         /// <summary>The last touch was for the first shot. Between two attempts the game may show an explanation.</summary>
         static bool hasTried;
@@ -55,6 +55,8 @@ namespace Vantoria.Bench
             }
             // At the place of the title's text.
             var call = new Vector2(Screen.Width / 2, Screen.Height / 16);
+            if (hasWon && WatchesResult())
+                return;
             if (isDown)
             {
                 Input.Release();
@@ -89,17 +91,35 @@ namespace Vantoria.Bench
 
         static void LeaveBattle()
         {
+            Input.Release();
+            // The last one is won at once, to come back from its result.
             if (++battle == battles.Length)
             {
-                App.Quit();
+                (isDown, hasWon, battle) = (false, true, battle - 1);
+                (QorBattleManager.Instance.resultWin, QorBattleManager.Instance.clearWaveCount) = (true, 1);
+                QorDynamicStatusManager.Instance.SelectBattleResult = QorDynamicStatusManager.BattleResult.Win;
+                QorBattleManager.Instance.EndBattle();
                 return;
             }
-            Input.Release();
             (isDown, hasTried) = (false, false);
             var isRetry = battles[battle].Begin == Retry;
             if (isRetry)
                 Tell(Retry);
             QorBattleManager.Instance.NortifyMenuButton(isRetry ? BattleMenu.MenuRetry : BattleMenu.MenuWorld, 0);
+        }
+
+        /// <summary>True when the map is seen again, which ends the run.</summary>
+        static bool WatchesResult()
+        {
+            var fades = QorFadeSingleton.Instance;
+            var isCovered = fades.isFade || fades.CheckFadeOut();
+            if (isCovered && QorSceneManager.Instance?.DrawScene is QorBattleResultScene { FinishResultSceneInit: true })
+                Tell(Taken);
+            if (isCovered || QorSceneManager.Instance?.DrawScene is not QorStageSelectManager)
+                return false;
+            Tell(MapSeen);
+            App.Quit();
+            return true;
         }
 
         static void GoOn()
@@ -143,6 +163,9 @@ namespace Vantoria.Bench
                 Tell(way);
                 return;
             }
+            // News between the pages.
+            if (QorSceneManager.Instance?.DrawScene is QorBattleResultScene)
+                Touch(new(Screen.Width / 2f, Screen.Height / 2f));
         }
 
         static void Touch(Vector2 place)

@@ -14,6 +14,7 @@ static class StartTimes
         ("start battle to first shot, past a story", HastyPlayer.Enter, HastyPlayer.Shot, 4),
         ("the same battle once more", HastyPlayer.Retry, HastyPlayer.ShotAgain, 3),
         ("the next battle, without a story", HastyPlayer.EnterNext, HastyPlayer.ShotNext, 3),
+        ("the last page of a won battle to the map", HastyPlayer.Taken, HastyPlayer.MapSeen, 2),
     ];
 
     public static int Show()

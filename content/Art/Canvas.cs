@@ -181,7 +181,7 @@ internal sealed class Canvas
     /// <summary>The shape of a bell without clapper and ring.</summary>
     public static Shape BellShape(float x, float y, float size)
     {
-        (float X, float Y)[] half = [(0.92f, -0.72f), (0.62f, -0.30f), (0.52f, 0.45f), (0.26f, 0.82f)];
+        (float X, float Y)[] half = [(0.92f, -0.72f), (0.81f, -0.58f), (0.70f, -0.38f), (0.62f, -0.12f), (0.57f, 0.18f), (0.52f, 0.45f), (0.43f, 0.65f), (0.30f, 0.78f), (0.14f, 0.84f)];
         return Shape.Polygon(size * 0.10f,
             [.. half.Select(c => new Vector2(x + c.X * size, y + c.Y * size)), .. half.Reverse()
                 .Select(c => new Vector2(x - c.X * size, y + c.Y * size))]);

@@ -117,7 +117,7 @@ internal static class StageStrip
     {
         o.Long("bed", 72, 0, 144, 34);
         stage.kickTransform = o.Child("Kicks").Transform;
-        stage.labelKick = o.Text("Caption", ("Kicks", "キック"), 14, 1, 18, Ink.White, 62, pivot: Pivot.Left);
+        stage.labelKick = o.Text("Caption", ("Kick", "キック"), 14, 1, 18, Ink.White, 62, pivot: Pivot.Left);
         stage.crownTransform = o.Child("Crowns").Transform;
         stage.crownTransform.Object.Text("Caption", ("Caught", "道コイン"), 14, 1, 18, Ink.White, 60, pivot: Pivot.Left);
         stage.tiaraSprite = stage.crownTransform.Object.Pic("star", -14, 1, 28, 28, name: "Tiara");

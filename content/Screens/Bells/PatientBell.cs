@@ -36,7 +36,7 @@ internal static class PatientBell
         var w = card.Inner / 2;
         return place.With<RevealChoice>(choice =>
         {
-            choice.Skips = place.Check("Skip", ("Open them all at once", "すぐにすべて開ける"), -w / 2, 0, w, choice, "");
+            choice.Skips = place.Check("Skip", ("Open all at once", "すぐにすべて開ける"), -w / 2, 0, w, choice, "");
             choice.Lists = place.Check("List", ("Then show a list", "そのあと一覧を見る"), w / 2, 0, w, choice, "");
             choice.ListWords = choice.Lists.Object.GetBelow<Label>()!;
         });

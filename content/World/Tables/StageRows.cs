@@ -285,7 +285,7 @@ internal static class StageRows
     static (Mission, int) OwnMission(StageDef stage)
     {
         // A kick takes some nine with all that follows, and people look before they pull.
-        const int secondsPerKick = 15, lostPerWave = 13;
+        const int secondsPerKick = 15, lostPerWave = 13, step = 5;
         var own = stage.Asks ?? (!Stages.All.Contains(stage) ? Mission.NoDead
             // The game measures the time only there.
             : stage.Boss != null ? Mission.ClearTime
@@ -295,7 +295,7 @@ internal static class StageRows
             Mission.ClearTime => stage.Kicks * secondsPerKick,
             // Of the three that lie in each wave one is met by chance.
             Mission.GetCoin => stage.Waves.Length,
-            Mission.LowDamageClear => stage.Waves.Length * lostPerWave,
+            Mission.LowDamageClear => (stage.Waves.Length * lostPerWave + step - 1) / step * step,
             _ => 1,
         });
     }

@@ -18,11 +18,15 @@ public partial class QorBattleSystemGUI
 
     IEnumerable<QorBuffLabelGUI?> BuffPanels => [playerBuffGUI, friendBuffGUI, npcBuffGUI, specialStageDressBuffGUI, stageGUI, .. deckEffectGUI];
 
+    /// <summary>The rest is no longer announced.</summary>
+    bool areBonusesOver;
+
     /// <summary>Announces the party's bonuses, but not in the first battle: there only the pull is explained.</summary>
     public IEnumerator StartBuffEvent()
     {
         if (Battle is { debugNoTutorialCheck: false } && !User.GetTutorialsList(TutorialsType2.StartTutorial))
             yield break;
+        areBonusesOver = false;
         var record = QorDynamicStatusManager.Instance.BattleData;
         var player = QorUserStatusManager.Instance.Alive()?.GetPlayerCharacterInfo();
         var friend = record.friendInfo;
@@ -35,11 +39,15 @@ public partial class QorBattleSystemGUI
         if (record.NpcBuffs.Count > 0 && npcBuffGUI != null)
         {
             yield return AfterLast(wait);
+            if (areBonusesOver)
+                yield break;
             wait = npcBuffGUI.StartNpcEvent(buffDispTime) + Gap;
         }
         if (record.LabelGUISpecialStageDressBuffs.Count > 0 && specialStageDressBuffGUI != null)
         {
             yield return AfterLast(wait);
+            if (areBonusesOver)
+                yield break;
             specialStageDressBuffGUI.StartSpecialStageDressEvent(buffDispTime);
             wait = buffDispTime + Gap;
         }
@@ -47,6 +55,8 @@ public partial class QorBattleSystemGUI
         foreach (var text in DeckTexts())
         {
             yield return AfterLast(wait);
+            if (areBonusesOver)
+                yield break;
             deckEffectGUI[panel].Alive()?.StartDeckEffectEvent(buffDispTime, text);
             panel ^= 1;
             wait = buffDispTime + Gap;
@@ -56,6 +66,19 @@ public partial class QorBattleSystemGUI
             yield return AfterLast(wait);
             stageGUI.StartDeckEffectEvent(buffDispTime, QorDataTableManager.Instance.GetText(NoResurrection));
         }
+    }
+
+    /// <summary>Whoever aims wants to see the ground.</summary>
+    internal void EndBonuses()
+    {
+        areBonusesOver = true;
+        HideBonuses();
+    }
+
+    void HideBonuses()
+    {
+        foreach (var panel in BuffPanels)
+            panel.Alive()?.Hide();
     }
 
     /// <summary>A wave that is being announced comes first.</summary>

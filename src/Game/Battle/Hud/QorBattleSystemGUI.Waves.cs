@@ -49,8 +49,7 @@ public partial class QorBattleSystemGUI
     public void StartWaveEvent(QorStage2.WavePopupType popType, int waveNo, float delay)
     {
         // Both are written over the ground.
-        foreach (var panel in BuffPanels)
-            panel.Alive()?.Hide();
+        HideBonuses();
         waveBgSprite.Alive()?.Color = popType == QorStage2.WavePopupType.ExShipBonus ? bgColorShipBonus : bgColorDefault;
         if (popType == QorStage2.WavePopupType.Normal)
         {

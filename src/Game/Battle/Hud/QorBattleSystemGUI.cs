@@ -29,8 +29,7 @@ public partial class QorBattleSystemGUI : QorBattleGUIBase
     /// <summary>The start of a battle: nothing is announced yet.</summary>
     public void Init()
     {
-        foreach (var panel in BuffPanels)
-            panel.Alive()?.Hide();
+        HideBonuses();
         waveGUI.Alive()?.Init();
         StopTutorial();
     }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageMap;
 
-// Buttons at the edge lead from ship to ship, from the last area to the first.
+// Buttons at the edge lead from ship to ship, from the last area to the first. Where the ship is in sight already they enter it.
 public partial class QorStageIconBaseMoveManager
 {
     /// <summary>Index at which the next search begins; -1 at the last area.</summary>
@@ -23,6 +23,11 @@ public partial class QorStageIconBaseMoveManager
         ResetFocusTreasureShip();
         var index = Search(focusedMapleShipIndex, i => sManager.MapleShipAvaterList.ContainsKey(i + 1));
         focusedMapleShipIndex = Math.Max(index - 1, -1);
+        if (index == NowArea && !MoveStage)
+        {
+            sManager.sBattle.TapMapleShipButton(sManager.MapleShipStageIDList[index + 1].ToString(), isFirst: false, checkActive: true);
+            return;
+        }
         if (index >= 0)
             GoToShip(index);
         UpdateTopDataDraw(true);
@@ -46,12 +51,21 @@ public partial class QorStageIconBaseMoveManager
         (isFocusedEventTreasureShip, isFocusedDreamCircusShip) = (isEvent, isDream);
         ResetFocusMapleShip();
 
-        var index = Search(focusedTreasureShipIndex, i => sManager.TreasureShipArea.ContainsKey(i + 1)
-            && sManager.TreasureShipList.Keys.Any(ship => sManager.IsTreasureShip(ship, isEvent, isDream, i + 1)));
+        var index = Search(focusedTreasureShipIndex, i => FindShip(i) != 0);
         focusedTreasureShipIndex = Math.Max(index - 1, -1);
+        if (index == NowArea && !MoveStage)
+        {
+            var ship = FindShip(index);
+            sManager.ChooseShip(sManager.TreasureEventID.First(berth => berth.Value == ship).Key);
+            return;
+        }
         if (index >= 0)
             GoToShip(index);
         UpdateTopDataDraw(true);
+
+        // 0 when no ship of this kind lies in the area.
+        int FindShip(int area) => !sManager.TreasureShipArea.ContainsKey(area + 1) ? 0
+            : sManager.TreasureShipList.Keys.FirstOrDefault(ship => sManager.IsTreasureShip(ship, isEvent, isDream, area + 1));
     }
 
     /// <summary>Downwards from a place, and once more from the top; -1 when there is none.</summary>

@@ -47,7 +47,9 @@ public sealed class MemberSkillTests : IDisposable
 
         Button.TapSkillButton1();
         units.Rules.Run.Seconds(1);
-        Assert.True(Window.IsNpcSkillWindowOpen() && units.Battle.npcSkillWindowFlag && !Window.okButton!.Enabled);
+        Assert.True(Window.IsNpcSkillWindowOpen() && units.Battle.npcSkillWindowFlag);
+        // The only one that is ready is chosen already.
+        Assert.True(Window.okButton!.Enabled);
         var icons = Window.battleNpcSkillIcons;
         Assert.Equal([true, true, false, false, false], icons.Select(icon => icon.obj!.Active));
         Assert.Equal((false, "12"), (icons[0].kickObj!.Active, icons[1].kickNum!.Text));

@@ -110,6 +110,8 @@ public partial class QorBattleNpcSkillGUIWindow : SkillWindow
         // With several to choose from the player reads the hint and picks one.
         if (offered == 1)
             Choose(0);
+        else if (battleNpcSkillIcons.Count(icon => icon.IsReady) == 1)
+            Choose(Array.FindIndex(battleNpcSkillIcons, icon => icon.IsReady));
         Unfold();
     }
 

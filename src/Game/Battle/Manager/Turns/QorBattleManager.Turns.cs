@@ -9,6 +9,9 @@ public partial class QorBattleManager
     const float AllCharactersTime = 0.5f;
     const float AllCharactersSize = 3;
 
+    /// <summary>Told while a treasure ship has no enemies but treasures left.</summary>
+    const int CoinsLeftText = 4000347;
+
     /// <summary>Turns since the state began; the first one has no buffs to count down.</summary>
     int playedTurns;
 
@@ -76,6 +79,8 @@ public partial class QorBattleManager
         }
         if (!resumeRecoveryTurn && !lastPrincessOrder)
             decrementAllSkillBuff(turnEnd: true, player: false, supporter: false, enemy: true);
+        if (IsTreasureShip && CheckWin())
+            battleStageGUI.Alive()?.ShowNews(Tables.GetText(CoinsLeftText));
         ScoreAttackInitializeTapSkillParallelKillCount();
         ResetPlayerCharacterSkillSecondForce(true);
         shotSkillName = null;

@@ -5,8 +5,8 @@ namespace Vantoria.Game.Battle.Results.Treasures;
 /// <summary>The second page of a result: four stacks of boxes, and their contents.</summary>
 public class QorBattleResultTreasureController : QorBattleResultBase
 {
-    /// <summary>Seconds for which the rewards are shown.</summary>
-    const float Rest = 2, ShortRest = 1;
+    /// <summary>Seconds for which the rewards are shown; a touch ends them.</summary>
+    const float Rest = 2, ShortRest = 1, RestPerThing = 0.35f;
 
     public QorBattleResultScene? resultScene;
     public QorResultTreasureIconController? cheapController, normalController, richController, rainbowController;
@@ -19,6 +19,9 @@ public class QorBattleResultTreasureController : QorBattleResultBase
 
     /// <summary>The player is in a hurry.</summary>
     internal bool skipAnimation;
+
+    /// <summary>The player has seen the rewards.</summary>
+    bool hasSeenAll;
 
     QorResultTreasureIconController?[] Stacks => [cheapController, normalController, richController, rainbowController];
 
@@ -71,6 +74,7 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     /// <summary>Any touch makes it quicker, once.</summary>
     void inputTouchDownEvent(Vector2 position)
     {
+        hasSeenAll = isNextAction;
         if (!skipPermit || skipAnimation || isNextAction || !isGetAllAction || IsAnimation())
             return;
         skipAnimation = true;
@@ -108,7 +112,10 @@ public class QorBattleResultTreasureController : QorBattleResultBase
 
     IEnumerator nextAction()
     {
-        yield return Wait.Seconds(skipAnimation ? ShortRest : Rest);
+        var things = resultScene!.resultTreasureListController.Alive()?.GetItemCount() ?? 0;
+        var end = Time.Now + (skipAnimation ? ShortRest : Rest) + RestPerThing * things;
+        while (Time.Now < end && !hasSeenAll)
+            yield return null;
         yield return resultScene!.endAction();
     }
 }

@@ -272,6 +272,7 @@ public partial class QorPlayerBattleController2
     void ShowPullWindows(QorBattleManager battle)
     {
         battle.battleHpManagerGUI.Alive()?.ShowRunningCharaccter();
+        battle.battleSystemGUI.Alive()?.EndBonuses();
         if (battle.battleRouletteGUI.Alive() is not { } roulette)
             return;
         roulette.OpenMemberCharacteristicGraph(GetID());

@@ -166,7 +166,9 @@ public class QorTreasureShipController : Component
     {
         if (ship.Get<ButtonMessage>() != null)
             return;
-        ship.Object.Add<BoxCollider>().Center = new(0, .4f, 0);
+        var hull = ship.Object.Add<BoxCollider>();
+        // From the keel to the top of the sail.
+        (hull.Center, hull.Size) = (new(0, 1, 0), new(1.4f, 2.2f, 1.4f));
         Hear(ButtonTrigger.OnPress, nameof(QorStageIconBase.PressScreen));
         Hear(ButtonTrigger.OnRelease, nameof(QorStageIconBase.TapShip));
 

@@ -65,6 +65,8 @@ internal static class DayPictures
             Host.StepFrame();
             eye.IsOpen = false;
             strip.Add(eye.Seen!, new(width / 2f, height / 2f), -1);
+            foreach (var button in Objects.All<ButtonMessage>().Where(button => button.FunctionName != "" && button.Target.Alive()?.Active == false && Taps.IsReached(button.Object, out _)))
+                Console.WriteLine($"{button.Object.Name} does nothing: {button.FunctionName} belongs to an inactive object");
         }
     }
 

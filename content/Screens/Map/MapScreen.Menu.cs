@@ -56,7 +56,8 @@ internal static partial class MapScreen
         panel.MapNews = PostHatch.Waiting(dock.Ways[1], 26, 26);
         (panel.MenuButton, panel.MenuButtonLabel, panel.MenuButtonSound) =
             (map.MenuButton, button.GetBelow<Label>()!, button.GetBelow<QorUIButtonSound>());
-        var card = MapEdges.Card(away, panel, nameof(panel.TapProfile), "");
+        // The panel sleeps while the menu is closed, and would not hear of a tap on the map.
+        var card = MapEdges.Card(away, ways, nameof(ways.TapProfile), "");
         (panel.MapFace, panel.MapName, panel.MapLevel) = (card.Face, card.Name, card.Level);
         // The experience that a level takes is only told after a battle.
         card.Growth.Object.Off();

@@ -214,12 +214,5 @@ public partial class QorMenuPanelController : Component
             TopButtonDraw();
     }
 
-    public void TapProfile()
-    {
-        var menu = sManager.sMenuController;
-        if (sManager.IsResume || menu.CheckWaitTap() || menu.IsMapBusy || sManager.sTutorialManager.IsTutorial)
-            return;
-        Run.gotoOtherProfileScene = true;
-        menu.TapMenuButton("Other");
-    }
+    public void TapProfile() => sManager.sMenuController.TapProfile();
 }

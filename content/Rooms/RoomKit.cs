@@ -58,7 +58,9 @@ internal static class RoomKit
     {
         const float rim = 13;
         var narrow = uprightWidth ?? w;
-        o.Sheet("mat", 0, 0, w, lying, -12).Stretches(narrow, upright).Color = Kit.Rgb(look.Cloth);
+        var mat = o.Sheet("mat", 0, 0, w, lying, -12).Stretches(narrow, upright);
+        // Its middle lies under the paper, where it would only cost time.
+        (mat.Color, mat.FillCenter) = (Kit.Rgb(look.Cloth), false);
         o.Sheet("sheet", 0, 0, w - 2 * rim, lying - 2 * rim, -8).Stretches(narrow - 2 * rim, upright - 2 * rim);
         // A tap beside the buttons is none beside the card.
         o.Child("Ground").At(0, 0, 4).With<BoxCollider>(area => area.Size = new(w, MathF.Max(lying, upright), 1));

@@ -30,6 +30,9 @@ sealed class WebPage : OverlayPage
     /// <summary>Language of the reader, as "en".</summary>
     public string Language { get; set; } = "";
 
+    /// <summary>What the reader sees in place of a page that did not come.</summary>
+    public string FailureText { get; set; } = "";
+
     /// <summary>Enlarges letters and distances, which are written for a screen of usual height.</summary>
     public float Zoom { get; set; } = 1;
 
@@ -84,7 +87,7 @@ sealed class WebPage : OverlayPage
         if (answer.Error != null)
         {
             Failed?.Invoke(answer.Error);
-            blocks = [new(answer.Error, Paper.TextSize), new(address, Paper.TextSize, address)];
+            blocks = [new(FailureText, Paper.TextSize)];
             return;
         }
         colors = WebColors.Read(answer.Text);

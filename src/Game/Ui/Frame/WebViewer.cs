@@ -11,6 +11,8 @@ public class WebViewer : Component
     /// <summary>Lines of a screen on which a page has its own size, and how much larger its letters are on one that stands.</summary>
     const float UsualLines = 720, LargerUpright = 1.35f;
 
+    const int NoConnectionText = 2000000003;
+
     public PositionTween? WebViewBackButtonTween;
 
     public Sprite? MaskImage;
@@ -57,6 +59,7 @@ public class WebViewer : Component
         webViewObject = new SceneObject("WebViewObject").Add<WebView>();
         webViewObject.Open(text => Log.Write($"CallFromJS[{text}]"), text => Log.Write($"CallOnError[{text}]"), ShowHeading);
         webViewObject.Language = QorDataTableManager.ReadsJapanese ? "ja" : "en";
+        webViewObject.FailureText = Tables.GetText(NoConnectionText);
         webViewObject.Visible = true;
         if (Url.StartsWith("http", StringComparison.Ordinal))
             webViewObject.Load(Url.Replace(" ", "%20"));

@@ -92,6 +92,7 @@ public partial class QorStageSelectManager : MapBase
 
     static IEnumerator FadeIn()
     {
+        Graphics.DrawBehindCover();
         yield return Wait.Seconds(0.01f);
         QorPopUpManager.Instance.DrawWaitCircle(false);
         Garbage.MakeRoom();

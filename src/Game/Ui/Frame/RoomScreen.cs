@@ -147,6 +147,7 @@ public abstract class RoomScreen : QorSceneBase
         // By itself: after a fault in it the screen is still seen and can be left.
         yield return StartRoutine(Prepare());
         TakePlace();
+        Graphics.DrawBehindCover();
         yield return Wait.Seconds(Settling);
         isSeen = true;
         Entrance.Alive()?.Open();

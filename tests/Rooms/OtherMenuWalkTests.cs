@@ -33,6 +33,15 @@ public sealed class OtherMenuWalkTests : IDisposable
     }
 
     [Fact]
+    public void The_card_on_the_map_leads_to_the_profile()
+    {
+        game.EnterMap();
+        game.Run.Seconds(1);
+        game.Touch("TapProfile");
+        game.Until(() => Objects.First<QorOtherMainScene>()?.ProcessOtherType == OTHER_TYPE.OT_PROFILE);
+    }
+
+    [Fact]
     public void An_account_of_another_network_brings_friends_until_its_link_ends()
     {
         var menu = game.OpenOtherMenu();

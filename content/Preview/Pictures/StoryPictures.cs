@@ -1,4 +1,5 @@
 using Vantoria.Content.Art;
+using Vantoria.Content.Art.Pictures;
 using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Preview.Pictures;
@@ -15,10 +16,12 @@ internal static class StoryPictures
         Host.Start(TemplatePictures.Options);
         try
         {
+            var sky = LogoArt.Sky();
             foreach (var story in StoryScreen.Stories)
             {
                 var writer = new BundleWriter("preview");
                 UiAssets.AddTo(writer, contentFolder);
+                PaintedAtlas.Add(writer, "logo_sky", sky, isOpaque: true);
                 StoryScreen.AddTo(writer, story);
                 var template = Bundle.Open(writer.ToBytes()).Load<Template>(story.Name)!;
                 foreach (var isUpright in (ReadOnlySpan<bool>)[false, true])

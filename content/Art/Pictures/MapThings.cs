@@ -66,7 +66,7 @@ internal static class MapThings
         yield return ("feat", New(40, 40).Wood(Shape.Box(-13, 0, 4, 38, 2), 0xB8743E, 1, 1, 90, 1.2f)
             .Wool(Shape.Polygon(2, new(-11, 17), new(18, 9), new(-11, -3)), 0xE07A98, 3, 1, 1.4f)
             .Fill(Shape.Star(-2, 8, 5, 2.3f, 5, .6f), 0xFFF0B0), 0);
-        foreach (var (name, mark) in StageMark.All().Where(mark => mark.Name is "stage_open" or "star_full" or "star_empty"))
+        foreach (var (name, mark) in StageMark.All().Where(mark => mark.Name is "stage_open" or "star_full" or "star_empty" or "lock"))
             yield return (name, mark, 0);
 
         yield return ("hunt", Board(), 0);

@@ -19,6 +19,7 @@ internal static partial class MapScreen
         map.MoveWorldSprite = there.GetBelow<Sprite>();
         map.MoveWorldTween = map.MoveWorldSprite!.Object.With<PositionTween>(bob =>
             (bob.To, bob.Duration, bob.Style, bob.Method, bob.Enabled) = (new(0, 6, 0), 1.4f, TweenStyle.PingPong, TweenMethod.EaseInOut, false));
+        map.MoveWorldLock = there.Sewn<Sprite>("lock", 24, -22, 34, 34, 4, "Locked").Object;
         var back = corner.Medal("go_beyond", BeyondX, BeyondY, 76, ways, nameof(ways.TapMoveUniversButton), "ToRing").Transform.Find("ToRing")!.Object;
         map.MoveUniversButton = back.Get<BoxCollider>()!.Lands(76, 65, -300).Object;
         map.FrontierExchangeButton = corner.Child("Exchange").At(BeyondX, BeyondY - 96).Off();

@@ -29,6 +29,7 @@ public partial class QorStageSelectManager
             return;
         var open = Rules.CheckOpenFrontierLevel();
         MoveWorldSprite.Color = open ? Color.White : new(0.5f, 0.5f, 0.5f);
+        MoveWorldLock.Alive()?.SetActive(!open);
         MoveWorldTween.Alive()?.Enabled = open;
         SetMoveWorldSprite(goUnivers);
     }

@@ -44,6 +44,10 @@ public partial class QorStageSelectManager
     public BoxCollider? TicketButton;
     public SceneObject? MoveWorldButton, MoveUniversButton;
     public Sprite? MoveWorldSprite;
+
+    /// <summary>On that button until the player's level opens the way.</summary>
+    public SceneObject? MoveWorldLock;
+
     public PositionTween? MoveWorldTween;
 
     /// <summary>Something can be played that comes only once.</summary>

@@ -106,8 +106,7 @@ internal static class Fighters
         }
         o.With<QorBehemothSupporterBattleController2>(hedge =>
         {
-            Wards.Surround(o, hedge.shields, who.Voice!, .42f, 1.6f, 0, from: 90);
-            (hedge.shields.buffDamageSkillName, hedge.shields.buffDamageBreakSkillName) = (Wards.Own(voice, "Hurdle"), Wards.Own(voice, "LastHurdle"));
+            Wards.Fence(o, hedge.shields, voice, from: 0);
             hedge.shieldCount = 7;
             Helps(hedge);
         });

@@ -15,10 +15,8 @@ internal static partial class FoeTricks
         ["P_HushedOtter"] = Is<QorAcceleratorEnemyBattleController2>(otter => otter.reflectDamageSkillName = Wards.Own(Units.Named("Otter"), "Splash")),
         ["P_HushedBramble"] = Is<QorBehemothEnemyBattleController2>(hedge =>
         {
-            Wards.Surround(hedge.Object, hedge.shields, "Bramble", .42f, 1.6f, 0, from: -90);
+            Wards.Fence(hedge.Object, hedge.shields, Units.Named("Bramble"), from: -50);
             hedge.maxShieldCount = 3;
-            (hedge.shields.buffDamageSkillName, hedge.shields.buffDamageBreakSkillName) =
-                (Wards.Own(Units.Named("Bramble"), "Hurdle"), Wards.Own(Units.Named("Bramble"), "LastHurdle"));
         }),
         ["P_HushedJuniper"] = Is<QorAstrologerEnemyBattleController>(chart => Callers.Fall(chart.planets, Units.Named("Juniper"))),
         ["P_HushedFlint"] = Is<QorMechanicEVEnemyBattleController>(smith => Lives.Hammers(smith.spRobotReviveSys, Units.Named("Flint"))),

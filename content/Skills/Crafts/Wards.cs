@@ -25,6 +25,15 @@ internal static class Wards
         (ring.ofudaLength, ring.ofudaRotationSpeed, ring.ofudaYOffset) = (radius, speed, Middle);
     }
 
+    /// <summary>Hurdles stand in an arch over their unit, like a gate in a hedge.</summary>
+    /// <param name="from">Degrees from the top, ahead of companions, at which the arch has its middle.</param>
+    public static void Fence(SceneObject unit, ShieldStack hurdles, UnitDef who, float from)
+    {
+        Surround(unit, hurdles, who.Name.En, .46f, 1.6f, 0, from);
+        (hurdles.archStep, hurdles.ofudaBillboard) = (33, false);
+        (hurdles.buffDamageSkillName, hurdles.buffDamageBreakSkillName) = (Own(who, "Hurdle"), Own(who, "LastHurdle"));
+    }
+
     /// <summary>The water about the raft leaps at attackers.</summary>
     public static IEnumerable<Template> Splashes(UnitDef unit) => [Shown(unit, "Splash", "P_SE_Wave", .7f), Leaps(unit, "SplashShown", .55f, 1.6f, 1.3f)];
 

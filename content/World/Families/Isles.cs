@@ -138,8 +138,7 @@ internal static class Isles
 
     static void StandsBehindHurdles(QorBehemothPlayerBattleController2 unit, UnitDef who)
     {
-        Wards.Surround(unit.Object, unit.shields, who.Name.En, .42f, 1.6f, 0, from: 45);
-        (unit.shields.buffDamageSkillName, unit.shields.buffDamageBreakSkillName) = (Wards.Own(who, "Hurdle"), Wards.Own(who, "LastHurdle"));
+        Wards.Fence(unit.Object, unit.shields, who, from: 30);
         // A hedge that was cut down grows again, but only one time.
         unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (1, CommonSkills.Heal));
     }

@@ -21,6 +21,12 @@ public class ThingRing : UnitPart
 
     public float ofudaScale = 1;
 
+    /// <summary>
+    /// Degrees from one thing to the next in an arch over the unit, where they lean like the stones of a gate and none sinks into the ground; 0: they spread over
+    /// the whole ring.
+    /// </summary>
+    public float archStep;
+
     /// <summary>The things do not turn with the ring.</summary>
     public bool ofudaBillboard = true;
 
@@ -82,9 +88,13 @@ public class ThingRing : UnitPart
             ofuda.Transform.LocalEuler = new(made++ * NextTurn % 360, 0, 0);
             ofudas.Add(ofuda);
         }
+        var isArch = archStep > 0;
         for (var i = 0; i < count; i++)
         {
-            var (sin, cos) = MathF.SinCos(MathF.Tau * i / count);
+            var angle = isArch ? archStep * (i - (count - 1) / 2f) : 360f / count * i;
+            if (isArch)
+                ofudas[i].Transform.LocalEuler = new(angle, 0, 0);
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
             ofudas[i].Transform.LocalPosition = new(0, cos * ofudaLength, sin * ofudaLength);
         }
     }

@@ -76,7 +76,7 @@ public abstract class RoomScreen : QorSceneBase
     }
 
     /// <summary>The screen's back button.</summary>
-    public void TapBack()
+    public virtual void TapBack()
     {
         if (!IsBusy)
             GoBack();

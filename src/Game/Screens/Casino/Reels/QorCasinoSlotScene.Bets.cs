@@ -62,6 +62,23 @@ public partial class QorCasinoSlotScene
         RefreshMainButton();
     }
 
+    /// <summary>Reels that spin by themselves leave no moment to go: the first step back ends that.</summary>
+    public override void TapBack()
+    {
+        if (Slot.isAutoPlay)
+            TapMainButton();
+        else
+            base.TapBack();
+    }
+
+    public override void inputBackButtonEvent()
+    {
+        if (Slot.isAutoPlay)
+            TapMainButton();
+        else
+            base.inputBackButtonEvent();
+    }
+
     public void TapRateButton()
     {
         if (!IsBusy)

@@ -52,6 +52,18 @@ public class LabelTests
     }
 
     [Fact]
+    public void A_text_shrinks_a_little_more_to_keep_its_words_whole()
+    {
+        using var run = new HeadlessRun();
+        var label = Make(run, 22);
+        (label.LineWidth, label.MaxLines, label.ShrinkToFit) = (476, 3, true);
+
+        label.Text = "敵から敵へうつっていく歌。敵の攻撃が弱まることがある。外套とマフラーとマフの歌。本人たちの胸にしみ、くり返すほどよく効く。";
+
+        Assert.Equal("敵から敵へうつっていく歌。敵の攻撃が\n弱まることがある。外套とマフラーとマフの歌。\n本人たちの胸にしみ、くり返すほどよく効く。", label.Processed);
+    }
+
+    [Fact]
     public void A_template_keeps_what_was_set()
     {
         using var run = new HeadlessRun();

@@ -270,6 +270,23 @@ public sealed class Font : EngineObject
         return false;
     }
 
+    /// <summary>As <see cref="PartsHiragana"/>, and also between characters and the hiragana behind them, or within katakana.</summary>
+    internal static bool PartsWord(string lines)
+    {
+        for (var end = lines.IndexOf('\n'); end >= 0; end = lines.IndexOf('\n', end + 1))
+        {
+            if (end == 0 || end + 1 >= lines.Length)
+                continue;
+            var (before, next) = (lines[end - 1], lines[end + 1]);
+            if (IsKatakana(before) && IsKatakana(next)
+                || IsHiragana(next) && (IsHiragana(before) || before is >= '\u3400' and <= '\u9FFF' or '々') && !EndsPhrase(end > 1 ? lines[end - 2] : 0, before, next))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
     static bool IsKatakana(int character) => character is >= 0x30A1 and <= 0x30FA or 'ー';
 
     static bool IsHiragana(int character) => character is >= 0x3041 and <= 0x3096;

@@ -179,7 +179,23 @@ public class Label : Widget
             print = FittingPrint(font, width);
         // A single line that fits by now must not be broken by the last digit of a division.
         processed = font.WrapPhrases(Text, print < 1 && MaxLines == 1 ? 0 : width / print, MaxLines, ColorCodes);
+        if (ShrinkToFit && MaxLines > 1 && width > 0)
+            KeepWordsWhole(font, width);
         printedSize = font.PrintedSize(processed, ColorCodes) * print;
+    }
+
+    /// <summary>The largest print that fits may leave no room to end lines between words: a slightly smaller one does.</summary>
+    void KeepWordsWhole(Font font, float width)
+    {
+        const float step = 0.03f, smallest = 0.82f;
+        for (var share = 1 - step; share >= smallest && Font.PartsWord(processed); share -= step)
+        {
+            var smaller = font.WrapPhrases(Text, width / (print * share), MaxLines, ColorCodes);
+            if (Font.PartsWord(smaller))
+                continue;
+            (processed, print) = (smaller, print * share);
+            return;
+        }
     }
 
     /// <summary>The largest print with which the text takes no more lines than it may.</summary>

@@ -84,7 +84,7 @@ public partial class QorNpcBuff
     static float CalcExpUpBuffRate(int value) => value / 100f;
 
     /// <summary>The corresponding bonus of the princess's equipment; 0 for any other.</summary>
-    static int BuffTypeToPrincessSubPowType(Types type) => type is >= Types.WeaponExpUp and <= Types.GoodsExpUp ? type - Types.WeaponExpUp + 1 : 0;
+    internal static int BuffTypeToPrincessSubPowType(Types type) => type is >= Types.WeaponExpUp and <= Types.GoodsExpUp ? type - Types.WeaponExpUp + 1 : 0;
 
     /// <summary>The experience bonuses of one kind in this battle; null without any.</summary>
     /// <param name="st">The kind as the princess's things count it.</param>
@@ -92,13 +92,13 @@ public partial class QorNpcBuff
         QorDynamicStatusManager.Instance.BattleData.NpcBuffs.FindAll(buff => BuffTypeToPrincessSubPowType(buff.Type) == st) is { Count: > 0 } found ? found : null;
 
     /// <summary>
-    /// Lines for the start of a battle. Bonuses on the same experience are added up, as on the result page; equal bonuses of several members share a line with
-    /// their number.
+    /// Lines for the start of a battle. Bonuses on the same experience share a line, as each of them names the whole rate; equal bonuses of several members share one
+    /// with their number.
     /// </summary>
     internal static List<string?> LinesOf(List<QorNpcBuff> buffs) =>
     [
-        .. buffs.GroupBy(buff => BuffTypeToPrincessSubPowType(buff.Type) > 0 ? buffs.Find(first => first.Type == buff.Type) : buff)
-            .Select(same => same.Skip(1).Any() ? same.Key!.GetGuiText(same.Key.GuiTextId, same.Sum(buff => buff.Value)) : same.Key!.GuiText)
+        .. buffs.DistinctBy(buff => BuffTypeToPrincessSubPowType(buff.Type) > 0 ? (object)buff.Type : buff)
+            .Select(buff => buff.GuiText)
             .GroupBy(line => line)
             .Select(same => same.Count() > 1 && !string.IsNullOrEmpty(same.Key) ? $"{same.Key} (×{same.Count()})" : same.Key),
     ];

@@ -30,6 +30,19 @@ public sealed class PartyBuffTests : IDisposable
         Assert.Equal(count, run.Record.PauseNpcBuffs.Count);
     }
 
+    [Fact]
+    public void The_announced_experience_is_the_whole_rate_of_the_result_page()
+    {
+        run.Rules.Table("mst_extra_exp_buff", "id w_exp_rate a_exp_rate d_exp_rate p_exp_rate", "2400 110 100 100 100", "2401 110 100 100 100");
+        run.Rules.Table("mst_princess_datas", "id sub_pow_type sub_pow_param", "40 1 150");
+        run.Rules.Text(6001049, "Weapons ×%d");
+        run.User.CharaInfo!.princessItemId = 40;
+        run.Start();
+        run.Until(State.Battle);
+
+        Assert.Equal("Weapons ×2.6", Assert.Single(QorNpcBuff.LinesOf(run.Record.NpcBuffs), line => line?.StartsWith("Weapons") == true));
+    }
+
     [Theory]
     [InlineData(40, true, 1)]     // worn: the effect
     [InlineData(41, false, 4)]    // not worn: only the hint

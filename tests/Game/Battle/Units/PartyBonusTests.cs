@@ -44,7 +44,7 @@ public sealed class PartyBonusTests : IDisposable
         Assert.Equal([buffs[1]], QorNpcBuff.FindExpUpBuff(4));
         Assert.Null(QorNpcBuff.FindExpUpBuff(1));
         QorNpcBuff title = new() { GuiText = "A title" };
-        Assert.Equal(["Dresses learn 3 times", "", "A title (×2)"], QorNpcBuff.LinesOf([buffs[0], buffs[1], buffs[0], title, new() { GuiText = title.GuiText }]).Select(line => line ?? ""));
+        Assert.Equal(["Dresses learn 1.5 times", "", "A title (×2)"], QorNpcBuff.LinesOf([buffs[0], buffs[1], buffs[0], title, new() { GuiText = title.GuiText }]).Select(line => line ?? ""));
         Assert.Null(QorNpcBuffBuilder.CreateExpUpBuff(Member(Sedge)));
     }
 

@@ -32,6 +32,7 @@ public partial class QorBattleManager
             if (CanFind)
                 GetBuffAbilityDataForAreaAtData(member, nowAreaNo, isHelper);
         }
+        TellWholeExperienceRates();
         ApplyBeginnerExpBuff();
         ApplySpecialStageAndSpecialNPCBuff();
         ApplySpecialStageAndSpecialNPCTableBuff();
@@ -62,6 +63,18 @@ public partial class QorBattleManager
             battle.AddNpcBuff(buff);
             if (!battle.PauseNpcBuffs.Exists(known => known.Type == buff.Type && known.JobID == jobId && known.charaHelperFlag == isFriend))
                 battle.PauseNpcBuffs.Add(buff);
+        }
+    }
+
+    /// <summary>Several sources raise the same experience: each announcement names what they make together, as the result page will.</summary>
+    void TellWholeExperienceRates()
+    {
+        foreach (var buff in BattleRecord.NpcBuffs.Union(BattleRecord.PauseNpcBuffs))
+        {
+            if (QorNpcBuff.BuffTypeToPrincessSubPowType(buff.Type) is not (> 0 and var kind))
+                continue;
+            var (dress, members, beginner) = QorBattleResultSubParam.Rates((PrincessDressSubPowType)kind);
+            buff.GuiText = buff.GetGuiText(buff.GuiTextId, dress + members + beginner);
         }
     }
 

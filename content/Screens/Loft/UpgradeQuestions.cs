@@ -67,6 +67,7 @@ internal static class UpgradeQuestions
             offer.ItemName = thing.Text("Name", "", 124 - card.Inner / 2, 38, 25, width: card.Inner - 140, pivot: Pivot.Left);
             offer.Param = thing.Child("Facts").At(0, 10).With<QorMixedCheckItemParam>(facts =>
                 facts.Lines = [.. Enumerable.Range(0, 3).Select(i => facts.Object.Text("Line" + i, "", 124 - card.Inner / 2, -24 * i, 20, Ink.Soft, card.Inner - 140, pivot: Pivot.Left))]);
+            offer.Worn = card.Text("Worn", "", 1, 20, Ink.Soft);
             card.Buttons(offer, ("No", Look.Quiet, ("Not now", "今はいい"), nameof(offer.TapCancelButton)), ("Yes", Look.Go, ("Wear it", "身につける"), nameof(offer.TapOKButton)));
         });
         return offer;

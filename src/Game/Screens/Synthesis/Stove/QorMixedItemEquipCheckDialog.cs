@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Text.RegularExpressions;
 using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
 
 namespace Vantoria.Game.Screens.Synthesis.Stove;
@@ -6,14 +7,18 @@ namespace Vantoria.Game.Screens.Synthesis.Stove;
 /// <summary>
 /// Asks whether the player wants to wear the new item. Evolution weapons are tried on in the loft, so for those the answer leads there.
 /// </summary>
-public class QorMixedItemEquipCheckDialog : SlidingDialog
+public partial class QorMixedItemEquipCheckDialog : SlidingDialog
 {
-    const int QuestionText = 4000230;
+    const int QuestionText = 4000230, WornText = 4000229;
 
     /// <summary>The screen in which it was made or upgraded.</summary>
     public RoomScreen qorMixedScene;
     public IconPlace ItemIcon;
     public Label Text, ItemName;
+
+    /// <summary>What it would replace, and how the main effect would change.</summary>
+    public Label Worn;
+
     public QorMixedCheckItemParam Param;
 
     int item;
@@ -50,8 +55,24 @@ public class QorMixedItemEquipCheckDialog : SlidingDialog
         ItemName.Text = Tables.GetItemNameFromID(item);
         Text.Text = Tables.GetText(QuestionText).Replace("%s", Tables.GetItemNameFromID(item));
         Param.Show(item, ThingFacts.Of(item, User.GetItemInfo(item)));
+        Worn.Text = IsForCompanion ? "" : Compare(Slot.In(Deck));
         Open();
     }
+
+    string Compare(int worn)
+    {
+        if (worn <= 0)
+            return "";
+        var (old, made) = (MainEffect(worn), MainEffect(item));
+        // Only numbers of the same effect can be compared.
+        var change = old != made && Number().Replace(old, "") == Number().Replace(made, "") ? $"{old} → {Number().Match(made)}" : old;
+        return Tables.GetText(WornText).Replace("%s1", Tables.GetItemNameFromID(worn)).Replace("%s2", change);
+
+        static string MainEffect(int thing) => ThingFacts.Of(thing, User.GetItemInfo(thing)).FirstOrDefault(words => words != "") ?? "";
+    }
+
+    [GeneratedRegex(@"[+-]?\d+([.,]\d+)*%?")]
+    private static partial Regex Number();
 
     public void TapOKButton()
     {

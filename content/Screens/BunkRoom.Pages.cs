@@ -80,21 +80,21 @@ internal static partial class BunkRoom
         }
 
         const float left = (half - width) / 2, right = -left;
-        card.SkillName = Half("WeaponSkill", ("Leader", "リーダー"), left, -1, 3.4f, beside);
+        card.SkillName = Half("WeaponSkill", ("Leader", "リーダー"), left, -1, 3.4f);
         // One button explains the one of the two that the dress has.
-        card.SkillName2 = Half("DressSkill", ("Oriane", "オリアン"), right, -1, 4.4f, beside);
-        card.PrincessSkillName = Half("Order", ("Her skill", "鐘守の技"), right, -2, 5.4f, beside);
-        card.SupporterLabel = Half("Pet", ("Pet", "ペット"), left, -2, 6.4f, 0);
-        card.SkillBtnObj = Detail("WeaponDetail", left, -1, 3.4f, 1);
+        card.SkillName2 = Half("DressSkill", ("Oriane", "オリアン"), right, -1, 4.4f);
+        card.PrincessSkillName = Half("Order", ("Her skill", "鐘守の技"), right, -2, 5.4f);
+        card.SupporterLabel = Half("Pet", ("Pet", "ペット"), left, -2, 6.4f);
+        card.SkillBtnObj = Detail("WeaponDetail", left, -1.5f, 3.4f, 1);
         card.SkillBtnObj2 = Detail("DressDetail", right, -1.5f, 4.9f, 1.5f);
         scene.Details = [card.SkillBtnObj, card.SkillBtnObj2];
 
         SceneObject Line(string name, float x, float lying, float y) => o.Child(name).Both(x, lying * line, 0, y);
 
-        Label Half(string name, ScreenText whose, float x, float lying, float place, float free)
+        Label Half(string name, ScreenText whose, float x, float lying, float place)
         {
             var words = MapScreen.Line(o.Child(name + "Line").Both(x, lying * line, left, first - place * upright), name, whose, 0, half, caption);
-            words.LineWidth = (int)(half - caption - free);
+            words.LineWidth = (int)(half - caption - beside);
             words.Upright(larger, (int)(width - caption - 1.5f * beside));
             return words;
         }

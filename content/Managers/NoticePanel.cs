@@ -8,6 +8,9 @@ internal static class NoticePanel
     /// <summary>The letters, and the panel's size by the way the screen is held; together never too small to read.</summary>
     const float LetterSize = 27, Lying = 0.88f, Upright = 0.6f;
 
+    /// <summary>On the smaller sheet of an upright screen letters are larger, so that they are read as easily as any other window's.</summary>
+    const float UprightLetterSize = 35;
+
     /// <summary>Size of the visible text, around the middle of the panel.</summary>
     const float Width = 890, Height = 474, Middle = -40;
 
@@ -36,6 +39,8 @@ internal static class NoticePanel
         notice._textPopupPanel = sheet.Child("Text").At(-430, 196).Cuts(new(430, -236, Width, Height), new(0, 12));
         notice._textPopupLabel = notice._textPopupPanel.Object.Text("Label", "", 0, -8, LetterSize, pivot: Pivot.TopLeft);
         (notice._textPopupLabel.LineWidth, notice._textPopupLabel.MaxLines) = (850, 0);
+        notice._textPopupLabel.Object.With<QorScreenRotationStretch>(by =>
+            (by.scaleStretch, by.scaleH, by.scaleV) = (true, new(LetterSize, LetterSize, 1), new(UprightLetterSize, UprightLetterSize, 1)));
         notice._cautionScrollBar = sheet.ScrollBar(Width / 2 + 14, Middle, Height);
         var drag = notice._textPopupPanel.Object.With<DraggablePanel>(panel =>
             (panel.VerticalBar, panel.OnlyIfNeeded) = (notice._cautionScrollBar, true));

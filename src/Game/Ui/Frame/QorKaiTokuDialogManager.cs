@@ -39,7 +39,7 @@ public class QorKaiTokuDialogManager : SingletonComponent<QorKaiTokuDialogManage
 
         Object.SetActive(true);
         // While hidden it gets no event about a change of the aspect.
-        Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
+        ChangeScreenRotation();
         _textPopupLabel.Text = txt;
         _textPopupPanel.ClipRange = new(430, -236, 890, 474);
         _textPopupPanel.Transform.LocalPosition = new(-430, 196, 0);
@@ -53,6 +53,8 @@ public class QorKaiTokuDialogManager : SingletonComponent<QorKaiTokuDialogManage
         QorMaskManager.Instance.OpenMask(_cautionma, MaskSeconds, MaskAlpha);
         _actionFinish = actionFinish;
     }
+
+    internal void ChangeScreenRotation() => Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
 
     public void TapCautionBackButton() => TapCautionBackButtonLocal(playSE: true);
 

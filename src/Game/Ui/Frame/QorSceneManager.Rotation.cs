@@ -25,6 +25,8 @@ public partial class QorSceneManager
         CheckScreenAcpect();
         DrawScene.Alive()?.ChangeScreenRotation(ScreenAcpect);
         AddScene.Alive()?.ChangeScreenRotation(ScreenAcpect);
+        if (QorKaiTokuDialogManager.isDraw)
+            QorKaiTokuDialogManager.Instance.ChangeScreenRotation();
         isRotationOK = true;
     }
 

@@ -18,15 +18,11 @@ public partial class QorBattleSystemGUI
 
     IEnumerable<QorBuffLabelGUI?> BuffPanels => [playerBuffGUI, friendBuffGUI, npcBuffGUI, specialStageDressBuffGUI, stageGUI, .. deckEffectGUI];
 
-    /// <summary>The rest is no longer announced.</summary>
-    bool areBonusesOver;
-
     /// <summary>Announces the party's bonuses, but not in the first battle: there only the pull is explained.</summary>
     public IEnumerator StartBuffEvent()
     {
         if (Battle is { debugNoTutorialCheck: false } && !User.GetTutorialsList(TutorialsType2.StartTutorial))
             yield break;
-        areBonusesOver = false;
         var record = QorDynamicStatusManager.Instance.BattleData;
         var player = QorUserStatusManager.Instance.Alive()?.GetPlayerCharacterInfo();
         var friend = record.friendInfo;
@@ -39,15 +35,11 @@ public partial class QorBattleSystemGUI
         if (record.NpcBuffs.Count > 0 && npcBuffGUI != null)
         {
             yield return AfterLast(wait);
-            if (areBonusesOver)
-                yield break;
             wait = npcBuffGUI.StartNpcEvent(buffDispTime) + Gap;
         }
         if (record.LabelGUISpecialStageDressBuffs.Count > 0 && specialStageDressBuffGUI != null)
         {
             yield return AfterLast(wait);
-            if (areBonusesOver)
-                yield break;
             specialStageDressBuffGUI.StartSpecialStageDressEvent(buffDispTime);
             wait = buffDispTime + Gap;
         }
@@ -55,8 +47,6 @@ public partial class QorBattleSystemGUI
         foreach (var text in DeckTexts())
         {
             yield return AfterLast(wait);
-            if (areBonusesOver)
-                yield break;
             deckEffectGUI[panel].Alive()?.StartDeckEffectEvent(buffDispTime, text);
             panel ^= 1;
             wait = buffDispTime + Gap;
@@ -71,7 +61,7 @@ public partial class QorBattleSystemGUI
     /// <summary>Whoever aims wants to see the ground.</summary>
     internal void EndBonuses()
     {
-        areBonusesOver = true;
+        Battle?.StopRoutine(nameof(StartBuffEvent));
         HideBonuses();
     }
 

@@ -84,7 +84,7 @@ public partial class QorBattleManager
             yield return Wait.Seconds(NextUnitTime);
         }
         if (battleSystemGUI.Alive() is { } system)
-            StartRoutine(system.StartBuffEvent());
+            StartRoutine(nameof(system.StartBuffEvent), system.StartBuffEvent());
         if (!hasDeckEffect)
             yield break;
         yield return Wait.Seconds(delay);

@@ -150,7 +150,7 @@ internal sealed class Party(Realm realm)
         {
             var deck = DeckOf(player, Number(sent, "deck_id"));
             int[] members = [Number(sent, "npc_1"), Number(sent, "npc_2"), Number(sent, "npc_3"), Number(sent, "npc_4")];
-            if (members.Distinct().Count() != members.Length || members.Any(member => !IsHired(player, member)))
+            if (members.Distinct().Count() != members.Length || members.Any(member => !MayStand(player, member)))
                 throw new Refused(Code.Items);
             deck.Members = members;
             deck.Weapon = Owned(player, NeverNone(Number(sent, "weapon")), deck.Weapon, World.IsWeapon);
@@ -215,6 +215,10 @@ internal sealed class Party(Realm realm)
     }
 
     int OwnedDressAccessory(Player player, int item, int before = 0) => Owned(player, item, before, owned => Kinds.IsPrincessAccessory(World.CategoryOf(owned)));
+
+    // An evolved job is owned by itself. Older records may have one in a deck without owning it: there it may stay.
+    bool MayStand(Player player, int member) =>
+        IsHired(player, member) && (player.CountOf(member) > 0 || player.Decks.Exists(deck => deck.Members.Contains(member)));
 
     // A member with the weapon of an evolved job goes by that job's number.
     bool IsHired(Player player, int member) =>

@@ -66,21 +66,10 @@ public abstract class RoomScreen : QorSceneBase
         Object.SendDown(nameof(QorScreenRotationStretch.ChangeScreenRotationStretch));
 
     /// <summary>The device's back key.</summary>
-    public virtual void inputBackButtonEvent()
-    {
-        if (IsBusy)
-            return;
-        // Otherwise the button plays the sound.
-        PlayBackSound();
-        GoBack();
-    }
+    public virtual void inputBackButtonEvent() => StepBack(byKey: true);
 
     /// <summary>The screen's back button.</summary>
-    public virtual void TapBack()
-    {
-        if (!IsBusy)
-            GoBack();
-    }
+    public void TapBack() => StepBack(byKey: false);
 
     /// <summary>A window slides in, a page is turned: the next step waits until that has ended.</summary>
     internal void Rest(float seconds = StepTime) => restsUntil = Time.Now + seconds;
@@ -125,6 +114,16 @@ public abstract class RoomScreen : QorSceneBase
 
     /// <summary>Everything is seen and can be tapped.</summary>
     protected virtual void Begin() { }
+
+    protected virtual void StepBack(bool byKey)
+    {
+        if (IsBusy)
+            return;
+        // The button has a sound of its own.
+        if (byKey)
+            PlayBackSound();
+        GoBack();
+    }
 
     /// <summary>Closes the innermost open part first, then the screen.</summary>
     protected virtual void GoBack() => Leave();

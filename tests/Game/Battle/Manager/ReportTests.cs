@@ -186,6 +186,21 @@ public sealed class ReportTests : IDisposable
         Assert.False(manager.IsPauseMenuOpen());
     }
 
+    [Theory]
+    [InlineData(BattleMenu.MenuWorld, false)]
+    [InlineData(BattleMenu.MenuWorld, true)]
+    [InlineData(BattleMenu.MenuRetry, true)]
+    public void A_victory_under_the_open_menu_is_not_thrown_away(BattleMenu answer, bool isRecorded)
+    {
+        var manager = run.Manager;
+        manager.nowWaveIndex = run.Battle.GetWaveCountNotEx() - 1;
+        manager.NortifyMenuButton(BattleMenu.Pause, 0);
+        var state = isRecorded ? QorBattleManager.BattleState.Win : QorBattleManager.BattleState.Battle;
+        manager.battleState = state;
+        manager.NortifyMenuButton(answer, 0);
+        Assert.Equal((false, state), (manager.IsPauseMenuOpen(), manager.battleState));
+    }
+
     [Fact]
     public void Camera_particles_and_stops_last_as_long_as_asked()
     {

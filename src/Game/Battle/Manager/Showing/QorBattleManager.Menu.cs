@@ -27,7 +27,10 @@ public partial class QorBattleManager
             case BattleMenu.ContinueBuyCancel: LeaveTicketShop(); break;
 
             case BattleMenu.Pause: OpenPauseMenu(); break;
-            case BattleMenu.MenuResume when IsMenuReady: ResumeFromMenu(); break;
+            case BattleMenu.MenuResume when IsMenuReady:
+            case BattleMenu.MenuRetry or BattleMenu.MenuWorld when IsMenuReady && IsWonUnderMenu:
+                ResumeFromMenu();
+                break;
             case BattleMenu.MenuHelp when battleState != BattleState.None: OpenHowToPlay(); break;
             case BattleMenu.MenuHelpBack: CloseHowToPlay(); break;
             case BattleMenu.MenuRetry when IsMenuReady: RetryFromMenu(); break;

@@ -8,6 +8,10 @@ public partial class QorBattleManager
     /// <summary>The pause menu answers neither after the battle nor under its help page.</summary>
     bool IsMenuReady => battleState != BattleState.None && !IsHowToPlayOpen;
 
+    /// <summary>Under the open menu the last enemies may fall. Then the battle can be neither left nor begun anew: both lead on to the victory.</summary>
+    bool IsWonUnderMenu => battleState == BattleState.Win
+        || battleState == BattleState.Battle && CheckWinGeneral() && BattleRecord.CheckWaveClear(nowWaveIndex);
+
     /// <summary>Called every frame.</summary>
     void dispPauseMenu(bool sw)
     {

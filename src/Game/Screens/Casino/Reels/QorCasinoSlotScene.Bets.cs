@@ -63,20 +63,12 @@ public partial class QorCasinoSlotScene
     }
 
     /// <summary>Reels that spin by themselves leave no moment to go: the first step back ends that.</summary>
-    public override void TapBack()
+    protected override void StepBack(bool byKey)
     {
         if (Slot.isAutoPlay)
             TapMainButton();
         else
-            base.TapBack();
-    }
-
-    public override void inputBackButtonEvent()
-    {
-        if (Slot.isAutoPlay)
-            TapMainButton();
-        else
-            base.inputBackButtonEvent();
+            base.StepBack(byKey);
     }
 
     public void TapRateButton()

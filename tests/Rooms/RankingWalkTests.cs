@@ -27,10 +27,12 @@ public sealed class RankingWalkTests : IDisposable
         game.Until(() => card.MyStatus.PlayerName.Text == "Mira" && !card.IsBusy);
         game.Touch("TapHornorButton");
         game.Run.Seconds(1);
-        Objects.First<QorProfileHornorListObject>()!.checkBox.Object.Send("OnClick");
+        var title = Objects.First<QorProfileHornorListObject>()!;
+        var name = title.textNameLabel.Text;
+        title.checkBox.Object.Send("OnClick");
         game.Touch("Close");
         game.Until(() => Player.GetTitleNameID() > 0 && !card.IsBusy);
-        Assert.Equal((Player.GetTitleName(), QorProfileMyStatus.ShownFriendCode), (card.MyStatus.Honor.Text, card.MyStatus.labelFriendCode.Text));
+        Assert.Equal((name, QorProfileMyStatus.ShownFriendCode), (card.MyStatus.Honor.Text, card.MyStatus.labelFriendCode.Text));
         Leave(card);
 
         var room = game.OpenRoom<QorRankingScene2>("Friend", "Ranking");

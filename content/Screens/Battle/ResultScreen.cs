@@ -139,6 +139,8 @@ internal static partial class ResultScreen
         var o = page.Object.Child(type.ToString()).Both(hx, -24, vx, 30);
         o.Box("paper", 0, 0, width, height, -10);
         var stack = Stack<QorResultIconController>(o, 98, width);
+        // Five balls stay below the line that tells of a bonus.
+        stack.between_length = 38;
         (stack.type, stack.mySubType, stack.cutInController, stack.playerExpController, stack.resultController) =
             (type, raised, cutIns, page.expController, page);
         stack.iconPrefab = Ball("P_" + ball, ball);

@@ -72,7 +72,8 @@ internal static partial class MapScreen
         row.CharacterName = main.Text("Name", "", left + 106, 42, 20, Ink.Body, 140, pivot: Pivot.Left);
         row.PopularName = main.Text("Title", "", width / 2 - 16, 42, 16, Ink.Soft, 110, pivot: Pivot.Right);
         row.Friend = main.Text("Friend", "", left + 106, 24, 16);
-        row.FriendPoint = main.Text("Points", "", left + 52, -50, 18, Ink.Number);
+        row.TicketSprite = main.Pic("ic_ticket_white", left + 38, -50, 26, 26, name: "Ticket");
+        row.FriendPoint = main.Text("Points", "", left + 66, -50, 18, Ink.Number);
         row.SkillChangeIcon = main.Pic("star", left + 88, 44, 26, 26, 5, "Special");
 
         var figures = status.Child("Figures").At(0, 11);

@@ -1,3 +1,5 @@
+using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
+
 namespace Vantoria.Content.World.Tables;
 
 /// <summary>Items of new accounts, and the made-up players.</summary>
@@ -104,6 +106,9 @@ internal static class AccountRows
 
     static void WritePeople(TableSet tables)
     {
+        const int experienced = 40;
+        // Titles for high levels would not fit everybody.
+        var titles = Feats.All.Where(feat => feat.Title != null && feat.Kind != Condition.PlayerLevel).ToArray();
         for (var i = 0; i < People.All.Length; i++)
         {
             var person = People.All[i];
@@ -113,6 +118,7 @@ internal static class AccountRows
             var row = tables["people"].Add(People.FirstCode + i, $"People.cs, {person.Name}");
             row["user_name"] = person.Name;
             row["name_ja"] = person.NameJa;
+            row["title_name_id"] = person.Level < experienced ? 0 : titles[i % titles.Length].Id;
             row["level"] = person.Level;
             row["job_id"] = person.Job;
             row["skill_level"] = 1 + grade;

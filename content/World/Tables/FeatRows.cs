@@ -5,8 +5,11 @@ namespace Vantoria.Content.World.Tables;
 /// <summary>Writes the rows of feats: their flags, the chains of boxes and the counters of the map's banners.</summary>
 internal static class FeatRows
 {
-    /// <summary>Three for each feat, in their order.</summary>
+    /// <summary>Two for each feat, in their order.</summary>
     const int Texts = 780_000_000, BannerTexts = 781_000_000;
+
+    /// <summary>Names of titles: the game takes none with a lower number.</summary>
+    const int Titles = 9_100_000;
 
     /// <summary>Offers without an end have a hidden one.</summary>
     const string Always = "2020-01-01 00:00:00", Never = "2099-12-31 23:59:59", NoPage = "none", NoDate = "non";
@@ -37,12 +40,12 @@ internal static class FeatRows
         foreach (var (i, feat) in Feats.All.Index())
         {
             var source = $"Feats.cs, {feat.Task.En}";
-            var text = Texts + i * 3;
+            var text = Texts + i * 2;
             texts.Add(text, feat.Task, source);
             texts.Add(text + 1, cheers.GetValueOrDefault(feat.Wall, feat.Task), source);
             if (feat.Title is { } title)
-                texts.Add(text + 2, title, source);
-            Write(feat, tables["mst_achievements"].Add(feat.Id, source), text);
+                texts.Add(Titles + i, title, source);
+            Write(feat, tables["mst_achievements"].Add(feat.Id, source), text, feat.Title == null ? 0 : Titles + i);
             (tables["mst_achievements"].Find(feat.Id)!["sort"], var group) = (i + 1, feat.Group);
             if (group.Length > 0)
                 tables["mst_achievements_group"].Add(feat.Id, source).Fill("member_{0}", 1, group);
@@ -54,7 +57,7 @@ internal static class FeatRows
         WriteBanners(tables, texts);
     }
 
-    static void Write(FeatDef feat, Row row, int text)
+    static void Write(FeatDef feat, Row row, int text, int title)
     {
         row["mflg"] = true;
         row["type"] = (int)TypeOf(feat);
@@ -64,7 +67,7 @@ internal static class FeatRows
         row["next"] = Array.Find(Feats.All, other => other.Id == feat.Id + 1 && other.Kind == feat.Kind)?.Id ?? 0;
         row.Fill("mStageID{0}", 1, feat.Stages);
         (row["mQuestInfoTxtID"], row["mAchievementText"], row["mDetailTxtID"]) = (text, text + 1, text);
-        row["mGetNameTxtID"] = feat.Title == null ? 0 : text + 2;
+        row["mGetNameTxtID"] = title;
         (row["mGpgsId"], row["mIconImageID"]) = ("-", "-");
         row.Fill("item_id_{0}", 1, feat.Gifts.Select(gift => gift.Item));
         row.Fill("item_num_{0}", 1, feat.Gifts.Select(gift => gift.Count));

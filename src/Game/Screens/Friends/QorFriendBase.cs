@@ -21,7 +21,7 @@ public partial class QorFriendBase : Component
     public Label SupporterLabel, PrincessSkillName;
     public QorBattleRouletteIcon Icon;
     public Sprite Base;
-    public Sprite[] TicketSprite = [];
+    public Sprite TicketSprite;
 
     /// <summary>Two panels with the helper's equipment, and two with their strength.</summary>
     public Panel[] ParamPanel = [];
@@ -94,9 +94,7 @@ public partial class QorFriendBase : Component
         Icon.SetLevel(0);
         Icon.SetAttribute(-1);
         Icon.SetIconQuestion();
-        foreach (var ticket in TicketSprite)
-            ticket.Enabled = false;
-        UpdateLabel = isNotOver9Dress = isChangeToAttackPowerSort = BanKakuseiSPrite.Enabled = false;
+        TicketSprite.Enabled = UpdateLabel = isNotOver9Dress = isChangeToAttackPowerSort = BanKakuseiSPrite.Enabled = false;
         over9Dress2ndParam = "";
     }
 
@@ -235,8 +233,7 @@ public partial class QorFriendBase : Component
         // Dark enough for the paper of the rows.
         CharacterName.Text = $"[{(isFriend ? "2f8a3a" : "c8402f")}]{name}[-]";
         FriendPoint.Text = isFriend ? FriendData.Int("get_point").ToString() : "";
-        for (var i = 0; i < TicketSprite.Length; i++)
-            TicketSprite[i].Enabled = isFriend && i > 0;
+        TicketSprite.Enabled = isFriend;
         var more = isNotOsusume ? Math.Max(name.Length - MAX_DISP_CHARACTERNAME_LENGTH, 0) : 0;
         CharacterName.Transform.LocalPosition = CharacterNamePos + new Vector3(more * LetterWidth, 0, 0);
         CharacterName.Transform.LocalScale = isNotOsusume ? new(17, 18, 1) : new(16, 17, 1);

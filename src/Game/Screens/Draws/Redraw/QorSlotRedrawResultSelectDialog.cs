@@ -78,8 +78,14 @@ public class QorSlotRedrawResultSelectDialog : SlidingDialog
         Close();
     }
 
-    /// <summary>Called by the back key: closes the preview. The choice itself can't be left.</summary>
-    public void GoBack() => ItemPreViewScr.Alive()?.TapBackButton();
+    /// <summary>Called by the back key: closes the preview. The choice can't be left without a roll, so it asks whether to keep the one in view.</summary>
+    public void GoBack()
+    {
+        if (ItemPreViewScr != null)
+            ItemPreViewScr.TapBackButton();
+        else
+            TapSlotRedrawSelectDecide();
+    }
 
     public void TapItemInfoButton(int itemId)
     {

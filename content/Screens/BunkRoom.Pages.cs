@@ -44,7 +44,7 @@ internal static partial class BunkRoom
 
         Label Strength(string name, ScreenText caption, float y)
         {
-            side.Text(name + "Caption", caption, Right - 190, y, 16, Ink.Soft, 90, pivot: Pivot.Left);
+            side.Text(name + "Caption", caption, Right - 190, y, 18, Ink.Soft, 96, pivot: Pivot.Left);
             return side.Text(name, "", Right - 6, y, 26, width: 110, pivot: Pivot.Right);
         }
     }
@@ -68,15 +68,18 @@ internal static partial class BunkRoom
     /// <summary>The bonuses of the equipment as text.</summary>
     static void Gifts(SceneObject o, DeckCard card, QorPartyScene scene)
     {
-        // Upright, each has a line of its own, with larger letters; only dresses have so many effects that they need two.
-        const float width = Room.Inner - 12, half = width / 2 - 8, caption = 90, line = 23, upright = 35, first = 3.3f * upright, beside = 36, larger = 1.24f;
-        card.DressParam = MapScreen.Gives(Line("DressLine", 0, 2, first - 4), "Dress", ("Dress", "衣装"), 0, width, caption);
-        card.PlayerAccse1 = MapScreen.Gives(Line("GoodsLine", 0, 1, first - 1.4f * upright), "Goods", ("Goods", "小物"), 0, width, caption);
-        card.MyAcce = MapScreen.Gives(Line("AccessoryLine", 0, 0, first - 2.4f * upright), "Accessory", ("Accessory", "アクセサリー"), 0, width, caption);
+        // Upright, each has a line of its own and is larger; only dresses have so many effects that they need two.
+        const float width = Room.Inner - 12, half = width / 2 - 8, caption = 90, line = 23, upright = 35, first = 3.3f * upright, beside = 36, larger = 1.28f;
+        // Of what is that much larger.
+        const float narrow = width / larger;
+        card.DressParam = MapScreen.Gives(Line("DressLine", 2, first - 4), "Dress", ("Dress", "衣装"), 0, width, caption);
+        card.PlayerAccse1 = MapScreen.Gives(Line("GoodsLine", 1, first - 1.4f * upright), "Goods", ("Goods", "小物"), 0, width, caption);
+        card.MyAcce = MapScreen.Gives(Line("AccessoryLine", 0, first - 2.4f * upright), "Accessory", ("Accessory", "アクセサリー"), 0, width, caption);
         foreach (var effects in (ReadOnlySpan<QorPrincessParam>)[card.DressParam, card.PlayerAccse1, card.MyAcce])
         {
-            effects.MainLabel.Upright(larger, effects.MainLabel.LineWidth, effects == card.DressParam ? 2 : 1);
-            effects.SubLabel.Upright(larger, effects.SubLabel.LineWidth);
+            effects.MainLabel.Upright(1, (int)((narrow - caption) * .7f), effects == card.DressParam ? 2 : 1);
+            effects.SubLabel.Upright(1, (int)((narrow - caption) * .28f));
+            effects.SubLabel.Object.Both(width / 2, 0, narrow - width / 2, 0);
         }
 
         const float left = (half - width) / 2, right = -left;
@@ -89,13 +92,13 @@ internal static partial class BunkRoom
         card.SkillBtnObj2 = Detail("DressDetail", right, -1.5f, 4.9f, 1.5f);
         scene.Details = [card.SkillBtnObj, card.SkillBtnObj2];
 
-        SceneObject Line(string name, float x, float lying, float y) => o.Child(name).Both(x, lying * line, 0, y);
+        SceneObject Line(string name, float lying, float y) => o.Child(name).Both(0, lying * line, (larger - 1) * width / 2, y, larger);
 
         Label Half(string name, ScreenText whose, float x, float lying, float place)
         {
-            var words = MapScreen.Line(o.Child(name + "Line").Both(x, lying * line, left, first - place * upright), name, whose, 0, half, caption);
+            var words = MapScreen.Line(o.Child(name + "Line").Both(x, lying * line, (larger * half - width) / 2, first - place * upright, larger), name, whose, 0, half, caption);
             words.LineWidth = (int)(half - caption - beside);
-            words.Upright(larger, (int)(width - caption - 1.5f * beside));
+            words.Upright(1, (int)(narrow - caption - 1.5f * beside / larger));
             return words;
         }
 

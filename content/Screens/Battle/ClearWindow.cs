@@ -104,7 +104,7 @@ internal static class ClearWindow
     /// <summary>Its icon comes from the side; the code places it 400 to the left.</summary>
     static void Bonus(QorBattleClearGUI window, SceneObject o)
     {
-        var place = o.Child("BonusPlace").Both(0, 240, 170, 400);
+        var place = o.Child("BonusPlace").Both(0, 240, 606, 368);
         var bonus = place.Child("Bonus").At(-400, 0, -5);
         bonus.Box("slot", 0, 0, 76, 76);
         window.ticketSplite = bonus.Pic("ic_ticket_white", 0, 0, 60, 60);

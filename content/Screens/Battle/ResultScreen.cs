@@ -138,8 +138,8 @@ internal static partial class ResultScreen
         const float width = 142, height = 424;
         var o = page.Object.Child(type.ToString()).Both(hx, -24, vx, 30);
         o.Box("paper", 0, 0, width, height, -10);
-        var stack = Stack<QorResultIconController>(o, 98, width);
-        // Five balls stay below the line that tells of a bonus.
+        // Five balls stay below the line that tells of a bonus; more end there.
+        var stack = Stack<QorResultIconController>(o, 98, width, 174);
         stack.between_length = 38;
         (stack.type, stack.mySubType, stack.cutInController, stack.playerExpController, stack.resultController) =
             (type, raised, cutIns, page.expController, page);
@@ -178,9 +178,9 @@ internal static partial class ResultScreen
     }
 
     /// <summary>A stack is clipped to its column.</summary>
-    static T Stack<T>(SceneObject o, float y, float width) where T : QorResultController
+    static T Stack<T>(SceneObject o, float y, float width, float top = 200) where T : QorResultController
     {
-        const float bottom = -30, top = 200;
+        const float bottom = -30;
         var window = o.Child("Window").Cuts(new(0, (top + bottom) / 2, width - 12, top - bottom), new(0, 10));
         var stack = window.Object.Child("Stack").At(0, y).With<T>();
         (stack.base_point_z, stack.between_length, stack.arrivalSounds) = (0, 42, chimes);

@@ -202,7 +202,7 @@ internal static partial class MapScreen
         check.NaviTicketLabel = check.NaviTicketRoot.Text("Tickets", "", 0, -32, 19, Ink.Soft, 320);
         // An upright card reaches down to the row.
         check.NaviHint = check.NaviTicketRoot.Child("Hint").At(0, 0, -10).Both(0, 69, 0, -115);
-        check.NaviHint.Box("paper", 0, 0, 370, 62, -5);
+        check.NaviHint.Box("paper", 0, 0, 370, 74, -5);
         check.NaviHint.Text("Text", ("It takes a ticket on this isle.\nTick the box to see the line.", "この島ではチケットを使います。\n見たいときは印をつけましょう。"), 0, 0, 21, Ink.Body, 350, 2);
 
         Friends(foot.Child("Friends").Both(-160, 82, 152, 168, .8f, lying: .68f), check);
@@ -333,20 +333,20 @@ internal static partial class MapScreen
         face.Object.Touch(110, 110, check, nameof(check.HelperClick));
         Stands(face, 50);
         check.CharaIcon = [.. check.CharaIcon, face];
-        o.Text("AtkCaption", ("Attack", "攻撃"), -24, 110, 16, Ink.Soft, pivot: Pivot.Left);
+        o.Text("AtkCaption", ("Attack", "攻撃"), -24, 110, 18, Ink.Soft, pivot: Pivot.Left);
         check.FriendAtk = Dark(o, "Atk", 134, 112);
-        o.Text("HpCaption", "HP", -24, 72, 16, Ink.Soft, pivot: Pivot.Left);
+        o.Text("HpCaption", "HP", -24, 72, 18, Ink.Soft, pivot: Pivot.Left);
         check.FriendHP = Dark(o, "Hp", 134, 74);
         check.FriendSkillChangeIcon = o.Pic("star", -40, 130, 28, 28, name: "Special");
-        const float width = 276, caption = 96;
+        const float width = 276, caption = 86, letters = 19;
         o.Child("Wardrobe").At(0, -5, -2).Touch(width, 68, check, nameof(check.HelperClickPrincess));
-        check.FriendPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), 12, width, caption);
+        check.FriendPrincessDressParam = Gives(o, "Dress", ("Dress", "衣装"), 12, width, caption, letters);
         // The goods of other players are never told, so they have no row.
-        check.FriendPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), 0, width, caption);
+        check.FriendPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), 0, width, caption, letters);
         check.FriendPrincessAccessory1Param.Object.Off();
-        check.FriendMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセサリー"), -28, width, caption);
-        check.FriendSupporter = Line(o, "Pet", ("Pet", "ペット"), -68, width, caption);
-        check.FriendPrincessSkillName = Line(o, "Dream", ("Her skill", "鐘守の技"), -108, width, caption);
+        check.FriendMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセ"), -28, width, caption, letters);
+        check.FriendSupporter = Line(o, "Pet", ("Pet", "ペット"), -68, width, caption, letters);
+        check.FriendPrincessSkillName = Line(o, "Dream", ("Her skill", "鐘守の技"), -108, width, caption, letters);
     }
 
     /// <summary>Coloured by the game, so on a dark ground.</summary>
@@ -364,20 +364,21 @@ internal static partial class MapScreen
     }
 
     /// <summary>The effects of an item, side by side.</summary>
-    internal static QorPrincessParam Gives(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth) =>
+    internal static QorPrincessParam Gives(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth, float letters = 16) =>
         o.Child(name).At(0, y).With<QorPrincessParam>(thing =>
         {
             var room = width - captionWidth;
-            thing.MainLabel = Line(thing.Object, "First", caption, 0, width, captionWidth);
+            thing.MainLabel = Line(thing.Object, "First", caption, 0, width, captionWidth, letters);
             // Beside each other where there is room; only some things have more than one effect.
             var isWide = room > 240;
             thing.MainLabel.LineWidth = (int)(isWide ? room * .7f : room);
             thing.SubLabel = thing.Object.Text("Third", "", width / 2, 0, 17, Ink.Soft, room * (isWide ? .28f : .5f), pivot: Pivot.Right);
         });
 
-    internal static Label Line(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth)
+    /// <param name="letters">Size of the caption; the text is a little larger.</param>
+    internal static Label Line(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth, float letters = 16)
     {
-        o.Text(name + "Caption", caption, -width / 2, y, 16, Ink.Soft, captionWidth - 8, pivot: Pivot.Left);
-        return o.Text(name, "", captionWidth - width / 2, y, 18, Ink.Body, width - captionWidth, pivot: Pivot.Left);
+        o.Text(name + "Caption", caption, -width / 2, y, letters, Ink.Soft, captionWidth - 8, pivot: Pivot.Left);
+        return o.Text(name, "", captionWidth - width / 2, y, letters + 2, Ink.Body, width - captionWidth, pivot: Pivot.Left);
     }
 }

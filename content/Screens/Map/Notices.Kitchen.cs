@@ -61,7 +61,7 @@ internal static partial class Notices
     public static void Goal(SceneObject corner, QorStageSelectManager map)
     {
         const float size = 72;
-        var root = map.TargetItemRoot = corner.Child("Goal").At(0, 0, -540).Both(346, 60, 46, 314);
+        var root = map.TargetItemRoot = corner.Child("Goal").At(0, 0, -540).Both(346, 60, 46, 328);
         map.TargetItem = root.With<QorTargetItem>(goal =>
         {
             goal.sManager = map;

@@ -205,6 +205,18 @@ public class CameraTests
     }
 
     [Fact]
+    public void After_an_upright_battle_a_preview_is_still_seen_from_its_own_height()
+    {
+        using var field = new BattleField(720, 1280);
+        field.Camera.verticalCameraLift = 0.5f;
+        field.SetUp();
+        field.Seconds(1);
+        field.SetUp(isPreview: true);
+        field.Seconds(1);
+        Assert.Equal((5, 2), (field.Eye.Size, field.Eye.Transform.Position.Y));
+    }
+
+    [Fact]
     public void A_tint_of_everything_comes_and_goes_slowly_or_at_once()
     {
         using var field = new BattleField();

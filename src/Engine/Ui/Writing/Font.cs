@@ -170,7 +170,7 @@ public sealed class Font : EngineObject
         // The last place in the line where a phrase ends.
         var phrase = -1;
         float usedAtPhrase = 0;
-        var endsClause = false;
+        bool endsClause = false, isQuoted = false;
 
         for (var i = 0; i < text.Length;)
         {
@@ -210,7 +210,9 @@ public sealed class Font : EngineObject
                         (end, next, usedAtNext) = (i, i, used);
                         var isClause = EndsClause(before);
                         // A comma is the best end, unless the line would be too short.
-                        var isBetter = keep == Keep.Phrases || isClause || phrase < 0 || !endsClause || usedAtPhrase <= limit * ShortestLine;
+                        // Quoted are mostly names, which stay whole where there is an end before them.
+                        var isBetter = !isQuoted || phrase < 0 || usedAtPhrase <= limit * ShortestLine;
+                        isBetter &= keep == Keep.Phrases || isClause || phrase < 0 || !endsClause || usedAtPhrase <= limit * ShortestLine;
                         if (keep != Keep.Characters && isBetter && EndsPhrase(earlier, before, glyph.Character))
                             (phrase, usedAtPhrase, endsClause) = (i, used, isClause);
                     }
@@ -229,6 +231,7 @@ public sealed class Font : EngineObject
                     used += advance;
                 }
                 (earlier, before) = (before, glyph.Character);
+                isQuoted = before is '「' or '『' || isQuoted && before is not ('」' or '』');
             }
             i += length;
         }

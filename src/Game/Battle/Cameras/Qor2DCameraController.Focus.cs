@@ -19,7 +19,7 @@ public partial class Qor2DCameraController
     const float BesideFinger = 0.3f;
 
     /// <summary>Most that an upright view grows beyond its usual size.</summary>
-    const float Farthest = 3.5f;
+    const float Farthest = 4.5f;
 
     /// <summary>Room beside an enemy's collider, for hats and tails that stick out of it.</summary>
     const float BesideEnemy = 0.3f;
@@ -252,7 +252,8 @@ public partial class Qor2DCameraController
             SetAutoCameraToPlayerArea(0.5f, true);
     }
 
-    bool IsPortrait => screenAspect == QorSceneManager.SCREEN_ACPECT.VERTICAL;
+    /// <summary>The window of a preview lies, however the screen is held.</summary>
+    bool IsPortrait => screenAspect == QorSceneManager.SCREEN_ACPECT.VERTICAL && !inPreview;
 
     static Bounds EnemyBounds => QorBattleManager.Instance.Alive()?.allEnemyBounds ?? default;
 

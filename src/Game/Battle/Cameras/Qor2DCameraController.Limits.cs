@@ -32,7 +32,7 @@ public partial class Qor2DCameraController
 
     bool LimitsAreOff => allLimitOff || userAllLimitOff;
 
-    float PortraitMargin => screenAspect == QorSceneManager.SCREEN_ACPECT.VERTICAL ? verticalCameraSizeOffset : 0;
+    float PortraitMargin => IsPortrait ? verticalCameraSizeOffset : 0;
 
     /// <summary>The middle between the lowest and the highest place that the camera may show.</summary>
     float MiddleHeight => screenBounds.Center.Y + UprightLift - Lowered;
@@ -53,8 +53,6 @@ public partial class Qor2DCameraController
     public void SetEnemyArea(Transform? t) => enemyArea = t;
 
     public Transform? GetEnemyArea() => enemyArea.Alive();
-
-    void ResetScreenOffset() => screenOffsetSize = 0;
 
     void calcCamearMinSize() => screenOffsetSize = PortraitMargin;
 

@@ -16,9 +16,8 @@ public partial class Qor2DCameraController
         cameraMaxSize = maxsize;
         startCameraSize = initCameraSize = nowCameraSize = startsize;
         (nowCamera.Depth, nowCamera.Clear) = (depth, cflag);
+        inPreview = preview;
         resetCameraParam();
-        if (preview)
-            ResetScreenOffset();
         SetAutoCameraToEnemyArea(preview ? 0 : 1, startCameraSize, true);
     }
 
@@ -39,8 +38,8 @@ public partial class Qor2DCameraController
         {
             playerArea = PlaceOf(stage.playerAreaObject);
             enemyArea = PlaceOf(stage.enemyAreaObject);
-            calcCameraYParam();
             calcCamearMinSize();
+            calcCameraYParam();
         }
         if (playerArea != null && enemyArea != null)
         {
@@ -120,8 +119,8 @@ public partial class Qor2DCameraController
         // The screen may turn while the battle is still being loaded.
         if (!autoupdate || nowCamera.Alive() == null)
             return;
-        calcCameraYParam();
         calcCamearMinSize();
+        calcCameraYParam();
         switch (autoCameraMode)
         {
             case AutoMode.TargetObject or AutoMode.TargetCharacter:

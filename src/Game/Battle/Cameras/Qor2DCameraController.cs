@@ -100,6 +100,9 @@ public partial class Qor2DCameraController : Component
 
     QorSceneManager.SCREEN_ACPECT screenAspect;
 
+    /// <summary>Shows a skill in the window of a room.</summary>
+    bool inPreview;
+
     Vector3 autoCameraStartPos;
     float autoCameraHokanTime, autoCameraHokanVelocityZ, autoCameraHokanVelocitySize;
     float oldTargetPosZ, oldMovePosZ;

@@ -93,7 +93,7 @@ internal static partial class PostHatch
     {
         const float height = 300;
         var receipts = o.With<ReceiptList>();
-        receipts.Card(o, ("Receipts", "控え"), nameof(receipts.TapBackButton), card =>
+        receipts.Card(o, ("Your gifts", "贈り物の控え"), nameof(receipts.TapBackButton), card =>
         {
             var nail = card.Strip("Nail", height);
             nail.Sheet("note", 0, 0, card.Inner, height, -4);

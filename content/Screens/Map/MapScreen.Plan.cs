@@ -69,8 +69,8 @@ internal static partial class MapScreen
         row.Base = main.Box(back, 0, 0, width, 136, 0, "Back");
         row.Icon = main.Child("Face").At(left + 52, 8).Portrait(84);
         row.BanKakuseiSPrite = main.Box("btn_quiet", left + 52, 8, 84, 84, 6, "Barred");
-        row.CharacterName = main.Text("Name", "", left + 106, 42, 20, Ink.Body, 140, pivot: Pivot.Left);
-        row.PopularName = main.Text("Title", "", width / 2 - 16, 42, 16, Ink.Soft, 110, pivot: Pivot.Right);
+        row.CharacterName = main.Text("Name", "", left + 106, 42, 20, Ink.Body, 104, pivot: Pivot.Left);
+        row.PopularName = main.Text("Title", "", width / 2 - 16, 42, 16, Ink.Soft, 138, pivot: Pivot.Right);
         row.Friend = main.Text("Friend", "", left + 106, 24, 16);
         row.TicketSprite = main.Pic("ic_ticket_white", left + 38, -50, 26, 26, name: "Ticket");
         row.FriendPoint = main.Text("Points", "", left + 66, -50, 18, Ink.Number);

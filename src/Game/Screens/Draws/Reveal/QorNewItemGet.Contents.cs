@@ -68,7 +68,7 @@ public partial class QorNewItemGet
     {
         var name = (ItemCategory)Category == SlotLevelGold
             ? User.GetCoinClearanceRateLevelString(item, SlotType, true, Tables.GetItemNameFromID(item)) : Tables.GetItemNameFromID(item);
-        itemNameLabel.Text = owned is { itemLevel: > 0 } && !IsCharacter ? $"{name} ＋{owned.itemLevel}" : name;
+        itemNameLabel.Text = owned is { itemLevel: > 0 } && !IsCharacter ? $"{name} +{owned.itemLevel}" : name;
         kindLabel.Text = ThingFacts.KindOf(item);
         var count = Rules.TicketCategoryCheck(Category) ? Value("clearance") : 1;
         itemClearanceLabel.Text = count > 1 ? $"×{count:N0}" : "";

@@ -38,8 +38,8 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 """, words => UnitTrials.Run(packed, words)),
             new("trial power", "[names]", "Damage of a tap and of a turn of each companion against a crowd, relative to Tam.", words => SkillPower.Run(packed, words)),
             new("trial effects", "[names]", "What the skill of each companion does to enemies and friends, below its description.", words => SkillEffects.Run(packed, words)),
-            new("trial skill", "Heather", "Repeats one skill, as the windows with its description show it.", words => TrialHall.ShowSkill(packed, string.Join(' ', words)), 1),
-            new("trial result", "[upright]", "The screen after a won battle, with all kinds of drops.", words => TrialHall.ShowResult(packed, words.Contains("upright"))),
+            new("trial skill", "Heather", "Repeats one skill, as the windows with its description show it, until nobody has touched it for a minute.", words => TrialHall.ShowSkill(packed, string.Join(' ', words)), 1),
+            new("trial result", "[upright]", "The screen after a won battle, with all kinds of drops, until nobody has touched it for a minute.", words => TrialHall.ShowResult(packed, words.Contains("upright"))),
             new("trial", "[Kestrel]", """
                 The trial hall: each skill of a companion is started by a button, against any enemy, beside any gimmick and at any place.
                 """, words => TrialHall.Run(packed, string.Join(' ', words))),

@@ -6,6 +6,9 @@ namespace Vantoria.Content.Preview.Trials;
 /// <summary>The packed world, opened for a battle without title, login and server.</summary>
 internal sealed class BattleGround : IDisposable
 {
+    /// <summary>Seconds for which an untouched window stays open.</summary>
+    const float LongestPause = 60;
+
     readonly string outFolder;
     readonly Func<string, SceneAsset?> shipped = Scenes.Source;
 
@@ -89,6 +92,17 @@ internal sealed class BattleGround : IDisposable
             var made = $"{shown}.{Environment.ProcessId}";
             File.Copy(file, made, overwrite: true);
             File.Move(made, shown, overwrite: true);
+        }
+    }
+
+    /// <summary>Steps frames until the window is closed, or until nobody has touched it for a while: a command also has to end when a script calls it.</summary>
+    public static void ShowWhileWatched()
+    {
+        for (var end = Time.RealNow + LongestPause; Host.IsRunning && Time.RealNow < end;)
+        {
+            Host.StepFrame();
+            if (Input.PointerHeld())
+                end = Time.RealNow + LongestPause;
         }
     }
 

@@ -123,7 +123,7 @@ internal sealed class TrialHall
             Host.StepFrame();
         new SceneObject("Skill").With<QorPreviewTest>(shown =>
             (shown.job, shown.skillLv, shown.npc, shown.equipWeapon, shown.equipID) = (unit.Job, Levels, unit.IsGuest, unit.OwnWeapon != null, unit.OwnWeaponId));
-        Host.Loop();
+        BattleGround.ShowWhileWatched();
         return 0;
     }
 
@@ -192,7 +192,7 @@ internal sealed class TrialHall
             test.MaxItemPlace = 7;
             (test.testTreasureBox, test.testTreasureBoxList) = (true, [.. Units.All.Take(6).Select(unit => unit.WeaponId)]);
         });
-        Host.Loop();
+        BattleGround.ShowWhileWatched();
         return 0;
     }
 

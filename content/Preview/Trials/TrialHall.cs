@@ -375,6 +375,8 @@ internal sealed class TrialHall
     {
         if (!isFirst)
         {
+            // As in the game, nothing is copied ahead while the managers load the presets of all companions.
+            Objects.AreBegunAhead = false;
             Scenes.Load("BattleTest");
             Host.StepFrame();
         }

@@ -17,8 +17,8 @@ sealed class CopyPlan
     /// <summary>Number of objects that the copies made ahead of one template have together, where they are at least two and at most four.</summary>
     const int ObjectsAhead = 24;
 
-    /// <summary>Bytes of a frame in which copies are begun ahead, and of one behind a cover.</summary>
-    const long Room = 8 * 1024, RoomWhileWaiting = 64 * 1024;
+    /// <summary>Bytes up to which a frame is filled with copies, and bytes of copies in one behind a cover.</summary>
+    const long Room = 7 * 1024, RoomWhileWaiting = 64 * 1024;
 
     /// <summary>Plans without a ready copy. Loading threads add to them, and what came last is needed first. Templates that nobody else keeps drop out.</summary>
     static readonly ConcurrentStack<WeakReference<CopyPlan>> unready = new();
@@ -117,14 +117,15 @@ sealed class CopyPlan
     {
         if (!Objects.AreBegunAhead)
             return;
-        var end = frameStart + (DrawPhase.IsWaiting ? RoomWhileWaiting : Room);
+        // What loading itself takes behind a cover doesn't count, or the copies would wait for the battle.
+        var end = DrawPhase.IsWaiting ? GC.GetAllocatedBytesForCurrentThread() + RoomWhileWaiting : frameStart + Room;
         while (GC.GetAllocatedBytesForCurrentThread() < end && (current != null || TakeNext(out current)))
         {
             var plan = current;
             var copy = plan.parts[0].Source != null && plan.Fits() ? plan.FindUnready() : null;
             if (copy != null)
-                plan.MakeNextObject(copy);
-            if (copy != null && copy.Count < plan.parts.Length)
+                plan.GoOn(copy);
+            if (copy != null && !plan.IsReady(copy))
                 continue;
             current = null;
             plan.place = copy != null ? Place.Incomplete : Place.Nowhere;
@@ -137,7 +138,8 @@ sealed class CopyPlan
     {
         while (unready.TryPop(out var first))
         {
-            if (first.TryGetTarget(out plan))
+            // One that was used again lies in the stack twice.
+            if (first.TryGetTarget(out plan) && plan.place == Place.Unready)
                 return true;
         }
         while (incompleteSwarms.TryDequeue(out var spare) || incomplete.TryDequeue(out spare))
@@ -174,7 +176,7 @@ sealed class CopyPlan
             parts[i].CopyFields(copies[i], map);
         var copy = copies[0];
         Array.Clear(copies);
-        begun.Count = 0;
+        begun.Count = begun.Prepared = 0;
         next = (next + 1) % ahead.Length;
         BeginAhead();
         return copy;
@@ -183,9 +185,20 @@ sealed class CopyPlan
     Begun? FindUnready()
     {
         for (var i = 0; i < ahead.Length; i++)
-            if (ahead[(next + i) % ahead.Length] is var copy && copy.Count < parts.Length)
+            if (ahead[(next + i) % ahead.Length] is var copy && !IsReady(copy))
                 return copy;
         return null;
+    }
+
+    bool IsReady(Begun copy) => copy.Prepared == parts.Length;
+
+    /// <summary>One object a step. What its components prepare may be found anywhere in the tree, so all objects come first.</summary>
+    void GoOn(Begun copy)
+    {
+        if (copy.Count < parts.Length)
+            MakeNextObject(copy);
+        else if (parts[copy.Prepared].Prepare(copy.Objects[copy.Prepared]))
+            copy.Prepared++;
     }
 
     void MakeNextObject(Begun copy)
@@ -197,7 +210,10 @@ sealed class CopyPlan
 
     void BeginAhead()
     {
-        if (place == Place.Unready || place == Place.Incomplete && ahead[next].Count == parts.Length || !Objects.AreBegunAhead || !parts[0].Source.IsTemplate || parts.Length > MostObjects)
+        if (!Objects.AreBegunAhead || !parts[0].Source.IsTemplate || parts.Length > MostObjects)
+            return;
+        // Without a ready copy it goes to the top, also from further down in the stack: what is used now is soon used again.
+        if (place != Place.Nowhere && IsReady(ahead[next]))
             return;
         place = Place.Unready;
         unready.Push(weak);
@@ -207,7 +223,7 @@ sealed class CopyPlan
     sealed class Begun
     {
         public SceneObject[] Objects = null!;
-        public int Count;
+        public int Count, Prepared;
     }
 
     /// <summary>One object of the tree.</summary>
@@ -235,6 +251,15 @@ sealed class CopyPlan
             foreach (var component in Components)
                 copy.AddAlone(component.GetType());
             return copy;
+        }
+
+        /// <inheritdoc cref="Component.Prepare"/>
+        public bool Prepare(SceneObject copy)
+        {
+            for (var i = 0; i < Components.Length; i++)
+                if (!copy.Components[i].Prepare(Components[i]))
+                    return false;
+            return true;
         }
 
         public void Expect(int copies)

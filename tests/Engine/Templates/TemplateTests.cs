@@ -88,6 +88,46 @@ public class TemplateTests
     }
 
     [Fact]
+    public void What_is_used_in_battle_is_copied_ahead_before_what_only_might_be()
+    {
+        using var run = new HeadlessRun(options);
+        Objects.AreBegunAhead = true;
+        // The second one shows the cost without what the first use of the classes takes.
+        Use(Figure("Tried"));
+        var figure = Figure("Used");
+        CopyPlan.Prepare(figure);
+        Template[] others = [.. Enumerable.Range(0, 50).Select(i => Figure($"Other {i}"))];
+        Array.ForEach(others, CopyPlan.Prepare);
+        var (unready, _) = Use(figure);
+        run.Frames(5);
+        var (ready, player) = Use(figure);
+
+        Assert.True(ready < unready / 4, $"{unready} bytes, then {ready}");
+        run.Seconds(0.5f);
+        Assert.InRange(player.Transform.Find("Node 7")!.LocalPosition.Y, 0.4f, 0.6f);
+        GC.KeepAlive(others);
+
+        static Template Figure(string name) => Author.Template(name, o =>
+        {
+            for (var i = 0; i < 20; i++)
+                o.Child($"Node {i}");
+            o.With<ClipPlayer>(player => player.Default = new()
+            {
+                Name = "rise",
+                Length = 1,
+                Tracks = [.. Enumerable.Range(0, 20).Select(i => new Track { Path = $"Node {i}", Target = "position", Curves = [new(), Curve.Line(0, 0, 1, 1), new()] })],
+            });
+        });
+
+        static (long Bytes, ClipPlayer) Use(Template template)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            var player = Objects.Instantiate(template).Get<ClipPlayer>()!;
+            return (GC.GetAllocatedBytesForCurrentThread() - before, player);
+        }
+    }
+
+    [Fact]
     public void Check_names_what_content_forgot()
     {
         using var run = new HeadlessRun(options);

@@ -26,6 +26,8 @@ readonly record struct Lens(Matrix4x4 ViewProjection, Vector3 Position, Vector4 
     /// <summary>Depth of a point along the view.</summary>
     public float Distance(Vector3 point) => Vector3.Dot(point - Position, Forward.AsVector3());
 
+    public float NearestDistance(Bounds box) => Distance(box.Center) - Vector3.Dot(box.Extents, Vector3.Abs(Forward.AsVector3()));
+
     public float FarthestDistance(Bounds box) => Distance(box.Center) + Vector3.Dot(box.Extents, Vector3.Abs(Forward.AsVector3()));
 
     Lens(in Matrix4x4 view, in Matrix4x4 projection, Vector3 position, float pixelHeight) : this(view * projection, position, default, default,

@@ -87,5 +87,6 @@ static unsafe partial class Painter
     {
         while (from < to)
             from = DrawNext(from, to, view);
+        FinishCustom();
     }
 }

@@ -17,8 +17,20 @@ static unsafe partial class Painter
     static ShaderPass? state;
     static bool isMirrored, lensIsManual;
 
+    /// <summary>The last that was drawn, as long as the next may join it.</summary>
+    static CustomRenderer? unfinished;
+
+    /// <summary>Distance of the nearest thing that can hide others by its depth.</summary>
+    static float nearest;
+
     static RenderTexture? aside;
     static int begun;
+
+    /// <summary>Where the present camera draws.</summary>
+    public static Port Port { get; private set; }
+
+    /// <summary>The present camera draws into a texture.</summary>
+    public static bool HasTarget { get; private set; }
 
     public static int Draws { get; private set; }
 
@@ -122,6 +134,9 @@ static unsafe partial class Painter
         Rlgl.EnableScissorTest();
         // One pixel is enough for the card to get its textures and programs, so that nothing is new when the cover goes.
         Rlgl.Scissor(x, y, isCovered ? 1 : width, isCovered ? 1 : height);
+        Port = new(x, y, width, height, isCovered ? 1 : width, isCovered ? 1 : height);
+        HasTarget = shot.Target != null;
+        nearest = FindNearest(shot);
         if (shot.Clear != ClearMode.Nothing)
             Wipe(shot.Background, shot.Clear != ClearMode.Depth, isOpaque: shot.Target is null);
 
@@ -156,6 +171,7 @@ static unsafe partial class Painter
             if (Window.DrawsInSoftware && shot.Target is null && Triangles - begun > TrianglesAtOnce)
                 Begin(x, y, width, height);
         }
+        FinishCustom();
         if (outlineAlpha == 0)
             EdgeSmoother.Smooth();
         Rlgl.DisableScissorTest();
@@ -168,13 +184,32 @@ static unsafe partial class Painter
         var end = place + 1;
         if (first.Renderer is CustomRenderer custom)
         {
+            if (custom.GetType() != unfinished?.GetType())
+                FinishCustom();
             DrawCustom(custom, view);
+            unfinished = custom;
             return end;
         }
+        FinishCustom();
         while (end < to && GoTogether(first, list[end]))
             end++;
         DrawRun(place, end);
         return end;
+    }
+
+    /// <summary>Whether nothing that the present camera draws can hide this place.</summary>
+    public static bool IsInFront(Vector3 place) => lens.Distance(place) < nearest;
+
+    static float FindNearest(in DrawList.Shot shot)
+    {
+        // The depths of earlier cameras remain.
+        if (shot.Clear == ClearMode.Nothing || !Window.DrawsInSoftware)
+            return float.NegativeInfinity;
+        var distance = float.PositiveInfinity;
+        for (var i = shot.From; i < shot.To; i++)
+            if (i < shot.SolidTo || list[i].Figure != 0)
+                distance = Math.Min(distance, shot.Lens.NearestDistance(list[i].Renderer.RestBounds));
+        return distance;
     }
 
     /// <summary>Tells the smoother where outlines will be; false when there are none, or none to be smoothed.</summary>
@@ -298,7 +333,16 @@ static unsafe partial class Painter
         Rlgl.Viewport(x, y, width, height);
     }
 
-    static void DrawCustom(CustomRenderer custom, in View view)
+    static void FinishCustom()
+    {
+        if (unfinished is not { } last)
+            return;
+        unfinished = null;
+        DrawCustom(last, null);
+    }
+
+    /// <param name="view">Null: only what it still has to draw.</param>
+    static void DrawCustom(CustomRenderer custom, View? view)
     {
         Rlgl.DisableShader();
         Rlgl.DisableVertexArray();
@@ -309,7 +353,10 @@ static unsafe partial class Painter
         Rlgl.ActiveTextureSlot(0);
         try
         {
-            custom.Draw(view);
+            if (view is { } seen)
+                custom.Draw(seen);
+            else
+                custom.DrawPending();
         }
         catch (Exception e)
         {

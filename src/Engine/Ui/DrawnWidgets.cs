@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Vantoria.Engine.Drawing;
+using Vantoria.Engine.Ui.Software;
 
 namespace Vantoria.Engine.Ui;
 
@@ -11,12 +12,22 @@ static class DrawnWidgets
 {
     static readonly List<Widget> all = [], changed = [];
     static readonly List<Run> runs = [];
+
+    /// <summary>Those of the present view that may come into one layer.</summary>
+    static readonly List<Run> waiting = [];
+
+    static Matrix4x4 waitingView;
+
     static readonly List<WidgetSheet> sheets = [];
 
     static DrawPlace[] order = [];
     static WidgetVertex[] vertices = [];
     static WidgetBuffers? buffers;
     static int generation, familyVersion, nodes;
+
+    /// <summary>Vertices that the graphics card doesn't know yet.</summary>
+    static (int From, int To) changes = (int.MaxValue, 0);
+
     static bool isSorted = true, arePanelsKnown = true;
 
     /// <summary>Changes whenever the widgets look otherwise than before.</summary>
@@ -48,7 +59,7 @@ static class DrawnWidgets
         if (generation != Gpu.Generation)
         {
             generation = Gpu.Generation;
-            buffers = null;
+            (buffers, changes) = (null, (0, vertices.Length));
             Glyphs.Forget();
             foreach (var widget in all)
                 widget.MarkAsChanged();
@@ -69,15 +80,59 @@ static class DrawnWidgets
 
     public static void Draw(in View view, WidgetSheet sheet)
     {
-        buffers!.Begin(view.ViewProjection);
-        foreach (ref readonly var run in CollectionsMarshal.AsSpan(runs).Slice(sheet.FirstRun, sheet.Runs))
+        var its = CollectionsMarshal.AsSpan(runs).Slice(sheet.FirstRun, sheet.Runs);
+        if (!SoftwarePainter.IsOn)
         {
-            // 0: the texture was destroyed since, as with the bundle that it came from.
-            var card = run.Page?.Card ?? run.Texture!.Card;
-            if (card != 0)
-                buffers.Draw(card, run.Page != null, run.FirstQuad, run.Quads);
+            Draw(its, view.ViewProjection);
+            return;
         }
+        foreach (ref readonly var run in its)
+        {
+            var corners = vertices.AsSpan(run.FirstQuad * 4, run.Quads * 4);
+            if (run.Card == 0)
+                continue;
+            if (!SoftwarePainter.TryBegin(corners[0].Place, view.ViewProjection))
+            {
+                DrawWaiting();
+                SoftwarePainter.TryBegin(corners[0].Place, view.ViewProjection);
+            }
+            waitingView = view.ViewProjection;
+            var taken = SoftwarePainter.Add(corners, run.Texture, run.Page);
+            if (taken > 0)
+                waiting.Add(run with { Quads = taken });
+            if (taken == run.Quads)
+                continue;
+            DrawWaiting();
+            Draw([run with { FirstQuad = run.FirstQuad + taken, Quads = run.Quads - taken }], view.ViewProjection);
+        }
+    }
+
+    /// <summary>Without a graphics card, draws the widgets of the last sheets together.</summary>
+    public static void DrawWaiting()
+    {
+        if (SoftwarePainter.TryDraw())
+            foreach (ref readonly var run in CollectionsMarshal.AsSpan(waiting))
+                Painter.Count(1, run.Quads * 2);
+        else if (waiting.Count > 0)
+            Draw(CollectionsMarshal.AsSpan(waiting), waitingView);
+        waiting.Clear();
+    }
+
+    static void Draw(ReadOnlySpan<Run> its, in Matrix4x4 viewProjection)
+    {
+        Upload();
+        buffers!.Begin(viewProjection);
+        foreach (ref readonly var run in its)
+            if (run.Card is not 0 and var card)
+                buffers.Draw(card, run.Page != null, run.FirstQuad, run.Quads);
         buffers.End();
+    }
+
+    static void Upload()
+    {
+        if (changes.From < changes.To)
+            (buffers ??= new()).Upload(vertices, changes.From, changes.To);
+        changes = (int.MaxValue, 0);
     }
 
     /// <summary>Whether an opaque widget of the sheet covers the whole view.</summary>
@@ -152,7 +207,7 @@ static class DrawnWidgets
             (from, to) = (Math.Min(from, first), Math.Max(to, first + count));
         }
         if (from < to)
-            buffers!.Upload(vertices, from, to);
+            changes = (Math.Min(from, changes.From), Math.Max(to, changes.To));
     }
 
     static void LayOut()
@@ -185,7 +240,7 @@ static class DrawnWidgets
             vertices = new WidgetVertex[Math.Max(quads * 4, vertices.Length * 2)];
         foreach (ref readonly var place in order.AsSpan(0, all.Count))
             place.Widget.Write(vertices.AsSpan(place.Widget.FirstQuad * 4, place.Widget.Quads.Length * 4));
-        (buffers ??= new()).Upload(vertices, 0, quads * 4);
+        changes = (0, quads * 4);
     }
 
     static void AddQuad(WidgetSheet sheet, int quad, GlyphPage? page, Texture? texture)
@@ -243,6 +298,9 @@ static class DrawnWidgets
         public GlyphPage? Page;
         public Texture? Texture;
         public int FirstQuad, Quads;
+
+        /// <summary>0: the texture was destroyed since, as with the bundle that it came from.</summary>
+        public readonly uint Card => Page?.Card ?? Texture!.Card;
     }
 
     readonly record struct DrawPlace(ulong Order, int TreePlace, int Age, Widget Widget) : IComparable<DrawPlace>

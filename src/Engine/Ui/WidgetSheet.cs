@@ -42,5 +42,7 @@ sealed class WidgetSheet : CustomRenderer, IWillDraw
 
     internal override bool Fills(in View view) => DrawnWidgets.Fill(view, this);
 
+    internal override void DrawPending() => DrawnWidgets.DrawWaiting();
+
     protected internal override void Draw(in View view) => DrawnWidgets.Draw(view, this);
 }

@@ -14,6 +14,17 @@ static class StoredPicture
         using var bytes = new MemoryStream();
         file?.CopyTo(bytes);
         var stored = PictureFile.Decode(bytes.ToArray()) ?? new byte[drawn.Rgba.Length];
+        var worst = Difference(drawn, stored);
+        if (worst <= Tolerance)
+            return;
+        var path = Path.Combine(AppContext.BaseDirectory, name);
+        File.WriteAllBytes(path, drawn.ToPng());
+        Assert.Fail($"A square of {name} differs by {worst:P0}. If {path} is right, it takes the stored picture's place.");
+    }
+
+    /// <summary>How far the squares of two pictures differ at most, from 0 to 1.</summary>
+    public static float Difference(Picture drawn, ReadOnlySpan<byte> other)
+    {
         float worst = 0;
         for (var y = 0; y < drawn.Height; y += Square)
             for (var x = 0; x < drawn.Width; x += Square)
@@ -23,14 +34,10 @@ static class StoredPicture
                     for (var i = 0; i < Square * Square; i++)
                     {
                         var at = ((y + i / Square) * drawn.Width + x + i % Square) * 4 + k;
-                        sum += drawn.Rgba[at] - stored[at];
+                        sum += drawn.Rgba[at] - other[at];
                     }
                     worst = Math.Max(worst, Math.Abs(sum) / (Square * Square * 255));
                 }
-        if (worst <= Tolerance)
-            return;
-        var path = Path.Combine(AppContext.BaseDirectory, name);
-        File.WriteAllBytes(path, drawn.ToPng());
-        Assert.Fail($"A square of {name} differs by {worst:P0}. If {path} is right, it takes the stored picture's place.");
+        return worst;
     }
 }

@@ -1,4 +1,5 @@
 using Vantoria.Engine.Tests.Drawing;
+using Vantoria.Engine.Ui.Software;
 
 namespace Vantoria.Engine.Tests.Ui;
 
@@ -18,6 +19,32 @@ public class WidgetPictureTests
             screen.OpenDialog();
 
         StoredPicture.Compare(window.Frame(), name);
+    }
+
+    [Fact]
+    public void Without_a_graphics_card_widgets_look_as_with_one()
+    {
+        using var window = new DrawnRun(1280, 720);
+        var screen = new ListScreen(japanese: true);
+        var art = WidgetArt.Paint();
+        var turned = screen.Root.Object.Child("Turned").At(-420, 40, -5);
+        turned.Transform.LocalRotation = Maths.AngleAxis(23, Vector3.UnitZ);
+        Add(turned, 0, 0, 200, -150, Color.White);
+        Add(turned, 60, 40, -120, 120, new(1, 0.5f, 1, 0.7f));
+        Add(turned, -60, -80, 150, 150, new(0.4f, 0.4f, 0.1f, 0.5f)).Additive = true;
+        turned.Child("Text").At(0, 100).Scaled(60, 60).On(8).With<Label>(l =>
+            (l.Text, l.Depth, l.Effect, l.EffectColor, l.EffectSize) = ("斜め Aslant", 5, TextEffect.Outline, new(0.5f, 0, 0), 0.1f));
+        window.Frame();
+        var own = window.Frame();
+
+        SoftwarePainter.IsAllowed = false;
+        screen.BackButton.Transform.LocalPosition += new Vector3(0, 0, 0.001f);
+        var driver = window.Frame();
+        SoftwarePainter.IsAllowed = true;
+        Assert.InRange(StoredPicture.Difference(own, driver.Rgba), 0, 0.02f);
+
+        Sprite Add(SceneObject parent, float x, float y, float width, float height, Color color) =>
+            parent.Child("Star").At(x, y).Scaled(width, height).On(8).With<Sprite>(s => (s.Atlas, s.SpriteName, s.Color, s.Depth) = (art, "star", color, 4));
     }
 
     [Fact]

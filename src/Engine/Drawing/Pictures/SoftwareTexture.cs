@@ -30,6 +30,17 @@ static unsafe partial class SoftwareTexture
         return id;
     }
 
+    /// <summary>Reads a copy of a texture, the lowest row first.</summary>
+    public static void Read(uint id, int copy, byte* pixels)
+    {
+        Rlgl.EnableTexture(id);
+        glGetTexImage(Flat, copy, Rgba, UnsignedByte, pixels);
+        Rlgl.DisableTexture();
+    }
+
+    [LibraryImport(Library)]
+    private static partial void glGetTexImage(uint target, int copy, uint format, uint type, byte* pixels);
+
     [LibraryImport(Library)]
     private static partial void glGenTextures(int count, uint* ids);
 

@@ -1,4 +1,5 @@
 using Raylib_cs;
+using Vantoria.Engine.Ui.Software;
 
 namespace Vantoria.Engine.Drawing.Pictures;
 
@@ -15,6 +16,7 @@ public class Texture : EngineObject
     WrapMode2D cardWrap;
     bool cardSmooth;
     float cardBias;
+    SoftwarePicture? inMemory;
 
     internal Texture(int width, int height, Func<byte[]?> paint, string name = "")
     {
@@ -62,6 +64,9 @@ public class Texture : EngineObject
         }
     }
 
+    /// <summary>For drawing without the driver.</summary>
+    internal SoftwarePicture InMemory => inMemory ??= new(this);
+
     internal bool IsOnCard => card != 0 && generation == Gpu.Generation;
 
     internal bool IsBeingDecoded => decoding is { IsValueCreated: false };
@@ -96,7 +101,7 @@ public class Texture : EngineObject
     {
         Gpu.FreeTexture(generation, card);
         card = 0;
-        decoding = null;
+        (decoding, inMemory) = (null, null);
         GC.SuppressFinalize(this);
     }
 

@@ -1,4 +1,7 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Raylib_cs;
+using Vantoria.Engine.Drawing;
 
 namespace Vantoria.Engine.Ui.Writing;
 
@@ -11,6 +14,8 @@ sealed class GlyphPage
     // The card mixes neighbouring pixels, also of two glyphs.
     const int Gap = 1;
 
+    // With two rows more: from the last row whole vectors are read, and the row above.
+    readonly byte[] pixels = Window.DrawsInSoftware ? GC.AllocateArray<byte>(Side * (Side + 2), pinned: true) : [];
     int x, y, rowHeight;
 
     /// <summary>The driver takes the memory as the page fills.</summary>
@@ -28,6 +33,9 @@ sealed class GlyphPage
     /// <summary>The texture's number on the graphics card.</summary>
     public uint Card { get; }
 
+    /// <summary>The same picture in the process's own memory, where there is no graphics card.</summary>
+    public unsafe byte* Pixels => (byte*)Unsafe.AsPointer(ref MemoryMarshal.GetArrayDataReference(pixels));
+
     /// <summary>False when the page is full. The picture has an empty frame of one pixel, which is not part of the corners.</summary>
     public unsafe bool Add(GlyphPicture picture, out Vector4 uv)
     {
@@ -38,6 +46,8 @@ sealed class GlyphPage
             return false;
         fixed (byte* pixels = picture.Pixels)
             Rlgl.UpdateTexture(Card, x, y, picture.Width, picture.Height, PixelFormat.UncompressedGrayscale, pixels);
+        for (var row = 0; row < picture.Height && pixels.Length > 0; row++)
+            picture.Pixels.AsSpan(row * picture.Width, picture.Width).CopyTo(pixels.AsSpan((y + row) * Side + x));
         uv = new Vector4(x + Gap, y + Gap, x + picture.Width - Gap, y + picture.Height - Gap) / Side;
         x += picture.Width;
         rowHeight = Math.Max(rowHeight, picture.Height);

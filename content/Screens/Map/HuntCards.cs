@@ -28,7 +28,7 @@ internal static class HuntCards
             notice.newItemGetPrefab = RevealScreen.Template;
             (notice.Title, notice.Text) = (card.Text("Goal", "", 2, 26), card.Text("Cheer", "", 1, 20, Ink.Soft));
             notice.Items = Things(card.Strip("Things", 100), 104, .78f, 1);
-            notice.Items.IsCentred = true;
+            (notice.Items.IsCentred, notice.Items.Names) = (true, card.Text("Names", "", 1, 22));
             notice.ListButton = card.Buttons(notice, ("List", Look.Blue, prizes, nameof(notice.TapSalarieListButton)), ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)))[0];
         }));
         map.RewardListPopUp = o.Child("Prizes").At(0, 0, ListZ).With<QorRewardListPopUp>(list =>

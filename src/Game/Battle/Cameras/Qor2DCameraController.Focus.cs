@@ -218,6 +218,9 @@ public partial class Qor2DCameraController
         userAllLimitOff = false;
     }
 
+    /// <summary>The followed unit bounces back from what it has struck: an upright view is too narrow to go with it and still show the blow.</summary>
+    public void StayAtBlow() => staysAtBlow = autoCameraMode == AutoMode.TargetObject;
+
     /// <summary>Always obeyed. From now on a change of the size leaves this point where it is on the screen.</summary>
     public void SetAutoCameraLockPosition(Vector3 pos)
     {
@@ -299,6 +302,7 @@ public partial class Qor2DCameraController
         autoCameraMode = mode;
         autoCameraTargetObject = obj;
         autoCameraTargetTransform = obj.Alive()?.Transform;
+        staysAtBlow = false;
         // A pull keeps the view that it begins with.
         if (mode != AutoMode.LockPosition)
             farther = 0;

@@ -93,6 +93,9 @@ public partial class Qor2DCameraController : Component
     /// <summary>The present move leaves the line between the two sides.</summary>
     bool autoCameraYRailDisable;
 
+    /// <summary>The followed unit has struck.</summary>
+    bool staysAtBlow;
+
     float customMoveHokanTime, customDistHokanTime;
 
     /// <summary>The players' side is near the middle of the picture.</summary>
@@ -252,7 +255,10 @@ public partial class Qor2DCameraController : Component
             var largest = isShot ? float.PositiveInfinity : Math.Max(cameraMaxSize, autoCameraTargetSize);
             nowCameraSize = Math.Clamp(MathF.Abs(followed.Y - nowCameraPos.Y) + FollowMargin, autoCameraTargetSize, largest);
         }
-        nowCameraPos = (followed + autoCameraTargetPos) with { X = nowCameraPos.X };
+        var at = (followed + autoCameraTargetPos) with { X = nowCameraPos.X };
+        if (staysAtBlow && IsPortrait)
+            at.Z = Math.Max(at.Z, nowCameraPos.Z);
+        nowCameraPos = at;
         if (!isShot && !autoCameraYRailDisable)
             nowCameraPos = AjustRailY(nowCameraPos);
     }

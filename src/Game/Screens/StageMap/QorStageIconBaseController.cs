@@ -53,6 +53,9 @@ public partial class QorStageIconBaseController : Component
         }
         sManager.DropTopTask();
         Run.OpenStageType = OPEN_STAGE_TYPE.NONE;
+        // The sign for beginners has left before the new area opened.
+        if (type == OPEN_STAGE_TYPE.AREA)
+            sManager.sController.UpdateAreaWidgets();
     }
 
     /// <summary>Back to the ranks of the event stage just played; a retry starts at once.</summary>

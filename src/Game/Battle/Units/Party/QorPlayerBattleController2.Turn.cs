@@ -224,6 +224,7 @@ public partial class QorPlayerBattleController2
             SetNowMode(CharaMode.HitSkill);
             GoHitSkill();
             Battle?.NotifyHitSkill();
+            Battle?.battleCameraScr.Alive()?.StayAtBlow();
         }
         var position = Transform.Position;
         (fixedDirection, fixedOldPos) = (position - fixedOldPos, position);

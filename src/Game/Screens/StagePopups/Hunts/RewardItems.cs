@@ -8,6 +8,9 @@ public class RewardItems : Component
     public IconPlace[] Places = [];
     public Label[] Counts = [];
 
+    /// <summary>What they are called, where there is room for it.</summary>
+    public Label? Names;
+
     /// <summary>Distance between two items.</summary>
     public int iconInterval = 150;
 
@@ -17,14 +20,17 @@ public class RewardItems : Component
     internal void Show(params ReadOnlySpan<int> rewards)
     {
         var shown = 0;
+        List<string> names = [];
         foreach (var reward in rewards)
             for (var n = 1; shown < Places.Length && Tables.GetIntFromLabel(Rewards, reward, $"item_id_{n}") is > 0 and var item; n++)
             {
                 var count = Tables.GetIntFromLabel(Rewards, reward, $"item_num_{n}");
                 Places[shown].Object.SetActive(true);
                 Places[shown].Show(item);
+                names.Add(Tables.GetItemNameFromID(item));
                 Counts[shown++].Text = count > 0 ? $"×{count}" : "";
             }
+        Names.Alive()?.Text = string.Join(QorDataTableManager.Comma, names);
         for (var i = 0; i < Places.Length; i++)
         {
             var place = Places[i].Transform;

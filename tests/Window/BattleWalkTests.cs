@@ -330,10 +330,13 @@ public sealed class BattleWalkTests : IDisposable
         game.Until(() => WalkedGame.Shown is QorBattleScene && Battle.battleState == BattleState.Battle);
         Assert.Equal(foes, Foes());
 
+        // A won battle can't be given up.
         Play(() => Battle.battleState == BattleState.WinGUI);
+        Resume("TapOK");
+        game.Until(() => Battle is { battleState: BattleState.WinGUI });
         game.Touch("TapNextButton");
         game.Until(() => Taps.FindButton("getAllAction", out _));
-        Resume();
+        Resume("TapOK");
         game.Until(() => WalkedGame.Shown is QorBattleResultScene);
         TakeEverything();
         game.Until(() => WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE, SelectStageID: 102 });
@@ -341,12 +344,12 @@ public sealed class BattleWalkTests : IDisposable
 
         static string Foes() => $"{Battle.nowWaveIndex}: {string.Join(", ", Battle.enemyUnits.Select(unit => $"{unit.Name} {unit.hpPower}"))}";
 
-        void Resume()
+        void Resume(string answer = "TapYes")
         {
             game.Restart();
             game.EnterLogin();
             game.Tap("Button1");
-            game.Touch("TapYes");
+            game.Touch(answer);
         }
     }
 
@@ -386,7 +389,7 @@ public sealed class BattleWalkTests : IDisposable
             return Taps.FindButton("TapNo", out _);
         });
         LeaveForTitle();
-        game.Touch("TapYes");
+        game.Touch("TapOK");
         if (!arrives)
         {
             game.Until(() => WalkedGame.Shown is QorBattleResultScene);

@@ -18,10 +18,10 @@ public partial class QorBattleSystemGUI
 
     IEnumerable<QorBuffLabelGUI?> BuffPanels => [playerBuffGUI, friendBuffGUI, npcBuffGUI, specialStageDressBuffGUI, stageGUI, .. deckEffectGUI];
 
-    /// <summary>Announces the party's bonuses, but not in the first battle: there only the pull is explained.</summary>
+    /// <summary>Announces the party's bonuses, but not where the pull is explained: its words stand in the same place.</summary>
     public IEnumerator StartBuffEvent()
     {
-        if (Battle is { debugNoTutorialCheck: false } && !User.GetTutorialsList(TutorialsType2.StartTutorial))
+        if (Battle?.CheckTutorial() == true)
             yield break;
         var record = QorDynamicStatusManager.Instance.BattleData;
         var player = QorUserStatusManager.Instance.Alive()?.GetPlayerCharacterInfo();

@@ -48,13 +48,13 @@ public partial class QorStageSelectNetwork : Component
             Net.GetCharacterMoive(FinGetCharacterData);
     }
 
-    /// <summary>Whether the interrupted battle was begun with another party.</summary>
+    /// <summary>Whether the interrupted battle was begun with another party, which doesn't matter once it is won.</summary>
     bool CheckChangeDeckInfo()
     {
         var battle = QorBattleResume.Instance;
         var job = battle.GetInt("deck_player");
         int[] members = [.. Enumerable.Range(1, 4).Select(i => battle.GetInt("deck_npc" + i))];
-        return job != 0 && !members.Contains(0) && (job != User.CharaInfo!.charaJob || !members.SequenceEqual(User.CharaInfo.partyNpcIds.Take(4)));
+        return !battle.IsWon && job != 0 && !members.Contains(0) && (job != User.CharaInfo!.charaJob || !members.SequenceEqual(User.CharaInfo.partyNpcIds.Take(4)));
     }
 
     /// <summary>YES gives the battle up for the new party.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Title;
 // From a chosen record to the map, past the battle or the medal game that was interrupted there.
 public partial class QorLoginScene
 {
-    const int ResumeBattleText = 20000051, UnusableText = 20000052, CharacterDeletedText = 20000088, ResumeCasinoText = 20000115;
+    const int ResumeBattleText = 20000051, WonBattleText = 20000053, UnusableText = 20000052, CharacterDeletedText = 20000088, ResumeCasinoText = 20000115;
 
     /// <summary>The interrupted medal game is booked as it is, and over.</summary>
     bool givesCasinoUp;
@@ -18,12 +18,17 @@ public partial class QorLoginScene
         Prepare();
         SetColliderEnabled(false);
         Run.isBattleResume = Run.isBattleAbort = Run.isCasinoResume = givesCasinoUp = false;
-        if (QorBattleResume.Instance is var battle && battle.LoadAndConsistency(_index, User.getLoginID(_index)) && battle.IsOnlyAsked)
+        var battle = QorBattleResume.Instance;
+        var isOwn = battle.LoadAndConsistency(_index, User.getLoginID(_index));
+        if (isOwn && battle.IsOnlyAsked)
         {
             // Wanted, and perhaps paid: it begins, if the server knows of it.
             Run.isBattleResume = true;
             Login();
         }
+        else if (isOwn && battle.IsWon)
+            // Its prizes are only reported at the end: nobody is asked whether to throw them away.
+            PopUps.CreateDialog(DialogType.OK, ResumeCheckCallBack, WonBattleText, null);
         else if (battle.CheckData(_index))
             PopUps.CreateDialog(DialogType.YES_NO, ResumeCheckCallBack, ResumeBattleText, null);
         else if (Casino.CheckData(_index))
@@ -53,7 +58,7 @@ public partial class QorLoginScene
     void ResumeCheckCallBack(CallBackType Type)
     {
         PopUps.RemoveDialog();
-        var (resume, wantsIt) = (QorBattleResume.Instance, Type == CallBackType.YES);
+        var (resume, wantsIt) = (QorBattleResume.Instance, Type != CallBackType.NO);
         if (resume.LoadAndConsistency(SlotIndex, User.getLoginID(SlotIndex)))
         {
             // Given up, it is still reported by the map.

@@ -201,6 +201,22 @@ public sealed class ReportTests : IDisposable
         Assert.Equal((false, state), (manager.IsPauseMenuOpen(), manager.battleState));
     }
 
+    [Theory]
+    [InlineData(BattleType.TreasureShip, false)]
+    [InlineData(BattleType.DamageTrial, false)]
+    [InlineData(BattleType.NormalBattle, true)]
+    public void Where_only_the_result_counts_it_outlasts_the_party(BattleType type, bool isGivenUp)
+    {
+        var manager = run.Manager;
+        Run.SelectBattleType = type;
+        manager.enemyUnits.Add(run.Rules.Run.Make<QorEnemyBattleController2>());
+        manager.playerUnits.Clear();
+        manager.NortifyMenuButton(BattleMenu.Pause, 0);
+        manager.battleState = QorBattleManager.BattleState.Battle;
+        manager.NortifyMenuButton(BattleMenu.MenuWorld, 0);
+        Assert.Equal(isGivenUp, manager.battleState == QorBattleManager.BattleState.None);
+    }
+
     [Fact]
     public void Camera_particles_and_stops_last_as_long_as_asked()
     {

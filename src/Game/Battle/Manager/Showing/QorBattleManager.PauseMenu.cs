@@ -8,9 +8,13 @@ public partial class QorBattleManager
     /// <summary>The pause menu answers neither after the battle nor under its help page.</summary>
     bool IsMenuReady => battleState != BattleState.None && !IsHowToPlayOpen;
 
-    /// <summary>Under the open menu the last enemies may fall. Then the battle can be neither left nor begun anew: both lead on to the victory.</summary>
-    bool IsWonUnderMenu => battleState == BattleState.Win
-        || battleState == BattleState.Battle && CheckWinGeneral() && BattleRecord.CheckWaveClear(nowWaveIndex);
+    /// <summary>
+    /// Under the open menu the last enemies may fall, or the last of the party where only the result counts. Then the battle can be neither left nor begun
+    /// anew: both lead on to the victory.
+    /// </summary>
+    bool IsWonUnderMenu => battleState == BattleState.Win || battleState == BattleState.Battle
+        && (CheckWinGeneral() && BattleRecord.CheckWaveClear(nowWaveIndex)
+            || StateWithoutShooter == BattleState.Win && !playerUnits.Exists(unit => unit.Alive()?.IsRunning() == true));
 
     /// <summary>Called every frame.</summary>
     void dispPauseMenu(bool sw)

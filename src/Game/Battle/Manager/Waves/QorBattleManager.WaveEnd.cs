@@ -84,7 +84,15 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Ends a wave without units to shoot: lost, except in battles that only count the result.</summary>
+    /// <summary>What follows when no unit is left to be shot: the defeat, except in battles that only count the result.</summary>
+    BattleState StateWithoutShooter => Run.SelectBattleType switch
+    {
+        BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.DamageTrial => BattleState.Win,
+        BattleType.TowerCollapse => BattleRecord.CheckWaveClear(nowWaveIndex) ? BattleState.Win : BattleState.NextWave,
+        BattleType.CheckerBasters when QorGenericFunction.Instance.CheckEvasionCheckerBastersStage(nowStageID) => BattleState.Win,
+        _ => BattleState.Lose,
+    };
+
     IEnumerator EndWithoutShooter()
     {
         yield return Wait.Seconds(LoseDelay);
@@ -92,13 +100,7 @@ public partial class QorBattleManager
             yield break;
         while (pauseMenuOpenFlag)
             yield return null;
-        var next = Run.SelectBattleType switch
-        {
-            BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.DamageTrial => BattleState.Win,
-            BattleType.TowerCollapse => BattleRecord.CheckWaveClear(nowWaveIndex) ? BattleState.Win : BattleState.NextWave,
-            BattleType.CheckerBasters when QorGenericFunction.Instance.CheckEvasionCheckerBastersStage(nowStageID) => BattleState.Win,
-            _ => BattleState.Lose,
-        };
+        var next = StateWithoutShooter;
         if (next == BattleState.Win)
         {
             clearWaveCount = nowWaveIndex + 1;

@@ -41,7 +41,7 @@ internal static class PrizeRoom
     public static Template Honey() =>
         Template<QorFrontierPrizeExchangeScene>(("Honey prizes", "蜜の景品"), "ic_honey", (room, screen) =>
             // Over the figure that shows the prizes.
-            screen.Planets = room.Stage.Child("Planets").At(0, 372, -260).Both(0, 372, 0, 326, 1.3f)
+            screen.Planets = room.Stage.Child("Planets").At(0, 372, -260).Both(0, 372, 0, 310, 1.15f)
                 .Tabs(room.Look, 330, screen, nameof(screen.TapPlanetButton), 0, [.. Planets.All.Select(planet => (ScreenText)(planet.Spot.Name.En, planet.Spot.Name.Ja))]), weapons, oriane, ("Materials", "素材"), others);
 
     public static Template Tickets() => Template<QorShopMainScene>(("Shop", "店"), "ic_shell", (room, screen) =>

@@ -14,7 +14,7 @@ static class DrawPhase
 
     static readonly DrawList list = new();
     static readonly List<Camera> cameras = [];
-    static readonly List<Renderer> chosen = [];
+    static readonly List<Renderer> chosen = new(1024);
     static readonly List<SceneObject> told = [];
 
     static ulong shown;

@@ -1,4 +1,3 @@
-using System.Buffers;
 using Vantoria.Engine.Drawing;
 using Vantoria.Engine.Physics;
 
@@ -7,8 +6,6 @@ namespace Vantoria.Engine.Particles;
 public sealed partial class ParticleSystem
 {
     const float ShortestRound = 0.01f, WarmUpStep = 0.1f;
-
-    const int LeastRoom = 16;
 
     Particle[] particles = [];
     RandState chance;
@@ -67,6 +64,8 @@ public sealed partial class ParticleSystem
                 isOn = false;
         }
         lastPlace = place;
+        if (!isOn && Count == 0)
+            GiveBack();
         if (IsSeen)
             Measure();
     }
@@ -165,10 +164,9 @@ public sealed partial class ParticleSystem
             Count++;
     }
 
-    /// <summary>Effects come and go in every battle: they lend each other their room.</summary>
     void Widen()
     {
-        var wider = ArrayPool<Particle>.Shared.Rent(Math.Max(LeastRoom, Count * 2));
+        var wider = ParticleRooms.Take(Count);
         Particles.CopyTo(wider);
         GiveBack();
         particles = wider;
@@ -177,7 +175,7 @@ public sealed partial class ParticleSystem
     void GiveBack()
     {
         if (particles.Length > 0)
-            ArrayPool<Particle>.Shared.Return(particles);
+            ParticleRooms.GiveBack(particles);
         particles = [];
     }
 

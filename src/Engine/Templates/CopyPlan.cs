@@ -196,7 +196,11 @@ sealed class CopyPlan
     void GoOn(Begun copy)
     {
         if (copy.Count < parts.Length)
+        {
+            // Types of which many copies will be made get their method before the first of them is used.
+            parts[copy.Count].Expect(1);
             MakeNextObject(copy);
+        }
         else if (parts[copy.Prepared].Prepare(copy.Objects[copy.Prepared]))
             copy.Prepared++;
     }

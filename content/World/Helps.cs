@@ -306,7 +306,7 @@ internal static class Helps
         ]),
         new(1139, ("Dressed to help", "助っ人の衣装"), false, Quill,
         [
-            new(Wardrobe, "What Oriane wears at a friend's helps you, too. Mark what you need, and they come first.", "フレンドのプリンセスの衣装も、あなたに効きます。ほしい効果に印をつけると、先に並びます。"),
+            new(Wardrobe, "What Oriane wears at a friend's helps you, too. Mark what you need, and they come first.", "フレンドのオリアンの衣装も、あなたに効きます。ほしい効果に印をつけると、先に並びます。"),
         ]),
     ];
 }

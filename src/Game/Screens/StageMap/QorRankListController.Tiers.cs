@@ -190,6 +190,9 @@ public partial class QorRankListController
 
     void AddBuffIcons(int tier, List<int> kinds)
     {
+        // Where a strong enemy waits, nobody needs to read that one may.
+        if (kinds.Contains((int)WorldMapEventBuffIconType.ex_boss_onoff))
+            kinds = kinds.FindAll(kind => kind != (int)WorldMapEventBuffIconType.ex_battle);
         var areExplained = kinds.Count <= MostExplained;
         var x = -kinds.Sum(SpaceOf) / 2f;
         foreach (var kind in kinds)

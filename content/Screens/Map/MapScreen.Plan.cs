@@ -32,11 +32,12 @@ internal static partial class MapScreen
         var paper = o.Box("paper", 0, -30, width + 40, height, -10);
         paper.Object.With<QorScreenRotationStretch>(fit =>
             (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
-                (true, new(0, -30, 0), new(0, -76, 0), true, paper.Transform.LocalScale, new(598, height + 188, 1)));
+                (true, new(0, -30, 0), new(0, -68, 0), true, paper.Transform.LocalScale, new(598, height + 204, 1)));
         list.LabelPanel = o.Child("Head").With<Panel>();
-        var stage = list.LabelPanel.Object.Child("Stage").Both(-370, 196, -272, 242);
+        var stage = list.LabelPanel.Object.Child("Stage").Both(-370, 196, -272, 254);
         list.StageLabel = stage.Text("Name", "", 0, 0, 26, Ink.Body, 380, pivot: Pivot.Left);
         list.ShipLabel = stage.Text("Ship", "", 0, -15, 17, Ink.Soft, 380, pivot: Pivot.Left);
+        list.ShipLabel.Upright(1.15f, 540);
         list.SortButton = list.LabelPanel.Object.Button("Sort", Look.Quiet, "", 280, 196, 210, list, nameof(list.TapSortButton), 46);
         list.SortButton.Both(280, 196, 166, 196);
         list.SortButtonLabel = list.SortButton.GetBelow<Label>()!;

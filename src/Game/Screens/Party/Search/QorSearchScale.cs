@@ -51,7 +51,8 @@ public class QorSearchScale : Component
     {
         var minutes = TimeCrunchCheck(settings, type, out var crunch);
         var time = GetRemainingTimeText(TimeSpan.FromMinutes(minutes));
-        return crunch && minutes >= 1 ? Tables.GetText(FasterText).Replace("%d", time) : time;
+        // A quick pet may save seconds only.
+        return crunch && minutes >= 1 && minutes < ScaleTimeVal[(int)type] ? Tables.GetText(FasterText).Replace("%d", time) : time;
     }
 
     /// <summary>How long the chosen search takes.</summary>

@@ -111,7 +111,8 @@ internal static class ChartTable
         scene.Map = scene.Away.Text("Map", "", 0, 90, 20, Ink.Soft, 480);
         scene.RemainingTime = scene.Away.Text("Remaining", "", 0, 48, 32, width: 480);
         scene.Candle = scene.Away.Growth("Candle", 0, -12, width, 0xFFE3A0, 0, 1, 34);
-        scene.Away.Bit("flame", width / 2 + 18, 2, 44, 56, 6);
+        scene.CandleFlame = scene.Away.Child("Flame").Transform;
+        scene.CandleFlame.Object.Bit("flame", 18, 2, 44, 56, 6);
         (page with { Desk = scene.Away }).Footer().Button("Stop", Look.Quiet, ("Call it back", "呼び戻す"), 0, 0, 250, scene, nameof(scene.TapStopButton), 62);
         scene.Back = o.Child("Back");
         scene.Back.Text("Title", ("Somebody scratches at the window!", "窓をひっかく音がします！"), 0, 60, 28, width: 480);

@@ -18,6 +18,9 @@ public partial class QorEmployeeSearch
     /// <summary>Remaining time.</summary>
     public GrowthGauge Candle;
 
+    /// <summary>At the end of the candle that burns.</summary>
+    public Transform CandleFlame;
+
     /// <summary>While the pet is away, and once it is back.</summary>
     public SceneObject Away, Back;
 
@@ -116,7 +119,9 @@ public partial class QorEmployeeSearch
         if (left <= 0)
             return;
         RemainingTime.Text = $"{Tables.GetText(RemainingText)} {QorSearchScale.GetRemainingTimeText(TimeSpan.FromSeconds(left))}";
-        Candle.Show(0, (float)left / planned, atOnce: true);
+        var rest = (float)left / planned;
+        Candle.Show(0, rest, atOnce: true);
+        CandleFlame.LocalPosition = CandleFlame.LocalPosition with { X = (Math.Clamp(rest, 0, 1) - 0.5f) * Candle.Width };
     }
 
     /// <summary>Adds the server's rewards: tickets and items.</summary>

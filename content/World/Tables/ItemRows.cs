@@ -164,7 +164,7 @@ internal static class ItemRows
         texts.Add(text, ("All get half of their HP back.", "全員のHPが半分回復する。"), source);
         texts.Add(text + 1, ("All get all of their HP back, and hit harder.", "全員のHPが全回復し、攻撃が上がる。"), source);
         texts.Add(text + 2, ($"Kick {kicks} times.", $"{kicks}回キックする。"), source);
-        texts.Add(text + 3, ($"Take {coins} coins of the stage.", $"ステージのコインを{coins}枚とる。"), source);
+        texts.Add(text + 3, ($"Collect {coins} coins from the stage.", $"ステージのコインを{coins}枚とる。"), source);
         row["effect_title_text"] = PrincessSkillTexts + dress.Id;
         (row["effect_text1"], row["effect_text2"], row["condition_text1"], row["condition_text2"]) = (text, text + 1, text + 2, text + 3);
         (row["effect_skill_name1"], row["effect_skill_name2"]) = (Skills.DressCall.Dream, Skills.DressCall.GreatDream);

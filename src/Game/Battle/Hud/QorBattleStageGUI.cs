@@ -204,11 +204,7 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
     void TellWave()
     {
         if (Battle is { } battle && QorDynamicStatusManager.Instance.Alive()?.BattleData is { } record)
-        {
-            // An extra wave is a surprise.
-            var wave = battle.nowWaveIndex + 1;
-            waveLabel.Alive()?.Text = $"{wave} / {Math.Max(wave, record.GetWaveCountNotEx())}";
-        }
+            waveLabel.Alive()?.Text = $"{battle.nowWaveIndex + 1} / {record.GetToldWaveCount(battle.nowWaveIndex)}";
     }
 
     void adjustExMessageLabel()

@@ -18,6 +18,9 @@ public partial class QorBattleData2
 
     public int GetWaveCountNotEx() => NormalWaves.Length;
 
+    /// <summary>Number of waves that the player is told: an extra one is a surprise, and counts once it has come.</summary>
+    internal int GetToldWaveCount(int waveIndex) => Math.Max(waveIndex + 1, GetWaveCountNotEx());
+
     public bool CheckExWave(int waveIndex) => exWaveFlag && waveIndex == GetWaveCount() - 1;
 
     public bool CheckNextWaveIsEx(int waveIndex) => CheckExWave(waveIndex + 1);

@@ -56,7 +56,7 @@ public partial class QorBattleManager
         {
             var record = BattleRecord;
             missions.SetMissionClear(nowStageID, nowStageLv);
-            missions.SetBattleInfo(nowStageID, nowWaveIndex, record.GetWaveCountNotEx(), record.GetStageCoinBuff(), record.GetStageDropBuff());
+            missions.SetBattleInfo(nowStageID, nowWaveIndex, record.GetToldWaveCount(nowWaveIndex), record.GetStageCoinBuff(), record.GetStageDropBuff());
             if (HasMissions)
                 missions.ShowWindow(true);
             missions.UpdateAttributePanelTween(true);

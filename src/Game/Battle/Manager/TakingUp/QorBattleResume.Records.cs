@@ -83,8 +83,9 @@ public partial class QorBattleResume
     /// <summary>The battle was requested, but the server's answer never arrived.</summary>
     internal bool IsOnlyAsked => (ResumeMode)GetResumeMode() == ResumeMode.BattleAsked;
 
-    /// <summary>Only the victory's end or the result is left.</summary>
-    internal bool IsWon => (ResumeMode)GetResumeMode() is ResumeMode.BattleWin or ResumeMode.ResultExp or ResumeMode.ResultBox;
+    /// <summary>Only the victory's end or the result is left, or the question whether another wave shall follow.</summary>
+    internal bool IsWon => (ResumeMode)GetResumeMode() is ResumeMode.BattleExBossWindow or ResumeMode.BattlePayWaveWindow or ResumeMode.BattleWin
+        or ResumeMode.ResultExp or ResumeMode.ResultBox;
 
     /// <summary>The screen to which the player comes back.</summary>
     public SCENE GetReopenScene() => (ResumeMode)GetResumeMode() switch

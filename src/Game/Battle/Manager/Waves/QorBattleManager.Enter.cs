@@ -205,7 +205,7 @@ public partial class QorBattleManager
             yield break;
         var battle = BattleRecord;
         missions.SetMissionClear(nowStageID, nowStageLv);
-        missions.SetBattleInfo(nowStageID, nowWaveIndex, battle.GetWaveCountNotEx(), battle.coinBuff, battle.dropBuff);
+        missions.SetBattleInfo(nowStageID, nowWaveIndex, battle.GetToldWaveCount(nowWaveIndex), battle.coinBuff, battle.dropBuff);
         missions.ShowToCenterPosition(true);
         yield return Wait.Seconds(firstWaveMissionDispTime);
         missions.ShowToCenterPosition(false);

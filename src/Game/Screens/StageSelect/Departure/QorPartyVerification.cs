@@ -121,6 +121,7 @@ public partial class QorPartyVerification : Component
             return;
         Run.SelectFixedDeckStage = Tables.ContainsId(FixedDecks, Run.SelectStageID);
         (FriendData, MaxIndex) = (friend, Run.OpenDeckNum);
+        FriendBonusInfo.Init(Run.SelectStageID, null);
         InfoUpdate();
         UpdatePartyData();
         UpdateNPCInfo();
@@ -134,7 +135,6 @@ public partial class QorPartyVerification : Component
         TapUseNavigationButton();
         CountDown.Alive()?.Show(Run.SelectStageID);
         UpdateFriendBoost();
-        FriendBonusInfo.Init(Run.SelectStageID, null);
         _gobjKaiTokuBtn.Alive()?.SetActive(sManager.EventStageisSecond);
         ChangeButton.Alive()?.SetActive(QorStageSelectMenuController.CanOpen("Party"));
     }
@@ -204,7 +204,8 @@ public partial class QorPartyVerification : Component
         NaviTicketLabel.Text = Tables.GetText(TicketsText).Replace("%d", (User.NavigatingTicketNum - (isChecked ? 1 : 0)).ToString());
         if (isChecked)
             SlotMark.AimingLine.Value = 1;
-        NaviHint.Alive()?.SetActive(User.NavigatingTicketNum > 0 && SlotMark.AimingLine.Value == 0);
+        // It would cover the bonus from friends.
+        NaviHint.Alive()?.SetActive(User.NavigatingTicketNum > 0 && SlotMark.AimingLine.Value == 0 && !FriendBonusInfo.Root.ActiveSelf);
     }
 
     void InfoUpdate()

@@ -63,13 +63,13 @@ internal static class Announcements
     /// <summary>The sung words, at a place without units.</summary>
     static QorSubWaveLabelGUI Song(SceneObject o) => o.Child("Song").With<QorSubWaveLabelGUI>(song =>
     {
-        (song.fromPos_H, song.toPos_H, song.fromPos_V, song.toPos_V) = (new(0, 420, 0), new(0, 188, 0), new(0, 660, 0), new(0, 196, 0));
+        (song.fromPos_H, song.toPos_H, song.fromPos_V, song.toPos_V) = (new(0, 420, 0), new(0, 188, 0), new(0, 660, 0), new(0, 202, 0));
         song.Object.Transform.LocalPosition = song.fromPos_H;
         song.tweenPos = song.Object.Slides(song.fromPos_H, song.toPos_H, .4f);
         var line = song.Object.Child("Line");
         song.tweenScale = line.Grows(Vector3.One, new(1.08f, 1.08f, 1), .7f, TweenMethod.EaseInOut);
         song.tweenScale.Style = TweenStyle.PingPong;
-        song.textLabel = line.Text("Words", "", 0, 0, 28, Ink.Bright, 620);
+        song.textLabel = line.Text("Words", "", 0, 0, 28, Ink.Bright, 576);
         song.tweenAlpha = song.textLabel.Object.Fades(1, 0, .2f);
     });
 

@@ -164,6 +164,6 @@ internal static class ClearWindow
         part.Pic(sprite, 24 - Inner / 4, 0, 36, 36);
         part.Text("Caption", caption, 50 - Inner / 4, 13, 17, Ink.Soft, 122, pivot: Pivot.Left).Says(caption);
         var number = part.Text("Count", "", 50 - Inner / 4, -10, 25, Ink.Body, pivot: Pivot.Left);
-        return (number.Counts(isHeard: false), part.Text("Rate", "", Inner / 4 - 6, 13, 17, Ink.Number, pivot: Pivot.Right));
+        return (number.Counts(isHeard: false), part.Text("Rate", "", Inner / 4 - 20, 13, 17, Ink.Number, pivot: Pivot.Right));
     }
 }

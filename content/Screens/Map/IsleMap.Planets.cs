@@ -32,6 +32,8 @@ internal static partial class IsleMap
                 Stage(icon.Object, icon, stage.Stage, marks, icon, "", nameof(icon.TapFrontierStageIcon));
                 icon.Kind = stage.Kind;
                 icon.StageNumber = icon.Object.Text("Kind", kinds[stage.Kind], 0, stage.Stage.Boss != null ? 62 : 52, 22, Ink.White, 170);
+                // Upright the land is small, and words are read with more effort than numbers.
+                icon.StageNumber.Object.With<QorScreenRotationStretch>(fit => (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(22, 22, 1), new(31, 31, 1)));
                 if (stage.Kind == FrontierBattleType.Bonus)
                     icon.TimeLeft = icon.Object.Text("Left", "", 0, -72, 22, Ink.Number, 120);
                 icon.Burst = RevealParts.Scraps(icon.Object.Child("Burst").At(0, 0, -40), scraps => RevealParts.Bursts(scraps, 20, 26, 330));

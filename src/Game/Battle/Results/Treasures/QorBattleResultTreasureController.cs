@@ -112,10 +112,10 @@ public class QorBattleResultTreasureController : QorBattleResultBase
 
     IEnumerator nextAction()
     {
-        var things = resultScene!.resultTreasureListController.Alive()?.GetItemCount() ?? 0;
-        var end = Time.Now + (skipAnimation ? ShortRest : Rest) + RestPerThing * things;
-        while (Time.Now < end && !hasSeenAll)
+        var end = Time.Now + (skipAnimation ? ShortRest : Rest);
+        // The last things are still on their way into the list.
+        while (Time.Now < end + RestPerThing * (resultScene!.resultTreasureListController.Alive()?.GetItemCount() ?? 0) && !hasSeenAll)
             yield return null;
-        yield return resultScene!.endAction();
+        yield return resultScene.endAction();
     }
 }

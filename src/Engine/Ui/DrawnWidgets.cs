@@ -110,12 +110,18 @@ static class DrawnWidgets
     /// <summary>Without a graphics card, draws the widgets of the last sheets together.</summary>
     public static void DrawWaiting()
     {
-        if (SoftwarePainter.TryDraw())
-            foreach (ref readonly var run in CollectionsMarshal.AsSpan(waiting))
-                Painter.Count(1, run.Quads * 2);
-        else if (waiting.Count > 0)
-            Draw(CollectionsMarshal.AsSpan(waiting), waitingView);
-        waiting.Clear();
+        try
+        {
+            if (SoftwarePainter.TryDraw())
+                foreach (ref readonly var run in CollectionsMarshal.AsSpan(waiting))
+                    Painter.Count(1, run.Quads * 2);
+            else if (waiting.Count > 0)
+                Draw(CollectionsMarshal.AsSpan(waiting), waitingView);
+        }
+        finally
+        {
+            waiting.Clear();
+        }
     }
 
     static void Draw(ReadOnlySpan<Run> its, in Matrix4x4 viewProjection)

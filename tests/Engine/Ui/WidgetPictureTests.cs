@@ -21,10 +21,12 @@ public class WidgetPictureTests
         StoredPicture.Compare(window.Frame(), name);
     }
 
-    [Fact]
-    public void Without_a_graphics_card_widgets_look_as_with_one()
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1200, 960)]    // Higher than the screen has room for, so that the window is resized at once.
+    public void Without_a_graphics_card_widgets_look_as_with_one(int width, int height)
     {
-        using var window = new DrawnRun(1280, 720);
+        using var window = new DrawnRun(width, height);
         var screen = new ListScreen(japanese: true);
         var art = WidgetArt.Paint();
         var turned = screen.Root.Object.Child("Turned").At(-420, 40, -5);
@@ -32,6 +34,7 @@ public class WidgetPictureTests
         Add(turned, 0, 0, 200, -150, Color.White);
         Add(turned, 60, 40, -120, 120, new(1, 0.5f, 1, 0.7f));
         Add(turned, -60, -80, 150, 150, new(0.4f, 0.4f, 0.1f, 0.5f)).Additive = true;
+        screen.Root.Object.Child("Rolled").At(-100, 0, -5).Scaled(150, 150).On(8).With<RolledSprite>(s => (s.Atlas, s.SpriteName) = (art, "star"));
         turned.Child("Text").At(0, 100).Scaled(60, 60).On(8).With<Label>(l =>
             (l.Text, l.Depth, l.Effect, l.EffectColor, l.EffectSize) = ("斜め Aslant", 5, TextEffect.Outline, new(0.5f, 0, 0), 0.1f));
         window.Frame();
@@ -143,6 +146,17 @@ public class WidgetPictureTests
 
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         Assert.Equal(picture, DrawnWidgets.PictureVersion);
+    }
+
+    /// <summary>Its picture is turned within it.</summary>
+    sealed class RolledSprite : Sprite
+    {
+        protected override void OnFill(List<Vector3> verts, List<Vector2> uvs, List<Color32> cols)
+        {
+            base.OnFill(verts, uvs, cols);
+            uvs.Add(uvs[0]);
+            uvs.RemoveAt(0);
+        }
     }
 
     /// <summary>Five columns of boxes in one place each.</summary>

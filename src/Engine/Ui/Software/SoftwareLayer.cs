@@ -14,25 +14,30 @@ sealed unsafe class SoftwareLayer
         #version 330
         uniform vec4 uArea;
         uniform float uDepth;
+        uniform vec2 uSize;
+        out vec2 at;
         void main()
         {
             int corner = gl_VertexID % 3 + gl_VertexID / 3;
-            gl_Position = vec4((corner & 1) == 0 ? uArea.x : uArea.z, corner < 2 ? uArea.y : uArea.w, uDepth, 1);
+            vec2 side = vec2(corner & 1, corner >> 1);
+            at = side * uSize;
+            gl_Position = vec4(mix(uArea.xy, uArea.zw, side), uDepth, 1);
         }
         """;
 
+    // The window's own pixel coordinates would be wrong after a resize: the driver still counts them from the old upper edge.
     const string Pixel = """
         #version 330
         uniform sampler2D uPicture;
-        uniform vec2 uFrom;
+        in vec2 at;
         out vec4 oColor;
-        void main() { oColor = texelFetch(uPicture, ivec2(gl_FragCoord.xy - uFrom), 0); }
+        void main() { oColor = texelFetch(uPicture, ivec2(at), 0); }
         """;
 
     readonly (uint Id, int Width, int Height)[] textures = new (uint, int, int)[Textures];
     int generation, turn;
     uint program, corners;
-    int area, depth, from;
+    int area, depth, size;
 
     public void Draw(SoftwareCanvas canvas, in Port port, float at)
     {
@@ -44,8 +49,8 @@ sealed unsafe class SoftwareLayer
         var place = port.ToView(canvas.Left, canvas.Low, canvas.Left + canvas.Width, canvas.Low + canvas.Height);
         Rlgl.SetUniform(area, &place, (int)ShaderUniformDataType.Vec4, 1);
         Rlgl.SetUniform(depth, &at, (int)ShaderUniformDataType.Float, 1);
-        var start = new Vector2(canvas.Left, canvas.Low);
-        Rlgl.SetUniform(from, &start, (int)ShaderUniformDataType.Vec2, 1);
+        var pixels = new Vector2(canvas.Width, canvas.Height);
+        Rlgl.SetUniform(size, &pixels, (int)ShaderUniformDataType.Vec2, 1);
         Rlgl.EnableVertexArray(corners);
         Rlgl.DrawVertexArray(0, 6);
         Rlgl.DisableVertexArray();
@@ -74,9 +79,9 @@ sealed unsafe class SoftwareLayer
         textures.AsSpan().Clear();
         fixed (byte* v = Encoding.UTF8.GetBytes(Vertex + "\0"), p = Encoding.UTF8.GetBytes(Pixel + "\0"))
             program = Rlgl.LoadShaderCode((sbyte*)v, (sbyte*)p);
-        fixed (byte* a = "uArea\0"u8, d = "uDepth\0"u8, f = "uFrom\0"u8)
-            (area, depth, from) = (Rlgl.GetLocationUniform(program, (sbyte*)a), Rlgl.GetLocationUniform(program, (sbyte*)d),
-                Rlgl.GetLocationUniform(program, (sbyte*)f));
+        fixed (byte* a = "uArea\0"u8, d = "uDepth\0"u8, s = "uSize\0"u8)
+            (area, depth, size) = (Rlgl.GetLocationUniform(program, (sbyte*)a), Rlgl.GetLocationUniform(program, (sbyte*)d),
+                Rlgl.GetLocationUniform(program, (sbyte*)s));
         corners = Rlgl.LoadVertexArray();
     }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.Intrinsics.X86;
+using Raylib_cs;
 using Vantoria.Engine.Drawing;
 
 namespace Vantoria.Engine.Ui.Software;
@@ -23,6 +24,10 @@ static class SoftwarePainter
     static readonly SoftwareLayer layer = new();
 
     static Port port;
+
+    /// <summary>Where the window ends: a camera's part of it may reach far beyond.</summary>
+    static int right, high;
+
     static float depth;
     static Matrix4x4 toPixel;
 
@@ -39,6 +44,7 @@ static class SoftwarePainter
         if (pictures.Count > 0 && (itsDepth != depth || Painter.Port != port))
             return false;
         (depth, port, toPixel) = (itsDepth, Painter.Port, Painter.Port.ToPixels(view));
+        (right, high) = (Math.Min(port.Right, Math.Min(Raylib.GetRenderWidth(), SoftwareRows.Widest)), Math.Min(port.High, Raylib.GetRenderHeight()));
         return true;
     }
 
@@ -46,7 +52,7 @@ static class SoftwarePainter
     public static int Add(ReadOnlySpan<WidgetVertex> corners, Texture? texture, GlyphPage? page)
     {
         var hasPerspective = toPixel.M14 != 0 || toPixel.M24 != 0 || toPixel.M34 != 0;
-        if (texture is RenderTexture or { Wrap: WrapMode2D.Repeat } or { Smooth: false } || hasPerspective)
+        if (texture is RenderTexture or { Wrap: WrapMode2D.Repeat } or { Smooth: false } or { Width: > SoftwareRows.Widest } || hasPerspective)
             return 0;
         pictures.Add((texture, page));
         for (var i = 0; i < corners.Length; i += 4)
@@ -64,16 +70,20 @@ static class SoftwarePainter
     /// <summary>Draws what was added since the last call; false when the driver does it more quickly.</summary>
     public static bool TryDraw()
     {
-        var isWorthIt = sheet.IsWorthIt;
-        if (isWorthIt)
+        try
         {
+            if (!sheet.IsWorthIt)
+                return false;
             foreach (ref var quad in sheet.Quads)
                 quad.Take(pictures[quad.Picture].Texture, pictures[quad.Picture].Page);
             layer.Draw(sheet.Fill(), port, depth);
+            return true;
         }
-        sheet.Begin();
-        pictures.Clear();
-        return isWorthIt;
+        finally
+        {
+            sheet.Begin();
+            pictures.Clear();
+        }
     }
 
     /// <summary>False when it has several colours, or is tilted towards the view behind or between solid things.</summary>
@@ -86,10 +96,11 @@ static class SoftwarePainter
         if (leftLow.Color != rightTop.Color || leftLow.Color != leftTop.Color || leftLow.Color != rightLow.Color
             || depth != Front && Math.Abs(start.Z - end.Z) > LevelDepth)
             return false;
-        quad.IsTilted = Math.Abs(across.Y) > Level || Math.Abs(up.X) > Level;
+        // Also when the picture is turned within it.
+        quad.IsTilted = Math.Abs(across.Y) > Level || Math.Abs(up.X) > Level || leftTop.Uv.X != leftLow.Uv.X || leftTop.Uv.Y != rightTop.Uv.Y;
         Vector2 far = a + across, least = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, far)), most = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, far));
-        (quad.X0, quad.X1) = (Math.Max(port.Left, Edge(least.X)), Math.Min(port.Right, Edge(most.X)));
-        (quad.Y0, quad.Y1) = (Math.Max(port.Low, Edge(least.Y)), Math.Min(port.High, Edge(most.Y)));
+        (quad.X0, quad.X1) = (Math.Max(port.Left, Edge(least.X)), Math.Min(right, Edge(most.X)));
+        (quad.Y0, quad.Y1) = (Math.Max(port.Low, Edge(least.Y)), Math.Min(high, Edge(most.Y)));
         (quad.Color, quad.Additive, quad.Outline) = (leftLow.Color, leftLow.Cover == 0, leftLow.Outline);
         if (quad.X0 < quad.X1 && quad.Y0 < quad.Y1)
             FindSteps(ref quad, corners, a, across, up);

@@ -10,14 +10,17 @@ sealed unsafe class SoftwarePicture(Texture texture)
     // Whole vectors are read, also at the end.
     const int Spare = 16;
 
+    const uint Grey = 0xFF808080;
+
     readonly uint[]?[] copies = new uint[CardPicture.Copies(texture.Width, texture.Height)][];
-    readonly float bias = MathF.Pow(4, texture.MipmapBias);
 
     /// <summary>Gives the copy for these steps in texture coordinates from one pixel of the screen to the next.</summary>
     public byte* Take(Vector2 stepX, Vector2 stepY, out int width, out int height)
     {
         var size = new Vector2(texture.Width, texture.Height);
-        var finer = Math.Max((stepX * size).LengthSquared(), (stepY * size).LengthSquared()) * bias;
+        var finer = Math.Max((stepX * size).LengthSquared(), (stepY * size).LengthSquared());
+        if (texture.MipmapBias != 0)
+            finer *= MathF.Pow(4, texture.MipmapBias);
         // Art is drawn up to twice as large as it is shown; the smaller copies would only blur it.
         var copy = finer < 4 ? 0 : Math.Min(BitOperations.Log2((uint)finer) / 2, copies.Length - 1);
         (width, height) = (Math.Max(1, texture.Width >> copy), Math.Max(1, texture.Height >> copy));
@@ -29,9 +32,10 @@ sealed unsafe class SoftwarePicture(Texture texture)
     uint[] Read(int copy, int width, int height)
     {
         var pixels = GC.AllocateUninitializedArray<uint>((height + 1) * width + Spare, pinned: true);
+        // Of a damaged picture the driver has a single pixel.
+        pixels.AsSpan().Fill(Grey);
         fixed (uint* all = pixels)
             SoftwareTexture.Read(texture.Card, copy, (byte*)all);
-        pixels.AsSpan(width * height).Clear();
         return pixels;
     }
 }

@@ -20,8 +20,11 @@ sealed unsafe partial class SoftwareRows
 
     const int Whole = 256, Half = 128;
 
-    /// <summary>More pixels than a texture or a window has side by side.</summary>
-    const int Widest = 16384 + Word * Step;
+    /// <summary>The most pixels side by side, in a texture or in the window; the driver has the same limit.</summary>
+    public const int Widest = 16384;
+
+    /// <summary>Whole vectors are written, also at the end.</summary>
+    const int Room = Widest + 64;
 
     /// <summary>The colours of a row of the source, and for each pixel the shares of the two that it lies between.</summary>
     readonly ushort* colors, shares;
@@ -37,15 +40,15 @@ sealed unsafe partial class SoftwareRows
     public SoftwareRows()
     {
         const int bytes = sizeof(ushort) * (4 + 8 + 1) + sizeof(int) + sizeof(float) * 4;
-        memory = NativeMemory.AlignedAlloc(Widest * bytes, 64);
+        memory = NativeMemory.AlignedAlloc(Room * bytes, 64);
         colors = (ushort*)memory;
-        shares = colors + Widest * 4;
-        covers = shares + Widest * 8;
-        places = (int*)(covers + Widest);
-        distances = (float*)(places + Widest);
-        rights = distances + Widest;
-        depths = rights + Widest;
-        seen = depths + Widest;
+        shares = colors + Room * 4;
+        covers = shares + Room * 8;
+        places = (int*)(covers + Room);
+        distances = (float*)(places + Room);
+        rights = distances + Room;
+        depths = rights + Room;
+        seen = depths + Room;
     }
 
     // With the thread.

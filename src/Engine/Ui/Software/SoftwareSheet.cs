@@ -83,7 +83,9 @@ sealed class SoftwareSheet : IThreadPoolWorkItem
     {
         CallHelpers();
         canvas.Begin(left, low, right, high);
-        (begun, ended) = (0, 0);
+        ended = 0;
+        // Last of all: a thread that comes late from an earlier sheet may begin at once.
+        Volatile.Write(ref begun, 0);
         Volatile.Write(ref isOpen, false);
         Execute();
         var wait = new SpinWait();

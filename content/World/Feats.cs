@@ -136,7 +136,7 @@ internal static class Feats
     }
 
     static FeatDef Beaten(int id, EnemyDef foe, int tickets) =>
-        new(id, Monster, ($"Calm {foe.Name.En}", $"{foe.Name.Ja}をしずめる"), IsGreat(foe) ? DefeatMonsterMVPBoss : DefeatMonsterBoss, foe.Id, tickets > 0 ? (Items.RedTicket, tickets) : (Items.WhiteTicket, 2)) { Foe = foe };
+        new(id, Monster, ($"Calm {(tickets > 0 ? "" : "your first ")}{foe.Name.En}", $"{foe.Name.Ja}をしずめる"), IsGreat(foe) ? DefeatMonsterMVPBoss : DefeatMonsterBoss, foe.Id, tickets > 0 ? (Items.RedTicket, tickets) : (Items.WhiteTicket, 2)) { Foe = foe };
 
     /// <summary>The game tells by the number. Only of these it also counts that they were met.</summary>
     static bool IsGreat(EnemyDef foe) => foe.Id / 10 % 100 >= 80;

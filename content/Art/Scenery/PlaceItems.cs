@@ -38,6 +38,16 @@ internal static class PlaceItems
             Put(waves[last], thing, -.8f);
     }
 
-    /// <summary>High above the boards: a good shot is worth it.</summary>
-    static void Put(SceneObject wave, StageItem kind, float z) => wave.Child("Item").At(0, 5.6f, z).With<QorPutItem2>(put => put.putItemType = kind);
+    /// <summary>High above the boards: a good shot is worth it. Coins over a high board hang there, too, so it keeps clear of them.</summary>
+    static void Put(SceneObject wave, StageItem kind, float z)
+    {
+        const float y = 5.6f, clear = 1.2f;
+        foreach (var coin in wave.GetAllBelow<QorPutCoin2>())
+        {
+            var place = coin.Transform.LocalPosition;
+            if (MathF.Abs(place.Y - y) < clear && MathF.Abs(place.Z - z) < clear)
+                z = place.Z + clear;
+        }
+        wave.Child("Item").At(0, y, z).With<QorPutItem2>(put => put.putItemType = kind);
+    }
 }

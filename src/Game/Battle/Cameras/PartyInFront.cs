@@ -1,13 +1,13 @@
 namespace Vantoria.Game.Battle.Cameras;
 
 /// <summary>
-/// Moves the party's bodies towards the orthographic camera while it renders, so that they are drawn in front of enemies of any size. The thrown unit is drawn in
-/// front of all others. Sits on the battle's camera.
+/// Moves the party's bodies towards the orthographic camera while it renders, so that they are drawn in front of enemies of any size, and each in front of the one
+/// before it: companions often come to rest on the same spot. The thrown unit is drawn in front of all others. Sits on the battle's camera.
 /// </summary>
 public sealed class PartyInFront : Component, ICameraSteps
 {
     /// <summary>Units towards the eye. The largest of the Hush are three deep.</summary>
-    const float Party = 4, Thrown = 6;
+    const float Party = 4, Apart = 0.9f, Thrown = 10;
 
     readonly List<(Transform Body, Vector3 Place)> moved = [];
 
@@ -15,13 +15,15 @@ public sealed class PartyInFront : Component, ICameraSteps
     {
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return;
+        var depth = Party;
         foreach (var unit in battle.playerUnits)
         {
             if (unit.Alive()?.GetAvatar()?.GetAvatarBody() is not { } body)
                 continue;
             var place = body.Transform.LocalPosition;
             moved.Add((body.Transform, place));
-            body.Transform.Position += new Vector3(unit == battle.nowShotPlayer ? Thrown : Party, 0, 0);
+            body.Transform.Position += new Vector3(unit == battle.nowShotPlayer ? Thrown : depth, 0, 0);
+            depth = Math.Min(depth + Apart, Thrown - Apart);
         }
     }
 

@@ -79,8 +79,8 @@ internal static class AreaSteps
                 Embers.Add(wave, ember);
         }
         StageGimmicks.Watch(root, stage);
-        PlaceItems.Add(waves, stage);
         PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], kind, number => FieldLayout.Of(stage, number).Perches, StageGimmicks.WatchmanOf(stage));
+        PlaceItems.Add(waves, stage);
         root.Get<QorWaveStage>()!.battleStageType = stage.Type;
         // Thieves act for themselves.
         if (stage is { Type: BattleStageType.Lupin, Ally: { } thief })

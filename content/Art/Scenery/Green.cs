@@ -18,6 +18,7 @@ internal sealed class Green : Landscape
             c.Hill(46, 16, 120, 0, 0x86C462, 0x5E9E4C, true);
             c.Rope(-420, 250, 0, 250, 46, [0xFF8A7A, 0xFFD86A, 0x7ABCE8]);
             c.Rope(0, 250, 420, 250, 46, [0xFFD86A, 0x7ABCE8, 0xFF8A7A]);
+            c.Rope(420, 250, 840, 250, 46, [0x7ABCE8, 0xFF8A7A, 0xFFD86A]);
             c.Bushes(6, 0x5E9E4C, 0x8ECA6A, [0xFFF0F0, 0xFFD86A]);
         });
         AddSheet(Depth.Ground, 1.6f, c =>

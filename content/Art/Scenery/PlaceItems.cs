@@ -38,15 +38,18 @@ internal static class PlaceItems
             Put(waves[last], thing, -.8f);
     }
 
-    /// <summary>High above the boards: a good shot is worth it. Coins over a high board hang there, too, so it keeps clear of them.</summary>
+    /// <summary>High above the boards: a good shot is worth it. A coin that hangs there, too, because of a board keeps its place; the item moves beside it.</summary>
     static void Put(SceneObject wave, StageItem kind, float z)
     {
-        const float y = 5.6f, clear = 1.2f;
-        foreach (var coin in wave.GetAllBelow<QorPutCoin2>())
+        const float y = 5.6f, aside = 1.2f, clear = .9f;
+        var coin = wave.GetAllBelow<QorPutCoin2>().Select(put => put.Transform.LocalPosition)
+            .FirstOrDefault(place => MathF.Abs(place.Y - y) < clear && MathF.Abs(place.Z - z) < clear);
+        if (coin != default)
         {
-            var place = coin.Transform.LocalPosition;
-            if (MathF.Abs(place.Y - y) < clear && MathF.Abs(place.Z - z) < clear)
-                z = place.Z + clear;
+            // Away from the board, which lies at the same height.
+            var board = wave.GetAllBelow<BoxCollider>().Where(box => box.Object.Name == "Plank").Select(box => box.Transform.Parent!.LocalPosition.Z)
+                .MinBy(at => MathF.Abs(at - coin.Z));
+            z = coin.Z + (board > coin.Z ? -aside : aside);
         }
         wave.Child("Item").At(0, y, z).With<QorPutItem2>(put => put.putItemType = kind);
     }

@@ -76,8 +76,9 @@ internal static class OtherScreen
             (2, nameof(QorOtherScene.TapProfile)), (88, nameof(QorOtherScene.TapCollection)), (1, nameof(QorOtherScene.TapOption)),
             (24, nameof(QorOtherScene.TapHowToPlay)), (25, nameof(QorOtherScene.TapNewInfo)), (3, nameof(QorOtherScene.TapFAQ)),
             (95, nameof(QorOtherScene.TapInquiry)), (89, nameof(QorOtherScene.TapMoney)), (4, nameof(QorOtherScene.TapTakeover)),
-            (5, nameof(QorOtherScene.TapRulu)), (6, nameof(QorOtherScene.TapPrivacy)), (27, nameof(QorOtherScene.TapSprcific)),
-            (26, nameof(QorOtherScene.TapCopyRight)), (7, nameof(QorOtherScene.TapCredit)), (8, nameof(QorOtherScene.TapDataDelete)),
+            // Beside the other thing that a record can undergo, and far from the way to the title.
+            (8, nameof(QorOtherScene.TapDataDelete)), (5, nameof(QorOtherScene.TapRulu)), (6, nameof(QorOtherScene.TapPrivacy)),
+            (27, nameof(QorOtherScene.TapSprcific)), (26, nameof(QorOtherScene.TapCopyRight)), (7, nameof(QorOtherScene.TapCredit)),
             (9, nameof(QorOtherScene.TapTitle))),
         Links<QorOptionTop>(OT_OPTION_TOP, OT_TOP, 1, null, (10, nameof(QorOptionTop.TapSound)), (11, nameof(QorOptionTop.TapScreenSettings)),
             (12, nameof(QorOptionTop.TapNoticeSettings)), (13, nameof(QorOptionTop.TapLanguage))),

@@ -108,25 +108,30 @@ sealed unsafe partial class SoftwareRows
             var order = Vector256.Create(0, 1, 4, 5, 2, 3, 6, 7) + Vector256.Create(x);
             // Pixels beside the quad take nothing from the picture, and so change nothing.
             var areInside = Vector256.GreaterThanOrEqual(order, Vector256.Create(before)) & Vector256.LessThan(order, Vector256.Create(end));
-            // Twice in each number, for four colours.
-            var right = Vector256.ConvertToInt32(Find(order).Part * Whole) * 0x10001;
-            var left = Vector256.Create(Whole * 0x10001) - right & areInside;
-            right &= areInside;
-            var to = shares + x * 8;
-            Vector256<ulong> low = Avx2.UnpackLow(left, left).AsUInt64(), high = Avx2.UnpackHigh(left, left).AsUInt64();
-            Vector256<ulong> lowRight = Avx2.UnpackLow(right, right).AsUInt64(), highRight = Avx2.UnpackHigh(right, right).AsUInt64();
-            Avx2.UnpackLow(low, lowRight).AsUInt16().Store(to);
-            Avx2.UnpackHigh(low, lowRight).AsUInt16().Store(to + 16);
-            Avx2.UnpackLow(high, highRight).AsUInt16().Store(to + 32);
-            Avx2.UnpackHigh(high, highRight).AsUInt16().Store(to + 48);
+            StoreShares(shares + x * 8, Find(order).Part, areInside);
         }
 
         (Vector256<int> Left, Vector256<float> Part) Find(Vector256<int> pixel)
         {
-            var u = Vector256.Min(Vector256.Max(start + Vector256.ConvertToSingle(pixel) * step, Vector256<float>.Zero), highest);
-            var left = Vector256.ConvertToInt32(u);
+            // In this order it is 0 also for what is not a number, so that nothing is read beside the picture.
+            var u = Avx.Min(Avx.Max(start + Vector256.ConvertToSingle(pixel) * step, Vector256<float>.Zero), highest);
+            var left = Avx.ConvertToVector256Int32WithTruncation(u);
             return (left, u - Vector256.ConvertToSingle(left));
         }
+    }
+
+    /// <summary>Stores for eight pixels what they take from the left and from the right, four times each: once for each part of a colour.</summary>
+    static void StoreShares(ushort* to, Vector256<float> part, Vector256<int> areInside)
+    {
+        const int twice = 0x10001;
+        var right = Avx.ConvertToVector256Int32WithTruncation(part * Whole) * twice & areInside;
+        var left = Vector256.Create(Whole * twice) - right & areInside;
+        Vector256<ulong> low = Avx2.UnpackLow(left, left).AsUInt64(), high = Avx2.UnpackHigh(left, left).AsUInt64();
+        Vector256<ulong> lowRight = Avx2.UnpackLow(right, right).AsUInt64(), highRight = Avx2.UnpackHigh(right, right).AsUInt64();
+        Avx2.UnpackLow(low, lowRight).AsUInt16().Store(to);
+        Avx2.UnpackHigh(low, lowRight).AsUInt16().Store(to + 16);
+        Avx2.UnpackLow(high, highRight).AsUInt16().Store(to + 32);
+        Avx2.UnpackHigh(high, highRight).AsUInt16().Store(to + 48);
     }
 
     /// <summary>Fills the open steps; gives those behind which nothing can be seen any more.</summary>

@@ -97,12 +97,16 @@ static unsafe partial class EdgeSmoother
             var place = at.W > 0 ? at.AsVector2() / at.W : new Vector2(MathF.CopySign(9, at.X), MathF.CopySign(9, at.Y));
             (low, top) = (Vector2.Min(low, place), Vector2.Max(top, place));
         }
-        var size = new Vector2(wide, high);
-        low = Vector2.Clamp((low + Vector2.One) / 2 * size - new Vector2(Reach), Vector2.Zero, size - Vector2.One);
-        top = Vector2.Clamp((top + Vector2.One) / 2 * size + new Vector2(Reach), Vector2.Zero, size - Vector2.One);
-        int from = (x + (int)low.X) / tile, to = (x + (int)top.X) / tile;
+        Vector2 start = new(x, y), size = new(wide, high);
+        // A camera's area may reach beyond the window.
+        Vector2 first = Vector2.Max(start, Vector2.Zero), last = Vector2.Min(start + size, new(width, height)) - Vector2.One;
+        if (last.X < first.X || last.Y < first.Y)
+            return;
+        low = Vector2.Clamp(start + (low + Vector2.One) / 2 * size - new Vector2(Reach), first, last);
+        top = Vector2.Clamp(start + (top + Vector2.One) / 2 * size + new Vector2(Reach), first, last);
+        int from = (int)low.X / tile, to = (int)top.X / tile;
         var row = ulong.MaxValue >> 63 - (to - from) << from;
-        for (var i = (y + (int)low.Y) / tile; i <= (y + (int)top.Y) / tile; i++)
+        for (var i = (int)low.Y / tile; i <= (int)top.Y / tile; i++)
             tiles[i] |= row;
     }
 

@@ -21,6 +21,7 @@ public class PictureTests
     [Theory]
     [InlineData(1, 0.005)]
     [InlineData(0.5f, 0.001)]    // a camera that fills only a part of the window
+    [InlineData(1.5f, 0.001)]    // and one that reaches beyond it
     public void Without_a_card_outlines_are_smooth_and_all_else_stays_sharp(float part, double least)
     {
         using var run = new DrawnRun(1136, 640);

@@ -91,11 +91,8 @@ static class DrawnWidgets
             var corners = vertices.AsSpan(run.FirstQuad * 4, run.Quads * 4);
             if (run.Card == 0)
                 continue;
-            if (!SoftwarePainter.TryBegin(corners[0].Place, view.ViewProjection))
-            {
+            while (!SoftwarePainter.TryBegin(corners[0].Place, view.ViewProjection))
                 DrawWaiting();
-                SoftwarePainter.TryBegin(corners[0].Place, view.ViewProjection);
-            }
             waitingView = view.ViewProjection;
             var taken = SoftwarePainter.Add(corners, run.Texture, run.Page);
             if (taken > 0)

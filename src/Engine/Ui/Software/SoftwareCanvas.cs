@@ -7,9 +7,6 @@ namespace Vantoria.Engine.Ui.Software;
 /// </summary>
 sealed unsafe class SoftwareCanvas
 {
-    /// <summary>Bits of a word.</summary>
-    const int Word = 64;
-
     uint* pixels;
     ulong* hidden;
     int room, stepRoom;
@@ -32,7 +29,7 @@ sealed unsafe class SoftwareCanvas
         Low = low;
         Width = (right - Left + SoftwareRows.Step - 1) / SoftwareRows.Step * SoftwareRows.Step;
         Height = high - low;
-        words = Width / SoftwareRows.Step / Word + 1;
+        words = Width / SoftwareRows.Step / SoftwareRows.Word + 1;
         if (Width * Height > room)
         {
             room = Width * Height;

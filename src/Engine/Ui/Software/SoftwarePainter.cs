@@ -61,7 +61,7 @@ static class SoftwarePainter
             if (!TryPlace(ref quad, corners.Slice(i, 4)))
                 return i / 4;
             quad.Picture = pictures.Count - 1;
-            if (quad.X0 < quad.X1 && quad.Y0 < quad.Y1)
+            if (!quad.IsEmpty)
                 sheet.Add();
         }
         return corners.Length / 4;
@@ -90,20 +90,23 @@ static class SoftwarePainter
     static bool TryPlace(ref SoftwareQuad quad, ReadOnlySpan<WidgetVertex> corners)
     {
         ref readonly WidgetVertex rightTop = ref corners[0], rightLow = ref corners[1], leftLow = ref corners[2], leftTop = ref corners[3];
-        Vector3 start = Vector3.Transform(leftLow.Place, toPixel), end = Vector3.Transform(rightTop.Place, toPixel);
-        Vector2 a = start.AsVector2(), b = end.AsVector2(), c = Vector3.Transform(leftTop.Place, toPixel).AsVector2();
-        Vector2 across = b - c, up = c - a;
+        // Opposite sides of a widget's quads are parallel, so three corners are enough.
+        Vector3 low = Vector3.Transform(leftLow.Place, toPixel), top = Vector3.Transform(rightTop.Place, toPixel);
         if (leftLow.Color != rightTop.Color || leftLow.Color != leftTop.Color || leftLow.Color != rightLow.Color
-            || depth != Front && Math.Abs(start.Z - end.Z) > LevelDepth)
+            || depth != Front && Math.Abs(low.Z - top.Z) > LevelDepth)
             return false;
-        // Also when the picture is turned within it.
-        quad.IsTilted = Math.Abs(across.Y) > Level || Math.Abs(up.X) > Level || leftTop.Uv.X != leftLow.Uv.X || leftTop.Uv.Y != rightTop.Uv.Y;
-        Vector2 far = a + across, least = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, far)), most = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, far));
+
+        Vector2 start = low.AsVector2(), corner = Vector3.Transform(leftTop.Place, toPixel).AsVector2();
+        Vector2 across = top.AsVector2() - corner, up = corner - start;
+        var isRolled = leftTop.Uv.X != leftLow.Uv.X || leftTop.Uv.Y != rightTop.Uv.Y;
+        quad.IsTilted = isRolled || Math.Abs(across.Y) > Level || Math.Abs(up.X) > Level;
+        var least = start + Vector2.Min(across, Vector2.Zero) + Vector2.Min(up, Vector2.Zero);
+        var most = start + Vector2.Max(across, Vector2.Zero) + Vector2.Max(up, Vector2.Zero);
         (quad.X0, quad.X1) = (Math.Max(port.Left, Edge(least.X)), Math.Min(right, Edge(most.X)));
         (quad.Y0, quad.Y1) = (Math.Max(port.Low, Edge(least.Y)), Math.Min(high, Edge(most.Y)));
         (quad.Color, quad.Additive, quad.Outline) = (leftLow.Color, leftLow.Cover == 0, leftLow.Outline);
-        if (quad.X0 < quad.X1 && quad.Y0 < quad.Y1)
-            FindSteps(ref quad, corners, a, across, up);
+        if (!quad.IsEmpty)
+            FindSteps(ref quad, corners, start, across, up);
         return true;
     }
 
@@ -114,8 +117,11 @@ static class SoftwarePainter
         var size = across.X * up.Y - across.Y * up.X;
         // A line has nothing to fill.
         if (size == 0)
+        {
             quad.X1 = quad.X0;
-        // Parts of both sides that a pixel's step goes along.
+            return;
+        }
+        // Here x is the way along the lower side and y that along the left one, each from 0 to 1.
         Vector2 stepX = new Vector2(up.Y, -across.Y) / size, stepY = new Vector2(-up.X, across.X) / size;
         var first = new Vector2(quad.X0 + 0.5f, quad.Y0 + 0.5f) - start;
         var at = first.X * stepX + first.Y * stepY;

@@ -25,10 +25,15 @@ unsafe struct SoftwareQuad
 
     public Color32 Color;
 
-    public bool IsLetter, IsClipped, IsTilted, Additive;
+    /// <summary>Its sides are not level, or its picture is turned within it: a row on the screen is not one of the picture's.</summary>
+    public bool IsTilted;
+
+    public bool IsLetter, IsClipped, Additive;
 
     /// <inheritdoc cref="WidgetVertex.Outline"/>
     public float Outline;
+
+    public readonly bool IsEmpty => X0 >= X1 || Y0 >= Y1;
 
     /// <summary>Takes its picture's pixels: of a texture, the copy that suits the size on the screen.</summary>
     public void Take(Texture? texture, GlyphPage? page)

@@ -15,8 +15,8 @@ sealed unsafe partial class SoftwareRows
     /// <summary>Pixels that are filled at a time.</summary>
     public const int Step = 4;
 
-    /// <summary>Steps that one number tells of.</summary>
-    const int Word = 64;
+    /// <summary>Steps of which one number tells whether they are hidden, a bit for each.</summary>
+    public const int Word = 64;
 
     const int Whole = 256, Half = 128;
 

@@ -11,12 +11,18 @@ public class QorEventBuffExplanation : Component
 
     internal QorWorldMapEventBuffIconBase Parent;
 
+    int openedIn;
+
+    /// <summary>The touch that opened it ends in the same frame or the next.</summary>
+    internal bool IsNew => Time.FrameCount <= openedIn + 1;
+
     /// <summary>By category.</summary>
     static readonly int[] ExplanationTextNO =
         [0, 2002201, 2002202, 2002203, 2002204, 2002205, 2002206, 2002241, 2002242, 2002243, 2002313, 2002314, 2002315, 2002489, 2002490];
 
     public void SetExplanation(WorldMapEventBuffLargeCategory bonus)
     {
+        openedIn = Time.FrameCount;
         Explanation.Text = TextOf(bonus);
         Unfolds.Play();
     }

@@ -45,11 +45,11 @@ public partial class QorStageIconBaseMoveManager
 
     void inputTouchUpEvent(Vector2 at)
     {
-        if (sManager.EventBuffExplanationObject != null)
+        if (sManager.EventBuffExplanationScr.Alive() is { IsNew: false })
             StartRoutine(nameof(WaitDisableEventBuffExplanation));
     }
 
-    /// <summary>The explanation of a bonus goes with the next touch; the tap that opened it comes first and stops this.</summary>
+    /// <summary>The explanation of a bonus goes with the next touch. If that opens another one, this is stopped.</summary>
     IEnumerator WaitDisableEventBuffExplanation()
     {
         yield return Wait.FrameEnd;

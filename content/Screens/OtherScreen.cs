@@ -78,8 +78,9 @@ internal static class OtherScreen
             (95, nameof(QorOtherScene.TapInquiry)), (89, nameof(QorOtherScene.TapMoney)), (4, nameof(QorOtherScene.TapTakeover)),
             // Beside the other thing that a record can undergo, and far from the way to the title.
             (8, nameof(QorOtherScene.TapDataDelete)), (5, nameof(QorOtherScene.TapRulu)), (6, nameof(QorOtherScene.TapPrivacy)),
-            (27, nameof(QorOtherScene.TapSprcific)), (26, nameof(QorOtherScene.TapCopyRight)), (7, nameof(QorOtherScene.TapCredit)),
-            (9, nameof(QorOtherScene.TapTitle))),
+            (27, nameof(QorOtherScene.TapSprcific)), (26, nameof(QorOtherScene.TapCopyRight)),
+            // Not under the map's own menu button: a second tap there would leave the game.
+            (9, nameof(QorOtherScene.TapTitle)), (7, nameof(QorOtherScene.TapCredit))),
         Links<QorOptionTop>(OT_OPTION_TOP, OT_TOP, 1, null, (10, nameof(QorOptionTop.TapSound)), (11, nameof(QorOptionTop.TapScreenSettings)),
             (12, nameof(QorOptionTop.TapNoticeSettings)), (13, nameof(QorOptionTop.TapLanguage))),
         Links<QorScreenSettings>(OT_SCREEN_SETTINGS, OT_OPTION_TOP, 11, null,

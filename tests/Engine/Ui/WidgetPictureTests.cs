@@ -37,13 +37,14 @@ public class WidgetPictureTests
         screen.Root.Object.Child("Rolled").At(-100, 0, -5).Scaled(150, 150).On(8).With<RolledSprite>(s => (s.Atlas, s.SpriteName) = (art, "star"));
         turned.Child("Text").At(0, 100).Scaled(60, 60).On(8).With<Label>(l =>
             (l.Text, l.Depth, l.Effect, l.EffectColor, l.EffectSize) = ("斜め Aslant", 5, TextEffect.Outline, new(0.5f, 0, 0), 0.1f));
+        SoftwarePainter.IsPreferred = true;
         window.Frame();
         var own = window.Frame();
 
-        SoftwarePainter.IsAllowed = false;
+        SoftwarePainter.IsPreferred = false;
         screen.BackButton.Transform.LocalPosition += new Vector3(0, 0, 0.001f);
         var driver = window.Frame();
-        SoftwarePainter.IsAllowed = true;
+        SoftwarePainter.IsPreferred = null;
         Assert.InRange(StoredPicture.Difference(own, driver.Rgba), 0, 0.02f);
 
         Sprite Add(SceneObject parent, float x, float y, float width, float height, Color color) =>

@@ -31,11 +31,11 @@ static class SoftwarePainter
     static float depth;
     static Matrix4x4 toPixel;
 
-    /// <summary>If not, the driver draws everything, as with a graphics card.</summary>
-    public static bool IsAllowed { get; set; } = true;
+    /// <summary>Null: it draws where it is quicker than the driver; true: all that it can; false: nothing, as with a graphics card.</summary>
+    public static bool? IsPreferred { get; set; }
 
     /// <summary>Whether it draws into the present target.</summary>
-    public static bool IsOn => IsAllowed && Window.DrawsInSoftware && OperatingSystem.IsLinux() && Avx2.IsSupported && !Painter.HasTarget;
+    public static bool IsOn => IsPreferred != false && Window.DrawsInSoftware && OperatingSystem.IsLinux() && Avx2.IsSupported && !Painter.HasTarget;
 
     /// <summary>Makes ready for quads at a place in the world; false when those that wait must be drawn before.</summary>
     public static bool TryBegin(Vector3 place, in Matrix4x4 view)
@@ -72,7 +72,7 @@ static class SoftwarePainter
     {
         try
         {
-            if (!sheet.IsWorthIt)
+            if (sheet.Count == 0 || !(IsPreferred ?? sheet.IsWorthIt))
                 return false;
             foreach (ref var quad in sheet.Quads)
                 quad.Take(pictures[quad.Picture].Texture, pictures[quad.Picture].Page);

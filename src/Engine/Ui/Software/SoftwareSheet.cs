@@ -11,8 +11,11 @@ sealed class SoftwareSheet : IThreadPoolWorkItem
     /// <summary>To wake another core takes as long as to fill so many pixels.</summary>
     const int PixelsForHelp = 1 << 17;
 
-    /// <summary>The driver's time for a quad, and for each pixel of a layer that it lays over the picture, in pixels that it fills.</summary>
-    const float QuadTime = 600, LayerTime = 1.4f;
+    /// <summary>
+    /// In pixels that the driver fills, its time for a quad, and the price of a layer's pixel: the driver lays it over the picture, and filling it holds up
+    /// the game's own thread.
+    /// </summary>
+    const float QuadTime = 600, LayerTime = 2;
 
     /// <summary>The time for a layer that is not due to its size.</summary>
     const int LeastTime = 200_000;

@@ -125,7 +125,7 @@ public class DisturbedSkillTests
         /// <summary>Waits until a companion can be chosen.</summary>
         QorPlayerBattleController2[] LineUp()
         {
-            Until(() => battle.battleState == State.Battle && battle.rouletteFlag);
+            Until(() => battle.battleState == State.Battle && battle.Choice.IsOpen);
             Seconds(1);
             places = [.. battle.enemyUnits.Select(enemy => enemy.Transform.Position)];
             return [.. jobs.Select(job => (QorPlayerBattleController2)battle.playerUnits.First(unit => unit.GetJob() == job))];

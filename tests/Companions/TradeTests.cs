@@ -510,7 +510,7 @@ public sealed partial class TradeTests : IDisposable
         BattleGround.SetParty([.. names.Select(name => Units.Named(name).Job)]);
         Objects.First<QorBattleTest3>()!.npcWeapon1 = hasOwnWeapon ? Units.Named(names[0]).OwnWeaponId : 0;
         battle = ground.Begin(stage, Level, hasHelper: false, rank);
-        for (var end = Time.Now + 60; battle.battleState != State.Battle || !battle.rouletteFlag; Host.StepFrame())
+        for (var end = Time.Now + 60; battle.battleState != State.Battle || !battle.Choice.IsOpen; Host.StepFrame())
             Assert.True(Time.Now < end, "The battle does not begin.");
         // The player waits for his shot, or the battle would be lost.
         foreach (var name in names)

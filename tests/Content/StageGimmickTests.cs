@@ -283,7 +283,7 @@ public class StageGimmickTests
         using var field = new Field(206, wave: 3);
         var thrown = field.Battle.nowShotPlayer!;
         field.Shoot(degrees: 50);
-        field.Until(() => field.Battle.m_NoticesAutoNPC.ContainsKey(thrown));
+        field.Until(() => field.Battle.IsInvalidatedDamageByAutoNPC(thrown));
         field.Battle.StartRoutine("taken home", field.Battle.CheckAndInterruptAutoNPCs(true));
         field.Seconds(6);
         Assert.Equal(CharaMode.LoseAWave, thrown.nowMode);

@@ -58,7 +58,7 @@ internal sealed class Marksman(float spread, int seed)
     /// <summary>Called in each frame; returns a description of its action, or null.</summary>
     public string? Play(QorBattleManager battle)
     {
-        if (Favourite > 0 && battle.rouletteFlag && asked != battle.battleTurn
+        if (Favourite > 0 && battle.Choice.IsOpen && asked != battle.battleTurn
             && battle.playerUnits.Find(unit => unit != null && unit.GetJob() == Favourite && unit.nowMode == CharaMode.RouletteWait) is { } favourite)
         {
             asked = battle.battleTurn;

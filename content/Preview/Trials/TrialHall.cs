@@ -396,12 +396,12 @@ internal sealed class TrialHall
             return;
         if (Skills.Count == 0)
             Prepare(figure);
-        if (battle.rouletteFlag && home == null && figure.nowMode == CharaMode.Standby)
+        if (battle.Choice.IsOpen && home == null && figure.nowMode == CharaMode.Standby)
             LineUp(battle, figure);
         // Once a turn: afterwards another one may be chosen on the wheel.
         if (battle.nowShotPlayer == figure)
             turn = battle.battleTurn;
-        else if (battle.rouletteFlag && turn != battle.battleTurn)
+        else if (battle.Choice.IsOpen && turn != battle.battleTurn)
             battle.battleRouletteGUI.Alive()?.RotateToCharacter(figure.GetID());
         if (home != null && figure.IsRunning())
             Return(figure);

@@ -43,8 +43,8 @@ public sealed class SubjugationTests : IDisposable
         {
             subjugation.SetBattleFriendBonus();
             subjugation.UpdateBattleFriendBonus();
-            Assert.Equal(friend.atkFriendBonusBuffPower, friend.hpFriendBonusBuffPower);
-            return friend.hpFriendBonusBuffPower;
+            Assert.Equal(friend.GetAtkFriendBonusBuffPower(), friend.GetHpFriendBonusBuffPower());
+            return friend.GetHpFriendBonusBuffPower();
         }
     }
 

@@ -160,15 +160,16 @@ public sealed class AvatarLookTests : IDisposable
         QorTransformAvatar[] forms = [Form("player"), Form("playerT")];
         var units = Array.ConvertAll(forms, AvatarRun.AddUnit<ToldUnit>);
         (forms[0].linkAvatar, forms[1].linkAvatar) = (forms[1], forms[0]);
-        (units[0].hpPower, units[0].hpMaxPower, units[0].atkPower, units[0].defBuffPower) = (30, 50, 8, 4);
+        (units[0].hpPower, units[0].hpMaxPower, units[0].atkPower) = (30, 50, 8);
+        units[0].CopyBuff(0, 0, 4, 1);
         (forms[1].hpPowerRate, forms[1].atkPowerRate) = (2, .5f);
 
         forms[1].CopyAtkHp(forms[0]);
         forms[1].CopyBuffPower(forms[0]);
-        Assert.Equal((60f, 100f, 4f, 0f), (units[1].hpPower, units[1].hpMaxPower, units[1].atkPower, units[1].defBuffPower));
+        Assert.Equal((60f, 100f, 4f, 0f), (units[1].hpPower, units[1].hpMaxPower, units[1].atkPower, units[1].GetDefBuffPower()));
         forms[1].copyBuffFromOwnerSetting = QorTransformAvatar.CopyBuffFromOwnerSetting.All;
         forms[1].CopyBuffPower(forms[0]);
-        Assert.Equal(4, units[1].defBuffPower);
+        Assert.Equal(4, units[1].GetDefBuffPower());
 
         forms[0].TransformedSkillName = "P_Skill";
         forms[0].GoTransformedSkill(true);

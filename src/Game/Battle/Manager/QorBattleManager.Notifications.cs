@@ -206,9 +206,6 @@ public partial class QorBattleManager
             dispAllCharacterHeadInfo(0, 0.5f);
     }
 
-    /// <summary>False when something has found the unit already.</summary>
-    public bool NotifySearchUnitByGimmick(QorBattleController2 bc, string toAutoNPCName) => m_NoticesAutoNPC.TryAdd(bc, toAutoNPCName);
-
     public void NortifySetupNextWaveState()
     {
         foreach (var unit in playerUnits.ToArray())

@@ -19,9 +19,9 @@ public partial class QorBattleManager
 
     public int CountThiefBoxPlusOneInBattleParty() => CountInBattleParty(m_ThiefBoxPlusOneJob);
 
-    public int GetTotalBattleUsePremiumTicketCount() => usePremiumTicketNum + totalPayWaveTicketCount;
+    public int GetTotalBattleUsePremiumTicketCount() => Tickets.Red;
 
-    public int GetTiaraTicketBetNum() => useTiaraTicketBetNum;
+    public int GetTiaraTicketBetNum() => Tickets.Bet;
 
     public int GetItemReplaceRandSeed() => itemReplaceRandomSeed;
 
@@ -61,7 +61,7 @@ public partial class QorBattleManager
             id >= 1 && QorDataTableManager.Instance.GetIntFromLabel("itemdatas", id, "category") == (int)ItemCategory.PRINCESS_ACCSE_INST;
     }
 
-    public bool IsSpecialDialogOpen() => princessSkillFlag && npcSkillFlag;
+    public bool IsSpecialDialogOpen() => Choice.IsFree;
 
     public float GetDressDonutPoweUpRate() => isDressDonutPowerUp ? DressDonutPowerUpRate : 1;
 

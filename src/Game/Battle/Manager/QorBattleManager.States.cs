@@ -23,7 +23,7 @@ public partial class QorBattleManager
         if (battleState == BattleState.Battle && state != BattleState.Battle)
             EndAttacks();
         battleState = state;
-        npcSkillUpdate = npcSkillFlag = rouletteFlag = rouletteUpdate = princessSkillUpdate = princessSkillFlag = false;
+        Choice.Close();
         pauseMenuFlag = state is BattleState.None or BattleState.Battle or BattleState.MvpBounus or BattleState.ScoreGUI or BattleState.DamageTrialGUI;
         if (IsTakenUp(state) && QorBattleResume.Instance is { isResumeProcess: true } resume)
             resume.EndResumeProcess(QorUserStatusManager.Instance.SelectSlot);
@@ -39,15 +39,6 @@ public partial class QorBattleManager
             StopRoutine(name);
         Tutorial.stopTutorialCoroutine();
         StopCoroutineForAutoNPC();
-    }
-
-    void StopCoroutineForAutoNPC()
-    {
-        StopRoutine(m_CoroutineForAutoNPC);
-        m_CoroutineForAutoNPC = null;
-        m_NoticesAutoNPC.Clear();
-        Destroy(m_SceneObjectAutoNPC);
-        m_SceneObjectAutoNPC = null;
     }
 
     protected override void FrameStep()
@@ -105,7 +96,7 @@ public partial class QorBattleManager
         {
             CheckWaveEnd();
             if (battleState != BattleState.Battle)
-                EnabledSearchGimmick = false;
+                Watch.IsAwake = false;
         }
         UpdateRoulette();
         UpdateSkillButtons();
@@ -117,7 +108,7 @@ public partial class QorBattleManager
     {
         if (battleState == BattleState.Init || battleRouletteGUI.Alive() is not { } roulette)
             return;
-        if (!rouletteFlag || !rouletteUpdate || !battleCameraScr.IsRouletteDraw())
+        if (!Choice.IsOpen || !battleCameraScr.IsRouletteDraw())
         {
             roulette.Close();
             return;
@@ -135,7 +126,7 @@ public partial class QorBattleManager
     {
         if (princessUnit.Alive() == null)
             return;
-        var isOpen = princessSkillFlag && princessSkillUpdate && battleCameraScr.IsRouletteDraw();
+        var isOpen = Choice.IsOpen && battleCameraScr.IsRouletteDraw();
         if (battlePrincessSkillGUI.Alive() is { } princessSkill)
         {
             if (isOpen)

@@ -26,8 +26,7 @@ public partial class QorBattleManager
     /// <summary>Parent of all units.</summary>
     internal Transform? battleObjectsNode;
 
-    /// <summary>Units of the previous wave, while the next one is loading.</summary>
-    List<QorBattleController2>? backupEnemyUnits, backupGimmickUnits, backupCoinUnits, backupItemUnits, backupSupporterUnits, backupSummonUnits;
+    FormerWave? formerWave;
 
     public QorPlayerBattleController2? NowShotPlayer => nowShotPlayer;
 

@@ -72,7 +72,7 @@ public partial class QorBattleManager
     }
 
     /// <summary>Runs a unit's own routine as long as the unit exists: the steps of a destroyed unit would never end.</summary>
-    IEnumerator StepsOf(Component owner, IEnumerator steps)
+    internal IEnumerator StepsOf(Component owner, IEnumerator steps)
     {
         // A unit that is out may be brought back by these very steps.
         var unit = owner as QorBattleController2;

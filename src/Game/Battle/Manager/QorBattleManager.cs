@@ -68,19 +68,7 @@ public partial class QorBattleManager : Component
 
     internal int clearWaveCount;
 
-    /// <summary>Red tickets bet on paid waves, and continue tickets.</summary>
-    internal int totalPayWaveTicketCount, totalPayWaveContinueTicketCount;
-
-    /// <summary>Red tickets paid to continue, and continue tickets.</summary>
-    internal int usePremiumTicketNum, userContinueTicketNum;
-
-    /// <summary>Payment for the last paid wave, 0 for none.</summary>
-    internal int usePayWaveTicket;
-
-    /// <summary>Tickets that the player bets on each tiara.</summary>
-    internal int useTiaraTicketBetNum;
-
-    internal int useNavigatingTicket;
+    internal readonly BattleTickets Tickets = new();
 
     /// <summary>Seed with which the result screen replaces drops; stored, so that a resumed battle gives the same items.</summary>
     internal int itemReplaceRandomSeed;

@@ -101,7 +101,7 @@ public partial class QorBattleTest2 : Component
     /// <summary>Where no wheel is shown, the first in the line is shot.</summary>
     protected override void FrameStep()
     {
-        if (Battle is not { battleState: QorBattleManager.BattleState.Battle, rouletteFlag: true, nowShotPlayer: null } battle || battle.battleRouletteGUI != null)
+        if (Battle is not { battleState: QorBattleManager.BattleState.Battle, Choice.IsOpen: true, nowShotPlayer: null } battle || battle.battleRouletteGUI != null)
             return;
         var first = battle.playerUnits.Where(unit => unit != null && unit.nowMode is CharaMode.None or CharaMode.RouletteWait).MaxBy(unit => unit.Transform.Position.Z);
         if (first != null)

@@ -46,7 +46,7 @@ public partial class QorBattleController2
     {
         base.CreationStep();
         TakeTraits(this);
-        ResetPowers();
+        bonuses = new();
         foreach (var group in PartGroups)
             CreateParts(group);
         if (GetRigidbody() is { } body)
@@ -170,7 +170,7 @@ public partial class QorBattleController2
         isTargetPos = changedState = false;
         hpPower = isHPOverwritten ? overwriteHP : hpMaxPower;
         battleTurn = collisionStayCount = 0;
-        ResetPowers();
+        bonuses = new();
     }
 
     public bool CheckLoading() => IsDoneAssetBundle() && GetAvatar()?.CheckLoading() != false;
@@ -288,13 +288,5 @@ public partial class QorBattleController2
             if (!string.IsNullOrEmpty(name))
                 abnames.Add(name);
         }
-    }
-
-    void ResetPowers()
-    {
-        hpBuffPower = atkBuffPower = defBuffPower = 0;
-        hpPowerUp = atkPowerUp = defPowerUp = 1;
-        atkLeaderSkillBuffPower = hpLeaderSkillBuffPower = 1;
-        atkFriendBonusBuffPower = hpFriendBonusBuffPower = hpDeckPower = 1;
     }
 }

@@ -38,7 +38,7 @@ public partial class QorBattleController2
     /// <param name="reduceReflectDamage">In parts of 10000.</param>
     public void SetBuff(int hpBuff, int atkBuff, int defBuff, int reduceReflectDamage)
     {
-        (hpBuffPower, atkBuffPower, defBuffPower) = (hpBuff, atkBuff, defBuff);
+        bonuses = bonuses with { Clothes = new(hpBuff, atkBuff, defBuff) };
         hpPower = hpMaxPower + hpBuff;
         mReduceReflectDamageValue = reduceReflectDamage >= Chance.Sure ? 0 : 1 - reduceReflectDamage / (float)Chance.Sure;
     }
@@ -46,7 +46,8 @@ public partial class QorBattleController2
     /// <param name="reduceReflectDamage">A factor.</param>
     public void CopyBuff(float hpBuff, float atkBuff, float defBuff, float reduceReflectDamage)
     {
-        (hpBuffPower, atkBuffPower, defBuffPower, mReduceReflectDamageValue) = (hpBuff, atkBuff, defBuff, reduceReflectDamage);
+        bonuses = bonuses with { Clothes = new(hpBuff, atkBuff, defBuff) };
+        mReduceReflectDamageValue = reduceReflectDamage;
         if (hpBuff > 0)
             hpPower = hpMaxPower + hpBuff;
     }
@@ -55,26 +56,26 @@ public partial class QorBattleController2
     public void SetPowerUp(float hpPow, float atkPow, float defPow)
     {
         var before = GetMaxHp();
-        (hpPowerUp, atkPowerUp, defPowerUp) = (hpPow, atkPow, defPow);
+        bonuses = bonuses with { Growth = new(hpPow, atkPow, defPow) };
         var now = GetMaxHp();
         hpPower = Math.Max(Math.Min(hpPower + now - before, now), 0);
     }
 
-    public void SetLeaderSkillBuff(float atk, float hp) => (atkLeaderSkillBuffPower, hpLeaderSkillBuffPower) = (atk, hp);
+    public void SetLeaderSkillBuff(float atk, float hp) => bonuses = bonuses with { LeaderSkill = new(hp, atk) };
 
     /// <summary>Raises the hit points to the new maximum; must be called only once.</summary>
-    public void SetLeaderSkillBuff() => hpPower *= hpLeaderSkillBuffPower;
+    public void SetLeaderSkillBuff() => hpPower *= bonuses.LeaderSkill.Hp;
 
-    public void SetFriendBonusBuff(float atk, float hp) => (atkFriendBonusBuffPower, hpFriendBonusBuffPower) = (atk, hp);
+    public void SetFriendBonusBuff(float atk, float hp) => bonuses = bonuses with { FriendBonus = new(hp, atk) };
 
     /// <summary>Raises the hit points to the new maximum; must be called only once.</summary>
-    public void SetFriendBonusBuff() => hpPower *= hpFriendBonusBuffPower;
+    public void SetFriendBonusBuff() => hpPower *= bonuses.FriendBonus.Hp;
 
     /// <summary>The hit points grow with their maximum.</summary>
     internal void SetDeckEffect(float hp)
     {
-        hpPower *= hp / hpDeckPower;
-        hpDeckPower = hp;
+        hpPower *= hp / bonuses.PartyHp;
+        bonuses = bonuses with { PartyHp = hp };
     }
 
     public virtual float GetAtkPower()
@@ -83,9 +84,9 @@ public partial class QorBattleController2
         if (changedState && changeType is ChangeStateType.AttackUp or ChangeStateType.AttackUpAll)
             power *= changeValue * 0.01f;
         var oneMore = CheckFeature(UnitFeature.OneMoreAttack) ? QorBattleManager.Instance.oneMoreAttackPowerRate : 1;
-        return (power * GetBuffAttackPowerUpRate() + atkBuffPower) * GetatkPowerUp()
+        return (power * GetBuffAttackPowerUpRate() + bonuses.Clothes.Attack) * GetatkPowerUp()
             * Left(GetBuffAtkDownRate() + GetBuffAtkDownOneTurnRate() + GetBuffAtkDownUnlimitOneTurnRate())
-            * oneMore * atkLeaderSkillBuffPower * atkFriendBonusBuffPower * GetComponentAttackRate();
+            * oneMore * bonuses.LeaderSkill.Attack * bonuses.FriendBonus.Attack * GetComponentAttackRate();
     }
 
     public float GetDefPower()
@@ -94,17 +95,17 @@ public partial class QorBattleController2
         if (defPower < 0)
             return defPower;
 
-        var power = defPower + defBuffPower;
+        var power = defPower + bonuses.Clothes.Defence;
         if (changedState && changeType is ChangeStateType.DefUp or ChangeStateType.DefUpAll)
-            power = defPower * changeValue * 0.01f + defBuffPower;
+            power = defPower * changeValue * 0.01f + bonuses.Clothes.Defence;
         foreach (var buff in buffStatus)
             power += buff.GetDefPower();
-        return power * defPowerUp
+        return power * bonuses.Growth.Defence
             * Left(GetBuffDefDownRate() + GetBuffDefDownOneTurnRate() + GetBuffPursuitZeroDefenceRate() + GetBuffDefDownUnlimitOneTurnRate())
             * LeftByFaint() * GetBuffDefencePowerUpRate();
     }
 
-    public float GetMaxHp() => (hpMaxPower + hpBuffPower) * hpPowerUp * hpLeaderSkillBuffPower * hpFriendBonusBuffPower * hpDeckPower;
+    public float GetMaxHp() => bonuses.MaxHpOf(hpMaxPower);
 
     /// <summary>0 to 1.</summary>
     public float GetHpPercent() => GetMaxHp() is > 0 and var max ? Math.Min(hpPower / max, 1) : 0;
@@ -120,7 +121,7 @@ public partial class QorBattleController2
         return changedState;
     }
 
-    public float GetatkPowerUp() => atkPowerUp * GetDressDonutPowerUpRate();
+    public float GetatkPowerUp() => bonuses.Growth.Attack * GetDressDonutPowerUpRate();
 
     public virtual float GetHeroConnectAtkUpRate() => !isHeroConnectOn || charaNpcFlag || !IsPlayer() ? 1
         : QorBattleManager.Instance.GetFriendBattleController() != null ? friendHeroConnectAtkPowerRate
@@ -163,17 +164,17 @@ public partial class QorBattleController2
 
     int GetBuffDefDownUnlimitOneTurnRate() => (int)(GetBuff(BuffType.DefenceDownUnlimitOneTurn)?.GetDefDownUnlimitOneTurnRate() ?? 0);
 
-    public float GetHpBuffPower() => hpBuffPower;
+    public float GetHpBuffPower() => bonuses.Clothes.Hp;
 
-    public float GetatkBuffPower() => atkBuffPower;
+    public float GetatkBuffPower() => bonuses.Clothes.Attack;
 
-    public float GetDefBuffPower() => defBuffPower;
+    public float GetDefBuffPower() => bonuses.Clothes.Defence;
 
     public float GetReduceReflectDamageValue() => mReduceReflectDamageValue;
 
-    public float GetAtkFriendBonusBuffPower() => atkFriendBonusBuffPower;
+    public float GetAtkFriendBonusBuffPower() => bonuses.FriendBonus.Attack;
 
-    public float GetHpFriendBonusBuffPower() => hpFriendBonusBuffPower;
+    public float GetHpFriendBonusBuffPower() => bonuses.FriendBonus.Hp;
 
     /// <param name="recoveryRitu">Share of all hit points.</param>
     public virtual void HpRecovery(int useid, float recoveryRitu, Vector3 hitpos, QorCriticalData? criticalData)

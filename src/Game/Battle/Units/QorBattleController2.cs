@@ -98,13 +98,7 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     [Stored]
     internal float defPower;
 
-    internal float hpBuffPower, atkBuffPower, defBuffPower;
-
-    internal float atkPowerUp = 1;
-    internal float atkFriendBonusBuffPower = 1, hpFriendBonusBuffPower = 1;
-
-    /// <summary>Factor from the bonuses of party members.</summary>
-    internal float hpDeckPower = 1;
+    internal UnitBonuses bonuses = new();
 
     /// <summary>Factor on the damage that other units throw back.</summary>
     internal float mReduceReflectDamageValue = 1;
@@ -137,9 +131,6 @@ public partial class QorBattleController2 : QorAssetBundleCollection
 
     /// <summary>The unit's turn among the enemies.</summary>
     internal int atkOrder;
-
-    float hpPowerUp = 1, defPowerUp = 1;
-    float atkLeaderSkillBuffPower = 1, hpLeaderSkillBuffPower = 1;
 
     public enum NormalSkillMode
     {

@@ -66,7 +66,7 @@ public class QorTransformAvatar : QorAvatar
             return;
         QorDynamicStatusManager.Instance.LeaderSkill.UpdateLeaderSkillData(own);
         if (baseAva.Alive()?.GetBattleController() is { } other)
-            own.CopyBuff(other.hpBuffPower, other.atkBuffPower, other.defBuffPower, other.mReduceReflectDamageValue);
+            own.CopyBuff(other.GetHpBuffPower(), other.GetatkBuffPower(), other.GetDefBuffPower(), other.GetReduceReflectDamageValue());
     }
 
     /// <summary>Starts the waiting skill on the other form, once.</summary>

@@ -83,7 +83,7 @@ public class QorBattleWaveData
             pop.ResetData();
     }
 
-    public long GetTiaraPrice() => (long)stageTiaraPrice * (QorBattleManager.Instance?.useTiaraTicketBetNum ?? 0);
+    public long GetTiaraPrice() => (long)stageTiaraPrice * (QorBattleManager.Instance?.GetTiaraTicketBetNum() ?? 0);
 
     public void RemoveCoin(int coinIndex)
     {

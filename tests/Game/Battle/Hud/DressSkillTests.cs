@@ -26,7 +26,7 @@ public sealed class DressSkillTests : IDisposable
         // Disabled, since it would end the battle without enemies.
         (units.Battle.battleState, units.Battle.Enabled, princess.Enabled) = (QorBattleManager.BattleState.Battle, false, false);
         princess.nowMode = CharaMode.Set;
-        units.Battle.princessSkillFlag = units.Battle.npcSkillFlag = true;
+        units.Battle.Choice.Open();
     }
 
     QorBattlePrincessSkillGUI Buttons => units.Battle.battlePrincessSkillGUI!;

@@ -21,7 +21,7 @@ public sealed class MemberSkillTests : IDisposable
         units.Rules.Run.Frames(2);
         (units.Battle.battleState, units.Battle.Enabled, princess.Enabled) = (QorBattleManager.BattleState.Battle, false, false);
         princess.nowMode = CharaMode.Set;
-        units.Battle.princessSkillFlag = units.Battle.npcSkillFlag = true;
+        units.Battle.Choice.Open();
     }
 
     QorBattleNpcSkillGUI Button => units.Battle.battleNpcSkillGUI!;

@@ -134,7 +134,7 @@ public sealed class BattleEndTests
         // Nothing is paid without a ticket.
         run.User.saveTicket(true, 1);
         Press(BattleMenu.ContinueOk);
-        Assert.Equal((0, 1, 1), (run.User.getTicket(true), battle.usePremiumTicketNum, battle.totalContinueCount));
+        Assert.Equal((0, 1, 1), (run.User.getTicket(true), battle.Tickets.RedToContinue, battle.totalContinueCount));
         Assert.All(battle.playerUnits, unit => Assert.True(unit.IsRunning() && ((QorPlayerBattleController2)unit).powerUpSweets));
         Assert.Equal((enemy, 7), (battle.enemyUnits[0], enemy.hpPower));
 

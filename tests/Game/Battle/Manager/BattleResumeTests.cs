@@ -25,7 +25,13 @@ public sealed class BattleResumeTests
             run.Until(State.Battle);
             var battle = run.Manager;
             battle.battleTurn = 3;
-            (battle.usePremiumTicketNum, battle.userContinueTicketNum, run.User.Gold) = (2, 1, 555);
+            (run.User.ContinueTicketNum, run.User.Gold) = (1, 555);
+            run.User.saveTicket(true, 2);
+            foreach (var payment in (ReadOnlySpan<BattleTickets.Payment>)
+                [BattleTickets.Payment.RedTickets, BattleTickets.Payment.RedTickets, BattleTickets.Payment.ContinueTickets])
+            {
+                battle.Tickets.ContinueBattle(payment);
+            }
             var (hero, enemy) = ((QorPlayerBattleController2)battle.playerUnits[0], battle.enemyUnits[0]);
             (hero.hpPower, hero.nowMode) = (MathF.Floor(hero.GetMaxHp() / 2), CharaMode.Shot);
             hero.SetSkillBuff(BuffType.AttackUp, QorBuff2.RestTurnTypes.Default, 2, 1.5f, 1, null, null, null, null, null, null, 0, AttributeType.None, NewAttributeType.None);

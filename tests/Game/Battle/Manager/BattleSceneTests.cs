@@ -75,9 +75,9 @@ public sealed class BattleSceneTests : IDisposable
     {
         var (battle, resume) = (run.Manager, run.Run.Make<QorBattleResume>());
         resume.StartResumeProcess();
-        battle.rouletteFlag = battle.rouletteUpdate = battle.princessSkillFlag = battle.npcSkillFlag = true;
+        battle.Choice.Open();
         battle.changeBattleState(state);
-        Assert.False(battle.rouletteFlag || battle.rouletteUpdate || battle.princessSkillFlag || battle.npcSkillFlag);
+        Assert.False(battle.Choice.IsOpen);
         Assert.Equal((canPause, isTakingUp), (battle.pauseMenuFlag, resume.IsResumeProcess()));
         Assert.Equal([state], run.States);
     }

@@ -158,8 +158,12 @@ public sealed class ReportTests : IDisposable
     [InlineData(1, 1, 1, 1)]     // more were used than there are: nothing is taken
     public void Continue_tickets_that_are_left(int held, int forWaves, int toContinue, int left)
     {
+        var tickets = run.Manager.Tickets;
+        tickets.BetOnWave(BattleTickets.Payment.ContinueTickets, forWaves);
+        tickets.PayWave();
+        for (var i = 0; i < toContinue; i++)
+            tickets.ContinueBattle(BattleTickets.Payment.ContinueTickets);
         run.Rules.User.ContinueTicketNum = held;
-        (run.Manager.totalPayWaveContinueTicketCount, run.Manager.userContinueTicketNum) = (forWaves, toContinue);
         Assert.Equal(left, run.Manager.GetUseContinueTicketNum());
     }
 
@@ -167,14 +171,14 @@ public sealed class ReportTests : IDisposable
     public void Windows_of_skills_close_the_choice()
     {
         var manager = run.Manager;
-        (manager.rouletteFlag, manager.princessSkillFlag, manager.npcSkillFlag) = (true, true, true);
+        manager.Choice.Open();
         foreach (var (open, close) in (ReadOnlySpan<(BattleMenu, BattleMenu)>)
             [(BattleMenu.PrincessSkillWindowOpen, BattleMenu.PrincessSkillWindowClose), (BattleMenu.NpcSkillWindowOpen, BattleMenu.NpcSkillWindowClose)])
         {
             manager.NortifyMenuButton(open, 0);
-            Assert.Equal((false, false, true), (manager.rouletteFlag, manager.npcSkillFlag, manager.princessSkillWindowFlag || manager.npcSkillWindowFlag));
+            Assert.Equal((false, true), (manager.Choice.IsOpen, manager.princessSkillWindowFlag || manager.npcSkillWindowFlag));
             manager.NortifyMenuButton(close, 0);
-            Assert.Equal((true, true, false), (manager.rouletteFlag, manager.npcSkillFlag, manager.princessSkillWindowFlag || manager.npcSkillWindowFlag));
+            Assert.Equal((true, false), (manager.Choice.IsOpen, manager.princessSkillWindowFlag || manager.npcSkillWindowFlag));
         }
 
         manager.NortifyMenuButton(BattleMenu.Pause, 0);

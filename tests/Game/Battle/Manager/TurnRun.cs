@@ -76,7 +76,7 @@ sealed class TurnRun : IDisposable
     /// <summary>Chooses a fighter as soon as the choice is open.</summary>
     public void Choose(Fighter fighter)
     {
-        Run.Until(() => Battle.rouletteFlag);
+        Run.Until(() => Battle.Choice.IsOpen);
         Battle.setPlayerID(fighter.GetID());
         Run.Frames(1);
     }

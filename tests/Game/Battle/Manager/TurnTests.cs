@@ -78,11 +78,11 @@ public sealed class TurnTests : IDisposable
         run.Begin();
         run.Choose(first);
         run.Pull(first);
-        Assert.False(run.Battle.rouletteFlag);
+        Assert.False(run.Battle.Choice.IsOpen);
         Input.MoveTo(run.OnScreen(first.GetShotPosition() - new Vector3(0, 0, 1)));
         Input.Release();
         run.Run.Frames(2);
-        Assert.Equal((true, CharaMode.Set, 0), (run.Battle.rouletteFlag, first.nowMode, run.Battle.shotCount));
+        Assert.Equal((true, CharaMode.Set, 0), (run.Battle.Choice.IsOpen, first.nowMode, run.Battle.shotCount));
 
         run.Shoot(second);
         Assert.Equal((CharaMode.RouletteWait, second), (first.nowMode, run.Battle.nowShotPlayer));
@@ -148,7 +148,7 @@ public sealed class TurnTests : IDisposable
 
         run.EndTurn();
         Assert.Equal(3, run.Battle.battleTurn);
-        run.Run.Until(() => run.Battle.rouletteFlag);
+        run.Run.Until(() => run.Battle.Choice.IsOpen);
     }
 
     [Theory]
@@ -254,16 +254,16 @@ public sealed class TurnTests : IDisposable
     {
         var (first, second) = FillStage();
         run.Begin();
-        run.Run.Until(() => run.Battle.rouletteFlag);
+        run.Run.Until(() => run.Battle.Choice.IsOpen);
         var called = run.Player("called");
         run.Battle.playerUnits.Remove(called);
         run.Battle.princessUnit!.m_UsingPrincessOrder = QorPrincessBattleController2.PrincessType.Player;
         run.Battle.SetPrincessOrderUnit(called);
-        Assert.False(run.Battle.rouletteFlag);
+        Assert.False(run.Battle.Choice.IsOpen);
 
         run.Pull(called);
         Input.Release();
-        run.Run.Until(() => run.Battle.rouletteFlag);
+        run.Run.Until(() => run.Battle.Choice.IsOpen);
         Assert.Equal((1, 1, 0, true), (run.Battle.battleTurn, run.Battle.shotCount, run.Battle.battleShotCount, run.Battle.LastPrincessOrder));
         Assert.Equal(QorPrincessBattleController2.PrincessType.None, run.Battle.princessUnit.UsingPrincessOrder());
 

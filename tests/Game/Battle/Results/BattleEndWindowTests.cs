@@ -89,7 +89,7 @@ public sealed class BattleEndWindowTests
         run.Touch("TapChallengeButton");
         run.Touch("TapYes");
         run.Battle.Until(State.Battle);
-        Assert.Equal((2, 3, 1), (run.User.getTicket(true), run.Manager.useTiaraTicketBetNum, run.Manager.nowWaveIndex));
+        Assert.Equal((2, 3, 1), (run.User.getTicket(true), run.Manager.Tickets.Bet, run.Manager.nowWaveIndex));
     }
 
     [Fact]

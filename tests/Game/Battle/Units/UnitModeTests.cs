@@ -134,9 +134,10 @@ public sealed class UnitModeTests : IDisposable
     public void A_used_unit_begins_anew()
     {
         var unit = run.Unit(hp: 500);
-        (unit.hpPower, unit.atkPowerUp, unit.normalSkillIndex, unit.battleTurn) = (3, 2, 4, 5);
+        unit.SetPowerUp(1, 2, 1);
+        (unit.hpPower, unit.normalSkillIndex, unit.battleTurn) = (3, 4, 5);
         unit.ResetData();
-        Assert.Equal((CharaMode.None, 500f, 1f, -1, 0), (unit.nowMode, unit.hpPower, unit.atkPowerUp, unit.normalSkillIndex, unit.battleTurn));
+        Assert.Equal((CharaMode.None, 500f, 1f, -1, 0), (unit.nowMode, unit.hpPower, unit.GetatkPowerUp(), unit.normalSkillIndex, unit.battleTurn));
         (unit.isHPOverwritten, unit.overwriteHP) = (true, 120);
         unit.ResetData();
         Assert.Equal(120, unit.hpPower);

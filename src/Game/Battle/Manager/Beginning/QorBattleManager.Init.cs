@@ -53,8 +53,7 @@ public partial class QorBattleManager
         }
 
         // After the change on purpose: the state's first step sees the units without these buffs.
-        if (useNavigatingTicket < 1)
-            setCostNavigatingTickets();
+        setCostNavigatingTickets();
         ApplyNpcBuff();
         ApplySpecialStageAndDressBuff();
         ApplyDataBuff();
@@ -127,8 +126,8 @@ public partial class QorBattleManager
     void ResetCounters()
     {
         battleTurn = 1;
-        totalContinueCount = shotCount = clearWaveCount = totalPayWaveTicketCount = totalPayWaveContinueTicketCount = usePremiumTicketNum =
-            userContinueTicketNum = usePayWaveTicket = useTiaraTicketBetNum = useNavigatingTicket = 0;
+        totalContinueCount = shotCount = clearWaveCount = 0;
+        Tickets.Clear();
         FrontierAchiveIdList = [];
         ClearFrontierAchieveFlags();
         if (Run.SelectBattleType == BattleType.FrontierStage)

@@ -94,11 +94,11 @@ public partial class QorBattleManager
         OtrToken = BattleRecord.otr_token,
         BattleRetryCount = battleRetryCount,
         NowWaveIndex = nowWaveIndex,
-        UsePremiumTicketNum = usePremiumTicketNum,
-        UserContinueTicketNum = userContinueTicketNum,
-        UsePayWaveTicket = usePayWaveTicket,
-        UseNavigatingTicket = useNavigatingTicket,
-        UseTiaraTicketBetNum = useTiaraTicketBetNum,
+        UsePremiumTicketNum = Tickets.RedToContinue,
+        UserContinueTicketNum = Tickets.ContinueTicketsToContinue,
+        UsePayWaveTicket = Tickets.WavePayment,
+        UseNavigatingTicket = Tickets.AimingGuide,
+        UseTiaraTicketBetNum = Tickets.Bet,
         SelectBattleType = Run.SelectBattleType,
     });
 

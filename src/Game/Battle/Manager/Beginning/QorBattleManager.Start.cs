@@ -11,7 +11,6 @@ public partial class QorBattleManager
         debugNoTutorialCheck = false;
         ShowArrow(false);
         ShowCameras(false);
-        EnabledSearchGimmick = false;
         QorLayerCollisionMatrixManager.Instance.SetDefaultLayerCollisionMatrixDatas();
         InitializeToaruEndymionStage();
         m_AnimatingStage = null;

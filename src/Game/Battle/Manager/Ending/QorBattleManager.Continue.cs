@@ -41,8 +41,7 @@ public partial class QorBattleManager
             yield break;
         }
         yield return Wait.Seconds(PayDelay);
-        PayPremiumTickets(1);
-        usePremiumTicketNum++;
+        Tickets.ContinueBattle(BattleTickets.Payment.RedTickets);
         ShowTicketsAndClose(User.getTicket(true));
         ContinueBattle(true);
     }
@@ -55,8 +54,7 @@ public partial class QorBattleManager
             yield break;
         }
         yield return Wait.Seconds(PayDelay);
-        User.ContinueTicketNum--;
-        userContinueTicketNum++;
+        Tickets.ContinueBattle(BattleTickets.Payment.ContinueTickets);
         ShowTicketsAndClose(User.getTicket(true));
         ContinueBattle(false);
     }

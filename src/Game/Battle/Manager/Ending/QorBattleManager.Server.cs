@@ -24,9 +24,9 @@ public partial class QorBattleManager
         var (rag, ragEx) = Boxes(GetRagBag, isEx ? battle.extend_box_drops_ebbd_1 : battle.extend_box_drops_ebbd_0, ReplaceRagBagPlusOneDict);
 
         QorNetWorkAPI.Instance.BattleResult(battle.token, battle.otr_token, battle.GetTotalDamage(), battle.GetTotalStageCoin(StageCoin.TypeA),
-            battle.GetTotalStageCoin(StageCoin.TypeB), battle.completeMissions!, null, battleRetryCount, battleShotCount, usePremiumTicketNum,
-            userContinueTicketNum, isEx, gets, directs, battle.GetTotalStageTiara(), clearWaveCount, usePayWaveTicket, useNavigatingTicket,
-            useTiaraTicketBetNum, CountInBattleParty(thieves) > 0 ? battle.CreateThiefGets() : null, hasSlot ? battle.summaryGamblerSlot : null,
+            battle.GetTotalStageCoin(StageCoin.TypeB), battle.completeMissions!, null, battleRetryCount, battleShotCount, Tickets.RedToContinue,
+            Tickets.ContinueTicketsToContinue, isEx, gets, directs, battle.GetTotalStageTiara(), clearWaveCount, Tickets.WavePayment, Tickets.AimingGuide,
+            Tickets.Bet, CountInBattleParty(thieves) > 0 ? battle.CreateThiefGets() : null, hasSlot ? battle.summaryGamblerSlot : null,
             hasSlot ? battle.IndexGamblerSlot : 0, [.. battle.poolEXP], platinum, jewel, rag, DropIncrease(battle), TreasureBoxes(battle),
             Comma(battle.extend_box_drops_plusone_tb), platinumEx, jewelEx, ragEx, Comma(battle.extend_box_drops_ftbd), AncientBoxes(battle),
             Comma(battle.rare_ten_dress_drop_id), Bracket(battle.defeated_enemy_ids), FinBattleResult);

@@ -69,14 +69,8 @@ public partial class QorBattleManager
         foreach (var units in (List<QorBattleController2>[])[enemyUnits, supporterUnits, gimmickUnits, coinUnits, itemUnits, summonUnits, petUnits])
             DestroyAll(units);
         bchara.Alive()?.DestroyPetAvatar();
-        foreach (var enemy in backupEnemyUnits ?? [])
-            enemy.Alive()?.DestroyPartsObject();
-        foreach (var units in (List<QorBattleController2>?[])
-            [backupEnemyUnits, backupGimmickUnits, backupCoinUnits, backupItemUnits, backupSupporterUnits, backupSummonUnits])
-        {
-            DestroyAll(units);
-        }
-        backupEnemyUnits = backupGimmickUnits = backupCoinUnits = backupItemUnits = backupSupporterUnits = backupSummonUnits = null;
+        formerWave?.RemoveNow();
+        formerWave = null;
         clearVictoryGuestUnits();
     }
 

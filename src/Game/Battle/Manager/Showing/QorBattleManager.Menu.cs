@@ -76,12 +76,7 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Continue tickets that the player keeps after this battle.</summary>
-    public int GetUseContinueTicketNum()
-    {
-        var left = User.ContinueTicketNum - totalPayWaveContinueTicketCount - userContinueTicketNum;
-        return left >= 0 ? left : User.ContinueTicketNum;
-    }
+    public int GetUseContinueTicketNum() => Tickets.ContinueTicketsLeft;
 
     void continueTicketZeroErrorDialogMessage(CallBackType type)
     {
@@ -104,7 +99,7 @@ public partial class QorBattleManager
             yield break;
         }
         yield return Wait.Seconds(PayDelay);
-        PayPremiumTickets(count);
+        BattleTickets.TakeRed(count);
         battleClearGUI.Alive()?.UpdateDropIncreaseEnd();
         battleClearGUI.Alive()?.CloseDropIncerease();
     }
@@ -175,13 +170,11 @@ public partial class QorBattleManager
         changeBattleState(BattleState.WinGUI);
     }
 
-    void AllowSkillButtons(bool sw) => rouletteFlag = princessSkillFlag = npcSkillFlag = sw;
-
     /// <summary>Nothing but the window can be touched while it tells of a skill.</summary>
     void CoverForSkillWindow(bool sw)
     {
         dispMask(sw);
-        AllowSkillButtons(!sw);
+        Choice.IsFree = !sw;
     }
 
     void ShowTicketsOverMask(bool sw)
@@ -189,8 +182,6 @@ public partial class QorBattleManager
         dispMask(sw);
         battleContinueGUI.Alive()?.ShowWindow(sw);
     }
-
-    static void PayPremiumTickets(int count) => User.saveTicket(true, User.getTicket(true) - count);
 
     void ShowTicketsAndClose(int count)
     {

@@ -63,7 +63,7 @@ public partial class QorBattleManager
         }
         dispMask(true);
         pauseMenuOpenFlag = true;
-        AllowSkillButtons(false);
+        Choice.IsFree = false;
         battleStageGUI.Alive()?.SetActive(false);
     }
 
@@ -78,7 +78,7 @@ public partial class QorBattleManager
     {
         ClosePauseMenu();
         dispMask(false);
-        AllowSkillButtons(true);
+        Choice.IsFree = true;
         battleStageGUI.Alive()?.SetActive(true);
     }
 

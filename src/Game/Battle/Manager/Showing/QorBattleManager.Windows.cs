@@ -37,13 +37,7 @@ public partial class QorBattleManager
 
     internal QorBattleScene? battleScene;
 
-    /// <summary>When both are set, the choice of the next shooter stays open while the camera allows it.</summary>
-    internal bool rouletteFlag, rouletteUpdate;
-
-    /// <summary>When both are set, the button of the princess's skill stays open in the same way.</summary>
-    internal bool princessSkillUpdate, princessSkillFlag;
-
-    internal bool npcSkillUpdate, npcSkillFlag;
+    internal readonly ShooterChoice Choice = new();
 
     /// <summary>The window is open.</summary>
     internal bool princessSkillWindowFlag, npcSkillWindowFlag;

@@ -85,8 +85,7 @@ public partial class QorBattleManager
         form.Transform.Parent = battleObjectsNode;
         playerUnits[index] = form;
         form.Object.SetActiveTree(true);
-        form.SetFriendBonusBuff(owner.atkFriendBonusBuffPower, owner.hpFriendBonusBuffPower);
-        form.hpDeckPower = owner.hpDeckPower;
+        form.bonuses = form.bonuses.Inherit(owner.bonuses);
         if (nowShotPlayer == owner)
             nowShotPlayer = form;
         battleHpManagerGUI.Alive()?.ChangeCharacterHp(owner.GetID(), form);

@@ -22,7 +22,7 @@ public partial class QorBattleManager
         store.StartResumeProcess();
         if (!TryRecover(TakeUpRecord))
             yield break;
-        User.saveTicket(true, User.getTicket(true) - usePremiumTicketNum - totalPayWaveTicketCount);
+        Tickets.PayRedAgain();
         RecoverPossessions(store);
         changeBattleState(BattleState.Init);
     }
@@ -126,9 +126,7 @@ public partial class QorBattleManager
     {
         var resume = QorBattleResume.Instance;
         ResumeRecoveryDataMember();
-        var spent = totalPayWaveContinueTicketCount + userContinueTicketNum;
-        if (User.ContinueTicketNum >= spent)
-            User.ContinueTicketNum -= spent;
+        Tickets.PayContinueTicketsAgain();
         EventStageisSecond = resume.GetEventStageisSecond();
         if (EventStageisSecond)
             User.setTicket(true, -1);

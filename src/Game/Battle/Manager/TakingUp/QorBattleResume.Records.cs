@@ -3,6 +3,9 @@ namespace Vantoria.Game.Battle.Manager;
 // Values of the player, the stage and the battle as a whole in a snapshot.
 public partial class QorBattleResume
 {
+    /// <summary>Writes a value to the snapshot or reads it from there.</summary>
+    internal delegate void ValuePass(string key, ref int value);
+
     public void AddUserInfo(string? loginID, string? appVersion)
     {
         SetString("login_id", loginID);
@@ -42,13 +45,7 @@ public partial class QorBattleResume
         Pass("friendTicketCount", ref battle.friendTicketCount);
         Pass("redTicketCount", ref battle.redTicketCount);
         Pass("clearWaveCount", ref battle.clearWaveCount);
-        Pass("totalPayWaveTicketCount", ref battle.totalPayWaveTicketCount);
-        Pass("totalPayWaveContinueTicketCount", ref battle.totalPayWaveContinueTicketCount);
-        Pass("usePremiumTicketNum", ref battle.usePremiumTicketNum);
-        Pass("userContinueTicketNum", ref battle.userContinueTicketNum);
-        Pass("usePayWaveTicket", ref battle.usePayWaveTicket);
-        Pass("useTiaraTicketBetNum", ref battle.useTiaraTicketBetNum);
-        Pass("useNavigatingTicket", ref battle.useNavigatingTicket);
+        battle.Tickets.Exchange(Pass);
         Pass("battleTurnToaru", ref battle.m_BattleTurnToaruEndymion);
         Pass("itemReplaceRandomSeed", ref battle.itemReplaceRandomSeed);
         var conditions = battle.FrontierAchiveIdList?.Count ?? 0;

@@ -2,26 +2,13 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// The turns of the enemies and of the stage's gimmicks, and the NPCs that they call.
+// The turns of the enemies and of the stage's gimmicks.
 public partial class QorBattleManager
 {
     /// <summary>Enemies and gimmicks with a higher order never attack.</summary>
     const int LastAttackOrder = 10;
 
-    /// <summary>Units that a search gimmick has caught, with the automatic unit that comes for them.</summary>
-    internal readonly Dictionary<QorBattleController2, string> m_NoticesAutoNPC = [];
-
     readonly List<(QorBattleController2 Unit, Routine? Attack)> attackers = [];
-
-    Routine? m_CoroutineForAutoNPC;
-
-    /// <summary>The automatic unit that acts now.</summary>
-    SceneObject? m_SceneObjectAutoNPC;
-
-    /// <summary>Search gimmicks may catch units.</summary>
-    public bool EnabledSearchGimmick { get; set; }
-
-    public bool IsRunningAutoNPC() => m_SceneObjectAutoNPC.Alive() != null;
 
     internal IEnumerator startEnemy2ndSkill()
     {
@@ -147,43 +134,5 @@ public partial class QorBattleManager
             gimmick2ndAttackIntervalTime = MathF.Max(gimmick2ndAttackIntervalTime, Time.Now + skill.intervalTime);
         yield return IntervalOf(bc);
         StandBy(bc);
-    }
-
-    /// <summary>Lets the stage's own characters deal with the units that its gimmicks have found.</summary>
-    internal IEnumerator CheckAndInterruptAutoNPCs(bool continueSearching)
-    {
-        EnabledSearchGimmick = false;
-        if (m_NoticesAutoNPC.Count > 0)
-        {
-            var depth = GetBoundsStageOut()?.Max.Z ?? 0;
-            // They stay noted, and so unharmed, until the last one has been dealt with.
-            foreach (var notice in m_NoticesAutoNPC.ToArray())
-            {
-                if (notice.Key.Alive() is not { } unit)
-                    continue;
-                RemoveMarkSkills(unit.mySkillManager);
-                if (!unit.IsRunning() || nowWaveScr.Alive()?.CreateAutoNPC(notice, depth).Alive() is not { } npc)
-                    continue;
-                m_SceneObjectAutoNPC = npc.Object;
-                yield return StepsOf(npc, npc.Run());
-                Destroy(m_SceneObjectAutoNPC);
-            }
-            m_NoticesAutoNPC.Clear();
-        }
-        if (continueSearching)
-            EnabledSearchGimmick = true;
-    }
-
-    /// <summary>Nothing harms or helps a unit that waits for the stage's character, nor the gimmicks meanwhile.</summary>
-    public bool IsInvalidatedDamageByAutoNPC(QorBattleController2? battleController)
-    {
-        if (battleController.Alive() is not { } unit || m_NoticesAutoNPC.Count == 0)
-            return false;
-        return unit.myUnitType switch
-        {
-            UnitType.Gimmick => true,
-            UnitType.Bullet when unit.parentBattleController.Alive() is { } owner && m_NoticesAutoNPC.ContainsKey(owner) => true,
-            _ => m_NoticesAutoNPC.ContainsKey(unit),
-        };
     }
 }

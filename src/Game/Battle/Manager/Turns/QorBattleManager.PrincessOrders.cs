@@ -32,7 +32,7 @@ public partial class QorBattleManager
     {
         if (princessOrderUnit.Alive() is not { } called)
             return;
-        OpenChoice(false);
+        Choice.Close();
         ShiftMarchPlayer(true);
         nowShotPlayer.Alive()?.SetNowMode(CharaMode.RouletteWait);
         nowShotPlayer = called;

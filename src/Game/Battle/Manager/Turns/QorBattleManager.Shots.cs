@@ -23,7 +23,7 @@ public partial class QorBattleManager
                 m_SkipAddKickCount = false;
             }
             if (!IsPrincessOrder)
-                OpenChoice(true);
+                Choice.Open();
             while (nowShotPlayer == null)
             {
                 // All units of the line may have fallen, also while the roulette is open.
@@ -38,7 +38,7 @@ public partial class QorBattleManager
             // Until the pull begins, the player may still select another unit.
             while (nowShotPlayer.Alive() is { } chosen && chosen.nowMode != CharaMode.Pull)
                 yield return null;
-            OpenChoice(false);
+            Choice.Close();
             battleShotLineManagerGUI.Alive()?.ShowWeakPoint();
             SetPrincessMode(CharaMode.Pull);
             while (nowShotPlayer.Alive() is { nowMode: CharaMode.Pull } pulled)
@@ -61,14 +61,11 @@ public partial class QorBattleManager
         while (nowShotPlayer == null || nowShotPlayer.nowMode == CharaMode.Set);
     }
 
-    /// <summary>Lets the roulette and the skill buttons be shown.</summary>
-    void OpenChoice(bool open) =>
-        npcSkillUpdate = npcSkillFlag = rouletteFlag = rouletteUpdate = princessSkillUpdate = princessSkillFlag = open;
     void SetPrincessMode(CharaMode mode) => princessUnit.Alive()?.SetNowMode(mode);
 
     IEnumerator ShootUnit()
     {
-        EnabledSearchGimmick = true;
+        Watch.IsAwake = true;
         ScoreAttackJudgeNoUsePlayerAndFriendCharacter();
         var shotId = 0;
         if (nowShotPlayer.Alive() is { } shot)
@@ -105,7 +102,7 @@ public partial class QorBattleManager
             if (needWait)
                 yield return StepsOf(unit, unit.ProcessAfterTapSKillEnd());
         }
-        yield return m_CoroutineForAutoNPC = StartRoutine(CheckAndInterruptAutoNPCs(true));
+        yield return Watch.StartPursuit(staysAwake: true);
     }
 
     void Release(QorPlayerBattleController2 shot)

@@ -112,7 +112,7 @@ public partial class QorBattleManager
         yield return StartRoutine(nameof(startPlayer2ndSkill), startPlayer2ndSkill());
         yield return Wait.Seconds(playerToEnemyIntervalTime);
         yield return StartRoutine(nameof(WaitForPlayersSkillFinish), WaitForPlayersSkillFinish());
-        yield return m_CoroutineForAutoNPC = StartRoutine(CheckAndInterruptAutoNPCs(false));
+        yield return Watch.StartPursuit(staysAwake: false);
         if (supporterUnits.Count > 0 && IsBattleWaveType(BattleWaveType.Lupin) && battleTurn >= 2)
             yield return PlaySupporters();
 

@@ -106,6 +106,12 @@ public partial class QorBattleManager
         }
     }
 
+    void GoEnterSkillByGimmicks()
+    {
+        foreach (var unit in gimmickUnits.ToArray())
+            unit.Alive()?.GoEnterSkill();
+    }
+
     /// <summary>Enemies that come in before the others, one a frame.</summary>
     IEnumerator EnterLeaders()
     {

@@ -5,9 +5,6 @@ namespace Vantoria.Game.Battle.Manager;
 // Optional waves: the extra boss, and those that cost tickets.
 public partial class QorBattleManager
 {
-    /// <summary>Values of the server protocol.</summary>
-    const int PaidWithRedTickets = 1, PaidWithContinueTickets = 2;
-
     /// <summary>The player chooses whether to fight the extra boss.</summary>
     IEnumerator startSelectExWaveState()
     {
@@ -60,33 +57,15 @@ public partial class QorBattleManager
         StartRoutine(payment);
     }
 
-    IEnumerator payWaveOkProcess()
-    {
-        yield return TakeBet(PaidWithRedTickets);
-        PayPremiumTickets(useTiaraTicketBetNum);
-        totalPayWaveTicketCount += useTiaraTicketBetNum;
-        EnterPaidWave(User.getTicket(true));
-    }
+    IEnumerator payWaveOkProcess() => EnterPaidWave(BattleTickets.Payment.RedTickets);
 
-    IEnumerator payWaveContinueTicketOkProcess()
-    {
-        yield return TakeBet(PaidWithContinueTickets);
-        User.ContinueTicketNum -= useTiaraTicketBetNum;
-        totalPayWaveContinueTicketCount += useTiaraTicketBetNum;
-        EnterPaidWave(User.ContinueTicketNum);
-    }
+    IEnumerator payWaveContinueTicketOkProcess() => EnterPaidWave(BattleTickets.Payment.ContinueTickets);
 
-    IEnumerator TakeBet(int payment)
+    IEnumerator EnterPaidWave(BattleTickets.Payment payment)
     {
-        usePayWaveTicket = payment;
-        if (battleExShipBonusGUI.Alive() is { } ship)
-            useTiaraTicketBetNum = ship.useTicketNum;
+        Tickets.BetOnWave(payment, battleExShipBonusGUI.Alive()?.useTicketNum);
         yield return Wait.Seconds(PayDelay);
-    }
-
-    void EnterPaidWave(int ticketsLeft)
-    {
-        ShowTicketsAndClose(ticketsLeft);
+        ShowTicketsAndClose(Tickets.PayWave());
         battleExShipBonusGUI.Alive()?.SetAllActive(false);
         EnterChosenWave();
     }

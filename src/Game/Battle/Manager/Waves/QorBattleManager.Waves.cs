@@ -26,19 +26,17 @@ public partial class QorBattleManager
         yield return LeaveWave(isExNext);
         var oldStage = nowStageScr!;
         EnterNextStage();
+        formerWave = new(this);
         var survivors = playerUnits.ConvertAll(TakeAlong);
         if (isExNext)
-        {
-            yield return DestroyBackup(backupGimmickUnits);
-            yield return DestroyBackup(backupSummonUnits);
-        }
+            yield return formerWave.RemoveObstacles();
         ForgetUnits();
         yield return FillStage();
 
         // The extra boss appears where the party stands, so the remaining objects there are removed first.
         if (isExNext)
         {
-            yield return DestroyBackups();
+            yield return formerWave.Remove();
             oldStage.DispWavePrivateObject(false);
             yield return GoToStage(oldStage, areHeadsShown: false);
         }
@@ -46,7 +44,7 @@ public partial class QorBattleManager
         {
             nowWaveScr!.StartNextWave(nowWaveIndex);
             yield return GoToStage(oldStage, areHeadsShown: !HasBoss);
-            yield return DestroyBackups();
+            yield return formerWave.Remove();
         }
         yield return BringParty(survivors);
         yield return ShowStage(oldStage, isExNext);
@@ -166,8 +164,6 @@ public partial class QorBattleManager
         battleShotLineManagerGUI.Alive()?.DelAllWeakPoint();
         if (battlePrincessSkillGUIWindow.Alive() != null)
             BattleRecord.PrincessDreamUsedNowWave = false;
-        (backupEnemyUnits, backupGimmickUnits, backupCoinUnits) = ([.. enemyUnits], [.. gimmickUnits], [.. coinUnits]);
-        (backupItemUnits, backupSupporterUnits, backupSummonUnits) = ([.. itemUnits], [.. supporterUnits], [.. summonUnits]);
     }
 
     void ForgetUnits()
@@ -191,36 +187,6 @@ public partial class QorBattleManager
         }
         foreach (var supporter in supporterUnits)
             supporter.Alive()?.SetDisplay(true, false);
-    }
-
-    IEnumerator DestroyBackups()
-    {
-        foreach (var old in (List<QorBattleController2>?[])
-            [backupEnemyUnits, backupSupporterUnits, backupGimmickUnits, backupCoinUnits, backupItemUnits, backupSummonUnits])
-        {
-            yield return DestroyBackup(old);
-        }
-    }
-
-    /// <summary>Destroys the units of the former wave, one kind a frame, as destroying many takes time.</summary>
-    IEnumerator DestroyBackup(List<QorBattleController2>? units)
-    {
-        if (units is null)
-            yield break;
-        var haveGauges = units == backupEnemyUnits || units == backupSupporterUnits;
-        foreach (var unit in units)
-        {
-            if (unit.Alive() == null)
-                continue;
-            if (haveGauges)
-            {
-                battleHpManagerGUI.Alive()?.DelCharacterHp(unit.GetID());
-                unit.DestroyPartsObject();
-            }
-            Destroy(unit.Object);
-        }
-        units.Clear();
-        yield return null;
     }
 
     void ShowNewWave()

@@ -89,9 +89,6 @@ public class QorSubjugationData
     {
         foreach (var unit in QorBattleManager.Instance.playerUnits)
             if (unit.charaNpcFlag || unit.IsFriend() || unit.IsPlayer())
-            {
-                unit.atkFriendBonusBuffPower = BattleFriendBonusAtk;
-                unit.hpFriendBonusBuffPower = BattleFriendBonusHp;
-            }
+                unit.SetFriendBonusBuff(BattleFriendBonusAtk, BattleFriendBonusHp);
     }
 }

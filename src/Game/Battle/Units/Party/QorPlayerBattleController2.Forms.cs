@@ -34,8 +34,7 @@ public partial class QorPlayerBattleController2
             StartBodyScalingIn(PowerUpType.Transform, true);
         else
             StartBodyScalingOut(true);
-        SetFriendBonusBuff(bc.atkFriendBonusBuffPower, bc.hpFriendBonusBuffPower);
-        hpDeckPower = bc.hpDeckPower;
+        bonuses = bonuses.Inherit(bc.bonuses);
         if (GetAvatar() is QorTransformAvatar avatar)
             avatar.CopyBuffPower(bc.GetAvatar());
         dirLockTime = 0;

@@ -1,0 +1,25 @@
+using System.Collections;
+
+namespace Vantoria.Game.Battle.Manager;
+
+// Forwards to <see cref="StageWatch"/> for gimmicks and units.
+public partial class QorBattleManager
+{
+    internal StageWatch Watch => field ??= new(this);
+
+    public bool EnabledSearchGimmick { get => Watch.IsAwake; set => Watch.IsAwake = value; }
+
+    public bool NotifySearchUnitByGimmick(QorBattleController2 bc, string toAutoNPCName) => Watch.Note(bc, toAutoNPCName);
+
+    internal IEnumerator CheckAndInterruptAutoNPCs(bool continueSearching) => Watch.Pursue(continueSearching);
+
+    void StopCoroutineForAutoNPC() => Watch.EndPursuit();
+
+    void RemoveMarkSkills(QorSkillManager2? manager) => Watch.RemoveMarks(manager);
+
+    void RemoveMarkSkillsAllPlayer() => playerUnits.ForEach(unit => RemoveMarkSkills(unit.Alive()?.mySkillManager));
+
+    public bool IsRunningAutoNPC() => Watch.IsPursuing;
+
+    public bool IsInvalidatedDamageByAutoNPC(QorBattleController2? battleController) => Watch.IsSafe(battleController);
+}

@@ -87,7 +87,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 """, words => PlaceContrast.Run(packed, words is [not "all", ..] ? words[0] : null, Rank(words))),
             new("map", "", "The areas of the world map.", _ => MapPictures.Run(packed)),
         ]),
-        ("Screens (\"upright\" turns the device, \"en\" at the end shows English)",
+        ("Screens (\"upright\" turns the device, \"en\", \"ko\", \"zh_cn\" or \"zh_tw\" at the end the language)",
         [
             new("look", "[names]", "Draws all screens into out/look and lists mistakes of the layout.", words => TemplatePictures.Run(content, pictures, words)),
             new("show", "Parts", "Opens one screen to be tried; with a name such as \"Tam\" a figure to be turned, moved and thrown.",
@@ -107,6 +107,12 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
             new("ranks", "40 [TapScoreRankingButton]", "The rankings with this number of players; with \"card\" in place of the number the player's own card.", words => RankingPictures.Run(packed, words), 1),
             new("older", "loft [TapChangeEquipButton 2]", "A room of the older map: \"loft\", \"ranks\", \"shop\", \"upgrades\", \"book\" or \"bells\".", words => OlderPictures.Run(packed, words), 1),
         ]),
+        ("Texts",
+        [
+            new("words", "", """
+                Writes Texts/ko.csv, zh_cn.csv and zh_tw.csv anew: all texts of the world, with the translations that they have. Translations that belong to no text stand at the end.
+                """, _ => ContentBuild.RenewTranslations()),
+        ]),
         ("Sound",
         [
             new("listen", "[104]", """
@@ -125,8 +131,8 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
             return ShowHelp(args);
 
         var words = args[found.parts.Length..];
-        if (words is [.. var others, "en"])
-            (ScreenText.InEnglish, words) = (true, others);
+        if (words is [.. var others, var last] && Array.Find(Rows.Words.Languages, language => Tongue.Of(language).Code == last) is not LanguageType.NONE and var spoken)
+            (ScreenText.Language, Font.Script, words) = (spoken, Tongue.Of(spoken).Script, others);
         if (words.Length < found.Least)
             return ShowHelp(["--help", found.Name]);
         // Nearly all commands read the packed world. In a fresh working copy there is none.

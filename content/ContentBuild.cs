@@ -35,8 +35,26 @@ internal static class ContentBuild
             Console.Error.WriteLine(problem);
         if (built.Waiting.Count > 0)
             Console.WriteLine($"Missing assets that rows name: {string.Join(' ', built.Waiting)}");
+        Translation.Tell();
         Console.WriteLine($"{built.Made.Count} of {built.Steps} steps in {watch.Elapsed.TotalSeconds:0.0} s; mistakes: {built.Problems.Count}.");
         return built.Problems.Count > 0 ? 1 : 0;
+    }
+
+    /// <summary>Asks for all texts of the world and writes the files of the translations anew.</summary>
+    public static int RenewTranslations()
+    {
+        var world = WorldData.Load(FindFolder());
+        // Pictures with words name them among their inputs; those of templates are asked for while these are made.
+        foreach (var step in Shipped(world).Concat(Steps(world)))
+        {
+            using var inputs = new Inputs(world.Folder);
+            step.Inputs(inputs);
+        }
+        var aside = Directory.CreateTempSubdirectory();
+        BuiltInStep.Make(world.Tables, world.Folder).Make(new Outputs(aside.FullName));
+        aside.Delete(recursive: true);
+        Translation.Renew();
+        return 0;
     }
 
     /// <param name="isBehindGame">The game opens as soon as the shipped bundles are there, and comes before the rest of the packing.</param>

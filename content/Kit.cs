@@ -80,8 +80,8 @@ internal static class Kit
             if (text.Id != 0)
                 label.Object.With<QorTextController>(words => (words.TextID, words.Label) = (text.Id, label));
             else if (text.English != text.Japanese)
-                // A preview has no player with a language, so it uses the templates' language, which is Japanese.
-                label.Object.With<OwnWords>(words => (words.English, words.Japanese, words.Label) = (text.English, text.ToString(), label));
+                // A preview has no player with a language, so it reads the first of them.
+                label.Object.With<OwnWords>(words => (words.Words, words.Label) = ([text.ToString(), .. text.InAll(o.Transform.Root.Object.Name)[1..]], label));
         });
 
     public static Sprite Pic(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 2, string? name = null) =>

@@ -20,8 +20,10 @@ internal readonly struct ScreenText
 
     public string Japanese => words.Ja;
 
-    /// <summary>The language in which templates are written, English or Japanese.</summary>
-    public static bool InEnglish { get; set; }
+    /// <summary>The language in which templates are written.</summary>
+    public static LanguageType Language { get; set; } = LanguageType.JPN;
+
+    public static bool InEnglish => Language == LanguageType.ENG;
 
     public static implicit operator ScreenText(string plain) => new((plain, plain));
 
@@ -30,7 +32,10 @@ internal readonly struct ScreenText
     public static implicit operator ScreenText(int id) =>
         new(table.Value.TryGetValue(id, out var words) ? words : throw new KeyNotFoundException($"Texts/texts.csv has no text {id}"), id);
 
-    public override string ToString() => InEnglish ? words.En : words.Ja;
+    public override string ToString() => words.In(Language);
+
+    /// <param name="place">Where it stands, for translators.</param>
+    public string[] InAll(string place) => words.InAll(place);
 
     static Dictionary<int, Words> ReadTable()
     {

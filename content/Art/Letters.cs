@@ -1,12 +1,12 @@
 namespace Vantoria.Content.Art;
 
-/// <summary>Large letters of a font file as shapes for the painter.</summary>
-internal sealed class Letters(byte[] fontFile)
+/// <summary>Large letters of font files as shapes for the painter; the first that has a letter gives it.</summary>
+internal sealed class Letters(params byte[][] fontFiles)
 {
     /// <summary>Pixels of a letter's square, and how far beyond the letter distances are known.</summary>
     const int Detail = 200, Reach = 40;
 
-    readonly Face face = Face.Of(fontFile);
+    readonly Face[] faces = Array.ConvertAll(fontFiles, Face.Of);
     readonly GlyphField field = new();
 
     /// <summary>Width of a text in multiples of the font size.</summary>
@@ -34,5 +34,5 @@ internal sealed class Letters(byte[] fontFile)
         }, left, top - height * unit, left + width * unit, top);
     }
 
-    Glyph Glyph(char letter) => face.Find(letter) ?? throw new ArgumentException($"The font has no '{letter}'");
+    Glyph Glyph(char letter) => faces.Select(face => face.Find(letter)).FirstOrDefault(glyph => glyph != null) ?? throw new ArgumentException($"The font has no '{letter}'");
 }

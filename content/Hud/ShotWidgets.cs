@@ -126,7 +126,7 @@ internal static class ShotWidgets
 
         (Sprite, AlphaTween) Word(string name, int depth)
         {
-            var sprite = word.Bare<Sprite>("sr_Good", 0, 0, 100, 40, depth, name);
+            var sprite = word.Bare<Sprite>("sr_Good_ja", 0, 0, 100, 40, depth, name);
             return (sprite, Sleeping<AlphaTween>(sprite.Object, 0.08f, t => t.From = 1));
         }
     }

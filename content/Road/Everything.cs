@@ -166,7 +166,7 @@ internal static class Everything
             foreach (var room in chosen.Length > 0 ? chosen : [.. RoomsOverMap])
             {
                 game.Open(room);
-                game.TakePicture(Path.Combine(folder, $"{(isRich ? "rich" : "poor")} {room}{(isUpright ? " upright" : "")}{(ScreenText.InEnglish ? " en" : "")}.png"));
+                game.TakePicture(Path.Combine(folder, $"{(isRich ? "rich" : "poor")} {room}{(isUpright ? " upright" : "")}{(ScreenText.Language == LanguageType.JPN ? "" : " " + Tongue.Of(ScreenText.Language).Code)}.png"));
                 game.ReturnToMap();
             }
         }

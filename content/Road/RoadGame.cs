@@ -188,7 +188,7 @@ internal sealed class RoadGame : IDisposable
         foreach (var terms in (string[])["AgreeRule_2", "AgreeRule2_2"])
             QorCryptPlayerPrefs.Instance.SetInt(terms, 1);
         for (var slot = 0; slot < QorUserData.SLOTS; slot++)
-            QorOptionSettings.Instance.SetOptionLaungage(ScreenText.InEnglish ? LanguageType.ENG : LanguageType.JPN, slot);
+            QorOptionSettings.Instance.SetOptionLaungage(ScreenText.Language, slot);
         Objects.First<QorTitleScene>()!.TapScreen();
     }
 

@@ -16,6 +16,9 @@ internal sealed class TextBook(TableSet tables)
         ("textdata", 0, 1999999999),
     ];
 
+    /// <summary>Around the name of a thing and what it does.</summary>
+    public static readonly Words NameAndNote = ("{0}: {1}", "{0}：{1}");
+
     /// <summary>Hundredths of the size at which labels draw a text.</summary>
     const int OrdinarySize = 2400;
 
@@ -23,13 +26,12 @@ internal sealed class TextBook(TableSet tables)
 
     public void Add(int id, Words words, string source) => Add(tables[TableOf(id)], id, words, source);
 
-    public static void Add(WorldTable table, int id, Words words, string source)
+    /// <param name="note">For translators; without one they are told the source.</param>
+    public static void Add(WorldTable table, int id, Words words, string source, string note = "")
     {
         var row = table.Add(id, source);
-        row["mText_JPN"] = words.Ja;
-        // Until they are translated, the other languages show English: an empty cell would show nothing.
-        foreach (var column in (ReadOnlySpan<string>)["mText_ENG", "mText_KR", "mText_CN", "mText_TW"])
-            row[column] = words.En;
+        foreach (var language in Words.Languages)
+            row[Tongue.Of(language).Column] = words.In(language, note != "" ? note : source);
         foreach (var column in (ReadOnlySpan<string>)["mSize_JPN", "mSize_ENG", "mSize_KR"])
             row[column] = OrdinarySize;
     }
@@ -44,7 +46,8 @@ internal sealed class TextBook(TableSet tables)
             // A comma without quotes would cut the English text and put its rest in place of the Japanese.
             if (cells.Length != 4)
                 throw new FormatException($"{file}, line {line}: {cells.Length} cells in place of 4; texts with commas need double quotes");
-            Add(int.Parse(cells[0], CultureInfo.InvariantCulture), (cells[1], cells[2]), $"{file}, line {line}");
+            var id = int.Parse(cells[0], CultureInfo.InvariantCulture);
+            Add(tables[TableOf(id)], id, (cells[1], cells[2]), $"{file}, line {line}", cells[3] != "" ? cells[3] : Path.GetFileName(file));
         }
     }
 

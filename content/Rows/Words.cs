@@ -1,7 +1,40 @@
 namespace Vantoria.Content.Rows;
 
-/// <summary>A text in the two languages in which the world is written.</summary>
+/// <summary>A text in the two languages in which the world is written. A <see cref="Translation"/> has it in another one.</summary>
 internal readonly record struct Words(string En, string Ja)
 {
+    public static readonly LanguageType[] Languages = [LanguageType.JPN, LanguageType.ENG, LanguageType.KR, LanguageType.CHINA1, LanguageType.CHINA2];
+
+    sealed record Sentence(Words Frame, Words[] Parts);
+
+    Sentence? Whole { get; init; }
+
     public static implicit operator Words((string En, string Ja) words) => new(words.En, words.Ja);
+
+    /// <summary>Words around others, which are marked {0}, {1} and so on: translated once, and not again with each name.</summary>
+    public static Words Around(Words frame, params Words[] parts) =>
+        new(string.Format(frame.En, [.. parts.Select(part => part.En)]), string.Format(frame.Ja, [.. parts.Select(part => part.Ja)])) { Whole = new(frame, parts) };
+
+    /// <param name="place">Where the text stands, for translators.</param>
+    public string In(LanguageType language, string place = "") => language switch
+    {
+        LanguageType.ENG => En,
+        LanguageType.NONE or LanguageType.JPN => Ja,
+        _ when Whole is { } whole => Particles.Choose(string.Format(whole.Frame.In(language, place), [.. whole.Parts.Select(part => part.In(language, place))])),
+        _ => Translation.Of(language).Find(this, place),
+    };
+
+    /// <summary>In all languages, in their order.</summary>
+    public string[] InAll(string place)
+    {
+        var words = this;
+        return Array.ConvertAll(Languages, language => words.In(language, place));
+    }
+
+    /// <summary>Fills the columns that each language has for itself, such as name_ja and name_en.</summary>
+    public void Fill(Row row, string family)
+    {
+        foreach (var language in Languages)
+            row[family + Tongue.Of(language).Code] = In(language, row.Source.Split(", line")[0]);
+    }
 }

@@ -25,6 +25,9 @@ internal static class BuiltInStep
                 inputs.Add(table.ToCsv());
             inputs.AddFiles("Fonts", "*.*");
             inputs.AddFile("Texts/PhysicsLayers.txt");
+            // Of the templates' own words.
+            foreach (var file in Translation.Files)
+                inputs.AddFile(file);
             inputs.AddFile("protocol.json");
             inputs.AddProjectOf(typeof(BuiltInStep));
             inputs.AddProjectOf(typeof(GameAssembly));

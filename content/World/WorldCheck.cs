@@ -63,9 +63,7 @@ internal static partial class WorldCheck
         {
             var place = $"{table.Schema.Name} {row.Key}";
             var (ja, en) = (row["mText_JPN"].Text ?? "", row["mText_ENG"].Text ?? "");
-            // "%d0k" is a number and a nought for thousands, unless both languages number their placeholders.
-            var bare = BarePlaceholder().IsMatch(ja) || BarePlaceholder().IsMatch(en);
-            if (!Placeholders(ja, bare).SequenceEqual(Placeholders(en, bare)))
+            if (!HasSamePlaceholders(ja, en))
                 problems.Add(new Problem(row.Source, place, "mText_ENG", $"placeholders differ from the Japanese text: '{en}', '{ja}'"));
             if (ja.Length == 0 != (en.Length == 0))
                 problems.Add(new Problem(row.Source, place, "mText_ENG", "one language is empty"));
@@ -73,6 +71,14 @@ internal static partial class WorldCheck
             if (table.Schema.Name == "text_startup_data" && int.TryParse(ja, out _) && ja != en)
                 problems.Add(new Problem(row.Source, place, "mText_ENG", "a value must be the same in all languages"));
         }
+    }
+
+    /// <summary>Whether two languages have the same numbers, names and colours in a text.</summary>
+    public static bool HasSamePlaceholders(string text, string other)
+    {
+        // "%d0k" is a number and a nought for thousands, unless both languages number their placeholders.
+        var bare = BarePlaceholder().IsMatch(text) || BarePlaceholder().IsMatch(other);
+        return Placeholders(text, bare).SequenceEqual(Placeholders(other, bare));
     }
 
     static IEnumerable<string> Placeholders(string text, bool bare) =>
@@ -197,7 +203,7 @@ internal static partial class WorldCheck
         }
     }
 
-    [GeneratedRegex(@"%[dsp]\d?|\{\d+\}|\[-\]")]
+    [GeneratedRegex(@"%[dspcn]\d?|\{\d+\}|\[-\]|\[[0-9A-Fa-f]{6}\]|\n")]
     private static partial Regex Placeholder();
 
     [GeneratedRegex(@"%[dsp](?!\d)")]

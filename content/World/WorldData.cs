@@ -59,8 +59,18 @@ internal sealed class WorldData
         AccountRows.Write(world.Tables);
         HelperRows.Write(world.Tables);
         world.MergeFolder(folder, "ServerTables");
+        world.Translate("text_");
         world.Problems.AddRange(WorldCheck.Run(world.Tables, world.Texts));
+        world.Problems.AddRange(Translation.Check());
         return world;
+    }
+
+    /// <summary>Hand-written rows have English and Japanese.</summary>
+    void Translate(string family)
+    {
+        foreach (var table in Tables.All.Where(table => table.Schema.PositionOf(family + "en") > 0))
+            foreach (var row in table.Rows)
+                new Words(row[family + "en"].Text ?? "", row[family + "ja"].Text ?? "").Fill(row, family);
     }
 
     void MergeFolder(string folder, string name)

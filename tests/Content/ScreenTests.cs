@@ -5,11 +5,14 @@ namespace Vantoria.Content.Tests;
 public class ScreenTests
 {
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_screens_of_the_gallery_are_sound(bool inEnglish)
+    [InlineData(LanguageType.JPN)]
+    [InlineData(LanguageType.ENG)]
+    [InlineData(LanguageType.KR)]
+    [InlineData(LanguageType.CHINA1)]
+    [InlineData(LanguageType.CHINA2)]
+    public void The_screens_of_the_gallery_are_sound(LanguageType language)
     {
-        ScreenText.InEnglish = inEnglish;
+        ScreenText.Language = language;
         using var run = new HeadlessRun();
 
         foreach (var template in TemplatePictures.Packed(ContentBuild.FindFolder(), Gallery.All()))

@@ -36,9 +36,8 @@ internal static class HudArt
         ("gold", 0xFFF3A8, 0xFFB02E, 0x6A3A10),
     ];
 
-    /// <summary>Behind short numbers: thousands, millions and more in the languages of the east, and in English.</summary>
-    static readonly (string Name, string Letters)[] units =
-        [("man", "万"), ("oku", "億"), ("chou", "兆"), ("man_en", "K"), ("oku_en", "M"), ("chou_en", "B")];
+    /// <summary>Behind short numbers: thousands, millions and billions, or ten thousands and their squares.</summary>
+    static readonly (string Name, string Japanese, string English)[] units = [("man", "万", "K"), ("oku", "億", "M"), ("chou", "兆", "B")];
 
     /// <summary>Words beside numbers.</summary>
     static readonly (string Name, string Japanese, string English, int High, int Low, int Line)[] words =
@@ -164,16 +163,22 @@ internal static class HudArt
     public static readonly (float From, float To)[] DialFields = [(160, 360), (55, 160), (0, 55)];
 
     public static PackStep Step(string contentFolder) => PackStep.Shipped(Name, ["Pictures/HudArt", "Pictures/IconAtlas"], bundle => AddTo(bundle, contentFolder),
-        inputs => inputs.AddFile("Fonts/Rounded-ExtraBold.ttf"));
+        inputs =>
+        {
+            inputs.AddFiles("Fonts", "*.ttf");
+            foreach (var (name, text, _) in units.Concat(words.Concat(results).Select(word => (word.Name, word.Japanese, word.English)))
+                .SelectMany(word => InAll(word.Name, word.Japanese, word.English)))
+                inputs.Add(name + text);
+        });
 
     public static void AddTo(BundleWriter bundle, string contentFolder)
     {
-        var letters = new Letters(File.ReadAllBytes(Path.Combine(contentFolder, "Fonts", "Rounded-ExtraBold.ttf")));
+        var letters = Words.Languages.Select(language => Tongue.Of(language).Script).Distinct().ToDictionary(script => script, script => LettersOf(script, contentFolder));
         var (picture, sprites) = IconAtlas.Lay(1 / Density, [.. Pieces(), .. numbers.SelectMany(kind => Digits(letters, kind)),
-            .. words.SelectMany(word => new[] { Line(word.Name, word.Japanese), Line(word.Name + "_en", word.English) }
-                .Select(line => (line.Name, Written(letters, line.Text, word.High, word.Low, word.Line), 0f))),
-            .. results.SelectMany(word => new[] { Line(word.Name, word.Japanese), Line(word.Name + "_en", word.English) }
-                .Select(line => (line.Name, Written(letters, line.Text, word.High, word.Low, word.Line, room: 5), 0f)))]);
+            .. words.SelectMany(word => InAll(word.Name, word.Japanese, word.English)
+                .Select(line => (line.Name, Written(letters[line.Script], line.Text, word.High, word.Low, word.Line), 0f))),
+            .. results.SelectMany(word => InAll(word.Name, word.Japanese, word.English)
+                .Select(line => (line.Name, Written(letters[line.Script], line.Text, word.High, word.Low, word.Line, room: 5), 0f)))]);
         var known = sprites.ToDictionary(sprite => sprite.Name);
         UiAssets.AddAtlas(bundle, Name, picture, 1 / Density,
             [.. sprites, .. Aliases.Select(alias => new AtlasSprite
@@ -181,14 +186,23 @@ internal static class HudArt
     }
 
     /// <summary>All of one height, so that they stand on one line.</summary>
-    static IEnumerable<(string Name, Canvas Picture, float Border)> Digits(Letters letters, (string Name, int High, int Low, int Line) kind)
+    static IEnumerable<(string Name, Canvas Picture, float Border)> Digits(Dictionary<FontScript, Letters> letters, (string Name, int High, int Low, int Line) kind)
     {
-        var signs = "0123456789".Select(digit => (Name: digit.ToString(), Letters: digit.ToString()));
-        foreach (var (name, text) in (IEnumerable<(string, string)>)[.. signs, ("comma", ","), ("plus", "+"), .. units])
-            yield return ($"img_number_{kind.Name}_{name}", Written(letters, text, kind.High, kind.Low, kind.Line), 0);
+        var signs = "0123456789".Select(digit => (digit.ToString(), digit.ToString(), FontScript.Japanese));
+        foreach (var (name, text, script) in (IEnumerable<(string, string, FontScript)>)[.. signs, ("comma", ",", FontScript.Japanese), ("plus", "+", FontScript.Japanese),
+            .. units.SelectMany(unit => InAll(unit.Name, unit.Japanese, unit.English))])
+            yield return ($"img_number_{kind.Name}_{name}", Written(letters[script], text, kind.High, kind.Low, kind.Line), 0);
     }
 
-    static (string Name, string Text) Line(string name, string text) => (name, text);
+    /// <summary>A painted word in each language, whose code ends the sprite's name.</summary>
+    static IEnumerable<(string Name, string Text, FontScript Script)> InAll(string name, string japanese, string english) =>
+        Words.Languages.Select(language => ($"{name}_{Tongue.Of(language).Code}", new Words(english, japanese).In(language, "painted in a battle"), Tongue.Of(language).Script));
+
+    static Letters LettersOf(FontScript script, string contentFolder)
+    {
+        string[] own = script switch { FontScript.Korean => ["KR-Bold"], FontScript.SimplifiedChinese => ["SC-Bold"], FontScript.TraditionalChinese => ["TC-Bold"], _ => [] };
+        return new([.. own.Append("Rounded-ExtraBold").Select(font => File.ReadAllBytes(Path.Combine(contentFolder, "Fonts", font + ".ttf")))]);
+    }
 
     /// <summary>Letters with a dark rim, which takes part of the height.</summary>
     /// <param name="room">Above and below, for signs that are higher than digits.</param>

@@ -52,7 +52,7 @@ internal static class LoftPictures
     internal static T Open<T>(BattleGround ground, SCENE screen, bool isPoor, Action? arrange = null) where T : RoomScreen
     {
         ground.UsePackedBundles();
-        QorOptionSettings.Instance.SetOptionLaungage(ScreenText.InEnglish ? LanguageType.ENG : LanguageType.JPN);
+        QorOptionSettings.Instance.SetOptionLaungage(ScreenText.Language);
         // Only used to load the tables.
         var world = new SceneObject("World").Add<QorNewItemGetTest>();
         world.playerName = "Robin";

@@ -17,7 +17,7 @@ internal sealed class NetworkTrial : FlowTrial
     protected internal override void StartStep()
     {
         Device.SocialAccounts = new MadeUpAccounts();
-        QorOptionSettings.Instance.SetOptionLaungage(ScreenText.InEnglish ? LanguageType.ENG : LanguageType.JPN);
+        QorOptionSettings.Instance.SetOptionLaungage(ScreenText.Language);
         var tables = QorDataTableManager.Instance;
         tables.textDataEntryArray = [new() { textTableName = "texts", andUnderId = int.MaxValue }];
         tables.LoadTextTable("texts", "id", new TextAsset(Encoding.UTF8.GetBytes(texts)));

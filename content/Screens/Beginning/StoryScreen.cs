@@ -55,6 +55,8 @@ internal static class StoryScreen
         inputs.AddFile("Kit.cs");
         inputs.AddFile("Texts/texts.csv");
         inputs.AddStoredForms();
+        foreach (var speaker in story.Pages.Select(page => page.Speaker).OfType<ScreenText>())
+            inputs.Add(string.Join('\n', speaker.InAll(story.Name)));
     }, outputs =>
     {
         // Fonts and widgets lie in the bundle that every game has.

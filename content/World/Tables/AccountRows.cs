@@ -116,8 +116,7 @@ internal static class AccountRows
             var grade = person.Level / 20;
 
             var row = tables["people"].Add(People.FirstCode + i, $"People.cs, {person.Name}");
-            row["user_name"] = person.Name;
-            row["name_ja"] = person.NameJa;
+            new Words(person.Name, person.NameJa).Fill(row, "name_");
             row["title_name_id"] = person.Level < experienced ? 0 : titles[i % titles.Length].Id;
             row["level"] = person.Level;
             row["job_id"] = person.Job;

@@ -20,7 +20,8 @@ internal static class HelperRows
 
     static void Write(UnitDef helper, int level, int grade, TableSet tables, Row row)
     {
-        (row["job_id"], row["user_name"], row["name_ja"]) = (helper.Job, helper.Name.En, helper.Name.Ja);
+        row["job_id"] = helper.Job;
+        helper.Name.Fill(row, "name_");
         (row["level"], row["skill_level"]) = (level, 1 + grade);
         (row["weapon_id"], row["weapon_level"]) = (helper.PlayersWeaponId, grade);
         (row["acce_id"], row["acce_level"]) = (970001 + grade, grade);

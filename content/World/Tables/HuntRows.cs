@@ -26,7 +26,7 @@ internal static class HuntRows
         texts.Add(BoostTexts, (" pt", "pt"), "HuntRows.cs");
         foreach (var (i, foe) in Hunts.Wanted.Index())
         {
-            texts.Add(SheetTexts + i, ($"{foe.Who.Name.En}, level %d", $"{foe.Who.Name.Ja} レベル%d"), SourceOf(foe.Who.Name));
+            texts.Add(SheetTexts + i, Words.Around(("{0}, level %d", "{0} レベル%d"), foe.Who.Name), SourceOf(foe.Who.Name));
             WriteStrength(foe, tables["mst_lvchange_enemyprs"].Add(foe.Who.Id, SourceOf(foe.Who.Name)));
         }
         foreach (var (i, (gimmick, power)) in Hunts.Things.Index())
@@ -84,7 +84,7 @@ internal static class HuntRows
             var id = hunt.Stage.Id * PrizesOfStage + i + 1;
             var text = PrizeTexts + level;
             if (!texts.Has(text))
-                texts.Add(text, ($"Beat somebody of level {level}", $"レベル{level}の相手に勝つ"), source);
+                texts.Add(text, Words.Around(("Beat somebody of level {0}", "レベル{0}の相手に勝つ"), ($"{level}", $"{level}")), source);
             var row = table.Add(id, source);
             (row["mStageID1"], row["mflg"], row["hunt_level"]) = (hunt.Stage.Id, true, level);
             // The next one is at the top.

@@ -33,7 +33,7 @@ internal static class StageRows
         foreach (var area in Stages.Areas)
         {
             texts.Add(NameTexts + area.Id, area.Name, $"Stages.cs, {area.Name.En}");
-            texts.Add(TechnicalTexts + area.Id, ($"Ranks 6 to 10 of {area.Name.En} are open! Attributes count there, and whoever falls stays down.", $"{area.Name.Ja}でランク6から10に挑めます！属性がものを言い、倒れた仲間は戻りません。"),
+            texts.Add(TechnicalTexts + area.Id, Words.Around(("Ranks 6 to 10 of {0} are open! Attributes count there, and whoever falls stays down.", "{0}でランク6から10に挑めます！属性がものを言い、倒れた仲間は戻りません。"), area.Name),
                 $"Stages.cs, {area.Name.En}");
             WriteArea(area, tables, $"Stages.cs, {area.Name.En}");
         }
@@ -109,7 +109,7 @@ internal static class StageRows
         var area = Stages.AreaOf(stage);
         texts.Add(NameTexts + stage.Id, stage.Name, source);
         if (area.TopRank > 10)
-            texts.Add(UltimateTexts + stage.Id, ($"Ranks 11 to 15 of “{stage.Name.En}” are open!", $"「{stage.Name.Ja}」でランク11から15に挑めます！"), source);
+            texts.Add(UltimateTexts + stage.Id, Words.Around(("Ranks 11 to 15 of “{0}” are open!", "「{0}」でランク11から15に挑めます！"), stage.Name), source);
         var row = tables["stagedatas"].Add(stage.Id, source);
         WriteStage(stage, area, previous, row);
         WriteRewards(stage, area, tables, texts, source);
@@ -223,7 +223,7 @@ internal static class StageRows
         first["sort"] = stage.Id;
         first["item_id_1"] = stage.Gift;
         first["item_num_1"] = 1;
-        texts.Add(FirstWinTexts + stage.Id, ($"First win: {stage.Name.En}", $"はじめての勝利「{stage.Name.Ja}」"), source);
+        texts.Add(FirstWinTexts + stage.Id, Words.Around(("First win: {0}", "はじめての勝利「{0}」"), stage.Name), source);
         first["mDetailTxtID"] = first["mQuestInfoTxtID"] = FirstWinTexts + stage.Id;
         first["mAchievementText"] = GiftText;
 

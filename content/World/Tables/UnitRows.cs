@@ -63,12 +63,12 @@ internal static class UnitRows
         if (!unit.IsGuest)
         {
             texts.Add(WeaponTexts + unit.Job, unit.Trade, source);
-            texts.Add(StatusBonusTexts + unit.Job, (unit.Trade.En + "'s weapons", unit.Trade.Ja + "の武器"), source);
+            texts.Add(StatusBonusTexts + unit.Job, Words.Around(("{0}'s weapons", "{0}の武器"), unit.Trade), source);
         }
         texts.Add(SkillTexts + unit.Job, unit.Skill, source);
         texts.Add(SkillNoteTexts + unit.Job, unit.SkillNote, source);
-        texts.Add(TickerText(unit.Job), ($"{unit.Skill.En}: {unit.SkillNote.En}", $"{unit.Skill.Ja}：{unit.SkillNote.Ja}"), source);
-        texts.Add(PlusOneTexts + unit.Job, ($"{unit.Name.En} grows stronger with every gift.", $"贈り物をもらうほど{unit.Name.Ja}は強くなる。"), source);
+        texts.Add(TickerText(unit.Job), Words.Around(TextBook.NameAndNote, unit.Skill, unit.SkillNote), source);
+        texts.Add(PlusOneTexts + unit.Job, Words.Around(("{0} grows stronger with every gift.", "贈り物をもらうほど{0}は強くなる。"), unit.Name), source);
     }
 
     static void WriteUnit(UnitDef unit, TableSet tables, string source)
@@ -126,7 +126,7 @@ internal static class UnitRows
         if (unit.OwnWeapon is not { } name || OwnWeapons.NoteOf(unit) is not { } note)
             return;
         var text = OwnWeaponTexts + unit.OwnWeaponId;
-        texts.Add(text, ($"{name.En}: {note.En}", $"{name.Ja}：{note.Ja}"), source);
+        texts.Add(text, Words.Around(TextBook.NameAndNote, name, note), source);
         tables["skill_text_updata_datas"].Add(unit.OwnWeaponId, source)["rss_text_id"] = text;
     }
 

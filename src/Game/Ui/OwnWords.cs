@@ -1,9 +1,10 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>Words of a layout that have no place in the tables. Languages that they were not written in read English.</summary>
+/// <summary>Words of a layout that have no place in the tables.</summary>
 public sealed class OwnWords : QorTextController
 {
-    public string English = "", Japanese = "";
+    /// <summary>In the order of <see cref="LanguageType"/>.</summary>
+    public string[] Words = [];
 
-    public override void UpdateText() => Label.Alive()?.Text = QorDataTableManager.ReadsJapanese ? Japanese : English;
+    public override void UpdateText() => Label.Alive()?.Text = QorDataTableManager.Tongue.Choose(Words);
 }

@@ -55,7 +55,7 @@ internal sealed class Notices(Realm realm)
     };
 
     /// <summary>The words of a row of the server's own tables.</summary>
-    public static string InLanguage(Player player, Row row) => row.Text(World.ReadsJapanese(player.Language) ? "text_ja" : "text_en");
+    public static string InLanguage(Player player, Row row) => row.Text("text_" + World.CodeOf(player.Language));
 
     public JsonObject UserPopup(Request request, Player player) => new() { ["popup_data"] = Popup(player, request.IntOr("news_id", 0)) };
 

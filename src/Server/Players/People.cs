@@ -56,7 +56,7 @@ internal sealed class People(Realm realm)
         var (attack, hp) = realm.Status.Of(person);
         // Each played at another hour of the last day.
         var lastSeen = realm.Now.Date.AddHours(realm.Now.Hour - code % 24);
-        return new(code, person.Text(World.ReadsJapanese(realm.Reader?.Language ?? 0) ? "name_ja" : "user_name"), person.Int("title_name_id"), person.Int("level"), 0, job, person.Int("skill_level"), attack, hp,
+        return new(code, person.Text("name_" + World.CodeOf(realm.Reader?.Language ?? 0)), person.Int("title_name_id"), person.Int("level"), 0, job, person.Int("skill_level"), attack, hp,
             lastSeen, stages[Math.Min(person.Int("level") * stages.Length / 100, stages.Length - 1)],
             Worn("weapon_id", "weapon_level"), Worn("acce_id", "acce_level"), Worn("princess_id", "princess_level"),
             Worn("chara_p_acc1", "chara_p_acc1_lv"), Worn("chara_p_acc2", "chara_p_acc2_lv"), Worn("chara_sup", "chara_sup_lv"), [.. Enumerable.Range(1, 4).Select(place => person.Int($"party_{place}"))]);

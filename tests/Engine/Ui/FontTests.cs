@@ -32,6 +32,8 @@ public class FontTests
     [InlineData("レベル100のUnit", 6, "レベル100の|Unit")]
     [InlineData("赤[FF0000]い花が[-]さく", 3, "赤[FF0000]い花|が[-]さく")]
     [InlineData("one\ntwo three", 2.9f, "one|two|three")]
+    [InlineData("종을 울리러 가요", 4, "종을|울리러|가요")]            // Korean has blanks between its words
+    [InlineData("他说“敲钟”吧", 3, "他说|“敲钟”|吧")]
     [InlineData("a [00FF00] b", 1, "a [00FF00]|b")]
     public void Lines_break_where_a_reader_expects_it(string text, float width, string lines)
     {
@@ -50,6 +52,7 @@ public class FontTests
     [InlineData("硝子玉のシロップ漬け", 8.5f, "硝子玉の|シロップ漬け")]        // a short line rather than a parted word
     [InlineData("まだ遊びたいときは「もう一度」。すぐに同じステージへ行けます。", 13, "まだ遊びたいときは|「もう一度」。すぐに同じ|ステージへ行けます。")]
     [InlineData("島の鐘を鳴らしに行く", 5, "島の鐘を鳴|らしに行く")]       // the phrase would cost a third line
+    [InlineData("更换语言会重新开始游戏。韩语和中文还有一部分是英文。", 20, "更换语言会重新开始游戏。|韩语和中文还有一部分是英文。")]
     [InlineData("The other records of this device stay.", 18, "The other records of this|device stay.")]         // "stay." would stand alone
     [InlineData("The other records of this device\nstay.", 18, "The other records of this device|stay.")]
     public void Labels_keep_words_together(string text, float width, string lines)

@@ -123,6 +123,7 @@ public sealed class BattleRecordTests : IDisposable
         run.Manager.battleMenuMissionGUI = run.Rules.Run.Make<QorBattleMenuMissionGUI>(missions => missions.isMissionLowDamageClear = true);
         var label = run.Rules.Run.Make<Label>();
         run.Manager.battleStageGUI = run.Rules.Run.Make<QorBattleStageGUI>(stage => stage.DamageStockLabel = label);
+        run.Rules.Text(2095972, "減ったHP %p0%");
 
         Battle.DamageToPlayerTypeTotalHp(0, 2000, 1500);
         Battle.DamageToPlayerTypeTotalHp(1, 2000, 1500);

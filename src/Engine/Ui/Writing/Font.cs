@@ -5,8 +5,10 @@ namespace Vantoria.Engine.Ui.Writing;
 /// <summary>A list of faces; the first that has a character draws it.</summary>
 public sealed class Font : EngineObject
 {
-    const string neverFirst = "、。，．：；」』）】》〉！？ー・…ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
-    const string neverLast = "「『（【《〈";
+    const string neverFirst = "、。，．：；」』）】》〉！？”’·～ー・…ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
+    const string neverLast = "「『（【《〈“‘";
+
+    const string clauseEnds = "、。！？，；";
 
     /// <summary>Drawn in place of characters that no face has.</summary>
     const char Missing = '□';
@@ -134,7 +136,8 @@ public sealed class Font : EngineObject
 
         string KeepWords(string wrapped, float room)
         {
-            if (!HasHiragana(wrapped))
+            // Chinese words can't be told apart, but clauses can.
+            if (!HasHiragana(wrapped) && !wrapped.AsSpan().ContainsAny(clauseEnds))
                 return wrapped;
             var clauses = Wrap(text, room, maxLines, colorCodes, Keep.Clauses);
             if (IsAsGood(clauses))
@@ -255,7 +258,7 @@ public sealed class Font : EngineObject
     static bool EndsPhrase(int earlier, int before, int character) =>
         EndsClause(before) || before is 'を' or '」' or '』' || IsHiragana(before) && (!IsHiragana(character) || IsParticle(earlier, before, character));
 
-    static bool EndsClause(int character) => character is '、' or '。' or '！' or '？';
+    static bool EndsClause(int character) => IsIn(clauseEnds, character);
 
     /// <summary>Whether a character is a particle behind a word in other characters, and not the end of that word, as in 上がる and 逃がす.</summary>
     static bool IsParticle(int earlier, int before, int character) =>
@@ -294,8 +297,8 @@ public sealed class Font : EngineObject
 
     static bool IsHiragana(int character) => character is >= 0x3041 and <= 0x3096;
 
-    /// <summary>Latin and its kin; the scripts above it are written without spaces.</summary>
-    static bool IsOfWord(int character) => character < 0x2E80;
+    /// <summary>Latin and its kin, and Korean; the other scripts above them are written without spaces.</summary>
+    static bool IsOfWord(int character) => character is < 0x2E80 or >= 0xAC00 and <= 0xD7A3;
 
     static bool IsIn(string set, int character) => character <= char.MaxValue && set.Contains((char)character);
 

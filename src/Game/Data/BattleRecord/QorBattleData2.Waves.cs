@@ -5,6 +5,8 @@ namespace Vantoria.Game.Data.BattleRecord;
 // The waves: their number, their price, and the hit points on both sides.
 public partial class QorBattleData2
 {
+    const int LostHpWords = 2095972;
+
     public QorBattleWaveData AddWaveData()
     {
         var wave = new QorBattleWaveData();
@@ -103,7 +105,7 @@ public partial class QorBattleData2
     {
         var percent = LostPercent();
         var shown = (float.IsFinite(percent) ? MathF.Ceiling(percent) : 0).ToString("0", CultureInfo.InvariantCulture);
-        return QorDataTableManager.ReadsJapanese ? $"減ったHP {shown}%" : $"{shown}% HP lost";
+        return Tables.GetText(LostHpWords, new JsonList { shown });
     }
 
     public float GetTotalPlayerDamage() => Sum(waveDatas, wave => wave.totalPlayerTureDamage);

@@ -6,13 +6,12 @@ public partial class QorDataTableManager
 {
     const string StartupTexts = "text_startup_data";
 
-    /// <summary>For words that exist in Japanese and English only. All other languages read English.</summary>
-    internal static bool ReadsJapanese => Language is LanguageType.JPN or LanguageType.NONE;
+    internal static Tongue Tongue => Tongue.Of(Language);
 
     internal static LanguageType Language => QorUserStatusManager.Instance is { } player ? player.getLaungage() : LanguageType.NONE;
 
     /// <summary>Between the entries of a list within a line.</summary>
-    internal static string Comma => ReadsJapanese ? "、" : ", ";
+    internal static string Comma => Tongue.HasBlanks ? ", " : "、";
 
     /// <summary>Empty when no entry holds the id.</summary>
     public string GetTextTableName(int textId)
@@ -26,14 +25,7 @@ public partial class QorDataTableManager
     }
 
     /// <summary>The column with the texts in the player's language.</summary>
-    public string GetTextLanguage() => Language switch
-    {
-        LanguageType.ENG => "mText_ENG",
-        LanguageType.KR => "mText_KR",
-        LanguageType.CHINA1 => "mText_CN",
-        LanguageType.CHINA2 => "mText_TW",
-        _ => "mText_JPN",
-    };
+    public string GetTextLanguage() => Tongue.Column;
 
     /// <summary>The column with the text sizes for the player's language.</summary>
     public string GetTextSizeLanguage() => Language switch
@@ -53,7 +45,7 @@ public partial class QorDataTableManager
         var text = GetText(_id);
         for (var i = 0; i < param?.Count; i++)
             text = text.Replace($"%p{i}", Convert.ToString(param[i], CultureInfo.InvariantCulture));
-        return text;
+        return param?.Count > 0 ? Particles.Choose(text) : text;
     }
 
     /// <summary>False when no table holds the text.</summary>

@@ -23,8 +23,9 @@ public partial class QorOptionSettings
     /// <summary>Ticks from which the check for a bonus stage is shown again, for each of the three stages and each slot; empty for at once.</summary>
     string[][] sssBonusStageCheckTime = [["", "", ""], ["", "", ""], ["", "", ""]];
 
-    /// <summary>The device's language until the player chooses one, so that the terms can be read. The game has Japanese and English.</summary>
-    static LanguageType FirstLanguage => AndroidDeviceInfo.GetPreferredLanguageID() == (int)JPN ? JPN : Core.Enums.LanguageType.ENG;
+    /// <summary>The device's language until the player chooses one, so that the terms can be read.</summary>
+    static LanguageType FirstLanguage =>
+        (LanguageType)AndroidDeviceInfo.GetPreferredLanguageID() is var own && Tongue.Whole.Contains(own) ? own : Core.Enums.LanguageType.ENG;
 
     int CurrentSlot => User?.SelectSlot is >= 0 and var slot ? slot : LastSlot;
 
@@ -66,13 +67,7 @@ public partial class QorOptionSettings
     public void StartLoadFontAsset(string fontTextName, string fontTextureName) => LoadingFontAsset = false;
 
     /// <summary>The text of the table with its parameters, which it marks %p0, %p1 and so on.</summary>
-    public void SetFontAll(Label Text, int ID, JsonList? param)
-    {
-        var text = Tables.GetText(ID);
-        for (var i = 0; i < (param?.Count ?? 0); i++)
-            text = text.Replace("%p" + i, Convert.ToString(param![i], CultureInfo.InvariantCulture));
-        Text.Text = text;
-    }
+    public void SetFontAll(Label Text, int ID, JsonList? param) => Text.Text = Tables.GetText(ID, param);
 
     void LoadSSSBonusStageCheckTime()
     {

@@ -66,6 +66,9 @@ public partial class QorOptionSettings : Component
         GameStartSettingLanguage();
     }
 
+    // Han characters have the forms of the player's language, and records may differ in it.
+    protected override void FrameStep() => Font.Script = Tongue.Of(GetOptionLaungage()).Script;
+
     static void Store(string key, int value) => Kept?.SetInt(key, value);
 
     static int Stored(string key, int standard) => Kept?.GetInt(key, standard) ?? standard;

@@ -97,7 +97,7 @@ public class QorStageSelectListButton : StageRow
         }
         int most = Rules.GetMaxCountsAtClearTwoTimeStage(told), played = Math.Max(Rules.GetPlayCountAtClearTwoTimeStage(told), 0);
         Tell(Tables.GetText(played == 0 ? MostPlaysText : played < most ? PlaysLeftText : PlayedOutText)
-            .Replace("%s", "1").Replace("%d", (most - played).ToString()));
+            .Put("%s", "1").Replace("%d", (most - played).ToString()));
     }
 
     /// <summary>Where a unit is needed or can be tried, it stands in for the isle.</summary>

@@ -42,7 +42,7 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
         CheckItemMasterState(weapon, accse, dress, prinncessaccse);
         NoticeCheckButton.SetActive(User.GetLevel() >= Run.ItemMasterControlOKLevel);
         NotificationCheck.IsChecked = !Options.GetItemMasterNotice();
-        Text.Text = Tables.GetText(MainTextID).Replace("%s", Tables.GetText(ItemMasterState switch
+        Text.Text = Tables.GetText(MainTextID).Put("%s", Tables.GetText(ItemMasterState switch
         {
             ITEM_MASTER_STATE.PRINCESS_ONLY => PrincessTextID,
             ITEM_MASTER_STATE.PLAYER_ONLY => PlayerTextID,

@@ -67,8 +67,8 @@ public class QorPurchaseStagePopUp : MapNotice
         SetText(Rules.CheckDifferenceEndTimeAndNowTime(Stage.EndTime, StageMaxTime, out var left, out _) ? left : Stage.TimeLimit);
 
     public void SetText(int _timeLimit) => InfoText.Text = Tables.GetText(FirstText + (int)PurchaseType)
-        .Replace("%s1", NameOf(Opened?.Int("stage_id") ?? 0)).Replace("%s2", NameOf(sManager.SelectPurchaseStageID))
-        .Replace("%s", NameOf(sManager.SelectPurchaseStageID)).Replace("%d", _timeLimit.ToString());
+        .Put("%s1", NameOf(Opened?.Int("stage_id") ?? 0)).Put("%s2", NameOf(sManager.SelectPurchaseStageID))
+        .Put("%s", NameOf(sManager.SelectPurchaseStageID)).Replace("%d", _timeLimit.ToString());
 
     public void TapOKButton()
     {

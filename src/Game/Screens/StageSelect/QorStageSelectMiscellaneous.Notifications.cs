@@ -77,7 +77,7 @@ public partial class QorStageSelectMiscellaneous
 
     /// <summary>Noon of the day after this number of days.</summary>
     string getNotificationTime(int day, LoginBonusNotificationType type, int nameID) =>
-        Schedule(SecondsUntil(now.Date.AddDays(day).AddHours(12)), Text(4000225), Text(4000226).Replace("%s", Text(nameID)));
+        Schedule(SecondsUntil(now.Date.AddDays(day).AddHours(12)), Text(4000225), Text(4000226).Put("%s", Text(nameID)));
 
     public void DeleateNotification(LoginBonusNotificationType type) => User.CancelNotifications(type);
 
@@ -120,9 +120,9 @@ public partial class QorStageSelectMiscellaneous
             // They are sorted by their time.
             if (Rules.CheckNoticicautionDeadline(SecondsUntil(moment)))
                 return;
-            var message = Text(4000233).Replace("%s1", $"{moment.Month}/{moment.Day}").Replace("%s2", moment.Hour.ToString())
-                .Replace("%s4", moment.Minute.ToString("00")).Replace("%s3", stage.text);
-            if (Schedule(SecondsUntil(moment), Text(4000234).Replace("%s", stage.text), message) is not "" and var id)
+            var message = Text(4000233).Put("%s1", $"{moment.Month}/{moment.Day}").Put("%s2", moment.Hour.ToString())
+                .Put("%s4", moment.Minute.ToString("00")).Put("%s3", stage.text);
+            if (Schedule(SecondsUntil(moment), Text(4000234).Put("%s", stage.text), message) is not "" and var id)
                 User.SetEventStageNotificationID(id, kind.Type);
         }
     }
@@ -134,7 +134,7 @@ public partial class QorStageSelectMiscellaneous
     {
         if (remainingTime < 1 || itemID < 1 || !Tables.ContainsId("itemdatas", itemID) || !Tables.ContainsKey("itemdatas", "text"))
             return;
-        if (Schedule(remainingTime, Text(2019032), Text(2019031).Replace("%s", Tables.GetItemNameFromID(itemID))) is not "" and var id)
+        if (Schedule(remainingTime, Text(2019032), Text(2019031).Put("%s", Tables.GetItemNameFromID(itemID))) is not "" and var id)
             User.SetOtherNotificationID(id, OtherNotificationType.TREASURE_CHALLENGE);
     }
 

@@ -70,7 +70,7 @@ public partial class QorLoginScene
             Server.Login(DeleateLoginCallBack, index);
         }, DeleteText, null, out var dialog);
         if (dialog.Alive()?.Transform.FindBelow("Text")?.Object.Get<Label>() is { } question)
-            question.Text = Tables.GetText(DeleteText).Replace("%s", SLotName[index].Text);
+            question.Text = Tables.GetText(DeleteText).Put("%s", SLotName[index].Text);
     }
 
     void CreateUIID()

@@ -64,11 +64,11 @@ public class QorTitleMenu : TitlePage
 
     public void TapLanguageButton() => Close(ChangeLanguage);
 
-    /// <summary>Switches between English and Japanese for all save slots: a player who can't read the title would never find the settings.</summary>
+    /// <summary>Goes on to the next language, for all save slots: a player who can't read the title would never find the settings.</summary>
     public void ChangeLanguage()
     {
         var options = QorOptionSettings.Instance;
-        var other = options.GetOptionLaungage() == LanguageType.JPN ? LanguageType.ENG : LanguageType.JPN;
+        var other = Tongue.Whole[(Array.IndexOf(Tongue.Whole, options.GetOptionLaungage()) + 1) % Tongue.Whole.Length];
         for (var slot = 0; slot < QorUserData.SLOTS; slot++)
             options.SetOptionLaungage(other, slot);
         QorSceneManager.Instance.GameRestart(false, QorSceneManager.RestartType.Title);

@@ -58,7 +58,7 @@ public class WebViewer : Component
 
         webViewObject = new SceneObject("WebViewObject").Add<WebView>();
         webViewObject.Open(text => Log.Write($"CallFromJS[{text}]"), text => Log.Write($"CallOnError[{text}]"), ShowHeading);
-        webViewObject.Language = QorDataTableManager.ReadsJapanese ? "ja" : "en";
+        webViewObject.Language = QorDataTableManager.Tongue.PageCode;
         webViewObject.FailureText = Tables.GetText(NoConnectionText);
         webViewObject.Visible = true;
         if (Url.StartsWith("http", StringComparison.Ordinal))

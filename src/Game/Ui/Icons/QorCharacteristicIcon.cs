@@ -80,7 +80,7 @@ public class QorCharacteristicIcon : Component
         (releasePlus, isPlusOpen) = (plus, plusNow >= plus);
         if (isPlusOpen)
             return;
-        Text.Text = Tables.GetText(LockedText).Replace("%s", plus.ToString());
+        Text.Text = Tables.GetText(LockedText).Put("%s", plus.ToString());
         Line.Enabled = false;
         ShowBack(plus: true);
     }

@@ -37,7 +37,7 @@ public class QorCharacteristicInfoText : Component
 
     /// <summary>Tells how many copies open the trait.</summary>
     public void StartCharacteristicPlusInfoTextUpdate(int plus, bool isCreate) =>
-        Show(Tables.GetText(2008564).Replace("%s", plus.ToString()), isCreate);
+        Show(Tables.GetText(2008564).Put("%s", plus.ToString()), isCreate);
 
     public void StopBubbleTweens()
     {

@@ -144,12 +144,11 @@ public abstract partial class ShotDial
         if (!useResultAnimation)
             return;
         // The word is painted.
-        var language = QorOptionSettings.Instance.Alive()?.GetOptionLaungage() == LanguageType.ENG ? "_en" : "";
         foreach (var caption in (ReadOnlySpan<Sprite?>)[spriteResult, spriteResultAdd])
         {
             if (caption == null)
                 continue;
-            caption.SpriteName = spriteResultName[(int)nowResult] + language;
+            caption.SpriteName = $"{spriteResultName[(int)nowResult]}_{QorDataTableManager.Tongue.Code}";
             caption.MakePixelPerfect();
         }
     }

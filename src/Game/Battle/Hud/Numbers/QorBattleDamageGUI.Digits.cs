@@ -10,7 +10,7 @@ public partial class QorBattleDamageGUI
     static readonly string[] families = ["givdam", "sufdam", "recovery", "gold"];
     static readonly string[] signNames = ["0", "1", "2", "3", "4", "5", "6", "7", "8", "9", "comma", "plus", "man", "oku", "chou"];
 
-    /// <summary>Units of short numbers, from the largest on. English counts in other steps than the languages of the east.</summary>
+    /// <summary>Units of short numbers, from the largest on.</summary>
     static readonly long[] easternUnits = [1_000_000_000_000, 100_000_000, 10_000], westernUnits = [1_000_000_000, 1_000_000, 10_000];
 
     static int FamilyOf(DamageType type) => type switch
@@ -21,15 +21,13 @@ public partial class QorBattleDamageGUI
         _ => 1,
     };
 
-    static bool IsEnglish => QorOptionSettings.Instance.Alive()?.GetOptionLaungage() == LanguageType.ENG;
-
     /// <summary>The signs of a number from left to right, as places in <see cref="signNames"/>.</summary>
-    internal static ReadOnlySpan<byte> SignsOf(long number, bool healing, bool isShort, bool english, Span<byte> into)
+    internal static ReadOnlySpan<byte> SignsOf(long number, bool healing, bool isShort, bool thousands, Span<byte> into)
     {
         var unit = -1;
         if (isShort)
         {
-            var units = english ? westernUnits : easternUnits;
+            var units = thousands ? westernUnits : easternUnits;
             var place = 0;
             while (place < units.Length && number < units[place])
                 place++;
@@ -37,7 +35,7 @@ public partial class QorBattleDamageGUI
             {
                 unit = 2 - place;
                 // Thousands are counted from ten thousand on.
-                number /= english && place == 2 ? 1000 : units[place];
+                number /= thousands && place == 2 ? 1000 : units[place];
             }
         }
         Span<char> text = stackalloc char[32];
@@ -57,7 +55,7 @@ public partial class QorBattleDamageGUI
     Piece WordOf(string word)
     {
         if (!words.TryGetValue(word, out var piece))
-            words[word] = piece = isEnglish && PieceOf(word + "_en") is { Width: > 0 } english ? english : PieceOf(word);
+            words[word] = piece = PieceOf($"{word}_{tongue.Code}");
         return piece;
     }
 
@@ -65,14 +63,14 @@ public partial class QorBattleDamageGUI
     {
         var found = new Piece[families.Length * Signs];
         for (var i = 0; i < found.Length; i++)
-            found[i] = PieceOf($"img_number_{families[i / Signs]}_{signNames[i % Signs]}{(isEnglish && i % Signs >= FirstUnit ? "_en" : "")}");
+            found[i] = PieceOf($"img_number_{families[i / Signs]}_{signNames[i % Signs]}{(i % Signs >= FirstUnit ? "_" + tongue.Code : "")}");
         return found;
     }
 
     void DrawNumber(in Pen pen, DamageType type, long number)
     {
         Span<byte> signs = stackalloc byte[32];
-        var text = SignsOf(number, type == DamageType.Recovery, isShort, isEnglish, signs);
+        var text = SignsOf(number, type == DamageType.Recovery, isShort, tongue.Units == CountingUnits.Thousands, signs);
         var first = FamilyOf(type) * Signs;
         var width = Overlap;
         foreach (var sign in text)

@@ -40,7 +40,8 @@ public partial class QorBattleDamageGUI : Widget
     Piece[]? digits;
 
     // Asked once for each picture.
-    bool isShort, isEnglish;
+    bool isShort;
+    Tongue tongue = Tongue.Of(LanguageType.NONE);
 
     public enum DamageType
     {
@@ -158,7 +159,7 @@ public partial class QorBattleDamageGUI : Widget
     {
         if (all.Count == 0 || atlas == null || QorBattleManager.Instance.Alive()?.battleCameraScr.Alive()?.nowCamera.Alive() is not { } camera)
             return;
-        (isShort, isEnglish) = (IsShort, IsEnglish);
+        (isShort, tongue) = (IsShort, QorDataTableManager.Tongue);
         digits ??= FindDigits();
         var view = new HudView(camera);
         foreach (ref readonly var floating in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(all))

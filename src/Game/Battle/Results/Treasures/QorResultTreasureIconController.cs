@@ -8,6 +8,8 @@ public class QorResultTreasureIconController : QorResultController
     /// <summary>Boxes beside each other where the opened ones land.</summary>
     const int Columns = 4;
 
+    const int WonText = 2095970, EmptyText = 2095971;
+
     /// <summary>The most exciting first.</summary>
     static readonly TreasureType[] sortTreasureType =
     [
@@ -95,13 +97,7 @@ public class QorResultTreasureIconController : QorResultController
     void updateButton()
     {
         var hasBoxes = iconQueue.Count > 0;
-        btnLabel.Alive()?.Text = (hasBoxes, QorDataTableManager.ReadsJapanese) switch
-        {
-            (true, true) => "ゲット！",
-            (true, false) => "Won!",
-            (false, true) => "なし",
-            (false, false) => "Empty",
-        };
+        btnLabel.Alive()?.Text = Tables.GetText(hasBoxes ? WonText : EmptyText);
         if (btnTweener.Alive() is not { } tween || hasBoxes && tween.Enabled)
             return;
         if (!hasBoxes)

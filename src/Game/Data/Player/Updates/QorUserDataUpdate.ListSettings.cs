@@ -8,6 +8,8 @@ public partial class QorUserDataUpdate
 {
     internal const int FAVORITE_ID_MAX = 99;
 
+    const int PartyText = 2095976;
+
     const string FriendDressFilterKey = "slfdss";
     const string FriendDressHelpKey = "slbfdfhf";
 
@@ -171,7 +173,7 @@ public partial class QorUserDataUpdate
     }
 
     public string LoadDeckNamePlayerPrefs(int id) =>
-        Preferences.GetString(DeckNameKey(id), (getLaungage() == LanguageType.JPN ? "パーティー" : "Party ") + (id + 1));
+        Preferences.GetString(DeckNameKey(id), Tables.GetText(PartyText, new JsonList { id + 1 }));
 
     internal bool HasDeckName(int id) => Preferences.Has(DeckNameKey(id));
 

@@ -77,7 +77,7 @@ public class QorFinalMessagePopUp : SlidingDialog
     string Question(QorSlotFrameManager board, int rings)
     {
         var text = Tables.GetText(rings == 1 ? OnceText : QuestionText)
-            .Replace("%s", Tables.GetText(board.info.slotTextId)).Replace("%d", board.Rings(rings));
+            .Put("%s", Tables.GetText(board.info.slotTextId)).Replace("%d", board.Rings(rings));
         if (slotScene2.SlotRunToll)
             text += "\n" + Tables.GetText(TollText).Replace("%d0", Run.BuyTicket.ToString()).Replace("%d1", Run.GiftTicket.ToString());
         if (board.SlotType == (int)QorSlotTypes.RedrawSlotPlus)

@@ -32,7 +32,7 @@ public class GiftParcel : RoomWindow
         if (!Open())
             return;
         this.item = item;
-        CheckText.Text = Tables.GetText(QuestionText).Replace("%s", Friend.UserName);
+        CheckText.Text = Tables.GetText(QuestionText).Put("%s", Friend.UserName);
         ThingName.Text = Tables.GetItemNameFromID(item);
         Unwrap();
         GiftIcon.Show(item);

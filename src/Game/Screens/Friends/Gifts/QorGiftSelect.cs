@@ -29,7 +29,7 @@ public class QorGiftSelect : QorFriendListPopUpBase
 
     public void SetGiftSelect(FriendStatusStr Str)
     {
-        Text.Text = Tables.GetText(HeadingText).Replace("%s", Str.UserName);
+        Text.Text = Tables.GetText(HeadingText).Put("%s", Str.UserName);
         Parcel.Friend = Str;
         Lay();
     }

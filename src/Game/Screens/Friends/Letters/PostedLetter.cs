@@ -51,7 +51,7 @@ internal readonly record struct PostedLetter(JsonTable News)
     public string Subject => Type == INFO_TYPE.ACHIEVEMENT ? OfQuest("mQuestInfoTxtID") : Type == INFO_TYPE.FRIEND && IsOfFriend ? Wish : Title;
 
     /// <summary>Text of a friend request, and the one for a request that was accepted meanwhile.</summary>
-    public string Wish => Tables.GetText(Text + (IsOfFriend ? 1 : 0)).Replace("%s", Name);
+    public string Wish => Tables.GetText(Text + (IsOfFriend ? 1 : 0)).Put("%s", Name);
 
     /// <summary>A text of the quest that was completed.</summary>
     public string OfQuest(string column) => Tables.GetText(Tables.GetIntFromLabel("mst_quests", Item, column)).Replace("\n", "");

@@ -7,6 +7,11 @@ internal readonly record struct Contest(int Id)
 {
     const string Table = "mst_limit_ranking_datas";
 
+    /// <summary>How a day is written, with the letters of the runtime's date formats.</summary>
+    const int DayPattern = 2095973;
+
+    const int SinceText = 2095974, SpanText = 2095975;
+
     /// <summary>Finished contests, the newest first.</summary>
     public static IEnumerable<Contest> Past
     {
@@ -35,11 +40,11 @@ internal readonly record struct Contest(int Id)
     {
         var (from, to) = (Text(first), Text(last));
         return from == "" ? ""
-            : QorDataTableManager.ReadsJapanese ? $"{from}～{(to == "" ? "" : between)}{to}"
-            : to == "" ? $"Since {from}" : $"{from} – {between}{to}";
+            : to == "" ? Tables.GetText(SinceText, new JsonList { from })
+            : Tables.GetText(SpanText, new JsonList { from, between + to });
     }
 
-    static string Text(DateTime? day) => day?.ToString(QorDataTableManager.ReadsJapanese ? "yyyy年M月d日" : "d MMM yyyy", CultureInfo.InvariantCulture) ?? "";
+    static string Text(DateTime? day) => day?.ToString(Tables.GetText(DayPattern), CultureInfo.InvariantCulture) ?? "";
 
     DateTime? Day(string column) =>
         IsKnown && DateTime.TryParse(Tables.GetStringFromLabel(Table, Id, column), CultureInfo.InvariantCulture, out var day) ? day : null;

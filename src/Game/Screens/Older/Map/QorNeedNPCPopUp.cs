@@ -29,7 +29,7 @@ public class QorNeedNPCPopUp : MapNotice
 
     protected override bool Fill()
     {
-        MemberLabel.Text = Tables.GetText(NeededText).Replace("%s", $"[ff9600]{Tables.GetItemNameFromID(Map.StageNeedNPC)}[-]");
+        MemberLabel.Text = Tables.GetText(NeededText).Put("%s", $"[ff9600]{Tables.GetItemNameFromID(Map.StageNeedNPC)}[-]");
         InfoLabel.Text = Tables.GetText(Tables.GetIntFromLabel("stagedatas", Run.SelectStageID, "event_stage_text"));
         if (Rules.GetEventStageData(Run.SelectStageID) is { } told && told.Int("event_type") == (int)EventStageType.Guerrilla)
             InfoLabel.Text += "\n" + Tables.GetText(TimeText).Replace("%d0", told.Int("time_limit").ToString())

@@ -25,7 +25,7 @@ public class QorMaxLevelUpConfirmationDialog : SlidingDialog
             return;
         }
         price = TrainingPrice.Between(member, now, reached);
-        Title.Text = Tables.GetText(TitleText).Replace("%s", member.Name);
+        Title.Text = Tables.GetText(TitleText).Put("%s", member.Name);
         Level.Show(now, reached);
         NeedCoin.Show(price, scene.NowGold);
         NowCoin.Text = $"{scene.NowGold:N0}";

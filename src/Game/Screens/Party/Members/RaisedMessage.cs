@@ -11,11 +11,11 @@ public class RaisedMessage : SlidingDialog
     /// <param name="skill">The new skill level; 0 when it hasn't changed.</param>
     internal void Show(Trainee member, int weapon, int skill)
     {
-        List<string> lines = [Tables.GetText(StrongerText).Replace("%s", member.Name)];
+        List<string> lines = [Tables.GetText(StrongerText).Put("%s", member.Name)];
         if (weapon != 0)
-            lines.Add(Tables.GetText(WeaponText).Replace("%s", Tables.GetItemNameFromID(weapon)));
+            lines.Add(Tables.GetText(WeaponText).Put("%s", Tables.GetItemNameFromID(weapon)));
         if (skill != 0)
-            lines.Add(Tables.GetText(SkillText).Replace("%s", Rules.GetSkillName(member.JobID, member.Weapon)).Replace("%d", $"{skill}"));
+            lines.Add(Tables.GetText(SkillText).Put("%s", Rules.GetSkillName(member.JobID, member.Weapon)).Replace("%d", $"{skill}"));
         LVUPLabel.Text = string.Join('\n', lines);
         Open();
     }

@@ -10,7 +10,7 @@ public class QorMemberUpGradeConfirmationDialog : SlidingDialog
 
     internal void Offer(int member)
     {
-        Title.Text = Tables.GetText(TitleText).Replace("%s", Tables.GetItemNameFromID(member));
+        Title.Text = Tables.GetText(TitleText).Put("%s", Tables.GetItemNameFromID(member));
         Open();
     }
 

@@ -101,7 +101,7 @@ public partial class QorEmployeeSearch
     {
         Rules.GetFreeWordNotificationYMD(Run.SSD.SearchEndTime, out end);
         ShowPet(Nothing);
-        Traveller.Text = Tables.GetText(AwayText).Replace("%s", Tables.GetItemNameFromID(Run.SSD.SupporterID));
+        Traveller.Text = Tables.GetText(AwayText).Put("%s", Tables.GetItemNameFromID(Run.SSD.SupporterID));
         Map.Text = Tables.GetItemNameFromID(Run.SSD.SearchDestination);
         UpdateSearchingInfo();
         Show(SceneType);

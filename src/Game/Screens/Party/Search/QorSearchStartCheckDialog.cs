@@ -15,6 +15,6 @@ public class QorSearchStartCheckDialog : SearchQuestion
         var settings = EmployeeSearch.SSD;
         Supporter.Show(settings.SupporterID);
         Plan.Text = Tables.GetText(QorDisappearSupporterUtl.IsDisappearSupporter(settings.SupporterID) ? LeavesText : ReturnsText)
-            .Replace("%s", QorSearchScale.PlainTime(settings));
+            .Put("%s", QorSearchScale.PlainTime(settings));
     }
 }

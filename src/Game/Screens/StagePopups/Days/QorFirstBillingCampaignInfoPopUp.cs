@@ -72,8 +72,8 @@ public class QorFirstBillingCampaignInfoPopUp : MapNotice
         };
         // Titles have even numbers, and their words follow.
         var title = FirstText + 2 * (int)infoType;
-        TitleLabel.Text = Tables.GetText(title).Replace("%s", User.AppVersion);
-        MainLabel.Text = Tables.GetText(title + 1).Replace("%s", User.AppVersion);
+        TitleLabel.Text = Tables.GetText(title).Put("%s", User.AppVersion);
+        MainLabel.Text = Tables.GetText(title + 1).Put("%s", User.AppVersion);
         if (infoType == INFO_TYPE.KAKUSEI_MATERIAL)
             MainLabel.Text = MainLabel.Text.Replace("%d", AwakenedName);
         OnlyButton.SetActive(!IsQuestion);

@@ -21,7 +21,7 @@ public class QorTreasureChallengeSystemPopUp : MapNotice
         shownSeconds = seconds;
         var colon = Tables.GetText(ColonText);
         var time = $"{seconds / 3600}{colon}{seconds / 60 % 60:D2}{colon}{seconds % 60:D2}";
-        TimeText.Text = seconds == 0 ? Tables.GetText(ReadyText) : Tables.GetText(NextText).Replace("%s", time);
+        TimeText.Text = seconds == 0 ? Tables.GetText(ReadyText) : Tables.GetText(NextText).Put("%s", time);
     }
 
     /// <summary>Ignored while an item is being revealed.</summary>

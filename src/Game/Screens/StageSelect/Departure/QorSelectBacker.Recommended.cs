@@ -59,7 +59,7 @@ public partial class QorSelectBacker
         JsonTable helper = new()
         {
             ["friend_cd"] = -1,
-            ["user_name"] = Tables.GetStringFromLabel(SpecialHelpers, hID, QorDataTableManager.ReadsJapanese ? "name_ja" : "user_name"),
+            ["user_name"] = Tables.GetStringFromLabel(SpecialHelpers, hID, "name_" + QorDataTableManager.Tongue.Code),
             ["title_name_id"] = 0,
             ["friend_flg"] = 2,
             ["get_point"] = 0,

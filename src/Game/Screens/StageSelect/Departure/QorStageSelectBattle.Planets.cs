@@ -89,7 +89,7 @@ public partial class QorStageSelectBattle
         static string Part(int number, int unit) => number >= 1 ? number + Tables.GetText(unit) : "";
 
         static string Duration(params string[] parts) =>
-            string.Join(User.getLaungage() == LanguageType.JPN ? "" : " ", parts.Where(part => part != ""));
+            string.Join(QorDataTableManager.Tongue.HasBlanks ? " " : "", parts.Where(part => part != ""));
     }
 
     public void ChallengeTextChange()

@@ -53,7 +53,7 @@ public partial class QorMixedItemEquipCheckDialog : SlidingDialog
         (item, this.answered) = (thing, answered);
         ItemIcon.Show(item, User.GetItemLevel(item));
         ItemName.Text = Tables.GetItemNameFromID(item);
-        Text.Text = Tables.GetText(QuestionText).Replace("%s", Tables.GetItemNameFromID(item));
+        Text.Text = Tables.GetText(QuestionText).Put("%s", Tables.GetItemNameFromID(item));
         Param.Show(item, ThingFacts.Of(item, User.GetItemInfo(item)));
         Worn.Text = IsForCompanion ? "" : Compare(Slot.In(Deck));
         Open();
@@ -66,7 +66,7 @@ public partial class QorMixedItemEquipCheckDialog : SlidingDialog
         var (old, made) = (MainEffect(worn), MainEffect(item));
         // Only numbers of the same effect can be compared.
         var change = old != made && Number().Replace(old, "") == Number().Replace(made, "") ? $"{old} → {Number().Match(made)}" : old;
-        return Tables.GetText(WornText).Replace("%s1", Tables.GetItemNameFromID(worn)).Replace("%s2", change);
+        return Tables.GetText(WornText).Put("%s1", Tables.GetItemNameFromID(worn)).Put("%s2", change);
 
         static string MainEffect(int thing) => ThingFacts.Of(thing, User.GetItemInfo(thing)).FirstOrDefault(words => words != "") ?? "";
     }

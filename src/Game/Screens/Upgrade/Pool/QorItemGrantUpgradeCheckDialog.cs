@@ -58,7 +58,7 @@ public class QorItemGrantUpgradeCheckDialog : SlidingDialog
         grantEXP = Math.Min(User.GetPoolEXP(pool), room - had);
         Icon.Show(id, thing.itemLevel);
         ItemName.Text = Tables.GetItemNameFromID(id);
-        Text.Text = Tables.GetText(QuestionText).Replace("%s", ItemName.Text);
+        Text.Text = Tables.GetText(QuestionText).Put("%s", ItemName.Text);
         NotificationCheck.IsChecked = !QorOptionSettings.Instance.GetExpGrantConfirmation();
         Question.SetActive(draw);
         Answer.SetActive(false);

@@ -24,7 +24,7 @@ public class QorMoveWorldConfirmPopup : MapNotice
 
     /// <summary>Straight down to a planet.</summary>
     public void SetupToPlanet(bool isLock, int planetId) =>
-        Ask(isLock, Tables.GetText(ToNamedPlanet).Replace("%s", Tables.GetText(Tables.GetIntFromLabel("planet_datas", planetId, "planet_name"))),
+        Ask(isLock, Tables.GetText(ToNamedPlanet).Put("%s", Tables.GetText(Tables.GetIntFromLabel("planet_datas", planetId, "planet_name"))),
             () => sManager.StageIconBaseMoveManager.TapEventStageList(planetId, 0));
 
     /// <summary>Asks whether to leave the planets for a stage on an isle.</summary>

@@ -1,0 +1,121 @@
+using System.Text;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Rows;
+
+/// <summary>
+/// The texts of the world in a language in which it isn't written, from a file such as Texts/ko.csv: English, Japanese, the translation, and where the text stands.
+/// Texts without a translation are shown in English.
+/// </summary>
+internal sealed class Translation
+{
+    const string Unused = "no text any more";
+
+    static readonly string folder = Path.Combine(ContentBuild.FindFolder(), "Texts");
+
+    /// <summary>Texts that the world has asked for, with their places, in the order of the sources. Steps ask beside each other.</summary>
+    static readonly Dictionary<Words, string> asked = [];
+
+    static readonly Dictionary<LanguageType, Translation> all = Words.Languages[2..].ToDictionary(language => language, language => new Translation(Tongue.Of(language)));
+
+    readonly Tongue tongue;
+    readonly List<(int Line, Words Words, string Text)> rows = [];
+    readonly Dictionary<Words, string> texts = [];
+
+    Translation(Tongue tongue)
+    {
+        this.tongue = tongue;
+        if (!File.Exists(FilePath))
+            return;
+        foreach (var (line, cells) in CsvFile.Read(File.ReadAllText(FilePath)).Skip(1))
+        {
+            if (cells.Length != 4)
+                throw new FormatException($"{FileName}, line {line}: {cells.Length} cells in place of 4; texts with commas need double quotes");
+            rows.Add((line, (cells[0], cells[1]), cells[2]));
+            texts[(cells[0], cells[1])] = cells[2];
+        }
+    }
+
+    static IEnumerable<Translation> All => all.Values;
+
+    public static IEnumerable<string> Files => All.Select(translation => translation.FileName);
+
+    string FileName => $"Texts/{tongue.Code}.csv";
+
+    string FilePath => Path.Combine(folder, tongue.Code + ".csv");
+
+    public static Translation Of(LanguageType language) => all[language];
+
+    public string Find(Words words, string place)
+    {
+        // What is the same in both languages is a number, a sign or a name that stays.
+        if (words.En != words.Ja)
+            lock (asked)
+                asked.TryAdd(words, place);
+        return texts.GetValueOrDefault(words) is { Length: > 0 } text ? text : words.En;
+    }
+
+    /// <summary>Translations that lose a number, a colour or a line, or have letters that no font can draw.</summary>
+    public static IEnumerable<Problem> Check()
+    {
+        var faces = Directory.GetFiles(Path.Combine(folder, "..", "Fonts"), "*.ttf").Select(font => Face.Of(File.ReadAllBytes(font))).ToArray();
+        return All.SelectMany(translation => translation.rows.Where(row => row.Text != "").SelectMany(row => translation.Check(row, faces)));
+    }
+
+    IEnumerable<Problem> Check((int Line, Words Words, string Text) row, Face[] faces)
+    {
+        if (!WorldCheck.HasSamePlaceholders(row.Words.En, row.Text))
+            yield return Found($"placeholders differ from the English text: '{row.Words.En}', '{row.Text}'");
+        var missing = row.Text.Where(letter => letter >= ' ' && !Array.Exists(faces, face => face.Find(letter) != null)).ToArray();
+        if (missing.Length > 0)
+            yield return Found($"the fonts lack '{new string(missing)}' of '{row.Text}'");
+
+        Problem Found(string message) => new($"{FileName}, line {row.Line}", row.Words.En, tongue.Code, message);
+    }
+
+    /// <summary>Tells how much of the asked texts is translated. Those that only templates have are known when these have been made.</summary>
+    public static void Tell()
+    {
+        foreach (var translation in All)
+            if (asked.Keys.Count(words => translation.texts.GetValueOrDefault(words, "") == "") is > 0 and var missing)
+                Console.WriteLine($"{translation.FileName}: {missing} texts are shown in English, because they have no translation.");
+    }
+
+    /// <summary>Writes the files anew: each text that the world has asked for, in the order of the sources, and at the end translations that belong to none.</summary>
+    public static void Renew()
+    {
+        foreach (var translation in All)
+        {
+            var csv = new StringBuilder($"en,ja,{translation.tongue.Code},note\n");
+            // A text whose Japanese has changed keeps its translation. Another one with the same English doesn't get it: it may mean something else.
+            var left = translation.rows.Where(row => row.Text != "" && !asked.ContainsKey(row.Words)).ToList();
+            var missing = 0;
+            foreach (var (words, place) in asked)
+            {
+                var text = translation.texts.GetValueOrDefault(words);
+                if (text == null && left.FindIndex(row => row.Words.En == words.En) is >= 0 and var i)
+                {
+                    text = left[i].Text;
+                    left.RemoveAt(i);
+                }
+                missing += string.IsNullOrEmpty(text) ? 1 : 0;
+                Append(csv, words, text ?? "", place);
+            }
+            foreach (var (_, words, text) in left)
+                Append(csv, words, text, Unused);
+            File.WriteAllText(translation.FilePath, csv.ToString());
+            Console.WriteLine($"{translation.FileName}: {asked.Count} texts, {missing} without a translation; translations that belong to no text: {left.Count}.");
+        }
+
+        static void Append(StringBuilder csv, Words words, string text, string note)
+        {
+            foreach (var cell in (ReadOnlySpan<string>)[words.En, words.Ja, text])
+            {
+                CsvFile.AppendCell(csv, cell);
+                csv.Append(',');
+            }
+            CsvFile.AppendCell(csv, note);
+            csv.Append('\n');
+        }
+    }
+}

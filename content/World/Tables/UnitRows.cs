@@ -144,7 +144,7 @@ internal static class UnitRows
         for (var level = 0; level <= Growth.TopLevel; level++)
         {
             var row = tables["levelups"].Add(level, "Growth.cs");
-            row["exp_ball_0"] = Balance.ExperienceAt(level);
+            row["exp_ball_0"] = level < Growth.TopLevel ? Balance.ExperienceAt(level) : 0;
             // Row 0 is the price of hiring.
             var price = level == 0 ? 800 : Balance.TrainingAt(level);
             row["npc_gold"] = price;

@@ -19,7 +19,7 @@ internal sealed class StageProgress(Realm realm)
         HuntersBoard.Win(report.HuntLevel, stage);
         var rewards = Reward(player, battle.Stage, gifts, level => level == 0 ? !stage.Cleared : level > before && level <= stage.BestHunt);
         stage.Cleared = true;
-        stage.Play(realm.LocalTime(player));
+        stage.Play(battle.At.AddSeconds(player.TimeZone));
         foreach (var contest in World["mst_limit_ranking_datas"].Rows.Where(row => row.Int("mflg") == 1 && row.Int("stage_id") == battle.Stage))
             player.Contests[contest.Int("id")] = player.Contests.GetValueOrDefault(contest.Int("id")) + 1;
         stage.OpenRank = Math.Min(Math.Max(stage.OpenRank, battle.Rank + 1), World.HighestRank(battle.Stage));

@@ -157,7 +157,7 @@ public class QorResultPlayerExpController : Component
         isExpAnimation = true;
     }
 
-    float TimeFor(int exp) => expAnimationTime * exp / Math.Max(dispExpMax, 1);
+    float TimeFor(int exp) => dispExpMax > 0 ? expAnimationTime * exp / dispExpMax : 0;
 
     void UpdateExpAnimation()
     {
@@ -185,7 +185,7 @@ public class QorResultPlayerExpController : Component
 
     void ShowMax()
     {
-        expMaxLabel.Alive()?.Text = $"/{nowDispExpMax}";
+        expMaxLabel.Alive()?.Text = nowDispExpMax > 0 ? $"/{nowDispExpMax}" : "";
         PlaceLabels(nowDispExpMax);
     }
 

@@ -73,6 +73,7 @@ static unsafe partial class Window
         Gpu.Open();
         DrawPhase.Restart();
         QuickClicks.Open();
+        LostDisplay.Watch();
     }
 
     /// <summary>
@@ -132,7 +133,7 @@ static unsafe partial class Window
     internal static void Present()
     {
         isReadable = false;
-        if (!DrawPhase.HasDrawn)
+        if (!DrawPhase.HasDrawn || LostDisplay.IsLost)
             return;
         Rlgl.DrawRenderBatchActive();
         Raylib.SwapScreenBuffer();
@@ -140,7 +141,7 @@ static unsafe partial class Window
 
     internal static void Close()
     {
-        if (!Gpu.IsOpen)
+        if (!Gpu.IsOpen || LostDisplay.IsLost)
             return;
         Gpu.Close();
         Raylib.CloseWindow();

@@ -29,13 +29,14 @@ static partial class QuickClicks
             var mask = new EventMask { Device = AllMasterDevices, Length = sizeof(int), Bits = (byte*)&wanted };
             XISelectEvents(display, XDefaultRootWindow(display), &mask, 1);
             XFlush(display);
+            LostDisplay.Watch(display);
             return new(display, extension);
         }
 
         public bool Take()
         {
             var isPressed = false;
-            while (XPending(display) > 0)
+            while (!LostDisplay.IsLost && XPending(display) > 0)
             {
                 Event e;
                 XNextEvent(display, &e);

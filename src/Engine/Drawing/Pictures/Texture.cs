@@ -17,6 +17,7 @@ public class Texture : EngineObject
     bool cardSmooth;
     float cardBias;
     SoftwarePicture? inMemory;
+    bool isStale;
 
     internal Texture(int width, int height, Func<byte[]?> paint, string name = "")
     {
@@ -93,6 +94,16 @@ public class Texture : EngineObject
     {
         if (file != null && card == 0 && Gpu.IsOpen)
             DecodingQueue.Add(decoding ??= new(() => CardPicture.Read(file, Width, Height)), isSoon);
+    }
+
+    /// <summary>Lets go of pixels that nobody has needed since the call before this one; they can be had again.</summary>
+    internal void Tidy()
+    {
+        var waits = IsDecoded;
+        if (waits && isStale)
+            decoding = null;
+        isStale = waits && !isStale;
+        inMemory?.Tidy();
     }
 
     internal override void Complete() => _ = decoding?.Value;

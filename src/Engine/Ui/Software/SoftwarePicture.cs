@@ -14,6 +14,9 @@ sealed unsafe class SoftwarePicture(Texture texture)
 
     readonly uint[]?[] copies = new uint[CardPicture.Copies(texture.Width, texture.Height)][];
 
+    /// <summary>One bit for each copy that was taken since the last call of <see cref="Tidy"/>.</summary>
+    int taken;
+
     /// <summary>Gives the copy for these steps in texture coordinates from one pixel of the screen to the next.</summary>
     public byte* Take(Vector2 stepX, Vector2 stepY, out int width, out int height)
     {
@@ -25,7 +28,17 @@ sealed unsafe class SoftwarePicture(Texture texture)
         var copy = finer < 4 ? 0 : Math.Min(BitOperations.Log2((uint)finer) / 2, copies.Length - 1);
         (width, height) = (Math.Max(1, texture.Width >> copy), Math.Max(1, texture.Height >> copy));
         var pixels = copies[copy] ??= Read(copy, width, height);
+        taken |= 1 << copy;
         return (byte*)Unsafe.AsPointer(ref MemoryMarshal.GetArrayDataReference(pixels));
+    }
+
+    /// <summary>Between two frames: forgets the copies that were not drawn since the last call.</summary>
+    public void Tidy()
+    {
+        for (var i = 0; i < copies.Length; i++)
+            if ((taken >> i & 1) == 0)
+                copies[i] = null;
+        taken = 0;
     }
 
     /// <summary>Gets a copy from the driver.</summary>

@@ -84,8 +84,13 @@ public sealed class BlowShow : Component
         }
     }
 
-    /// <summary>The battle has given back all that was loaded for it.</summary>
-    public void ForgetSounds() => held.Clear();
+    /// <summary>The battle has given back all that was loaded for it, and destroyed the effects.</summary>
+    public void Forget()
+    {
+        held.Clear();
+        foreach (var look in looks)
+            look.resting.Clear();
+    }
 
     /// <summary>Share of the unit's hit points that the damage takes, from 0 to 1.</summary>
     public static float ShareOf(QorBattleController2 struck, float damage) =>

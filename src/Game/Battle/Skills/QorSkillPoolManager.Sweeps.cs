@@ -33,6 +33,8 @@ public partial class QorSkillPoolManager
     {
         foreach (var child in Transform)
             Destroy(child.Object);
+        spent.Clear();
+        spentEffects.Clear();
     }
 
     /// <summary>Ends the effects whose names begin with this prefix.</summary>

@@ -62,6 +62,9 @@ sealed class SpentSkills
         return null;
     }
 
+    /// <summary>The battle has ended, and all of them with it.</summary>
+    public void Clear() => kept.Clear();
+
     static bool IsForgetful(QorSkillBaseElement2 element) =>
         element is DamagingElement or QorSkillBuffElement2 or LastingEffectElement or ParticleElement { LetsGo: true } || forgetful.Contains(element.GetType());
 }

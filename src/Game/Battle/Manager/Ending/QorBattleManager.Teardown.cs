@@ -33,7 +33,7 @@ public partial class QorBattleManager
         (nowStageObject, nowStageID, nowStageScr, nowWaveScr) = (null, 0, null, null);
         EventStageisSecond = false;
         QorPatchManager.Instance.Alive()?.ReleaseAssetBundleObject(Object);
-        blowShow.Alive()?.ForgetSounds();
+        blowShow.Alive()?.Forget();
         Objects.AreBegunAhead = false;
         QorSceneManager.Instance.Alive()?.SetSkillPreViewUICamera(false);
         if (stopCoroutine)

@@ -13,6 +13,7 @@ public class KeptEffects : Component
     /// <summary>Creates an inactive instance ahead of its first use.</summary>
     internal void Spare(SceneObject template)
     {
+        all.RemoveAll(static kept => kept.Effect == null);
         if (all.Exists(kept => kept.Template == template.Id) || Instantiate(template) is not { } made)
             return;
         made.SetActive(false);

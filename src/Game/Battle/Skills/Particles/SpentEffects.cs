@@ -34,6 +34,9 @@ sealed class SpentEffects
             made.destroyParticle();
     }
 
+    /// <summary>The battle has ended, and all of them with it.</summary>
+    public void Clear() => resting.Clear();
+
     static QorParticleManager? Make(SceneObject template, Vector3 place, Quaternion turn, Queue<QorParticleManager> spent)
     {
         var made = Objects.Instantiate(template, place, turn)?.Get<QorParticleManager>();

@@ -202,7 +202,7 @@ public partial class QorBattleManager
 
     public void NotifyCameraPositionForcus(bool enemyArea)
     {
-        if (battleState == BattleState.Battle && battlePhase == BattlePhase.Shot && enemyArea)
+        if (battleState == BattleState.Battle && enemyArea)
             dispAllCharacterHeadInfo(0, 0.5f);
     }
 

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Manager;
 
-// Changes of the battle's state, and its frame step.
+// What runs in each state, and in each frame.
 public partial class QorBattleManager
 {
     /// <summary>Names of routines that belong to a state or a turn, in the order in which they are stopped.</summary>
@@ -16,21 +16,6 @@ public partial class QorBattleManager
         nameof(waitPlayerGroupSkillIntervalTime), nameof(WaitAndNotifyTurnEnd), nameof(WaitForPlayersSkillFinish), nameof(WaitForMySkillFinish),
         nameof(startAbsorptionDeBuffSkill), nameof(startEndTurnBuffSkill), nameof(startVictoryGuestSupporters),
     ];
-
-    /// <summary>The only way into another state. The state's routine has run up to its first wait when this returns.</summary>
-    public void changeBattleState(BattleState state)
-    {
-        if (battleState == BattleState.Battle && state != BattleState.Battle)
-            EndAttacks();
-        battleState = state;
-        Choice.Close();
-        pauseMenuFlag = state is BattleState.None or BattleState.Battle or BattleState.MvpBounus or BattleState.ScoreGUI or BattleState.DamageTrialGUI;
-        if (IsTakenUp(state) && QorBattleResume.Instance is { isResumeProcess: true } resume)
-            resume.EndResumeProcess(QorUserStatusManager.Instance.SelectSlot);
-        Foresight.Begin(state);
-        StartStateRoutine(state);
-        OnChangedBattleState.Raise(state);
-    }
 
     /// <summary>Stops all routines of a state or a turn. A routine that calls this ends at its next wait.</summary>
     internal void stopAllBattleStateCoroutine()
@@ -77,12 +62,6 @@ public partial class QorBattleManager
         BattleState.DamageTrialGUI => StartRoutine(nameof(startDamageTrialGUIState), startDamageTrialGUIState()),
         _ => null,
     };
-
-    IEnumerator waitChangeBattleState(BattleState state, float time)
-    {
-        yield return Wait.Seconds(time);
-        changeBattleState(state);
-    }
 
     void UpdateBattle()
     {

@@ -22,14 +22,9 @@ public partial class QorBattleManager : Component
     public BattleStateEvent OnChangedBattleState = new();
 
     internal BattleMode battleMode;
-    internal BattleState battleState;
 
     /// <summary>A touch while the units come in cuts their entrances short.</summary>
     internal bool enterCancel;
-
-    internal bool firstWaveEndFlag;
-
-    internal bool resultWin;
 
     /// <summary>True from a turn's first shot until its end is reported.</summary>
     internal bool isInBattleTime;
@@ -46,27 +41,14 @@ public partial class QorBattleManager : Component
     internal int nowAreaNo, nowStageNo;
     internal BattleRankType nowRankType;
 
-    /// <summary>Index of the wave, from 0.</summary>
-    internal int nowWaveIndex;
-
     internal QorWaveStage? nowWaveScr;
     internal SceneObject? nowStageObject;
 
     /// <summary>The stage of the current wave.</summary>
     internal QorStage2? nowStageScr;
 
-    /// <summary>Number of the turn, from 1.</summary>
-    internal int battleTurn;
-
-    /// <summary>Shots of the battle; gives the next shooter its place in the order of attacks.</summary>
-    internal int shotCount;
-
-    internal int totalContinueCount;
-
     /// <summary>Reported with the result.</summary>
-    internal int battleShotCount, battleRetryCount, battleContinueCount;
-
-    internal int clearWaveCount;
+    internal int battleRetryCount;
 
     internal readonly BattleTickets Tickets = new();
 
@@ -83,20 +65,6 @@ public partial class QorBattleManager : Component
 
     /// <summary>Asset requests of the stage are made for it.</summary>
     SceneObject? mySceneObject;
-
-    BattlePhase battlePhase;
-
-    /// <summary>The battle was continued: the party is healed when it goes on.</summary>
-    bool continueFlag;
-
-    /// <summary>The last turn was the shot of a unit that the princess had ordered.</summary>
-    bool lastPrincessOrder;
-
-    /// <summary>The first turn of a battle that was taken up again.</summary>
-    bool resumeRecoveryTurn;
-
-    /// <summary>Gimmicks have their turn; the wave can't be won before it ends.</summary>
-    bool runingStageGimmick;
 
     /// <summary>State of the win or lose presentation: a touch may skip it, and has done so.</summary>
     bool winLoseEventSkipPermission, winLoseEventEndFlag;
@@ -139,6 +107,7 @@ public partial class QorBattleManager : Component
         DamageTrialGUI = 19,
     }
 
+    /// <summary>Parts of a turn. Nothing uses it yet.</summary>
     public enum BattlePhase
     {
         Shot = 0,
@@ -156,10 +125,6 @@ public partial class QorBattleManager : Component
 
     public bool FirstWaveEndFlag => firstWaveEndFlag;
 
-    public bool LastPrincessOrder => lastPrincessOrder;
-
     /// <summary>The same seed and the same inputs repeat a battle.</summary>
     public static void SeedBattle(int seed) => Rand.Seed(seed);
-
-    public void ResetKPICount() => battleRetryCount = battleContinueCount = battleShotCount = 0;
 }

@@ -94,6 +94,40 @@ public sealed class BattleResumeTests
     }
 
     [Fact]
+    public void The_wave_after_a_break_finds_its_enemies_as_tired_as_any_other()
+    {
+        string stored;
+        using (var run = WithDress())
+        {
+            run.Start();
+            run.Until(State.Battle);
+            run.Manager.enemyUnits[0].SetDeadMode();
+            run.Run.Until(() => QorBattleResume.Instance.GetResumeMode() == (int)QorBattleResume.ResumeMode.BattleWaveEnter);
+            stored = QorJsonDecoder.jsonEncode(QorBattleResume.Instance.resumeHt)!;
+        }
+        using var next = WithDress();
+        Resume(next, stored);
+        next.Run.Until(() => next.Manager.nowWaveIndex == 1 && next.Manager.Choice.IsOpen);
+        Assert.Equal(60, next.Manager.enemyUnits[0].hpPower);
+
+        // It takes half of their hit points.
+        static SmallBattle WithDress()
+        {
+            var run = Make();
+            run.Rules.Table("mst_princess_datas", "id pow_type sub_pow_type sub_pow_param", "40 16 0 0");
+            run.Rules.Table("itemdatas", "id rank power_lv2", "40 1 5000");
+            run.Rules.Own(40, level: 2);
+            run.User.CharaInfo!.princessItemId = 40;
+            run.Manager.OnChangedBattleState.Add(state =>
+            {
+                if (state == State.Enter)
+                    run.Manager.enemyUnits[0].SetStatus(1, 120, 1, 1, 0, 0, 0);
+            });
+            return run;
+        }
+    }
+
+    [Fact]
     public void The_extra_wave_goes_on_with_all_kicks_of_the_battle()
     {
         using var run = Make();

@@ -67,10 +67,8 @@ public partial class QorBattleManager
     void ResetBattle()
     {
         Input.MultiTouch = true;
-        resultWin = false;
         (nowAreaNo, nowStageNo) = (nowStageID / 100, nowStageID % 100);
         Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.None;
-        continueFlag = false;
         pauseButtonInvisibleCount = 0;
         isCameraOut = QorOptionSettings.Instance?.GetOptionCameraOut() == true;
         // The snapshot has the values of a battle that is taken up again.
@@ -125,8 +123,6 @@ public partial class QorBattleManager
 
     void ResetCounters()
     {
-        battleTurn = 1;
-        totalContinueCount = shotCount = clearWaveCount = 0;
         Tickets.Clear();
         FrontierAchiveIdList = [];
         ClearFrontierAchieveFlags();

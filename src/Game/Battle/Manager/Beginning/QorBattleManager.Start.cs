@@ -33,9 +33,8 @@ public partial class QorBattleManager
         Objects.AreBegunAhead = true;
         battleMode = BattleMode.Game;
         nowBattleBgmName = null;
-        battleState = BattleState.None;
-        (nowStageID, nowStageLv, nowWaveIndex) = (stageid, rank, startWaveIndex);
-        firstWaveEndFlag = continueFlag = false;
+        NoteBeginning(startWaveIndex);
+        (nowStageID, nowStageLv) = (stageid, rank);
         BattleRecord.skillPreviewType = SkillPreviewType.NONE;
         screenBoxCollider = null;
         pauseButtonInvisibleCount = 0;
@@ -54,8 +53,6 @@ public partial class QorBattleManager
         if (Run.SelectBattleType == BattleType.FrontierStage)
             PrepareFrontier();
 
-        if (!resumeRecovery)
-            resumeRecoveryTurn = false;
         changeBattleState(resumeRecovery ? BattleState.ResumeRecovery : BattleState.Init);
     }
 

@@ -62,8 +62,7 @@ public partial class QorBattleManager
     /// <param name="powerUpFlag">Paid with red tickets, which makes the party stronger.</param>
     void ContinueBattle(bool powerUpFlag)
     {
-        StopRoutines();
-        battleState = BattleState.None;
+        StandStill();
         battleStageGUI.Alive()?.ShowWindow(false);
         battleHpManagerGUI.Alive()?.ShowWindow(false);
         if (drawStageClearTimeFlag && battleStageCrearTimeGUI.Alive() is { } clearTime)
@@ -105,7 +104,6 @@ public partial class QorBattleManager
         var before = playerUnits.ConvertAll(unit => ContinuedUnit.Of(unit, powerUpFlag));
         if (resumeRecoveryTurn)
             GoEnterSkillByGimmicks();
-        resumeRecoveryTurn = false;
         resetAllPlayerSkillBuffAtContinue();
 
         IQorPotGimmickContinue[] pots = [.. gimmickUnits.Select(unit => unit.Alive()).OfType<IQorPotGimmickContinue>()];
@@ -120,8 +118,7 @@ public partial class QorBattleManager
             pot.EndContinue();
 
         ForgetParty();
-        totalContinueCount++;
-        battleContinueCount++;
+        NoteContinuing();
         if (IsScoreAttackBattle())
             BattleRecord.ultimateInfo.AddContinueCount();
         ShowArrow(false);
@@ -131,12 +128,10 @@ public partial class QorBattleManager
 
         SetCameraControl(true);
         dispMask(false);
-        continueFlag = true;
         ClearPauseButtonInvisibleCount();
         nowWaveScr.Alive()?.NotifyBattleContinue();
         ReCreateNPCBuffList(false);
         battleMenuMissionGUI.Alive()?.SetContinueTimePosition();
-        battlePhase = BattlePhase.Shot;
         changeBattleState(BattleState.Battle);
     }
 

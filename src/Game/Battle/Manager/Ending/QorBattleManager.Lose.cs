@@ -13,8 +13,8 @@ public partial class QorBattleManager
     {
         ResumeSnapshot(false, true);
         tutorialFreeContinue = false;
-        resultWin = false;
-        KeepResult(QorDynamicStatusManager.BattleResult.Lose);
+        NoteDefeat();
+        KeepHuntResult();
         DefeatsInRow.Lose(Run.SelectStageID);
         QuietBattle();
         HideBattleTotalDamageManager();
@@ -33,7 +33,7 @@ public partial class QorBattleManager
         if (!Run.IsChaseTreasureShipBattle() && !Run.isChallengeStage && Tutorial.startTutorialLose())
             // Not started as a routine: the end of the tutorial stops its routines, and this one would wait for ever.
             yield return Tutorial.waitTutorialLose();
-        tutorialFreeContinue |= battleContinueCount == 0 && DefeatsInRow.HelperAt(Run.SelectStageID) > 0;
+        tutorialFreeContinue |= totalContinueCount == 0 && DefeatsInRow.HelperAt(Run.SelectStageID) > 0;
         if (battleOverGUI.Alive() is not { } over)
             yield break;
         over.ShowWindow(true);

@@ -7,11 +7,10 @@ public partial class QorBattleManager
     /// <param name="stopCoroutine">False when the caller itself is a routine of the manager and must go on.</param>
     public void DestroyBattle(bool stopCoroutine = true)
     {
-        battleState = BattleState.None;
         Tutorial.endTutorial();
         StopCoroutineForAutoNPC();
         if (stopCoroutine)
-            StopRoutines();
+            StandStill();
         QorLayerCollisionMatrixManager.Instance.SetDefaultLayerCollisionMatrixDatas();
         InitializeToaruEndymionStage();
         snedBattleDestroyToAllPlayer();
@@ -127,7 +126,7 @@ public partial class QorBattleManager
     {
         snedBattleRetryToAllPlayer();
         DestroyBattle(true);
-        battleRetryCount = battleContinueCount = 0;
+        battleRetryCount = 0;
         StartRoutine(nameof(startRetryBattle2), startRetryBattle2());
     }
 
@@ -136,8 +135,7 @@ public partial class QorBattleManager
     // Other routines of the battle must not run at the same time.
     void StartAlone(string name, Func<System.Collections.IEnumerator> steps)
     {
-        StopRoutines();
-        battleState = BattleState.None;
+        StandStill();
         StartRoutine(name, steps());
     }
 

@@ -78,18 +78,15 @@ public partial class QorBattleManager
             foreach (var unit in supporterUnits)
                 unit.Alive()?.SetDisplay(true, true);
         }
-        resultWin = true;
-        KeepResult(QorDynamicStatusManager.BattleResult.Win);
+        NoteVictory();
+        KeepHuntResult();
         DefeatsInRow.Win(Run.SelectStageID);
         RemoveMarkSkillsAllPlayer();
         snedBattleWinToAllPlayer();
     }
 
-    static void KeepResult(QorDynamicStatusManager.BattleResult result)
-    {
-        Run.SelectBattleResult = result;
-        SlotMark.HuntResult.Value = (int)result;
-    }
+    /// <summary>The map tells how a hunt ended, also when the program was left before.</summary>
+    static void KeepHuntResult() => SlotMark.HuntResult.Value = (int)Run.SelectBattleResult;
 
     void ShowStageGuiInFront()
     {

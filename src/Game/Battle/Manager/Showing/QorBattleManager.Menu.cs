@@ -164,9 +164,8 @@ public partial class QorBattleManager
         UpdateEnemyPopInfo();
         // These boxes drop only from defeated enemies.
         BattleRecord.extend_box_drops_ftbd = null;
-        resultWin = true;
-        Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.Win;
-        clearWaveCount = nowWaveIndex + 1;
+        NoteWaveWon();
+        NoteVictory();
         changeBattleState(BattleState.WinGUI);
     }
 

@@ -92,10 +92,10 @@ public partial class QorBattleManager
 
     void GiveUpFromMenu()
     {
-        resultWin = false;
         HideMenus();
         pauseMenuOpenFlag = false;
-        KeepResult(QorDynamicStatusManager.BattleResult.Lose);
+        NoteDefeat();
+        KeepHuntResult();
         EndBattle();
     }
 

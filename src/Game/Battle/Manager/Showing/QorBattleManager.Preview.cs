@@ -100,9 +100,8 @@ public partial class QorBattleManager
     IEnumerator setupPreViewStage(bool isDestroyBattle)
     {
         QorPopUpManager.Instance?.DrawWaitCircle(preViewLoadingCircle = true);
-        resultWin = continueFlag = false;
+        NoteBeginning(0);
         Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.None;
-        (battleTurn, shotCount, nowWaveIndex) = (1, 0, 0);
         BattleRecord.Init(false);
 
         yield return StartRoutine(loadPreViewStage(nowStageID, preViewSuffix, nowStageLv, PreviewLayer, isDestroyBattle));
@@ -132,7 +131,6 @@ public partial class QorBattleManager
         {
             // This routine goes on, on the new stage.
             DestroyBattle(false);
-            battleState = BattleState.PreView;
             (nowStageID, nowStageLv, preViewSuffix) = (job, skilllv, suffix);
             PrepareField();
         }

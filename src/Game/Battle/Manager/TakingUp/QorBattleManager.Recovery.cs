@@ -18,7 +18,7 @@ public partial class QorBattleManager
             BeginKeptPlan(store);
             yield break;
         }
-        resumeRecoveryFlag = resumeRecoveryTurn = true;
+        resumeRecoveryFlag = true;
         store.StartResumeProcess();
         if (!TryRecover(TakeUpRecord))
             yield break;
@@ -30,7 +30,6 @@ public partial class QorBattleManager
     /// <summary>Nothing had happened yet: it is a new battle, for which the server has been paid.</summary>
     void BeginKeptPlan(QorBattleResume store)
     {
-        resumeRecoveryTurn = false;
         if (!TryRecover(TakeUpHelper))
             return;
         EventStageisSecond = store.GetEventStageisSecond();
@@ -57,7 +56,7 @@ public partial class QorBattleManager
     {
         var store = QorBattleResume.Instance;
         ResumeRecoveryDataMember();
-        nowWaveIndex = store.GetInt("wave_index");
+        NoteTakingUp(store.GetInt("wave_index"));
         if (nowWaveIndex < 0 || nowWaveIndex >= BattleRecord.GetWaveCount() || !store.GetDynamicStatusManagerData())
             throw new FormatException("the record does not fit the plan");
     }
@@ -74,11 +73,10 @@ public partial class QorBattleManager
         {
             Log.Error("The battle snapshot is damaged: " + e.Message);
         }
-        resumeRecoveryFlag = resumeRecoveryTurn = false;
+        resumeRecoveryFlag = false;
         QorBattleResume.Instance.EndResumeProcess(User.SelectSlot);
         EndStoredBattle();
-        StopRoutines();
-        battleState = BattleState.None;
+        StandStill();
         StartRoutine(nameof(StartBattleInitErrorDialog), StartBattleInitErrorDialog(DamagedSnapshotText, true));
         return false;
     }
@@ -145,7 +143,6 @@ public partial class QorBattleManager
                 changeBattleState(BattleState.Enter);
                 break;
             case QorBattleResume.ResumeMode.BattleWaveEnter:
-                firstWaveEndFlag = true;
                 playBattleBgm(nowWaveIndex);
                 changeBattleState(BattleState.NextWave);
                 break;
@@ -155,7 +152,6 @@ public partial class QorBattleManager
                 changeBattleState(BattleState.Lose);
                 break;
             case QorBattleResume.ResumeMode.BattleWin:
-                resultWin = true;
                 if (battleStageGUI.Alive() is { } stageWindow)
                 {
                     stageWindow.ShowWindow(true);

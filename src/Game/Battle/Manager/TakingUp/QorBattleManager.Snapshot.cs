@@ -18,7 +18,7 @@ public partial class QorBattleManager
         if (ModeOf(state) is { } mode)
             store.AddResumeMode(mode);
         store.AddBattleManagerData(this);
-        AddStart(store);
+        AddStart(store, nowWaveIndex);
         if (drawStageClearTimeFlag)
             store.SetStageClearTime(Run.SelectStageClearTime);
         store.SetMeasurementClearTimeStage(drawStageClearTimeFlag);
@@ -37,18 +37,16 @@ public partial class QorBattleManager
             return;
         store.Init();
         store.AddResumeMode(mode);
-        // The wave index is still that of the last battle.
-        nowWaveIndex = 0;
-        AddStart(store);
+        AddStart(store, wave: 0);
         store.SettingFinish();
         store.Save(User.SelectSlot);
     }
 
     /// <summary>Stores the player's data and possessions.</summary>
-    void AddStart(QorBattleResume store)
+    void AddStart(QorBattleResume store, int wave)
     {
         store.AddUserInfo(User.getLoginID(), User.AppVersion);
-        store.AddStageInfo(Run.SelectStageID, Run.SelectStageLV, nowWaveIndex, Run.SelectBattleType, Run.SelectFriendCode, Run.SelectFriendFlag);
+        store.AddStageInfo(Run.SelectStageID, Run.SelectStageLV, wave, Run.SelectBattleType, Run.SelectFriendCode, Run.SelectFriendFlag);
         store.AddRedTicketCount(User.getTicket(true));
         store.AddEventStageisSecond(EventStageisSecond);
         store.AddGoldCount(User.Gold);

@@ -36,15 +36,10 @@ public partial class QorBattleResume
     // One list for writing and reading, so that both always agree.
     void Exchange(QorBattleManager battle, bool isWriting)
     {
-        Pass("battleTurn", ref battle.battleTurn);
-        Pass("shotCount", ref battle.shotCount);
-        Pass("totalContinueCount", ref battle.totalContinueCount);
-        Pass("battleShotCount", ref battle.battleShotCount);
+        battle.ExchangeCourse(Pass);
         Pass("battleRetryCount", ref battle.battleRetryCount);
-        Pass("battleContinueCount", ref battle.battleContinueCount);
         Pass("friendTicketCount", ref battle.friendTicketCount);
         Pass("redTicketCount", ref battle.redTicketCount);
-        Pass("clearWaveCount", ref battle.clearWaveCount);
         battle.Tickets.Exchange(Pass);
         Pass("battleTurnToaru", ref battle.m_BattleTurnToaruEndymion);
         Pass("itemReplaceRandomSeed", ref battle.itemReplaceRandomSeed);

@@ -22,7 +22,7 @@ public partial class QorBattleManager
     {
         if (nowWaveScr.Alive() is { } wave)
             yield return wave.StartBattle(nowWaveIndex);
-        pauseMenuWaitFlag = runingStageGimmick = false;
+        pauseMenuWaitFlag = false;
         battleStageGUI.Alive()?.ShowWindow(true);
         if (IsForcedFinishStage)
         {
@@ -40,23 +40,21 @@ public partial class QorBattleManager
                 QorPrincessVoiceManager.Instance.Alive()?.PlayBattleStartVoice(1, 1);
         }
 
-        var isContinued = continueFlag;
         healTime = 0;
-        if (isContinued || battleTurn == 1 && IsExWaveBattle() && !IsWithoutHealing())
+        if (continueFlag || battleTurn == 1 && IsExWaveBattle() && !IsWithoutHealing())
         {
             StartRoutine(startAllPlayerHealing(HealDelay));
             healTime = IsExistDeckEffect(QorDeckEffectData.EffectTypes.HP) ? DeckHealTime : 0;
-            continueFlag = false;
         }
         foreach (var entry in playerUnits.ToArray())
         {
             if (entry.Alive() is not QorPlayerBattleController2 player)
                 continue;
-            StartRoutine(player.NotifyBattleStart(battleTurn, isContinued, healTime));
+            StartRoutine(player.NotifyBattleStart(battleTurn, continueFlag, healTime));
             player.waitForSkillFinish = false;
             player.DeleteFeature(UnitFeature.OneMoreAttack);
         }
-        if (!isContinued && battleTurn == 1 && !resumeRecoveryTurn)
+        if (!continueFlag && battleTurn == 1 && !resumeRecoveryTurn)
             WeakenEnemies();
         if (battleTurn == 1 && supporterUnits.Count > 0 && IsBattleWaveType(BattleWaveType.Lupin))
             battleStageGUI.Alive()?.ShowNews(Tables.GetText(ThiefText));

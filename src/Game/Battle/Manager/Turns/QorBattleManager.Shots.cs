@@ -118,15 +118,13 @@ public partial class QorBattleManager
             decrementAllSkillBuff(turnEnd: false, player: true, supporter: true, enemy: false);
         }
         shot.SetNowMode(CharaMode.Shot);
-        shotCount++;
+        NoteShot(isOrder);
         if (isOrder)
         {
             battlePrincessSkillGUI.Alive()?.ClearKickCount();
         }
         else
         {
-            BattleRecord.AddTotalShotCount(nowWaveIndex);
-            battleShotCount++;
             battlePrincessSkillGUI.Alive()?.SubKickCount();
             if (battleNpcSkillGUI.Alive() is not null)
                 BattleNpcSkillSubKickCount();
@@ -134,19 +132,5 @@ public partial class QorBattleManager
         shot.GoShotSkill();
         shotSkillName = shot.mySkillManager.Alive()?.nowSkillScr.Alive()?.Name;
         battleShotLineManagerGUI.Alive()?.SetTarget(shot);
-    }
-
-    /// <summary>Ends the shot of a unit that the princess summoned: no other unit acts, and the same turn goes on.</summary>
-    IEnumerator EndOrderedShot()
-    {
-        yield return StartRoutine(nameof(startSummonSkillByNowShotPlayer), startSummonSkillByNowShotPlayer(shotCount - 1));
-        yield return FadeOutAndDeletePrincessOrderUnit();
-        lastPrincessOrder = runingStageGimmick = true;
-        foreach (var entry in gimmickUnits.ToArray())
-        {
-            if (entry.Alive() is QorFrontierGimmickBattleController gimmick && gimmick.IsActive())
-                yield return StepsOf(gimmick, gimmick.WaitForUpdatingByGimmickTurn());
-        }
-        runingStageGimmick = false;
     }
 }

@@ -15,11 +15,20 @@ public partial class QorBattleManager
     /// <summary>Turns since the state began; the first one has no buffs to count down.</summary>
     int playedTurns;
 
+    /// <summary>The last turn was the shot of a unit that the princess had ordered.</summary>
+    bool lastPrincessOrder;
+
+    /// <summary>Gimmicks have their turn; the wave can't be won before it ends.</summary>
+    bool runingStageGimmick;
+
+    public bool LastPrincessOrder => lastPrincessOrder;
+
     /// <summary>On this stage the enemy ends the battle with her second spell, which can't be cancelled.</summary>
     bool IsForcedFinishStage => IsBattleStageType(BattleStageType.ToaruEndymion) && IsBattleWaveType(BattleWaveType.LadyleeTangleroad);
 
     IEnumerator startBattleState()
     {
+        runingStageGimmick = false;
         yield return BeginWave();
         if (!resumeRecoveryTurn)
             lastPrincessOrder = false;
@@ -41,7 +50,7 @@ public partial class QorBattleManager
             yield return EndTurn();
             if (m_IsBattleFinishedByForcedToaruEndymion)
             {
-                m_IsBattleFinishedByForcedToaruEndymion = resultWin = false;
+                m_IsBattleFinishedByForcedToaruEndymion = false;
                 break;
             }
         }
@@ -147,9 +156,22 @@ public partial class QorBattleManager
         if (IsForcedFinishStage)
             yield return processForCertainVadirolIndexEndymion();
         yield return Wait.Seconds(turnEndIntervalTime);
-        resumeRecoveryTurn = false;
-        battleTurn++;
+        NoteTurnEnd();
         playedTurns++;
+    }
+
+    /// <summary>Ends the shot of a unit that the princess summoned: no other unit acts, and the same turn goes on.</summary>
+    IEnumerator EndOrderedShot()
+    {
+        yield return StartRoutine(nameof(startSummonSkillByNowShotPlayer), startSummonSkillByNowShotPlayer(shotCount - 1));
+        yield return FadeOutAndDeletePrincessOrderUnit();
+        lastPrincessOrder = runingStageGimmick = true;
+        foreach (var entry in gimmickUnits.ToArray())
+        {
+            if (entry.Alive() is QorFrontierGimmickBattleController gimmick && gimmick.IsActive())
+                yield return StepsOf(gimmick, gimmick.WaitForUpdatingByGimmickTurn());
+        }
+        runingStageGimmick = false;
     }
 
     void ShowAllCharacters(Transform? target) => battleCameraScr.Alive()?.SetAutoCameraToAllCharacter(

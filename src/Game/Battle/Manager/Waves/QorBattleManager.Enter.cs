@@ -238,19 +238,7 @@ public partial class QorBattleManager
             yield return Wait.Seconds(exBossTelopWaitTime);
         }
 
-        if (asksForTickets)
-        {
-            changeBattleState(BattleState.SelectPayWave);
-        }
-        else if (asksForExWave)
-        {
-            changeBattleState(BattleState.SelectExWave);
-        }
-        else
-        {
-            battlePhase = BattlePhase.Shot;
-            changeBattleState(BattleState.Battle);
-        }
+        changeBattleState(asksForTickets ? BattleState.SelectPayWave : asksForExWave ? BattleState.SelectExWave : BattleState.Battle);
     }
 
     internal IEnumerator startStageGUIOpen(float delay)

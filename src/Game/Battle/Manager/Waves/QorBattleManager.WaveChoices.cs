@@ -45,8 +45,7 @@ public partial class QorBattleManager
 
     void DeclineExtraWave()
     {
-        resultWin = true;
-        Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.Win;
+        NoteVictory();
         BattleRecord.exWaveSelectResult = -1;
         changeBattleState(BattleState.WinGUI);
     }
@@ -72,21 +71,18 @@ public partial class QorBattleManager
 
     void DeclinePaidWave()
     {
-        resultWin = true;
         BattleRecord.SetPayWaveResult(nowWaveIndex, -1);
         changeBattleState(BattleState.Win);
     }
 
     void EnterChosenWave()
     {
-        resultWin = false;
         SetCameraControl(true);
         if (battleStageGUI.Alive() is { } stageGui)
         {
             stageGui.SetPanelZ(false);
             stageGui.StartAnimation(true);
         }
-        battlePhase = BattlePhase.Shot;
         changeBattleState(BattleState.Battle);
     }
 }

@@ -49,7 +49,7 @@ public partial class QorBattleManager
 
         battleStageGUI.Alive()?.ForceGageZero();
         stopAllBattleStateCoroutine();
-        clearWaveCount = nowWaveIndex + 1;
+        NoteWaveWon();
         if (!isTreasureShip)
             UpdateEnemyPopInfo();
         // The next state may change the turn.
@@ -96,14 +96,12 @@ public partial class QorBattleManager
     IEnumerator EndWithoutShooter()
     {
         yield return Wait.Seconds(LoseDelay);
-        if (resultWin)
-            yield break;
         while (pauseMenuOpenFlag)
             yield return null;
         var next = StateWithoutShooter;
         if (next == BattleState.Win)
         {
-            clearWaveCount = nowWaveIndex + 1;
+            NoteWaveWon();
             if (Run.IsDamageTrialStage())
                 UpdateEnemyPopInfo();
         }

@@ -48,7 +48,6 @@ public partial class QorBattleManager
         }
         yield return BringParty(survivors);
         yield return ShowStage(oldStage, isExNext);
-        resultWin = false;
         battleCameraScr.SetAllLimmit(true);
         changeBattleState(BattleState.Enter);
     }
@@ -57,7 +56,6 @@ public partial class QorBattleManager
 
     IEnumerator LeaveWave(bool isExNext)
     {
-        firstWaveEndFlag = true;
         battleCameraScr.NotifyNextWaveState();
         QuietBattle();
         Tutorial.CloseTutorialPopup();
@@ -153,11 +151,10 @@ public partial class QorBattleManager
 
     void EnterNextStage()
     {
-        nowWaveIndex++;
+        NoteNextWave();
         foreach (var gimmick in gimmickUnits)
             gimmick.Alive()?.disableOutCheck = true;
         nowStageScr = nowWaveScr!.GetStageScr(nowWaveIndex);
-        (continueFlag, battleTurn, shotCount) = (false, 1, 0);
         battleRouletteGUI.Alive()?.AllDelIcon();
         battleDamageManagerGUI.Alive()?.DelAllDamage();
         battleShotLineManagerGUI.Alive()?.DelAllShotLine();

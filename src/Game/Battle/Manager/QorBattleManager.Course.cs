@@ -1,0 +1,127 @@
+namespace Vantoria.Game.Battle.Manager;
+
+// How a battle goes: its moments, in the order in which they come. Each notes all that it means for the course, and nobody else does;
+// whoever brings it about calls it and does the rest.
+// The states between them: Init; for each wave Enter, Battle and NextWave; then Win, WinGUI and Result.
+// Or Lose, from where the player goes back into Battle or leaves it with LoseToWorld.
+public partial class QorBattleManager
+{
+    internal BattleState battleState;
+
+    /// <summary>Index of the wave, from 0.</summary>
+    internal int nowWaveIndex;
+
+    /// <summary>Number of the wave's turn, from 1.</summary>
+    internal int battleTurn;
+
+    /// <summary>Shots of the wave; gives the next shooter its place in the order of attacks.</summary>
+    internal int shotCount;
+
+    internal int totalContinueCount;
+
+    /// <summary>Reported with the result.</summary>
+    internal int clearWaveCount, battleShotCount;
+
+    internal bool resultWin;
+
+    /// <summary>A wave was left since the battle began or was taken up.</summary>
+    internal bool firstWaveEndFlag;
+
+    /// <summary>The battle was continued in this wave: the party is healed when it goes on.</summary>
+    bool continueFlag;
+
+    /// <summary>The first turn of a battle that was taken up again.</summary>
+    bool resumeRecoveryTurn;
+
+    /// <summary>The player comes from the map. The shots of all tries are reported together.</summary>
+    public void ResetKPICount() => battleRetryCount = battleShotCount = 0;
+
+    /// <summary>A battle begins, or is tried again; also the preview of a skill.</summary>
+    void NoteBeginning(int wave)
+    {
+        (nowWaveIndex, battleTurn, shotCount) = (wave, 1, 0);
+        totalContinueCount = clearWaveCount = 0;
+        resultWin = firstWaveEndFlag = continueFlag = resumeRecoveryTurn = false;
+    }
+
+    /// <summary>It was interrupted, and goes on where it was. The numbers come through <see cref="ExchangeCourse"/>.</summary>
+    void NoteTakingUp(int wave) => (nowWaveIndex, resumeRecoveryTurn) = (wave, true);
+
+    /// <summary>A unit is shot.</summary>
+    /// <param name="isOrder">The princess has called it: it has its place in the order, but the player has used no shot.</param>
+    void NoteShot(bool isOrder)
+    {
+        shotCount++;
+        if (isOrder)
+            return;
+        battleShotCount++;
+        BattleRecord.AddTotalShotCount(nowWaveIndex);
+    }
+
+    /// <summary>All sides have acted.</summary>
+    void NoteTurnEnd()
+    {
+        battleTurn++;
+        resumeRecoveryTurn = false;
+    }
+
+    /// <summary>Nothing is left to attack in the wave; or nobody to attack it, where only the result counts.</summary>
+    void NoteWaveWon() => clearWaveCount = nowWaveIndex + 1;
+
+    /// <summary>The party goes on. Where the player might have declined this wave, the battle was won already, and is open again.</summary>
+    void NoteNextWave()
+    {
+        nowWaveIndex++;
+        (battleTurn, shotCount) = (1, 0);
+        firstWaveEndFlag = true;
+        continueFlag = resumeRecoveryTurn = resultWin = false;
+    }
+
+    /// <summary>All waves are won, or the player declines those that remain.</summary>
+    void NoteVictory() => (resultWin, Run.SelectBattleResult) = (true, QorDynamicStatusManager.BattleResult.Win);
+
+    /// <summary>The party has fallen, or the player gives up.</summary>
+    void NoteDefeat() => (resultWin, Run.SelectBattleResult) = (false, QorDynamicStatusManager.BattleResult.Lose);
+
+    /// <summary>After a defeat the wave goes on with a new party, in the same turn.</summary>
+    void NoteContinuing()
+    {
+        totalContinueCount++;
+        continueFlag = true;
+        resumeRecoveryTurn = false;
+    }
+
+    /// <summary>The battle is left, begun anew or continued: nothing runs but what is started from now on.</summary>
+    void StandStill()
+    {
+        StopRoutines();
+        battleState = BattleState.None;
+    }
+
+    /// <summary>The only way into another state. The state's routine has run up to its first wait when this returns.</summary>
+    public void changeBattleState(BattleState state)
+    {
+        if (battleState == BattleState.Battle && state != BattleState.Battle)
+            EndAttacks();
+        battleState = state;
+        Choice.Close();
+        pauseMenuFlag = state is BattleState.None or BattleState.Battle or BattleState.MvpBounus or BattleState.ScoreGUI or BattleState.DamageTrialGUI;
+        if (IsTakenUp(state) && QorBattleResume.Instance is { isResumeProcess: true } resume)
+            resume.EndResumeProcess(QorUserStatusManager.Instance.SelectSlot);
+        Foresight.Begin(state);
+        StartStateRoutine(state);
+        OnChangedBattleState.Raise(state);
+    }
+
+    /// <summary>Writes to the snapshot or reads from it.</summary>
+    internal void ExchangeCourse(QorBattleResume.ValuePass pass)
+    {
+        pass("battleTurn", ref battleTurn);
+        pass("shotCount", ref shotCount);
+        pass("totalContinueCount", ref totalContinueCount);
+        // The same number again: stored battles have it twice.
+        pass("battleContinueCount", ref totalContinueCount);
+        pass("battleShotCount", ref battleShotCount);
+        pass("clearWaveCount", ref clearWaveCount);
+    }
+}

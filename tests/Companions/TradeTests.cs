@@ -380,6 +380,24 @@ public sealed partial class TradeTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_pauses_while_reels_turn_also_after_a_wave_that_ended_under_them()
+    {
+        Begin("Copper");
+        foreach (var wave in (int[])[0, 1])
+        {
+            for (var end = Time.Now + 60; battle.nowWaveIndex != wave || battle.battleState != State.Battle || !battle.Choice.IsOpen; Host.StepFrame())
+                Assert.True(Time.Now < end, "The wave does not begin.");
+            Assert.True(battle.battlePauseGUI!.isShow);
+            var copper = Member("Copper");
+            copper.SetNowMode(CharaMode.Standby);
+            Tap(copper, seconds: 1);
+            Assert.False(battle.battlePauseGUI!.isShow);
+            foreach (var foe in battle.enemyUnits.ToArray())
+                foe.SetOutMode(false);
+        }
+    }
+
+    [Fact]
     public void A_card_that_nobody_turns_is_turned_and_the_dealer_steps_aside_until_the_next_wave()
     {
         var dealer = (QorEvolvedGamblerPlayerBattleController)Begin("Copper Fortune");

@@ -51,7 +51,7 @@ public partial class QorBattleSystemGUI
             panel ^= 1;
             wait = buffDispTime + Gap;
         }
-        if (stageGUI != null && Battle is { } battle && battle.IsNoneResurrectionBattle() && !battle.IsAttributeBattle() && !battle.IsNewAttributeBattle())
+        if (stageGUI != null && Battle?.IsNoneResurrectionBattle() == true && !QorBattleManager.HasAttributes)
         {
             yield return AfterLast(wait);
             stageGUI.StartDeckEffectEvent(buffDispTime, QorDataTableManager.Instance.GetText(NoResurrection));

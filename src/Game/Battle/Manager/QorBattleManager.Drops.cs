@@ -25,7 +25,6 @@ public partial class QorBattleManager
     internal readonly Collider?[] generalHitColliders = new Collider?[256];
 
     internal bool GetPlatinumBox, GetJewelBox, GetRagBag;
-    internal readonly List<int> DropPlatinumItemId = [], DropJewelBoxItemId = [], DropRagBagItemId = [];
 
     /// <summary>Replacement items by the index of the box.</summary>
     internal readonly Dictionary<int, int> ReplacePlatinumPlusOneDict = [], ReplaceJewelPlusOneDict = [], ReplaceRagBagPlusOneDict = [];

@@ -93,11 +93,8 @@ public partial class QorBattleManager
 
     public void NotifyOutOfField(QorBattleController2 bc, CharaMode oldmode, bool deadHeart)
     {
-        if (!deadHeart || bc is not QorPlayerBattleController2 player || !IsHeartLeft || player.IsPrincessOrderUnit() || player.IsPrincessOrderUnitBall()
-            || oldmode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave)
-        {
+        if (!deadHeart || bc is not QorPlayerBattleController2 player || !IsHeartLeft || player.IsCalled() || oldmode.IsBeaten())
             return;
-        }
         SetTurnEndMinimumtime(deadDropIntervalTime);
         spawnDeadHeartItem(player.Transform.Position, true, player.GetDeadDropItemAssetName());
     }

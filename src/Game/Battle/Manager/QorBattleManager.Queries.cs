@@ -33,11 +33,14 @@ public partial class QorBattleManager
 
     public bool IsForcedAttributeBattle() => m_ForcedAttributeBattleData.IsForcedAttributeBattle();
 
-    /// <summary>Skills of the units also look for the stage's coins.</summary>
+    /// <summary>In this battle attributes count: the old ones, or light and dark.</summary>
+    internal static bool HasAttributes => Instance.Alive() is { } battle && (battle.IsAttributeBattle() || battle.IsNewAttributeBattle());
+
     public bool IsAttributeBattle() => IsForcedAttributeBattle() || nowRankType != BattleRankType.Normal;
 
     public bool IsNewAttributeBattle() => m_ForcedAttributeBattleData.IsNewAttributeBattle();
 
+    /// <summary>Skills of the units also look for the stage's coins.</summary>
     public bool CheckCoinSearch() => Run.SelectBattleType
         is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip;
 

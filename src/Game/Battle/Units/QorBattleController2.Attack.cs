@@ -31,7 +31,4 @@ public partial class QorBattleController2
     }
 
     protected virtual bool IsBusy => IsSkillInterval() || Is2ndAttackMode();
-
-    static bool EndsAttack(CharaMode mode) => mode is CharaMode.None or CharaMode.Set or CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.Win
-        or CharaMode.Lose or CharaMode.LoseAWave or CharaMode.RouletteWait or CharaMode.Transform or CharaMode.Runaway;
 }

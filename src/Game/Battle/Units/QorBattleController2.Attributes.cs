@@ -17,15 +17,15 @@ public partial class QorBattleController2
     public bool IsNewAttribute() =>
         NewAttributeComponent.Alive() != null && QorGenericFunction.Instance.Alive()?.IsNewAttributeType(newAttributeType) == true;
 
-    public virtual AttributeType GetAtkAttribute() => DoAttributesCount() ? attributeType : AttributeType.None;
+    public virtual AttributeType GetAtkAttribute() => QorBattleManager.HasAttributes ? attributeType : AttributeType.None;
 
-    public virtual AttributeType GetDefAttribute() => DoAttributesCount() ? attributeType : AttributeType.None;
+    public virtual AttributeType GetDefAttribute() => QorBattleManager.HasAttributes ? attributeType : AttributeType.None;
 
     public virtual int GetAtkNewAttribute() => newAttributeType;
 
     public virtual int GetDefNewAttribute() => newAttributeType;
 
-    public virtual int GetNewAttributeHP() => DoAttributesCount() ? newAttributeType : 0;
+    public virtual int GetNewAttributeHP() => QorBattleManager.HasAttributes ? newAttributeType : 0;
 
     /// <summary>The attack is strong against this unit.</summary>
     public bool HasGoodNewAttribute(QorNewAttributeData? newAttributeData) => newAttributeData switch
@@ -44,9 +44,6 @@ public partial class QorBattleController2
         { IsNewAttributeToWeak: true } or { IsNewAttributeMulti: true } => false,
         _ => IsStrongAgainst(newAttributeType, newAttributeData.NewAttributeType),
     };
-
-    static bool DoAttributesCount() =>
-        QorBattleManager.Instance.Alive() is { } battle && (battle.IsAttributeBattle() || battle.IsNewAttributeBattle());
 
     static bool IsStrongAgainst(int attribute, int other)
     {

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>A unit's mode, its death and its return.</summary>
+// How a unit lives through a battle. What it is doing is its mode, and only SetNowMode leads to another one.
+// A companion: RouletteWait, Set, Pull, ShotWait, Shot; HitSkill or TapSkill; from then on Standby, and in each turn FrontBackStep and SecondSkill.
+// An enemy: Enter, Standby, and in each turn SecondSkill.
+// Who is beaten is Dead, and may get up through Resurrection; or not there any more: Out, DeadOut, LoseAWave.
 public partial class QorBattleController2
 {
     /// <summary>Layer of a unit that is locked down: unlike the dead it can still be hit.</summary>
@@ -47,6 +50,9 @@ public partial class QorBattleController2
 
     /// <summary>Modes that end the unit's effects; after a victory some of them stay.</summary>
     protected virtual bool EndsEffects(CharaMode mode) => mode is CharaMode.Out or CharaMode.Lose or CharaMode.LoseAWave or CharaMode.Win;
+
+    static bool EndsAttack(CharaMode mode) => mode.IsInLine() || mode.IsBeaten()
+        || mode is CharaMode.None or CharaMode.Transform or CharaMode.Runaway or CharaMode.Win or CharaMode.Lose;
 
     /// <summary>Sets the mode of the unit and of all its parts.</summary>
     public void SetNowModeWithParts(CharaMode mode)
@@ -96,7 +102,7 @@ public partial class QorBattleController2
     /// <summary>Fails the mission to lose no unit.</summary>
     void SetPlayerUnitDeadForMission()
     {
-        if (myUnitType == UnitType.Player && QorBattleManager.Instance.Alive()?.IsExWaveBattle() == false && !IsPrincessOrderUnit() && !IsPrincessOrderUnitBall()
+        if (myUnitType == UnitType.Player && QorBattleManager.Instance.Alive()?.IsExWaveBattle() == false && !IsCalled()
             && QorDynamicStatusManager.Instance.Alive() is { } state)
         {
             state.BattleData.isPlayerUnitsNoDead = false;
@@ -130,6 +136,12 @@ public partial class QorBattleController2
         yield return WaitForSeconds(waitTime);
 
         DeleteSkillBuff(BuffType.Resurrection, false);
+        GetUp();
+    }
+
+    /// <summary>A fallen unit stands on the field again.</summary>
+    internal void GetUp()
+    {
         hpPower = Math.Max(hpPower, 1);
         SetDirectionFromTransform();
         Reappear();
@@ -187,12 +199,11 @@ public partial class QorBattleController2
     public bool IsResurrection() => Object.Active && nowMode == CharaMode.Resurrection;
 
     /// <summary>Alive and on the stage.</summary>
-    public bool IsRunning() => Object.Active && nowMode is not (CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave
-        or CharaMode.Runaway or CharaMode.Resurrection);
+    public bool IsRunning() => Object.Active && !nowMode.IsBeaten() && nowMode is not (CharaMode.Runaway or CharaMode.Resurrection);
 
     /// <summary>The unit is on the stage, in a mode in which it takes part in the fight.</summary>
     public bool IsBattle() => Object.Active && nowMode is CharaMode.Shot or CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.Standby
-        or CharaMode.SecondSkill or CharaMode.FrontBackStep or CharaMode.Bullet or CharaMode.Transform or CharaMode.Surprise or CharaMode.Sleep
+        or CharaMode.SecondSkill or CharaMode.FrontBackStep or CharaMode.Bullet or CharaMode.Transform or CharaMode.Sleep
         or CharaMode.PreViewShot or CharaMode.PreViewSet;
 
     /// <summary>May start a second skill.</summary>
@@ -200,6 +211,7 @@ public partial class QorBattleController2
 
     public bool Is2ndSkillRunning() => IsRunning() && nowMode is CharaMode.SecondSkill or CharaMode.FrontBackStep;
 
+    /// <summary>An attack in steps goes on.</summary>
     public virtual bool Is2ndAttackMode() => attack is { IsRunning: true };
 
     public bool Is2ndAttackEnd() => !IsRunning() || !IsSkillInterval() && !Is2ndAttackMode();
@@ -213,6 +225,7 @@ public partial class QorBattleController2
         _ => true,
     };
 
+    /// <summary>It keeps the whole turn waiting, as reels do.</summary>
     public virtual bool IsWaitForSkillFinish() => false;
 
     /// <summary>A fifth of the hit points or fewer are left.</summary>

@@ -52,7 +52,7 @@ public partial class QorBattleController2
     public virtual void LateRecovery(string key)
     {
         NotifyChangeBuff();
-        if (DoAttributesCount())
+        if (QorBattleManager.HasAttributes)
             QorBattleManager.Instance.GetBattleHpGUI(GetID())?.ReInit(this);
         foreach (var trait in traits)
             trait.LateRecovery(key);

@@ -259,6 +259,7 @@ public partial class QorBattleController2
         return null;
     }
 
+    /// <summary>Its skill goes on, and others wait. Where an attack in steps belongs to the skill, the unit adds it here.</summary>
     public virtual bool IsSkillInterval() => mySkillManager.Alive()?.IsSkillInterval() == true;
 
     public virtual bool IsSkillHit() => myUnitType != UnitType.Bullet;

@@ -179,7 +179,7 @@ public partial class QorBattleController2
     /// <param name="recoveryRitu">Share of all hit points.</param>
     public virtual void HpRecovery(int useid, float recoveryRitu, Vector3 hitpos, QorCriticalData? criticalData)
     {
-        if (hpPower <= 0 || IsPrincessOrderUnit() || IsPrincessOrderUnitBall())
+        if (hpPower <= 0 || IsCalled())
             return;
         NotifyRecoveryHP(useid, Heal(GetMaxHp() * recoveryRitu, hitpos, criticalData));
     }
@@ -187,13 +187,15 @@ public partial class QorBattleController2
     /// <summary>A unit that is being brought back takes this kind of healing too.</summary>
     public virtual void HpRecoveryValue(int useid, float recoveryValue, Vector3 hitpos, QorCriticalData? criticalData)
     {
-        if (hpPower <= 0 && nowMode != CharaMode.Resurrection || IsPrincessOrderUnit() || IsPrincessOrderUnitBall())
+        if (hpPower <= 0 && nowMode != CharaMode.Resurrection || IsCalled())
             return;
         Heal(recoveryValue, hitpos, criticalData);
         NotifyRecoveryHP(useid, recoveryValue);
     }
 
-    /// <summary>Called by the princess for one attack.</summary>
+    /// <summary>Called by the princess for one attack: it belongs to no party, in its ball or out of it.</summary>
+    internal bool IsCalled() => IsPrincessOrderUnit() || IsPrincessOrderUnitBall();
+
     public bool IsPrincessOrderUnit() => ModelName() is QorPrincessBattleController2.PlayerPrincessOrderUnitAvatarName or QorPrincessBattleController2.FriendPrincessOrderUnitAvatarName;
 
     public bool IsPrincessOrderUnitBall() =>

@@ -19,7 +19,7 @@ public partial class QorMimiPlayerBattleController : QorReZeroPlayerBattleContor
         base.FrameStep();
         if (body.Alive() is not { } capsule)
             return;
-        if (nowMode is CharaMode.TapSkill or CharaMode.SecondSkill)
+        if (nowMode.IsStriking())
             capsule.Transform.Position = (GetTargetPoint() - capsule.Center * Transform.LocalScale.Y) with { X = 0 };
         else if (capsule.Transform.LocalPosition != bodyPlace)
             capsule.Transform.LocalPosition = bodyPlace;

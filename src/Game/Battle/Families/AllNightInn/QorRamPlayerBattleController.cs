@@ -20,7 +20,7 @@ public partial class QorRamPlayerBattleController : QorReZeroPlayerBattleContoro
     public override void updateEnemySearch()
     {
         base.updateEnemySearch();
-        if (nowMode is CharaMode.TapSkill or CharaMode.SecondSkill)
+        if (nowMode.IsStriking())
             SearchingTarget();
     }
 

@@ -72,10 +72,6 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
-    public override bool Is2ndAttackMode() => Attack.IsRunning;
-
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
-
     public override void GoTapSkill(int index) => StartVadiroAttack(VadiroAttackType.TapSkill, index);
 
     public override void GoNormalSkill(int index, bool isMain) => StartVadiroAttack(VadiroAttackType.NormalSkill, index);

@@ -14,7 +14,7 @@ public class QorUruDonaEnemyBattleController : QorGriamoreEnemyBattleController
         IsOpenedBy(addDamageData) ? QorDamageData.Refused(NotifyBlockType.AlreadyDied) : base.AddPercentDamage(addDamageData);
 
     bool CanBreakShieldByJob(QorBattleController2? assailant) =>
-        assailant.Alive() is { nowMode: CharaMode.TapSkill or CharaMode.SecondSkill } unit && m_CanBreakShieldByJobs.Contains((Job)unit.GetJob());
+        assailant.Alive() is { } unit && unit.nowMode.IsStriking() && m_CanBreakShieldByJobs.Contains((Job)unit.GetJob());
 
     bool IsOpenedBy(QorAddDamageData hit) => CanBreakShieldByJob(hit.TopAssailantBc) && DeleteSkillBuff(buffType, false);
 }

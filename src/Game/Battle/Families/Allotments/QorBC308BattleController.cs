@@ -27,8 +27,6 @@ public class QorBC308BattleController : QorHatsunePlayerBattleController
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
-
     public override void GoTapSkill(int index)
     {
         if (IsRunning())

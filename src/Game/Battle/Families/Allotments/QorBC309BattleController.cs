@@ -12,8 +12,6 @@ public class QorBC309BattleController : QorHatsunePlayerBattleController
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
-
     public override void GoTapSkill(int index)
     {
         if (IsRunning())

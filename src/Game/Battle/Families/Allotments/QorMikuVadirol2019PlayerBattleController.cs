@@ -44,7 +44,7 @@ public class QorMikuVadirol2019PlayerBattleController : QorHatsunePlayerBattleCo
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (nowMode is not (CharaMode.RouletteWait or CharaMode.Set) || Dial is not { } dial)
+        if (!nowMode.IsInLine() || Dial is not { } dial)
             return;
         dial.SetUser(nowMode == CharaMode.Set ? this : null);
         dial.SetSpeed(specialWeaponRouletteLapTime > 0 && CheckSpecualWeapon() ? specialWeaponRouletteLapTime : rouletteLapTime);

@@ -15,8 +15,6 @@ public partial class QorCookieHeroPlayerBattleController : QorHeroPlayerBattleCo
 
     public override bool IsSkillInterval() => Attack.IsRunning && !isComeback || base.IsSkillInterval();
 
-    public override bool IsTapSkillInterval() => IsSkillInterval();
-
     public override void GoTapSkill(int index)
     {
         if (!Begin(VadiroAttackType.TapSkill, index))
@@ -55,7 +53,7 @@ public partial class QorCookieHeroPlayerBattleController : QorHeroPlayerBattleCo
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (nowMode is not (CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave))
+        if (!nowMode.IsBeaten())
             return;
         RemoveCounterBuff();
         Attack.End();

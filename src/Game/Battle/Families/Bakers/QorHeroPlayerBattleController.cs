@@ -58,7 +58,7 @@ public partial class QorHeroPlayerBattleController : QorVadiroPlayerBattleContro
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (nowMode is CharaMode.Set or CharaMode.RouletteWait)
+        if (nowMode.IsInLine())
             ResetShieldBuff();
     }
 

@@ -77,7 +77,7 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
     /// <summary>A party member has struck a foe.</summary>
     public override bool NotifyDamageTriggerBuff(QorAddDamageData addDamage, QorBattleController2? bt)
     {
-        if (nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave)
+        if (nowMode.IsBeaten())
             return false;
         if (!addDamage.ReflectDamage && addDamage.TopAssailantBc.Alive() is { myUnitType: UnitType.Player or UnitType.Npc or UnitType.Pet })
         {
@@ -232,7 +232,7 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
             yield return null;
     }
 
-    bool CanEscape() => nowMode is CharaMode.Shot or CharaMode.Standby or CharaMode.FrontBackStep or CharaMode.Surprise && IsRunning() && !IsEscaping
+    bool CanEscape() => nowMode is CharaMode.Shot or CharaMode.Standby or CharaMode.FrontBackStep && IsRunning() && !IsEscaping
         && Time.Now >= teleportCoolTime && IsBuff(QorBattleManager.ngBuffTypes) == BuffType.None && !IsEnabledSweetsShield()
         && Battle?.IsInvalidatedDamageByAutoNPC(this) != true;
 

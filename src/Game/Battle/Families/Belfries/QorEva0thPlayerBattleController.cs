@@ -73,7 +73,7 @@ public partial class QorEva0thPlayerBattleController : QorEvaPlayerBattleControl
     {
         base.RecoveryAfter();
         if (IsEquippingSpecialWeapon() && IsField())
-            Leave();
+            Retire();
     }
 
     public override void ResetData()
@@ -129,7 +129,7 @@ public partial class QorEva0thPlayerBattleController : QorEvaPlayerBattleControl
             return;
         SetDirMode(DirMode.Right, true);
         GetRigidbody()?.IsKinematic = true;
-        (goHitAttack, struckAt) = (true, Transform.Position);
+        BeginBlow();
     }
 
     void GoN2AttackSkill(int index)
@@ -149,12 +149,6 @@ public partial class QorEva0thPlayerBattleController : QorEvaPlayerBattleControl
         yield return WaitForSeconds(burst);
         waitForSkillFinish = false;
         if (Battle?.battleMode == QorBattleManager.BattleMode.Game)
-            Leave();
-    }
-
-    void Leave()
-    {
-        SetNowMode(CharaMode.DeadOut);
-        Object.SetActive(false);
+            Retire();
     }
 }

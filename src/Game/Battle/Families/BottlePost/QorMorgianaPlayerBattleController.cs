@@ -14,8 +14,6 @@ public class QorMorgianaPlayerBattleController : QorMagiPlayerBattleController
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
-
     public override void GoTapSkill(int index) => Attack.Play(ExecSkillAction(index));
 
     public override void GoNormalSkill(int index, bool isMain) => Attack.Play(ExecSkillAction(index));

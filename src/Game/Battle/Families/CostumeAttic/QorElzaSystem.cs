@@ -71,7 +71,7 @@ public class QorElzaSystem : UnitPart
     /// <summary>A waiting unit wears all parts; a falling one has no time to dress.</summary>
     internal override void ModeChanged(CharaMode oldMode)
     {
-        if (Unit.nowMode is CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.RouletteWait)
+        if (Unit.nowMode.IsBeforeShot())
             Unit.GetAvatar()?.ChangeCostume(initCostumeName);
         else if (Unit.nowMode == CharaMode.Dead && Unit.GetAvatar() is { } fallen && fallen.GetNowCostumeName() == attackStartCostumeName)
             fallen.ChangeCostume(attackEndCostumeName);

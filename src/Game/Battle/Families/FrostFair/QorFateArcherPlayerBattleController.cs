@@ -15,7 +15,7 @@ public class QorFateArcherPlayerBattleController : QorFatePlayerBattleController
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        SetInvalidReflectDamage(AimedStrike.IsStriking(nowMode) && IsEquippingSpecialWeapon());
+        SetInvalidReflectDamage(nowMode.IsStriking() && IsEquippingSpecialWeapon());
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -17,8 +17,6 @@ public class QorBC314BattleController : QorPlayerBattleController2
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
-
     public override void GoTapSkill(int index)
     {
         if (IsRunning())

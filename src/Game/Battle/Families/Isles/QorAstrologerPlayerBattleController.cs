@@ -37,8 +37,6 @@ public partial class QorAstrologerPlayerBattleController : QorEvolvedPlayerBattl
         Attack.Play(ExecExtraSkill(index));
     }
 
-    public override bool IsTapSkillInterval() => Is2ndAttackMode();
-
     public override void NotifySpawnedBullet(int bulletID)
     {
         base.NotifySpawnedBullet(bulletID);

@@ -17,11 +17,11 @@ public partial class QorBehemothPlayerBattleController2 : QorTWPlayerBattleContr
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (nowMode is CharaMode.Set or CharaMode.RouletteWait)
+        if (nowMode.IsInLine())
             RestoreShield();
     }
 
     public override void RestartSkillPreView() => RestoreShield();
 
-    protected override bool EndsEffects(CharaMode mode) => mode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave or CharaMode.Win;
+    protected override bool EndsEffects(CharaMode mode) => mode.IsBeaten() || mode == CharaMode.Win;
 }

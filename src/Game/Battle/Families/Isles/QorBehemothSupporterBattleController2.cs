@@ -14,7 +14,7 @@ public partial class QorBehemothSupporterBattleController2 : QorSupporterBattleC
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (nowMode is CharaMode.Enter or CharaMode.Set or CharaMode.RouletteWait)
+        if (nowMode == CharaMode.Enter || nowMode.IsInLine())
             RestoreShield();
     }
 
@@ -24,5 +24,5 @@ public partial class QorBehemothSupporterBattleController2 : QorSupporterBattleC
         NotifyChangeBuff();
     }
 
-    protected override bool EndsEffects(CharaMode mode) => mode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave or CharaMode.Win;
+    protected override bool EndsEffects(CharaMode mode) => mode.IsBeaten() || mode == CharaMode.Win;
 }

@@ -25,8 +25,6 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
 
     static SkillSwitch? Switch => Battle?.battleShotUIManager.Alive()?.GetBattleShotGUI<SkillSwitch>(ShotUIType.SkillSwitch);
 
-    bool PlaysSkill => nowMode is CharaMode.TapSkill or CharaMode.SecondSkill;
-
     string GetKickSkillName(int index) => (switchResult, CheckRightDirection()) switch
     {
         (ShotRouletteResult.Good, true) => stormKickSkillName,
@@ -62,8 +60,8 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
         if (IsEquippedSpecialWeapon())
             return;
         Switch?.Follow(this, switchResult);
-        if (PlaysSkill || oldmode is CharaMode.TapSkill or CharaMode.SecondSkill)
-            SkillView.Set(this, PlaysSkill);
+        if (nowMode.IsStriking() || oldmode.IsStriking())
+            SkillView.Set(this, nowMode.IsStriking());
     }
 
     public override void NotifyShotRouletetResult(ShotRouletteResult result)
@@ -127,7 +125,7 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
     protected override void FrameStep()
     {
         base.FrameStep();
-        if (PlaysSkill)
+        if (nowMode.IsStriking())
             FollowFigure();
     }
 
@@ -141,7 +139,7 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
     {
         if (bodyColliderTransform.Alive() is not { } collider)
             return;
-        if (PlaysSkill)
+        if (nowMode.IsStriking())
             collider.Position = (GetTargetPoint() - middle) with { X = 0 };
         else if (collider.LocalPosition != colliderBasePosition)
             collider.LocalPosition = colliderBasePosition;

@@ -95,7 +95,7 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
 
     public override void RestartSkillPreView() => Charms.RestartSkillPreView(this, skillLevel);
 
-    protected override bool EndsEffects(CharaMode mode) => mode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave or CharaMode.Win;
+    protected override bool EndsEffects(CharaMode mode) => mode.IsBeaten() || mode == CharaMode.Win;
 
     protected override void StartStep()
     {

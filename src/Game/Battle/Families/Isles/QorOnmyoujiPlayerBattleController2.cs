@@ -13,5 +13,5 @@ public partial class QorOnmyoujiPlayerBattleController2 : QorPlayerBattleControl
 
     public override void RestartSkillPreView() => onmyoujiSystem.RestartSkillPreView(this, skillLevel);
 
-    protected override bool EndsEffects(CharaMode mode) => mode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave or CharaMode.Win;
+    protected override bool EndsEffects(CharaMode mode) => mode.IsBeaten() || mode == CharaMode.Win;
 }

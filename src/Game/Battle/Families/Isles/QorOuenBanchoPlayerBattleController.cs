@@ -31,8 +31,6 @@ public partial class QorOuenBanchoPlayerBattleController : QorEvolvedPlayerBattl
             base.GoNormalSkill(index, isMain);
     }
 
-    public override bool IsTapSkillInterval() => Is2ndAttackMode();
-
     /// <summary>Only the player in his trade gets stronger as he gets weaker, and in his own shoes in another way.</summary>
     public override IEnumerator NotifyBattleInitialize()
     {

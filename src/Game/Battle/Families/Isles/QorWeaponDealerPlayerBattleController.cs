@@ -35,8 +35,6 @@ public partial class QorWeaponDealerPlayerBattleController : QorEvolvedPlayerBat
         GoBulletSkill(index, IsEquippedSpecialWeapon() ? evolvedTools : tools);
     }
 
-    public override bool IsTapSkillInterval() => Is2ndAttackMode();
-
     public override GiantKillingSystem? GetGiantKillingSystem() => IsEquippedSpecialWeapon() ? base.GetGiantKillingSystem() : null;
 
     /// <summary>Finds the largest foe; among equals the nearest, or with the weapon made for him the farthest.</summary>
@@ -52,7 +50,7 @@ public partial class QorWeaponDealerPlayerBattleController : QorEvolvedPlayerBat
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (nowMode is CharaMode.Set or CharaMode.RouletteWait && IsEquippedSpecialWeapon())
+        if (nowMode.IsInLine() && IsEquippedSpecialWeapon())
             ResetShieldBuff();
     }
 

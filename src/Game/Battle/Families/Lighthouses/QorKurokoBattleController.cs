@@ -17,8 +17,6 @@ public partial class QorKurokoBattleController : QorVadiroPlayerBattleController
 
     public override bool IsSkillInterval() => isStriking || base.IsSkillInterval();
 
-    public override bool IsTapSkillInterval() => isStriking;
-
     public override bool Is2ndAttackMode() => isStriking;
 
     public override void GoTapSkill(int index) => StartVadiroAttack(vadiroAttackType = VadiroAttackType.TapSkill, vadiroAttackSkillIndex = index);

@@ -8,8 +8,6 @@ public class QorFujikoBattleController : QorLT3BattleController
     /// <summary>By skill level.</summary>
     public string[] secondAttackSkillNames = [];
 
-    public override bool Is2ndAttackMode() => Attack.IsRunning;
-
     public override bool IsTapSkillInterval() => Attack.IsRunning;
 
     public override void GoNormalSkill(int index, bool isMain)

@@ -22,8 +22,6 @@ public class QorZenigataBattleController : QorLT3BattleController
     /// <summary>Seconds: until the ropes fly, after they have caught, without a target, after the last stamp, and at the end.</summary>
     public float attackStartWaitTime = 1, attackStartEndTime = .5f, attackSukaWaitTime = 1, attackLoopWaitTime = 2, attackEndWaitTime = 1;
 
-    public override bool Is2ndAttackMode() => Attack.IsRunning;
-
     public override bool IsTapSkillInterval() => Attack.IsRunning;
 
     public override void GoNormalSkill(int index, bool isMain) => Attack.Play(TieAndStamp(index, isTap: false));

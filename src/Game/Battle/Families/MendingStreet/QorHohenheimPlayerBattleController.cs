@@ -37,8 +37,6 @@ public class QorHohenheimPlayerBattleController : QorVadiroPlayerBattleControlle
 
     public override bool IsTapSkillInterval() => Attack.IsRunning;
 
-    public override bool Is2ndAttackMode() => Attack.IsRunning;
-
     public override void GoTapSkill(int index) => Begin(VadiroAttackType.TapSkill, index);
 
     public override void GoNormalSkill(int index, bool isMain) => Begin(VadiroAttackType.NormalSkill, index);

@@ -12,8 +12,8 @@ public class QorLingYaoPlayerBattleController : QorHagarenBattleController
     {
         base.battleChangeMode(oldmode);
         // Behind his shield he can't be pushed over the edge.
-        if (AimedStrike.IsStriking(nowMode) != AimedStrike.IsStriking(oldmode))
-            disableOutCheck = AimedStrike.IsStriking(nowMode);
+        if (nowMode.IsStriking() != oldmode.IsStriking())
+            disableOutCheck = nowMode.IsStriking();
     }
 
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,

@@ -6,7 +6,7 @@ public class QorRizaBattleController : QorHagarenBattleController
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (AimedStrike.IsStriking(nowMode) != AimedStrike.IsStriking(oldmode))
-            SetInvalidReflectDamage(AimedStrike.IsStriking(nowMode));
+        if (nowMode.IsStriking() != oldmode.IsStriking())
+            SetInvalidReflectDamage(nowMode.IsStriking());
     }
 }

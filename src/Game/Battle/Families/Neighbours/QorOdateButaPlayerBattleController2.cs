@@ -22,7 +22,7 @@ public partial class QorOdateButaPlayerBattleController2 : QorPlayerBattleContro
     public override void notifyDamage(float alldamage, float turedamage, bool dead, bool weak)
     {
         if (!goHitAttack)
-            SetOff();
+            BeginBlow();
     }
 
     public override void battleChangeMode(CharaMode oldmode)
@@ -64,7 +64,7 @@ public partial class QorOdateButaPlayerBattleController2 : QorPlayerBattleContro
     {
         base.RecoveryAfter();
         if (IsField())
-            Leave();
+            Retire();
     }
 
     public override void RestartSkillPreView()
@@ -97,15 +97,13 @@ public partial class QorOdateButaPlayerBattleController2 : QorPlayerBattleContro
         StopWaiting();
     }
 
-    protected override bool EndsEffects(CharaMode mode) => mode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave or CharaMode.Win;
+    protected override bool EndsEffects(CharaMode mode) => mode.IsBeaten() || mode == CharaMode.Win;
 
     void Touch()
     {
         if (!goHitAttack && collisionAttackFlag && nowMode is CharaMode.Shot or CharaMode.Standby or CharaMode.PreViewShot)
-            SetOff();
+            BeginBlow();
     }
-
-    void SetOff() => (goHitAttack, struckAt) = (true, Transform.Position);
 
     IEnumerator WaitForSkillAndDie()
     {
@@ -115,13 +113,7 @@ public partial class QorOdateButaPlayerBattleController2 : QorPlayerBattleContro
         waitForSkillFinish = true;
         yield return WaitForSeconds(skill.intervalTime);
         waitForSkillFinish = false;
-        Leave();
-    }
-
-    void Leave()
-    {
-        SetNowMode(CharaMode.DeadOut);
-        Object.SetActive(false);
+        Retire();
     }
 
     void StopWaiting()

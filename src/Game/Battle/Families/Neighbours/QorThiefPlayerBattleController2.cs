@@ -12,7 +12,7 @@ public partial class QorThiefPlayerBattleController2 : QorPlayerBattleController
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave)
+        if (nowMode.IsBeaten())
             RemoveStealBuff();
     }
 

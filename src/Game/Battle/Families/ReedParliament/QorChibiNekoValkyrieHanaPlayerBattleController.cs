@@ -39,8 +39,6 @@ public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureF
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
-
     public override void GoTapSkill(int index)
     {
         if (Battle?.CheckStageOut(Transform.Position) != true)

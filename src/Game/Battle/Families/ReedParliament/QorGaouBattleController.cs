@@ -28,8 +28,6 @@ public partial class QorGaouBattleController : QorZedurePlayerBattleController
 
     public override bool IsSkillInterval() => isAttacking || base.IsSkillInterval();
 
-    public override bool IsTapSkillInterval() => isAttacking;
-
     public override void GoTapSkill(int index) => Begin(index, isTap: true);
 
     public override void GoNormalSkill(int index, bool isMain) => Begin(index, isTap: false);
@@ -52,7 +50,7 @@ public partial class QorGaouBattleController : QorZedurePlayerBattleController
         usualCollider ??= BodyShape.Of(body);
         if (nowMode == CharaMode.Shot)
             ShotCollider.Give(body);
-        else if (nowMode is CharaMode.Standby or CharaMode.Set or CharaMode.RouletteWait)
+        else if (nowMode == CharaMode.Standby || nowMode.IsInLine())
             usualCollider.Give(body);
     }
 

@@ -13,8 +13,6 @@ public partial class QorMessatsuHayabusaBattleController : QorZedurePlayerBattle
 
     public override bool IsSkillInterval() => isStriking || base.IsSkillInterval();
 
-    public override bool IsTapSkillInterval() => isStriking;
-
     public override bool Is2ndAttackMode() => isStriking;
 
     public override void GoTapSkill(int index) => Begin(tapSkillNames ?? [], index);

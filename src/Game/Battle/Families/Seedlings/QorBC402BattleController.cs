@@ -28,7 +28,7 @@ public partial class QorBC402BattleController : QorPuchiPlayerBattleController
         if (nowMode is CharaMode.Shot or CharaMode.PreViewShot)
             canSplash = true;
         else if (nowMode is not (CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.Standby or CharaMode.SecondSkill or CharaMode.FrontBackStep
-            or CharaMode.Bullet or CharaMode.Transform or CharaMode.Surprise))
+            or CharaMode.Bullet or CharaMode.Transform))
         {
             canSplash = false;
         }
@@ -107,7 +107,6 @@ public partial class QorBC402BattleController : QorPuchiPlayerBattleController
         yield return Attack.WaitTime(splash.intervalTime - fades);
         SetAlphaAnimation(0, fades, false);
         yield return Attack.WaitTime(fades);
-        SetNowMode(CharaMode.DeadOut);
-        Object.SetActive(false);
+        Retire();
     }
 }

@@ -37,7 +37,7 @@ public partial class MothFlock : ThingRing
 
     /// <summary>The factor applies to the unit's attacks, not to contacts in flight.</summary>
     public float RateOf(QorBattleController2 unit, int skillLevel) =>
-        unit.nowMode is CharaMode.TapSkill or CharaMode.SecondSkill ? GetPapillonRate(skillLevel, papillonCount) : 1;
+        unit.nowMode.IsStriking() ? GetPapillonRate(skillLevel, papillonCount) : 1;
 
     float GetPapillonRate(int skillLv, int papillonNum)
     {

@@ -51,7 +51,7 @@ public partial class Qor644PlayerBattleController : QorEvolvedPlayerBattleContro
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave)
+        if (nowMode.IsBeaten())
             QorThiefPlayerBattleController2.RemoveMarksOf(this);
         if (!IsEquippedSpecialWeapon())
             Switch?.Follow(this, switchResult);

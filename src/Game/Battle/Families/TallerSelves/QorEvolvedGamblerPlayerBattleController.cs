@@ -194,7 +194,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
     {
         base.RecoveryAfter();
         if (useSkill && IsField())
-            StepAside();
+            Retire();
     }
 
     void ResetSkillStatus()
@@ -251,10 +251,8 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
 
     void Touch()
     {
-        if (goHitAttack || !collisionAttackFlag || nowMode is not (CharaMode.Shot or CharaMode.Standby or CharaMode.PreViewShot))
-            return;
-        // The game begins with the next frame, like any blow: a contact is no place to make objects.
-        (goHitAttack, struckAt) = (true, Transform.Position);
+        if (!goHitAttack && collisionAttackFlag && nowMode is CharaMode.Shot or CharaMode.Standby or CharaMode.PreViewShot)
+            BeginBlow();
     }
 
     void Begin(int index)
@@ -300,7 +298,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
         SetMuteki(false);
         waitForSkillFinish = false;
         if (Battle?.battleMode != QorBattleManager.BattleMode.Preview)
-            StepAside();
+            Retire();
     }
 
     IEnumerator EndOf(string? skill)
@@ -321,12 +319,6 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
         ResetSkillStatus();
         SettingCards();
         useSkill = false;
-    }
-
-    void StepAside()
-    {
-        SetNowMode(CharaMode.DeadOut);
-        Object.SetActive(false);
     }
 
     SceneObject? Show(string? skill, Vector3 place) => GoDirectSkill(skill, false, place, Quaternion.Identity, 0);

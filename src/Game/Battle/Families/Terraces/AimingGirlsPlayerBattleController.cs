@@ -6,7 +6,7 @@ public abstract class AimingGirlsPlayerBattleController : QorGirlsPlayerBattleCo
     /// <summary>Null for units that use the ordinary attack.</summary>
     protected virtual AimedStrike? Aimed => null;
 
-    public override bool IsAlwaysLockHorizon() => !(Aimed != null && AimedStrike.IsStriking(nowMode)) && base.IsAlwaysLockHorizon();
+    public override bool IsAlwaysLockHorizon() => !(Aimed != null && nowMode.IsStriking()) && base.IsAlwaysLockHorizon();
 
     public override void GoTapSkill(int index)
     {

@@ -8,11 +8,7 @@ public abstract class ChainedSkills : QorMagicGirlsPlayerBattleController
     /// <summary>The battle is won or the unit has left it: remaining skills of the row are not played.</summary>
     protected bool IsOver => !IsRunning() || attackCancel;
 
-    public override bool Is2ndAttackMode() => Attack.IsRunning;
-
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
-
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
 
     public override void GoTapSkill(int index) => StartVadiroAttack(VadiroAttackType.TapSkill, index);
 

@@ -12,8 +12,6 @@ public class QorAssassinGirlsPlayerBattleController : QorGirlsPlayerBattleContro
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
-
     public override void GoTapSkill(int index)
     {
         base.GoTapSkill(index);

@@ -18,7 +18,7 @@ public class QorFeralChildGirlsPlayerBattleController : QorGirlsPlayerBattleCont
         base.FrameStep();
         if (bodyColliderTransform == null)
             return;
-        if (nowMode is CharaMode.TapSkill or CharaMode.SecondSkill)
+        if (nowMode.IsStriking())
             bodyColliderTransform.Position = GetTargetPoint() with { X = 0 };
         else
             bodyColliderTransform.LocalPosition = colliderBasePosition;

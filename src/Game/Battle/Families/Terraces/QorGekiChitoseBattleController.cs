@@ -85,7 +85,7 @@ public partial class QorGekiChitoseBattleController : QorGirlsPlayerBattleContro
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (nowMode is not (CharaMode.Set or CharaMode.RouletteWait)
+        if (!nowMode.IsInLine()
             || Battle?.battleShotUIManager.Alive()?.GetBattleShotGUI<QorBattleShotMultiRouletteGUI>(ShotUIType.RouletteGekiChitose) is not { } wheel)
         {
             return;

@@ -29,7 +29,7 @@ public partial class QorVerozaShirouBattleController : QorVerozaBattleController
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.Win or CharaMode.Lose or CharaMode.DeadOut or CharaMode.LoseAWave)
+        if (nowMode.IsBeaten() || nowMode is CharaMode.Win or CharaMode.Lose)
             BeWhole();
     }
 

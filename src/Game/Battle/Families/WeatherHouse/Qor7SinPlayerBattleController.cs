@@ -40,13 +40,13 @@ public partial class Qor7SinPlayerBattleController : QorFlightPlayerBattleContro
     {
         base.battleChangeMode(oldmode);
         if (noOutOnSkill)
-            disableOutCheck = AimedStrike.IsStriking(nowMode);
+            disableOutCheck = nowMode.IsStriking();
     }
 
     public override void StopSkill()
     {
         base.StopSkill();
-        if (initCostumeAfterRouletteWait && nowMode is CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.RouletteWait)
+        if (initCostumeAfterRouletteWait && nowMode.IsBeforeShot())
             GetAvatar()?.ChangeCostume(initCostumeName);
     }
 

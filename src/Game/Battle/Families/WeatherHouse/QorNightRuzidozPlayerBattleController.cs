@@ -38,7 +38,7 @@ public class QorNightRuzidozPlayerBattleController : DialPlayerBattleController
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (nowMode is not (CharaMode.RouletteWait or CharaMode.Set) || Dial is not { } dial)
+        if (!nowMode.IsInLine() || Dial is not { } dial)
             return;
         dial.SetUser(nowMode == CharaMode.Set ? this : null);
         dial.SetSpeed(rouletteLapTime);

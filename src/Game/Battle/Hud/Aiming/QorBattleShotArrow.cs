@@ -12,8 +12,7 @@ public class QorBattleShotArrow : Component
 
     protected override void EnableStep()
     {
-        if (QorBattleManager.Instance.Alive() is not { } battle || !battle.IsAttributeBattle() && !battle.IsNewAttributeBattle()
-            || battle.nowShotPlayer.Alive() is not { } shooter)
+        if (!QorBattleManager.HasAttributes || QorBattleManager.Instance.nowShotPlayer.Alive() is not { } shooter)
         {
             ChangeArrowTexture(AttributeType.None);
         }

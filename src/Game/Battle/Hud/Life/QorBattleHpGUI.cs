@@ -94,7 +94,7 @@ public partial class QorBattleHpGUI : Component
                 : levelDifference >= lvDifferenceLow ? colorLvDifferenceLow : Color.White;
         }
         (myBattleController, shownChange) = (unit, ChangeStateType.None);
-        if (QorBattleManager.Instance.Alive() is { } battle && (battle.IsAttributeBattle() || battle.IsNewAttributeBattle()))
+        if (QorBattleManager.HasAttributes)
             ShowAttributeMark();
         else
             attributeUpDown.Alive()?.Object.SetActive(false);

@@ -107,7 +107,7 @@ public class QorBattleBuffInfoMenu : Component
     void ShowSkill(QorGenericFunction rules, int dress)
     {
         rules.SetPrincessSkillIconImage(PrincessSkillIcon, dress);
-        if (QorBattleManager.Instance.Alive() is { } battle && (battle.IsAttributeBattle() || battle.IsNewAttributeBattle()))
+        if (QorBattleManager.HasAttributes)
             rules.SetPrincessSkillAttributeImage(PrincessSkillAttribute, dress);
     }
 }

@@ -27,8 +27,6 @@ public partial class QorBattleRouletteGUI
 
     bool isGraphOpen;
 
-    static bool HasAttributes => Battle is { } battle && (battle.IsAttributeBattle() || battle.IsNewAttributeBattle());
-
     public void OpenMemberCharacteristicGraph(int id)
     {
         if (Battle is not { battleState: not (QorBattleManager.BattleState.None or QorBattleManager.BattleState.Init or QorBattleManager.BattleState.Enter) } battle)
@@ -60,7 +58,7 @@ public partial class QorBattleRouletteGUI
 
     public void OpenAttributeGraph()
     {
-        if (!HasAttributes || Battle!.nowShotPlayer.Alive() is not { nowMode: CharaMode.Pull })
+        if (!QorBattleManager.HasAttributes || Battle!.nowShotPlayer.Alive() is not { nowMode: CharaMode.Pull })
             return;
         isGraphOpen = true;
         attributeGraph.Alive()?.Play();
@@ -79,7 +77,7 @@ public partial class QorBattleRouletteGUI
         if (CharacteristicIcon == null)
             return;
         CharacteristicIcon.ShowFace(job, isNpc);
-        CharacteristicIcon.SetAttribute(HasAttributes ? attribute : -1);
+        CharacteristicIcon.SetAttribute(QorBattleManager.HasAttributes ? attribute : -1);
     }
 
     void ClearLabels()
@@ -92,7 +90,7 @@ public partial class QorBattleRouletteGUI
 
     void ChooseGraph()
     {
-        attributeGraph.Alive()?.Object.SetActive(HasAttributes);
+        attributeGraph.Alive()?.Object.SetActive(QorBattleManager.HasAttributes);
         AttributePanel.Alive()?.SetActive(Battle?.IsAttributeBattle() == true);
         ElementHikariPanel.Alive()?.SetActive(Battle?.IsNewAttributeBattle() == true);
         var frontier = QorDynamicStatusManager.Instance.Alive()?.SelectBattleType

@@ -58,7 +58,7 @@ public partial class QorBattleRouletteIcon : Component
         SetIconFrame(type);
         SetLevel(unit.level);
         SetDying(unit.CheckDying());
-        if (QorBattleManager.Instance.Alive() is { } battle && (battle.IsAttributeBattle() || battle.IsNewAttributeBattle()))
+        if (QorBattleManager.HasAttributes)
             SetAttribute((int)unit.attributeType, unit.GetAtkNewAttribute());
         else
             SetAttribute(0, 0);

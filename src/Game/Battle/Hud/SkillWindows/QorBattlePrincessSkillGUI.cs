@@ -103,7 +103,7 @@ public partial class QorBattlePrincessSkillGUI : SkillButtons
     static void SetIcons(DressSkillButton button)
     {
         var (battle, rules, dress) = (Battle, QorGenericFunction.Instance, button.dress!.DressItemId);
-        var hasAttribute = !button.IsRare10 && battle != null && (battle.IsAttributeBattle() || battle.IsNewAttributeBattle());
+        var hasAttribute = !button.IsRare10 && QorBattleManager.HasAttributes;
         button.attributeIcon.Alive()?.Object.SetActive(hasAttribute);
         if (hasAttribute)
             rules.SetPrincessSkillAttributeImage(button.attributeIcon, dress);

@@ -95,7 +95,7 @@ public partial class QorBattlePrincessSkillGUIWindow : SkillWindow
         var (tables, rules) = (QorDataTableManager.Instance, QorGenericFunction.Instance);
         if (PrincessSkillIcon != null)
             rules.SetPrincessSkillIconImage(PrincessSkillIcon, dress.DressItemId);
-        var hasAttribute = Battle is { } battle && (battle.IsAttributeBattle() || battle.IsNewAttributeBattle());
+        var hasAttribute = QorBattleManager.HasAttributes;
         PrincessSkillAttri.Alive()?.Object.SetActive(hasAttribute);
         if (hasAttribute)
             rules.SetPrincessSkillAttributeImage(PrincessSkillAttri, dress.DressItemId);

@@ -47,6 +47,6 @@ public partial class QorBattleManager
 
     /// <summary>True after the unit's shot. Until then the roulette shows its hit points.</summary>
     static bool WasShot(CharaMode mode) => mode is CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.Standby or CharaMode.SecondSkill
-        or CharaMode.FrontBackStep or CharaMode.Transform or CharaMode.Surprise or CharaMode.Sleep or CharaMode.PreViewShot
+        or CharaMode.FrontBackStep or CharaMode.Transform or CharaMode.Sleep or CharaMode.PreViewShot
         or CharaMode.PreViewSet or CharaMode.Runaway or CharaMode.Resurrection;
 }

@@ -99,7 +99,8 @@ public partial class QorBattleManager
 
     public void AddPauseButtonInvisibleCount() => pauseButtonInvisibleCount++;
 
-    public void DelPauseButtonInvisibleCount() => pauseButtonInvisibleCount--;
+    /// <summary>The next wave may have shown the button again, before those of the last one were gone.</summary>
+    public void DelPauseButtonInvisibleCount() => pauseButtonInvisibleCount = Math.Max(pauseButtonInvisibleCount - 1, 0);
 
     void ClearPauseButtonInvisibleCount() => pauseButtonInvisibleCount = 0;
 

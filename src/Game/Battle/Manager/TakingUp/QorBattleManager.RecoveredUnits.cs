@@ -93,7 +93,7 @@ public partial class QorBattleManager
         if (owner.GetMyPet() is not { } pet)
             return;
         pet.ChangeMyMaster(form);
-        if (form.nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave or CharaMode.Runaway)
+        if (form.nowMode.IsBeaten() || form.nowMode == CharaMode.Runaway)
             pet.NotifyMasterDiedSpecialTrasformResume();
     }
 

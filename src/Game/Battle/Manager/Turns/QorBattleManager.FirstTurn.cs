@@ -67,7 +67,7 @@ public partial class QorBattleManager
 
     /// <summary>Stages that set attributes or forbid to return take the healing before the extra wave away.</summary>
     bool IsWithoutHealing() =>
-        IsExistInPartySatanOrPuchiHerme() && (IsAttributeBattle() || IsNewAttributeBattle() || IsNoneResurrectionBattle())
+        IsExistInPartySatanOrPuchiHerme() && (HasAttributes || IsNoneResurrectionBattle())
         || IsAttributeBattle() && !m_ForcedAttributeBattleData.IsForcedAttributeResurrectionBattle();
 
     /// <summary>The princesses' clothes reduce the hit points of all enemies, but never to 0.</summary>

@@ -84,7 +84,7 @@ public partial class QorBattleManager
         var place = escape ? 1 : 0;
         foreach (var unit in playerUnits)
         {
-            if (unit.Alive() is not QorPlayerBattleController2 { nowMode: CharaMode.RouletteWait or CharaMode.Set } player)
+            if (unit.Alive() is not QorPlayerBattleController2 player || !player.nowMode.IsInLine())
                 continue;
             if (player.GetID() != chosen)
             {

@@ -28,21 +28,11 @@ public partial class QorBattleManager
     /// <summary>Nothing is left to attack.</summary>
     public bool CheckWinGeneral() => IsTreasureShip ? checkWinOfTreasureShip() : CheckWin();
 
-    bool WaitForPlayersAdditionalActionFifnish()
-    {
-        foreach (var unit in playerUnits)
-        {
-            if (unit.Alive() is QorPlayerBattleController2 { waitForAdditionalActionFifnish: true })
-                return true;
-        }
-        return false;
-    }
-
     /// <summary>Called in every frame of a battle: ends the wave as soon as it is won and all actions are over.</summary>
     void CheckWaveEnd()
     {
         var isTreasureShip = IsTreasureShip;
-        if (!CheckWinGeneral() || !isTreasureShip && (WaitForPlayersAdditionalActionFifnish() || runingStageGimmick))
+        if (!CheckWinGeneral() || !isTreasureShip && runingStageGimmick)
             return;
         if (!EndPrincessOrder() || battlePrincessSkillGUIWindow.Alive()?.IsSkillPlay() == true)
             return;

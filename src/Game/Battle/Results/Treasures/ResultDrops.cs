@@ -88,14 +88,6 @@ internal sealed class ResultDrops
             return;
         battle.GetPlatinumBox = hasPlusOne && platinums.Count > 0;
         (battle.GetJewelBox, battle.GetRagBag) = (jewels.Count > 0, ragBags.Count > 0);
-        if (!isResult)
-            return;
-        foreach (var (told, seen) in (ReadOnlySpan<(List<int>, List<int>)>)[(battle.DropPlatinumItemId, platinums), (battle.DropJewelBoxItemId, jewels), (battle.DropRagBagItemId, ragBags)])
-        {
-            told.Clear();
-            if (isReplaced)
-                told.AddRange(seen);
-        }
     }
 
     void AddDropsOf(EnemyPopInfo2 pop, int enemy)

@@ -179,5 +179,5 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
     }
 
     void ChoosePlace() =>
-        savepositionH = Battle is { } battle && (battle.IsAttributeBattle() || battle.IsNewAttributeBattle()) ? AttributeMissionPosition : NormalMissionPosition;
+        savepositionH = QorBattleManager.HasAttributes ? AttributeMissionPosition : NormalMissionPosition;
 }

@@ -165,13 +165,8 @@ public abstract class StrikingElement : QorSkillBaseElement2
             part, isWeak, weakRate, GetCriticalPower(), GetHitRate(), recoveryFlag));
     }
 
-    protected virtual bool MayStrike(QorBattleController2 unit) => unit.nowMode switch
-    {
-        // The unit is still being placed or aimed.
-        CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.RouletteWait => false,
-        CharaMode.None => !SparesUnitsWithoutMode,
-        _ => true,
-    };
+    protected virtual bool MayStrike(QorBattleController2 unit) =>
+        !unit.nowMode.IsBeforeShot() && !(SparesUnitsWithoutMode && unit.nowMode == CharaMode.None);
 
     protected virtual string GetRunSkillName(bool weakpoint) => weakpoint ? weakHitSkillAssetName : normalHitSkillAssetName;
 

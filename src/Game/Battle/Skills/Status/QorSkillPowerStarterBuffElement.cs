@@ -13,11 +13,8 @@ public class QorSkillPowerStarterBuffElement : QorSkillBuffElement2
         QorBattleController2? next = null;
         foreach (var player in battle.playerUnits)
         {
-            if (player != null && player.nowMode is not (CharaMode.Set or CharaMode.RouletteWait)
-                && (next == null || player.atkOrder <= next.atkOrder))
-            {
+            if (player != null && !player.nowMode.IsInLine() && (next == null || player.atkOrder <= next.atkOrder))
                 next = player;
-            }
         }
         return next == unit;
     }

@@ -49,22 +49,11 @@ public class QorSkillRecoveryElement3 : QorSkillRecoveryElement2
             return;
         if (m_DeleteBuffModeOnResurrection == DeleteBuffMode.Resurrection)
             battleController.DeleteSkillBuff(BuffType.Resurrection, false);
-        battleController.hpPower = Math.Max(battleController.hpPower, 1);
-        battleController.SetDirectionFromTransform();
-        battleController.Reappear();
-        battleController.SetNowMode(CharaMode.Standby);
-        if (battleController.myAvatar.Alive() is { } avatar)
-        {
-            avatar.ChangeFace(QorAvatar.LooksType.Default);
-            avatar.StartBlink();
-            avatar.ResetCostume();
-        }
-        var player = battleController as QorPlayerBattleController2;
-        if (player != null)
-            TurnToEnemy(player);
-        battleController.NotifyResurrection();
-        if (player != null)
-            TakeSummonsAlong(player);
+        battleController.GetUp();
+        if (battleController is not QorPlayerBattleController2 player)
+            return;
+        TurnToEnemy(player);
+        TakeSummonsAlong(player);
     }
 
     void TurnToEnemy(QorPlayerBattleController2 player)

@@ -45,7 +45,7 @@ public abstract class FrontierCounter : QorFrontierGimmickBattleController
     protected bool Counts(QorBattleController2? assailant) => assailant != null && IsRunning() && onCharaMode switch
     {
         AttackerMode.HitOnly => assailant.nowMode is CharaMode.Shot or CharaMode.HitSkill,
-        AttackerMode.AttackOnly => assailant.nowMode is CharaMode.TapSkill or CharaMode.SecondSkill,
+        AttackerMode.AttackOnly => assailant.nowMode.IsStriking(),
         _ => true,
     };
 

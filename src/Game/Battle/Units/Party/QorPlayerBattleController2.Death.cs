@@ -3,6 +3,9 @@ namespace Vantoria.Game.Battle.Units.Party;
 // The unit's death, and the heart that it leaves.
 public partial class QorPlayerBattleController2
 {
+    SceneObject? deadSkillObj;
+    bool isExtendDeadSkill;
+
     public override void GoDeadSkill()
     {
         var own = NameAt(extendDeadSkillNames, skillLevel - 1);
@@ -15,6 +18,13 @@ public partial class QorPlayerBattleController2
     {
         base.Reappear();
         GetRigidbody()?.IsKinematic = false;
+    }
+
+    /// <summary>It had one attack in this wave, and is spent.</summary>
+    protected void Retire()
+    {
+        SetNowMode(CharaMode.DeadOut);
+        Object.SetActive(false);
     }
 
     public virtual string? GetDeadDropItemAssetName() => isNpc ? npcDeadDropItemAssetName : playerDeadDropItemAssetName;

@@ -5,6 +5,10 @@ namespace Vantoria.Game.Battle.Units.Party;
 // The line-up: the places from which units are shot and at which they wait.
 public partial class QorPlayerBattleController2
 {
+    Vector3 shotWaitPosition;
+    float eventMoveTime;
+    Vector3 eventMovePos;
+
     public void SetShotPosition(Vector3 pos) => shotSetPosition = pos;
 
     public virtual Vector3 GetShotPosition() => shotSetPosition;

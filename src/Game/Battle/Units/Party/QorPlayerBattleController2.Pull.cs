@@ -16,6 +16,17 @@ public partial class QorPlayerBattleController2
     /// <summary>Seconds.</summary>
     const float PullBlend = 0.15f;
 
+    /// <summary>Where the unit stood when the finger came down, and where it is pulled to.</summary>
+    internal Vector3 pullPos, pullTargetPos;
+
+    /// <summary>World point of the finger that began the pull.</summary>
+    internal Vector3 tapWallPosition;
+
+    /// <summary>The finger's first and latest place, in pixels.</summary>
+    Vector2 pullScreenPos, pullScreenTargetPos;
+
+    float pullStartCameraSize;
+
     /// <summary>The longest that this pull has been.</summary>
     float arrowLen;
 
@@ -23,7 +34,7 @@ public partial class QorPlayerBattleController2
     public Vector3 GetShotVector() => new(0, pullPos.Y - pullTargetPos.Y, pullPos.Z - pullTargetPos.Z);
 
     /// <summary>The shot if the finger were released now; it sets the arrow's angle and the aim guide.</summary>
-    public Vector3 GetAimVector() => tutorialShootFlag ? tutorialShootVector : GetShotVector();
+    public Vector3 GetAimVector() => tutorialShot?.Vector ?? GetShotVector();
 
     /// <summary>Length of the pull, from 0 to 1.</summary>
     public float GetPullRatio() => Battle is { maxPullDistance: > 0 and var longest } ? Math.Clamp(PullLength / longest, 0, 1) : 0;
@@ -35,8 +46,7 @@ public partial class QorPlayerBattleController2
     public void SetTutorialShootVector(Vector3 v, float len)
     {
         var longest = Battle?.maxPullDistance ?? len;
-        (tutorialShootVector, tutorialShootLen) = (Maths.MoveTowards(Vector3.Zero, v, longest), MathF.Min(len, longest / 2));
-        tutorialShootFlag = true;
+        tutorialShot = (Maths.MoveTowards(Vector3.Zero, v, longest), MathF.Min(len, longest / 2));
     }
 
     public void SetPlayerComaTransform(Transform? node) => playerComaTransform = node;
@@ -162,9 +172,9 @@ public partial class QorPlayerBattleController2
             SetNowMode(CharaMode.Set);
             battle.SetCameraControl(true);
         }
-        else if (tutorialShootFlag)
+        else
         {
-            shootVector = tutorialShootVector;
+            shootVector = GetAimVector();
         }
     }
 
@@ -183,7 +193,7 @@ public partial class QorPlayerBattleController2
     }
 
     /// <summary>Shorter pulls cancel the shot.</summary>
-    float ShortestPull(QorBattleManager battle) => MathF.Max(battle.shotCancelDistance, tutorialShootFlag ? tutorialShootLen * 0.9f : 0);
+    float ShortestPull(QorBattleManager battle) => MathF.Max(battle.shotCancelDistance, tutorialShot?.Shortest * 0.9f ?? 0);
 
     protected void cancelPull()
     {

@@ -10,6 +10,8 @@ public partial class QorPlayerBattleController2
 
     const float GrownSkillScale = 1.5f;
 
+    Routine? bodyScaleCoroutine;
+
     /// <summary>Twice by the body's clip, and the rest by the ratio.</summary>
     public virtual float GetPowerUpScale() => 2 * GrownBodyRatio;
 

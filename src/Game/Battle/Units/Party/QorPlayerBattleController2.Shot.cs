@@ -14,11 +14,21 @@ public partial class QorPlayerBattleController2
     /// <summary>A unit that hangs somewhere without touching anything is done after this.</summary>
     const float LongestFlight = 10;
 
+    internal float tapSkillPermissionTime;
+
+    /// <summary>It has touched something: from now on it may come to rest.</summary>
+    internal bool shotEndSpeedCheck;
+
+    float shotTime;
+    bool ignoreShotStopCheck;
+
     /// <summary>The unit stops where it reaches this line, for the tutorial to speak.</summary>
-    public void SetTutorialStopZ(float z) => (tutorialShootStopZ, tutorialShootStopFlag) = (z, true);
+    float? tutorialStopZ;
+
+    public void SetTutorialStopZ(float z) => tutorialStopZ = z;
 
     /// <summary>True when the unit has reached the tutorial's line.</summary>
-    public bool CheckTutorialStopZ() => !tutorialShootStopFlag;
+    public bool CheckTutorialStopZ() => tutorialStopZ == null;
 
     /// <summary>Keeps the unit from being shot again for as many turns as the stage says.</summary>
     public void AddForbidShotBuff(QorForbidShotBattleData data)
@@ -50,9 +60,9 @@ public partial class QorPlayerBattleController2
 
     protected override void PhysicsStep()
     {
-        if (tutorialShootStopFlag && Transform.Position.Z >= tutorialShootStopZ)
+        if (tutorialStopZ is { } line && Transform.Position.Z >= line)
         {
-            tutorialShootStopFlag = false;
+            tutorialStopZ = null;
             GetRigidbody()?.IsKinematic = true;
         }
         base.PhysicsStep();
@@ -77,13 +87,15 @@ public partial class QorPlayerBattleController2
             {
                 if (struck.GetBattleController() is QorGimmickBattleController2 gimmick && (gimmick.disablePlayerHitAttack || gimmick.IsDead()))
                     return;
-                // The skill starts with the next frame: a contact is no place to make objects.
-                (goHitAttack, struckAt) = (true, Transform.Position);
+                BeginBlow();
             }
         }
         if (useCollisionBreake && GetRigidbody() is { IsKinematic: false } body)
             Brake(body, c);
     }
+
+    /// <summary>It has run into something. The blow comes with the next frame, from here: a contact is no place to make objects.</summary>
+    protected void BeginBlow() => (goHitAttack, struckAt) = (true, Transform.Position);
 
     protected IEnumerator startShot()
     {
@@ -101,7 +113,7 @@ public partial class QorPlayerBattleController2
         Battle?.battleCameraScr.Alive()?.SetAutoCameraToObjectLock(Object, 100);
         shotTime = Time.Now;
         GetAvatar()?.SetColliderLayer((int)Layer.Player);
-        ClearTutorialShot();
+        tutorialShot = null;
 
         for (var flight = 0f; ;)
         {
@@ -129,8 +141,6 @@ public partial class QorPlayerBattleController2
     float GrownScale => powerUpSweets ? GetPowerUpScale() : 1;
 
     protected CapsuleCollider? FirstCapsule => GetAvatar() is { myColliders: [CapsuleCollider capsule, ..] } ? capsule : null;
-
-    void ClearTutorialShot() => (tutorialShootFlag, tutorialShootVector, tutorialShootLen) = (false, Vector3.Zero, 0);
 
     void TapInFlight(Vector2 pos, QorBattleManager battle)
     {

@@ -14,6 +14,8 @@ public partial class QorPlayerBattleController2
     /// <summary>Distance from the point of contact within which the hit still counts.</summary>
     const float LongestSlip = 0.8f;
 
+    int scoreWeakHitCount;
+
     public override void ResetData()
     {
         base.ResetData();
@@ -29,9 +31,9 @@ public partial class QorPlayerBattleController2
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (powerUpSweets && nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.Lose or CharaMode.DeadOut or CharaMode.LoseAWave)
+        if (powerUpSweets && (nowMode.IsBeaten() || nowMode == CharaMode.Lose))
             StartBodyScalingOut(nowMode == CharaMode.Out);
-        if (nowMode is CharaMode.Dead or CharaMode.Out && oldmode is CharaMode.RouletteWait or CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait)
+        if (nowMode is CharaMode.Dead or CharaMode.Out && oldmode.IsBeforeShot())
             QorBattleManager.Instance.Alive()?.LeaveLine(this);
 
         switch (nowMode)
@@ -77,7 +79,7 @@ public partial class QorPlayerBattleController2
                 dirLockTime = 0;
                 break;
             case CharaMode.RouletteWait:
-                ClearTutorialShot();
+                tutorialShot = null;
                 break;
         }
         TellPet(oldmode);
@@ -157,7 +159,7 @@ public partial class QorPlayerBattleController2
         Battle?.battleRouletteGUI.Alive()?.SetDying(GetID(), CheckDying());
     }
 
-    /// <summary>Tap skills of several phases go on.</summary>
+    /// <summary>What a tap has set off goes on, though <see cref="IsSkillInterval"/> doesn't tell it.</summary>
     public virtual bool IsTapSkillInterval() => false;
 
     public override void notifyDamage(float alldamage, float turedamage, bool dead, bool weak)

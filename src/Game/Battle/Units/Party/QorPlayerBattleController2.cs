@@ -81,21 +81,13 @@ public partial class QorPlayerBattleController2 : QorBattleController2
 
     public BodyAssetPath bodyAssetPath;
 
-    internal float tapSkillPermissionTime;
-
-    /// <summary>Where the unit stood when the finger came down, and where it is pulled to.</summary>
-    internal Vector3 pullPos, pullTargetPos;
-
-    /// <summary>World point of the finger that began the pull.</summary>
-    internal Vector3 tapWallPosition;
-
+    /// <summary>The pull that was let go.</summary>
     internal Vector3 shootVector;
 
-    internal bool shotEndSpeedCheck;
+    /// <summary>It has run into something in its flight: there it was, and whether its blow has begun.</summary>
     internal bool goHitAttack;
-
-    /// <summary>Position of the unit at its last contact.</summary>
     protected Vector3 struckAt;
+    bool runHitAttack;
 
     internal bool powerUpSweets;
 
@@ -105,38 +97,17 @@ public partial class QorPlayerBattleController2 : QorBattleController2
     internal Vector3 shotSetPosition;
     internal bool isNpc;
 
-    internal bool waitForSkillFinish, waitForAdditionalActionFifnish;
+    internal bool waitForSkillFinish;
     internal QorPetBattleController? myPet;
     internal bool lockTapSkill;
 
-    SceneObject? deadSkillObj;
-    bool isExtendDeadSkill;
-
-    float shotTime;
-
-    /// <summary>The finger's first and latest place, in pixels.</summary>
-    Vector2 pullScreenPos, pullScreenTargetPos;
-
-    float pullStartCameraSize;
-    bool ignoreShotStopCheck;
-    bool runHitAttack;
-
     SearchMode nowEnemySearchMode;
-
-    Vector3 shotWaitPosition;
-    float eventMoveTime;
-    Vector3 eventMovePos;
 
     /// <summary>Place of the frame before, and the way since then.</summary>
     Vector3 fixedOldPos, fixedDirection;
 
-    bool tutorialShootFlag;
-    Vector3 tutorialShootVector;
-    float tutorialShootLen;
-    bool tutorialShootStopFlag;
-    float tutorialShootStopZ;
-    int scoreWeakHitCount;
-    Routine? bodyScaleCoroutine;
+    /// <summary>The shot that the tutorial wants, and the shortest pull for it.</summary>
+    (Vector3 Vector, float Shortest)? tutorialShot;
 
     protected static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 

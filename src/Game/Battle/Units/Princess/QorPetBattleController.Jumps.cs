@@ -195,7 +195,7 @@ public partial class QorPetBattleController
         }
         else
         {
-            while (masterBattleController?.nowMode is CharaMode.SecondSkill or CharaMode.TapSkill)
+            while (masterBattleController?.nowMode.IsStriking() == true)
                 yield return null;
             EndWait();
             if (!isHoleJumping)

@@ -24,7 +24,7 @@ public class ShieldStackComponent : QorCharacterComponentBase
         base.CreationStep();
         userBC.Alive()?.OnChangedCharaMode.Add(_ =>
         {
-            if (userBC!.nowMode is CharaMode.Set or CharaMode.RouletteWait or CharaMode.PreViewSet)
+            if (userBC!.nowMode.IsInLine() || userBC.nowMode == CharaMode.PreViewSet)
                 Restore(Most);
         });
     }

@@ -12,9 +12,9 @@ internal static class SkillView
     /// <summary>Called with each change of the unit's mode.</summary>
     internal static void Follow(QorPlayerBattleController2 unit, CharaMode before)
     {
-        if (AimedStrike.IsStriking(unit.nowMode))
+        if (unit.nowMode.IsStriking())
             Set(unit, true);
-        if (AimedStrike.IsStriking(before))
+        if (before.IsStriking())
             Set(unit, false);
     }
 

@@ -37,8 +37,6 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
-
     public override void GoTapSkill(int index) => Bite(GetTapSKillName(index), index);
 
     public override void GoNormalSkill(int index, bool isMain) => Bite(GetNormalSkillName(index), index);

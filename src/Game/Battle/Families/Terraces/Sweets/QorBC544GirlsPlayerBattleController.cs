@@ -14,7 +14,7 @@ public class QorBC544GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
-        if (nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.DeadOut or CharaMode.LoseAWave)
+        if (nowMode.IsBeaten())
             QorThiefPlayerBattleController2.RemoveMarksOf(this);
     }
 }

@@ -13,8 +13,6 @@ public class QorBC547GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
-
     public override void GoTapSkill(int index) => Snap(GetTapSKillName(index));
 
     public override void GoNormalSkill(int index, bool isMain) => Snap(GetNormalSkillName(index));

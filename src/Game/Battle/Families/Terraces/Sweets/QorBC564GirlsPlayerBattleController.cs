@@ -20,8 +20,6 @@ public class QorBC564GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
-    public override bool IsTapSkillInterval() => Attack.IsRunning;
-
     public override void GoTapSkill(int index)
     {
         base.GoTapSkill(index);

@@ -36,7 +36,7 @@ public class QorSkillSummonPrincessOrderUnitElement : QorSkillBaseElement2
         unit.SetAlphaAnimation(1, 0, false);
         (unit.playerComaTransform, unit.shotSetPosition) = (mark, place);
         unit.SetShotWaitPosition(place);
-        unit.attributeType = battle.IsAttributeBattle() || battle.IsNewAttributeBattle() ? (AttributeType)dress.AttributeType : AttributeType.None;
+        unit.attributeType = QorBattleManager.HasAttributes ? (AttributeType)dress.AttributeType : AttributeType.None;
         var caller = side == PrincessType.Player ? battle.GetHeroBattleController() : battle.GetFriendBattleController();
         unit.atkPower = (caller.Alive()?.atkPower ?? 0) * dress.SkillAttackRate;
         unit.SetSkillLevel(SkillLevel);

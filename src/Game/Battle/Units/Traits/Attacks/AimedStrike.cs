@@ -26,8 +26,8 @@ public class AimedStrike : UnitPart
     /// <summary>Lets the unit leave the stage while it strikes.</summary>
     internal override void ModeChanged(CharaMode oldMode)
     {
-        var strikes = IsStriking(Unit.nowMode);
-        if (strikes == IsStriking(oldMode))
+        var strikes = Unit.nowMode.IsStriking();
+        if (strikes == oldMode.IsStriking())
             return;
         Unit.disableOutCheck = strikes;
         if (strikes)
@@ -48,8 +48,6 @@ public class AimedStrike : UnitPart
         // A unit that aimed upwards would return through the ground.
         unit.Transform.Position = place with { Y = MathF.Max(place.Y, attackStartPosition.Y) };
     }
-
-    internal static bool IsStriking(CharaMode mode) => mode is CharaMode.TapSkill or CharaMode.SecondSkill;
 
     Vector3 AimPoint(QorPlayerBattleController2 unit, GirlsSystem girls)
     {

@@ -12,7 +12,7 @@ public sealed class Escape
 
     /// <param name="isDamage">Sweets shield the unit from blows, but from nothing else.</param>
     internal bool CanBegin(QorPlayerBattleController2 unit, bool isDamage) => rest <= 0 && unit.IsRunning()
-        && unit.nowMode is CharaMode.Shot or CharaMode.Standby or CharaMode.FrontBackStep or CharaMode.Surprise
+        && unit.nowMode is CharaMode.Shot or CharaMode.Standby or CharaMode.FrontBackStep
         && unit.IsBuff(holds) == BuffType.None && !(isDamage && unit.IsEnabledSweetsShield());
 
     internal void Begin(QorPlayerBattleController2 unit, float restTime, float unharmedTime)

@@ -29,7 +29,7 @@ public class QorOnmyoujiSystem : ThingRing
     /// <summary>A unit that waits for its shot has all of them again.</summary>
     public void battleChangeMode(QorBattleController2 bc, int skilllv)
     {
-        if (bc.nowMode is CharaMode.Set or CharaMode.RouletteWait)
+        if (bc.nowMode.IsInLine())
             RestoreOfuda(bc, skilllv);
     }
 

@@ -62,7 +62,7 @@ public class QorOnmyoujiSystem2 : QorOnmyoujiSystem
     /// <summary>The talisman is whole again when the unit gets ready.</summary>
     public void RestartOfudaHp(QorBattleController2 bc, int skilllv)
     {
-        if (bc.nowMode is CharaMode.Enter or CharaMode.Set or CharaMode.RouletteWait)
+        if (bc.nowMode == CharaMode.Enter || bc.nowMode.IsInLine())
         {
             ofudaNowHitPoint = MaxHitPoint(skilllv);
             shownColor = 0;

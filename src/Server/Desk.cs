@@ -40,6 +40,9 @@ internal sealed class Desk : IAsyncDisposable
         public int Account { get; } = account;
         public string Key { get; } = key;
         public int Token { get; set; }
+
+        /// <summary>Client key and action of the last request. Its reply may have got lost, so it may come again with its old token.</summary>
+        public (string ClientKey, string Action) Last { get; set; }
     }
 
     sealed record Job(Request Request, TaskCompletionSource<Reply> Done);
@@ -114,20 +117,13 @@ internal sealed class Desk : IAsyncDisposable
             isSound = isSound || Try("reading", Reload);
             while (batch.Count < MostWrittenTogether && jobs.Reader.TryRead(out var job))
                 batch.Add((job, isSound ? Handle(job.Request) : notSaved));
-            isSound = isSound && Try("writing", Write);
+            isSound = isSound && Try("writing", realm.Accounts.Write);
             foreach (var (job, reply) in batch)
                 job.Done.SetResult(isSound || reply.Error != 0 ? reply : notSaved);
             batch.Clear();
             // The backup goes on while the queue is empty, and by one piece after each batch when it isn't.
             while (copies.Continue() && !jobs.Reader.TryPeek(out _) && !jobs.Reader.Completion.IsCompleted) ;
         }
-    }
-
-    void Write()
-    {
-        if (realm.Accounts.Writes.Count > 0)
-            store.Commit(realm.Accounts.Writes);
-        realm.Accounts.Written();
     }
 
     void Reload()
@@ -190,10 +186,9 @@ internal sealed class Desk : IAsyncDisposable
         days.Begin(account.Player);
         realm.Accounts.Keep();
 
-        foreach (var old in sessions.Values.Where(session => session.Account == account.Player.Code).ToList())
-            sessions.Remove(old.Key);
+        sessions.Remove(account.SessionKey);
         var session = new Session(account.Player.Code, Protocol.NewKey() + Protocol.NewKey() + Protocol.NewKey());
-        sessions[session.Key] = session;
+        sessions[account.SessionKey = session.Key] = session;
         return new Reply(0, Envelope(request.ServerKey, session), account.Player.MustReset ? $$"""{"errcode":{{(int)Code.MustReset}}}""" : "{}");
     }
 
@@ -211,11 +206,12 @@ internal sealed class Desk : IAsyncDisposable
             throw new Refused(Code.Session);
 
         // Before the token is compared: a repeated request names an old one, or a new one after a silent login.
-        if (account.Replies.FirstOrDefault(old => old?.ClientKey == request.ClientKey && old.Action == request.Action) is { } stored)
+        if (realm.Accounts.ReplyTo(account, request.ClientKey, request.Action) is { } stored)
             return new Reply(0, Envelope(stored.ServerKey, session), stored.Members);
 
         var isBeside = request.Action == "ticker";
-        if (!isBeside && request.TextOr("ott", "") != session.Token.ToString(CultureInfo.InvariantCulture))
+        var key = (request.ClientKey, request.Action);
+        if (!isBeside && session.Last != key && request.TextOr("ott", "") != session.Token.ToString(CultureInfo.InvariantCulture))
             throw new Refused(Code.Token);
 
         days.Begin(account.Player);
@@ -227,6 +223,7 @@ internal sealed class Desk : IAsyncDisposable
             return new Reply(0, "", members);
         }
         realm.Accounts.Keep(account, new StoredReply(request.ClientKey, request.Action, request.ServerKey, members));
+        session.Last = key;
         return new Reply(0, Envelope(request.ServerKey, session), members);
     }
 

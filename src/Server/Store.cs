@@ -81,16 +81,22 @@ internal sealed class Store : IDisposable
             yield return (reader.GetInt32(0), reader.GetString(1), reader.GetString(2));
     }
 
-    public IEnumerable<(int Code, StoredReply Reply)> Replies()
+    /// <summary>The requests of an account that have a stored reply.</summary>
+    public IEnumerable<(int Number, string ClientKey, string Action)> Answered(int code)
     {
         using var command = connection.CreateCommand();
-        command.CommandText = "SELECT code, client_key, action, server_key, members, number FROM reply";
+        command.CommandText = $"SELECT number, client_key, action FROM reply WHERE code = {code}";
         using var reader = command.ExecuteReader();
         while (reader.Read())
-        {
-            var reply = new StoredReply(reader.GetString(1), reader.GetString(2), reader.GetString(3), reader.GetString(4), reader.GetInt32(5));
-            yield return (reader.GetInt32(0), reply);
-        }
+            yield return (reader.GetInt32(0), reader.GetString(1), reader.GetString(2));
+    }
+
+    public StoredReply? Reply(int code, int place)
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = $"SELECT client_key, action, server_key, members, number FROM reply WHERE code = {code} AND place = {place}";
+        using var reader = command.ExecuteReader();
+        return reader.Read() ? new(reader.GetString(0), reader.GetString(1), reader.GetString(2), reader.GetString(3), reader.GetInt32(4)) : null;
     }
 
     /// <summary>Runs the writes as one transaction, which is on the disk when this returns.</summary>

@@ -31,6 +31,21 @@ public class RankingTests
         }
     }
 
+    /// <summary>The rich player has twelve friends; a stranger is richer than all.</summary>
+    [Theory]
+    [InlineData(0, 5, 13)]
+    [InlineData(1_000_000_000, 1, 1)]
+    public async Task Beside_a_stage_stand_the_best_friends_and_always_the_player(int coins, int line, int rank)
+    {
+        await using var server = await TestServer.Start();
+        await server.Arrange(await server.Client("stranger-1").Enter("Stranger"), player => player.Wallet.Coins = 2_000_000_000);
+        var client = await server.RichClient();
+        await server.Arrange(client, player => player.Wallet.Coins = coins);
+
+        var ranking = (await client.Ask("getstageinfo"))["ranking_data"]!.AsArray();
+        Assert.Equal((5, rank, "Demo"), (ranking.Count, (int)ranking[line - 1]!["rank"]!, (string)ranking[line - 1]!["user_name"]!));
+    }
+
     static ServerOptions On(ServerOptions options, string day, string rankings) => options with
     {
         Now = DateTime.Parse(day + "T12:00:00Z").ToUniversalTime(),

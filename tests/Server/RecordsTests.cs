@@ -79,7 +79,7 @@ public class RecordsTests
         await client.LogIn();
         var file = server.Options.Database;
         for (var i = 0; i < 5; i++)
-            await client.Ask("getstartgamedata");
+            await client.Ask("change_user_name", new() { ["user_name"] = $"Lumi{i}" });
         var journal = Read(file + "-wal");
         var (database, last) = (Read(file), Read(file + "-last"));
         await server.Stop();
@@ -103,6 +103,26 @@ public class RecordsTests
             stream.ReadExactly(bytes);
             return bytes;
         }
+    }
+
+    /// <summary>Most requests only look, and their replies are long.</summary>
+    [Fact]
+    public async Task Only_requests_that_change_something_are_written()
+    {
+        // Away from a full hour, which is a change as well.
+        await using var server = await TestServer.Start(options => options with { Now = new DateTime(2026, 7, 1, 12, 30, 0, DateTimeKind.Utc) });
+        var client = await server.Client().Enter();
+        await client.Ask("world_map", new() { ["news_id"] = "0" });
+        var journal = new FileInfo(server.Options.Database + "-wal");
+        var length = journal.Length;
+        foreach (var action in (string[])["world_map", "getstartgamedata", "getfriendlist", "getuserdeck"])
+            await client.Ask(action, new() { ["news_id"] = "0" });
+        journal.Refresh();
+        Assert.Equal((0, length), (client.Error, journal.Length));
+
+        await client.Ask("change_user_name", new() { ["user_name"] = "Oriane" });
+        journal.Refresh();
+        Assert.NotEqual(length, journal.Length);
     }
 
     /// <summary>Ends the server with a copy of all that has happened.</summary>

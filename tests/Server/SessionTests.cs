@@ -34,6 +34,13 @@ public class SessionTests
         await client.Ask("getuserdeck");
         Assert.Equal(0, client.Error);
 
+        // Unless the reply has got lost.
+        var lost = client.Form("getuserdeck", [], "lostreply");
+        await client.Post("getuserdeck", lost);
+        await client.Post("getuserdeck", lost);
+        Assert.Equal(0, client.Error);
+        await client.LogIn();
+
         // A second login ends the first session.
         var other = server.Client();
         await other.LogIn();
@@ -84,8 +91,10 @@ public class SessionTests
         Assert.Equal((code, 500, "tarvik"), ($"{start["friend_cd"]}", (int)start["coin"]!, (string)start["chara_data"]!["chara_name"]!));
     }
 
-    [Fact]
-    public async Task A_record_leaves_its_old_device_when_the_new_one_has_heard_of_it()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_record_leaves_its_old_device_when_the_new_one_has_heard_of_it(bool isRestarted)
     {
         await using var server = await TestServer.Start();
         var old = await server.Client().Enter();
@@ -97,7 +106,8 @@ public class SessionTests
         Assert.Equal(0, old.Error);
 
         var moved = await TakeOver();
-        await server.Restart();
+        if (isRestarted)
+            await server.Restart();
         var login = PackedWorld.Protocol.Decipher($"{moved["loginid"]}", $"{moved["iv"]}");
         // On the same device, from the first slot to the second.
         var slots = (await old.Ask("slotchk", new() { ["loginid1"] = old.LogInId, ["loginid2"] = login, ["loginid3"] = "" }))["slotdata"]!;

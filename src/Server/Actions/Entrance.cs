@@ -134,7 +134,7 @@ internal sealed partial class Entrance(Realm realm)
 
         // Ends like the ids that clients make, with the number of a slot.
         var login = Guid.NewGuid().ToString("N") + "-1";
-        account.Player.NextLogin = Accounts.HashOf(login);
+        realm.Accounts.Move(account, login);
         return Enciphered("loginid", login);
     }
 

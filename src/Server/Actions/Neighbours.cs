@@ -65,8 +65,8 @@ internal sealed class Neighbours(Realm realm)
     void Ask(Player player, int code) => Letters.Send(realm, player, Friends.RequestOf(code));
 
     /// <summary>Made-up people near the player's level who are neither friends nor have asked for it.</summary>
-    IEnumerable<int> Near(Player player) => people.All
-        .Where(person => people.IsMadeUp(person.Code) && !player.Friends.ContainsKey(person.Code)
+    IEnumerable<int> Near(Player player) => people.AllMadeUp
+        .Where(person => !player.Friends.ContainsKey(person.Code)
             && !player.Letters.Exists(letter => letter.Kind == LetterKind.FriendRequest && letter.From == person.Code))
         .OrderBy(person => Math.Abs(person.Level - player.Level)).ThenBy(person => person.Code).Select(person => person.Code);
 }

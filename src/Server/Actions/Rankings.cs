@@ -41,9 +41,11 @@ internal sealed class Rankings(Realm realm, Friends friends)
     /// <summary>The best, and always the player.</summary>
     public JsonArray BesideStages(Player player)
     {
-        var places = Shown(Rank(player, onlyFriends: true, Coins));
-        var own = places.FindIndex(place => place["friend_cd"]!.GetValue<int>() == player.Code);
-        return Records.List(own < BesideStage ? places.Take(BesideStage) : places.Take(BesideStage - 1).Append(places[own]));
+        var ranking = Rank(player, onlyFriends: true, Coins);
+        int[] places = [.. Enumerable.Range(1, Math.Min(ranking.Count, BesideStage))];
+        if (RankOf(ranking, player) is > BesideStage and var own)
+            places[^1] = own;
+        return Records.List(places.Select(place => Shown(ranking, place)));
     }
 
     /// <summary>Ranking of a stage, running or over. Only a running one includes players without a win.</summary>
@@ -89,14 +91,16 @@ internal sealed class Rankings(Realm realm, Friends friends)
     List<(int Code, long Score)> Rank(Player player, bool onlyFriends, Func<int, int, long> score)
     {
         friends.Settle(player);
-        return [.. people.All
-            .Where(person => !onlyFriends || person.Code == player.Code || player.IsFriend(person.Code))
+        return [.. (onlyFriends ? people.Around(player) : people.All)
             .Select(person => (person.Code, Score: score(person.Code, person.Level)))
             .OrderByDescending(place => place.Score)];
     }
 
     List<JsonObject> Shown(List<(int Code, long Score)> ranking) =>
-        [.. ranking.Take(MostShown).Select((place, i) => people.Find(place.Code)!.Ranked(i + 1, place.Score))];
+        [.. Enumerable.Range(1, Math.Min(ranking.Count, MostShown)).Select(place => Shown(ranking, place))];
+
+    JsonObject Shown(List<(int Code, long Score)> ranking, int place) =>
+        people.Find(ranking[place - 1].Code)!.Ranked(place, ranking[place - 1].Score);
 
     long Coins(int code, int level) => realm.Accounts.Look(code)?.Wallet.Coins ?? (long)level * (code % 7 + 1) * Today;
 

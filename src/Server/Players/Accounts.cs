@@ -15,6 +15,7 @@ namespace Vantoria.Server.Players;
 internal sealed class Accounts
 {
     const int FirstCode = 300000001;
+    const int KeptReplies = 20;
 
     static readonly JsonSerializerOptions form = new()
     {
@@ -23,9 +24,13 @@ internal sealed class Accounts
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
+    readonly Store store;
     readonly Dictionary<string, Account> byLogin = [];
     readonly Dictionary<int, Account> byCode = [];
     readonly HashSet<Account> touched = [];
+
+    /// <summary>Codes of accounts that were told another login id, by that. Some have arrived or were deleted since.</summary>
+    readonly Dictionary<string, int> moving = [];
     int nextCode;
     int undoTo;
 
@@ -34,6 +39,7 @@ internal sealed class Accounts
 
     public Accounts(Store store)
     {
+        this.store = store;
         nextCode = Math.Max(FirstCode, store.HighestCode() + 1);
         foreach (var (code, stored, document) in store.Accounts())
         {
@@ -49,14 +55,9 @@ internal sealed class Accounts
             // Earlier versions forgot the codes of deleted players, which old friends still store.
             nextCode = Math.Max(nextCode, player.Friends.Keys.LastOrDefault() + 1);
         }
+        foreach (var player in Players.Where(player => player.NextLogin != ""))
+            moving[player.NextLogin] = player.Code;
         undoTo = Writes.Count;
-        foreach (var (code, reply) in store.Replies())
-        {
-            if (!byCode.TryGetValue(code, out var account))
-                continue;
-            account.Replies[reply.Number % account.Replies.Length] = reply;
-            account.NextReply = Math.Max(account.NextReply, reply.Number + 1);
-        }
     }
 
     /// <summary>All players, for reading only.</summary>
@@ -93,6 +94,26 @@ internal sealed class Accounts
         Writes.Add(store => store.KeepErased(code));
     }
 
+    /// <summary>The stored reply to a request that comes again; null for a new one.</summary>
+    public StoredReply? ReplyTo(Account account, string clientKey, string action)
+    {
+        if (account.Answered == null)
+        {
+            account.Answered = new (string, string)[KeptReplies];
+            foreach (var reply in store.Answered(account.Player.Code))
+            {
+                account.Answered[reply.Number % KeptReplies] = (reply.ClientKey, reply.Action);
+                account.NextReply = Math.Max(account.NextReply, reply.Number + 1);
+            }
+        }
+        var place = Array.IndexOf(account.Answered, (clientKey, action));
+        if (place < 0)
+            return null;
+        // The request may stand right before this one, among those that are written together.
+        Write();
+        return store.Reply(account.Player.Code, place);
+    }
+
     /// <exception cref="Refused">A player would have a negative count.</exception>
     public void Keep(Account? asked = null, StoredReply? reply = null)
     {
@@ -114,11 +135,12 @@ internal sealed class Accounts
         }
         touched.Clear();
 
-        if (reply != null && asked is { IsRemoved: false })
+        // A request that has changed nothing is answered anew when it comes again.
+        if (reply != null && Writes.Count > undoTo && asked is { IsRemoved: false })
         {
             var numbered = reply with { Number = asked.NextReply++ };
-            var (code, place) = (asked.Player.Code, numbered.Number % asked.Replies.Length);
-            asked.Replies[place] = numbered;
+            var (code, place) = (asked.Player.Code, numbered.Number % KeptReplies);
+            asked.Answered![place] = (reply.ClientKey, reply.Action);
             Writes.Add(store => store.Write(code, place, numbered));
         }
         undoTo = Writes.Count;
@@ -141,16 +163,22 @@ internal sealed class Accounts
         Writes.RemoveRange(undoTo, Writes.Count - undoTo);
     }
 
-    public void Written()
+    /// <summary>Writes all that was kept; it is on the disk when this returns.</summary>
+    public void Write()
     {
+        if (Writes.Count > 0)
+            store.Commit(Writes);
         Writes.Clear();
         undoTo = 0;
     }
 
+    /// <summary>Begins a take-over by another installation, which gets this login id.</summary>
+    public void Move(Account account, string login) => moving[account.Player.NextLogin = HashOf(login)] = account.Player.Code;
+
     /// <summary>Finishes a take-over: a client that logs in with the new id has received it, so that the old one can end.</summary>
     Account? Arrived(string login)
     {
-        if (byCode.Values.FirstOrDefault(account => account.Player.NextLogin == login) is not { } account)
+        if (byCode.GetValueOrDefault(moving.GetValueOrDefault(login)) is not { } account || account.Player.NextLogin != login)
             return null;
         byLogin.Remove(account.Login);
         byLogin[login] = account;

@@ -16,9 +16,17 @@ internal sealed class People(Realm realm)
 
     public bool IsMadeUp(int code) => MadeUp.Has(code);
 
+    public IEnumerable<(int Code, int Level)> AllMadeUp => MadeUp.Rows.Select(person => (person.Int("friend_cd"), person.Int("level")));
+
     /// <summary>Leaves out accounts without a name, which haven't begun to play.</summary>
-    public IEnumerable<(int Code, int Level)> All => MadeUp.Rows.Select(person => (person.Int("friend_cd"), person.Int("level")))
-        .Concat(realm.Accounts.Players.Where(player => player.Name != "").Select(player => (player.Code, player.Level)));
+    public IEnumerable<(int Code, int Level)> All => AllMadeUp.Concat(Named(realm.Accounts.Players));
+
+    /// <summary>The player and his friends, in the order of <see cref="All"/>.</summary>
+    public IEnumerable<(int Code, int Level)> Around(Player player) => AllMadeUp.Where(person => player.IsFriend(person.Code))
+        .Concat(Named(player.Friends.Keys.Where(player.IsFriend).Append(player.Code).Order().Select(realm.Accounts.Look).OfType<Player>()));
+
+    static IEnumerable<(int Code, int Level)> Named(IEnumerable<Player> players) =>
+        players.Where(player => player.Name != "").Select(player => (player.Code, player.Level));
 
     public Profile? Find(int code)
     {

@@ -148,8 +148,28 @@ internal sealed class PlaceParts(string area, Landscape landscape)
     {
         var quads = new QuadMesh();
         var side = Math.Max(8, (int)(24 * canvas.Density));
-        for (var y = 0; y < canvas.Height && canvas.Top - y / canvas.Density > hiddenUpTo; y += side)
+        // What is painted over the same width in row after row becomes one quad: a processor fills that in less time than strips.
+        Dictionary<(int Left, int Right), int> tops = [];
+        var y = 0;
+        for (; y < canvas.Height && canvas.Top - y / canvas.Density > hiddenUpTo; y += side)
         {
+            var runs = PaintedRuns(y);
+            End(runs);
+            foreach (var run in runs)
+                tops.TryAdd(run, y);
+        }
+        End([]);
+        if (isGround)
+        {
+            float bottom = canvas.Bottom / Landscape.Points, row = .5f / canvas.Height;
+            float left = canvas.Left / Landscape.Points, width = canvas.Width / canvas.Density / Landscape.Points;
+            quads.Add(new(left, bottom - Below), new(left + width, bottom), new(0, row), new(1, row));
+        }
+        return quads.ToMesh(name);
+
+        List<(int, int)> PaintedRuns(int y)
+        {
+            List<(int, int)> runs = [];
             var from = -1;
             for (var x = 0; x < canvas.Width + side; x += side)
             {
@@ -158,17 +178,19 @@ internal sealed class PlaceParts(string area, Landscape landscape)
                     from = x;
                 if (isPainted || from < 0)
                     continue;
-                Add(from, y, Math.Min(x, canvas.Width), Math.Min(y + side, canvas.Height));
+                runs.Add((from, Math.Min(x, canvas.Width)));
                 from = -1;
             }
+            return runs;
         }
-        if (isGround)
+
+        // Adds what doesn't go on in the present row.
+        void End(List<(int, int)> goOn)
         {
-            float bottom = canvas.Bottom / Landscape.Points, row = .5f / canvas.Height;
-            float left = canvas.Left / Landscape.Points, width = canvas.Width / canvas.Density / Landscape.Points;
-            quads.Add(new(left, bottom - Below), new(left + width, bottom), new(0, row), new(1, row));
+            foreach (var (run, top) in tops)
+                if (!goOn.Contains(run) && tops.Remove(run))
+                    Add(run.Left, top, run.Right, Math.Min(y, canvas.Height));
         }
-        return quads.ToMesh(name);
 
         void Add(int left, int top, int right, int bottom)
         {

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Vantoria.Engine.Drawing;
@@ -6,6 +7,8 @@ namespace Vantoria.Engine.Drawing;
 static unsafe partial class Painter
 {
     const int TrianglesAtOnce = 3000;
+
+    const uint ColourBuffer = 0x4000, DepthBuffers = 0x0500;
 
     static DrawList list = null!;
     static Lens lens;
@@ -416,10 +419,17 @@ static unsafe partial class Painter
         Rlgl.ColorMask(colour, colour, colour, colour);
         var packed = MeshVertex.Pack(new Color(c.R * c.A, c.G * c.A, c.B * c.A, isOpaque ? 1 : c.A));
         Rlgl.ClearColor((byte)packed, (byte)(packed >> 8), (byte)(packed >> 16), (byte)(packed >> 24));
-        Rlgl.ClearScreenBuffers();
+        if (Window.DrawsInSoftware && OperatingSystem.IsLinux())
+            glClear(colour ? ColourBuffer | DepthBuffers : DepthBuffers);
+        else
+            Rlgl.ClearScreenBuffers();
         Rlgl.ColorMask(true, true, true, true);
         state = null;
     }
+
+    /// <summary>Nobody uses the stencil, but it shares its memory with the depth: a processor clears both in a third of the time that one of them takes.</summary>
+    [LibraryImport("libGL.so.1")]
+    private static partial void glClear(uint buffers);
 
     static void Forget() => (program, material, state, lensIsManual) = (null, null, null, false);
 

@@ -1,4 +1,6 @@
 @rem The same as play, for Windows.
 @if "%~1"=="--help" type "%~dp0src\Desktop\options.txt" & exit /b
 @if not exist "%~dp0out\made" echo Vantoria is made ready. The first time takes about a minute.
+@rem The compiler's server starts with the builder: it watches its own methods otherwise, which doubles its work.
+@setlocal & set DOTNET_TieredPGO=0
 @dotnet run "%~dp0make.cs" title && dotnet "%~dp0out\game\Vantoria.dll" %*

@@ -16,7 +16,12 @@ internal static class EngineScenes
     public static void AddTo(BundleWriter bundle, string contentFolder, Template[] tables, TableSet? plans = null)
     {
         var letters = new Letters(File.ReadAllBytes(Path.Combine(contentFolder, "Fonts", "Rounded-ExtraBold.ttf")));
-        var sky = LogoArt.Sky();
+        // Side by side, because this bundle is made anew with every change of the game. The title plays before anything is downloaded.
+        var (sky, screens, early) = (default(Canvas)!, default(Template)!, default(AudioClip[])!);
+        Parallel.Invoke(
+            () => early = Array.ConvertAll(["P_BGM_Title", ButtonSounds.Yes, ButtonSounds.No], Repertoire.Clip),
+            () => screens = Interface.Template(contentFolder),
+            () => sky = LogoArt.Sky());
         PaintedAtlas.Add(bundle, "logo_sky", sky, isOpaque: true);
 
         bundle.Add(LogoScene.Make(bundle, letters, sky));
@@ -24,11 +29,10 @@ internal static class EngineScenes
         bundle.Add(CautionScene.Make(sky));
         bundle.Add(Restart("Restart", "login"));
         bundle.Add(Restart("RestartLogo", "Logo"));
-        // The managers of the main scene are its roots. The title plays before anything is downloaded.
-        var sounds = Sounds.Template([.. ((string[])["P_BGM_Title", ButtonSounds.Yes, ButtonSounds.No]).Select(Repertoire.Clip)]);
+        // The managers of the main scene are its roots.
         Template[] managers =
-            [ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), sounds, FadeCover.Template(), ItemIcons.Pool(),
-                Interface.Template(contentFolder)];
+            [ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), Sounds.Template(early), FadeCover.Template(), ItemIcons.Pool(),
+                screens];
         bundle.Add(new SceneAsset("login", [.. managers, Author.Template(nameof(QorStartGame), o => o.With<QorStartGame>())]));
         if (plans != null)
             bundle.Add(new SceneAsset("BattleTest", [.. managers, BattleTest.Template(plans)]));

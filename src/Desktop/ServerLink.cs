@@ -13,7 +13,7 @@ sealed class ServerLink : IDisposable
     /// <summary>Downloads are tried again once a second before the player is asked.</summary>
     const int SecondsToTakeOver = 5;
 
-    const int CannotSaveText = 2000000218, DamagedText = 2000000219, NewerText = 2000000220, NoAnswerText = 2000000221, WorldText = 2000000222;
+    const int CannotSaveText = 2000000218, DamagedText = 2000000219, MissingText = 2000000228, NewerText = 2000000220, NoAnswerText = 2000000221, WorldText = 2000000222;
 
     /// <summary>Seconds between two looks at how far the packing is.</summary>
     const float LookPause = 0.25f;
@@ -133,17 +133,19 @@ sealed class ServerLink : IDisposable
         {
             null when cause is InvalidDataException => WorldText,
             RecordsFault.Damaged => DamagedText,
+            RecordsFault.Missing => MissingText,
             RecordsFault.Newer => NewerText,
             RecordsFault.InUse => NoAnswerText,
             _ => CannotSaveText,
         });
-        if (fault == RecordsFault.Damaged && Rescue.NewestCopy(players) is { } day)
+        var canMend = fault is RecordsFault.Damaged or RecordsFault.Missing;
+        if (canMend && Rescue.NewestCopy(players) is { } day)
             text += $" ({day})";
         Device.Alerts.Show(Graphics.Title, $"{text}\n{App.DataFolder}", yes, texts.GetText(NoText), answer =>
         {
             isAsking = false;
             if (answer == yes)
-                own!.Start(mendsRecords: fault == RecordsFault.Damaged);
+                own!.Start(mendsRecords: canMend);
             else
                 App.Quit();
         });

@@ -6,7 +6,7 @@ namespace Vantoria.Server;
 
 /// <summary>
 /// Copies of the players' file, one from each of the last days with changes, that of today renewed every hour. They are made
-/// a little at a time, between the requests, and lie beside it.
+/// a little at a time, between the requests, the last one when the server ends, and lie beside it.
 /// </summary>
 internal sealed class Copies(Store store) : IAsyncDisposable
 {
@@ -22,13 +22,20 @@ internal sealed class Copies(Store store) : IAsyncDisposable
     DateTime next;
     Copy? running;
     Task ending = Task.CompletedTask;
+    bool isClosing;
+
+    /// <summary>Rows that had been written when the last copy was made.</summary>
+    int copied;
 
     sealed record Copy(string File, SqliteConnection Target, SQLitePCL.sqlite3_backup Steps);
 
-    /// <summary>The newest first.</summary>
+    /// <summary>The newest first, and behind them those from the future.</summary>
     public static IEnumerable<string> Of(string file) => Directory
         .GetFiles(Path.GetDirectoryName(Path.GetFullPath(file))!, $"{Path.GetFileNameWithoutExtension(file)}-????-??-??.db")
-        .OrderDescending(StringComparer.Ordinal);
+        .OrderBy(IsFromFuture).ThenByDescending(copy => copy, StringComparer.Ordinal);
+
+    /// <summary>The newest one that can take the place of the players' file; null when there is none.</summary>
+    public static string? Last(string file) => Of(file).FirstOrDefault(IsOfUse);
 
     /// <summary>The day of a copy, as a player reads it.</summary>
     public static string DayOf(string copy) => Path.GetFileNameWithoutExtension(copy)[^DayForm.Length..];
@@ -57,23 +64,28 @@ internal sealed class Copies(Store store) : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        End(isWhole: false);
+        await ending;
+        isClosing = true;
+        while (Continue()) ;
         await ending;
     }
 
     bool IsDue()
     {
+        if (isClosing)
+            return sqlite3_total_changes(store.Handle) != copied && store.HasPlayers;
         var now = DateTime.UtcNow;
-        if (now < next)
+        // Further away than an hour it is only when the clock has been set back.
+        if (now < next && next <= now + renewal || !store.HasPlayers)
             return false;
-        var newest = Of(store.File).Select(File.GetLastWriteTimeUtc).FirstOrDefault();
+        var newest = Present(store.File).Select(File.GetLastWriteTimeUtc).FirstOrDefault();
         next = (newest + renewal > now ? newest : now) + renewal;
         return newest + renewal <= now;
     }
 
     Copy Begin()
     {
-        var file = $"{Path.ChangeExtension(store.File, null)}-{DateTime.Now.ToString(DayForm, CultureInfo.InvariantCulture)}.db";
+        var file = $"{Path.ChangeExtension(store.File, null)}-{Today}.db";
         File.Delete(Unfinished(file));
         OwnFiles.Prepare(Unfinished(file));
         // Nothing of it is of use before it is whole.
@@ -89,7 +101,10 @@ internal sealed class Copies(Store store) : IAsyncDisposable
         sqlite3_backup_finish(copy.Steps);
         copy.Target.Dispose();
         if (isWhole)
+        {
+            copied = sqlite3_total_changes(store.Handle);
             store.ShortenJournal();
+        }
         ending = Task.Run(() => Keep(copy.File, isWhole));
     }
 
@@ -98,7 +113,7 @@ internal sealed class Copies(Store store) : IAsyncDisposable
     {
         try
         {
-            if (!isWhole || !IsSound(Unfinished(copy)))
+            if (!isWhole || !IsOfUse(Unfinished(copy)))
             {
                 File.Delete(Unfinished(copy));
                 return;
@@ -106,7 +121,7 @@ internal sealed class Copies(Store store) : IAsyncDisposable
             using (var whole = File.OpenHandle(Unfinished(copy), FileMode.Open, FileAccess.ReadWrite))
                 RandomAccess.FlushToDisk(whole);
             File.Move(Unfinished(copy), copy, overwrite: true);
-            foreach (var old in Of(store.File).Skip(Kept).ToList())
+            foreach (var old in Present(store.File).Skip(Kept).ToList())
                 File.Delete(old);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or SqliteException)
@@ -115,10 +130,26 @@ internal sealed class Copies(Store store) : IAsyncDisposable
         }
     }
 
-    static bool IsSound(string copy)
+    static string Today => DateTime.Now.ToString(DayForm, CultureInfo.InvariantCulture);
+
+    /// <summary>Without those from the future: a single evening with a wrong clock would end the copying, or push out the right ones.</summary>
+    static IEnumerable<string> Present(string file) => Of(file).Where(copy => !IsFromFuture(copy));
+
+    static bool IsFromFuture(string copy) =>
+        string.CompareOrdinal(DayOf(copy), Today) > 0 || File.GetLastWriteTimeUtc(copy) > DateTime.UtcNow;
+
+    /// <summary>It is sound and knows a player: an empty one must neither replace a copy nor be offered to anybody.</summary>
+    static bool IsOfUse(string copy)
     {
-        using var connection = Open(copy, "PRAGMA integrity_check(1)", out var answer);
-        return answer is "ok";
+        try
+        {
+            using var connection = Open(copy, "SELECT EXISTS (SELECT 1 FROM account) FROM pragma_integrity_check WHERE integrity_check = 'ok'", out var answer);
+            return answer is 1L;
+        }
+        catch (SqliteException)
+        {
+            return false;
+        }
     }
 
     static SqliteConnection Open(string file, string command, out object? answer)

@@ -11,7 +11,7 @@ const string usage = """
       --wave-seconds 3   least time of a wave
       --demo 1           a player without a third record gets one that owns everything
       --fail action=code refuses the first request of that action
-      --mend players.db  mends a damaged file with its last copy and ends; the damaged one is kept
+      --mend players.db  mends a damaged or lost file with its last copy and ends; the damaged one is kept
     """;
 
 if (args is ["--mend", var damaged])
@@ -53,7 +53,7 @@ try
 }
 catch (Exception fault) when (fault is IOException or InvalidDataException)
 {
-    Console.Error.WriteLine(fault is RecordsException { Fault: RecordsFault.Damaged } ? $"{fault.Message} --mend {options.Database} mends it." : fault.Message);
+    Console.Error.WriteLine(fault is RecordsException { Fault: RecordsFault.Damaged or RecordsFault.Missing } ? $"{fault.Message} --mend {options.Database} mends it." : fault.Message);
     return 1;
 }
 Console.WriteLine(server.Address);

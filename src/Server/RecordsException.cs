@@ -7,6 +7,9 @@ public enum RecordsFault
     InUse,
     Damaged,
 
+    /// <summary>The file is gone or knows nobody, but a copy has players.</summary>
+    Missing,
+
     /// <summary>A newer version of the game has written it.</summary>
     Newer,
 

@@ -13,7 +13,7 @@ public static class Rescue
     static readonly string[] parts = ["", "-wal"];
 
     /// <summary>The day of the copy that <see cref="Replace"/> would take, as a player reads it; null when there is none.</summary>
-    public static string? NewestCopy(string database) => Copies.Of(database).Select(Copies.DayOf).FirstOrDefault();
+    public static string? NewestCopy(string database) => Copies.Last(database) is { } copy ? Copies.DayOf(copy) : null;
 
     /// <summary>
     /// Puts the newest copy in the place of a damaged players' file. Accounts that can still be read in the damaged one are newer and come
@@ -24,7 +24,7 @@ public static class Rescue
         Finish(database);
         var mended = database + "-mended";
         Delete(mended);
-        var copy = Copies.Of(database).FirstOrDefault();
+        var copy = Copies.Last(database);
         if (copy != null)
             File.Copy(copy, mended);
         using (var store = new Store(mended))

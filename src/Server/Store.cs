@@ -30,6 +30,16 @@ internal sealed class Store : IDisposable
 
     internal SQLitePCL.sqlite3 Handle => connection.Handle!;
 
+    public bool HasPlayers
+    {
+        get
+        {
+            using var command = connection.CreateCommand();
+            command.CommandText = "SELECT EXISTS (SELECT 1 FROM account)";
+            return command.ExecuteScalar() is 1L;
+        }
+    }
+
     /// <exception cref="RecordsException">The file can't be used.</exception>
     public Store(string file)
     {
@@ -42,6 +52,12 @@ internal sealed class Store : IDisposable
             if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
                 Directory.CreateDirectory(folder);
             Rescue.Finish(file);
+            // Before it is opened: the database would throw away a journal without its file, from which a rescue still reads.
+            if (new FileInfo(file) is not { Exists: true, Length: > 0 })
+            {
+                RefuseLoss();
+                System.IO.File.Delete(LastChange.FileOf(file));
+            }
             OwnFiles.Prepare(file);
             connection.Open();
             // Accounts are kept in memory, so no second server may write the same file.
@@ -49,6 +65,8 @@ internal sealed class Store : IDisposable
             // Moving the journal into the file holds up the requests of that moment: seldom enough for 99 of 100 not to notice.
             Run("PRAGMA wal_autocheckpoint = 8000");
             Prepare();
+            if (HighestCode() == 0)
+                RefuseLoss();
             IsBehind = IsOlderThanNoted();
             ShortenJournal();
         }
@@ -184,6 +202,13 @@ internal sealed class Store : IDisposable
             command.Dispose();
         connection.Dispose();
         last.Dispose();
+    }
+
+    /// <summary>Nobody has ever played in a new player's file, but then there is no copy either.</summary>
+    void RefuseLoss()
+    {
+        if (Copies.Last(File) != null)
+            throw new RecordsException(RecordsFault.Missing, $"{File} has lost all its players, but a copy has them.");
     }
 
     bool IsOlderThanNoted()

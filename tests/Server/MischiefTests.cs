@@ -129,14 +129,22 @@ public class MischiefTests
         Assert.Equal(10000072, visitor.Error);
         await server.Client("secretid-1").Enter();
 
-        var folder = Path.GetDirectoryName(server.Options.Database)!;
-        foreach (var file in Directory.GetFiles(folder, "players*"))
-            if (!OperatingSystem.IsWindows())
-                Assert.Equal((file, UnixFileMode.UserRead | UnixFileMode.UserWrite), (file, File.GetUnixFileMode(file)));
+        // A copy is being made, and its files come and go.
+        AreClosedToOthers(Files().Where(file => !file.Contains("-unfinished")));
         await server.Stop();
+        AreClosedToOthers(Files());
         Assert.DoesNotContain("secretid", File.ReadAllText(server.Options.Database));
         using var store = new Store(server.Options.Database);
         Assert.Single(store.Accounts());
+
+        string[] Files() => Directory.GetFiles(Path.GetDirectoryName(server.Options.Database)!, "players*");
+
+        static void AreClosedToOthers(IEnumerable<string> files)
+        {
+            foreach (var file in files)
+                if (!OperatingSystem.IsWindows())
+                    Assert.Equal((file, UnixFileMode.UserRead | UnixFileMode.UserWrite), (file, File.GetUnixFileMode(file)));
+        }
     }
 
     [Fact]

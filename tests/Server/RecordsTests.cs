@@ -12,7 +12,7 @@ public class RecordsTests
         await using var server = await TestServer.Start();
         foreach (var name in names)
             await server.Client(name + "-1").Enter(name);
-        await CopyAnew(server);
+        await server.Stop();
         var file = server.Options.Database;
         var sound = File.ReadAllBytes(file);
 
@@ -95,14 +95,6 @@ public class RecordsTests
             Assert.Single(store.Accounts());
             Assert.Equal((isDamaged, 0), (store.IsBehind, new FileInfo(file + "-wal").Length));
         }
-
-        static byte[] Read(string file)
-        {
-            using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
-            var bytes = new byte[stream.Length];
-            stream.ReadExactly(bytes);
-            return bytes;
-        }
     }
 
     /// <summary>Most requests only look, and their replies are long.</summary>
@@ -125,14 +117,137 @@ public class RecordsTests
         Assert.NotEqual(length, journal.Length);
     }
 
-    /// <summary>Ends the server with a copy of all that has happened.</summary>
-    static async Task CopyAnew(TestServer server)
+    [Theory]
+    [InlineData(null)]
+    [InlineData("")]
+    [InlineData("", "-wal")]
+    [InlineData("", "-last")]
+    public async Task Lost_records_come_back_from_the_copy(string? left, string? beside = null)
     {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await client.Ask("change_user_name", new() { ["user_name"] = "Mira" });
         await server.Stop();
-        foreach (var copy in Copies.Of(server.Options.Database).ToList())
-            File.SetLastWriteTimeUtc(copy, DateTime.UtcNow.AddHours(-2));
+        var file = server.Options.Database;
+        var note = File.ReadAllBytes(file + "-last");
+        var copy = File.ReadAllBytes(Assert.Single(Copies.Of(file)));
+        foreach (var part in (string[])["", "-wal", "-shm", "-last"])
+            File.Delete(file + part);
+        if (left != null)
+            File.WriteAllText(file, left);
+        if (beside != null)
+            File.WriteAllBytes(file + beside, beside == "-last" ? note : []);
+
+        // Asked again after each start that was given up.
+        for (var i = 0; i < 2; i++)
+            Assert.Equal(RecordsFault.Missing, (await Assert.ThrowsAsync<RecordsException>(() => server.StartAgain())).Fault);
+        Assert.Equal(copy, File.ReadAllBytes(Copies.Of(file).Single()));
+        Rescue.Replace(file);
         await server.StartAgain();
-        await server.Client().LogIn();
+        await client.LogIn();
+        Assert.Equal(500, (int)(await client.Ask("getstartgamedata"))["coin"]!);
+
+        // Without a copy there is nothing to ask, nor a game that "goes on".
         await server.Stop();
+        File.Delete(file);
+        File.Delete(Copies.Of(file).Single());
+        using var store = new Store(file);
+        Assert.False(store.IsBehind);
+    }
+
+    /// <summary>The game was killed, and its players' file is lost: what stands only in the journal is newer than any copy.</summary>
+    [Fact]
+    public async Task A_journal_without_its_file_still_tells_the_last_changes()
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter("Lumi");
+        var file = server.Options.Database;
+        await server.Stop();
+        var copy = File.ReadAllBytes(Copies.Last(file)!);
+        await server.StartAgain();
+        await client.LogIn();
+        await client.Ask("change_user_name", new() { ["user_name"] = "Mira" });
+        var journal = Read(file + "-wal");
+        await server.Stop();
+        File.WriteAllBytes(Copies.Last(file)!, copy);
+        File.Delete(file);
+        File.WriteAllBytes(file + "-wal", journal);
+
+        Assert.Equal(RecordsFault.Missing, Assert.Throws<RecordsException>(() => new Store(file)).Fault);
+        Rescue.Replace(file);
+        using var store = new Store(file);
+        Assert.Equal("Mira", new Accounts(store).Players.Single().Name);
+    }
+
+    /// <summary>An earlier version began anew where the file was lost.</summary>
+    [Fact]
+    public async Task A_file_in_which_nobody_ever_played_gives_way_to_a_copy()
+    {
+        await using var server = await TestServer.Start();
+        await server.Stop();
+        var file = server.Options.Database;
+        var empty = File.ReadAllBytes(file);
+        await server.StartAgain();
+        await server.Client().Enter("Lumi");
+        await server.Stop();
+        File.WriteAllBytes(file, empty);
+        Assert.Equal(RecordsFault.Missing, Assert.Throws<RecordsException>(() => new Store(file)).Fault);
+    }
+
+    [Fact]
+    public async Task A_copy_begins_with_the_first_player_and_outlives_the_last()
+    {
+        await using var server = await TestServer.Start();
+        var file = server.Options.Database;
+        var client = server.Client();
+        await client.Ask("slotchk", new() { ["loginid1"] = client.LogInId });
+        await server.Restart();
+        Assert.Empty(Copies.Of(file));
+        await client.Enter("Lumi");
+        for (var patience = 100; patience > 0 && !Copies.Of(file).Any(); patience--)
+            await Task.Delay(50);
+        Assert.NotNull(Copies.Last(file));
+
+        // Who deletes his records is asked nothing at the next starts, and may still change his mind.
+        await client.Ask("userdelete");
+        Assert.Equal(0, client.Error);
+        for (var i = 0; i < 2; i++)
+            await server.Restart();
+        Assert.NotNull(Copies.Last(file));
+    }
+
+    /// <summary>The clock was years ahead for some evenings; the folder may have been copied since, which gives all files a new time.</summary>
+    [Theory]
+    [InlineData(0, 4)]
+    [InlineData(4, 4)]
+    [InlineData(4, -1)]
+    public async Task Copies_from_the_future_are_in_nobodys_way(int yearsOfFile, int yearsOfName)
+    {
+        await using var server = await TestServer.Start();
+        var file = server.Options.Database;
+        await server.Client().Enter("Lumi");
+        await server.Stop();
+        var today = Assert.Single(Copies.Of(file));
+        foreach (var days in (int[])[0, 1, 2])
+        {
+            var ahead = $"{Path.ChangeExtension(file, null)}-{DateTime.Now.AddYears(yearsOfName).AddDays(days):yyyy-MM-dd}.db";
+            File.Copy(today, ahead);
+            File.SetLastWriteTimeUtc(ahead, DateTime.UtcNow.AddYears(yearsOfFile));
+        }
+        File.Delete(today);
+
+        await server.StartAgain();
+        await server.Client("test-2").Enter("Mira");
+        await server.Stop();
+        Assert.Equal((today, 4), (Copies.Last(file), Copies.Of(file).Count()));
+    }
+
+    /// <summary>Also while the server has it open.</summary>
+    static byte[] Read(string file)
+    {
+        using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        var bytes = new byte[stream.Length];
+        stream.ReadExactly(bytes);
+        return bytes;
     }
 }

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.Friends;
 
-/// <summary>The titles that the player has earned. He wears the one that is ticked when he leaves the list.</summary>
+/// <summary>The titles that the player has earned. He wears the one that is ticked when he leaves the list, or the program rests.</summary>
 public class QorProfileHornor : ProfileWindow
 {
     const string Achievements = "mst_achievements";
@@ -36,9 +36,20 @@ public class QorProfileHornor : ProfileWindow
             End();
             return;
         }
+        Send(leaves: true);
+    }
+
+    protected override void PauseStep(bool paused)
+    {
+        if (paused && !NetworkFlag && ChangeTitleNameId != StartTitleNameId)
+            Send(leaves: false);
+    }
+
+    void Send(bool leaves)
+    {
         NetworkFlag = true;
         var title = ChangeTitleNameId;
-        QorNetWorkVariable.Instance.ChangeTitleName(title, answer => Answer(answer, title));
+        QorNetWorkVariable.Instance.ChangeTitleName(title, answer => Answer(answer, title, leaves));
     }
 
     /// <summary>Shows the list as it is now.</summary>
@@ -73,7 +84,7 @@ public class QorProfileHornor : ProfileWindow
         InitStartTitleName();
     }
 
-    void Answer(ErrorCode answer, int title)
+    void Answer(ErrorCode answer, int title, bool leaves)
     {
         if (answer == ErrorCode.s_OK)
             User.SetTitleNameID(title);
@@ -84,8 +95,11 @@ public class QorProfileHornor : ProfileWindow
         if (answer != ErrorCode.s_OK)
             return;
         StartTitleNameId = title;
-        TellChange();
-        End();
+        // A page takes this for its end, the profile only for another title.
+        if (leaves || isProfile)
+            TellChange();
+        if (leaves)
+            End();
     }
 
     void End()

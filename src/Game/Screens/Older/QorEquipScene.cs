@@ -5,9 +5,9 @@ namespace Vantoria.Game.Screens.Older;
 
 /// <summary>
 /// The first dressing room: two mirrors, and one list of everything that can be worn. Things are put on at once; the server hears of them all together
-/// when the player leaves.
+/// when the player leaves, or the program rests.
 /// </summary>
-public class QorEquipScene : RoomScreen
+public class QorEquipScene : BorrowingRoom
 {
     const int StatusTitle = 2095810, ListTitle = 2007001;
 
@@ -18,6 +18,9 @@ public class QorEquipScene : RoomScreen
 
     /// <summary>As the server knows it, or as the party screen has lent it.</summary>
     QorDeckInfo known = new();
+
+    /// <summary>The last report of changes.</summary>
+    ServerAnswer? report;
 
     /// <summary>Index of the deck.</summary>
     int index;
@@ -75,6 +78,13 @@ public class QorEquipScene : RoomScreen
             StartRoutine(TellAndLeave());
     }
 
+    protected override void KeepChanges()
+    {
+        if (report is not { Done: false })
+            Tell();
+        base.KeepChanges();
+    }
+
     void Change(SCENE_TYPE type)
     {
         SceneType = type;
@@ -94,17 +104,31 @@ public class QorEquipScene : RoomScreen
     /// <summary>Refused, everything stays as it is, and the player can try again.</summary>
     IEnumerator TellAndLeave()
     {
-        if (isParty)
-            Run.Handover.TempDeckInfo[index] = Deck;
-        else if (!Deck.IsLike(known))
+        if (Tell() is { } answer)
         {
-            var answer = Ask(told => QorNetWorkAPI.Instance.ChangeUserEquip(known, Deck, told));
             yield return answer;
             if (!answer.IsGranted)
                 yield break;
-            User.SetDeckInfo(Deck, index);
-            Rules.ChangeWorldMapBGM(false, Deck.PrincessAccesID, false);
         }
         Leave();
+    }
+
+    /// <returns>Null when there is nothing to tell the server.</returns>
+    ServerAnswer? Tell()
+    {
+        if (isParty)
+            Run.Handover.TempDeckInfo[index] = Deck;
+        if (isParty || Deck.IsLike(known))
+            return null;
+        var told = Deck.Copy();
+        return report = Ask(answer => QorNetWorkAPI.Instance.ChangeUserEquip(known, told, code =>
+        {
+            if (code == ErrorCode.s_OK)
+            {
+                User.SetDeckInfo(known = told, index);
+                Rules.ChangeWorldMapBGM(false, told.PrincessAccesID, false);
+            }
+            answer(code);
+        }));
     }
 }

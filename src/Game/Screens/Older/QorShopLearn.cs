@@ -63,11 +63,7 @@ public class QorShopLearn : RoomScreen
 
     protected override void Begin() => LearnFrame.Init(Job);
 
-    protected override void PauseStep(bool paused)
-    {
-        if (paused)
-            StartRoutine(Post());
-    }
+    protected override void KeepChanges() => StartRoutine(Post());
 
     protected override void GoBack()
     {

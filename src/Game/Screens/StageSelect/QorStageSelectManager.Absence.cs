@@ -40,6 +40,8 @@ public partial class QorStageSelectManager
     {
         ResumeTime = Clock.Unix;
         NowApplicationPause = true;
+        if (InFront is STAGE_PHASE.SELECT_BACKER or STAGE_PHASE.PARTY_INFO && !WaitPosrChangeCurrentDeck)
+            sMenuController.KeepShownDeck();
     }
 
     void ReturnFromBackground()

@@ -12,6 +12,8 @@ public class QorTitleList : RoomScreen
     /// <summary>Holds the list.</summary>
     public SceneObject? gameObjectTop;
 
+    internal override bool IsBusy => base.IsBusy || profileHonor is { NetworkFlag: true };
+
     QorProfileHornor? profileHonor => gameObjectTop.Alive()?.Get<QorProfileHornor>();
 
     public void TapBackTopButton() => TapBack();

@@ -54,6 +54,12 @@ public abstract class RoomScreen : QorSceneBase
         QorInputManager.inputTouchDownEvent -= Press;
     }
 
+    protected override void PauseStep(bool paused)
+    {
+        if (paused)
+            KeepChanges();
+    }
+
     public override void SceneInit()
     {
         SceneMove = true;
@@ -129,6 +135,12 @@ public abstract class RoomScreen : QorSceneBase
     protected virtual void GoBack() => Leave();
 
     protected virtual IEnumerator GoDark() => Fades.WaitBlackOut(Run.FadeTime);
+
+    /// <summary>
+    /// The program pauses or ends, and may not come back to this screen: what the server usually hears when the player leaves has to be sent now.
+    /// Choices that are only half made are not.
+    /// </summary>
+    protected virtual void KeepChanges() { }
 
     /// <summary>Releases what the screen has borrowed; called while the screen is dark.</summary>
     protected virtual void CleanUp() { }

@@ -91,11 +91,15 @@ internal sealed class ScreenHandover
         return (member, hasNewWeapon, isParty);
     }
 
+    /// <summary>The decks of the party screen and the one that it showed, while another screen covers it; otherwise null.</summary>
+    public (QorDeckInfo[] Decks, int Shown)? ParkedParties =>
+        NextAddScene == SCENE.MEMBER_CHANGE && SelectOldDeck != None ? (TempDeckInfo, SelectOldDeck) : null;
+
     /// <summary>Returns the parked decks when the party screen opens again.</summary>
     /// <returns>Its decks as the screen that covered it has left them, and the one that it showed; null when the player comes from the map.</returns>
     public (QorDeckInfo[] Decks, int Shown)? OpenParty()
     {
-        (QorDeckInfo[], int)? parked = NextAddScene == SCENE.MEMBER_CHANGE && SelectOldDeck != None ? (TempDeckInfo, SelectOldDeck) : null;
+        var parked = ParkedParties;
         Park([], None);
         Return(isParty: false);
         return parked;

@@ -40,10 +40,9 @@ public partial class QorCasinoSlotScene : RoomScreen
             StartRoutine(SendCasinoSlotResult());
     }
 
-    /// <summary>The system may end a program in the background, so the state is saved before.</summary>
-    protected override void PauseStep(bool paused)
+    protected override void KeepChanges()
     {
-        if (paused && !IsBusy && !CasinoPurchase.IsShowDialog && Casino.IsCasinoToken())
+        if (!IsBusy && !CasinoPurchase.IsShowDialog && Casino.IsCasinoToken())
             Keep();
     }
 

@@ -3,7 +3,7 @@ using Vantoria.Game.Screens.Upgrade.Hammer;
 namespace Vantoria.Game.Screens.Equipment.Hub;
 
 /// <summary>Shared by the dressing loft and its panels.</summary>
-public abstract class QorItemEquipUpgradeParamater : RoomScreen
+public abstract class QorItemEquipUpgradeParamater : BorrowingRoom
 {
     /// <summary>Opens and closes panels and the windows before them.</summary>
     public QorItemEquipUpGradeActhiveController ActhiveController;

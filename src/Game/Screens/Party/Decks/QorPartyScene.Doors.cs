@@ -15,7 +15,7 @@ public partial class QorPartyScene
     /// <summary>The player's last answer.</summary>
     bool agrees;
 
-    bool HasChanged => SelectDcek != OldDeck || DeckInfo.Where((deck, i) => !deck.IsLike(User.GetDeckInfo(i))).Any();
+    PartyReport Report => field ??= new(this);
 
     /// <summary>The dressing loft, for the party in the middle.</summary>
     public void TapEquipChange()
@@ -64,9 +64,9 @@ public partial class QorPartyScene
     /// <summary>Goes, unless something is wrong with a party.</summary>
     IEnumerator SendAndLeave(SCENE next)
     {
-        if (HasChanged)
+        if (PartyReport.IsNew(DeckInfo, SelectDcek))
         {
-            if (Array.FindIndex(DeckInfo, LacksEquipment) is >= 0 and var bare)
+            if (Array.FindIndex(DeckInfo, PartyReport.LacksEquipment) is >= 0 and var bare)
             {
                 PopUps.CreateDialog(DialogType.OK, CloseDialog, MissingEquipmentText, null);
                 Pulley.Turn(bare - NowIndex);
@@ -81,27 +81,18 @@ public partial class QorPartyScene
                     yield break;
                 }
             }
-            Run.SelectDeck = SelectDcek + 1;
-            var sent = Ask(answer => QorNetWorkAPI.Instance.ChangeNPCFormation(Rules.CreatePostFormString(DeckInfo), answer));
+            var sent = Report.Send(DeckInfo, SelectDcek);
             yield return sent;
             if (!sent.IsGranted)
             {
                 PutBack();
                 yield break;
             }
-            TellOthers();
         }
         KeepDecks();
         Run.Handover.NextAddScene = next;
         Leave();
     }
-
-    /// <summary>A deck is valid with a weapon, a dress, and an accessory if the player owns one.</summary>
-    static bool LacksEquipment(QorDeckInfo deck) => deck.IsComplete
-        && (deck.WeaponID < 1 || deck.DressID < 1 || deck.AccesID < 1 && User.GetAcceItemId() < 1 && OwnsAccessory());
-
-    static bool OwnsAccessory() =>
-        User.InventoryInfoDict.Any(thing => thing.Value.itemNum > 0 && User.GetItemCategory(thing.Key) == (int)ItemCategory.ACCSE);
 
     IEnumerator AskPlayer(int question)
     {
@@ -115,19 +106,9 @@ public partial class QorPartyScene
     /// <summary>After an error of the server: restores the parties that it knows.</summary>
     void PutBack()
     {
-        Run.SelectDeck = OldDeck + 1;
         for (var i = 0; i < DeckInfo.Length; i++)
             DeckInfo[i] = User.GetDeckInfo(i).Copy();
-        Pulley.Show(Pulley.Count, SelectDcek = OldDeck);
-    }
-
-    void TellOthers()
-    {
-        QorBattleManager.Instance.Alive()?.LoadAllPlayerAndPrincess(false);
-        if (SelectDcek == OldDeck)
-            return;
-        Rules.ChangeWorldMapBGM(false, null, false);
-        Run.CgangeSelectDeck = true;
+        Pulley.Show(Pulley.Count, SelectDcek = PartyReport.Riding);
     }
 
     void KeepDecks()

@@ -22,11 +22,11 @@ public partial class QorPartyScene : RoomScreen
     /// <summary>Contents of the card, by <see cref="PARTY_TYPE"/>.</summary>
     public SceneObject[] Pages = [];
 
-    /// <summary>The parties as they are arranged here. The server hears of them when the player goes.</summary>
+    /// <summary>The parties as they are arranged here. The server hears of them when the player goes, or the program rests.</summary>
     internal readonly QorDeckInfo[] DeckInfo = new QorDeckInfo[10];
 
-    /// <summary>Counted from 0: the party that rides along, and the one that did so when the player came.</summary>
-    internal int SelectDcek, OldDeck;
+    /// <summary>The party that rides along, counted from 0.</summary>
+    internal int SelectDcek;
 
     public enum PARTY_TYPE
     {
@@ -64,8 +64,7 @@ public partial class QorPartyScene : RoomScreen
     protected override IEnumerator Prepare()
     {
         var parked = Run.Handover.OpenParty();
-        OldDeck = Math.Max(Run.SelectDeck - 1, 0);
-        SelectDcek = parked?.Shown ?? OldDeck;
+        SelectDcek = parked?.Shown ?? PartyReport.Riding;
         for (var i = 0; i < DeckInfo.Length; i++)
         {
             DeckInfo[i] = (parked?.Decks[i] ?? User.GetDeckInfo(i)).Copy();
@@ -93,6 +92,13 @@ public partial class QorPartyScene : RoomScreen
             return;
         User.SetPartyDeckSelectAutoHelpFlg();
         QorPopUpManager.Instance.DrawHelp(ListHelp, () => { });
+    }
+
+    protected override void KeepChanges()
+    {
+        // Not before they are fetched.
+        if (DeckInfo is [not null, ..])
+            Report.SendFinished(DeckInfo, SelectDcek);
     }
 
     /// <summary>The device's back key: closes the innermost open part first.</summary>

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.Party.Members;
 /// <summary>
 /// Trains companions for coins. Purchases count at once. They are sent to the server before the screen is left, and when the program is paused or closed.
 /// </summary>
-public abstract class TrainingScreen : RoomScreen
+public abstract class TrainingScreen : BorrowingRoom
 {
     public Label Gold;
 
@@ -48,10 +48,11 @@ public abstract class TrainingScreen : RoomScreen
 
     internal void Tell(TrainingPrice.Limit limit) => Say((int)limit, $"{Run.NPCLvUpperLimit}");
 
-    protected override void PauseStep(bool paused)
+    protected override void KeepChanges()
     {
-        if (paused)
-            Books.Send();
+        // Parties first: the bill may let a companion evolve, who then stands in them by another number.
+        base.KeepChanges();
+        Books.Send();
     }
 
     /// <summary>Called when the server has accepted the purchases: an evolved companion may have another id.</summary>

@@ -223,7 +223,7 @@ public partial class QorStageSelectMenuController
     }
 
     /// <summary>The party that was last shown is the player's from now on.</summary>
-    void KeepShownDeck()
+    internal void KeepShownDeck()
     {
         if (sManager.PartyVerification.Alive() is not { } party || Run.SelectDeck == party.NowIndex + 1 || !CheckNGDeck())
             return;

@@ -83,6 +83,8 @@ sealed class ServerLink : IDisposable
         {
             toldNetwork = network;
             network.ServerURL = network.serverUrlDefine[0] = network.serverUrlDefineHTTPS[0] = address + "api/";
+            if (own != null)
+                network.OwnServer = (network.ServerURL, own.OwnerKey);
         }
     }
 

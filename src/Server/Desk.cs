@@ -183,6 +183,8 @@ internal sealed class Desk : IAsyncDisposable
         // A code that makes the client log in again would do so for ever here.
         if ((realm.Accounts.Find(request.Text("loginid")) ?? actions.Entrance.Begin(request)) is not { } account)
             throw new Refused(Code.Unknown);
+        if (request.Has("slot") && realm.IsFromOwner(request))
+            OwnRecords.Note(realm.Accounts, account.Player, request.Int("slot"));
         days.Begin(account.Player);
         realm.Accounts.Keep();
 

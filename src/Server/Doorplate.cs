@@ -5,12 +5,13 @@ namespace Vantoria.Server;
 
 /// <summary>A server that writes the same players' file in another process.</summary>
 /// <param name="Address">With a slash at its end.</param>
+/// <param name="OwnerKey">See <see cref="ServerOptions"/>.</param>
 /// <param name="Gone">Completes when that server ends.</param>
-public sealed record Neighbour(string Address, Task Gone);
+public sealed record Neighbour(string Address, string OwnerKey, Task Gone);
 
 /// <summary>
 /// A file beside the players' file with the address of its server, for other copies of the game. The id in it distinguishes that server from another program that
-/// may have taken its port.
+/// may have taken its port. Only the player can read the file, so the owner's key stands there too.
 /// </summary>
 public sealed class Doorplate
 {
@@ -25,10 +26,10 @@ public sealed class Doorplate
     /// <summary>Random id, new with each start.</summary>
     internal string Id { get; } = RandomNumberGenerator.GetHexString(32, lowercase: true);
 
-    internal Doorplate(string database, string address)
+    internal Doorplate(string database, string address, string ownerKey)
     {
         file = FileOf(database);
-        OwnFiles.Write(file, $"{address}\n{Id}");
+        OwnFiles.Write(file, $"{address}\n{Id}\n{ownerKey}");
     }
 
     internal void Remove() => File.Delete(file);
@@ -38,7 +39,7 @@ public sealed class Doorplate
     {
         try
         {
-            if ((await File.ReadAllTextAsync(FileOf(database))).Split('\n') is not [var address, { Length: 32 } id])
+            if ((await File.ReadAllTextAsync(FileOf(database))).Split('\n') is not [var address, { Length: 32 } id, .. var rest])
                 return null;
             // The answer goes on as long as the server runs.
             var answer = await client.GetStreamAsync(address + Path);
@@ -46,7 +47,7 @@ public sealed class Doorplate
             using var end = new CancellationTokenSource(patience);
             await answer.ReadExactlyAsync(told, end.Token);
             if (Encoding.ASCII.GetString(told) == id)
-                return new(address, WaitForEnd(answer));
+                return new(address, rest.FirstOrDefault(""), WaitForEnd(answer));
             await answer.DisposeAsync();
             return null;
         }

@@ -62,7 +62,7 @@ public static class GameServer
             app.MapGet(Doorplate.Path, context => StayOpen(plate?.Id ?? "", context, app.Lifetime.ApplicationStopping));
             await app.StartAsync();
             address = app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First() + "/";
-            plate = new Doorplate(options.Database, address);
+            plate = new Doorplate(options.Database, address, options.OwnerKey);
         }
         catch
         {

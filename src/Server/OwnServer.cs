@@ -1,4 +1,5 @@
 using System.Net.Sockets;
+using System.Security.Cryptography;
 
 namespace Vantoria.Server;
 
@@ -16,6 +17,9 @@ public sealed class OwnServer(ServerOptions options)
 
     /// <summary>Address with a trailing slash; null until the server runs.</summary>
     public string? Address { get; private set; }
+
+    /// <summary>Tells the server that its owner is asking. All copies of the game use that of the first, as each may go on with its server.</summary>
+    public string OwnerKey { get; private set; } = RandomNumberGenerator.GetHexString(32, lowercase: true);
 
     /// <summary>The server runs in this process.</summary>
     public bool IsServing => server != null;
@@ -65,6 +69,8 @@ public sealed class OwnServer(ServerOptions options)
             // Asked first: the players' file tells only after a second that it is in use.
             if (await Doorplate.Find(options.Database) is { } neighbour)
             {
+                if (neighbour.OwnerKey != "")
+                    OwnerKey = neighbour.OwnerKey;
                 Address = neighbour.Address;
                 await neighbour.Gone.WaitAsync(end.Token);
                 // The new server takes over the old one's port, so that its clients find it.
@@ -87,14 +93,15 @@ public sealed class OwnServer(ServerOptions options)
 
     async Task<RunningServer> StartOn(int port)
     {
+        var own = options with { Port = port, OwnerKey = OwnerKey };
         try
         {
-            return await GameServer.Start(options with { Port = port });
+            return await GameServer.Start(own);
         }
         catch (Exception fault) when (fault is IOException and not RecordsException or SocketException)
         {
             // Another program uses the port.
-            return await GameServer.Start(options with { Port = 0 });
+            return await GameServer.Start(own with { Port = 0 });
         }
     }
 }

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Vantoria.Server.Players;
 using Vantoria.Server.Tables;
 using Vantoria.Server.Wire;
@@ -40,6 +42,10 @@ internal sealed class Realm
 
     /// <summary>The time in the player's time zone.</summary>
     public DateTime LocalTime(Player player) => Now.AddSeconds(player.TimeZone);
+
+    /// <summary>The player whose server this is has sent the request, and not a guest.</summary>
+    public bool IsFromOwner(Request request) =>
+        options.OwnerKey != "" && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(request.TextOr("owner", "")), Encoding.UTF8.GetBytes(options.OwnerKey));
 
     public int NewToken() => Dice.Next(1, int.MaxValue);
 

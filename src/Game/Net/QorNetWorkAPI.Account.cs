@@ -10,7 +10,7 @@ public partial class QorNetWorkAPI
 
     static string AttributionID => Device.Attribution.Id ?? "0";
 
-    public void SlotCheck(NetWorkCallBack _cb) => Ask("slotchk", ConnectType.SlotCheck, _cb, () => new()
+    public void SlotCheck(NetWorkCallBack _cb) => Ask("slotchk", ConnectType.SlotCheck, _cb, () => FromOwner(new()
     {
         ["fcd1"] = User.GetFriendCode(0),
         ["fcd2"] = User.GetFriendCode(1),
@@ -20,7 +20,7 @@ public partial class QorNetWorkAPI
         ["loginid3"] = User.getLoginID(2),
         ["aid"] = AIDManager.AID,
         ["enablelimit"] = AIDManager.EnableLimit,
-    });
+    }));
 
     /// <summary>Makes the account of a new slot.</summary>
     public void Regist(NetWorkCallBack _cb, int _slot, string _name) => Ask("regist", ConnectType.NonData, _cb, () => new()
@@ -33,12 +33,12 @@ public partial class QorNetWorkAPI
 
     public void Login(NetWorkCallBack _cb, int _slot) => LoginForTitle(_cb, _slot, User.GetFriendCode());
 
-    public void LoginForTitle(NetWorkCallBack _cb, int _slot, int _code) => Ask("login", ConnectType.Login, _cb, () => new()
+    public void LoginForTitle(NetWorkCallBack _cb, int _slot, int _code) => Ask("login", ConnectType.Login, _cb, () => FromOwner(new()
     {
         ["loginid"] = User.getLoginID(_slot),
         ["friend_cd"] = _code,
         ["sdk_id"] = AttributionID,
-    });
+    }, _slot));
 
     /// <summary>Renews the session before all requests that wait. One that is on its way keeps its place.</summary>
     public void ReLogin(NetWorkCallBack _cb) => Enqueue(NowConnect ? 1 : 0, "login", ConnectType.NonData, _cb, () => new()
@@ -95,6 +95,17 @@ public partial class QorNetWorkAPI
     /// <param name="collabId">The collaboration with which a partner's application has started the game.</param>
     public void UrlSchemePresent(int collabId, NetWorkCallBack _cb) =>
         Ask("url_scheme_present", ConnectType.UrlSchemePresent, _cb, () => new() { ["collab_id"] = collabId });
+
+    /// <summary>Tells the game's own server that its owner is asking, and for which of his records. A debug login is another player's.</summary>
+    JsonTable FromOwner(JsonTable members, int? slot = null)
+    {
+        if (OwnServer.Url != ServerURL || User.IsDebugLogin)
+            return members;
+        members["owner"] = OwnServer.OwnerKey;
+        if (slot != null)
+            members["slot"] = slot + 1;
+        return members;
+    }
 
     void CancelLink(int network, NetWorkCallBack callback) =>
         Ask("sns_linked_cancel", ConnectType.NonData, callback, () => new() { ["sns_type"] = network });

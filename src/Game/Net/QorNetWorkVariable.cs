@@ -8,6 +8,12 @@ public partial class QorNetWorkVariable : Component
     /// <summary>Address below which the server's actions lie, with a slash at its end.</summary>
     public string ServerURL = "http://127.0.0.1:8620/api/";
 
+    /// <summary>
+    /// The server that the game has started on this machine, and the key by which it knows its owner: it gives him his records back when the
+    /// device has lost their login ids. No other server hears the key.
+    /// </summary>
+    public (string Url, string OwnerKey) OwnServer { get; set; }
+
     /// <summary>The server that the game is connected to.</summary>
     public StagingType ST;
 

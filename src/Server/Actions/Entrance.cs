@@ -34,6 +34,8 @@ internal sealed partial class Entrance(Realm realm)
         // A record that has moved from one slot to another leaves the first when it is found in the second.
         foreach (var login in logins)
             realm.Accounts.Find(login);
+        if (realm.IsFromOwner(request))
+            OwnRecords.Match(realm.Accounts, logins);
         for (var slot = 1; slot <= SlotCount; slot++)
         {
             var login = logins[slot - 1];

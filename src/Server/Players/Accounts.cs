@@ -73,7 +73,7 @@ internal sealed class Accounts
 
     public Account Add(string login, Player player)
     {
-        player.Code = nextCode++;
+        (player.Code, player.Slot) = (nextCode++, 0);
         var account = new Account(HashOf(login), player);
         byCode[player.Code] = byLogin[account.Login] = account;
         return Touch(account)!;
@@ -90,6 +90,7 @@ internal sealed class Accounts
     public void Replace(Account account, Player player)
     {
         var code = player.Code = account.Player.Code;
+        player.Slot = account.Player.Slot;
         account.Player = player;
         Writes.Add(store => store.KeepErased(code));
     }
@@ -175,6 +176,13 @@ internal sealed class Accounts
     /// <summary>Begins a take-over by another installation, which gets this login id.</summary>
     public void Move(Account account, string login) => moving[account.Player.NextLogin = HashOf(login)] = account.Player.Code;
 
+    /// <summary>Replaces a login id that its device has lost.</summary>
+    public void ChangeLogin(Account account, string login)
+    {
+        byLogin.Remove(account.Login);
+        byLogin[account.Login = HashOf(login)] = account;
+    }
+
     /// <summary>Finishes a take-over: a client that logs in with the new id has received it, so that the old one can end.</summary>
     Account? Arrived(string login)
     {
@@ -182,7 +190,8 @@ internal sealed class Accounts
             return null;
         byLogin.Remove(account.Login);
         byLogin[login] = account;
-        (account.Login, account.Player.NextLogin) = (login, "");
+        // It is nobody's here any more, until the owner's device names it again.
+        (account.Login, account.Player.NextLogin, account.Player.Slot) = (login, "", 0);
         return account;
     }
 

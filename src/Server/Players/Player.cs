@@ -24,6 +24,12 @@ internal sealed class Player
     /// <summary>Hash of the login id that the other installation got; it takes the place of the old one when it is first used.</summary>
     public string NextLogin { get; set; } = "";
 
+    /// <summary>
+    /// The save slot, from 1, in which the player whose server this is has the record; 0 for a guest's. Null where an earlier version has
+    /// not noted it.
+    /// </summary>
+    public int? Slot { get; set; }
+
     /// <summary>The next login tells the client to begin anew.</summary>
     public bool MustReset { get; set; }
 

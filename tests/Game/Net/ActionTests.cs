@@ -52,6 +52,21 @@ public sealed class ActionTests : IDisposable
     }
 
     [Fact]
+    public void Only_the_games_own_server_hears_the_owners_key()
+    {
+        Network.OwnServer = (Network.ServerURL, "key");
+        Assert.Equal(("key 2", "key -"), (Told(n => n.Login(run.Heard, 1)), Told(n => n.SlotCheck(run.Heard))));
+        Network.ServerURL = "http://127.0.0.1:2/api/";
+        Assert.Equal(("- -", "- -"), (Told(n => n.Login(run.Heard, 1)), Told(n => n.SlotCheck(run.Heard))));
+
+        string Told(Action<ToldNetwork> ask)
+        {
+            var members = Ask(ask);
+            return $"{Text(members, "owner")} {Text(members, "slot")}";
+        }
+    }
+
+    [Fact]
     public void A_price_is_scrambled_with_the_key_of_its_request_and_nothing_while_upgrades_are_free()
     {
         Assert.Equal("KEY30KEY", Ratio());

@@ -102,7 +102,7 @@ public partial class QorUserDataUpdate
     static string LoginIDKey(int index) => "LoginID-" + index;
 
     /// <summary>The stored codes belong to the real accounts, so a debug login leaves them alone.</summary>
-    bool IsDebugLogin => App.IsDebugBuild && DebugLoginID != "";
+    internal bool IsDebugLogin => App.IsDebugBuild && DebugLoginID != "";
 
     static bool IsSlot(int index) => index is >= 0 and < SLOTS;
 

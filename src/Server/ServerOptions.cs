@@ -11,8 +11,11 @@ namespace Vantoria.Server;
 /// <param name="WaveSeconds">Least time a reported battle must have taken for each wave.</param>
 /// <param name="FailOnce">"action=code": the first request of that action is refused with that code.</param>
 /// <param name="HasDemo">The last save slot of a new installation owns all items, for a look around.</param>
-/// <param name="OwnerKey">Known only to the player whose server this is: who names it gets his records back after his device has lost their login ids. Empty for a server without such a player.</param>
 /// <param name="ReadsAhead">Reads the world's tables when it starts, and not when a request first needs them.</param>
+/// <param name="OwnerKey">
+/// Known only to the player whose server this is: who names it gets his records back when his device has lost their login ids. Empty for a
+/// server that serves everybody alike.
+/// </param>
 public record ServerOptions(string World, string Patch, string Database, int Port = 8620,
     int? Seed = null, DateTime? Now = null, int WaveSeconds = 3, string? FailOnce = null, bool HasDemo = false, bool ReadsAhead = false, Func<DateTime>? Clock = null, string OwnerKey = "");
 

@@ -30,8 +30,8 @@ internal static class OwnRecords
     }
 
     /// <summary>
-    /// Accounts of earlier versions, which noted no slots. Where the owner has none that he knows, those played last are taken for his, in the order in
-    /// which they were begun.
+    /// Accounts of earlier versions, which noted no slots. When the owner's device knows none of the file, those played last are taken for his,
+    /// in the order in which they were begun.
     /// </summary>
     static void SortOlder(Accounts accounts, bool isNoneKnown)
     {

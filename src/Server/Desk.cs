@@ -55,7 +55,7 @@ internal sealed class Desk : IAsyncDisposable
         this.store = store;
         copies = new Copies(store);
         protocol = world.Protocol;
-        realm = new Realm(options, world, new Accounts(store));
+        realm = new Realm(options, world, ReadAccounts(world));
         actions = new ActionList(realm);
         days = new Days(realm);
         if (options.FailOnce?.Split('=') is [var action, var code])
@@ -126,9 +126,19 @@ internal sealed class Desk : IAsyncDisposable
         }
     }
 
+    /// <summary>All of them before the first request: a player is met by others before he logs in himself.</summary>
+    Accounts ReadAccounts(World world)
+    {
+        var accounts = new Accounts(store);
+        foreach (var code in accounts.Players.Where(player => !world.Levels.Has(player.Level)).Select(player => player.Code).ToList())
+            Experience.KeepWithin(world, accounts.Find(code)!.Player);
+        accounts.Keep();
+        return accounts;
+    }
+
     void Reload()
     {
-        realm.Accounts = new Accounts(store);
+        realm.Accounts = ReadAccounts(realm.World);
         sessions.Clear();
     }
 

@@ -41,7 +41,9 @@ internal sealed class Realm
     public DateTime Now => options.Clock is { } clock ? clock() : options.Now is { } now ? now.ToUniversalTime() + (DateTime.UtcNow - started) : DateTime.UtcNow;
 
     /// <summary>The time in the player's time zone.</summary>
-    public DateTime LocalTime(Player player) => Now.AddSeconds(player.TimeZone);
+    public DateTime LocalTime(Player player) => LocalTime(player, Now);
+
+    public static DateTime LocalTime(Player player, DateTime time) => time.AddSeconds(player.TimeZone);
 
     /// <summary>The player whose server this is has sent the request, and not a guest.</summary>
     public bool IsFromOwner(Request request) =>

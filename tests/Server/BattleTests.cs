@@ -127,6 +127,37 @@ public class BattleTests
         Assert.Equal(toWeapon + toDress, levels[(int)character["chara_level"]!] + (int)character["chara_exp"]!);
     }
 
+    /// <summary>Above the highest level stand records of a world that had no end there.</summary>
+    [Theory]
+    [InlineData(100)]
+    [InlineData(102)]
+    public async Task Nobody_rises_above_the_highest_level_and_all_is_learned_there(int level)
+    {
+        const int top = 100, almostAll = 31_990, toWeapon = 700;
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(accounts =>
+        {
+            var player = accounts.Find(client.LogInId)!.Player;
+            (player.Level, player.Experience, player.Pool) = (level, almostAll, [toWeapon, 0, 0, 0]);
+        });
+        // He may be a helper before he comes back himself.
+        var other = await server.Client("test-2").Enter("Ann");
+        var seen = await other.Ask("searchfriendcd", new() { ["friend_cd"] = "300000001" });
+        Assert.Equal(top, (int)seen["friend_data"]![0]!["level"]!);
+
+        await client.LogIn();
+        await client.Ask("refiningitem", new()
+        {
+            ["at"] = "2", ["use_gold"] = "0", ["after_gold"] = "0", ["refining_item_id"] = "10001", ["coist_item_id"] = "", ["uep"] = $"[{toWeapon},0,0,0]", ["~ratio"] = "0",
+        });
+        Assert.Equal(0, client.Error);
+        var won = await client.Ask("battleresult", Reports.Won(await client.Ask("battleplanning", Reports.Entry(101, 1))));
+        var character = won["battle_result"]!["chara_data"]![0]!["chara"]!;
+        Assert.Equal(top, (int)character["chara_level"]!);
+        Assert.True((int)character["chara_exp"]! > almostAll + toWeapon);
+    }
+
     [Fact]
     public async Task Experience_that_no_pool_can_hold_is_paid()
     {

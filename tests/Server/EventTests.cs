@@ -110,6 +110,26 @@ public class EventTests
     }
 
     [Fact]
+    public async Task A_ship_won_after_midnight_leaves_that_of_the_new_day()
+    {
+        var now = new DateTime(2026, 7, 1, 23, 58, 0, DateTimeKind.Utc);
+        await using var server = await TestServer.Start(options => options with
+        {
+            Clock = () => now,
+            World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"), ("events", "*stage_id:int,event_type:int,play_num:int\n107,3,1")),
+        });
+        var client = await server.Client().Enter();
+        foreach (var isThereAfterwards in (bool[])[true, false])
+        {
+            var begun = await client.Ask("battleplanning", Reports.Entry(107, 1));
+            Assert.Equal(0, client.Error);
+            now = now.AddMinutes(4);
+            await client.Ask("battleresult", Reports.Won(begun));
+            Assert.Equal((0, isThereAfterwards ? 1 : 0), (client.Error, (await client.Ask("getstageinfo"))["stage_event_data"]!.AsArray().Count));
+        }
+    }
+
+    [Fact]
     public async Task Whoever_has_turned_an_hourglass_has_so_much_time_until_the_stage_opens_anew()
     {
         await using var server = await TestServer.Start(options => options with

@@ -38,5 +38,17 @@ public class GiantTests
         Assert.Single(letters, letter => (int)letter!["news_type"]! == ThankYou && (int)letter["news_item"]! == 940001);
     }
 
+    [Fact]
+    public async Task A_battle_that_outlasts_its_visit_still_strikes_it()
+    {
+        var now = friday.AddHours(71.9);
+        await using var server = await TestServer.Start(options => options with { Clock = () => now });
+        var client = await server.Client().Enter();
+        var begun = await client.Ask("battleplanning", Reports.Entry(101, 1));
+        now = now.AddHours(.2);
+        await client.Ask("battleresult", Reports.Won(begun));
+        Assert.Equal(2000 - 500, (int)(await Giant(client))!["remaining_hp"]!);
+    }
+
     static async Task<JsonNode?> Giant(Client client) => (await client.Ask("getstageinfo"))["entry_mvpboss"]!.AsArray().SingleOrDefault();
 }

@@ -89,7 +89,7 @@ internal sealed class Battles(Realm realm)
         var honey = battle.Type == BattleKind.Planet ? frontier.Earn(report, player) : [];
 
         var (changed, rewards, gifts) = progress.Book(report, player);
-        giants.Strike(player, battle.Stage);
+        giants.Strike(player, battle);
         Raids.Remember(player, battle);
         player.Battle = null;
         player.Tally.Kicks += report.Kicks;

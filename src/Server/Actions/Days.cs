@@ -18,8 +18,6 @@ internal sealed class Days(Realm realm)
 
     public void Begin(Player player)
     {
-        while (player.Level > 1 && !realm.World.Levels.Has(player.Level))
-            player.Level--;
         var now = realm.LocalTime(player);
         if (player.LastSeen > now)
             SetBack(player, player.LastSeen - now);

@@ -29,7 +29,7 @@ internal sealed class Giants(Realm realm)
 
     public JsonArray List(Player player)
     {
-        var (number, passed) = Visit(player);
+        var (number, passed) = Visit(player, realm.Now);
         var area = AreaOf(number);
         if (passed >= stay + talk || !player.Stages.ContainsKey(area * StagesOfArea + 1))
             return [];
@@ -47,12 +47,12 @@ internal sealed class Giants(Realm realm)
         ];
     }
 
-    /// <summary>Counts a won battle as a blow against the giant.</summary>
-    public void Strike(Player player, int stage)
+    /// <summary>Counts a won battle as a blow against the giant that was there when it began.</summary>
+    public void Strike(Player player, Battle battle)
     {
-        var (number, passed) = Visit(player);
+        var (number, passed) = Visit(player, battle.At);
         var blows = BlowsOf(player, number);
-        if (passed >= stay || stage / StagesOfArea != AreaOf(number) || StrengthLeft(passed, blows) == 0)
+        if (passed >= stay || battle.Stage / StagesOfArea != AreaOf(number) || StrengthLeft(passed, blows) == 0)
             return;
         player.Giant = new() { Visit = number, Blows = blows + 1 };
         if (StrengthLeft(passed, blows + 1) > 0)
@@ -60,9 +60,9 @@ internal sealed class Giants(Realm realm)
         Letters.Send(realm, player, new Letter { Kind = LetterKind.GiftOfMakers, Title = Letters.GiftTitle, Item = realm.World.Setting(Present) });
     }
 
-    (int Number, TimeSpan Passed) Visit(Player player)
+    static (int Number, TimeSpan Passed) Visit(Player player, DateTime time)
     {
-        var since = realm.LocalTime(player) - firstVisit;
+        var since = Realm.LocalTime(player, time) - firstVisit;
         var number = (int)(since / week);
         return (number, since - number * week);
     }

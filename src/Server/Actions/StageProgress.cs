@@ -19,7 +19,8 @@ internal sealed class StageProgress(Realm realm)
         HuntersBoard.Win(report.HuntLevel, stage);
         var rewards = Reward(player, battle.Stage, gifts, level => level == 0 ? !stage.Cleared : level > before && level <= stage.BestHunt);
         stage.Cleared = true;
-        stage.Play(battle.At.AddSeconds(player.TimeZone));
+        // A battle that lasts beyond midnight must not use up what the new day brings.
+        stage.Play(Realm.LocalTime(player, battle.At));
         foreach (var contest in World["mst_limit_ranking_datas"].Rows.Where(row => row.Int("mflg") == 1 && row.Int("stage_id") == battle.Stage))
             player.Contests[contest.Int("id")] = player.Contests.GetValueOrDefault(contest.Int("id")) + 1;
         stage.OpenRank = Math.Min(Math.Max(stage.OpenRank, battle.Rank + 1), World.HighestRank(battle.Stage));

@@ -17,7 +17,7 @@ internal static class Experience
         return taken;
     }
 
-    /// <summary>Adds experience to the player; called with the experience of the items.</summary>
+    /// <summary>Adds experience to the player; called with the experience of the items. The highest level takes any amount.</summary>
     public static void Teach(World world, Player player, int amount)
     {
         player.Experience += amount;
@@ -26,6 +26,13 @@ internal static class Experience
             player.Experience -= needed;
             player.Level++;
         }
+    }
+
+    /// <summary>Takes back levels that the world doesn't have, as earlier ones gave them. The experience stays.</summary>
+    public static void KeepWithin(World world, Player player)
+    {
+        while (player.Level > 1 && !world.Levels.Has(player.Level))
+            player.Level--;
     }
 
     public static void RaiseLevel(Thing thing)

@@ -9,6 +9,9 @@ sealed class ResultRun : IDisposable
 {
     public const int Weapon = 100, Accessory = 101, Dress = 102, Goods = 103, FirstItem = 110, Material = 160;
 
+    /// <summary>It needs no experience, and takes any.</summary>
+    public const int TopLevel = 15;
+
     readonly NetRun net = new();
     int enemy;
 
@@ -16,7 +19,7 @@ sealed class ResultRun : IDisposable
     {
         net.Table("itemdatas", "id icon category clearance rank expball_lv0 expball_lv1",
             [.. Enumerable.Range(Weapon, 60).Select(id => $"{id} {id} {(id == Weapon ? 1 : 97)} 120 2 90 90"), $"{Material} 1 97 120 1 0 0"]);
-        net.Table("levelups", "id exp_ball_0 add_atk_0 add_hp_0", "12 400 5 12", "13 420 6 13", "14 440 7 14");
+        net.Table("levelups", "id exp_ball_0 add_atk_0 add_hp_0", "12 400 5 12", "13 420 6 13", "14 440 7 14", $"{TopLevel} 0 8 15");
         net.Table("stagedatas", "id story_after", "102 'Tale");
         User.CharaInfo = new()
         {

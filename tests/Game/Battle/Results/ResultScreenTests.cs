@@ -27,6 +27,18 @@ public sealed class ResultScreenTests
         Assert.Contains("The screen STAGE_SELECT has no template.", run.Run.Errors);
     }
 
+    [Fact]
+    public void At_the_highest_level_the_gauge_takes_no_longer_than_below()
+    {
+        using var run = new ResultRun();
+        (run.User.CharaInfo!.charaLevel, run.User.CharaInfo.charaExp) = (ResultRun.TopLevel, 31_900);
+        run.Drop(DropItemType.ExpWeapon, 9);
+        run.Open();
+        run.TakeEverything(isHurried: false);
+        var gauge = run.Page.expController!;
+        Assert.Equal((0, 1, "31990", ""), (gauge.CharaLevelUpCount, gauge.expSlider!.Value, gauge.expLabel!.Text, gauge.expMaxLabel!.Text));
+    }
+
     /// <summary>Taking all boxes at once is optional.</summary>
     [Fact]
     public void Balls_taken_by_hand_strengthen_the_player_as_well()

@@ -50,6 +50,29 @@ public sealed class BellLoftWalkTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_knows_all_companions_of_a_bell_is_told_before_he_pays()
+    {
+        game.EnterMap();
+        game.Touch("TapSlotButton");
+        game.Until(() => Objects.First<QorSlotScene2>()?.IsIdle == true);
+        loft = Objects.First<QorSlotScene2>()!;
+        LeafTo(QorSlotTypes.PremiumSlot);
+        var player = QorUserStatusManager.Instance;
+        foreach (var member in Enumerable.Range(1, 999).Where(job => player.GetItemCategory(job) == 0))
+            player.SetItemInfo(member, new(member, 1, 12, 0, 0, 0));
+        game.Touch("Tap1RunButton");
+        game.Until(() => loft.finalMessagePopUp.showDlg);
+        Assert.Contains(QorDataTableManager.Instance.GetText(2015172), loft.finalMessagePopUp.CheckSlotLabel.Text);
+
+        // One more of them would still count.
+        game.Touch("TapSlotNO");
+        player.GetItemInfo(loft.FrameManager!.Lineup![0].ItemID)!.itemNum--;
+        game.Touch("Tap1RunButton");
+        game.Until(() => loft.finalMessagePopUp.showDlg);
+        Assert.DoesNotContain(QorDataTableManager.Instance.GetText(2015172), loft.finalMessagePopUp.CheckSlotLabel.Text);
+    }
+
+    [Fact]
     public void The_bell_that_costs_nothing_is_rung_and_leads_back_to_the_map()
     {
         game.EnterMap();

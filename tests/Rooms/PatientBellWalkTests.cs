@@ -72,6 +72,29 @@ public sealed class PatientBellWalkTests : IDisposable
         Assert.All(game.Run.Errors, error => Assert.EndsWith("WWWErr_cut", error));
     }
 
+    [Fact]
+    public void After_the_day_to_choose_the_last_roll_comes_without_a_question()
+    {
+        EnterAsRich();
+        OpenLoft();
+        game.Touch("Tap10RunButton");
+        game.Touch("TapSlotOK");
+        WatchUntilChoice(rolls: 1);
+        RingAgain();
+        WatchUntilChoice(rolls: 2);
+        var last = Choice.slotItemList[1].Select(thing => thing.itemId).Order().ToList();
+
+        game.RestartAfter(hours: 30);
+        EnterAsRich();
+        ReachLoft();
+        game.Until(() => Choice.showDlg || Loft.slotRedrawResultDialog.showDlg);
+        Assert.False(Choice.showDlg);
+        Assert.Equal(last, Loft.SlotRun.m_ResultSlotItemDatas.Select(thing => thing.ItemId).Order());
+        game.Touch("OnNextButton");
+        game.Until(() => Loft.IsIdle);
+        Assert.Empty(game.Run.Errors);
+    }
+
     void EnterAsRich()
     {
         game.EnterLogin();

@@ -171,7 +171,7 @@ public partial class QorDynamicStatusManager
     }
 
     // With the copies that were given but are not yet in the inventory.
-    bool IsCompleteMember(int item, Dictionary<int, int>? given = null) =>
+    internal bool IsCompleteMember(int item, Dictionary<int, int>? given = null) =>
         CategoryOf(item) == 0 && Copies(item, given) >= MostCopiesOfMember;
 
     static int Copies(int item, Dictionary<int, int>? given) =>

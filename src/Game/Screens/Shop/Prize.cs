@@ -21,6 +21,9 @@ public sealed record Prize(int Entry, int Item, int Price, int Sort, string? Sta
 
     public bool IsSoldOut => Left == 0;
 
+    /// <summary>Shelves are filled again each month, but not with what is there for one month only.</summary>
+    public bool ComesAgain => string.IsNullOrEmpty(End);
+
     public bool IsMember => Category == (int)ItemCategory.CHARA;
 
     /// <summary>Of a companion, no more copies than these make him stronger.</summary>

@@ -9,7 +9,7 @@ namespace Vantoria.Game.Screens.Shop;
 /// </summary>
 public abstract class PrizeExchange : RoomScreen
 {
-    const int SoldOutText = 2023009, LacksToolText = 2023007, OwnedEnoughText = 2023008;
+    const int SoldOutText = 2023009, SoldOutForGoodText = 20000116, LacksToolText = 2023007, OwnedEnoughText = 2023008;
 
     /// <summary>Position of the reveal, in front of the whole room.</summary>
     static readonly Vector3 revealPlace = new(0, 0, -1200);
@@ -65,7 +65,7 @@ public abstract class PrizeExchange : RoomScreen
     {
         if (IsBusy || IsWindowOpen || chosen is not { } prize)
             return;
-        var obstacle = prize.IsSoldOut ? SoldOutText
+        var obstacle = prize.IsSoldOut ? prize.ComesAgain ? SoldOutText : SoldOutForGoodText
             : prize.LacksTool ? LacksToolText
             : prize.IsOwnedEnough ? OwnedEnoughText
             : prize.MostFor(Owned) < 1 ? TooPoorText

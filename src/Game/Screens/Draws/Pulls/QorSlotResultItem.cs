@@ -8,6 +8,8 @@ public class QorSlotResultItem : Component
     /// <summary>Copies of a companion beyond the first that are counted.</summary>
     const int MostCopies = 10;
 
+    const int CoinsText = 4000125;
+
     public Label labelItemName, labelCategory, labelLevel;
     public Sprite iconSprite, New;
 
@@ -32,7 +34,8 @@ public class QorSlotResultItem : Component
         if (SubIcon != null)
             Rules.UpdateDressSubParamIcon(id, SubIcon, 1);
         New.Enabled = dataList[index].newFlag;
-        Show(labelCategory, ThingFacts.KindOf(id));
+        // Its name doesn't tell what it is worth, as those of other coins do.
+        Show(labelCategory, id == QorGenericFunction.SubstituteCoin ? Tables.GetText(CoinsText).Replace("%d", $"{User.GetItemClearance(id):N0}") : ThingFacts.KindOf(id));
         var copies = IsCharacter(id) ? CopiesAt(dataList, index, redraw) : 0;
         Show(labelLevel, copies > 0 ? $"+{copies}" : "");
     }

@@ -165,13 +165,14 @@ public partial class QorSlotRun
     }
 
     /// <summary>The player decides now for one of the rolls that he has left hanging.</summary>
-    /// <param name="isOpenRedawRedumeSlot">The bell still rings; otherwise the server decides.</param>
+    /// <param name="isOpenRedawRedumeSlot">The bell still rings; otherwise the server decides, as it does when the time is over.</param>
     internal IEnumerator RedumeSlotRedraw(bool isOpenRedawRedumeSlot)
     {
         slotRedrawOnceSeenSkillPreviewList.Clear();
         TakeLoft();
         var bell = Draws.SlotRedrawID;
-        yield return StartRoutine(isOpenRedawRedumeSlot
+        // After the day to choose there is nothing to decide any more.
+        yield return StartRoutine(isOpenRedawRedumeSlot && Draws.SlotRedrawPeriodStatus < 1
             ? ChooseRoll(slotRedrawRedumeItemDatas.Take(Draws.SlotRedrawRunTotalCount + 1), bell)
             : Receive(bell, 0));
         if (!serverError && Draws.SlotRedrawRedumeCount > 1)

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Draws.Redraw;
 /// <summary>Asks for confirmation of a draw and its price. The window is smaller when there is no choice to open all parcels at once.</summary>
 public class QorFinalMessagePopUp : SlidingDialog
 {
-    const int QuestionText = 2015037, OnceText = 2015038, TollText = 2015071, AgainText = 2015162;
+    const int QuestionText = 2015037, OnceText = 2015038, TollText = 2015071, AgainText = 2015162, OnlyCoinsText = 2015172;
 
     /// <summary>Smallest number of draws with that choice.</summary>
     const int Many = 10;
@@ -82,6 +82,8 @@ public class QorFinalMessagePopUp : SlidingDialog
             text += "\n" + Tables.GetText(TollText).Replace("%d0", Run.BuyTicket.ToString()).Replace("%d1", Run.GiftTicket.ToString());
         if (board.SlotType == (int)QorSlotTypes.RedrawSlotPlus)
             text += "\n" + Tables.GetText(AgainText);
+        if (board.BringsOnlyCoins)
+            text += "\n" + Tables.GetText(OnlyCoinsText);
         return text;
     }
 

@@ -19,8 +19,7 @@ public partial class QorSlotScene2
         if (FrameManager.Alive() is not { } board || !IsIdle)
             return;
         (SlotRunOne, SlotRunFree, SlotRunToll) = (_one, _free, _toll);
-        if (board.IsNewGoldSlot() && !Run.SlotLineupInfo.ContainsKey(board.info.slotId))
-            // Only the line-up tells how many items are left.
+        if (board.LacksLineup)
             GetLineup(board.info.slotId, AskOrTell);
         else
             AskOrTell();

@@ -24,7 +24,11 @@ public partial class QorSlotScene2
         var rolls = Run.SlotData.SlotRedrawRunTotalCountList;
         var isKnown = selectNum >= 0 && selectNum < rolls.Count;
         RedrawSelectNum = isKnown ? rolls[selectNum] : 0;
-        slotRedrawDecideConfirmPopup.ShowDialog(isKnown ? selectNum + 1 : 1);
+        // The time may have run out before these rolls: then the last one comes, whichever is in view.
+        if (Run.SlotData.SlotRedrawEnd <= Time.RealNow)
+            StartRedrawDecide();
+        else
+            slotRedrawDecideConfirmPopup.ShowDialog(isKnown ? selectNum + 1 : 1);
     }
 
     /// <summary>He has confirmed it.</summary>

@@ -22,7 +22,12 @@ internal static class NoticeBoard
         scene.Tabs = room.Tabs(scene, nameof(scene.TapTabButton), 0, ("On the board", "はり出し中"), ("Done", "達成"));
         scene.Rows = room.Rows("Notes", 12, 8, RowHeight + 7);
         scene.Rows.RowTemplate = Note;
-        scene.Rows.Nothing = room.Strip("Empty", 190, 240).Nothing("no_hook", ("Not a single note. Somebody will think of something.", "一枚もありません。そのうちだれかが何か思いつくでしょう。"), 0, 0, 440);
+        scene.Rows.Nothing = room.Strip("Empty", 190, 240);
+        scene.Nothing =
+        [
+            scene.Rows.Nothing.Nothing("no_hook", ("Every wish on this board has come true.", "この掲示板の願いは、全部かないました。"), 0, 0, 440),
+            scene.Rows.Nothing.Nothing("no_hook", ("Not a single note yet.", "まだ一枚もありません。"), 0, 0, 440),
+        ];
         scene.PopupMenu = Details(room.Front.Child("Quest").At(0, 0, WindowZ), scene);
         o.SetLayerTree((int)Layer.UI2D);
     });

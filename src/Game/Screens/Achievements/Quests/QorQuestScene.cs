@@ -13,6 +13,10 @@ public class QorQuestScene : RoomScreen
     /// <summary>Tabs for running and completed quests.</summary>
     public RoomTabs Tabs;
     public RowList Rows;
+
+    /// <summary>What an empty board says, for each tab.</summary>
+    public SceneObject[] Nothing = [];
+
     public QorQuestSNSPopUp PopupMenu;
 
     List<QuestGUIData> processingList = [], clearedList = [];
@@ -84,6 +88,8 @@ public class QorQuestScene : RoomScreen
     void ShowTab(int tab)
     {
         Tabs.Show(tab);
+        for (var i = 0; i < Nothing.Length; i++)
+            Nothing[i].SetActive(i == tab);
         Rows.Show(Shown.Count);
     }
 }

@@ -143,7 +143,10 @@ internal sealed class Copies(Store store) : IAsyncDisposable
     {
         try
         {
-            using var connection = Open(copy, "SELECT EXISTS (SELECT 1 FROM account) FROM pragma_integrity_check WHERE integrity_check = 'ok'", out var answer);
+            using var connection = Open(copy, $"""
+                SELECT EXISTS (SELECT 1 FROM account) AND NOT EXISTS (SELECT 1 FROM account WHERE {Store.HasImpossibleCode})
+                FROM pragma_integrity_check WHERE integrity_check = 'ok'
+                """, out var answer);
             return answer is 1L;
         }
         catch (SqliteException)

@@ -21,6 +21,8 @@ internal sealed class Desk : IAsyncDisposable
 
     const int MostWrittenTogether = 64;
 
+    static readonly TimeSpan pauseOfRounds = TimeSpan.FromSeconds(2);
+
     static readonly JsonSerializerOptions form = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     readonly Protocol protocol;
@@ -30,7 +32,10 @@ internal sealed class Desk : IAsyncDisposable
     readonly ActionList actions;
     readonly Days days;
     readonly Dictionary<string, Session> sessions = [];
-    readonly Channel<Job> jobs = Channel.CreateUnbounded<Job>(new UnboundedChannelOptions { SingleReader = true });
+
+    /// <summary>Null asks to look after the store, which only the worker may use.</summary>
+    readonly Channel<Job?> jobs = Channel.CreateUnbounded<Job?>(new UnboundedChannelOptions { SingleReader = true });
+    readonly Timer rounds;
     readonly Task worker;
     (string Action, int Code)? failOnce;
 
@@ -61,6 +66,7 @@ internal sealed class Desk : IAsyncDisposable
         if (options.FailOnce?.Split('=') is [var action, var code])
             failOnce = (action, int.Parse(code, CultureInfo.InvariantCulture));
         worker = Task.Run(Work);
+        rounds = new Timer(_ => jobs.Writer.TryWrite(null), null, pauseOfRounds, pauseOfRounds);
     }
 
     /// <summary>The text of the reply, ready to be sent.</summary>
@@ -90,6 +96,7 @@ internal sealed class Desk : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        await rounds.DisposeAsync();
         jobs.Writer.TryComplete();
         await worker;
         await copies.DisposeAsync();
@@ -110,21 +117,33 @@ internal sealed class Desk : IAsyncDisposable
     {
         var notSaved = new Reply((int)Code.NotSaved);
         var batch = new List<(Job Job, Reply Reply)>();
-        var isSound = true;
+        var (isSound, isRound, isCopying) = (true, false, false);
         while (await jobs.Reader.WaitToReadAsync())
         {
             // After a failed write the memory is ahead of the disk: reload from the disk.
             isSound = isSound || Try("reading", Reload);
             while (batch.Count < MostWrittenTogether && jobs.Reader.TryRead(out var job))
-                batch.Add((job, isSound ? Handle(job.Request) : notSaved));
+                if (job == null)
+                    isRound = true;
+                else
+                    batch.Add((job, isSound ? Handle(job.Request) : notSaved));
             isSound = isSound && Try("writing", realm.Accounts.Write);
             foreach (var (job, reply) in batch)
                 job.Done.SetResult(isSound || reply.Error != 0 ? reply : notSaved);
+            if (isRound)
+                LookAfterStore();
+            isRound = false;
+            // The backup goes on while the queue is empty, and by one piece after each batch when it isn't. A game that only stands open begins none:
+            // the copies of earlier days would go.
+            if (batch.Count > 0 || isCopying)
+                while ((isCopying = copies.Continue()) && !jobs.Reader.TryPeek(out _) && !jobs.Reader.Completion.IsCompleted) ;
             batch.Clear();
-            // The backup goes on while the queue is empty, and by one piece after each batch when it isn't.
-            while (copies.Continue() && !jobs.Reader.TryPeek(out _) && !jobs.Reader.Completion.IsCompleted) ;
         }
+        // Before the last copy, which lies beside the file.
+        LookAfterStore();
     }
+
+    void LookAfterStore() => Try("looking after the players' file", () => store.LookAfter(DateTime.UtcNow));
 
     /// <summary>All of them before the first request: a player is met by others before he logs in himself.</summary>
     Accounts ReadAccounts(World world)

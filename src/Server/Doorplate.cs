@@ -32,7 +32,17 @@ public sealed class Doorplate
         OwnFiles.Write(file, $"{address}\n{Id}\n{ownerKey}");
     }
 
-    internal void Remove() => File.Delete(file);
+    internal void Remove()
+    {
+        try
+        {
+            File.Delete(file);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // Its folder may have gone. Nobody answers under the address any more, and the server still has to end properly.
+        }
+    }
 
     /// <summary>Null when no other server of these records answers.</summary>
     public static async Task<Neighbour?> Find(string database)

@@ -30,12 +30,66 @@ public static class Rescue
         using (var store = new Store(mended))
             store.Commit([.. ReadDamaged(database, copy).Select(account => (Action<Store>)(store => store.Restore(account.Code, account.Login, account.State)))]);
 
+        Keep(database, "damaged");
+        Exchange(database, mended);
+    }
+
+    /// <summary>
+    /// Writes an open database anew under its name, after somebody has moved or deleted its file. Another file that lies there now is kept
+    /// under another name.
+    /// </summary>
+    /// <exception cref="IOException">There is no room for it, or another server has begun to use the name.</exception>
+    internal static void PutBack(string database, SqliteConnection open)
+    {
+        // Where only the journal is missing, the file itself is still the open one.
+        var isReplaced = File.Exists(database) && FileIdentity.HasMoved(open.Handle!);
+        if (isReplaced && IsInUse(database))
+            throw new RecordsException(RecordsFault.InUse, $"{database} is in use by another server.");
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(database))!);
+        var whole = database + "-mended";
+        Delete(whole);
+        OwnFiles.Prepare(whole);
+        using (var target = Connection(whole))
+        {
+            target.Open();
+            open.BackupDatabase(target);
+        }
+        if (isReplaced)
+            Keep(database, "replaced");
+        Exchange(database, whole);
+    }
+
+    static bool IsInUse(string database)
+    {
+        try
+        {
+            using var connection = Connection(database);
+            connection.Open();
+            using var command = connection.CreateCommand();
+            command.CommandText = "SELECT count(*) FROM sqlite_schema";
+            command.ExecuteScalar();
+            return false;
+        }
+        catch (SqliteException fault)
+        {
+            // All other faults tell of a file that nobody can use.
+            return fault.SqliteErrorCode == SQLitePCL.raw.SQLITE_BUSY;
+        }
+    }
+
+    /// <summary>Copies a database under another name before it is exchanged.</summary>
+    static void Keep(string database, string reason)
+    {
         var time = DateTime.Now.ToString("yyyy-MM-dd-HHmmssfff", CultureInfo.InvariantCulture);
         foreach (var part in parts)
             if (File.Exists(database + part))
-                File.Copy(database + part, $"{Path.ChangeExtension(database, null)}-damaged-{time}.db{part}");
+                File.Copy(database + part, $"{Path.ChangeExtension(database, null)}-{reason}-{time}.db{part}");
+    }
+
+    static void Exchange(string database, string finished)
+    {
         // The new name marks the file as finished: whenever the program ends after this, the next start continues from here.
-        File.Move(mended, ReadyFor(database), overwrite: true);
+        File.Move(finished, ReadyFor(database), overwrite: true);
         Finish(database);
     }
 
@@ -49,6 +103,9 @@ public static class Rescue
         File.Delete(LastChange.FileOf(database));
         File.Move(ReadyFor(database), database);
     }
+
+    static SqliteConnection Connection(string file) =>
+        new(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 1 }.ToString());
 
     static string ReadyFor(string database) => database + "-ready";
 
@@ -101,17 +158,18 @@ public static class Rescue
     /// <summary>Reads each account separately, so that a damaged page loses only its own accounts.</summary>
     static List<(int Code, string Login, string State)> Read(string file, int? only = null)
     {
-        using var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        using var connection = Connection(file);
         var accounts = new List<(int, string, string)>();
-        var codes = new SortedSet<int>();
+        var codes = new SortedSet<long>();
         // Reads from both ends up to the damaged place.
         foreach (var order in only == null ? (string[])["code", "code DESC"] : [])
-            Try($"SELECT code FROM account ORDER BY {order}", row => codes.Add(row.GetInt32(0)));
-        foreach (var code in only == null ? codes : [only.Value])
+            Try($"SELECT code FROM account ORDER BY {order}", row => codes.Add(row.GetInt64(0)));
+        // A damaged number takes nobody's record, because the document names it as well. Where both exist, the sound one is taken last and stays.
+        foreach (var code in only == null ? codes.OrderBy(Accounts.IsCode) : (IEnumerable<long>)[only.Value])
             Try($"SELECT login, state FROM account WHERE code = {code}", row =>
             {
-                if (Accounts.Read(code, row.GetString(1)) != null)
-                    accounts.Add((code, row.GetString(0), row.GetString(1)));
+                if (Accounts.Read(code, row.GetString(1)) is { } player)
+                    accounts.Add((player.Code, row.GetString(0), row.GetString(1)));
             });
         return accounts;
 
@@ -126,9 +184,9 @@ public static class Rescue
                 while (reader.Read())
                     take(reader);
             }
-            catch (SqliteException)
+            catch (Exception fault) when (fault is SqliteException or InvalidOperationException)
             {
-                // Rows that were read before the damage are kept.
+                // Rows that were read before the damage, or before a value that is missing, are kept.
             }
         }
     }

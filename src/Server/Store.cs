@@ -15,11 +15,24 @@ internal sealed class Store : IDisposable
     /// <summary>Highest plausible version; a higher number is damaged.</summary>
     const long HighestVersion = 99;
 
+    /// <summary>Condition for the rows of accounts whose number is damaged.</summary>
+    internal static readonly string HasImpossibleCode = $"code NOT BETWEEN {Players.Accounts.FirstCode} AND {Players.Accounts.LastCode}";
+
+    /// <summary>Nobody asks so often; a higher number of a reply is damaged.</summary>
+    const int HighestReply = 1_000_000_000;
+
     /// <summary>Error codes of the database for other processes or a full disk; all others mean a damaged file.</summary>
     const int Busy = 5, ReadOnly = 8, DiskFault = 10, Full = 13, CannotOpen = 14;
 
-    readonly SqliteConnection connection;
-    readonly LastChange last;
+    /// <summary>Until changes move from the journal into the file.</summary>
+    static readonly TimeSpan longestInJournal = TimeSpan.FromMinutes(2);
+
+    SqliteConnection connection;
+    LastChange last;
+    DateTime? journalBegun;
+
+    /// <summary>The file has disappeared and could not be written anew so far: what is written now would end with the program.</summary>
+    bool isLost;
     (int Code, int Number)? newest;
     readonly SqliteCommand writeAccount, writeReply, removeAccount, noteGone, keepErased, setAside;
 
@@ -45,8 +58,7 @@ internal sealed class Store : IDisposable
     {
         File = file;
         last = new LastChange(file);
-        var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = 1 };
-        connection = new SqliteConnection(settings.ToString());
+        connection = Connection();
         try
         {
             if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
@@ -59,11 +71,7 @@ internal sealed class Store : IDisposable
                 System.IO.File.Delete(LastChange.FileOf(file));
             }
             OwnFiles.Prepare(file);
-            connection.Open();
-            // Accounts are kept in memory, so no second server may write the same file.
-            Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;");
-            // Moving the journal into the file holds up the requests of that moment: seldom enough for 99 of 100 not to notice.
-            Run("PRAGMA wal_autocheckpoint = 8000");
+            Open();
             Prepare();
             if (HighestCode() == 0)
                 RefuseLoss();
@@ -103,7 +111,7 @@ internal sealed class Store : IDisposable
     public IEnumerable<(int Number, string ClientKey, string Action)> Answered(int code)
     {
         using var command = connection.CreateCommand();
-        command.CommandText = $"SELECT number, client_key, action FROM reply WHERE code = {code}";
+        command.CommandText = $"SELECT number, client_key, action FROM reply WHERE code = {code} AND number BETWEEN 0 AND {HighestReply}";
         using var reader = command.ExecuteReader();
         while (reader.Read())
             yield return (reader.GetInt32(0), reader.GetString(1), reader.GetString(2));
@@ -120,6 +128,8 @@ internal sealed class Store : IDisposable
     /// <summary>Runs the writes as one transaction, which is on the disk when this returns.</summary>
     public void Commit(IReadOnlyList<Action<Store>> writes)
     {
+        if (isLost)
+            throw new RecordsException(RecordsFault.NotWritable, $"{File} has disappeared.");
         newest = null;
         Run("BEGIN IMMEDIATE");
         try
@@ -137,6 +147,18 @@ internal sealed class Store : IDisposable
         }
         if (newest is { } reply)
             last.Note(reply.Code, reply.Number);
+        journalBegun ??= DateTime.UtcNow;
+    }
+
+    /// <summary>To be called every few seconds, between the commits: looks whether the file is still there, and keeps the journal short.</summary>
+    public void LookAfter(DateTime now)
+    {
+        // The open database knows its place behind links.
+        if (isLost || FileIdentity.HasMoved(Handle) || !System.IO.File.Exists(connection.DataSource + "-wal"))
+            Return();
+        // The clock may have been turned back.
+        if (!isLost && (now - journalBegun)?.Duration() > longestInJournal)
+            ShortenJournal();
     }
 
     /// <summary>Writes the journal into the file. As long as something stands only there, one bad bit takes back all that came after it.</summary>
@@ -144,6 +166,7 @@ internal sealed class Store : IDisposable
     {
         try
         {
+            journalBegun = null;
             Run("PRAGMA wal_checkpoint(TRUNCATE)");
         }
         catch (SqliteException fault)
@@ -171,7 +194,8 @@ internal sealed class Store : IDisposable
     public int HighestCode()
     {
         using var command = connection.CreateCommand();
-        command.CommandText = "SELECT max(code) FROM (SELECT code FROM account UNION ALL SELECT code FROM gone)";
+        command.CommandText = "SELECT max(code) FROM (SELECT code FROM account UNION ALL SELECT code FROM gone) " +
+            $"WHERE code <= {Players.Accounts.LastCode}";
         return command.ExecuteScalar() is long code ? (int)code : 0;
     }
 
@@ -198,7 +222,7 @@ internal sealed class Store : IDisposable
 
     public void Dispose()
     {
-        foreach (var command in (SqliteCommand[])[writeAccount, writeReply, removeAccount, noteGone, keepErased, setAside])
+        foreach (var command in Commands)
             command.Dispose();
         connection.Dispose();
         last.Dispose();
@@ -209,6 +233,53 @@ internal sealed class Store : IDisposable
     {
         if (Copies.Last(File) != null)
             throw new RecordsException(RecordsFault.Missing, $"{File} has lost all its players, but a copy has them.");
+    }
+
+    SqliteCommand[] Commands => [writeAccount, writeReply, removeAccount, noteGone, keepErased, setAside];
+
+    SqliteConnection Connection() =>
+        new(new SqliteConnectionStringBuilder { DataSource = File, Pooling = false, ForeignKeys = true, DefaultTimeout = 1 }.ToString());
+
+    void Open()
+    {
+        connection.Open();
+        // Accounts are kept in memory, so no second server may write the same file.
+        Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;");
+        // Moving the journal into the file holds up the requests of that moment: seldom enough for 99 of 100 not to notice.
+        Run("PRAGMA wal_autocheckpoint = 8000");
+    }
+
+    /// <summary>
+    /// Writes the whole file anew after its folder was emptied or moved, or another file put in its place. The open one can still be read,
+    /// but ends with this program; where that fails, nothing is confirmed any more until it succeeds.
+    /// </summary>
+    void Return()
+    {
+        var former = connection;
+        try
+        {
+            // The journal that lies there may still be the open file's, and would be played into any other one.
+            Run("PRAGMA wal_checkpoint(TRUNCATE)");
+            Rescue.PutBack(File, former);
+            connection = Connection();
+            Open();
+            foreach (var command in Commands)
+                command.Connection = connection;
+            former.Dispose();
+            last.Dispose();
+            last = new LastChange(File);
+            isLost = false;
+            ServerLog.Write("Local server: the players' file had disappeared and was written anew.");
+        }
+        catch (Exception fault) when (fault is SqliteException or UnauthorizedAccessException or IOException)
+        {
+            if (connection != former)
+                connection.Dispose();
+            connection = former;
+            if (!isLost)
+                ServerLog.Report("writing the players' file anew", fault);
+            isLost = true;
+        }
     }
 
     bool IsOlderThanNoted()
@@ -241,6 +312,9 @@ internal sealed class Store : IDisposable
             CREATE TABLE IF NOT EXISTS gone (code INTEGER PRIMARY KEY);
             PRAGMA user_version = {Version};
             """);
+        command.CommandText = $"SELECT code FROM account WHERE {HasImpossibleCode} LIMIT 1";
+        if (command.ExecuteScalar() is { } code)
+            throw new RecordsException(RecordsFault.Damaged, $"{File} is damaged: no account has the number {code}.");
     }
 
     RecordsException Told(Exception fault) => (fault as SqliteException)?.SqliteErrorCode switch

@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using Vantoria.Server.Players;
 
 namespace Vantoria.Server.Tests;
@@ -53,6 +54,73 @@ public class RecordsTests
         }
     }
 
+    /// <summary>Impossible values of one row, with a copy beside the file and without; the others play on either way.</summary>
+    [Theory]
+    [InlineData("UPDATE account SET code = 5000000000 WHERE code = 300000002", "Lumi Mira Tam", "Lumi Mira Tam")]
+    [InlineData("UPDATE account SET code = -1 WHERE code = 300000002", "Lumi Mira Tam", "Lumi Mira Tam")]
+    [InlineData("UPDATE account SET code = 5000000000, state = replace(state, '300000002', '1') WHERE code = 300000002", "Lumi Mira Tam", "Lumi Tam")]
+    [InlineData("""
+        PRAGMA writable_schema = ON; UPDATE sqlite_schema SET sql = replace(sql, 'state TEXT NOT NULL', 'state TEXT'); PRAGMA writable_schema = RESET;
+        UPDATE account SET state = NULL WHERE code = 300000002;
+        PRAGMA writable_schema = ON; UPDATE sqlite_schema SET sql = replace(sql, 'state TEXT', 'state TEXT NOT NULL'); PRAGMA writable_schema = RESET
+        """, "Lumi Mira Tam", "Lumi Tam")]
+    [InlineData("INSERT INTO gone VALUES (5000000000); UPDATE reply SET number = 5000000000", "Lumi Mira Tam", "Lumi Mira Tam", false)]
+    public async Task An_impossible_value_takes_one_record_at_most(string damage, string withCopy, string without, bool isTold = true)
+    {
+        await using var server = await TestServer.Start();
+        foreach (var name in (string[])["Lumi", "Mira", "Tam"])
+            await server.Client(name + "-1").Enter(name);
+        var client = server.Client("Tam-1");
+        await client.LogIn();
+        await client.Ask("change_user_name", new() { ["user_name"] = "Tam" });
+        await server.Stop();
+        var file = server.Options.Database;
+        using (var connection = new SqliteConnection($"Data Source={file};Pooling=False"))
+        {
+            connection.Open();
+            using var command = connection.CreateCommand();
+            command.CommandText = "PRAGMA foreign_keys = OFF; " + damage;
+            command.ExecuteNonQuery();
+        }
+        var damaged = File.ReadAllBytes(file);
+
+        foreach (var names in (string[])[withCopy, without])
+        {
+            if (isTold)
+            {
+                Assert.Equal(RecordsFault.Damaged, (await Assert.ThrowsAsync<RecordsException>(() => server.StartAgain())).Fault);
+                Rescue.Replace(file);
+            }
+            await server.StartAgain();
+            await client.LogIn();
+            await client.Ask("change_user_name", new() { ["user_name"] = "Tam" });
+            Assert.Equal(0, client.Error);
+            await server.Stop();
+            using (var store = new Store(file))
+                Assert.Equal(names.Split(' '), new Accounts(store).Players.Select(player => player.Name).Order());
+            foreach (var copy in Copies.Of(file).ToList())
+                File.Delete(copy);
+            File.WriteAllBytes(file, damaged);
+        }
+    }
+
+    /// <summary>A copy can lie on the same bad place of the disk.</summary>
+    [Fact]
+    public async Task A_damaged_copy_gives_way_to_an_older_one()
+    {
+        await using var server = await TestServer.Start();
+        await server.Client().Enter();
+        await server.Stop();
+        var file = server.Options.Database;
+        File.Copy(Copies.Of(file).First(), Path.ChangeExtension(file, null) + "-2020-01-01.db");
+        File.WriteAllText(Copies.Of(file).First(), "damaged");
+        File.WriteAllText(file, "damaged");
+        Assert.Equal("2020-01-01", Rescue.NewestCopy(file));
+        Rescue.Replace(file);
+        using var store = new Store(file);
+        Assert.Single(store.Accounts());
+    }
+
     /// <summary>The program may end at any moment of a repair; the next start uses the finished parts.</summary>
     [Fact]
     public async Task A_mended_file_is_used_however_the_mending_ended()
@@ -94,6 +162,108 @@ public class RecordsTests
             using var store = new Store(file);
             Assert.Single(store.Accounts());
             Assert.Equal((isDamaged, 0), (store.IsBehind, new FileInfo(file + "-wal").Length));
+        }
+    }
+
+    /// <summary>Some keep their records in another folder, with a link in the usual one.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task The_journal_is_shortened_within_minutes(bool isLinked)
+    {
+        await using var server = await TestServer.Start();
+        await server.Client().Enter();
+        await server.Stop();
+        var file = server.Options.Database;
+        var link = file + "-link";
+        if (isLinked)
+            File.CreateSymbolicLink(link, file);
+        using var store = new Store(isLinked ? link : file);
+        var accounts = new Accounts(store);
+        accounts.Find(Accounts.FirstCode)!.Player.Name = "Mira";
+        accounts.Keep();
+        accounts.Write();
+        foreach (var (minutes, isShort) in ((int, bool)[])[(1, false), (3, true)])
+        {
+            store.LookAfter(DateTime.UtcNow.AddMinutes(minutes));
+            Assert.Equal((isShort, isLinked), (new FileInfo(file + "-wal").Length == 0, new FileInfo(link).LinkTarget != null));
+        }
+    }
+
+    /// <summary>What can happen to the data folder while somebody plays. Windows doesn't allow any of it.</summary>
+    [Theory]
+    [InlineData("emptied")]
+    [InlineData("deleted")]
+    [InlineData("moved")]
+    [InlineData("replaced")]
+    [InlineData("without journal")]
+    public async Task A_file_that_disappears_while_somebody_plays_is_written_anew(string what)
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        await using var server = await TestServer.Start(options => options with { Database = Path.Combine(Path.GetDirectoryName(options.Database)!, "data", "players.db") });
+        var client = await server.Client().Enter();
+        var file = server.Options.Database;
+        var folder = Path.GetDirectoryName(file)!;
+        Directory.CreateDirectory(folder + "-other");
+        switch (what)
+        {
+            case "emptied":
+                foreach (var each in Directory.GetFiles(folder))
+                    File.Delete(each);
+                break;
+            case "deleted":
+                Directory.Delete(folder, true);
+                break;
+            case "moved":
+                Directory.Move(folder, folder + "-moved");
+                break;
+            case "replaced":
+                File.WriteAllText(file + "-other", "another file");
+                File.Move(file + "-other", file, overwrite: true);
+                break;
+            default:
+                File.Delete(file + "-wal");
+                break;
+        }
+        await Rename("Mira");
+        await BackAgain();
+        await Rename("Oriane");
+
+        // As a killed game leaves it.
+        var killed = Path.Combine(folder + "-other", "players.db");
+        foreach (var part in (string[])["", "-wal"])
+            File.WriteAllBytes(killed + part, Read(file + part));
+        using (var store = new Store(killed))
+            Assert.Equal("Oriane", new Accounts(store).Players.Single().Name);
+        Assert.Equal(what == "replaced", Directory.GetFiles(folder, "players-replaced-*").Select(File.ReadAllText).Contains("another file"));
+
+        // Where it can't be written, nothing is confirmed; and as soon as it can, the game goes on.
+        Directory.Delete(folder, true);
+        File.WriteAllText(folder, "in the way");
+        for (var i = 0; client.Error != 10000160 && i < 400; i++, await Task.Delay(50))
+            await Rename($"Tam{i}", isSure: false);
+        Assert.Equal(10000160, client.Error);
+        File.Delete(folder);
+        await BackAgain();
+        await client.LogIn();
+        await Rename("Lumi");
+        Directory.Delete(folder, true);
+        await server.Stop();
+        using (var store = new Store(file))
+            Assert.Equal("Lumi", new Accounts(store).Players.Single().Name);
+
+        async Task BackAgain()
+        {
+            for (var end = DateTime.UtcNow.AddSeconds(20); !(File.Exists(file + "-wal") && new FileInfo(file).Length > 1000) && DateTime.UtcNow < end;)
+                await Task.Delay(50);
+        }
+
+        async Task Rename(string name, bool isSure = true)
+        {
+            await client.Ask("change_user_name", new() { ["user_name"] = name });
+            if (isSure)
+                Assert.Equal(0, client.Error);
         }
     }
 

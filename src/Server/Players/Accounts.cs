@@ -14,7 +14,9 @@ namespace Vantoria.Server.Players;
 /// </summary>
 internal sealed class Accounts
 {
-    const int FirstCode = 300000001;
+    /// <summary>Players tell each other their codes, which have nine digits.</summary>
+    internal const int FirstCode = 300000001, LastCode = 999999999;
+
     const int KeptReplies = 20;
 
     static readonly JsonSerializerOptions form = new()
@@ -53,7 +55,7 @@ internal sealed class Accounts
                 Writes.Add(store => store.Write(code, login, document));
             byCode[code] = byLogin[login] = new Account(login, player) { Kept = (login, document) };
             // Earlier versions forgot the codes of deleted players, which old friends still store.
-            nextCode = Math.Max(nextCode, player.Friends.Keys.LastOrDefault() + 1);
+            nextCode = Math.Max(nextCode, player.Friends.Keys.LastOrDefault(friend => IsCode(friend)) + 1);
         }
         foreach (var player in Players.Where(player => player.NextLogin != ""))
             moving[player.NextLogin] = player.Code;
@@ -208,14 +210,20 @@ internal sealed class Accounts
         return account;
     }
 
+    /// <summary>False for a damaged number.</summary>
+    internal static bool IsCode(long code) => code is >= FirstCode and <= LastCode;
+
     /// <summary>Null for a damaged document, which must not keep the others from being read.</summary>
-    internal static Player? Read(int code, string document)
+    internal static Player? Read(long code, string document)
     {
         try
         {
             if (JsonSerializer.Deserialize<Player>(document, form) is not { IsSound: true } player)
                 return null;
-            player.Code = code;
+            if (IsCode(code))
+                player.Code = (int)code;
+            else if (!IsCode(player.Code))
+                return null;
             player.Name = PlainText.Of(player.Name);
             player.NextLogin = Known(player.NextLogin);
             return player;

@@ -28,9 +28,8 @@ internal static class Draws
             [(Items.Stone, 40), (2510002, 40), (970003, 20), (2020001, 20), (Items.BigStone, 10)], Achievement: ThisVersion),
         new(7, QorSlotTypes.RedrawSlotPlus, ("The Patient Bell", "待つ鐘"), ("Red tickets ring it, and a redraw ticket once more, kinder.", "赤チケットで鳴らせます。鳴らし直しチケットで鳴らし直すと、よい仲間が出やすくなります。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 10)], [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)]),
-        // Elsewhere that is another half of the day: the note beside the bell tells until when.
         new(8, QorSlotTypes.EventSlot, ("The Evening Bell", "宵の鐘"), ("Red tickets ring it, for half of each day. Who likes the dusk comes.", "赤チケットで、一日の半分だけ鳴らせます。宵を好む仲間が来ます。"), 5, 0,
-            [.. MembersOfRank(1, 40), .. MembersOfRank(2, 30), .. MembersOfRank(3, 12)], Hours: (3, 15)),
+            [.. MembersOfRank(1, 40), .. MembersOfRank(2, 30), .. MembersOfRank(3, 12)], Hours: (12, 24)),
         new(9, QorSlotTypes.PremiumSlot, ("The Patrons' Bell", "後見人の鐘"), ("The first ring takes tickets bought with shells. Somebody rare comes.", "はじめの1回は、貝で買ったチケットで。珍しい仲間が来ます。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)], BoughtRings: 1),
         new(9100, QorSlotTypes.GoldSlot, ("The Collector's Bell", "集め人の鐘"), ("Three gold tickets ring it. It brings only what you have never had.", "金チケット3枚で鳴らせます。まだ持っていないものだけが来ます。"), 3, 0,

@@ -214,7 +214,7 @@ internal sealed class Desk : IAsyncDisposable
             throw new Refused(Code.Unknown);
         if (request.Has("slot") && realm.IsFromOwner(request))
             OwnRecords.Note(realm.Accounts, account.Player, request.Int("slot"));
-        days.Begin(account.Player);
+        days.Begin(account.Player, request.Has("time_zone") ? request.Int("time_zone") : null);
         realm.Accounts.Keep();
 
         sessions.Remove(account.SessionKey);

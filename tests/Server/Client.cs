@@ -33,7 +33,14 @@ internal sealed class Client(string address, string login, Protocol protocol) : 
     public Task<JsonObject> Choose() => Send("login", new() { ["loginid"] = LogInId, ["friend_cd"] = "0", ["sdk_id"] = "0" }, Protocol.NewKey());
 
     /// <summary>As the game does silently: the request before it can still be repeated.</summary>
-    public Task<JsonObject> LogIn() => Send("login", new() { ["loginid"] = LogInId, ["sdk_id"] = "0" }, Protocol.NewKey());
+    /// <param name="hoursEast">Where the device is now; null: it doesn't tell.</param>
+    public Task<JsonObject> LogIn(double? hoursEast = null)
+    {
+        Dictionary<string, string> members = new() { ["loginid"] = LogInId, ["sdk_id"] = "0" };
+        if (hoursEast is { } hours)
+            members["time_zone"] = $"{(int)(hours * 3600)}";
+        return Send("login", members, Protocol.NewKey());
+    }
 
     /// <summary>Sends a request. Members whose names begin with "~" are encrypted.</summary>
     public Task<JsonObject> Ask(string action, Dictionary<string, string>? members = null)

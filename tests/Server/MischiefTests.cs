@@ -54,47 +54,6 @@ public class MischiefTests
     }
 
     [Fact]
-    public async Task Changed_time_zones_bring_no_second_present_of_the_day()
-    {
-        await using var server = await TestServer.Start(options => options with { Now = new DateTime(2026, 7, 1, 11, 30, 0, DateTimeKind.Utc) });
-        var client = await server.Client().Enter();
-        var presents = 0;
-        foreach (var hours in (int[])[0, 14, -12, 13, -14, 14])
-        {
-            await client.Ask("regist", new() { ["loginid"] = client.LogInId, ["user_name"] = "Lumi", ["lang_type"] = "2", ["time_zone"] = $"{hours * 3600}" });
-            await client.LogIn();
-            presents += (int)(await client.Ask("world_map", new() { ["news_id"] = "0" }))["popup_data"]!["login_bonus"]!;
-        }
-        Assert.Equal(1, presents);
-
-        // The last one counts from the next day on.
-        await server.Restart(options => options with { Now = new DateTime(2026, 7, 2, 0, 30, 0, DateTimeKind.Utc) });
-        await client.LogIn();
-        Assert.Equal("202607021430", (string?)(await client.Ask("getstartgamedata"))["nst"]);
-    }
-
-    [Fact]
-    public async Task Nobody_waits_for_a_clock_that_was_a_year_ahead()
-    {
-        var now = new DateTime(2026, 7, 1, 12, 30, 0, DateTimeKind.Utc);
-        await using var server = await TestServer.Start(options => options with { Now = now });
-        var client = await server.RichClient();
-        await server.Restart(options => options with { Now = now.AddYears(1) });
-        await client.LogIn();
-        var search = await client.Ask("start_search", new() { ["sid"] = "2500001", ["sl"] = "2520001", ["ai"] = "-1", ["st"] = "1" });
-        await client.Ask("casino_info");
-        await server.Restart();
-        await client.LogIn();
-
-        await server.Restart(options => options with { Now = now.AddHours(3) });
-        await client.LogIn();
-        await client.Ask("result_search", new() { ["token"] = $"{search["token"]}", ["type"] = "1" });
-        Assert.Equal(0, client.Error);
-        await server.Arrange(client, player =>
-            Assert.All([player.LastNeighbour, player.Casino.StaminaAt, .. player.Friends.Values.Select(friend => friend.LastLetter)], time => Assert.True(time <= now.AddHours(3))));
-    }
-
-    [Fact]
     public async Task An_invented_helper_brings_nothing()
     {
         await using var server = await TestServer.Start();

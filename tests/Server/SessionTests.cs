@@ -89,6 +89,11 @@ public class SessionTests
         Assert.Equal(0, client.Error);
         var start = await client.Ask("getstartgamedata");
         Assert.Equal((code, 500, "tarvik"), ($"{start["friend_cd"]}", (int)start["coin"]!, (string)start["chara_data"]!["chara_name"]!));
+
+        // Its new name is given once: the same request, recorded and sent again later, changes nothing.
+        foreach (var name in (string[])["Mira", "Lumi"])
+            await client.Enter(name);
+        Assert.Equal("Mira", (string?)(await client.Ask("getstartgamedata"))["chara_data"]!["chara_name"]);
     }
 
     [Theory]

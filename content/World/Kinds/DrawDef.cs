@@ -5,7 +5,7 @@ namespace Vantoria.Content.World.Kinds;
 /// <param name="Later">Weights for the second roll, when the first was refused.</param>
 /// <param name="FreeRings">Rings that cost nothing, once for each player.</param>
 /// <param name="BoughtRings">Rings that take only bought tickets, once for each player. Without such tickets the bell is hidden.</param>
-/// <param name="Hours">Hours of the day in which it hangs in the loft, by the server's clock.</param>
+/// <param name="Hours">Hours of the day in which it hangs in the loft, by the player's clock.</param>
 /// <param name="Month">Month in which it hangs there; 0: always.</param>
 /// <param name="Achievement">Achievement for ringing the bell, which then can't be rung again; 0: as often as there are tickets.</param>
 internal sealed record DrawDef(int SlotId, QorSlotTypes Type, Words Name, Words Info, int Tickets, int FreeRings, (int Item, int Weight)[] Items,

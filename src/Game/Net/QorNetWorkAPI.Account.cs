@@ -5,10 +5,10 @@ public partial class QorNetWorkAPI
 {
     const int Twitter = 1, FaceBook = 2;
 
-    /// <summary>Time zone sent for devices that don't report theirs, in seconds.</summary>
-    const int JapanTime = 9 * 3600;
-
     static string AttributionID => Device.Attribution.Id ?? "0";
+
+    /// <summary>Seconds from UTC, summer time included: the game's day is to begin at the player's midnight.</summary>
+    static int OffsetNow => (int)Clock.Zone.GetUtcOffset(Clock.Utc).TotalSeconds;
 
     public void SlotCheck(NetWorkCallBack _cb) => Ask("slotchk", ConnectType.SlotCheck, _cb, () => FromOwner(new()
     {
@@ -28,7 +28,7 @@ public partial class QorNetWorkAPI
         ["loginid"] = User.getLoginID(_slot),
         ["user_name"] = _name,
         ["lang_type"] = (int)User.getLaungage(),
-        ["time_zone"] = Device.Kind == DeviceKind.Android ? (int)Clock.Zone.BaseUtcOffset.TotalSeconds : JapanTime,
+        ["time_zone"] = AndroidDeviceInfo.GetTimeZoneSecondsOffset(),
     });
 
     public void Login(NetWorkCallBack _cb, int _slot) => LoginForTitle(_cb, _slot, User.GetFriendCode());
@@ -38,6 +38,7 @@ public partial class QorNetWorkAPI
         ["loginid"] = User.getLoginID(_slot),
         ["friend_cd"] = _code,
         ["sdk_id"] = AttributionID,
+        ["time_zone"] = OffsetNow,
     }, _slot));
 
     /// <summary>Renews the session before all requests that wait. One that is on its way keeps its place.</summary>
@@ -45,6 +46,7 @@ public partial class QorNetWorkAPI
     {
         ["loginid"] = User.getLoginID(),
         ["sdk_id"] = AttributionID,
+        ["time_zone"] = OffsetNow,
     });
 
     public void GetDelPassGp(NetWorkCallBack _cb) => Ask("get_delpass_gp", ConnectType.GetDelPassGp, _cb, () => new()

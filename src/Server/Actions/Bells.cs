@@ -191,7 +191,8 @@ internal sealed class Bells(Realm realm)
 
     JsonObject Record(Player player, Row bell)
     {
-        var today = realm.Now.Date;
+        var now = realm.LocalTime(player);
+        var today = now.Date;
         DateTime? closes = bell.Int("until_hour") is > 0 and var hour ? today.AddHours(hour)
             : bell.Int("month") > 0 ? today.AddDays(1 - today.Day).AddMonths(1) : null;
         var record = new JsonObject
@@ -208,8 +209,8 @@ internal sealed class Bells(Realm realm)
             ["pict_url"] = "",
             ["item_ids"] = string.Join(',', bell.List("item_ids_{0}")),
             ["start_date"] = 0,
-            ["end_date"] = closes is { } end ? new DateTimeOffset(end, TimeSpan.Zero).ToUnixTimeSeconds() : -1,
-            ["time_remaining"] = closes is { } close ? (int)(close - realm.Now).TotalSeconds : -1,
+            ["end_date"] = closes is { } end ? new DateTimeOffset(end.AddSeconds(-player.TimeZone), TimeSpan.Zero).ToUnixTimeSeconds() : -1,
+            ["time_remaining"] = closes is { } close ? (int)(close - now).TotalSeconds : -1,
             ["time_remaining_flg"] = closes == null ? 0 : 1,
             ["fff"] = FreeRings(player, bell),
             ["fpf"] = BoughtRings(player, bell),
@@ -221,8 +222,9 @@ internal sealed class Bells(Realm realm)
 
     /// <summary>Whether a bell is available now, and the player can pay its first ring or has done so.</summary>
     bool IsOffered(Player player, Row bell) =>
-        (bell.Int("until_hour") == 0 || realm.Now.Hour >= bell.Int("from_hour") && realm.Now.Hour < bell.Int("until_hour"))
-        && bell.IsOn(realm.Now)
+        realm.LocalTime(player) is var now
+        && (bell.Int("until_hour") == 0 || now.Hour >= bell.Int("from_hour") && now.Hour < bell.Int("until_hour"))
+        && bell.IsOn(now)
         && (BoughtRings(player, bell) == 0 || player.Wallet.Bought > 0);
 
     // Only before the first draw at this bell.

@@ -13,15 +13,22 @@ internal sealed class Days(Realm realm)
 
     public const int UsesOfRecommended = 5;
 
+    /// <summary>Seconds.</summary>
+    const int MostFromUtc = 14 * 3600;
+
     /// <summary>The dates of two time zones.</summary>
     const int MostDaysApart = 2;
 
-    public void Begin(Player player)
+    /// <param name="timeZone">Where the player's device is now, in seconds from UTC; null when the request doesn't tell.</param>
+    public void Begin(Player player, int? timeZone = null)
     {
+        // Before the time zone changes: a journey to the west is no clock that was set back.
+        if (player.LastSeen - realm.LocalTime(player) is { Ticks: > 0 } by)
+            SetBack(player, by);
+        player.TimeZone = Math.Clamp(timeZone ?? player.TimeZone, -MostFromUtc, MostFromUtc);
         var now = realm.LocalTime(player);
-        if (player.LastSeen > now)
-            SetBack(player, player.LastSeen - now);
-        See(player);
+        // To the hour, so that few requests change the account.
+        player.LastSeen = now.Date.AddHours(now.Hour);
         var today = now.Year * 10000 + now.Month * 100 + now.Day;
         if (!IsLater(today, player.Today))
             return;
@@ -29,10 +36,6 @@ internal sealed class Days(Realm realm)
         if (today / 100 != player.Today / 100)
             player.Month = new Month();
         player.Today = today;
-        // Not before tomorrow: a clock that is set on and on would bring a day's gifts each time.
-        player.TimeZone = player.NextTimeZone ?? player.TimeZone;
-        player.NextTimeZone = null;
-        See(player);
         // Beside a helper far above his level a beginner would only watch. The recommended helper is a little stronger than the others.
         var people = realm.World["people"].Rows.OrderBy(person => person.Int("level")).ToList();
         var near = people.FindAll(person => person.Int("level") <= player.Level + LevelsAbove);
@@ -49,13 +52,6 @@ internal sealed class Days(Realm realm)
             stopped.Left = 0;
     }
 
-    /// <summary>Updates the time last seen, rounded to the hour so that few requests change the account.</summary>
-    void See(Player player)
-    {
-        var now = realm.LocalTime(player);
-        player.LastSeen = now.Date.AddHours(now.Hour);
-    }
-
     /// <summary>The server's clock was ahead and has been corrected: stored times move back with it, so that no player waits for them.</summary>
     void SetBack(Player player, TimeSpan by)
     {
@@ -70,9 +66,14 @@ internal sealed class Days(Realm realm)
             player.BoxesOpened[chain] = Past(opened);
         foreach (var friend in player.Friends.Values)
             (friend.Since, friend.LastLetter) = (Coming(friend.Since), Past(friend.LastLetter));
+        foreach (var stage in player.BoughtStages.Values)
+            stage.Until = Coming(stage.Until);
+        foreach (var planet in player.Planets.Values)
+            planet.OpenUntil = Coming(planet.OpenUntil);
 
         DateTime Past(DateTime time) => time > now ? now : time;
-        DateTime Coming(DateTime time) => time > now + by ? time - by : time;
+        // What was over by the wrong clock stays over.
+        DateTime Coming(DateTime time) => time > now + by ? time - by : Past(time);
     }
 
     /// <summary>A journey to the west repeats a day, which brings nothing. Only when the server's clock was set back the days begin anew.</summary>

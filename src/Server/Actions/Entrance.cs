@@ -15,9 +15,6 @@ internal sealed partial class Entrance(Realm realm)
     const int SlotCount = 3;
     const int WidestName = 12;
 
-    /// <summary>Seconds.</summary>
-    const int MostFromUtc = 14 * 3600;
-
     /// <summary>The client takes a slot of this name for one to be begun anew.</summary>
     const string NameOfResetSlot = "tarvik";
 
@@ -66,13 +63,11 @@ internal sealed partial class Entrance(Realm realm)
         var name = CheckedName(request.Text("user_name"));
         if (!LoginId().IsMatch(login))
             throw new Refused(Code.Unknown);
-        var timeZone = Math.Clamp(request.IntOr("time_zone", 0), -MostFromUtc, MostFromUtc);
-        var known = realm.Accounts.Find(login)?.Player;
-        var player = known ?? realm.Accounts.Add(login, beginnings.Make(Beginnings.NewPlayer)).Player;
-        if (known == null)
-            player.TimeZone = timeZone;
-        else if (timeZone != player.TimeZone)
-            player.NextTimeZone = timeZone;
+        var player = (realm.Accounts.Find(login) ?? realm.Accounts.Add(login, beginnings.Make(Beginnings.NewPlayer))).Player;
+        // A recorded request that is sent again doesn't bring an old name back.
+        if (player.Today != 0 && player.Name != NameOfResetSlot)
+            return [];
+        player.TimeZone = request.IntOr("time_zone", 0);
         player.Name = name;
         player.Language = request.IntOr("lang_type", 0);
         return [];

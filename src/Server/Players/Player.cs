@@ -12,11 +12,8 @@ internal sealed class Player
     public string Name { get; set; } = "";
     public int Language { get; set; }
 
-    /// <summary>Seconds from UTC.</summary>
+    /// <summary>Seconds from UTC where the player last logged in, summer time included.</summary>
     public int TimeZone { get; set; }
-
-    /// <summary>Time zone that the client has reported today; it applies from the next day on.</summary>
-    public int? NextTimeZone { get; set; }
 
     /// <summary>Moves the account to another installation.</summary>
     public string TakeOverCode { get; set; } = "";

@@ -19,7 +19,7 @@ public sealed class ActionTests : IDisposable
     {
         var name = "Lu\"mi\\\u0001 鐘\U0001F514 csum";
         var members = Ask(n => n.Regist(run.Heard, 0, name));
-        Assert.Equal((name, "32400"), (Text(members, "user_name"), Text(members, "time_zone")));
+        Assert.Equal(name, Text(members, "user_name"));
         Assert.Equal("""[{"deck_id":1}]""", Ask(n => n.ChangeNPCFormation("""[{"deck_id":1}]""", run.Heard)).GetProperty("npc_formation").GetRawText());
 
         // Raw only for the hammers.
@@ -27,6 +27,20 @@ public sealed class ActionTests : IDisposable
         List<QorSelectItemDetail> items = [new() { UseMaterialList = [Material(101, 2), Material(102, 0), Material(205, 1)] }, new()];
         Assert.Equal("""[{"1":[{"101":2},{"205":1}],"2":[]}]""",
             Ask(n => n.Blacksmith(1, 5, 6, [7, 8], items, 3, null, null, 7, run.Heard)).GetProperty("coist_item_id").GetRawText());
+    }
+
+    [Theory]
+    [InlineData(1, -12600)]
+    [InlineData(7, -9000)]
+    public void A_login_tells_the_time_zone_with_summer_time(int month, int offset)
+    {
+        var summer = TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(DateTime.MinValue.Date, DateTime.MaxValue.Date, TimeSpan.FromHours(1), Change(3), Change(11));
+        Clock.Zone = TimeZoneInfo.CreateCustomTimeZone("island", TimeSpan.FromHours(-3.5), "island", "island", "island in summer", [summer]);
+        Clock.Fix(new DateTime(2026, month, 15));
+        Assert.Equal("-12600", Text(Ask(n => n.Regist(run.Heard, 0, "Lumi")), "time_zone"));
+        Assert.Equal($"{offset}", Text(Ask(n => n.Login(run.Heard, 0)), "time_zone"));
+
+        static TimeZoneInfo.TransitionTime Change(int month) => TimeZoneInfo.TransitionTime.CreateFixedDateRule(new DateTime(1, 1, 1, 2, 0, 0), month, 8);
     }
 
     [Fact]

@@ -36,6 +36,7 @@ internal static class CoreServices
                 // Most of the files are small: more at once hide the frames that each waits.
                 (patches.maxLoadingAssetBundleCount, patches.maxLoadingAssetBundleObjectCount) = (16, 16);
                 patches.onceDispLayer = (int)Layer.SkillWarmUp;
+                patches.neededBundles = [.. QorDataTableManager.DataTablePrefabs, "P_StageIconBase", "P_AvatarPreset"];
                 patches.firstMapBundles =
                 [
                     "P_StageIconBase", "P_Icon", "P_PetSkillIcon", "P_PrincessSKillIcon", "P_SubjugationIconAtlas", "P_Faces", "P_BGM_MapSelect",

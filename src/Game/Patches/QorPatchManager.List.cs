@@ -17,6 +17,9 @@ public partial class QorPatchManager
     /// <summary>Installed bundles are downloaded all the same.</summary>
     public bool debugNetworkOnly;
 
+    /// <summary>Without one of these nobody can play.</summary>
+    public string[] neededBundles = [];
+
     internal readonly Dictionary<string, int> file2version = [];
     internal readonly Dictionary<string, PatchLocation> file2loc = [];
 
@@ -68,7 +71,20 @@ public partial class QorPatchManager
 
     public bool ComparePatchListFileName(string fname) => fname == PatchListName;
 
+    /// <summary>A list without what everybody needs comes from a server that is half way to another version. It is read anew until the player gives up.</summary>
     IEnumerator loadingPatchList()
+    {
+        yield return ReadLists();
+        while (patchListResult == PatchListResult.Success && !IsFailureFinal && Array.Find(neededBundles, name => !file2version.ContainsKey(name)) is { } missing)
+        {
+            Log.Warn("The patch list lacks " + missing);
+            patchListResult = PatchListResult.Loading;
+            yield return DispRetryDialog(ResultCode.ErrorNoAssetBundle);
+            yield return ReadLists();
+        }
+    }
+
+    IEnumerator ReadLists()
     {
         clearPatchList();
         patchListResult = PatchListResult.Loading;

@@ -36,6 +36,18 @@ public sealed class RetryTests : IDisposable
     }
 
     [Fact]
+    public void A_list_without_what_everybody_needs_is_read_anew_when_the_player_says_so()
+    {
+        run.StartGame(patches => patches.neededBundles = ["P_Tale", "P_Isles"]);
+        run.Patches.LoadAssetBundle("P_Tale");
+        run.Run.Until(() => run.Dialog != "");
+        Assert.Equal(("YES_NO e_Patch_ErrorNoAssetBundle", 0), (run.Dialog, run.Downloads.Count));
+        run.Publish("P_Isles", 1, PatchRun.Text("P_Isles", "Mossgate Quay"));
+        run.Press(CallBackType.YES);
+        Assert.Equal(("Once upon a time", "Mossgate Quay", ""), (run.Read("P_Tale"), run.Read("P_Isles"), run.Dialog));
+    }
+
+    [Fact]
     public void Offline_a_failure_is_final_and_nobody_is_asked()
     {
         run.StartGame(patches => patches.noNetworkError = true);

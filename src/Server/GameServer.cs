@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Net;
 using System.Text;
 using Microsoft.AspNetCore.Builder;
@@ -57,7 +58,13 @@ public static class GameServer
             Serve(app, "/patch", options.Patch);
             Serve(app, "/pages", Path.Combine(options.World, "pages"));
             // Of the plainest kind: for any other the framework writes and compiles code while the player waits.
-            app.MapPost("/api/{action}", context => Answer(desk, (string)context.GetRouteValue("action")!, context));
+            app.MapPost("/api/{action}", async context =>
+            {
+                var action = (string)context.GetRouteValue("action")!;
+                if (options.Late?.Split('=') is [var late, var time] && late == action)
+                    await Task.Delay(int.Parse(time, CultureInfo.InvariantCulture), context.RequestAborted);
+                await Answer(desk, action, context);
+            });
             app.MapGet(PageViews.Path, pages.Count);
             app.MapGet(Doorplate.Path, context => StayOpen(plate?.Id ?? "", context, app.Lifetime.ApplicationStopping));
             await app.StartAsync();

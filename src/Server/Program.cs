@@ -11,6 +11,7 @@ const string usage = """
       --wave-seconds 3   least time of a wave
       --demo 1           a player without a third record gets one that owns everything
       --fail action=code refuses the first request of that action
+      --late action=500  reads each request of that action so many milliseconds later
       --mend players.db  mends a damaged or lost file with its last copy and ends; the damaged one is kept
     """;
 
@@ -36,6 +37,7 @@ for (var i = 0; i < args.Length; i += 2)
         "--wave-seconds" when int.TryParse(value, out var seconds) => options with { WaveSeconds = seconds },
         "--demo" when value is "0" or "1" => options with { HasDemo = value == "1" },
         "--fail" when value.Contains('=') => options with { FailOnce = value },
+        "--late" when value.Split('=') is [_, var time] && int.TryParse(time, out _) => options with { Late = value },
         _ => null,
     };
     if (next == null)

@@ -10,6 +10,7 @@ namespace Vantoria.Server;
 /// <param name="Clock">Returns the time in UTC, instead of the system's clock and of <paramref name="Now"/>; used for simulated players.</param>
 /// <param name="WaveSeconds">Least time a reported battle must have taken for each wave.</param>
 /// <param name="FailOnce">"action=code": the first request of that action is refused with that code.</param>
+/// <param name="Late">"action=500": each request of that action is read so many milliseconds later, as over a slow line.</param>
 /// <param name="HasDemo">The last save slot of a new installation owns all items, for a look around.</param>
 /// <param name="ReadsAhead">Reads the world's tables when it starts, and not when a request first needs them.</param>
 /// <param name="OwnerKey">
@@ -17,7 +18,7 @@ namespace Vantoria.Server;
 /// server that serves everybody alike.
 /// </param>
 public record ServerOptions(string World, string Patch, string Database, int Port = 8620,
-    int? Seed = null, DateTime? Now = null, int WaveSeconds = 3, string? FailOnce = null, bool HasDemo = false, bool ReadsAhead = false, Func<DateTime>? Clock = null, string OwnerKey = "");
+    int? Seed = null, DateTime? Now = null, int WaveSeconds = 3, string? FailOnce = null, string? Late = null, bool HasDemo = false, bool ReadsAhead = false, Func<DateTime>? Clock = null, string OwnerKey = "");
 
 /// <summary>A running server. The client sends requests to Address + "api/" and downloads from Address + "patch/".</summary>
 /// <param name="Address">With a slash at its end.</param>

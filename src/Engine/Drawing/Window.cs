@@ -139,6 +139,12 @@ static unsafe partial class Window
         Raylib.SwapScreenBuffer();
     }
 
+    internal static void Hide()
+    {
+        if (Gpu.IsOpen && !LostDisplay.IsLost)
+            Raylib.SetWindowState(ConfigFlags.HiddenWindow);
+    }
+
     internal static void Close()
     {
         if (!Gpu.IsOpen || LostDisplay.IsLost)

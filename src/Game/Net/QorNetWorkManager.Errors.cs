@@ -162,6 +162,7 @@ public partial class QorNetWorkManager
     public virtual void NetWorkErrorFunction(bool deleteBattleResume)
     {
         Halt();
+        Pending.RemoveAt(0);
         networkErrorDummyWaitFlag = false;
         QorSceneManager.Instance.GameRestart(deleteBattleResume, QorSceneManager.RestartType.Title);
     }

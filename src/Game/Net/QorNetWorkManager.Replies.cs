@@ -6,7 +6,7 @@ namespace Vantoria.Game.Net;
 public partial class QorNetWorkManager
 {
     /// <summary>Leaves in <see cref="QorNetWorkVariable.ErrorCode"/> how the request went.</summary>
-    void TakeReply(WebRequest request)
+    void TakeReply(WebRequest request, ConnectType type)
     {
         if (request.Stalled)
             Fail(ErrorCode.e_TimeOut, "TimeOutErr");
@@ -19,7 +19,7 @@ public partial class QorNetWorkManager
             (ErrorCode, LastErrorMsg) = (ErrorCode.s_OK, "");
             try
             {
-                ReadReply(request.Text, Pending[0].Type);
+                ReadReply(request.Text, type);
             }
             catch (Exception e)
             {

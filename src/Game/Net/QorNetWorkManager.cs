@@ -27,13 +27,19 @@ public partial class QorNetWorkManager : QorNetWorkDataSave
 
     bool networkErrorDummyWaitFlag;
 
+    /// <summary>The request of the first waiting action; null until it is sent, and once its reply has been read.</summary>
+    WebRequest? underWay;
+
     protected override void CreationStep() => GeneratePassword();
+
+    protected override void DestructionStep() => underWay?.Dispose();
 
     /// <summary>Initializes the network; call it once the texts are loaded.</summary>
     public void Init()
     {
         if (float.TryParse(QorDataTableManager.Instance.GetText(WaitTimeText), NumberStyles.Float, CultureInfo.InvariantCulture, out var seconds))
             MaxWaitTime = seconds;
+        TellMissing();
     }
 
     public string GetSubVersion() => AndroidSubVer;
@@ -74,17 +80,15 @@ public partial class QorNetWorkManager : QorNetWorkDataSave
             networkErrorDummyWaitFlag = false;
         }
 
-        AddCommonKeys(pending.Members);
-        LogAction(action);
-        var form = CreateWWWForm(pending.Members, pending.Key, action, out var json, out var csum);
+        var request = Prepare(pending, out var json, out var csum);
         if (App.IsDebugBuild && !IsOwnChecksum(json, csum))
             ErrorCode = ErrorCode.e_ClientbeforeCheckSumError;
         else
         {
-            using var request = WebRequest.Post(ServerURL + action, form);
-            request.StallTime = MaxWaitTime;
+            underWay = request;
             yield return request.Send();
-            TakeReply(request);
+            underWay = null;
+            TakeReply(request, pending.Type);
         }
 
         if (ErrorCode != ErrorCode.s_OK)
@@ -96,6 +100,15 @@ public partial class QorNetWorkManager : QorNetWorkDataSave
         if (_errDlgHookActionName == action)
             ClearErrDlgHook();
         NextWWW();
+    }
+
+    WebRequest Prepare(PendingRequest pending, out string json, out string csum)
+    {
+        AddCommonKeys(pending.Members);
+        LogAction(pending.Action);
+        var request = WebRequest.Post(ServerURL + pending.Action, CreateWWWForm(pending.Members, pending.Key, pending.Action, out json, out csum));
+        request.StallTime = MaxWaitTime;
+        return request;
     }
 
     /// <summary>Adds the data about the client and its session; a repeated request gets the present values.</summary>
@@ -120,6 +133,8 @@ public partial class QorNetWorkManager : QorNetWorkDataSave
     {
         NowConnect = false;
         StopRoutine(nameof(QorServerConnect));
+        underWay?.Dispose();
+        underWay = null;
     }
 
     static void LogAction(string action)

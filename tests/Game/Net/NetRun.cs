@@ -48,10 +48,11 @@ sealed class NetRun : IDisposable
     public void Heard(ErrorCode end) => Ends.Add(end);
 
     /// <param name="failOnce">"action=code" for the first request of that action.</param>
-    public void StartServer(string? failOnce = null)
+    /// <param name="late">"action=500": requests of that action are read so many milliseconds later.</param>
+    public void StartServer(string? failOnce = null, string? late = null)
     {
         server?.Stop().Wait();
-        server = GameServer.Start(new(World ?? PackedWorld.Tables, "", Players, Port: 0, Seed: 1, WaveSeconds: 0, FailOnce: failOnce, HasDemo: true)).GetAwaiter().GetResult();
+        server = GameServer.Start(new(World ?? PackedWorld.Tables, "", Players, Port: 0, Seed: 1, WaveSeconds: 0, FailOnce: failOnce, Late: late, HasDemo: true)).GetAwaiter().GetResult();
         Network.ServerURL = server.Address + "api/";
     }
 

@@ -13,16 +13,17 @@ sealed class WalkedGame : IDisposable
 
     /// <param name="hasDemo">The third account owns everything.</param>
     /// <param name="failOnce">"action=code": the first request of that action is refused.</param>
+    /// <param name="late">"action=500": requests of that action are read so many milliseconds later.</param>
     /// <param name="day">The date of the game; by default a Thursday, since each day of the week has other events.</param>
     /// <param name="hasOlderScreens">Uses the older screens, like the option --older.</param>
-    public WalkedGame(bool hasDemo = false, string? failOnce = null, DateTime? day = null, bool hasOlderScreens = false)
+    public WalkedGame(bool hasDemo = false, string? failOnce = null, string? late = null, DateTime? day = null, bool hasOlderScreens = false)
     {
         this.hasOlderScreens = hasOlderScreens;
         var packed = FindPacked();
         // Waves last as long as their game time, which is much shorter than the server's.
         options = new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: 1,
             // In the evening the map lists the events that end today.
-            Now: day ?? new(2026, 12, 24, 0, 0, 0, DateTimeKind.Utc), WaveSeconds: 0, FailOnce: failOnce, HasDemo: hasDemo);
+            Now: day ?? new(2026, 12, 24, 0, 0, 0, DateTimeKind.Utc), WaveSeconds: 0, FailOnce: failOnce, Late: late, HasDemo: hasDemo);
         server = GameServer.Start(options).GetAwaiter().GetResult();
         Run = Start();
     }
@@ -207,7 +208,7 @@ sealed class WalkedGame : IDisposable
             Touch("TapMask");
     }
 
-    /// <summary>As after a crash: no component is told of the end.</summary>
+    /// <summary>The player closes the game and begins it again.</summary>
     public void Restart()
     {
         Run.Dispose();

@@ -23,6 +23,10 @@ public partial class QorSceneManager
     {
         // Prevents running routines from switching to another screen.
         isCreate = true;
+        foreach (var room in Objects.All<RoomScreen>())
+            room.Abandon();
+        if (QorNetWorkManager.Instance.Alive() is { } network)
+            yield return network.SendRest();
         uiRoot.Object.SetActive(false);
         if (QorBattleManager.Instance is { battleMode: QorBattleManager.BattleMode.Preview } battle)
             battle.DestroyBattle(true);

@@ -60,6 +60,9 @@ public abstract class RoomScreen : QorSceneBase
             KeepChanges();
     }
 
+    /// <summary>The game begins anew and tears the screen down.</summary>
+    internal void Abandon() => KeepChanges();
+
     public override void SceneInit()
     {
         SceneMove = true;

@@ -68,7 +68,7 @@ internal static class OtherScreen
 
     static IEnumerable<QorOtherMainScene.OtherEntry> Menus() =>
     [
-        Links<QorOtherScene>(OT_TOP, OT_NONE, 0, page =>
+        Links<QorOtherScene>(OT_TOP, OT_NONE, 0, (page, _) =>
         {
             page.WebViewerPrefab = WebPage.Template;
             (page.FAQURL, page.InquiryURL) = ("http://127.0.0.1:8620/pages/faq.html", "http://127.0.0.1:8620/pages/contact.html");
@@ -83,7 +83,11 @@ internal static class OtherScreen
             (9, nameof(QorOtherScene.TapTitle)), (7, nameof(QorOtherScene.TapCredit))),
         Links<QorOptionTop>(OT_OPTION_TOP, OT_TOP, 1, null, (10, nameof(QorOptionTop.TapSound)), (11, nameof(QorOptionTop.TapScreenSettings)),
             (12, nameof(QorOptionTop.TapNoticeSettings)), (13, nameof(QorOptionTop.TapLanguage))),
-        Links<QorScreenSettings>(OT_SCREEN_SETTINGS, OT_OPTION_TOP, 11, null,
+        Links<QorScreenSettings>(OT_SCREEN_SETTINGS, OT_OPTION_TOP, 11, (_, o) =>
+        {
+            o.Paper(580, 54, -224);
+            o.Explains(11, 0).Both(0, -224, 0, -232);
+        },
             (14, nameof(QorScreenSettings.TapScreenRotation)), (15, nameof(QorScreenSettings.TapFrameRate)),
             (16, nameof(QorScreenSettings.TapCameraSetting)), (17, nameof(QorScreenSettings.BattleDamageSimpleSetting)),
             (18, nameof(QorScreenSettings.StageSelectUISetting)), (19, nameof(QorScreenSettings.OnSlotSetting)),
@@ -266,19 +270,19 @@ internal static class OtherScreen
 
     static SceneObject Parent(this SceneObject part) => part.Transform.Parent!.Object;
 
-    static void Explains(this SceneObject o, int title, float y) => o.Text("Explanation", Explanations + title, 0, y, 22, Ink.Soft, 490, 2);
+    static SceneObject Explains(this SceneObject o, int title, float y) => o.Text("Explanation", Explanations + title, 0, y, 22, Ink.Soft, 490, 2).Object;
 
     static SceneObject Says(this SceneObject o, Look look, int text, float x, float y, float width, Component target, string call) =>
         o.Button(call, look, Texts + text, x, y, width, target, call);
 
-    static QorOtherMainScene.OtherEntry Links<T>(OTHER_TYPE type, OTHER_TYPE back, int title, Action<T>? set, params (int Text, string Call)[] links)
+    static QorOtherMainScene.OtherEntry Links<T>(OTHER_TYPE type, OTHER_TYPE back, int title, Action<T, SceneObject>? fill, params (int Text, string Call)[] links)
         where T : QorOtherBase => Page<T>(type, back, title, (page, o) =>
     {
         const int columns = 2;
         // On an upright screen a few links stand one below the other, and larger.
         const int few = 5;
         const float widestStep = 86, widestUpright = 112, larger = 1.3f, room = 480;
-        set?.Invoke(page);
+        fill?.Invoke(page, o);
         var lines = (links.Length + columns - 1) / columns;
         float step = Math.Min(widestStep, room / lines), upright = Math.Min(widestUpright, Upright / lines);
         o.Paper(580, lines * step + 40);

@@ -8,10 +8,12 @@ namespace Vantoria.Engine.Drawing;
 /// <remarks>The picture keeps the aspect of <see cref="Screen"/> and is drawn in the window's resolution; the rest of the window is black.</remarks>
 static unsafe partial class Window
 {
-    /// <summary>Left free for the title and the system's bars when the window is sized for a monitor.</summary>
+    /// <summary>Left free for the title and the system's bars when the window is sized for a monitor; they grow with the display's scale.</summary>
     const int SystemBars = 100;
 
     const int SmallestSide = 240;
+
+    static readonly int[] iconSizes = [16, 32, 48, 128];
 
     static bool wasFocused, wasPortrait, isReadable;
 
@@ -28,6 +30,9 @@ static unsafe partial class Window
 
     /// <summary>Size in the system's pixels.</summary>
     internal static Vector2 Size => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+
+    /// <summary>How much larger than usual the player's display shows everything. The Mac does that to windows by itself.</summary>
+    static float DisplayScale => OperatingSystem.IsMacOS() ? 1 : Math.Max(1, Raylib.GetWindowScaleDPI().X);
 
     /// <summary>The next picture is drawn even if it is the one that was shown last.</summary>
     internal static bool NeedsPicture { get; set; }
@@ -50,8 +55,10 @@ static unsafe partial class Window
         if (OperatingSystem.IsLinux())
             KeepPicturesApart();
         // The library must not wait for events while minimised: the host controls the frames.
-        var flags = ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow |
-            ConfigFlags.HiddenWindow;
+        var flags = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow;
+        // Only the Mac draws coarsely without it. Elsewhere the library would scale the pointer for a window that keeps the size it opens with.
+        if (OperatingSystem.IsMacOS())
+            flags |= ConfigFlags.HighDpiWindow;
         var smooth = Graphics.Samples > 0 ? flags | ConfigFlags.Msaa4xHint : flags;
         // Antialiasing takes half of the time on a processor without a graphics card. The renderer is known only once a window is open, and the library can't
         // remove a flag, so the first window is opened without it where software rendering is possible.
@@ -64,9 +71,12 @@ static unsafe partial class Window
         }
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestSide, SmallestSide);
+        ShowIcon();
         if (!Graphics.IsHidden)
         {
-            Fit(width, height);
+            var scale = DisplayScale;
+            Fit((int)(width * scale), (int)(height * scale));
+            Centre();
             Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         }
         (CloseRequested, wasFocused, wasPortrait, isReadable) = (false, false, false, false);
@@ -105,6 +115,26 @@ static unsafe partial class Window
         Raylib.InitWindow(width, height, Graphics.Title);
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         DrawsInSoftware = GraphicsName.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase);
+    }
+
+    /// <summary>In each size that systems ask for, because they shrink a large one badly. The Mac takes the program's.</summary>
+    static void ShowIcon()
+    {
+        var file = Path.Combine(App.ContentFolder, "icon.png");
+        if (OperatingSystem.IsMacOS() || !File.Exists(file))
+            return;
+        // The library itself can't open files whose path has letters that are foreign to the system.
+        var icon = Raylib.LoadImageFromMemory(".png", File.ReadAllBytes(file));
+        var sizes = stackalloc Image[iconSizes.Length];
+        for (var i = 0; i < iconSizes.Length; i++)
+        {
+            sizes[i] = Raylib.ImageCopy(icon);
+            Raylib.ImageResize(&sizes[i], iconSizes[i], iconSizes[i]);
+        }
+        Raylib.SetWindowIcons(sizes, iconSizes.Length);
+        for (var i = 0; i < iconSizes.Length; i++)
+            Raylib.UnloadImage(sizes[i]);
+        Raylib.UnloadImage(icon);
     }
 
     /// <summary>Takes the system's events; once, at the beginning of each frame, also while the game is paused.</summary>
@@ -235,12 +265,21 @@ static unsafe partial class Window
         }
     }
 
+    static void Centre()
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        var corner = Raylib.GetMonitorPosition(monitor);
+        Raylib.SetWindowPosition(
+            (int)corner.X + (Raylib.GetMonitorWidth(monitor) - fitted.Width) / 2,
+            (int)corner.Y + (Raylib.GetMonitorHeight(monitor) - fitted.Height) / 2);
+    }
+
     /// <summary>Keeps the window's upper left corner where it was, unless the other end would then lie beyond the monitor.</summary>
     static void KeepOnMonitor()
     {
         var monitor = Raylib.GetCurrentMonitor();
         Vector2 place = Raylib.GetWindowPosition(), corner = Raylib.GetMonitorPosition(monitor);
-        var room = new Vector2(Raylib.GetMonitorWidth(monitor) - fitted.Width, Raylib.GetMonitorHeight(monitor) - SystemBars / 2 - fitted.Height);
+        var room = new Vector2(Raylib.GetMonitorWidth(monitor) - fitted.Width, Raylib.GetMonitorHeight(monitor) - SystemBars * DisplayScale / 2 - fitted.Height);
         var nearest = Vector2.Min(place, corner + Vector2.Max(room, Vector2.Zero));
         if (nearest != place)
             Raylib.SetWindowPosition((int)nearest.X, (int)nearest.Y);
@@ -250,7 +289,7 @@ static unsafe partial class Window
     static void Fit(int width, int height)
     {
         var monitor = Raylib.GetCurrentMonitor();
-        int roomX = Raylib.GetMonitorWidth(monitor), roomY = Raylib.GetMonitorHeight(monitor) - SystemBars;
+        int roomX = Raylib.GetMonitorWidth(monitor), roomY = Raylib.GetMonitorHeight(monitor) - (int)(SystemBars * DisplayScale);
         var scale = roomX > 0 && roomY > 0 ? Math.Min(1, Math.Min((float)roomX / width, (float)roomY / height)) : 1;
         (wanted, fitted) = ((width, height), ((int)(width * scale), (int)(height * scale)));
         Raylib.SetWindowSize(fitted.Width, fitted.Height);
@@ -263,8 +302,10 @@ static unsafe partial class Window
         if (line.Contains("Failed to initialize", StringComparison.Ordinal))
         {
             // The library would go on without a window and end the process in its own code, without a word.
-            Log.Write("No window can be opened: this needs a display and OpenGL 3.3." +
-                (OperatingSystem.IsLinux() ? " On a machine without a display \"xvfb-run -a\" before the command stands in for one." : ""));
+            var fault = "No window can be opened: this needs a display and OpenGL 3.3." +
+                (OperatingSystem.IsLinux() ? " On a machine without a display \"xvfb-run -a\" before the command stands in for one." : "");
+            Log.Write(fault);
+            SystemBox.Show(fault);
             Environment.Exit(1);
         }
         if (After("Vendor:") is { } vendor)

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using Raylib_cs;
 
 namespace Vantoria.Engine.Tests.Drawing;
 
@@ -15,6 +16,10 @@ sealed class DrawnRun : IDisposable
         Graphics.Samples = 0;
         Host.ThrowsExceptions = true;
         Host.Start(new HostOptions { Window = true, Width = width, Height = height, DataFolder = "", GameAssemblies = game });
+        // A developer's desktop would make it larger than players may, and smaller for the sake of borders.
+        Raylib.SetWindowState(ConfigFlags.UndecoratedWindow);
+        Raylib.SetWindowMinSize(1, 1);
+        Raylib.SetWindowSize(width, height);
         App.TargetFrameRate = 1000;
         photographer = new SceneObject("Photographer").With<Photographer>();
     }

@@ -6,11 +6,13 @@ using Raylib_cs;
 namespace Vantoria.Window.Tests.Players;
 
 /// <summary>
-/// The real program on a screen of its own, played with a real mouse and keyboard. Needs Xvfb, openbox, xdotool and ImageMagick, which
+/// The real program on a screen of its own, played with a real mouse and keyboard. Needs Xvfb, openbox, xdotool, xprop and ImageMagick, which
 /// ./test names or installs.
 /// </summary>
 sealed class PlayedGame : IDisposable
 {
+    const int UsualDpi = 96;
+
     static readonly string folder = AppContext.BaseDirectory;
 
     readonly DirectoryInfo home = Directory.CreateTempSubdirectory("played");
@@ -23,14 +25,16 @@ sealed class PlayedGame : IDisposable
     Process game;
     int pictureCount;
 
-    PlayedGame(string[] options)
+    PlayedGame(int dpi, string[] options)
     {
         this.options = options;
         pictures = Path.Combine(home.FullName, "pictures");
         Directory.CreateDirectory(pictures);
         // The server takes a free number for its screen and tells it.
-        var screen = Start("Xvfb", "-displayfd", "1", "-screen", "0", "1400x900x24", "-nolisten", "tcp");
+        var screen = Start("Xvfb", "-displayfd", "1", "-screen", "0", "1400x900x24", "-nolisten", "tcp", "-noreset");
         display = ":" + screen.StandardOutput.ReadLine();
+        // Where desktops leave the scale that the player has chosen in their settings.
+        Tool("xprop", "-root", "-format", "RESOURCE_MANAGER", "8s", "-set", "RESOURCE_MANAGER", $"Xft.dpi: {dpi}");
         Start("openbox").BeginOutputReadLine();
         game = StartGame();
     }
@@ -45,9 +49,13 @@ sealed class PlayedGame : IDisposable
     }
 
     /// <summary>Plays; a failure brings the log and a picture of the screen.</summary>
-    public static void Play(Action<PlayedGame> steps, params string[] options)
+    public static void Play(Action<PlayedGame> steps, params string[] options) => Play(UsualDpi, steps, options);
+
+    /// <inheritdoc cref="Play(Action{PlayedGame}, string[])"/>
+    /// <param name="dpi">Dots per inch of the display: 144 is a scale of 150 %.</param>
+    public static void Play(int dpi, Action<PlayedGame> steps, params string[] options)
     {
-        using var game = new PlayedGame(options);
+        using var game = new PlayedGame(dpi, options);
         try
         {
             steps(game);
@@ -82,12 +90,23 @@ sealed class PlayedGame : IDisposable
     public void Click(params ReadOnlySpan<int> place) =>
         Tool("xdotool", "mousemove", "--window", FindWindow(), place[0].ToString(), place[1].ToString(), "mousedown", "1", "mouseup", "1");
 
+    public void Point(int x, int y)
+    {
+        Move(x, y);
+        WaitFrames();
+    }
+
+    void Move(int x, int y) => Tool("xdotool", "mousemove", "--window", FindWindow(), x.ToString(), y.ToString());
+
+    /// <summary>As if its border were dragged.</summary>
+    public void Resize(int width, int height) => Tool("xdotool", "windowsize", "--sync", FindWindow(), width.ToString(), height.ToString());
+
     /// <summary>Presses at the first place, x and y, and lets go at the last.</summary>
     public void Drag(params ReadOnlySpan<int> places)
     {
         for (var i = 0; i < places.Length; i += 2)
         {
-            Tool("xdotool", "mousemove", "--window", FindWindow(), places[i].ToString(), places[i + 1].ToString());
+            Move(places[i], places[i + 1]);
             if (i == 0)
                 Tool("xdotool", "mousedown", "1");
             WaitFrames();

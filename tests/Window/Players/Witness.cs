@@ -40,6 +40,7 @@ namespace Vantoria.Window.Tests.Players
             "battle" => QorBattleManager.Instance is { } battle
                 ? $"{battle.battleState} {battle.nowWaveIndex} {battle.battleTurn} {string.Join(' ', battle.enemyUnits.Select(unit => (int)unit.hpPower))}"
                 : "",
+            "pointer" => InWindow(Input.Pointer),
             "" => "",
             _ => Taps.FindButton(question, out var place) ? InWindow(place) : "",
         };

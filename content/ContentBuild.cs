@@ -87,6 +87,7 @@ internal static class ContentBuild
         MedalArt.Step,
         MapThings.Step,
         RevealArt.Step,
+        ProgramIcon.Step,
         .. SkillSigns.Steps,
     ];
 

@@ -39,6 +39,17 @@ sealed record CommandLine
 
     public bool HasExtraBoss { get; private init; }
 
+    /// <summary>Speaks of the program as it was started: who was given it has no ./play.</summary>
+    public static string Help
+    {
+        get
+        {
+            using var options = new StreamReader(typeof(CommandLine).Assembly.GetManifestResourceStream("options.txt")!);
+            var program = Path.GetFileName(Environment.ProcessPath) ?? "";
+            return options.ReadToEnd().Replace("./play", program.StartsWith("dotnet", StringComparison.Ordinal) ? "./play" : program, StringComparison.Ordinal);
+        }
+    }
+
     /// <summary>Throws a <see cref="FormatException"/> whose message is for the player.</summary>
     public static CommandLine Parse(IReadOnlyList<string> words)
     {

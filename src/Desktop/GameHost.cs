@@ -15,16 +15,14 @@ static class GameHost
     public static int Run(CommandLine line)
     {
         if (!Directory.Exists(App.ContentFolder))
-        {
-            Console.Error.WriteLine("The game's content has not been packed: ./play does it.");
-            return 1;
-        }
+            return Fail("The game's own files are missing. Unpack the game again, or start ./play, which packs them.");
         // Logs the reason before any exception, in any thread, ends the process.
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => Log.Exception((Exception)crash.ExceptionObject);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+        // The terminal that it was started from is closed.
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
 
-        Graphics.Title = "Vantoria";
         App.Version = typeof(GameHost).Assembly.GetName().Version!.ToString(3);
         App.PackageId = "vantoria.client";
         Device.Kind = line.IsTouch ? DeviceKind.Android : DeviceKind.Desktop;
@@ -47,8 +45,7 @@ static class GameHost
         {
             // Without its pictures and letters the game can't even ask.
             Log.Write(fault.Message);
-            Console.Error.WriteLine("The game's own files are damaged. Unpack the game again, or delete the folder out and start ./play: your records stay.");
-            return 1;
+            return Fail("The game's own files are damaged. Unpack the game again, or delete the folder out and start ./play: your records stay.");
         }
         CloseDataFolder();
         OlderScreens.AreShown = line.HasOlderScreens;
@@ -75,6 +72,14 @@ static class GameHost
         Host.On(FramePhase.End, NoteOrientation);
         Host.Loop();
         return 0;
+    }
+
+    /// <summary>Without its files the game can't open a window to say it in.</summary>
+    static int Fail(string text)
+    {
+        Console.Error.WriteLine(text);
+        SystemBox.Show(text);
+        return 1;
     }
 
     static string Variable(string name) => Environment.GetEnvironmentVariable(name) ?? "";

@@ -1,16 +1,21 @@
 using Vantoria.Desktop;
 
+Graphics.Title = "Vantoria";
 try
 {
     var line = CommandLine.Parse(args);
     if (!line.IsHelp)
         return GameHost.Run(line);
-    using var help = typeof(CommandLine).Assembly.GetManifestResourceStream("options.txt")!;
-    help.CopyTo(Console.OpenStandardOutput());
+    SystemBox.BorrowTerminal();
+    Console.Write(CommandLine.Help);
+    SystemBox.Show(CommandLine.Help);
     return 0;
 }
 catch (FormatException e)
 {
-    Console.Error.WriteLine($"{e.Message}. --help lists the options.");
+    var fault = $"{e.Message}. --help lists the options.";
+    SystemBox.BorrowTerminal();
+    Console.Error.WriteLine(fault);
+    SystemBox.Show(fault);
     return 2;
 }

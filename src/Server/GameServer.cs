@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Net;
 using System.Text;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
@@ -16,7 +15,7 @@ using Vantoria.Server.Tables;
 namespace Vantoria.Server;
 
 /// <summary>
-/// Answers the client on this machine: game requests, bundles and help pages. The game starts it inside its own
+/// Answers clients, as a rule on this machine alone: game requests, bundles and help pages. The game starts it inside its own
 /// process; <c>dotnet run --project src/Server</c> runs it alone, since this assembly is a program as well.
 /// </summary>
 public static class GameServer
@@ -32,6 +31,7 @@ public static class GameServer
         var world = new World(options.World);
         if (options.ReadsAhead)
             world.ReadAhead();
+        var hosts = new Hosts(options.Listen ?? []);
         // Settings come only from the parameters, not from files or environment variables.
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.Services.AddRouting();
@@ -41,7 +41,8 @@ public static class GameServer
         {
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = LongestRequest;
-            kestrel.Listen(IPAddress.Loopback, options.Port);
+            foreach (var address in hosts.Addresses)
+                kestrel.Listen(address, options.Port);
         });
 
         var app = builder.Build();
@@ -54,7 +55,7 @@ public static class GameServer
         string address;
         try
         {
-            app.Use(next => context => IsOfGame(context.Request) ? next(context) : Refuse(context));
+            app.Use(next => context => hosts.IsOfGame(context.Request) ? next(context) : Refuse(context));
             Serve(app, "/patch", options.Patch);
             Serve(app, "/pages", Path.Combine(options.World, "pages"));
             // Of the plainest kind: for any other the framework writes and compiles code while the player waits.
@@ -69,6 +70,8 @@ public static class GameServer
             app.MapGet(Doorplate.Path, context => StayOpen(plate?.Id ?? "", context, app.Lifetime.ApplicationStopping));
             await app.StartAsync();
             address = app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First() + "/";
+            // Listening everywhere is no address that anybody could call.
+            address = address.Replace("//0.0.0.0:", "//127.0.0.1:").Replace("//[::]:", "//127.0.0.1:");
             plate = new Doorplate(options.Database, address, options.OwnerKey);
         }
         catch
@@ -86,12 +89,6 @@ public static class GameServer
             await desk.DisposeAsync();
         }, store.IsBehind);
     }
-
-    /// <summary>Any web page that the player has open could ask here too. It comes under its own site's name, as the sender or as the server's.</summary>
-    static bool IsOfGame(HttpRequest request) =>
-        request.Host.Host is "127.0.0.1" or "localhost" && (request.Headers.Origin.Count == 0 || request.Headers.Origin == $"http://{request.Host}")
-        // A picture on such a page names no site, but browsers tell that it belongs to another one.
-        && request.Headers["Sec-Fetch-Site"] != "cross-site";
 
     static Task Refuse(HttpContext context)
     {

@@ -6,6 +6,9 @@ const string usage = """
     Serves the game on this machine. Options, each with a value:
       --world out/world  --patch out/patch  --database out/players.db
       --port 8620        0 takes any free port
+      --listen ADDRESS   answers other machines too, at this address of yours, as 192.168.0.5, or 0.0.0.0 for all; more than one with commas between.
+                         A proxy's name among them, as vantoria.home, is a name under which players come. Nothing is encrypted on the way:
+                         for a home, or behind a proxy that does it. Players start with --server http://192.168.0.5:8620/
       --seed N           repeatable draws and battles
       --now 2026-07-01   the day at which the server's clock starts
       --wave-seconds 3   least time of a wave
@@ -31,6 +34,7 @@ for (var i = 0; i < args.Length; i += 2)
         "--patch" => options with { Patch = value },
         "--database" => options with { Database = value },
         "--port" when int.TryParse(value, out var port) => options with { Port = port },
+        "--listen" when value.Split(',') is var hosts && Array.TrueForAll(hosts, Hosts.IsOne) => options with { Listen = hosts },
         "--seed" when int.TryParse(value, out var seed) => options with { Seed = seed },
         "--now" when DateTime.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var now) =>
             options with { Now = now },

@@ -51,6 +51,38 @@ public class FileTests
         Assert.Equal(isAnswered ? HttpStatusCode.OK : HttpStatusCode.Forbidden, (await http.SendAsync(request)).StatusCode);
     }
 
+    /// <summary>Another address of this machine stands for another machine.</summary>
+    [Theory]
+    [InlineData(new string[0], "", null)]
+    [InlineData(new[] { "127.0.0.2" }, "", HttpStatusCode.OK)]
+    [InlineData(new[] { "0.0.0.0" }, "", HttpStatusCode.OK)]
+    [InlineData(new[] { "127.0.0.2" }, "evil.example", HttpStatusCode.Forbidden)]
+    [InlineData(new[] { "127.0.0.2", "vantoria.home" }, "Vantoria.home", HttpStatusCode.OK)]
+    public async Task Other_machines_are_answered_where_the_owner_says(string[] listen, string host, HttpStatusCode? status)
+    {
+        await using var server = await TestServer.Start(options => options with { Listen = listen, Port = FreePort() });
+        var own = new Uri(server.Address);
+        Assert.Equal("127.0.0.1", own.Host);
+        using var http = new HttpClient();
+        Assert.Equal(HttpStatusCode.OK, (await http.GetAsync(server.Address + "pages/terms.html")).StatusCode);
+
+        using var request = new HttpRequestMessage(HttpMethod.Get, $"http://127.0.0.2:{own.Port}/pages/terms.html");
+        if (host != "")
+            request.Headers.Host = host;
+        if (status == null)
+            await Assert.ThrowsAsync<HttpRequestException>(() => http.SendAsync(request));
+        else
+            Assert.Equal(status, (await http.SendAsync(request)).StatusCode);
+    }
+
+    /// <summary>Several addresses can't share a port that the system picks for each.</summary>
+    static int FreePort()
+    {
+        using var taken = new TcpListener(IPAddress.Any, 0);
+        taken.Start();
+        return ((IPEndPoint)taken.LocalEndpoint).Port;
+    }
+
     [Fact]
     public async Task Requests_have_bounds()
     {
@@ -62,9 +94,6 @@ public class FileTests
         Assert.True((int)(await http.PostAsync(server.Address + "api/slotchk", long_)).StatusCode is 400 or 413);
         Assert.Equal(HttpStatusCode.BadRequest, (await http.PostAsync(server.Address + "api/slotchk", wide)).StatusCode);
         Assert.Equal(HttpStatusCode.UnsupportedMediaType, (await http.PostAsync(server.Address + "api/slotchk", text)).StatusCode);
-
-        // The server answers only this machine.
-        Assert.Equal("127.0.0.1", new Uri(server.Address).Host);
     }
 
     [Fact]

@@ -50,6 +50,25 @@ public class MoveElementTests
         Assert.Equal(ends, cancel.parentSkill!.isEnd);
     }
 
+    [Theory]
+    [InlineData(TurningElement.Style.Once, -1)]
+    [InlineData(TurningElement.Style.OncePingPong, 1)]
+    public void A_skill_that_starts_a_turn_once_turns_its_unit_to_the_end(TurningElement.Style style, float up)
+    {
+        var somersault = Skills.SkillRun.Skill<QorSkill2>("Somersault", skill => skill.endTime = 3,
+            o => o.With<QorSkillCharacterRotationElement>(turn => (turn.style, turn.RotationTime, turn.EndRotation) = (style, 1, new(180, 0, 0))));
+        using var run = new Skills.SkillRun(somersault);
+        var unit = run.Unit();
+        unit.Skills.ExecMainSkill(somersault);
+        var lowest = 1f;
+        for (var end = Time.Now + 2.5f; Time.Now < end; run.Run.Frames(1))
+            lowest = MathF.Min(lowest, unit.Transform.Up.Y);
+
+        Assert.Equal((-1, up), (lowest, unit.Transform.Up.Y), (a, b) => MathF.Abs(a.Item1 - b.Item1) < .01f && MathF.Abs(a.Item2 - b.Item2) < .01f);
+        // Long before the skill is over.
+        Assert.Equal("collider True", unit.Heard[^1]);
+    }
+
     [Fact]
     public void A_turned_unit_can_be_hit_again_however_its_turn_ends()
     {

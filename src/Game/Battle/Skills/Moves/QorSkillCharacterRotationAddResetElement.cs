@@ -19,7 +19,7 @@ public class QorSkillCharacterRotationAddResetElement : QorSkillCharacterRotatio
 
     void Reset()
     {
-        if (enableRotationReset && runFrameCount > 0)
+        if (enableRotationReset && HasRun)
             parentSkillManagerScr.Alive()?.Transform.LocalRotation = StartQuaternion;
     }
 }

@@ -27,6 +27,9 @@ public abstract class TurningElement : QorSkillBaseElement2
     /// <summary>The next turn leads back.</summary>
     bool PingPongState;
 
+    /// <summary>It has run in this use of the skill. The skill's own count forgets a run that was the only one.</summary>
+    protected bool HasRun { get; private set; }
+
     public enum Method
     {
         Linear = 0,
@@ -54,6 +57,7 @@ public abstract class TurningElement : QorSkillBaseElement2
     public override void SetupElement()
     {
         base.SetupElement();
+        HasRun = false;
         if (!IsLive || parentSkillManagerScr.Alive() is not { } manager)
             return;
         if (!StartPresentLocation)
@@ -66,15 +70,16 @@ public abstract class TurningElement : QorSkillBaseElement2
     {
         if (recoveryFlag || nowMode == MovingMode.None || parentSkillManagerScr.Alive() is not { } manager)
             return;
-        if (StartPresentLocation && runFrameCount == 1)
+        if (StartPresentLocation && !HasRun)
             FindEnds(manager.Transform);
+        HasRun = true;
     }
 
     /// <summary>An element that runs only once turns on all the same.</summary>
     public override void UpdateElement()
     {
         base.UpdateElement();
-        if (recoveryFlag || runFrameCount == 0 || nowMode == MovingMode.None || parentSkillManagerScr.Alive() is not { } manager || manager.IsHitStop())
+        if (recoveryFlag || !HasRun || nowMode == MovingMode.None || parentSkillManagerScr.Alive() is not { } manager || manager.IsHitStop())
             return;
 
         nowMoveTime += Time.Frame;

@@ -90,6 +90,21 @@ public sealed class FoeTests : IDisposable
         Until(() => Friend!.nowMode == CharaMode.Standby);
     }
 
+    [Theory]
+    [InlineData("Bracken")]
+    [InlineData("Whizz")]
+    public void A_companion_who_is_kicked_flies_also_where_his_skill_is_shown(string name)
+    {
+        Meet(Enemies.Mossling);
+        battle.DestroyBattle(true);
+        battle.StartSkillPreview(Units.Named(name).Job, 1, npc: true, 0, null, SkillPreviewType.PREVIEW_TEST);
+        Until(() => Kicked?.nowMode == CharaMode.PreViewShot);
+        var before = Kicked!.Transform.Position;
+        Until(() => Kicked.Transform.Position.Y > before.Y + .3f && Kicked.Transform.Position.Z > before.Z + .5f);
+    }
+
+    QorPlayerBattleController2? Kicked => battle.nowStageScr.Alive()?.myPutSkillPreViewPlayer.Alive()?.bc.Alive();
+
     QorBattleController2? Friend => battle.playerUnits.Find(unit => unit.Alive()?.Transform.Parent.Alive()?.Object.Name == "Friend");
 
     static void Until(Func<bool> isSo)

@@ -137,7 +137,12 @@ public partial class QorBattleManager
             unit.SetDir(direction);
             unit.SetDirMode(DirMode.MoveRight, false);
             unit.GoShotSkill();
-            unit.GetRigidbody()?.AddImpulse(direction * put.shotPower);
+            if (unit.GetRigidbody() is { } body)
+            {
+                // Most companions wait with a body that nothing moves.
+                (body.IsKinematic, body.UseGravity) = (false, true);
+                body.AddImpulse(direction * put.shotPower);
+            }
             if (put.tapSkillTime >= ShortestPreviewTime)
             {
                 yield return Wait.Seconds(put.tapSkillTime);

@@ -57,6 +57,24 @@ public class PetTests
     }
 
     [Fact]
+    public void A_pet_whose_master_leans_on_the_wall_stays_on_the_ground_before_him()
+    {
+        using var run = new FieldRun();
+        run.Box("Wall", 6, 14, 12, 4);
+        run.Battle.nowStageScr = run.Run.Make<QorStage2>(stage => stage.cameraScreenObject = new("Screen"));
+        run.Battle.nowStageScr.cameraScreenObject!.With<BoxCollider>(box => (box.IsTrigger, box.Size) = (true, new(1, 20, 24)));
+        var master = run.Unit<QorPlayerBattleController2>(unit => unit.myRigidbody!.IsKinematic = true);
+        var pet = Pet(run, master, MoveType.Ground);
+        run.Run.Frames(5);
+
+        master.Transform.Position = new(0, 0.7f, 11.3f);
+        master.SetDir(-Vector3.UnitZ);
+        run.Run.Seconds(8);
+
+        Assert.Equal((9.3f, 0.5f), (pet.Transform.Position.Z, pet.Transform.Position.Y), (a, b) => MathF.Abs(a.Item1 - b.Item1) < .5f && MathF.Abs(a.Item2 - b.Item2) < .5f);
+    }
+
+    [Fact]
     public void A_pet_goes_and_comes_with_its_master()
     {
         using var run = new FieldRun();

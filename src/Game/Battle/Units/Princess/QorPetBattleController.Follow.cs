@@ -45,7 +45,12 @@ public partial class QorPetBattleController
         var offset = offsetStandPos;
         if (master.nowMode == CharaMode.Win)
             offset = master.powerUpSweets ? offsetWinPos - new Vector3(0, LowerAboveGrown, 0) : offsetWinPos;
-        return master.Transform.Position + (master.CheckRightDirection() ? offset : offset with { Z = -offset.Z });
+        if (!master.CheckRightDirection())
+            offset.Z = -offset.Z;
+        // With his back to the wall a master has no room behind him: a pet that runs would end on top of it.
+        if (moveType == MoveType.Ground && IsInEndWall(master.Transform.Position + offset + Lift))
+            offset.Z = -offset.Z;
+        return master.Transform.Position + offset;
     }
 
     /// <summary>Along the stage; for one that flies also in height.</summary>

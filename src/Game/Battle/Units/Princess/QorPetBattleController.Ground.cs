@@ -73,6 +73,9 @@ public partial class QorPetBattleController
 
     bool IsInCollider(Vector3 origin) => PhysicsWorld.CheckSphere(origin with { X = 0 }, Size * HalfWidth, blockLayers, TriggerHits.Ignore);
 
+    bool IsInEndWall(Vector3 place) => QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is { } field
+        && MathF.Abs(place.Z - field.Center.Z) + Size * HalfWidth > field.Extents.Z && IsInCollider(place);
+
     /// <summary>Depth of the ground below a place.</summary>
     static float GetHoleDistance(Vector3 pos) =>
         Math.Clamp(pos.Y - (QorBattleManager.Instance.Alive()?.GetBoundsStageOut()?.Min.Y ?? pos.Y - FarthestGround), 0.1f, FarthestGround);

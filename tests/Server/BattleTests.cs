@@ -355,6 +355,22 @@ public class BattleTests
         Assert.Contains(false, withExtra);
     }
 
+    [Fact]
+    public async Task The_right_coat_opens_the_way_to_the_extra_wave_once_the_stage_is_won()
+    {
+        const int stage = 107, coat = 980002;
+        await using var server = await TestServer.Start();
+        var client = await server.RichClient();
+        await server.Arrange(client, player => player.Deck.Dress = coat);
+        for (var i = 0; i < 12; i++)
+            Assert.True(await HasExtra());
+
+        await server.Arrange(client, player => player.Stages[stage].Cleared = false);
+        Assert.False(await HasExtra());
+
+        async Task<bool> HasExtra() => (int)(await client.Ask("battleplanning", Reports.Entry(stage, 1)))["battle_planning"]!["ex"]! == 1;
+    }
+
     [Theory]
     [InlineData(107, 1)]
     [InlineData(207, 6)]

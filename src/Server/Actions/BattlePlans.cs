@@ -37,6 +37,9 @@ internal sealed class BattlePlans(Realm realm)
     const int DropSlots = 58;
     public const int PutPoints = 10;
 
+    /// <summary>What a thing to wear does on its stage.</summary>
+    const int OpensExtraWave = 3;
+
     readonly Gamblers gamblers = new(realm);
     readonly FlowerGames flowerGames = new(realm);
     readonly StageGifts gifts = new(realm);
@@ -71,7 +74,8 @@ internal sealed class BattlePlans(Realm realm)
             if (row.Int("extra") == 1)
             {
                 // Who loses there loses the whole battle, and the first victory over a boss opens the way.
-                if (realm.Dice.Next(100) >= World.Stages[stage].Int("ex_prob") || player.Stages.GetValueOrDefault(stage) is not { Cleared: true })
+                var isDrawn = realm.Dice.Next(100) < World.Stages[stage].Int("ex_prob");
+                if (!isDrawn && !WearsKeyTo(stage, player.Deck) || player.Stages.GetValueOrDefault(stage) is not { Cleared: true })
                     break;
                 battle.HasExtra = true;
             }
@@ -97,6 +101,10 @@ internal sealed class BattlePlans(Realm realm)
             battle.Flowers.Golds = battle.Gamble.Boxes;
         return battle;
     }
+
+    /// <summary>Something that he or his princess wears opens the extra wave of a stage.</summary>
+    bool WearsKeyTo(int stage, Deck deck) => World["mst_special_stage_dress"].Rows.Any(row => row.Int("enable_flg") == 1 && row.Int("s_id") == stage && row.Int("type") == OpensExtraWave
+        && row.Int("d_id") is > 0 and var key && (key == deck.Dress || key == deck.DressAccessories[0] || key == deck.Accessory));
 
     /// <summary>Puts the announced prize of an extra boss into the last boxes that it drops.</summary>
     void Guard(Foe boss, int stage, int rank)

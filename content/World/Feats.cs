@@ -64,7 +64,7 @@ internal static class Feats
         {
             Stages = [area.Id * 100 + 1],
         }),
-        new(4031, AchievementDisplayType.Stage, ("Win “The Harbour Bell” in 90 seconds", "「港の鐘」に90秒以内で勝つ"), StageClearTime, 107, (970004, 1))
+        new(4031, AchievementDisplayType.Stage, ("Win “The Harbour Bell” at rank 1 in 90 seconds", "「港の鐘」のランク1に90秒以内で勝つ"), StageClearTime, 107, (970004, 1))
         {
             Rank = 1, Limit = 90, Needs = 4001, Stages = [107],
         },

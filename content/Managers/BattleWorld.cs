@@ -75,6 +75,7 @@ internal static class BattleWorld
             battle.preloadAssetBundles = Blows.Assets;
             battle.stageItemAssetPaths = Treasures.ItemPaths;
             builder.manager = battle;
+            battle.petResurrectionSkill = BattleEffects.Bundle + ":DeckBuffSkill";
             (battle.princessYoroPrefab, battle.princessPunPrefab) = (BattleEffects.Glad(), BattleEffects.Cross());
             (battle.arrowObject, battle.dropItemPrefabs) = (Arrow(o), Treasures.Drops());
             Reach(o, battle.maxPullDistance);

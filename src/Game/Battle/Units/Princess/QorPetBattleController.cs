@@ -32,6 +32,8 @@ public partial class QorPetBattleController : QorBattleController2
         base.getAssetBundleNames(abnames);
         if (!abnames.Contains(movingSkillName))
             abnames.Add(movingSkillName);
+        if (QorBattleManager.Instance.Alive()?.petResurrectionSkill is { Length: > 0 } greeting)
+            abnames.Add(greeting);
     }
 
     public override void ResetData()

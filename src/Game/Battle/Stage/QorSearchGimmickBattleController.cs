@@ -56,7 +56,11 @@ public partial class QorSearchGimmickBattleController : QorGimmickBattleControll
         unit.GoDirectSkill(m_MarkSkillName, false, false);
         // Also reports the unit's other form, and the unit inside a ball.
         if (unit is QorPlayerBattleController2 member && member.GetTransformPlayerBattleController() is { } other)
+        {
             battle.NotifySearchUnitByGimmick(other, m_ToAutoNPCName);
+            // Marked again when it appears.
+            (unit.GetAvatar() as QorTransformAvatar).Alive()?.TransformedSkillName = m_MarkSkillName;
+        }
         if (unit.IsPrincessOrderUnitBall() && unit.Object.Name is var name && name.EndsWith("Ball", StringComparison.Ordinal)
             && QorAvatarManager.Instance.Alive()?.GetAvatar(name[..^"Ball".Length], false).Alive()?.GetBattleController() is { } called)
         {

@@ -65,6 +65,26 @@ public class StageGimmickTests
         Assert.Equal(ground, below.Transform.Position.Y, 0.15f);
     }
 
+    [Fact]
+    public void Whoever_lies_below_the_stamp_rolls_out_of_its_way()
+    {
+        using var field = new Field(405, wave: 1);
+        var stamp = field.The<QorPressedGimmick>();
+        // Room for whoever rolls.
+        foreach (var foe in field.Battle.enemyUnits)
+            foe!.Transform.Position += new Vector3(0, 30, 0);
+        var below = field.Land(stamp.Transform.Position with { Y = -0.9f } + new Vector3(0, 0, 0.2f));
+        var place = below.Transform.Position;
+        var lowest = place.Y;
+
+        stamp.StartRoutine(stamp.WaitForUpdatingByGimmickTurn());
+        for (var end = Time.Now + 5; Time.Now < end; Host.StepFrame())
+            lowest = MathF.Min(lowest, below.Transform.Position.Y);
+
+        Assert.Equal(place.Y, lowest, 0.15f);
+        Assert.InRange(Vector3.Distance(place, below.Transform.Position), 0.5f, 3);
+    }
+
     /// <summary>A Humbug is hard for a moment after a hit, but not for units with honey.</summary>
     [Fact]
     public void Whoever_goes_through_a_cell_comes_out_sticky_on_the_other_side()

@@ -3,11 +3,9 @@ using Vantoria.Engine.Physics;
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
 /// <summary>The area below a solid gimmick that comes down: companions there are rolled out of it, so that they aren't pressed into the ground.</summary>
-sealed class DescentPath(QorBattleController2 gimmick)
+/// <param name="rollSpeed">Units a second: from its middle to its edge before it arrives.</param>
+sealed class DescentPath(QorBattleController2 gimmick, float rollSpeed)
 {
-    /// <summary>A second: from the middle of a lift to its edge before it arrives.</summary>
-    const float RollSpeed = 6;
-
     float? lowest;
 
     /// <summary>Called after each step of the way.</summary>
@@ -26,7 +24,7 @@ sealed class DescentPath(QorBattleController2 gimmick)
         }
     }
 
-    static void RollOut(QorBattleController2 unit, Bounds solid)
+    void RollOut(QorBattleController2 unit, Bounds solid)
     {
         if (unit.GetAvatar() is not { } avatar)
             return;
@@ -34,7 +32,7 @@ sealed class DescentPath(QorBattleController2 gimmick)
         var away = middle.Z - solid.Center.Z;
         var left = solid.Extents.Z + radius - MathF.Abs(away);
         if (left > 0 && middle.Y < solid.Center.Y)
-            unit.Transform.Position += new Vector3(0, 0, MathF.CopySign(Math.Min(RollSpeed * Time.Frame, left), away));
+            unit.Transform.Position += new Vector3(0, 0, MathF.CopySign(Math.Min(rollSpeed * Time.Frame, left), away));
     }
 
     Bounds? Measure()

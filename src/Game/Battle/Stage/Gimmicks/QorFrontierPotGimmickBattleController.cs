@@ -23,7 +23,7 @@ public class QorFrontierPotGimmickBattleController : QorFrontierGimmickBattleCon
     protected override void FrameStep()
     {
         base.FrameStep();
-        (path ??= new(this)).Clear();
+        (path ??= new(this, rollSpeed: 6)).Clear();
     }
 
     protected override void PhysicsStep()

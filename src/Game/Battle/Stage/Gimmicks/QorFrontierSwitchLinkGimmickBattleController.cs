@@ -40,7 +40,7 @@ public class QorFrontierSwitchLinkGimmickBattleController : QorFrontierSwitchGim
     protected override void FrameStep()
     {
         base.FrameStep();
-        (path ??= new(this)).Clear();
+        (path ??= new(this, rollSpeed: 6)).Clear();
     }
 
     public override void OnSwitch(bool on, bool useSkill, bool instant)

@@ -24,6 +24,7 @@ public class QorPressedGimmick : QorGimmickBattleController2
     internal State m_State;
 
     Vector3 m_FirstPosition;
+    DescentPath? path;
 
     public enum State
     {
@@ -79,6 +80,7 @@ public class QorPressedGimmick : QorGimmickBattleController2
             var left = y - Transform.Position.Y;
             var step = Math.Clamp(left, -speed * Time.Frame, speed * Time.Frame);
             Transform.Position = Transform.Position with { Y = step == left ? y : Transform.Position.Y + step };
+            (path ??= new(this, rollSpeed: 16)).Clear();
         }
     }
 }

@@ -51,7 +51,8 @@ public class QorPuripuriPoleGimmickBattleController2 : QorGimmickBattleControlle
             return QorDamageData.Refused(NotifyBlockType.MutekiUnit);
         var assailant = addDamageData.TopAssailantBc.Alive();
         // Its own enemies knock it up as far as they strike.
-        if (addDamageData.PercentType != PercentDamageType.Constant || assailant is not QorPuripuriPoleEnemyBattleController2)
+        var isShoved = addDamageData.PercentType == PercentDamageType.Constant && assailant is QorPuripuriPoleEnemyBattleController2;
+        if (!isShoved)
             (alldamage, modifiedHpPower) = (1, (int)hpPower - 1);
         var left = hpPower - alldamage;
         Climb(Math.Max(left, 0), ClimbTime);
@@ -59,6 +60,11 @@ public class QorPuripuriPoleGimmickBattleController2 : QorGimmickBattleControlle
             return base.execDamage(alldamage, 0, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
         isCancelDamage = true;
         hpPower = GetMaxHp();
+        if (isShoved)
+        {
+            QorBattleManager.Instance.Alive()?.NotifyDamage(assailant, this, alldamage, 0, 1, addDamageData.Hitpos, false, addDamageData.CriticalData,
+                animeTypeDamageGUI, false);
+        }
         StartRoutine(Reward(assailant));
         return QorDamageData.Refused(NotifyBlockType.None);
     }

@@ -122,10 +122,26 @@ public class QorMoveBlockGimmick : QorGimmickBattleController2
     {
         if (enterBlockAreaPlayers.Count == 0 || moveBlockRoot.Alive() is not { } block)
             return;
-        foreach (var unit in QorBattleManager.Instance.Alive()?.playerUnits ?? [])
+        for (var i = enterBlockAreaPlayers.Count - 1; i >= 0; i--)
         {
-            if (unit != null && ((unit.Transform.Position - block.Position) with { X = 0 }).Length() > blockAreaRadius + unit.GetTargetRadius())
-                enterBlockAreaPlayers.Remove(unit.Object.Name);
+            if (!IsNear(enterBlockAreaPlayers[i], block.Position))
+                enterBlockAreaPlayers.RemoveAt(i);
         }
+    }
+
+    bool IsNear(string name, Vector3 block)
+    {
+        if (QorBattleManager.Instance.Alive() is not { } battle)
+            return false;
+        foreach (var unit in battle.playerUnits)
+        {
+            if (IsIt(unit))
+                return true;
+        }
+        // Whom a dress calls for one flight is not in the party's list.
+        return IsIt(battle.nowShotPlayer);
+
+        bool IsIt(QorBattleController2? unit) => unit != null && unit.Object.Name == name
+            && ((unit.Transform.Position - block) with { X = 0 }).Length() <= blockAreaRadius + unit.GetTargetRadius();
     }
 }

@@ -33,7 +33,8 @@ public partial class RoomFigure : Component
 
     static QorAvatarManager? Figures => QorAvatarManager.Instance.Alive();
 
-    public void ShowMember(int job, int weapon) => Show((Kind.Member, job, weapon, 0));
+    /// <param name="skill">Skill level: with some it brings things that are seen.</param>
+    public void ShowMember(int job, int weapon, int skill = 1) => Show((Kind.Member, job, weapon, skill));
 
     public void ShowPlayer(int job, int weapon) => Show((Kind.Player, job, weapon, 0));
 
@@ -72,7 +73,7 @@ public partial class RoomFigure : Component
         shown = wanted;
         figure = wanted.Kind switch
         {
-            Kind.Member => Figures?.CreateNpcEmptyAvatar(null, wanted.Who, wanted.With, 1, true),
+            Kind.Member => Figures?.CreateNpcEmptyAvatar(null, wanted.Who, wanted.With, wanted.Also, true),
             Kind.Player => Figures?.CreatePlayerEmptyAvatar(null, wanted.Who, wanted.With, 1, true),
             _ => Figures?.CreatePrincessEmptyAvatar(null, wanted.Who, wanted.With, wanted.Also, true),
         };

@@ -128,7 +128,7 @@ public class QorNPCEquipChange : Component
         }
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
         ItemConfirmationDialog.SetSelectItem(member, id, isCarried: id == member.Weapon && member.HasChosen);
-        Parent.Figure.ShowMember(member.JobWith(id), Trainee.InHand(id));
+        Parent.Figure.ShowMember(member.JobWith(id), Trainee.InHand(id), member.SkillLevelAt(member.Level));
     }
 
     bool MayCarry(QorItemClass weapon) => Rules.CheckLevelLimit(weapon.itemId, member.FirstLevel);

@@ -77,7 +77,8 @@ public class QorMemberPlusOneScene : RoomScreen
         if (IsBusy || Box is not { } box)
             return;
         SelectCharaID = member;
-        Figure.ShowMember(member, Rules.GetNPCWeapon(member, User.GetItemLevel(member)));
+        var level = User.GetItemLevel(member);
+        Figure.ShowMember(member, Rules.GetNPCWeapon(member, level), Rules.GetNPCSkillLevel(member, level));
         MemberPlusConfirmationDialog.SetMemberPlusConfirmationDialo(member, box.Id);
     }
 

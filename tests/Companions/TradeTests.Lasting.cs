@@ -108,11 +108,14 @@ public sealed partial class TradeTests
             Game.Battle.Units.Chance.Sure, false, true, false, AttackFeature.None, false, 0)).NotifyBlockType == NotifyBlockType.Dodge;
     }
 
-    [Fact]
-    public void A_broken_colour_suits_every_attribute()
+    [Theory]
+    [InlineData("")]
+    [InlineData("Layer Cake")]      // water does nothing to it, and is what beats its colour
+    public void A_broken_colour_suits_every_attribute(string foe)
     {
         const int attributes = 6;
         rank = attributes;
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = foe != "" ? Enemies.All.Single(enemy => enemy.Name.En == foe).Id : 0;
         var tolly = Begin("Tolly");
         Strengthen();
         for (var tries = 0; tries < 12 && !battle.enemyUnits.Exists(foe => foe.GetBuff(BuffType.AttributeBreak) != null); tries++)

@@ -68,13 +68,18 @@ public partial class QorExAttributeAndRevivalBattlteController : QorRevivalEnemy
         _ => base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC),
     };
 
-    int GetAttributeRate(AttributeType attr) => attr switch
+    int GetAttributeRate(AttributeType attr)
     {
-        AttributeType.Goo => resistGoo,
-        AttributeType.Choki => resistChoki,
-        AttributeType.Par => resistPar,
-        _ => 100,
-    };
+        var rate = attr switch
+        {
+            AttributeType.Goo => resistGoo,
+            AttributeType.Choki => resistChoki,
+            AttributeType.Par => resistPar,
+            _ => 100,
+        };
+        // What would be strong against it may be the very one that it resists.
+        return GetBuff(BuffType.AttributeBreak) != null ? Math.Max(rate, 100) : rate;
+    }
 
     public override void SetAlphaAnimation(float alpha, float animeTime, bool no2)
     {

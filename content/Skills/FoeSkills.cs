@@ -33,7 +33,7 @@ internal static class FoeSkills
         ["P_Sootwing"] = [Bristles(Spit("Ember", 2, 16, .6f)), Dust(2, 9, .5f)],
         ["P_Sockling"] = [Bite(2.8f, 1.1f), Ram(2.6f, 1.1f)],
         ["P_Soapling"] = [Spit("Drop", 2, 10, .6f), Ram(3, 1)],
-        ["P_Sidler"] = [Ram(5.5f, 1.2f), Dust(2, 8, .6f)],
+        ["P_Sidler"] = [Charge(5.5f, 1.2f), Dust(2, 8, .6f)],
         ["P_Stairling"] = [Stamp(4, .9f), Bite(3, 1.1f)],
         ["P_Nutling"] = [Ram(3, 1.2f), Split(4)],
         ["P_Rootling"] = [Ram(3, 1.2f), Split(4)],
@@ -84,7 +84,7 @@ internal static class FoeSkills
         ["P_IceFisher"] = [Casts, Casts],
         ["P_ColdButterball"] = [Ram(3, 1.1f), Spit("Drop", 3, 12, .5f)],
         ["P_Trunk"] = [Bite(4, 1.2f), Spit("Blob", 3, 14, .5f)],
-        ["P_SlipperySidler"] = [TrickSkills.LosesItsSoap, Ram(5, 1.1f)],
+        ["P_SlipperySidler"] = [TrickSkills.LosesItsSoap, Charge(5, 1.1f)],
         ["P_PaintedBrickHeap"] = [Split(5), Spit("Blob", 3, 12, .5f)],
         ["P_PatchBag"] = [Ram(3.2f, 1.2f), Hook(9)],
         ["P_FrostLamp"] = [TrickSkills.RollsSnow, Dust(3, 9, .5f)],
@@ -278,10 +278,16 @@ internal static class FoeSkills
     /// <summary>Throws itself forward and hops back.</summary>
     static Action<SceneObject> Ram(float way, float power) => skill =>
     {
+        Charge(way, power)(skill);
+        skill.At<QorSkillMovingElement2>(Touch + .4f, back => (back.movingPosition, back.hokanTime) = (new(0, 0, -way), .35f));
+    };
+
+    /// <summary>Throws itself forward and stays there: for those who find their way back by themselves.</summary>
+    static Action<SceneObject> Charge(float way, float power) => skill =>
+    {
         skill.At<QorSkillMovingElement2>(Touch - .12f, run => (run.movingPosition, run.hokanTime) = (new(0, 0, way), .15f));
         skill.Shows(Touch, "Puff", .4f);
         skill.Strikes(Touch + .04f, 1.6f, power, CommonSkills.StruckHard).From(.7f, .4f);
-        skill.At<QorSkillMovingElement2>(Touch + .4f, back => (back.movingPosition, back.hokanTime) = (new(0, 0, -way), .35f));
     };
 
     /// <summary>Things come down on units nearby.</summary>

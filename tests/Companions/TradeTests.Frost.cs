@@ -69,13 +69,15 @@ public sealed partial class TradeTests
     }
 
     [Fact]
-    public void Whoever_took_his_voice_leaps_as_Bruin_does()
+    public void Whoever_took_his_voice_leaps_as_Bruin_does_and_is_on_the_ground_again()
     {
         Objects.First<QorBattleTest3>()!.onlyEnemyId = Enemies.HushedBruin.Id;
         var tam = Begin("Tam");
         (tam.Object.Layer, tam.hpPower) = ((int)Layer.Player, tam.hpMaxPower = 1_000_000);
         tam.SetDisplay(true, true);
-        tam.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 8);
+        tam.Transform.Position = Foe.Transform.Position - new Vector3(0, -3, 8);
+        tam.myRigidbody!.IsKinematic = true;
+        var ground = Foe.Transform.Position.Y;
         Foe.SetEnemyTargetData(tam.GetID());
         Foe.SetNowMode(CharaMode.SecondSkill);
         Foe.GoNormalSkillSequence(0);
@@ -83,6 +85,7 @@ public sealed partial class TradeTests
         for (var end = Time.Now + 4; Time.Now < end; nearest = MathF.Min(nearest, Vector3.Distance(Foe.Transform.Position, tam.Transform.Position)))
             Host.StepFrame();
         Assert.True(nearest < 2 && tam.hpPower < tam.hpMaxPower && !Foe.IsSkillInterval());
+        Assert.Equal(ground, Foe.Transform.Position.Y, .1f);
     }
 
     [Fact]

@@ -65,9 +65,11 @@ internal static partial class FoeTricks
         body.GetAbove<QorExAttributeAndRevivalBattlteController>()!.techArmor = skin.Object;
     }
 
+    /// <summary>Back to its own side after an attack that leads away from there; its skill must not bring it home.</summary>
     static void StepsBack(QorBackPositionOverLine way)
     {
-        (way.m_Enabled, way.m_OffsetDistanceFromPrincessLine, way.m_MaxDistance, way.m_RadiusOverlapping) = (true, 8, 4, 0);
+        // Where it lands there is room for its own width.
+        (way.m_Enabled, way.m_OffsetDistanceFromPrincessLine, way.m_MaxDistance, way.m_RadiusOverlapping) = (true, 8, 4, .9f);
         (way.m_StartBackStepSkillName, way.m_EndBackStepSkillName) = (Hop, "");
     }
 

@@ -40,7 +40,7 @@ internal static partial class FoeTricks
         ["P_HushedPike"] = Is<QorSPirateEnemyBattleController>(boat =>
         {
             Callers.Lucky(boat.criticalSys, Units.Named("Pike"));
-            boat.criticalShipSkillNames = [Wards.Own(Units.Named("Pike"), "Blazes")];
+            boat.criticalShipSkillNames = Callers.Blazes(Units.Named("Pike"));
         }),
         ["P_HushedBruin"] = Is<QorFateBerserkerEnemyBattleController>(bear =>
         {
@@ -48,6 +48,7 @@ internal static partial class FoeTricks
             bear.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = 1, RevivalValue = 60 }, Ranks)];
             (bear.m_ReviveController.m_RevivalSkillName, bear.m_ReviveController.m_SpriteRevivalType) = (Wards.Own(who, "Rises"), QorReviveController.SpriteRevivalTypes.FateBerserker);
             (bear.Leap, bear.m_DashSkillName, bear.m_MoveTargetHeight, bear.m_MoveToOffsetPosition) = (Ice.Thrice, Wards.Own(who, "TurnsOver"), 4, new(0, .2f, -1));
+            StepsBack(bear.m_BackPositionOverLine);
         }),
         ["P_HushedRuffle"] = Is<QorElzaScarletEnemyBattleController>(costumes =>
         {

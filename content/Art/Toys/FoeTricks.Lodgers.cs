@@ -29,9 +29,9 @@ internal static partial class FoeTricks
         }),
         ["P_DoorDraught"] = Is<QorElsaEnemyBattleController>(gap =>
         {
-            var way = gap.backPositionOverLine;
-            (way.m_Enabled, way.m_OffsetDistanceFromPrincessLine, way.m_MaxDistance, way.m_RadiusOverlapping) = (true, 8, 4, 0);
-            (way.m_StartBackStepSkillName, way.safeJump.safeJumpSkillName, way.safeJump.safeJumpTime, way.safeJump.safeJumpHeight) = (Hop, Hop, .6f, 3);
+            StepsBack(gap.backPositionOverLine);
+            var jump = gap.backPositionOverLine.safeJump;
+            (jump.safeJumpSkillName, jump.safeJumpTime, jump.safeJumpHeight) = (Hop, .6f, 3);
             (gap.m_DefBlockPower, gap.blockedSkillName) = (Chance.Sure / 5, Hop);
         }),
         [ManySleeves] = Is<QorBetelgeuseEnemyBattleController>(coat =>

@@ -34,12 +34,7 @@ internal static partial class FoeTricks
             // Mushrooms only stand where it keeps the grass wet.
             soap.Object.With<QorFairyBarrierData>();
         }),
-        ["P_Sidler"] = Is<QorBackPositionEnemyBattleController>(curtain =>
-        {
-            var way = curtain.m_BackPositionOverLine;
-            (way.m_Enabled, way.m_OffsetDistanceFromPrincessLine, way.m_MaxDistance, way.m_RadiusOverlapping) = (true, 8, 4, 0);
-            (way.m_StartBackStepSkillName, way.m_EndBackStepSkillName) = (Hop, "");
-        }),
+        ["P_Sidler"] = Is<QorBackPositionEnemyBattleController>(curtain => StepsBack(curtain.m_BackPositionOverLine)),
         ["P_Stairling"] = Is<QorStepGutsEnemyBattleController>(stairs =>
             (stairs.GutsHpRate, stairs.MutekiTime, stairs.MutekiStartSkillName, stairs.MutekiDamageSkillName) = ([66, 33], .4f, Hop, Clink)),
         ["P_Nutling"] = Is<QorClashEnemyBattleController>(HasShell),

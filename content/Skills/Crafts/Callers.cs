@@ -306,11 +306,14 @@ internal static class Callers
         (unit.autoSkillName, unit.myAutoSKillName) = (who.SkillNames("Salute"), [Wards.Own(who, "Waves")]);
         unit.leftMyAutoSKillName = unit.myAutoSKillName;
         Lucky(unit.criticalSys, who);
-        unit.criticalShipSkillNames = [Wards.Own(who, "Blazes")];
+        unit.criticalShipSkillNames = Blazes(who);
     }
 
     /// <summary>The moon holds him up.</summary>
     public static void IsLuckier(SceneObject body) => body.With<QorVadiroPlayerBodyData>(numbers => numbers.idatas = [1, 3000]);
+
+    /// <summary>A star that a lucky blow sends off strikes where it appears, too.</summary>
+    public static string[] Blazes(UnitDef who) => AtAnyLevel(who, "Blazes");
 
     public static void Lucky(QorCriticalSystem luck, UnitDef who)
     {

@@ -114,7 +114,7 @@ internal static class Isles
     {
         var (own, lucky) = (who.SkillNames(CompanionSkills.OwnSkill), who.SkillNames("Lucky"));
         anchor.m_ExpansionSkillNames = [new() { m_SkillNames = own }, new() { m_SkillNames = lucky }, new() { m_SkillNames = lucky },
-            new() { m_SkillNames = [Wards.Own(who, "Blazes")] }];
+            new() { m_SkillNames = Callers.Blazes(who) }];
     }
 
     static void FallsApart(QorMechanicEVPlayerBattleController unit, UnitDef who)

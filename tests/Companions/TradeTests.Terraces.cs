@@ -121,6 +121,10 @@ public sealed partial class TradeTests
         Assert.Equal(report, QorDynamicStatusManager.Instance.BattleData.GekiChitoseRouletteData.GetDataForServer());
         if (!isJackPot)
             return;
+        // Several are drawn for a turn, and she may act again in it: a battle with two would be refused.
+        dahlia.GoTapSkill(1);
+        Seconds(2);
+        Assert.Equal("0,1,0,0,1,2,0,2,0,605", QorDynamicStatusManager.Instance.BattleData.GekiChitoseRouletteData.GetDataForServer());
         for (var turns = 0; turns < 50; turns++)
         {
             dahlia.NotifyTurnEnd();

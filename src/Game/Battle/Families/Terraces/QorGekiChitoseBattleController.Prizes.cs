@@ -12,7 +12,7 @@ public partial class QorGekiChitoseBattleController
         if (record != null && body.skillLimit > 0 && nowRouletteRunCount >= body.skillLimit)
             return;
 
-        var isJackPot = turnJackPotList[currentJackPotFlagIndex];
+        var isJackPot = IsJackPotNext;
         currentJackPotFlagIndex = (currentJackPotFlagIndex + 1) % Flags;
         var result = isJackPot ? GamblerSlotType.GEKI_C_JACK_POT : fixedShotRouletteResult switch
         {

@@ -41,6 +41,11 @@ public partial class QorGekiChitoseBattleController : QorGirlsPlayerBattleContro
 
     QorGekiChitoseBodyData? Body => GetAvatar()?.GetAvatarBody()?.Object.Get<QorGekiChitoseBodyData>();
 
+    /// <summary>Several may be drawn for one turn, but a battle pays only so many.</summary>
+    bool MayHitJackPot => Body is { } body && (body.jackPotLimit <= 0 || nowJackPotCount < body.jackPotLimit);
+
+    bool IsJackPotNext => turnJackPotList[currentJackPotFlagIndex] && (IsPreview || MayHitJackPot);
+
     static bool IsPreview => Battle?.IsSkillPreView() == true;
 
     public override string GetTapSKillName(int index) => GetRouletteSkillName(index);
@@ -126,16 +131,15 @@ public partial class QorGekiChitoseBattleController : QorGirlsPlayerBattleContro
 
     void CalcJackPots()
     {
-        var body = Body;
-        var isPossible = body != null && (body.jackPotLimit <= 0 || nowJackPotCount < body.jackPotLimit);
+        var isPossible = MayHitJackPot;
         for (var i = 0; i < Flags; i++)
-            turnJackPotList[i] = isPossible && Rand.Range(0, QorGekiChitoseBodyData.RateMax) < body!.jackPotRate;
+            turnJackPotList[i] = isPossible && Rand.Range(0, QorGekiChitoseBodyData.RateMax) < Body!.jackPotRate;
         currentJackPotFlagIndex = 0;
     }
 
     string GetRouletteSkillName(int index)
     {
-        if (turnJackPotList[currentJackPotFlagIndex] && JackPotSkillNames.Length > 0)
+        if (IsJackPotNext && JackPotSkillNames.Length > 0)
             return JackPotSkillNames.ElementAtOrDefault(index) ?? JackPotSkillNames[0];
         var names = fixedShotRouletteResult switch
         {

@@ -12,7 +12,7 @@ internal static class CompanionSkills
     const int Levels = 5;
 
     /// <summary>How much farther a skill reaches with the weapon that is made for its owner, and how much larger it is seen.</summary>
-    const float WithOwnWeapon = 1.3f;
+    public const float WithOwnWeapon = 1.3f;
 
     /// <summary>Companions on the field act in each turn automatically. If that were as strong as a tap in flight, aiming would be useless.</summary>
     const float Tap = 1.25f, Turn = .3f;

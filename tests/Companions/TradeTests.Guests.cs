@@ -191,14 +191,49 @@ public sealed partial class TradeTests
     }
 
     [Theory]
-    [InlineData(ShotRouletteResult.Normal, "Weed")]
-    [InlineData(ShotRouletteResult.Good, "Flower")]
-    [InlineData(ShotRouletteResult.Excellent, "Prize")]
-    public void What_grows_is_what_the_player_has_stopped_at(ShotRouletteResult stopped, string grows)
+    [InlineData(ShotRouletteResult.Normal, false, "Weed3")]
+    [InlineData(ShotRouletteResult.Good, false, "Flower3")]
+    [InlineData(ShotRouletteResult.Excellent, false, "Prize3")]
+    [InlineData(ShotRouletteResult.Good, true, "OwnFlower3")]
+    [InlineData(ShotRouletteResult.Excellent, true, "OwnPrize3")]
+    public void What_grows_is_what_the_player_has_stopped_at(ShotRouletteResult stopped, bool hasOwn, string grows)
     {
+        hasOwnWeapon = hasOwn;
         var sprig = Begin("Sprig");
         sprig.NotifyShotRouletetResult(stopped);
-        Assert.Contains(grows, sprig.GetTapSKillName(2));
+        Tap(sprig, level: 3);
+        Assert.StartsWith(grows, sprig.GetSkillManager()!.GetRunningSkill()!.Name);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_bean_of_the_sky_takes_in_foes_whom_the_usual_one_misses(bool hasOwn)
+    {
+        hasOwnWeapon = hasOwn;
+        var twine = Begin("Twine");
+        var far = battle.enemyUnits[1];
+        twine.Transform.Position = Foe.Transform.Position;
+        far.Transform.Position = Foe.Transform.Position + new Vector3(0, 0, 5.2f);
+        var before = far.hpPower;
+        Tap(twine);
+        Seconds(3);
+        Assert.Equal(hasOwn, far.hpPower < before);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_the_thunder_rattle_drives_away_who_is_far_off(bool hasOwn)
+    {
+        hasOwnWeapon = hasOwn;
+        var hayward = Begin("Hayward");
+        foreach (var foe in battle.enemyUnits)
+            foe.Transform.Position = hayward.Transform.Position + new Vector3(0, 0, 6.5f);
+        var (place, before) = (Foe.Transform.Position.Z, Foe.hpPower);
+        Tap(hayward);
+        Seconds(2);
+        Assert.Equal((true, hasOwn), (Foe.hpPower < before, Foe.Transform.Position.Z > place + 2));
     }
 
     [Theory]

@@ -44,7 +44,7 @@ internal static class Garden
     /// <summary>Round and round the pole, and the pole itself for an attacker.</summary>
     public static IEnumerable<Template> Poles(UnitDef unit) =>
     [
-        .. CompanionSkills.Again(unit, "Round", .7f, .9f),
+        .. CompanionSkills.Again(unit, "Round", .7f, .9f), .. CompanionSkills.Again(unit, "OwnRound", .7f, .9f * CompanionSkills.WithOwnWeapon),
         SkillKit.Skill("Ends", .5f, skill =>
         {
             skill.Motion(0, "win");
@@ -81,10 +81,15 @@ internal static class Garden
         Wards.Shown(unit, "Piece", "P_SE_Bounce_Felt_1", .8f, skill => skill.Quake(0, .1f)), Wards.Leaps(unit, "PieceShown", .75f, 1.4f, 1.4f),
     ];
 
-    /// <summary>Left, right, and then with both arms.</summary>
+    /// <summary>Radius in which the scarecrow looks for somebody; both arms reach as far.</summary>
+    public const float FarOff = 7;
+
+    /// <summary>Left, right, and then with both arms. The rattle that is made for him drives away what the usual one only strikes.</summary>
     public static IEnumerable<Template> Looks(UnitDef unit) =>
     [
-        .. CompanionSkills.Again(unit, "Far", .85f, 1.5f), .. CompanionSkills.Again(unit, "Scares", 1.5f, 1.3f),
+        .. CompanionSkills.Again(unit, "Far", .85f, 1.5f, move => WithBothArms(move, move.Struck, move.StruckWeak)),
+        .. CompanionSkills.Again(unit, "OwnFar", .95f, 1.5f, DrivesAway),
+        .. CompanionSkills.Again(unit, "Scares", 1.5f, 1.5f, DrivesAway),
         SkillKit.Skill("Nobody", .8f, skill =>
         {
             skill.Motion(0, "attack2");
@@ -93,10 +98,23 @@ internal static class Garden
         }, skill => skill.intervalTime = .5f),
     ];
 
+    static void DrivesAway(CompanionMove move) => WithBothArms(move, move.Own("Struck"), move.Own("Struck"));
+
+    static void WithBothArms(CompanionMove move, string struck, string struckWeak)
+    {
+        var time = CompanionMove.BlowOf(SkillPattern.Shove);
+        move.Skill.Motion(0, "attack2");
+        move.Skill.Sound(time - .1f, "P_SE_Whoosh_3");
+        move.Skill.Strikes(time, FarOff + .2f * move.Level, move.Power, struck, struckWeak).From(Middle);
+    }
+
     /// <summary>A weed, a flower, or the prize pumpkin.</summary>
     public static IEnumerable<Template> Grows(UnitDef unit) =>
     [
         .. CompanionSkills.Again(unit, "Weed", .8f, .8f), .. CompanionSkills.Again(unit, "Flower", 1.2f, 1.1f), .. CompanionSkills.Again(unit, "Prize", 1.9f, 1.6f),
+        .. CompanionSkills.Again(unit, "OwnWeed", .9f, .8f * CompanionSkills.WithOwnWeapon),
+        .. CompanionSkills.Again(unit, "OwnFlower", 1.35f, 1.1f * CompanionSkills.WithOwnWeapon),
+        .. CompanionSkills.Again(unit, "OwnPrize", 2.1f, 1.6f * CompanionSkills.WithOwnWeapon),
         Wards.Shown(unit, "Holds", "P_SE_Page", .6f), Wards.Leaps(unit, "HoldsShown", .6f, 1, 1.2f),
     ];
 

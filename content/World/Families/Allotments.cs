@@ -74,6 +74,7 @@ internal static class Allotments
     static void GoesRound(QorBC308BattleController unit, UnitDef who)
     {
         unit.SkillDataList = [.. Enumerable.Range(0, 4).Select(_ => new QorBC308BattleController.SkillData { m_TapSkillNames = who.SkillNames("Round"), m_AttackSkillNames = who.SkillNames("Round"), m_WaitTime = .05f })];
+        unit.m_SpecialWeaponTapSkillNames = unit.m_SpecialWeaponAttackSkillNames = who.SkillNames("OwnRound");
         unit.endTapSkillName = unit.endAttackSkillName = Wards.Own(who, "Ends");
         (unit.revengeKillSkillName, unit.revengeNormalSkillName) = (Wards.Own(who, "Pulls"), Wards.Own(who, "Falls3"));
         (unit.checkRates, unit.oddsMaxLimits, unit.oddsMinLimits) = ([.1f, .12f, .14f, .16f, .2f], [10, 12, 14, 16, 20], [1, 1, 2, 2, 3]);
@@ -91,13 +92,14 @@ internal static class Allotments
     {
         unit.m_PrimaryAttackSearch.m_SkillTargetSelector.areaWidth = 5;
         unit.m_PrimaryAttackConditions = [new()];
-        unit.m_SecondaryAttackSearch.m_SkillTargetSelector.areaWidth = 18;
+        unit.m_SecondaryAttackSearch.m_SkillTargetSelector.areaWidth = Garden.FarOff;
         // Blinded foes are struck by all crows.
         unit.m_SecondaryAttackConditions =
         [
             new() { m_TargetHaveBuffTypes = [BuffType.Darkness, BuffType.Hypnosis], m_TapSkillNames = [.. who.SkillNames("Scares")], m_AttackSkillNames = [.. who.SkillNames("Scares")] }, new(),
         ];
         (unit.m_SecondaryTapSkillNames, unit.m_SecondaryAttackSkillNames) = ([.. who.SkillNames("Far")], [.. who.SkillNames("Far")]);
+        unit.SecondarySpecialWeaponTapSkillNames = unit.SecondarySpecialWeaponAttackSkillNames = who.SkillNames("OwnFar");
         unit.m_TapSukaSkillNames = unit.m_AttackSukaSkillNames = [Wards.Own(who, "Nobody")];
     }
 
@@ -105,6 +107,11 @@ internal static class Allotments
     {
         (unit.normalRouletteSkillNames, unit.goodRouletteSkillNames, unit.excellentRouletteSkillNames) = (who.SkillNames("Weed"), who.SkillNames("Flower"), who.SkillNames("Prize"));
         (unit.normalRouletteTapSkillNames, unit.goodRouletteTapSkillNames, unit.excellentRouletteTapSkillNames) = (who.SkillNames("Weed"), who.SkillNames("Flower"), who.SkillNames("Prize"));
+        (unit.specialWeaponNormalRouletteSkillNames, unit.specialWeaponGoodRouletteSkillNames, unit.specialWeaponExcellentRouletteSkillNames) =
+            (unit.specialWeaponNormalRouletteTapSkillNames, unit.specialWeaponGoodRouletteTapSkillNames, unit.specialWeaponExcellentRouletteTapSkillNames) =
+            (who.SkillNames("OwnWeed"), who.SkillNames("OwnFlower"), who.SkillNames("OwnPrize"));
+        // The dial decides with this weapon, too.
+        unit.m_SpecialWeaponTapSkillNames = unit.m_SpecialWeaponAttackSkillNames = [];
         (unit.rouletteLapTime, unit.specialWeaponRouletteLapTime) = (1.6f, 2.4f);
         (unit.Packet.shieldRates, unit.Packet.shieldSkillName) = ([8, 12, 16, 20, 25], Wards.Own(who, "Holds"));
         Isles.PricksGiants(unit, who);

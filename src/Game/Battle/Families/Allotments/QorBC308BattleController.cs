@@ -117,7 +117,9 @@ public class QorBC308BattleController : QorHatsunePlayerBattleController
             SetEnemyTargetData(target.GetID());
             FixedTargetLeftRightTransform(targetPos);
             var round = SkillDataList[i];
-            if (ExecSkill(true, ByLevel(isTap ? round.m_TapSkillNames : round.m_AttackSkillNames, index)) is not { } skill)
+            var name = Armed(isTap ? m_SpecialWeaponTapSkillNames : m_SpecialWeaponAttackSkillNames, index)
+                ?? ByLevel(isTap ? round.m_TapSkillNames : round.m_AttackSkillNames, index);
+            if (ExecSkill(true, name) is not { } skill)
                 break;
             yield return Attack.WaitTime(skill.intervalTime + round.m_WaitTime);
         }

@@ -17,6 +17,9 @@ public class QorMikuSnow2015PlayerBattleController : QorHatsunePlayerBattleContr
     /// <summary>By skill level: for farther units, and without a target.</summary>
     public List<string> m_SecondaryTapSkillNames = [], m_SecondaryAttackSkillNames = [], m_TapSukaSkillNames = [], m_AttackSukaSkillNames = [];
 
+    /// <summary>For farther units with the weapon that is made for him, by skill level.</summary>
+    public string[] SecondarySpecialWeaponTapSkillNames = [], SecondarySpecialWeaponAttackSkillNames = [];
+
     public enum SearchAreaMode
     {
         Whole = 0,
@@ -53,7 +56,8 @@ public class QorMikuSnow2015PlayerBattleController : QorHatsunePlayerBattleContr
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [.. m_SecondaryTapSkillNames], [.. m_SecondaryAttackSkillNames], [.. m_TapSukaSkillNames], [.. m_AttackSukaSkillNames]);
+        AddSkillNames(abnames, [.. m_SecondaryTapSkillNames], [.. m_SecondaryAttackSkillNames], [.. m_TapSukaSkillNames], [.. m_AttackSukaSkillNames],
+            SecondarySpecialWeaponTapSkillNames, SecondarySpecialWeaponAttackSkillNames);
         foreach (var condition in m_SecondaryAttackConditions)
             AddSkillNames(abnames, [.. condition.m_TapSkillNames], [.. condition.m_AttackSkillNames]);
     }
@@ -78,7 +82,8 @@ public class QorMikuSnow2015PlayerBattleController : QorHatsunePlayerBattleContr
             SetEnemyTargetData(target.GetID());
             var own = m_SecondaryAttackConditions[found];
             skill = Choose(own.m_TapSkillNames, own.m_AttackSkillNames, index) is { Length: > 0 } special
-                ? special : Choose(m_SecondaryTapSkillNames, m_SecondaryAttackSkillNames, index);
+                ? special : Armed(IsVadiroTapSkill() ? SecondarySpecialWeaponTapSkillNames : SecondarySpecialWeaponAttackSkillNames, index)
+                ?? Choose(m_SecondaryTapSkillNames, m_SecondaryAttackSkillNames, index);
         }
         else
         {

@@ -14,6 +14,10 @@ public class QorMikuVadirol2019PlayerBattleController : QorHatsunePlayerBattleCo
     public string[] normalRouletteSkillNames = [], goodRouletteSkillNames = [], excellentRouletteSkillNames = [];
     public string[] normalRouletteTapSkillNames = [], goodRouletteTapSkillNames = [], excellentRouletteTapSkillNames = [];
 
+    /// <summary>The same with that weapon.</summary>
+    public string[] specialWeaponNormalRouletteSkillNames = [], specialWeaponGoodRouletteSkillNames = [], specialWeaponExcellentRouletteSkillNames = [];
+    public string[] specialWeaponNormalRouletteTapSkillNames = [], specialWeaponGoodRouletteTapSkillNames = [], specialWeaponExcellentRouletteTapSkillNames = [];
+
     public ChanceShield Packet = new();
 
     /// <summary>Result of the roulette in the last shot.</summary>
@@ -21,19 +25,13 @@ public class QorMikuVadirol2019PlayerBattleController : QorHatsunePlayerBattleCo
 
     static QorBattleShotUIBase? Dial => Battle?.battleShotUIManager.Alive()?.GetBattleShotGUI(ShotUIType.Roulette);
 
-    public override string GetTapSKillName(int index) => ByLevel(fixedShotRouletteResult switch
-    {
-        ShotRouletteResult.Excellent => excellentRouletteTapSkillNames,
-        ShotRouletteResult.Good => goodRouletteTapSkillNames,
-        _ => normalRouletteTapSkillNames,
-    }, index);
+    public override string GetTapSKillName(int index) => ByLevel(CheckSpecualWeapon()
+        ? Grown(specialWeaponNormalRouletteTapSkillNames, specialWeaponGoodRouletteTapSkillNames, specialWeaponExcellentRouletteTapSkillNames)
+        : Grown(normalRouletteTapSkillNames, goodRouletteTapSkillNames, excellentRouletteTapSkillNames), index);
 
-    public override string? GetNormalSkillName(int index) => ByLevel(fixedShotRouletteResult switch
-    {
-        ShotRouletteResult.Excellent => excellentRouletteSkillNames,
-        ShotRouletteResult.Good => goodRouletteSkillNames,
-        _ => normalRouletteSkillNames,
-    }, index);
+    public override string? GetNormalSkillName(int index) => ByLevel(CheckSpecualWeapon()
+        ? Grown(specialWeaponNormalRouletteSkillNames, specialWeaponGoodRouletteSkillNames, specialWeaponExcellentRouletteSkillNames)
+        : Grown(normalRouletteSkillNames, goodRouletteSkillNames, excellentRouletteSkillNames), index);
 
     public override void NotifyShotRouletetResult(ShotRouletteResult result)
     {
@@ -81,6 +79,15 @@ public class QorMikuVadirol2019PlayerBattleController : QorHatsunePlayerBattleCo
     {
         base.getAssetBundleNames(abnames);
         AddSkillNames(abnames, normalRouletteSkillNames, goodRouletteSkillNames, excellentRouletteSkillNames, normalRouletteTapSkillNames,
-            goodRouletteTapSkillNames, excellentRouletteTapSkillNames);
+            goodRouletteTapSkillNames, excellentRouletteTapSkillNames, specialWeaponNormalRouletteSkillNames, specialWeaponGoodRouletteSkillNames,
+            specialWeaponExcellentRouletteSkillNames, specialWeaponNormalRouletteTapSkillNames, specialWeaponGoodRouletteTapSkillNames,
+            specialWeaponExcellentRouletteTapSkillNames);
     }
+
+    string[] Grown(string[] normal, string[] good, string[] excellent) => fixedShotRouletteResult switch
+    {
+        ShotRouletteResult.Excellent => excellent,
+        ShotRouletteResult.Good => good,
+        _ => normal,
+    };
 }

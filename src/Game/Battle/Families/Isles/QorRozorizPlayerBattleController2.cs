@@ -106,6 +106,8 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
     }
 
     /// <summary>Name of the skill with which the unit passes its foe the first time.</summary>
+    public override bool IsEquippingSpecialWeapon() => SpecialWeapon != null;
+
     public virtual string GetNormalSkillName() => Struck(SpecialWeapon?.GetAttackSKillName(deviceAttackIndex), normalSkillNames);
 
     public virtual string GetTapSkillName() => Struck(SpecialWeapon?.GetTapSKillName(deviceAttackIndex), tapSkillNames);

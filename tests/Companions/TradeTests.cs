@@ -279,6 +279,28 @@ public sealed partial class TradeTests : IDisposable
         Assert.False(hasToSay);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void A_star_that_a_lucky_blow_sends_off_blazes_up_at_once(int level)
+    {
+        var pike = (QorSPiratePlayerBattleController)Begin("Pike");
+        (pike.skillLevel, pike.criticalSys.m_AddCriticalPower) = (level, Game.Battle.Units.Chance.Sure);
+        var isBlazing = false;
+        Tap(pike, seconds: 2, () => isBlazing |= Objects.All<QorSkill2>().Any(skill => skill.Name.StartsWith("Blazes", StringComparison.Ordinal)));
+        Assert.True(isBlazing);
+    }
+
+    [Fact]
+    public void The_snowball_strikes_before_its_first_bounce()
+    {
+        Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.FrostLamp.Id;
+        Begin("Tam");
+        Foe.GoNormalSkill(0, true);
+        for (var end = Time.Now + 3; !Objects.All<QorSkill2>().Any(skill => skill.Name.StartsWith("Snow1", StringComparison.Ordinal) && skill.GetNowTime() > 0); Host.StepFrame())
+            Assert.True(Time.Now < end, "It only rolls.");
+    }
+
     [Fact]
     public void What_the_taster_sips_makes_his_next_skill_a_greater_one()
     {

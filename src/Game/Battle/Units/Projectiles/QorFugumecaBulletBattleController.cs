@@ -34,8 +34,9 @@ public class QorFugumecaBulletBattleController : QorExBulletBattleController
 
     protected override void StartStep()
     {
-        base.StartStep();
+        // Before the base sends it off: its first skill begins with the flight.
         TakeSkill();
+        base.StartStep();
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -26,6 +26,8 @@ public sealed class FirstRoadTests : IDisposable
         Scenes.Source = Bundle.Open(packed.Value).Load<SceneAsset>;
         Scenes.Load("login");
         run.Until(() => QorPatchManager.Instance != null && QorNetWorkManager.Instance != null);
+        // The test's world has tables alone.
+        QorPatchManager.Instance.neededBundles = [];
         QorPatchManager.Instance.SaleUrl = server.Address + "patch/";
         var network = QorNetWorkManager.Instance;
         network.ServerURL = network.serverUrlDefine[0] = server.Address + "api/";

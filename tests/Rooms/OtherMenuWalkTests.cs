@@ -33,12 +33,13 @@ public sealed class OtherMenuWalkTests : IDisposable
     }
 
     [Fact]
-    public void The_card_on_the_map_leads_to_the_profile()
+    public void The_card_on_the_map_leads_to_the_one_with_the_players_figure()
     {
         game.EnterMap();
         game.Run.Seconds(1);
         game.Touch("TapProfile");
-        game.Until(() => Objects.First<QorOtherMainScene>()?.ProcessOtherType == OTHER_TYPE.OT_PROFILE);
+        game.Enter<QorProfileScene>().TapBack();
+        game.Until(Eyes.IsOnMap);
     }
 
     [Fact]

@@ -20,10 +20,12 @@ public partial class QorDynamicStatusManager
     internal bool ReGetStartGameData;
     internal bool ReGetStartGamaData;
 
+    /// <summary>The map has offered a friend last, so now it may teach something.</summary>
+    internal bool IsLessonNext;
+
     // Each is set by one screen for the next and cleared when it was seen.
     internal bool ReturnTitleFlag;
     internal bool SetScreenOrientationInit;
-    internal bool gotoOtherProfileScene;
     internal bool IsBackWorldMapFromMixedCheck;
     internal bool IsReturnToWorldMap;
 

@@ -138,11 +138,6 @@ public class QorOtherMainScene : RoomScreen
         Show(QorOtherBase.OTHER_TYPE.OT_TOP);
         SelectOtherBase(QorOtherBase.OTHER_TYPE.OT_TOP, QorOtherBase.OTHER_SELECT_TYPE.OST_SELECT);
         ChangeTitleId(QorOtherBase.OTHER_TYPE.OT_TOP);
-        if (Run.gotoOtherProfileScene)
-        {
-            Run.gotoOtherProfileScene = false;
-            Forward(QorOtherBase.OTHER_TYPE.OT_TOP, QorOtherBase.OTHER_TYPE.OT_PROFILE);
-        }
         yield break;
     }
 

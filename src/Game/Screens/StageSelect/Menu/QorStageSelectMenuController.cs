@@ -140,13 +140,12 @@ public partial class QorStageSelectMenuController : Component
             Phases.ChangeStagePhase(STAGE_PHASE.EVENT_STAGE_LIST, STAGE_PHASE.EVENT_STAGE_LIST);
     }
 
-    /// <summary>The player's card on the map and the one in the menu lead to the profile.</summary>
+    /// <summary>The player's card on the map and the one in the menu lead to the one with his figure.</summary>
     public void TapProfile()
     {
         if (sManager.IsResume || CheckWaitTap() || IsMapBusy || sManager.sTutorialManager.IsTutorial)
             return;
-        Run.gotoOtherProfileScene = true;
-        TapMenuButton("Other");
+        TapMenuButton("Profile");
     }
 
     public void TapTicketGuideButton() => TapEventButton();

@@ -13,6 +13,9 @@ public sealed class BattleWalkTests : IDisposable
 
     readonly WalkedGame game = new();
 
+    /// <summary>Each window over the map that was answered.</summary>
+    readonly HashSet<STAGE_PHASE> answered = [];
+
     HeadlessRun Run => game.Run;
 
     static QorBattleManager Battle => QorBattleManager.Instance;
@@ -58,6 +61,9 @@ public sealed class BattleWalkTests : IDisposable
             Win();
         }
         FollowFinger(() => Objects.First<QorSlotScene2>() is { SceneMove: false });
+        // Prizes are told when they are won, and whoever has helped could become a friend.
+        Assert.Empty(QorDynamicStatusManager.Instance.ClearRewardList);
+        Assert.Contains(STAGE_PHASE.FRIEND_REQUEST, answered);
         var loft = Objects.First<QorSlotScene2>()!;
         Run.Seconds(1);
         Assert.True(loft.TutorialManager.NowTutorials);
@@ -460,8 +466,10 @@ public sealed class BattleWalkTests : IDisposable
             { } map when map.sController.GeteffectFlg() => "TapCloseButton",
             _ => "",
         };
-        if (answer != "" && Taps.FindButton(answer, out var button))
-            game.TouchAt(button);
+        if (answer == "" || !Taps.FindButton(answer, out var button))
+            return;
+        game.TouchAt(button);
+        answered.Add(Objects.First<QorStageSelectManager>()!.StagePhase);
     }
 
     /// <summary>Reads all messages. Those that the server has to confirm come a moment later.</summary>

@@ -18,6 +18,8 @@ public partial class QorNetWorkDataSave
             Run.SetBattleClearReward();
         if (result.ContainsKey("cal"))
             Run.SetBattleClearAcievement();
+        if (result.Int("helper_stat") == 1 && Run.SelectFriendFlag == 0)
+            Acquaintances.Add();
         SaveLimitedStageTime(result);
         result.Read("ep", ref User.PoolEXP);
         Run.SetItemData(result.List("um_item"));

@@ -21,11 +21,17 @@ internal sealed class Beginnings(World world)
 
     /// <summary>Lessons still open for a new player.</summary>
     const long LessonsOfNewcomer = ((1L << GuidedStages) - 1) << FirstLesson | 1L << BellLesson | 1L << LoftLesson | 1L << TrainingLesson | 1L << CookingLesson
-        | 1L << PetLesson | 1L << FeedingLesson | 1L << PlanetLesson | LessonsOfPlanets | LessonsOfAwakening;
+        | 1L << PetLesson | 1L << FeedingLesson | 1L << PlanetLesson | LessonsOfPlanets | LessonsOfAwakening | LessonsOfGrowth | LessonsOfGifts | 1L << ExperienceLesson;
 
     public const int BellLesson = 4, CookingLesson = 10, DefeatLesson = 13;
 
-    const int LoftLesson = 5, TrainingLesson = 7, PetLesson = 18, FeedingLesson = 20, PlanetLesson = 30;
+    const int LoftLesson = 5, TrainingLesson = 7, PetLesson = 18, FeedingLesson = 20, ExperienceLesson = 29, PlanetLesson = 30;
+
+    /// <summary>The trade's skill, the anvil, the companions' weapons, and stages that ask for more than a win.</summary>
+    const long LessonsOfGrowth = 1L << 8 | 1L << 9 | 1L << 11 | 1L << 12;
+
+    /// <summary>The first gift for a companion, and the room where they are opened.</summary>
+    const long LessonsOfGifts = 1L << 27 | 1L << 28;
 
     /// <summary>Lessons on planets, one for each kind of stage there.</summary>
     const long LessonsOfPlanets = 1L << 31 | 1L << 32 | 1L << 33;
@@ -33,8 +39,8 @@ internal sealed class Beginnings(World world)
     /// <summary>Lessons on awakening: the player's, and the companions'.</summary>
     const long LessonsOfAwakening = 1L << 19 | 1L << 34;
 
-    /// <summary>Lessons that are a page of help at the right moment: the first lost battle, saved experience, more in the boxes.</summary>
-    const long LessonsToCome = 1L << DefeatLesson | 1L << 22 | 1L << 35;
+    /// <summary>Lessons that are a page of help at the right moment: the first lost battle, more in the boxes.</summary>
+    const long LessonsToCome = 1L << DefeatLesson | 1L << 35;
 
     const string CodeLetters = "abcdefghijkmnpqrstuvwxyz23456789";
 
@@ -60,7 +66,7 @@ internal sealed class Beginnings(World world)
             },
             DeckInUse = 1,
             Pool = [.. Enumerable.Repeat(start.Int("pool"), 4)],
-            // The others would hold the map locked.
+            // The others would hold the map locked, or, like that on searches, teach what a feat tells before.
             Tutorials = (long.MaxValue & ~LessonsToCome & ~(knowsMap ? 0 : LessonsOfNewcomer)).ToString("x"),
         };
         foreach (var row in world["account_items"].Rows.Where(row => row.Int("account") == kind))

@@ -23,12 +23,15 @@ public sealed class MapPhaseTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void A_visit_shows_praise_and_one_window_and_after_a_boss_two()
+    public void A_visit_shows_what_was_won_and_one_window_and_after_a_boss_two()
     {
-        Assert.Equal([ACHIEVEMENT_CLEAR, LOGIN_BONUS], Visit(1, OPEN_STAGE, AD_DISPLAY, LOGIN_BONUS, ACHIEVEMENT_CLEAR, REWARD_CLEAR, LOGIN_BONUS));
+        Assert.Equal([ACHIEVEMENT_CLEAR, LOGIN_BONUS], Visit(1, OPEN_STAGE, AD_DISPLAY, LOGIN_BONUS, ACHIEVEMENT_CLEAR, LOGIN_BONUS));
         Assert.Equal([LOGIN_BONUS, REWARD_CLEAR], Visit(2, AD_DISPLAY, REWARD_CLEAR, TICKET_GUIDE_HELP, LOGIN_BONUS));
-        // A lesson is enough.
-        Assert.Equal([ACHIEVEMENT_CLEAR, GENERIC_MESSAGE], Visit(2, GENERIC_MESSAGE, LOGIN_BONUS, ACHIEVEMENT_CLEAR));
+        // Each new stage has a prize: beside it there is room for a new friend, but not for news.
+        Assert.Equal([REWARD_CLEAR, FRIEND_REQUEST], Visit(1, AD_DISPLAY, FRIEND_REQUEST, REWARD_CLEAR, TICKET_GUIDE_HELP));
+        Assert.Equal([FRIEND_REQUEST], Visit(1, AD_DISPLAY, FRIEND_REQUEST));
+        // A lesson is enough, and comes after the prize that it may need.
+        Assert.Equal([ACHIEVEMENT_CLEAR, REWARD_CLEAR, GENERIC_MESSAGE], Visit(2, GENERIC_MESSAGE, LOGIN_BONUS, REWARD_CLEAR, FRIEND_REQUEST, ACHIEVEMENT_CLEAR));
 
         List<STAGE_PHASE> Visit(int windows, params STAGE_PHASE[] waiting)
         {
@@ -43,6 +46,24 @@ public sealed class MapPhaseTests : IDisposable
                 Map.DropTopTask();
             }
             return seen;
+        }
+    }
+
+    [Fact]
+    public void A_helper_waits_until_the_map_has_asked_whether_to_become_friends()
+    {
+        Meet(5, "Edda");
+        Meet(6, "Greta");
+        Meet(7, "Fenno");
+        Meet(5, "Edda");
+        run.Rules.User.SetFriendData(new() { FriendCode = "6" });
+        Assert.Equal(["Fenno", "Edda"], [Acquaintances.Take()!.Text("user_name")!, Acquaintances.Take()!.Text("user_name")!]);
+        Assert.False(Acquaintances.Any);
+
+        void Meet(int code, string name)
+        {
+            (run.Rules.State.SelectFriendCode, run.Rules.State.BattleData.friendInfo) = (code, new() { charaName = name });
+            Acquaintances.Add();
         }
     }
 

@@ -7,6 +7,9 @@ public class QorBattleResultMasterController : ResultCutIn
 {
     const float LinesX = 55, CharacterX = -80, BadgeScale = 1.333f;
 
+    /// <summary>Seconds from the tap to the explanation.</summary>
+    const float HelpDelay = 0.5f;
+
     /// <summary>Layouts, indexed by <see cref="ResultType"/>.</summary>
     public MasterLayout[] layouts = [];
 
@@ -20,6 +23,7 @@ public class QorBattleResultMasterController : ResultCutIn
     readonly Queue<MaxBonus> maxBonus = [];
 
     MaxBonus shown = new(0, 0);
+    bool isExplained;
 
     public ResultType ResultType { get; set; }
 
@@ -82,6 +86,17 @@ public class QorBattleResultMasterController : ResultCutIn
         if (isAnimeStarHp)
             SendStar(layout.hpIcon, targetHp, nameof(EndStarHp));
     }
+
+    public override bool IsAnimation() => isExplained || base.IsAnimation();
+
+    protected override void Leave()
+    {
+        isExplained = MasterHelp.IsDue;
+        if (isExplained)
+            CallLater(nameof(Explain), HelpDelay);
+    }
+
+    void Explain() => MasterHelp.Show(() => isExplained = false);
 
     protected override int TakeGain(bool isAttack)
     {

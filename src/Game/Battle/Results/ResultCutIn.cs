@@ -31,7 +31,7 @@ public abstract class ResultCutIn : Component
 
     PositionTween? openTitleTween, closeTitleTween, openStatusTween, closeStatusTween;
 
-    public bool IsAnimation() => isAnime || isAnimeStarAttack || isAnimeStarHp;
+    public virtual bool IsAnimation() => isAnime || isAnimeStarAttack || isAnimeStarHp;
 
     public bool IsAnimationIsAnimeOnly() => isAnime;
 

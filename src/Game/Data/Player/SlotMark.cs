@@ -11,7 +11,7 @@ public sealed class SlotMark
 
     /// <summary>Lessons and helps that were given.</summary>
     public static readonly SlotMark WeaponLesson = new("loftlesson"), AccessoryLesson = new("loftlesson_a"), DressLesson = new("loftlesson_d"), HammerLesson = new("hmh"),
-        OrderLesson = new("dpsh"), TrainingHelp = new("SeenNPCUpGreadeHelp");
+        OrderLesson = new("dpsh"), TrainingHelp = new("SeenNPCUpGreadeHelp"), MasterHelp = new("masterhelp");
 
     /// <summary>Version of the game whose gift bell the player was invited to.</summary>
     public static readonly SlotMark GiftBell = new("giftbell");
@@ -24,6 +24,12 @@ public sealed class SlotMark
 
     /// <summary>Recipes of which the player was told that they can be cooked, and quests that were told as fulfilled.</summary>
     public static readonly SlotMark ToldRecipes = new("mixedtold"), ToldQuests = new("toldquests");
+
+    /// <summary>Stories that were told before and after battles (<see cref="StageStories"/>).</summary>
+    public static readonly SlotMark ToldStories = new("toldstories");
+
+    /// <summary>What the map still has to tell of won battles: helpers who could become friends, and a stage whose guests say goodbye.</summary>
+    public static readonly SlotMark Acquaintances = new("acquaintances"), Farewell = new("farewell");
 
     /// <summary>Stage that was lost last, and how often in a row.</summary>
     public static readonly SlotMark LostStage = new("lostat"), Defeats = new("lostrow");
@@ -60,6 +66,12 @@ public sealed class SlotMark
     {
         get => Preferences.GetInts(Key);
         set => Preferences.SetInts(Key, value);
+    }
+
+    public string Text
+    {
+        get => Preferences.GetString(Key);
+        set => Preferences.SetString(Key, value);
     }
 
     string Key => name + User.SelectSlot;

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
-/// <summary>Asks whether the last battle's helper shall become a friend.</summary>
+/// <summary>Asks whether the helper of a won battle shall become a friend.</summary>
 public class QorStageSelectAddFriend : MapNotice
 {
     const int TitleText = 4000073, SentText = 20000045;
@@ -40,24 +40,10 @@ public class QorStageSelectAddFriend : MapNotice
     protected override bool Fill()
     {
         TitleLabel.Text = Tables.GetText(TitleText);
-        if (Run.BattleData.friendInfo is { } helper)
-            Helper.SetMyData(new()
-            {
-                ["friend_cd"] = Run.SelectFriendCode,
-                ["user_name"] = helper.charaName,
-                ["title_name_id"] = helper.titleName,
-                ["level"] = helper.charaLevel,
-                ["job_id"] = helper.charaJob,
-                ["atk"] = helper.charaAtk,
-                ["hp"] = helper.charaHp,
-                ["weapon_id"] = helper.weaponItemId,
-                ["acce_id"] = helper.acceItemId,
-                ["acce_level"] = helper.acceItemLv,
-                ["princess_id"] = helper.princessItemId,
-                ["princess_level"] = helper.princessItemLv,
-                ["chara_sup"] = helper.supporterItemId,
-                ["chara_sup_lv"] = Run.SelectFrinedSupporterLV,
-            });
+        if (Acquaintances.Take() is not { } helper)
+            return false;
+        Run.IsLessonNext = true;
+        Helper.SetMyData(helper);
         Helper.EnabledSet();
         InitPanel();
         if (Map is QorStageSelectManager { sTutorialManager: { IsTutorial: true, TutorialsType: TutorialsType2.Battle1_3 } })
@@ -72,7 +58,7 @@ public class QorStageSelectAddFriend : MapNotice
         if (IsBusy)
             return;
         isNowOk = true;
-        QorNetWorkManager.Instance.RequestFriendcd(Run.SelectFriendCode, AfterBattle, eCode =>
+        QorNetWorkManager.Instance.RequestFriendcd(Helper.FriendCode, AfterBattle, eCode =>
         {
             if (eCode == ErrorCode.s_OK && Run.RequestResult == 1)
                 QorPopUpManager.Instance.CreateDialog(DialogType.C_OK, _ => FinishRequest(), SentText, null);
@@ -84,7 +70,7 @@ public class QorStageSelectAddFriend : MapNotice
     public void TapFriendStatus()
     {
         if (!IsBusy)
-            Map.DrawFriendStatus(Run.SelectFriendCode);
+            Map.DrawFriendStatus(Helper.FriendCode);
     }
 
     void FinishRequest()

@@ -3,8 +3,9 @@ using static Vantoria.Game.Screens.StageSelect.Phases.QorStageSelectController.S
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>
-/// The queue of announcements, which are shown one after the other when nothing else is in front of the map. Each visit shows one of the automatic windows, and
-/// after a boss two. The others are dropped and queued again at the next visit, so a window counts as seen only when it has opened.
+/// The queue of announcements, which are shown one after the other when nothing else is in front of the map. What the player has won is told at once. Beside that each
+/// visit shows one of the automatic windows, and after a boss two. The others are dropped and queued again at the next visit, so a window counts as seen only when it has
+/// opened.
 /// </summary>
 public partial class QorStageSelectManager
 {
@@ -17,18 +18,26 @@ public partial class QorStageSelectManager
         REQUEST_COUNT, AD_DISPLAY, NEW_INFO_NUM, LATEST_INFO_DISPLAY, SHOW_WEB_INFO, GO_INFO_SCENE, WRITE_REVIEW,
     ];
 
+    /// <summary>They tell what the last battle has brought, and are never dropped.</summary>
+    static readonly STAGE_PHASE[] won = [SUBJUGATION_RESULT, REWARD_CLEAR];
+
+    /// <summary>One of them also comes beside another window: whoever only plays on wins a prize in each battle, and would never see them.</summary>
+    static readonly STAGE_PHASE[] offers = [FRIEND_REQUEST, COLLABORATION];
+
     /// <summary>Phases that lock the map until the lesson has been given, so they are never dropped.</summary>
     static readonly STAGE_PHASE[] lessons = [GENERIC_MESSAGE, TUTORIAL_DRAW, TUTORIAL_STORY];
 
     int windowsLeft = 1;
+
+    bool hasOffered;
 
     internal bool HasRoomForWindow => windowsLeft > 0;
 
     /// <summary>The player comes to the map, from a battle or from another screen.</summary>
     internal void BeginVisit(int windows)
     {
-        GetTask()?.RemoveAll(unasked.Contains);
-        windowsLeft = windows;
+        GetTask()?.RemoveAll(CanWait);
+        (windowsLeft, hasOffered) = (windows, false);
     }
 
     public void SetTask(STAGE_PHASE phase)
@@ -44,16 +53,16 @@ public partial class QorStageSelectManager
     }
 
     /// <summary>
-    /// Praise comes first, then the end of a search that the player has started, then the windows, then openings on the map. Steps of a tutorial
-    /// come last.
+    /// Praise comes first, then the end of a search that the player has started, then the windows with those that tell what was won, then openings on the map. Steps of a
+    /// tutorial come last.
     /// </summary>
     internal void ArrangeTasks()
     {
         if (GetTask() is not { Count: > 0 } tasks)
             return;
         // The way to the planets is a lesson too, and goes on after its story.
-        if (windowsLeft <= 0 || tasks.Exists(lessons.Contains) || sTutorialManager.TutorialsType == TutorialsType2.FinFrontierTutorial)
-            tasks.RemoveAll(unasked.Contains);
+        var isTaught = tasks.Exists(lessons.Contains) || sTutorialManager.TutorialsType == TutorialsType2.FinFrontierTutorial;
+        tasks.RemoveAll(phase => CanWait(phase) && (isTaught || !HasRoomFor(phase)));
         STAGE_PHASE[] arranged = [.. tasks.OrderBy(Place)];
         tasks.Clear();
         tasks.AddRange(arranged);
@@ -63,6 +72,10 @@ public partial class QorStageSelectManager
             : lessons.Contains(phase) ? unasked.Count + 1
             : unasked.IndexOf(phase) is >= 0 and var place ? place : unasked.Count;
     }
+
+    static bool CanWait(STAGE_PHASE phase) => unasked.Contains(phase) && !won.Contains(phase);
+
+    bool HasRoomFor(STAGE_PHASE phase) => offers.Contains(phase) ? !hasOffered : windowsLeft > 0;
 
     public void RemoveTask(STAGE_PHASE phase) => GetTask()?.Remove(phase);
 
@@ -78,7 +91,10 @@ public partial class QorStageSelectManager
         if (GetTask() is not [var top, ..] tasks)
             return;
         tasks.RemoveAt(0);
-        if (wasSeen && (unasked.Contains(top) || lessons.Contains(top)))
+        if (!wasSeen)
+            return;
+        if (unasked.Contains(top) || lessons.Contains(top))
             windowsLeft--;
+        hasOffered |= offers.Contains(top);
     }
 }

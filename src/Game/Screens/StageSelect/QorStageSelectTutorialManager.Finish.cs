@@ -42,7 +42,7 @@ public partial class QorStageSelectTutorialManager
         });
     }
 
-    void End() => (isTutorial, TutorialsType) = (false, TutorialsType2.None);
+    void End() => (isTutorial, TutorialsType, Run.IsLessonNext) = (false, TutorialsType2.None, false);
 
     /// <summary>Nothing can open the lesson: it counts as given, or the player could never choose a stage again.</summary>
     internal void SkipLesson()

@@ -22,14 +22,14 @@ public partial class QorStageSelectTutorialManager : Component
 
     const int StartPage = 1001, HelperPage = 1006, TechnicalPage = 1010, HelperStep = 2;
 
-    /// <summary>The first stage with technical battles.</summary>
+    /// <summary>Whoever has won it is ready for technical battles.</summary>
     const int TechnicalStage = 107;
 
     /// <summary>Index among the buttons of the map.</summary>
     const int DrawButton = 3;
 
-    /// <summary>Enough for a companion's first levels.</summary>
-    const int CoinsForTraining = 1000;
+    /// <summary>Enough for a companion's first levels, or for a skill with something left over.</summary>
+    const int CoinsToSpend = 1000;
 
     /// <summary>Price of the first draw.</summary>
     const int RedTickets = 5;
@@ -74,7 +74,6 @@ public partial class QorStageSelectTutorialManager : Component
             sManager.DrawMapType = isAboutPlanets && Run.isFrontierTutorial ? DRAW_MAP_TYPE.UNIVERSE : DRAW_MAP_TYPE.WORLD_MAP;
             sManager.StoreMapType();
         }
-        CheckTechnicalBattle(isLearned);
     }
 
     /// <summary>Skips the first ring for a player without enough tickets, who could not finish the lesson.</summary>
@@ -87,26 +86,39 @@ public partial class QorStageSelectTutorialManager : Component
         Net.SaveUserTutorial(_ => { });
     }
 
-    /// <summary>Who has found the way alone needs no lesson.</summary>
-    static bool HasTrained => User.GetNPCList().Exists(job => User.GetItemInfo(job)?.itemLevel > 1);
+    // Who has found the way alone needs no lesson, and who can't go it yet gets it later.
+
+    static bool CanTrain => User.GetLevel() >= Run.DrawNPCUpGradeLevel && User.Gold >= CoinsToSpend && !HasCompanionAt(2);
+
+    static bool CanLearnSkill => User.GetLevel() >= Run.DrawSkillUpGradeLevel && User.Gold >= CoinsToSpend && !User.GetSkillLevel().Exists(level => level > 1);
+
+    static bool CanImprove => User.GetLevel() >= Run.DrawItemUpGradeLevel
+        && Equipment.Any(thing => thing.itemMaster == 1) && !Equipment.Any(thing => thing.itemLevel > 0);
+
+    static bool CanRearm => User.GetLevel() >= Run.NPCEquipChangeLevel - Run.NPCLvUpperLimit && HasCompanionAt(Run.NPCEquipChangeLevel);
+
+    static IEnumerable<QorInventoryInfo> Equipment => User.InventoryInfoDict.Values.Where(thing => User.GetEquipItemCategory(thing.itemId, out _));
+
+    static bool HasCompanionAt(int level) => User.InventoryInfoDict.Values.Any(one => one.itemLevel >= level && User.GetItemCategory(one.itemId) == 0);
 
     TutorialsType2 NextTutorial()
     {
         for (var first = TutorialsType2.StartTutorial; first <= TutorialsType2.SlotRun; first++)
             if (!User.GetTutorialsList(first))
                 return first;
-        // Gifts wait for one lesson, not for several.
-        if (Run.ClearRewardList.Count > 1)
+        // New friends and new things to learn take turns: one of them is enough for a visit, and neither keeps the other away.
+        if (Acquaintances.Any && !Run.IsLessonNext)
             return TutorialsType2.None;
         var level = User.GetLevel();
         (TutorialsType2 Type, bool IsOpen)[] features =
         [
             (TutorialsType2.EquipChange, QorItemEquipUpGradeTutorialController.CanTeach),
-            (TutorialsType2.MemberUpgrade, level >= Run.DrawNPCUpGradeLevel && User.Gold >= CoinsForTraining && !HasTrained),
-            (TutorialsType2.SkillUpgrade, level >= Run.DrawSkillUpGradeLevel),
-            (TutorialsType2.ItemUpgrade, level >= Run.DrawItemUpGradeLevel),
+            (TutorialsType2.MemberUpgrade, CanTrain),
+            (TutorialsType2.SkillUpgrade, CanLearnSkill),
+            (TutorialsType2.ItemUpgrade, CanImprove),
             (TutorialsType2.ItemMixed, level >= Run.ItemMixedLevel),
-            (TutorialsType2.MemberEquip, level >= Run.NPCEquipChangeLevel - Run.NPCLvUpperLimit),
+            (TutorialsType2.MemberEquip, CanRearm),
+            (TutorialsType2.TechnicalBattle, User.GetStageClearData(TechnicalStage) is { OpenRank: > 1 }),
             (TutorialsType2.SearchSupporter, level >= Run.StartSearchLevel && User.GetClearAchievementList(SearchOpenAchievementID)),
             (TutorialsType2.FinFrontierTutorial, sManager.PlanetAreaSelectController != null && Rules.CheckOpenFrontierLevel()),
         ];
@@ -128,14 +140,6 @@ public partial class QorStageSelectTutorialManager : Component
                 TutorialStep++;
                 break;
         }
-    }
-
-    void CheckTechnicalBattle(bool isLearned)
-    {
-        if (isTutorial || !isLearned || User.GetTutorialsList(TutorialsType2.TechnicalBattle)
-            || Run.SelectBattleResult != QorDynamicStatusManager.BattleResult.Win || Run.SelectStageID != TechnicalStage || Run.SelectStageLV != 1)
-            return;
-        (TutorialsType, isTutorial) = (TutorialsType2.TechnicalBattle, true);
     }
 
     /// <summary>The button that must be tapped next.</summary>

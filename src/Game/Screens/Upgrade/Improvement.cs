@@ -65,14 +65,6 @@ internal static class Improvement
         return show.Init(item, level + 1, before > 0 ? before + 1 : level, autoDelete: true, goods) ? show : null;
     }
 
-    /// <summary>Explains the effect of mastered items when the player has the first one.</summary>
-    public static void ExplainMasters()
-    {
-        const int help = 1007;
-        if (!User.GetTutorialsList(TutorialsType2.Battle1_3))
-            QorPopUpManager.Instance.DrawHelp(help, () => User.SetTutorialsList(TutorialsType2.Battle1_3));
-    }
-
     static bool TellNothing()
     {
         QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), NoResultText, null);

@@ -8,13 +8,6 @@ public partial class QorStageSelect
     /// <summary>Index of the first technical battle.</summary>
     const int FirstTechnicalRank = QorRankListController.TecnicalStart;
 
-    /// <summary>The first win of an event stage that was made with a partner has still to be told.</summary>
-    bool DrawCollaborationPopUp;
-
-    /// <summary>The last battle was won with the help of a stranger.</summary>
-    bool IsHelperNew => Run.GotoBattle && Run.SelectFriendFlag == 0 && Run.SelectBattleResult == QorDynamicStatusManager.BattleResult.Win
-        && Run.BattleData.BattleResultHash?.Int("helper_stat") == 1;
-
     /// <summary>The front card; null when the phase has none.</summary>
     internal MapNotice? Notice => PopUpPhase switch
     {
@@ -54,9 +47,7 @@ public partial class QorStageSelect
     {
         switch (phase)
         {
-            case PHASE.FRIEND_REQUEST: Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.None; break;
             case PHASE.QUEST_CLEAR: ClearQuestList.RemoveAt(0); break;
-            case PHASE.COLLABORATION: DrawCollaborationPopUp = false; break;
             case PHASE.PREMIUM_SLOT_LIMIT: PremiumSlotLimitTime.Clear(); break;
         }
     }

@@ -28,7 +28,7 @@ public partial class QorStageSelect
         var hasFought = Run.GotoBattle && Run.SelectBattleResult != BattleResult.None;
         ResultState = Run.SelectBattleResult == BattleResult.Win;
         ResultEffect = hasFought;
-        DrawCollaborationPopUp = hasFought && QorStageSelectDecision.IsFirstWinWithPartner;
+        QorStageSelectDecision.NoteFarewell();
         if (!ResultState)
             (Run.OpenStageID, Run.OpenStageType) = (0, OPEN_STAGE_TYPE.NONE);
         MVPBossInfo.SetEnable(false);

@@ -35,7 +35,8 @@ public class QorCollaborationPopUp : LeadingNotice
     /// <summary>The words follow the title.</summary>
     protected override bool Fill()
     {
-        var title = Tables.GetIntFromLabel("stagedatas", Run.SelectStageID, "event_stage_result_title");
+        var title = Tables.GetIntFromLabel("stagedatas", SlotMark.Farewell.Value, "event_stage_result_title");
+        SlotMark.Farewell.Delete();
         (TitleLabel.Text, InfoLabel.Text) = (Tables.GetText(title), Tables.GetText(title + 1));
         PlaceButtons();
         return title != 0;

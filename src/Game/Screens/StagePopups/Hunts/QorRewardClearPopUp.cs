@@ -44,7 +44,10 @@ public class QorRewardClearPopUp : PayingNotice
         {
             Waiting.RemoveRange(0, shown);
             sManager.MenuPanelController.Alive()?.UpdateParamater();
-            Phases.CheckNextStageEffect();
+            if (Waiting.Count > 0)
+                Phases.CheckEffectCount();
+            else
+                Phases.CheckNextStageEffect();
         });
     }
 

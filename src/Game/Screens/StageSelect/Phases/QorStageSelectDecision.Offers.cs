@@ -143,13 +143,18 @@ public partial class QorStageSelectDecision
         && Enumerable.Range(0, 3).Any(i => Run.GetBonusStageOpenList(i)
             && (!long.TryParse(Options.GetSSSBonusStageCheckTime(User.SelectSlot, i), out var due) || due <= Rules.GetOffsetNowClientTime().Ticks));
 
-    /// <summary>The player's first victory in an event stage with a partner.</summary>
-    internal static bool IsFirstWinWithPartner => HasWon && Run.SelectStageLV == 1 && Run.SelectStageID >= User.StartEventStageID
-        && Tables.GetIntFromLabel("stagedatas", Run.SelectStageID, "event_stage_result_title") != 0;
+    /// <summary>After a victory at the first rank of a stage that was made with a partner.</summary>
+    internal static void NoteFarewell()
+    {
+        if (Run.GotoBattle && HasWon && Run.SelectStageLV == 1 && Run.SelectStageID >= User.StartEventStageID
+            && Tables.GetIntFromLabel("stagedatas", Run.SelectStageID, "event_stage_result_title") != 0)
+            SlotMark.Farewell.Value = Run.SelectStageID;
+    }
 
     public void CheckCollabo()
     {
-        if (IsFirstWinWithPartner)
+        NoteFarewell();
+        if (SlotMark.Farewell.Value > 0)
             sManager.SetTask(STAGE_PHASE.COLLABORATION);
     }
 

@@ -48,6 +48,9 @@ public partial class QorStageSelectDecision : Component
         if (User.GetTutorialsList(TutorialsType2.StartTutorial))
             QueueClearedAchievements(sManager.SetTask);
         CheckAddFriend();
+        CheckCollabo();
+        CheckFreeTicket();
+        CheckRedTicket();
         CheckDrawLimitStageUsed();
         CheckOpenedBattles();
         CheckPremiumSlot();
@@ -154,7 +157,7 @@ public partial class QorStageSelectDecision : Component
     /// <summary>Offers a friendship after a victory with another player's help.</summary>
     void CheckAddFriend()
     {
-        if (Run.GotoBattle && Run.SelectFriendFlag == 0 && HasWon && Run.BattleData.BattleResultHash?.Int("helper_stat") == 1)
+        if (Acquaintances.Any)
             sManager.SetTask(STAGE_PHASE.FRIEND_REQUEST);
     }
 

@@ -131,7 +131,7 @@ public class QorItemEquipUpgradeCutInController : Component
         leaving.Restart();
         mask.Play(forward: false);
         yield return Wait.Seconds(LeaveTime);
-        Improvement.ExplainMasters();
+        MasterHelp.Show();
         Destroy(Object);
     }
 }

@@ -104,7 +104,7 @@ public class QorItemGrantUpgradeCheckDialog : SlidingDialog
             return;
         ended();
         if (User.GetItemInfo(thing.itemId)!.itemMaster == 1)
-            Improvement.ExplainMasters();
+            MasterHelp.Show();
     }
 
     protected override void FrameStep()

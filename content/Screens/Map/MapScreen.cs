@@ -66,12 +66,13 @@ internal static partial class MapScreen
         map.StageDragArea = Sea(o, mover, mover, nameof(mover.TapHitArea)).Object;
     }
 
-    /// <summary>The parent of the isles, and the templates of their signs.</summary>
+    /// <summary>The parent of the isles, and the templates of their signs and of what opens over the map.</summary>
     internal static void Carry(SceneObject o, MapBase map)
     {
         map.StageScale = o.Child("Map");
         (map.H_Scale, map.V_Scale) = (IsleMap.Sideways, IsleMap.Upright);
-        (map.TimeLimitPrefab, map.BuffIconPrefab, map.ItemInfoPrefab, map.FriendStatusPrefab) = (TimeLabel, RushMark, IsleSigns.Board, MirrorOfOthers.Template);
+        (map.TimeLimitPrefab, map.BuffIconPrefab, map.ItemInfoPrefab) = (TimeLabel, RushMark, IsleSigns.Board);
+        (map.FriendStatusPrefab, map.WebViewerPrefab) = (MirrorOfOthers.Template, WebPage.Template);
     }
 
     /// <summary>Where nothing else lies the finger takes all isles with it.</summary>

@@ -36,7 +36,6 @@ internal static class OlderMapScreen
         var mover = map.StageIconBaseMoveController = o.Child("Mover").With<QorStageIconBaseMoveController>(part => (part.StageSelect, part.UIScr) = (map, map.UIScr));
         map.Party = o.Child("Party").With<MapParty>(party => (party.Map, party.PartySize) = (map, IsleMap.PartySize));
         MapScreen.Carry(o, map);
-        map.WebViewerPrefab = WebPage.Template;
         map.UIScr.DragCollider = MapScreen.Sea(o, mover, map, nameof(map.TapStageSelectBG));
 
         Edges(o, map);

@@ -86,11 +86,12 @@ public partial class QorBattleResultScene : QorSceneBase
             Battle.StartQuestAchievement();
         QorPatchManager.Instance.Alive()?.Cleanup();
         var story = isTold ? StoryAfter(Run.SelectStageID, Run.SelectStageLV) : "none";
-        if (story == "none")
+        if (story == "none" || StageStories.IsTold(Run.SelectStageID, Run.SelectStageLV, isAfter: true))
         {
             QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.STAGE_SELECT);
             yield break;
         }
+        StageStories.Note(Run.SelectStageID, Run.SelectStageLV, isAfter: true);
         (Run.isAfterBattle, Run.SelectStory) = (true, story);
         QorSceneManager.Instance.ChangeScene(QorSceneManager.SCENE.STORY);
     }

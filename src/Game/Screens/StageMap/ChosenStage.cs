@@ -41,7 +41,7 @@ internal static class ChosenStage
 
     static bool CheckPresenceRank11(int stage) => Tables.GetIntFromLabel(Stages, stage, "open_flg_rank11") == 1;
 
-    /// <summary>Told before each battle at the first rank.</summary>
+    /// <summary>Told before the first battle at the first rank. Who has won it, perhaps on another device, knows it.</summary>
     public static void TakeStory(int stage)
     {
         if (stage == StageWithoutStory)
@@ -49,7 +49,8 @@ internal static class ChosenStage
         else if (Tables.ContainsId(Stages, stage))
         {
             var story = Tables.GetStringFromLabel(Stages, stage, "story_before") ?? "none";
-            Run.SelectStory = story == "none" ? "" : story;
+            var isKnown = User.GetStageClearData(stage) is { OpenRank: > 1 } || StageStories.IsTold(stage, rank: 1, isAfter: false);
+            Run.SelectStory = story == "none" || isKnown ? "" : story;
             Run.isAfterBattle &= Run.SelectStory == "";
         }
     }

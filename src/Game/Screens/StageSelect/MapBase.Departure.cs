@@ -143,6 +143,8 @@ public abstract partial class MapBase
         QorIconPoolManager.Instance.Alive()?.AllDeleatePoolItemIcon();
         Run.WorldMapDropItemIDList.Clear();
         Run.RankWorldMapDropItemIDList.Clear();
+        if (Run.SelectStory != "")
+            StageStories.Note(Run.SelectStageID, Run.SelectStageLV, isAfter: false);
         QorSceneManager.Instance.ChangeScene(Run.SelectStory != "" ? SCENE.STORY : SCENE.BATTLE);
     }
 

@@ -155,7 +155,7 @@ public partial class QorStageSelectBattle : Component
 
     void GetStageStorySpecial(int rank, int stage)
     {
-        if (rank == 6)
+        if (rank == 6 && !StageStories.IsTold(stage, rank, isAfter: false))
             Run.SelectStory = stage switch
             {
                 78701 => "P_K_NazonoUchusen_T1",

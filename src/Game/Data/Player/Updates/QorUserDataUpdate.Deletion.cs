@@ -29,8 +29,8 @@ public partial class QorUserDataUpdate
 
     public void DeleateTreasureChallengeData()
     {
-        Crypt.SetStringCrypt(SlotKey("ltotcnot"), "");
-        Crypt.SetStringCrypt(SlotKey("nutcnot"), "");
+        Crypt.SetString(SlotKey("ltotcnot"), "");
+        Crypt.SetString(SlotKey("nutcnot"), "");
         Crypt.SetIntCrypt(SlotKey("ltotcoaid"), 0);
         Crypt.Flash();
     }
@@ -55,7 +55,7 @@ public partial class QorUserDataUpdate
     public void DeleateVariousLocalSaveData()
     {
         foreach (var name in (ReadOnlySpan<string>)[nameof(PrincessAppearanceDress), PrincessAppearanceGoodsKey(0),
-            PrincessAppearanceGoodsKey(1), nameof(UsePrincessAppearance), nameof(FavoriteDressIDList), nameof(FavoriteWeaponIDList),
+            PrincessAppearanceGoodsKey(1), nameof(UsePrincessAppearance), nameof(EquipItemIDList), nameof(FavoriteDressIDList), nameof(FavoriteWeaponIDList),
             nameof(FavoriteAccseIDList), nameof(FavoritePrincessAccseIDList), "FavoriteButtonState", "FavoriteButtonStateW",
             "FavoriteButtonStateA", "FavoriteButtonStatePA"])
             DeleteFromSlot(name);

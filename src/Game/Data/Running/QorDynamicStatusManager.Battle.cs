@@ -96,6 +96,9 @@ public partial class QorDynamicStatusManager
     /// <summary>Event row of the coin dungeon that is open at the moment.</summary>
     internal JsonTable? PurchaseCoinDungeonData;
 
+    /// <summary>When the server told of it: its remaining time counts from then.</summary>
+    internal DateTime PurchaseCoinDungeonTime;
+
     internal bool PurchaseTimeLimitedStageFlag;
 
     // The subjugation that was chosen: one enemy at one level.

@@ -166,7 +166,7 @@ public partial class QorGenericFunction
                 Run.UpdateDamageTrialMaxDamage(most);
         }
         else if (type == EventStageType.CoinDungeon && stage.Int("time_limit") > 0 && stage.Int("second_time") > 0)
-            Run.PurchaseCoinDungeonData = stage;
+            (Run.PurchaseCoinDungeonData, Run.PurchaseCoinDungeonTime) = (stage, GetOffsetNowClientTime());
         if (stage.ContainsKey("bsopchk"))
             Run.SetBonusStageOpenList(stage);
     }

@@ -93,7 +93,8 @@ public partial class QorAchievementWithStageList
     {
         var isOpen = stage < User.StartEventStageID
             ? Run.OpenStageList.GetValueOrDefault(stage / 100)?.Contains(stage) == true
-            : Rules.GetEventStageData(stage) is { } visitor && visitor.Int("time_limit") > 0 && !Rules.CheckClearTwoTimeStageClear(visitor);
+            : Rules.GetEventStageData(stage) is { } visitor && visitor.Int("time_limit") > 0
+                && !(visitor.Int("event_type") == (int)EventStageType.ClearTwoTime && Rules.CheckClearTwoTimeStageClear(visitor));
         return isOpen && (Tables.GetIntFromLabel("stagedatas", stage, "clear_stage_id") is var before
             && (before == 0 || User.GetStageClearData(before) is { OpenRank: > 1 }));
     }

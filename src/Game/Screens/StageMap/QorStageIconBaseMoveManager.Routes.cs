@@ -157,6 +157,13 @@ public partial class QorStageIconBaseMoveManager
             sManager.HideBackButton();
             battle.DrawLimitStageCheckPopup(stage.ToString());
         }
+        else if (Rules.GetBattleType(stage) == BattleType.CoinDungeon && !QorPurchaseStagePopUp.IsOpen(stage))
+        {
+            sManager.HideBackButton();
+            // Who doesn't want it finds the others of its list.
+            (sManager.ListStageType, sManager.SelectPurchaseStageID) = (QorStageSelectList.STAGE_TYPE.COINDUNGEON, stage);
+            sManager.sController.ChangeStagePhase(STAGE_PHASE.PURCHASE_STAGE_POPUP, STAGE_PHASE.PURCHASE_STAGE_POPUP);
+        }
         else if (Rules.CheckEldraIsLandKakuseiMaterialFloorByStageID(stage))
         {
             sManager.HideBackButton();

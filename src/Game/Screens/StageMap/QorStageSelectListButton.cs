@@ -42,7 +42,7 @@ public class QorStageSelectListButton : StageRow
             if (CompositeGroupID != 0 || isWithoutTime)
                 return null;
             if (list.StageType == STAGE_TYPE.COINDUNGEON)
-                return Rules.CheckIsPurchaseDungeon(StageID) ? StageTime.Of(Run.PurchaseCoinDungeonData!, Map.WorldMapInitStartTime) : null;
+                return Rules.CheckIsPurchaseDungeon(StageID) ? StageTime.Of(Run.PurchaseCoinDungeonData!, Run.PurchaseCoinDungeonTime) : null;
             return told == null ? null : StageTime.Of(told, Map.WorldMapInitStartTime);
         }
     }
@@ -161,8 +161,7 @@ public class QorStageSelectListButton : StageRow
         if (Type == EventStageType.CoinDungeon)
         {
             User.SetTimeLimit(StageID, User.GetStageClearData(StageID)?.EventPlaytime ?? 0);
-            Run.PurchaseCoinDungeonData = null;
-            (Map as QorStageSelectManager).Alive()?.PurchaseStagePopUp.Alive()?.DestroyTimeLimit();
+            (Map as QorStageSelectManager).Alive()?.PurchaseStagePopUp.Alive()?.ForgetOpened();
         }
         LeaveList();
     }

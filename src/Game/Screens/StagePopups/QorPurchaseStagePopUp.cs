@@ -36,6 +36,11 @@ public class QorPurchaseStagePopUp : MapNotice
 
     QorStageIcon? Island => sManager.StageIconBaseScript.Alive()?.EventStageIconTable.GetValueOrDefault(sManager.CoinDungeonStageIDTop.ToString()).Alive();
 
+    /// <summary>The stage is bought, and its time has not run out.</summary>
+    internal static bool IsOpen(int stage) => Rules.CheckIsPurchaseDungeon(stage) && IsRunning;
+
+    static bool IsRunning => Opened is { } stage && StageTime.Of(stage, Run.PurchaseCoinDungeonTime).Minutes > 0;
+
     protected override void EnableStep() => QorStageSelectManager.TimerUpdateEvent += TimerUpdateEvent;
 
     protected override void DisableStep() => QorStageSelectManager.TimerUpdateEvent -= TimerUpdateEvent;
@@ -93,6 +98,13 @@ public class QorPurchaseStagePopUp : MapNotice
             sManager.StageIconBaseController.HangLimit(island, isCoin: true)?.SetTimeLimit(stage, EventStageType.CoinDungeon, sManager);
     }
 
+    /// <summary>Its time is over: the next purchase begins anew.</summary>
+    internal void ForgetOpened()
+    {
+        Run.PurchaseCoinDungeonData = null;
+        DestroyTimeLimit();
+    }
+
     public void DestroyTimeLimit()
     {
         if (Island is not { Timilimit: { } countdown } island)
@@ -136,6 +148,8 @@ public class QorPurchaseStagePopUp : MapNotice
 
     protected override bool Fill()
     {
+        if (Opened != null && !IsRunning)
+            ForgetOpened();
         CheckPurchaseType(Stage);
         (NeedCoinLabel.Text, HaveCoinLavel.Text) = ($"{Stage.PurchaseNeedCoin:N0}", $"{User.Gold:N0}");
         TimerUpdateEvent();

@@ -41,9 +41,9 @@ public class QorRankingSubViewChildListItem : Component
         (rankingUserName.Text, rankingUserScore.Text, ScoreIcon.SpriteName) = (player.Name, player.Score, player.Grade == null ? Coins : Wins);
         if (Badge != null)
             Badge.Show(player.Grade);
+        rankingUserName.Color = characterIcon != null ? player.Color : PlayerColors.Of(player.Code, onWood: true);
         if (characterIcon != null)
         {
-            rankingUserName.Color = player.Color;
             characterIcon.SetTexture(player.Face);
             characterIcon.SetLevel(player.Level);
         }

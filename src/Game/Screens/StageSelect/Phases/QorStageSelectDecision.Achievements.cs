@@ -25,8 +25,7 @@ public partial class QorStageSelectDecision
             Achievements.CheckQuestNewClearedByCondition(QorQuestAchievementManagerParamater.QuestAchievementCondition.HelpCallTimes,
                 Run.TotalFriendRequstCount, QorQuestAchievementManagerParamater.CompareType.MoreThanAndEqual);
         }
-        Achievements.CheckQuestNewClearedByCondition(QorQuestAchievementManagerParamater.QuestAchievementCondition.PlayerLevel,
-            User.GetLevel(), QorQuestAchievementManagerParamater.CompareType.MoreThanAndEqual);
+        CheckLevelFeats();
         Achievements.CheckStageClearAchivement();
         Achievements.CheckAchivementGroupClear();
         TakeNewAchievements();
@@ -39,8 +38,13 @@ public partial class QorStageSelectDecision
         Run.ClearAchievementList.Sort(new QorAcievementSalariesSortAscendingOrderClass());
     }
 
+    static void CheckLevelFeats() => Achievements.CheckQuestNewClearedByCondition(QorQuestAchievementManagerParamater.QuestAchievementCondition.PlayerLevel,
+        User.GetLevel(), QorQuestAchievementManagerParamater.CompareType.MoreThanAndEqual);
+
     public void CheckNewQuestClearRestart()
     {
+        // Whatever was mastered in a room has made the player rise, too.
+        CheckLevelFeats();
         Achievements.CheckAchivementGroupClear();
         sManager.sController.RestartEventBanner();
         SetClearAchievement();

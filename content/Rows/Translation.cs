@@ -73,12 +73,19 @@ internal sealed class Translation
         Problem Found(string message) => new($"{FileName}, line {row.Line}", row.Words.En, tongue.Code, message);
     }
 
-    /// <summary>Tells how much of the asked texts is translated. Those that only templates have are known when these have been made.</summary>
+    /// <summary>Tells which of the asked texts have no translation. Those that only templates have are asked for when these are made.</summary>
     public static void Tell()
     {
-        foreach (var translation in All)
-            if (asked.Keys.Count(words => translation.texts.GetValueOrDefault(words, "") == "") is > 0 and var missing)
-                Console.WriteLine($"{translation.FileName}: {missing} texts are shown in English, because they have no translation.");
+        const int most = 20, longest = 60;
+        var missing = asked.Select(text => (Words: text.Key, Place: text.Value, Languages: string.Join(", ", All.Where(translation => translation.texts.GetValueOrDefault(text.Key, "") == "")
+            .Select(translation => translation.tongue.Code)))).Where(text => text.Languages != "").ToList();
+        if (missing.Count == 0)
+            return;
+        Console.WriteLine($"Shown in English, because they have no translation ({missing.Count}; \"-- words\" brings them into the files of Texts):");
+        foreach (var (words, place, languages) in missing.Take(most))
+            Console.WriteLine($"  {place}: \"{(words.En.Length > longest ? words.En[..longest] + "…" : words.En).Replace('\n', ' ')}\" ({languages})");
+        if (missing.Count > most)
+            Console.WriteLine("  …");
     }
 
     /// <summary>Writes the files anew: each text that the world has asked for, in the order of the sources, and at the end translations that belong to none.</summary>

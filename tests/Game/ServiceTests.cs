@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Vantoria.Game.Net.QorNetWorkVariable;
 
 namespace Vantoria.Game.Tests;
@@ -80,6 +81,18 @@ public class ServiceTests
     [InlineData("fra-FRA", LanguageType.ENG)]
     public void The_first_language_is_the_devices(string locale, LanguageType language) =>
         Assert.Equal(language, AndroidDeviceInfo.LanguageOf(locale));
+
+    [Theory]
+    [InlineData("ja-JP", LanguageType.JPN)]
+    [InlineData("ko", LanguageType.KR)]
+    [InlineData("zh-SG", LanguageType.CHINA1)]
+    [InlineData("zh-HK", LanguageType.CHINA2)]
+    [InlineData("zh-Hant", LanguageType.CHINA2)]
+    [InlineData("zh-CHT", LanguageType.CHINA2)]
+    [InlineData("fr-CA", LanguageType.ENG)]
+    [InlineData("", LanguageType.ENG)]
+    public void A_new_player_reads_the_language_and_script_of_the_device(string culture, LanguageType language) =>
+        Assert.Equal(language, Tongue.OfCulture(CultureInfo.GetCultureInfo(culture)));
 
     [Fact]
     public void A_scrambled_id_is_read_again()

@@ -3,7 +3,7 @@ namespace Vantoria.Content.Screens.Beginning;
 /// <summary>The title's menu with its pages. All of them come in from the left and leave a dimmed title behind.</summary>
 internal static class TitleMenu
 {
-    const int Menu = 2000000202, Codes = 2000000210, Mend = 2000000151, Delete = 2000000211, DeletionCode = 2000000212, Language = 2000000213;
+    const int Menu = 2000000202, Codes = 2000000210, Mend = 2000000151, Delete = 2000000211, DeletionCode = 2000000212;
     const int Show = 2000000214, Copy = 2000000215, Warning = 2000000216, Yes = 2000000110, No = 2000000111, FriendCode = 2000000207,
         PassCode = 2000000208, Close = 2000000217;
 
@@ -29,17 +29,17 @@ internal static class TitleMenu
             .Button("Open", Look.Quiet, Menu, 98, 46, 150, menu, nameof(menu.TapOpenMenuButton), 50);
 
         var card = menu.pTween!.Object;
-        card.Window(480, 460, Menu);
-        card.Shield(480, 460);
+        card.Window(600, 460, Menu);
+        card.Shield(600, 460);
         (string Name, Look Look, int Text, string Call)[] entries =
         [
             ("Codes", Look.Blue, Codes, nameof(menu.TapIDCheckButton)), ("Mend", Look.Blue, Mend, nameof(menu.TapDataRecoveryButton)),
-            ("Language", Look.Blue, Language, nameof(menu.TapLanguageButton)),
             ("DeletionCode", Look.Quiet, DeletionCode, nameof(menu.TapGetDelPassCodeButton)),
             ("Delete", Look.Back, Delete, nameof(menu.TapUserDeleteButton)),
         ];
         for (var i = 0; i < entries.Length; i++)
-            card.Button(entries[i].Name, entries[i].Look, entries[i].Text, 0, 146 - 76 * i, 380, menu, entries[i].Call);
+            card.Button(entries[i].Name, entries[i].Look, entries[i].Text, 0, 70 - 76 * i, 380, menu, entries[i].Call);
+        Languages(card, 146);
         card.At(Hidden, 0);
 
         menu.DataRecovery = Page<QorDataRecovery>("Recovery");
@@ -54,6 +54,19 @@ internal static class TitleMenu
         warning.Button("No", Look.Quiet, No, -116, -84, 210, menu, nameof(menu.TapWarningCancelButton));
         warning.Button("Yes", Look.Back, Yes, 116, -84, 210, menu, nameof(menu.TapWarningOkButton));
         warning.At(Hidden, 0);
+    }
+
+    /// <summary>All of them in a row of 560.</summary>
+    public static void Languages(SceneObject o, float y)
+    {
+        const float width = 106, height = 50, step = 113;
+        for (var i = 0; i < Words.Languages.Length; i++)
+        {
+            var speak = o.Child("Speak" + i).At(step * (i - (Words.Languages.Length - 1) / 2f), y).With<LanguageButton>();
+            speak.Language = Words.Languages[i];
+            speak.Mark = speak.Object.Button("Button", Look.Quiet, Tongue.Of(speak.Language).Name, 0, 0, width, speak, nameof(speak.Tap), height)
+                .Box("btn_go", 0, 0, width, height, 2, "Present").Object;
+        }
     }
 
     static QorIDCheck Records(QorIDCheck page)

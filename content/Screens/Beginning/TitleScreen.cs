@@ -7,7 +7,7 @@ namespace Vantoria.Content.Screens.Beginning;
 /// <summary>The band before the great bell; everything below it can be reached without a login.</summary>
 internal static class TitleScreen
 {
-    const int TapToStart = 2000000201, News = 2000000203, Language = 2000000213, ReadPolicy = 800002010;
+    const int TapToStart = 2000000201, News = 2000000203, ReadPolicy = 800002010;
 
     /// <summary>Behind the buttons, in front of the title, and in front of its mask.</summary>
     const float BackZ = 100, MaskZ = -800, PopUpZ = -900;
@@ -25,7 +25,7 @@ internal static class TitleScreen
         {
             var sign = name.Child("Sign");
             sign.Painting(TitleArt.Word, 0, 162, 739, 275, 10);
-            sign.Text("Japanese", "鐘風の島々", 0, 10, 26, Ink.White);
+            sign.Text("Isles", ("The Bellwind Isles", "鐘風の島々"), 0, 10, 26, Ink.White);
             IsleMap.Drift(sign, 0, -7, 2.8f, TweenStyle.PingPong);
         });
         title.mTitleTexVOrgSize = new(800, 614);
@@ -131,7 +131,7 @@ internal static class TitleScreen
         (rules.RulesButton, var buttons) = Choices("RulesButtons", -beside);
         (rules.PrivacyPolicyButton, var privacyButtons) = Choices("PrivacyButtons", 0);
         rules.RulesButton.Button("ReadPolicy", Look.Blue, ReadPolicy, beside, 0, 240, rules, nameof(rules.TapPolicy));
-        o.Button("Language", Look.Quiet, Language, 0, -height / 2 - 44, 280, title.TitleMenu!, nameof(QorTitleMenu.ChangeLanguage), 50);
+        TitleMenu.Languages(o, -height / 2 - 44);
         rules.textLabel = [heading, message, .. buttons, .. privacyButtons, privacyHeading];
         return rules;
 

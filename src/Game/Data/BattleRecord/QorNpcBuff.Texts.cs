@@ -117,7 +117,7 @@ public partial class QorNpcBuff
         var text = QorDataTableManager.Instance.GetText(textId);
         return Type switch
         {
-            Types.AntiAir => GetEquipWeaponName() is { Length: > 0 } weapon ? text.Replace("%n", weapon) : text,
+            Types.AntiAir => GetEquipWeaponName() is { Length: > 0 } weapon ? text.Put("%n", weapon) : text,
             >= Types.WeaponExpUp and <= Types.GoodsExpUp => text.Replace("%d", GetExpUpBuffText(value)),
             _ => WithValue(text, value),
         };

@@ -23,10 +23,6 @@ public partial class QorOptionSettings
     /// <summary>Ticks from which the check for a bonus stage is shown again, for each of the three stages and each slot; empty for at once.</summary>
     string[][] sssBonusStageCheckTime = [["", "", ""], ["", "", ""], ["", "", ""]];
 
-    /// <summary>The device's language until the player chooses one, so that the terms can be read.</summary>
-    static LanguageType FirstLanguage =>
-        (LanguageType)AndroidDeviceInfo.GetPreferredLanguageID() is var own && Tongue.Whole.Contains(own) ? own : Core.Enums.LanguageType.ENG;
-
     int CurrentSlot => User?.SelectSlot is >= 0 and var slot ? slot : LastSlot;
 
     public void SetLastSlot(int slot)
@@ -49,7 +45,8 @@ public partial class QorOptionSettings
 
     public LanguageType LoadOptionLaungage()
     {
-        var stored = ReadSlots(LanguageKey, (int)FirstLanguage);
+        // The device's until the player chooses one, so that the terms can be read.
+        var stored = ReadSlots(LanguageKey, (int)Tongue.OfDevice);
         for (var slot = 0; slot < LanguageType.Length; slot++)
             LanguageType[slot] = (LanguageType)stored[slot];
         return GetOptionLaungage();

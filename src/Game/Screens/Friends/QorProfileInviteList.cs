@@ -79,7 +79,7 @@ public class QorProfileInviteList : Component
         (SelectID, IsInvitePopup) = (id, true);
         InviteName.Text = name;
         InviteMessage.Text = Tables.GetText(MessageText)
-            .Put("%s", QorProfileMyStatus.ShownFriendCode).Replace("%n", Network.OwnName);
+            .Put("%s", QorProfileMyStatus.ShownFriendCode).Put("%n", Network.OwnName);
         InviteTween.Play();
         ma.StartMask(MaskTime, MaskAlpha);
     }

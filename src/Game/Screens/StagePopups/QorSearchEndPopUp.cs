@@ -31,7 +31,7 @@ public class QorSearchEndPopUp : LeadingNotice
         if (Run.SearchToken == -1 || sManager.sDecision.SearchTimeLeft() >= 1)
             return false;
         var pet = Run.SSD.SupporterID;
-        TextLabel.Text = Tables.GetText(BackText).Replace("%s",
+        TextLabel.Text = Tables.GetText(BackText).Put("%s",
             Tables.GetText(Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(pet), "name_text_id")));
         QorIconManager2.Instance.Alive()?.ApplyIcon(SupporterIcon, Tables.GetIntFromLabel("itemdatas", pet, "icon"));
         HidePopupCheckBox.IsChecked = !Options.IsShowEndSearchPopup();

@@ -20,7 +20,11 @@ public class Caution : OpeningScreen
         if (IsRead)
             LeaveUnseen();
         else
+        {
+            // The settings, which do it otherwise, are not there yet.
+            Font.Script = Tongue.Of(Tongue.OfDevice).Script;
             StartFade(Color.White, Color.White with { A = 0 });
+        }
     }
 
     protected override void FrameStep()

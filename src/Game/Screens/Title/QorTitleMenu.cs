@@ -62,18 +62,6 @@ public class QorTitleMenu : TitlePage
 
     public void TapGetDelPassCodeButton() => Close(DelPassCode!.StartDrawDelPassCode);
 
-    public void TapLanguageButton() => Close(ChangeLanguage);
-
-    /// <summary>Goes on to the next language, for all save slots: a player who can't read the title would never find the settings.</summary>
-    public void ChangeLanguage()
-    {
-        var options = QorOptionSettings.Instance;
-        var other = Tongue.Whole[(Array.IndexOf(Tongue.Whole, options.GetOptionLaungage()) + 1) % Tongue.Whole.Length];
-        for (var slot = 0; slot < QorUserData.SLOTS; slot++)
-            options.SetOptionLaungage(other, slot);
-        QorSceneManager.Instance.GameRestart(false, QorSceneManager.RestartType.Title);
-    }
-
     public void TapWarningOkButton() => Answer(CallBackType.OK);
 
     public void TapWarningCancelButton() => Answer(CallBackType.CANCEL);

@@ -23,7 +23,7 @@ public class QorEquipRecommendDeckConfirmPopUp : AdviceNotice
     public override void ShowDialog()
     {
         var name = User.LoadDeckNamePlayerPrefs(Run.SelectDeck - 1);
-        MessageLabel.Text = Tables.GetText(WidthOf(name) < LongName ? ShortNameText : LongNameText).Replace("%d", name);
+        MessageLabel.Text = Tables.GetText(WidthOf(name) < LongName ? ShortNameText : LongNameText).Put("%d", name);
         base.ShowDialog();
     }
 

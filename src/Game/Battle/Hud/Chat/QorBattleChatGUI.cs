@@ -75,7 +75,7 @@ public partial class QorBattleChatGUI : Component
         if (m_TextLabel.Alive() is { } label)
         {
             label.Transform.LocalScale = new(data.m_TextSize, 1);
-            label.Text = string.Join('\n', data.m_TextIds.Select(QorDataTableManager.Instance.GetText)).Replace("%s", SpeakerName(), StringComparison.Ordinal);
+            label.Text = string.Join('\n', data.m_TextIds.Select(QorDataTableManager.Instance.GetText)).Put("%s", SpeakerName());
             half = (IsBalloon ? label.RelativeSize * data.m_TextSize + m_BalloonDialogBoxSpriteBlankSize : SubtitleSize(label.RelativeSize * data.m_TextSize)) / 2;
         }
         if (m_DialogBoxSprite.Alive() is not { } sprite)

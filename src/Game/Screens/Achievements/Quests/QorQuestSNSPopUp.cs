@@ -27,7 +27,7 @@ public class QorQuestSNSPopUp : RoomWindow
             return;
         QuestContent.Text = quest.clearFlag ? quest.questAchievementInfo : quest.questInfo;
         QuestInfoTitleLabel.Text = Tables.GetText(quest.clearFlag ? DoneText : RunningText);
-        QuestInfoLabel.Text = Tables.GetText(quest.clearFlag ? ReceivedText : RewardText).Replace("%d", quest.questGetInfo);
+        QuestInfoLabel.Text = Tables.GetText(quest.clearFlag ? ReceivedText : RewardText).Put("%d", quest.questGetInfo);
         QuestInfoDetail.Text = quest.questInfoDetail;
         QuestInfoDetail.Object.SetActive(!quest.clearFlag);
         QuestClearIcon.SetActive(quest.clearFlag);

@@ -38,7 +38,7 @@ public class QorEnjoySlotResultDialog : SlidingDialog
 
     static string Line(int item)
     {
-        var line = Tables.GetText(LineText).Replace("%d1", Tables.GetItemNameFromID(item));
+        var line = Tables.GetText(LineText).Put("%d1", Tables.GetItemNameFromID(item));
         return item <= LastCompanion && User.GetItemNumInfo(item) is > 1 and var owned ? $"{line}(+{owned - 1})" : line;
     }
 }

@@ -16,7 +16,7 @@ public class QorSlotRedrawDecideConfirmPopUp : SlidingDialog
         if (!Open())
             return;
         isYes = false;
-        messageLabel.Text = Tables.GetText(Question).Replace("%p0", num.ToString());
+        messageLabel.Text = Tables.GetText(Question).Put("%p0", num.ToString());
     }
 
     public void TapOkButton()

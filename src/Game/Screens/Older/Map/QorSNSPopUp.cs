@@ -38,7 +38,7 @@ public class QorSNSPopUp : MapNotice
     {
         var quest = new QuestGUIData(QuestID, clearFlag: true);
         QuestContent.Text = quest.questInfo;
-        QuestClear.Text = Tables.GetText(ReceivedText).Replace("%d", quest.questGetInfo);
+        QuestClear.Text = Tables.GetText(ReceivedText).Put("%d", quest.questGetInfo);
         Posts.Show(quest);
         return true;
     }

@@ -75,7 +75,7 @@ public class QorFirstBillingCampaignInfoPopUp : MapNotice
         TitleLabel.Text = Tables.GetText(title).Put("%s", User.AppVersion);
         MainLabel.Text = Tables.GetText(title + 1).Put("%s", User.AppVersion);
         if (infoType == INFO_TYPE.KAKUSEI_MATERIAL)
-            MainLabel.Text = MainLabel.Text.Replace("%d", AwakenedName);
+            MainLabel.Text = MainLabel.Text.Put("%d", AwakenedName);
         OnlyButton.SetActive(!IsQuestion);
         CloseButton.SetActive(IsQuestion);
         GoButton.SetActive(IsQuestion);

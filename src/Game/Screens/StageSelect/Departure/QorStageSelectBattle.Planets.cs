@@ -77,7 +77,7 @@ public partial class QorStageSelectBattle
         else
         {
             var sweets = Tables.GetText(Tables.GetIntFromLabel("planet_datas", Planet, "sweets_text_id"));
-            text = Tables.GetText(GatherText).Replace("%d1", sweets).Replace("%d2", "★5" + sweets)
+            text = Tables.GetText(GatherText).Put("%d1", sweets).Put("%d2", "★5" + sweets)
                 .Replace("%d3", Tables.GetIntFromLabel("mst_sss_sweets_point", BonusStage / 1000, "sweets_point_5").ToString())
                 .Replace("%d4", $"{bonus.now_sweets_num:#,0}/{bonus.open_need_sweets_num:#,0}")
                 .Replace("%d5", area.countTime < 1

@@ -112,7 +112,7 @@ public class HammerBelt : MaterialPanel
     }
 
     internal override string Missing(int reached) => target == null ? Tables.GetText(ReadyText)
-        : Tables.GetText(reached < target.Needed ? MissingText : ReachedText).Replace("%p0", Tables.GetItemNameFromID(target.Item))
+        : Tables.GetText(reached < target.Needed ? MissingText : ReachedText).Put("%p0", Tables.GetItemNameFromID(target.Item))
             .Replace("%p1", $"{target.Needed - reached:N0}");
 
     protected override void FrameStep()

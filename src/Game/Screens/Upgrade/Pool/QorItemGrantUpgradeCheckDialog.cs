@@ -134,7 +134,7 @@ public class QorItemGrantUpgradeCheckDialog : SlidingDialog
         yield return Bead.Fly();
 
         Answer.SetActive(true);
-        Text.Text = Tables.GetText(LearnedText).Replace("%p0", ItemName.Text).Replace("%p1", $"{grantEXP:N0}");
+        Text.Text = Tables.GetText(LearnedText).Put("%p0", ItemName.Text).Replace("%p1", $"{grantEXP:N0}");
         var after = PlayerStrength.Of(deck);
         Compare(Attack, before.Attack, after.Attack);
         Compare(HP, before.Health, after.Health);

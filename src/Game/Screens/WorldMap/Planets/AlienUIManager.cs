@@ -65,7 +65,7 @@ public class AlienUIManager : Component
         if (bonusInfo == null)
             return Tables.GetText(WayText).Replace("%d", $"{area!.StagesOnTheWay}");
         if (!IsReleased)
-            return Tables.GetText(GatherText).Replace("%d1", area!.Sweets);
+            return Tables.GetText(GatherText).Put("%d1", area!.Sweets);
         var left = area!.remineTime;
         return Tables.GetText(bonusInfo.remaining_challenges_num < 1 ? UsedText : OpenText).Replace("%d", $"{left.hourTime}:{left.minutesTime:00}:{left.secondTime:00}");
     }

@@ -83,8 +83,8 @@ public class QorPlanetWorldBossController : Component
     void TellWhatWaits(int planetId)
     {
         var text = Tables.GetText(OpenRank(Value(planetId, "previous_boss_stage_id")) > 1 ? UnfinishedText : GuardedText);
-        sManager.FrontierStageCloseNotifyPopup.Alive()?.Tell(text.Replace("%d1", Tables.GetText(Value(planetId, "planet_name")))
-            .Replace("%d2", Tables.GetText(Value(planetId - 1, "guardian_text_id"))));
+        sManager.FrontierStageCloseNotifyPopup.Alive()?.Tell(text.Put("%d1", Tables.GetText(Value(planetId, "planet_name")))
+            .Put("%d2", Tables.GetText(Value(planetId - 1, "guardian_text_id"))));
     }
 
     void Fight(int planetId, int guardian)

@@ -1,71 +1,79 @@
 // Builds and packs what is out of date; play, on every system, begins with it. With "title" it ends as soon as the game can show its title, and
-// the packing goes on: the game waits for it, and tells how far it is.
+// the packing goes on: the game waits for it, and tells how far it is. With "publish" it also makes what is given to players: archives for
+// Windows, Linux and the Mac in the folder out/given.
 using System.Diagnostics;
+using System.Formats.Tar;
+using System.IO.Compression;
 
 const string Game = "out/game/Vantoria.dll", Made = "out/made", Packing = "out/packing", Compiled = "out/compiled";
 const string Packer = "content/bin/Release/net10.0/Vantoria.Content.dll";
 
 Directory.SetCurrentDirectory((string)AppContext.GetData("EntryPointFileDirectoryPath")!);
-// The game opens while an earlier packing goes on, and shows how far that is.
-if (IsUpToDate() && (!File.Exists(Packing) || args is ["title"] && IsBeingPacked()))
-    return 0;
-// Its program must not be replaced while it runs.
-if (IsBeingPacked())
-{
-    Console.WriteLine("The world is still being packed by an earlier start: waiting until that is done.");
-    while (IsBeingPacked())
-        Thread.Sleep(200);
-    if (IsUpToDate() && !File.Exists(Packing))
-        return 0;
-}
-// The compiler's folders come first: made later, they would look like a change.
-foreach (var project in Directory.GetFiles("src", "*.csproj", SearchOption.AllDirectories).Append("content/Content.csproj"))
-    foreach (var folder in (string[])["bin", "obj"])
-        Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(project)!, folder));
-// What changes from now on is made the next time.
-var begin = DateTime.UtcNow;
-// Two at a time: there are never more projects that could be built at once.
-string[] how = ["-c", "Release", "--nologo", "-v", "quiet", "-m:2"];
-// The rules for developers take a fifth of the time, and nobody has changed anything yet.
-if (!File.Exists(Made))
-    how = [.. how, "-p:RunAnalyzers=false"];
-// Compilers run for seconds: watching their methods to compile them once more costs more than it brings.
-Environment.SetEnvironmentVariable("DOTNET_TieredPGO", "0");
-Directory.CreateDirectory("out");
-File.Delete(Compiled);
-var packer = new Work("build", "src/make.proj", how);
-if (!packer.Ends("Building the game", () => File.Exists(Compiled)))
-    return 1;
-// What both consist of is compiled: making the program's machine code takes as long as compiling the packer.
-var program = new Work("publish", "src/Desktop", [.. how, "-p:BuildProjectReferences=false", "-p:TakesWorldAlong=false"]);
-if (!packer.Ends("Building the packer"))
-    return 1;
+return args is ["publish"] ? Make([]) is not 0 and var fault ? fault : Present.MakeAll() : Make(args);
 
-// What is packed for the program comes into its folder afterwards.
-Console.WriteLine("Packing the world: art, music and tables");
-File.WriteAllText(Packing, "");
-var packing = new ProcessStartInfo("dotnet", [Packer, .. args]);
-// Bytes between two collections, each of which halts all eight paintings. The runtime takes this setting from nowhere else.
-packing.Environment["DOTNET_GCgen0size"] = "0x8000000";
-using var world = Process.Start(packing)!;
-// The first number in it says that all is there that the program itself needs.
-while (!world.WaitForExit(100) && !(args is ["title"] && new FileInfo(Packing) is { Exists: true, Length: > 0 })) ;
-if (!program.Ends("Making it ready to start") || world is { HasExited: true, ExitCode: not 0 })
-    return 1;
-Directory.CreateDirectory("out/game/content");
-try
+static int Make(string[] args)
 {
-    foreach (var file in Directory.GetFiles("out/program"))
-        File.Copy(file, Path.Combine("out/game/content", Path.GetFileName(file)), overwrite: true);
+    // The game opens while an earlier packing goes on, and shows how far that is.
+    if (IsUpToDate() && (!File.Exists(Packing) || args is ["title"] && IsBeingPacked()))
+        return 0;
+    // Its program must not be replaced while it runs.
+    if (IsBeingPacked())
+    {
+        Console.WriteLine("The world is still being packed by an earlier start: waiting until that is done.");
+        while (IsBeingPacked())
+            Thread.Sleep(200);
+        if (IsUpToDate() && !File.Exists(Packing))
+            return 0;
+    }
+    // The compiler's folders come first: made later, they would look like a change.
+    foreach (var project in Directory.GetFiles("src", "*.csproj", SearchOption.AllDirectories).Append("content/Content.csproj"))
+        foreach (var folder in (string[])["bin", "obj"])
+            Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(project)!, folder));
+    // What changes from now on is made the next time.
+    var begin = DateTime.UtcNow;
+    // Two at a time: there are never more projects that could be built at once.
+    string[] how = ["-c", "Release", "--nologo", "-v", "quiet", "-m:2"];
+    // The rules for developers take a fifth of the time, and nobody has changed anything yet.
+    if (!File.Exists(Made))
+        how = [.. how, "-p:RunAnalyzers=false"];
+    // Compilers run for seconds: watching their methods to compile them once more costs more than it brings.
+    Environment.SetEnvironmentVariable("DOTNET_TieredPGO", "0");
+    Directory.CreateDirectory("out");
+    File.Delete(Compiled);
+    var packer = new Work("build", "src/make.proj", how);
+    if (!packer.Ends("Building the game", () => File.Exists(Compiled)))
+        return 1;
+    // What both consist of is compiled: making the program's machine code takes as long as compiling the packer.
+    var program = new Work("publish", "src/Desktop", [.. how, "-p:BuildProjectReferences=false", "-p:TakesWorldAlong=false"]);
+    if (!packer.Ends("Building the packer"))
+        return 1;
+
+    // What is packed for the program comes into its folder afterwards.
+    Console.WriteLine("Packing the world: art, music and tables");
+    File.WriteAllText(Packing, "");
+    var packing = new ProcessStartInfo("dotnet", [Packer, .. args]);
+    // Bytes between two collections, each of which halts all eight paintings. The runtime takes this setting from nowhere else.
+    packing.Environment["DOTNET_GCgen0size"] = "0x8000000";
+    using var world = Process.Start(packing)!;
+    // The first number in it says that all is there that the program itself needs.
+    while (!world.WaitForExit(100) && !(args is ["title"] && new FileInfo(Packing) is { Exists: true, Length: > 0 })) ;
+    if (!program.Ends("Making it ready to start") || world is { HasExited: true, ExitCode: not 0 })
+        return 1;
+    Directory.CreateDirectory("out/game/content");
+    try
+    {
+        foreach (var file in Directory.GetFiles("out/program"))
+            File.Copy(file, Path.Combine("out/game/content", Path.GetFileName(file)), overwrite: true);
+    }
+    catch (IOException)
+    {
+        Console.Error.WriteLine("A game that is still open uses the files that have changed: close it and start again.");
+        return 1;
+    }
+    File.WriteAllText(Made, "");
+    File.SetLastWriteTimeUtc(Made, begin);
+    return 0;
 }
-catch (IOException)
-{
-    Console.Error.WriteLine("A game that is still open uses the files that have changed: close it and start again.");
-    return 1;
-}
-File.WriteAllText(Made, "");
-File.SetLastWriteTimeUtc(Made, begin);
-return 0;
 
 // Asking the compiler whether anything changed takes longer than the game takes to open.
 static bool IsUpToDate()
@@ -126,5 +134,93 @@ sealed class Work
             return true;
         Console.Error.WriteLine(told.Result);
         return false;
+    }
+}
+
+/// <summary>The game as it is given to players of one system: a folder, and that folder in an archive.</summary>
+/// <param name="Runtime">The compiler's name of the system.</param>
+/// <param name="Program">What the player starts.</param>
+/// <param name="Libraries">Those of the system's own kind, which stay beside the program.</param>
+sealed record Present(string System, string Runtime, string Program, params string[] Libraries)
+{
+    const string Texts = "src/Desktop/Given";
+
+    static readonly Present[] all =
+    [
+        new("windows", "win-x64", "Vantoria.exe", "raylib.dll", "e_sqlite3.dll"),
+        new("linux", "linux-x64", "Vantoria", "libraylib.so", "libe_sqlite3.so"),
+        new("mac", "osx-arm64", "Vantoria.app/Contents/MacOS/Vantoria", "libraylib.dylib", "libe_sqlite3.dylib"),
+    ];
+
+    string Folder => $"out/given/{System}/Vantoria";
+
+    string Home => Path.GetDirectoryName(Path.Combine(Folder, Program))!;
+
+    public static int MakeAll() => all.All(present => present.Make()) ? 0 : 1;
+
+    bool Make()
+    {
+        // What an earlier version had must not stay.
+        if (Directory.Exists(Folder))
+            Directory.Delete(Folder, recursive: true);
+        var work = new Work("publish", "src/Desktop", ["-c", "Release", "--nologo", "-v", "quiet", "-r", Runtime, "--self-contained", "-o", Home]);
+        if (!work.Ends($"Making the game for {System}"))
+            return false;
+        File.Copy(Texts + "/Read me.txt", Folder + "/Read me.txt");
+        if (System == "mac")
+            MakeBundle(Path.GetDirectoryName(Home)!);
+        if (Missing() is { } missing)
+        {
+            Console.Error.WriteLine($"The game for {System} lacks {missing}.");
+            return false;
+        }
+        Console.WriteLine(Pack());
+        return true;
+    }
+
+    /// <summary>The Mac shows a folder of this kind as one program with its icon; what players read must lie beside it.</summary>
+    void MakeBundle(string contents)
+    {
+        Directory.Move(Home + "/licences", Folder + "/licences");
+        File.Copy(Texts + "/Info.plist", contents + "/Info.plist");
+        Directory.CreateDirectory(contents + "/Resources");
+        File.Copy("out/icons/Vantoria.icns", contents + "/Resources/Vantoria.icns");
+    }
+
+    string? Missing()
+    {
+        string[] beside = [Path.GetFileName(Program), .. Libraries, "content/BuiltIn.bundle", "content/icon.png", "out/world", "out/patch"];
+        string[] licences = ["Letters/Rounded.LICENSE.txt", "Letters/KR-SC-TC.LICENSE.txt", "Libraries.txt", "Jitter2.txt", "Microsoft.NETCore.App.txt"];
+        return beside.Select(name => $"{Home}/{name}").Concat(licences.Select(name => $"{Folder}/licences/{name}")).FirstOrDefault(path => !Path.Exists(path));
+    }
+
+    /// <summary>Only one of both kinds of archives keeps the right to execute wherever it is made, and only the other can be opened everywhere on Windows.</summary>
+    string Pack()
+    {
+        var isWindows = System == "windows";
+        var archive = $"out/given/Vantoria-{System}{(isWindows ? ".zip" : ".tar.gz")}";
+        File.Delete(archive);
+        if (isWindows)
+        {
+            ZipFile.CreateFromDirectory(Folder, archive, CompressionLevel.Optimal, includeBaseDirectory: true);
+            return archive;
+        }
+        using var file = File.Create(archive);
+        using var packed = new GZipStream(file, CompressionLevel.Optimal);
+        using var writer = new TarWriter(packed);
+        foreach (var path in Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            const UnixFileMode readable = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.GroupRead | UnixFileMode.OtherRead;
+            using var content = File.OpenRead(path);
+            writer.WriteEntry(new PaxTarEntry(TarEntryType.RegularFile, Path.GetRelativePath(Path.GetDirectoryName(Folder)!, path).Replace('\\', '/'))
+            {
+                Mode = Path.GetFullPath(path) == Path.GetFullPath(Path.Combine(Folder, Program))
+                    ? readable | UnixFileMode.UserExecute | UnixFileMode.GroupExecute | UnixFileMode.OtherExecute
+                    : readable,
+                ModificationTime = File.GetLastWriteTimeUtc(path),
+                DataStream = content,
+            });
+        }
+        return archive;
     }
 }

@@ -42,7 +42,7 @@ public class FirstScreenTests
 
         game.Minimise();
         Thread.Sleep(300);
-        game.Terminate();
+        game.HangUp();
         Assert.Equal(0, game.WaitForEnd());
     });
 }

@@ -15,6 +15,10 @@ sealed class PlayedGame : IDisposable
 
     static readonly string folder = AppContext.BaseDirectory;
 
+    /// <summary>Starts a game that was made to be given away; null for the one beside the tests.</summary>
+    static readonly string? given = Environment.GetEnvironmentVariable("VANTORIA_PLAYED");
+
+
     readonly DirectoryInfo home = Directory.CreateTempSubdirectory("played");
     readonly StringBuilder log = new();
     readonly BlockingCollection<string> answers = [];
@@ -192,8 +196,8 @@ sealed class PlayedGame : IDisposable
     /// <summary>By the window manager, as the button in the window's title does.</summary>
     public void Close() => Key("alt+F4");
 
-    /// <summary>Asks the process to end, like a system that shuts down.</summary>
-    public void Terminate() => Tool("kill", game.Id.ToString());
+    /// <summary>Closes the terminal that the game was started from.</summary>
+    public void HangUp() => Tool("kill", "-HUP", game.Id.ToString());
 
     public (int Width, int Height) WindowSize()
     {
@@ -238,7 +242,7 @@ sealed class PlayedGame : IDisposable
 
     Process StartGame()
     {
-        var started = Start("dotnet", [Path.Combine(folder, "Vantoria.dll"), .. options]);
+        var started = given == null ? Start("dotnet", [Path.Combine(folder, "Vantoria.dll"), .. options]) : Start(given, options);
         started.OutputDataReceived += (_, line) => Note(line.Data ?? "");
         started.BeginOutputReadLine();
         return started;
@@ -268,7 +272,7 @@ sealed class PlayedGame : IDisposable
         var start = new ProcessStartInfo(program, arguments) { RedirectStandardInput = true, RedirectStandardOutput = true, WorkingDirectory = folder };
         start.Environment["DISPLAY"] = display;
         start.Environment["LIBGL_ALWAYS_SOFTWARE"] = "1";
-        if (program == "dotnet")
+        if (program == (given ?? "dotnet"))
             start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(Witness).Assembly.Location;
         foreach (var place in (ReadOnlySpan<string>)["HOME", "XDG_CONFIG_HOME", "XDG_DATA_HOME"])
             start.Environment[place] = home.FullName;

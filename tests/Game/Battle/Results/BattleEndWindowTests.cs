@@ -143,7 +143,14 @@ public sealed class BattleEndWindowTests
         run.Touch("TapHelpBackButton");
         run.Touch("TapResumeButton");
         run.Touch("TapPauseButton");
+        // A slip beside the other buttons throws nothing away.
         run.Touch("TapWorldButton");
+        run.Touch("TapNo");
+        run.Touch("TapRetryButton");
+        run.Touch("TapNo");
+        Assert.True(run.Manager.IsPauseMenuOpen());
+        run.Touch("TapWorldButton");
+        run.Touch("TapYes");
         server.Answer("battle_abort");
     }
 

@@ -6,6 +6,7 @@ namespace Vantoria.Game.Battle.Results.Windows;
 public partial class QorBattleMenuGUI : QorBattleGUIBase
 {
     const int HelpTitle = 2090005;
+    const int RetryQuestion = 2005208, GiveUpQuestion = 2005209, GiveUpHuntQuestion = 2005210;
 
     /// <summary>Seconds between the end of a fade and changes behind the cover: only then is it whole.</summary>
     const float BehindCover = 0.05f;
@@ -111,13 +112,13 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
 
     public void TapResumeButton() => Answer(BattleMenu.MenuResume);
 
-    public void TapRetryButton() => Answer(BattleMenu.MenuRetry);
+    public void TapRetryButton() => Ask(RetryQuestion, BattleMenu.MenuRetry);
 
     /// <summary>Leaves to the world map; in a shared hunt the others are notified.</summary>
     public void TapWorldButton()
     {
         if (!BattleMenus.IsCutOffFromHunt)
-            Answer(BattleMenu.MenuWorld);
+            Ask(Run.subjugationData.IsSubjugation() ? GiveUpHuntQuestion : GiveUpQuestion, BattleMenu.MenuWorld);
     }
 
     public void TapHelpButton() => Answer(BattleMenu.MenuHelp);
@@ -186,6 +187,19 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
     {
         if (!IsCovered)
             pushButton(answer, 0);
+    }
+
+    /// <summary>Both buttons lie between harmless ones, and what was won in the battle is lost with them.</summary>
+    void Ask(int question, BattleMenu answer)
+    {
+        if (IsCovered || !isButton || !BattleMenus.AreFree(Battle))
+            return;
+        QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, reply =>
+        {
+            QorPopUpManager.Instance.RemoveDialog();
+            if (reply == CallBackType.YES)
+                Answer(answer);
+        }, question, null);
     }
 
     IEnumerator ChangeBehindCover(Action change)

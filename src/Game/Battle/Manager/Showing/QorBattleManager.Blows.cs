@@ -9,11 +9,15 @@ public partial class QorBattleManager
     public BlowShow? blowShow;
     public BattlePace? pace;
 
+    /// <summary>The party has found a weak spot in this battle. Nobody knows of one that was taken up again, so it counts as found there.</summary>
+    internal bool isWeakSpotHit;
+
     /// <summary>Weight of the hit that is being reported, when it has defeated the last enemy.</summary>
     BlowShow.Weight? won;
 
     internal void ShowBlow(QorBattleController2 struck, float damage, in QorAddDamageData hit, bool dead)
     {
+        isWeakSpotHit |= hit.Weak && struck.myUnitType == UnitType.Enemy;
         blowShow.Alive()?.Show(struck, damage, hit, dead, won);
         won = null;
     }

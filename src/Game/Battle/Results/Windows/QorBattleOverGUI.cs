@@ -46,10 +46,11 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
         }
         var stageType = Run.SelectBattleType == BattleType.FrontierStage
             ? (int)QorBattleManager.FrontierKindOf(Run.SelectStageID, Run.SelectStageLV) : 0;
-        var text = stageType is >= 1 and <= 3
-            ? tables.GetIntFromLabel(Tips, stageType + FrontierTips, "message_text_id")
-            // Uses a separate random state: a continued battle must not depend on the tip.
-            : tips.GetIntFromIndex(new RandState(Clock.Unix).Range(0, HaveAllFlown ? TipsOnFlights : CountTips(tips)), "message_text_id");
+        // Uses a separate random state: a continued battle must not depend on the tip.
+        var chance = new RandState(Clock.Unix);
+        var text = stageType is >= 1 and <= 3 ? tables.GetIntFromLabel(Tips, stageType + FrontierTips, "message_text_id")
+            : Battle.Alive() is { } battle && DefeatTips.For(battle) is { Count: > 0 } fitting ? fitting[chance.Range(0, fitting.Count)]
+            : tips.GetIntFromIndex(chance.Range(0, HaveAllFlown ? TipsOnFlights : CountTips(tips)), "message_text_id");
         label.Text = tables.GetText(text);
     }
 

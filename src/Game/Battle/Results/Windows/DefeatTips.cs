@@ -1,0 +1,29 @@
+namespace Vantoria.Game.Battle.Results.Windows;
+
+/// <summary>What a lost battle can teach: the tips name what the party lacked.</summary>
+internal static class DefeatTips
+{
+    const int TooStrong = 2005219, WeakSpotsMissed = 2005220, NobodyCameAlong = 2005228, TrainCompanions = 1600002008;
+
+    /// <summary>Levels between the party and its strongest foe from which on nothing else matters; from half of them on companions lag behind the player.</summary>
+    const int FarAbove = 10;
+
+    /// <summary>Texts that fit; none when the party had all that it needs.</summary>
+    public static List<int> For(QorBattleManager battle)
+    {
+        List<int> fitting = [];
+        var foes = battle.enemyUnits.FindAll(unit => unit != null && unit.IsRunning());
+        var own = battle.playerUnits.FindAll(unit => unit != null && !unit.IsFriend());
+        if (foes.Count > 0 && own.Count > 0)
+        {
+            var level = (int)own.Average(unit => unit.level);
+            if (foes.Max(unit => unit.level) - level >= FarAbove)
+                fitting.Add(User.GetLevel() - level >= FarAbove / 2 ? TrainCompanions : TooStrong);
+        }
+        if (!battle.isWeakSpotHit && foes.Exists(unit => battle.IsWeakPointEnemyIsDisply(unit) && !battle.IsInvalidWeakPointPopEnemyId(unit)))
+            fitting.Add(WeakSpotsMissed);
+        if (Run.SelectBattleType == BattleType.NormalBattle && Run.BattleData.friendInfo is not { charaLevel: > 0 })
+            fitting.Add(NobodyCameAlong);
+        return fitting;
+    }
+}

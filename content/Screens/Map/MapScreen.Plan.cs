@@ -204,7 +204,7 @@ internal static partial class MapScreen
         // An upright card reaches down to the row.
         check.NaviHint = check.NaviTicketRoot.Child("Hint").At(0, 0, -10).Both(0, 69, 0, -115);
         check.NaviHint.Box("paper", 0, 0, 370, 74, -5);
-        check.NaviHint.Text("Text", ("It takes a ticket on this isle.\nTick the box to see the line.", "この島ではチケットを使います。\n見たいときは印をつけましょう。"), 0, 0, 21, Ink.Body, 350, 2);
+        check.NaviHint.Text("Text", ("It takes a ticket on this isle.\nMore are among the shell prizes.", "この島ではチケットを使います。\n貝の景品でも手に入ります。"), 0, 0, 21, Ink.Body, 350, 2);
 
         Friends(foot.Child("Friends").Both(-160, 82, 152, 168, .8f, lying: .68f), check);
 

@@ -16,8 +16,10 @@ public sealed class SlotMark
     /// <summary>Version of the game whose gift bell the player was invited to.</summary>
     public static readonly SlotMark GiftBell = new("giftbell");
 
-    /// <summary>The player has chosen the aiming line before.</summary>
+    /// <summary>What the player has decided about the aiming line, which takes a ticket.</summary>
     public static readonly SlotMark AimingLine = new("aimlinechosen");
+
+    public const int LineWanted = 1, LineUnwanted = 2;
 
     /// <summary>Isle after which the player was asked for a review.</summary>
     public static readonly SlotMark ReviewAsked = new("reviewasked");
@@ -30,6 +32,9 @@ public sealed class SlotMark
 
     /// <summary>What the map still has to tell of won battles: helpers who could become friends, and a stage whose guests say goodbye.</summary>
     public static readonly SlotMark Acquaintances = new("acquaintances"), Farewell = new("farewell");
+
+    /// <summary>Bonuses that were announced in a battle.</summary>
+    public static readonly SlotMark ToldBonuses = new("toldbonuses");
 
     /// <summary>Stage that was lost last, and how often in a row.</summary>
     public static readonly SlotMark LostStage = new("lostat"), Defeats = new("lostrow");

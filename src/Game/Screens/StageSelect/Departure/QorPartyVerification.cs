@@ -9,7 +9,7 @@ public partial class QorPartyVerification : Component
 
     const int Members = 4;
 
-    const int DropBuffText = 2002077, CoinBuffText = 2002076, TicketsText = 2007005;
+    const int DropBuffText = 2002077, CoinBuffText = 2002076, TicketsText = 2007005, NoTicketText = 2007006;
 
     public MapBase sManager;
 
@@ -122,6 +122,8 @@ public partial class QorPartyVerification : Component
         Run.SelectFixedDeckStage = Tables.ContainsId(FixedDecks, Run.SelectStageID);
         (FriendData, MaxIndex) = (friend, Run.OpenDeckNum);
         FriendBonusInfo.Init(Run.SelectStageID, null);
+        if (InitNaviticketStatus)
+            NaviCheckBox.IsChecked = User.NavigatingTicketNum > 0 && SlotMark.AimingLine.Value != SlotMark.LineUnwanted;
         InfoUpdate();
         UpdatePartyData();
         UpdateNPCInfo();
@@ -130,9 +132,6 @@ public partial class QorPartyVerification : Component
         foreach (var arrow in Arrow)
             arrow.SetActive(IsTutorialOver && MaxIndex > 1);
         EnableHelpButton(IsTutorialOver);
-        if (InitNaviticketStatus)
-            NaviCheckBox.IsChecked = false;
-        TapUseNavigationButton();
         CountDown.Alive()?.Show(Run.SelectStageID);
         UpdateFriendBoost();
         _gobjKaiTokuBtn.Alive()?.SetActive(sManager.EventStageisSecond);
@@ -193,17 +192,18 @@ public partial class QorPartyVerification : Component
 
     public void TapUseNavigationButton()
     {
-        if (IsTutorialOver && IsInFront && !isMoveList)
-            UpdateNavigationTicketButton(NaviCheckBox.IsChecked);
+        if (!IsTutorialOver || !IsInFront || isMoveList)
+            return;
+        SlotMark.AimingLine.Value = NaviCheckBox.IsChecked ? SlotMark.LineWanted : SlotMark.LineUnwanted;
+        UpdateNavigationTicketButton(NaviCheckBox.IsChecked);
     }
 
-    /// <summary>The label tells how many tickets will be left.</summary>
+    /// <summary>The label tells how many tickets will be left, and without any where to find them.</summary>
     void UpdateNavigationTicketButton(bool isChecked)
     {
         Run.UseNavigationTicket = isChecked;
-        NaviTicketLabel.Text = Tables.GetText(TicketsText).Replace("%d", (User.NavigatingTicketNum - (isChecked ? 1 : 0)).ToString());
-        if (isChecked)
-            SlotMark.AimingLine.Value = 1;
+        NaviTicketLabel.Text = Tables.GetText(User.NavigatingTicketNum > 0 ? TicketsText : NoTicketText)
+            .Replace("%d", (User.NavigatingTicketNum - (isChecked ? 1 : 0)).ToString());
         // It would cover the bonus from friends.
         NaviHint.Alive()?.SetActive(User.NavigatingTicketNum > 0 && SlotMark.AimingLine.Value == 0 && !FriendBonusInfo.Root.ActiveSelf);
     }

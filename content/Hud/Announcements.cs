@@ -20,13 +20,13 @@ internal static class Announcements
         var all = o.With<QorBattleSystemGUI>();
         all.waveGUI = Wave(o);
         Warning(all, o.Child("Warning"));
-        var ground = screen.Edge("BuffEdge", AnchorSide.Bottom);
-        all.playerBuffGUI = Buffs(ground, "PlayerBuffs", -1);
-        all.friendBuffGUI = Buffs(ground, "FriendBuffs", 1);
-        all.npcBuffGUI = Buffs(ground, "MemberBuffs");
-        all.specialStageDressBuffGUI = Buffs(ground, "DressBuffs");
-        all.stageGUI = Buffs(ground, "StageRule");
-        all.deckEffectGUI = [Buffs(ground, "DeckEffects0"), Buffs(ground, "DeckEffects1")];
+        var party = screen.Edge("BuffEdge", AnchorSide.BottomLeft);
+        all.playerBuffGUI = Buffs(party, "PlayerBuffs", 0, 230);
+        all.friendBuffGUI = Buffs(party, "FriendBuffs", 1, 230);
+        all.npcBuffGUI = Buffs(party, "MemberBuffs");
+        all.specialStageDressBuffGUI = Buffs(party, "DressBuffs");
+        all.stageGUI = Buffs(party, "StageRule");
+        all.deckEffectGUI = [Buffs(party, "DeckEffects0"), Buffs(party, "DeckEffects1")];
         all.buffDispTime = 2;
         all.freeLabel = o.Child("Message").With<QorFreeLabelGUI>(line =>
             line.textLabel = line.Object.Text("Text", "", 0, 72, 28, Ink.Bright, 800, 2));
@@ -60,16 +60,16 @@ internal static class Announcements
         (wave.colorLvDifferenceLow, wave.colorLvDifferenceHigh) = (Kit.Rgb(0xFFD54A), Kit.Rgb(0xFF8A80));
     });
 
-    /// <summary>The sung words, at a place without units.</summary>
+    /// <summary>The sung words, beside the name of whose turn it is and below the coins.</summary>
     static QorSubWaveLabelGUI Song(SceneObject o) => o.Child("Song").With<QorSubWaveLabelGUI>(song =>
     {
-        (song.fromPos_H, song.toPos_H, song.fromPos_V, song.toPos_V) = (new(0, 420, 0), new(0, 188, 0), new(0, 660, 0), new(0, 202, 0));
+        (song.fromPos_H, song.toPos_H, song.fromPos_V, song.toPos_V) = (new(224, 440, 0), new(224, 204, 0), new(0, 680, 0), new(0, 216, 0));
         song.Object.Transform.LocalPosition = song.fromPos_H;
         song.tweenPos = song.Object.Slides(song.fromPos_H, song.toPos_H, .4f);
         var line = song.Object.Child("Line");
         song.tweenScale = line.Grows(Vector3.One, new(1.08f, 1.08f, 1), .7f, TweenMethod.EaseInOut);
         song.tweenScale.Style = TweenStyle.PingPong;
-        song.textLabel = line.Text("Words", "", 0, 0, 28, Ink.Bright, 576);
+        song.textLabel = line.Text("Words", "", 0, 0, 26, Ink.Bright, 500, 2, Pivot.Top);
         song.tweenAlpha = song.textLabel.Object.Fades(1, 0, .2f);
     });
 
@@ -130,13 +130,10 @@ internal static class Announcements
                 (t.From, t.To, t.Duration, t.Style, t.Enabled) = (Vector3.Zero, new(-way * step, 0, 0), 1.6f, TweenStyle.Loop, false));
         });
 
-    /// <summary>
-    /// Down on the ground, where only the words of the first pull are, farther to the left or higher up. The buttons of the skills lie at its
-    /// right end; upright there is room above them.
-    /// </summary>
-    /// <param name="side">-1 and 1 for two that stand side by side.</param>
-    static QorBuffLabelGUI Buffs(SceneObject o, string name, int side = 0) =>
-        o.Child(name).At(0, 0, Z).Both(27 + 136 * side, 21, 144 * side, 136).With<QorBuffLabelGUI>(panel =>
+    /// <summary>At the edge, over the heads of the party: the foes are free to be looked at.</summary>
+    /// <param name="place">From the left, for two that stand side by side.</param>
+    static QorBuffLabelGUI Buffs(SceneObject o, string name, int place = 0, float width = 400) =>
+        o.Child(name).At(0, 0, Z).Both(width / 2 + 30 + place * (width + 44), 262, width / 2 + 30 + place * (width + 44), 390).With<QorBuffLabelGUI>(panel =>
         {
             panel.bed = panel.Object.Long("notice", 0, 0, 60, 60, name: "Bed");
             panel.bed.Object.Off();
@@ -144,7 +141,7 @@ internal static class Announcements
             panel.bedMargin = new(HudArt.Margin + 20, HudArt.Margin + 14);
             panel.bed.Pivot = Pivot.Bottom;
             panel.bed.Object.At(0, -panel.bedMargin.Y);
-            panel.buffLabel = panel.Object.Text("Text", "", 0, 0, side == 0 ? 23 : 21, Ink.White, side == 0 ? 420 : 226, 8, Pivot.Bottom);
+            panel.buffLabel = panel.Object.Text("Text", "", 0, 0, 21, Ink.White, width, 8, Pivot.Bottom);
             // Orange and green as they come are hard to read on plum.
             panel.buffLabel.CodePaleness = .5f;
             panel.buffLabel.Object.Off();

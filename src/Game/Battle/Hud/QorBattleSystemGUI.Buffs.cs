@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Hud;
 
-// Announces the party's bonuses, one group after another.
+// Announces the party's new bonuses, one group after another.
 public partial class QorBattleSystemGUI
 {
     const float Gap = 0.3f;
@@ -16,6 +16,8 @@ public partial class QorBattleSystemGUI
     /// <summary>Two, which take turns.</summary>
     public QorBuffLabelGUI?[] deckEffectGUI = [];
 
+    bool isTelling;
+
     IEnumerable<QorBuffLabelGUI?> BuffPanels => [playerBuffGUI, friendBuffGUI, npcBuffGUI, specialStageDressBuffGUI, stageGUI, .. deckEffectGUI];
 
     /// <summary>Announces the party's bonuses, but not where the pull is explained: its words stand in the same place.</summary>
@@ -26,41 +28,34 @@ public partial class QorBattleSystemGUI
         var record = QorDynamicStatusManager.Instance.BattleData;
         var player = QorUserStatusManager.Instance.Alive()?.GetPlayerCharacterInfo();
         var friend = record.friendInfo;
-        var own = ValuesOf(record.PlayerPrincessBuff, player, isFriend: false);
-        var others = ValuesOf(record.FriendPrincessBuff, friend, isFriend: true);
-        playerBuffGUI.Alive()?.StartEvent(buffDispTime, own);
-        friendBuffGUI.Alive()?.StartEvent(buffDispTime, others);
-        var wait = own.Length + others.Length > 0 ? buffDispTime + Gap : 0;
+        isTelling = true;
+        var isOwn = playerBuffGUI.Alive()?.StartEvent(buffDispTime, ValuesOf(record.PlayerPrincessBuff, player, isFriend: false)) == true;
+        var isOther = friendBuffGUI.Alive()?.StartEvent(buffDispTime, ValuesOf(record.FriendPrincessBuff, friend, isFriend: true)) == true;
+        if (isOwn || isOther)
+            yield return AfterLast();
 
-        if (record.NpcBuffs.Count > 0 && npcBuffGUI != null)
-        {
-            yield return AfterLast(wait);
-            wait = npcBuffGUI.StartNpcEvent(buffDispTime) + Gap;
-        }
-        if (record.LabelGUISpecialStageDressBuffs.Count > 0 && specialStageDressBuffGUI != null)
-        {
-            yield return AfterLast(wait);
-            specialStageDressBuffGUI.StartSpecialStageDressEvent(buffDispTime);
-            wait = buffDispTime + Gap;
-        }
+        if (record.NpcBuffs.Count > 0 && npcBuffGUI.Alive()?.StartNpcEvent(buffDispTime) is > 0 and var needed)
+            yield return AfterLast(needed);
+        if (record.LabelGUISpecialStageDressBuffs.Count > 0 && specialStageDressBuffGUI.Alive()?.StartSpecialStageDressEvent(buffDispTime) == true)
+            yield return AfterLast();
         var panel = 1;
         foreach (var text in DeckTexts())
         {
-            yield return AfterLast(wait);
-            deckEffectGUI[panel].Alive()?.StartDeckEffectEvent(buffDispTime, text);
+            if (deckEffectGUI[panel].Alive()?.StartDeckEffectEvent(buffDispTime, text) != true)
+                continue;
             panel ^= 1;
-            wait = buffDispTime + Gap;
+            yield return AfterLast();
         }
         if (stageGUI != null && Battle?.IsNoneResurrectionBattle() == true && !QorBattleManager.HasAttributes)
-        {
-            yield return AfterLast(wait);
             stageGUI.StartDeckEffectEvent(buffDispTime, QorDataTableManager.Instance.GetText(NoResurrection));
-        }
     }
 
-    /// <summary>Whoever aims wants to see the ground.</summary>
+    /// <summary>Whoever touches the screen wants to play.</summary>
     internal void EndBonuses()
     {
+        if (!isTelling)
+            return;
+        isTelling = false;
         Battle?.StopRoutine(nameof(StartBuffEvent));
         HideBonuses();
     }
@@ -71,10 +66,12 @@ public partial class QorBattleSystemGUI
             panel.Alive()?.Hide();
     }
 
+    IEnumerator AfterLast() => AfterLast(buffDispTime);
+
     /// <summary>A wave that is being announced comes first.</summary>
-    IEnumerator AfterLast(float wait)
+    IEnumerator AfterLast(float needed)
     {
-        yield return Wait.Seconds(wait);
+        yield return Wait.Seconds(needed + Gap);
         while (waveGUI.Alive()?.isViewing == true)
             yield return null;
     }

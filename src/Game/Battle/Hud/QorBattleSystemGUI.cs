@@ -20,6 +20,10 @@ public partial class QorBattleSystemGUI : QorBattleGUIBase
             (EnemyPopErrorLabel.Text, EnemyPopErrorLabel.Enabled) = ("", false);
     }
 
+    protected override void EnableStep() => QorInputManager.inputTouchDownEvent += HearTouch;
+
+    protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= HearTouch;
+
     protected override void DestructionStep()
     {
         if (Battle is { } battle && battle.battleSystemGUI == this)
@@ -40,6 +44,8 @@ public partial class QorBattleSystemGUI : QorBattleGUIBase
         PlaceTapes(sr == ScreenRotation.H);
         waveGUI.Alive()?.subWaveLabel.Alive()?.ChangeScreenRotation(sr);
     }
+
+    void HearTouch(Vector2 place) => EndBonuses();
 
     public void DispFreeMessage(string msg, float time) => freeLabel.Alive()?.DispMessage(msg, time);
 

@@ -39,6 +39,17 @@ public class BattleWindowTests
     }
 
     [Fact]
+    public void A_bonus_is_told_once()
+    {
+        using var world = new RulesRun();
+        var note = world.Run.Make<QorBuffLabelGUI>(label => label.buffLabel = label.Object.Child("Text").With<Label>());
+        Assert.True(note.StartDeckEffectEvent(1, "Weak points hurt more"));
+        world.Run.Seconds(5);
+        Assert.False(note.StartDeckEffectEvent(1, "Weak points hurt more"));
+        Assert.True(note.StartDeckEffectEvent(1, "More HP"));
+    }
+
+    [Fact]
     public void A_closed_window_costs_nothing()
     {
         using var run = new HeadlessRun();

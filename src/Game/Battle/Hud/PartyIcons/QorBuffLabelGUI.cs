@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Hud.PartyIcons;
 
-/// <summary>Announces a bonus of the party at the start of a battle.</summary>
+/// <summary>Announces bonuses of the party at the start of a battle, those that the player doesn't know yet.</summary>
 public class QorBuffLabelGUI : Component
 {
     /// <summary>Special value that marks an entry as a companion's skill.</summary>
@@ -50,14 +50,15 @@ public class QorBuffLabelGUI : Component
 
     static QorBattleData2? Record => QorDynamicStatusManager.Instance.Alive()?.BattleData;
 
-    public void StartEvent(int itemId, int itemValue, float disptime, bool viewSub, bool main2, int itemValue2) =>
+    /// <returns>Something is told, as with all of them.</returns>
+    public bool StartEvent(int itemId, int itemValue, float disptime, bool viewSub, bool main2, int itemValue2) =>
         StartEvent(disptime, [new(itemId, itemValue, viewSub, main2, itemValue2, false)]);
 
-    public void StartEvent(float disptime, UIValue[]? value)
+    public bool StartEvent(float disptime, UIValue[]? value)
     {
         if (buffLabel == null || value is not { Length: > 0 })
-            return;
-        var text = new StringBuilder();
+            return false;
+        List<string> lines = [];
         foreach (var entry in value)
         {
             if (entry.itemValue == 0)
@@ -65,9 +66,9 @@ public class QorBuffLabelGUI : Component
             if (entry.itemID < 1)
                 break;
             foreach (var (line, color) in LinesOf(entry))
-                text.Append(text.Length > 0 ? "\n" : "").Append('[').Append(color).Append(']').Append(line).Append("[-]");
+                lines.Add($"[{color}]{line}[-]");
         }
-        Show(text.ToString(), disptime);
+        return Show(lines, disptime);
     }
 
     /// <returns>Seconds until the next label may come.</returns>
@@ -78,7 +79,9 @@ public class QorBuffLabelGUI : Component
             Hide();
             return 0;
         }
-        var lines = QorNpcBuff.LinesOf(buffs);
+        var lines = ToldBonuses.TakeNews(QorNpcBuff.LinesOf(buffs).OfType<string>());
+        if (lines.Count == 0)
+            return 0;
         if (buffLabel != null && !buffLabel.Object.ActiveSelf)
         {
             PrepareColor();
@@ -88,10 +91,10 @@ public class QorBuffLabelGUI : Component
         return (lines.Count - 1) / MaxDrawNpcBuffCount * (disptime + PageGap) + disptime;
     }
 
-    public void StartSpecialStageDressEvent(float disptime) => Show(string.Join('\n',
-        (Record?.LabelGUISpecialStageDressBuffs ?? []).Where(buff => buff.GuiText != "").Select(buff => $"[{Worn}]{buff.GuiText}[-]")), disptime);
+    public bool StartSpecialStageDressEvent(float disptime) =>
+        Show((Record?.LabelGUISpecialStageDressBuffs ?? []).Where(buff => buff.GuiText != "").Select(buff => $"[{Worn}]{buff.GuiText}[-]"), disptime);
 
-    public void StartDeckEffectEvent(float disptime, string text) => Show(text, disptime);
+    public bool StartDeckEffectEvent(float disptime, string text) => Show([text], disptime);
 
     public void Hide()
     {
@@ -113,7 +116,7 @@ public class QorBuffLabelGUI : Component
             Hide();
     }
 
-    IEnumerator StartNpcBuffEvent(float disptime, List<string?> lines)
+    IEnumerator StartNpcBuffEvent(float disptime, List<string> lines)
     {
         for (var first = 0; first < lines.Count; first += MaxDrawNpcBuffCount)
         {
@@ -158,21 +161,23 @@ public class QorBuffLabelGUI : Component
     static string? TextOf(string table, string column, int item, int value) =>
         Tables.GetIntFromLabel(table, item, column) is > 0 and var text ? EffectText.With(Tables.GetText(text), value) : null;
 
-    void Show(string text, float disptime)
+    bool Show(IEnumerable<string> lines, float disptime)
     {
         if (buffLabel == null)
-            return;
-        if (text == "")
+            return false;
+        var news = ToldBonuses.TakeNews(lines);
+        if (news.Count == 0)
         {
             Hide();
-            return;
+            return false;
         }
-        buffLabel.Text = text;
+        buffLabel.Text = string.Join('\n', news);
         PrepareColor();
         if (buffLabel.Object.ActiveSelf)
-            return;
+            return true;
         buffLabel.Object.SetActive(true);
         StartRoutine(labelEvent(disptime, true));
+        return true;
     }
 
     void PrepareColor()

@@ -135,6 +135,7 @@ public partial class QorBattleManager
         HideMenus();
         dispMask(false);
         battleScene.Alive()?.CloseWebView();
+        battleSystemGUI.Alive()?.EndBonuses();
         pauseMenuOpenFlag = false;
     }
 

@@ -1,6 +1,7 @@
 using Vantoria.Content;
 using Vantoria.Content.Hud;
 using Vantoria.Game.Battle.Hud;
+using Vantoria.Game.Battle.Hud.Life;
 using Vantoria.Game.Battle.Units;
 using Vantoria.Game.Tests.Battle.Units;
 
@@ -28,5 +29,37 @@ public sealed class UnitBarTests
         bar.UpdateRightSideIcon([], null);
         Assert.DoesNotContain(bar.rightSideIcons, icon => icon.IsActive());
         Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void Names_of_companions_who_stand_together_can_all_be_read()
+    {
+        using var run = new HeadlessRun();
+        Objects.Instantiate(Author.Template("Bars", UnitBars.Build), new SceneObject("Screen").Transform);
+        var template = Objects.First<QorBattleHpManagerGUI>()!.charaHpTemplate!;
+        var bars = new[] { "Nell", "Peasy and Posy", "Gourd" }.Select(name =>
+        {
+            var bar = Objects.Instantiate(template, new SceneObject(name).Transform).Get<QorBattleHpGUI>()!;
+            bar.SetName(name);
+            return bar;
+        }).ToArray();
+        var rows = new BarRows();
+        float[] heights = [];
+        for (var frame = 0; frame < 60; frame++)
+        {
+            run.Frames(1);
+            rows.Clear();
+            heights = [.. bars.Select((bar, i) => 200 + rows.Lift(bar, new(i * 20, 200, 0)))];
+        }
+        Assert.Equal([200, 232, 264], heights);
+
+        // Whoever stands alone has the name over the head again.
+        for (var frame = 0; frame < 60; frame++)
+        {
+            run.Frames(1);
+            rows.Clear();
+            heights[2] = rows.Lift(bars[2], new(40, 200, 0));
+        }
+        Assert.Equal(0, heights[2]);
     }
 }

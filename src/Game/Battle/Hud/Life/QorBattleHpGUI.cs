@@ -6,6 +6,8 @@ public partial class QorBattleHpGUI : Component
     /// <summary>Shorter showings have no end.</summary>
     const float ShortestTime = 0.1f;
 
+    const float ShortestWidth = 100;
+
     const float InFront = -10, AttributeMarkOverRarity = 40;
 
     static readonly Vector3 offScreen = new(0, -3000, 0);
@@ -29,6 +31,9 @@ public partial class QorBattleHpGUI : Component
 
     public SceneObject? objectNoDamageIcon;
     public QorBattleAttributeUpDown? attributeUpDown;
+
+    /// <summary>Height above its usual place, where others are in the way.</summary>
+    internal float lift;
 
     bool isDisp = true;
 
@@ -143,6 +148,9 @@ public partial class QorBattleHpGUI : Component
     public void FlashHp() => hpAnimation.Alive()?.FlashHp();
 
     public bool CheckDisp() => isDisp;
+
+    /// <summary>From the middle to the end of the name, or of the bar under a short one.</summary>
+    internal float HalfWidth => MathF.Max(nameLabel != null ? nameLabel.Transform.LocalScale.X * nameLabel.RelativeSize.X : 0, ShortestWidth) / 2 * Transform.LocalScale.X;
 
     public void SetName(string name)
     {

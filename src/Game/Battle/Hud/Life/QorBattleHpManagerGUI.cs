@@ -19,6 +19,8 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
 
     readonly Dictionary<int, QorBattleHpGUI> id2scr = [];
 
+    readonly BarRows rows = new();
+
     static QorBattleManager? Battle => QorBattleManager.Instance.Alive();
 
     protected override void StartStep() => Battle?.battleHpManagerGUI = this;
@@ -29,6 +31,7 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
             return;
         var view = new HudView(myAnchor);
         var camera = battle.battleCameraScr.Alive()?.nowCamera.Alive();
+        rows.Clear();
         foreach (var (id, bar) in id2scr)
         {
             if (bar == null || units.GetSkillManager(id) is not { } owner)
@@ -153,6 +156,7 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
             return;
         var place = view.Place(camera.WorldToViewport(unit.GetHpPoint()));
         place.Y = Math.Min(place.Y, view.Height - (view.IsUpright ? topV : topH));
+        place.Y += rows.Lift(bar, place);
         // Whole units only: a bar that trembles cannot be read.
         if (Vector3.DistanceSquared(place, bar.Transform.LocalPosition) >= 1)
             bar.Transform.LocalPosition = place;

@@ -34,13 +34,16 @@ internal static class ClearWindow
     /// <summary>How it was won: missions, kicks, crowns and the time.</summary>
     static void Battle(QorBattleClearGUI window, SceneObject o)
     {
-        (window.Star01, window.Mission01) = Mission(o, "Mission1", 128);
-        (window.Star02, window.Mission02) = Mission(o, "Mission2", 74);
-        (window.Star03, window.Mission03) = Mission(o, "Mission3", 20);
+        var missions = window.Missions = o.Child("Missions");
+        (window.Star01, window.Mission01) = Mission(missions, "Mission1", 128);
+        (window.Star02, window.Mission02) = Mission(missions, "Mission2", 74);
+        (window.Star03, window.Mission03) = Mission(missions, "Mission3", 20);
         (window.starSkillManager01, window.starSkillManager02, window.starSkillManager03) =
             (Rings(window.Star01), Rings(window.Star02), Rings(window.Star03));
         window.starSkillAssetPath = CommonSkills.Star;
 
+        o = o.Child("Counts");
+        (window.Counts, window.CountsAlone) = (o.Transform, 90);
         // Two numbers of two digits each have room beside their caption.
         (window.LabelScaleDefault, window.LabelScale100over) = (new(26, 26, 1), new(21, 21, 1));
         window.KickLabel = Count(o, "Kicks", ("Kicks", "キック"), -Inner / 4);
@@ -164,6 +167,7 @@ internal static class ClearWindow
         part.Pic(sprite, 24 - Inner / 4, 0, 36, 36);
         part.Text("Caption", caption, 50 - Inner / 4, 13, 17, Ink.Soft, 122, pivot: Pivot.Left).Says(caption);
         var number = part.Text("Count", "", 50 - Inner / 4, -10, 25, Ink.Body, pivot: Pivot.Left);
-        return (number.Counts(isHeard: false), part.Text("Rate", "", Inner / 4 - 20, 13, 17, Ink.Number, pivot: Pivot.Right));
+        // Beside the number: the longest caption needs its line alone.
+        return (number.Counts(isHeard: false), part.Text("Rate", "", Inner / 4 - 6, -11, 17, Ink.Number, pivot: Pivot.Right));
     }
 }

@@ -16,6 +16,13 @@ public partial class QorBattleClearGUI
     public QorSkillManager2? starSkillManager01, starSkillManager02, starSkillManager03;
     public string starSkillAssetPath = "";
 
+    /// <summary>All three rows, and what stands below them.</summary>
+    public SceneObject? Missions;
+    public Transform? Counts;
+
+    /// <summary>Height of the counts in a battle without missions, such as a hunt.</summary>
+    public float CountsAlone;
+
     public Sprite? ticketSplite;
 
     /// <summary>Brings the icon of the bonus in.</summary>
@@ -50,6 +57,9 @@ public partial class QorBattleClearGUI
             Mission(i).Label.Text = MissionText.Of(id, BattleRecord.missionValues?[i] ?? 0);
             SetMissionClear(i + 1, id > 0 && BattleRecord.oldCompleteMissions?[i] > 0);
         }
+        var isAsked = BattleRecord.missions?.Any(id => id > 0) == true;
+        Missions.Alive()?.SetActive(isAsked);
+        Counts.Alive()?.LocalPosition = new(0, isAsked ? 0 : CountsAlone, 0);
     }
 
     /// <param name="no">From 1.</param>

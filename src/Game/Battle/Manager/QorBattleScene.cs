@@ -82,6 +82,8 @@ public partial class QorBattleScene : QorSceneBase
         yield return Wait.Seconds(0.1f);
         var battle = QorBattleManager.Instance;
         battle.DestroyBattle(true);
+        if (!battle.resultWin && battle.LeaveTrial())
+            yield break;
         QorSceneManager.Instance.ChangeScene(battle.resultWin ? QorSceneManager.SCENE.BATTLE_RESULT : QorSceneManager.SCENE.STAGE_SELECT);
     }
 

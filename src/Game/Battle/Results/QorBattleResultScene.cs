@@ -79,6 +79,8 @@ public partial class QorBattleResultScene : QorSceneBase
             QorPopUpManager.Instance.Alive()?.DrawWaitCircle(true);
             yield return QorFadeSingleton.Instance.Alive()?.WaitTipsOut(Run.FadeTime, true);
         }
+        if (Battle.LeaveTrial())
+            yield break;
         yield return Battle.SendBattleResult();
 
         var isTold = Run.BattleData.IsSuccess();

@@ -44,7 +44,10 @@ public partial class QorBattleTest2
         }
         for (var pop = 1; pop <= QorBattleData2.MAX_WAVE_POP; pop++)
         {
-            FillPop(wave.enemyPops[pop - 1], StageId * 10000 + number * 100 + pop);
+            // All that can be hunted are planned for the same place.
+            var hunted = Run.subjugationData.IsSubjugation() ? Run.subjugationData.GetPopIdToSubjugationEnamyID(pop) : onlyEnemyId;
+            if (hunted > 0 || !Run.subjugationData.IsSubjugation())
+                FillPop(wave.enemyPops[pop - 1], StageId * 10000 + number * 100 + pop, hunted);
             if (onlyEnemyId > 0 && wave.enemyPops[pop - 1].enemyID > 0)
                 break;
         }
@@ -52,7 +55,8 @@ public partial class QorBattleTest2
         int Int(string column) => Tables.GetIntFromLabel("stagelvs", row, column);
     }
 
-    void FillPop(EnemyPopInfo2 pop, int row)
+    /// <param name="only">Takes the place of the planned ones; 0 leaves them.</param>
+    void FillPop(EnemyPopInfo2 pop, int row, int only)
     {
         const string table = "enemypops";
         if (!Tables.ContainsId(table, row))
@@ -63,7 +67,7 @@ public partial class QorBattleTest2
             sum += Tables.GetIntFromLabel(table, row, $"prob_{i:D2}");
             if (drawn >= sum)
                 continue;
-            pop.enemyID = onlyEnemyId > 0 ? onlyEnemyId : Tables.GetIntFromLabel(table, row, $"enemy_id_{i:D2}");
+            pop.enemyID = only > 0 ? only : Tables.GetIntFromLabel(table, row, $"enemy_id_{i:D2}");
             break;
         }
         if (!Tables.ContainsId("enemydrops", pop.enemyID))

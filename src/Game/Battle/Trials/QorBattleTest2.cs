@@ -213,6 +213,9 @@ public partial class QorBattleTest2 : Component
         Screen.Orientation = Orientation.Auto;
     }
 
+    /// <summary>Nobody has logged in, so there is no map to go back to: the title follows.</summary>
+    internal void Leave() => QorSceneManager.Instance.Alive()?.GameRestart(true, QorSceneManager.RestartType.Title);
+
     /// <summary>Called by name, in place of the request to the server.</summary>
     void DebugBattlePlanning()
     {

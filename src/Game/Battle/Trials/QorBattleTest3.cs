@@ -40,8 +40,14 @@ public class QorBattleTest3 : QorBattleTest2
     protected override void SelectStage()
     {
         base.SelectStage();
+        // A hunt needs somebody who is hunted: the first on its board, as strong as the party.
+        const int places = 10, belowParty = 2;
+        const float levelsForOne = 2.5f;
+        if (SelectSubjugationEnemyID == 0 && Tables.ContainsId("mst_subjugation_enemys", StageId * places))
+            (SelectSubjugationEnemyID, SelectSubjugationEnemyLV) = (StageId * places, Math.Max((int)((playerLevel - belowParty) * levelsForOne), 1));
         (Run.SelectSubjugationEnemyID, Run.SelectSubjugationEnemyLV) = (SelectSubjugationEnemyID, SelectSubjugationEnemyLV);
-        Run.BattleFriendBonus = BattleFriendBonus;
+        Run.BattleAllSubjugationEnemyIDList = Run.subjugationData.SetBattleAllSubjugationEnemyIDList(SelectSubjugationEnemyID);
+        Run.BattleFriendBonus = MathF.Max(BattleFriendBonus, 1);
     }
 
     /// <summary>Paid waves of a treasure ship cost nothing here.</summary>

@@ -9,6 +9,16 @@ public partial class QorBattleManager
     SceneObject? debugMessageObject;
     string? debugMessageFunction;
 
+    /// <summary>Ends a battle that was begun without a login.</summary>
+    /// <returns>False for any other.</returns>
+    internal bool LeaveTrial()
+    {
+        if (debugMessageObject.Alive()?.Get<QorBattleTest2>() is not { } trial)
+            return false;
+        trial.Leave();
+        return true;
+    }
+
     /// <summary>Asks the server for the battle's plan. When the routine ends, the record tells whether there is a battle.</summary>
     public IEnumerator SendBattlePlanning(SceneObject? testTarget = null, string? testMessage = null)
     {

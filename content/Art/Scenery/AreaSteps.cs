@@ -81,6 +81,8 @@ internal static class AreaSteps
         StageGimmicks.Watch(root, stage);
         PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], kind, number => FieldLayout.Of(stage, number).Perches, StageGimmicks.WatchmanOf(stage));
         PlaceItems.Add(waves, stage);
+        if (kind is Deck)
+            waves.ForEach(Deck.MoveApart);
         root.Get<QorWaveStage>()!.battleStageType = stage.Type;
         // Thieves act for themselves.
         if (stage is { Type: BattleStageType.Lupin, Ally: { } thief })

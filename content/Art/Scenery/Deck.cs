@@ -22,6 +22,33 @@ internal sealed class Deck : PlaceKind
         }
     }
 
+    /// <summary>So much hangs in the air here that it has to move apart: each thing must be seen, and met alone.</summary>
+    public static void MoveApart(SceneObject wave)
+    {
+        const float apart = 1.15f, left = -1.6f, right = 7.4f, low = 3, high = 5.9f;
+        // Farther to the left the name of the companion lies before the sky.
+        const float underName = 4.7f, nameEnd = .6f;
+        // A horn or a cake is larger than a coin.
+        const float large = .4f;
+        var things = wave.GetAllBelow<Component>().Where(part => part is QorPutCoin2 or QorPutTiara or QorPutItem2)
+            .Select(part => (part.Transform, More: part is QorPutItem2 ? large : 0)).ToArray();
+        for (var round = 0; round < 200; round++)
+        {
+            foreach (var (i, (thing, more)) in things.Index())
+            {
+                var way = Vector3.Zero;
+                foreach (var (other, room) in things)
+                {
+                    var (away, needed) = (thing.LocalPosition - other.LocalPosition, apart + more + room);
+                    if (other != thing && away.Length() is var near && near < needed)
+                        way += (near < .01f ? new Vector3(0, i % 2 == 0 ? 1 : -1, 1) : away / near) * ((needed - near) / 2);
+                }
+                var (y, z) = (thing.LocalPosition.Y + way.Y, Math.Clamp(thing.LocalPosition.Z + way.Z, left, right));
+                thing.LocalPosition = new(0, Math.Clamp(y, low, z < nameEnd ? underName : high), z);
+            }
+        }
+    }
+
     /// <summary>The background of the party: a rail, two masts, and cargo.</summary>
     static Canvas PaintRigging()
     {

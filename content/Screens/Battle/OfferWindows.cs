@@ -53,6 +53,7 @@ internal static class OfferWindows
         window.window1.Card(600, 2008028, card =>
         {
             card.Heading.Says(2008028);
+            window.labelPlayerLevel = Level(card, 600);
             card.Text("What", "", size: 22, ink: Ink.Body).Says(2008044);
             var coins = card.Strip("Coins", 52);
             window.labelUseNum = coins.Text("One", "", -84, 0, 24, Ink.Soft, 150, pivot: Pivot.Right);
@@ -76,6 +77,7 @@ internal static class OfferWindows
         window.window2.Card(Width, 2008029, card =>
         {
             card.Heading.Says(2008029);
+            window.labelPlayerLevel2 = Level(card, Width);
             window.labelTiaraAllGetCoinNum2 = card.Counter("Coins");
             var row = card.Strip("Count", 68);
             window.window2ButtonBoxList[(int)ButtonBox.MINUS] =
@@ -106,6 +108,14 @@ internal static class OfferWindows
 
     /// <summary>Stuck to the corner: a weak boss leaves no gap.</summary>
     static Sprite Danger(Card card) => card.Body.Child("Danger").At(Width / 2 - 56, -6).Pic("ic_danger", 0, 0, 122, 61, 6);
+
+    /// <summary>The player's, in the corner.</summary>
+    static Label Level(Card card, float width)
+    {
+        var corner = card.Body.Child("Level").At(width / 2 - 40, -28);
+        corner.Text("Caption", "Lv", -18, 0, 20, Ink.Soft, pivot: Pivot.Right);
+        return corner.Text("Count", "", -12, 0, 20, Ink.Soft, pivot: Pivot.Left);
+    }
 
     static Label Counter(this Card card, string name) => card.Strip(name, 52).Counter("Count", "ic_coin", 0, 0, 300);
 

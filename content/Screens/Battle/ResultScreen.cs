@@ -242,12 +242,12 @@ internal static partial class ResultScreen
         badge.label = o.Text("Rate", "", 0, 1, 18, Ink.White);
         badge.label.Depth = 5;
 
-        // Below it, over the balls: the list of bonuses.
+        // Below it: the list of bonuses. Many balls hide it until they are taken, for they are what the player looks for.
         var list = o.With<QorBuffViewer>();
-        (list.bg, list.label, list.yMargin) = (o.Box("pill", 0, -16, 126, 24, 4, "Raisers"), o.Text("Why", "", 0, -19, 14, Ink.White, 114, 5, Pivot.Top), 17);
+        (list.bg, list.label, list.yMargin) = (o.Box("pill", 0, -16, 126, 24, -3, "Raisers"), o.Text("Why", "", 0, -19, 14, Ink.White, 114, 5, Pivot.Top), 17);
         list.bg.Pivot = Pivot.Top;
         list.bg.Alpha = 0.95f;
-        list.label.Depth = 5;
+        list.label.Depth = -2;
         list.bg.Enabled = list.label.Enabled = false;
     }));
 

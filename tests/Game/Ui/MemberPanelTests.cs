@@ -18,6 +18,8 @@ public sealed class MemberPanelTests : IDisposable
     // Two further copies bring other traits, which a friend's member does not have.
     [InlineData(0, 3, false, "Changed")]
     [InlineData(0, 3, true, "Brave Calm")]
+    // Nor does it lose its own when the player has all copies.
+    [InlineData(0, 12, true, "Brave Calm")]
     public void Traits_follow_the_weapon_and_the_copies(int weapon, int copies, bool isFriend, string expected)
     {
         FillTables();

@@ -63,7 +63,7 @@ public partial class QorCharacteristicInfo
         Clear();
         var item = Rules.ChangeTransJobIDtoNormalJobID(JobID);
         var plus = PlusOf(JobID, isRanking);
-        var table = HasNewTraits(isPlayer, plus) && !HasWeaponTraits ? New : Listed;
+        var table = HasNewTraits(isPlayer, plus) && !HasWeaponTraits && Tables.ContainsId(New, did) ? New : Listed;
         if (!isFriend && !isPlayer && !HasWeaponTraits && IsChangeCharacteristic(item, plus) is >= 1 and var changed)
             (table, did) = (Changed, changed);
         Read(table, did, MaxAbilityNum);

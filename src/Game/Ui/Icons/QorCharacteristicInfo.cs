@@ -16,7 +16,7 @@ public partial class QorCharacteristicInfo : Component
     internal List<QorCharacteristicIcon> QorCharacteristicIconScriptList = [];
 
     LIST_TYPE ListType;
-    int JobID, WeaponID;
+    internal int JobID, WeaponID;
     List<int> AbilityIDList = [];
     List<SceneObject> CharacteristicIconList = [];
 

@@ -39,8 +39,11 @@ public partial class QorBattleRouletteGUI
     /// <summary>Lists the traits of a unit that the princess has summoned.</summary>
     void ListTraits(int characteristic)
     {
-        if (ClearTraits())
-            CharacteristicInfoScr.Alive()?.CreateCharacteristicIcon(characteristic, state: false, isPlayer: false, isFriend: false, isRanking: false);
+        if (!ClearTraits() || CharacteristicInfoScr.Alive() is not { } list)
+            return;
+        // Copies of the member that was listed before don't count for this one.
+        list.JobID = list.WeaponID = 0;
+        list.CreateCharacteristicIcon(characteristic, state: false, isPlayer: false, isFriend: false, isRanking: false);
     }
 
     /// <summary>The lists are made once and filled anew with each pull. False where there can be none.</summary>

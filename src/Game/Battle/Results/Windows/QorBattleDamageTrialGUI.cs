@@ -28,8 +28,8 @@ public partial class QorBattleDamageTrialGUI : NextButtonGUI
         highDamage = run.UpdateDamageTrialMaxDamage(0);
         if (highDamage < nowDamage)
             (highDamage, isOverDamage) = (nowDamage, true);
-        else if (!isOverDamage)
-            overHighDamageTween.Alive()?.Object.SetActive(false);
+        // It comes when both have been counted.
+        overHighDamageTween.Alive()?.Object.SetActive(false);
         StartRoutine(StartNumberEffect());
     }
 

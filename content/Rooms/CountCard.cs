@@ -44,7 +44,7 @@ internal static class CountCard
         count.ItemNumSetSlider = o.Gauge("Slider", arrow + 24 + track / 2 - right, 0, track, 0x3D9CD8, 26, count, nameof(count.OnSliderUseNumberChange));
         o.Button("ArrowButtonR", Look.Blue, "＋", 1.5f * arrow + 48 + track - right, 0, arrow, count, nameof(count.TapArrowButton));
         count.Input = o.Input("Number", right - dial - 10 - field / 2, 0, field, 4, count, nameof(count.OnItemNumToNuseSubmit));
-        (count.Input.Numbers, count.InputLabel) = (true, count.Input.Label!);
+        (count.Input.Numbers, count.Input.StartsAnew, count.InputLabel) = (true, true, count.Input.Label!);
         // Opens a reel of digits, for devices without a keyboard.
         o.Button("Dial", Look.Blue, "123", right - dial / 2, 0, dial, count, nameof(count.TapNumInput));
     }

@@ -46,6 +46,7 @@ internal static partial class PostHatch
         var search = row.With<QorIDSearch>();
         search.AddFriend = screen;
         row.Text("Caption", ("A friend's code", "フレンドのコード"), 0, 40, 20, Ink.Soft, Room.Inner);
+        row.Box("well", 0, 0, Digits * pitch + 2 * group + 24, 58, -4);
         row.Art<TiledSprite>("rope", 0, 0, 12, Room.Inner - 20, -2).Object.Turned(0, 0, 90);
         search.Beads = new Label[Digits];
         search.Threads = new SceneObject[Digits];

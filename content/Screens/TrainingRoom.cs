@@ -121,7 +121,7 @@ internal static class TrainingRoom
 
         // The chosen level stands before the rope, and can be written.
         rope.Input = o.Child("Chosen").At(0, 0, -4).Input("Level", 0, 0, 88, 3, rope, nameof(rope.OnItemNumToNuseSubmit));
-        rope.Input.Numbers = true;
+        rope.Input.Numbers = rope.Input.StartsAnew = true;
         (rope.Input.Label!.Pivot, rope.Input.Label.Transform.LocalPosition) = (Pivot.Center, new(0, 0, rope.Input.Label.Transform.LocalPosition.Z));
         // The highest level has three digits.
         (rope.Input.Label.Transform.LocalScale, rope.Input.Label.LineWidth) = (new(30, 30, 1), 88);

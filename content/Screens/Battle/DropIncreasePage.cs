@@ -68,7 +68,7 @@ internal static class DropIncreasePage
         o.Button("Less", Look.Blue, "－", -150, -90, 64, page, nameof(page.TapArrowButtonL));
         o.Button("More", Look.Blue, "＋", 150, -90, 64, page, nameof(page.TapArrowButtonR));
         page.Input = o.Input("Number", 0, -90, 210, 2, page, nameof(page.OnItemNumToNuseSubmit));
-        page.Input.Numbers = true;
+        page.Input.Numbers = page.Input.StartsAnew = true;
         page.useInputTcketLabel = o.Text("Uses", "", 0, -90, 28, Ink.Body, 190);
         page.useRatePowLabel = o.Text("Rate", "", 0, -148, 34, Ink.Number);
     }

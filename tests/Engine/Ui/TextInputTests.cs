@@ -76,6 +76,32 @@ public class TextInputTests
     }
 
     [Fact]
+    public void Whoever_types_means_the_field_that_could_be_touched()
+    {
+        using var screen = new TouchScreen();
+        var code = screen.Area("code", w: 200, h: 50).With<TextInput>(t => (t.Numbers, t.Text) = (true, "12"));
+        screen.Run.Frames(1);
+        Input.TypeText("3");
+        screen.Run.Frames(1);
+        Assert.Equal("123", code.Text);
+
+        // A click elsewhere leaves the field, and Backspace must not leave the screen for that.
+        Taps.Click(screen.Run, screen.Area("other", y: 100));
+        Assert.Null(UiInput.Typing);
+        Input.Type(Key.Backspace);
+        screen.Run.Frames(1);
+        Assert.Equal(("12", false), (code.Text, Input.KeyDown(Key.Backspace)));
+
+        // An amount is replaced. The field behind the window gets nothing.
+        code.Selected = false;
+        var amount = screen.Area("window", w: 300, h: 80, z: -10).With<TextInput>(t => (t.Numbers, t.StartsAnew, t.Text) = (true, true, "1"));
+        screen.Run.Frames(1);
+        Input.TypeText("20");
+        screen.Run.Frames(1);
+        Assert.Equal(("12", "20"), (code.Text, amount.Text));
+    }
+
+    [Fact]
     public void While_a_word_is_composed_its_keys_leave_the_field_alone()
     {
         using var screen = new TouchScreen();

@@ -18,6 +18,17 @@ static class Keyboard
 
     static TextInput? reader;
 
+    /// <summary>Whether this frame's keys change a text. A space alone doesn't count: it also confirms.</summary>
+    internal static bool Writes()
+    {
+        if (!string.IsNullOrWhiteSpace(Input.TypedText))
+            return true;
+        foreach (var key in Input.TypedKeys)
+            if (key is >= Key.A and <= Key.Digit9 or Key.Backspace or Key.Delete)
+                return true;
+        return false;
+    }
+
     /// <summary>Hands over this frame's characters and keys; the field may close with any of them.</summary>
     internal static void Read(TextInput field)
     {

@@ -20,6 +20,9 @@ public sealed class TextInput : Component
 
     public bool Numbers, Password, MultiLine;
 
+    /// <summary>Whoever types without touching the field first replaces its text: for amounts, which are never empty.</summary>
+    public bool StartsAnew;
+
     /// <summary>Null: its own object.</summary>
     public SceneObject? EventReceiver;
 
@@ -79,7 +82,13 @@ public sealed class TextInput : Component
 
     protected internal override void StartStep() => Show();
 
-    protected internal override void DisableStep() => Selected = false;
+    protected internal override void EnableStep() => UiInput.Add(this);
+
+    protected internal override void DisableStep()
+    {
+        UiInput.Remove(this);
+        Selected = false;
+    }
 
     protected internal override void FrameStep()
     {

@@ -55,6 +55,7 @@ public sealed class DressingLoftWalkTests : IDisposable
         game.Run.Seconds(1);
         Status.PrincessAppearanceStatus.Grid.Tapped!(3);
         Assert.NotEqual(dress, Player.PrincessAppearanceDress);
+        Assert.True(Player.UsePrincessAppearance);
         Assert.Equal(dress, Loft.SelectDeckInfo.DressID);
         GoBack();
         Assert.Equal(STATUS_TYPE.PRINCESS, Status.StatusType);

@@ -42,7 +42,7 @@ public class QorItemEquipPrincessAppearanceStatus : Component
     internal void UpdatePrincessAppearanceInfo()
     {
         ForgetWhatIsGone();
-        AppearanceChangeButtonLabel.Text = Tables.GetText(User.UsePrincessAppearance ? InUse : NotInUse);
+        ShowUse();
         Slots.Show((int)selectType);
         GetItemList();
         var isDress = selectType == ITEM_TYPE.DRESS;
@@ -50,8 +50,11 @@ public class QorItemEquipPrincessAppearanceStatus : Component
         Grid.Show(looks.Items.Count, looks.Items.Count, free: isDress ? 0 : 1, fromTop: true);
     }
 
-    internal void ShowFigure() =>
+    internal void ShowFigure()
+    {
+        ForgetWhatIsGone();
         EquipScene.Figure.ShowPrincess(User.PrincessAppearanceDress, User.PrincessAppearanceGoods[0], User.PrincessAppearanceGoods[1]);
+    }
 
     public void TapPrincessAppearanceButton(SceneObject slot)
     {
@@ -66,11 +69,13 @@ public class QorItemEquipPrincessAppearanceStatus : Component
         if (EquipScene.IsBusy)
             return;
         User.SetUsePrincessAppearance(!User.UsePrincessAppearance);
-        AppearanceChangeButtonLabel.Text = Tables.GetText(User.UsePrincessAppearance ? InUse : NotInUse);
+        ShowUse();
         ShowOnMap();
     }
 
     public void RemoveClick() => Choose(0);
+
+    void ShowUse() => AppearanceChangeButtonLabel.Text = Tables.GetText(User.UsePrincessAppearance ? InUse : NotInUse);
 
     static bool IsOwned(int item) => User.GetItemInfo(item) is { itemNum: > 0 };
 
@@ -78,7 +83,12 @@ public class QorItemEquipPrincessAppearanceStatus : Component
     void ForgetWhatIsGone()
     {
         if (!IsOwned(User.PrincessAppearanceDress))
-            User.SetPrincessAppearanceDress(EquipScene.SelectDeckInfo.DressID);
+        {
+            var worn = EquipScene.SelectDeckInfo;
+            User.SetPrincessAppearanceDress(worn.DressID);
+            for (var i = 0; i < User.PrincessAppearanceGoods.Length; i++)
+                User.SetPrincessAppearanceGoods(i, worn.PrincessAccesID[i]);
+        }
         for (var i = 0; i < User.PrincessAppearanceGoods.Length; i++)
             if (!IsOwned(User.PrincessAppearanceGoods[i]))
                 User.SetPrincessAppearanceGoods(i, 0);
@@ -127,7 +137,9 @@ public class QorItemEquipPrincessAppearanceStatus : Component
             User.SetPrincessAppearanceDress(item);
         else
             User.SetPrincessAppearanceGoods((int)selectType - 1, item);
-        User.PlayerPrefsSave();
+        // Whoever chooses a look wants to see it worn.
+        User.SetUsePrincessAppearance(true);
+        ShowUse();
         foreach (var (place, icon) in Grid.Shown)
             icon.CheckIconSet(IsSelected(looks.Items[place].itemId));
         ShowFigure();

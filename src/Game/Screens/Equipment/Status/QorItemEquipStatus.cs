@@ -169,10 +169,10 @@ public partial class QorItemEquipStatus : Component
             case STATUS_TYPE.PLAYER:
                 figure.ShowPlayer(User.GetJobFromWeaponID(Deck.WeaponID), Deck.WeaponID);
                 break;
-            case STATUS_TYPE.PRINCESS:
+            case STATUS_TYPE.PRINCESS when !User.UsePrincessAppearance:
                 figure.ShowPrincess(Deck.DressID, Deck.PrincessAccesID[0], Deck.PrincessAccesID[1]);
                 break;
-            case STATUS_TYPE.PRINCESS_CLOTH:
+            case STATUS_TYPE.PRINCESS or STATUS_TYPE.PRINCESS_CLOTH:
                 PrincessAppearanceStatus.ShowFigure();
                 break;
             case STATUS_TYPE.PET:

@@ -110,12 +110,14 @@ public partial class QorMenuPanelController
     {
         Vector3 At(float x) => new(x, -69, ButtonZPos);
         var first = hasExchange ? 1 : 0;
+        // The upright card is narrower.
+        var side = IsUpright ? 180 : 230;
         return count switch
         {
             0 => [],
             1 => [(1, At(0))],
             2 => [(1, At(-160)), (2, At(160))],
-            3 => [(first, At(-230)), (first + 1, At(0)), (first + 2, At(230))],
+            3 => [(first, At(-side)), (first + 1, At(0)), (first + 2, At(side))],
             _ => [.. NewItemLineButtonPos.Select((place, i) => (i, place))],
         };
     }

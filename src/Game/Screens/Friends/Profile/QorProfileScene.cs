@@ -30,7 +30,7 @@ public class QorProfileScene : RoomScreen
         Links.Clear();
         SetMyData();
         Worn.Show();
-        Figure.TryOn(User.GetWeaponItemId());
+        Figure.ShowPlayer(User.GetJobID(), User.GetWeaponItemId());
         yield break;
     }
 

@@ -88,7 +88,7 @@ public class QorRankingFriendStatusScene : Component
         PlayerData.UpdatePlayerInfo(userStatusData);
         Weapon.UpdateItemInfo(userStatusData.chara_weapon);
         Accessory.UpdateItemInfo(userStatusData.chara_acce);
-        Figure.TryOn(userStatusData.chara_weapon.item_id);
+        Figure.ShowPlayer(User.GetJobFromWeaponID(userStatusData.chara_weapon.item_id), userStatusData.chara_weapon.item_id);
     }
 
     void ShowPrincess()

@@ -41,7 +41,7 @@ internal sealed class Letters(Realm realm, Friends friends)
         foreach (var letter in letters.Where(letter => letter is { Item: not 0, Taken: false }))
         {
             letter.Taken = true;
-            gifts.Add(realm.Bag.Give(player, letter.Item));
+            gifts.Add(realm.Bag.Give(player, letter.Kind == LetterKind.Achievement ? Quests.GiftOf(realm.World, letter.Item) : letter.Item));
         }
         var reply = new JsonObject
         {

@@ -11,7 +11,7 @@ internal sealed class Quests(Realm realm)
     /// <summary>Of quests: stages that were won. Feats count perfect ranks under this number.</summary>
     const int StagesWon = 203;
 
-    const int LetterTitle = 300000106, LetterText = 300000107;
+    const int LetterTitle = 300000106, LetterText = 300000107, LetterWithGiftText = 300000108;
 
     readonly Feats feats = new(realm.World);
 
@@ -38,6 +38,8 @@ internal sealed class Quests(Realm realm)
         return View(request, player);
     }
 
+    internal static int GiftOf(World world, int quest) => world["mst_quests"][quest].Int("gift_item_id");
+
     static bool IsOpen(Player player, Row row) => !player.Quests.Contains(row.Int("quest_id")) && row.Int("mOpenConditionLevel") <= player.Level
         && (row.Int("mOpenConditionClearQuestID") is var before && (before == 0 || player.Quests.Contains(before)));
 
@@ -54,7 +56,11 @@ internal sealed class Quests(Realm realm)
     {
         var id = row.Int("quest_id");
         player.Quests.Add(id);
-        // The letter names the quest, and holds nothing to be taken out.
-        Letters.Send(realm, player, new() { Kind = LetterKind.Achievement, Title = LetterTitle, Details = LetterText, Item = id, Taken = true });
+        // The letter names the quest, which knows the gift.
+        var hasGift = GiftOf(realm.World, id) != 0;
+        Letters.Send(realm, player, new()
+        {
+            Kind = LetterKind.Achievement, Title = LetterTitle, Details = hasGift ? LetterWithGiftText : LetterText, Item = id, Taken = !hasGift,
+        });
     }
 }

@@ -12,6 +12,9 @@ public class QorQuestSNSPopUp : RoomWindow
     public Label QuestInfoDetail;
     public SceneObject QuestClearIcon;
 
+    /// <summary>What comes with the thanks.</summary>
+    public IconPlace Gift;
+
     /// <summary>Only for a completed quest.</summary>
     public QuestPosts Posts;
 
@@ -28,6 +31,7 @@ public class QorQuestSNSPopUp : RoomWindow
         QuestContent.Text = quest.clearFlag ? quest.questAchievementInfo : quest.questInfo;
         QuestInfoTitleLabel.Text = Tables.GetText(quest.clearFlag ? DoneText : RunningText);
         QuestInfoLabel.Text = Tables.GetText(quest.clearFlag ? ReceivedText : RewardText).Put("%d", quest.questGetInfo);
+        Gift.Show(quest.Gift);
         QuestInfoDetail.Text = quest.questInfoDetail;
         QuestInfoDetail.Object.SetActive(!quest.clearFlag);
         QuestClearIcon.SetActive(quest.clearFlag);

@@ -28,6 +28,9 @@ internal readonly record struct QuestGUIData(int mID, bool clearFlag)
 
     public string questAchievementInfo => Words("mAchievementText");
 
+    /// <summary>Item that comes with the thanks.</summary>
+    public int Gift => Tables.GetIntFromLabel(Quests, mID, "gift_item_id");
+
     /// <summary>Reward for a post on a network.</summary>
     public int RewardOf(int network) => Tables.GetIntFromLabel(Quests, mID, network == QuestPosts.Twitter ? "tw_item_id" : "fb_item_id");
 

@@ -109,7 +109,8 @@ public class QorInfoList : PostRoom
 
     protected override void Begin()
     {
-        if (hasNewGifts)
+        // Letters of thanks hold gifts, too.
+        if (hasNewGifts || Run.GetInfoNewItemList.Count > 0)
             StartRoutine(ShowGifts());
     }
 
@@ -136,7 +137,8 @@ public class QorInfoList : PostRoom
             while (reveal.Alive() != null)
                 yield return null;
         }
-        Receipts.Show(box.On(SORT_TYPE.GIFT));
+        if (hasNewGifts)
+            Receipts.Show(box.On(SORT_TYPE.GIFT));
     }
 
     void ShowTab(int tab, bool fromTop)

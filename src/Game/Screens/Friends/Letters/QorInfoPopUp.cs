@@ -68,8 +68,9 @@ public class QorInfoPopUp : RoomWindow
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(isGift ? Drop : Paper, 1, 1);
     }
 
-    /// <summary>Text about the completed quest and its title.</summary>
-    string Praise => Tables.GetText(letter.Text, [letter.Name, letter.OfQuest("mAchievementText"), letter.OfQuest("mGetNameTxtID")]);
+    /// <summary>Text about the completed quest, the thanks for it, and what came with them.</summary>
+    string Praise => Tables.GetText(letter.Text, [letter.Name, letter.OfQuest("mAchievementText"), letter.OfQuest("mGetNameTxtID"),
+        Tables.GetItemNameFromID(Tables.GetIntFromLabel("mst_quests", letter.Item, "gift_item_id"))]);
 
     public void TapOkButton()
     {

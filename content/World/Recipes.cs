@@ -37,7 +37,7 @@ internal static class Recipes
 
     public static readonly RecipeDef[] All =
     [
-        new(FirstSoup, ("Button soup", "ボタンのスープ"), 0, 970002, 100, (Items.SmallStone, 2), (2550001, 1)),
+        new(FirstSoup, ("Button soup", "ボタンのスープ"), 0, Dresses.WarmButton, 100, (Items.SmallStone, 2), (2550001, 1)),
         new(Whistle, ("Acorn Whistle, stewed", "どんぐり笛の煮こみ"), 0, 970003, 300, (Items.SmallStone, 6), (2550001, 2)) { InSeason = [3] },
         new(Marble, ("Glass Marble in syrup", "硝子玉のシロップ漬け"), 1, 970005, 800, (Items.Stone, 5), (2550001, 3), (1020001, 1)) { InSeason = [7] },
         new(Compass, ("Compass soup", "羅針盤のスープ"), 1, 2010002, 900, (Items.Stone, 6), (2550002, 1)) { InSeason = [2, 5] },

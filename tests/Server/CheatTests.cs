@@ -27,7 +27,7 @@ public class CheatTests
                 await client.Ask("mixed", new()
                 {
                     ["need_gold"] = "100", ["after_gold"] = "1000", ["mix_item_id"] = "1000001,2550001", ["mix_item_num"] = "2,1", ["recipe"] = $"{Soup}",
-                    ["comp_id"] = "970002", ["select_kouka"] = "0", ["comp_up_id"] = "-1",
+                    ["comp_id"] = "970011", ["select_kouka"] = "0", ["comp_up_id"] = "-1",
                 });
             }
         }, Most: 1000),

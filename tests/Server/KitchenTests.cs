@@ -34,7 +34,7 @@ public class KitchenTests
 
         static Dictionary<string, string> Cook(int after) => new()
         {
-            ["need_gold"] = "100", ["after_gold"] = $"{after}", ["mix_item_id"] = $"{Stone},{Down}", ["mix_item_num"] = "2,1", ["recipe"] = $"{Soup}", ["comp_id"] = "970002",
+            ["need_gold"] = "100", ["after_gold"] = $"{after}", ["mix_item_id"] = $"{Stone},{Down}", ["mix_item_num"] = "2,1", ["recipe"] = $"{Soup}", ["comp_id"] = "970011",
             ["select_kouka"] = "0", ["comp_up_id"] = "-1",
         };
     }

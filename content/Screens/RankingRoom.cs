@@ -52,7 +52,7 @@ internal static class RankingRoom
     static void Top(Room page, QorRankingScene2 screen)
     {
         const float high = 118;
-        Way("Coins", 70, 90, nameof(screen.TapScoreRankingButton), "ic_coin", ("Who has the most coins", "コイン長者"), ("All players, and friends", "みんなと、フレンド"));
+        Way("Coins", 70, 90, nameof(screen.TapScoreRankingButton), "ic_coin", ("Who has the most coins", "コイン長者"), ("All players, and friends", "全員、またはフレンドと"));
         var contest = Way("Contest", 200, 236, nameof(screen.TapEventRankingButton), "pennant", "", "");
         (screen.ContestName, screen.ContestDays) = (contest.Name, contest.More);
         var past = Way("Past", 330, 382, nameof(screen.TapEventRankingHistoryButton), "pennant", 2003017, ("Contests that are over", "終わった競い合い"));

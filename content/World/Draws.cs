@@ -17,7 +17,7 @@ internal static class Draws
                 (Items.SmallGift, 15), .. Weapons.OfRank(0, 10), .. Weapons.OfRank(1, 10), .. Weapons.OfRank(2, 5)]),
         new(2, QorSlotTypes.PremiumSlot, ("The Great Bell", "大きな鐘"), ("Red tickets ring it. A companion always answers.", "赤チケットで鳴らせます。かならず仲間が来ます。"), 5, 0,
             [.. MembersOfRank(1, 60), .. MembersOfRank(2, 25), .. MembersOfRank(3, 8)]),
-        new(3, QorSlotTypes.EventSlotPlus, ("The Harvest Bell", "実りの鐘"), ("Red tickets ring it. The orchard's own are near, and ten rings bring eleven.", "赤チケットで鳴らせます。果樹園の仲間が近くにいて、10回で11回分。"), 5, 0,
+        new(3, QorSlotTypes.EventSlotPlus, ("The Harvest Bell", "実りの鐘"), ("Red tickets ring it. The orchard's own are near, and ten rings bring eleven.", "赤チケットで鳴らせます。果樹園の仲間が来やすく、10回で11回分。"), 5, 0,
             [(9, 60), (15, 60), (17, 30), (31, 12), .. MembersOfRank(1, 30), .. MembersOfRank(2, 12)]),
         new(4, QorSlotTypes.GoldSlot, ("The Golden Bell", "金の鐘"), ("Gold tickets bring fine dresses, rare pets and special tools.", "金チケットで鳴らせます。よい衣装、珍しいペット、仲間ひとりのための道具。"), 1, 0,
             [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980013, 8), (980012, 2), (2500007, 20), (2500008, 20), (2500009, 8), (2500010, 8),

@@ -100,7 +100,7 @@ internal static class Feats
             (1, 2510003, 5), (3, 2550003, 3)),
 
         new(FirstVisit, Casino, ("Look into the Medal House", "メダルの館をのぞく"), Condition.Lesson, 0, (2510002, 3)),
-        .. Steps(11001, Casino, CasinoTimes, asks => ($"Turn the drums {asks} times", $"ドラムを{asks}回まわす"),
+        .. Steps(11001, Casino, CasinoTimes, asks => ($"Turn the reels {asks} times", $"回り鐘を{asks}回まわす"),
             (10, Items.WhiteTicket, 3), (100, Items.RedTicket, 1)),
 
         new(FirstLanding, Collabo, ("Land on the Honeycomb Moon", "蜂の巣の月に降り立つ"), Condition.Lesson, 0, (980009, 1)) { IsNew = true },

@@ -57,12 +57,12 @@ internal static class Helps
         ]),
         new(3, ("Weapons", "武器"), true, Odo,
         [
-            new(Forge, "Your weapon is your trade: change it and you fight in another way.", "武器が職を決めます。持ち替えると戦い方も変わります。"),
+            new(Forge, "Your weapon is your trade: change it and you fight in another way.", "武器が、あなたの職を決めます。持ち替えると、戦い方も変わります。"),
         ]),
         new(4, ("Better weapons", "武器の強化"), true, Odo,
         [
-            new(Forge, "Whetstones fill the gauge. A full gauge raises the weapon's level.", "砥石でゲージがたまり、いっぱいになると武器のレベルが上がります。"),
-            new(Forge, "Keep the rare whetstones for weapons that you like.", "めずらしい砥石は、お気に入りの武器にとっておきましょう。"),
+            new(Forge, "First a weapon has to learn, in battles or out of your jar. When its experience is full, it can be improved.", "まずは経験値です。戦うか、びんから注いで、いっぱいになると強化できます。"),
+            new(Forge, "From four stars on it takes whetstones, too. Keep the rare ones for weapons that you like.", "星四つからは、砥石もいります。めずらしい砥石は、お気に入りの武器にとっておきましょう。"),
         ]),
         new(5, ("Accessories", "アクセサリー"), false, Sorrel,
         [

@@ -22,7 +22,7 @@ internal static class Tips
         new(3, ("Three missions", "三つのミッション"),
             ("Each stage has three missions. All three together bring a ticket.", "どのステージにもミッションが三つ。すべて果たすとチケットがもらえます。")),
         new(4, ("At the anvil", "かなとこの前で"),
-            ("Whetstones fill a weapon's gauge. Keep the rare ones for weapons you like.", "砥石で武器のゲージがたまります。めずらしい砥石は、お気に入りの武器にとっておきましょう。"), FromLevel: 3),
+            ("A weapon learns first, then it can be improved. Keep whetstones for those with four stars or more.", "武器は、経験値がいっぱいになると強化できます。砥石は、星四つからの武器にとっておきましょう。"), FromLevel: 3),
         new(4, ("A new trade", "新しい職"),
             ("Your weapon is your trade: change it, and you fight in another way.", "武器が職を決めます。持ち替えれば、戦い方も変わります。"), FromLevel: 3),
         new(5, ("Wood, flame, water", "木と炎と水"),

@@ -101,7 +101,7 @@ internal static class Wounds
         blow => (blow.buffType, blow.buffPower, blow.buffPercent, blow.buffIdleSkillName) = (BuffType.DefenceDown, Softer, 70, Signs.WornOf("defence_down"))).Covering("Puff");
 
     public static readonly Knack BlowsOut = Of<QorSkillDeathDamageElement2>(
-        ("Blows out whoever has little left.", "残りわずかな敵を吹き消す。"), null, blow => (blow.checkRates, blow.oddsLimits, blow.skillTarget,
+        ("Blows out whoever has little left.", "HPが残りわずかな敵を吹き消す。"), null, blow => (blow.checkRates, blow.oddsLimits, blow.skillTarget,
             blow.deathDamageSkillName) = ([4, 5, 6, 7, 8], [8, 10, 12, 14, 16], Struck, CommonSkills.Undone));
 
     public static readonly Knack CrossesOut = Of<QorSkillDeathDamageElement2>(("Now and then crosses somebody out, and goes on to the next one.", "ときどき一人を線で消し、そのまま次の一人へ。"), null, pencil =>

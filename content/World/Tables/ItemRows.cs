@@ -38,7 +38,7 @@ internal static class ItemRows
             texts.Add(effect.TextId(), words, "DressEffect.cs");
         foreach (var (effect, words) in DressEffects.SubTextsOf)
             texts.Add(effect.TextId(), words, "DressEffect.cs");
-        texts.Add(PetKindTexts, ("Companion", "連れ"), "ItemRows.cs");
+        texts.Add(PetKindTexts, ("Companion", "おとも"), "ItemRows.cs");
         texts.Add(PetKindTexts + 1, ("Finder", "見つけ上手"), "ItemRows.cs");
     }
 

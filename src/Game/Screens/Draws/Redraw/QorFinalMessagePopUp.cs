@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Draws.Redraw;
 /// <summary>Asks for confirmation of a draw and its price. The window is smaller when there is no choice to open all parcels at once.</summary>
 public class QorFinalMessagePopUp : SlidingDialog
 {
-    const int QuestionText = 2015037, OnceText = 2015038, TollText = 2015071, AgainText = 2015162, OnlyCoinsText = 2015172;
+    const int QuestionText = 2015037, OnceText = 2015038, TollText = 2015071, AgainText = 2015162, OnlyCoinsText = 2015172, FreeText = 2015173;
 
     /// <summary>Smallest number of draws with that choice.</summary>
     const int Many = 10;
@@ -78,6 +78,8 @@ public class QorFinalMessagePopUp : SlidingDialog
     {
         var text = Tables.GetText(rings == 1 ? OnceText : QuestionText)
             .Put("%s", Tables.GetText(board.info.slotTextId)).Replace("%d", board.Rings(rings));
+        if (slotScene2.SlotRunFree)
+            text += "\n" + Tables.GetText(FreeText);
         if (slotScene2.SlotRunToll)
             text += "\n" + Tables.GetText(TollText).Replace("%d0", Run.BuyTicket.ToString()).Replace("%d1", Run.GiftTicket.ToString());
         if (board.SlotType == (int)QorSlotTypes.RedrawSlotPlus)

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.Shop.Selling;
 /// <summary>The counter where the player sells spare items: they are marked on their pages and sold together.</summary>
 public partial class QorShopSell : RoomScreen
 {
-    const int Title = 2008000, NothingMarkedText = 2008053, NoTradeText = 2008055, TooManyText = 20000063, RareText = 4000085;
+    const int Title = 2008000, NothingMarkedText = 2008053, NoTradeText = 2008055, TooManyText = 20000063, RareText = 4000085, ShellsText = 20000170;
 
     const string Coins = "P_SE_Coin_1";
 
@@ -153,6 +153,8 @@ public partial class QorShopSell : RoomScreen
             yield break;
         if (coins > 0)
             QorSoundManager2.Instance.Alive()?.PlayAssetSe(Coins, 1, 1);
+        else
+            Say(ShellsText, $"{User.PlumoraPoint:N0}");
         (before, rolled) = (User.Gold - coins, 0);
         Lay();
     }

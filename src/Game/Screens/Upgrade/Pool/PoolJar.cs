@@ -3,6 +3,8 @@ namespace Vantoria.Game.Screens.Upgrade.Pool;
 /// <summary>One of the four jars in which experience waits that things could not take.</summary>
 public class PoolJar : Component
 {
+    const int EmptyText = 2095971;
+
     public Sprite Inside;
     public Label? Count;
 
@@ -12,6 +14,6 @@ public class PoolJar : Component
     internal void Show(int pool, long amount)
     {
         Inside.Color = Colors[pool];
-        Count.Alive()?.Text = $"{amount:N0}";
+        Count.Alive()?.Text = amount == 0 ? Tables.GetText(EmptyText) : $"{amount:N0}";
     }
 }

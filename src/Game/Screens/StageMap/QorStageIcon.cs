@@ -75,7 +75,8 @@ public partial class QorStageIcon : Component
 
     public MapBase GetsManager() => sManager;
 
-    public void UpdateColliderState(bool state) => bCollider.Enabled = state && OpenStage;
+    /// <summary>A closed stage in its place tells why it can't be entered.</summary>
+    public void UpdateColliderState(bool state) => bCollider.Enabled = state && (OpenStage || Closed.Alive() != null);
 
     public void UpdateImageState(bool state)
     {
@@ -87,7 +88,7 @@ public partial class QorStageIcon : Component
     public void EraseIcon()
     {
         OpenStage = false;
-        UpdateColliderState(false);
+        UpdateColliderState(true);
         UpdateImageState(false);
     }
 

@@ -3,6 +3,8 @@ namespace Vantoria.Game.Screens.StageMap;
 /// <summary>Holds the areas of the world map with their stages.</summary>
 public partial class QorStageIconBase : Component
 {
+    const int ClosedText = 2002456;
+
     /// <summary>Distance between neighbouring areas or event stages.</summary>
     internal const float Pitch = 1100;
 
@@ -169,7 +171,13 @@ public partial class QorStageIconBase : Component
         sManager.Strip.PressScreen();
     }
 
-    public void TapStageButton(SceneObject stage) => Release(stage, sManager.ChooseStage);
+    public void TapStageButton(SceneObject stage) => Release(stage, icon =>
+    {
+        if (StageIconTable.GetValueOrDefault(icon.Name.Replace("Button", "")).Alive() is not { OpenStage: false })
+            sManager.ChooseStage(icon);
+        else if (sManager.InFront == STAGE_PHASE.SELECT_STAGE)
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), ClosedText, null);
+    });
 
     public void TapShip(SceneObject ship)
     {

@@ -123,7 +123,10 @@ public class QorInfoPopUp : RoomWindow
             GiftText.Text = Tables.GetText(ReplacedText, [Tables.GetItemNameFromID(before), name]);
         }
         else
-            GiftText.Text = Tables.GetText(letter.Type == INFO_TYPE.GIFT_GM ? GiftOfWardensText : GiftOfPlayerText, [letter.Name, name]);
+        {
+            var owned = Tables.GetText(GiftOfPlayerText, [letter.Name, name]);
+            GiftText.Text = letter.Type == INFO_TYPE.GIFT_GM ? $"{Tables.GetText(GiftOfWardensText, [letter.Name, name])}\n{owned}" : owned;
+        }
         Rolls.Restart();
         if (TransmigrationLesson.PageFor(User.GetItemCategory(letter.Item)) is not 0 and var page)
             QorPopUpManager.Instance.DrawHelp(page, () => TransmigrationLesson.Learn(page, _ => { }));

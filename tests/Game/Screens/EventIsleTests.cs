@@ -86,6 +86,24 @@ public sealed class EventIsleTests : IDisposable
         run.Mover.TapEventStageList(13077, QorStageIconBaseMoveManager.OnlyShow);
         run.Rules.Run.Seconds(1);
         Assert.Equal(-Icon(13001).Transform.LocalPosition.X, run.X);
+
+        // A stage for coins has to be opened first, and is only open for a while.
+        run.Rules.State.StageEventData = [Stage(15001, 16), Stage(15002, 16)];
+        Create();
+        Assert.Equal(15002, AskedFor(15002));
+        (run.Rules.State.PurchaseCoinDungeonData, run.Rules.State.PurchaseCoinDungeonTime) =
+            (Stage(15002, 16, ("time_limit", 60)), run.Rules.Rules.GetOffsetNowClientTime());
+        Assert.Equal(0, AskedFor(15002));
+        run.Rules.State.PurchaseCoinDungeonTime -= TimeSpan.FromHours(1);
+        Assert.Equal(15002, AskedFor(15002));
+
+        int AskedFor(int stage)
+        {
+            run.Map.SelectPurchaseStageID = 0;
+            run.Mover.TapEventStageList(stage, 0);
+            run.Rules.Run.Seconds(1);
+            return run.Map.SelectPurchaseStageID;
+        }
     }
 
     void Create()

@@ -50,6 +50,21 @@ public sealed class FeatWalkTests : IDisposable
         map.sMenuController.inputBackButtonEvent();
         game.Until(Eyes.IsOnMap);
 
+        // Visiting stages pay tickets, too, and one for coins is opened on the way.
+        const int coinStage = 10018;
+        game.Touch("GotoTicketGuidePopUp");
+        game.Run.Seconds(1);
+        map.AchievementWithStageList.TapDialogTab(map.AchievementWithStageList.dialogTabArray.Tabs[1]);
+        game.Run.Seconds(1);
+        map.AchievementWithStageList.Feats.Leave!(map.AchievementWithStageList.Feats.Listed.Single(one => one.stageID == coinStage));
+        game.Until(() => map.StagePhase == STAGE_PHASE.PURCHASE_STAGE_POPUP);
+        game.Touch("TapOKButton");
+        game.Until(() => map.StagePhase == STAGE_PHASE.RANK_LIST);
+        Assert.Equal(coinStage, map.SelectStageID);
+        game.Run.Seconds(1);
+        map.sMenuController.inputBackButtonEvent();
+        game.ReadNews();
+
         foreach (var feat in (int[])[1001, 51051, 6001])
             QorDynamicStatusManager.Instance.SetClearAchievementID(feat);
         map.sDecision.SetClearAchievement();

@@ -29,6 +29,8 @@ public class QorAchievementListWindow : Component
         CLEARED = 2,
     }
 
+    internal IReadOnlyList<AchievementListContents> Listed => all;
+
     ViewMode currentViewMode => (ViewMode)tabArray.Open;
 
     internal void Show(List<AchievementListContents> achievements, bool fromTop = true)

@@ -126,7 +126,8 @@ internal static class ShotWidgets
 
         (Sprite, AlphaTween) Word(string name, int depth)
         {
-            var sprite = word.Bare<Sprite>("sr_Good_ja", 0, 0, 100, 40, depth, name);
+            // Its picture is that of the player's language.
+            var sprite = word.Child(name).Scaled(100, 40).With<Sprite>(s => s.Depth = depth);
             return (sprite, Sleeping<AlphaTween>(sprite.Object, 0.08f, t => t.From = 1));
         }
     }

@@ -36,6 +36,9 @@ internal static class HudArt
         ("gold", 0xFFF3A8, 0xFFB02E, 0x6A3A10),
     ];
 
+    /// <summary>Of the painted words, for translators.</summary>
+    const string Place = "painted in a battle";
+
     /// <summary>Behind short numbers: thousands, millions and billions, or ten thousands and their squares.</summary>
     static readonly (string Name, string Japanese, string English)[] units = [("man", "万", "K"), ("oku", "億", "M"), ("chou", "兆", "B")];
 
@@ -174,15 +177,19 @@ internal static class HudArt
     public static void AddTo(BundleWriter bundle, string contentFolder)
     {
         var letters = Words.Languages.Select(language => Tongue.Of(language).Script).Distinct().ToDictionary(script => script, script => LettersOf(script, contentFolder));
-        var (picture, sprites) = IconAtlas.Lay(1 / Density, [.. Pieces(), .. numbers.SelectMany(kind => Digits(letters, kind)),
-            .. words.SelectMany(word => InAll(word.Name, word.Japanese, word.English)
-                .Select(line => (line.Name, Written(letters[line.Script], line.Text, word.High, word.Low, word.Line), 0f))),
-            .. results.SelectMany(word => InAll(word.Name, word.Japanese, word.English)
-                .Select(line => (line.Name, Written(letters[line.Script], line.Text, word.High, word.Low, word.Line, room: 5), 0f)))]);
+        var (picture, sprites) = IconAtlas.Lay(1 / Density, [.. Pieces(), .. numbers.SelectMany(kind => Digits(letters, kind))]);
         var known = sprites.ToDictionary(sprite => sprite.Name);
         UiAssets.AddAtlas(bundle, Name, picture, 1 / Density,
             [.. sprites, .. Aliases.Select(alias => new AtlasSprite
                 { Name = alias.Name, Outer = known[alias.Same].Outer, Inner = known[alias.Same].Inner })]);
+        // Each language by itself: nobody loads the words of all.
+        foreach (var language in Words.Languages)
+        {
+            UiAssets.AddAtlas(bundle, PaintedWords.NameIn(Tongue.Of(language)), 1 / Density, [.. words.Select(word => Word(word)), .. results.Select(word => Word(word, room: 5))]);
+
+            (string, Canvas, float) Word((string Name, string Japanese, string English, int High, int Low, int Line) word, float room = 0) => (word.Name,
+                Written(letters[Tongue.Of(language).Script], new Words(word.English, word.Japanese).In(language, Place), word.High, word.Low, word.Line, room), 0);
+        }
     }
 
     /// <summary>All of one height, so that they stand on one line.</summary>
@@ -196,7 +203,7 @@ internal static class HudArt
 
     /// <summary>A painted word in each language, whose code ends the sprite's name.</summary>
     static IEnumerable<(string Name, string Text, FontScript Script)> InAll(string name, string japanese, string english) =>
-        Words.Languages.Select(language => ($"{name}_{Tongue.Of(language).Code}", new Words(english, japanese).In(language, "painted in a battle"), Tongue.Of(language).Script));
+        Words.Languages.Select(language => ($"{name}_{Tongue.Of(language).Code}", new Words(english, japanese).In(language, Place), Tongue.Of(language).Script));
 
     static Letters LettersOf(FontScript script, string contentFolder)
     {

@@ -40,17 +40,17 @@ public class DamageNumberTests
     public void Numbers_fade_and_go_by_themselves()
     {
         using var run = new HeadlessRun();
-        var window = run.Make<QorBattleDamageManagerGUI>(w => w.numbers = w.Object.Child("Numbers").With<QorBattleDamageGUI>());
+        var window = run.Make<QorBattleDamageManagerGUI>(w =>
+            (w.numbers, w.words) = (w.Object.Child("Numbers").With<QorBattleDamageGUI>(), w.Object.Child("Words").With<QorBattleDamageGUI>()));
         void Hit(long damage, QorCriticalData? critical = null) => window.AddDamage(null, QorBattleDamageGUI.DamageType.EnemyDamage, damage, 0, default,
             critical, QorBattleDamageGUI.AnimeType.None, false);
         Hit(0);
         Assert.Equal(0, window.numbers!.Count);
         Hit(100);
         Hit(100, new() { type = QorCriticalData.Type.Critical });
-        // Two numbers and a word.
-        Assert.Equal(3, window.numbers.Count);
+        Assert.Equal((2, 1), (window.numbers.Count, window.words!.Count));
         run.Seconds(2);
-        Assert.Equal(0, window.numbers.Count);
+        Assert.Equal((0, 0), (window.numbers.Count, window.words.Count));
     }
 
     [Fact]

@@ -148,7 +148,7 @@ public abstract partial class ShotDial
         {
             if (caption == null)
                 continue;
-            caption.SpriteName = $"{spriteResultName[(int)nowResult]}_{QorDataTableManager.Tongue.Code}";
+            (caption.Atlas, caption.SpriteName) = (PaintedWords.Atlas, spriteResultName[(int)nowResult]);
             caption.MakePixelPerfect();
         }
     }

@@ -55,7 +55,7 @@ public partial class QorBattleDamageGUI
     Piece WordOf(string word)
     {
         if (!words.TryGetValue(word, out var piece))
-            words[word] = piece = PieceOf($"{word}_{tongue.Code}");
+            words[word] = piece = PieceOf(word);
         return piece;
     }
 

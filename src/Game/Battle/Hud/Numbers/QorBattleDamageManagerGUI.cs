@@ -9,7 +9,8 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
     /// <summary>Sprite names, indexed by <see cref="QorCriticalData.Type"/>.</summary>
     static readonly string[] criticalWords = ["", "word_critical", "word_over", "word_super"];
 
-    public QorBattleDamageGUI? numbers;
+    /// <summary>Signs of effects are among the numbers.</summary>
+    public QorBattleDamageGUI? numbers, words;
 
     public QorBattleTotalDamageManagerGUI? battleTotalDamageManager;
 
@@ -26,7 +27,11 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
         public string m_SpriteName = "";
     }
 
-    protected override void StartStep() => QorBattleManager.Instance.Alive()?.battleDamageManagerGUI = this;
+    protected override void StartStep()
+    {
+        QorBattleManager.Instance.Alive()?.battleDamageManagerGUI = this;
+        words.Alive()?.atlas = PaintedWords.Atlas;
+    }
 
     protected override void DestructionStep()
     {
@@ -49,12 +54,12 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
         if (breakRebirth)
             AddBreakRebirth(worldPos);
         if (critical)
-            numbers.AddWord(criticalWords[(int)criticalData!.type], number);
+            words.Alive()?.AddWord(criticalWords[(int)criticalData!.type], number);
     }
 
-    public void AddBlock(Vector3 worldPos) => numbers.Alive()?.AddWord("word_block", worldPos, 0);
+    public void AddBlock(Vector3 worldPos) => words.Alive()?.AddWord("word_block", worldPos, 0);
 
-    void AddBreakRebirth(Vector3 worldPos) => numbers.Alive()?.AddWord("word_rebirth", worldPos, LowWord);
+    void AddBreakRebirth(Vector3 worldPos) => words.Alive()?.AddWord("word_rebirth", worldPos, LowWord);
 
     /// <summary>Shows the sign of an effect that breaks; nothing for an effect without one.</summary>
     public void AddBreakBuff(Vector3 worldPos, BuffType buffType)
@@ -65,14 +70,20 @@ public partial class QorBattleDamageManagerGUI : QorBattleGUIBase
 
     string GetBreakBuffSpriteName(BuffType buffType) => m_BreakBuffSpriteNames.Find(sign => sign.m_BuffType == buffType)?.m_SpriteName ?? "";
 
-    public void AddCritical(Vector3 worldPos) => numbers.Alive()?.AddWord(criticalWords[1], worldPos, 0);
+    public void AddCritical(Vector3 worldPos) => words.Alive()?.AddWord(criticalWords[1], worldPos, 0);
 
     public void DelAllDamage()
     {
-        numbers.Alive()?.Clear();
+        Clear();
         battleTotalDamageManager.Alive()?.Hide();
     }
 
     /// <summary>Takes the numbers of the warm-up away: by now their pictures are loaded.</summary>
-    public void PrePoolTemplates() => numbers.Alive()?.Clear();
+    public void PrePoolTemplates() => Clear();
+
+    void Clear()
+    {
+        numbers.Alive()?.Clear();
+        words.Alive()?.Clear();
+    }
 }

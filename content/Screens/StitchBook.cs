@@ -171,6 +171,7 @@ internal static class StitchBook
         });
         var sheet = members.NPCPreView = Sheet<QorListNPCPreView>(page);
         sheet.Info.Object.Button("Why", Look.Blue, ("Why?", "内訳"), Room.Inner / 2 - 60, -166, 100, sheet, nameof(sheet.TapStatus), 46);
+        sheet.SkillIcon = sheet.Info.Object.Pic("", Room.Inner / 2 - 60, -230, 54, 54, name: "Skill");
         sheet.Status = StatusWindow.Add(page.Desk);
     }
 

@@ -39,6 +39,18 @@ public sealed class CollectionTests : IDisposable
         Assert.Equal(1, Preferences.GetInt("ThiefItemListButtonState0_0"));
     }
 
+    [Fact]
+    public void Tools_made_for_one_guest_have_a_page_and_those_that_guests_bring_along_have_none()
+    {
+        world.Table("itemdatas", "item_id category sort icon rank text", "2480201 248 2 1 1 0", "2480689 248 3 1 1 0", "2480690 248 4 1 1 0");
+        world.Table("mst_collect_itemdatas", "item_id mCollecDate", "2480201 '202001010000", "2480689 '202001010000", "2480690 '202001010000");
+        world.Table("mst_special_skill_datas", "id item_weapon_id job_id", "1 2480689 268", "2 2480690 269");
+        world.Own(2480689);
+        var page = Open<QorListItemCollection>(book => book.TapItem());
+        Assert.Equal([2480689, 2480690], page.itemList[^1].Things.Select(thing => thing.dataId));
+        Assert.Equal((1, 2), (page.itemCount, page.maxItemCount));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

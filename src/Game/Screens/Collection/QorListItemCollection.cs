@@ -33,7 +33,11 @@ public class QorListItemCollection : QorCollectionListControl
         for (var row = 0; row < items.GetDataCount(); row++)
         {
             var category = items.GetIntFromIndex(row, "category");
-            if (PageOf(category) == null || Take(items.GetIntFromIndex(row, "item_id"), items.GetIntFromIndex(row, "sort")) is not { } thing)
+            if (PageOf(category) == null)
+                continue;
+            var id = items.GetIntFromIndex(row, "item_id");
+            // What guests bring along is a part of them, and never lies in a bag.
+            if (category == (int)COLLABO_CHARA_ONLY_WEAPON && ThingFacts.CarrierOf(id) == 0 || Take(id, items.GetIntFromIndex(row, "sort")) is not { } thing)
                 continue;
             if (!byCategory.TryGetValue(category, out var things))
                 byCategory[category] = things = [];
@@ -61,6 +65,7 @@ public class QorListItemCollection : QorCollectionListControl
     static int? KeyOf(int category) => (ItemCategory)category switch
     {
         _ when !Rules.NonSaleCategoryCheck(category) => null,
+        COLLABO_CHARA_ONLY_WEAPON => Weapons,
         _ when Rules.WeaponCategoryCheck(category) => Weapons,
         ACCSE => 1000,
         _ when Rules.CheckPrincessDressCategory(category) => 1001,

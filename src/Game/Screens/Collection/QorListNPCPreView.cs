@@ -8,6 +8,8 @@ public class QorListNPCPreView : PocketSheet
     /// <summary>Explains the companion's strength.</summary>
     public QorStatusPopup Status;
 
+    public Sprite SkillIcon;
+
     (int Job, int Level) shown;
 
     public void TapStatus()
@@ -30,6 +32,7 @@ public class QorListNPCPreView : PocketSheet
         [
             Text(LevelText, level), Text(AttackText, attack), Text(HealthText, health), Text(SkillText, $"{Rules.GetSkillName(job, weapon)} Lv{skill}"),
         ]);
+        QorSkillIconManager.Instance.Alive()?.ApplyIcon(SkillIcon, job, weapon);
         Open();
     }
 

@@ -10,8 +10,6 @@ public class QorCollectionItemListControl : QorListItemCollection
     {
         if (!Rules.WeaponCategoryCheck(category))
             return base.PageOf(category);
-        if (category == (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON)
-            return Guests;
         // The higher form of a trade is found with it, where there is one below it.
         var job = QorUserDataUpdate.JobOfWeapons(category);
         var trade = Rules.ChangeTransJobIDtoNormalJobID(job);

@@ -50,6 +50,8 @@ public sealed class TrainingWalkTests : IDisposable
         game.Touch("MaxButtonTap");
         Pay("TapOkButton", Player.GetLevel() + 5);
         game.Run.Seconds(3);
+        // Some companions show how far their skill has come.
+        Assert.Equal(room.Member.SkillLevelAt(room.Member.Level), room.Figure.Object.GetBelow<QorPlayerBattleController2>()!.skillLevel);
         game.Touch("ShowStatusPopupWindow");
         game.Run.Seconds(1);
         GoBack(SCENE_TYPE.LVUP);

@@ -102,8 +102,6 @@ public class QorShopHire : TrainingScreen
             Show(Math.Min(NowIndex, NPCList.Count - 1));
     }
 
-    public void ShowFigure() => Figure.ShowMember(Member.JobID, Trainee.InHand(Member.Weapon));
-
     /// <param name="waits">Seconds until he steps onto the rug.</param>
     void Show(int place, float waits = 0)
     {

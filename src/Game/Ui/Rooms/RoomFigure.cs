@@ -17,7 +17,7 @@ public partial class RoomFigure : Component
     public int HostJob, HostWeapon;
 
     float turn = Facing;
-    (Kind Kind, int Who, int With, int Also) shown;
+    (Kind Kind, int Who, int With, int Also, int Skill) shown;
     QorAvatar? figure;
 
     enum Kind
@@ -33,14 +33,14 @@ public partial class RoomFigure : Component
 
     static QorAvatarManager? Figures => QorAvatarManager.Instance.Alive();
 
-    /// <param name="skill">Skill level: with some it brings things that are seen.</param>
-    public void ShowMember(int job, int weapon, int skill = 1) => Show((Kind.Member, job, weapon, skill));
+    /// <param name="skill">Level of the skill: some companions show it.</param>
+    public void ShowMember(int job, int weapon, int skill = 1) => Show((Kind.Member, job, weapon, 0, skill));
 
-    public void ShowPlayer(int job, int weapon) => Show((Kind.Player, job, weapon, 0));
+    public void ShowPlayer(int job, int weapon) => Show((Kind.Player, job, weapon, 0, 1));
 
     /// <param name="goods">Her accessory; 0 for none.</param>
     /// <param name="more">Her second accessory.</param>
-    public void ShowPrincess(int dress, int goods, int more = 0) => Show((Kind.Princess, dress, goods, more));
+    public void ShowPrincess(int dress, int goods, int more = 0) => Show((Kind.Princess, dress, goods, more, 1));
 
     /// <summary>Shows the room's host again.</summary>
     public void ShowHost()
@@ -65,16 +65,22 @@ public partial class RoomFigure : Component
         Toy.Alive()?.Transform.LocalEuler = new(0, turn - Facing, 0);
     }
 
-    void Show((Kind Kind, int Who, int With, int Also) wanted)
+    void Show((Kind Kind, int Who, int With, int Also, int Skill) wanted)
     {
-        if (figure.Alive() != null && shown == wanted)
+        if (figure.Alive() is { } present && shown with { Skill = wanted.Skill } == wanted)
+        {
+            // What somebody has learned just now is seen without dressing him anew.
+            if (shown.Skill != wanted.Skill && present.GetBattleController() is QorPlayerBattleController2 unit)
+                unit.SetSkillLevel(wanted.Skill);
+            shown = wanted;
             return;
+        }
         Remove();
         shown = wanted;
         figure = wanted.Kind switch
         {
-            Kind.Member => Figures?.CreateNpcEmptyAvatar(null, wanted.Who, wanted.With, wanted.Also, true),
-            Kind.Player => Figures?.CreatePlayerEmptyAvatar(null, wanted.Who, wanted.With, 1, true),
+            Kind.Member => Figures?.CreateNpcEmptyAvatar(null, wanted.Who, wanted.With, wanted.Skill, true),
+            Kind.Player => Figures?.CreatePlayerEmptyAvatar(null, wanted.Who, wanted.With, wanted.Skill, true),
             _ => Figures?.CreatePrincessEmptyAvatar(null, wanted.Who, wanted.With, wanted.Also, true),
         };
         if (figure == null)

@@ -205,7 +205,7 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
             SupporterTicker.InitTicker();
         if (SortNPCList.Count == 0)
             return;
-        Figure.ShowMember(Member.JobID, Trainee.InHand(Member.Weapon), Member.SkillLevelAt(Member.Level));
+        ShowFigure();
         if (page == SCENE_TYPE.LVUP)
             UpgradeFrame.UpdateFrame(Member, isOther: true);
         else if (page == SCENE_TYPE.EQUIP)

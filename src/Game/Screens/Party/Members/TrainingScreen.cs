@@ -32,6 +32,9 @@ public abstract class TrainingScreen : BorrowingRoom
     /// <summary>To the next companion; after the last comes the first.</summary>
     internal abstract void Leaf(int by);
 
+    /// <summary>On the rug, with what he carries and has learned.</summary>
+    public void ShowFigure() => Figure.ShowMember(Member.JobID, Trainee.InHand(Member.Weapon), Member.SkillLevelAt(Member.Level));
+
     /// <summary>Trains the shown companion to a level whose price is already calculated.</summary>
     internal void FinLevelUpNPC(int level, long price)
     {
@@ -67,6 +70,7 @@ public abstract class TrainingScreen : BorrowingRoom
             yield break;
         Rest(time);
         yield return Wait.Seconds(time);
+        ShowFigure();
         raised.Show(member, weapon != oldWeapon ? weapon : 0, skill != oldSkill ? skill : 0);
     }
 }

@@ -147,6 +147,21 @@ public sealed class ItemRuleTests : IDisposable
         Assert.Equal(effect == 2 ? 20 : 0, Rules.GetSupporterBuffBalue(QorPrincessEquipItem.MainEffectType.CoinUp));
     }
 
+    [Theory]
+    [InlineData(0, "Nap Lv 1", "Nap Lv 2")]
+    [InlineData(2, "Nap +5", "Nap +15")]
+    public void A_pet_that_has_learned_more_says_so(int effect, string before, string after)
+    {
+        world.Table("supporter_data", "id skilllv skill_name_id", $"{Pet}01 1 70", $"{Pet}02 2 70");
+        world.Table("mst_supporter_effect_datas", "id effect_type", $"{Pet} {effect}");
+        world.Text(70, "Nap");
+        world.Text(2000001, "Lv %d");
+        world.Text(2095605, "%d");
+        Assert.Equal((true, true), (Tells(1, before), Tells(2, after)));
+
+        static bool Tells(int level, string skill) => ThingFacts.Of(Pet, new(Pet, level, 1, 0, 0, 0)).Contains(skill);
+    }
+
     [Fact]
     public void A_dress_shows_its_effects()
     {

@@ -139,7 +139,11 @@ internal static class ThingFacts
     }
 
     static IEnumerable<string> Pet(int id, int level) =>
-        [.. Strength(id, level), Text(SkillText, Rules.GetSupporterSkillNameWithSkillLevel(id, level)), Text(TalentText, Rules.GetSupporterType(id))];
+        [.. Strength(id, level), Text(SkillText, PetSkill(id, level)), Text(TalentText, Rules.GetSupporterType(id))];
+
+    /// <summary>It tells how far the skill has come: by its level, or by how much it raises.</summary>
+    static string PetSkill(int id, int level) =>
+        Rules.GetSupporterSkillNameWithSkillLevel(id, level, needLV: true) + (Rules.GetSupporterSkillEffect(id, level) is not "-" and var effect ? $" {effect}" : "");
 
     /// <summary>A pet's bonus for the player.</summary>
     public static IEnumerable<string> Strength(int pet, int level) =>

@@ -27,8 +27,9 @@ internal static partial class MedalHouse
         reels.WindowBase = window.With<QorWindowBase>();
         var room = Room.Open(window, RoomLook.MedalHouse, reels, nameof(reels.TapBack), 2021017);
         reels.guiCommon = room.Plates();
-        room.Purse.Child("Till").At(-144, -34, 2).Touch(280, 56, reels, nameof(reels.TapCasinoPurchaseButton));
+        room.More(reels, nameof(reels.TapCasinoPurchaseButton));
         reels.CasinoPurchase = room.Till(reels);
+        reels.HelpButton = room.Explains();
         reels.CasinoStageList = room.Ways(reels, CasinoGameType.Slot);
 
         var player = reels.slotPlayer = room.Desk.With<QorCasinoSlotPlayer>();
@@ -157,7 +158,7 @@ internal static partial class MedalHouse
         reels.Lever = bet.Pay("Lever", Look.Go, ("Pull!", "引く！"), 172, 0, 188, "ic_medal", 1, 1, reels, nameof(reels.TapLever));
         foreach (var silent in (ReadOnlySpan<SceneObject>)[auto, reels.Lever.Object])
             silent.Get<QorUIButtonSound>()!.Enabled = false;
-        room.Desk.Child("Chances").Both(276, -84, 270, 310).Button("Odds", Look.Blue, "?", 0, 0, 50, reels, nameof(reels.TapOddsButton), 52);
+        room.Desk.Child("Chances").Both(276, -84, 270, 310).Button("Odds", Look.Blue, "%", 0, 0, 50, reels, nameof(reels.TapOddsButton), 52);
 
         // On a wide screen the payouts are always visible.
         var wins = board.Child("Wins").At(0, 46);
@@ -186,25 +187,27 @@ internal static partial class MedalHouse
         var window = o.Child("Window").At(0, 0, -20);
         window.Card(Kit.CardWidth, ("What the reels pay", "配当と確率"), card =>
         {
+            const float height = 66;
             List<Label> pays = [], chances = [];
             for (var row = 0; row < 4; row++)
             {
-                var strip = card.Strip("Row" + row, 72);
+                var strip = card.Strip("Row" + row, height);
                 for (var column = 0; column < 2; column++)
                 {
                     var symbol = row * 2 + column + 1;
                     var cell = strip.Child("Symbol" + symbol).At((column - .5f) * card.Inner / 2 * 1.02f, 0);
-                    cell.Sheet("tray", 0, 0, card.Inner / 2 - 6, 72, -6);
-                    cell.Piece($"symbol{symbol:00}", -72, 0, 92, 76);
+                    cell.Sheet("tray", 0, 0, card.Inner / 2 - 6, height, -6);
+                    cell.Piece($"symbol{symbol:00}", -72, 0, 84, 70);
                     pays.Add(cell.Text("Pays", "", -16, 12, 26, width: 130, pivot: Pivot.Left));
                     chances.Add(cell.Text("Chance", "", -16, -16, 18, Ink.Soft, 130, pivot: Pivot.Left));
                 }
             }
             (odds.Odds, odds.Probabilities) = ([.. pays], [.. chances]);
-            var guest = card.Strip("Guest", 40);
-            odds.Guest = guest.Text("Name", "", -card.Inner / 2 + 8, 0, 22, Ink.Soft, 330, pivot: Pivot.Left);
-            odds.Reward = guest.Text("Reward", "", card.Inner / 2 - 8, 0, 25, width: 130, pivot: Pivot.Right);
             card.Text("Note", ("For each medal bet, and each line. The bell brings free spins.", "1枚・1ラインごとの枚数。夜の鐘はフリースピン。"), 2, 18, Ink.Soft);
+            var guest = card.Strip("Guest", 46);
+            guest.Text("When", 2021221, -card.Inner / 2 + 8, 12, 18, Ink.Soft, 330, pivot: Pivot.Left);
+            odds.Guest = guest.Text("Name", "", -card.Inner / 2 + 8, -11, 22, width: 330, pivot: Pivot.Left);
+            odds.Reward = guest.Text("Reward", "", card.Inner / 2 - 8, 0, 25, width: 130, pivot: Pivot.Right);
             card.Buttons(odds, ("Close", Look.Quiet, ("Close", "閉じる"), nameof(odds.TapBackButton)));
             card.Ground();
         });

@@ -24,6 +24,8 @@ internal static partial class MedalHouse
         room.Card();
         hall.CasinoCommonGUI = room.Plates();
         hall.CasinoPurchase = room.Till(hall);
+        room.More(hall.CasinoPurchase, nameof(hall.CasinoPurchase.TapCasinoPurchaseButton));
+        room.Explains();
 
         Door("Reels", 0, "door_reels", 2021017, CasinoGameType.Slot);
         Door("Cards", 1, "door_cards", 2021018, CasinoGameType.Poker);
@@ -77,6 +79,11 @@ internal static partial class MedalHouse
         stamina.LineWidth = 70;
         plates.labelStaminaRecoveryTime = stamina.Transform.Parent!.Object.Text("Next", "", stamina.Transform.LocalPosition.X, -12, 15, Ink.White, 78, pivot: Pivot.Right);
     });
+
+    /// <summary>The plates lead to the till.</summary>
+    static void More(this Room room, Component screen, string call) => room.Purse.Child("Till").At(-144, -34, 2).Touch(280, 56, screen, call);
+
+    public static QorHelpButton Explains(this Room room) => room.Help(room.Back.Transform.Parent!.Object, World.Helps.MedalHouse);
 
     /// <summary>Something to buy at the till is bought from any room.</summary>
     public static QorCasinoPurchase Till(this Room room, RoomScreen screen)

@@ -31,6 +31,7 @@ internal static class PrizeRoom
 
     public static Template Medals() => Template<QorCasinoPrizeExChange>(2021050, "ic_medal", (room, screen) =>
     {
+        room.Explains();
         (screen.CasinoPurchase, screen.CasinoStageList) = (room.Till(screen), room.Ways(screen, CasinoGameType.Exchange));
         room.Purse.Child("Till").At(-76, -34, 2).Touch(146, 56, screen.CasinoPurchase, nameof(screen.CasinoPurchase.TapCasinoPurchaseButton));
     }, weapons, ("Accessories", "アクセサリー"), ("Dresses", "衣装"), others);

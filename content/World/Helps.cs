@@ -4,8 +4,8 @@ namespace Vantoria.Content.World;
 
 internal static class Helps
 {
-    /// <summary>The help behind the buttons of the party check, of the companions' list, of the bunk room, of the bell loft, of the kitchen and of the Other menu.</summary>
-    public const int Dresses = 10, Companions = 15, Parties = 18, Bells = 20, Kitchen = 23, OtherMenu = 33;
+    /// <summary>The help behind the buttons of the party check, of the companions' list, of the bunk room, of the bell loft, of the kitchen, of the Other menu and of the medal house.</summary>
+    public const int Dresses = 10, Companions = 15, Parties = 18, Bells = 20, Kitchen = 23, OtherMenu = 33, MedalHouse = 77;
 
     const int Oriane = 0, Tam = 1, Odo = 2, Sorrel = 3, Quill = 4, Ember = 5;
 
@@ -194,6 +194,13 @@ internal static class Helps
             new(Forge, "One blow finishes many things at once. Tap what should lie under the hammer.", "ひと打ちで、たくさんの品が一度に仕上がります。打ちたいものをタップしましょう。"),
             new(Forge, "What they still have to learn comes out of your jars. Fine things want materials, too.", "足りない経験値は、びんから出ます。よい品には、素材もいります。"),
             new(Treasure, "You are lent new iron hammers each day; gold ones hold more, and are yours.", "鉄のハンマーは毎日借りられます。金のハンマーは、もっとたくさん打てます。"),
+        ]),
+        new(MedalHouse, ("The Medal House", "メダルの館"), true, Quill,
+        [
+            new(Treasure, "Medals turn the reels, and what you win buys prizes. The till sells some for coins.", "リールはメダルで回し、当てたメダルは景品と換えられます。足りなければ、両替所でコインと換えましょう。"),
+            new(Waves, "Each pull takes a breath: the number beside the star. One comes back every three minutes.", "一回引くごとに、元気が1へります。星の横の数です。3分に1ずつ戻ります。"),
+            new(Gifts, "Cards are for fun alone: play coins never leave their table.", "カードは、遊びのコインだけで楽しむ席です。品物やメダルには換えられません。"),
+            new(Animals, "Each win rings in the guest's ears. When he has had enough, he goes and leaves you medals.", "当たるたびに、お客さんの耳に鐘がひびきます。まいって帰るとき、メダルを置いていきます。"),
         ]),
 
         new(1001, ("The first ride", "はじめての旅"), false, Oriane,

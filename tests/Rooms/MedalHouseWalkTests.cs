@@ -115,6 +115,20 @@ public sealed class MedalHouseWalkTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_reels_play_their_own_tune_whatever_Oriane_wears()
+    {
+        const int silverHandbell = 2050002;
+        game.EnterRichMap();
+        QorSpecialItemBGMManager.Instance.StartScpecialItemBGM("P_BGM_MapSelect", true, [silverHandbell]);
+        game.Run.Seconds(3);
+        Open(SCENE.CASINO_SLOT);
+        Enter<QorCasinoSlotScene>();
+        game.Run.Seconds(5);
+        var sounds = QorSoundManager2.Instance;
+        Assert.Contains("Casino", sounds.getAudioSource(sounds.MainBgmID)!.Clip!.Name);
+    }
+
     void Play(QorCasinoSlotScene reels, int spins)
     {
         for (var spin = 0; spin < spins; spin++)

@@ -57,9 +57,8 @@ public partial class QorCasinoSlotScene
             Begin(isAuto: true);
             return;
         }
-        Slot.isAutoPlay = false;
         PlaySound(Limit);
-        RefreshMainButton();
+        StopAuto();
     }
 
     /// <summary>Reels that spin by themselves leave no moment to go: the first step back ends that.</summary>
@@ -150,6 +149,12 @@ public partial class QorCasinoSlotScene
         ShowBet();
         RefreshMainButton();
         return true;
+    }
+
+    void StopAuto()
+    {
+        Slot.isAutoPlay = false;
+        RefreshMainButton();
     }
 
     void ShowBet()

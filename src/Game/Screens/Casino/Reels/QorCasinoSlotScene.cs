@@ -19,6 +19,7 @@ public partial class QorCasinoSlotScene : RoomScreen
     public QorCasinoCommonGUI guiCommon;
     public QorCasinoPurchase CasinoPurchase;
     public QorCasinoStageList CasinoStageList;
+    public QorHelpButton HelpButton;
 
     ReelGame game = null!;
     bool isResumed;
@@ -62,6 +63,7 @@ public partial class QorCasinoSlotScene : RoomScreen
         // Read again: since the login the medals are those from before the interrupted game.
         isResumed = Casino.CheckData(User.SelectSlot) && Casino.LoadAndConsistency(User.SelectSlot, User.getLoginID());
         game = new();
+        HelpButton.tcb = StopAuto;
         if (isResumed)
             Casino.RecoveryStamina();
         else
@@ -84,6 +86,8 @@ public partial class QorCasinoSlotScene : RoomScreen
         slotPlayer.Init(game.Strips);
         yield return slotPlayer.guiDefeat.WaitGuest();
         Refresh();
+        // What Oriane wears may play its own music, piece after piece.
+        QorSpecialItemBGMManager.Instance.Alive()?.StopAllBGMCoroutine();
         QorSoundManager2.Instance.Alive()?.PlayAssetBgm(Music, Volume);
     }
 

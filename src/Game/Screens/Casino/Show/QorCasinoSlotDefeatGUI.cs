@@ -22,7 +22,7 @@ public class QorCasinoSlotDefeatGUI : Component
     /// <summary>Shows the princess and loads the guest that the server has chosen.</summary>
     public IEnumerator WaitGuest()
     {
-        Princess.ShowPrincess(User.GetPrincessItemId(), 0);
+        Princess.ShowPrincess(User.UsePrincessAppearance ? User.PrincessAppearanceDress : User.GetPrincessItemId(), 0);
         var asset = Tables.GetStringFromLabel(Models, Slot.enemyId, "asset_path");
         if (!string.IsNullOrEmpty(asset))
             yield return StartRoutine(Guest.WaitShow(asset));

@@ -20,7 +20,9 @@ public class QorCasinoSlotDialogOdds : RoomWindow
         var (all, found, spins) = (0, new int[Odds.Length], (Fewest: int.MaxValue, Most: 0));
         for (var row = 0; row < results.dataCount; row++)
         {
-            var (weight, free) = (results.GetIntFromIndex(row, "weight"), results.GetIntFromIndex(row, "free_spins"));
+            var free = results.GetIntFromIndex(row, "free_spins");
+            // On some days they begin twice as often.
+            var weight = results.GetIntFromIndex(row, "weight") * (free > 0 && Run.HasLuckyReels ? 2 : 1);
             all += weight;
             foreach (var digit in (results.GetStringFromIndex(row, "result") ?? "").Distinct())
                 if (digit - '1' < found.Length)

@@ -17,6 +17,9 @@ public class QorCasinoSlotPlayer : Component
     /// <summary>Seconds in which free spins are drawn, and in which a ribbon is read.</summary>
     const float NumberTime = 2.2f, ReadTime = 1.4f;
 
+    /// <summary>Seconds for which the night bell is lit.</summary>
+    const float BellTime = 1;
+
     const string Turning = "P_SE_Casino_Slot_Reel1", TurningFree = "P_SE_Casino_Slot_Reel2", Drawing = "P_SE_Casino_Slot_Free_Reel",
         Fanfare = "P_SE_Casino_Slot_Free_Fanfale", Drawn = "P_SE_Casino_Slot_Free_Stop", Win = "P_SE_Casino_Common_Win";
 
@@ -136,8 +139,13 @@ public class QorCasinoSlotPlayer : Component
         Slot.slotState = SLOT_STATE.SS_FREE_GAME_LOT;
         var drum = arySlotReel[Middle];
         PlaySound(Fanfare);
-        guiSlot.SwitchSpriteBG(true);
         guiDefeat.Await();
+        for (var row = -1; row <= 1; row++)
+            if (drum.At(row) is { SlotSymbol: SLOT_SYMBOL.SS_INTO_SYMBOL } bell)
+                bell.PlayHitPerform();
+        yield return Wait.Seconds(BellTime);
+        StopMarks();
+        guiSlot.SwitchSpriteBG(true);
         drum.FreeGameNumberChoiceMode(Math.Min(Slot.freeGameLimitCount[0], Slot.freeGameCount), Math.Max(Slot.freeGameLimitCount[1], Slot.freeGameCount));
         StartLoop(Drawing);
         drum.StartRoutine(drum.StartSpin(isMax: false));

@@ -20,7 +20,7 @@ public class QorCasinoSlotSymbol : Component
 
     float blinks, began;
 
-    SLOT_SYMBOL SlotSymbol { get; set; }
+    internal SLOT_SYMBOL SlotSymbol { get; private set; }
 
     public void Show(SLOT_SYMBOL symbol)
     {

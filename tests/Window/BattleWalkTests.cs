@@ -65,9 +65,24 @@ public sealed class BattleWalkTests : IDisposable
         Assert.Empty(QorDynamicStatusManager.Instance.ClearRewardList);
         Assert.Contains(STAGE_PHASE.FRIEND_REQUEST, answered);
         var loft = Objects.First<QorSlotScene2>()!;
-        Run.Seconds(1);
+        game.ReadHelp();
         Assert.True(loft.TutorialManager.NowTutorials);
-        loft.TapBackButton();
+        // Whoever comes rides along if the player likes.
+        game.Touch("Tap1RunButton");
+        game.Touch("TapSlotOK");
+        game.Until(() =>
+        {
+            if (Taps.FindButton("TouchSkillPreviewPause", out var next))
+                game.TouchAt(next);
+            else if (Objects.First<QorNewItemGet>() != null)
+                game.TouchAt(new(480, 320));
+            return Taps.FindButton("TapOK", out _);
+        });
+        game.Touch("TapOK");
+        game.Until(() => Objects.First<QorPartyScene>() is { SceneMove: false });
+        Run.Seconds(1);
+        game.ReadHelp();
+        Objects.First<QorPartyScene>()!.TapBack();
         game.Until(() => game.IsMapFree);
         var map = Objects.First<QorStageSelectManager>()!;
         Assert.Equal(TutorialsType2.None, map.sTutorialManager.TutorialsType);

@@ -14,6 +14,9 @@ public abstract class LineupList : SlidingDialog
     /// <summary>Holds them.</summary>
     public SceneObject ProbabilityList;
 
+    /// <summary>Explains them.</summary>
+    public SceneObject InfoButton;
+
     public Template ItemPreviewPrafab;
 
     readonly List<SlotLineupData> SlotLineupDataList = [];
@@ -73,6 +76,7 @@ public abstract class LineupList : SlidingDialog
             return false;
         isNewGold = isNewGoldSlot;
         ProbabilityList.SetActive(!isNewGold);
+        InfoButton.SetActive(!isNewGold);
         return true;
     }
 

@@ -49,7 +49,10 @@ public partial class QorSlotRun
         yield return Wait.Seconds(Lowering);
 
         SlotScene.ChangeSlotMode(QorSlotScene2Paramater.SlotMode.SlotMenu);
-        SlotScene.TutorialManager.CheckTutorials();
+        if (isTaught && User.GetTutorialsList(TutorialsType2.SlotRun))
+            SlotScene.TutorialManager.GoOnToParty();
+        else
+            SlotScene.TutorialManager.CheckTutorials();
         if (IsForFun && !serverError && !DrawTransmigrationTutorial)
             gotoBackWorldMapsoEnjoySlot();
     }

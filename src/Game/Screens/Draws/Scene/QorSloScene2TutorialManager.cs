@@ -1,8 +1,10 @@
 namespace Vantoria.Game.Screens.Draws.Scene;
 
-/// <summary>Points a new player at the rope of the first bell.</summary>
+/// <summary>Points a new player at the rope of the first bell, and leads on to the party with whoever has come.</summary>
 public class QorSloScene2TutorialManager : Component
 {
+    const int FirstHelp = 1008, SomebodyNewText = 20000148;
+
     public QorSlotScene2 SlotScene;
     public QorTutorialsArrow TutorialsArrow;
 
@@ -11,9 +13,20 @@ public class QorSloScene2TutorialManager : Component
 
     public void CheckTutorials()
     {
+        var wasTold = NowTutorials;
         NowTutorials = !User.GetTutorialsList(TutorialsType2.SlotRun);
         UpdateTutorials();
+        if (NowTutorials && !wasTold)
+            QorPopUpManager.Instance.DrawHelp(FirstHelp, () => { });
     }
+
+    /// <summary>After the first ring. The other bells only hang here at the next visit.</summary>
+    internal void GoOnToParty() => QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ =>
+    {
+        QorPopUpManager.Instance.RemoveDialog();
+        Run.Handover.NextAddScene = QorSceneManager.SCENE.MEMBER_CHANGE;
+        SlotScene.StartChangeScene();
+    }, SomebodyNewText, null);
 
     public void UpdateTutorials()
     {

@@ -19,6 +19,9 @@ public class QorCostOffPopUp : Component
     /// <summary>Roots of the two forms; without the first its label and background are switched themselves.</summary>
     public SceneObject? OneObject, TwoObject;
 
+    /// <summary>Words in the badge's place, seen while it is not.</summary>
+    public Label? Covered;
+
     bool isAnime, isType, isRecipeDraw;
 
     /// <summary>Seconds since the badge last appeared or vanished.</summary>
@@ -124,6 +127,7 @@ public class QorCostOffPopUp : Component
             BG.Alive()?.Enabled = one;
         }
         TwoObject.Alive()?.SetActive(_draw && RecipeDrawType == RECIPE_DRAW_TYPE.TWO);
+        Covered.Alive()?.Enabled = !_draw || RecipeDrawType == RECIPE_DRAW_TYPE.NONE;
     }
 
     public void SetRecipePerLable(bool _type) => SetDrawStatus(_type);

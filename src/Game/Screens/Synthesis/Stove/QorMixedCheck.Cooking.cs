@@ -104,6 +104,7 @@ public partial class QorMixedCheck
             yield break;
         }
         StartContinuousCreation = true;
+        qorMixedScene.BackButton.SetTitleLabel(AgainText);
         Show();
     }
 

@@ -1,4 +1,7 @@
 using Vantoria.Content;
+using Vantoria.Content.Screens;
+using Vantoria.Game.Screens.OtherMenu;
+using Vantoria.Game.Screens.OtherMenu.Options;
 using Vantoria.Game.Screens.Title;
 
 namespace Vantoria.Game.Tests.Screens;
@@ -31,6 +34,20 @@ public sealed class TitleTests : IDisposable
         Assert.Equal((false, true), (fresh.IsShowEndSearchPopup(), fresh.GetOptionTicketGuideDisply()));
         Assert.Equal((LanguageType.ENG, 950001, 7, LanguageType.JPN),
             (fresh.GetOptionLaungage(), fresh.GetTargetItemId(), fresh.GetTargetMixedRecipeId(), fresh.GetOptionLaungage(0)));
+    }
+
+    [Fact]
+    public void A_box_that_was_empty_when_its_page_opened_can_be_ticked()
+    {
+        world.User.SetSlotSkipSetting(true);
+        world.User.SetDispSlotResultSetting(false);
+        var page = Objects.Instantiate(OtherScreen.Entries().First(entry => entry.otherType == QorOtherBase.OTHER_TYPE.OT_SLOT_SKIP_SETTING).otherPrefabObject)!
+            .Get<QorOptionSlotSkipSetting>()!;
+        page.ProcessStart();
+        page.checkBoxDispSlotResult.IsChecked = true;
+        page.CheckDispSlotResult();
+        var mark = page.checkBoxDispSlotResult.CheckMark!;
+        Assert.Equal((true, 1), (mark.Enabled, mark.Alpha));
     }
 
     [Fact]

@@ -29,6 +29,6 @@ public class QorOptionSlotSkipSetting : OptionBoxPage
         var isUsable = checkBoxSlotSkip.IsChecked;
         dispSlotResultButton.Enabled = isUsable;
         dispSlotResultSprite.Color = isUsable ? Color.White : dimmed;
-        checkBoxDispSlotResult.CheckMark.Alive()?.Enabled = isUsable && checkBoxDispSlotResult.IsChecked;
+        checkBoxDispSlotResult.CheckMark.Alive()?.Enabled = isUsable;
     }
 }

@@ -50,7 +50,10 @@ internal static class DayPictures
             Take(map, step);
             Look();
         }
-        strip.Save(Path.Combine(outFolder, "look", string.Join(' ', (string[])["day", .. args]) + ".png"));
+        // File systems have an end.
+        const int longest = 120;
+        var name = string.Join(' ', (string[])["day", .. args]);
+        strip.Save(Path.Combine(outFolder, "look", name[..Math.Min(name.Length, longest)].TrimEnd() + ".png"));
         foreach (var error in game.Errors.Distinct())
             Console.WriteLine(error);
         return 0;

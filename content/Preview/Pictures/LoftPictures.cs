@@ -78,7 +78,10 @@ internal static class LoftPictures
         else if (step == "pet")
             loft.TapChangePetButton();
         else if (int.TryParse(step, out var place))
-            Objects.All<IconGrid>().First(grid => grid.Shown.Count > 0).Tapped!(place);
+        {
+            var things = Objects.All<IconGrid>().First(grid => grid.Shown.Count > 0);
+            things.Tapped!(Math.Min(place, things.Shown.Count - 1));
+        }
         else if (step == "meal")
             loft.StartRoutine(loft.PetUpGrade!.Meal.Eat([2510001, 2510002, 2510003], isGreat: true, new(5, 10, 900, _ => 200), loft.PetUpGrade.Growth, loft.PetUpGrade.Level));
         else if (step == "evolved")

@@ -12,7 +12,7 @@ internal sealed class PlaceParts(string area, Landscape landscape)
     const int BeforeSheets = 20;
 
     /// <summary>Points: they end out of sight.</summary>
-    const float RopeLength = 1700;
+    const float RopeLength = 2200;
 
     /// <summary>Units that an upright screen shows below the sheets, at most.</summary>
     const float Below = 12;

@@ -51,6 +51,6 @@ internal static class Dresses
         new(970008, ("Thunder Bean", "雷豆"), 3, Criticals, 300, 100, 0, 0, "yellow bean"),
         new(970009, ("Comb of Wax", "蜜蝋の櫛"), 3, Health, 280, 60, DressSubEffect.AccessoryExperience, 140, "wax comb"),
         new(970010, ("Oriane's Knot", "オリアンの結び"), 4, Attack, 30, 6, DressSubEffect.Coins, 8, "red knot"),
-        new(WarmButton, ("Warm Button", "ほかほかボタン"), 0, Health, 60, 15, 0, 0, "steaming button"),
+        new(WarmButton, ("Warm Button", "ほかほかボタン"), 0, Health, 60, 15, 0, 0, "amber button"),
     ];
 }

@@ -127,13 +127,10 @@ internal static partial class Thing
         },
         [970011] = m =>
         {
-            m.Felt(0xF0A048).Skirt(V(0, -.08f, 0), .08f, .38f, .38f, .05f, Turned(90, 0, 0))
-                .Skirt(V(0, -.08f, .08f), .05f, .28f, .28f, .02f, Turned(90, 0, 0)).Cut();
+            m.Felt(0xF0A048).Skirt(V(0, 0, 0), .08f, .44f, .44f, .05f, Turned(90, 0, 0))
+                .Skirt(V(0, 0, .08f), .05f, .33f, .33f, .02f, Turned(90, 0, 0)).Cut();
             foreach (var x in sides)
-            {
-                m.Felt(0x8A4A28).Ball(V(x * .09f, -.08f, .08f), V(.045f, .07f, .03f));
-                m.Yarn(Cream).Strand(.035f, .015f, V(x * .13f, .34f, .05f), V(x * .20f, .44f, .05f), V(x * .11f, .53f, .05f), V(x * .17f, .63f, .05f));
-            }
+                m.Felt(0x8A4A28).Ball(V(x * .10f, -.10f, .08f), V(.05f, .05f, .03f)).Ball(V(x * .10f, .10f, .08f), V(.05f, .05f, .03f));
         },
         [970010] = m =>
         {

@@ -134,6 +134,16 @@ internal static class IdleRules
         { "a stage has one extra battle", "stagedatas.ex_sp_prob", "mst_stage_guerrilla" },
     };
 
+    const string LevelCoins = "prizes of coins that grow with the player's level", FavouriteFood = "food for one pet alone", MoreBreath = "more breath for the Medal House",
+        FinerWeapon = "a companion's finer weapon at a higher level";
+
+    static readonly Idle<string> kinds = new()
+    {
+        { "counted in ten thousands; purses and chests hold a few hundred", LevelCoins },
+        { "a pet with food of its own takes no other, and all are to grow by the same biscuits", FavouriteFood },
+        { "the till restores it", MoreBreath },
+    };
+
     /// <summary>Tables that hand out items, with the columns that name them.</summary>
     static readonly (string Table, string Column)[] gifts =
     [
@@ -167,13 +177,14 @@ internal static class IdleRules
                 .. Numbers<SubEffectType>(tables, "mst_accessory_datas", "sub_pow_type")], subEffects, "nothing has it"),
             .. FindColumns(tables),
             .. FindItems(tables),
+            .. FindKinds(tables),
         ];
     }
 
     /// <summary>Prints the exceptions and their reasons.</summary>
     public static int List()
     {
-        foreach (var list in (IPrinted[])[effects, features, blows, changes, stages, waves, visits, mainEffects, subEffects, parts, columns, items])
+        foreach (var list in (IPrinted[])[effects, features, blows, changes, stages, waves, visits, mainEffects, subEffects, parts, columns, items, kinds])
             list.Print();
         return 0;
     }
@@ -277,6 +288,21 @@ internal static class IdleRules
         var kept = Units.All.Where(unit => unit.IsGuest).Select(unit => unit.WeaponId);
         var forms = Units.All.Where(unit => unit.IsTaller).Select(unit => unit.Job).Concat(Units.All.Select(unit => unit.TurnsInto));
         return items.Judge("Items", tables["itemdatas"].Rows.Select(row => row[0].Int).Except([.. given, .. kept, .. forms]), "nobody can get it");
+    }
+
+    /// <summary>Things with a rule of their own that no column or class tells of.</summary>
+    static IEnumerable<Problem> FindKinds(TableSet tables)
+    {
+        var things = tables["itemdatas"].Rows.ToLookup(row => (ItemCategory)row["category"].Int);
+        var levels = tables["levelups"].Rows.ToArray();
+        (string Rule, bool IsUsed)[] rules =
+        [
+            (LevelCoins, things.Contains(ItemCategory.SlotLevelGold)),
+            (FavouriteFood, things[ItemCategory.SUPPORTER_UPGRADE_STONE].Any(food => food["power_lv0"].Int != 0)),
+            (MoreBreath, things.Contains(ItemCategory.CASINO_CP_LIMIT_UP)),
+            (FinerWeapon, Units.All.Any(unit => $"npc_weapon_{unit.Job}" is var carried && levels[0][carried].Int != levels[^1][carried].Int)),
+        ];
+        return kinds.Judge("Rules of single things", rules.Where(rule => !rule.IsUsed).Select(rule => rule.Rule), "there is none");
     }
 
     static string Stem(string column) => column.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9');

@@ -76,7 +76,8 @@ public sealed class TrainingWalkTests : IDisposable
         game.Touch("TapEquipChangeButton");
         game.Touch("ClickIcon");
         Reach(SCENE_TYPE.LVUP);
-        Assert.Equal((2, 20001), (room.Member.JobID, room.Member.Weapon));
+        // By himself he has found something finer than his first one meanwhile.
+        Assert.Equal((2, 20002), (room.Member.JobID, room.Member.Weapon));
         Carry(tab: 2, weapon: 8020002);
 
         // The connection breaks while the last levels are on their way: the request goes out again, and counts once.

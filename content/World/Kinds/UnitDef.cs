@@ -13,7 +13,7 @@ namespace Vantoria.Content.World.Kinds;
 internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attribute, int Rank, Growth Growth, Words Weapon, Words Skill,
                                SkillPattern Pattern, SkillVerb Verb = SkillVerb.None)
 {
-    const int Taller = 600, ForMembers = 200, OfGuests = (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON, PerCategory = 10_000, Own = 8;
+    const int Taller = 600, ForMembers = 200, OfGuests = (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON, PerCategory = 10_000, Own = 8, Special = 20;
 
     /// <summary>By which it is known: its attribute, or the light or dark that has covered it.</summary>
     public Attribute Side { get => field == Attribute.None ? Attribute : field; init; }
@@ -68,6 +68,10 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     public int WeaponId => IsGuest ? OfGuests * PerCategory + Job * 10 + 1 : (IsTaller ? Job + ForMembers : Category) * PerCategory + 1;
 
     /// <summary>Weapon with which the player takes up its trade. For the trade of a taller companion the player has another item.</summary>
+    /// <summary>What it carries once it has learned enough; the same as before for those whose trade has nothing finer.</summary>
+    public int LaterWeaponId => World.Weapons.All.Where(weapon => weapon.Category == Job && weapon.Rank > Rank && weapon.Id % PerCategory < Special)
+        .MinBy(weapon => weapon.Rank)?.Id ?? WeaponId;
+
     public int PlayersWeaponId => IsGuest ? 0 : Category * PerCategory + 1;
 
     public int OwnWeaponId => WeaponId + Own;

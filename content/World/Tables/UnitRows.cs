@@ -15,6 +15,9 @@ internal static class UnitRows
     const int TickerTexts = 5000001, OwnWeaponTexts = 1700000000;
     const int SkillLevels = 5;
 
+    /// <summary>Level at which a companion finds something finer in his trade. From 60 on the player chooses.</summary>
+    const int FinerWeaponFrom = 40;
+
     /// <summary>The weapon categories, which are the numbers of their trades.</summary>
     const int WeaponCategories = 800000935;
 
@@ -159,7 +162,7 @@ internal static class UnitRows
             foreach (var unit in Units.All)
             {
                 WriteStatus(row, unit.Job, unit.Growth, level);
-                row[$"npc_weapon_{unit.Job}"] = unit.WeaponId;
+                row[$"npc_weapon_{unit.Job}"] = level < FinerWeaponFrom ? unit.WeaponId : unit.LaterWeaponId;
             }
         }
     }

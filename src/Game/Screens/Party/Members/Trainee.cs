@@ -20,6 +20,7 @@ internal sealed class Trainee(QorNPCSortClass entry)
         set
         {
             (IsTaller ? ref entry.tLV : ref entry.LV) = entry.sLV = value;
+            entry.Weapon = Rules.GetNPCWeapon(JobID, value);
             StatusAt(value, out entry.Atk, out _);
         }
     }

@@ -71,6 +71,8 @@ public abstract class TrainingScreen : BorrowingRoom
         Rest(time);
         yield return Wait.Seconds(time);
         ShowFigure();
+        if (weapon != oldWeapon)
+            Frame.UpdateFrame(member, isOther: false);
         raised.Show(member, weapon != oldWeapon ? weapon : 0, skill != oldSkill ? skill : 0);
     }
 }

@@ -129,6 +129,24 @@ public sealed class MedalHouseWalkTests : IDisposable
         Assert.Contains("Casino", sounds.getAudioSource(sounds.MainBgmID)!.Clip!.Name);
     }
 
+    [Fact]
+    public void The_night_bell_is_lit_before_the_free_spins_are_drawn()
+    {
+        game.EnterRichMap();
+        Open(SCENE.CASINO_SLOT);
+        var drum = Enter<QorCasinoSlotScene>().slotPlayer.arySlotReel[1];
+        BuyMedals();
+        Casino.betMedal = 1;
+        // Only the show is looked at: the server has planned other spins.
+        game.Tap("Lever");
+        game.Until(() => Slot.slotState == SLOT_STATE.SS_IDLE);
+        (Slot.isFreeGameStart, Slot.freeGameCount, Slot.isEnemyDead) = (true, 8, false);
+        Slot.reelStopIndex[1] = 1 + Enumerable.Range(0, 60).First(stop => ReelStrips.Load().At(1, stop + 1, 0) == SLOT_SYMBOL.SS_INTO_SYMBOL);
+        game.Until(() => Slot.slotState == SLOT_STATE.SS_FREE_GAME_LOT);
+        game.Run.Seconds(.5f);
+        Assert.Equal((SLOT_SYMBOL.SS_INTO_SYMBOL, true, false), (drum.At(0).SlotSymbol, drum.At(0).Frame.Enabled, drum.IsAnimation));
+    }
+
     void Play(QorCasinoSlotScene reels, int spins)
     {
         for (var spin = 0; spin < spins; spin++)

@@ -59,6 +59,8 @@ public partial class QorCasinoSlotScene : RoomScreen
 
     protected override IEnumerator Prepare()
     {
+        // Not everybody comes from the map, which asks before it opens them.
+        yield return Rules.StartRoutine(Rules.WaitDownloadDialogCheck(QorGenericFunction.LOADING_TYPE.CASION_SLOT));
         Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
         // Read again: since the login the medals are those from before the interrupted game.
         isResumed = Casino.CheckData(User.SelectSlot) && Casino.LoadAndConsistency(User.SelectSlot, User.getLoginID());

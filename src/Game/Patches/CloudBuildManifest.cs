@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Vantoria.Game.Patches;
 
-/// <summary>Information of the build service about the running build. Nothing uses it yet.</summary>
+/// <summary>Information of the build service about the running build.</summary>
 public record CloudBuildManifest
 {
     const string ResourceName = "CloudBuildManifest";

@@ -22,7 +22,8 @@ public partial class QorTitleScene
         GameServer.Alive()?.Text = "GameServer : " + network.ServerURL;
         PatchServer.Alive()?.Text = "PatchServer : " + QorPatchManager.Instance.GetPlatformPath("");
         SelectStaging.Alive()?.Text = "stg" + TdGameStatus.Instance.Environment;
-        CloudBuildInfo.Alive()?.Text = "Not Cloudbuild";
+        CloudBuildInfo.Alive()?.Text = CloudBuildManifest.Load() is { } build
+            ? $"#{build.BuildNumber} {build.CloudBuildTargetName} CommitId:{build.ScmCommitId} " : "Not Cloudbuild";
         for (var slot = 0; slot < LoginID.Length; slot++)
             LoginID[slot].Alive()?.Text = $"LoginID-{slot + 1} : {User.getLoginID(slot)}";
     }

@@ -96,8 +96,8 @@ internal static partial class MedalHouse
         card.spriteBack = o.Piece("card_back", 0, 0, w, h, 2).Object;
         var front = card.spriteFront = o.Child("Front").Off();
         front.Piece("card", 0, 0, w, h, 2);
-        card.Number = front.Text("Number", "", -28, 46, 26, Ink.Body, 29);
-        card.SmallSuit = front.Piece("suit1", -31, 20, 34, 34, 3, "Small");
+        card.Number = front.Text("Number", "", -26, 46, 26, Ink.Body, 27);
+        card.SmallSuit = front.Piece("suit1", -27, 20, 34, 34, 3, "Small");
         card.Suit = front.Piece("suit1", 8, -16, 76, 76, 3, "Suit");
     });
 }

@@ -130,7 +130,8 @@ internal static class Attic
         }),
         SkillKit.Skill("StepsBack", .5f, skill =>
         {
-            skill.Motion(0, "step");
+            skill.Motion(0, "jump");
+            skill.Motion(.25f, "land");
             skill.At<QorSkillMovingElement2>(0, back => (back.movingPosition, back.hokanTime, back.enableEscapeCollider) = (new(0, 0, -1.6f), .25f, true));
             skill.Shows(0, "Puff", .1f);
         }, skill => skill.intervalTime = .3f),

@@ -96,7 +96,7 @@ internal static class Terraces
         new(525, ("Vetch", "ベッチ"), ("Not there", "いないいない"), Wood, 2, Swift, ("Leaf Knife", "葉の小刀"), ("Another Leaf", "べつの葉っぱ"), Leap)
         { Look = As(Build.Small, Faces.Sly, new(0x5A9A5A, 0xC8A05A, 0xB06AC8, Dye.Olive, 0x2E2A2A), Manner.Small.In(Ready, Peek), LeafKnife, Suit, Crop, Rope, LeafHeap, WideHat), Plays = Keeps<QorNINjaGirlsPlayerBattleController>(AnswersFromBehind), MoreSkills = who => CompanionSkills.Again(who, "Back", .9f, 1) },
         new(526, ("Lark", "ラーク"), ("Far seer", "遠見"), Flame, 3, Even, ("Long Reed Tube", "長い葦の筒"), ("Never Out of Sight", "見のがさない"), Line)
-        { Look = As(Build.Tall, Faces.Bright, new(0xC89A5E, 0x6A8AB8, 0xF0D8A0, Dye.Fair, 0x8A5A3A), Manner.Tall.In(Ready, LookAbout), ReedTube, Suit, Rope, LarkCap), Plays = Keeps<QorSniperGirlsPlayerBattleController>() },
+        { Look = As(Build.Tall, Faces.Bright, new(0xC89A5E, 0x6A8AB8, 0xF0D8A0, Dye.Fair, 0x8A5A3A), Manner.Tall.In(Ready, LookAbout), ReedTube, Suit, Rope, LarkCap), Body = Skills.RoleSkills.Swivel, Plays = Keeps<QorSniperGirlsPlayerBattleController>() },
         new(505, ("Petal", "ペタル"), ("Flower gambler", "花札師"), Flame, 2, Even, ("Flower Card", "花の札"), ("Three of a Flower", "三つそろって花ざかり"), Blast, Deal)
         { Look = As(Build.Common, Faces.Winking, new(0xE8506A, 0x6A9A8A, 0xFFC84A, Dye.Olive, 0x3A2430), Manner.Common.In(Proud, Count), FlowerCard, Gown(.14f), Bun, Rope, CardFan), Plays = Keeps<QorGamblerGirlsPlayerBattleController>(Luck.SpinsFlowers), MoreSkills = Luck.FlowerReels, Body = body => body.With<QorGamblerGirlsPlayerBodyData>() },
         new(512, ("Willow", "ウィロウ"), ("Wicker weaver", "柳細工師"), Wood, 3, Swift, ("Willow Rod", "柳のしなり枝"), ("There and Back Through", "通って、戻って"), Line)

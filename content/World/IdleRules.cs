@@ -79,7 +79,7 @@ internal static class IdleRules
     static readonly Idle<string> parts = new()
     {
         {
-            "for trying things out in a scene of one's own", nameof(QorBattleControllerTest), nameof(QorBattleTest2), nameof(QorPetTest), nameof(QorSkillManagerTest),
+            "for trying things out in a scene of one's own", nameof(QorBattleControllerTest), nameof(QorPetTest), nameof(QorSkillManagerTest),
             nameof(QorSkillTest), nameof(QorSkillOnceDisplay), nameof(QorBattleResult), nameof(QorSceneGUIBase)
         },
         {
@@ -96,8 +96,13 @@ internal static class IdleRules
             "looks for effects and labels: these are made without them", nameof(QorSkill2UpdateScale), nameof(QorSkill2Zedare), nameof(QorParticleAutoScaling),
             nameof(QorParticleFadeOutController), nameof(QorParticleManagerCountDown), nameof(QorParticleModelManager), nameof(QorSkillParticleScaling),
             nameof(QorIconMoveEffectController), nameof(QorLyricDataStoreTitleSetting), nameof(QorBattleSkillGUI), nameof(QorPrincessSkillFlashTween),
-            nameof(QorSSSAlienBuffIconSetting), nameof(QorTrailRenderer), nameof(QorTrailColorRenderer), nameof(QorCameraProjection)
+            nameof(QorSSSAlienBuffIconSetting), nameof(QorTrailRenderer), nameof(QorTrailColorRenderer), nameof(QorCameraProjection), nameof(QorObjectPosFix)
         },
+        { "the scenery of a wave stands there from the beginning, and so do its ships", nameof(QorPutShip), nameof(QorPutAssetObject), nameof(QorWavePrivateObject) },
+        { "the second kind does the same, for several effects", nameof(QorReducePercentDamageData) },
+        { "an effect has the same picture wherever it is seen", nameof(QorOverwriteBuffIconData) },
+        { "no tickets are sold in a battle", nameof(QorBattleContinueTicketShopGUI) },
+        { "takes notice of sums that are shown elsewhere", nameof(QorBattleTotalDamageManagerGUI) },
     };
 
     static readonly Idle<string> columns = new()
@@ -194,10 +199,11 @@ internal static class IdleRules
     {
         var used = packed.Select(part => part.GetType()).ToHashSet();
         // The screens of a battle are shipped with the program and not read here: code that creates such a part names its class.
-        var made = MadeParts();
+        var names = MadeParts();
+        Type[] made = [.. typeof(GameAssembly).Assembly.GetTypes().Where(type => names.Contains(type.Name))];
         var idle = typeof(GameAssembly).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(Component))
             && type.Namespace!.StartsWith("Vantoria.Game.Battle")).Where(type => !used.Any(type.IsAssignableFrom)
-            && (type.IsSubclassOf(typeof(QorBattleController2)) || type.IsSubclassOf(typeof(QorSkillBaseElement2)) || !made.Contains(type.Name)));
+            && (type.IsSubclassOf(typeof(QorBattleController2)) || type.IsSubclassOf(typeof(QorSkillBaseElement2)) || !made.Any(type.IsAssignableFrom)));
         return parts.Judge("Classes", idle.Select(type => type.Name), "no template has it");
     }
 
@@ -212,9 +218,7 @@ internal static class IdleRules
             for (var i = 1; i <= names.GetTableRowCount(TableIndex.MethodSpec); i++)
             {
                 var call = names.GetMethodSpecification(MetadataTokens.MethodSpecificationHandle(i));
-                var name = call.Method.Kind == HandleKind.MemberReference ? names.GetMemberReference((MemberReferenceHandle)call.Method).Name
-                    : names.GetMethodDefinition((MethodDefinitionHandle)call.Method).Name;
-                if (names.GetString(name) is var operation && (operation.StartsWith("Get") || operation.StartsWith("Find")))
+                if (!MayMake(names, call.Method))
                     continue;
                 var types = names.GetBlobReader(call.Signature);
                 types.ReadSignatureHeader();
@@ -223,6 +227,24 @@ internal static class IdleRules
             }
         }
         return made;
+
+        // Lists of a part and questions about it name its class, too.
+        static bool MayMake(MetadataReader names, EntityHandle method)
+        {
+            StringHandle name;
+            if (method.Kind == HandleKind.MemberReference)
+            {
+                var member = names.GetMemberReference((MemberReferenceHandle)method);
+                if (member.Parent.Kind != HandleKind.TypeReference || names.GetString(names.GetTypeReference((TypeReferenceHandle)member.Parent).Namespace).StartsWith("System"))
+                    return false;
+                name = member.Name;
+            }
+            else
+            {
+                name = names.GetMethodDefinition((MethodDefinitionHandle)method).Name;
+            }
+            return names.GetString(name) is var operation && operation is not ("Alive" or "All" or "First") && !operation.StartsWith("Get") && !operation.StartsWith("Find");
+        }
 
         static string NameOf(MetadataReader names, EntityHandle type) => type.Kind switch
         {

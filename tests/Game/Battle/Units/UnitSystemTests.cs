@@ -351,6 +351,17 @@ public sealed class UnitSystemTests : IDisposable
         Assert.Equal(turned, turning.Transform.Rotation);
     }
 
+    [Fact]
+    public void What_is_held_on_an_axis_follows_on_the_others_and_never_turns()
+    {
+        var (node, held) = (new SceneObject("Node"), new SceneObject("Held"));
+        held.Transform.Parent = node.Transform;
+        held.With<QorObjectPosFix>(fix => (fix.parentTransform, fix.applyPos, fix.fixPos) = (node.Transform, QorObjectPosFix.ApplyPos.X, new(5, 0, 0)));
+        node.At(2, 3, 4).Transform.Rotation = Maths.Euler(0, 90, 0);
+        field.Run.Frames(1);
+        Assert.Equal(0, Vector3.Distance(new(3, 3, 4), held.Transform.Position), 3);
+    }
+
     sealed class Seen : QorPlayerBattleController2
     {
         public float Alpha { get; private set; } = 1;

@@ -29,6 +29,8 @@ public sealed class FirstRoadTests : IDisposable
         // The test's world has tables alone.
         QorPatchManager.Instance.neededBundles = [];
         QorPatchManager.Instance.SaleUrl = server.Address + "patch/";
+        // The small world of this test has no figures and no pictures for the map.
+        QorPatchManager.Instance.neededBundles = [.. QorDataTableManager.DataTablePrefabs];
         var network = QorNetWorkManager.Instance;
         network.ServerURL = network.serverUrlDefine[0] = server.Address + "api/";
         run.Until(() => Title != null && Title.Scene == QorSceneManager.Instance.NowScene);
@@ -42,6 +44,7 @@ public sealed class FirstRoadTests : IDisposable
 
     public void Dispose()
     {
+        AudioSource.Heard = null;
         QorPatchManager.Packing = null;
         run.Dispose();
         Scenes.Source = shipped;
@@ -52,6 +55,8 @@ public sealed class FirstRoadTests : IDisposable
     [Fact]
     public void A_new_player_agrees_once_and_begins_the_record_that_he_chose()
     {
+        var answers = 0;
+        AudioSource.Heard = source => answers += source.Clip!.Name == ButtonSounds.Yes && source.Time == 0 ? 1 : 0;
         // The window may be open before the world is packed.
         QorPatchManager.Packing = new();
         QorPatchManager.Packing.Look(30, 90, 10, 0);
@@ -78,9 +83,12 @@ public sealed class FirstRoadTests : IDisposable
         Title.RulePopup.TapAgree();
 
         run.Until(() => Login is { SceneMove: false, StopAllTap: false } login && login.Button[0].Enabled);
+        // Only the first tap counted, and the game went on by itself when the player had agreed.
+        Assert.Equal(1, answers);
         Assert.Equal(["", "", "Demo"], Login!.SLotName.Select(name => name.Text));
         Login.TapSlotButton(Login.Button[1].Object);
         run.Seconds(0.5f);
+        Assert.Equal(2, answers);
         Login.NameInput!.Text = "a name that is too long";
         Login.NameChangeOK();
         Answer(CallBackType.OK);

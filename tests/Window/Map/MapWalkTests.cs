@@ -53,9 +53,15 @@ public sealed class MapWalkTests : IDisposable
 
         void Go(string button, STAGE_PHASE next)
         {
+            var before = Answers();
             game.Tap(button);
+            Assert.Single(Answers().Except(before));
             Reach(next);
         }
+
+        // Each sound has a number of its own in its name.
+        static string[] Answers() =>
+            [.. QorSoundManager2.Instance.GetAllBelow<AudioSource>().Select(source => source.Name).Where(name => name.Contains(ButtonSounds.Yes))];
 
         void GoBack(STAGE_PHASE before)
         {

@@ -136,6 +136,7 @@ public class QorLevelBase : Component
         TapStartTime = -1;
         if (!isTap)
             return;
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.Yes, 1, 1);
         sManager.ChooseRank(level);
     }
 

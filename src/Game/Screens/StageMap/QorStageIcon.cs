@@ -206,6 +206,7 @@ public partial class QorStageIcon : Component
             return;
         if (Time.SteadyNow - pressed <= longestTap && manager.Strip.IsTap)
         {
+            QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.Yes, 1, 1);
             tap(icon);
             manager.Strip.ClearMoveStageIcon();
         }

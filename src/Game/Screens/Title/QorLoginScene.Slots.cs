@@ -31,6 +31,12 @@ public partial class QorLoginScene
     {
         if (StopAllTap || SceneMove)
             return;
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.Yes, 1, 1);
+        OpenSlot(gameObject);
+    }
+
+    void OpenSlot(SceneObject gameObject)
+    {
         // An unknown slot looks like an empty one: a new player there would cost the old one his battle.
         if (!areSlotsKnown)
         {
@@ -106,7 +112,7 @@ public partial class QorLoginScene
         QorFadeSingleton.Instance.FadeIn(Run.FadeTime);
         // Without records the first slot opens at once; a player with a record to take over can go back to the list.
         if (isFirstAnswer && areSlotsKnown && SLotName.All(name => name.Text == "") && !DataResetFlg.Contains(true))
-            TapSlotButton(Button[0].Object);
+            OpenSlot(Button[0].Object);
     }
 
     void SetSlotUI(int index)

@@ -88,7 +88,7 @@ public class QorRulePopup : Component
 
     public void inputBackButtonEvent() => WebViewerScr.Alive()?.CloseDestroy();
 
-    public void GoOn() => ScrTitleScene.TapScreen();
+    public void GoOn() => ScrTitleScene.SetSail();
 
     protected override void EnableStep() => QorInputManager.inputBackButtonEvent += inputBackButtonEvent;
 

@@ -39,15 +39,23 @@ public partial class QorTitleScene
 
     public void TapScreen()
     {
+        if (SetSail())
+            QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.Yes, 1, 1);
+    }
+
+    /// <returns>False while the game can't start, or is on its way.</returns>
+    internal bool SetSail()
+    {
         if (!Device.Online)
         {
             PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), NoConnectionText, ConnectionTitle, null);
-            return;
+            return false;
         }
         if (tapScreenFlag || openWebViewer || TitleMenu.Alive() is { IsLoading: true })
-            return;
+            return false;
         tapScreenFlag = StartGame = true;
         StartRoutine(startGame());
+        return true;
     }
 
     IEnumerator startGame()

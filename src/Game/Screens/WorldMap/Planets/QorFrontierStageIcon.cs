@@ -43,6 +43,7 @@ public class QorFrontierStageIcon : QorStageIcon
     {
         if (sManager is not QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE } map)
             return;
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.Yes, 1, 1);
         if (IsReached)
             map.sBattle.TapFrontierStageButton(StageID);
         else

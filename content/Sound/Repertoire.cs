@@ -1,7 +1,7 @@
 namespace Vantoria.Content.Sound;
 
 /// <summary>One sound, under its name in the game.</summary>
-/// <param name="Source">The file of this folder in which it is written.</param>
+/// <param name="Source">The file of this folder in which it is written, or a pattern for several.</param>
 /// <param name="Loops">The sound repeats, like all music.</param>
 internal sealed record Sounding(string Name, string Source, bool Loops, Func<float[]> Render)
 {
@@ -43,9 +43,13 @@ internal static class Repertoire
         ("P_BGM_Matinee", nameof(Title), Title.Write),
     ];
 
+    /// <summary>The isles' own pieces, in the order in which one travels. One after another they sound on the map and in all rooms.</summary>
+    static readonly Func<Score>[] journey = [MapQuay.Write, MapOrchard.Write, MapLocks.Write, MapKiln.Write];
+
     public static IEnumerable<Sounding> All() =>
     [
-        .. Pieces.Select(piece => Music(piece.Write().Name, piece.Source, piece.Write)),
+        .. Pieces.Where(piece => piece.Source != nameof(MapQuay)).Select(piece => Music(piece.Write().Name, piece.Source, piece.Write)),
+        new("P_BGM_MapSelect", "Pieces/Map*.cs", true, () => Band.PlayRound([.. journey.Select(write => write())], Background)),
         .. borrowed.Select(piece => Music(piece.Name, piece.Source, piece.Write)),
         .. Fanfares.All().Select(fanfare => new Sounding(fanfare.Name, "Effects/Fanfares.cs", false, fanfare.Make)),
         .. Effects(nameof(Buttons), Buttons.All()),

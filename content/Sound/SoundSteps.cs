@@ -12,7 +12,7 @@ internal static class SoundSteps
             foreach (var folder in (ReadOnlySpan<string>)["Synth", "Instruments", "Score"])
                 inputs.AddFiles($"Sound/{folder}", "*.cs");
             inputs.AddFile("Sound/Effects/Effect.cs");
-            inputs.AddFile($"Sound/{sounding.Source}");
+            inputs.AddFiles($"Sound/{Path.GetDirectoryName(sounding.Source)}", Path.GetFileName(sounding.Source));
             inputs.AddFile("../src/Engine/Sound/QoaFile.cs");
             inputs.AddFile("../src/Engine/Bundles/BundleWriter.cs");
         },

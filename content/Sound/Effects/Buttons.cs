@@ -25,7 +25,7 @@ internal static class Buttons
             Strike(Bell.Little, "D5", 0.2f).Db(-14))),
 
         // The maker's name: the motif on one bell, the first sound of all.
-        new("P_SE_Logo", -22, 3, () => Mix(
+        new("P_SE_Logo", -22, 1.9f, () => Mix(
             Strike(Bell.Hand, "D5 G5 E5 A5", 0.5f, apart: 0.16f),
             Strike(Bell.Hand, "G5", 0.7f).Later(0.7f),
             Strike(Plucked.Harp, "G3 D4 B4", 0.5f, apart: 0.03f).Later(0.7f).Db(-3))) { Room = -10 },

@@ -3,7 +3,7 @@ namespace Vantoria.Content.Sound;
 /// <summary>The map at Mossgate Quay: first morning, flags out, a good wind for walking.</summary>
 internal static class MapQuay
 {
-    public static Score Write() => new Score("P_BGM_MapSelect", "G major", tempo: 108, swing: 0.54f)
+    public static Score Write() => new Score("P_BGM_MapQuay", "G major", tempo: 108, swing: 0.54f)
         .Harmony("""
             1 2     | 1/3   | 4 1/5 | 5  | 1 2     | 6  | 2 5 | 1  |
             1 2     | 6 1/3 | 4 1/5 | 5  | 1/3 2/4 | 6  | 2 5 | 1  |

@@ -55,7 +55,7 @@ internal static class Title
         .Figure("piano", FeltPiano.Play, 5, 12, "a_ b_ c_ b_ a_ b_ c_ b_", level: -7, force: 0.4f)
         .Figure("harp", Plucked.Harp, 13, 28, "a_ b_ c_ d_ c_ b_ c_ b_ | a_ b_ c_ d_ e_ d_ c_ b_", level: -5, force: 0.5f)
         .Figure("harp", Plucked.Harp, 29, 32, "a_ b_ c_ d_ e - ", level: -7, force: 0.4f)
-        .Figure("warm", Bellows.Play, 21, 28, "abc - - -", level: -14)
+        .Figure("warm", Bellows.Play, 21, 32, "abc - - -", level: -14)
 
         .Beat(Drums.Frame, 13, 28, "x - o_ o_ x | x - o_ x_ x_ o_", level: -9)
         .Beat(Drums.Shaker, 17, 28, "o_ o_ x_ o_ o_ o_ x_ o_", level: -14)

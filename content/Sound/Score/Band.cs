@@ -6,24 +6,47 @@ namespace Vantoria.Content.Sound;
 /// <summary>Plays a score: people, not a machine, in a room.</summary>
 internal static class Band
 {
+    /// <summary>Seconds for which a piece is heard after its last bar.</summary>
+    const float Ringing = 1.6f;
+
     static readonly Dictionary<string, float> loudness = [];
 
     public static float[] Play(Score score, float loud)
     {
-        var all = Together(score, score.Staves);
+        var all = Together(score, score.Loops);
         all = Levels.Limit(all.Db(loud - (score.Loops ? Levels.Loudness(all) : Levels.Punch(all))), score.Loops);
         return score.Loops ? all : all.Until(all.Length / (float)Rate, 0.9f);
     }
 
-    /// <summary>Mixes some or all staves, as loud as they were written.</summary>
-    static float[] Together(Score score, IEnumerable<Stave> staves)
+    /// <summary>Plays pieces one after another as one round: each rings on into the next, and the last into the first.</summary>
+    public static float[] PlayRound(IReadOnlyCollection<Score> pieces, float loud)
+    {
+        var played = pieces.AsParallel().AsOrdered().Select(piece =>
+        {
+            var sound = Together(piece, loops: false);
+            return sound.Db(loud - Levels.Loudness(sound)).Until(sound.Length / (float)Rate, Ringing);
+        }).ToArray();
+        var round = new float[pieces.Sum(piece => Samples(piece.Seconds))];
+        var start = 0;
+        foreach (var (piece, sound) in pieces.Zip(played))
+        {
+            for (var i = 0; i < sound.Length; i++)
+                round[(start + i) % round.Length] += sound[i];
+            start += Samples(piece.Seconds);
+        }
+        return Levels.Limit(round, loop: true);
+    }
+
+    /// <summary>Mixes all staves, as loud as they were written.</summary>
+    /// <param name="loops">What rings after the end is heard at the beginning; otherwise the sound is longer by it.</param>
+    static float[] Together(Score score, bool loops)
     {
         var length = Samples(score.Seconds);
-        if (!score.Loops)
-            length += Samples(1.6);
+        if (!loops)
+            length += Samples(Ringing);
         var dry = new float[length];
         var toRoom = new float[length];
-        var notes = staves.SelectMany(stave => stave.Notes.Select(note => (stave, note))).ToList();
+        var notes = score.Staves.SelectMany(stave => stave.Notes.Select(note => (stave, note))).ToList();
         var made = notes.Select(n => Sketch(score, n.stave, n.note)).Distinct().AsParallel()
             .ToDictionary(s => s, s => s.Instrument(s.Pitch == 0 ? 0 : Hertz(s.Pitch), s.Force, s.Seconds));
         foreach (var (stave, note) in notes)
@@ -34,7 +57,7 @@ internal static class Band
             for (var i = 0; i < sound.Length; i++)
             {
                 var at = start + i;
-                if (score.Loops)
+                if (loops)
                     at = (at + length) % length;
                 else if (at < 0 || at >= length)
                     continue;
@@ -42,7 +65,7 @@ internal static class Band
                 toRoom[at] += sound[i] * room;
             }
         }
-        return Clean(Mix(dry, new Room().Answer(toRoom, score.Loops)), score.Loops);
+        return Clean(Mix(dry, new Room().Answer(toRoom, loops)), loops);
     }
 
     readonly record struct Sound(Instrument Instrument, int Pitch, float Force, float Seconds);

@@ -123,7 +123,7 @@ public partial class QorBattleResultScene : QorSceneBase
 
         var record = Run.BattleData;
         var hasDrops = record.GetDropItemCount(false) > 0;
-        if (hasDrops && QorSoundManager2.Instance.Alive() is { } sounds)
+        if (hasDrops && QorSoundManager2.Instance.Alive() is { } sounds && !sounds.IsPlayingBgm(record.resultBgmName))
         {
             yield return string.IsNullOrEmpty(record.resultBgmName) ? sounds.WaitPlayAssetBgm(bgmName, bgmVolume)
                 : sounds.WaitPlayAssetBgm(record.resultBgmName, record.resultBgmVolume);

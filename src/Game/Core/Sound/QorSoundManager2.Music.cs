@@ -74,6 +74,8 @@ public partial class QorSoundManager2
             source.Volume = bgmVol * bgmMasterVolume;
     }
 
+    internal bool IsPlayingBgm(string? name) => getAudioSource(mainBgmID) is { Playing: true } source && source.Clip!.Name == name;
+
     public bool CheckPlayBGM() => getAudioSource(mainBgmID) is { Playing: true };
 
     public bool isPlayBgm()

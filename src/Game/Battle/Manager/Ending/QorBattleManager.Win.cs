@@ -39,7 +39,7 @@ public partial class QorBattleManager
         if (nowStageScr.Alive() is { winWaitTime: > 0.01f } stage)
             yield return Wait.Seconds(stage.winWaitTime);
         yield return Wait.Seconds(0.1f);
-        QorSoundManager2.Instance.Alive()?.PlayAssetSe("P_Winsound", winSoundVolume, 1);
+        fanfare = QorSoundManager2.Instance.Alive()?.PlayAssetSe("P_Winsound", winSoundVolume, 1) ?? 0;
         yield return Wait.Seconds(playerWinCameraStartTime);
 
         foreach (var item in itemUnits.ToArray())

@@ -8,6 +8,9 @@ public partial class QorBattleManager
     /// <summary>How long a window slides out before the next one comes.</summary>
     const float WindowSlideTime = 0.51f;
 
+    /// <summary>Number of its sound.</summary>
+    int fanfare;
+
     IEnumerator startWinGUIState()
     {
         battleStageGUI.Alive()?.ShowWindow(true);
@@ -54,6 +57,14 @@ public partial class QorBattleManager
         }
         yield return CountCoins(window, coins, reward);
         StopRoutine(nameof(runningWinPosition));
+
+        if (QorSoundManager2.Instance is not { } sounds)
+            yield break;
+        // A player who reads for long isn't left in silence. The result's screen lets this music go on.
+        while (sounds.getAudioSource(fanfare) is { Playing: true })
+            yield return null;
+        if (battle.resultBgmName is { Length: > 0 } music)
+            sounds.PlayAssetBgm(music, battle.resultBgmVolume);
     }
 
     /// <summary>Lights the mission stars one after the other. Returns the time at which the last one begins to shine.</summary>

@@ -1,5 +1,8 @@
+using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Sound;
+using Vantoria.Content.World;
 using Vantoria.Engine.Sound;
+using Vantoria.Game.Battle.Units.Traits;
 
 namespace Vantoria.Content.Tests;
 
@@ -8,6 +11,26 @@ public class SoundTests
     [Fact]
     public void The_music_has_no_mistakes() =>
         Assert.Empty(Repertoire.Pieces.SelectMany(piece => Reading.Faults(piece.Write())));
+
+    [Fact]
+    public void Every_voice_belongs_to_somebody_and_everybody_has_one()
+    {
+        var princess = File.ReadAllText(Path.Combine(ContentBuild.FindFolder(), "Tables/princess_voice_group_datas.csv"));
+        HashSet<string> spoken = [.. Voices.OfTheHush];
+        foreach (var companion in Units.All)
+        {
+            var body = new SceneObject(companion.Name.En);
+            Fighters.AddCompanion(body, companion);
+            var calls = body.Get<VoiceComponent>()!.voice;
+            string[][] moments = [calls.thrown, calls.strikes, calls.hurt, calls.glad];
+            Assert.DoesNotContain(moments, takes => takes.Length == 0);
+            spoken.UnionWith(moments.SelectMany(takes => takes));
+        }
+
+        var made = Repertoire.All().Select(sounding => sounding.Name).Where(name => name.StartsWith("P_Voice_")).ToArray();
+        Assert.Empty(spoken.Except(made));
+        Assert.DoesNotContain(made.Except(spoken), name => !princess.Contains(name));
+    }
 
     /// <summary>A battle plays some thirty of them at once over the music: none may clip, last or stand out.</summary>
     [Fact]

@@ -2,10 +2,12 @@ using Vantoria.Content.Art.Creatures;
 using Vantoria.Content.Managers;
 using Vantoria.Content.Skills;
 using Vantoria.Content.Skills.Crafts;
+using Vantoria.Content.Sound;
 using Vantoria.Content.World;
 using Vantoria.Engine.Physics;
 using Vantoria.Game.Battle.Families.LostProperty;
 using Vantoria.Game.Battle.Families.Trades;
+using Vantoria.Game.Battle.Units.Traits;
 
 namespace Vantoria.Content.Art.Toys;
 
@@ -35,6 +37,10 @@ internal static class Fighters
             unit.faintDefenseRate = Game.Battle.Units.Chance.Sure / 4;
         if (who.CallTurns > 0)
             o.With<QorBattleNpcSkillComponent>(call => (call.battleNpcSkillName, call.maxSkillTurn) = (CompanionSkills.Call(who.Job), who.CallTurns));
+        var voice = Voices.Of(who.Name.En);
+        // Silent in their own turns: then the whole party strikes, one after another.
+        o.With<VoiceComponent>(calls => (calls.voice.thrown, calls.voice.strikes, calls.voice.hurt, calls.voice.glad) =
+            ([voice + "_Go_1", voice + "_Go_2"], [voice + "_Skill"], [voice + "_Hurt"], [voice + "_Win"]));
         if (UnitSteps.ShowsOwnThing(who))
             o.With<OwnThingComponent>();
         who.Plays.Set(o, who);
@@ -68,6 +74,7 @@ internal static class Fighters
         o.Child("Collider").On((int)Layer.Enemy).With<CapsuleCollider>(body =>
             (body.Radius, body.Height, body.Center) = (radius, MathF.Max(height, 2 * radius), new(0, air + MathF.Max(height / 2, radius), 0)));
         o.With<QorSkillManager2>();
+        o.With<VoiceComponent>(calls => calls.voice.turn = Voices.OfTheHush);
         var isBoss = Enemies.All.Any(enemy => enemy.Model == name && enemy.Boss);
         FoeTricks.Add(o, name, foe =>
         {

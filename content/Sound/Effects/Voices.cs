@@ -32,6 +32,21 @@ internal static class Voices
         new("Pip", "D5", "G5", 1.32f, "ii", Quick: 1.35f),
     ];
 
+    /// <summary>Takes of the Hush, who mumble when they strike.</summary>
+    public static readonly string[] OfTheHush = [.. Enumerable.Range(1, Mumbles).Select(take => $"{Hush}_{take}")];
+
+    const string Hush = "P_Voice_Hush";
+    const int Mumbles = 3;
+
+    /// <summary>Beginning of the names of a companion's calls. There are more companions than voices: who has none borrows one, always the same.</summary>
+    /// <param name="name">The last word counts: whoever has changed its element still sounds as before.</param>
+    public static string Of(string name)
+    {
+        name = name.Split(' ')[^1];
+        var own = Array.Find(speakers, speaker => speaker.Name == name) ?? speakers[1 + name.Sum(letter => letter) % (speakers.Length - 1)];
+        return "P_Voice_" + own.Name;
+    }
+
     /// <param name="path">Where the voice goes: "l" and "h" are its two notes, "d" lies below them, "u" above.</param>
     static float[] Say(Speaker who, float seconds, string path, string vowels, float later = 0)
     {
@@ -67,7 +82,7 @@ internal static class Voices
     public static IEnumerable<Effect> All() =>
     [
         .. speakers.SelectMany(Calls),
-        .. Effect.Takes(3, "P_Voice_Hush", -21, 0.6f, Mumble),
+        .. Effect.Takes(Mumbles, Hush, -21, 0.6f, Mumble),
 
         // The warden's calls that the game asks for by number: off we go, a new dress, two samples for the sound options.
         new("P_BattleStart_voice_001", -19, 1.2f, () => Mix(Say(oriane, 0.14f, "ll", "aa"), Say(oriane, 0.36f, "lhuh", "aaea", later: 0.17f))),

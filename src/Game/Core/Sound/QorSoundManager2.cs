@@ -8,6 +8,12 @@ public partial class QorSoundManager2 : Component
     /// <summary>A volume below this is not heard.</summary>
     const float Silence = 0.0001f;
 
+    /// <summary>Seconds at the end of a voice in which only the room is heard.</summary>
+    const float VoiceEcho = 0.2f;
+
+    /// <summary>Voices below this volume are only played to be loaded.</summary>
+    const float Audible = 0.001f;
+
     /// <summary>Template of one sounding object.</summary>
     public SceneObject audioAssetObj;
 
@@ -36,6 +42,22 @@ public partial class QorSoundManager2 : Component
     int soundID;
 
     public static QorSoundManager2 Instance => Objects.Only(ref instance);
+
+    /// <summary>Name of the voice that was heard last.</summary>
+    internal string LastVoice { get; private set; } = "";
+
+    internal bool IsSomebodySpeaking
+    {
+        get
+        {
+            foreach (var sound in id2src.Values)
+            {
+                if (sound.Kind == Kind.voice && sound.Source.Alive() is { Playing: true, Volume: > Audible } voice && voice.Time < voice.Clip!.Length - VoiceEcho)
+                    return true;
+            }
+            return false;
+        }
+    }
 
     public void Stop(int soundid, float fadetime) => fadeOut(soundid, fadetime);
 
@@ -109,7 +131,9 @@ public partial class QorSoundManager2 : Component
         source.Name = $"{kind}_{name}({id})";
         (source.Clip, source.Volume, source.Pitch, source.Loop) = (null, vol, pitch, loop);
         source.Object.SetActive(true);
-        id2src[id] = new(source, kind == Kind.bgm);
+        id2src[id] = new(source, kind);
+        if (kind == Kind.voice && vol > Audible)
+            LastVoice = name;
         return id;
     }
 
@@ -196,5 +220,8 @@ public partial class QorSoundManager2 : Component
         bgm,
     }
 
-    readonly record struct Sound(AudioSource Source, bool IsBgm);
+    readonly record struct Sound(AudioSource Source, Kind Kind)
+    {
+        public bool IsBgm => Kind == Kind.bgm;
+    }
 }

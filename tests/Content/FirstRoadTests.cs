@@ -29,8 +29,6 @@ public sealed class FirstRoadTests : IDisposable
         // The test's world has tables alone.
         QorPatchManager.Instance.neededBundles = [];
         QorPatchManager.Instance.SaleUrl = server.Address + "patch/";
-        // The small world of this test has no figures and no pictures for the map.
-        QorPatchManager.Instance.neededBundles = [.. QorDataTableManager.DataTablePrefabs];
         var network = QorNetWorkManager.Instance;
         network.ServerURL = network.serverUrlDefine[0] = server.Address + "api/";
         run.Until(() => Title != null && Title.Scene == QorSceneManager.Instance.NowScene);

@@ -39,7 +39,7 @@ public class BattleCharacterTests
         Assert.Equal((900f, 0f, 1), (friend.GetMaxHp(), friend.defPower, friend.GetSkillLevel()));
         party.Unit<QorPrincessBattleController2>("princess");
         // This world has neither sounds nor the files that are installed with the program.
-        Assert.All(party.Run.Errors, error => Assert.Matches("P_SE_|effects/", error));
+        Assert.All(party.Run.Errors, error => Assert.Matches("P_SE_|P_Voice_|effects/", error));
 
         // One member leaves, one stays.
         user.CharaInfo.partyNpcIds = [3, 0, 0, 0];

@@ -77,6 +77,23 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void The_long_music_of_the_map_goes_on_after_a_battle()
+    {
+        sounds.PlayBgmClip(Clip("journey", 130), 0.5f, 1);
+        run.Until(sounds.CheckPlayBGM, 2);
+        sounds.getAudioSource(sounds.MainBgmID)!.Time = 80;
+        sounds.PlayAssetBgm("song", 0.5f);
+        run.Until(() => sounds.IsPlayingBgm("song"), 4);
+        run.Seconds(2);
+
+        sounds.PlayBgmClip(Clip("journey", 130), 0.5f, 1);
+        run.Until(() => sounds.IsPlayingBgm("journey"), 4);
+        run.Seconds(1.5f);
+        Assert.InRange(sounds.getAudioSource(sounds.MainBgmID)!.Time, 80, 84);
+        Assert.Equal(0.5f, sounds.getAudioSource(sounds.MainBgmID)!.Volume);
+    }
+
+    [Fact]
     public void Music_that_was_interrupted_starts_again()
     {
         var music = sounds.PlayAssetBgm("song", 0.5f);

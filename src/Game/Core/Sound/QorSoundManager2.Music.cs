@@ -7,6 +7,11 @@ public partial class QorSoundManager2
 {
     const float FadeSeconds = 1;
 
+    /// <summary>Music of so many seconds is a journey through several pieces: heard again, it goes on where it was left.</summary>
+    const float Journey = 120;
+
+    (string Name, float Time) left;
+
     int mainBgmID;
 
     /// <summary>Loads or waits for its start; 0: none.</summary>
@@ -61,8 +66,11 @@ public partial class QorSoundManager2
     {
         foreach (var (id, sound) in id2src)
         {
-            if (sound.IsBgm)
-                fadeOut(id, ftime, all);
+            if (!sound.IsBgm)
+                continue;
+            if (sound.Source.Alive() is { Playing: true, Clip: { Length: > Journey } journey } source)
+                left = (journey.Name, source.Time);
+            fadeOut(id, ftime, all);
         }
         isPlayMainBgm = false;
     }
@@ -127,15 +135,29 @@ public partial class QorSoundManager2
         yield return null;
         yield return null;
 
-        if (getAudioSource(id) is { } source)
-        {
-            source.Loop = true;
-            source.Play();
-        }
         if (nextBgmID == id)
             nextBgmID = 0;
         mainBgmID = id;
         isPlayMainBgm = true;
+        if (getAudioSource(id) is not { } source)
+            yield break;
+        source.Loop = true;
+        source.Play();
+        if (source.Clip.Alive() is not { } music || music.Name != left.Name)
+            yield break;
+        (source.Time, source.Volume) = (left.Time, 0);
+        yield return FadeIn(source);
+    }
+
+    IEnumerator FadeIn(AudioSource source)
+    {
+        for (var heard = 0f; heard < 1 && source != null && source.Get<QorSoundFadeOut>() == null; heard += Time.Frame / FadeSeconds)
+        {
+            source.Volume = heard * bgmVol * bgmMasterVolume;
+            yield return null;
+        }
+        if (source != null && source.Get<QorSoundFadeOut>() == null)
+            source.Volume = bgmVol * bgmMasterVolume;
     }
 
     IEnumerator waitFadeOutBgm(float time)

@@ -95,7 +95,7 @@ internal static class Announcements
         all.waveBgSprite = o.Pic("white", 0, 0, 2400, 172, 0, "Band");
         (all.bgColorDefault, all.bgColorShipBonus) = (Kit.Rgb(0x5E1830) with { A = 0.82f }, Kit.Rgb(0x2B1B2E) with { A = 0.82f });
         all.waveBossGUI = [Tape(o, "Upper", 1), Tape(o, "Lower", -1), Tape(o, "Rising", 1, 22), Tape(o, "Falling", -1, -22)];
-        (all.waveBossSoundName, all.waveBossSoundVolume) = ("P_SE_Warning", 1);
+        (all.waveSoundName, all.waveBossSoundName, all.waveBossSoundVolume) = ("P_SE_Wave", "P_SE_Warning", 1);
         (all.waveBossH_Y, all.waveBossV_Y, all.waveBossDispTime) = (86, 86, 1.9f);
         all.waveBossWords = Words("Boss", ("Something big is coming!", "大きな影が近づく!"));
         all.waveExBossWords = Words("ExtraBoss", ("An echo was left behind!", "こだまが残っている!"));

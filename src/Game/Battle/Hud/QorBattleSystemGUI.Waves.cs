@@ -35,6 +35,9 @@ public partial class QorBattleSystemGUI
     /// <summary>Distance of the first two tapes from the middle, in landscape and in portrait.</summary>
     public float waveBossH_Y = 265.5f, waveBossV_Y = 350;
 
+    /// <summary>Heard with the number of a wave.</summary>
+    public string waveSoundName = "";
+
     public string waveBossSoundName = "";
     public float waveBossSoundVolume = 0.5f;
 
@@ -67,7 +70,7 @@ public partial class QorBattleSystemGUI
     {
         const float atOnce = 0.001f;
         if (delay < atOnce)
-            waveGUI.Alive()?.StartEvent(popType, waveNo);
+            CallWave(popType, waveNo);
         else
             StartRoutine(NameWave(popType, waveNo, delay));
     }
@@ -94,7 +97,15 @@ public partial class QorBattleSystemGUI
     IEnumerator NameWave(QorStage2.WavePopupType popType, int waveNo, float delay)
     {
         yield return Wait.Seconds(delay);
+        CallWave(popType, waveNo);
+    }
+
+    void CallWave(QorStage2.WavePopupType popType, int waveNo)
+    {
         waveGUI.Alive()?.StartEvent(popType, waveNo);
+        // Others come with an alarm.
+        if (popType == QorStage2.WavePopupType.Normal && waveSoundName != "")
+            QorSoundManager2.Instance.Alive()?.PlayAssetSe(waveSoundName, 1, 1);
     }
 
     IEnumerator goWaveBossEvent(QorStage2.WavePopupType popType)

@@ -18,7 +18,6 @@ sealed class PlayedGame : IDisposable
     /// <summary>Starts a game that was made to be given away; null for the one beside the tests.</summary>
     static readonly string? given = Environment.GetEnvironmentVariable("VANTORIA_PLAYED");
 
-
     readonly DirectoryInfo home = Directory.CreateTempSubdirectory("played");
     readonly StringBuilder log = new();
     readonly BlockingCollection<string> answers = [];
@@ -65,16 +64,16 @@ sealed class PlayedGame : IDisposable
             steps(game);
             Assert.DoesNotContain("Error: ", game.Log);
             Assert.DoesNotContain("Exception: ", game.Log);
+            if (given == null)
+                return;
+            game.TakePicture("end");
+            game.KeepPictures("played");
         }
         catch (Exception e)
         {
             game.TakePicture("failed");
             var seen = game.game.HasExited ? "nothing" : $"{game.Ask("buttons")} and the words {game.Ask("texts")}";
-            var kept = Path.Combine(folder, "failed");
-            if (Directory.Exists(kept))
-                Directory.Delete(kept, recursive: true);
-            Directory.Move(game.pictures, kept);
-            throw new InvalidOperationException($"{e.Message}\nThe player sees {seen}\nPictures of each step: {kept}\nThe log:\n{game.Log}", e);
+            throw new InvalidOperationException($"{e.Message}\nThe player sees {seen}\nPictures of each step: {game.KeepPictures("failed")}\nThe log:\n{game.Log}", e);
         }
     }
 
@@ -239,6 +238,18 @@ sealed class PlayedGame : IDisposable
     string FindWindow() => Tool("xdotool", "search", "--sync", "--all", "--pid", game.Id.ToString(), "--name", "^Vantoria$").Split('\n')[0];
 
     void TakePicture(string name) => Tool("import", "-window", "root", Path.Combine(pictures, $"{++pictureCount:00} {name}.png"));
+
+    /// <summary>Copies them, because folders can't be moved to another disk, where temporary files often lie.</summary>
+    string KeepPictures(string name)
+    {
+        var kept = Path.Combine(folder, name);
+        if (Directory.Exists(kept))
+            Directory.Delete(kept, recursive: true);
+        Directory.CreateDirectory(kept);
+        foreach (var picture in Directory.GetFiles(pictures))
+            File.Copy(picture, Path.Combine(kept, Path.GetFileName(picture)));
+        return kept;
+    }
 
     Process StartGame()
     {

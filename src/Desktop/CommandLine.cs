@@ -39,16 +39,23 @@ sealed record CommandLine
 
     public bool HasExtraBoss { get; private init; }
 
-    /// <summary>Speaks of the program as it was started: who was given it has no ./play.</summary>
+    /// <summary>What helps when files of the game are missing or damaged.</summary>
+    public static string Remedy => IsGiven ? "Unpack the game again: your records stay." : "Delete the folder out and start ./play: your records stay.";
+
+    /// <summary>Speaks of the program as it was started.</summary>
     public static string Help
     {
         get
         {
             using var options = new StreamReader(typeof(CommandLine).Assembly.GetManifestResourceStream("options.txt")!);
-            var program = Path.GetFileName(Environment.ProcessPath) ?? "";
-            return options.ReadToEnd().Replace("./play", program.StartsWith("dotnet", StringComparison.Ordinal) ? "./play" : program, StringComparison.Ordinal);
+            return IsGiven ? options.ReadToEnd().Replace("./play", ProgramName, StringComparison.Ordinal) : options.ReadToEnd();
         }
     }
+
+    /// <summary>Whoever was given the program has no ./play, which leaves the start to the SDK.</summary>
+    static bool IsGiven => !ProgramName.StartsWith("dotnet", StringComparison.Ordinal);
+
+    static string ProgramName => Path.GetFileName(Environment.ProcessPath) ?? "";
 
     /// <summary>Throws a <see cref="FormatException"/> whose message is for the player.</summary>
     public static CommandLine Parse(IReadOnlyList<string> words)

@@ -14,8 +14,8 @@ static class GameHost
 
     public static int Run(CommandLine line)
     {
-        if (!Directory.Exists(App.ContentFolder))
-            return Fail("The game's own files are missing. Unpack the game again, or start ./play, which packs them.");
+        if (!Directory.Exists(App.ContentFolder) || line.Server == null && ServerLink.FindWorld() == null)
+            return Fail($"The game's own files are missing. {CommandLine.Remedy}");
         // Logs the reason before any exception, in any thread, ends the process.
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => Log.Exception((Exception)crash.ExceptionObject);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
@@ -45,7 +45,7 @@ static class GameHost
         {
             // Without its pictures and letters the game can't even ask.
             Log.Write(fault.Message);
-            return Fail("The game's own files are damaged. Unpack the game again, or delete the folder out and start ./play: your records stay.");
+            return Fail($"The game's own files are damaged. {CommandLine.Remedy}");
         }
         CloseDataFolder();
         OlderScreens.AreShown = line.HasOlderScreens;

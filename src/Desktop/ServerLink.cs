@@ -44,8 +44,6 @@ sealed class ServerLink : IDisposable
             return;
         }
         packed = FindWorld();
-        if (packed == null)
-            Log.Error("The game's world has not been packed: start it with ./play");
     }
 
     /// <summary>True when the game's managers know the server's address.</summary>
@@ -153,8 +151,8 @@ sealed class ServerLink : IDisposable
         });
     }
 
-    /// <summary>The out folder of the working copy from which the program was built.</summary>
-    static string? FindWorld()
+    /// <summary>The folder out beside the program, or that of the working copy from which it was built. Null without a world.</summary>
+    public static string? FindWorld()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
         {

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Vantoria.Game.Battle.Manager;
 using Vantoria.Game.Battle.Results;
 using Vantoria.Game.Battle.Units;
@@ -302,17 +303,45 @@ public sealed class BattleWalkTests : IDisposable
         Assert.Equal(tickets - 1, QorUserStatusManager.Instance.ContinueTicketNum);
         Run.Seconds(5);
         EnterBattle();
-
-        void Lose() => Play(() =>
-        {
-            // One blow is enough for the party, and none for the others.
-            foreach (var unit in Battle.playerUnits)
-                unit.hpPower = Math.Min(unit.hpPower, 1);
-            foreach (var unit in Battle.enemyUnits)
-                unit.hpPower = 1_000_000;
-            return Battle.battleState == BattleState.Lose;
-        });
     }
+
+    /// <summary>An evening has fifty battles. Skills and effects that wait for their next use are the ones that are easily kept for ever.</summary>
+    [Fact]
+    public void Nothing_of_a_battle_is_kept_in_memory_after_it()
+    {
+        game.EnterMap();
+        List<WeakReference> former = [];
+        for (var battle = 0; battle < 3; battle++)
+        {
+            EnterBattle();
+            Play(() => Battle is { battleState: BattleState.Battle, battleTurn: > 1 });
+            var parts = PartsOfBattle();
+            Lose();
+            game.Until(() =>
+            {
+                game.ReadHelp();
+                return Taps.FindButton("TapWorldButton", out _);
+            });
+            game.Touch("TapWorldButton");
+            game.ReadNews();
+            Run.Seconds(5);
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+            GC.Collect();
+            // Of the last one a list of what was drawn or searched may still know.
+            Assert.Empty(Kept(former));
+            former = parts;
+        }
+    }
+
+    // In a method of its own, so that nothing on the stack keeps them.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static List<WeakReference> PartsOfBattle() =>
+        [.. Objects.All<QorSkill2>(inactive: true).Select(skill => new WeakReference(skill)), .. Objects.All<ParticleSystem>(inactive: true).Select(effect => new WeakReference(effect))];
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static IEnumerable<string> Kept(List<WeakReference> parts) =>
+        [.. parts.Select(part => part.Target).OfType<Component>().Where(part => part == null).Select(part => $"{part.GetType().Name} {part.Object?.Name}")];
 
     [Fact]
     public void Who_gives_up_a_killed_battle_is_free_for_the_next()
@@ -539,6 +568,16 @@ public sealed class BattleWalkTests : IDisposable
         game.Touch("TapNextButton");
         game.Until(() => WalkedGame.Shown is QorBattleResultScene);
     }
+
+    void Lose() => Play(() =>
+    {
+        // One blow is enough for the party, and none for the others.
+        foreach (var unit in Battle.playerUnits)
+            unit.hpPower = Math.Min(unit.hpPower, 1);
+        foreach (var unit in Battle.enemyUnits)
+            unit.hpPower = 1_000_000;
+        return Battle.battleState == BattleState.Lose;
+    });
 
     void EnterBattle(string stage = "101Button") => Choose(WayInto(stage));
 

@@ -62,6 +62,18 @@ public class WholeGameTests
         });
     }
 
+    /// <summary>The system's library would end the process in the middle of a picture.</summary>
+    [Fact]
+    public void A_game_whose_display_goes_saves_and_ends() => PlayedGame.Play(game =>
+    {
+        game.WaitFor("Plays on ");
+        TapTitle(game, "TapAgree");
+        game.LoseDisplay();
+        Assert.Equal(0, game.WaitForEnd());
+        Assert.Contains("The display has gone", game.Log);
+        Assert.True(game.HasSaved);
+    });
+
     static void PlayToSecondStage(PlayedGame game)
     {
         // With the title and two taps that skip the story these are the seven clicks that a new player needs: nothing else may ask.

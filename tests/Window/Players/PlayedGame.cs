@@ -24,6 +24,7 @@ sealed class PlayedGame : IDisposable
     readonly List<Process> running = [];
     readonly string[] options;
     readonly string display;
+    readonly Process screen;
     readonly string pictures;
     Process game;
     int pictureCount;
@@ -34,7 +35,7 @@ sealed class PlayedGame : IDisposable
         pictures = Path.Combine(home.FullName, "pictures");
         Directory.CreateDirectory(pictures);
         // The server takes a free number for its screen and tells it.
-        var screen = Start("Xvfb", "-displayfd", "1", "-screen", "0", "1400x900x24", "-nolisten", "tcp", "-noreset");
+        screen = Start("Xvfb", "-displayfd", "1", "-screen", "0", "1400x900x24", "-nolisten", "tcp", "-noreset");
         display = ":" + screen.StandardOutput.ReadLine();
         // Where desktops leave the scale that the player has chosen in their settings.
         Tool("xprop", "-root", "-format", "RESOURCE_MANAGER", "8s", "-set", "RESOURCE_MANAGER", $"Xft.dpi: {dpi}");
@@ -71,7 +72,8 @@ sealed class PlayedGame : IDisposable
         }
         catch (Exception e)
         {
-            game.TakePicture("failed");
+            if (!game.screen.HasExited)
+                game.TakePicture("failed");
             var seen = game.game.HasExited ? "nothing" : $"{game.Ask("buttons")} and the words {game.Ask("texts")}";
             throw new InvalidOperationException($"{e.Message}\nThe player sees {seen}\nPictures of each step: {game.KeepPictures("failed")}\nThe log:\n{game.Log}", e);
         }
@@ -194,6 +196,12 @@ sealed class PlayedGame : IDisposable
 
     /// <summary>By the window manager, as the button in the window's title does.</summary>
     public void Close() => Key("alt+F4");
+
+    /// <summary>As when the computer is shut down while somebody plays.</summary>
+    public void LoseDisplay() => screen.Kill();
+
+    /// <summary>Whether the settings have been written.</summary>
+    public bool HasSaved => Directory.EnumerateFiles(home.FullName, "preferences.json", SearchOption.AllDirectories).Any();
 
     /// <summary>Closes the terminal that the game was started from.</summary>
     public void HangUp() => Tool("kill", "-HUP", game.Id.ToString());

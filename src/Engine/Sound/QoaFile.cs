@@ -88,9 +88,9 @@ public sealed class QoaFile
                 var step = steps[slice >> 60];
                 for (int i = s * Slice, shift = 57; i < Math.Min(count, (s + 1) * Slice); i++, shift -= 3)
                 {
-                    int surprise = step[slice >> shift & 7], told = Math.Clamp(memory.Foretell() + surprise, -32768, 32767);
-                    memory.Learn(told, surprise);
-                    into[i * Channels + channel] = (short)told;
+                    int residual = step[slice >> shift & 7], sample = Math.Clamp(memory.Predict() + residual, -32768, 32767);
+                    memory.Learn(sample, residual);
+                    into[i * Channels + channel] = (short)sample;
                 }
             }
         }
@@ -125,15 +125,15 @@ public sealed class QoaFile
             long error = 0;
             for (var i = 0; i < samples.Length && error < least; i++)
             {
-                int foretold = m.Foretell(), surprise = samples[i] - foretold;
-                var share = (int)(((long)surprise * half + (1 << 15)) >> 16);
-                share += Math.Sign(surprise) - Math.Sign(share);  // away from nothing
+                int predicted = m.Predict(), residual = samples[i] - predicted;
+                var share = (int)(((long)residual * half + (1 << 15)) >> 16);
+                share += Math.Sign(residual) - Math.Sign(share);  // away from nothing
                 var code = nearest[Math.Clamp(share, -8, 8) + 8];
-                var told = Math.Clamp(foretold + step[code], -32768, 32767);
-                long miss = samples[i] - told;
+                var sample = Math.Clamp(predicted + step[code], -32768, 32767);
+                long miss = samples[i] - sample;
                 error += miss * miss + m.Excess();
-                m.Learn(told, step[code]);
-                trial[i] = told;
+                m.Learn(sample, step[code]);
+                trial[i] = sample;
                 slice = slice << 3 | (uint)code;
             }
             if (error >= least)
@@ -164,11 +164,11 @@ public sealed class QoaFile
             W0 = Number(from, 4), W1 = Number(from, 5), W2 = Number(from, 6), W3 = Number(from, 7),
         };
 
-        public readonly int Foretell() => (H0 * W0 + H1 * W1 + H2 * W2 + H3 * W3) >> 13;
+        public readonly int Predict() => (H0 * W0 + H1 * W1 + H2 * W2 + H3 * W3) >> 13;
 
-        public void Learn(int sample, int surprise)
+        public void Learn(int sample, int residual)
         {
-            var delta = surprise >> 4;
+            var delta = residual >> 4;
             W0 += H0 < 0 ? -delta : delta;
             W1 += H1 < 0 ? -delta : delta;
             W2 += H2 < 0 ? -delta : delta;

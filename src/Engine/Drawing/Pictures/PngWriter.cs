@@ -9,7 +9,7 @@ static class PngWriter
 {
     const int PixelBytes = 4;
 
-    static readonly uint[] checks = [.. Enumerable.Range(0, 256).Select(n => Enumerable.Range(0, 8).Aggregate((uint)n,
+    static readonly uint[] crcTable = [.. Enumerable.Range(0, 256).Select(n => Enumerable.Range(0, 8).Aggregate((uint)n,
         (c, _) => (c & 1) != 0 ? 0xEDB88320 ^ c >> 1 : c >> 1))];
 
     /// <summary>A picture of few colours names each of them once.</summary>
@@ -139,14 +139,14 @@ static class PngWriter
         file.Write(number);
         file.Write(kind);
         file.Write(data);
-        BinaryPrimitives.WriteUInt32BigEndian(number, ~Check(data, Check(kind, uint.MaxValue)));
+        BinaryPrimitives.WriteUInt32BigEndian(number, ~Crc(data, Crc(kind, uint.MaxValue)));
         file.Write(number);
     }
 
-    static uint Check(ReadOnlySpan<byte> data, uint check)
+    static uint Crc(ReadOnlySpan<byte> data, uint crc)
     {
         foreach (var b in data)
-            check = checks[(check ^ b) & 255] ^ check >> 8;
-        return check;
+            crc = crcTable[(crc ^ b) & 255] ^ crc >> 8;
+        return crc;
     }
 }

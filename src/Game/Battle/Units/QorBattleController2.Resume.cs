@@ -1,22 +1,9 @@
 namespace Vantoria.Game.Battle.Units;
 
-/// <summary>Conditions of an enemy's next action, and a unit's values in a snapshot of the battle.</summary>
+/// <summary>A unit's values in a snapshot of the battle.</summary>
 public partial class QorBattleController2
 {
     const string LeadAttackKey = "doneLeadAttack", ReviveKey = "rv_enable";
-
-    public bool CheckAIStatus(EnemyAI aiType, int aiParameter) => aiType switch
-    {
-        EnemyAI.Always => true,
-        EnemyAI.HpLessPercent => WholeHpPercent < aiParameter,
-        EnemyAI.HpGreaterPercent => WholeHpPercent > aiParameter,
-        EnemyAI.PartsExist => PartGroup(aiParameter)?.IsDead() == false,
-        EnemyAI.PartsBreake => PartGroup(aiParameter)?.IsDead() == true,
-        EnemyAI.TurnEqual => battleTurn == aiParameter,
-        EnemyAI.TurnLess => battleTurn < aiParameter,
-        EnemyAI.TurnGreater => battleTurn > aiParameter,
-        _ => false,
-    };
 
     /// <param name="key">Begins the names of all values of this unit.</param>
     public virtual void Resume(string key)
@@ -58,6 +45,4 @@ public partial class QorBattleController2
             trait.LateRecovery(key);
         OnLateRecovery.Raise(key);
     }
-
-    int WholeHpPercent => (int)(GetHpPercent() * 100);
 }

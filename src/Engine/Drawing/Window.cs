@@ -15,6 +15,9 @@ static unsafe partial class Window
 
     static readonly int[] iconSizes = [16, 32, 48, 128];
 
+    /// <summary>In the library's log. The numbers tell of a driver without OpenGL, of an old one or of one without true colour, with which the library would crash.</summary>
+    static readonly string[] openingFaults = ["Failed to initialize", "Error: 65542 ", "Error: 65543 ", "Error: 65545 "];
+
     static bool wasFocused, wasPortrait, isReadable;
 
     /// <summary>Size that the window was to have, and the one that the monitor had room for.</summary>
@@ -299,7 +302,7 @@ static unsafe partial class Window
     static void Hear(int level, sbyte* format, sbyte* arguments)
     {
         var line = Logging.GetLogMessage((nint)format, (nint)arguments);
-        if (line.Contains("Failed to initialize", StringComparison.Ordinal))
+        if (openingFaults.Any(fault => line.Contains(fault, StringComparison.Ordinal)))
         {
             // The library would go on without a window and end the process in its own code, without a word.
             var fault = "No window can be opened: this needs a display and OpenGL 3.3." +

@@ -116,11 +116,17 @@ internal static class PauseWindows
             var line = card.Strip("Line", 34);
             window.waveLabel = line.Text("Wave", "", 0, 0, 24, Ink.Soft, card.Inner);
             window.stageBuffLabel = line.Text("Bonus", "", 0, 0, 24, Ink.Number, card.Inner);
+            // Without rows there is no caption either.
+            window.PaperHeights = [card.Height, 0, 0, 0];
             window.BGNA = card.Strip("Caption", 30).Text("Text", 2005206, 0, 0, 22, Ink.Soft, card.Inner).Says(2005206).Object;
             (window.MissionObject1, window.MissionSprite1, window.MissionLabel1) = card.Mission("Mission1");
+            window.PaperHeights[1] = card.Height;
             (window.MissionObject2, window.MissionSprite2, window.MissionLabel2) = card.Mission("Mission2");
+            window.PaperHeights[2] = card.Height;
             (window.MissionObject3, window.MissionSprite3, window.MissionLabel3) = card.Mission("Mission3");
+            window.PaperHeights[3] = card.Height;
         });
+        window.Paper = body.GetAllBelow<SlicedSprite>(inactive: true).First(sprite => sprite.SpriteName == "paper").Transform;
         // Between this card and the menu, or beside the menu where that stands below.
         const float outside = 900;
         var graph = root.Child("Attributes").Both(285, -100, -216, -365).Child("Graph");

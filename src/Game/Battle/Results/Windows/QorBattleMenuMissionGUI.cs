@@ -27,6 +27,10 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
     public PositionTween? AttributePanelTween;
     public SceneObject? BGNA, MissionObject1, MissionObject2, MissionObject3;
 
+    /// <summary>The card's paper, with its height by the number of rows on it.</summary>
+    public Transform? Paper;
+    public float[] PaperHeights = [];
+
     /// <summary>The battle has the mission to take little damage.</summary>
     internal bool isMissionLowDamageClear;
 
@@ -50,8 +54,18 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
         }
         var hasMissions = Run.SelectBattleType is not (BattleType.FrontierStage or BattleType.FrontierOneTime);
         BGNA.Alive()?.SetActiveTree(hasMissions);
+        var rows = 0;
         for (var i = 0; i < QorBattleData2.MissionMax; i++)
-            Row(i).Alive()?.SetActiveTree(hasMissions || ShowKickBonus(i, stageid * 100 + stagelv));
+        {
+            var isShown = hasMissions || ShowKickBonus(i, stageid * 100 + stagelv);
+            Row(i).Alive()?.SetActiveTree(isShown);
+            rows += isShown ? 1 : 0;
+        }
+        if (Paper.Alive() is { } paper)
+        {
+            var height = PaperHeights[rows];
+            (paper.LocalScale, paper.LocalPosition) = (paper.LocalScale with { Y = height }, paper.LocalPosition with { Y = -height / 2 });
+        }
     }
 
     /// <param name="no">From 1.</param>

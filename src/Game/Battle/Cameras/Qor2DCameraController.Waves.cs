@@ -131,6 +131,8 @@ public partial class Qor2DCameraController
                 KeepLockedPointInView();
                 break;
             default:
+                // A move that a border ends early keeps some of the height at its start, which was that of the other aspect.
+                nowCameraPos = AjustRailY(nowCameraPos);
                 setAutoCameraToNearArea();
                 break;
         }

@@ -156,6 +156,8 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
         (nowIconPage, nextSwitchTime, nowIconPageKickCrown) = (0, 0, KickPage);
         adjustHpWidth();
         adjustBoxPosition();
+        CalculateBoxPosition();
+        UpdateDropItemList();
         adjustLabel();
         adjustExMessageLabel();
     }

@@ -76,9 +76,12 @@ public partial class QorBattleManager
         ScoreAttackJudgeNoDamageStageClear(injured);
     }
 
+    /// <summary>An effect has taken the whole hit. The unit didn't avoid it, so it isn't counted.</summary>
+    public void ShowBlock(Vector3 hitpos) => battleDamageManagerGUI.Alive()?.AddBlock(hitpos + new Vector3(0, Rand.Aside.Range(0f, 1), 0));
+
     public void NotifyBlock(QorBattleController2 bc, Vector3 hitpos)
     {
-        battleDamageManagerGUI.Alive()?.AddBlock(hitpos + new Vector3(0, Rand.Aside.Range(0f, 1), 0));
+        ShowBlock(hitpos);
         if (bc.myUnitType == UnitType.Player && IsScoreAttackActivityBattle())
             BattleRecord.ultimateInfo.AddAvoidCount();
     }

@@ -41,7 +41,10 @@ public partial class QorBattleController2
             damage = attributeDamage = 0;
         var allowReflect = hit.TopAssailantBc != null && !hit.ReflectDamage && !hit.InvalidReflect;
         var answer = execDamage(damage, attributeDamage, true, BuffType.None, allowReflect, look, hit, 0);
-        return isNullified ? QorDamageData.Refused(NotifyBlockType.MutekiBuff) : answer;
+        if (!isNullified)
+            return answer;
+        QorBattleManager.Instance.ShowBlock(hit.Hitpos);
+        return QorDamageData.Refused(NotifyBlockType.MutekiBuff);
     }
 
     public virtual void SetMuteki(bool sw) => mutekiFlag = sw;

@@ -181,9 +181,9 @@ internal static class MapThings
         c.Fill(Shape.Box(0, 0, w, h, 10), Canvas.Ink);
         // Planks run along, so that they can be drawn out.
         c.Wood(Shape.Box(0, 11, w - 4, 23, 8), 0xD89E60, 4).Wood(Shape.Box(0, -12, w - 4, 22, 8), 0xC08548, 4);
+        // None on the lower plank: there the buttons have their names.
         foreach (var x in (ReadOnlySpan<float>)[-1, 1])
-            foreach (var y in (ReadOnlySpan<float>)[11, -12])
-                c.Brass(Shape.Circle(x * (w / 2 - 15), y, 3.8f), ink: 1.3f);
+            c.Brass(Shape.Circle(x * (w / 2 - 15), 11, 3.8f), ink: 1.3f);
         return c;
     }
 

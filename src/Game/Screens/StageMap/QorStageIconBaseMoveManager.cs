@@ -36,7 +36,7 @@ public partial class QorStageIconBaseMoveManager : IsleStrip
     public override void UpdateCursorUI()
     {
         if (!IsLesson)
-            ShowCursors(sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP);
+            ShowCursors(sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP && !sManager.IsPlanOpen);
     }
 
     /// <summary>The recommended stage comes to the middle of the screen, and the party to it.</summary>

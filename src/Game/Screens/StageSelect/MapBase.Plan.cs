@@ -29,6 +29,9 @@ public abstract partial class MapBase
     /// <summary>While it slides it takes no taps.</summary>
     public bool WaitBattlePanelTween { get; set; }
 
+    /// <summary>Helpers or party lie over the isles.</summary>
+    internal bool IsPlanOpen { get; private set; }
+
     /// <summary>The list of helpers is to be made anew, because others have come.</summary>
     public bool ResetHelperList { get; set; }
 
@@ -87,7 +90,16 @@ public abstract partial class MapBase
             return;
         (BattlePlanTween.From, BattlePlanTween.To) = (from, to);
         BattlePlanTween.Restart();
+        IsPlanOpen = to != PlanAway;
+        Strip.UpdateCursorUI();
         StartRoutine(nameof(Settle));
+    }
+
+    /// <summary>At once.</summary>
+    internal void DropPlan()
+    {
+        BattlePlanTween.Alive()?.Position = PlanAway;
+        IsPlanOpen = false;
     }
 
     IEnumerator Settle()

@@ -72,7 +72,7 @@ public partial class QorStageSelectController
             sManager.SelectBacker.Alive()?.StopBaseMove();
             sManager.UpdateMask(false);
             sManager.UpdateDragStageState(true);
-            sManager.BattlePlanTween.Alive()?.Position = QorStageSelectManager.PlanAway;
+            sManager.DropPlan();
             sManager.sMenuController.WaitSelectBackerErase();
         }
         else if (sManager.StagePhase == STAGE_PHASE.MENU_OPEN && sManager.MenuPanelController.Alive() is { } menu)

@@ -13,6 +13,8 @@ public class OddPlayTests
         try
         {
             game.EnterMap();
+            // The server doesn't know of the second rank, and would refuse it.
+            QorUserStatusManager.Instance.GetStageClearData(QorUserData.FirstStage)!.OpenRank = 1;
             for (var round = 0; round < 3; round++)
             {
                 player.Play(moves: 40);

@@ -12,7 +12,7 @@ public sealed class FirstSoupWalkTests : IDisposable
     [Fact]
     public void Whoever_has_never_cooked_is_led_to_the_first_soup()
     {
-        const int button = 970002;
+        const int button = 970011;
         game.EnterMap();
         var (gold, buttons) = (Player.Gold, Player.GetItemNumInfo(button));
         QorDynamicStatusManager.Instance.ItemMixedLevel = 1;

@@ -25,7 +25,9 @@ internal static class TitleScreen
         {
             var sign = name.Child("Sign");
             sign.Painting(TitleArt.Word, 0, 162, 739, 275, 10);
-            sign.Text("Isles", ("The Bellwind Isles", "鐘風の島々"), 0, 10, 26, Ink.White);
+            var isles = sign.Text("Isles", ("The Bellwind Isles", "鐘風の島々"), 0, 10, 26, Ink.White);
+            // The painted word says it in English already.
+            isles.Object.Get<OwnWords>()!.Words[Array.IndexOf(Words.Languages, LanguageType.ENG)] = "鐘風の島々";
             IsleMap.Drift(sign, 0, -7, 2.8f, TweenStyle.PingPong);
         });
         title.mTitleTexVOrgSize = new(800, 614);

@@ -92,7 +92,7 @@ sealed class WalkedGame : IDisposable
         if (QorPopUpManager.Instance?.CheckDrawtutorials() == true)
             ReadHelp();
         LeaveLetters();
-        foreach (var way in (string[])["TapSkipButton", "TapSkipListOkButton", "TapOKButton", "TapCloseButton", "TapCloseLevelBase", "TapMaskScreen"])
+        foreach (var way in (string[])["TapSkipButton", "TapSkipListOkButton", "TapOKButton", "TapCloseButton", "TapCloseLevelBase", "TapMaskScreen", nameof(WebViewer.Close)])
             if (Taps.FindButton(way, out var place))
                 TouchAt(place);
     }

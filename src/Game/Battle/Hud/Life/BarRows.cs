@@ -20,14 +20,15 @@ internal sealed class BarRows
         if (!bar.CheckDisp())
             return bar.lift = 0;
         var (place, half) = (new Vector2(usual.X, usual.Y), bar.HalfWidth);
-        // Each step up may meet the next one.
+        // Each step up may meet the next one. Less than a whole row, so that rounding never makes a bar meet the one it has just left.
         for (var i = 0; i < taken.Count; i++)
         {
             var (other, otherHalf) = taken[i];
-            if (MathF.Abs(other.X - place.X) >= half + otherHalf + Gap || MathF.Abs(other.Y - place.Y) > Row - 1)
-                continue;
-            place.Y = other.Y + Row;
-            i = -1;
+            if (MathF.Abs(other.X - place.X) < half + otherHalf + Gap && MathF.Abs(other.Y - place.Y) <= Row - 1)
+            {
+                place.Y = other.Y + Row;
+                i = -1;
+            }
         }
         taken.Add((place, half));
         var way = Speed * Time.Frame;

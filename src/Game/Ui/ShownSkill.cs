@@ -11,7 +11,7 @@ internal readonly record struct ShownSkill(int Job, int Level, bool IsMember, in
     /// <param name="own">At the skill level of the player's own companion.</param>
     public static ShownSkill? Of(int item, bool own)
     {
-        var isWeapon = Tables.GetIntFromLabel("itemdatas", item, "category") != (int)ItemCategory.CHARA;
+        var isWeapon = User.GetItemCategory(item) != (int)ItemCategory.CHARA;
         var (job, weapon) = isWeapon ? (ThingFacts.CarrierOf(item), item) : (item, Rules.GetNPCDefaultWeapon(item, 1));
         if (job <= 0 || Rules.CanEquipElementWeapons(job, weapon))
             return null;

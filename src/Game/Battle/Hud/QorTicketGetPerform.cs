@@ -55,7 +55,7 @@ public partial class QorTicketGetPerform : Component
     /// <summary>A touch ends the show.</summary>
     public bool EnableTap { get; private set; }
 
-    bool IsNew => Rules.CheckStackItem(Tables.GetIntFromLabel("itemdatas", ticketItemId, "category"))
+    bool IsNew => Rules.CheckStackItem(User.GetItemCategory(ticketItemId))
         && QorUserStatusManager.Instance.Alive()?.GetItemInfo(ticketItemId) == null;
 
     protected override void EnableStep() => QorInputManager.inputTouchDownEvent += Touch;
@@ -188,7 +188,7 @@ public partial class QorTicketGetPerform : Component
         if (!Tables.ContainsId("itemdatas", itemId))
             return false;
         // More stars than this are not painted.
-        Rank = Math.Clamp(Tables.GetIntFromLabel("itemdatas", itemId, "rank"), 0, Math.Max(starObjects.Length - 1, 0));
+        Rank = Math.Clamp(User.GetItemRank(itemId), 0, Math.Max(starObjects.Length - 1, 0));
         messageItemSprite!.Enabled = messageGetOfItemSprite!.Enabled = true;
         itemIconTransform.Alive()?.LocalPosition = Vector3.Zero;
         itemNameLabel!.Text = Tables.GetItemNameFromID(itemId);
@@ -199,7 +199,7 @@ public partial class QorTicketGetPerform : Component
             var size = amount.Length > 3 ? LongAmountSize : AmountSize;
             itemClearanceLabel.Transform.LocalScale = new(size, size, 1);
         }
-        QorIconManager2.Instance.Alive()?.ApplyIcon(itemIconSprite, Tables.GetIntFromLabel("itemdatas", itemId, "icon"));
+        QorIconManager2.Instance.Alive()?.ApplyIcon(itemIconSprite, User.GetIconID(itemId));
         if (SubIcon != null)
             Rules.UpdateDressSubParamIcon(itemId, SubIcon, SubIconSize);
         PlaceStars();
@@ -207,7 +207,7 @@ public partial class QorTicketGetPerform : Component
     }
 
     static string AmountOf(int itemId) =>
-        (ItemCategory)Tables.GetIntFromLabel("itemdatas", itemId, "category")
+        (ItemCategory)User.GetItemCategory(itemId)
             is ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket or ItemCategory.SLOT_REDRAW_TICKET
         && Tables.GetIntFromLabel("itemdatas", itemId, "clearance") is > 1 and var count ? $"×{count}" : "";
 

@@ -61,7 +61,7 @@ public partial class QorBattleManager
             placed.InitParam();
 
         static bool IsPlaced(int id) =>
-            id >= 1 && QorDataTableManager.Instance.GetIntFromLabel("itemdatas", id, "category") == (int)ItemCategory.PRINCESS_ACCSE_INST;
+            id >= 1 && User.GetItemCategory(id) == (int)ItemCategory.PRINCESS_ACCSE_INST;
     }
 
     public bool IsSpecialDialogOpen() => Choice.IsFree;

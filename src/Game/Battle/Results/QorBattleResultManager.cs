@@ -121,7 +121,7 @@ public class QorBattleResultManager : Component
 
     public int getExpCoinValue() => expToCoinRate;
 
-    public int getItemIconId(ResultType type) => Tables.GetIntFromLabel("itemdatas", getItemId(type), "icon") is var icon and not 0 ? icon : getItemId(type);
+    public int getItemIconId(ResultType type) => User.GetIconID(getItemId(type)) is var icon and not 0 ? icon : getItemId(type);
 
     public bool isActiveItemId(int itemId) => itemId > 0;
 
@@ -206,11 +206,11 @@ public class QorBattleResultManager : Component
         userExp += exp;
     }
 
-    void setMaxExp() => userMaxExp = Tables.GetIntFromLabel("levelups", userLevel, "exp_ball_0");
+    void setMaxExp() => userMaxExp = Rules.ExperienceToRise(userLevel);
 
     /// <summary>Coins are never new.</summary>
     internal static bool IsNewToPlayer(int itemId) => itemId > 0 && Tables.ContainsId("itemdatas", itemId)
-        && !QorGenericFunction.Instance.CoinCategoryCheck(Tables.GetIntFromLabel("itemdatas", itemId, "category")) && User.GetItemInfo(itemId) == null;
+        && !QorGenericFunction.Instance.CoinCategoryCheck(User.GetItemCategory(itemId)) && User.GetItemInfo(itemId) == null;
 
     static void Fill(Queue<ST_BATTLE_RESULT_ITEM_DATA> queue, List<ST_BATTLE_RESULT_ITEM_DATA> drops)
     {

@@ -3,8 +3,6 @@ namespace Vantoria.Game.Battle.Results;
 /// <summary>The player's gauge: experience of the worn items counts for the player, too.</summary>
 public class QorResultPlayerExpController : Component
 {
-    const string Levels = "levelups";
-
     /// <summary>Seconds for a whole gauge.</summary>
     public float expAnimationTime = 2;
 
@@ -145,7 +143,7 @@ public class QorResultPlayerExpController : Component
         if (expMax <= 0 || expCount < expMax)
             return;
         isLevelUp = true;
-        dispExpMax = QorDataTableManager.Instance.GetIntFromLabel(Levels, ++dispLevel, "exp_ball_0");
+        dispExpMax = Rules.ExperienceToRise(++dispLevel);
         dispExpCount = expMax;
         dispExpReCount = expCount - expMax;
     }

@@ -33,7 +33,7 @@ public partial class QorQuestAchievementManager
 
     void AddStage(int id, int stage)
     {
-        var area = stage < User.StartEventStageID ? stage / 100 : stage;
+        var area = Rules.MapPlaceOf(stage);
         Add(AllAchievementWithStageIDList, area);
         Add(AchievementWithOneStageIDList, stage);
         if (!Rules.IsMapleShipStageID(stage))

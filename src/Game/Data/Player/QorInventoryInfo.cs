@@ -16,5 +16,8 @@ public class QorInventoryInfo(int id, int lv, int num, int exp, int master, int 
     /// <summary>1 while the item is new to the player.</summary>
     public int itemNewFlg;
 
+    /// <summary>Mastered, and at the highest level.</summary>
+    internal bool IsFullyUpgraded => itemMaster == 1 && itemLevel >= Run.MaxItemLevel;
+
     public void SetItemNewFlg() => itemNewFlg = 1;
 }

@@ -64,7 +64,7 @@ public partial class QorDynamicStatusManager
                 continue;
             AddOnce(WorldMapEventBuffStageIDList, stage);
             AddOnce(ListOf(WorldMapEventBuffDataIDList, stage), id);
-            if (!IsEventStage(stage))
+            if (!Rules.IsEventStage(stage))
                 SetBuffTypes(table, id, id / AreaUnit);
         }
     }
@@ -89,7 +89,7 @@ public partial class QorDynamicStatusManager
                 continue;
             }
             AddOnce(ListOf(WorldMapDropItemListDataIDList, stage), id);
-            if (IsEventStage(stage))
+            if (Rules.IsEventStage(stage))
                 continue;
             AddOnce(ListOf(WorldMapDropRowList, area), id);
             AddDropItems(table, id, WorldMapDropItemIDList, area);
@@ -118,7 +118,7 @@ public partial class QorDynamicStatusManager
     /// <summary>Drops of all open battles of an area or an event stage.</summary>
     public List<int> DropsOf(int place)
     {
-        if (!IsEventStage(place))
+        if (!Rules.IsEventStage(place))
             return WorldMapDropItemIDList.GetValueOrDefault(place) ?? [];
         Dictionary<int, List<int>> found = [];
         if (TableOf("world_map_drop_item_list") is { } table)
@@ -148,7 +148,7 @@ public partial class QorDynamicStatusManager
         if (TableOf("areadata") is null || TableOf("stagedatas") is null)
             return false;
 
-        var isEvent = IsEventStage(sid);
+        var isEvent = Rules.IsEventStage(sid);
         var area = sid / 100;
         if (!isEvent && !OpenAreaList.Contains(area))
             return false;
@@ -214,8 +214,6 @@ public partial class QorDynamicStatusManager
 
     /// <summary>Bonus stages are numbered by planet.</summary>
     public bool GetBonusStageOpenList(int index) => BonusStageOpenList.GetValueOrDefault(201501 + index * 1000);
-
-    static bool IsEventStage(int stage) => stage >= User.StartEventStageID;
 
     void SetBuffTypes(QorTableData table, int id, int place)
     {

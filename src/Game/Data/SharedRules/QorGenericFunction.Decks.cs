@@ -112,7 +112,7 @@ public partial class QorGenericFunction
         if (!IsInventoryItem(id))
             return false;
 
-        var category = CategoryOf(id);
+        var category = User.GetItemCategory(id);
         var isNew = User.GetItemInfo(id) == null;
         var before = category == 0 && id <= 10_000 ? User.GetItemNumInfo(id) : 0;
         SaveItem(id, h);
@@ -183,5 +183,5 @@ public partial class QorGenericFunction
     /// <summary>Begins the keys of mastered items that the player was told about.</summary>
     internal static string ToldMasters => $"toldmaster{User.SelectSlot}_";
 
-    bool IsInventoryItem(int id) => Tables.ContainsId("itemdatas", id) && CheckStackItem(CategoryOf(id));
+    bool IsInventoryItem(int id) => Tables.ContainsId("itemdatas", id) && CheckStackItem(User.GetItemCategory(id));
 }

@@ -112,7 +112,7 @@ public partial class QorGenericFunction
         else if (!patch || Run.ItemUpGradeCostOffVal != ByItem)
             popup.SetPercent(ItemDiscount(patch), true);
         else if (HasItemValue(itemID, "rank")
-            && TryValue("mst_item_upgrade_ratio", CategoryOf(itemID), itemRatioColumns[ItemValue(itemID, "rank") + 1], out var percent))
+            && TryValue("mst_item_upgrade_ratio", User.GetItemCategory(itemID), itemRatioColumns[User.GetItemRank(itemID) + 1], out var percent))
             popup.SetPercent(percent, true);
     }
 
@@ -182,7 +182,7 @@ public partial class QorGenericFunction
 
     static void ShowDressMain(int id, int lv, Sprite main, Label label)
     {
-        var value = ItemValue(id, powerColumns[lv]);
+        var value = User.GetItemPower(id, lv);
         if (value < 1)
             ShowNothing(main, label, NothingText);
         else

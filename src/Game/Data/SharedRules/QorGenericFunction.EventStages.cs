@@ -16,6 +16,12 @@ public partial class QorGenericFunction
         new(Island: GroupStageRootID.GroupRevision, Unit: 100_000, From: 100_000_000, Step: 100),
     ];
 
+    /// <summary>Also tells event stages from areas, where the map has both.</summary>
+    internal bool IsEventStage(int stage) => stage >= User.StartEventStageID;
+
+    /// <summary>What the map has an icon for: the area of an ordinary stage, or the event stage itself.</summary>
+    internal int MapPlaceOf(int stage) => IsEventStage(stage) ? stage : stage / 100;
+
     /// <summary>The server's data of an event stage; the last entry counts.</summary>
     public JsonTable? GetEventStageData(int sID)
     {
@@ -100,10 +106,10 @@ public partial class QorGenericFunction
 
     public List<int> GetClearTwoTimeStageIdListAtGroupIsland() => [.. Tables.GetIntArrayFromTextStartupData(800002089, '$') ?? []];
 
-    public bool IsMapleShipStageID(int stageID) => stageID % 100 == 68 && stageID < User.StartEventStageID;
+    public bool IsMapleShipStageID(int stageID) => stageID % 100 == 68 && !IsEventStage(stageID);
 
     /// <summary>Takes the number of the stage in its area.</summary>
-    public bool IsDreamCircusShipStageID(int stageID) => stageID is 66 or 67 && stageID < User.StartEventStageID;
+    public bool IsDreamCircusShipStageID(int stageID) => stageID is 66 or 67;
 
     static GroupNumbering? Numbering(GroupStageType kind) => kind is >= 0 and < GroupStageType.MAX ? groups[(int)kind] : null;
 

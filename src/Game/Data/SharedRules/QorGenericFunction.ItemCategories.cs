@@ -105,9 +105,5 @@ public partial class QorGenericFunction
 
     public string GetCategoryText(int job, int category, int itemID) => Tables.GetText(GetCategoryTextID(job, category, itemID));
 
-    public string GetItemIDToCategoryText(int itemID, int set_job) => GetCategoryText(set_job, CategoryOf(itemID), itemID);
-
-    static int CategoryOf(int item) => ItemValue(item, "category");
-
-    static int ItemValue(int item, string column) => Tables.GetIntFromLabel("itemdatas", item, column);
+    public string GetItemIDToCategoryText(int itemID, int set_job) => GetCategoryText(set_job, User.GetItemCategory(itemID), itemID);
 }

@@ -16,7 +16,7 @@ public partial class QorGenericFunction
     static readonly NumberedColumns materialColumns = new("mid_"), materialNumColumns = new("mnum_"), greatResultColumns = new("rid2_");
 
     /// <summary>An unknown weapon counts as one.</summary>
-    public bool CheckCollaboCharaOnlyWeapon(int id) => !HasItemValue(id, "category") || CategoryOf(id) == (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON;
+    public bool CheckCollaboCharaOnlyWeapon(int id) => !HasItemValue(id, "category") || User.GetItemCategory(id) == (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON;
 
     public bool CheckItemRankIsOver8(int id) => CheckItemRankIsOverNum(8, id);
 
@@ -24,9 +24,9 @@ public partial class QorGenericFunction
 
     public bool CheckItemRankIsOver10(int id) => CheckItemRankIsOverNum(10, id);
 
-    public bool CheckItemRankIsOverNum(int num, int id) => HasItemValue(id, "rank") && ItemValue(id, "rank") + 1 >= num;
+    public bool CheckItemRankIsOverNum(int num, int id) => HasItemValue(id, "rank") && User.GetItemRank(id) + 1 >= num;
 
-    public bool CheckItemRankIsEqualNum(int num, int id) => HasItemValue(id, "rank") && ItemValue(id, "rank") + 1 == num;
+    public bool CheckItemRankIsEqualNum(int num, int id) => HasItemValue(id, "rank") && User.GetItemRank(id) + 1 == num;
 
     /// <summary>Whether the player has the gold and the materials of a recipe.</summary>
     public bool CheckItemCanBeCreated(int _id)
@@ -42,7 +42,7 @@ public partial class QorGenericFunction
                 return true;
             if (!Tables.ContainsId("itemdatas", material) || User.GetItemInfo(material) is not { } owned)
                 return false;
-            var free = CheckAllSellItem(CategoryOf(material)) ? owned.itemNum : owned.itemNum - 1;
+            var free = CheckAllSellItem(User.GetItemCategory(material)) ? owned.itemNum : owned.itemNum - 1;
             if (free < recipes.GetIntFromId(_id, materialNumColumns[n]))
                 return false;
         }
@@ -69,10 +69,10 @@ public partial class QorGenericFunction
             return false;
         if (IsDressWithVariants(recipes, rid, result))
             return HasAllVariants(recipes, rid, mustBeUpgraded: true);
-        if (SupporterCategoryCheck(CategoryOf(result.itemId)))
-            return result.itemLevel >= GetSupporterMaxLevel(ItemValue(result.itemId, "rank"));
+        if (SupporterCategoryCheck(User.GetItemCategory(result.itemId)))
+            return result.itemLevel >= GetSupporterMaxLevel(User.GetItemRank(result.itemId));
         var great = recipes.GetIntFromId(rid, greatResultColumns[1]);
-        return IsFullyUpgraded(result) && (great == 0 || IsFullyUpgraded(User.GetItemInfo(great)));
+        return result.IsFullyUpgraded && (great == 0 || User.GetItemInfo(great) is { IsFullyUpgraded: true });
     }
 
     /// <summary>Value of an item in the point exchange.</summary>
@@ -115,16 +115,14 @@ public partial class QorGenericFunction
     static bool HasItemValue(int item, string column) =>
         Tables.GetTableData("itemdatas") is { } items && items.ContainsId(item) && items.ContainsKey(column);
 
-    static bool IsFullyUpgraded(QorInventoryInfo? item) => item is { itemMaster: not 0 } && item.itemLevel >= Run.MaxItemLevel;
-
     // Some dresses come out in nine variants when the forge does greatly.
     bool IsDressWithVariants(QorTableData recipes, int recipe, QorInventoryInfo result) =>
-        CheckPrincessDressCategory(CategoryOf(result.itemId)) && recipes.GetIntFromId(recipe, "daiseikou_text_id") != 0;
+        CheckPrincessDressCategory(User.GetItemCategory(result.itemId)) && recipes.GetIntFromId(recipe, "daiseikou_text_id") != 0;
 
     static bool HasAllVariants(QorTableData recipes, int recipe, bool mustBeUpgraded)
     {
         for (var n = 1; n <= GreatResultsOfRecipe; n++)
-            if (User.GetItemInfo(recipes.GetIntFromId(recipe, greatResultColumns[n])) is not { } item || mustBeUpgraded && !IsFullyUpgraded(item))
+            if (User.GetItemInfo(recipes.GetIntFromId(recipe, greatResultColumns[n])) is not { } item || mustBeUpgraded && !item.IsFullyUpgraded)
                 return false;
         return true;
     }

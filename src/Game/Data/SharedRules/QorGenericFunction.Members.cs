@@ -17,7 +17,7 @@ public partial class QorGenericFunction
     static readonly NumberedColumns groupColumns = new("group_", "D2"), groupMemberColumns = new("chara_", "D2");
 
     public bool CheckTransmigrationItem(int id) =>
-        Tables.ContainsId("itemdatas", id) && CategoryOf(id) > Evolved && !IsSSSHeroWeaponCategory(CategoryOf(id));
+        Tables.ContainsId("itemdatas", id) && User.GetItemCategory(id) > Evolved && !IsSSSHeroWeaponCategory(User.GetItemCategory(id));
 
     public bool CheckEqupTransJobItem(int job, int lv) => CheckTransmigrationItem(GetNPCWeapon(job, lv));
 
@@ -45,6 +45,12 @@ public partial class QorGenericFunction
 
     public int GetNPCSkillLevelCollection(int npcid, int lv) => SkillLevelOf(npcid) ?? SkillLevelAt(lv, IsEvolvedJob(npcid));
 
+    /// <summary>Skill level of any member at a level.</summary>
+    internal int SkillLevelAt(int level, bool isTransmigrated) => Tables.GetIntFromLabel(Levels, level, isTransmigrated ? "t_npc_skilllv" : "npc_skilllv");
+
+    /// <summary>Experience that the player needs to rise from a level; 0 at the highest.</summary>
+    internal int ExperienceToRise(int level) => Tables.GetIntFromLabel(Levels, level, "exp_ball_0");
+
     /// <summary>Whether a job brings the model of its weapon along with its special skill.</summary>
     public bool CheckLoadingWeaponModel(int jobid) =>
         Tables.SpecialSkills.Of(jobid) is not { WeaponModelType: 0 };
@@ -52,7 +58,7 @@ public partial class QorGenericFunction
     /// <summary>The reward to give for a member: the member, or a coin (forced) when the player can't receive it any more.</summary>
     public int CheckNPCMAX(int id, int acievementId, out bool forceid)
     {
-        forceid = Tables.ContainsId("itemdatas", id) && CategoryOf(id) == 0 && User.GetItemNumInfo(id) >= Run.MostCopiesOfMember;
+        forceid = Tables.ContainsId("itemdatas", id) && User.GetItemCategory(id) == 0 && User.GetItemNumInfo(id) >= Run.MostCopiesOfMember;
         if (!forceid)
             return id;
         var coin = Tables.GetIntFromLabel(Achievements, acievementId, "npc_coin_id");
@@ -64,7 +70,7 @@ public partial class QorGenericFunction
     bool IsCharaPlusOver11(int jobId) => PlusOf(jobId) >= Run.MaxNPCDoubleCount;
 
     /// <summary>Whether a member has enough copies for a weapon of this rank.</summary>
-    public bool CheckDoubleLimit(int itemId, int JobID) => PlusOf(JobID) >= Math.Max(ItemValue(itemId, "rank") + 1, 1);
+    public bool CheckDoubleLimit(int itemId, int JobID) => PlusOf(JobID) >= Math.Max(User.GetItemRank(itemId) + 1, 1);
 
     /// <summary>Whether a member of a level may take an evolution weapon.</summary>
     public bool CheckLevelLimit(int itemId, int LV)
@@ -79,7 +85,7 @@ public partial class QorGenericFunction
             < 1000 => 8,
             _ => LV <= Run.MaxCharaLV ? 8 : 0,
         };
-        return ItemValue(itemId, "rank") < ranks;
+        return User.GetItemRank(itemId) < ranks;
     }
 
     /// <summary>Whether the player owns an evolution weapon that the member may take.</summary>
@@ -114,12 +120,16 @@ public partial class QorGenericFunction
         return false;
     }
 
+    /// <summary>The category of weapons that a job may take, or up to two single ones; both 0 for members who keep theirs.</summary>
+    internal (int First, int Second) WeaponsFor(int job) =>
+        (Tables.GetIntFromLabel(AllowedItems, job, "item_category_id"), Tables.GetIntFromLabel(AllowedItems, job, "item_category_id_2"));
+
     /// <summary>How many different weapons of a job the player owns.</summary>
     public int CountNormalWeaponByJob(int jobId)
     {
-        var category = Tables.GetIntFromLabel(AllowedItems, jobId, "item_category_id");
+        var (category, other) = WeaponsFor(jobId);
         if (category == 0)
-            category = Tables.GetIntFromLabel(AllowedItems, jobId, "item_category_id_2");
+            category = other;
         return category == 0 || !CategoryCheck(category) ? 0 : User.CountOwnedItems(category);
     }
 
@@ -141,9 +151,6 @@ public partial class QorGenericFunction
 
     // Ids at which a member has not evolved.
     static bool IsBaseID(int member) => member < Evolved || IsHeroOrDouwa(member);
-
-    static int SkillLevelAt(int level, bool isTransmigrated) =>
-        Tables.GetIntFromLabel(Levels, level, isTransmigrated ? "t_npc_skilllv" : "npc_skilllv");
 
     // Null when the member's level decides.
     int? SkillLevelOf(int member) => member <= 0 ? 1 : IsPuchiJobID(member) ? 5 : User.GetItemInfo(member) == null ? 1 : null;

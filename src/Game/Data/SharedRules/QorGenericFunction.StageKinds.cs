@@ -40,22 +40,16 @@ public partial class QorGenericFunction
     {
         var level = Run.SelectFixedDeckStage ? Tables.GetIntFromLabel(FixedDecks, stageID, key) : 0;
         fix = level != 0;
-        if (!fix)
-            return lv;
-        return Tables.GetIntFromLabel(FixedDecks, stageID, "type") switch
-        {
-            (int)FixedDeckStageLevelType.Fixed => level,
-            (int)FixedDeckStageLevelType.Variation => Math.Min(level, lv),
-            _ => lv,
-        };
+        return GetLevelByFixedDeckStageType((FixedDeckStageLevelType)Tables.GetIntFromLabel(FixedDecks, stageID, "type"), level, lv);
     }
 
-    public int GetLevelByFixedDeckStageType(FixedDeckStageLevelType fixedDeckStageLevelType, int fixedLevel, int nowLevel)
+    public int GetLevelByFixedDeckStageType(FixedDeckStageLevelType fixedDeckStageLevelType, int fixedLevel, int nowLevel) => fixedDeckStageLevelType switch
     {
-        var counts = fixedLevel > 0 && (fixedDeckStageLevelType == FixedDeckStageLevelType.Fixed
-            || fixedDeckStageLevelType == FixedDeckStageLevelType.Variation && fixedLevel < nowLevel);
-        return counts ? fixedLevel : nowLevel;
-    }
+        _ when fixedLevel <= 0 => nowLevel,
+        FixedDeckStageLevelType.Fixed => fixedLevel,
+        FixedDeckStageLevelType.Variation => Math.Min(fixedLevel, nowLevel),
+        _ => nowLevel,
+    };
 
     public int GetTimeLimitSecondTime(QorStageSelectManager sManager) => sManager.SecondsLeftOfChosenStage;
 

@@ -197,7 +197,7 @@ public partial class QorGenericFunction
     IEnumerable<int> RankedEventStages()
     {
         foreach (var stage in (Run.StageEventData ?? []).Tables())
-            if (stage.Int("stage_id") is var id && id >= User.StartEventStageID && CheckThereIsARankStage(stage.Int("event_type")))
+            if (stage.Int("stage_id") is var id && IsEventStage(id) && CheckThereIsARankStage(stage.Int("event_type")))
                 yield return id;
     }
 }

@@ -5,9 +5,7 @@ public partial class QorGenericFunction
 {
     const string SupporterLevels = "supporter_data";
 
-    static readonly NumberedColumns powerColumns = new("power_lv");
-
-    public bool SupporterCategoryCheckforID(int id) => SupporterCategoryCheck(CategoryOf(id));
+    public bool SupporterCategoryCheckforID(int id) => SupporterCategoryCheck(User.GetItemCategory(id));
 
     public int GetSupporterMaxLevel(int rank) => rank switch
     {
@@ -104,7 +102,7 @@ public partial class QorGenericFunction
         return total;
 
         bool Raises(int id) => EffectOf(id) is not 0 and var effect && effect == (int)mainType;
-        int PowerAt(int id, int level) => ItemValue(id, powerColumns[GetSupporterSkillLevel(id, level)]);
+        int PowerAt(int id, int level) => User.GetItemPower(id, GetSupporterSkillLevel(id, level));
     }
 
     /// <summary>How far beside its place a supporter stands on a screen.</summary>
@@ -129,7 +127,7 @@ public partial class QorGenericFunction
     static bool TryPower(int supporter, int level, out int power)
     {
         var skill = SupporterValue(supporter, level, "skilllv");
-        power = skill is >= 1 and <= 5 ? ItemValue(supporter, powerColumns[skill]) : 0;
+        power = skill is >= 1 and <= 5 ? User.GetItemPower(supporter, skill) : 0;
         return skill is >= 1 and <= 5;
     }
 

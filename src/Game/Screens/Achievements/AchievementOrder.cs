@@ -40,7 +40,7 @@ internal static class AchievementOrder
 
     static int RankOf(int item, int[] order)
     {
-        var kind = item == 0 ? Title : Tables.GetIntFromLabel("itemdatas", item, "category");
+        var kind = item == 0 ? Title : User.GetItemCategory(item);
         if (kind != Title && Rules.EquipItemCategoryCheck(kind))
             kind = EquipItem;
         else if (kind != Title && Rules.UpgradeCategoryCheck(kind))

@@ -91,7 +91,7 @@ public partial class QorAchievementWithStageList
     /// <summary>The player can go there now.</summary>
     static bool IsOpenStage(int stage)
     {
-        var isOpen = stage < User.StartEventStageID
+        var isOpen = !Rules.IsEventStage(stage)
             ? Run.OpenStageList.GetValueOrDefault(stage / 100)?.Contains(stage) == true
             : Rules.GetEventStageData(stage) is { } visitor && visitor.Int("time_limit") > 0
                 && !(visitor.Int("event_type") == (int)EventStageType.ClearTwoTime && Rules.CheckClearTwoTimeStageClear(visitor));

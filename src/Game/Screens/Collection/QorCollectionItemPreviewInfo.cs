@@ -67,7 +67,7 @@ public class QorCollectionItemPreviewInfo : Component
     /// <summary>Most weapons leave their companion as he is.</summary>
     static (int Job, int Weapon)? TraitsOf(int item)
     {
-        var category = Tables.GetIntFromLabel("itemdatas", item, "category");
+        var category = User.GetItemCategory(item);
         if (category == (int)ItemCategory.CHARA)
             return (item, 0);
         return Rules.CheckTransmigrationItem(item) ? (User.GetJobFromWeaponID(item), item) : null;

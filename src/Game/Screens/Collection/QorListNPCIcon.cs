@@ -17,7 +17,7 @@ public class QorListNPCIcon : Component
     public void SettingIconList(QorCollectionObjectInfo entry, QorListNPCCollection page)
     {
         (this.page, member) = (page, entry.dataObject);
-        QorIconManager2.Instance.Alive()?.ApplyIcon(Icon, Tables.GetIntFromLabel("itemdatas", entry.dataId, "icon"));
+        QorIconManager2.Instance.Alive()?.ApplyIcon(Icon, User.GetIconID(entry.dataId));
         Icon.Color = member != null ? Color.White : missing;
         npcButtonCollider.Enabled = member != null;
         if (member == null)

@@ -21,7 +21,7 @@ public partial class QorGeneralCharacterInfo
     void CreateAvatar()
     {
         var level = IsOwned ? User.GetItemInfo(JobID)?.itemLevel ?? StartLevel : StartLevel;
-        ItemID = IsOwned ? Rules.GetNPCWeapon(JobID, level) : Tables.GetIntFromLabel("levelups", 1, "npc_weapon_" + JobID);
+        ItemID = IsOwned ? Rules.GetNPCWeapon(JobID, level) : Rules.GetNPCDefaultWeapon(JobID, 1);
         if (Battle is { } battle)
             (battle.battleMode, battle.preViewEquipItemID) = (QorBattleManager.BattleMode.Preview, ItemID);
 

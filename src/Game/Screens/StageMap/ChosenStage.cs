@@ -22,7 +22,7 @@ internal static class ChosenStage
     {
         Run.SelectStageEventType = (EventStageType)(EventOf(stage)?.Int("event_type") ?? 0);
         var type = (BattleType)Run.SelectStageEventType;
-        return stage >= User.StartEventStageID || type is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip
+        return Rules.IsEventStage(stage) || type is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip
             ? type
             : BattleType.NormalBattle;
     }

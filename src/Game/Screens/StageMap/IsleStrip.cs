@@ -122,7 +122,7 @@ public abstract class IsleStrip : Component
     {
         if (stageID == (int)SpecialRaidStageID.VAL)
             NowArea = 0;
-        else if (stageID < User.StartEventStageID)
+        else if (!Rules.IsEventStage(stageID))
             NowArea = stageID / 100 - 1;
         else if (FindIsle(stageID) is { } isle)
             NowArea = (int)MathF.Round(isle.Transform.LocalPosition.X / Pitch);

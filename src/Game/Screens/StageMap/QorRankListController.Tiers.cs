@@ -62,7 +62,7 @@ public partial class QorRankListController
     /// <summary>Whether extra battles can occur on a tier.</summary>
     bool CheckExBattleRankListBG(int tier)
     {
-        var isEvent = Stage >= User.StartEventStageID;
+        var isEvent = Rules.IsEventStage(Stage);
         var place = isEvent ? Stage : Stage / 100;
         var isOpen = tier switch
         {

@@ -67,7 +67,7 @@ public partial class QorStageIcon : Component
         public SceneObject?[] Effect = new SceneObject?[2];
     }
 
-    bool IsEvent => StageID >= User.StartEventStageID;
+    bool IsEvent => Rules.IsEventStage(StageID);
 
     public void Init(MapBase manager) => sManager = manager;
 

@@ -95,7 +95,7 @@ public partial class QorStageIconBaseController
             || Rules.CheckChoiStarEggIsLandStageByStageID(id) && !Rules.CheckCreateChoiStarEggIsLand()
             || stage.IsPlayedOut && !StaysWhenPlayedOut(stage, islesInPlay))
             return false;
-        return id >= User.StartEventStageID && Rules.CheckThereIsARankStageCasinoExcl((int)stage.Type)
+        return Rules.IsEventStage(id) && Rules.CheckThereIsARankStageCasinoExcl((int)stage.Type)
             && stage.Type is not (EventStageType.FrontierStage or EventStageType.FrontierOneTime)
             && (stage.Type != EventStageType.PlayTimeLimit || stage.Told.Int("time_limit", 1) > 0);
     }

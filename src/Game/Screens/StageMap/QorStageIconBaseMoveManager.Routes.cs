@@ -116,7 +116,7 @@ public partial class QorStageIconBaseMoveManager
         return sManager.GroupStageBaseIDList.GetValueOrDefault(stage, stage);
     }
 
-    static Place PlaceOf(int id) => id < User.StartEventStageID ? Place.Area : Array.Find(places, place => id >= place.First && id <= place.Last).Place;
+    static Place PlaceOf(int id) => Rules.IsEventStage(id) ? Array.Find(places, place => id >= place.First && id <= place.Last).Place : Place.Area;
 
     void ShowIsle(int isle)
     {
@@ -128,7 +128,7 @@ public partial class QorStageIconBaseMoveManager
         }
         else if (PlaceOf(isle) is Place.Area or Place.Hunts)
         {
-            var area = isle >= User.StartEventStageID ? 0 : isle / 100 is > 0 and var named ? named - 1 : isle - 1;
+            var area = Rules.IsEventStage(isle) ? 0 : isle / 100 is > 0 and var named ? named - 1 : isle - 1;
             if (area >= Areas.Count)
                 return;
             NowArea = area;

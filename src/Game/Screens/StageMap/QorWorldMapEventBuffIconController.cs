@@ -15,7 +15,7 @@ public class QorWorldMapEventBuffIconController : Component
         RecycleEventBuffIcon();
         foreach (var (place, area) in sManager.AllAreaIconController)
         {
-            var isEvent = place >= User.StartEventStageID;
+            var isEvent = Rules.IsEventStage(place);
             List<WorldMapEventBuffLargeCategory> bonuses = Run.WorldMapEventBuffLargeCategoryList.GetValueOrDefault(place) ?? [];
             var hasFeats = QorQuestAchievementManager.Instance.AchievementWithStageIDList.ContainsKey(place);
             var hasDrops = Run.WorldMapDropItemIDList.ContainsKey(place);

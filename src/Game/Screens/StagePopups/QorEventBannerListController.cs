@@ -30,7 +30,7 @@ public class QorEventBannerListController : MapNotice
     public void TapGoButton()
     {
         if (!Feats.detailWindow.isEnable)
-            Close(() => sManager.StageIconBaseMoveManager.TapEventStageList(goal < User.StartEventStageID ? goal / 100 : goal, 0));
+            Close(() => sManager.StageIconBaseMoveManager.TapEventStageList(Rules.MapPlaceOf(goal), 0));
     }
 
     public void TapOtherButton()

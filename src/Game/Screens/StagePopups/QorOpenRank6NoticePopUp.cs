@@ -95,7 +95,7 @@ public class QorOpenRank6NoticePopUp : MapNotice
 
     string TextOf(int stage)
     {
-        var row = isTecnical && stage < User.StartEventStageID ? stage * 100 + 1 : stage;
+        var row = isTecnical && !Rules.IsEventStage(stage) ? stage * 100 + 1 : stage;
         return Tables.GetTableData("stagedatas") is { } stages && stages.ContainsId(row)
             ? Tables.GetText(stages.GetIntFromId(row, isTecnical ? "open_rank6_text" : "open_rank11_text"))
             : "";

@@ -33,7 +33,7 @@ public class QorSearchEndPopUp : LeadingNotice
         var pet = Run.SSD.SupporterID;
         TextLabel.Text = Tables.GetText(BackText).Put("%s",
             Tables.GetText(Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(pet), "name_text_id")));
-        QorIconManager2.Instance.Alive()?.ApplyIcon(SupporterIcon, Tables.GetIntFromLabel("itemdatas", pet, "icon"));
+        QorIconManager2.Instance.Alive()?.ApplyIcon(SupporterIcon, User.GetIconID(pet));
         HidePopupCheckBox.IsChecked = !Options.IsShowEndSearchPopup();
         QorCryptPlayerPrefs.Instance.SetIntCrypt(ToldKey + User.SelectSlot, Run.SearchToken);
         PlaceButtons();

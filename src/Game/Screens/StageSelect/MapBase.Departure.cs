@@ -75,7 +75,7 @@ public abstract partial class MapBase
         QorSoundManager2.Instance.StopBgm(0.5f);
 
         var stage = Run.SelectStageID;
-        User.SetChallengedStageIDList(stage < User.StartEventStageID ? stage / 100 : stage);
+        User.SetChallengedStageIDList(Rules.MapPlaceOf(stage));
         User.SetTapRankofTheStageList(stage, Run.SelectStageLV - 1);
         Run.isChallengeStage = Rules.CheckItsChallengeStage(stage);
     }

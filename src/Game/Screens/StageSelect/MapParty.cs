@@ -157,7 +157,7 @@ public class MapParty : Component
             foreach (var accessory in princess.GetAllBelow<QorAvatarNormalInstallationEquip>())
                 accessory.WorldMapInitParam();
 
-        static bool IsStanding(int index) => Tables.GetIntFromLabel("itemdatas", User.GetPrincessAcceItemId(index), "category")
+        static bool IsStanding(int index) => User.GetItemCategory(User.GetPrincessAcceItemId(index))
             == (int)ItemCategory.PRINCESS_ACCSE_INST;
     }
 

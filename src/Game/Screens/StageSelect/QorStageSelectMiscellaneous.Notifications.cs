@@ -60,7 +60,7 @@ public partial class QorStageSelectMiscellaneous
 
     static (LoginBonusNotificationType Type, bool IsWanted, int Name)? GiftKind(int item)
     {
-        var category = Tables.GetIntFromLabel("itemdatas", item, "category");
+        var category = User.GetItemCategory(item);
         var name = Tables.GetIntFromLabel("itemdatas", item, "text");
         if (Rules.UpgradeCategoryCheck(category))
             return (LoginBonusNotificationType.UPGRADE, Options.GetNoticeLoginBonusStrengthStone(), name);

@@ -42,7 +42,7 @@ public partial class QorStageSelectMiscellaneous : Component
     public bool CheckActiveStage(int stageID)
     {
         var area = sManager.StageIconBaseMoveManager.NowArea;
-        if (stageID < User.StartEventStageID)
+        if (!Rules.IsEventStage(stageID))
             return stageID == area + 1;
         return area < 0 && sManager.StageIconBaseController.GetEventStageIDList().ElementAtOrDefault(-area - 1)?.Contains(stageID) == true;
     }

@@ -12,7 +12,7 @@ public partial class QorStageSelectModel
     public void SetStartStagePotition()
     {
         var stage = User.SelectStageID;
-        if (Run.OpenStageID == 0 && stage < User.StartEventStageID && stage != SpecialRaid && Rules.IsMapleShipStageID(stage)
+        if (Run.OpenStageID == 0 && !Rules.IsEventStage(stage) && stage != SpecialRaid && Rules.IsMapleShipStageID(stage)
             && StandAtMapleShip(stage / 100))
             return;
 
@@ -33,7 +33,7 @@ public partial class QorStageSelectModel
 
     QorStageIcon? StartIcon(int stage)
     {
-        if (stage >= User.StartEventStageID)
+        if (Rules.IsEventStage(stage))
             return CheckEventStagePosition(stage);
         if (stage == SpecialRaid)
             return IconOf(sManager.CreateSpecialRaid ? SpecialRaid : QorUserData.FirstStage);
@@ -60,7 +60,7 @@ public partial class QorStageSelectModel
     {
         if (Icon == null)
             return;
-        var place = Icon.StageID < User.StartEventStageID ? AreaX : Icon.Transform.LocalPosition.X;
+        var place = Rules.IsEventStage(Icon.StageID) ? Icon.Transform.LocalPosition.X : AreaX;
         sManager.StageIconBase.Transform.LocalPosition = new(-place, -QorStageIconBase.RowHeight, 0);
     }
 
@@ -70,7 +70,7 @@ public partial class QorStageSelectModel
     {
         if (Icon == null)
             return;
-        if (Icon.StageID >= User.StartEventStageID)
+        if (Rules.IsEventStage(Icon.StageID))
         {
             StandAt(Icon.Transform, Icon.StandPoint.Alive()?.Transform, 0);
             return;
@@ -107,7 +107,7 @@ public partial class QorStageSelectModel
     /// <summary>The icon of an event stage: its own, or that of the list or island to which it belongs.</summary>
     public QorStageIcon? CheckEventStagePosition(int sID)
     {
-        if (sID < User.StartEventStageID)
+        if (!Rules.IsEventStage(sID))
             return null;
         var list = Array.Find(sManager.ListedStages, list => list.Stages.Contains(sID));
         if (list.Stages != null)

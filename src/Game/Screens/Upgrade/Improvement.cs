@@ -88,7 +88,7 @@ internal static class Improvement
                 continue;
             if (User.GetItemRank(item) is >= 0 and <= HighestRank and var rank)
                 feats.CheckQuestNewCleared_Upgrade(QuestAchievementCondition.UpgradeRareItemStar1 + rank, User.GetItemLevel(item));
-            if (User.GetItemInfo(item) is { itemMaster: 1 } owned && owned.itemLevel >= Run.MaxItemLevel)
+            if (User.GetItemInfo(item) is { IsFullyUpgraded: true })
                 feats.CheckQuestNewClearedByCondition(QuestAchievementCondition.UpgradeItemMaxID, item, CompareType.Equal);
         }
         feats.RequestUpdateQuestListData(null);

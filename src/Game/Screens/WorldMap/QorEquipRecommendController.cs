@@ -44,7 +44,7 @@ public class QorEquipRecommendController : Component
     {
         ClearAll();
         // Before the first won ordinary stage nothing is recommended.
-        var isKnown = Run.SelectStageID >= User.StartEventStageID || User.GetStageClearData(Run.SelectStageID)?.Clear > 0;
+        var isKnown = Rules.IsEventStage(Run.SelectStageID) || User.GetStageClearData(Run.SelectStageID)?.Clear > 0;
         if (isKnown && User.GetTutorialsList(TutorialsType2.FinishTutorial) && (CheckEquipRecommendItem() || CheckIntrusionBattle()))
             Tell();
         else

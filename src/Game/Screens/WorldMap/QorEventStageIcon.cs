@@ -18,7 +18,7 @@ public class QorEventStageIcon : StageRow
         : StageTime.Of(told, list.sManager.WorldMapInitStartTime);
 
     /// <summary>Bought, tried and permanent stages show no time.</summary>
-    bool HasEnd => StageID >= User.StartEventStageID && StageID != (int)CasinoStageID.val && type is not (EventStageType.CoinDungeon or EventStageType.FrontierStage or EventStageType.FrontierOneTime or EventStageType.ChaseTreasureShip)
+    bool HasEnd => Rules.IsEventStage(StageID) && StageID != (int)CasinoStageID.val && type is not (EventStageType.CoinDungeon or EventStageType.FrontierStage or EventStageType.FrontierOneTime or EventStageType.ChaseTreasureShip)
         && !QorDynamicStatusManager.NumbersOfText(TimelessText).Contains(StageID);
 
     public void TapEvenstStageIcon()
@@ -32,13 +32,13 @@ public class QorEventStageIcon : StageRow
     internal QorEventStageIcon SetIcon(QorEventStageSortClass entry, QorEventStageList owner)
     {
         (list, type) = (owner, (EventStageType)entry.type);
-        Show(entry.stageID, NameOf(entry.stageID), isNew: entry.stageID >= User.StartEventStageID && !User.GetChallengedStageIDList(entry.stageID));
+        Show(entry.stageID, NameOf(entry.stageID), isNew: Rules.IsEventStage(entry.stageID) && !User.GetChallengedStageIDList(entry.stageID));
         return this;
     }
 
     string NameOf(int place) => type switch
     {
         EventStageType.FrontierStage => Tables.GetText(Tables.GetIntFromLabel("planet_datas", place, "planet_name")),
-        _ => Tables.GetText(place < User.StartEventStageID ? AreaNames + place : Tables.GetIntFromLabel("stagedatas", place, "stage_name_id")),
+        _ => Tables.GetText(Rules.IsEventStage(place) ? Tables.GetIntFromLabel("stagedatas", place, "stage_name_id") : AreaNames + place),
     };
 }

@@ -62,7 +62,7 @@ public class QorCharaIcon : Component
             if (Rules.CanEquipElementWeapons(cID, weaponId, out var element))
                 icons.ApplyElementIcon(Icon, Rules.GetElementIconId(cID, element));
             else
-                icons.ApplyIcon(Icon, Tables.GetIntFromLabel("itemdatas", cID, "icon"));
+                icons.ApplyIcon(Icon, User.GetIconID(cID));
         }
         Level.Text = lv.ToString();
         Level.Enabled = true;

@@ -157,8 +157,7 @@ public partial class QorItemIcon
 
     bool IsEnough(QorInventoryInfo? owned)
     {
-        if (owned is null || HaveNum <= 0 || Rank <= 2 || User.GetLevel() < Run.DrawItemUpGradeLevel
-            || owned.itemMaster == 1 && owned.itemLevel >= Run.MaxItemLevel)
+        if (owned is null || HaveNum <= 0 || Rank <= 2 || User.GetLevel() < Run.DrawItemUpGradeLevel || owned.IsFullyUpgraded)
             return false;
         // Where every copy counts as one item, the last one stays.
         var copies = Rules.UpgradeCategoryCheck(Category) ? HaveNum : HaveNum - 1;

@@ -48,7 +48,7 @@ public class QorItemIconGUI : ResultItemIcon
     {
         if (levelLabel == null)
             return;
-        var category = Tables.GetIntFromLabel("itemdatas", iconId, "category");
+        var category = User.GetItemCategory(iconId);
         levelLabel.Text = dropIncreaseRate > 1 ? $"x{dropIncreaseRate}"
             : (ItemCategory)category is ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket or ItemCategory.SLOT_REDRAW_TICKET
                 ? $"×{Tables.GetIntFromLabel("itemdatas", iconId, "clearance")}"

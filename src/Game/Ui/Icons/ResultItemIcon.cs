@@ -22,7 +22,7 @@ public abstract class ResultItemIcon : Component
     public virtual void Init(int id, bool anime, bool newicon, int level)
     {
         (iconId, iconAnime, dispNew, dispLevel) = (id, anime, newicon, level);
-        ImageID = Tables.GetIntFromLabel("itemdatas", id, "icon");
+        ImageID = User.GetIconID(id);
         ShowAttribute();
     }
 
@@ -75,7 +75,7 @@ public abstract class ResultItemIcon : Component
     {
         if (zIcon == null || !Rules.CheckOpenRank6())
             return;
-        var category = Tables.GetIntFromLabel("itemdatas", iconId, "category");
+        var category = User.GetItemCategory(iconId);
         zIcon.Enabled = Rules.WeaponCategoryCheck(category);
         if (zIcon.Enabled)
             zIcon.SpriteName = Rules.GetCharaAttributeIconByJobAndWeapon(Rules.ChangeTransJobIDtoNormalJobID(category), iconId);

@@ -16,7 +16,7 @@ public partial class RoomFigure
             Remove();
             return;
         }
-        var category = Tables.GetIntFromLabel("itemdatas", item, "category");
+        var category = User.GetItemCategory(item);
         if (category == (int)ItemCategory.CHARA)
             ShowMember(item, Rules.GetNPCDefaultWeapon(item, 1));
         else if (ThingFacts.CarrierOf(item) is > 0 and var carrier)

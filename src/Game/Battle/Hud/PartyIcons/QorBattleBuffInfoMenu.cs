@@ -100,7 +100,7 @@ public class QorBattleBuffInfoMenu : Component
     void ShowItem(int item)
     {
         // Some items share a picture.
-        var icon = QorDataTableManager.Instance.GetIntFromLabel("itemdatas", item, "icon") is var other and not 0 ? other : item;
+        var icon = User.GetIconID(item) is var other and not 0 ? other : item;
         ItemIcon.Enabled = QorIconManager2.Instance.Alive()?.ApplyIcon(ItemIcon, icon) == true;
     }
 

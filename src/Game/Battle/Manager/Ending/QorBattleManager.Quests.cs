@@ -106,7 +106,7 @@ public partial class QorBattleManager
             return;
         foreach (var id in (ReadOnlySpan<int>)[hero.weaponItemId, hero.acceItemId, hero.princessItemId, .. hero.princessAcceItemId])
         {
-            if (User.GetItemInfo(id) is { itemMaster: 1 } item && item.itemLevel >= Run.MaxItemLevel)
+            if (User.GetItemInfo(id) is { IsFullyUpgraded: true })
                 Quests.CheckQuestNewClearedByCondition(Condition.UpgradeItemMaxID, id, CompareType.Equal);
         }
     }

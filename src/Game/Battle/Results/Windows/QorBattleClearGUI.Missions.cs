@@ -110,7 +110,7 @@ public partial class QorBattleClearGUI
             number.Text = count > 1 ? $"×{count}" : "";
             number.Transform.LocalScale = count > 99 ? new(17, 17, 1) : new(20, 20, 1);
         }
-        InitPCBIcon(Tables.GetIntFromLabel("itemdatas", item, "icon"), sprite);
+        InitPCBIcon(User.GetIconID(item), sprite);
 
         if (Instantiate(ticketGetPerformPrefab, Transform) is not { } show)
             return;

@@ -103,7 +103,7 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
         label.Text = icon.Enabled ? Tables.GetItemNameFromID(itemId) : "None Item";
         if (!icon.Enabled)
             return;
-        QorIconManager2.Instance.Alive()?.ApplyIcon(icon, Tables.GetIntFromLabel("itemdatas", itemId, "icon"));
+        QorIconManager2.Instance.Alive()?.ApplyIcon(icon, User.GetIconID(itemId));
         if (subParam.Alive() is { } badge)
             QorGenericFunction.Instance.UpdateDressSubParamIcon(itemId, badge, 1);
     }

@@ -74,7 +74,7 @@ public partial class QorPutEnemy2
 
     static string WeaponOf(int job)
     {
-        var weapon = QorDataTableManager.Instance.GetIntFromLabel("levelups", 1, "npc_weapon_" + job);
+        var weapon = Rules.GetNPCDefaultWeapon(job, 1);
         return weapon > 0 ? $"P_{weapon:D6}" : "";
     }
 }

@@ -185,7 +185,7 @@ public static class QorNpcBuffBuilder
         if (IsFixedDeck())
             return (PlusOf(pbc.charaJob) ?? 0, fixedDeckLevel);
         return QorUserStatusManager.Instance.GetItemInfo(pbc.charaJob) is { } member
-            ? (PlusOf(pbc.charaJob) ?? 0, Tables.GetIntFromLabel("levelups", member.itemLevel, "npc_skilllv"))
+            ? (PlusOf(pbc.charaJob) ?? 0, Rules.SkillLevelAt(member.itemLevel, false))
             : (1, 1);
     }
 

@@ -97,7 +97,7 @@ public partial class QorBattleCharacter
             User.GetFixedMemberStatus(job, level, out atk, out def, out hp, weapon);
         else
             User.GetCharacterBaseStatus(job, level, out atk, out def, out hp, transmigrated);
-        var skillLevel = fixedDeck ? FixedDeckSkillLevel : Tables.GetIntFromLabel("levelups", level, transmigrated ? "t_npc_skilllv" : "npc_skilllv");
+        var skillLevel = fixedDeck ? FixedDeckSkillLevel : Rules.SkillLevelAt(level, transmigrated);
         SetUp(unit, new(level, hp, atk, def), job, true, skillLevel, UnitFeature.Npc);
     }
 

@@ -86,7 +86,7 @@ public partial class QorUserDataUpdate
         return itemname;
     }
 
-    static int GetItemPower(int item, int level) => Tables.GetIntFromLabel(ItemTable, item, PowerAtLevel[level]);
+    internal int GetItemPower(int item, int level) => Tables.GetIntFromLabel(ItemTable, item, PowerAtLevel[level]);
 
     /// <param name="few">Text for less than ten thousand; the ids are those for round multiples of ten thousand and for all others.</param>
     static string CoinText(int coins, string few, int round, int other)

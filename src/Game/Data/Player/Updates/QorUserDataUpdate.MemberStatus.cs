@@ -6,14 +6,10 @@ public partial class QorUserDataUpdate
     /// <summary>Start-up text with the percentages that owned copies add.</summary>
     const int DOUBLEUP_BONUSRATE_ID = 800001800;
 
-    const string JobTable = "mst_npc_equip_allow_item_categories";
-    const string LevelTable = "levelups";
-
-    static readonly NumberedColumns DefaultWeapon = new("npc_weapon_");
     static readonly NumberedColumns EffectType = new("type_");
     static readonly NumberedColumns EffectRate = new("rate_");
 
-    readonly TableView<LevelSums> levelSums = new(LevelTable, levels => new(levels));
+    readonly TableView<LevelSums> levelSums = new("levelups", levels => new(levels));
     readonly TableView<int[]> doubleUpRates = new("text_startup_data", _ => Tables.GetIntArrayFromTextStartupData(DOUBLEUP_BONUSRATE_ID, '$') ?? []);
 
     public void GetCharacterBaseStatus(int job, int level, out int atk, out int def, out int hp, bool isTrans) =>
@@ -137,23 +133,21 @@ public partial class QorUserDataUpdate
     {
         var weapon = Rules.GetNPCWeapon(job, level);
         return GetNPCWeaponInfo(job) is { Weapon: not 0 } && GetItemInfo(weapon) is { } owned
-            ? new(weapon, owned.itemLevel, IsMastered(owned))
+            ? new(weapon, owned.itemLevel, owned.IsFullyUpgraded)
             : new(weapon, 0, false);
     }
 
     /// <summary>The weapon with which a member of that level comes.</summary>
-    static MemberWeapon TableWeapon(int job, int level) => new(Tables.GetIntFromLabel(LevelTable, level, DefaultWeapon[job]), 0, false);
+    static MemberWeapon TableWeapon(int job, int level) => new(Rules.GetNPCDefaultWeapon(job, level), 0, false);
 
     MemberWeapon FixedWeapon(int job, int level, int given)
     {
-        var weapon = given != 0 ? given : GetItemInfo(job) != null ? Rules.GetNPCWeapon(job, level) : TableWeapon(job, level).Id;
+        var weapon = given != 0 ? given : GetItemInfo(job) != null ? Rules.GetNPCWeapon(job, level) : Rules.GetNPCDefaultWeapon(job, level);
         var chosen = GetNPCWeaponInfo(job)?.Weapon ?? 0;
         return GetItemInfo(weapon) is { } owned && (given != 0 || chosen != 0)
-            ? new(weapon, owned.itemLevel, chosen == weapon && IsMastered(owned))
+            ? new(weapon, owned.itemLevel, chosen == weapon && owned.IsFullyUpgraded)
             : new(weapon, 0, false);
     }
-
-    static bool IsMastered(QorInventoryInfo item) => item.itemMaster == 1 && item.itemLevel >= QorDynamicStatusManager.Instance.MaxItemLevel;
 
     static void PowerUp(QorSpecialSkillData special, ref int atk, ref int def, ref int hp)
     {
@@ -172,7 +166,7 @@ public partial class QorUserDataUpdate
         atk += power;
 
         var firstJob = Rules.ChangeTransJobIDtoNormalJobID(job);
-        if (Tables.GetIntFromLabel(JobTable, job, "item_category_id") != 0 || Tables.GetIntFromLabel(JobTable, job, "item_category_id_2") != 0)
+        if (Rules.WeaponsFor(job) != default)
         {
             atk += Counting(MasterBonus(job).Atk);
             if (bothForms)

@@ -91,10 +91,7 @@ public partial class QorUserDataUpdate
         var stage = QorDynamicStatusManager.Instance.SelectStageID;
         if (Tables.GetTableData("mst_fixed_deck_stage_datas") is not { } stages || !stages.ContainsId(stage))
             return 1;
-        var level = stages.GetIntFromId(stage, "help_lv");
-        if (level == 0)
-            return own;
-        return stages.GetIntFromId(stage, "type") == (int)FixedDeckStageLevelType.Variation ? Math.Min(level, own) : level;
+        return Rules.GetLevelByFixedDeckStageType((FixedDeckStageLevelType)stages.GetIntFromId(stage, "type"), stages.GetIntFromId(stage, "help_lv"), own);
     }
 
     /// <summary>Levels, weapon and accessory; for a member also its own bonuses.</summary>

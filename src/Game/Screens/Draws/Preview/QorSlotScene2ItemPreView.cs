@@ -168,7 +168,7 @@ public class QorSlotScene2ItemPreView : Component
         List<string> more = [.. ThingFacts.Origin(item)];
         if (more.Count == 0 && IsFromBells)
             more.Add(Tables.GetText(FromBellsText));
-        if (owned is { itemNum: > 0 } && Tables.GetIntFromLabel("itemdatas", item, "category") != (int)ItemCategory.CHARA)
+        if (owned is { itemNum: > 0 } && User.GetItemCategory(item) != (int)ItemCategory.CHARA)
             more.Insert(0, Tables.GetText(OwnedText).Replace("%d", owned.itemNum.ToString()));
         frame.Show(item, SceneType == SCENE_TYPE.COLLECTION ? owned : null, more);
     }

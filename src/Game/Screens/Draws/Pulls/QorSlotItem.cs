@@ -80,7 +80,7 @@ public class QorSlotItem : Component
 
         if (QorIconManager2.Instance is { } icons)
         {
-            icons.ApplyIcon(frontItemSprite, Tables.GetIntFromLabel("itemdatas", itemId, "icon"));
+            icons.ApplyIcon(frontItemSprite, User.GetIconID(itemId));
             icons.ApplyFrameIcon(frontFrameSprite, itemRank);
         }
         foreach (var later in (ReadOnlySpan<Widget?>)[frontItemSprite, frontFrameSprite, newSprite, SubIcon, zIcon, ItemNum])

@@ -30,7 +30,7 @@ public class QorSlotResultItem : Component
         item = id;
         var name = Tables.GetItemNameFromID(id);
         labelItemName.Text = category == (int)SlotLevelGold ? User.GetCoinClearanceRateLevelString(id, QorSlotTypes.EventSlot, true, name) : name;
-        QorIconManager2.Instance.Alive()?.ApplyIcon(iconSprite, Tables.GetIntFromLabel("itemdatas", id, "icon"));
+        QorIconManager2.Instance.Alive()?.ApplyIcon(iconSprite, User.GetIconID(id));
         if (SubIcon != null)
             Rules.UpdateDressSubParamIcon(id, SubIcon, 1);
         New.Enabled = dataList[index].newFlag;

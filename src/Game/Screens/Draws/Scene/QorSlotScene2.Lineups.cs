@@ -127,8 +127,8 @@ public partial class QorSlotScene2
                 Normal11 = ConvertProbability(Member(start + 3)),
                 Retry11 = ConvertProbability(Member(start + 4)),
                 NewFlag = int.TryParse(Member(start + 5), NumberStyles.Integer, CultureInfo.InvariantCulture, out var flag) ? flag : 0,
-                Category = Tables.GetIntFromLabel("itemdatas", item, "category"),
-                Rare = Tables.GetIntFromLabel("itemdatas", item, "rank"),
+                Category = User.GetItemCategory(item),
+                Rare = User.GetItemRank(item),
             };
         }
 

@@ -49,7 +49,7 @@ internal readonly record struct DeckSlot(ITEM_CATEGORY Kind, int Number = 0)
     {
         if (item <= 0 || !Tables.ContainsId("itemdatas", item))
             return false;
-        var category = Tables.GetIntFromLabel("itemdatas", item, "category");
+        var category = User.GetItemCategory(item);
         return Kind switch
         {
             ITEM_CATEGORY.WEAPON => Rules.WeaponCategoryCheck(category),

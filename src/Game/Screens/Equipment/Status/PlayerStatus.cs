@@ -20,7 +20,7 @@ public abstract class PlayerStatus : Component
     protected void ShowWho(string name, string title, int level, int experience)
     {
         (PlayerName.Text, Title.Text) = (name, title);
-        var needed = Tables.GetIntFromLabel("levelups", level, "exp_ball_0");
+        var needed = Rules.ExperienceToRise(level);
         Exp.Text = needed > 0 ? $"{experience:N0}/{needed:N0}" : $"{experience:N0}";
         EXPBar.Show(needed > 0 ? (float)experience / needed : 1, 0, atOnce: true);
         Icon.SetLevel(level);

@@ -94,8 +94,6 @@ public class QorItemEquipPrincessAppearanceStatus : Component
                 User.SetPrincessAppearanceGoods(i, 0);
     }
 
-    static int PictureOf(int item) => Tables.GetIntFromLabel("itemdatas", item, "icon");
-
     static void ShowOnMap() => QorBattleManager.Instance.Alive()?.UpdatePrincessAppearanceAvatar(
         User.UsePrincessAppearance ? User.PrincessAppearanceDress : User.GetPrincessItemId(),
         User.UsePrincessAppearance ? User.PrincessAppearanceGoods[0] : User.GetPrincessAcceItemId(0),
@@ -110,7 +108,7 @@ public class QorItemEquipPrincessAppearanceStatus : Component
         if (!isDress)
             return;
         HashSet<int> pictures = [];
-        looks.Items.RemoveAll(item => !pictures.Add(PictureOf(item.itemId)));
+        looks.Items.RemoveAll(item => !pictures.Add(User.GetIconID(item.itemId)));
     }
 
     QorItemIcon? CreateIcon(int item)
@@ -125,7 +123,7 @@ public class QorItemEquipPrincessAppearanceStatus : Component
     }
 
     bool IsSelected(int item) => selectType == ITEM_TYPE.DRESS
-        ? PictureOf(item) == PictureOf(User.PrincessAppearanceDress)
+        ? User.GetIconID(item) == User.GetIconID(User.PrincessAppearanceDress)
         : Array.IndexOf(User.PrincessAppearanceGoods, item) >= 0;
 
     void Choose(int item)

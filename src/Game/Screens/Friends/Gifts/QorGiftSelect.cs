@@ -78,7 +78,7 @@ public class QorGiftSelect : QorFriendListPopUpBase
         if (FriendList.IsBusy || Parcel.isShowMove)
             return;
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
-        if (Tables.GetIntFromLabel("itemdatas", item, "rank") < RareRank)
+        if (User.GetItemRank(item) < RareRank)
             Parcel.Ask(item);
         else
             QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, answer =>

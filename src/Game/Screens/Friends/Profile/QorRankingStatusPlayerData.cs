@@ -5,7 +5,7 @@ public class QorRankingStatusPlayerData : PlayerStatus
 {
     internal void UpdatePlayerInfo(UserStatusData data)
     {
-        var needed = Tables.GetIntFromLabel("levelups", data.chara_level, "exp_ball_0");
+        var needed = Rules.ExperienceToRise(data.chara_level);
         // A level that was reached but not shown yet counts as missing one point.
         var learned = needed > 0 ? Math.Min(data.chara_exp, needed - 1) : data.chara_exp;
         ShowWho(data.user_name ?? "", Rules.GetTitleName(data.title_name_id), data.chara_level, learned);

@@ -56,7 +56,7 @@ public partial class QorStageSelect
     internal override void GoFromList(int place)
     {
         ReturnToMap();
-        if (place < User.StartEventStageID)
+        if (!Rules.IsEventStage(place))
             Mover.GoToArea(place);
         else
         {

@@ -27,7 +27,7 @@ public partial class QorStageSelect
         {
             int stage = told.Int("stage_id"), type = told.Int("event_type");
             // Groups have isles of their own, which only the newer map has.
-            if (stage < User.StartEventStageID || told.Int("group_type") != 0 || !CheckCreateEventIcon(stage, type, told))
+            if (!Rules.IsEventStage(stage) || told.Int("group_type") != 0 || !CheckCreateEventIcon(stage, type, told))
                 continue;
             QorStageIcon? made = null;
             yield return VisitingIsle.Load(this, stage, type == (int)EventStageType.Guerrilla ? largeModelSize : modelSize, isle => made = isle);
@@ -94,7 +94,7 @@ public partial class QorStageSelect
     /// <summary>The isle on which the player was has come late.</summary>
     public void CheckEventStagePosition()
     {
-        if (Run.OpenStageID == 0 && User.SelectStageID >= User.StartEventStageID)
+        if (Run.OpenStageID == 0 && Rules.IsEventStage(User.SelectStageID))
             Show(User.SelectStageID);
     }
 
@@ -136,11 +136,11 @@ public partial class QorStageSelect
     {
         if ((IconOf(stage) ?? IconOf(QorUserData.FirstStage)).Alive() is not { } icon)
             return;
-        var area = icon.StageID < User.StartEventStageID ? Isles.AreaTrans[icon.StageID / 100 - 1].Transform.LocalPosition.X : 0;
+        var area = Rules.IsEventStage(icon.StageID) ? 0 : Isles.AreaTrans[icon.StageID / 100 - 1].Transform.LocalPosition.X;
         var place = icon.Transform.LocalPosition + (icon.StandPoint.Alive()?.Transform.LocalPosition ?? Vector3.Zero);
         SetModelPos(area + place.X, place.Y, place.Z);
     }
 
     QorStageIcon? IconOf(int stage) =>
-        stage < User.StartEventStageID ? Isles.StageIconTable.GetValueOrDefault(stage.ToString()) : IsleOf(stage)?.Get<QorStageIcon>();
+        Rules.IsEventStage(stage) ? IsleOf(stage)?.Get<QorStageIcon>() : Isles.StageIconTable.GetValueOrDefault(stage.ToString());
 }

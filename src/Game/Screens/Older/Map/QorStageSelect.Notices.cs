@@ -71,7 +71,7 @@ public partial class QorStageSelect
             User.SetTechnicalBattleOoenNotice(id);
         if (Run.OpenStageType == OPEN_STAGE_TYPE.NONE)
         {
-            var stage = opened[0] < User.StartEventStageID ? opened[0] * 100 + 1 : opened[0];
+            var stage = Rules.IsEventStage(opened[0]) ? opened[0] : opened[0] * 100 + 1;
             (Run.SelectStageID, Run.SelectStageLV, Run.OpenStageType) = (stage, FirstTechnicalRank, OPEN_STAGE_TYPE.RANK6);
             User.SetSelectStageID(stage);
         }

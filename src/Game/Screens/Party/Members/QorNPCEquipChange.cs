@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Party.Members;
 /// <summary>Weapons that a companion could carry. He tries on a tapped one. Those that need a higher level are dimmed and show that level.</summary>
 public class QorNPCEquipChange : Component
 {
-    const string Jobs = "mst_npc_equip_allow_item_categories", ElementHelpSeen = "SeenEquipElementWeaponHelp";
+    const string ElementHelpSeen = "SeenEquipElementWeaponHelp";
 
     /// <summary>Numbers from here on are a single item in place of a category.</summary>
     const int FirstItem = 10_000;
@@ -138,7 +138,8 @@ public class QorNPCEquipChange : Component
     {
         foreach (var weapons in kinds)
             weapons.Clear();
-        int[] allowed = [Tables.GetIntFromLabel(Jobs, member.JobID, "item_category_id"), Tables.GetIntFromLabel(Jobs, member.JobID, "item_category_id_2")];
+        var (one, other) = Rules.WeaponsFor(member.JobID);
+        int[] allowed = [one, other];
         if (Array.Exists(allowed, id => id >= FirstItem))
         {
             foreach (var id in allowed)

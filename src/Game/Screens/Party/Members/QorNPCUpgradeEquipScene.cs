@@ -113,8 +113,7 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
     internal int? MayCarryOther(Trainee member)
     {
         const int tooYoung = 20000081, keepsHis = 20000082;
-        const string jobs = "mst_npc_equip_allow_item_categories";
-        if (Tables.GetIntFromLabel(jobs, member.JobID, "item_category_id") == 0 && Tables.GetIntFromLabel(jobs, member.JobID, "item_category_id_2") == 0)
+        if (Rules.WeaponsFor(member.JobID) == default)
             return keepsHis;
         return member.FirstLevel < Run.NPCEquipChangeLevel ? tooYoung : null;
     }

@@ -8,7 +8,7 @@ internal static class StageProgress
         // The medal house has no battles.
         if (place == (int)CasinoStageID.val)
             return null;
-        if (place >= User.StartEventStageID)
+        if (Rules.IsEventStage(place))
             return User.GetStageClearData(place)?.ClearPercent;
         var stages = Tables.GetIntFromLabel("areadata", place, "stage_num");
         var sum = 0;

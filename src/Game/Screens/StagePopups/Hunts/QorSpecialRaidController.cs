@@ -27,7 +27,7 @@ public class QorSpecialRaidController : Component
         if (sManager.sTutorialManager.IsLeading)
             return;
         var raid = Run.StageEventData?.Tables().FirstOrDefault(stage =>
-            stage.Int("stage_id") >= User.StartEventStageID && stage.Int("event_type") == (int)EventStageType.ChaseTreasureShip);
+            Rules.IsEventStage(stage.Int("stage_id")) && stage.Int("event_type") == (int)EventStageType.ChaseTreasureShip);
         if (raid != null)
             StartRoutine(CreateSpecialRaidModel(raid.Int("stage_id")));
     }

@@ -31,6 +31,6 @@ public class QorEventItemInfo : Component
     {
         sprite.Enabled = item > 0 && Tables.ContainsId("itemdatas", item);
         if (sprite.Enabled)
-            QorIconManager2.Instance.ApplyIcon(sprite, Tables.GetIntFromLabel("itemdatas", item, "icon"));
+            QorIconManager2.Instance.ApplyIcon(sprite, User.GetIconID(item));
     }
 }

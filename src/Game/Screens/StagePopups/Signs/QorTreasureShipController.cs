@@ -38,7 +38,7 @@ public class QorTreasureShipController : Component
 
     static IEnumerable<int> Ships => (QorStageIconBaseController.HasWon ? Run.StageEventData ?? [] : []).Tables()
         .Where(stage => (EventStageType)stage.Int("event_type") is EventStageType.Special or EventStageType.ExTreasureShip)
-        .Select(stage => stage.Int("stage_id")).Where(ship => ship < User.StartEventStageID);
+        .Select(stage => stage.Int("stage_id")).Where(ship => !Rules.IsEventStage(ship));
 
     /// <summary>The map waits for <see cref="MapBase.WaitCreateTreasureShip"/>.</summary>
     public void CreateTreasureShip()

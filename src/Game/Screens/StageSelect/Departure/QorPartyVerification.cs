@@ -248,7 +248,7 @@ public partial class QorPartyVerification : Component
     void ShowBuff(int stage)
     {
         var map = sManager.StageIconBaseScript;
-        var icons = stage < User.StartEventStageID ? map.StageIconTable : map.EventStageIconTable;
+        var icons = Rules.IsEventStage(stage) ? map.EventStageIconTable : map.StageIconTable;
         var buff = !sManager.IsVisitorStage && icons.TryGetValue(stage.ToString(), out var icon) ? icon.BuffType : QorStageIcon.BUFF_TYPE.NONE;
         (Cnt, UpdatePanel) = (0, buff != QorStageIcon.BUFF_TYPE.NONE);
         if (UpdatePanel)

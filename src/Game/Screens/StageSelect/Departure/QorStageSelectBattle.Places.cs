@@ -90,7 +90,7 @@ public partial class QorStageSelectBattle
     void SetMapleShipModelPos()
     {
         var ship = sManager.SelectStageID;
-        if (ship < User.StartEventStageID && sManager.AllAreaIconController.TryGetValue(ship / 100, out var area)
+        if (!Rules.IsEventStage(ship) && sManager.AllAreaIconController.TryGetValue(ship / 100, out var area)
             && area.GetMapleShipData() is { } data)
             sManager.sModel.CheckMapleShipModelPos(data.mapleShipIcon);
     }

@@ -178,7 +178,7 @@ public partial class QorStageSelectBattle : Component
     public void SetModelPos()
     {
         var (map, stage) = (sManager.StageIconBaseScript, sManager.SelectStageID);
-        var icons = stage < User.StartEventStageID ? map.StageIconTable : map.EventStageIconTable;
+        var icons = Rules.IsEventStage(stage) ? map.EventStageIconTable : map.StageIconTable;
         if (icons.TryGetValue(stage.ToString(), out var icon))
             sManager.sModel.CheckModelPos(icon);
     }

@@ -108,7 +108,7 @@ public partial class QorStageSelectDecision
 
     void CheckReview()
     {
-        if (Run.GotoBattle && HasWon && Run.SelectStageID < User.StartEventStageID && QorReViewPopUp.IsDue(Run.SelectStageID / 100))
+        if (Run.GotoBattle && HasWon && !Rules.IsEventStage(Run.SelectStageID) && QorReViewPopUp.IsDue(Run.SelectStageID / 100))
             QueueUnlessTaught(STAGE_PHASE.WRITE_REVIEW);
     }
 
@@ -146,7 +146,7 @@ public partial class QorStageSelectDecision
     /// <summary>After a victory at the first rank of a stage that was made with a partner.</summary>
     internal static void NoteFarewell()
     {
-        if (Run.GotoBattle && HasWon && Run.SelectStageLV == 1 && Run.SelectStageID >= User.StartEventStageID
+        if (Run.GotoBattle && HasWon && Run.SelectStageLV == 1 && Rules.IsEventStage(Run.SelectStageID)
             && Tables.GetIntFromLabel("stagedatas", Run.SelectStageID, "event_stage_result_title") != 0)
             SlotMark.Farewell.Value = Run.SelectStageID;
     }

@@ -148,7 +148,7 @@ public class QorMixedMovie : Component
         Recipe.Prepare(recipe);
         for (var i = 0; i < sources.Count; i++)
             Sources[i].Prepare(sources[i]);
-        QorIconManager2.Instance.Alive()?.ApplyIcon(ResultIcon, Tables.GetIntFromLabel("itemdatas", result, "icon"));
+        QorIconManager2.Instance.Alive()?.ApplyIcon(ResultIcon, User.GetIconID(result));
         Result.Show(result);
         Rays.Enabled = false;
         foreach (var words in (ReadOnlySpan<ScaleTween>)[spritesSuccess, spritesBigSuccess])

@@ -21,7 +21,7 @@ public class ThrownIngredient : Component
 
     internal void Prepare(int item)
     {
-        QorIconManager2.Instance.Alive()?.ApplyIcon(Icon, Tables.GetIntFromLabel("itemdatas", item, "icon"));
+        QorIconManager2.Instance.Alive()?.ApplyIcon(Icon, User.GetIconID(item));
         Toy.Show(item);
         (from, leftAt) = (Transform.LocalPosition, float.MaxValue);
         // Invisibly small but active, because inactive objects load nothing.

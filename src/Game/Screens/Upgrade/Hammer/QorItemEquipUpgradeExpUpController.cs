@@ -21,7 +21,7 @@ public class QorItemEquipUpgradeExpUpController : Component
     internal void Begin(int level, int experience, long granted)
     {
         all = granted;
-        gauge = new(level, experience, granted, at => Tables.GetIntFromLabel("levelups", at, "exp_ball_0"));
+        gauge = new(level, experience, granted, Rules.ExperienceToRise);
         Show(gauge);
     }
 

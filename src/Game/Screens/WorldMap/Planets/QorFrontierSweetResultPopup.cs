@@ -48,7 +48,7 @@ public class QorFrontierSweetResultPopup : MapNotice
         TotalNumLabel.Text = Drops(gathered + more);
         bonusLabel.Text = string.Join('\n', lines);
         var item = Tables.GetIntFromLabel(HoneyTerms.Table, row, "item_id");
-        QorIconManager2.Instance.Alive()?.ApplyIcon(itemIcon, Tables.GetIntFromLabel("itemdatas", item, "icon"));
+        QorIconManager2.Instance.Alive()?.ApplyIcon(itemIcon, User.GetIconID(item));
         StartRoutine(Count(User.GetItemInfo(item)?.itemNum ?? 0, gathered + more));
         return true;
 

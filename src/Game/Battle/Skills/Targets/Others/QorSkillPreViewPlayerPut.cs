@@ -80,8 +80,8 @@ public class QorSkillPreViewPlayerPut : Component
     {
         if (!Rules.CheckLoadingWeaponModel(job))
             return "";
-        if (item == 0 && QorDataTableManager.Instance.GetTableData("levelups") is { } levels)
-            item = levels.GetIntFromIndex(0, "npc_weapon_" + job);
+        if (item == 0)
+            item = Rules.GetNPCDefaultWeapon(job, 1);
         return item > 0 ? Avatars.GetWeaponEquipAssetName(item) : "";
     }
 }

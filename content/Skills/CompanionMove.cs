@@ -90,7 +90,7 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         {
             case SkillPattern.Blast:
                 Pounds(0);
-                Strikes(Slam, 3 * reach, 1.5f * power, StruckHard).From(Middle);
+                Strikes(Slam, 3 * reach, 1.5f * power, StruckHard, StruckWeak).From(Middle);
                 break;
             case SkillPattern.Line:
                 Runs();
@@ -130,12 +130,12 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         }
     }
 
-    StrikingElement Strikes(float time, float radius, float strength, string struck)
+    StrikingElement Strikes(float time, float radius, float strength, string struck, string struckWeak)
     {
         if (unit.Knacks.FirstOrDefault(knack => knack.Shape != null) is not { } own)
-            return skill.Strikes(time, radius, strength, struck, StruckWeak);
+            return skill.Strikes(time, radius, strength, struck, struckWeak);
         var blow = own.Shape!(skill, time, radius);
-        (blow.atkPowerRate, blow.normalHitSkillAssetName, blow.weakHitSkillAssetName, blow.hitSkillPosition) = (strength, struck, StruckWeak, HitSkillPos.HitPoint);
+        (blow.atkPowerRate, blow.normalHitSkillAssetName, blow.weakHitSkillAssetName, blow.hitSkillPosition) = (strength, struck, struckWeak, HitSkillPos.HitPoint);
         if (blow is QorSkillSphereHitRangeAtkPowerElement near)
             near.atkPowerRateMinMax *= strength;
         return blow;
@@ -200,13 +200,13 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
             (call.areaLength, call.generateSkillAssetNames, call.targetSelectMode) = (area, [falls], order));
     }
 
-    /// <summary>Its consequences are part of the skill that runs on the target.</summary>
+    /// <summary>Its consequences are part of the skill that runs on the target, also where that was hit at a weak point.</summary>
     void Touches(string clip, float time, string sound, float radius)
     {
         skill.Motion(0, clip);
         skill.Sound(time - .1f, sound);
         Casts(time, Middle, 1);
-        Strikes(time, radius * reach, power, Own("Struck")).From(Middle, 1);
+        Strikes(time, radius * reach, power, Own("Struck"), Own("Struck")).From(Middle, 1);
     }
 
     void Leaps()

@@ -51,6 +51,7 @@ internal static class BattleWindowPictures
     static Template Open(string name, params Action<SceneObject>[] windows) => Author.Template(name, o =>
     {
         o.With<QorDynamicStatusManager>();
+        o.With<QorGenericFunction>();
         foreach (var build in windows)
         {
             var window = o.Child("Window" + o.Transform.Count, build).Get<QorBattleGUIBase>()!;

@@ -88,7 +88,7 @@ internal sealed partial class Wayfarer
             var price = used.Sum(stone => WorkshopRates.PriceOf(stone, thing, owned.itemLevel));
             if (missing > 0 || price > User.Gold)
                 return;
-            game.Ask(told => Server.GetUpgradeResultData(Improvement.OfThing, price, User.Gold - price, thing, string.Join(',', used), Run.ItemUpGradeCostOffValGM, null, null, 0, told));
+            game.Ask(told => Server.GetUpgradeResultData(Improvement.OfThing, price, User.Gold - price, thing, string.Join(',', used), Run.ItemUpGradeCostOff.Granted, null, null, 0, told));
             diary.Buy("levels of things", price, Purse.Coins);
             game.Refresh();
         }
@@ -104,14 +104,14 @@ internal sealed partial class Wayfarer
             if (User.GetDeckInfo(0).NpcIDs.Where(job => User.GetItemLevel(job) < highest).OrderBy(User.GetItemLevel).FirstOrDefault() is > 0 and var member
                 && PriceOfLevel(member, User.GetItemLevel(member)) is var price && price <= User.Gold)
             {
-                game.Ask(told => Server.LevelUPNPC(price, User.Gold - price, [member], [1], [], [], Run.MemberUpGradeCostOffValGM, told));
+                game.Ask(told => Server.LevelUPNPC(price, User.Gold - price, [member], [1], [], [], Run.MemberUpGradeCostOff.Granted, told));
                 diary.Buy("levels of members", price, Purse.Coins);
                 isDone = false;
             }
             else if (User.GetJobID() is var job && User.GetSkillLevel(job - 1) is var skill and < HighestSkill && Tables.GetIntFromLabel("skilldatas", job * 100 + Math.Max(skill, 1), "price") is var lesson
-                && Less(lesson, Run.SkillUpGradeCostOffValGM) is var paid && paid * CoinsForSkill <= User.Gold)
+                && Less(lesson, Run.SkillUpGradeCostOff.Granted) is var paid && paid * CoinsForSkill <= User.Gold)
             {
-                game.Ask(told => Server.LearnSkill(paid, User.Gold - paid, job, Math.Max(skill, 1) + 1, Run.SkillUpGradeCostOffValGM, told));
+                game.Ask(told => Server.LearnSkill(paid, User.Gold - paid, job, Math.Max(skill, 1) + 1, Run.SkillUpGradeCostOff.Granted, told));
                 diary.Buy("skill levels", paid, Purse.Coins);
                 isDone = false;
             }
@@ -119,7 +119,7 @@ internal sealed partial class Wayfarer
         }
     }
 
-    static long PriceOfLevel(int job, int level) => Less(Tables.GetIntFromLabel("levelups", level, Rules.IsEvolvedJob(job) ? "t_npc_gold" : "npc_gold"), Run.MemberUpGradeCostOffValGM);
+    static long PriceOfLevel(int job, int level) => Less(Tables.GetIntFromLabel("levelups", level, Rules.IsEvolvedJob(job) ? "t_npc_gold" : "npc_gold"), Run.MemberUpGradeCostOff.Granted);
 
     /// <summary>All the biscuits that there are.</summary>
     void Feed()

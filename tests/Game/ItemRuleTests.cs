@@ -194,7 +194,7 @@ public sealed class ItemRuleTests : IDisposable
     {
         world.Text(2002093, "%d%");
         world.Table("mst_item_upgrade_ratio", "job_id item_ratio_7", "12 35");
-        (world.State.ItemUpGradeCostOffVal, world.State.ItemUpGradeCostOffValGM) = (value, 10);
+        world.State.ItemUpGradeCostOff = new(value, 10);
         var badge = world.Run.Make<QorCostOffPopUp>(b => (b.OffLabel, b.BG) = (world.Run.Make<Label>(), world.Run.Make<Sprite>()));
         Rules.SetCostOffPopUp(item == 0 ? 0 : Sword, badge, patch);
         Assert.Equal(announced, badge.OffLabel.Enabled ? badge.OffLabel.Text : "");

@@ -85,7 +85,7 @@ public partial class QorNetWorkAPI
             ["comp_up_id"] = comp_up_id,
         });
 
-    static string UpgradeRatio(int coin) => Scrambled(Run.ItemUpGradeCostOffPatch ? 0 : coin);
+    static string UpgradeRatio(int coin) => Scrambled(Run.ItemUpGradeCostOff.Announced == null ? coin : 0);
 
     static bool IsWeapon(int category) =>
         (ItemCategory)category is >= ItemCategory.WEAPON_MIN and <= ItemCategory.WEAPON_MAX2

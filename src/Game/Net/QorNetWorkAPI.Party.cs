@@ -39,7 +39,7 @@ public partial class QorNetWorkAPI
         ["use_gold"] = _use,
         ["after_gold"] = _after,
         ["npc_id"] = _id,
-        ["ratio"] = Run.MemberUpGradeCostOffPatch ? 0 : _coin,
+        ["ratio"] = Run.MemberUpGradeCostOff.Announced == null ? _coin : 0,
     });
 
     /// <param name="_id">Members and, beside them, their new levels.</param>
@@ -53,7 +53,7 @@ public partial class QorNetWorkAPI
             ["npc_level"] = LevelList(_id, _lv),
             ["weapon_npc_id"] = LevelList(_nid, _nid),
             ["weapon_item_id"] = LevelList(_nid, _wid),
-            ["ratio"] = Scrambled(Run.MemberUpGradeCostOffPatch ? 0 : _coin),
+            ["ratio"] = Scrambled(Run.MemberUpGradeCostOff.Announced == null ? _coin : 0),
         });
 
     public void LearnSkill(long _use, long _after, int _id, int _lv, int _coin, NetWorkCallBack _cb) =>
@@ -63,7 +63,7 @@ public partial class QorNetWorkAPI
             ["after_gold"] = _after,
             ["skill_id"] = _id,
             ["after_level"] = _lv,
-            ["ratio"] = Scrambled(Run.SkillUpGradeCostOffPatch ? 0 : _coin),
+            ["ratio"] = Scrambled(Run.SkillUpGradeCostOff.Announced == null ? _coin : 0),
         });
 
     public void GetUserDeck(NetWorkCallBack _cb) => Ask("getuserdeck", ConnectType.GetUserDeck, _cb);

@@ -84,7 +84,7 @@ public sealed class ActionTests : IDisposable
     public void A_price_is_scrambled_with_the_key_of_its_request_and_nothing_while_upgrades_are_free()
     {
         Assert.Equal("KEY30KEY", Ratio());
-        run.State.MemberUpGradeCostOffPatch = true;
+        run.State.MemberUpGradeCostOff = new(Announced: 10, Granted: 0);
         Assert.Equal("KEY0KEY", Ratio());
 
         string Ratio()

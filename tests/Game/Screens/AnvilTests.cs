@@ -28,8 +28,7 @@ public sealed class AnvilTests : IDisposable
     {
         Things($"{Sword} 1 3 50", $"{Stone} 100 0 40", $"{Gift} 199 0 40", $"{Pet} 250 0 10");
         world.Table("supporter_data", "id gold exp", $"{Pet}01 1000 100");
-        (world.State.ItemUpGradeCostOffValGM, world.State.ItemUpGradeCostOffPatch) = (percent, isToldByTexts);
-        (world.State.PetUpGradeCostOffValGM, world.State.PetUpGradeCostOffPatch) = (percent, isToldByTexts);
+        world.State.ItemUpGradeCostOff = world.State.PetUpGradeCostOff = new(isToldByTexts ? percent : null, percent);
 
         Assert.Equal(expected, string.Join(' ', WorkshopRates.PriceOf(Stone, Sword, 0), WorkshopRates.PriceOf(Gift, Sword, 0), WorkshopRates.PriceOf(Sword, Sword, 0),
             WorkshopRates.HammerPriceOf(Stone, Sword), WorkshopRates.FoodPriceOf(Stone, Pet, 1)));
@@ -41,10 +40,10 @@ public sealed class AnvilTests : IDisposable
         world.Text(2017114, "Pets %d% off");
         var note = world.Run.Make<QorItemEquipUpgradeSupporterTicker>(n =>
             (n.TickerRoot, n.TickerLabel) = (new SceneObject("Paper"), new SceneObject("Words").Add<Label>()));
-        (world.State.PetUpGradeCostOff, world.State.PetUpGradeCostOffValGM) = (true, 20);
+        world.State.PetUpGradeCostOff = new(null, 20);
         note.SetupSupporterTicker();
         Assert.Equal("Pets 20% off", note.TickerText);
-        (world.State.PetUpGradeCostOffPatch, world.State.PetUpGradeCostOffVal) = (true, 30);
+        world.State.PetUpGradeCostOff = new(30, 20);
         note.SetupSupporterTicker();
         Assert.Equal("Pets 30% off", note.TickerText);
     }

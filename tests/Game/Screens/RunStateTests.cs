@@ -66,17 +66,18 @@ public sealed class RunStateTests : IDisposable
     {
         run.Text(800000912, "1");
         run.Text(800000913, "30");
+        run.Text(800002014, "1");
+        run.Text(800002017, "5");
         run.Text(800002020, "1");
-        run.Text(800002023, "5");
         run.Text(800002021, "on");
         State.SetUpGradeOffStatus(new() { ["1"] = 50, ["3"] = 20 });
-        Assert.Equal((true, 30), (State.ItemUpGradeCostOffPatch, State.ItemUpGradeCostOffVal));
-        Assert.Equal((true, 50), (State.ItemUpGradeCostOffGM, State.ItemUpGradeCostOffValGM));
-        Assert.Equal((false, true, 20), (State.MemberUpGradeCostOffPatch, State.MemberUpGradeCostOff, State.MemberUpGradeCostOffValGM));
-        Assert.Equal((5, false), (State.ItemMixedGreatSuccessVal, State.MaterialDropUpPatch));
+        Assert.Equal((new(30, 50), new(null, 20)), (State.ItemUpGradeCostOff, State.MemberUpGradeCostOff));
+        Assert.Equal((30, 0, 20), (State.ItemUpGradeCostOff.Percent, State.ItemUpGradeCostOff.OffPrice, State.MemberUpGradeCostOff.OffPrice));
+        Assert.Equal((5, null, true, false),
+            (State.PetUpGradeEXPPlus, State.PetUpGradeSuperGrowth, State.ItemMixedGreatSuccessPatch, State.MaterialDropUpPatch));
 
         State.SetUpGradeOffStatus([]);
-        Assert.Equal((true, false), (State.ItemUpGradeCostOff, State.MemberUpGradeCostOff));
+        Assert.Equal((true, false), (State.ItemUpGradeCostOff.IsOn, State.MemberUpGradeCostOff.IsOn));
     }
 
     [Fact]

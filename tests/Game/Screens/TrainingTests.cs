@@ -32,7 +32,7 @@ public sealed class TrainingTests : IDisposable
     [InlineData(999, 700)]
     public void Discounts_are_rounded_in_the_players_disfavour_as_the_server_does_it(long price, long reduced)
     {
-        (world.State.MemberUpGradeCostOff, world.State.MemberUpGradeCostOffGM, world.State.MemberUpGradeCostOffValGM) = (true, true, 30);
+        world.State.MemberUpGradeCostOff = new(null, 30);
         Assert.Equal(reduced, TrainingPrice.GetNeedCoin(3, price));
     }
 

@@ -21,40 +21,13 @@ public partial class QorDynamicStatusManager
     /// <summary>The upgrade tutorial that holds the player on its screen.</summary>
     internal LOCK_TUTORIALS_TYPE LockTutorialsType;
 
-    // Cheaper upgrades. Patch and Val come from the texts, GM and ValGM from the server; CostOff is on with either.
-    internal bool ItemUpGradeCostOffPatch;
-    internal bool ItemUpGradeCostOff;
-    internal bool ItemUpGradeCostOffGM;
-    internal int ItemUpGradeCostOffVal;
-    internal int ItemUpGradeCostOffValGM;
-    internal bool SkillUpGradeCostOffPatch;
-    internal bool SkillUpGradeCostOff;
-    bool SkillUpGradeCostOffGM;
-    internal int SkillUpGradeCostOffVal;
-    internal int SkillUpGradeCostOffValGM;
-    internal bool MemberUpGradeCostOffPatch;
-    internal bool MemberUpGradeCostOff;
-    internal bool MemberUpGradeCostOffGM;
-    internal int MemberUpGradeCostOffVal;
-    internal int MemberUpGradeCostOffValGM;
-    internal bool PetUpGradeCostOffPatch;
-    internal bool PetUpGradeCostOff;
-    bool PetUpGradeCostOffGM;
-    internal int PetUpGradeCostOffVal;
-    internal int PetUpGradeCostOffValGM;
+    internal CostOff ItemUpGradeCostOff, SkillUpGradeCostOff, MemberUpGradeCostOff, PetUpGradeCostOff;
 
-    internal bool PetUpGradeEXPPlusPatch;
-    internal int PetUpGradeEXPPlusVal;
-    internal bool PetUpGradeSuperGrowthPatch;
-    internal int PetUpGradeSuperGrowthVal;
-    internal bool PetUpGradeSuperGrowthMagnificationPatch;
-    internal int PetUpGradeSuperGrowthMagnificationVal;
-    internal bool ItemMixedGreatSuccessPatch;
-    internal int ItemMixedGreatSuccessVal;
-    internal bool MaterialDropUpPatch;
-    internal int MaterialDropUpVal;
-    internal bool RecipeDropUpPatch;
-    internal int RecipeDropUpVal;
+    // Announced for pets, with the value in the announcement; null when it isn't on.
+    internal int? PetUpGradeEXPPlus, PetUpGradeSuperGrowth, PetUpGradeSuperGrowthMagnification;
+
+    // Recipes succeed more often, and materials and recipes drop more often.
+    internal bool ItemMixedGreatSuccessPatch, MaterialDropUpPatch, RecipeDropUpPatch;
 
     // Specials of the medal house on this day.
     internal bool HasLuckyReels;
@@ -91,57 +64,35 @@ public partial class QorDynamicStatusManager
         return isGot;
     }
 
-    /// <summary>Reads the upgrade discounts from the reply that opens the world map.</summary>
+    /// <summary>Reads what is cheaper or more likely at the moment from the texts and the reply that opens the world map.</summary>
     public void SetUpGradeOffStatus(JsonTable _ht)
     {
-        (ItemUpGradeCostOffPatch, ItemUpGradeCostOffVal) = CostOffOfTexts(800000912);
-        (ItemUpGradeCostOffGM, ItemUpGradeCostOffValGM) = CostOffOfServer(_ht, "1");
-        ItemUpGradeCostOff = ItemUpGradeCostOffPatch || ItemUpGradeCostOffGM;
-        (SkillUpGradeCostOffPatch, SkillUpGradeCostOffVal) = CostOffOfTexts(800000919);
-        (SkillUpGradeCostOffGM, SkillUpGradeCostOffValGM) = CostOffOfServer(_ht, "2");
-        SkillUpGradeCostOff = SkillUpGradeCostOffPatch || SkillUpGradeCostOffGM;
-        (MemberUpGradeCostOffPatch, MemberUpGradeCostOffVal) = CostOffOfTexts(800000915);
-        (MemberUpGradeCostOffGM, MemberUpGradeCostOffValGM) = CostOffOfServer(_ht, "3");
-        MemberUpGradeCostOff = MemberUpGradeCostOffPatch || MemberUpGradeCostOffGM;
-        (PetUpGradeCostOffPatch, PetUpGradeCostOffVal) = CostOffOfTexts(800002002);
-        (PetUpGradeCostOffGM, PetUpGradeCostOffValGM) = CostOffOfServer(_ht, "4");
-        PetUpGradeCostOff = PetUpGradeCostOffPatch || PetUpGradeCostOffGM;
+        ItemUpGradeCostOff = new(Announced(800000912, 800000913), OfServer("1"));
+        SkillUpGradeCostOff = new(Announced(800000919, 800000920), OfServer("2"));
+        MemberUpGradeCostOff = new(Announced(800000915, 800000916), OfServer("3"));
+        PetUpGradeCostOff = new(Announced(800002002, 800002003), OfServer("4"));
 
-        (PetUpGradeEXPPlusPatch, PetUpGradeEXPPlusVal) = Boost(800002014);
-        (PetUpGradeSuperGrowthPatch, PetUpGradeSuperGrowthVal) = Boost(800002015);
-        (PetUpGradeSuperGrowthMagnificationPatch, PetUpGradeSuperGrowthMagnificationVal) = Boost(800002016);
-        (ItemMixedGreatSuccessPatch, ItemMixedGreatSuccessVal) = Boost(800002020);
-        (MaterialDropUpPatch, MaterialDropUpVal) = Boost(800002021);
-        (RecipeDropUpPatch, RecipeDropUpVal) = Boost(800002022);
-        ItemMixedGreatSuccessPatch |= CostOffOfServer(_ht, "5").IsOn;
-        MaterialDropUpPatch |= CostOffOfServer(_ht, "6").IsOn;
-        if (CostOffOfServer(_ht, "7") is (true, var growth))
-            (PetUpGradeSuperGrowthPatch, PetUpGradeSuperGrowthVal) = (true, growth);
-        (HasLuckyReels, HasLuckyCards) = (CostOffOfServer(_ht, "8").IsOn, CostOffOfServer(_ht, "9").IsOn);
+        PetUpGradeEXPPlus = Announced(800002014, 800002017);
+        PetUpGradeSuperGrowth = OfServer("7") is not 0 and var growth ? growth : Announced(800002015, 800002018);
+        PetUpGradeSuperGrowthMagnification = Announced(800002016, 800002019);
+        ItemMixedGreatSuccessPatch = IsSwitchedOn(800002020) || OfServer("5") != 0;
+        MaterialDropUpPatch = IsSwitchedOn(800002021) || OfServer("6") != 0;
+        RecipeDropUpPatch = IsSwitchedOn(800002022);
+        (HasLuckyReels, HasLuckyCards) = (OfServer("8") != 0, OfServer("9") != 0);
 
         User.PlayerPrefsSave();
-    }
 
-    static string UpgradeBallKey(int item) => $"UB_{User.GetFriendCode()}_{item}_{User.SelectSlot}";
-
-    // The value stands in the text after the switch.
-    static (bool IsOn, int Percent) CostOffOfTexts(int switchText) => SwitchedValue(switchText, switchText + 1);
-
-    // The value stands three texts after the switch.
-    static (bool IsOn, int Value) Boost(int switchText) => SwitchedValue(switchText, switchText + 3);
-
-    static (bool, int) SwitchedValue(int switchText, int valueText) => IsSwitchedOn(switchText) ? (true, NumberOfText(valueText)) : default;
-
-    static (bool IsOn, int Percent) CostOffOfServer(JsonTable reply, string key)
-    {
-        var percent = reply.GetValueOrDefault(key) switch
+        int OfServer(string key) => _ht.GetValueOrDefault(key) switch
         {
             int plain => plain,
             string scrambled => Rules.GetCoinRatio(Rules.RatioDecript(scrambled), 0),
             _ => 0,
         };
-        return (percent != 0, percent);
+
+        static int? Announced(int switchText, int valueText) => IsSwitchedOn(switchText) ? NumberOfText(valueText) : null;
     }
+
+    static string UpgradeBallKey(int item) => $"UB_{User.GetFriendCode()}_{item}_{User.SelectSlot}";
 
     void ClearUpgrades()
     {

@@ -6,7 +6,6 @@ public partial class QorGenericFunction
     const int NothingText = 4000052, HiddenText = 2002311;
 
     /// <summary>A discount that differs from item to item.</summary>
-    const int ByItem = (int)IndividualUpgradeOFF.val;
 
     const string Dresses = "mst_princess_datas", Accessories = "mst_accessory_datas";
 
@@ -102,46 +101,46 @@ public partial class QorGenericFunction
     public string GetParamaterTypeText(QorTableData tdata, int ID) =>
         tdata.GetIntFromId(ID, "type") is >= 1 and <= 3 and var type ? Tables.GetText(2090084 + type) : "";
 
-    public void SetCostOffPopUp(int itemID, QorCostOffPopUp popup) => SetCostOffPopUp(itemID, popup, Run.ItemUpGradeCostOffPatch);
+    public void SetCostOffPopUp(int itemID, QorCostOffPopUp popup) => SetCostOffPopUp(itemID, popup, Run.ItemUpGradeCostOff.Announced != null);
 
     /// <summary>With <paramref name="patch"/> the discount is that of the special campaign.</summary>
     public void SetCostOffPopUp(int itemID, QorCostOffPopUp popup, bool patch)
     {
         if (itemID < 1)
             popup.ErasePercent();
-        else if (!patch || Run.ItemUpGradeCostOffVal != ByItem)
-            popup.SetPercent(ItemDiscount(patch), true);
+        else if (!patch || Run.ItemUpGradeCostOff.Announced != CostOff.Varies)
+            popup.SetPercent(PercentOf(Run.ItemUpGradeCostOff, patch), true);
         else if (HasItemValue(itemID, "rank")
             && TryValue("mst_item_upgrade_ratio", User.GetItemCategory(itemID), itemRatioColumns[User.GetItemRank(itemID) + 1], out var percent))
             popup.SetPercent(percent, true);
     }
 
     public void SetCostOffPopUpForHammer(int itemID, QorCostOffPopUp popup) =>
-        SetCostOffPopUpForHammer(itemID, popup, Run.ItemUpGradeCostOffPatch);
+        SetCostOffPopUpForHammer(itemID, popup, Run.ItemUpGradeCostOff.Announced != null);
 
     public void SetCostOffPopUpForHammer(int itemID, QorCostOffPopUp popup, bool patch)
     {
         if (itemID < 1)
             popup.ErasePercent();
-        else if (patch && Run.ItemUpGradeCostOffVal == ByItem)
+        else if (patch && Run.ItemUpGradeCostOff.Announced == CostOff.Varies)
             popup.SetMessage(true);
         else
-            popup.SetPercent(ItemDiscount(patch), true);
+            popup.SetPercent(PercentOf(Run.ItemUpGradeCostOff, patch), true);
     }
 
-    public void SetCostOffPopUpSupporter(int itemID, QorCostOffPopUp popup) => SetCostOffPopUpSupporter(itemID, popup, Run.PetUpGradeCostOffPatch);
+    public void SetCostOffPopUpSupporter(int itemID, QorCostOffPopUp popup) => SetCostOffPopUpSupporter(itemID, popup, Run.PetUpGradeCostOff.Announced != null);
 
     public void SetCostOffPopUpSupporter(int itemID, QorCostOffPopUp popup, bool patch)
     {
         if (itemID < 1)
             popup.ErasePercent();
-        else if (!patch || Run.PetUpGradeCostOffVal != ByItem)
-            popup.SetPercent(patch ? Run.PetUpGradeCostOffVal : Run.PetUpGradeCostOffValGM, true);
+        else if (!patch || Run.PetUpGradeCostOff.Announced != CostOff.Varies)
+            popup.SetPercent(PercentOf(Run.PetUpGradeCostOff, patch), true);
         else if (TryValue(SupporterLevels, Tables.GetSupporterDataID(itemID, 1), "cost_ratio", out var percent))
-            popup.SetPercent(percent == ByItem ? 0 : percent, true);
+            popup.SetPercent(percent == CostOff.Varies ? 0 : percent, true);
     }
 
-    static int ItemDiscount(bool patch) => patch ? Run.ItemUpGradeCostOffVal : Run.ItemUpGradeCostOffValGM;
+    static int PercentOf(CostOff discount, bool patch) => patch ? discount.Announced ?? 0 : discount.Granted;
 
     static int DressValue(int dress, string column) => Tables.GetIntFromLabel(Dresses, dress, column);
 

@@ -25,7 +25,7 @@ public class QorPetConfirmationDialog : TriedOnDialog
         UpGradeButton.SetActive(Loft.HasPanel(SCENE_TYPE.PET_UPGRADE));
         EvolutionButton.Object.SetActive(Loft.HasPanel(SCENE_TYPE.PET_EVOLITION));
         EvolutionButton.NormalSprite = HasOtherForm ? EvolutionSprite : OneFormSprite;
-        if (Run.PetUpGradeCostOff)
+        if (Run.PetUpGradeCostOff.IsOn)
             Rules.SetCostOffPopUpSupporter(id, CostOffPopUp);
         else
             CostOffPopUp.ErasePercent();

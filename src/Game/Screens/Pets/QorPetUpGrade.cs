@@ -125,7 +125,7 @@ public class QorPetUpGrade : ImprovementPanel
     }
 
     /// <summary>During a campaign some pets give more experience. Their values already include it; this only marks them.</summary>
-    protected override bool IsWorthDouble(int material) => base.IsWorthDouble(material) || Run.PetUpGradeEXPPlusPatch
+    protected override bool IsWorthDouble(int material) => base.IsWorthDouble(material) || Run.PetUpGradeEXPPlus != null
         && Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(material, 1), "exp_up_val") is not (0 or NoBonus);
 
     protected override void Ask(int rare) => UpGradeConfirmationDialog.SetSupporterUpGradeConfirmationDialog(SelectItemID, choice.Price,
@@ -152,7 +152,7 @@ public class QorPetUpGrade : ImprovementPanel
         ShowMaterials(fromTop);
         ShowChoice();
         ShowGrowth(Growth, choice.Gauge, atOnce: true);
-        if (Run.PetUpGradeCostOff)
+        if (Run.PetUpGradeCostOff.IsOn)
             Rules.SetCostOffPopUpSupporter(SelectItemID, CostOffPopUp);
         else
             CostOffPopUp.ErasePercent();

@@ -121,7 +121,7 @@ public abstract class Anvil : ImprovementPanel
         Level.Show(owned.itemLevel, owned.itemLevel + 1);
         Compare(owned, owned.itemLevel + 1);
         ShowGrowth(Growth, Choice.Gauge, atOnce: true);
-        if (Run.ItemUpGradeCostOff)
+        if (Run.ItemUpGradeCostOff.IsOn)
             Rules.SetCostOffPopUp(SelectItemID, CostOffPopUp);
         else
             CostOffPopUp.ErasePercent();
@@ -133,7 +133,7 @@ public abstract class Anvil : ImprovementPanel
         Run.upgradeResultData = null;
         var (price, level) = (Choice.Price, User.GetItemLevel(SelectItemID));
         var answer = Screen.Ask(reply => QorNetWorkAPI.Instance.GetUpgradeResultData(Improvement.OfThing, price, User.Gold - price, SelectItemID, Choice.List(),
-            Run.ItemUpGradeCostOffValGM, null, null, Weapon, reply));
+            Run.ItemUpGradeCostOff.Granted, null, null, Weapon, reply));
         yield return answer;
         if (!answer.IsGranted)
         {

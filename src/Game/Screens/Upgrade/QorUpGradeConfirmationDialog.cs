@@ -34,7 +34,7 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
     {
         var level = User.GetItemLevel(id);
         ShowItem(id, level, lvup ? level + 1 : level);
-        if (Run.ItemUpGradeCostOff && coin > 0)
+        if (Run.ItemUpGradeCostOff.IsOn && coin > 0)
             Rules.SetCostOffPopUp(id, CostOffPopUp);
         else
             CostOffPopUp.ErasePercent();
@@ -53,7 +53,7 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
             ItemName.Text = Tables.GetText(ManyText).Replace("%d", $"{items.Count}");
             Level.Object.SetActive(false);
         }
-        if (Run.ItemUpGradeCostOff && coin > 0)
+        if (Run.ItemUpGradeCostOff.IsOn && coin > 0)
             Rules.SetCostOffPopUpForHammer(items[0], CostOffPopUp);
         else
             CostOffPopUp.ErasePercent();
@@ -65,7 +65,7 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
     public void SetSupporterUpGradeConfirmationDialog(int id, long coin, int text, int rare, int alv, Action<bool> answered)
     {
         ShowItem(id, User.GetItemLevel(id), alv);
-        if (Run.PetUpGradeCostOff && coin > 0)
+        if (Run.PetUpGradeCostOff.IsOn && coin > 0)
             Rules.SetCostOffPopUpSupporter(id, CostOffPopUp);
         else
             CostOffPopUp.ErasePercent();

@@ -12,11 +12,6 @@ internal static class WorkshopRates
 
     static readonly NumberedColumns priceAtLevel = new("price_lv"), neededAtLevel = new("gage_lv"), learnedAtLevel = new("expball_lv");
 
-    // The tables already include the announced discount.
-    static int PercentOfThings => Run.ItemUpGradeCostOffPatch ? 0 : Run.ItemUpGradeCostOffValGM;
-
-    static int PercentOfPets => Run.PetUpGradeCostOffPatch ? 0 : Run.PetUpGradeCostOffValGM;
-
     /// <summary>Experience on the gauge that the level above this one needs.</summary>
     public static int NeededAt(int thing, int level) => Tables.GetIntFromLabel(Levels, thing, neededAtLevel[level]);
 
@@ -46,14 +41,14 @@ internal static class WorkshopRates
 
     /// <summary>Price for one piece on the anvil.</summary>
     public static long PriceOf(int material, int thing, int level) =>
-        IsFree(material, thing) ? 0 : Less(Tables.GetIntFromLabel(Levels, thing, priceAtLevel[level]), PercentOfThings);
+        IsFree(material, thing) ? 0 : Less(Tables.GetIntFromLabel(Levels, thing, priceAtLevel[level]), Run.ItemUpGradeCostOff.OffPrice);
 
     /// <summary>Price of one piece under the hammer, independent of the item's level.</summary>
     public static long HammerPriceOf(int material, int thing) => Hammer * PriceOf(material, thing, Run.MaxItemLevel - 1);
 
     /// <summary>Price for one piece of food.</summary>
     public static long FoodPriceOf(int food, int pet, int level) =>
-        food == pet ? 0 : Less(Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(pet, level), "gold"), PercentOfPets);
+        food == pet ? 0 : Less(Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(pet, level), "gold"), Run.PetUpGradeCostOff.OffPrice);
 
     /// <summary>Experience that a pet needs for its next level; 0 at the highest one.</summary>
     public static int FoodNeededAt(int pet, int level) => level >= Rules.GetSupporterMaxLevel(User.GetItemRank(pet)) ? 0

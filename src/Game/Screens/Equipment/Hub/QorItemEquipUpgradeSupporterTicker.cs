@@ -3,9 +3,6 @@ namespace Vantoria.Game.Screens.Equipment.Hub;
 /// <summary>A note about running discounts and bonuses on upgrades. Hidden when there are none.</summary>
 public class QorItemEquipUpgradeSupporterTicker : Component
 {
-    /// <summary>Values that belong into no text: none, and another one for each thing.</summary>
-    const int NoValue = 0, ManyValues = 999;
-
     /// <summary>Paper and pin.</summary>
     public SceneObject TickerRoot;
 
@@ -14,24 +11,23 @@ public class QorItemEquipUpgradeSupporterTicker : Component
     internal string TickerText { get; private set; } = "";
 
     public void SetupSupporterTicker() => Show(
-        Words(Run.PetUpGradeEXPPlusPatch, 2017112, Run.PetUpGradeEXPPlusVal), Words(Run.PetUpGradeSuperGrowthPatch, 2017113, Run.PetUpGradeSuperGrowthVal),
-        Words(Run.PetUpGradeCostOff, 2017114, Run.PetUpGradeCostOffPatch ? Run.PetUpGradeCostOffVal : Run.PetUpGradeCostOffValGM),
-        Words(Run.PetUpGradeSuperGrowthMagnificationPatch, 2017115, Run.PetUpGradeSuperGrowthMagnificationVal));
+        Words(Run.PetUpGradeEXPPlus, 2017112), Words(Run.PetUpGradeSuperGrowth, 2017113),
+        Words(Run.PetUpGradeCostOff, 2017114), Words(Run.PetUpGradeSuperGrowthMagnification, 2017115));
 
-    public void SetupItemUpGradeTicker() => Show(Words(Run.ItemUpGradeCostOff, 2017142,
-        Run.ItemUpGradeCostOffPatch ? Run.ItemUpGradeCostOffVal : Run.ItemUpGradeCostOffValGM));
+    public void SetupItemUpGradeTicker() => Show(Words(Run.ItemUpGradeCostOff, 2017142));
 
-    public void SetupMemberUpGradeTicker() => Show(Words(Run.MemberUpGradeCostOff, 2017143,
-        Run.MemberUpGradeCostOffPatch ? Run.MemberUpGradeCostOffVal : Run.MemberUpGradeCostOffValGM));
+    public void SetupMemberUpGradeTicker() => Show(Words(Run.MemberUpGradeCostOff, 2017143));
 
-    public void SetupSkillUpGradeTicker() => Show(Words(Run.SkillUpGradeCostOff, 2017144,
-        Run.SkillUpGradeCostOffPatch ? Run.SkillUpGradeCostOffVal : Run.SkillUpGradeCostOffValGM));
+    public void SetupSkillUpGradeTicker() => Show(Words(Run.SkillUpGradeCostOff, 2017144));
 
     /// <summary>There is nothing to tell.</summary>
     public void InitTicker() => Show();
 
-    static string Words(bool isOn, int text, int value) =>
-        !isOn ? "" : value is NoValue or ManyValues ? Tables.GetText(text) : Tables.GetText(text).Replace("%d", value.ToString());
+    static string Words(CostOff discount, int text) => Words(discount.IsOn ? discount.Percent : null, text);
+
+    /// <summary>Some announcements have no value.</summary>
+    static string Words(int? value, int text) =>
+        value == null ? "" : value is 0 or CostOff.Varies ? Tables.GetText(text) : Tables.GetText(text).Replace("%d", value.ToString());
 
     void Show(params ReadOnlySpan<string> lines)
     {

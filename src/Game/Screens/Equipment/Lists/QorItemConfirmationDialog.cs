@@ -36,7 +36,7 @@ public partial class QorItemConfirmationDialog : TriedOnDialog
         Skill.Screen = Screen;
         Skill.Offer(ShownSkill.Of(ID, own: true));
         UpGradeButton.SetActive(Loft.HasPanel(SCENE_TYPE.UPGRADE));
-        if (Run.ItemUpGradeCostOff && User.GetItemRank(ID) > Plain)
+        if (Run.ItemUpGradeCostOff.IsOn && User.GetItemRank(ID) > Plain)
             Rules.SetCostOffPopUp(ID, CostOffPopUp);
         else
             CostOffPopUp.ErasePercent();

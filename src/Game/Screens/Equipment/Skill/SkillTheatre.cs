@@ -60,8 +60,7 @@ public abstract class SkillTheatre : SkillPreview
     internal static long PriceOf(int job, int level)
     {
         long price = Tables.GetIntFromLabel("skilldatas", level + job * 100, "price");
-        // The tables already include the announced discount.
-        return Run is { SkillUpGradeCostOff: true, SkillUpGradeCostOffPatch: false } ? price - price * Run.SkillUpGradeCostOffValGM / 100 : price;
+        return price - price * Run.SkillUpGradeCostOff.OffPrice / 100;
     }
 
     /// <summary>The theatre is seen from now on.</summary>
@@ -106,7 +105,7 @@ public abstract class SkillTheatre : SkillPreview
 
     /// <summary>Reports the learned levels to the server, and pays for them.</summary>
     internal ServerAnswer Post(RoomScreen screen, long price, int level) => screen.Ask(reply =>
-        QorNetWorkAPI.Instance.LearnSkill(price, User.Gold - price, JobID, level, Run.SkillUpGradeCostOffValGM, code =>
+        QorNetWorkAPI.Instance.LearnSkill(price, User.Gold - price, JobID, level, Run.SkillUpGradeCostOff.Granted, code =>
         {
             if (code == ErrorCode.s_OK)
                 QuestCheck(level);
@@ -134,7 +133,7 @@ public abstract class SkillTheatre : SkillPreview
         Highest.SetActive(!CanLearnMore);
         LVUPButton.Show(PriceOf(JobID, NowLevel), NowGold);
         ShowSkillName(Weapon, 0, ShownLevel);
-        if (!Run.SkillUpGradeCostOff || !CanLearnMore)
+        if (!Run.SkillUpGradeCostOff.IsOn || !CanLearnMore)
             CostOffPopUp.ErasePercent();
         else
             CostOffPopUp.SetPercent(Percent(), false);
@@ -165,13 +164,9 @@ public abstract class SkillTheatre : SkillPreview
             half.Play(closes);
     }
 
-    int Percent()
-    {
-        const int byJob = 999;
-        if (!Run.SkillUpGradeCostOffPatch)
-            return Run.SkillUpGradeCostOffValGM;
-        return Run.SkillUpGradeCostOffVal == byJob ? Tables.GetIntFromLabel("levelups_ratio", JobID, "skill_ratio") : Run.SkillUpGradeCostOffVal;
-    }
+    int Percent() => Run.SkillUpGradeCostOff is { Announced: CostOff.Varies }
+        ? Tables.GetIntFromLabel("levelups_ratio", JobID, "skill_ratio")
+        : Run.SkillUpGradeCostOff.Percent;
 
     void StartPreView()
     {

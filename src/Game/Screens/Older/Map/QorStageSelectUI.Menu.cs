@@ -89,9 +89,9 @@ public partial class QorStageSelectUI
 
     static (bool IsOn, bool IsKnown, Action<int> Keep)[] Offers =>
     [
-        (Run.ItemUpGradeCostOff, User.GetItemUpgradeCampaignIconFlg() != 0, User.SetItemUpgradeCampaignIconFlg),
-        (Run.SkillUpGradeCostOff, User.GetSkillUpgradeCampaignIconFlg() != 0, User.SetSkillUpgradeCampaignIconFlg),
-        (Run.MemberUpGradeCostOff, User.GetMemberUpgradeCampaignIconFlg() != 0, User.SetMemberUpgradeCampaignIconFlg),
+        (Run.ItemUpGradeCostOff.IsOn, User.GetItemUpgradeCampaignIconFlg() != 0, User.SetItemUpgradeCampaignIconFlg),
+        (Run.SkillUpGradeCostOff.IsOn, User.GetSkillUpgradeCampaignIconFlg() != 0, User.SetSkillUpgradeCampaignIconFlg),
+        (Run.MemberUpGradeCostOff.IsOn, User.GetMemberUpgradeCampaignIconFlg() != 0, User.SetMemberUpgradeCampaignIconFlg),
         (Run.SlotData.GetSlotCampaignFlag(), User.GetSlotEventCampaignIconFlg() != 0, User.SetSlotEventCampaignIconFlg),
     ];
 
@@ -105,18 +105,16 @@ public partial class QorStageSelectUI
 
     public void UpdateUpgradeCampaignIcon()
     {
-        Show(ItemCostOffPopUp, Run.ItemUpGradeCostOff, Run.ItemUpGradeCostOffPatch ? Run.ItemUpGradeCostOffVal : Run.ItemUpGradeCostOffValGM);
-        Show(SkillCostOffPopUp, Run.SkillUpGradeCostOff, Run.SkillUpGradeCostOffPatch ? Run.SkillUpGradeCostOffVal : Run.SkillUpGradeCostOffValGM);
-        Show(MemberCostOffPopUp, Run.MemberUpGradeCostOff, Run.MemberUpGradeCostOffPatch ? Run.MemberUpGradeCostOffVal : Run.MemberUpGradeCostOffValGM);
+        Show(ItemCostOffPopUp, Run.ItemUpGradeCostOff);
+        Show(SkillCostOffPopUp, Run.SkillUpGradeCostOff);
+        Show(MemberCostOffPopUp, Run.MemberUpGradeCostOff);
 
-        static void Show(QorCostOffPopUp badge, bool isCheap, int percent)
+        static void Show(QorCostOffPopUp badge, CostOff discount)
         {
-            // Different for each thing.
-            const int special = 999;
-            if (isCheap && percent == special)
+            if (discount.Percent == CostOff.Varies)
                 badge.SetMessage(false);
             else
-                badge.SetPercent(isCheap ? percent : 0, false);
+                badge.SetPercent(discount.Percent, false);
         }
     }
 

@@ -33,7 +33,7 @@ internal sealed class TrainingBooks(RoomScreen screen, Action booked)
         Bill = new();
         sentGold += sent.TotalNeedGold;
         return screen.Ask(answer => QorNetWorkAPI.Instance.LevelUPNPC(sent.TotalNeedGold, User.Gold - sent.TotalNeedGold, sent.PostNPCID, sent.PostNPCLV,
-            sent.PostWeaponNPC, sent.PostWeaponID, Run.MemberUpGradeCostOffValGM, code =>
+            sent.PostWeaponNPC, sent.PostWeaponID, Run.MemberUpGradeCostOff.Granted, code =>
             {
                 FinLevelUpNPCPost(sent, code);
                 answer(code);

@@ -3,9 +3,6 @@ namespace Vantoria.Game.Screens.Party.Members;
 /// <summary>The price of a companion's levels, and the limits of his training.</summary>
 internal static class TrainingPrice
 {
-    /// <summary>Stands for a percentage that depends on the job.</summary>
-    const int ByJob = 999;
-
     const string Levels = "levelups", Ratios = "levelups_ratio";
 
     /// <summary>Levels for which the map calls to the training room.</summary>
@@ -20,10 +17,9 @@ internal static class TrainingPrice
     }
 
     /// <summary>Today's discount in percent for all companions or this job, as announced.</summary>
-    public static int PercentOff(int job) => !Run.MemberUpGradeCostOff ? 0
-        : !Run.MemberUpGradeCostOffPatch ? Run.MemberUpGradeCostOffValGM
-        : Run.MemberUpGradeCostOffVal != ByJob ? Run.MemberUpGradeCostOffVal
-        : Tables.GetIntFromLabel(Ratios, job, "lvup_ratio");
+    public static int PercentOff(int job) => Run.MemberUpGradeCostOff is { Announced: CostOff.Varies }
+        ? Tables.GetIntFromLabel(Ratios, job, "lvup_ratio")
+        : Run.MemberUpGradeCostOff.Percent;
 
     /// <summary>Number of party members below the player's level for whom the player can afford several levels at once.</summary>
     public static int CountReady() =>
@@ -35,11 +31,8 @@ internal static class TrainingPrice
     /// <summary>Price including the running discounts.</summary>
     public static long GetNeedCoin(int job, long coin)
     {
-        if (!Run.MemberUpGradeCostOff)
-            return coin;
-        if (Run.MemberUpGradeCostOffGM)
-            coin = Less(coin, Run.MemberUpGradeCostOffValGM);
-        return Run.MemberUpGradeCostOffPatch ? Less(coin, Math.Max(PercentOff(job), 0)) : coin;
+        coin = Less(coin, Run.MemberUpGradeCostOff.Granted);
+        return Run.MemberUpGradeCostOff.Announced == null ? coin : Less(coin, Math.Max(PercentOff(job), 0));
     }
 
     /// <summary>Price from this level to the next.</summary>

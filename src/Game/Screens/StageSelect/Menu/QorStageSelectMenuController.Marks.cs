@@ -20,15 +20,15 @@ public partial class QorStageSelectMenuController
             User.SetSlotEventCampaignIconFlg(0);
         sManager.SlotButtonNoticeObject.Alive()?.SetActive(isLearned && (GiftBell.IsWaiting || Run.SlotData.GetFreeSlotCampaignFlag()));
         Show(sManager.MenuSlotCampaignSprite, false);
-        sManager.MenuCostOffMark.Alive()?.SetActive(Run.ItemUpGradeCostOff || Run.SkillUpGradeCostOff || Run.MemberUpGradeCostOff);
+        sManager.MenuCostOffMark.Alive()?.SetActive(Run.ItemUpGradeCostOff.IsOn || Run.SkillUpGradeCostOff.IsOn || Run.MemberUpGradeCostOff.IsOn);
         foreach (var icon in sManager.MixedEventIcon)
             icon.Alive()?.SetActive(Run.ItemMixedEventFlag && User.GetTutorialsList(TutorialsType2.ItemMixed));
     }
 
     public void UpdateUpgradeCostOff()
     {
-        sManager.EquipCostOffMark.Alive()?.SetActive(Run.ItemUpGradeCostOff || Run.SkillUpGradeCostOff || Run.ItemEquipUpGradeHammerEvent);
-        sManager.MemberCostOffMark.Alive()?.SetActive(Run.MemberUpGradeCostOff);
+        sManager.EquipCostOffMark.Alive()?.SetActive(Run.ItemUpGradeCostOff.IsOn || Run.SkillUpGradeCostOff.IsOn || Run.ItemEquipUpGradeHammerEvent);
+        sManager.MemberCostOffMark.Alive()?.SetActive(Run.MemberUpGradeCostOff.IsOn);
         sManager.sDecision.CheckItemMixedAppeal(false);
     }
 

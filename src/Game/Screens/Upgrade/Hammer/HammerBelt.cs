@@ -217,7 +217,7 @@ public class HammerBelt : MaterialPanel
         Grid.Clear();
         ShowChoice();
         ShowMaterials(fromTop: true);
-        if (Run.ItemUpGradeCostOff && things.Find(thing => thing.Needed > 0) is { } fine)
+        if (Run.ItemUpGradeCostOff.IsOn && things.Find(thing => thing.Needed > 0) is { } fine)
             Rules.SetCostOffPopUp(fine.Item, CostOffPopUp);
         else
             CostOffPopUp.ErasePercent();

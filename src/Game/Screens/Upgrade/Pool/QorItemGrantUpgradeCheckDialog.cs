@@ -121,7 +121,7 @@ public class QorItemGrantUpgradeCheckDialog : SlidingDialog
         var before = PlayerStrength.Of(deck);
         var (used, left) = (new int[4], Enumerable.Range(0, 4).Select(User.GetPoolEXP).ToArray());
         (used[pool], left[pool]) = (grantEXP, left[pool] - grantEXP);
-        var answer = EquipScene.Ask(reply => QorNetWorkAPI.Instance.GetUpgradeResultData(FromPool, 0, User.Gold, thing.itemId, "", Run.ItemUpGradeCostOffValGM,
+        var answer = EquipScene.Ask(reply => QorNetWorkAPI.Instance.GetUpgradeResultData(FromPool, 0, User.Gold, thing.itemId, "", Run.ItemUpGradeCostOff.Granted,
             used, left, deck.WeaponID, reply));
         yield return answer;
         if (!answer.IsGranted || !Improvement.Take(thing.itemId))

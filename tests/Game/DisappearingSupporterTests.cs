@@ -17,12 +17,12 @@ public class DisappearingSupporterTests
         WebRequest.Answer = _ => new() { Frames = int.MaxValue };
         run.Table("supporter_data", "id disappear_flg", $"{Bird}03 1", $"{Dog}03 0");
         run.Own(supporter, owned, level: 3);
-        run.User.DeckInfo = [new() { SupporterID = supporter }, new()];
+        run.User.SetDeckInfo([new() { SupporterID = supporter }, new()]);
 
         QorDisappearSupporterUtl.ExecFinSearchStart(supporter, run.Run.Make<QorSearchSelectList>());
 
         Assert.Equal(left, run.User.GetItemNumInfo(supporter));
-        Assert.Equal(inDeck, run.User.DeckInfo[0].SupporterID);
+        Assert.Equal(inDeck, run.User.GetDeckInfo(0).SupporterID);
         Assert.False(QorDisappearSupporterUtl.IsDeckDisapperSupporterCountZero());
     }
 }

@@ -85,19 +85,19 @@ public sealed class ItemRuleTests : IDisposable
     [Fact]
     public void Decks_go_to_the_server_when_they_are_complete()
     {
-        world.User.DeckInfo = [Deck(1, 12, 7, 33, 41), Deck(2, 5, 0, 7, 9), Deck(3, 1, 2, 3, 4)];
+        world.User.SetDeckInfo([Deck(1, 12, 7, 33, 41), Deck(2, 5, 0, 7, 9), Deck(3, 1, 2, 3, 4)]);
         world.User.CharaInfo!.weaponItemId = Sword;
-        world.User.DeckInfo[2].WeaponID = 8;
+        world.User.GetDeckInfo(2).WeaponID = 8;
         Assert.Equal("""[{"deck_id":1,"npc_1":12,"npc_2":7,"npc_3":33,"npc_4":41,"weapon":"""
             + $$"""{{Sword}},"acces":0,"dress":0,"chara_p_acc1":0,"chara_p_acc2":0,"suppo":0},"""
             + """{"deck_id":3,"npc_1":1,"npc_2":2,"npc_3":3,"npc_4":4,"weapon":8,"acces":0,"dress":0,"chara_p_acc1":0,"chara_p_acc2":0,"suppo":0}]""",
-            Rules.CreatePostFormString(world.User.DeckInfo));
-        Assert.Equal(Sword, world.User.DeckInfo[0].WeaponID);
+            Rules.CreatePostFormString(world.User.GetDeckInfo()!));
+        Assert.Equal(Sword, world.User.GetDeckInfo(0).WeaponID);
         Assert.Equal("[]", Rules.CreatePostFormString([Deck(2, 5, 0, 7, 9)]));
 
         Rules.SaveUserDeckInfo([new JsonTable { ["deck_id"] = 2, ["npc_2"] = 6, ["chara_sup"] = 11, ["suppo"] = 22 },
             new JsonTable { ["deck_id"] = 4 }, new JsonTable { ["npc_1"] = 1 }, null]);
-        Assert.Equal((5, 6, 22), (world.User.DeckInfo[1].NpcIDs[0], world.User.DeckInfo[1].NpcIDs[1], world.User.DeckInfo[1].SupporterID));
+        Assert.Equal((5, 6, 22), (world.User.GetDeckInfo(1).NpcIDs[0], world.User.GetDeckInfo(1).NpcIDs[1], world.User.GetDeckInfo(1).SupporterID));
 
         static QorDeckInfo Deck(int id, params int[] members) => new() { DeckID = id, NpcIDs = members, PrincessAccesID = new int[2] };
     }

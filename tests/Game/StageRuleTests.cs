@@ -57,7 +57,7 @@ public sealed class StageRuleTests : IDisposable
         Assert.Equal(mustReload, world.State.ReGetStartGamaData);
         Assert.Equal(1, Preferences.GetInt("otbf0"));
         Assert.False(Rules.CheckOpenRank6());    // not before the tutorial's end
-        world.User.TutorialsList = 1L << (int)TutorialsType2.FinishTutorial;
+        world.User.SetTutorialsList(TutorialsType2.FinishTutorial);
         Assert.True(Rules.CheckOpenRank6());
 
         // Only values that the rules fill: the screen does not start.

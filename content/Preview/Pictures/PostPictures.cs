@@ -91,7 +91,7 @@ internal static class PostPictures
     {
         var user = QorUserStatusManager.Instance;
         var run = QorDynamicStatusManager.Instance;
-        user.FriendDataList = isPoor ? [] : [.. Enumerable.Range(0, Friends).Select(Friend)];
+        user.SetAllFriendData(isPoor ? [] : [.. Enumerable.Range(0, Friends).Select(Friend)]);
         run.SetLastGetFriendListTime();
         // Nothing is sent: each request is granted as soon as it is made.
         QorNetWorkManager.Instance.NowConnect = true;

@@ -16,10 +16,10 @@ public partial class QorNetWorkDataSave : QorNetWorkAPI
                 "qz" or "after_point" => reply.Read(member, ref User.PlumoraPoint),
                 "qzern" => reply.Read(member, ref User.QZExchangeremainingNumber),
                 "charged_ticket" => reply.Read(member, ref User.ChargedTicketNum),
-                "cticket" => reply.Read(member, ref User.ContinueTicketNum),
+                "cticket" or "ct" => reply.Read(member, ref User.ContinueTicketNum),
                 "gticket" => reply.Read(member, ref User.GoldTicketNum),
                 "nticket" => reply.Read(member, ref User.NavigatingTicketNum),
-                "friend_point" => reply.Read(member, ref User.FriendPoint),
+                "friend_point" or "ft" => reply.Read(member, ref User.FriendPoint),
                 _ => throw new ArgumentException(member),
             };
     }

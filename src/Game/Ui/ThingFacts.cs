@@ -16,12 +16,12 @@ internal static class ThingFacts
     const string DressLooks = "mst_expower_itemdatas";
 
     static readonly NumberedColumns secondPowerAtLevel = new("power2_lv");
-    static readonly NumberedColumns powerAtLevel = new("power_lv"), accessoryPowerAtLevel = new("pow_param_lv"), experienceAtLevel = new("expball_lv"), greatResult = new("rid2_");
+    static readonly NumberedColumns accessoryPowerAtLevel = new("pow_param_lv"), experienceAtLevel = new("expball_lv"), greatResult = new("rid2_");
 
     /// <summary>The job of a companion, or the companion whom a weapon is made for. Empty for coins and tickets, whose names say it already.</summary>
     public static string KindOf(int id)
     {
-        var category = Value(id, "category");
+        var category = User.GetItemCategory(id);
         if (category == (int)CHARA)
             return Rules.GetJobCategoryText(id);
         if ((ItemCategory)category is GoldTicket or ContinueTicket or SlotLevelGold or FriendTicket or PremiumTicket or SlotGold or NAVIGATING_TICKET or SLOT_REDRAW_TICKET)
@@ -35,7 +35,7 @@ internal static class ThingFacts
     public static int CarrierOf(int id)
     {
         const string ofGuests = "mst_special_skill_datas";
-        var category = Value(id, "category");
+        var category = User.GetItemCategory(id);
         if ((ItemCategory)category != COLLABO_CHARA_ONLY_WEAPON)
             return Rules.WeaponCategoryCheck(category) ? User.GetJobFromWeaponID(id) : 0;
         return Tables.ContainsIntData(ofGuests, "item_weapon_id", id) is >= 0 and var row ? Tables.GetTableData(ofGuests)!.GetIntFromIndex(row, "job_id") : 0;
@@ -45,8 +45,8 @@ internal static class ThingFacts
     /// <param name="hasGauge">The screen shows the experience in a gauge, so no line is needed.</param>
     public static IEnumerable<string> Of(int id, QorInventoryInfo? owned, bool hasGauge = false)
     {
-        var (category, level, learned) = (Value(id, "category"), owned?.itemLevel ?? 0, hasGauge ? "" : Learned(id, owned));
-        var power = Value(id, powerAtLevel[level]);
+        var (category, level, learned) = (User.GetItemCategory(id), owned?.itemLevel ?? 0, hasGauge ? "" : Learned(id, owned));
+        var power = User.GetItemPower(id, level);
         if (CarrierOf(id) is > 0 and var carrier)
             return [Text(AttackText, power), learned, Text(SkillText, Rules.GetSkillName(carrier, id)), Leader(id)];
         if (Rules.CheckPrincessDressCategory(category) || Rules.CheckPrinncessAccseCategory(category))

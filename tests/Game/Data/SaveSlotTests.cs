@@ -186,7 +186,7 @@ public sealed class SaveSlotTests : IDisposable
         player.GetCheckNewAchievementList(), player.GetPlayerTransmigrationEffectList(), player.GetMemberTransmigrationEffectList(),
         player.ItemSortType, player.ItemFilterSettings, player.GetFilterSortAutoHelpFlg(), player.GetMemberFormSortType(),
         player.GetMemberFormFilterSettings(), player.GetMemberFormAttributeSettings(), player.FriendDressFilterSetting, player.SortHelperType,
-        player.GetPrincessAppearanceDress(), player.GetPrincessAppearanceGoods(1), player.GetUsePrincessAppearance(), player.FavoriteAccseIDList,
+        player.GetPrincessAppearanceDress(), player.GetPrincessAppearanceGoods(1), player.GetUsePrincessAppearance(), player.GetFavoriteItemIDList(ITEM_CATEGORY.ACCSE)!,
         player.GetSlotSkipSetting(), player.LoadDeckNamePlayerPrefs(3),
     }) ?? throw new InvalidOperationException("A value cannot be told.");
 }

@@ -79,7 +79,7 @@ public sealed class ReplyMemberTests : IDisposable
         Read(ConnectType.BattleResult, """{"battle_result":{"used_time":5,"penalty_time":2}}""");
         Read(ConnectType.BattleResult, """{"battle_result":{"used_time":9}}""");
         Read(ConnectType.BattleResult, """{"used_time":9,"penalty_time":9}""");
-        Assert.Equal((5, 2, 9), (User.LimitStageUsedTime, User.LimitSTagePenaltyTime, State.BattleData.BattleResultHash!.Int("used_time")));
+        Assert.Equal((5, 2, 9), (User.LimitStageUsedTime, User.GetLimitSTagePenaltyTime(), State.BattleData.BattleResultHash!.Int("used_time")));
     }
 
     [Fact]

@@ -93,7 +93,7 @@ public sealed class ReplyTests : IDisposable
         Enter(Neighbour);
         var letter = Assert.Single(State.InfoList!.Tables());
         Ask(n => n.ApprovalFriendRequest(letter.Int("news_id"), run.Heard));
-        var friend = Assert.Single(User.FriendDataList!);
+        var friend = Assert.Single(User.FriendDataList);
         Assert.Equal("Lumi", friend.UserName);
         Ask(n => n.PostFriendMessage("The bells ring!", friend.FriendCode, run.Heard));
         var gifts = User.GetItemNumInfo(1000001);
@@ -104,7 +104,7 @@ public sealed class ReplyTests : IDisposable
         Enter(Fresh);
         Assert.Equal((gifts + 1, 2), (User.GetItemNumInfo(1000001), State.InfoList!.Count));
         Ask(n => n.GetFriendList(run.Heard));
-        Assert.Equal("Oriane", Assert.Single(User.FriendDataList!).UserName);
+        Assert.Equal("Oriane", Assert.Single(User.FriendDataList).UserName);
         Ask(n => n.PostMutualFollower(run.Heard));
         Ask(n => n.PostFaceBookFriend(run.Heard));
         Ask(n => n.GetMutualFollower(run.Heard));
@@ -329,12 +329,12 @@ public sealed class ReplyTests : IDisposable
     {
         Ask(n => n.TakeoverViewForTitle(run.Heard));
         Ask(n => n.TakeoverView(run.Heard));
-        Assert.Equal((Stored().TakeOverCode, User.FriendPassCode), (User.FriendPassCode, User.TempFriendPassCode));
+        Assert.Equal((Stored().TakeOverCode, User.GetFriendPassCode()), (User.GetFriendPassCode(), User.TempFriendPassCode));
         Ask(n => n.GetDelPassGp(run.Heard));
         Assert.Matches("^[0-9]{4}$", User.TempDelPassCode);
 
         var vector = QorOtherTripleDES.GenerateIV(8);
-        Ask(n => n.TakeoverRun(User.GetFriendCode(), QorOtherTripleDES.TripleDesEncode(User.FriendPassCode, vector), vector, run.Heard));
+        Ask(n => n.TakeoverRun(User.GetFriendCode(), QorOtherTripleDES.TripleDesEncode(User.GetFriendPassCode(), vector), vector, run.Heard));
         Assert.NotEqual("test-3", Login);
         Enter(Rich);
         Compare();
@@ -384,7 +384,7 @@ public sealed class ReplyTests : IDisposable
             User.DeckInfo!.Take(State.OpenDeckNum).Select(deck => $"{deck.DeckID}: {string.Join(' ', deck.NpcIDs)} {deck.WeaponID} {deck.AccesID} {deck.DressID} {string.Join(' ', deck.PrincessAccesID)} {deck.SupporterID}"));
         Assert.Equal((stored.Level, stored.Experience, stored.Deck.Weapon, stored.DeckInUse), (User.GetLevel(), User.GetExp(), User.GetWeaponItemId(), State.SelectDeck));
         Assert.Equal(stored.Pool, User.PoolEXP);
-        Assert.Equal(stored.Achievements, User.ClearAchievementList);
+        Assert.Equal(stored.Achievements, User.GetClearAchievementList());
         Assert.Equal(stored.Tutorials, User.GetTutorialsList().ToString("x"));
         Assert.All(stored.Stages.Where(stage => User.StageDataList!.ContainsKey($"{stage.Key}")), stage =>
         {

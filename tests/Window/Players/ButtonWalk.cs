@@ -77,7 +77,7 @@ sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcuse
         foreach (var list in (ReadOnlySpan<string>)["W", "A", "", "PA"])
             Preferences.SetInt($"FavoriteButtonState{list}{player.SelectSlot}", 0);
         // Help that comes once would stand in the way only the first time.
-        for (var i = 0; i < player.FilterSortAutoHelpFlg.Count; i++)
+        for (var i = 0; i < player.GetFilterSortAutoHelpFlg().Count; i++)
             player.SetFilterSortAutoHelpFlg(1, i);
         foreach (var lesson in (ReadOnlySpan<SlotMark>)[SlotMark.WeaponLesson, SlotMark.AccessoryLesson, SlotMark.DressLesson, SlotMark.HammerLesson, SlotMark.OrderLesson])
             lesson.Value = 1;

@@ -209,7 +209,7 @@ public partial class QorTicketGetPerform : Component
     static string AmountOf(int itemId) =>
         (ItemCategory)User.GetItemCategory(itemId)
             is ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket or ItemCategory.SLOT_REDRAW_TICKET
-        && Tables.GetIntFromLabel("itemdatas", itemId, "clearance") is > 1 and var count ? $"×{count}" : "";
+        && User.GetItemClearance(itemId) is > 1 and var count ? $"×{count}" : "";
 
     void PlaceStars()
     {

@@ -65,7 +65,7 @@ public class QorBattleResultController : QorBattleResultBase
 
     /// <summary>Whether the button to play again is crossed out. With treasures the next page offers it, and after a win without drops it was offered before.</summary>
     bool IsDisplayRetryCross() => QorBattleResultManager.Instance is { treasureBoxCount: >= 1 }
-        || Preferences.GetInt("RetryFlg" + User.SelectSlot) == 1 || IsRetryForbidden();
+        || SlotMark.RetryOffered.Value == 1 || IsRetryForbidden();
 
     public void ChangeScreenRotation() { }
 

@@ -14,10 +14,7 @@ public partial class QorBattleResultScene
 
         User.saveTicket(true, resume.GetInt("red_ticket_count"));
         User.ContinueTicketNum = Battle.GetUseContinueTicketNum();
-        User.Gold = resume.GetGoldCount();
-        User.GoldHammerNum = resume.GetGoldHammerCount();
-        User.IronHammerCanUseCount = resume.GetIronHammerCount();
-        User.EventIronHammerCanUseCount = resume.GetEventIronHammerCount();
+        QorBattleManager.RecoverPossessions(resume);
         RecoverExperienceBuffs();
     }
 

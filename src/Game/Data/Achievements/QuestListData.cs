@@ -17,7 +17,7 @@ public class QuestListData
             return;
         Cleared = [.. cleared.OfType<int>()];
         if (reply.GetValueOrDefault("change_title_id") is int title)
-            User.TitleNameID = title;
+            User.SetTitleNameID(title);
         isValid = true;
     }
 }

@@ -4,43 +4,43 @@ namespace Vantoria.Game.Data.Player;
 public partial class QorUserData
 {
     /// <summary>The player's own code, 0 while unknown.</summary>
-    internal int FriendCode;
+    internal int FriendCode { get; private protected set; }
 
-    internal List<QorFriendStatusClass.FriendStatusStr>? FriendDataList;
+    internal List<QorFriendStatusClass.FriendStatusStr> FriendDataList { get; private protected set; } = [];
 
     /// <summary>Takes the account over to another device.</summary>
-    internal string FriendPassCode = "";
+    private protected string FriendPassCode = "";
 
-    internal string TempFriendPassCode = "";
-    internal string TempDelPassCode = "";
-    internal int TotalFriendRequstCount;
+    internal string TempFriendPassCode { get; private protected set; } = "";
+    internal string TempDelPassCode { get; private protected set; } = "";
+    private protected int TotalFriendRequstCount;
 
-    internal string myTwitterID = "";
-    internal string myTwitterName = "";
-    internal string myTwitterScreenName = "";
+    internal string myTwitterID { get; private protected set; } = "";
+    private protected string myTwitterName = "";
+    internal string myTwitterScreenName { get; private protected set; } = "";
 
     // Three lists side by side: the same place is the same person.
-    internal List<string> FollowEachOtherID = [];
-    internal List<string> FollowEachOtherName = [];
-    internal List<string> FollowEachOtherScreenName = [];
+    internal List<string> FollowEachOtherID { get; private protected set; } = [];
+    private protected List<string> FollowEachOtherName = [];
+    private protected List<string> FollowEachOtherScreenName = [];
 
-    internal List<string> InviteTwitterID = [];
+    private protected List<string> InviteTwitterID = [];
 
-    internal string myFaceBookID = "";
-    internal string myFaceBookName = "";
-    internal List<string> FaceBookFriendID = [];
-    internal List<string> FaceBookFriendName = [];
-    internal List<string> InviteFaceBookID = [];
+    internal string myFaceBookID { get; private protected set; } = "";
+    internal string myFaceBookName { get; private protected set; } = "";
+    internal List<string> FaceBookFriendID { get; private protected set; } = [];
+    private protected List<string> FaceBookFriendName = [];
+    private protected List<string> InviteFaceBookID = [];
 
     /// <summary>Invitations since the last start-game reply.</summary>
-    internal int SNSInviteNum;
+    internal int SNSInviteNum { get; private protected set; }
 
     internal List<int> PostTwitterQuestID = [];
     internal List<int> PostFaceBookQuestID = [];
 
     private protected void ForgetFriends()
     {
-        FriendDataList = null;
+        FriendDataList = [];
         FriendPassCode = "";
         TotalFriendRequstCount = SNSInviteNum = 0;
         myTwitterID = myTwitterName = myTwitterScreenName = "";

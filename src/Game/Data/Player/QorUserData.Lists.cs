@@ -9,30 +9,30 @@ public partial class QorUserData
     /// <summary>By <see cref="QorSortMain.FILTER_TYPE"/>; each holds a bit set for each filter category.</summary>
     internal readonly List<int>[] ItemFilterSettings = [.. ItemLists.Select(_ => new List<int>())];
 
-    internal List<int> FilterSortAutoHelpFlg = [];
+    private protected List<int> FilterSortAutoHelpFlg = [];
 
-    internal int MemberUpgradeSortType;
-    internal int MemberFormSortType;
-    internal List<int> MemberUpgradFilterSettings = [];
-    internal List<int> MemberFormFilterSettings = [];
-    internal List<int> MemberUpgradAttributeSettings = [];
-    internal List<int> MemberFormAttributeSettings = [];
-    internal int MemberFilterSortAutoHelpFlg;
-    internal int PartyDeckSelectAutoHelpFlg;
+    private protected int MemberUpgradeSortType;
+    private protected int MemberFormSortType;
+    internal List<int> MemberUpgradFilterSettings { get; private protected set; } = [];
+    internal List<int> MemberFormFilterSettings { get; private protected set; } = [];
+    internal List<int> MemberUpgradAttributeSettings { get; private protected set; } = [];
+    internal List<int> MemberFormAttributeSettings { get; private protected set; } = [];
+    private protected int MemberFilterSortAutoHelpFlg;
+    private protected int PartyDeckSelectAutoHelpFlg;
 
-    internal int SortHelperType;
-    internal int SortFrendType;
-    internal int FriendDressFilterSetting;
-    internal int FriendDressFilterHelpFlag;
+    internal int SortHelperType { get; private protected set; }
+    internal int SortFrendType { get; private protected set; }
+    internal int FriendDressFilterSetting { get; private protected set; }
+    internal int FriendDressFilterHelpFlag { get; private protected set; }
 
-    internal int PrincessAppearanceDress;
-    internal int[] PrincessAppearanceGoods = new int[2];
-    internal bool UsePrincessAppearance;
+    internal int PrincessAppearanceDress { get; private protected set; }
+    internal int[] PrincessAppearanceGoods { get; private protected set; } = new int[2];
+    internal bool UsePrincessAppearance { get; private protected set; }
 
-    internal List<int> FavoriteDressIDList = [];
-    internal List<int> FavoriteWeaponIDList = [];
-    internal List<int> FavoriteAccseIDList = [];
-    internal List<int> FavoritePrincessAccseIDList = [];
+    internal List<int> FavoriteDressIDList { get; private protected set; } = [];
+    private protected List<int> FavoriteWeaponIDList = [];
+    private protected List<int> FavoriteAccseIDList = [];
+    private protected List<int> FavoritePrincessAccseIDList = [];
 
     /// <summary>The names under which the settings of each item list are stored, in the order of <see cref="QorSortMain.FILTER_TYPE"/>.</summary>
     internal static readonly IReadOnlyList<(string Sort, string Filter)> ItemLists =

@@ -11,42 +11,42 @@ public partial class QorUserData
     /// <summary>Look of the princess when no other was chosen.</summary>
     internal const int PlainDress = 980950;
 
-    internal int SelectStageID = FirstStage;
-    internal string LastSelectCasino = "";
+    internal int SelectStageID { get; private protected set; } = FirstStage;
+    private protected string LastSelectCasino = "";
 
     // By area. Read when first asked for, so they must not outlive their slot.
-    internal Dictionary<int, int> MVPBossUID = [];
-    internal Dictionary<int, int> MVPBossPosition = [];
-    internal Dictionary<int, int> MVPBossEffect = [];
-    internal Dictionary<int, int> TreasureShipPosition = [];
+    private protected Dictionary<int, int> MVPBossUID = [];
+    private protected Dictionary<int, int> MVPBossPosition = [];
+    private protected Dictionary<int, int> MVPBossEffect = [];
+    private protected Dictionary<int, int> TreasureShipPosition = [];
 
     /// <summary>Areas, event stages and planets entered at least once.</summary>
-    internal List<int> ChallengedStageIDList = [];
+    internal List<int> ChallengedStageIDList { get; private protected set; } = [];
 
-    internal int LimitStageUsedTime;
-    internal int LimitSTagePenaltyTime;
+    internal int LimitStageUsedTime { get; private protected set; }
+    private protected int LimitSTagePenaltyTime;
 
     /// <summary>The planets visited in each open galaxy.</summary>
-    internal Dictionary<int, List<int>> LoginedPlanetDic = [];
+    private protected Dictionary<int, List<int>> LoginedPlanetDic = [];
 
     /// <summary>Bit mask of the tapped ranks by stage id in decimal.</summary>
-    internal JsonTable TapRankofTheStageList = [];
+    internal JsonTable TapRankofTheStageList { get; private protected set; } = [];
 
     /// <summary>Bit n is set when the tutorial n of <see cref="TutorialsType2"/> is finished.</summary>
-    internal long TutorialsList;
+    private protected long TutorialsList;
 
-    internal int TutorialsBonusEffect;
-    internal int FirstPlayEffect;
+    private protected int TutorialsBonusEffect;
+    private protected int FirstPlayEffect;
 
-    internal List<int> ClearAchievementList = [];
-    internal List<int> CheckNewAchievementList = [];
+    private protected List<int> ClearAchievementList = [];
+    private protected List<int> CheckNewAchievementList = [];
 
     /// <summary>Items equipped at least once: the others are marked as new.</summary>
-    internal List<int> EquipItemIDList = [];
+    private protected List<int> EquipItemIDList = [];
 
     // Jobs whose transmigration was already shown.
-    internal List<int> PlayerTransmigrationEffectList = [];
-    internal List<int> MemberTransmigrationEffectList = [];
+    private protected List<int> PlayerTransmigrationEffectList = [];
+    private protected List<int> MemberTransmigrationEffectList = [];
 
     private protected void ForgetProgress()
     {

@@ -3,6 +3,7 @@ namespace Vantoria.Game.Data.Player;
 /// <summary>
 /// The player's state that outlives one screen: the three save slots, the character, its party and items, currencies, progress,
 /// marks and list settings. The user status manager is the one instance; nothing else holds a copy.
+/// Plain fields are what the server tells: its replies write them, and battles until theirs has come. All else is changed by operations only.
 /// </summary>
 public partial class QorUserData : Component
 {
@@ -26,38 +27,38 @@ public partial class QorUserData : Component
     public int StartEventStageID = 9001;
     public bool UseGooglePlayGameService;
 
-    internal string[] LoginID = ["", "", ""];
+    internal string[] LoginID { get; private protected set; } = ["", "", ""];
 
     /// <summary>The install id.</summary>
-    internal string? UIID;
+    private protected string? UIID;
 
-    internal TerminalType TerminalType;
-    internal int BGM = 1;
-    internal int SE = 1;
-    internal float TotalPlayTime;
-    internal string?[] UserName = new string?[SLOTS];
+    internal TerminalType TerminalType { get; private protected set; }
+    private protected int BGM = 1;
+    private protected int SE = 1;
+    internal float TotalPlayTime { get; private protected set; }
+    private protected string?[] UserName = new string?[SLOTS];
     internal int UserType = 1;
 
     internal QorCharacterInfo? CharaInfo = new();
 
     /// <summary>Ten decks, made when a slot is loaded.</summary>
-    internal QorDeckInfo[]? DeckInfo;
+    internal QorDeckInfo[]? DeckInfo { get; private protected set; }
 
     /// <summary>Weapons of members by job id minus 1.</summary>
-    internal Dictionary<int, QorNPCWeaponClass.NPCWeaponStr> NPCWeaponInfo = [];
+    internal Dictionary<int, QorNPCWeaponClass.NPCWeaponStr> NPCWeaponInfo { get; private protected set; } = [];
 
-    internal Dictionary<int, QorInventoryInfo> InventoryInfoDict = [];
+    internal Dictionary<int, QorInventoryInfo> InventoryInfoDict { get; private protected set; } = [];
     internal List<int> TitleNameList = [];
-    internal List<int> NPCList = [];
+    private protected List<int> NPCList = [];
     internal List<int> SkillLevel = [];
     internal List<int> TSkillLevel = [];
     internal List<int> HSkillLevel = [];
     internal List<int> DouwaSkillLevel = [];
-    internal int MaxSupporterInventoryNum = 6;
+    private protected int MaxSupporterInventoryNum = 6;
 
     // Whether the lists derived from the inventory must be made again.
-    internal bool UpdateMasterItemList = true;
-    internal bool UpdateEvolutionItemList = true;
+    private protected bool UpdateMasterItemList = true;
+    private protected bool UpdateEvolutionItemList = true;
 
     internal long Gold;
     internal int ChargedTicketNum;
@@ -73,7 +74,7 @@ public partial class QorUserData : Component
     internal int EventIronHammerCanUseCount;
     internal long IronHammerResetTime;
     internal int IronHammerEventInfo;
-    internal long MaterialPoint;
+    internal long MaterialPoint { get; private protected set; }
     internal List<int> PoolEXP = [];
     internal long CasinoMedal;
     internal long PlumoraPoint;

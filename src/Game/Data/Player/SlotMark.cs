@@ -49,6 +49,22 @@ public sealed class SlotMark
     /// <summary>Day on which the player agreed to cook the same again without being asked.</summary>
     public static readonly SlotMark CooksAgain = new("occmcptd");
 
+    /// <summary>Pages of help that were shown over the map.</summary>
+    public static readonly SlotMark EventIconHelp = new("wmebih"), SpecialRaidHelp = new("srh"), TicketGuideHelp = new("tgh"), RetryButtonHelp = new("retrybtn");
+
+    /// <summary>Place on the map at which the next start begins. Planets have several areas, counted from 0.</summary>
+    public static readonly SlotMark Map = new("wmdmtype"), Galaxy = new("segalid"), Planet = new("froldplanetid"), PlanetArea = new("paselarea");
+
+    /// <summary>Open rank of the planet's stage before the last battle.</summary>
+    public static readonly SlotMark PlanetRank = new("frontierOldOpenRank");
+
+    /// <summary>The last win offered to play its stage again.</summary>
+    public static readonly SlotMark RetryOffered = new("RetryFlg");
+
+    /// <summary>Lists of equipment that show favourites only.</summary>
+    public static readonly SlotMark FavouriteWeapons = new("FavoriteButtonStateW"), FavouriteAccessories = new("FavoriteButtonStateA"),
+        FavouriteDresses = new("FavoriteButtonState"), FavouriteGoods = new("FavoriteButtonStatePA");
+
     /// <summary>Filter of recipes: shows those whose results the player has, or has at their highest level.</summary>
     public static readonly SlotMark ShowsOwnedRecipes = new("DHRIRF"), ShowsFullRecipes = new("DMIRF");
 

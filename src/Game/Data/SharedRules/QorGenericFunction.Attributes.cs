@@ -48,8 +48,6 @@ public partial class QorGenericFunction
 
     public string GetCharaAttribute(int id) => Run.zName(GetCharaAttributeID(id));
 
-    public string GetCharaAttributeByJobAndWeapon(int id, int weaponId) => Run.zName(GetCharaAttributeIDByJobAndWeapon(id, weaponId, isNpc: true));
-
     public string GetCharaAttributeIcon(int id) => Run.zIcon(GetCharaAttributeID(ShownJob(id)));
 
     public string GetCharaAttributeIconByJobAndWeapon(int id, int weaponId) =>
@@ -81,8 +79,6 @@ public partial class QorGenericFunction
     }
 
     public bool IsElementWeapon(int jobId, int weaponId) => FindElementWeapon(weaponId, jobId);
-
-    public bool IsElementWeaponForPlayer(int weaponId) => FindElementWeapon(weaponId, null);
 
     public bool HasSpecialSkillData(int weaponId, out int attribute, out int plusCapMin)
     {

@@ -30,9 +30,6 @@ public partial class QorGenericFunction
         return 10_100_000 + Part(0) * 1000 + Part(1) * 10 + Part(2);
     }
 
-    /// <summary>Puts the icon that is drawn over the others last.</summary>
-    public List<int> BuffListComparerLarge(List<int> list) => PutLast(list, 5);
-
     public List<int> BuffListComparerSmall(List<int> list) => PutLast(list, 17, 9);
 
     /// <summary>Beginners get more experience in ordinary battles and those of treasure ships.</summary>

@@ -33,8 +33,6 @@ public partial class QorGenericFunction
         return runs;
     }
 
-    public bool CheckInSessionCasinoCampain(int StageID) => CheckInSessionCasinoCampain(out _, StageID);
-
     /// <summary>Whether an entry is open (1) and its name in the menu; the list is the parameter of the dialog that says that it is closed.</summary>
     public JsonList CasinoAdmissionLimitCheck(int stageID, out int flg, out string stage)
     {

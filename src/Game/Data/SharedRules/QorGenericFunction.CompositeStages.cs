@@ -18,9 +18,6 @@ public partial class QorGenericFunction
         return found;
     }
 
-    /// <summary>The row of a group.</summary>
-    public int GetCompositStageDataID(int stage, int group) => Math.Max(FirstRow(stage, group), 0);
-
     public int GetCompositStageDataTextID(int stage, int group) =>
         FirstRow(stage, group) is >= 0 and var row ? Tables.GetTableData(CompositeStages)!.GetIntFromIndex(row, "text_id") : 0;
 
@@ -44,15 +41,6 @@ public partial class QorGenericFunction
     public bool CheckLimitedTimeOfferStageID(int stageId) =>
         User.GetStageClearData(stageId) is { Open: true } stage && TryStamp(stage.EndTime, out var end)
         && Seconds(end) >= Seconds(GetOffsetNowClientTime());
-
-    public bool CheckLimitedTimeOfferChildID(int cStageId)
-    {
-        if (Tables.GetTableData(CompositeStages) is { } rows)
-            for (var row = 0; row < rows.dataCount; row++)
-                if (rows.GetIntFromIndex(row, "limit_flag") > 0 && IsChild(rows, row, cStageId))
-                    return true;
-        return false;
-    }
 
     static bool IsChild(QorTableData rows, int row, int stage) =>
         rows.GetIntFromIndex(row, "group_id") != 0 && NumbersInText.IsListed(rows.GetStringFromIndex(row, "child_stage_id"), stage);

@@ -59,9 +59,6 @@ public partial class QorGenericFunction
         (year, month, day, hour, min) = (time.Year, time.Month, time.Day, time.Hour, time.Minute);
     }
 
-    void getDate(int date, out int year, out int month, out int day) =>
-        (year, month, day) = (date / 10_000, date / 100 % 100, date % 100);
-
     public bool GetFreeWordNotificationYMD(string? time, out DateTime moment) => TryStamp(time, out moment);
 
     /// <summary>Seconds until then, negative once it has passed.</summary>
@@ -86,13 +83,6 @@ public partial class QorGenericFunction
 
     public bool CheckDifferenceEndTimeAndNowTime(string? EndTime, int MaxTime) =>
         CheckDifferenceEndTimeAndNowTime(EndTime, MaxTime, out _, out _);
-
-    /// <summary>Seconds until the treasure challenge opens again.</summary>
-    public int CheckTreasureChallengeAchievementWhetheritCanOpen(string nextOpenTime, out long _endTime)
-    {
-        _endTime = DateTime.TryParse(nextOpenTime, out var open) ? Seconds(open) : 0;
-        return (int)Math.Clamp(_endTime - Seconds(GetOffsetNowClientTime()), 0, int.MaxValue);
-    }
 
     /// <summary>Whether a notification so many seconds ahead would come after the last day on which the game sends any.</summary>
     public bool CheckNoticicautionDeadline(int sec) =>
@@ -129,7 +119,7 @@ public partial class QorGenericFunction
             Run.EventStageNotificationList.Add(new QorFreeWordNotificationClass
             {
                 time = date + parts[i + 1],
-                text = Tables.GetText(Tables.GetIntFromLabel("stagedatas", stage, "stage_name_id")),
+                text = StageName(stage),
                 param = stage,
             });
         }

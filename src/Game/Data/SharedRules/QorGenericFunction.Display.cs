@@ -5,47 +5,6 @@ public partial class QorGenericFunction
 {
     static bool IsUpright => QorSceneManager.IsUpright;
 
-    /// <summary>Difference between the aspect of the screen and that of the design.</summary>
-    float GetDifference() => Difference(IsUpright);
-
-    public float GetDifferenceGUI() => GetDifference() * ((IsUpright ? VirtualHeight : VirtualWidth) - Width);
-
-    /// <summary>Moves a place of the design to where it belongs on this screen.</summary>
-    public Vector3 DifferenceGUI(Vector3 Pos) => DifferenceGUI(Pos, IsUpright);
-
-    public Vector3 DifferenceGUI(SceneObject Obj) => DifferenceGUI(Obj.Transform.Position);
-
-    public Vector3 DifferenceGUI(Transform Trans) => DifferenceGUI(Trans.Position);
-
-    public Vector3 DifferenceGUI(Vector3 Pos, SCREEN_ACPECT Type) => DifferenceGUI(Pos, Type == SCREEN_ACPECT.VERTICAL);
-
-    Vector3 DifferenceGUI(Vector3 Pos, bool isUpright)
-    {
-        var difference = Difference(isUpright);
-        if (IsAsDesigned(difference))
-            return Pos;
-
-        var isNarrow = ScreenAcpect < 1.5f;
-        if (isUpright)
-        {
-            var half = (int)(isNarrow ? DifferenceV * VirtualHeight : DifferenceH * VirtualWidth) / 2;
-            return Pos with { Y = Outwards(Pos.Y, half - difference * half) };
-        }
-        var halfWidth = (int)(isNarrow ? DifferenceH * VirtualWidth : VirtualWidth) / 2;
-        return Pos with { X = Outwards(Pos.X, difference * halfWidth - halfWidth) };
-    }
-
-    /// <summary>Converts one coordinate along the long side.</summary>
-    public float DifferenceGUI(float Pos)
-    {
-        var difference = GetDifference();
-        if (IsAsDesigned(difference))
-            return Pos;
-        var half = (int)(IsUpright ? DifferenceH * VirtualWidth : VirtualWidth) / 2;
-        var offset = half - difference * half;
-        return Outwards(Pos, IsUpright ? offset : -offset);
-    }
-
     public bool isLongDisplay() => ScreenAcpect >= 2;
 
     public void RotateObject(SceneObject? Obj, Vector3 rot) => RotateObject(Obj, rot.X, rot.Y, rot.Z);
@@ -55,8 +14,6 @@ public partial class QorGenericFunction
         if (Obj != null)
             RotateObject(Obj.Transform, x, y, z);
     }
-
-    public void RotateObject(Transform? trans, Vector3 rot) => RotateObject(trans, rot.X, rot.Y, rot.Z);
 
     public void RotateObject(Transform? trans, float x, float y, float z) => trans.Alive()?.LocalRotation = Maths.Euler(x, y, z);
 
@@ -148,9 +105,6 @@ public partial class QorGenericFunction
         label.Alive()?.Text = text;
     }
 
-    public void UpdateLabelAndSpriteBase(string text, Label? label, Transform? base_sprite_transform) =>
-        UpdateLabelAndSpriteBase(text, label, base_sprite_transform, Run.DefaultTitleSize, Run.DefaultTitleNum);
-
     /// <summary>Shrinks job titles that are too long for their plate.</summary>
     public void UpdateJobTitleFontSize(Label JobTitle, int JobID)
     {
@@ -173,21 +127,6 @@ public partial class QorGenericFunction
         JobTitle.Transform.LocalScale = isSqueezed ? new Vector3(size, 20, 20) : new Vector3(size);
     }
 
-    public int GetMaterialSetHaveNumTextSize(int haveNum) => haveNum switch
-    {
-        < 1_000 => 12,
-        < 10_000 => 22,
-        < 100_000 => 18,
-        < 1_000_000 => 15,
-        _ => 12,
-    };
-
     // A full-width character counts twice; of a pair of surrogates only the first half counts.
     static int Units(char c) => c < 0x80 ? 1 : char.IsLowSurrogate(c) ? 0 : 2;
-
-    static bool IsAsDesigned(float difference) => Maths.Round(difference * 10) == 10;
-
-    static float Outwards(float place, float offset) => place >= 0 ? place + offset : place - offset;
-
-    float Difference(bool isUpright) => isUpright ? DifferenceV : DifferenceH;
 }

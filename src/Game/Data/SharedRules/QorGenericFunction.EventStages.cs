@@ -72,8 +72,6 @@ public partial class QorGenericFunction
 
     public bool CheckEldraIsLandStageByStageID(int stageId) => eldraStages.Contains(stageId);
 
-    public int GetClfEldraIsLandStage(JsonTable stage) => stage.Int("clf");
-
     public bool CheckEldraIsLandKakuseiMaterialFloorByStageID(int stageId) => stageId == 150901;
 
     public bool CheckEldraIsLandStageClear(int stageId) =>
@@ -87,11 +85,7 @@ public partial class QorGenericFunction
 
     public bool CheckChoiStarEggIsLandStageByStageID(int stageId) => choiStarEggStages.Contains(stageId);
 
-    public int GetClfChoiStarEggIsLandStage(JsonTable stage) => stage.Int("clf");
-
     public bool CheckClearChoiStarEggIsLandStageClear(JsonTable? stage) => IsCleared(stage, choiStarEggStages);
-
-    public bool CheckMugenCircusIsLandStageByStageID(int stageId) => mugenCircusStages.Contains(stageId);
 
     /// <summary>Stages that are cleared only after several plays.</summary>
     public int GetPlayCountAtClearTwoTimeStage(JsonTable? stage) => stage?.Int("pcnt") ?? 0;

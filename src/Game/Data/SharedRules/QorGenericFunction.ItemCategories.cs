@@ -45,8 +45,6 @@ public partial class QorGenericFunction
 
     public bool SupporterUpgradeStoneCategoryCheck(int category) => (ItemCategory)category == SUPPORTER_UPGRADE_STONE;
 
-    public bool SearchMapCategoryCheck(int category) => (ItemCategory)category == SEARCH_MAP;
-
     public bool AuxiliaryItemCategoryCheck(int category) => (ItemCategory)category == SEARCH_ASSISTANCE_ITEM;
 
     public bool TicketCategoryCheck(int category) =>
@@ -104,6 +102,4 @@ public partial class QorGenericFunction
     };
 
     public string GetCategoryText(int job, int category, int itemID) => Tables.GetText(GetCategoryTextID(job, category, itemID));
-
-    public string GetItemIDToCategoryText(int itemID, int set_job) => GetCategoryText(set_job, User.GetItemCategory(itemID), itemID);
 }

@@ -8,25 +8,12 @@ public partial class QorGenericFunction
 
     const int MaterialsOfRecipe = 12;
 
-    /// <summary>Table, column and rate of the values that are read by <see cref="DataType"/>.</summary>
-    readonly string[] DataTblName = ["itemdatas"], DataTblParamName = ["power_lv0"];
-
-    readonly float[] DataTblValueRate = [0.01f];
-
     static readonly NumberedColumns materialColumns = new("mid_"), materialNumColumns = new("mnum_"), greatResultColumns = new("rid2_");
 
     /// <summary>An unknown weapon counts as one.</summary>
     public bool CheckCollaboCharaOnlyWeapon(int id) => !HasItemValue(id, "category") || User.GetItemCategory(id) == (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON;
 
-    public bool CheckItemRankIsOver8(int id) => CheckItemRankIsOverNum(8, id);
-
-    public bool CheckItemRankIsOver9(int id) => CheckItemRankIsOverNum(9, id);
-
-    public bool CheckItemRankIsOver10(int id) => CheckItemRankIsOverNum(10, id);
-
     public bool CheckItemRankIsOverNum(int num, int id) => HasItemValue(id, "rank") && User.GetItemRank(id) + 1 >= num;
-
-    public bool CheckItemRankIsEqualNum(int num, int id) => HasItemValue(id, "rank") && User.GetItemRank(id) + 1 == num;
 
     /// <summary>Whether the player has the gold and the materials of a recipe.</summary>
     public bool CheckItemCanBeCreated(int _id)
@@ -77,40 +64,6 @@ public partial class QorGenericFunction
 
     /// <summary>Value of an item in the point exchange.</summary>
     public int GetItemQZValue(int id) => Run.QZValueDictionaryFromItemID.GetValueOrDefault(id, 1);
-
-    /// <summary>
-    /// Reads a whole number of a row, as it is or times a rate. A data type other than None brings its own column and rate, and without a
-    /// table also its own table, in which the item is looked up.
-    /// </summary>
-    public bool GetItemTableDataRateVaule(DataType data_type, string targetTableName, QorTableData? tdata, int targetId, int itemID,
-        bool percent, out int data_value, bool contains_key_check, int check_category, float value_rate, string get_vaule_key_name)
-    {
-        data_value = 0;
-        var isKnown = data_type is not (DataType.None or DataType.Max);
-        if (tdata == null)
-        {
-            if (isKnown)
-                targetTableName = DataTblName[(int)data_type];
-            if (itemID < 1 || string.IsNullOrEmpty(targetTableName))
-                return false;
-            (tdata, targetId) = (Tables.GetTableData(targetTableName), itemID);
-            if (tdata == null)
-                return false;
-        }
-        if (check_category >= 1)
-        {
-            if (contains_key_check && !tdata.ContainsKey("category") || tdata.GetIntFromId(targetId, "category") != check_category)
-                return false;
-        }
-
-        var column = isKnown ? DataTblParamName[(int)data_type] : get_vaule_key_name;
-        if (contains_key_check && !tdata.ContainsKey(column))
-            return false;
-        data_value = tdata.GetIntFromId(targetId, column);
-        if (percent)
-            data_value = (int)(data_value * (isKnown ? DataTblValueRate[(int)data_type] : value_rate));
-        return true;
-    }
 
     static bool HasItemValue(int item, string column) =>
         Tables.GetTableData("itemdatas") is { } items && items.ContainsId(item) && items.ContainsKey(column);

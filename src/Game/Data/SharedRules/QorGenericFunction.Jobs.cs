@@ -26,14 +26,6 @@ public partial class QorGenericFunction
 
     public int GetBaseJobID(int evolvedJobID) => IsEvolvedJob(evolvedJobID) ? evolvedJobID - Evolved : evolvedJobID;
 
-    public bool IsEvolvedWeapon(int weaponID) => weaponID >= EVOLVE_HERO_WEAPON_ID_BASE && !IsSSSHeroWeaponID(weaponID) && !IsDouwaWeaponID(weaponID);
-
-    bool IsSSSHeroWeaponID(int weapon) => weapon is >= SSS_HERO_WEAPON_ID_BASE and <= SSS_HERO_WEAPON_ID_MAX;
-
-    bool IsDouwaWeaponID(int weapon) => weapon is >= DOUWA_WEAPON_ID_BASE and <= DOUWA_WEAPON_ID_MAX;
-
-    public bool IsDoubleIdleSpecialWeaponID(int weaponId) => weaponId == 6_217_700;
-
     public bool IsSSSHeroWeaponCategory(int category) => category is >= SSS_HERO_WEAPON_CATEGORY_BASE and <= SSS_HERO_WEAPON_CATEGORY_MAX;
 
     public bool IsDouwaWeaponCategory(int category) => category is >= DOUWA_WEAPON_CATEGORY_BASE and <= DOUWA_WEAPON_CATEGORY_MAX;

@@ -10,9 +10,6 @@ public partial class QorGenericFunction
 
     const int NoCoin = 99999999;
 
-    /// <summary>A job has two evolution weapons of each rank; their ids follow from its own.</summary>
-    const int WeaponsOfJob = 10_000, FirstEvolutionWeapon = 2_005_100, SecondEvolutionWeapon = 100;
-
     static readonly NumberedColumns memberWeaponColumns = new("npc_weapon_");
     static readonly NumberedColumns groupColumns = new("group_", "D2"), groupMemberColumns = new("chara_", "D2");
 
@@ -33,15 +30,10 @@ public partial class QorGenericFunction
 
     public int GetNPCDefaultWeapon(int npcid, int lv) => npcid > 0 ? Tables.GetIntFromLabel(Levels, lv, memberWeaponColumns[npcid]) : 0;
 
-    public int GetNPCDefaultWeapon(int npcid, int lv, bool isTrans) => GetNPCDefaultWeapon(npcid, lv);
-
     /// <summary>Skill level at the member's own level, by the weapon that it carries.</summary>
     public int GetNPCSkillLevel(int npcid) => GetNPCSkillLevel(npcid, User.GetItemInfo(npcid)?.itemLevel ?? 0);
 
     public int GetNPCSkillLevel(int npcid, int lv) => SkillLevelOf(npcid) ?? SkillLevelAt(lv, CheckTransmigrationItem(GetNPCWeapon(npcid, lv)));
-
-    /// <summary>Skill level at the member's own level, by its id.</summary>
-    public int GetNPCSkillLevelforID(int npcid) => SkillLevelOf(npcid) ?? SkillLevelAt(User.GetItemInfo(npcid)!.itemLevel, !IsBaseID(npcid));
 
     public int GetNPCSkillLevelCollection(int npcid, int lv) => SkillLevelOf(npcid) ?? SkillLevelAt(lv, IsEvolvedJob(npcid));
 
@@ -69,9 +61,6 @@ public partial class QorGenericFunction
 
     bool IsCharaPlusOver11(int jobId) => PlusOf(jobId) >= Run.MaxNPCDoubleCount;
 
-    /// <summary>Whether a member has enough copies for a weapon of this rank.</summary>
-    public bool CheckDoubleLimit(int itemId, int JobID) => PlusOf(JobID) >= Math.Max(User.GetItemRank(itemId) + 1, 1);
-
     /// <summary>Whether a member of a level may take an evolution weapon.</summary>
     public bool CheckLevelLimit(int itemId, int LV)
     {
@@ -86,29 +75,6 @@ public partial class QorGenericFunction
             _ => LV <= Run.MaxCharaLV ? 8 : 0,
         };
         return User.GetItemRank(itemId) < ranks;
-    }
-
-    /// <summary>Whether the player owns an evolution weapon that the member may take.</summary>
-    public bool CheckEquipPossibleMemberEvolutionWeapon(int job)
-    {
-        if (User.GetItemInfo(ChangeTransJobIDtoNormalJobID(job)) is not { } member)
-            return false;
-        var first = job * WeaponsOfJob + FirstEvolutionWeapon;
-        for (var rank = 0; rank < Run.EvolutionWeaponNumByRank; rank++)
-            if (IsOpen(first + rank) || IsOpen(first + SecondEvolutionWeapon + rank))
-                return true;
-        return false;
-
-        bool IsOpen(int weapon) => User.GetItemInfo(weapon) != null && CheckLevelLimit(weapon, member.itemLevel);
-    }
-
-    /// <summary>Whether a member can evolve, and the level that it has.</summary>
-    public bool CheckNPCEvolutionPossible(int npcID, out int lv)
-    {
-        var member = CheckTransJobCategory(npcID) ? User.GetItemInfo(npcID) : null;
-        var isPossible = member != null && CheckEquipPossibleMemberEvolutionWeapon(npcID);
-        lv = isPossible ? member!.itemLevel : 0;
-        return isPossible;
     }
 
     public bool CheckHavePlayerEvolutionWeapon(int job)

@@ -23,10 +23,6 @@ public partial class QorGenericFunction
         return (own is null or "none" ? "PresetPrincess" : own) + PlusPrincessPresetName(type);
     }
 
-    public int GetPrincessSize(int _id) => Tables.GetIntFromLabel(DressLooks, _id, "size");
-
-    public int GetPrincessRotation(int _id) => Tables.GetIntFromLabel(DressLooks, _id, "rotation");
-
     /// <summary>Whether accessories are seen on the dress.</summary>
     public bool CheckSetOsyareGoods(int _id) => !TryValue(DressLooks, _id, "goods_flg", out var shows) || shows != 0;
 
@@ -69,10 +65,6 @@ public partial class QorGenericFunction
     public void SetBattleNpcSkillIconImage(Sprite sprite, int _id) => ShowSkillIcon(sprite, GetBattleNpcSkillIconName(_id));
 
     public string GetPrincessDreamName(int _id) => TextOf(Dreams, _id, "effect_title_text");
-
-    /// <summary>Number of events that the first or second level of a dream needs; -1 for other dresses.</summary>
-    public int GetPrincessDreamNeedConditionCount(int _id, int _level) =>
-        TryValue(Dreams, _id, _level == 0 ? "condition_num1" : "condition_num2", out var count) ? count : -1;
 
     string GetPrincessDreamIconName(int _id, int _level) =>
         Tables.GetStringFromLabel(Dreams, _id, _level == 0 ? "param_icon1" : "param_icon2") is { } icon ? "princess_dream_" + icon : "";

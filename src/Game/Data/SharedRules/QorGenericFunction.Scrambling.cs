@@ -11,11 +11,6 @@ public partial class QorGenericFunction
 
     public string DecriptAndRemoveKey(string str) => RemoveKey(RatioDecript(str));
 
-    /// <summary>Signs the parameters of a web address.</summary>
-    public string URLParamEncript(string fcd, string entid, string seed) => Md5Sum(fcd + entid + seed);
-
-    string Md5Sum(string strToEncrypt) => QorSecurityManager.Instance.SecurityIns.compleateMenuDengerFive(strToEncrypt);
-
     /// <summary>A friend code as players see it.</summary>
     public string ShuffleFriendCode(string code)
     {

@@ -44,8 +44,6 @@ public partial class QorGenericFunction
 
     public int GetLeaderSkillNameID(int itemId) => Run.LeaderSkill?.GetSkillNameID(itemId) ?? 0;
 
-    public string GetLeaderSkillInfoText(int itemId) => GetLeaderSkillInfoText(itemId, -1);
-
     public string GetLeaderSkillInfoText(int itemId, int level) => OrNone(Run.LeaderSkill?.GetSkillInfoText(itemId, level));
 
     public int GetLeaderSkillInfoID(int itemId) => Run.LeaderSkill?.GetSkillInfoID(itemId) ?? 0;

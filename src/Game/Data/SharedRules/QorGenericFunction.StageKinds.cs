@@ -5,8 +5,7 @@ public partial class QorGenericFunction
 {
     const string FixedDecks = "mst_fixed_deck_stage_datas";
 
-    /// <summary>By <see cref="GET_FIXED_DECK_LEVEL_TYPE"/>.</summary>
-    static readonly string[] fixedLevelColumns = ["hero_lv", "help_lv", "chara_1_lv", "chara_2_lv", "chara_3_lv", "chara_4_lv"];
+    internal string StageName(int stage) => Tables.GetText(StageValue(stage, "stage_name_id"));
 
     /// <summary>Whether a job may enter a stage: some refuse evolved jobs, some also collaboration characters.</summary>
     public bool CheckVocationalPossibilitiesCanChallengeStage(int stage, int job)
@@ -32,10 +31,6 @@ public partial class QorGenericFunction
     /// <summary>Whether an extra battle can follow.</summary>
     public bool CheckExBattleStage(int stageId) => StageValue(stageId, "ex_prob") > 0 || StageValue(stageId, "ex_sp_prob") > 0;
 
-    /// <summary>The level at which a unit plays a fixed-deck stage, and whether the stage says so.</summary>
-    public int GetFixedDeckFriendLevel(int lv, GET_FIXED_DECK_LEVEL_TYPE type, int stageID, out bool fix) =>
-        GetFixedDeckFriendLevel(lv, fixedLevelColumns.ElementAtOrDefault((int)type) ?? "", stageID, out fix);
-
     public int GetFixedDeckFriendLevel(int lv, string key, int stageID, out bool fix)
     {
         var level = Run.SelectFixedDeckStage ? Tables.GetIntFromLabel(FixedDecks, stageID, key) : 0;
@@ -50,8 +45,6 @@ public partial class QorGenericFunction
         FixedDeckStageLevelType.Variation => Math.Min(fixedLevel, nowLevel),
         _ => nowLevel,
     };
-
-    public int GetTimeLimitSecondTime(QorStageSelectManager sManager) => sManager.SecondsLeftOfChosenStage;
 
     /// <summary>The dress in which the princess appears in the selected stage; 0 for her own.</summary>
     public int CheckAppearanceDressFixedStage()

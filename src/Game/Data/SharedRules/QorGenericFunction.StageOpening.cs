@@ -39,8 +39,6 @@ public partial class QorGenericFunction
         User.GetTutorialsList((int)TutorialsType2.FinishTutorial)
         && (SlotMark.TechnicalBattles.Value == 1 || Run.OpenSuddenlyTecnicalFlag || Run.OpenSurvivalBattle.Count > 0);
 
-    public bool CheckOpenRank11() => Run.OpenUltimateBattle.Count > 0;
-
     bool CheckThereIsARankStage(int type) => !rankless.Contains((EventStageType)type);
 
     public bool CheckThereIsARankStageCasinoExcl(int type) => type == (int)EventStageType.Casino || CheckThereIsARankStage(type);

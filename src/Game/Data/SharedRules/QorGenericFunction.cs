@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Data.SharedRules;
 
-/// <summary>Shared rules for screens and battles: properties of items, members, stages and times.</summary>
+/// <summary>
+/// What holds for items, members, stages and times, whoever asks: <c>Rules</c> in every file. Each of its files answers for one subject and keeps next to no state.
+/// </summary>
 public partial class QorGenericFunction : Component
 {
     /// <summary>The size for which the screens are laid out.</summary>

@@ -62,7 +62,7 @@ public class AchievementListContents
     internal AchievementListContents(int stage, int item)
     {
         (stageID, firstItemID, rewardItemName, rewardNum, rewardVariety) = (stage, item, Tables.GetItemNameFromID(item), 1, 1);
-        conditionText = Tables.GetText(Tables.GetIntFromLabel("stagedatas", stage, "stage_name_id"));
+        conditionText = Rules.StageName(stage);
     }
 
     /// <summary>The player has not looked at this achievement yet.</summary>

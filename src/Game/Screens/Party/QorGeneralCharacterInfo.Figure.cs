@@ -25,7 +25,7 @@ public partial class QorGeneralCharacterInfo
         if (Battle is { } battle)
             (battle.battleMode, battle.preViewEquipItemID) = (QorBattleManager.BattleMode.Preview, ItemID);
 
-        Name.Text = Tables.GetText(Tables.GetIntFromLabel("itemdatas", JobID, "text")) + FurtherCopies();
+        Name.Text = Tables.GetItemNameFromID(JobID) + FurtherCopies();
         FitName();
         JobTitle.Text = Rules.GetJobCategoryText(JobID);
         Rules.UpdateJobTitleFontSize(JobTitle, JobID);

@@ -121,7 +121,7 @@ public class QorPetEvelution : Component, ILoftPanel
     /// <summary>Takes over all values of the reply.</summary>
     static void SetResultEvolutionSupporterData(JsonTable result, int material)
     {
-        result.Read("after_gold", ref User.Gold);
+        QorNetWorkDataSave.SaveWallet(result, "after_gold");
         foreach (var pet in (ReadOnlySpan<string>)["bsid", "asid"])
         {
             if (result.GetValueOrDefault(pet) is JsonTable owned)

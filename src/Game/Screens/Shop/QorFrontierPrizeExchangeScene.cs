@@ -33,7 +33,7 @@ public class QorFrontierPrizeExchangeScene : PrizeExchange
     /// <summary>The planet that was open last comes first; before the first visit, the first one.</summary>
     protected override IEnumerator Prepare()
     {
-        Planets.Show(Math.Clamp(KeptPlace.PlanetArea, 0, Planets.Tabs.Length - 1));
+        Planets.Show(Math.Clamp(SlotMark.PlanetArea.Value, 0, Planets.Tabs.Length - 1));
         return base.Prepare();
     }
 

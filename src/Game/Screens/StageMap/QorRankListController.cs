@@ -145,7 +145,7 @@ public partial class QorRankListController : Component
         tiers = of;
         if (!IsTutorialOver)
             DraggablePanel.Enabled = false;
-        StageName.Alive()?.Text = Tables.GetText(Tables.GetIntFromLabel("stagedatas", Stage, "stage_name_id"));
+        StageName.Alive()?.Text = Rules.StageName(Stage);
         var limits = QorStageAdjuster.Instance;
         ShowTitle(0, true);
         ShowTitle(1, tiers.HasTechnical && !limits.isRankLimited(Stage, TecnicalStart));

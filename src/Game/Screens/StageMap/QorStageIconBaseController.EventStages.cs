@@ -102,7 +102,7 @@ public partial class QorStageIconBaseController
 
     /// <summary>The casino's games have names of their own.</summary>
     bool IsWhole(EventStage stage) => stage.Type == EventStageType.Casino
-        || Tables.ContainsId("stagedatas", stage.ID) && Tables.GetText(Tables.GetIntFromLabel("stagedatas", stage.ID, "stage_name_id")) != ""
+        || Tables.ContainsId("stagedatas", stage.ID) && Rules.StageName(stage.ID) != ""
         || LeaveOut(stage.ID, "its row or name");
 
     /// <summary>The map opens all the same.</summary>

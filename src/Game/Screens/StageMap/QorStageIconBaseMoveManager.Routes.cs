@@ -89,7 +89,7 @@ public partial class QorStageIconBaseMoveManager
         sManager.sController.ReturnToMap();
         Rules.StageIDToGalaxyAndPlanetIndex(stage, out var galaxy, out var planet);
         var isLocked = !Rules.CheckOpenFrontierLevel();
-        if (sManager.DrawMapType == DRAW_MAP_TYPE.P_AREA_SELECT && sManager.SelectGalaxyID == galaxy && KeptPlace.PlanetArea == planet - 1)
+        if (sManager.DrawMapType == DRAW_MAP_TYPE.P_AREA_SELECT && sManager.SelectGalaxyID == galaxy && SlotMark.PlanetArea.Value == planet - 1)
             return;
         if (Rules.CheckClearSSSOpenBossStage(stage))
             question.SetupToPlanet(isLocked, stage);

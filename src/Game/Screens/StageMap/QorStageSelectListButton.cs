@@ -59,7 +59,7 @@ public class QorStageSelectListButton : StageRow
                 isNew: QorStageSelectList.StagesOf(Map.SelectStageID, id).Exists(stage => User.GetStageClearData(stage) is not { OpenRank: > 1 }));
         else
             Show(id, list.StageType == STAGE_TYPE.CASINO ? Rules.GetCasinoStageName(id)
-                : Tables.GetText(Tables.GetIntFromLabel("stagedatas", id, "stage_name_id")), isNew: User.GetStageClearData(id) is not { OpenRank: > 1 });
+                : Rules.StageName(id), isNew: User.GetStageClearData(id) is not { OpenRank: > 1 });
         // The progress of a group is shown at its stages.
         if (isGroup)
             Missions.Transform.Parent!.Object.SetActive(false);

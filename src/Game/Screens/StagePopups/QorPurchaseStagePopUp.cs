@@ -72,8 +72,8 @@ public class QorPurchaseStagePopUp : MapNotice
         SetText(Rules.CheckDifferenceEndTimeAndNowTime(Stage.EndTime, StageMaxTime, out var left, out _) ? left : Stage.TimeLimit);
 
     public void SetText(int _timeLimit) => InfoText.Text = Tables.GetText(FirstText + (int)PurchaseType)
-        .Put("%s1", NameOf(Opened?.Int("stage_id") ?? 0)).Put("%s2", NameOf(sManager.SelectPurchaseStageID))
-        .Put("%s", NameOf(sManager.SelectPurchaseStageID)).Replace("%d", _timeLimit.ToString());
+        .Put("%s1", Rules.StageName(Opened?.Int("stage_id") ?? 0)).Put("%s2", Rules.StageName(sManager.SelectPurchaseStageID))
+        .Put("%s", Rules.StageName(sManager.SelectPurchaseStageID)).Replace("%d", _timeLimit.ToString());
 
     public void TapOKButton()
     {
@@ -112,8 +112,6 @@ public class QorPurchaseStagePopUp : MapNotice
         Destroy(countdown);
         island.Timilimit = null;
     }
-
-    static string NameOf(int stage) => Tables.GetText(Tables.GetIntFromLabel("stagedatas", stage, "stage_name_id"));
 
     void PurchaseStage() => Net.BuyCoinStage(sManager.SelectPurchaseStageID, Stage.PurchaseNeedCoin, User.Gold - Stage.PurchaseNeedCoin, FinPurchaseStage);
 

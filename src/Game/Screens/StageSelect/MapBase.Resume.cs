@@ -31,7 +31,7 @@ public abstract partial class MapBase
             if (Rules.CheckAppearanceDressFixedStage() is not 0 and var dress)
                 battles.UpdatePrincessAppearanceAvatar(dress, User.GetPrincessAppearanceGoods(0), User.GetPrincessAppearanceGoods(1));
         }
-        Run.FrontierOldOpenRank = KeptPlace.OpenRank;
+        Run.FrontierOldOpenRank = SlotMark.PlanetRank.Value;
         QorSceneManager.Instance.ChangeScene(scene);
     }
 

@@ -24,7 +24,7 @@ public partial class QorStageSelectManager
     /// <summary>The next start of the screen shows the same map.</summary>
     internal void StoreMapType()
     {
-        KeptPlace.Map = DrawMapType;
+        SlotMark.Map.Value = (int)DrawMapType;
         Preferences.Save();
     }
 

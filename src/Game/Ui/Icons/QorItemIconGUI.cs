@@ -51,7 +51,7 @@ public class QorItemIconGUI : ResultItemIcon
         var category = User.GetItemCategory(iconId);
         levelLabel.Text = dropIncreaseRate > 1 ? $"x{dropIncreaseRate}"
             : (ItemCategory)category is ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket or ItemCategory.SLOT_REDRAW_TICKET
-                ? $"×{Tables.GetIntFromLabel("itemdatas", iconId, "clearance")}"
+                ? $"×{User.GetItemClearance(iconId)}"
             : category != (int)ItemCategory.SlotGold && dispLevel >= 1 ? $"+{dispLevel}"
             : "";
         levelLabel.Enabled = levelLabel.Text != "";

@@ -14,7 +14,7 @@ public sealed class BattleTutorialTests : IDisposable
     {
         run.Rules.Run.Make<QorPopUpManager>();
         (run.Battle.nowAreaNo, run.Battle.nowStageNo, run.Battle.nowStageLv) = (1, 2, 6);
-        run.Rules.User.FriendCode = 123456;
+        run.Rules.User.SetFriendCode(123456);
         run.Battle.Tutorial.LoadClientTutorialData();
     }
 

@@ -98,11 +98,7 @@ public partial class QorBattleManager
                 throw new FormatException("no coin");
             result.Read("ml", ref medals);
             (User.Gold, User.CasinoMedal) = (gold, medals);
-            User.FriendPoint = result.Int("friend_point", User.FriendPoint);
-            User.saveTicket(true, result.Int("charged_ticket", User.getTicket(true)));
-            User.ContinueTicketNum = result.Int("cticket", User.ContinueTicketNum);
-            User.GoldTicketNum = result.Int("gticket", User.GoldTicketNum);
-            User.NavigatingTicketNum = result.Int("nticket", User.NavigatingTicketNum);
+            QorNetWorkDataSave.SaveWallet(result, "friend_point", "charged_ticket", "cticket", "gticket", "nticket");
             foreach (var member in result.List("chara_data")?.Tables() ?? [])
             {
                 TakeGrowth(member);

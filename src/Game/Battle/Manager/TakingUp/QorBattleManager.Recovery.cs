@@ -44,7 +44,8 @@ public partial class QorBattleManager
         }
     }
 
-    static void RecoverPossessions(QorBattleResume store)
+    /// <summary>What the player had when the battle was stored, without tickets.</summary>
+    internal static void RecoverPossessions(QorBattleResume store)
     {
         User.Gold = store.GetGoldCount();
         User.GoldHammerNum = store.GetGoldHammerCount();

@@ -44,8 +44,6 @@ public partial class QorBattleClearGUI
     /// <summary>This win offers to play the stage again.</summary>
     bool retryDispFlag;
 
-    static string RetryKey => "RetryFlg" + User.SelectSlot;
-
     static float FadeTime => Run.FadeTime;
 
     bool IsReady => nextButtonPermitFlag && !DropIncreaseOpenFlag;
@@ -153,7 +151,7 @@ public partial class QorBattleClearGUI
     internal bool CheckRetryButton()
     {
         var isOffered = !IsRetryForbidden(Run, Battle) && BattleRecord.GetDropItemCount(true) < 1 && !HasExperience && !HasItems && !IsGetOK();
-        Preferences.SetInt(RetryKey, isOffered ? 1 : 0);
+        SlotMark.RetryOffered.Value = isOffered ? 1 : 0;
         Preferences.Save();
         return isOffered;
     }

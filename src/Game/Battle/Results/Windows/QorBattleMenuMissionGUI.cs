@@ -75,7 +75,7 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
     {
         if (stageLabel.Alive() is not { } stage || waveLabel.Alive() is not { } wave || stageBuffLabel.Alive() == null || !Tables.ContainsId("stagedatas", stageId))
             return;
-        stage.Text = Tables.GetText(Tables.GetIntFromLabel("stagedatas", stageId, "stage_name_id"));
+        stage.Text = Rules.StageName(stageId);
         wave.Text = MissionText.Put(Tables.GetText(WaveText), $"{Math.Min(nowWave + 1, maxWave)}/{maxWave}");
         SetStageBuffInfo(stageCoinBuff, stageDropBuff);
     }

@@ -87,15 +87,11 @@ public partial class QorUserDataUpdate
         Preferences.SetInt(MusicKey, BGM);
     }
 
-    public bool getBGM() => BGM == 1;
-
     public void setSE(bool se)
     {
         SE = se ? 1 : 0;
         Preferences.SetInt(SoundsKey, SE);
     }
-
-    public bool getSE() => SE == 1;
 
     public LanguageType getLaungage() => QorOptionSettings.Instance?.GetOptionLaungage() ?? LanguageType.JPN;
 

@@ -34,27 +34,19 @@ public partial class QorUserDataUpdate
 
     public void SetCheckNewAchievementList(int id) => MarkInSlot(nameof(CheckNewAchievementList), CheckNewAchievementList, id);
 
-    public List<int> GetCheckNewAchievementList() => CheckNewAchievementList;
-
     public bool GetCheckNewAchievementList(int id) => CheckNewAchievementList.Contains(id);
 
     public void SetEquipItemIDList(int id) => MarkInSlot(nameof(EquipItemIDList), EquipItemIDList, id);
-
-    public List<int> GetEquipItemIDList() => EquipItemIDList;
 
     public bool GetEquipItemIDList(int id) => EquipItemIDList.Contains(id);
 
     public void SetPlayerTransmigrationEffectList(int id) =>
         MarkInSlot(nameof(PlayerTransmigrationEffectList), PlayerTransmigrationEffectList, id);
 
-    public List<int> GetPlayerTransmigrationEffectList() => PlayerTransmigrationEffectList;
-
     public bool GetPlayerTransmigrationEffectList(int id) => PlayerTransmigrationEffectList.Contains(id);
 
     public void SetMemberTransmigrationEffectList(int id) =>
         MarkInSlot(nameof(MemberTransmigrationEffectList), MemberTransmigrationEffectList, id);
-
-    public List<int> GetMemberTransmigrationEffectList() => MemberTransmigrationEffectList;
 
     public bool GetMemberTransmigrationEffectList(int id) => MemberTransmigrationEffectList.Contains(id);
 

@@ -8,23 +8,15 @@ public partial class QorUserDataUpdate
 
     public void SaveLevel(int level) => Character.charaLevel = level;
 
-    public void SetLevel(int level) => Character.charaLevel += level;
-
     public int GetLevel() => Character.charaLevel;
 
     public void SaveExp(int exp) => Character.charaExp = exp;
-
-    public void SetExp(int exp) => Character.charaExp += exp;
 
     public int GetExp() => Character.charaExp;
 
     public void SaveAtk(int atk) => Character.charaAtk = atk;
 
     public int GetAtk() => Character.charaAtk;
-
-    public void SaveDef(int def) => Character.charaDef = def;
-
-    public int GetDef() => Character.charaDef;
 
     public void SaveHp(int hp) => Character.charaHp = hp;
 
@@ -88,12 +80,6 @@ public partial class QorUserDataUpdate
 
     public int GetPrincessAcceItemId(int index) => Character.princessAcceItemId[index];
 
-    public void SetPrincessAcceItemLv(int index, int _lv) => Character.princessAcceItemLv[index] = _lv;
-
-    public int GetPrincessAcceItemLv(int index) => Character.princessAcceItemLv[index];
-
-    public void SetSupporterItemId(int _id) => Character.supporterItemId = _id;
-
     public int GetSupporterItemId() => Character.supporterItemId;
 
     public void SetTitleNameID(int id) => TitleNameID = id;
@@ -102,27 +88,15 @@ public partial class QorUserDataUpdate
 
     public string GetTitleName() => Rules.GetTitleName(TitleNameID);
 
-    public void SetTitleNameList(List<int> _list) => TitleNameList = _list;
-
-    public List<int> GetTitleNameList() => TitleNameList;
-
-    public float getTotalPlayTime() => TotalPlayTime;
-
     public void SetSkillLevel(List<int> _list) => SkillLevel = _list;
 
     public List<int> GetSkillLevel() => SkillLevel;
 
     public void SetTSkillLevel(List<int> _list) => TSkillLevel = _list;
 
-    List<int> GetTSkillLevel() => TSkillLevel;
-
     public void SetHSkillLevel(List<int> _list) => HSkillLevel = _list;
 
-    public List<int> GetHSkillLevel() => HSkillLevel;
-
     public void SetDouwaSkillLevel(List<int> _list) => DouwaSkillLevel = _list;
-
-    public List<int> GetDouwaSkillLevel() => DouwaSkillLevel;
 
     /// <summary>The skill level of the job <paramref name="_index"/> + 1.</summary>
     public int GetSkillLevel(int _index)
@@ -136,8 +110,6 @@ public partial class QorUserDataUpdate
             return LevelAt(TSkillLevel, Rules.ChangeTransJobIDtoNormalJobID(_index));
         return LevelAt(SkillLevel, _index);
     }
-
-    int GetTSkillLevel(int _index) => LevelAt(TSkillLevel, _index);
 
     static int LevelAt(List<int> levels, int index) => index >= 0 && index < levels.Count ? levels[index] : 1;
 }

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Data.Player.Updates;
 public partial class QorUserDataUpdate
 {
     /// <summary>The quest manager's list of new quests.</summary>
-    public void DeleteNewQuestIDList() => DeleteFromSlot("NewQuestIDList");
+    public void DeleteNewQuestIDList() => DeleteFromSlot(QorQuestAchievementManagerParamater.NewQuestIDList);
 
     public void DeleteTrnasJobEffect()
     {
@@ -23,8 +23,8 @@ public partial class QorUserDataUpdate
 
     public void DeleteWorldMapHelp()
     {
-        foreach (var name in (ReadOnlySpan<string>)["wmebih", "srh", "tgh", "retrybtn"])
-            DeleteFromSlot(name);
+        foreach (var help in (ReadOnlySpan<SlotMark>)[SlotMark.EventIconHelp, SlotMark.SpecialRaidHelp, SlotMark.TicketGuideHelp, SlotMark.RetryButtonHelp])
+            help.Delete();
     }
 
     public void DeleateTreasureChallengeData()
@@ -56,14 +56,12 @@ public partial class QorUserDataUpdate
     {
         foreach (var name in (ReadOnlySpan<string>)[nameof(PrincessAppearanceDress), PrincessAppearanceGoodsKey(0),
             PrincessAppearanceGoodsKey(1), nameof(UsePrincessAppearance), nameof(EquipItemIDList), nameof(FavoriteDressIDList), nameof(FavoriteWeaponIDList),
-            nameof(FavoriteAccseIDList), nameof(FavoritePrincessAccseIDList), "FavoriteButtonState", "FavoriteButtonStateW",
-            "FavoriteButtonStateA", "FavoriteButtonStatePA"])
+            nameof(FavoriteAccseIDList), nameof(FavoritePrincessAccseIDList)])
             DeleteFromSlot(name);
         SlotMark.DeleteAll();
         Preferences.DeleteAll(DeckNames);
         Preferences.DeleteAll(QorGenericFunction.ToldMasters);
-        foreach (var name in (ReadOnlySpan<string>)["wmdmtype", "paselarea", "segalid", "frbtlresult", "frontierOldOpenRank", "froldplanetid"])
-            Crypt.DeleteKey(SlotKey(name));
+        Crypt.DeleteKey(SlotKey("frbtlresult"));
     }
 
     public void DeleetSSSBonusStageCheckTime() => QorOptionSettings.Instance?.ForgetSSSBonusStageCheckTime(SelectSlot);

@@ -7,16 +7,16 @@ public partial class QorUserDataUpdate
 {
     public void SetAllFriendData(List<FriendStatusStr> list) => FriendDataList = list;
 
-    public List<FriendStatusStr>? GetAllFriendData() => FriendDataList;
+    public List<FriendStatusStr> GetAllFriendData() => FriendDataList;
 
-    public void SetFriendData(FriendStatusStr record) => (FriendDataList ??= []).Add(record);
+    public void SetFriendData(FriendStatusStr record) => FriendDataList.Add(record);
 
-    public FriendStatusStr? GetFriendData(string code) => FriendDataList?.Find(friend => friend.FriendCode == code);
+    public FriendStatusStr? GetFriendData(string code) => FriendDataList.Find(friend => friend.FriendCode == code);
 
     public void EraseFriendData(string code)
     {
         if (GetFriendData(code) is { } friend)
-            FriendDataList!.Remove(friend);
+            FriendDataList.Remove(friend);
     }
 
     public void SetFriendPassCode(string code)
@@ -35,21 +35,9 @@ public partial class QorUserDataUpdate
 
     public void SetTempFriendPassCode(string code) => TempFriendPassCode = code;
 
-    public string GetTempFriendPassCode() => TempFriendPassCode;
-
     public void SetTempDelPassCode(string code) => TempDelPassCode = code;
 
-    public string GetTempDelPassCode() => TempDelPassCode;
-
     public void SetTotalFriendRequstCount(int count) => TotalFriendRequstCount = count;
-
-    public int GetTotalFriendRequstCount() => TotalFriendRequstCount;
-
-    public void DeleteTotalFriendRequstCount()
-    {
-        DeleteFromSlot(nameof(TotalFriendRequstCount));
-        TotalFriendRequstCount = 0;
-    }
 
     /// <summary>An empty text leaves a value as it is.</summary>
     public void SetMyTwitterData(string id, string name, string screen_name)
@@ -59,11 +47,6 @@ public partial class QorUserDataUpdate
         EncryptInSlot(nameof(myTwitterScreenName), myTwitterScreenName = Known(screen_name, myTwitterScreenName));
         Crypt.Flash();
     }
-
-    public string GetMyTwitterID() => myTwitterID;
-
-    /// <summary>Players are shown by their screen names.</summary>
-    public string GetMyTwitterName() => myTwitterScreenName;
 
     public string GetMyTwitterScreenName() => myTwitterScreenName;
 
@@ -79,19 +62,9 @@ public partial class QorUserDataUpdate
 
     public List<string> GetOtherTwitterID() => FollowEachOtherID;
 
-    public List<string> GetOtherTwitterName() => FollowEachOtherName;
-
     public List<string> GetOtherTwitterScreenName() => FollowEachOtherScreenName;
 
     public string GetOtherTwitterID(int index) => TextAt(FollowEachOtherID, index);
-
-    public string GetOtherTwitterScreenName(int index) => TextAt(FollowEachOtherScreenName, index);
-
-    public void SetInviteTwitterID(string id)
-    {
-        if (AddNew(InviteTwitterID, id))
-            EncryptInSlot(nameof(InviteTwitterID), InviteTwitterID);
-    }
 
     public List<string> GetInviteTwitterID() => InviteTwitterID;
 
@@ -116,8 +89,6 @@ public partial class QorUserDataUpdate
         Crypt.Flash();
     }
 
-    public string GetMyFaceBookID() => myFaceBookID;
-
     public string GetMyFaceBookName() => myFaceBookName;
 
     /// <inheritdoc cref="SetOtherTwitterData"/>
@@ -135,14 +106,6 @@ public partial class QorUserDataUpdate
 
     public string GetFaceBookFriendID(int index) => TextAt(FaceBookFriendID, index);
 
-    public string GetFaceBookFriendName(int index) => TextAt(FaceBookFriendName, index);
-
-    public void SetInviteFaceBookID(string id)
-    {
-        if (AddNew(InviteFaceBookID, id))
-            EncryptInSlot(nameof(InviteFaceBookID), InviteFaceBookID);
-    }
-
     public List<string> GetInviteFaceBookID() => InviteFaceBookID;
 
     public void DeleteFaceBookData()
@@ -157,10 +120,6 @@ public partial class QorUserDataUpdate
         Crypt.Flash();
     }
 
-    public void SetPostTwitterQuestID(List<int> list) => PostTwitterQuestID = list;
-
-    public void SetPostFaceBookQuestID(List<int> list) => PostFaceBookQuestID = list;
-
     public void AddPostTwitterQuestID(int id) => AddNew(PostTwitterQuestID, id);
 
     public void AddPostFaceBookQuestID(int id) => AddNew(PostFaceBookQuestID, id);
@@ -169,12 +128,7 @@ public partial class QorUserDataUpdate
 
     public List<int> GetPostFaceBookQuestID() => PostFaceBookQuestID;
 
-    /// <summary>Counts one more invitation.</summary>
-    public void SetSNSInviteNum() => SaveSNSInviteNum(SNSInviteNum + 1);
-
     public void ResetSNSInviteNum() => SaveSNSInviteNum(0);
-
-    public int GetSNSInviteNum() => SNSInviteNum;
 
     void SaveSNSInviteNum(int num)
     {

@@ -42,10 +42,6 @@ public partial class QorUserDataUpdate
         return ownedItems.GetValueOrDefault(category);
     }
 
-    public void SetMaxSupporterInventoryNum(int num) => MaxSupporterInventoryNum = num;
-
-    public int GetMaxSupporterInventoryNum() => MaxSupporterInventoryNum;
-
     /// <summary>Adds an item, marked as new, or changes an owned one; a negative value stands for one that is not known.</summary>
     public void SaveItemData(int itemid, int itemlevel, int itemnum, int itemexp, int masterflg, int itemGage)
     {
@@ -85,10 +81,6 @@ public partial class QorUserDataUpdate
 
     /// <summary>Stores an item of a reply without a gauge.</summary>
     public void SaveItemData2(JsonTable ht) => SaveItemData(ht, -1);
-
-    public void SetNPCList(List<int> _list) => NPCList = _list;
-
-    public List<int> GetNPCList() => NPCList;
 
     public void SetNPCWeaponInfo(JsonTable ht) => SetNPCWeaponInfo(ht.Int("npc_id"), ht.Int("npc_weapon"));
 

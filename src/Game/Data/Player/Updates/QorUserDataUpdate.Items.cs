@@ -44,8 +44,6 @@ public partial class QorUserDataUpdate
 
     public bool CheckUpgradeBallCategory(int _category) => Rules.UpgradeCategoryCheck(_category);
 
-    public bool CheckUpgradeBallItem(int _itemId) => CheckUpgradeBallCategory(GetItemCategory(_itemId));
-
     public int GetItemClearance(int _itemId) => _itemId < 1 ? 0 : Tables.GetIntFromLabel(ItemTable, _itemId, "clearance");
 
     public int GetItemRank(int _itemId) => Tables.GetIntFromLabel(ItemTable, _itemId, "rank");

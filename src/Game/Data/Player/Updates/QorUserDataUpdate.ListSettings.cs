@@ -29,15 +29,11 @@ public partial class QorUserDataUpdate
 
     public List<int>? GetItemSortFilterSettings(FILTER_TYPE _type) => IsItemList(_type) ? ItemFilterSettings[(int)_type] : null;
 
-    public void SetFilterSortAutoHelpFlg(List<int> _id) => SaveInSlot(nameof(FilterSortAutoHelpFlg), FilterSortAutoHelpFlg = _id);
-
     public void SetFilterSortAutoHelpFlg(int _id, int index)
     {
         FilterSortAutoHelpFlg[index] = _id;
         SaveInSlot(nameof(FilterSortAutoHelpFlg), FilterSortAutoHelpFlg);
     }
-
-    public List<int> GetFilterSortAutoHelpFlg() => FilterSortAutoHelpFlg;
 
     public int GetFilterSortAutoHelpFlg(int _id) => FilterSortAutoHelpFlg.Count == 0 ? 1 : FilterSortAutoHelpFlg[_id];
 
@@ -51,36 +47,12 @@ public partial class QorUserDataUpdate
 
     public void SetMemberUpgradFilterSettings(List<int> _id) => SaveInSlot(nameof(MemberUpgradFilterSettings), MemberUpgradFilterSettings = _id);
 
-    List<int> GetMemberUpgradFilterSettings() => MemberUpgradFilterSettings;
-
-    bool GetMemberUpgradFilterSettings(int _id) => MemberUpgradFilterSettings.Contains(_id);
-
     public void SetMemberFormFilterSettings(List<int> _id) => SaveInSlot(nameof(MemberFormFilterSettings), MemberFormFilterSettings = _id);
-
-    public List<int> GetMemberFormFilterSettings() => MemberFormFilterSettings;
-
-    public bool GetMemberFormFilterSettings(int _id) => MemberFormFilterSettings.Contains(_id);
 
     public void SetMemberUpgradeAttributeSettings(List<int> _id) =>
         SaveInSlot(nameof(MemberUpgradAttributeSettings), MemberUpgradAttributeSettings = _id);
 
-    List<int> GetMemberUpgradeAttributeSettings() => MemberUpgradAttributeSettings;
-
-    bool GetMemberUpgradeAttributeSettings(int _id) => MemberUpgradAttributeSettings.Contains(_id);
-
     public void SetMemberFormAttributeSettings(List<int> _id) => SaveInSlot(nameof(MemberFormAttributeSettings), MemberFormAttributeSettings = _id);
-
-    public List<int> GetMemberFormAttributeSettings() => MemberFormAttributeSettings;
-
-    public bool GetMemberFormAttributeSettings(int _id) => MemberFormAttributeSettings.Contains(_id);
-
-    public void SetMemberFilterSortAutoHelpFlg()
-    {
-        if (MemberFilterSortAutoHelpFlg < 1)
-            StoreInSlot(nameof(MemberFilterSortAutoHelpFlg), MemberFilterSortAutoHelpFlg = 1);
-    }
-
-    public bool GetMemberFilterSortAutoHelpFlg() => MemberFilterSortAutoHelpFlg != 0;
 
     public void SetPartyDeckSelectAutoHelpFlg()
     {
@@ -100,16 +72,12 @@ public partial class QorUserDataUpdate
 
     public void SetPrincessAppearanceDress(int _id) => StoreInSlot(nameof(PrincessAppearanceDress), PrincessAppearanceDress = _id);
 
-    public int GetPrincessAppearanceDress() => PrincessAppearanceDress;
-
     public void SetPrincessAppearanceGoods(int index, int _id) =>
         StoreInSlot(PrincessAppearanceGoodsKey(index), PrincessAppearanceGoods[index] = _id);
 
     public int GetPrincessAppearanceGoods(int index) => PrincessAppearanceGoods[index];
 
     public void SetUsePrincessAppearance(bool _state) => SaveInSlot(nameof(UsePrincessAppearance), (UsePrincessAppearance = _state) ? 1 : 0);
-
-    public bool GetUsePrincessAppearance() => UsePrincessAppearance;
 
     /// <summary>False when the list is full; dresses have no limit.</summary>
     public bool SetFavoriteItemIDList(ITEM_CATEGORY _type, int _id, bool _set)
@@ -163,8 +131,6 @@ public partial class QorUserDataUpdate
     public bool GetUpgradePerformSkipSetting() => IsOn("upgrade_perorm_skip");
 
     public void SetUpgradePerformSkipSetting(bool isSkip) => SaveInSlot("upgrade_perorm_skip", isSkip ? 1 : 0);
-
-    public void DeleteUpgradePerformSkipSetting() => DeleteFromSlot("upgrade_perorm_skip");
 
     public void SetDeckNamePlayerPrefs(int id, string name)
     {

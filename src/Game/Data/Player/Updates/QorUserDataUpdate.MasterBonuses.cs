@@ -63,8 +63,6 @@ public partial class QorUserDataUpdate
         return masterItemList;
     }
 
-    public List<QorItemSortClass>? GetCategoryMasterItemList(int category) => GetAllMasterItemList().GetValueOrDefault(category);
-
     public void ClearMasterItemList()
     {
         countedItems = 0;

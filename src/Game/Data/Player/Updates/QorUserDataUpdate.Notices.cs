@@ -34,15 +34,11 @@ public partial class QorUserDataUpdate
 
     public void SetTechnicalBattleOoenNotice(int id) => MarkInSlot(nameof(TechnicalBattleOoenNotice), TechnicalBattleOoenNotice, id);
 
-    public List<int> GetTechnicalBattleOoenNotice() => TechnicalBattleOoenNotice;
-
     public bool GetTechnicalBattleOoenNotice(int id) => TechnicalBattleOoenNotice.Contains(id);
 
     public void DeleteTechnicalBattleOoenNotice() => DeleteFromSlot(nameof(TechnicalBattleOoenNotice), TechnicalBattleOoenNotice);
 
     public void SetUltimateBattleOoenNotice(int id) => MarkInSlot(nameof(UltimateBattleOoenNotice), UltimateBattleOoenNotice, id);
-
-    public List<int> GetUltimateBattleOoenNotice() => UltimateBattleOoenNotice;
 
     public bool GetUltimateBattleOoenNotice(int id) => UltimateBattleOoenNotice.Contains(id);
 
@@ -54,20 +50,12 @@ public partial class QorUserDataUpdate
 
     public void DeleteLastNewsID() => SetLastNewsID(0);
 
-    public void SetOldNewsID(int id) => OldNewsID = id;
-
-    public int GetoldNewsID() => OldNewsID;
-
     public void SetNewBannerID(int id) => SaveOnDevice(nameof(NewBannerID), NewBannerID = id);
-
-    public int GetNewBannerID() => NewBannerID;
 
     /// <summary>Counts one more tap.</summary>
     public void SetTapMoreNum() => SaveTapMoreNum(TapMoreNum + 1);
 
     public void ResetTapMoreNum() => SaveTapMoreNum(0);
-
-    public int GetTapMoreNum() => TapMoreNum;
 
     /// <param name="type">0 on a lying screen.</param>
     public void SetTapTitleBannerNum(int id, int type)
@@ -78,24 +66,11 @@ public partial class QorUserDataUpdate
             AddTap(nameof(TapTitleBannerNum_V), TapTitleBannerNum_V, id);
     }
 
-    public List<int> GetTapTitleBannerNum(int type) => type == 0 ? TapTitleBannerNum_H : TapTitleBannerNum_V;
-
     public void ResetTapTitleBannerNum()
     {
         ResetTaps(nameof(TapTitleBannerNum_H), TapTitleBannerNum_H);
         ResetTaps(nameof(TapTitleBannerNum_V), TapTitleBannerNum_V);
     }
-
-    /// <inheritdoc cref="SetTapTitleBannerNum"/>
-    public void SetTapBattleBannerNum(int id, int type)
-    {
-        if (type == 0)
-            AddTap(nameof(TapBattleBannerNum_H), TapBattleBannerNum_H, id);
-        else
-            AddTap(nameof(TapBattleBannerNum_V), TapBattleBannerNum_V, id);
-    }
-
-    public List<int> GetTapBattleBannerNum(int type) => type == 0 ? TapBattleBannerNum_H : TapBattleBannerNum_V;
 
     public void ResetTapBattleBannerNum()
     {
@@ -119,13 +94,7 @@ public partial class QorUserDataUpdate
 
     public void SetReLoginVersion(int ver) => SaveOnDevice(nameof(ReLoginVersion), ReLoginVersion = ver);
 
-    public int GetReLoginVersion() => ReLoginVersion;
-
     public void SetFinishCheckPush(int flg) => SaveInSlot(nameof(FinishCheckPush), FinishCheckPush = flg);
-
-    public int GetFinishCheckPush() => FinishCheckPush;
-
-    public void SetGetQuestID() => SaveInSlot(nameof(GetQuestID), GetQuestID = 1);
 
     // The menus set their marks together and save once.
 
@@ -141,18 +110,12 @@ public partial class QorUserDataUpdate
 
     public int GetMemberUpgradeCampaignIconFlg() => MemberUpgradeCampaignIconFlg;
 
-    public void SetPetUpgradeCampaignIconFlg(int num) => StoreInSlot(nameof(PetUpgradeCampaignIconFlg), PetUpgradeCampaignIconFlg = num);
-
-    public int GetPetUpgradeCampaignIconFlg() => PetUpgradeCampaignIconFlg;
-
     public void SetSlotEventCampaignIconFlg(int num) => StoreInSlot(nameof(SlotEventCampaignIconFlg), SlotEventCampaignIconFlg = num);
 
     public int GetSlotEventCampaignIconFlg() => SlotEventCampaignIconFlg;
 
     public void SetItemsCreatedAppealPopupDisplayTime(int time) =>
         SaveInSlot(nameof(ItemsCreatedAppealPopupDisplayTime), ItemsCreatedAppealPopupDisplayTime = time);
-
-    public int GetItemsCreatedAppealPopupDisplayTime() => ItemsCreatedAppealPopupDisplayTime;
 
     void SaveTapMoreNum(int num)
     {

@@ -5,41 +5,17 @@ public partial class QorUserDataUpdate
 {
     public void SetLoginBonusNotificationID(LoginBonusNotificationType type, string id) => LoginBonusNotificationID.Add((int)type, id);
 
-    public List<string> GetLoginBonusNotificationID(LoginBonusNotificationType type) => LoginBonusNotificationID[(int)type] ?? [];
-
-    public bool GetLoginBonusNotificationID(LoginBonusNotificationType type, string id) => LoginBonusNotificationID.Has((int)type, id);
-
-    public void ClearLoginBonusNotificationID(LoginBonusNotificationType type) => LoginBonusNotificationID.Clear((int)type);
-
     public void CancelNotifications(LoginBonusNotificationType type) => LoginBonusNotificationID.Cancel((int)type);
 
     public void SetEventStageNotificationID(string id, EventStageNoticeType type) => EventStageNotificationID.Add((int)type, id);
-
-    public List<string>? GetEventStageNotificationID(EventStageNoticeType type) => EventStageNotificationID[(int)type];
-
-    public bool GetTreasureBoxAttackNotificationID(string id, EventStageNoticeType type) => EventStageNotificationID.Has((int)type, id);
-
-    public void ClearEventStageNotificationID(EventStageNoticeType type) => EventStageNotificationID.Clear((int)type);
 
     public void CancelNotifications(EventStageNoticeType type) => EventStageNotificationID.Cancel((int)type);
 
     public void SetOtherNotificationID(string id, OtherNotificationType type) => OtherNotificationID.Add((int)type, id);
 
-    public List<string>? GetOtherNotificationID(OtherNotificationType type) => OtherNotificationID[(int)type];
-
-    public bool GetOtherOtherNotificationID(string id, OtherNotificationType type) => OtherNotificationID.Has((int)type, id);
-
-    public void ClearOtherNotificationID(OtherNotificationType type) => OtherNotificationID.Clear((int)type);
-
     public void CancelNotifications(OtherNotificationType type) => OtherNotificationID.Cancel((int)type);
 
     public void SetFreeWordNotificationID(string id) => FreeWordNotificationID.Add(0, id);
-
-    List<string> GetFreeWordNotificationID() => FreeWordNotificationID[0]!;
-
-    bool GetFreeWordNotificationID(string id) => FreeWordNotificationID.Has(0, id);
-
-    public void ClearFreeWordNotificationID() => FreeWordNotificationID.Clear(0);
 
     public void CancelFreeWordNotifications() => FreeWordNotificationID.Cancel(0);
 
@@ -59,12 +35,8 @@ public partial class QorUserDataUpdate
         Preferences.Save();
     }
 
-    public string GetEventStageLocalNotificationHash() => EventStageLocalNotificationHash;
-
     public void SetEventStageLocalNotificationHashSetTime(int time) =>
         SaveOnDevice(nameof(EventStageLocalNotificationHashSetTime), EventStageLocalNotificationHashSetTime = time);
-
-    public int GetEventStageLocalNotificationHashSetTime() => EventStageLocalNotificationHashSetTime;
 
     private protected void LoadNotifications()
     {

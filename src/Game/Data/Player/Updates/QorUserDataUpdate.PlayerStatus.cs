@@ -44,9 +44,6 @@ public partial class QorUserDataUpdate
         return info;
     }
 
-    /// <summary>Level, weapon and accessory alone.</summary>
-    public void GetPlayerCharacterStatus(out int atk, out int def, out int hp) => (atk, def, hp) = PlainStatus(Character, 0);
-
     public void SavePlayerCharacterStatus()
     {
         var info = Character;

@@ -24,16 +24,6 @@ public partial class QorUserDataUpdate
         }
     }
 
-    /// <summary>Opens the stage and counts; the levels are not needed.</summary>
-    public void AddStageClearData(int stageid, int clear, int openlevel, int lastlevel)
-    {
-        if (GetStageClearData(stageid) is not { } stage)
-            return;
-        if (clear != -1)
-            stage.Clear += clear;
-        stage.Open = true;
-    }
-
     /// <summary>Sets the cleared missions of a stage: for each rank a list of three.</summary>
     public void SetStagemissionClearData(int stageid, List<List<int>> mission)
     {
@@ -88,12 +78,6 @@ public partial class QorUserDataUpdate
     public Dictionary<string, StageStatusStr>? GetAllStageClearData() => StageDataList;
 
     public void SetSelectStageID(int id) => StoreInSlot(nameof(SelectStageID), SelectStageID = id);
-
-    public int GetSelectStageID() => SelectStageID;
-
-    public void SetLastSelectCasino(string name) => Preferences.SetString(SlotKey(nameof(LastSelectCasino)), LastSelectCasino = name);
-
-    public string GetLastSelectCasino() => LastSelectCasino;
 
     public void SetChallengedStageIDList(int id) => MarkInSlot(nameof(ChallengedStageIDList), ChallengedStageIDList, id);
 

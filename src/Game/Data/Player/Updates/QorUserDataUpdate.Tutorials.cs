@@ -108,14 +108,6 @@ public partial class QorUserDataUpdate
         }
     }
 
-    public void SetTutorialsBonusEffect()
-    {
-        if (TutorialsBonusEffect == 0)
-            SaveInSlot(nameof(TutorialsBonusEffect), TutorialsBonusEffect = 1);
-    }
-
-    public int GetTutorialsBonusEffect() => TutorialsBonusEffect;
-
     public void DeleteTutorialsBonusEffect()
     {
         DeleteFromSlot(nameof(TutorialsBonusEffect));
@@ -127,9 +119,6 @@ public partial class QorUserDataUpdate
         if (FirstPlayEffect != 1)
             SaveInSlot(nameof(FirstPlayEffect), FirstPlayEffect = 1);
     }
-
-    /// <summary>True until the effect has been shown.</summary>
-    public bool GetFirstPlayEffect() => FirstPlayEffect != 1;
 
     public void DeleteFirstPlayEffect()
     {

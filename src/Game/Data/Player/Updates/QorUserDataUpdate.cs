@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Data.Player.Updates;
 
 /// <summary>
-/// Reads and changes the player's state, and stores the values that must survive a restart. Naming: save… replaces a value, set… adds to a count and replaces
-/// other values, get… reads.
+/// Changes the player's state, and stores the values that must survive a restart: <c>User</c> in every file. Naming: save… replaces a value, set… adds to a count
+/// and replaces other values, get… reads.
 /// </summary>
 public partial class QorUserDataUpdate : QorUserData
 {

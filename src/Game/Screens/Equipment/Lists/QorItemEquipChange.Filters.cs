@@ -56,19 +56,19 @@ public partial class QorItemEquipChange
         ShowPage();
     }
 
-    static string FavouritesKey(ITEM_CATEGORY kind) => "FavoriteButtonState" + kind switch
+    static SlotMark FavouritesOf(ITEM_CATEGORY kind) => kind switch
     {
-        ITEM_CATEGORY.WEAPON => "W",
-        ITEM_CATEGORY.ACCSE => "A",
-        ITEM_CATEGORY.PRINCESS_ACCSE => "PA",
-        _ => "",
-    } + User.SelectSlot;
+        ITEM_CATEGORY.WEAPON => SlotMark.FavouriteWeapons,
+        ITEM_CATEGORY.ACCSE => SlotMark.FavouriteAccessories,
+        ITEM_CATEGORY.PRINCESS_ACCSE => SlotMark.FavouriteGoods,
+        _ => SlotMark.FavouriteDresses,
+    };
 
-    static bool IsFavouritesOnly(ITEM_CATEGORY kind) => Preferences.GetInt(FavouritesKey(kind), 0) == 1;
+    static bool IsFavouritesOnly(ITEM_CATEGORY kind) => FavouritesOf(kind).Value == 1;
 
     static void StoreFavourites(ITEM_CATEGORY kind, bool only)
     {
-        Preferences.SetInt(FavouritesKey(kind), only ? 1 : 0);
+        FavouritesOf(kind).Value = only ? 1 : 0;
         Preferences.Save();
     }
 

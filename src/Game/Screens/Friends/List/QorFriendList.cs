@@ -21,7 +21,7 @@ public partial class QorFriendList : PostRoom
     float PanelCnt;
     int PanelType;
 
-    static List<FriendStatusStr> Friends => User.FriendDataList ??= [];
+    static List<FriendStatusStr> Friends => User.FriendDataList;
 
     static QorNetWorkAPI Server => QorNetWorkAPI.Instance;
 

@@ -45,7 +45,7 @@ public partial class QorStageSelectUI
         if (stage < 1)
             return;
         var tiers = StageSelect.TiersOf(stage);
-        StageName.Text = Tables.GetText(Tables.GetIntFromLabel("stagedatas", stage, "stage_name_id"));
+        StageName.Text = Rules.StageName(stage);
         for (var rank = 0; rank < LevelBase.Length; rank++)
             LevelBase[rank].UpdateBase(stage, rank, tiers);
         Pages.UpdateLevelBaseListState(tiers.HasTechnical);

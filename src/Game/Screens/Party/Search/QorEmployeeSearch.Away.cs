@@ -127,12 +127,7 @@ public partial class QorEmployeeSearch
     /// <summary>Adds the server's rewards: tickets and items.</summary>
     static void SetResultSearchData(JsonTable reply)
     {
-        if (reply.ContainsKey("ft"))
-            User.saveTicket(false, reply.Int("ft"));
-        if (reply.ContainsKey("ct"))
-            User.ContinueTicketNum = reply.Int("ct");
-        if (reply.ContainsKey("charged_ticket"))
-            User.saveTicket(true, reply.Int("charged_ticket"));
+        QorNetWorkDataSave.SaveWallet(reply, "ft", "ct", "charged_ticket");
         foreach (var find in QorSearchResultList.Finds(reply, "item").Concat(QorSearchResultList.Finds(reply, "elsi")))
         {
             if (!Rules.TicketCategoryCheck(User.GetItemCategory(find.Int("item_id"))))

@@ -32,7 +32,7 @@ public class QorFirstBillingCampaignInfoPopUp : MapNotice
         {
             var job = User.CharaInfo?.charaJob ?? 0;
             var named = Rules.IsSSSHeroJobID(job) || Rules.IsDouwaJobID(job) ? FirstTrade : job;
-            return Tables.GetText(Tables.GetIntFromLabel("itemdatas", Rules.GetEvolvedJobID(named), "text"));
+            return Tables.GetItemNameFromID(Rules.GetEvolvedJobID(named));
         }
     }
 

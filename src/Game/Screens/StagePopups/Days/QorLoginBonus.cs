@@ -52,7 +52,7 @@ public class QorLoginBonus : MapNotice
             return false;
         var (today, isNew) = (Today.Day, Run.DrawLoginBonus == 1);
         Title.Text = Tables.GetText(TitleText).Replace("%p0", Today.Month.ToString());
-        Present.Text = ItemOf(today) is > 0 and var present ? Tables.GetText(Tables.GetIntFromLabel("itemdatas", present, "text")) : "";
+        Present.Text = ItemOf(today) is > 0 and var present ? Tables.GetItemNameFromID(present) : "";
         List<QorLoginItemIcon> opening = [];
         for (var place = 0; place < Icon.Length; place++)
         {

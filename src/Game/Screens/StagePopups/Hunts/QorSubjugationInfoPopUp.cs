@@ -65,7 +65,7 @@ public class QorSubjugationInfoPopUp : MapNotice
         (Run.FriendBonusCheckCount, Run.BattleFriendBonus) = (0, 1);
         if (Hunt == null || !Tables.ContainsId(Boosts, Hunt.stageID))
             return;
-        foreach (var friend in User.GetAllFriendData() ?? [])
+        foreach (var friend in User.GetAllFriendData())
         {
             var away = Rules.TimeComparison(friend.LastTime);
             Run.FriendBonusCheckCount += Boost(Array.Find(worth, band => away <= band.Until).Column);

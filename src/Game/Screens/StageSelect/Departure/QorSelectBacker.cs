@@ -163,7 +163,7 @@ public partial class QorSelectBacker : Component
     void NameStage()
     {
         var isShip = sManager is QorStageSelectManager { IsTreasureShipStage: true };
-        StageLabel.Text = Tables.GetText(Tables.GetIntFromLabel("stagedatas", Run.SelectStageID, "stage_name_id"));
+        StageLabel.Text = Rules.StageName(Run.SelectStageID);
         StageLabel.Transform.LocalPosition = StageLabel.Transform.LocalPosition with { Y = isShip ? Lift : 0 };
         ShipLabel.Text = !isShip ? "" : Tables.GetText(Run.SelectBattleType == BattleType.ChaseTreasureShip ? RunawayText : ShipText);
     }

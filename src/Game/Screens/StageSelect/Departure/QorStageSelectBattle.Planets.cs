@@ -17,7 +17,7 @@ public partial class QorStageSelectBattle
 
     int BonusStage => Tables.GetIntFromLabel("planet_datas", Planet, "bonus_stage_id");
 
-    int Planet => Tables.GetIntFromLabel("galaxy_datas", sManager.SelectGalaxyID, "planet_id_" + (KeptPlace.PlanetArea + 1));
+    int Planet => Tables.GetIntFromLabel("galaxy_datas", sManager.SelectGalaxyID, "planet_id_" + (SlotMark.PlanetArea.Value + 1));
 
     public void TapFrontierStageButton(int stage)
     {
@@ -106,13 +106,13 @@ public partial class QorStageSelectBattle
         QorPopUpManager.Instance.DrawHelp(explanation.Page, CloseFrontierTutorial);
     }
 
-    int CreateDefaultFrontierStageID() => KeptPlace.PlanetArea * 1000 + sManager.SelectGalaxyID * 10000 + 191101;
+    int CreateDefaultFrontierStageID() => SlotMark.PlanetArea.Value * 1000 + sManager.SelectGalaxyID * 10000 + 191101;
 
     /// <summary>On another planet the party begins at its first stage.</summary>
     public void SetFrontierModelPos()
     {
         if (!Rules.IsPlanetStage(sManager.SelectStageID) || Run.FrontierOldSelectPlanetId < 0
-            || Run.FrontierOldSelectPlanetId != KeptPlace.PlanetArea)
+            || Run.FrontierOldSelectPlanetId != SlotMark.PlanetArea.Value)
         {
             sManager.SelectStageID = CreateDefaultFrontierStageID();
             User.SetSelectStageID(sManager.SelectStageID);

@@ -13,7 +13,7 @@ public partial class QorStageSelectBattle
         if (SceneMove)
             yield break;
         SceneMove = true;
-        KeptPlace.OpenRank = Run.FrontierOldOpenRank;
+        SlotMark.PlanetRank.Value = Run.FrontierOldOpenRank;
         // The bonuses must be requested again after the battle.
         foreach (var bonus in Run.SSSBonusStageInfoList.Values)
             bonus.get_time = 0;

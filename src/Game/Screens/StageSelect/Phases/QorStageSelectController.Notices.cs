@@ -7,23 +7,23 @@ public partial class QorStageSelectController
 {
     const int ExpHelpPage = 1056, LatestInformationUrl = 800002055, SubjugationTitle = 2002352;
 
-    /// <summary>The pages that are shown once, with the mark of having been seen for each slot.</summary>
-    static readonly Dictionary<STAGE_PHASE, (int Page, string Seen)> helpPages = new()
+    /// <summary>The pages that are shown once.</summary>
+    static readonly Dictionary<STAGE_PHASE, (int Page, SlotMark Seen)> helpPages = new()
     {
-        [STAGE_PHASE.EVENT_ICON_HELP] = (1038, "wmebih"),
-        [STAGE_PHASE.SPECIAL_RAID_HELP] = (1055, "srh"),
-        [STAGE_PHASE.TICKET_GUIDE_HELP] = (1136, "tgh"),
-        [STAGE_PHASE.RETRY_BUTTON_HELP] = (1137, "retrybtn"),
+        [STAGE_PHASE.EVENT_ICON_HELP] = (1038, SlotMark.EventIconHelp),
+        [STAGE_PHASE.SPECIAL_RAID_HELP] = (1055, SlotMark.SpecialRaidHelp),
+        [STAGE_PHASE.TICKET_GUIDE_HELP] = (1136, SlotMark.TicketGuideHelp),
+        [STAGE_PHASE.RETRY_BUTTON_HELP] = (1137, SlotMark.RetryButtonHelp),
     };
 
     /// <summary>Explains something on the map, once.</summary>
     internal static bool IsHelpPage(STAGE_PHASE phase) => phase == STAGE_PHASE.GRANT_EXP_HELP || helpPages.ContainsKey(phase);
 
-    internal static bool IsHelpSeen(STAGE_PHASE help) => Preferences.GetInt(helpPages[help].Seen + Slot) == 1;
+    internal static bool IsHelpSeen(STAGE_PHASE help) => helpPages[help].Seen.Value == 1;
 
     void StartHelpPage(STAGE_PHASE help) => QorPopUpManager.Instance.DrawHelp(helpPages[help].Page, () =>
     {
-        Preferences.SetInt(helpPages[help].Seen + Slot, 1);
+        helpPages[help].Seen.Value = 1;
         CheckNextStageEffect();
     });
 

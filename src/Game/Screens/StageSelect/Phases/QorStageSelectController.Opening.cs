@@ -43,8 +43,6 @@ public partial class QorStageSelectController
         [MOVE_WORLD_POPUP] = map => map.MoveWorldConfirmPopup,
     };
 
-    static string Slot => User.SelectSlot.ToString();
-
     QorStageSelectPopUpController PopUps => sManager.sPopUpController;
 
     /// <summary>Phases that are not named here are opened by the code that changes to them.</summary>

@@ -15,9 +15,9 @@ public partial class QorStageSelectController
     public IEnumerator StartInitCommunication()
     {
         sManager.WaitInitAPI = true;
-        sManager.DrawMapType = KeptPlace.Map;
-        sManager.SelectGalaxyID = KeptPlace.Galaxy;
-        Run.FrontierOldSelectPlanetId = KeptPlace.Planet;
+        sManager.DrawMapType = (DRAW_MAP_TYPE)SlotMark.Map.Value;
+        sManager.SelectGalaxyID = SlotMark.Galaxy.ValueOr(1);
+        Run.FrontierOldSelectPlanetId = SlotMark.Planet.Value;
         QorOptionSettings.Instance.ReflectionOptionFrameRate(false);
         sManager.UpdateCameraSize();
         sManager.sNetwork.StartInitCommunication();
@@ -171,7 +171,7 @@ public partial class QorStageSelectController
         switch (sManager.DrawMapType)
         {
             case DRAW_MAP_TYPE.P_AREA_SELECT:
-                yield return WaitPlanetAreaSelectProcessing(true, KeptPlace.PlanetArea);
+                yield return WaitPlanetAreaSelectProcessing(true, SlotMark.PlanetArea.Value);
                 break;
             case DRAW_MAP_TYPE.UNIVERSE:
                 sManager.PlanetAreaSelectRoot.Alive()?.SetActive(false);

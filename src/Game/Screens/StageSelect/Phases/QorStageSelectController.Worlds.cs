@@ -65,7 +65,7 @@ public partial class QorStageSelectController
             yield return Fades.StartRoutine(Fades.WaitTipsOut(Run.FadeTime, true));
             sManager.DrawMapType = sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE && areaId >= 0 ? DRAW_MAP_TYPE.P_AREA_SELECT : DRAW_MAP_TYPE.UNIVERSE;
         }
-        KeptPlace.PlanetArea = areaId;
+        SlotMark.PlanetArea.Value = areaId;
         KeepMapType();
         UpdateChangeWorldUI(false);
         UpdatePlanetAreaSelectUI(sManager.DrawMapType != DRAW_MAP_TYPE.UNIVERSE);
@@ -162,7 +162,7 @@ public partial class QorStageSelectController
         if (Rules.IsPlanetStage(sManager.SelectStageID))
         {
             sManager.SelectStageID = QorUserData.FirstStage;
-            Run.FrontierOldSelectPlanetId = KeptPlace.Planet = -1;
+            Run.FrontierOldSelectPlanetId = SlotMark.Planet.Value = -1;
         }
         sManager.sModel.SetStartStagePotition();
         sManager.TargetItem.Alive()?.UpdateTargetItem();

@@ -21,7 +21,7 @@ public partial class QorStageSelectDecision
     {
         if (Run.TotalFriendRequstCount != 0)
         {
-            User.TotalFriendRequstCount = Run.TotalFriendRequstCount;
+            User.SetTotalFriendRequstCount(Run.TotalFriendRequstCount);
             Achievements.CheckQuestNewClearedByCondition(QorQuestAchievementManagerParamater.QuestAchievementCondition.HelpCallTimes,
                 Run.TotalFriendRequstCount, QorQuestAchievementManagerParamater.CompareType.MoreThanAndEqual);
         }

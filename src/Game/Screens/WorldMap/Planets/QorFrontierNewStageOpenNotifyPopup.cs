@@ -12,7 +12,7 @@ public class QorFrontierNewStageOpenNotifyPopup : MapNotice
 
     internal void ShowPopup(IEnumerable<int> stages)
     {
-        var names = stages.Select(stage => Tables.GetText(Tables.GetIntFromLabel("stagedatas", stage, "stage_name_id")));
+        var names = stages.Select(stage => Rules.StageName(stage));
         popupTextLabel.Text = $"{string.Join('\n', names)}\n\n{Tables.GetText(InviteText)}";
         Show();
         draggablePanel.ResetPosition();

@@ -18,7 +18,7 @@ public class QorFrontierRankList : Component
     public void EnabledRankList()
     {
         Object.SetActive(true);
-        StageName.Text = Tables.GetText(Tables.GetIntFromLabel("stagedatas", Stage, "stage_name_id"));
+        StageName.Text = Rules.StageName(Stage);
         bonusText.Text = string.Join('\n', HoneyTerms.InWords(Stage * 100 + 1));
         Run.FrontierOldOpenRank = User.GetStageClearData(Stage)?.OpenRank ?? 0;
         Show(Run.FrontierOldOpenRank);

@@ -43,7 +43,7 @@ public partial class QorPlanetAreaSelectController : Component
         PutAvater();
         TellOfBonuses();
         HideNewStages();
-        Run.FrontierOldSelectPlanetId = KeptPlace.Planet = areaId;
+        Run.FrontierOldSelectPlanetId = SlotMark.Planet.Value = areaId;
         if (!User.GetChallengedStageIDList(planet))
             User.SetChallengedStageIDList(planet);
         StartRoutine(Welcome(planet));

@@ -89,7 +89,7 @@ public class QorPlanetWorldBossController : Component
 
     void Fight(int planetId, int guardian)
     {
-        Run.FrontierOldSelectPlanetId = KeptPlace.Planet = PlanetIconController.Planet(planetId)!.Index;
+        Run.FrontierOldSelectPlanetId = SlotMark.Planet.Value = PlanetIconController.Planet(planetId)!.Index;
         Run.SelectStageID = sManager.SelectStageID = guardian;
         Run.SelectStory = "";
         (Run.SelectBattleType, Run.SelectStageEventType) = (BattleType.FrontierOneTime, EventStageType.FrontierOneTime);

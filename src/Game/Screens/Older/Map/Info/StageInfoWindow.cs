@@ -53,7 +53,7 @@ public abstract class StageInfoWindow : RoomWindow
     {
         if (!Open())
             return;
-        StageName.Text = Tables.GetText(Tables.GetIntFromLabel("stagedatas", StageID, "stage_name_id"));
+        StageName.Text = Rules.StageName(StageID);
         CreateFriendRanking();
         CreateBonusPower();
         Fill();

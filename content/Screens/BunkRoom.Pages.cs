@@ -86,7 +86,7 @@ internal static partial class BunkRoom
         card.SkillName = Half("WeaponSkill", ("Leader", "リーダー"), left, -1, 3.4f);
         // One button explains the one of the two that the dress has.
         card.SkillName2 = Half("DressSkill", ("Oriane", "オリアン"), right, -1, 4.4f);
-        card.PrincessSkillName = Half("Order", ("Her skill", "鐘守の技"), right, -2, 5.4f);
+        card.PrincessSkillName = Half("Order", ("Oriane's skill", "鐘守の技"), right, -2, 5.4f);
         card.SupporterLabel = Half("Pet", ("Pet", "ペット"), left, -2, 6.4f);
         card.SkillBtnObj = Detail("WeaponDetail", left, -1.5f, 3.4f, 1);
         card.SkillBtnObj2 = Detail("DressDetail", right, -1.5f, 4.9f, 1.5f);

@@ -104,7 +104,7 @@ internal static partial class PostHatch
         person.Atk = Value("Attack", ("Attack", "攻撃"), 0, left + 16, w / 2 - 34);
         person.Hp = Value("Hp", "HP", 0, 18, w / 2 - 34);
         person.AvatarParamLabel = Value("Dress", ("Dress", "衣装"), 1, left + 16, w - 32);
-        person.PrincessSkillName = Value("Skill", ("Her skill", "鐘守の技"), 2, left + 16, w - 32);
+        person.PrincessSkillName = Value("Skill", ("Oriane's skill", "鐘守の技"), 2, left + 16, w - 32);
         person.SupporterLabel = Value("Pet", ("Pet", "ペット"), 3, left + 16, w - 32);
         return person;
 

@@ -59,8 +59,9 @@ internal static class RevealScreen
         show.infoLabels = [.. Enumerable.Range(0, 5).Select(i => panel.Text("Fact" + i, "", left, -i * show.lineHeight - 36, 24, width: w - 52, pivot: Pivot.Left))];
         show.cIcon = panel.Child("Carrier").At(w / 2 - 30, 6, -10).Portrait(60);
         show.priceObject = panel.Child("Price").At(left, 0);
-        show.priceObject.Pic("ic_coin", 13, 0, 26, 26);
-        show.labelSellCoin = show.priceObject.Text("Count", "", 34, 0, 21, Ink.Soft, 120, pivot: Pivot.Left);
+        show.priceObject.Text("Worth", ("Sells for", "売ると"), 0, 0, 21, Ink.Soft, 92, pivot: Pivot.Left);
+        show.priceObject.Pic("ic_coin", 112, 0, 26, 26);
+        show.labelSellCoin = show.priceObject.Text("Count", "", 133, 0, 21, Ink.Soft, 120, pivot: Pivot.Left);
         show.panel = panel.PopIn(.25f);
     }
 }

@@ -29,7 +29,8 @@ internal static class HuntCards
             (notice.Title, notice.Text) = (card.Text("Goal", "", 2, 26), card.Text("Cheer", "", 1, 20, Ink.Soft));
             notice.Items = Things(card.Strip("Things", 100), 104, .78f, 1);
             (notice.Items.IsCentred, notice.Items.Names) = (true, card.Text("Names", "", 1, 22));
-            notice.ListButton = card.Buttons(notice, ("List", Look.Blue, prizes, nameof(notice.TapSalarieListButton)), ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)))[0];
+            var buttons = card.Buttons(notice, ("List", Look.Blue, prizes, nameof(notice.TapSalarieListButton)), ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
+            (notice.ListButton, notice.OkButton) = (buttons[0], buttons[1]);
         }));
         map.RewardListPopUp = o.Child("Prizes").At(0, 0, ListZ).With<QorRewardListPopUp>(list =>
         {

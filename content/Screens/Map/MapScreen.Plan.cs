@@ -281,7 +281,7 @@ internal static partial class MapScreen
         check.PlayerPrincessAccessory1Param = Gives(o, "Goods", ("Goods", "小物"), -36, width, caption);
         check.PlayerMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセサリー"), -62, width, caption);
         check.PlayerSupporter = Line(o, "Pet", ("Pet", "ペット"), -88, width, caption);
-        check.PlayerPrincessSkillName = Line(o, "Dream", ("Her skill", "鐘守の技"), -114, width, caption);
+        check.PlayerPrincessSkillName = Line(o, "Dream", ("Oriane's skill", "鐘守の技"), -114, width, caption);
         (check.SkillBtnObj, check.SkillNameLabel) = Skill("Weapon", -115, nameof(check.TapSkillDetail));
         (check.SkillBtnObj2, check.SkillNameLabel2) = Skill("DressSkill", 115, nameof(check.TapSkillDetail2));
 
@@ -347,7 +347,7 @@ internal static partial class MapScreen
         check.FriendPrincessAccessory1Param.Object.Off();
         check.FriendMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセ"), -28, width, caption, letters);
         check.FriendSupporter = Line(o, "Pet", ("Pet", "ペット"), -68, width, caption, letters);
-        check.FriendPrincessSkillName = Line(o, "Dream", ("Her skill", "鐘守の技"), -108, width, caption, letters);
+        check.FriendPrincessSkillName = Line(o, "Dream", ("Oriane's skill", "鐘守の技"), -108, width, caption, letters);
     }
 
     /// <summary>Coloured by the game, so on a dark ground.</summary>

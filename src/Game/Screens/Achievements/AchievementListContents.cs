@@ -5,8 +5,6 @@ public class AchievementListContents
 {
     const string Achievements = "mst_achievements";
 
-    const int MoreText = 2002166;
-
     internal int ID;
 
     /// <summary>Sort key of the usual order.</summary>
@@ -70,10 +68,11 @@ public class AchievementListContents
 
     internal IEnumerable<int> Gifts => Enumerable.Range(1, rewardVariety).Select(i => Tables.GetIntFromLabel(Achievements, ID, "item_id_" + i));
 
-    internal string Reward => (rewardNum > 1 ? $"{rewardItemName} ×{rewardNum}" : rewardItemName) + More;
+    internal string Reward => Named(rewardItemName, rewardNum) + More;
 
-    /// <summary>Text for the number of rewards besides the first.</summary>
-    internal string More => rewardVariety > 1 ? Tables.GetText(MoreText).Replace("%d", $"{rewardVariety - 1}", StringComparison.Ordinal) : "";
+    /// <summary>The rewards besides the first.</summary>
+    internal string More => string.Concat(Enumerable.Range(2, Math.Max(rewardVariety - 1, 0)).Select(i => " + " + Named(
+        Tables.GetItemNameFromID(Tables.GetIntFromLabel(Achievements, ID, "item_id_" + i)), Tables.GetIntFromLabel(Achievements, ID, "item_num_" + i))));
 
     /// <summary>Achievements of the list that this kind of player can reach.</summary>
     internal static IEnumerable<AchievementListContents> Of(IEnumerable<int> ids) => Tables.GetTableData(Achievements) is not { } table ? []
@@ -81,6 +80,8 @@ public class AchievementListContents
 
     internal static IEnumerable<AchievementListContents> All() => Tables.GetTableData(Achievements) is not { } table ? []
         : Enumerable.Range(0, table.GetDataCount()).Where(row => IsShown(table, row)).Select(row => new AchievementListContents(table, row));
+
+    static string Named(string item, int count) => count > 1 ? $"{item} ×{count}" : item;
 
     static bool IsShown(QorTableData table, int row) => (table.GetIntFromIndex(row, "mflg") > 0 || Run.IsDebugAchievement)
         && table.GetIntFromIndex(row, "type") != (int)AchievementType.TreasureChallenge

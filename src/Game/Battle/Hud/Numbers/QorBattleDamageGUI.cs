@@ -118,11 +118,16 @@ public partial class QorBattleDamageGUI : Widget
         return number;
     }
 
+    /// <summary>Hits that follow each other closely share one word: a pile of them can't be read.</summary>
     /// <param name="word">A painted word.</param>
     /// <param name="height">Over the place.</param>
     /// <param name="anime">Of the number that it belongs to: they rise together.</param>
-    public void AddWord(string word, Vector3 world, float height, AnimeType anime = AnimeType.None, bool isLarge = false) =>
-        all.Add(new() { World = world, Word = word, Offset = new(0, height), Anime = anime, Height = Size * (isLarge ? CriticalSize : 1) });
+    public void AddWord(string word, Vector3 world, float height, AnimeType anime = AnimeType.None, bool isLarge = false)
+    {
+        const float nearby = 2.5f;
+        if (!all.Exists(other => other.Word == word && other.Age < PopTime + ShortRest && Vector3.Distance(other.World, world) < nearby))
+            all.Add(new() { World = world, Word = word, Offset = new(0, height), Anime = anime, Height = Size * (isLarge ? CriticalSize : 1) });
+    }
 
     /// <summary>Above a number, as long as that is there.</summary>
     internal void AddWord(string word, in Floating number) => all.Add(number with

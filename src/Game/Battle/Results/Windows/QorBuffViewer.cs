@@ -19,21 +19,21 @@ public class QorBuffViewer : Component
     {
         if (label.Alive() is not { } text || bg.Alive() is not { } back || Object.Get<QorBattleResultSubParam>() is not { } rates)
             return;
-        List<string> lines = [];
+        List<(int Source, float Rate)> found = [];
         if (QorGenericFunction.Instance.IsBeginnerExpUpBuff())
-            lines.Add(Line(BeginnerText, rates.beginnerExpUpRate));
+            found.Add((BeginnerText, rates.beginnerExpUpRate));
         if (rates.dressExpUpRate > 1)
-            lines.Add(Line(DressText, rates.dressExpUpRate));
+            found.Add((DressText, rates.dressExpUpRate));
         if (rates.npcExpUpRateNpcOnly > 1)
-            lines.Add(Line(CompanionsText, rates.npcExpUpRateNpcOnly));
-        if (lines.Count == 0)
+            found.Add((CompanionsText, rates.npcExpUpRateNpcOnly));
+        if (found.Count == 0)
             return;
+        // Several are added up, which two signs of multiplication would deny.
+        var times = found.Count == 1 ? "×" : "";
+        var lines = found.ConvertAll(one => $"{QorDataTableManager.Instance.GetText(one.Source)} {times}{one.Rate.ToString(CultureInfo.InvariantCulture)}");
         WakeUp(back, text);
         text.Text += string.Join(Separator, lines);
         back.Transform.LocalScale += new Vector3(0, (lines.Count - 1) * 2 * yMargin, 0);
-
-        static string Line(int text, float rate) =>
-            QorDataTableManager.Instance.GetText(text).Replace("%d", rate.ToString(CultureInfo.InvariantCulture));
     }
 
     public void WakeUp(Sprite bg, Label label) => bg.Enabled = label.Enabled = true;

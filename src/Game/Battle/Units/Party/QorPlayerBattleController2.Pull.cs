@@ -33,8 +33,18 @@ public partial class QorPlayerBattleController2
     /// <summary>The pull as it stands: from where the unit is pulled to where it stood.</summary>
     public Vector3 GetShotVector() => new(0, pullPos.Y - pullTargetPos.Y, pullPos.Z - pullTargetPos.Z);
 
-    /// <summary>The shot if the finger were released now; it sets the arrow's angle and the aim guide.</summary>
-    public Vector3 GetAimVector() => tutorialShot?.Vector ?? GetShotVector();
+    /// <summary>
+    /// The shot if the finger were released now; it sets the arrow's angle and the aim guide. A tutorial's shot grows with the pull,
+    /// and stays far from its target until the pull is long enough: the guide must not promise a hit that won't come.
+    /// </summary>
+    public Vector3 GetAimVector()
+    {
+        const float Halfway = 0.6f;
+        if (tutorialShot is not { } wanted || Battle is not { } battle)
+            return tutorialShot?.Vector ?? GetShotVector();
+        var pulled = GetShotVector().Length() / ShortestPull(battle);
+        return pulled > 1 ? wanted.Vector : wanted.Vector * (Halfway * pulled);
+    }
 
     /// <summary>Length of the pull, from 0 to 1.</summary>
     public float GetPullRatio() => Battle is { maxPullDistance: > 0 and var longest } ? Math.Clamp(PullLength / longest, 0, 1) : 0;

@@ -14,7 +14,7 @@ public partial class QorItemConfirmationDialog : TriedOnDialog
     /// <summary>Ticked for a favourite.</summary>
     public CheckBox CheckBox;
 
-    /// <summary>How many more there can be; dresses have no limit.</summary>
+    /// <summary>How many there are and can be; dresses have no limit.</summary>
     public Label FavoriteNum;
 
     public SkillButton Skill;
@@ -71,7 +71,7 @@ public partial class QorItemConfirmationDialog : TriedOnDialog
 
     void ShowFavourites()
     {
-        var free = Math.Clamp(QorUserDataUpdate.FAVORITE_ID_MAX - User.GetFavoriteItemIDNum(Category), 0, QorUserDataUpdate.FAVORITE_ID_MAX);
-        FavoriteNum.Text = Category == ITEM_CATEGORY.PRINCESS ? "" : Tables.GetText(FavouritesText).Replace("%d", free.ToString());
+        FavoriteNum.Text = Category == ITEM_CATEGORY.PRINCESS ? ""
+            : Tables.GetText(FavouritesText).Put("%p0", $"{User.GetFavoriteItemIDNum(Category)}").Put("%p1", $"{QorUserDataUpdate.FAVORITE_ID_MAX}");
     }
 }

@@ -16,6 +16,8 @@ public class QorRewardClearPopUp : PayingNotice
     /// <summary>Opens the list of all rewards of the stage.</summary>
     public SceneObject ListButton;
 
+    public SceneObject OkButton;
+
     static List<QorRewardSalariesClass> Waiting => Run.ClearRewardList;
 
     static int Stage => Tables.GetIntFromLabel(Rewards, Waiting[0].RewardID, "mStageID1");
@@ -62,7 +64,10 @@ public class QorRewardClearPopUp : PayingNotice
         Title.Text = string.Join('\n', rewards.Select(reward => TextOf(reward, "mQuestInfoTxtID")));
         Text.Text = TextOf(rewards[0], "mAchievementText");
         Items.Show(rewards);
-        ListButton.SetActive(QorRewardListPopUp.HasRewards(Stage));
+        // The list would only repeat what lies here already.
+        var hasMore = Run.RewardIDListFromStageID.GetValueOrDefault(Stage)?.Count > shown;
+        ListButton.SetActive(hasMore);
+        OkButton.Transform.LocalPosition = OkButton.Transform.LocalPosition with { X = hasMore ? -ListButton.Transform.LocalPosition.X : 0 };
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(Fanfare, 1, 1);
         unseen = [];
         foreach (var reward in rewards)

@@ -14,7 +14,7 @@ public class QorSubjugationInfoPopUp : MapNotice
     const int BandsOfStage = 1000;
 
     const float OfWhole = 10_000, Percent = 100;
-    const int HourText = 2002343, LossText = 2002344;
+    const int UntilText = 2002343, LossText = 2002344;
     const int Steps = 5;
 
     /// <summary>Of the two buttons from the middle, while both are there.</summary>
@@ -86,7 +86,7 @@ public class QorSubjugationInfoPopUp : MapNotice
             return;
         (NowSubjugationLevel.Text, NowSubjugationCount.Text) = (hunt.LV.ToString(), hunt.Count.ToString());
         var now = Rules.GetOffsetNowClientTime();
-        DateTimeLabel.Text = $"{now.Month}/{now.Day} {now.Hour}{Tables.GetText(HourText)}";
+        DateTimeLabel.Text = Tables.GetText(UntilText).Put("%d", $"{now.Hour + 1}");
         InfoText.Text = Tables.GetText(LossText).Replace("%d", (Lose(hunt) / (int)Percent).ToString());
 
         var dice = DiceOfHour(now);

@@ -28,7 +28,7 @@ public class RewardItems : Component
                 Places[shown].Object.SetActive(true);
                 Places[shown].Show(item);
                 names.Add(Tables.GetItemNameFromID(item));
-                Counts[shown++].Text = count > 0 ? $"×{count}" : "";
+                Counts[shown++].Text = count > 1 ? $"×{count}" : "";
             }
         Names.Alive()?.Text = string.Join(QorDataTableManager.Comma, names);
         for (var i = 0; i < Places.Length; i++)

@@ -26,7 +26,7 @@ internal static class Draws
             [(1, 60), (6, 50), (10, 50), (14, 25), (19, 25), (22, 25), (27, 10), (30, 10), (34, 10)]),
         new(6, QorSlotTypes.Enjoy, ("The Children's Bell", "子どもの鐘"), ("It costs nothing. Anyone may ring it when there is something to celebrate.", "無料です。お祝いのときに、だれでも鳴らせます。"), 0, 0,
             [(Items.Stone, 40), (2510002, 40), (970003, 20), (2020001, 20), (Items.BigStone, 10)], Achievement: ThisVersion),
-        new(7, QorSlotTypes.RedrawSlotPlus, ("The Patient Bell", "待つ鐘"), ("Red tickets ring it, and a redraw ticket once more, kinder.", "赤チケットで鳴らせます。鳴らし直しチケットで鳴らし直すと、よい仲間が出やすくなります。"), 5, 0,
+        new(7, QorSlotTypes.RedrawSlotPlus, ("The Patient Bell", "待つ鐘"), ("Red tickets ring it. A redraw ticket rings again, with better chances.", "赤チケットで鳴らせます。鳴らし直しチケットで鳴らし直すと、よい仲間が出やすくなります。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 10)], [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)]),
         new(8, QorSlotTypes.EventSlot, ("The Evening Bell", "宵の鐘"), ("Red tickets ring it, for half of each day. Who likes the dusk comes.", "赤チケットで、一日の半分だけ鳴らせます。宵を好む仲間が来ます。"), 5, 0,
             [.. MembersOfRank(1, 40), .. MembersOfRank(2, 30), .. MembersOfRank(3, 12)], Hours: (12, 24)),

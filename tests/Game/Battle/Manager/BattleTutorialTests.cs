@@ -34,6 +34,8 @@ public sealed class BattleTutorialTests : IDisposable
         Expect(CharaMode.Set, TutorialPhaseType.PullInfo);
         Assert.Equal(new Vector3(0, 0.5f, 0.7f), unit.GetAimVector());
         Expect(CharaMode.Pull, TutorialPhaseType.ShotWait);
+        // Hardly pulled: the guide may not show the hit yet.
+        Assert.InRange(unit.GetAimVector().Length(), 0, 0.5f);
         Expect(CharaMode.Set, TutorialPhaseType.PullInfo);
         Expect(CharaMode.Pull, TutorialPhaseType.ShotWait);
         Expect(CharaMode.Shot, TutorialPhaseType.Wait);

@@ -40,10 +40,10 @@ public partial class QorPlayerBattleController2
     public Vector3 GetAimVector()
     {
         const float Halfway = 0.6f;
-        if (tutorialShot is not { } wanted || Battle is not { } battle)
-            return tutorialShot?.Vector ?? GetShotVector();
-        var pulled = GetShotVector().Length() / ShortestPull(battle);
-        return pulled > 1 ? wanted.Vector : wanted.Vector * (Halfway * pulled);
+        if (tutorialShot is not { } wanted)
+            return GetShotVector();
+        var pulled = nowMode == CharaMode.Pull && Battle is { } battle ? PullLength / ShortestPull(battle) : 1;
+        return pulled >= 1 ? wanted.Vector : wanted.Vector * (Halfway * pulled);
     }
 
     /// <summary>Length of the pull, from 0 to 1.</summary>

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Screens.Synthesis;
+namespace Vantoria.Game.Data.Running;
 
 /// <summary>The result of a synthesis.</summary>
 public class QorMixedCheckClass : ItemEntry;

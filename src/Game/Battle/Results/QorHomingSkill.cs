@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Vantoria.Game.Ui;
+namespace Vantoria.Game.Battle.Results;
 
 /// <summary>Flies in a bow to where a reward is counted, tells that it has come, and is gone.</summary>
 public class QorHomingSkill : Component

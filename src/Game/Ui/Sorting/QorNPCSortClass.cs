@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Data.Player;
+namespace Vantoria.Game.Ui.Sorting;
 
 /// <summary>A member in a list that is sorted and filtered.</summary>
 public class QorNPCSortClass

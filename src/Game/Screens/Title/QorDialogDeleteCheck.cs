@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Ui.Frame;
+namespace Vantoria.Game.Screens.Title;
 
 /// <summary>Asks before something is lost for good: yes counts only once a box is ticked.</summary>
 public class QorDialogDeleteCheck : QorDialogBase

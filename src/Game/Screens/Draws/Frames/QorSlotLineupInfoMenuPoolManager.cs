@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Ui.RowPools;
+namespace Vantoria.Game.Screens.Draws.Frames;
 
 /// <summary>Pools the rows of a draw's line-up.</summary>
 public class QorSlotLineupInfoMenuPoolManager : LineupPoolManager<QorSlotLineupInfoMenuPoolManager>;

@@ -1,4 +1,4 @@
-namespace Vantoria.Game.Patches;
+namespace Vantoria.Game.Screens.Title;
 
 /// <summary>A scene for developers: lets the game talk to another server and take its data from the patch folder that belongs to it. The command line chooses a server, too, and no scene uses it yet.</summary>
 public class SelectStagingServer : Component

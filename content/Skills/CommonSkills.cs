@@ -60,7 +60,7 @@ internal static class CommonSkills
             Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(), Endings.Make(),
             HealHit("HealAll", 1), HealHit("Sipped", .025f), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
             Sign("Undone", "Sink", "P_SE_Debuff"), LeavesTheField(), Heart(), .. Knacks.Signs.All, .. Knacks.Lasting.Skills, Knacks.Gestures.Night(), Knacks.Gestures.Spotlight(), Sign("Taken", "Puff", "P_SE_Coin_1"), HelperLeaves(), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
-            .. Enumerable.Range(1, 3).Select(i => Sign("PrincessBuff_" + i, "Rise", "P_SE_Buff")),
+            .. Enumerable.Range(1, 3).Select(i => Blesses("PrincessBuff_" + i)),
             .. Enumerable.Range(1, 5).SelectMany(i => sizes.Select(size => SecondAct($"Change_type_{i:D2}_{size}", i switch { 4 => "attack_up", 5 => "defence_up", _ => null }))),
             .. Treasures.OnStage, .. FoundSkills.All,
         ]),
@@ -154,6 +154,14 @@ internal static class CommonSkills
     {
         skill.Shows(0, effect, .6f);
         skill.Sound(0, sound);
+    });
+
+    /// <summary>Begins with each member a moment later.</summary>
+    static Template Blesses(string name) => SkillKit.Skill(name, .8f, skill =>
+    {
+        const int members = 6;
+        skill.Shows(0, "Rise", .6f);
+        skill.At<PartySoundElement>(0, sound => sound.steps = [.. Enumerable.Range(1, members).Select(step => $"P_SE_Bonus_{step}")]);
     });
 
     /// <summary>An enemy with few hit points left draws breath and fights on in another way. The blow that brought it there is seen first.</summary>

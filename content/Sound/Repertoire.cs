@@ -27,7 +27,7 @@ internal static class Repertoire
         (nameof(MapOrchard), MapOrchard.Write),
         (nameof(MapLocks), MapLocks.Write),
         (nameof(MapKiln), MapKiln.Write),
-        (nameof(Battle), Battle.Write),
+        .. Battle.OfIsles.Select(write => (nameof(Battle), write)),
         (nameof(Boss), Boss.Write),
         (nameof(Echo), Echo.Write),
         (nameof(Result), Result.Write),

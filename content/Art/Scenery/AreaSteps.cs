@@ -79,7 +79,7 @@ internal static class AreaSteps
                 Embers.Add(wave, ember);
         }
         StageGimmicks.Watch(root, stage);
-        PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], kind, number => FieldLayout.Of(stage, number).Perches, StageGimmicks.WatchmanOf(stage));
+        PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], kind, stage.Area, number => FieldLayout.Of(stage, number).Perches, StageGimmicks.WatchmanOf(stage));
         PlaceItems.Add(waves, stage);
         if (kind is Deck)
             waves.ForEach(Deck.MoveApart);

@@ -43,14 +43,17 @@ internal static class PlaceRules
     /// <summary>Neighbours strike together: five blows one by one would take too long.</summary>
     const int AtOnce = 2;
 
+    /// <summary>Of ordinary waves, by area; elsewhere it is that of the first.</summary>
+    static readonly string[] battleMusic = ["P_BGM_Battle", "P_BGM_BattleOrchard", "P_BGM_BattleLocks", "P_BGM_BattleKiln"];
+
     /// <param name="calls">Kind of announcement for each wave.</param>
     /// <param name="perches">Put points of a wave that are above the ground.</param>
     /// <param name="watchman">The unit that catches members, if any.</param>
-    public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, QorStage2.WavePopupType[] calls, PlaceKind kind, Func<int, (int Point, float Y)[]> perches, string? watchman = null)
+    public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, QorStage2.WavePopupType[] calls, PlaceKind kind, int area, Func<int, (int Point, float Y)[]> perches, string? watchman = null)
     {
         AddBackground(root.Transform.Find("Background")!.Object);
         var last = Array.FindLastIndex(calls, call => call != QorStage2.WavePopupType.ExBoss);
-        var stages = waves.Select((wave, i) => AddWave(wave, perches(i + 1), calls[i], i == last, kind)).ToArray();
+        var stages = waves.Select((wave, i) => AddWave(wave, perches(i + 1), calls[i], i == last, kind, area)).ToArray();
         root.With<QorWaveStageExtensionData>();
         if (watchman != null)
             root.With<QorWaveStageWithAutoNPC>(stage => (stage.waveStages, stage.autoNPCAssetNames) = (stages, [watchman]));
@@ -132,7 +135,7 @@ internal static class PlaceRules
     /// <summary>Position of a put point; they count from 1.</summary>
     public static float EnemyAt(int point) => FirstEnemy + (point <= 5 ? point - 1 : point - 5.5f) * EnemyDistance;
 
-    static QorStage2 AddWave(SceneObject wave, (int Point, float Y)[] perches, QorStage2.WavePopupType call, bool isLast, PlaceKind kind)
+    static QorStage2 AddWave(SceneObject wave, (int Point, float Y)[] perches, QorStage2.WavePopupType call, bool isLast, PlaceKind kind, int area)
     {
         AddGround(wave.Transform.Find("Ground")!.Object);
         for (var i = 0; i < QorBattleData2.MAX_WAVE_POP; i++)
@@ -148,7 +151,7 @@ internal static class PlaceRules
         stage.playerComaAreaObject = wave.Child("LaunchArea").At(0, kind.Stand + LaunchHeight, Launch);
         (stage.cameraMinSize, stage.startCameraSize, stage.cameraMaxSize) = (4.4f, 5, 5);
         stage.bgmAssetName = kind.Music is { } own ? own : call == QorStage2.WavePopupType.ExBoss ? "P_BGM_Echo"
-            : isLast || call == QorStage2.WavePopupType.Boss ? "P_BGM_Boss" : "P_BGM_Battle";
+            : isLast || call == QorStage2.WavePopupType.Boss ? "P_BGM_Boss" : battleMusic.ElementAtOrDefault(area - 1) ?? battleMusic[0];
         // Half as loud as it is written, as everywhere: the hits lie above it.
         stage.bgmVolume = 0.5f;
         stage.wavePopupType = call;

@@ -222,7 +222,7 @@ internal static class Luck
         SkillKit.Skill("Waits", 5, skill =>
         {
             skill.Every<QorSkillParticleElement2>(1, 5, 0, coin => coin.particleName = $"{BattleEffects.Bundle}:Spark");
-            skill.Every<QorSkillSoundElement2>(1, 5, 0, tick => tick.audioName = "P_SE_Coin_1");
+            skill.Every<QorSkillSoundElement2>(1, 5, 0, tick => tick.audioName = "P_SE_Count");
         }),
     ];
 

@@ -8,6 +8,8 @@ internal static class Hits
 {
     static readonly string[] high = ["G5", "A5", "D6"], middle = ["G4", "A4", "D5"], low = ["D4", "G4", "E4"], deep = ["D3", "G3", "E3"];
 
+    static readonly string[] bonuses = ["D5", "E5", "G5", "A5", "B5", "D6"];
+
     static float[] Wool(float force) => Mix(
         Drums.Felt(0, force).Until(0.22f, 0.16f).Db(-7),
         Drums.Frame(0, force).Db(-3),
@@ -70,6 +72,10 @@ internal static class Hits
             Sweep(0.35f, 500, 2300, top: 0.6f).Db(-8),
             Strike(WoodBars.Play, "D4 G4 A4 D5", apart: 0.05f),
             Strike(Bell.Hand, "D5", 0.6f).Later(0.2f))),
+        // One for each member, a tenth of a second apart: together they are a tune.
+        .. Takes(bonuses.Length, "P_SE_Bonus", -24, 0.9f, take => Mix(
+            Strike(Plucked.Harp, bonuses[take], 0.6f),
+            Strike(Bell.Little, bonuses[take], 0.4f).Db(-8))),
         new("P_SE_Debuff", -21, 1.2f, () => Mix(
             Sweep(0.4f, 1500, 300, top: 0.2f).Db(-8),
             Strike(WoodBars.Play, "D4 B3 A3 E3", apart: 0.075f),

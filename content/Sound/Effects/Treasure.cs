@@ -44,11 +44,8 @@ internal static class Treasure
 
         // Under numbers that run up.
         new("P_SE_Counting", -29, 0.48f, () => Strike(WoodBars.Play, "G5 D5 A5 D5 B5 D5 A5 D5", 0.45f, apart: 0.06f)) { Loops = true },
+        // The seconds of a choice run out.
         new("P_SE_Count", -22, 0.4f, () => Mix(Strike(WoodBars.Play, "D5", 0.8f), Drums.Clack(0, 0.5f).Db(-8))),
-        new("P_SE_Count_Go", -18, 1.2f, () => Mix(
-            Strike(Bell.Hand, "G5 D6", 0.8f, apart: 0.01f),
-            Strike(WoodBars.Play, "G4", 0.9f),
-            Drums.Felt(0, 0.8f).Db(-4))),
 
         new("P_SE_Wave", -18, 2, () => Mix(
             Drums.Felt(0, 0.9f),

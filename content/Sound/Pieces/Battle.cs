@@ -1,8 +1,20 @@
 namespace Vantoria.Content.Sound;
 
-/// <summary>Battle: the motif with its sleeves rolled up. Everything drives, nothing shouts; the hits have room above it.</summary>
+/// <summary>
+/// Battle: the motif with its sleeves rolled up. Everything drives, nothing shouts; the hits have room above it. Each isle has players, a key and a gait
+/// of its own for it, and begins with another verse: most battles are over before the piece is.
+/// </summary>
 internal static class Battle
 {
+    /// <summary>Isles from the first to the last; all other places play like the first.</summary>
+    public static readonly Func<Score>[] OfIsles =
+    [
+        () => Write("P_BGM_Battle", new("E minor", 138), WoodBars.Play, Plucked.Harp, Whistle.Play),
+        () => Write("P_BGM_BattleOrchard", new("E minor", 126) { Swing = 0.6f, Opening = 17 }, FeltPiano.Play, WoodBars.Play, Bellows.Play),
+        () => Write("P_BGM_BattleLocks", new("B minor", 134) { Opening = 9 }, Plucked.Harp, WoodBars.Play, Whistle.Play),
+        () => Write("P_BGM_BattleKiln", new("A minor", 146) { Opening = 33 }, WoodBars.Play, Bellows.Play, Whistle.Play),
+    ];
+
     const string Charge = """
         5_ 1' 6_ 2'. 1'_ | 1'_ 3'_ 2'_ 1'_ 7_ 5_ 0 | 6_ 1' 6_ 3'. 2'_ | 2'_ 1'_ 7_ 1'_ 2' 0 |
         """;
@@ -15,7 +27,9 @@ internal static class Battle
         5_ 1' 6_ 2'. 1'_ | 3'_ 1'_ 3'_ 5'_ 4'_ 3'_ 1' | 4'. 3'_ 2' 4'_ 2'_ | 1' - - 0 |
         """;
 
-    public static Score Write() => new Score("P_BGM_Battle", "E minor", tempo: 138)
+    /// <param name="first">Has the tune in the first verse; the others follow.</param>
+    /// <param name="third">Has it in the last verse, too.</param>
+    static Score Write(string name, Gait gait, Instrument first, Instrument second, Instrument third) => new Score(name, "E minor", gait.Tempo, swing: gait.Swing) { Opening = gait.Opening }
         .Harmony("""
             1   | 1   | 6   | 7   | 1   | 3   | 4   | 5   |
             1   | 1   | 6   | 7   | 1   | 6   | 4 7 | 1   |
@@ -24,14 +38,14 @@ internal static class Battle
             1   | 1   | 6   | 7   | 1   | 6   | 4 7 | 1   |
             """, low: 55)
 
-        .Tune("tune", WoodBars.Play, 4, 1, Charge + Turn, level: 1, force: 0.8f)
-        .Tune("tune", Plucked.Harp, 4, 9, Charge + Landing, level: 2, force: 0.9f)
-        .Tune("tune", Whistle.Play, 4, 17, """
+        .Tune("tune", first, 4, 1, Charge + Turn, level: 1, force: 0.8f)
+        .Tune("tune", second, 4, 9, Charge + Landing, level: 2, force: 0.9f)
+        .Tune("tune", third, 4, 17, """
             5' - 3'. 5'_ | 4' - - 2'_ 3'_ | 4'. 3'_ 1' 6     | 3' - - 0_ 1'_ |
             3' - 1'. 3'_ | 2' - - 7_ 1'_  | 1'_ 2'_ 3'_ 4'_ 6' 4' | 2' - 7 -   |
             """, force: 0.85f)
         .Tune("changes", MusicBox.Play, 5, 25, Motif.Changes("5 4 3 1") + Motif.Changes("6 4 3 1"), level: -2, force: 0.6f)
-        .Tune("tune", Whistle.Play, 4, 33, Charge + Landing, force: 0.9f)
+        .Tune("tune", third, 4, 33, Charge + Landing, force: 0.9f)
         .Tune("shine", Bell.Hand, 4, 33, Charge + Landing, level: -7, force: 0.6f)
 
         .Tune("second", FeltPiano.Play, 4, 9, """
@@ -70,5 +84,14 @@ internal static class Battle
         .Beat(Drums.Frame, 33, 40, "0 X 0 X_ o_", level: -7)
         .Beat(Drums.Clack, 9, 24, "0_ 0_ 0_ x_ 0_ 0_ x_ 0_", level: -12)
         .Beat(Drums.Shaker, 1, 40, "x= o= o= o= x= o= o= o= x= o= o= o= x= o= x= o=", level: -14)
-        .Fill(Drums.Frame, 8, 8, "0 0 x= x= X_ x= x= X_", level: -6);
+        .Fill(Drums.Frame, 8, 8, "0 0 x= x= X_ x= x= X_", level: -6)
+        .MoveTo(gait.Key);
+
+    /// <param name="Key">It must hold the five notes of all effects.</param>
+    sealed record Gait(string Key, float Tempo)
+    {
+        public float Swing { get; init; } = 0.5f;
+
+        public int Opening { get; init; } = 1;
+    }
 }

@@ -15,7 +15,10 @@ internal static class Band
     {
         var all = Together(score, score.Loops);
         all = Levels.Limit(all.Db(loud - (score.Loops ? Levels.Loudness(all) : Levels.Punch(all))), score.Loops);
-        return score.Loops ? all : all.Until(all.Length / (float)Rate, 0.9f);
+        if (!score.Loops)
+            return all.Until(all.Length / (float)Rate, 0.9f);
+        var opening = Samples(score.Time((score.Opening - 1) * score.Metre));
+        return [.. all[opening..], .. all[..opening]];
     }
 
     /// <summary>Plays pieces one after another as one round: each rings on into the next, and the last into the first.</summary>

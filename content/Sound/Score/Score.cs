@@ -14,7 +14,7 @@ internal sealed record Stave(string Line, Instrument Instrument, float Level, fl
 internal sealed class Score(string name, string key, float tempo, int metre = 4, float swing = 0.5f)
 {
     public string Name { get; } = name;
-    public Key Key { get; } = new(key);
+    public Key Key { get; private set; } = new(key);
     public float Tempo { get; } = tempo;
     public int Metre { get; } = metre;
     public List<Stave> Staves { get; } = [];
@@ -24,6 +24,9 @@ internal sealed class Score(string name, string key, float tempo, int metre = 4,
 
     /// <summary>False for a fanfare: it ends instead of beginning anew.</summary>
     public bool Loops { get; init; } = true;
+
+    /// <summary>The bar with which a piece that begins anew is heard first.</summary>
+    public int Opening { get; init; } = 1;
 
     public Score Harmony(string chords, int low = 55)
     {
@@ -105,6 +108,25 @@ internal sealed class Score(string name, string key, float tempo, int metre = 4,
     {
         for (var bar = first; bar <= Bars; bar += every)
             Beat(drum, bar, bar, rhythm, level);
+        return this;
+    }
+
+    /// <summary>The whole piece, as it is, to the nearest place where another key of the same scale is at home.</summary>
+    public Score MoveTo(string key)
+    {
+        var there = new Key(key);
+        const int octave = 12, half = octave / 2;
+        var up = (there.Home - Key.Home + octave + half) % octave - half;
+        Key = there;
+        Chords = [.. Chords.Select(chord => chord with
+        {
+            Tones = [.. chord.Tones.Select(tone => (tone + up + octave) % octave)], Voices = [.. chord.Voices.Select(voice => voice + up)], Bass = chord.Bass + up,
+        })];
+        foreach (var stave in Staves)
+            for (var i = 0; i < stave.Notes.Count; i++)
+                // Drums have no pitch.
+                if (stave.Notes[i] is { Pitch: > 0 } note)
+                    stave.Notes[i] = note with { Pitch = note.Pitch + up };
         return this;
     }
 

@@ -5,8 +5,8 @@ namespace Vantoria.Engine.Sound;
 /// <summary>A playing sound, decoded a little in advance.</summary>
 sealed unsafe class Voice
 {
-    /// <summary>Samples of each half of the device's buffer: long enough for a hitch of the game.</summary>
-    const int Half = 2 * QoaFile.FrameSamples;
+    /// <summary>Samples of each half of the device's buffer. Both last for more than a second: a screen that comes in holds the game up, but not its sound.</summary>
+    const int Half = 4 * QoaFile.FrameSamples;
 
     /// <summary>The device is a little behind the game's clock: a sound that has ended is still to be heard to its end.</summary>
     const float Echo = 0.3f;
@@ -20,21 +20,25 @@ sealed unsafe class Voice
     readonly QoaFile file;
     readonly AudioStream stream;
     readonly short[] frame;
+    readonly Widener? widener;
     int nextFrame, at, count;
     float volume = -1, pitch = 1, echo;
     bool loops, hasBegunAnew, isOut, isHeld;
 
     /// <param name="from">Seconds from the sound's beginning.</param>
-    public Voice(QoaFile file, float from)
+    /// <param name="isWide">A sound of one channel is spread over both ears.</param>
+    public Voice(QoaFile file, float from, bool isWide)
     {
         this.file = file;
+        if (isWide && file.Channels == 1)
+            widener = new(file.Rate);
         frame = new short[QoaFile.FrameSamples * file.Channels];
         var sample = Math.Clamp((int)(from * file.Rate), 0, file.Samples - 1);
         nextFrame = sample / QoaFile.FrameSamples;
         ReadFrame();
         at = sample % QoaFile.FrameSamples;
         Raylib.SetAudioStreamBufferSizeDefault(Half);
-        stream = Raylib.LoadAudioStream((uint)file.Rate, 16, (uint)file.Channels);
+        stream = Raylib.LoadAudioStream((uint)file.Rate, 16, widener == null ? (uint)file.Channels : 2);
         all.Add(this);
     }
 
@@ -122,7 +126,7 @@ sealed unsafe class Voice
             if (filled == 0)
                 return;
             half.AsSpan(filled, size - filled).Clear();
-            fixed (short* samples = half)
+            fixed (short* samples = widener == null ? half : widener.Pass(half.AsSpan(0, size)))
                 Raylib.UpdateAudioStream(stream, samples, Half);
         }
     }

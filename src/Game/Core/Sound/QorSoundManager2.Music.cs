@@ -82,7 +82,9 @@ public partial class QorSoundManager2
             source.Volume = bgmVol * bgmMasterVolume;
     }
 
-    internal bool IsPlayingBgm(string? name) => getAudioSource(mainBgmID) is { Playing: true } source && source.Clip!.Name == name;
+    /// <summary>Music that fades out is as good as over.</summary>
+    internal bool IsPlayingBgm(string? name) =>
+        getAudioSource(mainBgmID) is { Playing: true } source && source.Clip!.Name == name && source.Get<QorSoundFadeOut>() == null;
 
     public bool CheckPlayBGM() => getAudioSource(mainBgmID) is { Playing: true };
 

@@ -129,7 +129,8 @@ public partial class QorSoundManager2 : Component
         if (!resting.TryPop(out var source) || source == null)
             source = Instantiate(audioAssetObj, Transform).Get<AudioSource>()!;
         source.Name = $"{kind}_{name}({id})";
-        (source.Clip, source.Volume, source.Pitch, source.Loop) = (null, vol, pitch, loop);
+        // Music stands around the player, and what happens in front of it.
+        (source.Clip, source.Volume, source.Pitch, source.Loop, source.IsWide) = (null, vol, pitch, loop, kind == Kind.bgm);
         source.Object.SetActive(true);
         id2src[id] = new(source, kind);
         if (kind == Kind.voice && vol > Audible)

@@ -29,8 +29,6 @@ public partial class QorLoginScene
             yield return fades.WaitTipsOut(Run.FadeTime, true);
         yield return tips;
         yield return Rules.WaitDownloadDialogCheck(QorGenericFunction.LOADING_TYPE.WORLD_MAP);
-        // Not before: the player may read the question above for a while.
-        QorSoundManager2.Instance.Alive()?.StopBgm(MusicFade);
 
         patches.noNetworkError = false;
         User.LoadUserData();
@@ -58,6 +56,8 @@ public partial class QorLoginScene
         Run.CasinoPrizeInfoHash = Run.PointPrizeInfoHash = Run.FrontierPrizeInfoHash = "-1";
         var scenes = QorSceneManager.Instance;
         scenes.CreateKaiTokuDialogManager();
+        // Not before: what was loaded above may have taken a while, and that would pass in silence.
+        QorSoundManager2.Instance.Alive()?.StopBgm(MusicFade);
         scenes.ChangeScene(SCENE.STAGE_SELECT);
     }
 

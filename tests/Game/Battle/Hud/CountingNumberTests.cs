@@ -27,6 +27,30 @@ public class CountingNumberTests
         Assert.False(number.SetNumberAnime1(to, true));
     }
 
+    [Theory]
+    [InlineData("arrives")]
+    [InlineData("is overtaken")]
+    [InlineData("is hidden")]
+    public void The_sound_of_a_count_ends_when_it(string how)
+    {
+        using var run = new HeadlessRun();
+        var source = Author.Template("Sound", o => o.With<AudioSource>());
+        var sounds = run.Make<QorSoundManager2>(sounds => (sounds.audioAssetObj, sounds.presetAudios) = (source, [SoundTests.Clip("count", 0.2f)]));
+        var number = Number(run);
+        number.soundAssetPath = "count";
+        number.SetNumber(0, false);
+        number.SetNumberAnime1(1000, how == "arrives" ? 0.5f : 5, false);
+        run.Seconds(0.4f);
+        Assert.Contains(sounds.GetAllBelow<AudioSource>(), sound => sound.Playing);
+
+        if (how == "is overtaken")
+            number.SetNumber(1000, false);
+        else if (how == "is hidden")
+            number.Object.SetActive(false);
+        run.Seconds(0.5f);
+        Assert.DoesNotContain(sounds.GetAllBelow<AudioSource>(), sound => sound.Playing);
+    }
+
     [Fact]
     public void The_limit_is_told_each_time_it_is_reached()
     {

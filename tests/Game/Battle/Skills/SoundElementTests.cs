@@ -44,6 +44,23 @@ public sealed class SoundElementTests : IDisposable
     }
 
     [Fact]
+    public void What_goes_from_member_to_member_climbs()
+    {
+        var battle = run.Run.Make<QorBattleManager>();
+        StandingUnit[] party = [run.Unit(), run.Unit(), run.Unit()];
+        battle.playerUnits.AddRange(party);
+        var skill = SkillRun.Skill<QorSkill2>("Bonus", skill => skill.endTime = -1, o => o.With<PartySoundElement>(element => element.steps = ["hit", "P_Hit", "song"]));
+        List<string> heard = [];
+        foreach (var member in party)
+        {
+            member.Skills.ExecParallelSkill(skill);
+            run.Run.Frames(1);
+            heard.Add(Heard);
+        }
+        Assert.Equal(["hit", "hit P_Hit", "hit P_Hit song"], heard);
+    }
+
+    [Fact]
     public void Voices_and_effects_have_their_own_settings()
     {
         QorSkillSoundElement4 element = null!;

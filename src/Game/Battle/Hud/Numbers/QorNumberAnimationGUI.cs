@@ -69,7 +69,11 @@ public class QorNumberAnimationGUI : Component
     protected override void FrameStep()
     {
         if (nowNumber == dispNumber)
+        {
+            // A value that was set at once may have overtaken the count.
+            ForceStopSound();
             return;
+        }
         runDeltaTime += Time.Frame;
         // The first step comes without delay, so that the player notices the change.
         var step = FirstFlag ? 1 : runDeltaTime * animeSpeed;
@@ -82,6 +86,9 @@ public class QorNumberAnimationGUI : Component
             label.Alive()?.Color = new(setAnimColor.R / 255f, setAnimColor.G / 255f, setAnimColor.B / 255f, setAnimColor.A / 255f);
         ForceStopSound();
     }
+
+    /// <summary>Nobody sees it count.</summary>
+    protected override void DisableStep() => ForceStopSound();
 
     protected override void DestructionStep() => ForceStopSound();
 

@@ -8,6 +8,9 @@ public partial class QorBattleManager
     /// <summary>How long a window slides out before the next one comes.</summary>
     const float WindowSlideTime = 0.51f;
 
+    /// <summary>Seconds in which the fanfare only rings on. Music needs about as many to begin.</summary>
+    const float FanfareEnd = 2.4f;
+
     /// <summary>Number of its sound.</summary>
     int fanfare;
 
@@ -61,9 +64,10 @@ public partial class QorBattleManager
         if (QorSoundManager2.Instance is not { } sounds)
             yield break;
         // A player who reads for long isn't left in silence. The result's screen lets this music go on.
-        while (sounds.getAudioSource(fanfare) is { Playing: true })
+        while (sounds.getAudioSource(fanfare) is { Playing: true, Clip: { } clip } source && source.Time < clip.Length - FanfareEnd)
             yield return null;
-        if (battle.resultBgmName is { Length: > 0 } music)
+        // Whoever was quicker hears it begin there.
+        if (battleState is BattleState.WinGUI or BattleState.ScoreGUI or BattleState.DamageTrialGUI && battle.resultBgmName is { Length: > 0 } music)
             sounds.PlayAssetBgm(music, battle.resultBgmVolume);
     }
 

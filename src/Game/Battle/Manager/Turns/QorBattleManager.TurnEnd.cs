@@ -63,29 +63,32 @@ public partial class QorBattleManager
         UpdateDeckEffectHp();
     }
 
+    /// <summary>The battle begins with the bonuses of dresses and of the party.</summary>
+    bool HasBonuses => BattleRecord.CheckPrincessBuff() || m_DeckEffectDatas.Count > 0;
+
+    string BonusSkill => PrincessBuffSkill + BattleRecord.PlayerPrincessBuff.getMainType() switch
+    {
+        QorPrincessEquipItem.MainEffectType.CoinUp => "2",
+        QorPrincessEquipItem.MainEffectType.AttackUp or QorPrincessEquipItem.MainEffectType.GoldBoxUp
+            or QorPrincessEquipItem.MainEffectType.CriticalUp => "3",
+        _ => "1",
+    };
+
     IEnumerator startPrincessBuffEvent(float delay)
     {
-        var hasDeckEffect = m_DeckEffectDatas.Count > 0;
-        if (!BattleRecord.CheckPrincessBuff() && !hasDeckEffect)
+        if (!HasBonuses)
             yield break;
-        var skill = PrincessBuffSkill + BattleRecord.PlayerPrincessBuff.getMainType() switch
-        {
-            QorPrincessEquipItem.MainEffectType.CoinUp => "2",
-            QorPrincessEquipItem.MainEffectType.AttackUp or QorPrincessEquipItem.MainEffectType.GoldBoxUp
-                or QorPrincessEquipItem.MainEffectType.CriticalUp => "3",
-            _ => "1",
-        };
         yield return Wait.Seconds(delay);
         foreach (var entry in playerUnits.ToArray())
         {
             if (entry.Alive()?.IsRunning() != true)
                 continue;
-            entry.mySkillManager.Alive()?.ExecParallelAssetSkill(skill);
+            entry.mySkillManager.Alive()?.StartLent(BonusSkill, false, new());
             yield return Wait.Seconds(NextUnitTime);
         }
         if (battleSystemGUI.Alive() is { } system)
             StartRoutine(nameof(system.StartBuffEvent), system.StartBuffEvent());
-        if (!hasDeckEffect)
+        if (m_DeckEffectDatas.Count == 0)
             yield break;
         yield return Wait.Seconds(delay);
         if (QorPatchManager.Instance.Alive() is { } patches)

@@ -18,8 +18,8 @@ public partial class QorBattleManager
             // The pools of the last battle were destroyed with it.
             sparedAttacks.Clear();
             battleRouletteGUI.Alive()?.PrepareTraits();
-            if (m_DeckEffectDatas.Count > 0)
-                StartRoutine(SpareDeckBuffs());
+            if (HasBonuses)
+                StartRoutine(SpareBonuses());
         }
         var units = (List<QorBattleController2>)[.. playerUnits, .. enemyUnits, .. supporterUnits];
         units.RemoveAll(unit => unit == null);
@@ -50,19 +50,25 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Loads the deck's buff skill, which no unit lists as an asset, and pools a copy for each member.</summary>
-    IEnumerator SpareDeckBuffs()
+    /// <summary>
+    /// Loads the skills that the battle begins with, which no unit lists as assets, and pools a copy for each member. Loaded only when they are wanted, all
+    /// members would have theirs at once in place of one after another.
+    /// </summary>
+    IEnumerator SpareBonuses()
     {
-        if (QorPatchManager.Instance.Alive() is { } patches)
-            yield return StartRoutine(patches.WaitLoadAssetBundleObject(Object, DeckBuffSkill, false));
-        SpareSkill(DeckBuffSkill, playerUnits.Count);
-        if (Loaded(DeckBuffSkill)?.Get<QorSkill2>() is not { } pattern)
-            yield break;
-        // The effect's bundle is loaded with the first copy.
-        while (!pattern.IsDoneAssetBundle())
-            yield return null;
-        // The princess's bonuses use the same effect shortly before.
-        SpareEffects(pattern, 2 * playerUnits.Count);
+        foreach (var skill in (string[])(m_DeckEffectDatas.Count > 0 ? [BonusSkill, DeckBuffSkill] : [BonusSkill]))
+        {
+            if (QorPatchManager.Instance.Alive() is { } patches)
+                yield return StartRoutine(patches.WaitLoadAssetBundleObject(Object, skill, false));
+            SpareSkill(skill, playerUnits.Count);
+            if (Loaded(skill)?.Get<QorSkill2>() is not { } pattern)
+                continue;
+            // The effect's bundle is loaded with the first copy.
+            while (!pattern.IsDoneAssetBundle())
+                yield return null;
+            // Both use the same effect, one shortly after the other.
+            SpareEffects(pattern, 2 * playerUnits.Count);
+        }
     }
 
     void SpareSkill(string? path, int count)

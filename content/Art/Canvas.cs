@@ -247,24 +247,35 @@ internal sealed class Canvas
         return false;
     }
 
+    /// <summary>Nothing shines through this part of it, given in pixels, nor through its surroundings, with which a smaller copy would mix it.</summary>
+    public bool IsOpaque(int x, int y, int width, int height)
+    {
+        const int around = 4;
+        int from = Math.Max(0, x - around), to = Math.Min(Width, x + width + around);
+        for (var row = Math.Max(0, y - around); row < Math.Min(Height, y + height + around); row++)
+            if (!IsOpaque(pixels.AsSpan(row * Width + from, to - from)))
+                return false;
+        return true;
+    }
+
     /// <summary>The height up to which its rows are opaque, from the given one on; that one when it has none there.</summary>
     public float SolidUpTo(float from)
     {
-        const float opaque = 1 - .5f / 255;
         if (from < Bottom || from >= top)
             return from;
         var row = Math.Min(Height - 1, (int)((top - from) * Density));
         while (row >= 0 && IsOpaque(pixels.AsSpan(row * Width, Width)))
             row--;
         return top - (row + 1) / Density;
+    }
 
-        static bool IsOpaque(ReadOnlySpan<Vector4> row)
-        {
-            foreach (var pixel in row)
-                if (pixel.W < opaque)
-                    return false;
-            return true;
-        }
+    static bool IsOpaque(ReadOnlySpan<Vector4> row)
+    {
+        const float opaque = 1 - .5f / 255;
+        foreach (var pixel in row)
+            if (pixel.W < opaque)
+                return false;
+        return true;
     }
 
     public Picture ToPicture()

@@ -17,6 +17,9 @@ internal sealed class PlaceParts(string area, Landscape landscape)
     /// <summary>Units that an upright screen shows below the sheets, at most.</summary>
     const float Below = 12;
 
+    /// <summary>Squares of 12 points that an opaque rectangle has at least: smaller ones cost what they save.</summary>
+    const int LeastOpaque = 16;
+
     /// <summary>Widths of the boards, in points.</summary>
     public static readonly float[] BoardWidths = [160, 210, 260];
 
@@ -159,6 +162,7 @@ internal sealed class PlaceParts(string area, Landscape landscape)
                 tops.TryAdd(run, y);
         }
         End([]);
+        AddOpaqueParts(canvas, Math.Min(y, canvas.Height), quads);
         if (isGround)
         {
             float bottom = canvas.Bottom / Landscape.Points, row = .5f / canvas.Height;
@@ -194,10 +198,52 @@ internal sealed class PlaceParts(string area, Landscape landscape)
 
         void Add(int left, int top, int right, int bottom)
         {
-            var pixel = 1 / canvas.Density / Landscape.Points;
-            float x = canvas.Left / Landscape.Points, y = canvas.Top / Landscape.Points, w = canvas.Width, h = canvas.Height;
-            quads.Add(new(x + left * pixel, y - bottom * pixel), new(x + right * pixel, y - top * pixel), new(left / w, 1 - bottom / h),
-                new(right / w, 1 - top / h));
+            var (from, to, uvFrom, uvTo) = PlaceOf(canvas, left, top, right, bottom);
+            quads.Add(from, to, uvFrom, uvTo);
+        }
+    }
+
+    static (Vector2 From, Vector2 To, Vector2 UvFrom, Vector2 UvTo) PlaceOf(Canvas canvas, int left, int top, int right, int bottom)
+    {
+        var pixel = 1 / canvas.Density / Landscape.Points;
+        float x = canvas.Left / Landscape.Points, y = canvas.Top / Landscape.Points, w = canvas.Width, h = canvas.Height;
+        return (new(x + left * pixel, y - bottom * pixel), new(x + right * pixel, y - top * pixel), new(left / w, 1 - bottom / h), new(right / w, 1 - top / h));
+    }
+
+    /// <summary>A few large rectangles in which nothing shines through: where a processor draws, it leaves out what lies behind them.</summary>
+    static void AddOpaqueParts(Canvas canvas, int height, QuadMesh quads)
+    {
+        var side = Math.Max(4, (int)(12 * canvas.Density));
+        int columns = canvas.Width / side, rows = height / side;
+        var isOpen = new bool[rows, columns];
+        Parallel.For(0, rows, row =>
+        {
+            for (var column = 0; column < columns; column++)
+                isOpen[row, column] = canvas.IsOpaque(column * side, row * side, side, side);
+        });
+        while (true)
+        {
+            var best = (Cells: LeastOpaque - 1, Left: 0, Top: 0, Right: 0, Bottom: 0);
+            for (var top = 0; top < rows; top++)
+            {
+                var isFree = Enumerable.Repeat(true, columns).ToArray();
+                for (var row = top; row < rows; row++)
+                    for (int column = 0, from = 0; column < columns; column++)
+                    {
+                        isFree[column] &= isOpen[row, column];
+                        if (!isFree[column])
+                            from = column + 1;
+                        else if ((column + 1 - from) * (row + 1 - top) is var cells && cells > best.Cells)
+                            best = (cells, from, top, column + 1, row + 1);
+                    }
+            }
+            if (best.Cells < LeastOpaque)
+                return;
+            for (var row = best.Top; row < best.Bottom; row++)
+                for (var column = best.Left; column < best.Right; column++)
+                    isOpen[row, column] = false;
+            var (start, end, uvStart, uvEnd) = PlaceOf(canvas, best.Left * side, best.Top * side, best.Right * side, best.Bottom * side);
+            quads.AddOpaque(start, end, uvStart, uvEnd);
         }
     }
 

@@ -7,7 +7,7 @@ namespace Vantoria.Engine.Drawing;
 sealed class DrawList
 {
     /// <summary>First render queue whose materials are transparent: these are sorted from back to front.</summary>
-    const int FirstTransparentQueue = 2500;
+    public const int FirstTransparentQueue = 2500;
 
     /// <summary>Fading figures lie among effects and widgets by their distance, but hide their own inner sides.</summary>
     const int FadingQueue = 2900;

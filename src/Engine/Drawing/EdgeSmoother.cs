@@ -41,19 +41,19 @@ static unsafe partial class EdgeSmoother
         #version 330
         uniform sampler2D uPicture;
         out vec4 oColor;
-        float Alpha(ivec2 p) { return texelFetch(uPicture, p, 0).a; }
         void main() {
-            ivec2 p = ivec2(gl_FragCoord.xy);
-            float own = Alpha(p);
-            float around = Alpha(p + ivec2(-1, 0)) + Alpha(p + ivec2(1, 0)) + Alpha(p + ivec2(0, 1)) + Alpha(p + ivec2(0, -1));
-            int rows = own < .5 || around < 3.5 ? 3 : 0;
+            // Between four pixels the driver gives their mean: two such places know of all neighbours.
+            vec2 size = vec2(textureSize(uPicture, 0));
+            float around = texture(uPicture, (gl_FragCoord.xy + .5) / size).a + texture(uPicture, (gl_FragCoord.xy - .5) / size).a;
+            int rows = around < 1.9 ? 3 : 0;
             if (rows == 0)
                 discard;
-            ivec2 size = textureSize(uPicture, 0) - 1;
+            ivec2 p = ivec2(gl_FragCoord.xy), last = ivec2(size) - 1;
+            float own = texelFetch(uPicture, p, 0).a;
             vec4 line = vec4(0), rest = vec4(0);
             for (int y = 0; y < rows; y++)
                 for (int x = 0; x < 3; x++) {
-                    vec4 c = texelFetch(uPicture, clamp(p + ivec2(x - 1, y - 1), ivec2(0), size), 0);
+                    vec4 c = texelFetch(uPicture, clamp(p + ivec2(x - 1, y - 1), ivec2(0), last), 0);
                     float weight = float((2 - abs(x - 1)) * (2 - abs(y - 1))) / 16.;
                     if (c.a < .5)
                         line += vec4(c.rgb, 1) * weight;
@@ -185,6 +185,10 @@ static unsafe partial class EdgeSmoother
         else
             Rlgl.UnloadTexture(picture);
         picture = Rlgl.LoadTexture(null, w, h, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.TextureParameters(picture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(picture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(picture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
+        Rlgl.TextureParameters(picture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
         (generation, width, height) = (Gpu.Generation, w, h);
         tile = Math.Max(LeastTile, (w + 63) / 64);
         tiles = new ulong[(h + tile - 1) / tile];

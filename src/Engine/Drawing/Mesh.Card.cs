@@ -10,6 +10,7 @@ public sealed partial class Mesh
     MeshVertex[] vertices = [];
     ushort[][] parts = [];
     int influences = -1;
+    bool? isWhite;
 
     uint vertexArray, vertexBuffer, cornerBuffer;
     int generation;
@@ -36,6 +37,21 @@ public sealed partial class Mesh
                 foreach (ref readonly var v in vertices.AsSpan())
                     all |= v.Weights;
                 return all > 0xFFFF ? 4 : all > 0xFF ? 2 : 1;
+            }
+        }
+    }
+
+    /// <summary>Its corners don't colour what is drawn on it.</summary>
+    internal bool IsWhite
+    {
+        get
+        {
+            return isWhite ??= Find();
+
+            bool Find()
+            {
+                Pack();
+                return vertices.Length > 2 && Array.TrueForAll(vertices, v => v.Color == uint.MaxValue);
             }
         }
     }
@@ -92,7 +108,7 @@ public sealed partial class Mesh
     void Changed()
     {
         Version = Interlocked.Increment(ref lastVersion);
-        influences = -1;
+        (influences, isWhite) = (-1, null);
         (vertices, parts) = ([], []);
         FreeCard();
     }

@@ -274,12 +274,14 @@ static unsafe partial class Painter
         }
     }
 
-    static void Draw(in DrawList.Piece item, ShaderPass pass)
+    /// <param name="drawnAs">How it is laid over the picture; null: as the pass says.</param>
+    static void Draw(in DrawList.Piece item, ShaderPass pass, ShaderPass? drawnAs = null)
     {
         var (shader, own) = (item.Shader!, item.Material!);
         if (pass.Detail && shader.IsPlain || pass.Needs != 0 && own.GetFloat(pass.Needs) == 0 || item.Mesh is null && item.QuadCount == 0)
             return;
-        var wanted = shader.Programs.Get(pass, item.Form, shader.IsPlain, shader.HasWhitePicture && own.MainTexture == null);
+        var isWhole = Window.DrawsInSoftware && IsWholePicture(item, pass);
+        var wanted = shader.Programs.Get(pass, item.Form, shader.IsPlain, shader.HasWhitePicture && own.MainTexture == null, isWhole);
         if (!wanted.Works)
             return;
         var isNew = !ReferenceEquals(program, wanted);
@@ -304,7 +306,7 @@ static unsafe partial class Painter
         if (item.Mesh is { } mesh)
         {
             var matrices = list.Matrices(item);
-            SetState(pass, IsMirrored(matrices));
+            SetState(drawnAs ?? pass, IsMirrored(matrices));
             fixed (Vector4* m = matrices)
                 Rlgl.SetUniform(wanted.Bones, m, (int)ShaderUniformDataType.Vec4, matrices.Length);
             mesh.Enable();
@@ -312,7 +314,7 @@ static unsafe partial class Painter
         }
         else
         {
-            SetState(pass, false);
+            SetState(drawnAs ?? pass, false);
             Vector4* identity = stackalloc Vector4[] { Vector4.UnitX, Vector4.UnitY, Vector4.UnitZ };
             Rlgl.SetUniform(wanted.Bones, identity, (int)ShaderUniformDataType.Vec4, 3);
             Count(list.Quads.Draw(item.FirstQuad, item.QuadCount), item.QuadCount * 2);

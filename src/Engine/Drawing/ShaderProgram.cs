@@ -12,12 +12,13 @@ sealed class ShaderPrograms(ShaderSource source)
     ShaderProgram?[] programs = [];
 
     /// <param name="bare">Without a main texture: half the work where there is no graphics card.</param>
-    public ShaderProgram Get(ShaderPass pass, int bones, bool plain, bool bare)
+    /// <param name="whole">The mesh shows its picture as it is, neither coloured nor moved: there it saves a fifth.</param>
+    public ShaderProgram Get(ShaderPass pass, int bones, bool plain, bool bare, bool whole)
     {
-        var index = (pass.Index * BoneForms + (bones == 4 ? 3 : bones)) * 4 + (plain ? 2 : 0) + (bare ? 1 : 0);
+        var index = (pass.Index * BoneForms + (bones == 4 ? 3 : bones)) * 8 + (plain ? 4 : 0) + (whole ? 2 : 0) + (bare ? 1 : 0);
         if (index >= programs.Length)
             Array.Resize(ref programs, index + 8);
-        return programs[index] is { IsThere: true } program ? program : programs[index] = new ShaderProgram(source, pass, bones, plain, bare);
+        return programs[index] is { IsThere: true } program ? program : programs[index] = new ShaderProgram(source, pass, bones, plain, bare, whole);
     }
 }
 
@@ -86,7 +87,11 @@ sealed unsafe class ShaderProgram
         #ifdef HIDDEN
             oColor = vec4(0);
         #else
+        #ifdef WHOLE
+            vec4 c = Pixel(Vert(vWorld, vNormal, vUv, vec4(1), vLocal, 1., 0.));
+        #else
             vec4 c = Pixel(Vert(vWorld, vNormal, vUv, vColor, vLocal, 1., 0.));
+        #endif
         #ifdef FINISH
             c = Finish(c);
         #endif
@@ -107,13 +112,15 @@ sealed unsafe class ShaderProgram
     readonly int generation = Gpu.Generation;
     readonly int[] places, textureFrames;
 
-    public ShaderProgram(ShaderSource source, ShaderPass pass, int bones, bool plain, bool bare)
+    public ShaderProgram(ShaderSource source, ShaderPass pass, int bones, bool plain, bool bare, bool whole)
     {
         var head = new StringBuilder("#version 330\n#define BONES ").Append(bones).Append('\n');
         foreach (var name in pass.Name.Split('+'))
             head.Append("#define ").Append(name).Append('\n');
         if (plain)
             head.Append("#define PLAIN\n");
+        if (whole)
+            head.Append("#define WHOLE\n");
         if (pass.Hidden)
             head.Append("#define HIDDEN\n");
         if (pass.Blend != Blend.Alpha)
@@ -134,6 +141,7 @@ sealed unsafe class ShaderProgram
         if (source.Properties.Exists(p => p.Name == "_MainTex"))
             head.Append(bare
                 ? "vec4 Picture(vec2 uv) { return vec4(1); }\n"
+                : whole ? "vec4 Picture(vec2 uv) { return texture(_MainTex, uv); }\n"
                 : "vec4 Picture(vec2 uv) { return texture(_MainTex, Placed(uv, _MainTexPlace)); }\n");
 
         id = Compile($"{head}#define VERTEX\n{VertexStart}{source.Body}{VertexEnd}", $"{head}#define PIXEL\n{PixelStart}{source.Body}{PixelEnd}");

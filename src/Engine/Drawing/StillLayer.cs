@@ -42,7 +42,7 @@ sealed unsafe class StillLayer
 
     public static void End() => Rlgl.DisableFramebuffer();
 
-    /// <summary>Draws it over the window. Leaves the state of the card changed.</summary>
+    /// <summary>Draws it over the window, behind what is nearer there. Leaves the state of the card changed.</summary>
     public void Draw()
     {
         if (programGeneration != Gpu.Generation)
@@ -55,7 +55,8 @@ sealed unsafe class StillLayer
         Rlgl.EnableTexture(picture);
         Rlgl.EnableShader(program);
         Rlgl.EnableVertexArray(corners);
-        Rlgl.DisableDepthTest();
+        Rlgl.EnableDepthTest();
+        Rlgl.DisableDepthMask();
         Rlgl.EnableColorBlend();
         Rlgl.DisableBackfaceCulling();
         Rlgl.DrawVertexArray(0, 3);

@@ -162,6 +162,50 @@ public class DrawnTests
     }
 
     [Fact]
+    public void Sheets_that_are_opaque_in_parts_cover_what_comes_before_them_and_nothing_else()
+    {
+        using var run = new DrawnRun(Side * Columns, Side);
+        var camera = Look(0, ClearMode.Color, layers: 1);
+        camera.Size = 0.5f;
+        var expected = new List<(string What, Color Color)>();
+        void Cell(string what, Color color, Func<float, object> build)
+        {
+            build(expected.Count + 0.5f);
+            expected.Add((what, color));
+        }
+
+        Cell("the later one", blue, x => (Sheet(x, 9, red, 1), Sheet(x, 8, blue, 2)));
+        Cell("the later one, though it is farther away", blue, x => (Sheet(x, 8, red, 1), Sheet(x, 9, blue, 2)));
+        Cell("both, as the later one fades", new(0.5f, 0, 0.5f), x => (Sheet(x, 9, red, 1), Sheet(x, 8, blue with { A = 0.5f }, 2)));
+        Cell("a veil over an opaque one", new(0.5f, 0, 0.5f), x => (Sheet(x, 9, red, 1), Quad(x, 8, "Paper/Layer", blue with { A = 0.5f }).Get<MeshRenderer>()!.SortingOrder = 2));
+        Cell("a solid thing behind both", green, x => (Sheet(x, 9, red, 1), Sheet(x, 8, blue, 2), Quad(x, 20, "Unlit/Texture", green)));
+        Cell("an effect behind both", green, x => (Sheet(x, 9, red, 1), Quad(x, 20, "Paper/Layer", green, 3000)));
+
+        // Moves, stands, stands in a layer, moves again.
+        foreach (var way in (ReadOnlySpan<float>)[0, 0.05f, 0, 0, 0.05f])
+        {
+            camera.Transform.LocalPosition += new Vector3(way, 0, 0);
+            Window.NeedsPicture = true;
+            var picture = run.Frame();
+            for (var i = 0; i < expected.Count; i++)
+            {
+                var at = (Side / 2 * picture.Width + i * Side + Side / 2) * 4;
+                var (what, color) = expected[i];
+                Assert.True(Vector3.Distance(new Vector3(picture.Rgba[at], picture.Rgba[at + 1], picture.Rgba[at + 2]) / 255, new(color.R, color.G, color.B)) < 0.02f, what);
+            }
+        }
+
+        static SceneObject Sheet(float x, float z, Color color, int order)
+        {
+            var sheet = Quad(x, z, "Paper/Layer", color);
+            var mesh = sheet.Get<MeshHolder>()!.SharedMesh!;
+            mesh.SetTriangles(mesh.Triangles, 1);
+            sheet.Get<MeshRenderer>()!.SortingOrder = order;
+            return sheet;
+        }
+    }
+
+    [Fact]
     public void A_damaged_picture_shows_grey_and_is_named_once()
     {
         using var run = new DrawnRun();
@@ -189,7 +233,7 @@ public class DrawnTests
             foreach (var pass in shader.Variants.SelectMany(v => v.Passes).Where(p => p.Name != "OWN"))
                 foreach (var bones in (int[])[0, 1, 2, 4])
                     foreach (var less in (bool[])[false, true])
-                        Assert.True(shader.Programs.Get(pass, bones, plain: less, bare: less).Works, shader.Name);
+                        Assert.True(shader.Programs.Get(pass, bones, plain: less, bare: less, whole: less).Works, shader.Name);
     }
 
     static Camera Look(float depth, ClearMode clear, int layers)

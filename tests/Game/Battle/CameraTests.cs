@@ -21,6 +21,10 @@ public class CameraTests
         field.Seconds(3);
         Assert.True(field.Shows(new(new(0, 3, 0), new(0, 1, 1))), "players");
         Assert.True(field.Camera.IsRouletteDraw());
+        field.Seconds(2);
+        var rest = (field.Eye.Transform.Position, field.Eye.Size);
+        field.Frames(5);
+        Assert.Equal(rest, (field.Eye.Transform.Position, field.Eye.Size));
 
         var shooter = BattleField.At("Shooter", new(0, 2, 0));
         field.Camera.SetAutoCameraToAllCharacter(0.5f, shooter.Transform, 3);

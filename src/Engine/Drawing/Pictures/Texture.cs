@@ -14,7 +14,7 @@ public class Texture : EngineObject
     uint card;
     int generation;
     WrapMode2D cardWrap;
-    bool cardSmooth;
+    bool cardSmooth, cardLarge;
     float cardBias;
     SoftwarePicture? inMemory;
     bool isStale;
@@ -48,6 +48,9 @@ public class Texture : EngineObject
     /// <summary>Steps by which a picture drawn smaller is taken sharper (below 0) or softer than it would be.</summary>
     public float MipmapBias { get; set; }
 
+    /// <summary>Only ever shown so large that none of its smaller copies is needed.</summary>
+    internal bool IsLarge { get; set; }
+
     /// <summary>Id of the texture on the graphics card, uploaded at first use; 0 without a window.</summary>
     internal virtual uint Card
     {
@@ -59,7 +62,7 @@ public class Texture : EngineObject
                     return 0;
                 Upload();
             }
-            if (cardWrap != Wrap || cardSmooth != Smooth || cardBias != MipmapBias)
+            if (cardWrap != Wrap || cardSmooth != Smooth || cardLarge != IsLarge || cardBias != MipmapBias)
                 SetParameters(card);
             return card;
         }
@@ -122,11 +125,12 @@ public class Texture : EngineObject
         Rlgl.TextureParameters(id, Rlgl.TEXTURE_WRAP_S, edge);
         Rlgl.TextureParameters(id, Rlgl.TEXTURE_WRAP_T, edge);
         // The nearest of the smaller pictures: sharper than a mixture of two, and half the work without a graphics card.
-        Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER, Smooth ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_NEAREST);
+        Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER,
+            !Smooth ? Rlgl.TEXTURE_FILTER_NEAREST : IsLarge ? Rlgl.TEXTURE_FILTER_LINEAR : Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST);
         Rlgl.TextureParameters(id, Rlgl.TEXTURE_MAG_FILTER, Smooth ? Rlgl.TEXTURE_FILTER_LINEAR : Rlgl.TEXTURE_FILTER_NEAREST);
         // In hundredths.
         Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIPMAP_BIAS_RATIO, (int)MathF.Round(MipmapBias * 100));
-        (cardWrap, cardSmooth, cardBias) = (Wrap, Smooth, MipmapBias);
+        (cardWrap, cardSmooth, cardLarge, cardBias) = (Wrap, Smooth, IsLarge, MipmapBias);
     }
 
     unsafe void Upload()

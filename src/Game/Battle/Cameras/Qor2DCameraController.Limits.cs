@@ -9,6 +9,9 @@ public partial class Qor2DCameraController
     /// <summary>The line between the two sides on which the camera runs: a height, where that is, and the slope.</summary>
     float cameraYCenterPosY, cameraYCenterPosZ, cameraYMoveValue;
 
+    /// <summary>So near, and so slow in a second, the camera is where it should be: a fifteenth of a pixel on a large screen.</summary>
+    const float Arrived = 0.001f, ArrivedSpeed = 0.01f;
+
     /// <summary>Seconds in which the view comes nearer to a flight, and draws back.</summary>
     const float NearerTime = 0.3f;
 
@@ -251,7 +254,15 @@ public partial class Qor2DCameraController
         return goal;
     }
 
-    static float OriginalSmoothDamp(float now, float tar, ref float vel, float htime) => Maths.SmoothDamp(now, tar, ref vel, htime);
+    /// <summary>The last thousandth of a unit would take seconds that nobody sees, and in which the whole scenery is drawn anew for each picture.</summary>
+    static float OriginalSmoothDamp(float now, float tar, ref float vel, float htime)
+    {
+        var next = Maths.SmoothDamp(now, tar, ref vel, htime);
+        if (MathF.Abs(next - tar) > Arrived || MathF.Abs(vel) > ArrivedSpeed)
+            return next;
+        vel = 0;
+        return tar;
+    }
 
     float LargestSize(float size) => Math.Min(size, Math.Min(screenBounds.Extents.Y, screenBounds.Extents.Z / nowCamera.Aspect));
 

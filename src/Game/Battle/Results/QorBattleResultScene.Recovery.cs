@@ -29,7 +29,7 @@ public partial class QorBattleResultScene
         foreach (var job in members)
         {
             if (job > 0)
-                Add(job, Math.Clamp(User.GetItemNumInfo(job) - 1, 0, 11), true);
+                Add(job, Math.Min(User.GetPlus(job), 11), true);
         }
         if (record.GetFriendLevel() > 0)
             Add(record.GetFriendJobId(), 0, false);

@@ -64,6 +64,9 @@ public partial class QorGenericFunction
         || UpgradeCategoryCheck(category) || RecipeCategoryCheck(category)
         || MixedSucssesUpItemCategoryCheck(category) || UltimateMaterialCategoryCheck(category);
 
+    /// <summary>How many of so many pieces may be sold, cooked or worked in. So nothing leaves a party, a companion's hand or the favourites.</summary>
+    internal int SpareOf(int category, int count) => CheckAllSellItem(category) ? count : count - 1;
+
     public bool IsMember(int itemid) => itemid >= Run.MinNPCNum && itemid <= Run.MaxOriginalNPCID;
 
     /// <summary>Category of the tab: all princess accessories lie under one, and so do all dresses.</summary>

@@ -29,8 +29,7 @@ public partial class QorGenericFunction
                 return true;
             if (!Tables.ContainsId("itemdatas", material) || User.GetItemInfo(material) is not { } owned)
                 return false;
-            var free = CheckAllSellItem(User.GetItemCategory(material)) ? owned.itemNum : owned.itemNum - 1;
-            if (free < recipes.GetIntFromId(_id, materialNumColumns[n]))
+            if (SpareOf(User.GetItemCategory(material), owned.itemNum) < recipes.GetIntFromId(_id, materialNumColumns[n]))
                 return false;
         }
         return true;

@@ -121,5 +121,6 @@ public partial class QorGenericFunction
     // Null when the member's level decides.
     int? SkillLevelOf(int member) => member <= 0 ? 1 : IsPuchiJobID(member) ? 5 : User.GetItemInfo(member) == null ? 1 : null;
 
-    int PlusOf(int job) => Math.Max(User.GetItemNumInfo(ChangeTransJobIDtoNormalJobID(job)) - 1, 0);
+    /// <summary>An evolved member has the copies of his first form.</summary>
+    internal int PlusOf(int job) => User.GetPlus(ChangeTransJobIDtoNormalJobID(job));
 }

@@ -25,7 +25,7 @@ public partial class QorNeedCoinPopUp
     public bool CheckPlayerTransWeapon(int category) => QorStageSelectBattle.CheckPlayerTransWeapon(category);
 
     /// <summary>Number of pieces that the player can spend.</summary>
-    internal static int CountFree(int item) => Math.Max(User.GetItemNumInfo(item) - (QorMixedScene.isMixedMinusItemNumCategoryItemTable(item) ? 1 : 0), 0);
+    internal static int CountFree(int item) => Math.Max(Rules.SpareOf(User.GetItemCategory(item), User.GetItemNumInfo(item)), 0);
 
     public void IconClick(SceneObject? gameobj)
     {

@@ -94,8 +94,7 @@ public partial class QorMixedScene : RoomScreen
     }
 
     /// <summary>Whether the last one is kept. The server asks the same.</summary>
-    public static bool isMixedMinusItemNumCategoryItemTable(int itemid) =>
-        !Tables.ContainsId("itemdatas", itemid) || !Rules.CheckAllSellItem(User.GetItemCategory(itemid));
+    public static bool isMixedMinusItemNumCategoryItemTable(int itemid) => !Rules.CheckAllSellItem(User.GetItemCategory(itemid));
 
     /// <summary>Something was cooked, or should have been.</summary>
     internal void ShowAnew()

@@ -18,14 +18,13 @@ internal static class Improvement
     /// <summary>Applies the server's reply. False when it was empty, which is reported to the player.</summary>
     public static bool Take(int item)
     {
-        if (Run.upgradeResultData is not { isValid: true } result || User.GetItemInfo(item) is not { } owned)
+        if (Run.upgradeResultData is not { isValid: true } result || User.GetItemInfo(item) == null)
             return TellNothing();
         User.Gold = result.after_gold;
         foreach (var material in result.itemSozai_data?.Tables() ?? [])
             User.SaveItemData2(material);
-        (owned.itemLevel, owned.itemGage) = (result.refining_item_level, result.refining_item_gage);
-        (owned.itemExp, owned.itemMaster) = (result.refining_item_exp, result.refining_item_master_flag);
-        User.SetItemInfo(item, owned);
+        User.SaveItemData(item, result.refining_item_level, itemexp: result.refining_item_exp, masterflg: result.refining_item_master_flag,
+            itemGage: result.refining_item_gage);
         TellFeats([item]);
         return true;
     }
@@ -38,11 +37,9 @@ internal static class Improvement
         User.Gold = result.after_gold;
         foreach (var thing in result.refiningItemList)
         {
-            if (User.GetItemInfo(thing.itemID) is not { } owned)
-                continue;
-            (owned.itemLevel, owned.itemNum, owned.itemExp) = (thing.refining_item_level, thing.refining_item_num, thing.refining_item_exp);
-            (owned.itemMaster, owned.itemGage) = (thing.refining_item_master_flag, thing.refining_item_gage);
-            User.SetItemInfo(thing.itemID, owned);
+            if (User.GetItemInfo(thing.itemID) != null)
+                User.SaveItemData(thing.itemID, thing.refining_item_level, thing.refining_item_num, thing.refining_item_exp, thing.refining_item_master_flag,
+                    thing.refining_item_gage);
         }
         foreach (var material in result.itemSozai_data)
             User.SetItemNumInfo(material.itemID, material.refining_item_num);

@@ -22,8 +22,7 @@ public abstract class MaterialChoice
     public abstract int Item { get; }
 
     /// <summary>Number of pieces that can be used; of equipment the player keeps one.</summary>
-    public static int SpareOf(QorItemClass material) =>
-        material.itemNum - (Rules.UpgradeCategoryCheck(material.Category) || Rules.SupporterUpgradeStoneCategoryCheck(material.Category) ? 0 : 1);
+    public static int SpareOf(QorItemClass material) => Rules.SpareOf(material.Category, material.itemNum);
 
     public abstract long PriceOf(int material);
 

@@ -52,7 +52,7 @@ public partial class QorCharacteristicInfo
 
     /// <summary>Copies of the member beyond the first.</summary>
     static int PlusOf(int job, bool isRanking) => isRanking ? RankedPlus
-        : Math.Max(0, User.GetItemNumInfo(Rules.ChangeTransJobIDtoNormalJobID(job)) - 1);
+        : Rules.PlusOf(job);
 
     bool HasNewTraits(bool isPlayer, int plus) =>
         !isPlayer && Rules.ChangeTransJobIDtoNormalJobID(JobID) == JobID && plus >= Run.MaxNPCDoubleCount;

@@ -172,7 +172,7 @@ public static partial class QorMemberSortMain
             return true;
 
         var job = Rules.ChangeTransJobIDtoNormalJobID(record.JobID);
-        var plus = Math.Max(User.GetItemNumInfo(job) - 1, 0);
+        var plus = User.GetPlus(job);
         // With all copies a member gets new traits.
         if (job == record.JobID && plus >= Run.MaxNPCDoubleCount && CheckNewCharacteristic(trait, NewTraitRow(job, record.Weapon, plus), NewTraits))
             return true;

@@ -55,7 +55,7 @@ public partial class QorBattleManager
         foreach (var job in User.CharaInfo?.partyNpcIds ?? [])
         {
             if (job > 0)
-                characterPlusNum[job] = Math.Clamp(User.GetItemNumInfo(job) - 1, 0, MaxPlusNum);
+                characterPlusNum[job] = Math.Min(User.GetPlus(job), MaxPlusNum);
         }
     }
 

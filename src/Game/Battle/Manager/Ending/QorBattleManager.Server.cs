@@ -117,7 +117,7 @@ public partial class QorBattleManager
     static void TakeItems(JsonTable from)
     {
         foreach (var item in from.List("item")?.Tables() ?? [])
-            User.SaveItemData(item.Int("item_id"), item.Int("item_level", -1), item.Int("item_num"), -1, -1, -1);
+            User.SaveItemData(item.Int("item_id"), item.Int("item_level", -1), item.Int("item_num"));
     }
 
     /// <summary>Takes the new levels of the player's character and equipment. Each has a table of its own; some servers write its members beside its name.</summary>
@@ -137,7 +137,7 @@ public partial class QorBattleManager
             if (!grown.TryGetValue(kind, out var own))
                 continue;
             var worn = own as JsonTable ?? grown;
-            User.SaveItemData(worn.Int(id), -1, -1, worn.Int("expball_count"), worn.Int("master_flg"), -1);
+            User.SaveItemData(worn.Int(id), itemexp: worn.Int("expball_count"), masterflg: worn.Int("master_flg"));
         }
     }
 

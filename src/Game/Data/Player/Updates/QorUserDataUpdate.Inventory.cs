@@ -26,6 +26,9 @@ public partial class QorUserDataUpdate
 
     public int GetItemNumInfo(int itemid) => GetItemInfo(itemid)?.itemNum ?? 0;
 
+    /// <summary>Copies of a companion beyond the first.</summary>
+    internal int GetPlus(int member) => Math.Max(GetItemNumInfo(member) - 1, 0);
+
     public int GetItemLevel(int itemid) => GetItemInfo(itemid)?.itemLevel ?? 0;
 
     /// <summary>How many different items of a category the player owns.</summary>
@@ -42,8 +45,8 @@ public partial class QorUserDataUpdate
         return ownedItems.GetValueOrDefault(category);
     }
 
-    /// <summary>Adds an item, marked as new, or changes an owned one; a negative value stands for one that is not known.</summary>
-    public void SaveItemData(int itemid, int itemlevel, int itemnum, int itemexp, int masterflg, int itemGage)
+    /// <summary>Adds an item, marked as new, or changes an owned one; what is left out stays as it is.</summary>
+    public void SaveItemData(int itemid, int itemlevel = -1, int itemnum = -1, int itemexp = -1, int masterflg = -1, int itemGage = -1)
     {
         if (itemid <= 0)
             return;

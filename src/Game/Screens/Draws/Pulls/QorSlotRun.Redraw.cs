@@ -119,7 +119,7 @@ public partial class QorSlotRun
         // Each record tells how many of its thing came altogether.
         foreach (var things in m_ResultSlotItemDatas.GroupBy(thing => thing.ItemId))
             if (things.Max(thing => thing.ItemNum) is > 0 and var count)
-                User.GetItemInfo(things.Key)!.itemNum += count;
+                User.SetItemNumInfo(things.Key, User.GetItemNumInfo(things.Key) + count);
 
         slotRedrawChangeItemDatas.Clear();
         foreach (var change in reply.List("srch")?.Tables() ?? [])
@@ -238,7 +238,7 @@ public partial class QorSlotRun
         var isNew = User.GetItemInfo(id) == null;
         m_ResultSlotItemDatas.Add(new(isNew, id, false, thing.Int("item_num")));
         if (isNew)
-            User.SaveItemData(id, thing.Int("item_level"), 0, thing.Int("item_exp"), thing.Int("master_flg"), -1);
+            User.SaveItemData(id, thing.Int("item_level"), 0, thing.Int("item_exp"), thing.Int("master_flg"));
         NoteArrival(id, category);
         NoteTransmigration(category);
     }

@@ -31,7 +31,7 @@ internal sealed class Trainee(QorNPCSortClass entry)
     public string Name => Tables.GetItemNameFromID(entry.ID);
 
     /// <summary>Copies beyond the first.</summary>
-    public int Plus => Math.Max(User.GetItemNumInfo(Job) - 1, 0);
+    public int Plus => User.GetPlus(Job);
 
     public int SkillLevelAt(int level) => Rules.GetNPCSkillLevel(JobID, level);
 

@@ -23,7 +23,7 @@ public static class QorDisappearSupporterUtl
         if (owned < 1)
             return;
         var player = QorUserStatusManager.Instance;
-        player.SaveItemData(sID, -1, owned - 1, -1, -1, -1);
+        player.SetItemNumInfo(sID, owned - 1);
         selectList.CreateItemList();
         if (owned > 1 || player.DeckInfo is not { } decks)
             return;

@@ -66,7 +66,7 @@ public partial class QorEmployeeSearch
             yield break;
         (Run.SSD.SupporterID, Run.SSD.SearchDestination, Run.SSD.AuxiliaryItem, Run.SSD.SearchTimeType) = (pet, SSD.SearchDestination, aid, SSD.SearchTimeType);
         if (aid > 0)
-            User.SaveItemData(aid, -1, Math.Max(User.GetItemNumInfo(aid) - 1, 0), -1, -1, -1);
+            User.SetItemNumInfo(aid, Math.Max(User.GetItemNumInfo(aid) - 1, 0));
         QorDisappearSupporterUtl.ExecFinSearchStart(pet, SelectList);
         ShowSearch();
         NoteEnd();
@@ -131,7 +131,7 @@ public partial class QorEmployeeSearch
         foreach (var find in QorSearchResultList.Finds(reply, "item").Concat(QorSearchResultList.Finds(reply, "elsi")))
         {
             if (!Rules.TicketCategoryCheck(User.GetItemCategory(find.Int("item_id"))))
-                User.SaveItemData(find.Int("item_id"), find.Int("item_level"), find.Int("item_num"), -1, -1, -1);
+                User.SaveItemData(find.Int("item_id"), find.Int("item_level"), find.Int("item_num"));
         }
     }
 

@@ -32,7 +32,7 @@ internal sealed class SaleChoice
         }
     }
 
-    public static int SpareOf(QorItemClass thing) => SalePage.SpareOf(thing.Category, thing.itemNum);
+    public static int SpareOf(QorItemClass thing) => Rules.SpareOf(thing.Category, thing.itemNum);
 
     /// <summary>Marks every plain thing of a page that passes the filter, or frees them when all are marked.</summary>
     public void MarkPlain(SalePage page)

@@ -45,13 +45,10 @@ internal sealed class SalePage
             .Select(kind => new SalePage(kind.Key, kind)).OrderBy(page => page.Place).ThenBy(page => page.category),
     ];
 
-    /// <summary>One piece of each wearable item and each pet stays. So nothing leaves a party, a companion's hand or the favourites.</summary>
-    public static int SpareOf(int category, int count) => Rules.CheckAllSellItem(category) ? count : count - 1;
-
     static bool IsForSale(QorInventoryInfo owned)
     {
         var category = User.GetItemCategory(owned.itemId);
-        return (ItemCategory)category is not (CHARA or FRONTIER_SWEETS) && Rules.NonSaleCategoryCheck(category) && SpareOf(category, owned.itemNum) > 0
+        return (ItemCategory)category is not (CHARA or FRONTIER_SWEETS) && Rules.NonSaleCategoryCheck(category) && Rules.SpareOf(category, owned.itemNum) > 0
             // Items without a price can't be sold.
             && User.GetItemClearance(owned.itemId) > 0;
     }

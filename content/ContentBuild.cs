@@ -80,6 +80,7 @@ internal static class ContentBuild
     [
         BuiltInStep.Make(world.Tables, world.Folder),
         TitleArt.Step(world.Folder),
+        .. FirstAssets.Steps(world.Folder),
         SharedParts.Step,
         RoomArt.Step,
         HudArt.Step(world.Folder),

@@ -5,10 +5,18 @@ namespace Vantoria.Content.Art;
 /// <summary>The maker's name, sewn on a felt morning: the sky behind it, the word, and the bell that dots its i.</summary>
 internal static class LogoArt
 {
+    /// <summary>The names of the atlases, each with one sprite of the same name.</summary>
+    public const string SkyName = "logo_sky", WordName = "logo_word", BellName = "logo_bell";
+
+    /// <summary>Of the word, in the content folder.</summary>
+    public const string Font = "Fonts/Rounded-ExtraBold.ttf";
+
     /// <summary>Pixels of a design unit; the sky is soft anyway.</summary>
     const float WordDensity = 2.2f, SkyDensity = 1.3f;
 
-    const float BellSize = 30;
+    const float BellSize = 30, LetterSize = 190;
+
+    const string Text = "Vantorıa";
 
     /// <summary>Distance from the bell's centre to its ring.</summary>
     public const float BellRing = 1.1f * BellSize;
@@ -16,28 +24,47 @@ internal static class LogoArt
     // The widest screen in design units.
     public const float SkyWidth = 1440, SkyHeight = 620;
 
+    /// <summary>In design units.</summary>
+    public static readonly Vector2 WordSize = new(880, 280);
+
+    /// <inheritdoc cref="WordSize"/>
+    public const float BellSide = 88;
+
     static readonly (int High, int Low)[] felts = [(0xFF7A5A, 0xD8383E), (0xFFB84A, 0xEE7A2A), (0x5FCFC0, 0x2A8E96), (0x8AB4F5, 0x4A6AC8)];
 
-    /// <param name="bell">Position of the ring at which the bell hangs.</param>
-    public static Canvas Word(Letters letters, out Vector2 bell)
+    public static void AddTo(BundleWriter bundle, string contentFolder)
     {
-        const string text = "Vantorıa";
-        const float size = 190;
-        var canvas = new Canvas(-440, -130, 440, 150, WordDensity) { Grain = 1.1f };
-        var x = -letters.Width(text) * size / 2;
-        var word = new Shape[text.Length];
-        bell = default;
-        for (var i = 0; i < word.Length; i++)
+        PaintedAtlas.Add(bundle, SkyName, Sky(), isOpaque: true);
+        PaintedAtlas.Add(bundle, WordName, Word(LettersIn(contentFolder)), isOpaque: false);
+        PaintedAtlas.Add(bundle, BellName, Bell(), isOpaque: false);
+    }
+
+    /// <summary>Position of the ring at which the bell hangs.</summary>
+    public static Vector2 BellPlace(string contentFolder)
+    {
+        var (_, _, middle, foot, _) = Places(LettersIn(contentFolder)).First(place => place.Letter == 'ı');
+        return new(middle + 4, foot + LetterSize * 0.70f + 2.15f * BellSize);
+    }
+
+    static Letters LettersIn(string contentFolder) => new(File.ReadAllBytes(Path.Combine(contentFolder, Font)));
+
+    static IEnumerable<(char Letter, float X, float Middle, float Foot, int Turn)> Places(Letters letters)
+    {
+        var x = -letters.Width(Text) * LetterSize / 2;
+        for (var i = 0; i < Text.Length; i++)
         {
-            float advance = letters.Width(text[i..(i + 1)]) * size, middle = x + advance / 2;
+            float advance = letters.Width(Text[i..(i + 1)]) * LetterSize, middle = x + advance / 2;
             var (lift, turn) = i % 2 == 0 ? (4, 2) : (-4, -2);
-            var foot = -size / 2 + lift - middle * middle / 9000;
-            word[i] = letters.Shape(text[i], x, foot, size).Turned(turn - middle * 0.02f, middle, 0);
-            if (text[i] == 'ı')
-                bell = new(middle + 4, foot + size * 0.70f + 2.15f * BellSize);
+            yield return (Text[i], x, middle, -LetterSize / 2 + lift - middle * middle / 9000, turn);
             x += advance;
         }
+    }
 
+    static Canvas Word(Letters letters)
+    {
+        var canvas = new Canvas(-WordSize.X / 2, -130, WordSize.X / 2, WordSize.Y - 130, WordDensity) { Grain = 1.1f };
+        var word = Places(letters).Select(place => letters.Shape(place.Letter, place.X, place.Foot, LetterSize)
+            .Turned(place.Turn - place.Middle * 0.02f, place.Middle, 0)).ToArray();
         foreach (var letter in word)
             canvas.Shadow(letter.Grown(14), 3, -10, 13, 0.4f);
         foreach (var letter in word)
@@ -53,9 +80,10 @@ internal static class LogoArt
         return canvas;
     }
 
-    public static Canvas Bell()
+    static Canvas Bell()
     {
-        var canvas = new Canvas(-44, -44, 44, 44, WordDensity);
+        const float half = BellSide / 2;
+        var canvas = new Canvas(-half, -half, half, half, WordDensity);
         return canvas.Fill((Canvas.BellShape(0, 0, BellSize) | Shape.Circle(0, -BellSize * 0.86f, BellSize * 0.2f)
             | Shape.Circle(0, BellSize * 1.02f, BellSize * 0.26f)).Grown(2.4f), Canvas.Ink).Bell(0, 0, BellSize);
     }

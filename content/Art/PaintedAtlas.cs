@@ -17,9 +17,4 @@ internal static class PaintedAtlas
             sprites = new Dictionary<string, int[]> { [name] = [0, 0, canvas.Width, canvas.Height, 0, 0, 0, 0] },
         }));
     }
-
-    /// <summary>Shows the whole painting at the size it was painted for.</summary>
-    public static Sprite Painting(this SceneObject o, string name, Canvas canvas, float x, float y, int depth) => o.Child(name).At(x, y)
-        .Scaled(canvas.Width / canvas.Density, canvas.Height / canvas.Density)
-        .With<Sprite>(s => (s.Atlas, s.SpriteName, s.Depth) = (new() { Name = name }, name, depth));
 }

@@ -8,12 +8,21 @@ internal static class UiAssets
 {
     public static void AddTo(BundleWriter bundle, string contentFolder)
     {
+        AddFonts(bundle, contentFolder);
+        AddWidgets(bundle);
+    }
+
+    public static void AddFonts(BundleWriter bundle, string contentFolder)
+    {
         var fonts = Path.Combine(contentFolder, "Fonts");
         foreach (var face in Directory.GetFiles(fonts, "*.ttf").Order(StringComparer.Ordinal))
             bundle.Add(Path.GetFileNameWithoutExtension(face), "face", File.ReadAllBytes(face));
         foreach (var font in (ReadOnlySpan<string>)["body", "title"])
             bundle.Add(font, "font", File.ReadAllBytes(Path.Combine(fonts, font + ".font.json")));
+    }
 
+    public static void AddWidgets(BundleWriter bundle)
+    {
         var sheet = UiSprites.Paint();
         AddAtlas(bundle, "ui", sheet.Picture, UiSprites.PixelSize, sheet.Sprites);
     }

@@ -26,6 +26,14 @@ internal sealed class Outputs(string outFolder)
     /// <summary>A bundle that is shipped with the program.</summary>
     public void Shipped(EngineObject main) => Write($"program/{main.Name}.bundle", Pack(main.Name, [main]));
 
+    /// <inheritdoc cref="Shipped(EngineObject)"/>
+    public void Shipped(string name, Action<BundleWriter> add)
+    {
+        var bundle = new BundleWriter(name);
+        add(bundle);
+        Write($"program/{name}.bundle", bundle.ToBytes());
+    }
+
     /// <summary>Any other file of the out folder.</summary>
     public void Write(string path, ReadOnlySpan<byte> bytes)
     {

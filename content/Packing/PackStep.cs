@@ -20,10 +20,5 @@ internal sealed record PackStep(string Name, Action<Inputs> Inputs, Action<Outpu
         inputs.AddPainting();
         inputs.AddStoredForms();
         more?.Invoke(inputs);
-    }, outputs =>
-    {
-        var bundle = new BundleWriter(name);
-        add(bundle);
-        outputs.Write($"program/{name}.bundle", bundle.ToBytes());
-    });
+    }, outputs => outputs.Shipped(name, add));
 }

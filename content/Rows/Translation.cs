@@ -59,14 +59,23 @@ internal sealed class Translation
     public static IEnumerable<Problem> Check()
     {
         var faces = Directory.GetFiles(Path.Combine(folder, "..", "Fonts"), "*.ttf").Select(font => Face.Of(File.ReadAllBytes(font))).ToArray();
-        return All.SelectMany(translation => translation.rows.Where(row => row.Text != "").SelectMany(row => translation.Check(row, faces)));
+        // Few letters, each in many texts.
+        var known = new Dictionary<char, bool>();
+        return All.SelectMany(translation => translation.rows.Where(row => row.Text != "").SelectMany(row => translation.Check(row, CanDraw)));
+
+        bool CanDraw(char letter)
+        {
+            if (!known.TryGetValue(letter, out var can))
+                known[letter] = can = letter < ' ' || Array.Exists(faces, face => face.Find(letter) != null);
+            return can;
+        }
     }
 
-    IEnumerable<Problem> Check((int Line, Words Words, string Text) row, Face[] faces)
+    IEnumerable<Problem> Check((int Line, Words Words, string Text) row, Func<char, bool> canDraw)
     {
         if (!WorldCheck.HasSamePlaceholders(row.Words.En, row.Text))
             yield return Found($"placeholders differ from the English text: '{row.Words.En}', '{row.Text}'");
-        var missing = row.Text.Where(letter => letter >= ' ' && !Array.Exists(faces, face => face.Find(letter) != null)).ToArray();
+        var missing = row.Text.Where(letter => !canDraw(letter)).ToArray();
         if (missing.Length > 0)
             yield return Found($"the fonts lack '{new string(missing)}' of '{row.Text}'");
 

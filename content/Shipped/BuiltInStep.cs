@@ -7,7 +7,7 @@ using Vantoria.Content.Packing;
 namespace Vantoria.Content.Shipped;
 
 /// <summary>
-/// The bundle that is shipped with the program and open from its start: fonts, widgets, screens that are needed before any download, and the engine scenes.
+/// The bundle that is shipped with the program and open from its start: screens that are needed before any download, and the engine scenes.
 /// </summary>
 internal static class BuiltInStep
 {
@@ -15,7 +15,8 @@ internal static class BuiltInStep
     const string File = "program/BuiltIn.bundle";
 
     /// <summary>Paintings in shipped bundles of their own, so that they are not painted anew with every change of the program.</summary>
-    public static readonly string[] Beside = [TitleArt.Scene, TitleArt.UprightScene, TitleArt.Word, TitleArt.Banner, TitleArt.UprightBanner, Icons.Skills, HudArt.Name, RoomArt.Name, MapThings.Name,
+    public static readonly string[] Beside = [TitleArt.Scene, TitleArt.UprightScene, TitleArt.Word, TitleArt.Banner, TitleArt.UprightBanner, LogoArt.SkyName, LogoArt.WordName,
+        LogoArt.BellName, Backs.Sea, Backs.Quilt, Icons.Skills, HudArt.Name, RoomArt.Name, MapThings.Name,
         MedalArt.Name, RevealArt.Name, .. RoomLook.All.SelectMany(look => new[] { look.Lying, look.Upright })];
 
     public static PackStep Make(TableSet world, string contentFolder) => new("built-in",
@@ -23,7 +24,8 @@ internal static class BuiltInStep
         {
             foreach (var table in Tables(world).Concat(BattleTest.Tables(world)))
                 inputs.Add(table.ToCsv());
-            inputs.AddFiles("Fonts", "*.*");
+            // The bell of the logo hangs over one of its letters.
+            inputs.AddFile(LogoArt.Font);
             inputs.AddFile("Texts/PhysicsLayers.txt");
             // Of the templates' own words.
             foreach (var file in Translation.Files)
@@ -35,8 +37,7 @@ internal static class BuiltInStep
         },
         outputs =>
         {
-            var writer = new BundleWriter("BuiltIn") { Provide = asset => asset is Atlas or Texture && Beside.Contains(asset.Name) || LoftShapes.Holds(asset) };
-            UiAssets.AddTo(writer, contentFolder);
+            var writer = new BundleWriter("BuiltIn") { Provide = asset => asset is Atlas or Texture && Beside.Contains(asset.Name) || LoftShapes.Holds(asset) || FirstAssets.Holds(asset) };
             writer.Add("PhysicsLayers", "text", System.IO.File.ReadAllBytes(Path.Combine(contentFolder, "Texts", "PhysicsLayers.txt")));
             var tableTemplates = Array.ConvertAll(Tables(world), table => TableBundles.Template(table.Schema.Name, table));
             foreach (var table in tableTemplates)

@@ -1,4 +1,5 @@
 using Vantoria.Content.Art;
+using Vantoria.Content.Screens;
 
 namespace Vantoria.Content.Shipped;
 
@@ -12,12 +13,12 @@ internal static class CautionScene
         ("Data is loaded as you travel.", "旅のとちゅうでデータを読みこみます"),
     ];
 
-    public static SceneAsset Make(Canvas sky) => new("Caution",
+    public static SceneAsset Make() => new("Caution",
     [
         Author.Template("Caution", o =>
         {
             var stage = o.Stage();
-            stage.Painting("logo_sky", sky, 0, 0, depth: -20);
+            stage.Painting(LogoArt.SkyName, 0, 0, LogoArt.SkyWidth, LogoArt.SkyHeight).Get<Sprite>()!.Depth = -20;
             var notice = stage.Child("Notice").At(0, 10);
             Say(notice.Window(640, 300, ""), ("Before you set out", "旅のまえに"));
             for (var i = 0; i < wishes.Length; i++)

@@ -1,7 +1,5 @@
-using Vantoria.Content.Art;
 using Vantoria.Content.Managers;
 using Vantoria.Content.Rows;
-using Vantoria.Content.Sound;
 
 namespace Vantoria.Content.Shipped;
 
@@ -15,24 +13,14 @@ internal static class EngineScenes
     /// <param name="plans">Server tables from which a battle can be planned without a server.</param>
     public static void AddTo(BundleWriter bundle, string contentFolder, Template[] tables, TableSet? plans = null)
     {
-        var letters = new Letters(File.ReadAllBytes(Path.Combine(contentFolder, "Fonts", "Rounded-ExtraBold.ttf")));
-        // Side by side, because this bundle is made anew with every change of the game. The title plays before anything is downloaded.
-        var (sky, screens, early) = (default(Canvas)!, default(Template)!, default(AudioClip[])!);
-        Parallel.Invoke(
-            () => early = Array.ConvertAll(["P_BGM_Title", ButtonSounds.Yes, ButtonSounds.No], Repertoire.Clip),
-            () => screens = Interface.Template(contentFolder),
-            () => sky = LogoArt.Sky());
-        PaintedAtlas.Add(bundle, "logo_sky", sky, isOpaque: true);
-
-        bundle.Add(LogoScene.Make(bundle, letters, sky));
-        Backs.AddTo(bundle);
-        bundle.Add(CautionScene.Make(sky));
+        bundle.Add(LogoScene.Make(contentFolder));
+        bundle.Add(CautionScene.Make());
         bundle.Add(Restart("Restart", "login"));
         bundle.Add(Restart("RestartLogo", "Logo"));
         // The managers of the main scene are its roots.
         Template[] managers =
-            [ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), Sounds.Template(early), FadeCover.Template(), ItemIcons.Pool(),
-                screens];
+            [ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), Sounds.Template(FirstAssets.Presets), FadeCover.Template(), ItemIcons.Pool(),
+                Interface.Template(contentFolder)];
         bundle.Add(new SceneAsset("login", [.. managers, Author.Template(nameof(QorStartGame), o => o.With<QorStartGame>())]));
         if (plans != null)
             bundle.Add(new SceneAsset("BattleTest", [.. managers, BattleTest.Template(plans)]));

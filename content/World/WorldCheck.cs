@@ -76,6 +76,9 @@ internal static partial class WorldCheck
     /// <summary>Whether two languages have the same numbers, names and colours in a text.</summary>
     public static bool HasSamePlaceholders(string text, string other)
     {
+        // Most texts have none.
+        if (!text.AsSpan().ContainsAny("%{[\n") && !other.AsSpan().ContainsAny("%{[\n"))
+            return true;
         // "%d0k" is a number and a nought for thousands, unless both languages number their placeholders.
         var bare = BarePlaceholder().IsMatch(text) || BarePlaceholder().IsMatch(other);
         return Placeholders(text, bare).SequenceEqual(Placeholders(other, bare));

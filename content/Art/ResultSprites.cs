@@ -65,8 +65,7 @@ internal static class ResultSprites
         Rank(sheet, "ic_rankC_big", [0b01110, 0b10001, 0b10000, 0b10000, 0b10000, 0b10001, 0b01110], 0xC9EE86, 0x6CAF2E);
         Word(sheet, "mark_new", [0b10001_0_11111_0_10001, 0b11001_0_10000_0_10001, 0b10101_0_11110_0_10101, 0b10011_0_10000_0_11011,
             0b10001_0_11111_0_10001], 0xFF8A7A, 0xD93A3A);
-        Word(sheet, "mark_max", [0b10001_0_01110_0_10001, 0b11011_0_10001_0_01010, 0b10101_0_11111_0_00100, 0b10001_0_10001_0_01010,
-            0b10001_0_10001_0_10001], 0xFFC24A, 0xF07A2A);
+        Ready(sheet, "mark_max");
         for (var size = 1; size <= 3; size++)
             Sparks(sheet, DressDef.ExtraSprite(size), size);
         Danger(sheet, "ic_danger", 1);
@@ -197,6 +196,20 @@ internal static class ResultSprites
             var (column, row) = ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
             var isSewn = column is >= 0 and < columns && row >= 0 && row < rows.Length && (rows[row] >> (columns - 1 - column) & 1) != 0;
             return new Layers().Over(Ink, Inside(edge)).Over(light, dark, at.Y / height, Inside(edge + 4)).Over(White, isSewn ? 1 : 0);
+        });
+    }
+
+    /// <summary>What has learned all can be improved: an arrow, as at the companions' training.</summary>
+    static void Ready(SpriteSheet sheet, string name)
+    {
+        const int width = 88, height = 44;
+        sheet.Add(name, width, height, 0, at =>
+        {
+            var from = at - new Vector2(width, height) / 2;
+            var edge = Box(at, new(width / 2f, height / 2f), new(width / 2f - 1, height / 2f - 1), 14);
+            var tip = Math.Max((Math.Abs(from.X) - from.Y - 14) * .71f, from.Y - 2);
+            var arrow = Math.Min(tip, Box(from, new(0, 7), new(6, 8), 1));
+            return new Layers().Over(Ink, Inside(edge)).Over(0x8CDC5C, 0x3E9A3A, at.Y / height, Inside(edge + 4)).Over(White, Inside(arrow));
         });
     }
 

@@ -134,7 +134,9 @@ internal static partial class PostHatch
         (gifts.FriendList, gifts.Slide) = (screen, page.Desk.SlideIn(60, 0, .2f));
         gifts.Text = page.Strip("Heading", 26).Text("Text", "", 0, 0, 25, width: Room.Inner - 20);
         var head = page.Head(70);
-        gifts.Pages = page.Pages("Pages", 98, 10, lower: Room.Thumb);
+        gifts.Pages = page.Pages("Pages", 98, 36, lower: Room.Thumb);
+        gifts.Keeps = page.Strip("Keeps", Room.CardLying - 2 * Room.Rim - 18, Room.CardUpright - 2 * Room.Rim - 18)
+            .Text("Text", ("The last one of a thing stays with you.", "最後の一つは手元に残ります。"), 0, 0, 19, Ink.Soft, Room.Inner - 20).Object;
         gifts.Pages.EndsMeet = true;
         gifts.Pages.ArrowL = head.ThumbButton("ArrowL", Look.Blue, "◀", -180, 0, 48, gifts.Pages, nameof(PageStrip.TapArrow), wider: 12);
         gifts.PageName = head.Text("Page", "", 0, 0, 22, width: 290);

@@ -48,9 +48,7 @@ internal static class SaleCounter
         scene.MarkedPieces = foot.Text("Pieces", "", Left + 230, 15, 20, width: 100, pivot: Pivot.Right);
         foot.Pic("ic_coin", Left + 28, -14, 28, 28);
         scene.PlusCoin = foot.Text("Coins", "", Left + 230, -14, 25, width: 180, pivot: Pivot.Right);
-        var sell = foot.Button("Sell", Look.Go, SellText, 130, 0, 260, scene, nameof(scene.TapSell), 64);
-        scene.SellButton = sell.Get<ImageButton>()!;
-        (scene.SellSprite, scene.EmptySprite) = (scene.SellButton.NormalSprite, "btn_quiet");
+        scene.SellButton = foot.Button("Sell", Look.Go, SellText, 130, 0, 260, scene, nameof(scene.TapSell), 64).Rests();
 
         scene.NumberSelection = Count(room.Front, scene);
         scene.Question = Question(room.Front.Child("Question").At(0, 0, WindowZ), scene);

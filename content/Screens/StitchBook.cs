@@ -188,6 +188,8 @@ internal static class StitchBook
         {
             player.BG = player.Object.Pic("white", 0, 0, 3000, 3000, -20, "Ground");
             player.BG.Color = Kit.Rgb(0);
+            // The sky around a story's first page lies far behind it.
+            player.BG.Object.At(0, 0, 150);
             player.BGCollider = player.Object.With<BoxCollider>(area => (area.Center, area.Size) = (new(0, 0, 10), new(3000, 3000, 1)));
         });
     }

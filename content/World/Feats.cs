@@ -36,10 +36,10 @@ internal static class Feats
 
     public static readonly FeatDef[] All =
     [
-        new(PetsMaySearch, Level, ("Reach level 10: pets may go searching", "レベル10になる：ペットが探索に行ける"), PlayerLevel, 10, (2520001, 2), (2530001, 1)),
-        .. Steps(1001, Level, PlayerLevel, asks => ($"Reach level {asks}", $"レベル{asks}になる"),
+        .. new[] { new FeatDef(PetsMaySearch, Level, ("Reach level 10: pets may go searching", "レベル10になる：ペットが探索に行ける"), PlayerLevel, 10, (2520001, 2), (2530001, 1)) }
+            .Concat(Steps(1001, Level, PlayerLevel, asks => ($"Reach level {asks}", $"レベル{asks}になる"),
             (5, Items.WhiteTicket, 3), (15, Items.RedTicket, 1), (20, Items.SmallGift, 1), (30, Items.RedTicket, 2), (40, Items.BellStone, 5),
-            (60, Items.RedTicket, 5), (80, Items.GreatGift, 1), (100, Items.RedTicket, 10)),
+            (60, Items.RedTicket, 5), (80, Items.GreatGift, 1), (100, Items.RedTicket, 10))).OrderBy(feat => feat.Asks),
 
         .. Units.FirstParty.SelectMany((job, i) => Steps(2001 + i * 10, Member, MemberLevel(job),
             asks => ($"Train {Units.Of(job).Name.En} to level {asks}", $"{Units.Of(job).Name.Ja}をレベル{asks}に育てる"),

@@ -100,8 +100,8 @@ internal static class Helps
         ]),
         new(Companions + 1, ("The rope", "なわのぼり"), false, Tam,
         [
-            new(Together, "Pull the rope up to the level that you want, and pay for all of it at once.", "なわを引いて目当てのレベルを選び、まとめてコインを払います。"),
-            new(Together, "Nobody climbs more than five levels above you. Skills grow every twenty levels.", "主人公より5レベル上まで育ち、20レベルごとに技も強くなります。"),
+            new(Rope, "Pull the rope up to the level that you want, and pay for all of it at once.", "なわを引いて目当てのレベルを選び、まとめてコインを払います。"),
+            new(Rope, "Nobody climbs more than five levels above you. Skills grow every twenty levels.", "主人公より5レベル上まで育ち、20レベルごとに技も強くなります。"),
         ]),
         new(Companions + 2, ("Something else to carry", "持ちかえる"), false, Odo,
         [

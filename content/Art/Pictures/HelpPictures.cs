@@ -78,6 +78,14 @@ internal static class HelpPictures
             for (var i = 0; i < 3; i++)
                 c.Toy(Portrait.Creature(Creatures.Friends.Of(pets[i].Name.En)), (i - 1) * 140, i == 1 ? 112 : 90);
         },
+        [Rope] = c =>
+        {
+            c.Companion("Tam", -150, 84).Companion("Tam", 140, 150);
+            c.Fill(Shape.Box(-10, 10, 13, 240, 6), Canvas.Ink).Fill(Shape.Box(-10, 10, 8, 240, 4), 0xE2B26A);
+            // The knots that he has climbed are darker.
+            for (var knot = 0; knot < 5; knot++)
+                c.Fill(Shape.Oval(-10, knot * 42 - 74, 21, 13), Canvas.Ink).Fill(Shape.Oval(-10, knot * 42 - 74, 18, 10), knot < 3 ? 0x9A6238 : 0xF2D9A0);
+        },
     };
 
     static int PlainDress => Dresses.All.First(dress => dress.IsDress).Id;

@@ -93,7 +93,7 @@ internal static class LoftPictures
         else if (step == "hammer")
             loft.EquipChange!.HammerSelectDialog.SetUpDialog(loft.EquipChange.SetHammerType);
         else if (step == "struck")
-            loft.EquipChange!.NetWorkForHammer.Celebrate(loft.EquipChange.Picks.Items, new(3000, 2900, 60, 4000), 70_000);
+            loft.EquipChange!.NetWorkForHammer.Celebrate(loft.EquipChange.Hammer.GoldHammer, loft.EquipChange.Picks.Items, new(3000, 2900, 60, 4000), 70_000);
         else if (step is "wait" or "moment")
             return;
         else if (step == "advice")

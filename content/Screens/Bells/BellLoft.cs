@@ -63,12 +63,12 @@ internal static partial class BellLoft
         var o = bells.Object;
         // Wherever nothing else is, a finger takes the bells along.
         o.Child("Ground").At(0, 0, GroundZ).With<BoxCollider>(area => area.Size = new(3000, 3000, 1));
-        bells.ArrowL = o.Button("ArrowL", Look.Blue, "◀", 0, 0, 56, bells, nameof(bells.TapArrowL), 76).Both(-352, 330, -124, 600);
-        bells.ArrowR = o.Button("ArrowR", Look.Blue, "▶", 0, 0, 56, bells, nameof(bells.TapArrowR), 76).Both(352, 330, 124, 600);
+        bells.ArrowL = o.Button("ArrowL", Look.Blue, "◀", 0, 0, 56, bells, nameof(bells.TapArrowL), 76).Both(-352, 330, -124, 618);
+        bells.ArrowR = o.Button("ArrowR", Look.Blue, "▶", 0, 0, 56, bells, nameof(bells.TapArrowR), 76).Both(352, 330, 124, 618);
         // The bells' own wood sounds.
         foreach (var arrow in (ReadOnlySpan<SceneObject>)[bells.ArrowL, bells.ArrowR])
             arrow.Get<QorUIButtonSound>()!.Enabled = false;
-        (bells.SlotNumRoot, bells.BallInterval) = (o.Child("Balls").Both(0, Foot + BoardLow + 14, 0, 541).Transform, 26);
+        (bells.SlotNumRoot, bells.BallInterval) = (o.Child("Balls").Both(0, Foot + BoardLow + 14, 0, 566).Transform, 26);
         bells.NumBallPrefab = Author.Template(nameof(QorNumBall), ball =>
         {
             var part = ball.With<QorNumBall>();
@@ -86,7 +86,7 @@ internal static partial class BellLoft
         var o = root.Child("Board").Both(0, Foot + BoardLow / 2, 0, Foot + BoardHigh / 2);
         o.Sheet("sign", 0, 0, BoardWidth, BoardLow, -12).Stretches(BoardUpright, BoardHigh);
         o.Sheet("sheet", 0, 0, BoardWidth - 38, BoardLow - 38, -8).Stretches(BoardUpright - 38, BoardHigh - 38);
-        board.TimeLabel = o.Child("Until").Both(-208, BoardLow / 2 + 20, 146, BoardHigh / 2 + 18, 1.2f).Note("Note", "", 230);
+        board.TimeLabel = o.Child("Until").Both(-228, BoardLow / 2 + 20, 146, BoardHigh / 2 + 18, 1.2f).Note("Note", "", 216);
         board.TimeBG = board.TimeLabel.Transform.Parent!.Object;
 
         var words = o.Child("Words").Both(-146, 0, 0, 104, 1.5f);
@@ -108,7 +108,7 @@ internal static partial class BellLoft
         board.TollButton = Way("Toll", Look.Go, ("Ring once", "1回鳴らす"), 0, whole, nameof(board.TapTollRunButton));
         board.EnjoyButton = Way("Enjoy", Look.Go, ("Ring", "鳴らす"), 0, whole, nameof(board.TapEnjoyRunButton));
 
-        var over = board.FinishOneTimeObject = ways.Patch("", 0, -74, 150).Turned(0, 0, 0);
+        var over = board.FinishOneTimeObject = ways.Patch("", 0, 46, 150).Turned(0, 0, 0);
         board.FinishSlotNumLabel = over.GetBelow<Label>()!;
         root.SetLayerTree((int)Layer.UI2D);
 

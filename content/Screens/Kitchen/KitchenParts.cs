@@ -54,7 +54,7 @@ internal static class KitchenParts
         result.qorMixedCheckItemParam = thing.Child("Facts").At(0, -3).With<QorMixedCheckItemParam>(facts =>
             facts.Lines = [.. Enumerable.Range(0, 3).Select(i => facts.Object.Text("Line" + i, "", words, -20 * i, 17, Ink.Soft, Half - 106, pivot: Pivot.Left))]);
         result.hideObjectList = [thing];
-        result.NoneLabel = o.Text("None", ("Nothing else", "大成功なし"), 0, -8, 20, Ink.Soft, Half - 40);
+        result.NoneLabel = o.Text("None", ("Nothing else", "ありません"), 0, -8, 20, Ink.Soft, Half - 40);
         return (result, o.Text("Owned", "", Half / 2 - 10, 44, 17, width: 76, pivot: Pivot.Right));
     }
 

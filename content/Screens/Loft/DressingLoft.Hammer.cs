@@ -22,12 +22,11 @@ internal static partial class DressingLoft
         var tray = list.Hammer = o.With<HammerTray>(tray => (tray.IronHammer, tray.GoldHammer) = (Items.IronHammer, Items.GoldHammer));
         tray.Icon = o.Child("Icon").At(Left + 50, 0).Scaled(.82f, .82f).With<IconPlace>();
         tray.UseHammerNum = o.Text("Count", "", Left + 104, 22, 30, width: 100, pivot: Pivot.Left);
-        tray.PoolExp = o.Text("Pool", "", Left + 104, -8, 17, Ink.Soft, 206, pivot: Pivot.Left);
+        tray.PoolExp = o.Text("Pool", "", Left + 104, -8, 17, Ink.Soft, 194, pivot: Pivot.Left);
         tray.Pool = o.Growth("Use", Left + 206, -30, 204, AnvilParts.Glow, 0, 0, 16);
         tray.BackButton = o.Button("PutBack", Look.Quiet, ("Put back", "しまう"), 92, 0, 92, list, nameof(list.TapHammerCancelButton), 60);
         tray.ClearButton = o.Button("Clear", Look.Quiet, ("Clear", "選び直す"), 92, 0, 92, list, nameof(list.TapHammerClearButton), 60);
-        tray.UpgradeButton = o.Button("Hit", Look.Go, ("Hammer!", "打つ！"), -Left - 68, 0, 116, list, nameof(list.TapHammerUpgradeButton), 60).Get<ImageButton>()!;
-        (tray.NormalSprite, tray.RestingSprite) = (tray.UpgradeButton.NormalSprite, "btn_off");
+        tray.UpgradeButton = o.Button("Hit", Look.Go, ("Hammer!", "打つ！"), -Left - 68, 0, 116, list, nameof(list.TapHammerUpgradeButton), 60).Rests();
 
         list.HammerSelectDialog = Hammers(Opens(room.Front, loft, OBJECT_INDEX.HAMMER_SELECT), loft);
         var back = list.HammerSelectDialog.HammerConfirmationDialog = UpgradeQuestions.NoHammer(Opens(room.Front, loft, OBJECT_INDEX.HAMMER_CONFIRMATION));

@@ -90,8 +90,7 @@ internal static partial class DressingLoft
             about.PetChange = list;
             about.UpGradeButton = more.ThumbButton("Feed", Look.Blue, ("Feed", "えさをあげる"), -155, 0, 190, about, nameof(about.TapUpGradeButton), 48);
             about.CostOffPopUp = about.UpGradeButton.CostOff(70, 26);
-            about.EvolutionButton = more.ThumbButton("Change", Look.Blue, ("Evolve", "進化"), 165, 0, 190, about, nameof(about.TapEvolutionButton), 48).Get<ImageButton>()!;
-            (about.EvolutionSprite, about.OneFormSprite) = (about.EvolutionButton.NormalSprite, "btn_off");
+            about.EvolutionButton = more.ThumbButton("Change", Look.Blue, ("Evolve", "進化"), 165, 0, 190, about, nameof(about.TapEvolutionButton), 48).Rests();
         }, pitch: 27);
     }
 

@@ -42,6 +42,7 @@ internal static partial class DressingLoft
 
         hooks.Add(page.Hook<WornThing>("Weapon", loft, nameof(loft.TapChangeEquipButton), 140, 148, 2));
         hooks.Add(page.Hook<WornThing>("Accessory", loft, nameof(loft.TapChangeEquipButton), 230, 246, 2));
+        hooks[^1].FreeText = 2095808;
 
         var skill = page.Trade(player, 308, 334);
         skill.Button("Learn", Look.Blue, 2012000, -Left - 82, 0, 148, loft, nameof(loft.TapSkillUpGradeButton), 48);
@@ -57,6 +58,7 @@ internal static partial class DressingLoft
         hooks.Add(page.Hook<WornThing>("Dress", loft, nameof(loft.TapChangeEquipButton), 72, 84, 4, 132));
         hooks.Add(page.Hook<WornThing>("Goods1", loft, nameof(loft.TapChangeEquipButton), 190, 214, 2));
         hooks.Add(page.Hook<WornThing>("Goods2", loft, nameof(loft.TapChangeEquipButton), 280, 312, 2));
+        hooks[^1].FreeText = hooks[^2].FreeText = 2095809;
         status.CalledTraits = page.Strip("Called", 346, 380).Child("List").At(-176, 0)
             .With<QorCharacteristicInfo>(list => (list.trXInterval, list.MaxAbilityNum) = (176, 3));
         var foot = page.Footer();

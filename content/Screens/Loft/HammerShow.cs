@@ -40,7 +40,7 @@ internal static class HammerShow
         show.flash = light.Object.Fades(1, 0, .22f);
         var arm = o.Child("Arm").At(128, 14, ToyZ);
         show.hammer = arm.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0, 0, 0), new(0, 0, 52), .05f, TweenMethod.EaseIn, false));
-        (show.hammerToy, show.hammerItem) = (arm.Child("Toy").At(-58, 74).With<ThingToy>(toy => toy.ThingSize = 140), Items.GoldHammer);
+        show.hammerToy = arm.Child("Toy").At(-58, 74).With<ThingToy>(toy => toy.ThingSize = 140);
         show.sparks = Scraps(o.Child("Sparks").At(0, 20, ToyZ - 10), p => Bursts(p, 20, 5, 480));
         (show.strikeSound, show.cardSound) = ("P_SE_Hit_Weak_1", "P_SE_LevelUp");
     }

@@ -104,7 +104,7 @@ internal static class PreviewRoom
         result.ItemName = thing.Text("Name", "", Left + 112, 34, 23, width: 240, pivot: Pivot.Left);
         result.qorMixedCheckItemParam = Facts(thing.Child("Facts").At(0, 6), lines: 3, pitch: 22, size: 18, Left + 112, Inner - 130);
         result.hideObjectList = [thing];
-        result.NoneLabel = o.Text("None", ("Nothing else", "大成功なし"), 0, 0, 22, Ink.Soft, 340);
+        result.NoneLabel = o.Text("None", ("Nothing else", "ありません"), 0, 0, 22, Ink.Soft, 340);
         return result;
     }
 }

@@ -8,11 +8,14 @@ internal static partial class MapScreen
     /// <summary>Depth in front of the menu, and behind the back button.</summary>
     const float HelpZ = WindowZ - 100;
 
+    /// <summary>The round button beside it is the help.</summary>
+    static readonly ScreenText PagesName = ("Guide", "案内");
+
     static void Help(SceneObject o, QorStageSelectManager map)
     {
         var ways = map.sMenuController;
         var place = map.MenuPanelController!.MenuPanel.GetBelow<ScaleTween>()!.Object.Child("HelpPlace").Both(288, 164, 140, 170);
-        var button = place.Button("Help", Look.Blue, ("Help", "ヘルプ"), 0, 0, 88, ways, nameof(ways.HelpOpenClose), 56);
+        var button = place.Button("Help", Look.Blue, PagesName, 0, 0, 88, ways, nameof(ways.HelpOpenClose), 56);
         map.HelpButtonCampaignIcon = button.Box("badge", 40, 24, 24, 24, 5, "New");
 
         HelpPages(o, map, ways, nameof(ways.HelpOpenClose));
@@ -30,7 +33,7 @@ internal static partial class MapScreen
                 (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
                     (true, new(0, 22, 2), new(0, 0, 2), true, new(700, 500, 1), new(606, 760, 1)));
             var head = list.Root.Child("Head").At(0, 0, -60).Both(0, 270, 0, 378);
-            head.Ribbon(700, 0, ("Help", "ヘルプ"));
+            head.Ribbon(700, 0, PagesName);
             head.Button("Close", Look.Back, "×", 0, 0, 60, target, close).Both(312, -10, 262, -10);
             var window = list.Root.Child("List");
             list.ClipPanel = window.Cuts(new(0, 25, 600, 460), new(0, 10));

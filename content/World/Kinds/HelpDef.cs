@@ -28,6 +28,7 @@ internal enum HelpPicture
     Treasure,
     Gifts,
     Animals,
+    Rope,
 }
 
 internal static class HelpPictureNames

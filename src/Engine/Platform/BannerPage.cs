@@ -2,17 +2,20 @@ using Vantoria.Engine.Ui;
 
 namespace Vantoria.Engine;
 
-/// <summary>A notification at the upper edge; goes by itself or with a tap.</summary>
+/// <summary>A notification below the upper edge; goes by itself or with a tap.</summary>
 sealed class BannerPage(Notification notification) : OverlayPage
 {
     const float Seconds = 5, Width = 640, Edge = 16;
+
+    /// <summary>Screens have their title and the way back above it.</summary>
+    const float Top = 84;
 
     readonly float end = Time.RealNow + Seconds;
     readonly string text = notification.Title + "\n" + Font.BuiltIn.WrapPhrases(notification.Text, (Width - 2 * Edge) / Paper.TextSize, int.MaxValue, colorCodes: false);
 
     public int Id => notification.Id;
 
-    Rect Area => new((Screen.Width - Width) / 2, Edge, Width, Font.BuiltIn.PrintedSize(text, colorCodes: false).Y * Paper.TextSize + 2 * Edge);
+    Rect Area => new((Screen.Width - Width) / 2, Top, Width, Font.BuiltIn.PrintedSize(text, colorCodes: false).Y * Paper.TextSize + 2 * Edge);
 
     public override bool Takes(Vector2 at) => Area is var area && at.X >= area.X && at.X < area.XMax && at.Y >= area.Y && at.Y < area.YMax;
 

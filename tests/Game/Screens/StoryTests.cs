@@ -28,6 +28,18 @@ public sealed class StoryTests : IDisposable
         Assert.Equal((true, 0f, 2, false), (second.ActiveSelf, second.Transform.LocalPosition.X, story.NowTween, story.TweenCounting));
     }
 
+    [Fact]
+    public void A_tap_ends_a_part_with_everything_in_its_place()
+    {
+        var story = Objects.Instantiate(Author.Template("Story", o => o.With<QorStoryManager>(s => s.Tween =
+            [new() { Parts = Part(o), PositionEndTime = 0.3f, TotalEndTime = 5 }, new() { Parts = Part(o), TotalEndTime = 5 }]))).Get<QorStoryManager>()!;
+        story.SceneInit(null);
+        run.Frames(2);
+        story.TurnPage();
+        run.Frames(2);
+        Assert.Equal((1, 100f), (story.NowTween, story.Tween[0].Parts!.Transform.LocalPosition.X));
+    }
+
     static SceneObject Part(SceneObject o) =>
         o.Child("Part").With<PositionTween>(tween => (tween.To, tween.Duration, tween.Enabled) = (new(100, 0, 0), 1, false)).Object;
 }

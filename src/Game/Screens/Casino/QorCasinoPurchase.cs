@@ -22,6 +22,9 @@ public class QorCasinoPurchase : RoomWindow
     };
 
     public RoomScreen Screen;
+    /// <summary>What the player can pay with.</summary>
+    public Label Coins, Tickets;
+
     public TillOffer BuyMedal, StaminaRecovery, LimitUp, BetLimitUp;
     public MedalCount Count;
 
@@ -195,6 +198,7 @@ public class QorCasinoPurchase : RoomWindow
     void ShowOffers()
     {
         var tickets = User.getTicket(true);
+        (Coins.Text, Tickets.Text) = ($"{User.Gold:N0}", $"{tickets:N0}");
         BuyMedal.Show($"{User.CasinoMedal:N0} / {Casino.MedalExChangeNow:N0}", Casino.ExchangeRateCoin, Room < 1 ? 0 : User.Gold);
         StaminaRecovery.Show(Casino.stamina, Casino.maxStamina, Casino.needStaminaUpdateTicketNum, tickets);
         LimitUp.Show(Casino.MedalExChangeNow, NextLimit <= Casino.MedalExchangeMax ? NextLimit : 0, Casino.needUpgradeMedalExchangeTicketNum, tickets);

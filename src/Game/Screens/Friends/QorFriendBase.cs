@@ -104,7 +104,7 @@ public partial class QorFriendBase : Component
             return;
         (FriendData, UpdateLabel, FriendCode, FriendFlag) = (ht, true, ht.Int("friend_cd"), ht.Int("friend_flg"));
         PopularName.Text = Tables.IsCollaborationCharacterByNpcEquipItemCategories(Job) ? None : Rules.GetTitleName(ht.Int("title_name_id"));
-        (Atk.Text, HP.Text) = (ht.Int("atk").ToString(), ht.Int("hp").ToString());
+        (Atk.Text, HP.Text) = ($"{ht.Int("atk"):N0}", $"{ht.Int("hp"):N0}");
         ShowName(ht.Text("user_name") ?? "");
         Icon.SetLevel(ht.Int("level"));
         Icon.SetIconJob(Job, Tables.IsMusuMemberJobIDCheck(Job) || Tables.IsCollaborationCharacterByNpcEquipItemCategories(Job));

@@ -75,7 +75,7 @@ public partial class QorGeneralCharacterInfo
             User.GetCharacterBaseStatus(JobID, level, out atk, out _, out hp, Rules.CheckTransmigrationItem(ItemID));
         else
             (atk, hp) = (Tables.GetIntFromLabel("levelups", 0, "add_atk_" + JobID), Tables.GetIntFromLabel("levelups", 0, "add_hp_" + JobID));
-        (Atk.Text, HP.Text, Level.Text) = (atk.ToString(), hp.ToString(), level.ToString());
+        (Atk.Text, HP.Text, Level.Text) = ($"{atk:N0}", $"{hp:N0}", level.ToString());
     }
 
     void ShowAttribute()

@@ -9,11 +9,8 @@ public class QorPetConfirmationDialog : TriedOnDialog
 
     public QorPetChange PetChange;
 
-    /// <summary>There as long as the place is where pets change their form.</summary>
-    public ImageButton EvolutionButton;
-
-    /// <summary>The second one is for pets without another form: a tap still says so.</summary>
-    public string EvolutionSprite = "", OneFormSprite = "";
+    /// <summary>There as long as the place is where pets change their form; rests for those without another.</summary>
+    public RestingButton EvolutionButton;
 
     protected override QorItemEquipUpgrade Loft => PetChange.EquipScene;
 
@@ -24,7 +21,7 @@ public class QorPetConfirmationDialog : TriedOnDialog
         Show(id, QorPetChange.Slot);
         UpGradeButton.SetActive(Loft.HasPanel(SCENE_TYPE.PET_UPGRADE));
         EvolutionButton.Object.SetActive(Loft.HasPanel(SCENE_TYPE.PET_EVOLITION));
-        EvolutionButton.NormalSprite = HasOtherForm ? EvolutionSprite : OneFormSprite;
+        EvolutionButton.Show(!HasOtherForm);
         if (Run.PetUpGradeCostOff.IsOn)
             Rules.SetCostOffPopUpSupporter(id, CostOffPopUp);
         else

@@ -20,7 +20,7 @@ public class QorBonusPopUp : LeadingNotice
         var have = User.getTicket(isCharged);
         var need = isCharged ? Run.SlotData.GetMinimumPremiumSlotNeedTicketCount() : Run.SlotData.GetMinimumFriendSlotNeedTicketCount();
         TitleLabel.Text = Tables.GetText(isCharged ? TicketsTitle : PointsTitle);
-        (HaveLabel.Text, NeedLabel.Text) = (have.ToString(), need.ToString());
+        (HaveLabel.Text, NeedLabel.Text) = ($"{have:N0}", $"{need:N0}");
         InfoLabel.Text = Tables.GetText(DrawsText).Replace("%d", (have / need).ToString());
         foreach (var ticket in FreeTicket)
             ticket.Enabled = !isCharged;

@@ -96,11 +96,11 @@ public partial class QorMenuPanelController
 
     void UpdateGroupTickets()
     {
-        Write(RedTicketLabel, User.getTicket(true));
-        Write(BuleTicketLabel, User.ContinueTicketNum);
-        Write(WhiteTicketLabel, User.getTicket(false));
-        Write(GreenTicketLabel, User.NavigatingTicketNum);
-        Write(GoldTicketLabel, User.GoldTicketNum);
+        WriteShort(RedTicketLabel, User.getTicket(true));
+        WriteShort(BuleTicketLabel, User.ContinueTicketNum);
+        WriteShort(WhiteTicketLabel, User.getTicket(false));
+        WriteShort(GreenTicketLabel, User.NavigatingTicketNum);
+        WriteShort(GoldTicketLabel, User.GoldTicketNum);
         Write(PointNumLabel, User.PlumoraPoint);
     }
 
@@ -114,6 +114,9 @@ public partial class QorMenuPanelController
             foreach (var label in MixedItemNumLabel)
                 Write(label, num);
     }
+
+    /// <summary>Five kinds of tickets stand close together: large numbers are told in thousands.</summary>
+    static void WriteShort(Label? label, long tickets) => label.Alive()?.Text = tickets < 10_000 ? $"{tickets:#,0}" : $"{tickets / 1000}k";
 
     static void Write(Label? label, object value) => label.Alive()?.Text = $"{value:#,0}";
 }

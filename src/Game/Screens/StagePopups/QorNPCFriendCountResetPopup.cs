@@ -32,7 +32,7 @@ public class QorNPCFriendCountResetPopup : MapNotice
 
     public void UpdateTicket()
     {
-        (HaveTicketLabel.Text, UseTicketLabel.Text) = (User.getTicket(true).ToString(), useTicketNum.ToString());
+        (HaveTicketLabel.Text, UseTicketLabel.Text) = ($"{User.getTicket(true):N0}", $"{useTicketNum:N0}");
         OKButtonLael.Text = Tables.GetText(HasTicket ? UseText : BuyText);
     }
 

@@ -80,7 +80,7 @@ public partial class QorNeedCoinPopUp : MapNotice
     public void SetNeedNum(int num)
     {
         if (num >= 0)
-            NeedLabel.Text = num.ToString();
+            NeedLabel.Text = $"{num:#,0}";
     }
 
     public void SetInfoTextID(int text_id)

@@ -219,6 +219,8 @@ public abstract partial class MapBase : QorSceneBase
     public void UpdateMask(bool state)
     {
         var masks = QorMaskManager.Instance;
+        // A reminder would lie over the heading of the window.
+        Device.Notifications.IsQuiet = state;
         if (state)
             masks.OpenMask(QorMaskManager.MaskType.StageSelectMask);
         else

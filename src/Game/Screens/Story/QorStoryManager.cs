@@ -23,6 +23,14 @@ public class QorStoryManager : Component
         StartNextTween();
     }
 
+    /// <summary>Ends the running part; its movements are where they lead at once.</summary>
+    internal void TurnPage()
+    {
+        // A movement that hasn't begun would not be ended.
+        if (TweenCounting && TweenCount > 0)
+            TweenCount = Math.Max(TweenCount, Tween[NowTween].TotalEndTime);
+    }
+
     void StartNextTween()
     {
         if (++NowTween < Tween.Count)

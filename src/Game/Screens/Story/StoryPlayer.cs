@@ -36,12 +36,15 @@ internal sealed class StoryPlayer(Component owner)
             Fit();
     }
 
-    /// <summary>True when the tap ends the story.</summary>
+    /// <summary>True when the tap ends the story. Otherwise it turns the page.</summary>
     public bool Ends(bool hasEnded)
     {
         var before = oldTouchTime;
         oldTouchTime = Time.Now;
-        return hasEnded || oldTouchTime - before < DOUBLE_TAP_TIME;
+        if (hasEnded || oldTouchTime - before < DOUBLE_TAP_TIME)
+            return true;
+        StoryObject.Alive()?.Get<QorStoryManager>()?.TurnPage();
+        return false;
     }
 
     public void Remove()

@@ -3,8 +3,6 @@ namespace Vantoria.Game.Ui.Rooms;
 /// <summary>A button with a price. When the player can't pay it, the button is grey and the price red, but a tap still explains what is missing.</summary>
 public class PriceButton : Component
 {
-    static readonly Color quiet = new(0x6E / 255f, 0x62 / 255f, 0x84 / 255f);
-
     public ImageButton Button;
     public string NormalSprite = "", LackingSprite = "";
 
@@ -33,7 +31,7 @@ public class PriceButton : Component
         var lacks = price > owned;
         var rests = lacks || !isReady;
         Button.NormalSprite = rests ? LackingSprite : NormalSprite;
-        (Words.Color, Words.EffectColor) = rests ? (quiet, Color.White) : (Color.White, Lip);
+        (Words.Color, Words.EffectColor) = rests ? (RoomColors.Quiet, Color.White) : (Color.White, Lip);
         Back.Alpha = rests ? .16f : .34f;
         Count.Text = $"{price:N0}";
         (Count.Color, Count.EffectColor) = lacks ? (RoomColors.Worse, Color.White) : (Color.White, new(0x4A / 255f, 0x2F / 255f, 0x3A / 255f));
@@ -48,7 +46,7 @@ public class PriceButton : Component
     public void Refuse()
     {
         Button.NormalSprite = LackingSprite;
-        (Words.Color, Words.EffectColor, Back.Alpha) = (quiet, Color.White, .16f);
+        (Words.Color, Words.EffectColor, Back.Alpha) = (RoomColors.Quiet, Color.White, .16f);
     }
 
     /// <summary>Alone they stand in the middle.</summary>

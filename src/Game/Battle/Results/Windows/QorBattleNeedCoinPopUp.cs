@@ -86,7 +86,7 @@ public class QorBattleNeedCoinPopUp : Component
             icon.Alive()?.Enabled = sw;
     }
 
-    static void Write(Label? label, long number) => label.Alive()?.Text = number.ToString();
+    static void Write(Label? label, long number) => label.Alive()?.Text = $"{number:N0}";
 
     void SetCaptions(int need, int have)
     {

@@ -125,7 +125,9 @@ public partial class QorSlotFrameManager
         else if (IsNewGoldSlot())
             OneButton.Transform.LocalPosition = EnjoyButton.Transform.LocalPosition;
         var isOver = !IsNew && (info.FirstFreeFlag > 0 || info.FirstPayonlyFlag > 0);
-        FinishOneTimeObject.SetActive(isOver);
+        FinishOneTimeObject.SetActive(isOver && !ItemInfoRoot.ActiveSelf);
+        // Beside the button to the list, if that is there.
+        FinishOneTimeObject.Transform.LocalPosition = FinishOneTimeObject.Transform.LocalPosition with { X = LineupButton.ActiveSelf ? -46 : 0 };
         if (isOver)
             FinishSlotNumLabel.Text = Tables.GetText(info.FirstFreeFlag > 0 ? FreeUsedText : TollUsedText);
     }

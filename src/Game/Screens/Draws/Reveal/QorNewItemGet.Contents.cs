@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.Draws.Reveal;
 public partial class QorNewItemGet
 {
     const int NewCompanionText = 2095640, KnownCompanionText = 2095641, NewPetText = 2095642, NewDressText = 2095643, NewToolText = 2095644,
-        GotText = 2095645, EvolvedText = 2095646, ChangedText = 2095647;
+        GotText = 2095645, EvolvedText = 2095646, ChangedText = 2095647, PresentText = 2095651;
 
     public ScaleTween newSpriteTweener;
 
@@ -55,7 +55,7 @@ public partial class QorNewItemGet
     int Value(string column) => Tables.GetIntFromLabel("itemdatas", ItemInfo.itemId, column);
 
     int HeadlineOf(int item) =>
-        IsCharacter ? isKnown ? KnownCompanionText : NewCompanionText
+        IsCharacter ? PlusOneItemID > 0 ? PresentText : isKnown ? KnownCompanionText : NewCompanionText
         : EvolutionType ? EvolvedText
         : OtherEvolutionTYpe ? ChangedText
         : !IsNew ? GotText

@@ -16,19 +16,19 @@ public class HammerTray : Component
     /// <summary>Used share of the pool.</summary>
     public GrowthGauge Pool;
 
-    public ImageButton UpgradeButton;
+    public RestingButton UpgradeButton;
 
     /// <summary>As long as something is marked, the first takes the place of the other.</summary>
     public SceneObject ClearButton, BackButton;
 
-    public string NormalSprite = "", RestingSprite = "";
+    internal int HammerOf(HammerPicks picks) => picks.UpgradeType == UPGRADE_TYPE.GOLDHAMMER ? GoldHammer : IronHammer;
 
     internal void Show(HammerPicks picks, int pool)
     {
         Object.SetActive(picks.IsOn);
         if (!picks.IsOn)
             return;
-        Icon.Show(picks.UpgradeType == UPGRADE_TYPE.GOLDHAMMER ? GoldHammer : IronHammer);
+        Icon.Show(HammerOf(picks));
         Icon.Icon.Alive()?.levelLabel.Alive()?.Object.SetActive(false);
         UseHammerNum.Text = $"{picks.Items.Count}/{picks.HammerMax}";
         var (used, there) = (picks.UseExp[pool], User.GetPoolEXP(pool));
@@ -36,6 +36,6 @@ public class HammerTray : Component
         Pool.Show(0, (float)used / Math.Max(there, 1));
         ClearButton.SetActive(picks.Items.Count > 0);
         BackButton.SetActive(picks.Items.Count == 0);
-        UpgradeButton.NormalSprite = picks.Items.Count > 0 ? NormalSprite : RestingSprite;
+        UpgradeButton.Show(picks.Items.Count == 0);
     }
 }

@@ -3,7 +3,8 @@ namespace Vantoria.Game.Screens.Equipment.Lists;
 /// <summary>The worn item, above the list of equipment.</summary>
 public class WornThing : Component
 {
-    const int NothingText = 2095804;
+    /// <summary>Tells what may hang here while nothing does.</summary>
+    public int FreeText = 2095804;
 
     public IconPlace Icon;
     public Label ItemName;
@@ -21,7 +22,7 @@ public class WornThing : Component
         if (item <= 0)
         {
             Icon.Clear();
-            ItemName.Text = Tables.GetText(NothingText);
+            ItemName.Text = Tables.GetText(FreeText);
             Param.Show(0, []);
             return;
         }

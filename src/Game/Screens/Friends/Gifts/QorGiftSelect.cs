@@ -23,6 +23,9 @@ public class QorGiftSelect : QorFriendListPopUpBase
 
     public SceneObject Nothing;
 
+    /// <summary>Why there is one less than the player has.</summary>
+    public SceneObject Keeps;
+
     List<SalePage> kinds = [];
 
     SalePage? Kind => kinds.ElementAtOrDefault(Pages.Page);
@@ -69,6 +72,7 @@ public class QorGiftSelect : QorFriendListPopUpBase
     {
         PageName.Text = Kind?.Name ?? "";
         Nothing.SetActive(Kind == null);
+        Keeps.SetActive(Kind != null);
         foreach (var button in PageButtons)
             button.SetActive(Kind != null);
     }

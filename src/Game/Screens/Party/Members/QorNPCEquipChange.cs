@@ -163,7 +163,7 @@ public class QorNPCEquipChange : Component
 
     void Add(QorInventoryInfo owned)
     {
-        if (owned.itemNum < 1 || QorItemClass.Of(owned) is not { } weapon)
+        if (owned.itemNum < 1 || !TrainingPrice.IsLevel(LevelFor(owned.itemId)) || QorItemClass.Of(owned) is not { } weapon)
             return;
         var kind = Rules.IsElementWeapon(member.Job, weapon.itemId) ? Kind.Element
             : Rules.MemberTransmigrationCategoryCheck(weapon.Category) ? Kind.Taller

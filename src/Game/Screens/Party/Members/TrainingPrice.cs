@@ -47,12 +47,15 @@ internal static class TrainingPrice
         return price;
     }
 
+    /// <summary>Whether anybody can get as far.</summary>
+    public static bool IsLevel(int level) => level <= Run.MaxCharaLV && Tables.ContainsId(Levels, level);
+
     /// <summary>The highest level that he can reach now, and the reason for that limit.</summary>
     public static (int Level, Limit Why) Reach(Trainee member, long gold)
     {
         for (var level = member.Level; ; level++)
         {
-            if (level >= Run.MaxCharaLV || !Tables.ContainsId(Levels, level + 1))
+            if (!IsLevel(level + 1))
                 return (level, Limit.Highest);
             if (level >= User.GetLevel() + Run.NPCLvUpperLimit)
                 return (level, Limit.PlayerLevel);

@@ -23,9 +23,7 @@ public partial class QorShopSell : RoomScreen
     public QorZokuseiPlate Attribute;
 
     /// <summary>Grey while nothing is marked.</summary>
-    public ImageButton SellButton;
-
-    public string SellSprite = "", EmptySprite = "";
+    public RestingButton SellButton;
 
     /// <summary>Hidden when there is nothing to sell.</summary>
     public SceneObject[] PageButtons = [];
@@ -225,7 +223,7 @@ public partial class QorShopSell : RoomScreen
     {
         var sum = Choice.Sum;
         (PlusCoin.Text, MarkedPieces.Text) = ($"+{sum.Coins:N0}", $"×{sum.Pieces:N0}");
-        SellButton.NormalSprite = sum.Pieces > 0 ? SellSprite : EmptySprite;
+        SellButton.Show(sum.Pieces == 0);
         if (Page is not { } page || Pages.Front is not { } front)
             return;
         foreach (var (place, icon) in front.Shown)

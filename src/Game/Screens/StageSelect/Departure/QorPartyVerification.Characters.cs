@@ -121,7 +121,7 @@ public partial class QorPartyVerification
         ShowLevel(icon, "help_lv", helper.Int("level"));
         if (Run.SelectFixedDeckStage)
             User.GetFriendFixedDeckParamater(out atk, out hp, helper);
-        (FriendAtk.Text, FriendHP.Text) = (atk.ToString(), hp.ToString());
+        (FriendAtk.Text, FriendHP.Text) = ($"{atk:N0}", $"{hp:N0}");
         FriendAtk.Color = FriendHP.Color = icon.iconLabel!.Color;
 
         var dress = helper.Int("princess_id");
@@ -178,7 +178,7 @@ public partial class QorPartyVerification
             User.SetPlayerFixedDeckCharacterStatus(info, deck.SupporterID);
         else
             User.SetPlayerDeckCharacterStatus(info);
-        (PlayerAtk.Text, PlayerHP.Text) = (info.charaAtk.ToString(), info.charaHp.ToString());
+        (PlayerAtk.Text, PlayerHP.Text) = ($"{info.charaAtk:N0}", $"{info.charaHp:N0}");
         PlayerAtk.Color = PlayerHP.Color = CharaIcon[0].iconLabel!.Color;
     }
 

@@ -29,12 +29,13 @@ public class QorItemEquipUpGradeNetWorkForHammer : Component
     internal void StartPostBlacksmith(HammerPicks picks, List<int> items, List<QorSelectItemDetail> details, long price, Action ended) =>
         StartRoutine(Strike(picks, items, details, price, ended));
 
+    /// <param name="hammer">The one that strikes.</param>
     /// <param name="before">The player's values before the upgrade.</param>
-    internal void Celebrate(List<int> items, PlayerStrength before, long learned)
+    internal void Celebrate(int hammer, List<int> items, PlayerStrength before, long learned)
     {
         show = Instantiate(CutInPrefab, EquipScene.WindowBase!.Transform)?.Get<QorItemEquipUpgradeCutInController>();
         show.Alive()?.Transform.LocalPosition = new(0, 0, ShowZ);
-        show.Alive()?.Begin(items, before, PlayerStrength.Of(EquipScene.SelectDeckInfo), learned);
+        show.Alive()?.Begin(hammer, items, before, PlayerStrength.Of(EquipScene.SelectDeckInfo), learned);
     }
 
     IEnumerator AskForHammers(Action told)
@@ -51,6 +52,7 @@ public class QorItemEquipUpGradeNetWorkForHammer : Component
         Run.upgradeResultDataForHammer = new();
         var (deck, learned) = (EquipScene.SelectDeckInfo, picks.UseExp.Sum(used => (long)used));
         var before = PlayerStrength.Of(deck);
+        var hammer = EquipScene.EquipChange!.Hammer.HammerOf(picks);
         int[] left = [.. picks.UseExp.Select((used, pool) => User.GetPoolEXP(pool) - used)];
         var answer = EquipScene.Ask(reply => QorNetWorkAPI.Instance.Blacksmith(picks.UpgradeType == UPGRADE_TYPE.GOLDHAMMER ? 1 : 0, price, User.Gold - price,
             [.. items], details, Run.ItemUpGradeCostOff.Granted, picks.UseExp, left, deck.WeaponID, reply));
@@ -60,7 +62,7 @@ public class QorItemEquipUpGradeNetWorkForHammer : Component
         {
             EquipScene.EquipChange!.AllResetScene();
             IsAtWork = true;
-            Celebrate(items, before, learned);
+            Celebrate(hammer, items, before, learned);
             while (show.Alive() != null)
                 yield return null;
             IsAtWork = false;

@@ -29,7 +29,6 @@ public class QorItemEquipUpgradeCutInController : Component
     public AlphaTween flash;
     public RotationTween hammer;
     public ThingToy hammerToy;
-    public int hammerItem;
     public ParticleSystem sparks;
     public string strikeSound = "", cardSound = "";
 
@@ -42,7 +41,7 @@ public class QorItemEquipUpgradeCutInController : Component
     bool isRolling, canLeave;
 
     /// <param name="before">The player's values before the upgrade.</param>
-    internal void Begin(List<int> items, PlayerStrength before, PlayerStrength after, long learned)
+    internal void Begin(int hammerItem, List<int> items, PlayerStrength before, PlayerStrength after, long learned)
     {
         this.items = items;
         Attack.Show(before.Attack, after.Attack);

@@ -95,6 +95,9 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
         var (hasElements, hasLight) = (battle.IsAttributeBattle(), battle.IsNewAttributeBattle());
         if (!hasElements && !hasLight)
             return;
+        // Without missions nothing else has put it beside the menu.
+        if (state)
+            SetContinueTimePosition();
         AttributePanel.Alive()?.SetActiveTree(!hasLight);
         ElementHikariPanel.Alive()?.SetActiveTree(hasLight);
         AttributePanelTween.Alive()?.Play(state);

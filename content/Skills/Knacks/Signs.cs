@@ -36,7 +36,7 @@ internal static class Signs
     static string Effect(string sign) => $"{BattleEffects.Bundle}:Sign_{sign}";
 
     static Template Make(string sign) => SkillKit.Effect("Sign_" + sign, 0, o =>
-        BattleEffects.Add(o, "Sign", BattleEffects.Ink("sign_" + sign, HudArt.LargeSign(sign)), 1, .8f, 1.5f, p =>
+        BattleEffects.Add(o, "Sign", BattleEffects.Ink("sign_" + sign, HudArt.LargeSign(sign)), 1, .8f, 1.1f, p =>
         {
             (p.StartColor, p.StartColor2, p.StartSpeed) = (Color.White, Color.White, 0);
             p.SizeOverLife = new() { Enabled = true, Curve = Curve.Of((0, .2f), (.12f, 1.15f), (.22f, 1), (.8f, 1), (1, 0)), XMultiplier = 1 };

@@ -70,7 +70,7 @@ internal static class UnitRows
         }
         texts.Add(SkillTexts + unit.Job, unit.Skill, source);
         texts.Add(SkillNoteTexts + unit.Job, unit.SkillNote, source);
-        texts.Add(TickerText(unit.Job), Words.Around(TextBook.NameAndNote, unit.Skill, unit.SkillNote), source);
+        texts.Add(TickerText(unit.Job), unit.SkillNote, source);
         texts.Add(PlusOneTexts + unit.Job, Words.Around(("{0} grows stronger with every gift.", "贈り物をもらうほど{0}は強くなる。"), unit.Name), source);
     }
 

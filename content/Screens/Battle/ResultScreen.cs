@@ -126,7 +126,7 @@ internal static partial class ResultScreen
         QorNumberAnimationGUI Value(string name, int caption, float x, float y)
         {
             o.Text(name + "Caption", caption, x, y, 20, Ink.Soft, 80, pivot: Pivot.Left).Says(caption);
-            return o.Text(name, "", x + 172, y, 26, Ink.Body, pivot: Pivot.Right).Counts();
+            return o.Text(name, "", x + 172, y, 26, Ink.Body, pivot: Pivot.Right).Counts(hasThousands: true);
         }
     }
 
@@ -161,7 +161,7 @@ internal static partial class ResultScreen
         stack.expMaxLabel = stack.gauge.Text("Max", "", 4, 1, 16, Ink.White, pivot: Pivot.Left);
         var pool = o.Child("Pool").At(0, -154);
         pool.Text("Caption", 2005245, 14 - width / 2, 0, 16, Ink.Soft, 60, pivot: Pivot.Left).Says(2005245);
-        stack.poolEXPGUI = pool.Text("Count", "", width / 2 - 14, 0, 16, Ink.Body, pivot: Pivot.Right).Counts(isHeard: false);
+        stack.poolEXPGUI = pool.Text("Count", "", width / 2 - 14, 0, 16, Ink.Body, pivot: Pivot.Right).Counts(isHeard: false, hasThousands: true);
         Hold(stack, o, -188, width - 18, nameof(stack.pressAction), nameof(stack.releaseAction), ball);
 
         (stack.effectEndPosTarget, stack.effectEndPosBank, stack.effectEndPosCoin) =

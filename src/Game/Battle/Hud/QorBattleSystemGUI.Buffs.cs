@@ -20,10 +20,10 @@ public partial class QorBattleSystemGUI
 
     IEnumerable<QorBuffLabelGUI?> BuffPanels => [playerBuffGUI, friendBuffGUI, npcBuffGUI, specialStageDressBuffGUI, stageGUI, .. deckEffectGUI];
 
-    /// <summary>Announces the party's bonuses, but not where the pull is explained: its words stand in the same place.</summary>
+    /// <summary>Announces the party's bonuses, but not where the pull is explained: its words stand in the same place. Whoever already pulls wants to play.</summary>
     public IEnumerator StartBuffEvent()
     {
-        if (Battle?.CheckTutorial() == true)
+        if (Battle?.CheckTutorial() == true || Battle?.nowShotPlayer.Alive()?.GetNowMode() is CharaMode.Pull or CharaMode.Shot)
             yield break;
         var record = QorDynamicStatusManager.Instance.BattleData;
         var player = QorUserStatusManager.Instance.Alive()?.GetPlayerCharacterInfo();

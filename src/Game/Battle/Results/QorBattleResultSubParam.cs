@@ -54,7 +54,7 @@ public class QorBattleResultSubParam : Component
         beginnerExpUpRate = table.Int("beginner_exp_up_rate") * 0.01f;
         if (label.Alive() is not { } text)
             return true;
-        text.Text = MissionText.Put(QorDataTableManager.Instance.GetText(subParamRateTextID), subPowParam.ToString("#.#"));
+        text.Text = MissionText.Put(QorDataTableManager.Instance.GetText(subParamRateTextID), subPowParam.ToString("#.##"));
         if (beginnerExpUpRate > 0)
             text.Color = QorBattleClearGUI.ExpUpLabelColor_Beginner;
         else if (dressExpUpRate > 1)

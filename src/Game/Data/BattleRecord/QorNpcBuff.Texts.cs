@@ -79,7 +79,7 @@ public partial class QorNpcBuff
         or Types.JewelPlus or Types.RagBagPlus or Types.MaterialDropUp or Types.JewelDropUp or Types.ForcedThiefPlus;
 
     /// <summary>120 percent read "1.2".</summary>
-    static string GetExpUpBuffText(int value) => CalcExpUpBuffRate(value).ToString("#.#", CultureInfo.InvariantCulture);
+    static string GetExpUpBuffText(int value) => CalcExpUpBuffRate(value).ToString("#.##", CultureInfo.InvariantCulture);
 
     static float CalcExpUpBuffRate(int value) => value / 100f;
 

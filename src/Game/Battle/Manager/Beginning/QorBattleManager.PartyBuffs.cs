@@ -85,7 +85,7 @@ public partial class QorBattleManager
             return;
         // The pilot's picture stands for the robot, too.
         var job = GetHeroBattleController()?.charaJob is { } own ? own == (int)Job.Trasform662Robo ? RobotPilot : own : 0;
-        var rate = (rules.GetBeginnerExpUpRate() * 0.01f).ToString("#.#", System.Globalization.CultureInfo.InvariantCulture);
+        var rate = (rules.GetBeginnerExpUpRate() * 0.01f).ToString("#.##", System.Globalization.CultureInfo.InvariantCulture);
         BattleRecord.AddNpcBuff(new() { JobID = job, OwnerJobID = job, GuiTextId = BeginnerText, GuiText = Told(BeginnerText) });
         var lines = Told(BeginnerMenuText).Split('\n', 2);
         var rest = lines.ElementAtOrDefault(1) ?? "";

@@ -54,7 +54,7 @@ public partial class QorBattleClearGUI
             return;
         }
         if (Tables.GetText(RateText) is { Length: > 0 } text)
-            label.Text = MissionText.Put(text, (percent * 0.01f).ToString("#.#"));
+            label.Text = MissionText.Put(text, (percent * 0.01f).ToString("#.##"));
         label.Color = beginner > 0 ? ExpUpLabelColor_Beginner
             : dress > usual ? members > 0 ? ExpUpLabelColor_DressNPC : ExpUpLabelColor_Dress
             : ExpUpLabelColor_NPC;

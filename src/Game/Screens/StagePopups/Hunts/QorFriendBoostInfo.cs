@@ -5,7 +5,7 @@ public class QorFriendBoostInfo : Component
 {
     const string Boosts = "mst_friend_boost";
 
-    const int TimesText = 2002357;
+    const int TimesText = 2005110;
 
     /// <summary>Attack and health, and the third for everything else.</summary>
     public Sprite[] ParamIcon = [];
@@ -22,7 +22,7 @@ public class QorFriendBoostInfo : Component
             Root.SetActive(false);
             return;
         }
-        Ratio.Text = Run.BattleFriendBonus.ToString("G") + Tables.GetText(TimesText);
+        Ratio.Text = Tables.GetText(TimesText).Put("%d", Run.BattleFriendBonus.ToString("G"));
         TotalPoint.Text = Run.FriendBonusCheckCount + Tables.GetText(Tables.GetIntFromLabel(Boosts, sID, "text_id"));
         SetParamIcon(sID, Tables.GetTableData(Boosts)!);
     }

@@ -9,7 +9,7 @@ internal static partial class Notices
         map.AdminPopUp = Notice<QorAdminPopUp>(o, map, notice => notice.Card("", card =>
         {
             (notice.Title, notice.Text) = (card.Heading, card.Message("Text", "", 3));
-            notice.HidePopupCheckBox = card.Check("Hide", ("Don't tell me again", "次回から表示しない"), notice, nameof(notice.OnTouchHidePopupCheckBox));
+            notice.HidePopupCheckBox = card.Check("Hide", ("Don't show this again", "次回から表示しない"), notice, nameof(notice.OnTouchHidePopupCheckBox));
             notice.HidePopupCheckBoxRoot = notice.HidePopupCheckBox.Object;
             card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
         }));

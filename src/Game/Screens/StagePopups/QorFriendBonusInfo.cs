@@ -23,7 +23,7 @@ public class QorFriendBonusInfo : Component
         if (bonus == null)
             return;
         rateLabel.Text = $"+{bonus.GetBonus:G}%";
-        numLabel.Text = bonus.bonus_friend_count + Tables.GetText(FriendsText);
+        numLabel.Text = Tables.GetText(FriendsText).Put("%d", $"{bonus.bonus_friend_count}");
     }
 
     public void ClickButton() => btnClickCallback?.Invoke();

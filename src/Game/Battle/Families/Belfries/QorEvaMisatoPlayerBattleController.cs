@@ -5,17 +5,7 @@ namespace Vantoria.Game.Battle.Families.Belfries;
 /// <summary>Verger: Has the keys of all towers. He is invulnerable while he unlocks.</summary>
 public partial class QorEvaMisatoPlayerBattleController : QorPlayerBattleController2
 {
-    public override void GoTapSkill(int index)
-    {
-        base.GoTapSkill(index);
-        Attack.Play(KeepMutekiWhileSkill());
-    }
-
-    public override void GoNormalSkill(int index, bool isMain)
-    {
-        base.GoNormalSkill(index, isMain);
-        Attack.Play(KeepMutekiWhileSkill());
-    }
+    protected override IEnumerator BesideSkill(int index) => KeepMutekiWhileSkill();
 
     protected override void CreationStep()
     {

@@ -25,18 +25,6 @@ public partial class QorAstrologerPlayerBattleController : QorEvolvedPlayerBattl
         BGExtend = 7,
     }
 
-    public override void GoTapSkill(int index)
-    {
-        base.GoTapSkill(index);
-        Attack.Play(ExecExtraSkill(index));
-    }
-
-    public override void GoNormalSkill(int index, bool isMain)
-    {
-        base.GoNormalSkill(index, isMain);
-        Attack.Play(ExecExtraSkill(index));
-    }
-
     public override void NotifySpawnedBullet(int bulletID)
     {
         base.NotifySpawnedBullet(bulletID);
@@ -52,6 +40,8 @@ public partial class QorAstrologerPlayerBattleController : QorEvolvedPlayerBattl
     public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out QorBattleAttributeUpDown.RelationType changeRelationType) =>
         IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
         || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
+
+    protected override IEnumerator BesideSkill(int index) => ExecExtraSkill(index);
 
     protected override void getAssetBundleNames(List<string> abnames)
     {

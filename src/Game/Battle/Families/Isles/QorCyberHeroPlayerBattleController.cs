@@ -21,18 +21,6 @@ public partial class QorCyberHeroPlayerBattleController : QorEvolvedPlayerBattle
         Yobi = 2,
     }
 
-    public override void GoTapSkill(int index)
-    {
-        base.GoTapSkill(index);
-        Attack.Play(GoSafeJump());
-    }
-
-    public override void GoNormalSkill(int index, bool isMain)
-    {
-        base.GoNormalSkill(index, isMain);
-        Attack.Play(GoSafeJump());
-    }
-
     public override string GetTapSKillName(int index) => OfCompanion(npcTapSkilNames, index) ?? base.GetTapSKillName(index);
 
     public override string? GetNormalSkillName(int index)
@@ -58,6 +46,8 @@ public partial class QorCyberHeroPlayerBattleController : QorEvolvedPlayerBattle
             UnRegisterCharacterComponent<QorMaxpowerSystemComponent>();
         return base.NotifyBattleInitialize();
     }
+
+    protected override IEnumerator BesideSkill(int index) => GoSafeJump();
 
     protected override void getAssetBundleNames(List<string> abnames)
     {

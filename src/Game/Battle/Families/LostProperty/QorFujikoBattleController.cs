@@ -10,17 +10,7 @@ public class QorFujikoBattleController : QorLT3BattleController
 
     public override bool IsTapSkillInterval() => Attack.IsRunning;
 
-    public override void GoNormalSkill(int index, bool isMain)
-    {
-        base.GoNormalSkill(index, isMain);
-        Attack.Play(SecondAttack(index));
-    }
-
-    public override void GoTapSkill(int index)
-    {
-        base.GoTapSkill(index);
-        Attack.Play(SecondAttack(index));
-    }
+    protected override IEnumerator BesideSkill(int index) => SecondAttack(index);
 
     protected override void getAssetBundleNames(List<string> abnames)
     {

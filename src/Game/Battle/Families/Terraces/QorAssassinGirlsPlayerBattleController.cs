@@ -12,17 +12,7 @@ public class QorAssassinGirlsPlayerBattleController : QorGirlsPlayerBattleContro
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
-    public override void GoTapSkill(int index)
-    {
-        base.GoTapSkill(index);
-        Attack.Play(StartSkillMove(index));
-    }
-
-    public override void GoNormalSkill(int index, bool isMain)
-    {
-        base.GoNormalSkill(index, isMain);
-        Attack.Play(StartSkillMove(index));
-    }
+    protected override IEnumerator BesideSkill(int index) => StartSkillMove(index);
 
     protected override void CreationStep()
     {

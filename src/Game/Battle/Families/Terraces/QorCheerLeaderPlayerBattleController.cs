@@ -17,17 +17,7 @@ public class QorCheerLeaderPlayerBattleController : QorGirlsPlayerBattleControll
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
-    public override void GoTapSkill(int index)
-    {
-        base.GoTapSkill(index);
-        Attack.Play(StartOtherUnitsGoWinSkill());
-    }
-
-    public override void GoNormalSkill(int index, bool isMain)
-    {
-        base.GoNormalSkill(index, isMain);
-        Attack.Play(StartOtherUnitsGoWinSkill());
-    }
+    protected override IEnumerator BesideSkill(int index) => StartOtherUnitsGoWinSkill();
 
     protected override void CreationStep()
     {

@@ -19,24 +19,14 @@ public partial class QorVerozaVadirolGirlBattleController : QorVerozaBattleContr
         Attack.Play(StartAttack());
     }
 
-    public override void GoTapSkill(int index)
-    {
-        base.GoTapSkill(index);
-        Attack.Play(StartAttack());
-    }
-
-    public override void GoNormalSkill(int index, bool isMain)
-    {
-        base.GoNormalSkill(index, isMain);
-        Attack.Play(StartAttack());
-    }
-
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
         if (nowMode == CharaMode.Dead)
             Battle?.EscaleColisionCharacter(this);
     }
+
+    protected override IEnumerator BesideSkill(int index) => StartAttack();
 
     protected override void getAssetBundleNames(List<string> abnames)
     {

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vantoria.Game.Battle.Units.Party;
 
 // Choice of the unit's skills.
@@ -18,6 +20,7 @@ public partial class QorPlayerBattleController2
         var weapon = GetAvatar()?.GetTapSkillAssetName(index);
         goSkill(string.IsNullOrEmpty(weapon) ? GetTapSKillName(index) : weapon, true, false);
         adjustTapSkillCamera();
+        PlayBeside(index);
     }
 
     public virtual void GoTapSkill() => GoTapSkill(skillLevel - 1);
@@ -28,12 +31,22 @@ public partial class QorPlayerBattleController2
     {
         var weapon = GetAvatar()?.GetNormalSkillAssetName(index, CheckRightDirection());
         goSkill(string.IsNullOrEmpty(weapon) ? GetNormalSkillName(index) : weapon, isMain, false);
+        PlayBeside(index);
     }
 
     public new virtual string? GetNormalSkillName(int index)
     {
         var names = leftNormalSkillNames.Count > 0 && !CheckRightDirection() ? leftNormalSkillNames : normalSkillNames;
         return (uint)index < names.Count ? names[index] : null;
+    }
+
+    /// <summary>Steps that the unit plays beside the skill of each attack.</summary>
+    protected virtual IEnumerator? BesideSkill(int index) => null;
+
+    void PlayBeside(int index)
+    {
+        if (BesideSkill(index) is { } steps)
+            Attack.Play(steps);
     }
 
     public virtual void GoHitSkill() => goSkill(hitSkillName, true, false);

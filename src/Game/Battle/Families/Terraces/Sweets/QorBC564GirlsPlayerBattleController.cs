@@ -20,17 +20,7 @@ public class QorBC564GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 
-    public override void GoTapSkill(int index)
-    {
-        base.GoTapSkill(index);
-        Attack.Play(StartSkillMove(index));
-    }
-
-    public override void GoNormalSkill(int index, bool isMain)
-    {
-        base.GoNormalSkill(index, isMain);
-        Attack.Play(StartSkillMove(index));
-    }
+    protected override IEnumerator BesideSkill(int index) => StartSkillMove(index);
 
     protected override void getAssetBundleNames(List<string> abnames)
     {

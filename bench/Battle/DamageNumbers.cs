@@ -18,7 +18,7 @@ sealed class DamageNumbers() : RunBenchmark("Frame with 200 new damage numbers a
         base.Prepare();
         Run.Make<QorOptionSettings>();
         Run.Make<QorSceneManager>(scenes => scenes.Enabled = false);
-        var battle = Run.Make<QorBattleManager>();
+        var battle = Run.Make<QorBattleManager>(Vantoria.Content.Managers.Shots.Fill);
         battle.Enabled = false;
         battle.battleCameraScr = Run.Make<Qor2DCameraController>(camera =>
         {

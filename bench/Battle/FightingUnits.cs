@@ -13,7 +13,7 @@ sealed class FightingUnits() : RunBenchmark("Frame with 12 units of a battle, wi
         base.Prepare();
         Run.Make<QorSkillPoolManager>();
         Run.Make<QorDynamicStatusManager>();
-        var battle = Run.Make<QorBattleManager>();
+        var battle = Run.Make<QorBattleManager>(Vantoria.Content.Managers.Shots.Fill);
         // Only the units are measured.
         battle.Enabled = false;
         (battle.battleState, battle.nowStageScr) = (QorBattleManager.BattleState.Battle, new SceneObject("Stage").Add<QorStage2>());

@@ -14,7 +14,7 @@ sealed class MovingGimmicks() : RunBenchmark("Frame with 10 gimmicks that move",
         base.Prepare();
         Run.Make<QorSkillPoolManager>();
         Run.Make<QorDynamicStatusManager>();
-        var battle = Run.Make<QorBattleManager>();
+        var battle = Run.Make<QorBattleManager>(Vantoria.Content.Managers.Shots.Fill);
         // Only the gimmicks are measured.
         battle.Enabled = false;
         battle.battleState = QorBattleManager.BattleState.Battle;

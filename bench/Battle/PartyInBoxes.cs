@@ -19,7 +19,7 @@ sealed class PartyInBoxes() : RunBenchmark("Frame with a party of six who hover 
         Run.Make<QorObjectPoolManager>();
         Run.Make<QorDynamicStatusManager>();
         // Only the units are measured.
-        var battle = Run.Make<QorBattleManager>();
+        var battle = Run.Make<QorBattleManager>(Vantoria.Content.Managers.Shots.Fill);
         (battle.Enabled, battle.battleState) = (false, QorBattleManager.BattleState.Battle);
         var party = new Party(PackedWorld.Folder);
         for (var i = 0; i < guests.Length; i++)

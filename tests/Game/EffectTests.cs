@@ -11,7 +11,7 @@ public sealed class EffectTests : IDisposable
     {
         var line = run.Make<LineRenderer>();
         var ribbon = line.Object.With<QorTrailRenderer>();
-        var battle = run.Make<QorBattleManager>();
+        var battle = run.MakeBattle();
         void Fly(int frames)
         {
             for (var i = 0; i < frames; i++)

@@ -95,7 +95,7 @@ public sealed class MemberRuleTests : IDisposable
         world.Table("mst_special_skill_datas", "id job_id item_weapon_id skill_preview_type skill_icon_name", "1 12 77 1 'skill_b", "2 13 77 1 '");
         foreach (var id in (int[])[1, 2, 3, 4])
             world.Text(id, $"name {id}");
-        world.Run.Make<QorBattleManager>().SetUpSpecialSkillDatas();
+        world.Run.MakeBattle().SetUpSpecialSkillDatas();
 
         Assert.Equal(["name 1", "name 2", "name 1", "name 4"],
             [Rules.GetSkillName(12, 0), Rules.GetSkillName(12, 77), Rules.GetSkillName(13, 77), Rules.GetSkillName(12, 90)]);

@@ -16,7 +16,7 @@ sealed class PlayerRun : IDisposable
         Tables = run.Make<QorDataTableManager>(tables => tables.noAwakeLoading = true);
         State = run.Make<QorDynamicStatusManager>();
         Rules = run.Make<QorGenericFunction>();
-        Battle = run.Make<QorBattleManager>();
+        Battle = run.MakeBattle();
         run.Make<QorOptionSettings>();
         Player = run.Make<QorUserStatusManager>();
         Player.Init();

@@ -35,7 +35,7 @@ public class QorRank8StarFlash : Component
         public float planeStartAlpha, planeeEndAlpha = 1;
 
         /// <summary>Seconds.</summary>
-        public float planeAlphaDelayTime, planeAlphaTime = 1;
+        public float planeAlphaDelayTime, planeAlphaTime;
 
         public EaseType planeAlphaEaseType = EaseType.linear;
     }

@@ -15,7 +15,7 @@ sealed class BattleField : IDisposable
     public BattleField(int width = 1280, int height = 720)
     {
         run = new(new() { Width = width, Height = height });
-        Battle = run.Make<QorBattleManager>();
+        Battle = run.MakeBattle();
         Stage = MakeStage(0);
         Battle.nowStageScr = Stage;
 

@@ -16,7 +16,7 @@ sealed class SkillElementRun : IDisposable
         Run.Make<QorObjectPoolManager>();
         Run.Make<QorDynamicStatusManager>();
         Run.Make<QorSkillPoolManager>();
-        Battle = Run.Make<QorBattleManager>();
+        Battle = Run.MakeBattle();
         Battle.battleObjectsNode = new SceneObject("Objects").Transform;
         foreach (var name in templates.Select(template => template.Name).Append("blow").Append("weakblow"))
             assets.Patches.LoadAssetBundleObject(Battle.Object, name, false);

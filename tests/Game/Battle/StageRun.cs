@@ -18,7 +18,7 @@ sealed class StageRun : IDisposable
         assets.Pack("P_Common", UnitTemplate<QorCoinBattleController2>("StageCoinA"), UnitTemplate<QorCoinBattleController2>("StageCoinB"),
             UnitTemplate<QorItemBattleController2>("Heart"));
         rules.Run.Make<QorSkillPoolManager>();
-        Battle = rules.Run.Make<QorBattleManager>();
+        Battle = rules.Run.MakeBattle();
         rules.Text(QorPutEnemy2.LevelNameTextId, "Lv.%d");
         rules.State.SelectStageLV = 3;
         Plan = rules.State.BattleData;

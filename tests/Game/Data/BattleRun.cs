@@ -17,7 +17,7 @@ sealed class BattleRun : IDisposable
             (security.TITLE_REC, security.PAD_KEY_ADD, security.PAN_JOB_DEC) = ("lanterns-over-quiet-water", "moss", "hush");
             security.DELATE_MAX_LEN = "KEY";
         });
-        Manager = run.Run.Make<QorBattleManager>();
+        Manager = run.Run.MakeBattle();
         Battle.Init(clearFriendInfo: true);
     }
 

@@ -40,7 +40,7 @@ public sealed class BattleReportTests : IDisposable
     public void A_boss_of_the_frontier_is_rated_by_strength_and_kicks(int kind, int attack, int kicks, string flags, string bonuses)
     {
         run.Table("mst_frontier_stagedatas", "id stage_type", $"20110102 {kind}");
-        var manager = run.Run.Make<QorBattleManager>();
+        var manager = run.Run.MakeBattle();
         manager.SetFrontierAchieveFlag(0, true);
         manager.SetFrontierAchieveFlag(2, true);
         (run.State.SelectBattleType, run.State.SelectStageID, run.State.SelectStageLV) = (BattleType.FrontierStage, 201101, 2);

@@ -53,7 +53,7 @@ public sealed class MemberPanelTests : IDisposable
         world.Run.Make<QorInputManager>();
         world.Text(5007001, "-");
         world.Text(5007002, "Pushes everybody away");
-        var battle = world.Run.Make<QorBattleManager>(b => b.Enabled = false);
+        var battle = world.Run.MakeBattle(b => b.Enabled = false);
         var ticker = CharacterHelpScreen.Ticker(new SceneObject("Ticker"), 560);
         world.Run.Seconds(1);
         Assert.False(ticker.RSSPanel[0].Enabled);

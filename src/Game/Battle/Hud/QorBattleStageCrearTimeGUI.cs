@@ -11,7 +11,7 @@ public partial class QorBattleStageCrearTimeGUI : QorBattleGUIBase
     public float MaxTimeCount = 600;
 
     /// <summary>Size of the digits, and of a text in their place.</summary>
-    public float digitSize = 27, wordSize = 22;
+    public float digitSize, wordSize;
 
     bool StartMeasurementFlag;
 

@@ -13,10 +13,10 @@ public partial class QorWaveLabelGUI : Component
 
     public Label? waveLabel;
     public Tweener? labelInTween, labelOutTween;
-    public Color waveNormalColor = Color.White, waveBossColor = Color.White, waveExBossColor = Color.White, waveExShipBonusColor = Color.White;
+    public Color waveNormalColor = Color.White, waveBossColor, waveExBossColor, waveExShipBonusColor;
 
     /// <summary>Seconds that a text stays.</summary>
-    public float waitTime = 1.5f, waitExBossTime = 1.5f;
+    public float waitTime, waitExBossTime = 1.5f;
 
     /// <summary>Tween for song lyrics.</summary>
     public AlphaTween? tweenFade;
@@ -34,10 +34,10 @@ public partial class QorWaveLabelGUI : Component
     /// <summary>Levels above the party from which on the boss's text warns, and warns more.</summary>
     public int lvDifferenceLow = 5, lvDifferenceHigh = 10;
 
-    public Color colorLvDifferenceLow = Color.White, colorLvDifferenceHigh = Color.White;
+    public Color colorLvDifferenceLow, colorLvDifferenceHigh;
 
     /// <summary>Design units.</summary>
-    public float letterSize = 70, songLetterSize = 60;
+    public float letterSize, songLetterSize;
 
     internal bool isViewing;
 

@@ -6,53 +6,53 @@ public partial class QorBattleManager
     /// <summary>Greatest distance from a unit at which a tap hits it.</summary>
     public float tapRadius2 = 0.15f;
 
-    public float minPullDistance = 0.1f, maxPullDistance = 7;
+    public float minPullDistance = 0.1f, maxPullDistance;
 
     /// <summary>Acceleration in units per second squared. Small objects look weightless with a low value.</summary>
-    public float gravity = 9.81f;
+    public float gravity;
 
     /// <summary>Force for each unit of pull.</summary>
-    public float shotPower = 6;
+    public float shotPower;
 
     /// <summary>Degrees added to the direction of a shot.</summary>
     public float shotHoseiAngle = 5;
 
     /// <summary>A shorter pull takes the shot back.</summary>
-    public float shotCancelDistance = 2;
+    public float shotCancelDistance;
 
     /// <summary>Places of the waiting line behind the princess.</summary>
-    public float playerComaStartZ = 3, playerComaIntervalZ = 1.7f;
+    public float playerComaStartZ, playerComaIntervalZ;
 
     /// <summary>Waits behind the loading screen, in seconds: after the first effects were made, and before the stage is seen.</summary>
-    public float warmupEndTime = 0.1f, coveredStageTime = 0.2f;
+    public float warmupEndTime = 0.1f, coveredStageTime;
 
     public float battleStartIntervalTime = 1;
-    public float petTosupporterIntervalTime = 0.4f;
-    public float supporterToPlayerIntervalTime = 0.8f;
-    public float playerToEnemyIntervalTime = 0.8f;
-    public float enemyToPlayerIntervalTime = 0.8f;
-    public float gimmickToPlayerIntervalTime = 0.8f;
-    public float nextTurnCameraIntervalTime = 1;
-    public float playerWinIntervalTime = 2;
+    public float petTosupporterIntervalTime;
+    public float supporterToPlayerIntervalTime;
+    public float playerToEnemyIntervalTime;
+    public float enemyToPlayerIntervalTime;
+    public float gimmickToPlayerIntervalTime;
+    public float nextTurnCameraIntervalTime;
+    public float playerWinIntervalTime;
     public float playerLoseIntervalTime = 2;
-    public float turnChangeCameraMoveTime = 0.1f;
+    public float turnChangeCameraMoveTime;
     public float gimmickTurnCameraIntervalTime = 0.3f;
     public float deadDropIntervalTime = 3;
-    public float firstWaveTelopDelayTime = 0.8f;
+    public float firstWaveTelopDelayTime;
     public float firstWaveBossTelopWaitTime = 3;
-    public float firstWaveMissionDispWaitTime = 1.5f;
-    public float firstWaveMissionDispTime = 2.5f;
-    public float playerWinCameraStartTime = 1.3f, playerWinCameraWaitTime = 1;
+    public float firstWaveMissionDispWaitTime;
+    public float firstWaveMissionDispTime;
+    public float playerWinCameraStartTime, playerWinCameraWaitTime;
 
     /// <summary>How long the winners rejoice together before the windows come.</summary>
-    public float victoryJoyTime = 3;
+    public float victoryJoyTime;
 
     public float clearMissionStartStartTime = 1, clearMissionStartDelayTime = 0.5f;
     public float exBossTelopWaitTime = 1.7f;
     public float enterStateBossWarningWaitTime = 0.6f;
-    public float enterStateLastWaitTime = 0.5f;
+    public float enterStateLastWaitTime;
     public float enterStateLastBossDelayTime = 0.5f;
-    public float turnEndIntervalTime = 0.5f;
+    public float turnEndIntervalTime;
     public float nextWaveWinWaitTime = 0.5f;
     public float turnEndBuffStartTime = 1, turnEndBuffEndWaitTime = 0.5f;
 

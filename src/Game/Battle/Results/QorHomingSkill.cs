@@ -23,7 +23,7 @@ public class QorHomingSkill : Component
     public Transform? targetTransform;
 
     /// <summary>World units and turns in a second, both growing.</summary>
-    public float moveSpeed = 1, rotSpeed = 1, rotSpeedAdd = 3, moveSpeedAdd = 3;
+    public float moveSpeed = 1, rotSpeed, rotSpeedAdd, moveSpeedAdd;
 
     /// <summary>Transform that is moved; null for this object.</summary>
     public Transform? myTransform;

@@ -9,7 +9,7 @@ public class ResultHero : Component
     const float Blend = 0.2f;
 
     /// <summary>Design units for one of the toy's own.</summary>
-    public float size = 100;
+    public float size;
 
     /// <summary>Degrees; so it looks at the player.</summary>
     public float turn = 215;

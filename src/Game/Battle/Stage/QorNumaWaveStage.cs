@@ -13,14 +13,14 @@ public partial class QorNumaWaveStage : QorWaveStage
     public QorNumaWaterLevel?[] numaWaterLevels = [];
 
     /// <summary>Seconds in which the water rises or falls.</summary>
-    public float numaLevelAnimationSpeed = 1;
+    public float numaLevelAnimationSpeed;
     public EaseType numaLevelAnimationEaseType = EaseType.easeOutQuad;
 
     /// <summary>Skills for each member in the water, and for a change of the water level.</summary>
     public string numaDamageSkillAssetName = "", numaWaterLevelMoveSkillAssetName = "";
 
     /// <summary>Seconds until the water has settled, from member to member, and at the end.</summary>
-    public float numaAnimationWaitTime = 1, numaDamageIntervalTime = 0.1f, numaDamageEndWaitTime = 0.5f;
+    public float numaAnimationWaitTime, numaDamageIntervalTime = 0.1f, numaDamageEndWaitTime = 0.5f;
 
     /// <summary>Number of turns before the damage begins.</summary>
     public int numaDamageWaitTurn = 1;

@@ -20,7 +20,7 @@ public class QorStageBulletSpawn : Component
     public float bulletDestroyTime = 3;
 
     /// <summary>Number of bullets each time the spawner is switched on; below 0 without end.</summary>
-    public int spawnCount = 10;
+    public int spawnCount;
 
     /// <summary>Least and most seconds.</summary>
     public Vector2 spawnIntervalMinMax;

@@ -6,11 +6,11 @@ public class BodyShape
     /// <summary>Degrees.</summary>
     public Vector3 Rotation;
 
-    public float Height = 2;
+    public float Height;
     public Vector3 Center;
 
     /// <summary>0 x, 1 y, 2 z.</summary>
-    public int Axis = 1;
+    public int Axis;
 
     internal static BodyShape Of(CapsuleCollider body) =>
         new() { Rotation = Maths.EulerOf(body.Transform.LocalRotation), Height = body.Height, Center = body.Center, Axis = body.Axis };

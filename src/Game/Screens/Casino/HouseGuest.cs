@@ -7,7 +7,7 @@ public class HouseGuest : Component
 {
     const float Thickness = 0.7f, FadeTime = 0.1f;
 
-    public float Size = 120;
+    public float Size;
 
     /// <summary>Direction in degrees.</summary>
     public float Facing = 200;

@@ -17,7 +17,7 @@ public class QorOtherHowToPlay : QorOtherBase
     public float intervalRowPosition, intervalColumnPosition;
 
     /// <summary>Buttons in a line.</summary>
-    public int rowMaxNum_H = 1, rowMaxNum_V = 1;
+    public int rowMaxNum_H, rowMaxNum_V = 1;
 
     /// <summary>Explains the use of tickets.</summary>
     public QorOtherHowToPlayPopUp? OtherHowToPlayPopUp;

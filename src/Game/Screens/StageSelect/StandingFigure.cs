@@ -11,7 +11,7 @@ public class StandingFigure : Component
     public QorBattleRouletteIcon Face;
 
     /// <summary>Size of the figure, and the height of its feet.</summary>
-    public float Size = 40, Feet = -36;
+    public float Size, Feet;
 
     (int Job, int Weapon, bool IsMember) shown;
     QorAvatar? figure;

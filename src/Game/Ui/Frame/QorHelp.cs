@@ -47,7 +47,7 @@ public partial class QorHelp : Component
     public string[] CharaIconImage = [.. Enumerable.Range(0, 6).Select(i => $"icon_help_chr{i:D2}")];
 
     /// <summary>Letters in a line: landscape, portrait.</summary>
-    public int H_MAX = 19, V_MAX = 10;
+    public int H_MAX, V_MAX;
 
     internal string OldImage = "";
 

@@ -85,7 +85,7 @@ public sealed class SideTests : IDisposable
     {
         run.Dispose();
         using var skills = new SkillRun(SkillRun.Skill("Burn", burn => (burn.intervalTime, burn.endTime) = (1, 1)));
-        var battle = skills.Run.Make<QorBattleManager>();
+        var battle = skills.Run.MakeBattle();
         var unit = skills.Unit();
         unit.nowMode = CharaMode.Standby;
         unit.buffStatus.Add(new() { buffType = type, restTurn = turnsLeft, buffTurnEndSkillName = skill });

@@ -39,7 +39,7 @@ sealed class SmallBattle : IDisposable
         var eye = new SceneObject("Camera").At(50, 5, 0);
         eye.Transform.Rotation = Maths.Euler(0, -90, 0);
         eye.With<Camera>().Orthographic = true;
-        Manager = Run.Make<QorBattleManager>(battle => battle.battleCameraScr = eye.With<Qor2DCameraController>());
+        Manager = Run.MakeBattle(battle => battle.battleCameraScr = eye.With<Qor2DCameraController>());
         Manager.OnChangedBattleState.Add(States.Add);
         foreach (var name in (string[])["princess", "player", "npc_24"])
             MakeMember(name);

@@ -36,7 +36,7 @@ sealed class ResultRun : IDisposable
         Record.completeMissions = [0, 0, 0];
         Record.AddWaveData().stageExpValue = 10;
         Run.Make<QorInputManager>();
-        Battle = Run.Make<QorBattleManager>();
+        Battle = Run.MakeBattle();
         Calls = net.Answer(net.Signed());
     }
 

@@ -15,7 +15,7 @@ sealed class WindowRun : IDisposable
         Record.AddWaveData().stageExpValue = 10;
         (Record.missions, Record.missionValues, Record.oldCompleteMissions) = ([1001, 1004, 1001], [3, 125, 0], [1, 0, 0]);
         Run.Make<QorInputManager>();
-        Battle = Run.Make<QorBattleManager>();
+        Battle = Run.MakeBattle();
         // Disabled, since it would end the battle without enemies.
         (Battle.nowStageID, Battle.battleState, Battle.Enabled) = (102, QorBattleManager.BattleState.Battle, false);
         var space = new SceneObject("Windows");

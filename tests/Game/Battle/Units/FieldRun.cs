@@ -11,7 +11,7 @@ sealed class FieldRun : IDisposable
         Run.Make<QorInputManager>();
         Run.Make<QorDynamicStatusManager>();
         Run.Make<QorSkillPoolManager>();
-        Battle = Run.Make<QorBattleManager>();
+        Battle = Run.MakeBattle();
         Battle.battleObjectsNode = new SceneObject("Objects").Transform;
         // Turns are not played here.
         Battle.Enabled = false;

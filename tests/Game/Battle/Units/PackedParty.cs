@@ -29,7 +29,7 @@ sealed class PackedParty : IDisposable
     {
         FullWorld.LoadInto(rules.Tables);
         Run.Make<QorSkillPoolManager>();
-        Battle = Run.Make<QorBattleManager>();
+        Battle = Run.MakeBattle();
         Figures = new(figures.Value);
         Builder = Run.Make<QorBattleCharacter>(builder =>
         {

@@ -18,7 +18,7 @@ public sealed class UnitPartTests : IDisposable
     {
         run.Run.Make<QorSkillPoolManager>();
         run.Run.Make<QorDynamicStatusManager>();
-        run.Run.Make<QorBattleManager>();
+        run.Run.MakeBattle();
         var holder = new SceneObject("Battle");
         run.Patches.LoadAssetBundleObject(holder, "P_Arm", false);
         run.Run.Until(() => run.Patches.IsDoneAssetBundleObject(holder));

@@ -12,7 +12,7 @@ sealed class UnitRun : IDisposable
     {
         Rules.Run.Make<QorSkillPoolManager>();
         Store = Rules.Run.Make<QorBattleResume>();
-        Battle = Rules.Run.Make<QorBattleManager>();
+        Battle = Rules.Run.MakeBattle();
         Effects();
     }
 

@@ -11,7 +11,7 @@ public class QorBetelgeuseEnemyBattleController : QorRevivalEnemyBattleControlle
     public List<int> m_InvisibleHandSkinnedMeshRendererIndexs = [], m_IdleHandSkinnedMeshRendererIndexs = [];
 
     /// <summary>Seconds.</summary>
-    public float m_FadeOutTimeDelayForIdleHand = 1, m_FadeOutTimeForIdleHand = 1;
+    public float m_FadeOutTimeDelayForIdleHand, m_FadeOutTimeForIdleHand;
 
     public bool IsVisible() => Sleeves.AreSeenBy(m_VisibleByJobs);
 

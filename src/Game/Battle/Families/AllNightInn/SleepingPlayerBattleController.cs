@@ -9,7 +9,7 @@ public abstract partial class SleepingPlayerBattleController : QorReZeroPlayerBa
     public string reviveSkillName = "";
 
     /// <summary>Seconds for which it stands before the turn goes on.</summary>
-    public float reviveIntervalTime = 1;
+    public float reviveIntervalTime;
 
     /// <summary>Getting up.</summary>
     bool doRevive;

@@ -144,6 +144,6 @@ public class QorBC308BattleController : QorHatsunePlayerBattleController
         public string[] m_TapSkillNames = new string[5], m_AttackSkillNames = new string[5];
 
         /// <summary>Seconds until the next round.</summary>
-        public float m_WaitTime = 0.2f;
+        public float m_WaitTime;
     }
 }

@@ -93,8 +93,8 @@ public class QorMM2018BaloonSummonBattleController : StandInBattleController
     public class PriorityDefenseData
     {
         public string defenseSkillName = "";
-        public Vector3 areaCenter, areaSize = Vector3.One;
-        public float buffPower = 1;
+        public Vector3 areaCenter, areaSize;
+        public float buffPower;
     }
 
     public class AddBuffData

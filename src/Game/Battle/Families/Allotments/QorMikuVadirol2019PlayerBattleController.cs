@@ -8,7 +8,7 @@ public class QorMikuVadirol2019PlayerBattleController : QorHatsunePlayerBattleCo
     const string ResultKey = "sr_result";
 
     /// <summary>Seconds in which the dial goes round; with the weapon that is made for her, if that is above 0.</summary>
-    public float rouletteLapTime = 3, specialWeaponRouletteLapTime = 3;
+    public float rouletteLapTime, specialWeaponRouletteLapTime;
 
     /// <summary>By skill level.</summary>
     public string[] normalRouletteSkillNames = [], goodRouletteSkillNames = [], excellentRouletteSkillNames = [];

@@ -11,10 +11,10 @@ public class QorRinLenPlayerBattleController : QorHatsunePlayerBattleController
     public string rinNodeName = "root_rin", lenNodeName = "root_len";
 
     /// <summary>Seconds until they spring, of the spring, until they come back, and of the way back.</summary>
-    public float moveStartTime = 0.175f, moveDuration = 0.4f, attackEndTime = 2.82f, backDuration = 0.4f;
+    public float moveStartTime = 0.175f, moveDuration = 0.4f, attackEndTime, backDuration = 0.4f;
 
     /// <summary>How far the two move to each side, and how high.</summary>
-    public float moveLength = 5, moveHeight = 2;
+    public float moveLength, moveHeight = 2;
 
     public Vector3 landingSearchPos = new(0, 5, -1);
     public float landingSearchHeight = 20;

@@ -12,7 +12,7 @@ public partial class QorDonutHeroPlayerBattleController : QorHeroPlayerBattleCon
     public string TeleportStartSkillName = "", TeleportStartNomalSkillName = "", TeleportEndSkillName = "";
 
     /// <summary>Seconds until he is gone, until he shows himself, and until he strikes.</summary>
-    public float TeleportStartIntervalTime = 0.3f, TeleportWaitTime = 0.3f, TeleportEndIntervalTime = 0.3f;
+    public float TeleportStartIntervalTime, TeleportWaitTime, TeleportEndIntervalTime;
 
     public float teleportMaxLength = 81.5f;
 

@@ -17,7 +17,7 @@ public partial class QorHeroPlayerBattleController : QorVadiroPlayerBattleContro
     public int startShieldCount;
 
     /// <summary>A blow up to this does not break one.</summary>
-    public float shieldPower = 10000;
+    public float shieldPower;
 
     public enum ShieldResetType
     {

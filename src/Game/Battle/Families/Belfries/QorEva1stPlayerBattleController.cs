@@ -15,7 +15,7 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
     public const string Bell = "MissingBell";
 
     /// <summary>Nearer foes make her step back so far.</summary>
-    public float extraStepLength = 10;
+    public float extraStepLength;
 
     public string extraBackStepSkillName = "", extraFrontStepSkillName = "";
     public float extraBackStepTime = .2f, extraFrontStepTime = .2f;
@@ -27,8 +27,8 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
     /// <summary>Skills with the special weapon: leaving the stage, coming back, and by skill level the attack from above in between.</summary>
     public string exitSkillName = "", exitEndSkillName = "";
     public string[] rifleAttackSkillName = new string[5];
-    public float exitStartTime = .21f, rifleExitTime = .6f, exitEndTime = .4f;
-    public Vector3 rifleExitOffset = new(0, 30, 0);
+    public float exitStartTime = .21f, rifleExitTime, exitEndTime = .4f;
+    public Vector3 rifleExitOffset;
     public EaseType exitEase = EaseType.easeOutExpo, exitEndEase = EaseType.easeInQuad;
 
     /// <summary>Skills of an angry tower; an empty one leaves the usual skill.</summary>

@@ -7,8 +7,8 @@ namespace Vantoria.Game.Battle.Families.Belfries;
 public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleController
 {
     /// <summary>Start of a strike that doesn't begin in flight; z is ahead.</summary>
-    public Vector3 backJumpOffset = new(0, 10, 5);
-    public float backJumpTime = .5f;
+    public Vector3 backJumpOffset;
+    public float backJumpTime;
     public EaseType backJumpEase = EaseType.linear;
 
     /// <summary>Range of the kick by skill level. Before farther foes the tower comes down at this distance.</summary>
@@ -21,19 +21,19 @@ public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleControl
     public string endKickSkillName = "";
 
     /// <summary>Seconds before the jump.</summary>
-    public float readyWaitTime = .519f;
+    public float readyWaitTime;
 
-    public float jumpHeight = 15, jumpTime = 1.2f;
+    public float jumpHeight, jumpTime;
     public EaseType jumpEase = EaseType.linear;
 
     /// <summary>Seconds of the jump after which he comes down at once.</summary>
-    public float jumpWaitTime = 1;
+    public float jumpWaitTime;
 
     public float kickTime = .1f;
     public EaseType kickEase = EaseType.easeInQuart;
 
     /// <summary>Distance of the landing place from the point of aim.</summary>
-    public Vector3 adjustPosition = new(0, 6, -6);
+    public Vector3 adjustPosition;
 
     public SafeJump Home = new();
     public ItemCheckData itemCheckData = new();

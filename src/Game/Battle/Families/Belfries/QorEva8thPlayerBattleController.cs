@@ -6,10 +6,10 @@ namespace Vantoria.Game.Battle.Families.Belfries;
 public partial class QorEva8thPlayerBattleController : QorEvaPlayerBattleController
 {
     /// <summary>Towards the eye.</summary>
-    public float offsetX = 40;
+    public float offsetX;
 
     /// <summary>Seconds after which the tower is in its row again, however long its skill lasts.</summary>
-    public float tapEndTime = 5.6f;
+    public float tapEndTime;
 
     protected override IEnumerator Strike(int index, bool isTap)
     {

@@ -9,7 +9,7 @@ public class QorEvaRSHopperManager : UnitPart
     public Transform? unitRoot;
 
     /// <summary>Offset from that node; z turns with the tower.</summary>
-    public Vector3 rootOffset = new(0, -1.4f, -2);
+    public Vector3 rootOffset;
     public string rootNodeName = "";
 
     /// <summary>Start angle of each bell around the tower, in degrees.</summary>

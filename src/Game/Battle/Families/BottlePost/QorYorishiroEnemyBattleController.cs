@@ -9,9 +9,9 @@ public class QorYorishiroEnemyBattleController : QorEnemyBattleController2
     public int m_IndexMaterialForBodyLight = 1;
 
     /// <summary>Seconds until it begins, and until all of it is seen.</summary>
-    public float m_StartDelayTimeForBodyLight = 1.8f, m_AnimationTimeForBodyLight = 1.2f;
+    public float m_StartDelayTimeForBodyLight, m_AnimationTimeForBodyLight;
 
-    public string PropertyNameForBodyLight = "_TintColor";
+    public string PropertyNameForBodyLight = "";
 
     Material? m_MaterialForBodyLight;
 

@@ -10,7 +10,7 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
     public Chicks chicks = new();
 
     /// <summary>Lives in a battle, and the percent of the most hit points that each begins with.</summary>
-    public int RevivalCount, RevivalValue = 100;
+    public int RevivalCount, RevivalValue;
 
     public QorReviveController m_ReviveController = new();
 

@@ -6,7 +6,7 @@ public class QorElzaScarletPlayerBattleController : QorFairyTailPlayerBattleCont
     public QorElzaSystem elzaSystem = new();
 
     /// <summary>Nearer than this she steps back before she leaps.</summary>
-    public float backStepLength = 5;
+    public float backStepLength;
 
     public override bool IsTapSkillInterval() => elzaSystem.IsAttack();
 

@@ -20,24 +20,24 @@ public class QorElzaSystem : UnitPart
 
     /// <summary>How it sets off, and seconds until its feet leave the ground.</summary>
     public string attackMoveSkillName = "";
-    public float attackMoveDelayTime = .5f;
+    public float attackMoveDelayTime;
 
     /// <summary>Distance from which on the flight has an even speed, and that speed in units a second.</summary>
-    public float attackMoveUnifomDistance = 10, attackMoveUnifomSpeed = 100;
+    public float attackMoveUnifomDistance, attackMoveUnifomSpeed;
 
     /// <summary>Above the middle of its foe.</summary>
     public float attackMoveOffsetY;
 
     /// <summary>Way through the target: its skill, distance beyond, seconds, and the pause there.</summary>
     public string attackMove2SkillName = "";
-    public float attackMove2Length = 5, attackMove2Time = .5f, attackMove2WaitTime = 1;
-    public EaseType attackMove2EaseType = EaseType.linear;
+    public float attackMove2Length, attackMove2Time, attackMove2WaitTime;
+    public EaseType attackMove2EaseType;
 
     public ArcLanding Landing = new() { landingAddHeightBy1m = 0 };
-    public float landingWaitTime = .5f;
+    public float landingWaitTime;
 
     /// <summary>Seconds in which it turns to its foe, before all else.</summary>
-    public float landingRotationTime = .8f;
+    public float landingRotationTime;
     public EaseType landingRotationEaseType = EaseType.linear;
 
     /// <summary>Costumes at home, on the way, and when the companion falls on the way.</summary>

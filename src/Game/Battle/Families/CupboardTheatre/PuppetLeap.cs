@@ -16,6 +16,6 @@ public class PuppetLeap
     public Vector3 dashMoveOffset;
 
     /// <summary>Height of the arc for each unit of the way, and at least.</summary>
-    public float dashAttackHeightBy1m = 0.2f, dashAttackMinHeight = 2;
+    public float dashAttackHeightBy1m = 0.2f, dashAttackMinHeight;
     public float dashAttackHeightTime = 0.8f;
 }

@@ -31,7 +31,7 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
     public QorSkillTargetSelector m_SkillTargetSelector = new();
 
     /// <summary>Its entrance: distance from which it sets off, seconds until it runs, and seconds of the run.</summary>
-    public float m_StartLeadEnterLocalPositionZ = 800;
+    public float m_StartLeadEnterLocalPositionZ;
     public float m_TimeFromEnterToLand, m_TimeRunForLeadEnter;
 
     /// <summary>Seconds before its jump in which the camera shows all units.</summary>
@@ -46,8 +46,8 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
 
     /// <summary>How often it dashes, from how far, and at which speed.</summary>
     public int m_AttackCount;
-    public float m_AttackDistanceToTarget, m_AttackSpeed = 1;
-    public EaseType m_AttackMoveEaseType = EaseType.linear;
+    public float m_AttackDistanceToTarget, m_AttackSpeed;
+    public EaseType m_AttackMoveEaseType;
 
     /// <summary>Offset towards the camera while it attacks, so that it is drawn in front of the others.</summary>
     public float m_AvatarModelOffsetX;

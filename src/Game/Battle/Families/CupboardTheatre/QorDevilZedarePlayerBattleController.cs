@@ -36,15 +36,15 @@ public class QorDevilZedarePlayerBattleController : Puppet
     public Attackers attack = new();
     public Droppers drop = new();
 
-    public float attackEndWaitTime = 0.5f;
+    public float attackEndWaitTime;
 
     /// <summary>The costumes go home early when the battle is decided: for how long she looks out for that, and how many seconds later.</summary>
     public bool enableWinCancel = true;
-    public float attackGlassWaitTime = 3, glassCancelStartTime = 1;
+    public float attackGlassWaitTime, glassCancelStartTime;
 
     /// <summary>Costumes that bow beside her when the stage is won.</summary>
     public string dollsWinAssetName = "";
-    public float dollsWinBaseScale = 0.6f;
+    public float dollsWinBaseScale;
     public Vector3[] dollsWinLocalPositions = [];
 
     /// <summary>Random order of the costumes, drawn for each act.</summary>
@@ -331,11 +331,11 @@ public class QorDevilZedarePlayerBattleController : Puppet
     public class Attackers
     {
         public string zedareDollsAttackSkillName = "", dollsAttackAssetName = "";
-        public float dollsAttackBaseScale = 0.6f;
+        public float dollsAttackBaseScale;
 
         /// <summary>Number in each wave by skill level, up to 5.</summary>
         public int[] dollsAttackPeopleCount = [];
-        public int dollsAttackSetCount = 4;
+        public int dollsAttackSetCount;
 
         public float attackSearchRadius;
 
@@ -344,23 +344,23 @@ public class QorDevilZedarePlayerBattleController : Puppet
         public bool attackUseWeakPoint = true;
 
         /// <summary>Distance from the target at which they set off.</summary>
-        public float dollsAttackStartLength = 10;
+        public float dollsAttackStartLength;
 
         /// <summary>Seconds until the first comes, and from each to the next.</summary>
-        public float dollsAttackStartTime, dollsAttackIntervalTime = 0.2f;
+        public float dollsAttackStartTime, dollsAttackIntervalTime;
     }
 
     /// <summary>Costumes that drop from above, as many as run in one wave.</summary>
     public class Droppers
     {
         public string dollsDropAssetName = "";
-        public float dollsDropBaseScale = 0.6f;
+        public float dollsDropBaseScale;
 
         /// <summary>Share of the picture that stays free at its edges.</summary>
         public float dollsViewportIdle = 0.05f;
 
         /// <summary>How far beyond all units they drop, and how high above her.</summary>
-        public float dollsDropIdleZ = 8, dollsDropIdleY = 3;
+        public float dollsDropIdleZ = 8, dollsDropIdleY;
 
         public float dollsDropIntervalTime = 0.1f;
     }

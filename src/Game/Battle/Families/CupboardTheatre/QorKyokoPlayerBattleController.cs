@@ -21,15 +21,15 @@ public class QorKyokoPlayerBattleController : Puppet
     public int[] spearLevelNum = [];
 
     /// <summary>Distance from the companion to the first sandbag, and from there to the next.</summary>
-    public Vector3 spearSpawnPos = new(-5, -20, 0);
-    public float spearWidthInteval = 3;
+    public Vector3 spearSpawnPos;
+    public float spearWidthInteval;
 
     /// <summary>Seconds until he pulls, until the first row, from row to row, and after the last one.</summary>
-    public float spearAttackDelayTime = 0.5f, spearSpawnDelayTime = 0.5f, spearPopIntervalTime = 0.3f, spearAttackWaitTime = 3;
+    public float spearAttackDelayTime, spearSpawnDelayTime, spearPopIntervalTime, spearAttackWaitTime;
 
     /// <summary>Skills by skill level with the pulley that is made for him.</summary>
     public string[] amikomiSkillNames = [];
-    public float amikomiAttackDelayTime = 0.5f;
+    public float amikomiAttackDelayTime;
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 

@@ -13,16 +13,16 @@ public class QorMamiPlayerBattleController : Puppet
     static readonly Vector3 farOff = new(0, 0, 50);
 
     /// <summary>Seconds until he moves after a tap, and the way that he makes then.</summary>
-    public float tapDelayTime, tapMoveTime = 1;
+    public float tapDelayTime, tapMoveTime;
     public Vector3 tapMovePos;
     public EaseType tapMoveEaseType;
 
     /// <summary>Seconds until he rises in his turn, and of the way up.</summary>
-    public float jumpDelayTime, jumpMoveTime = 1;
+    public float jumpDelayTime, jumpMoveTime;
     public EaseType jumpMoveEaseType;
 
     /// <summary>Seconds that he shakes the sheet up there.</summary>
-    public float attackWaitTime = 1, tapAttackWaitTime = 1;
+    public float attackWaitTime, tapAttackWaitTime;
 
     public ArcLanding Landing = new() { landingSearchPos = default, landingSearchWidth = new(3, 0), landingMoveTime = 1 };
     public ArcLanding TapLanding = new() { landingSearchPos = default, landingSearchWidth = new(3, 0), landingMoveTime = 1 };
@@ -172,7 +172,7 @@ public class QorMamiPlayerBattleController : Puppet
         public float trainBaseScale = 1;
 
         /// <summary>How far it rolls, and where it stops, from the princess.</summary>
-        public float trainMoveZ = 100;
+        public float trainMoveZ;
         public Vector3 trainEndPositionPrincessOffset;
 
         /// <summary>Place of the companion on the trolley, and the height from which he drops.</summary>
@@ -180,7 +180,7 @@ public class QorMamiPlayerBattleController : Puppet
         public float mamiDropStartY;
 
         /// <summary>Seconds until he drops, until he lifts the sheet, until all foes are seen, until it thunders, and after that.</summary>
-        public float cannonDropDelayTime = 1, cannonAttackDelayTime = 1, cannonAttackCameraDelayTime = 1, cannonAttackHitDelayTime = 1, cannonAttackWaitTime = 4;
+        public float cannonDropDelayTime, cannonAttackDelayTime, cannonAttackCameraDelayTime, cannonAttackHitDelayTime, cannonAttackWaitTime;
 
         public bool useTrainCamera = true;
         public float trainCameraFocusTime = 0.2f, trainCameraFocusSize = 5;

@@ -14,7 +14,7 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
     public string jumpTapMoveSkillName = "", jumpNormalMoveSkillName = "";
 
     /// <summary>Seconds until she is off the ground.</summary>
-    public float jumpTapMoveWaitTime = 0.1f, jumpNormalMoveWaitTime = 0.1f;
+    public float jumpTapMoveWaitTime, jumpNormalMoveWaitTime = 0.1f;
 
     /// <summary>Seconds in the air, from X to Y: the farther the foe, the more.</summary>
     public Vector2 jumpTimeLengthMinMax, jumpTimeMinMax;
@@ -25,7 +25,7 @@ public class QorMeganeZedarePlayerBattleController : Spellbinder
     /// <summary>Height above the ground, and radius of the search for it, from which on the skill of a tap is played.</summary>
     public float attackHoverCheckHeight = 2, attackHoverCheckRadius = 0.5f;
 
-    public float attackEndWaitTime = 0.5f;
+    public float attackEndWaitTime;
 
     /// <summary>The jump goes on until a foe is touched.</summary>
     bool jumpMoveEnemyCheck;

@@ -13,7 +13,7 @@ public class QorNagisaPlayerBattleController : Puppet
     /// <summary>Kinds of birds; each attack draws one.</summary>
     public PyotrSkill[] pyotrSkills = [];
 
-    public float attackEndWaitTime = 0.5f;
+    public float attackEndWaitTime;
 
     protected override IEnumerable<IEnumerator> Scenes()
     {

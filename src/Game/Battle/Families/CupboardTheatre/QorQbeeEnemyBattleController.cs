@@ -11,7 +11,7 @@ public class QorQbeeEnemyBattleController : QorEnemyBattleController2
     public string DeadSerifuSkillName = "";
 
     /// <summary>Offset towards the camera for its last words.</summary>
-    public float ExDeadCharacterOffsetX = 25;
+    public float ExDeadCharacterOffsetX;
 
     protected override void getAssetBundleNames(List<string> abnames)
     {

@@ -9,7 +9,7 @@ public class QorRibbonZedarePlayerBattleController : Puppet
     public string[] attackTapSkillName = [], attackNormalSkillName = [];
 
     /// <summary>Radius that she reports for a weak point as her target.</summary>
-    public float attackTargetRadius = 3;
+    public float attackTargetRadius;
 
     public override bool searchTargetPoint(bool far, UnitType ttype, out Vector3 outpos, out float outr, out float outdist, out int outtargetid)
     {

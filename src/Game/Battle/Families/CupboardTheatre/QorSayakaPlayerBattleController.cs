@@ -19,9 +19,9 @@ public class QorSayakaPlayerBattleController : Puppet
 
     /// <summary>The hatch out of which he comes, and how many seconds before he does it is seen.</summary>
     public string magicJumpEffectSkillName = "";
-    public float magicCircleOffsetTime = -0.5f;
+    public float magicCircleOffsetTime;
 
-    public float dashMoveSpeed = 100;
+    public float dashMoveSpeed;
 
     /// <summary>Beyond his foe when he has eaten sweets.</summary>
     public float dashExtendLength = 1;
@@ -32,7 +32,7 @@ public class QorSayakaPlayerBattleController : Puppet
 
     /// <summary>Skills of the run behind the foe, into the next hatch.</summary>
     public string dashAttackEndSkillName = "", magicJumpEffect02SkillName = "";
-    public float dashEndLength = 5, dashEndMoveTime = 0.5f;
+    public float dashEndLength, dashEndMoveTime;
     public EaseType dashEndEaseType;
 
     /// <summary>Degrees by which that one leans, and seconds until it is seen.</summary>
@@ -44,11 +44,11 @@ public class QorSayakaPlayerBattleController : Puppet
     public string[] secondAttackHitSkillName = [];
 
     /// <summary>Place of the second strike: above the foe, and before it.</summary>
-    public Vector3 secondAttackShiftLength = new(0, 1, 2);
+    public Vector3 secondAttackShiftLength;
 
-    public float secondAttackRotTime = 0.2f, secondAttackDelayTime = 0.1f, secondAttackMoveTime = 0.5f, secondAttackWaitTime = 0.5f;
+    public float secondAttackRotTime, secondAttackDelayTime, secondAttackMoveTime, secondAttackWaitTime;
     public EaseType secondAttackMoveEaseType;
-    public float secondAttackHeight = 1, secondAttackHeightTime = 0.5f;
+    public float secondAttackHeight = 1, secondAttackHeightTime;
 
     public ArcLanding Landing = new() { landingAddHeightBy1m = 0 };
 
@@ -207,10 +207,10 @@ public class QorSayakaPlayerBattleController : Puppet
         public string magicJumpAttackSkillName = "";
 
         /// <summary>Seconds until he leaps, in the air, and from then until he comes up again.</summary>
-        public float magicJumpWaitTime = 0.5f, magicJumpMoveTime = 0.5f, magicJumpMoveDashStartTime = 0.5f;
+        public float magicJumpWaitTime = 0.5f, magicJumpMoveTime, magicJumpMoveDashStartTime;
 
         /// <summary>Away from his foe when z is below 0.</summary>
-        public Vector3 magicJumpMoveVector = new(0, 5, -5);
+        public Vector3 magicJumpMoveVector;
     }
 
     /// <summary>The scenery that rolls in with the hatch made for him.</summary>
@@ -224,13 +224,13 @@ public class QorSayakaPlayerBattleController : Puppet
         /// <summary>Scale of the scenery, and the greatest one when he has grown.</summary>
         public float octaviaBaseScl = 1, octaviaMaxScale = 1.3f;
 
-        public float octaviaSummonDelayTime = 0.5f;
+        public float octaviaSummonDelayTime;
 
         public float octaviaRotationTime = 0.3f;
         public EaseType octaviaRotationEaseType = EaseType.easeOutQuad;
 
         /// <summary>Seconds in which the picture shows both, its room around them, and how much of the scenery must be seen.</summary>
-        public float octaviaCameraFocusTime = 0.1f, octaviaCameraFocusSize = 5, octaviaCameraBodySize = 10, octaviaCameraBodyY = 5;
+        public float octaviaCameraFocusTime = 0.1f, octaviaCameraFocusSize, octaviaCameraBodySize, octaviaCameraBodyY;
 
         public QorSkillTargetSelector octaviaTargetSelector = new();
     }

@@ -51,6 +51,6 @@ public class QorUMadokaPlayerBattleController : Puppet
     /// <summary>Seconds until the flowers are seen, for which they are, and after that.</summary>
     public class UMadokaTimeInfo
     {
-        public float weaponDispStartTime, weaponDispTime = 1, endWaitTime = 1;
+        public float weaponDispStartTime, weaponDispTime, endWaitTime;
     }
 }

@@ -33,12 +33,12 @@ public class QorZedarePlayerBattleController : Spellbinder
     public string[] attack1SkillName = [], attack2SkillName = [], attack3SkillName = [];
 
     /// <summary>Away from the next one, before he swoops.</summary>
-    public Vector3 attack2BackMoveOffset = new(0, 0, -3);
-    public float attack2BackMoveHeight = 1, attack2MoveStartTime = 0.6f;
+    public Vector3 attack2BackMoveOffset;
+    public float attack2BackMoveHeight, attack2MoveStartTime;
 
     /// <summary>End of the swoop, above and beyond the foe, and its middle.</summary>
-    public Vector3 attack2EndPoint = new(0, 5, 7);
-    public float attack2MoveMaxHeight = -7;
+    public Vector3 attack2EndPoint;
+    public float attack2MoveMaxHeight;
     public EaseType attack2MoveEaseType;
     public float attack2EndTime;
 
@@ -47,10 +47,10 @@ public class QorZedarePlayerBattleController : Spellbinder
     public string[] attack4BulletName = [];
 
     /// <summary>Offset of a cracker towards the camera, and the radius of its random offset around the foe.</summary>
-    public float attack4BombOffsetX = 5, attack4BombRandomSize = 2;
+    public float attack4BombOffsetX, attack4BombRandomSize;
 
     /// <summary>Seconds until the first one, from each to the next, and after them.</summary>
-    public float attack4DelayTime = 0.1f, attack4BombOffsetTime = 0.1f, attack4EndTime = 0.3f;
+    public float attack4DelayTime = 0.1f, attack4BombOffsetTime, attack4EndTime;
 
     internal readonly List<QorExBulletBattleController> attack4BulletObjects = [];
 

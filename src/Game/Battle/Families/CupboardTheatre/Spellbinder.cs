@@ -18,10 +18,10 @@ public abstract class Spellbinder : Puppet
     public bool enableZedareTimeStop = true;
 
     /// <summary>Seconds before it goes, for each unit of the way, and after it.</summary>
-    public float zedareWinWaitTime = 2, zedareWinMoveSpeed = 0.1f, zedareWinEyeCloseWaitTime = 3;
+    public float zedareWinWaitTime, zedareWinMoveSpeed, zedareWinEyeCloseWaitTime;
 
     /// <summary>Distance from its goal at which it stops.</summary>
-    public float zedareWinBoxSize = 8;
+    public float zedareWinBoxSize;
 
     static bool CheckZedareSpecialWin() =>
         Battle is { battleMode: QorBattleManager.BattleMode.Game, nowAreaNo: GreatPlace, nowWaveIndex: LastWave };

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Families.Dresses;
 /// <summary>Dress Form: A unit that a dress calls; it grows to a size of its own.</summary>
 public class QorPrincessDressDemonGirlsPlayerBattleController : QorPlayerBattleController2
 {
-    public float m_PowerUpScale = 2.5f;
+    public float m_PowerUpScale;
 
     public override float GetPowerUpScale() => m_PowerUpScale;
 

@@ -20,14 +20,14 @@ public class QorBabyloneExBulletBattleController : QorExBulletBattleController
     public float weaponDirectionMaxAngle = 80;
 
     /// <summary>Degrees by which a thing looks higher for each unit above the middle.</summary>
-    public float weaponHoseiAngle = 3;
+    public float weaponHoseiAngle;
 
     /// <summary>Seconds until the first one opens, from one to the next, and until each slides into its place.</summary>
-    public float weaponAnimationStartTime, weaponAnimationDelay = .1f, weaponMoveAnimationDelay = .5f;
+    public float weaponAnimationStartTime, weaponAnimationDelay, weaponMoveAnimationDelay = .5f;
 
     /// <summary>Offset from which a weapon slides in, and the move itself.</summary>
     public Vector3 weaponMoveStartOffset;
-    public float weaponMoveAnimationTime = 1;
+    public float weaponMoveAnimationTime;
     public EaseType weaponMoveEaseType = EaseType.linear;
 
     /// <summary>Skills at each object: when it appears, and when it goes.</summary>

@@ -13,7 +13,7 @@ public class QorFateBerserkerEnemyBattleController : QorRevivalEnemyBattleContro
     /// <summary>Distance from the foe to the landing place: this side of the foe when z is below 0.</summary>
     public Vector3 m_MoveToOffsetPosition;
 
-    public float m_MoveTargetHeight = 20;
+    public float m_MoveTargetHeight;
     public EaseType m_MoveEaseType = EaseType.easeInQuart;
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();

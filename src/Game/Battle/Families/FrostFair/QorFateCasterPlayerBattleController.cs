@@ -14,7 +14,7 @@ public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
     public int[] attackCountArray = [1, 2, 3, 4, 5];
 
     /// <summary>Seconds with each foe, and with the last one on top of them.</summary>
-    public float tapIntervalTime = .3f, endIntervalTime = .8f;
+    public float tapIntervalTime, endIntervalTime;
 
     /// <summary>Factor of the pause before a foe that her snow has left with a single hit point.</summary>
     public int waitRate = 2;

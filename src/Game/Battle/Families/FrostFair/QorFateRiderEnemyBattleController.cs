@@ -14,7 +14,7 @@ public class QorFateRiderEnemyBattleController : QorEnemyBattleController2
     public string m_BloodFortAndromedaSkillName = "";
 
     /// <summary>Seconds: until the lines fly, in which they fly, hold and come back, and until it is over.</summary>
-    public float m_StartAnimationLength = 1, m_StartChainsAnimationTime = .2f, m_LoopChainsAnimationTime, m_EndChainsAnimationTime = .2f, m_EndAnimationLength = 1;
+    public float m_StartAnimationLength, m_StartChainsAnimationTime = .2f, m_LoopChainsAnimationTime, m_EndChainsAnimationTime = .2f, m_EndAnimationLength;
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 

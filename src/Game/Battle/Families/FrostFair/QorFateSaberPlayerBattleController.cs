@@ -22,7 +22,7 @@ public class QorFateSaberPlayerBattleController : QorFatePlayerBattleController
     public float winEnableTime, winDisableTime = 1.6f;
 
     /// <summary>Seconds in which it goes, and in which it grows.</summary>
-    public float invisibleAirFadeOutTime = .5f, invisibleAirFadeInTime = 1;
+    public float invisibleAirFadeOutTime, invisibleAirFadeInTime = 1;
 
     public override string? GetNormalSkillName(int index) =>
         IsEquippingSpecialWeapon() ? ByLevel(exculiburSkillNames, index) : base.GetNormalSkillName(index);

@@ -12,7 +12,7 @@ public class QorFateShirouPlayerBattleController : FairRunner
     public string[] m_RegenerateSkillNames = [];
 
     /// <summary>Units a second.</summary>
-    public float m_MoveSpeed = 40;
+    public float m_MoveSpeed;
 
     /// <summary>Seconds before the arrival in which he raises his knife.</summary>
     public float m_ActionAnimationLength = .2f;

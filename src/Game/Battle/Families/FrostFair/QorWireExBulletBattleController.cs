@@ -8,7 +8,7 @@ public class QorWireExBulletBattleController : QorExBulletBattleController
     public QorRozorizWire? myWireScr;
 
     /// <summary>Units a second.</summary>
-    public float wireSpeed = 100;
+    public float wireSpeed;
 
     /// <summary>Played when the line is pulled in.</summary>
     public string wireRemoveSkillName = "";

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Families.FrostFair;
 public class Somersaults
 {
     /// <summary>Seconds of the run, until he leaves the ground in it, of one somersault, of the blow at the end, and until he has got over it.</summary>
-    public float m_DashSkillAnimationLength = .9f, m_WaitTimeAfterDashSkill = .324f, m_RotationAnimationLength = .3f, m_AttackAnimationLength = .1f,
+    public float m_DashSkillAnimationLength, m_WaitTimeAfterDashSkill, m_RotationAnimationLength, m_AttackAnimationLength = .1f,
         m_AfterEffectAnimationLength = .35f;
 
     public int m_RotationCount = 3;

@@ -9,7 +9,7 @@ public class QorBC314BattleController : QorPlayerBattleController2
     public string[] barrierAtackSkillNames = new string[5];
 
     /// <summary>Shields that a hit adds, and the most that can be added.</summary>
-    public int ShieldPlusCount = 2, addMaxShieldCount = 10;
+    public int ShieldPlusCount = 2, addMaxShieldCount;
 
     public SafeJump Home = new();
 

@@ -14,19 +14,19 @@ public partial class QorAssaultCaptainPlayerBattleController
     /// <summary>By skill level: at the crossing of his two dashes, and after his return.</summary>
     public string[] _shinCrossHitSkillNames = [], _shinMissileSkillNames = [];
 
-    public float _jumpBeforeWaitTap = 1, _jumpBeforeWaitNormal = 1;
+    public float _jumpBeforeWaitTap, _jumpBeforeWaitNormal;
 
     /// <summary>Above where he stood before the kick.</summary>
-    public float _jumpTargetHeight = 80;
+    public float _jumpTargetHeight;
 
-    public float _jumpMoveTime = 1, _crossMoveTime = 1, _downMoveTime = 1;
+    public float _jumpMoveTime, _crossMoveTime, _downMoveTime;
     public EaseType _jumpMoveEaseType = EaseType.easeInOutQuart, _crossMoveEaseType = EaseType.easeInOutQuart, _downMoveEaseType = EaseType.easeInOutQuart;
 
     /// <summary>Out of reach before the first way, and between the two.</summary>
-    public float _crossMoveBeforeWaitTap = 1, _crossMoveBeforeWaitNormal = 1, _crossMoveAfterWait1 = 0.2f;
+    public float _crossMoveBeforeWaitTap, _crossMoveBeforeWaitNormal, _crossMoveAfterWait1;
 
     /// <summary>Length of each dash, and the angle between them in degrees.</summary>
-    public float _crossLen = 50, _crossAng = 60;
+    public float _crossLen, _crossAng = 60;
 
     Vector3 _beforeKickPos;
 

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Families.Isles;
 public partial class QorAssaultCaptainPlayerBattleController : WalledPlayerBattleController
 {
     /// <summary>A blow that takes a larger share of his hit points costs a loaf.</summary>
-    public float FieldLimitDamageRate = 1;
+    public float FieldLimitDamageRate;
 
     public bool isResetFieldCountNewWave = true;
 

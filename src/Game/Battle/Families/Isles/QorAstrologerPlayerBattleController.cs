@@ -8,7 +8,7 @@ public partial class QorAstrologerPlayerBattleController : QorEvolvedPlayerBattl
     public PlanetShower planets = new();
 
     /// <summary>Seconds until the last planet's target is chosen, until it falls, and until the attack is over.</summary>
-    public float delaySearchEnemy = 2, delayLastPlanet = 2, waitXLSpawnInterval = 0.8f, extendIntervalTimeXL = 5;
+    public float delaySearchEnemy, delayLastPlanet, waitXLSpawnInterval = 0.8f, extendIntervalTimeXL;
 
     QorBattleController2? lastTarget;
 

@@ -5,7 +5,7 @@ public partial class QorBehemothSupporterBattleController2 : QorSupporterBattleC
 {
     const int Level = 5;
 
-    public int shieldCount = 100;
+    public int shieldCount;
 
     public ShieldStack shields = new();
 

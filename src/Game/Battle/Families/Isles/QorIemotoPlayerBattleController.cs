@@ -7,7 +7,7 @@ namespace Vantoria.Game.Battle.Families.Isles;
 public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleController
 {
     /// <summary>Radius in which a foe is near, and its factor while sweets make him larger.</summary>
-    public float closeRangeLine = 10, scaleUpRate = 1.5f;
+    public float closeRangeLine, scaleUpRate = 1.5f;
 
     /// <summary>By skill level: against near foes, and against those with a very high defence.</summary>
     public string[] closeRangeTapSkillNames = [], closeRangeSkillNames = [], fixDamageTapSkillNames = [], fixDamageSkillNames = [];
@@ -16,7 +16,7 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
     public int fixDamageRate = 50;
 
     /// <summary>Lowest defence that counts as very high.</summary>
-    public float fixDamageDefense = 100000000;
+    public float fixDamageDefense;
 
     /// <summary>The second one is used with the weapon that is made for him.</summary>
     public QorOnmyoujiSystem onmyoujiSystem = new();

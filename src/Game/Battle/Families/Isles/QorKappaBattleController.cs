@@ -20,10 +20,10 @@ public partial class QorKappaBattleController : QorZedureFlightPlayerBattleContr
     public class PartsMoveSetting
     {
         /// <summary>Goal without a foe ahead.</summary>
-        public Vector3 partsMovePosition = new(0, 0, 5);
+        public Vector3 partsMovePosition;
 
         /// <summary>Seconds from the skill to the throw, of each way, and from the throw to the way home.</summary>
-        public float partsMoveDelay = 0.4f, partsMoveTime = 1, partsBackStartTime = 3.5f;
+        public float partsMoveDelay, partsMoveTime, partsBackStartTime;
         public EaseType partsMoveType = EaseType.easeInOutCubic;
 
         /// <summary>Height of its arc.</summary>

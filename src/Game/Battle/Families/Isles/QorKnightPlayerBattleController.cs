@@ -9,17 +9,17 @@ public partial class QorKnightPlayerBattleController : QorEvolvedPlayerBattleCon
     const float CameraTime = 0.3f, CameraRoom = 5;
 
     /// <summary>Height, distance and seconds of the longest jump. Shorter ones are as much lower and quicker.</summary>
-    public float maxJumpHeight = 5, maxJumpDistance = 10, jumpTime = 2;
+    public float maxJumpHeight, maxJumpDistance, jumpTime;
 
     /// <summary>Shortest jump, as a share of the longest one.</summary>
-    public float minJumpRate = 0.2f;
+    public float minJumpRate;
 
     /// <summary>Seconds from the step until he is off the ground, and until he is at the top.</summary>
-    public float jumpStartTime = 0.3f, riseTime = 0.5f;
+    public float jumpStartTime, riseTime;
     public EaseType horizonEase = EaseType.easeOutQuad, verticalEase = EaseType.easeOutQuad;
 
     /// <summary>Distance before the foe's surface in which he lands.</summary>
-    public float stepLength = 2.5f, frontAdjust = 3;
+    public float stepLength, frontAdjust;
 
     /// <summary>Seconds after which he stays where he is.</summary>
     public float jumpEndLimit = 5;

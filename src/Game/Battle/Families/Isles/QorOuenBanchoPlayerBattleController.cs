@@ -8,10 +8,10 @@ public partial class QorOuenBanchoPlayerBattleController : QorEvolvedPlayerBattl
     public string endSkillName = "", endSpecialSkillName = "";
 
     /// <summary>Seconds after the dance, and after each of its ends.</summary>
-    public float attackSkillWaitTime, endSkillWaitTime = 3, endSpecialSkillWaitTime = 6;
+    public float attackSkillWaitTime, endSkillWaitTime, endSpecialSkillWaitTime;
 
     /// <summary>In his own shoes he is stronger against more kinds of foes.</summary>
-    public int spAtkUpPercent = 300;
+    public int spAtkUpPercent;
 
     public List<QorBattleHpGUI.RareType> addTargetRareType = [];
 

@@ -28,7 +28,7 @@ public partial class QorPaladinPlayerBattleController : WalledPlayerBattleContro
     public int ATAddCount, ShinATAddCount;
 
     /// <summary>Seconds in which they grow.</summary>
-    public float WaitAddTime = 3, ShinWaitAddTime = 3;
+    public float WaitAddTime, ShinWaitAddTime;
 
     PaladinState paladinState;
 

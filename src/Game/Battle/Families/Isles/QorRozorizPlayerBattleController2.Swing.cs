@@ -16,17 +16,17 @@ public partial class QorRozorizPlayerBattleController2
     static readonly int grounds = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);
 
     /// <summary>Seconds until the hook has caught.</summary>
-    public float hookShotTime = 0.2f;
+    public float hookShotTime;
 
     /// <summary>End of a pull by the line: distance beyond the hook, and degrees below its height.</summary>
-    public float autoMoveTargetDistMin = 10, autoMoveTargetDistMax = 15;
-    public float autoMoveTargetUpAngle = -5, autoMoveTargetDownAngle = 30;
+    public float autoMoveTargetDistMin, autoMoveTargetDistMax;
+    public float autoMoveTargetUpAngle, autoMoveTargetDownAngle;
 
-    public float pullTime = 1.2f;
+    public float pullTime;
     public EaseType pullEaseType = EaseType.easeOutCubic;
 
     /// <summary>Degrees and strength with which the unit swings out from the straight way.</summary>
-    public float autoJetTargetAngle = 45, jetPower = 1;
+    public float autoJetTargetAngle, jetPower;
     public EaseType jetEaseType = EaseType.easeOutQuad;
 
     /// <summary>Share of the pull that is left when the unit turns back.</summary>
@@ -36,7 +36,7 @@ public partial class QorRozorizPlayerBattleController2
     public float rotatoinPullEndTimeRatio = 0.65f;
 
     /// <summary>How far beyond the hook it comes, in which time, and after how many seconds it strikes.</summary>
-    public float attackDist = 10, attackTime = 0.3f, attackSkillTime = 0.15f;
+    public float attackDist, attackTime, attackSkillTime;
     public EaseType attackEaseType = EaseType.easeOutCubic;
 
     /// <summary>Farther when it has grown by sweets.</summary>
@@ -48,7 +48,7 @@ public partial class QorRozorizPlayerBattleController2
 
     /// <summary>The unit goes on until there is ground below. Settings: greatest distance, reduction for each step of the fall, and depth of the search.</summary>
     public bool enableLandingExtension = true;
-    public float landingExtensionLength = 15, landingForceLength = 0.5f, limitDropHeight = 10, landingHeight = 30;
+    public float landingExtensionLength, landingForceLength = 0.5f, limitDropHeight = 10, landingHeight = 30;
 
     /// <summary>Does not come to rest inside of others.</summary>
     public bool enableEscapeCollider;
@@ -56,7 +56,7 @@ public partial class QorRozorizPlayerBattleController2
     /// <summary>Force of the last push.</summary>
     public float attackEndForce = 0.2f;
 
-    public float rotatoinAttackEndTime = 0.5f, skillEndWaitTime = 0.5f;
+    public float rotatoinAttackEndTime, skillEndWaitTime;
     public EaseType rotationAttackEndEaseType = EaseType.easeOutQuad;
 
     /// <summary>Offset of the line's end without a target.</summary>

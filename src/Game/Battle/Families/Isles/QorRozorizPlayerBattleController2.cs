@@ -25,7 +25,7 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
     public Transform? wireAttachTarget;
 
     /// <summary>Towards the eye, while it is on the line.</summary>
-    public float offsetX = 8;
+    public float offsetX;
 
     public float itemHitRadius = 2;
     public bool adjustNormalAttackCamera = true;

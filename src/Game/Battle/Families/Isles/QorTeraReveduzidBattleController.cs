@@ -18,7 +18,7 @@ public partial class QorTeraReveduzidBattleController : QorZedureFlightPlayerBat
     public string HexagonNodeName = "";
 
     /// <summary>Degrees and seconds of a swing, and seconds before it.</summary>
-    public float attackRotationAngle = 60, attackRotationTime = 0.5f, attackNodeRotationStartWait = 0.7f;
+    public float attackRotationAngle, attackRotationTime, attackNodeRotationStartWait;
 
     /// <summary>Between the direction of the foe and the middle of a swing.</summary>
     public float attackRotationOffsetAngle = 180;

@@ -11,7 +11,7 @@ public partial class QorLadyleeEnemyBattleController : QorEnemyBattleController2
     /// <summary>Background of the battle after the spell has hit.</summary>
     public SceneObject? m_BgPrefab;
     public int m_BgId = 6;
-    public float m_BgWaitForSeconds = 3;
+    public float m_BgWaitForSeconds;
 
     /// <summary>Seconds until the spell has done its work; 0 when it could not be cast.</summary>
     public float GoLargeScaleMagicSkill(bool miss)

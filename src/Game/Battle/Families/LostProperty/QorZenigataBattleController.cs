@@ -13,14 +13,14 @@ public class QorZenigataBattleController : QorLT3BattleController
     public QorZenigataSystem ropes = new();
 
     /// <summary>Seconds between two strikes on one foe.</summary>
-    public float hitIntervalTime = .3f;
+    public float hitIntervalTime;
 
     /// <summary>Skills of the throw, of the stamping, and of the end; for later turns and for a tap.</summary>
     public string attackStartNormalSkillName = "", attackLoopNormalSkillName = "", attackEndNormalSkillName = "";
     public string attackStartTapSkillName = "", attackLoopTapSkillName = "", attackEndTapSkillName = "";
 
     /// <summary>Seconds: until the ropes fly, after they have caught, without a target, after the last stamp, and at the end.</summary>
-    public float attackStartWaitTime = 1, attackStartEndTime = .5f, attackSukaWaitTime = 1, attackLoopWaitTime = 2, attackEndWaitTime = 1;
+    public float attackStartWaitTime, attackStartEndTime, attackSukaWaitTime, attackLoopWaitTime, attackEndWaitTime;
 
     public override bool IsTapSkillInterval() => Attack.IsRunning;
 

@@ -12,7 +12,7 @@ public class QorAlphonseBattleController : Puppet
 
     /// <summary>Speed of the run in units a second, and its shortest and longest time.</summary>
     public float dashMoveSpeed = 30;
-    public Vector2 dashMoveSpeedMinMax = new(0.2f, 1.5f);
+    public Vector2 dashMoveSpeedMinMax;
 
     /// <summary>By skill level.</summary>
     public string[] dashAttackHitSkillName = [], downAttackSkillName = [];
@@ -22,7 +22,7 @@ public class QorAlphonseBattleController : Puppet
     /// <summary>He is so far above where he lands.</summary>
     public float alphonseColliderSize = 0.9f;
 
-    public float downSpeed = 30, downMaxLength = 30;
+    public float downSpeed, downMaxLength = 30;
     public EaseType downMoveEaseType;
 
     protected override IEnumerable<IEnumerator> Scenes()

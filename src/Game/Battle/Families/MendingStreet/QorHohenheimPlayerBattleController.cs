@@ -24,7 +24,7 @@ public class QorHohenheimPlayerBattleController : QorVadiroPlayerBattleControlle
     public float hoverCheckRadius = 0.7f;
 
     /// <summary>Seconds after a strike on the ground.</summary>
-    public float dropLandingWaitTime = 1;
+    public float dropLandingWaitTime;
 
     public OutLanding Landing = new() { fieldOutRecovery = true };
 

@@ -11,7 +11,7 @@ public partial class QorOdateButaEnemyBattleController2 : QorEnemyBattleControll
     public SceneObject? butaRoot;
 
     /// <summary>Height of the model when the unit has no hit points left.</summary>
-    public float treeHeigth = 7;
+    public float treeHeigth;
 
     float heightPerHP;
 

@@ -8,7 +8,7 @@ public partial class QorPiedoraPlayerBattleController2 : QorPlayerBattleControll
     public StageItem killDropItem;
 
     /// <summary>Seconds until it is seen and can be taken.</summary>
-    public float killDropDelayTime = 1;
+    public float killDropDelayTime;
 
     public string killDropEffectSkillAssetPath = "";
 

@@ -21,15 +21,15 @@ public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureF
     public float minDistance, maxDistance;
 
     /// <summary>Degrees by which it looks down on its target.</summary>
-    public float attackAngle = 15;
+    public float attackAngle;
 
     /// <summary>Seconds of a move, and the pause after it.</summary>
-    public float attackMoveTime = 0.5f, attackMoveWaitTime = 0.5f;
-    public EaseType attackMoveEaseType = EaseType.easeInSine;
+    public float attackMoveTime, attackMoveWaitTime;
+    public EaseType attackMoveEaseType;
 
     public bool enableReturnMove;
-    public float returnMoveTime = 0.5f, returnMoveWaitTime = 0.5f;
-    public EaseType returnMoveEaseType = EaseType.easeInSine;
+    public float returnMoveTime, returnMoveWaitTime;
+    public EaseType returnMoveEaseType;
 
     /// <summary>Least distance to the goal for which the companion moves.</summary>
     public float moveSkipMinDistance = 1;

@@ -9,7 +9,7 @@ public partial class QorGaouBattleController : QorZedurePlayerBattleController
     public int overCriticalPower = 10000;
 
     /// <summary>Towards the eye, while it is on its way.</summary>
-    public float xDefault = 23;
+    public float xDefault;
 
     /// <summary>Another collider is used during its flight.</summary>
     public bool changedColliderWhileJumping;

@@ -24,11 +24,11 @@ public partial class QorGaouBodyData : QorAssetBundleCollection
     public class SkillMoveData
     {
         /// <summary>Seconds between the beginning of its skill and its flight, and of that.</summary>
-        public float m_WaitTime = 0.2f, m_MoveTime = 0.5f;
-        public EaseType m_MoveEaseType = EaseType.linear;
+        public float m_WaitTime, m_MoveTime;
+        public EaseType m_MoveEaseType;
 
         /// <summary>Height of the arc.</summary>
-        public float m_Height = 5;
+        public float m_Height;
         public EaseType m_HeightEaseType = EaseType.linear;
 
         /// <summary>By skill level, when it was tapped and in later turns.</summary>

@@ -13,7 +13,7 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
     public string startAttackSkill = "", endAttackSkill = "";
 
     /// <summary>Seconds of the slide, and from its end until he strikes.</summary>
-    public float startAttackMoveTime = 0.5f, moveEndWaitTime = 0.1f;
+    public float startAttackMoveTime, moveEndWaitTime;
 
     public EaseType attackMoveEaseType = EaseType.easeInSine;
 

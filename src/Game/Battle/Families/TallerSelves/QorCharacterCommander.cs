@@ -11,7 +11,7 @@ public partial class QorCharacterCommander : UnitPart
     public float outOfRangeLength = 45;
 
     /// <summary>Above the target.</summary>
-    public float hugeWeaponHeight = 40, hugeWeaponHeightEquipped = 40;
+    public float hugeWeaponHeight, hugeWeaponHeightEquipped;
 
     public SkillRangeSetting[] skillRangeSettings = [];
 

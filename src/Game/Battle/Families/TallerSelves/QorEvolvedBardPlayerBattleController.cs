@@ -10,7 +10,7 @@ public partial class QorEvolvedBardPlayerBattleController : MasterPlayerBattleCo
     public EvolvedBardSkillChangeMode skillChangeMode;
 
     /// <summary>Number of tunes, for the player and for party members.</summary>
-    public int skillIndexMax = 2, npcSkillIndexMax = 2;
+    public int skillIndexMax, npcSkillIndexMax;
 
     /// <summary>The skills of each tune, for foes ahead and behind.</summary>
     public UseSkillNames[] bardAllAttackSkillNames = [], bardAllLeftAttackSkillNames = [];

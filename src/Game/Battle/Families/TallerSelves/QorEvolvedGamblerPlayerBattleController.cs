@@ -41,7 +41,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
     public Vector3 countDownPosition;
 
     /// <summary>Seconds from the choice until the cards leave.</summary>
-    public float waitFadeOut = 1;
+    public float waitFadeOut;
 
     /// <summary>The same rates with the weapon that is made for the dealer.</summary>
     public int shinBlackCardRate = 8, shinPlatinumCardRate = 32, shinGoldCardRate = 40, royalCardRate = 8, infinityCardRate = 8;

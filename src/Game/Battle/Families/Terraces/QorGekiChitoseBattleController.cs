@@ -13,7 +13,7 @@ public partial class QorGekiChitoseBattleController : QorGirlsPlayerBattleContro
     const int ShownJackPots = 11;
 
     /// <summary>Seconds in which the wheel goes round.</summary>
-    public float RouletteLapTime = 1;
+    public float RouletteLapTime;
 
     /// <summary>By skill level.</summary>
     public string[] RouletteNormalSkillNames = [], RouletteGoodSkillNames = [], RouletteExcellentSkillNames = [], JackPotSkillNames = [];

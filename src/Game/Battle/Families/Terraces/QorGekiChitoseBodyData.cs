@@ -14,7 +14,7 @@ public class QorGekiChitoseBodyData : Component
     public int jackPotRate;
 
     /// <summary>Limits for one battle; 0 or less: none.</summary>
-    public int jackPotLimit = -1, skillLimit = -1;
+    public int jackPotLimit, skillLimit = -1;
 
     /// <summary>Limits for one battle.</summary>
     public int goldBoxDropMax = 99, platinumBoxDropMax = 99;

@@ -14,10 +14,10 @@ public class QorMonkGirlsPlayerBattleController : QorGirlsPlayerBattleController
     public Transform?[] trailTrans = [];
     public SceneObject? trailShadow;
 
-    public float trailSize = 2;
+    public float trailSize;
 
     /// <summary>Seconds until they come, by kick and by tap; for how long she leads them, and from one to the next.</summary>
-    public float trailStart = 0.8f, trailStartTap = 0.6f, trailEnd = 0.9f, trailDelay = 0.1f;
+    public float trailStart, trailStartTap, trailEnd = 0.9f, trailDelay;
 
     /// <summary>Steps of her way that each is ahead of where the one before it began.</summary>
     public int indexAdjust = 2;

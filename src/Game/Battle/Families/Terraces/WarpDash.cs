@@ -10,13 +10,13 @@ public class WarpDash
     const float Before = 3;
 
     /// <summary>Seconds until she is somewhere else, and until she moves there.</summary>
-    public float warpMoveTime = 0.3f, warpEndWaitTime = 0.6f;
+    public float warpMoveTime = 0.3f, warpEndWaitTime;
 
     /// <summary>Seconds of one dash, and before the next.</summary>
-    public float attackMoveTime = 0.1f, returnWaitTime = 0.1f;
+    public float attackMoveTime = 0.1f, returnWaitTime;
 
     /// <summary>How far before the nearest foe a dash begins, and how far behind the farthest it ends.</summary>
-    public float startDistance = 5, endDistance = 5;
+    public float startDistance, endDistance;
 
     public EaseType attackEase = EaseType.linear;
 

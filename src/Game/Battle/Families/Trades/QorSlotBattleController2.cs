@@ -8,23 +8,23 @@ public partial class QorSlotBattleController2 : QorBattleController2
     const float UsualAspect = 5f / 3;
 
     /// <summary>Places before the battle's camera, on a screen that lies and on one that stands.</summary>
-    public Vector3 slotPosH = new(0, -0.2f, -0.5f), slotPosV = new(0, -0.1f, -0.5f);
-    public float slotScaleH = 1, slotScaleV = 1;
+    public Vector3 slotPosH, slotPosV;
+    public float slotScaleH, slotScaleV;
 
     /// <summary>Degrees.</summary>
-    public Vector3 slotBaseRot = new(270, 180, 0);
+    public Vector3 slotBaseRot;
 
     /// <summary>Seconds until the reels stop by themselves, in the first and in the second spin.</summary>
-    public float slotIdleWaitStopTime = 5, slotIdleWaitStopTime2 = 5;
+    public float slotIdleWaitStopTime, slotIdleWaitStopTime2;
 
     /// <summary>Seconds from the last effect until the reels leave.</summary>
-    public float slotOutWaitTime = 1, slotOutWaitTime2 = 1;
+    public float slotOutWaitTime, slotOutWaitTime2;
 
     /// <summary>Seconds between two rewards that come out.</summary>
-    public float slotLoopEffectTimeDelay = 1;
+    public float slotLoopEffectTimeDelay;
 
     /// <summary>The part of the field into which things come, from the gambler: ahead and up.</summary>
-    public Vector2 slotLoopEffectRandomRangeMin = new(-0.2f, -0.2f), slotLoopEffectRandomRangeMax = new(0.2f, 0.2f);
+    public Vector2 slotLoopEffectRandomRangeMin, slotLoopEffectRandomRangeMax;
 
     public ClipPlayer? slotBodyAnim;
     public string[] slotAnimNames = ["01_in", "02_idle", "03_out"];

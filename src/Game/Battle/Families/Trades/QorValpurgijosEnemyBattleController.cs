@@ -8,7 +8,7 @@ public class QorValpurgijosEnemyBattleController : QorEnemyBattleController2
     public Transform? gearLarge, gearMiddle;
 
     /// <summary>Degrees a second.</summary>
-    public float speedGearLarge = 6, speedGearMiddle = -3;
+    public float speedGearLarge, speedGearMiddle;
 
     public QorParticleManager? particleMagicSquare;
 

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Families.WashingLine;
 public class QorBeastTitanEnemyBattleController : QorEnemyBattleController2
 {
     /// <summary>Share of the damage by dark attacks that it takes.</summary>
-    public float m_DownHitPowerRate = 1;
+    public float m_DownHitPowerRate;
 
     public override float GetAtkHitPower() => hitRituPower - Math.Max(hitRituPower - base.GetAtkHitPower(), 0) * m_DownHitPowerRate;
 }

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Families.WeatherHouse;
 public class QorNightRuzidozPlayerBattleController : DialPlayerBattleController
 {
     /// <summary>Seconds in which the dial goes round.</summary>
-    public float rouletteLapTime = 3;
+    public float rouletteLapTime;
 
     /// <summary>By skill level and dial result; for other results she has the skills of her trade.</summary>
     public string[] goodTapSkillNames = new string[5], excellentTapSkillNames = new string[5];

@@ -11,7 +11,7 @@ public abstract class ReturningPlayerBattleController : Qor7SinPlayerBattleContr
     public string reviveSkillName = "";
 
     /// <summary>Seconds that all others wait for it when it stands again.</summary>
-    public float reviveIntervalTime = 1;
+    public float reviveIntervalTime;
 
     bool doRevive;
 

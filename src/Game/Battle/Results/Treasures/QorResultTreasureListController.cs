@@ -9,7 +9,7 @@ public class QorResultTreasureListController : Component
     const float IconScale = 0.7f, ScrollStrength = 13;
 
     /// <summary>Position of the list, and the margin above its newest row.</summary>
-    public float panelX = -42, panelZ = -70, rowMargin = 10;
+    public float panelX = -42, panelZ = -70, rowMargin;
 
     public Grid grid;
     public Panel gridPanel;

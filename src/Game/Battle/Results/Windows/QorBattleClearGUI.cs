@@ -29,7 +29,7 @@ public partial class QorBattleClearGUI : QorBattleGUIBase
     /// <summary>Slides the window out before the score.</summary>
     public PositionTween? EndTween;
 
-    public Vector3 LabelScaleDefault = new(30, 30, 1), LabelScale100over = new(25, 25, 1);
+    public Vector3 LabelScaleDefault, LabelScale100over;
 
     static QorBattleManager Battle => QorBattleManager.Instance;
 

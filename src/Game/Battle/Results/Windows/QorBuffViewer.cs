@@ -13,7 +13,7 @@ public class QorBuffViewer : Component
     public Label? label;
 
     /// <summary>Half of the height that each additional line needs.</summary>
-    public float yMargin = 22;
+    public float yMargin;
 
     public void ShowBuffs()
     {

@@ -4,9 +4,9 @@ namespace Vantoria.Game.Battle.Skills.Damage;
 public class QorSkillAttributeTypeAndAddAtkPowerDamageElement : QorSkillAttributeTypeDamageElement
 {
     public bool useTechnicalPowerRate;
-    public float technicalPowerRate = 1;
+    public float technicalPowerRate;
     public bool useUltimatePowerRate;
-    public float ultimatePowerRate = 1;
+    public float ultimatePowerRate;
     public E_RATE_MODE ultimatePowerRateMode;
     public bool useforcedAttributePowerRate;
     public float forcedAttributePowerRate = 1;

@@ -5,7 +5,7 @@ public class QorSkillCleanDamageElement : PercentDamagingElement
 {
     const float TableShare = 0.0001f;
 
-    public int cleanLevel = 1;
+    public int cleanLevel;
     public CleanPercentDamageType cleanPercentDamageType;
 
     public enum CleanPercentDamageType

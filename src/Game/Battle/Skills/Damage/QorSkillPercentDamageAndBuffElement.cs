@@ -6,7 +6,7 @@ public class QorSkillPercentDamageAndBuffElement : QorSkillDamageAndBuffElement
     public PercentDamageType percentType;
 
     /// <summary>Damage in percent, or the amount itself.</summary>
-    public float percentDamage = 100;
+    public float percentDamage;
 
     public bool useBlock = true;
 

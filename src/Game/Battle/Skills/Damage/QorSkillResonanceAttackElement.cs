@@ -13,19 +13,19 @@ public class QorSkillResonanceAttackElement : SpawningElement
     /// <summary>A bullet that flies to the partner and draws the line.</summary>
     public string lineBulletSkillName = "";
 
-    public float lineWidth = 1;
+    public float lineWidth;
 
     /// <summary>Distance from the attacker at which a line begins.</summary>
     public float spawnOffsetLength;
 
     public string damageHitSkillName = "";
     public float hitSkillRunTime;
-    public int hitSkillRunCount = 3;
-    public float hitSkillRunInterval = 1;
-    public float ownerHitRadius = 6;
+    public int hitSkillRunCount;
+    public float hitSkillRunInterval;
+    public float ownerHitRadius;
 
     /// <summary>Offset from the attacker: up in y, ahead in z.</summary>
-    public Vector3 ownerHitOffset = new(0, 2.5f, 5);
+    public Vector3 ownerHitOffset;
 
     public string finaleSkillName = "";
     public float finaleSkillRunTime;

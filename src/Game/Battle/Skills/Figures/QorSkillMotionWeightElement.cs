@@ -11,7 +11,7 @@ public class QorSkillMotionWeightElement : QorSkillBaseElement2
     public float weight;
 
     /// <summary>Seconds until it has that weight.</summary>
-    public float hokanTime = 1;
+    public float hokanTime;
 
     public override void RunElement()
     {

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Skills.Hits;
 public abstract class ItemHitElement : QorSkillBaseElement2
 {
     /// <summary>Radius before scaling.</summary>
-    public float hitRadius = 3;
+    public float hitRadius;
 
     /// <summary>Offset of the centre from the element.</summary>
     public Vector3 center;

@@ -7,7 +7,7 @@ public class QorSkillHitStopElement2 : QorSkillBaseElement2
     const int FirstPriority = 100;
 
     /// <summary>Seconds.</summary>
-    public float pauseTime = 0.3f;
+    public float pauseTime;
 
     /// <summary>The unit on which the skill runs.</summary>
     public bool self = true;

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Skills.Hits;
 public class QorSkillItemCapsuleHitElement2 : ItemHitElement
 {
     /// <summary>Distance from the middle to either end, before scaling.</summary>
-    public float hitLength = 5;
+    public float hitLength;
 
     protected override void Take(QorBattleManager battle, QorBattleController2 owner, Vector3 middle)
     {

@@ -7,9 +7,9 @@ public class QorSkillDeadDropMovingElement2 : QorSkillBaseElement2
     static int popCount;
 
     /// <summary>Seen from the element.</summary>
-    public Vector3 moveTargetPosition = new(0, 7, 0);
+    public Vector3 moveTargetPosition;
 
-    public float moveTargetRadiuse = 3;
+    public float moveTargetRadiuse;
 
     /// <summary>Width of the swaying.</summary>
     public float moveSinZ = 1;

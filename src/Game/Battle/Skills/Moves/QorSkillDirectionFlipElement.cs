@@ -8,7 +8,7 @@ public class QorSkillDirectionFlipElement : QorSkillBaseElement2
     public DirectionMode directionMode;
 
     /// <summary>Degrees in a second.</summary>
-    public float rotationSpeed = 360;
+    public float rotationSpeed;
 
     /// <summary>Above 0 the unit looks a little towards the camera, below 0 away from it.</summary>
     public float rotationHoseiX;

@@ -11,7 +11,7 @@ public class QorSkillMovingElement3 : QorSkillBaseElement2
     public WorldMoveMode worldMoveMode;
 
     /// <summary>Seconds.</summary>
-    public float hokanTime = 1;
+    public float hokanTime;
 
     /// <summary>1 moves evenly; higher ones start fast and slow down.</summary>
     public float moveCurveSpeed = 2;

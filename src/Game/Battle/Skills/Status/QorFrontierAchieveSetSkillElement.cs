@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Skills.Status;
 public class QorFrontierAchieveSetSkillElement : QorSkillBaseElement2
 {
     public AchieveSetMode setMode;
-    public int achiveFlagIndex = -1;
+    public int achiveFlagIndex;
     public int achiveId = -1;
 
     bool isRunFinished;

@@ -5,7 +5,7 @@ public class QorSkillBuffSearchAndRemoveElement : QorSkillBuffRemoveElement
 {
     public QorBattleManager.SearchUnitAreaMode areaMode;
     public Vector3 areaSize = Vector3.One;
-    public float areaRadius = 10;
+    public float areaRadius;
     public QorBattleManager.SearchUnitSortMode sortMode = QorBattleManager.SearchUnitSortMode.MinLength;
     public bool searchPlayer, searchEnemy, searchCoin, searchItem;
 

@@ -18,7 +18,7 @@ public class QorSkillHomingSpawnElement2 : ListSpawningElement
     public bool copyOwnerEquipModel;
 
     /// <summary>Radius around the pilot in which targets are sought, and distance that the skills fly ahead without one.</summary>
-    public float enemySearchRadius = 20, emptyTargetForwardLength = 20;
+    public float enemySearchRadius, emptyTargetForwardLength = 20;
 
     QorPilotPlayerBattleController2? pilotbc;
 

@@ -13,7 +13,7 @@ public class QorSkillCameraBgElement : QorSkillBaseElement2
     public string bgPrefabAssetName = "";
 
     /// <summary>Seconds.</summary>
-    public float dispTime = 3;
+    public float dispTime;
 
     public List<SpecialStageBg> specialStageBgList = [];
 

@@ -9,11 +9,11 @@ public class QorAreaTapAndMoveGimmickCollider : Component
     public bool isRotateEnable;
 
     /// <summary>Degrees a second.</summary>
-    public float rotationSpeed = 90;
+    public float rotationSpeed;
     public RotationDirection rotationDirection;
 
     /// <summary>Radius of the orbit, along the stage and up.</summary>
-    public float radiusX = 5, radiusY = 3;
+    public float radiusX, radiusY;
 
     /// <summary>Tilt of the orbit, in degrees.</summary>
     public float tiltX, tiltY, tiltZ;

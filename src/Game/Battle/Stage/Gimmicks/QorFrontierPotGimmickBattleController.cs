@@ -11,7 +11,7 @@ public class QorFrontierPotGimmickBattleController : QorFrontierGimmickBattleCon
     /// <summary>Only bodies on this side of the gimmick move along.</summary>
     public bool isUpVecOnly;
     public Vector3 upVec = Vector3.UnitY;
-    public float equalErroeValue = 0.001f;
+    public float equalErroeValue;
 
     readonly Dictionary<RigidBody, int> mAttachedObjects = [];
     readonly Dictionary<RigidBody, bool> continueResetRigitBodys = [];

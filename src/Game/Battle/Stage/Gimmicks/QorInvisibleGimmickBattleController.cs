@@ -10,7 +10,7 @@ public class QorInvisibleGimmickBattleController : QorGimmickBattleController3
     public List<Job> m_VisibleByJobs = [];
 
     /// <summary>Hit rate against units that see it, of 10000; below 0 for the gimmick's own.</summary>
-    public int m_AccuracyRateWhenVisible = -1;
+    public int m_AccuracyRateWhenVisible;
 
     /// <summary>Seconds until it is seen, and in which it appears.</summary>
     public float m_WaitTimeAfterEnterSkill = 0.3f, m_VisibleAlphaAnimationTime = 0.3f;

@@ -12,7 +12,7 @@ public class QorStageGimmickBattleController : QorGimmickBattleController3
     public Shader? fadeShader;
 
     /// <summary>Seconds until it begins to fade, and until it is gone.</summary>
-    public float fadeStartTime = 0.5f, fadeTime = 1;
+    public float fadeStartTime, fadeTime;
 
     /// <summary>Hidden until then.</summary>
     public SceneObject[] initInvisibleObjects = [];

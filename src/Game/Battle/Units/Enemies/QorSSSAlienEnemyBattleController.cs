@@ -19,7 +19,7 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
     public string NonHeroDamageSkillName = "", WeekNonHeroDamageSkillName = "";
 
     /// <summary>Share of the damage that it gains.</summary>
-    public float AntiAttributeDamageRecoveryRate = 1;
+    public float AntiAttributeDamageRecoveryRate;
 
     /// <summary>Skills for when it has killed a member, and for when the player's own unit kills it.</summary>
     public string PlayerkillSkillName = "", addDeadSkillNameFromTarget = "";

@@ -12,12 +12,12 @@ public partial class QorVadedezAvevedEnemyBattleController : QorEnemyBattleContr
     public int RevivalCount;
 
     /// <summary>Percent of the most hit points.</summary>
-    public int RevivalValue = 100;
+    public int RevivalValue;
 
     public QorReviveController m_ReviveController = new();
 
     /// <summary>Share of its attack power for each hit of its attack, by itself or a chick.</summary>
-    public float m_CharacterAtkRate = 1;
+    public float m_CharacterAtkRate;
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 

@@ -12,7 +12,7 @@ public abstract partial class StandInBattleController : QorSummonBattleControlle
     public BuffType[] m_AllowBuffs = [];
 
     /// <summary>Scale without hit points and with all of them, and its largest change per second.</summary>
-    public float m_MinHpScale = 1, m_MaxHpScale = 1, m_ScalingSpeed = 1;
+    public float m_MinHpScale, m_MaxHpScale = 1, m_ScalingSpeed;
 
     /// <summary>Priority among stand-ins that have been there equally long; the higher one takes a hit.</summary>
     public int m_SubstituteDamagePriority;
@@ -105,7 +105,7 @@ public abstract partial class StandInBattleController : QorSummonBattleControlle
         public int m_DestroyTurnCount;
 
         /// <summary>Shares of its owner's.</summary>
-        public float m_HpRate = 1, m_AtkRate = 1;
+        public float m_HpRate, m_AtkRate;
 
         /// <param name="isNew">Otherwise it has its strength from an interrupted battle.</param>
         public void Overwrite(QorSummonBattleController2 unit, QorBattleController2? owner, bool isNew)

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Units.Princess;
 /// <summary>Turns an effect to its other side and back.</summary>
 public class QorPrincessEffectFlip : Component
 {
-    public float flipTime = 0.5f;
+    public float flipTime;
 
     protected override void StartStep() => StartRoutine(startFlip());
 

@@ -12,7 +12,7 @@ public partial class QorPrincessExDressBodyData : Component
     public float shotMoveRatio = 1;
 
     /// <summary>Seconds that she stands after the kick.</summary>
-    public float shotWaitTime = 0.4f;
+    public float shotWaitTime;
 
     /// <summary>Below 0 she wins like any other.</summary>
     public int winMotionEventSkillIndex = -1;

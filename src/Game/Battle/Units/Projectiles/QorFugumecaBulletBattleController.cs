@@ -9,10 +9,10 @@ public class QorFugumecaBulletBattleController : QorExBulletBattleController
     public string[] attackSkillNames = [];
 
     /// <summary>Growth at each bounce, and the largest scale.</summary>
-    public float scaleUpRate = 1.5f, maxScale = 3;
+    public float scaleUpRate, maxScale;
 
     public EaseType scaleUpEase = EaseType.easeOutBounce;
-    public float scaleUpTime = 0.5f;
+    public float scaleUpTime;
 
     int currentLevel;
 

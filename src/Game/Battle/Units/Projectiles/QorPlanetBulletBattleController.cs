@@ -13,7 +13,7 @@ public class QorPlanetBulletBattleController : QorExBulletBattleController
     public bool isSmall;
 
     /// <summary>Radius of its hits.</summary>
-    public float hitScale = 3;
+    public float hitScale;
 
     public string moveAttackSKillName = "", hardHitSkillName = "";
 
@@ -26,7 +26,7 @@ public class QorPlanetBulletBattleController : QorExBulletBattleController
     public bool hitGimmick;
 
     /// <summary>Seconds between two blows.</summary>
-    public float skillIntervalTime = 0.5f;
+    public float skillIntervalTime;
 
     public bool isNextWaveDeath;
 

@@ -6,7 +6,7 @@ public class QorStageOutDestroyExBulletBattleController : QorExBulletBattleContr
     public bool isOutOfStage;
 
     /// <summary>Distance outside the stage at which it is destroyed.</summary>
-    public float stageOutOffset = 5;
+    public float stageOutOffset;
 
     /// <summary>The stage on which it was made; the next wave has another one.</summary>
     Bounds? currentWaveBounds;

@@ -9,7 +9,7 @@ public class ATFieldComponent : QorCharacterComponentBase, IRinged
     public ThingRing pieces = new();
 
     /// <summary>The heaviest blow that costs nothing, as a share of the unit's most hit points.</summary>
-    public float FieldLimitDamageRate = 1;
+    public float FieldLimitDamageRate;
 
     /// <summary>New pieces with each wave.</summary>
     public bool isResetFieldCountNewWave = true;

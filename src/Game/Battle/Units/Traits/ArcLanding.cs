@@ -13,16 +13,16 @@ public class ArcLanding : UnitPart
     public string landingSkillName = "";
 
     /// <summary>Search for ground: start from the unit, distance from there to both sides, and depth.</summary>
-    public Vector3 landingSearchPos = new(0, 5, -7);
-    public Vector2 landingSearchWidth = new(-7, 3);
-    public float landingSearchHeight = 20;
+    public Vector3 landingSearchPos;
+    public Vector2 landingSearchWidth;
+    public float landingSearchHeight;
 
-    public float landingMoveTime = 0.5f;
+    public float landingMoveTime;
     public EaseType landingMoveEaseType;
 
     /// <summary>Height of the arc, and its increase for each unit of height that the unit comes down.</summary>
     public float landingHeight = 2, landingAddHeightBy1m = 0.333f;
-    public float landingHeightTime = 0.5f;
+    public float landingHeightTime;
 
     internal override IEnumerable<string> AssetNames => [landingSkillName];
 

@@ -11,10 +11,10 @@ public class Vanishing : UnitPart
     public string TeleportStartSkillNameLarge = "", TeleportEndSkillNameLarge = "";
 
     /// <summary>Seconds until it is gone, for which it is gone, and from its return on until it is over.</summary>
-    public float TeleportStartIntervalTime = 0.3f, TeleportWaitTime = 0.3f, TeleportEndIntervalTime = 0.3f;
+    public float TeleportStartIntervalTime, TeleportWaitTime, TeleportEndIntervalTime;
 
     /// <summary>Seconds from one escape to the next, and in which nothing harms it.</summary>
-    public float TeleportIntervalTime = 1, TeleportMutekiTime = 0.1f;
+    public float TeleportIntervalTime, TeleportMutekiTime;
 
     /// <summary>Chance in percent to dodge a hit that can be dodged.</summary>
     public int TeleportRate = 100;

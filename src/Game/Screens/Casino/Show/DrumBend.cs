@@ -7,7 +7,7 @@ namespace Vantoria.Game.Screens.Casino.Show;
 public class DrumBend : Component
 {
     /// <summary>Radius of the drum, in the units of the row.</summary>
-    public float radius = 200;
+    public float radius;
 
     public Sprite? picture;
 

@@ -8,7 +8,7 @@ public class QorNumBall : Component
     /// <summary>Small balls have none.</summary>
     public Label? Number;
 
-    public string BigImage = "ic_page01_b2", SmallImage = "ic_page01_c2";
+    public string BigImage = "", SmallImage = "";
 
     /// <summary>Receives the taps; null: taps are ignored.</summary>
     internal QorSlotScene2TapManager? TapManager;

@@ -23,7 +23,7 @@ public class RevealStars : Component
     public Sprite[] StarSprite = [], Rings = [];
 
     /// <summary>Design units and seconds from one star to the next.</summary>
-    public int starDistance = 56;
+    public int starDistance;
 
     public float starPopInterval_s = 0.14f;
 

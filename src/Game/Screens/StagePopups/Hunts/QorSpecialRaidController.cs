@@ -11,11 +11,11 @@ public class QorSpecialRaidController : Component
     internal static readonly string IconName = ((int)SpecialRaidStageID.VAL).ToString();
 
     public QorStageSelectManager sManager;
-    public float Size = 100;
-    public Vector3 Turn = new(15, 227, 16);
+    public float Size;
+    public Vector3 Turn;
 
     /// <summary>Position of the monster relative to its icon.</summary>
-    public Vector3 Berth = new(100, 0, -100);
+    public Vector3 Berth;
 
     QorStageIcon? Icon => sManager.StageIconBaseScript.StageIconTable.GetValueOrDefault(IconName).Alive();
 

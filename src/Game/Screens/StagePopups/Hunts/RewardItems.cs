@@ -12,7 +12,7 @@ public class RewardItems : Component
     public Label? Names;
 
     /// <summary>Distance between two items.</summary>
-    public int iconInterval = 150;
+    public int iconInterval;
 
     /// <summary>Around the middle; otherwise they begin at the left.</summary>
     public bool IsCentred;

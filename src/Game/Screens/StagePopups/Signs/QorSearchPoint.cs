@@ -4,5 +4,5 @@ namespace Vantoria.Game.Screens.StagePopups.Signs;
 public class QorSearchPoint : Component
 {
     /// <summary>Greatest distance that the searchers move away from it.</summary>
-    public int Radius = 200;
+    public int Radius;
 }

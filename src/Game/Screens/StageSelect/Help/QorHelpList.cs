@@ -20,7 +20,7 @@ public class QorHelpList : Component
     public Grid? Grid;
 
     /// <summary>The first banner, and the way to the next.</summary>
-    public float StartYPos = 125, YDiff = -220, ZPos = -40;
+    public float StartYPos, YDiff, ZPos = -40;
 
     readonly List<QorHelpMenu> HelpMenuScrList = [];
 

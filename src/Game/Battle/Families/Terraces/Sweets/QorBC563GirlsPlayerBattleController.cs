@@ -9,7 +9,7 @@ public class QorBC563GirlsPlayerBattleController : ChainedSkills
     /// <summary>Skills with which she rises, after a tap and after any other throw.</summary>
     public string StartTapJumpSkill = "", StartAttackJumpSkill = "";
 
-    public float JumpTargetHeight = 50, JumpMoveTime = 0.5f;
+    public float JumpTargetHeight, JumpMoveTime;
     public EaseType JumpMoveEaseType = EaseType.easeInOutQuart;
 
     /// <summary>Place from which she strikes, as seen from the middle of her foe.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Moves.Forces;
 /// <summary>Pushes its unit by chance harder or softer.</summary>
 public class QorSkillForceRandomElement : PushingElement
 {
-    public float minforcePower = 1, maxforcePower = 1;
+    public float minforcePower, maxforcePower;
     public Vector3 minAngularPower, maxAngularPower;
 
     protected override bool Push(RigidBody body, Vector3 direction)

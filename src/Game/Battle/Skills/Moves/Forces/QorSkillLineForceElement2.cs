@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Moves.Forces;
 /// <summary>Lets a bullet fly straight.</summary>
 public class QorSkillLineForceElement2 : QorSkillBaseElement2
 {
-    public float lineSpeed = 1;
+    public float lineSpeed;
 
     public override void RunElement()
     {

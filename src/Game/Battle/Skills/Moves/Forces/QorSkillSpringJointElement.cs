@@ -4,8 +4,8 @@ namespace Vantoria.Game.Battle.Skills.Moves.Forces;
 public class QorSkillSpringJointElement : QorSkillBaseElement2
 {
     public AttachMode attachMode;
-    public float spring = 5, damper = 0.1f;
-    public float minDistance, maxDistance = 0.5f;
+    public float spring, damper;
+    public float minDistance, maxDistance;
 
     public enum AttachMode
     {

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Moves.Forces;
 /// <summary>Pushes the unit at the top of the chain towards its target. It looks there until the skill is over.</summary>
 public class QorSkillTargetForceElement : QorSkillBaseElement2
 {
-    public float forcePower = 1;
+    public float forcePower;
 
     DirMode? tempDirMode;
 

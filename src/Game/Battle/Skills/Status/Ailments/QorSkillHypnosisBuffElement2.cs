@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Skills.Status.Ailments;
 public class QorSkillHypnosisBuffElement2 : StunningElement
 {
     /// <summary>Damage rate of the effect.</summary>
-    public float DamageRate = 1;
+    public float DamageRate;
 
     public ODDS_TYPE oddsType = ODDS_TYPE.DIRECT;
 

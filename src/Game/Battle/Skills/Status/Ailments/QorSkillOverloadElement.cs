@@ -6,7 +6,7 @@ public class QorSkillOverloadElement : QorSkillBaseElement2
     public PercentDamageType percentType;
 
     /// <summary>Damage in percent, or the amount itself.</summary>
-    public float percentDamage = 100;
+    public float percentDamage;
 
     /// <summary>The strength of the skill is the share.</summary>
     public bool useAtkPower;

@@ -9,15 +9,15 @@ public class QorSkillPreViewPrincessPut : Component
     const string AvatarName = "PreView_Princess", Preset = "PresetPrincess_PreView", Body = "P_20000000", Dress = "P_20010000";
 
     /// <summary>Degrees upward.</summary>
-    public float shotAngle = 45;
+    public float shotAngle;
 
-    public float shotPower = 10;
+    public float shotPower;
 
     /// <summary>Seconds from the shot to the tap; next to 0 for none.</summary>
-    public float tapSkillTime = 1;
+    public float tapSkillTime;
 
     /// <summary>Seconds that the skill has to come to its end.</summary>
-    public float endWaitTime = 2;
+    public float endWaitTime;
 
     internal QorPrincessBattleController2? bc;
 

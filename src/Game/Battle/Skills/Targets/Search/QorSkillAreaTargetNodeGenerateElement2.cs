@@ -15,7 +15,7 @@ public class QorSkillAreaTargetNodeGenerateElement2 : SpawningElement
     public Vector3 searchAreaCenter;
 
     /// <summary>Edges of a box; X is the radius of a sphere.</summary>
-    public Vector3 searchAreaSize = Vector3.One;
+    public Vector3 searchAreaSize;
 
     public bool searchGimmick = true;
     public TargetSelectMode targetSelectMode;

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Skills.Targets.Search;
 public class QorSkillSearchTargetsSpawnElementRand : QorSkillSearchTargetsSpawnElement
 {
     /// <summary>Radius.</summary>
-    public float _randRds = 1;
+    public float _randRds;
 
     protected override Vector3 Place(Vector3 found)
     {

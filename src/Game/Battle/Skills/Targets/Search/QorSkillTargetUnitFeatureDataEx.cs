@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Skills.Targets.Search;
 public class QorSkillTargetUnitFeatureDataEx : QorSkillTargetUnitFeatureData
 {
     /// <summary>Factor for each of <see cref="targetBuffTypes"/> that the target has.</summary>
-    public float addAtkPowerToTargetBuff = 1;
+    public float addAtkPowerToTargetBuff;
     public BuffType[] targetBuffTypes = [];
 
     public bool targetRevivalHp;

@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 public class AimedStrike : UnitPart
 {
     /// <summary>Distance behind its place at which the unit lands on its return.</summary>
-    public float returnLength = 50;
+    public float returnLength;
 
     public bool useTargetPoint = true, isAimWeekPoint;
 

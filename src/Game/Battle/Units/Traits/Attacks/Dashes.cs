@@ -23,7 +23,7 @@ public sealed class Dashes
     {
         /// <summary>Seconds.</summary>
         public float m_MoveTime;
-        public EaseType m_MoveEaseType = EaseType.linear;
+        public EaseType m_MoveEaseType;
 
         /// <summary>Height of the arc.</summary>
         public float m_Height;

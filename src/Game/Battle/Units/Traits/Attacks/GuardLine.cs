@@ -29,7 +29,7 @@ public class GuardLine : UnitPart
         public string didaziDefenseSkillName = "";
 
         /// <summary>How strongly its friends are guarded, as a share of its attack.</summary>
-        public float guardAtkPowerRate = 1;
+        public float guardAtkPowerRate;
     }
 
     internal override IEnumerable<string> AssetNames =>

@@ -49,7 +49,7 @@ internal static class ClearWindow
         window.KickLabel = Count(o, "Kicks", ("Kicks", "キック"), -Inner / 4);
         // The mission above asks for fewer.
         window.MostKicks = o.Text("MostKicks", "", 0, -63, 16, Ink.Soft, Inner);
-        window.CrownLabel = Count(o, "Coins", ("Coins caught", "道コイン"), Inner / 4 + 10);
+        window.CrownLabel = Count(o, "Coins", ("Caught", "道コイン"), Inner / 4 + 10);
         window.ClearTimeRoot = o.Child("Time", time =>
         {
             time.Text("Caption", 2005235, -Inner / 2 + 8, 0, 22, Ink.Soft, 120, pivot: Pivot.Left).Says(2005235);
@@ -65,11 +65,11 @@ internal static class ClearWindow
     /// <summary>The rewards: experience, and a place in the ranking of friends.</summary>
     static void Gains(QorBattleClearGUI window, SceneObject o)
     {
-        o.Text("WoolCaption", ("Wool won", "手に入れた毛糸"), 8 - Inner / 2, 166, 17, Ink.Soft, Inner, pivot: Pivot.Left);
-        (window.WeaponGUI, window.WeaponPow) = Experience(o, 2005236, "ic_result_ball_weapon01", -Inner / 4, 132);
-        (window.AccseGUI, window.AccsePow) = Experience(o, 2005237, "ic_result_ball_acc01", Inner / 4, 132);
-        (window.DressGUI, window.DressPow) = Experience(o, 2005238, "ic_result_ball_princess01", -Inner / 4, 84);
-        (window.GoodsGUI, window.GoodsPow) = Experience(o, 2005239, "ic_result_ball_princess_acc", Inner / 4, 84);
+        o.Text("WoolCaption", ("Wool won", "手に入れた毛糸"), 8 - Inner / 2, 160, 18, Ink.Soft, Inner, pivot: Pivot.Left);
+        (window.WeaponGUI, window.WeaponPow) = Experience(o, 2005236, "ic_result_ball_weapon01", -Inner / 4, 122);
+        (window.AccseGUI, window.AccsePow) = Experience(o, 2005237, "ic_result_ball_acc01", Inner / 4, 122);
+        (window.DressGUI, window.DressPow) = Experience(o, 2005238, "ic_result_ball_princess01", -Inner / 4, 74);
+        (window.GoodsGUI, window.GoodsPow) = Experience(o, 2005239, "ic_result_ball_princess_acc", Inner / 4, 74);
 
         // The colours of the names are made for dark ground.
         (window.FullGround, window.OwnPlace) = (182, Row + 10);

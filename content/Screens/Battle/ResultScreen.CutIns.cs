@@ -55,8 +55,8 @@ internal static partial class ResultScreen
         cutIn.statusTweenController = Ways(status, Beside);
         var leaves = cutIn.statusTweenController.closeTween!;
         (leaves.EventReceiver, leaves.CallWhenFinished) = (cutIn.Object, nameof(cutIn.closed));
-        status.Box("pill", 0, -285, 240, 40, name: "Hint").Alpha = 0.9f;
-        status.Text("HintText", 2095212, 0, -284, 20, Ink.White, 220).Says(2095212);
+        status.Box("pill", 0, -253, 240, 40, name: "Hint").Alpha = 0.9f;
+        status.Text("HintText", 2095212, 0, -252, 20, Ink.White, 220).Says(2095212);
         cutIn.characterIcon = status.Child("Face").At(-205, 40).Portrait(84);
 
         (cutIn.ResultController, cutIn.targetAttack, cutIn.targetHp) = (page, page.abilityAttack!.Transform, page.abilityHeart!.Transform);

@@ -92,8 +92,7 @@ internal static class RoadBattle
 
     static void Choose(RoadGame game, QorDynamicStatusManager run, int stage, int rank, (int Foe, int Level) prey, Func<JsonTable[], JsonTable>? helper)
     {
-        (run.SelectSubjugationEnemyID, run.SelectSubjugationEnemyLV, run.BattleFriendBonus) = (prey.Foe, prey.Level, 1);
-        run.BattleAllSubjugationEnemyIDList = run.subjugationData.SetBattleAllSubjugationEnemyIDList(prey.Foe);
+        run.Hunt = new(prey.Foe, prey.Level);
         (run.SelectStageID, run.SelectStageLV, run.SelectStory) = (stage, rank, "");
         (run.SelectStageWeek, run.SelectStageRatioEnt, run.SelectStageRatioCoin, run.eventStagePrice) = (-1, 0, 100, 0);
         if (User.GetStageClearData(stage) is { } known)
@@ -106,8 +105,7 @@ internal static class RoadBattle
         var grown = Stages.Of(stage).Offers is { } who ? Units.Named(who).Job : DefeatsInRow.HelperAt(stage);
         var offer = grown > 0 ? QorSelectBacker.GetRecommendedBackerData(QorSelectBacker.FindSpecialHelper(grown))
             : run.RecommendedBackerRemainingNumber > 0 ? run.RecommendedBackerData : null;
-        run.SelectFriendData = helper?.Invoke([.. run.HelperList!.Tables()]) ?? offer ?? run.HelperList!.Tables().MaxBy(helper => helper.Int("level"))!;
-        run.SelectFriendCode = run.SelectFriendData.Int("friend_cd");
-        (run.SelectFrinedSupporter, run.SelectFrinedSupporterLV) = (run.SelectFriendData.Int("chara_sup"), run.SelectFriendData.Int("chara_sup_lv"));
+        var chosen = helper?.Invoke([.. run.HelperList!.Tables()]) ?? offer ?? run.HelperList!.Tables().MaxBy(helper => helper.Int("level"))!;
+        run.TakeHelper(chosen, chosen.Int("friend_cd"), run.SelectFriendFlag);
     }
 }

@@ -78,8 +78,8 @@ public partial class QorNetWorkAPI
             if (Run is { } run)
             {
                 AddBattleType(members, (BattleType)selectBattleType, _otr_token);
-                if (run.SelectSubjugationEnemyID != 0)
-                    members["sel"] = Scrambled(run.SelectSubjugationEnemyLV);
+                if (run.Hunt.IsOn)
+                    members["sel"] = Scrambled(run.Hunt.Level);
             }
             return members;
         });

@@ -67,10 +67,10 @@ public partial class QorNetWorkAPI
                     members["uprep_infos"] = enemies;
                 members["otr_token"] = _otr_token;
             }
-            if (Run.SelectSubjugationEnemyID != 0)
+            if (Run.Hunt.IsOn)
             {
-                members["sei"] = Scrambled(CommaList(Run.BattleAllSubjugationEnemyIDList));
-                members["sel"] = Scrambled(Run.SelectSubjugationEnemyLV);
+                members["sei"] = Scrambled(CommaList(Run.subjugationData.SetBattleAllSubjugationEnemyIDList(Run.Hunt.Enemy)));
+                members["sel"] = Scrambled(Run.Hunt.Level);
             }
             if (type == BattleType.FrontierStage)
                 AddFrontier(members, battle);

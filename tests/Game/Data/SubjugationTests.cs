@@ -29,14 +29,14 @@ public sealed class SubjugationTests : IDisposable
         var friend = run.Rules.Run.Make<QorBattleController2>(unit => unit.charaNpcFlag = true);
         run.Manager.playerUnits.Add(friend);
         var subjugation = run.State.subjugationData;
-        (run.State.SelectSubjugationEnemyID, run.State.BattleFriendBonus) = (1234, 1.5f);
+        run.State.Hunt = new(1234, 0, 1.5f);
 
         Assert.Equal(1, Bonus());    // no level was chosen
-        run.State.SelectSubjugationEnemyLV = 5;
+        run.State.Hunt = new(1234, 5, 1.5f);
         Assert.Equal(1.5f, Bonus());
         Assert.Equal([5, 6], subjugation.SetBattleAllSubjugationEnemyIDList(1234));
         Assert.Equal((8, 0), (subjugation.GetPopIdToSubjugationEnamyID(4), subjugation.GetPopIdToSubjugationEnamyID(3)));
-        run.State.SelectSubjugationEnemyID = 1240;
+        run.State.Hunt = new(1240, 5, 1.5f);
         Assert.Equal(1, Bonus());
 
         float Bonus()
@@ -52,7 +52,7 @@ public sealed class SubjugationTests : IDisposable
     public void The_planned_enemies_of_a_subjugation_come_in_one_wave()
     {
         run.Rules.Table("mst_subjugation_enemys", "id enemyid_1 enemyid_2 enemyid_3 enemypos_1 enemypos_2", "1234 5 6 0 11 12");
-        run.State.SelectSubjugationEnemyID = 1234;
+        run.State.Hunt = new(1234, 0);
         JsonTable Enemy(int id, int drops) => new() { ["enemy_id"] = id, ["pop_id"] = 1, ["drops"] = drops };
         JsonList plan = [new JsonList { Enemy(6, 1), Enemy(7, 2), Enemy(6, 3) }, new JsonList { Enemy(6, 4), Enemy(5, 5) }];
 

@@ -58,7 +58,7 @@ public sealed class ActionTests : IDisposable
         Assert.Equal("iid,eid,pid,in", Keys(Ask(n => n.FrontierPrizeExchange(1, 2, 3, 4, null, [], [-1], run.Heard))));
 
         Assert.Equal("- 9", $"{Abort(kind: 0)} {Abort(kind: 19)}");
-        run.State.SelectSubjugationEnemyID = 4;
+        run.State.Hunt = new(4, 0);
         Assert.Contains(",sel", Keys(Ask(n => n.BattleAbort(1, 9, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, run.Heard))));
 
         string Refined(int at, int item) => Text(Ask(n => n.GetUpgradeResultData(at, 5, 6, item, "", 3, [1], null, 1, run.Heard)), "cewi");

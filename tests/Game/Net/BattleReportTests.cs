@@ -24,10 +24,10 @@ public sealed class BattleReportTests : IDisposable
     public void Some_battles_report_more()
     {
         run.State.SelectStageLV = run.State.ScoreBattleRank;
-        run.State.SelectSubjugationEnemyID = 3;
-        run.State.BattleAllSubjugationEnemyIDList = [3, 4];
+        run.Table("mst_subjugation_enemys", "id enemyid_1 enemyid_2", "30 3 4");
+        run.State.Hunt = new(30, 5);
         (Battle.PlayerPrincessOrderSkillCount, Battle.FriendPrincessOrderSkillCount) = ([3, 0], [2, 1]);
-        Assert.Equal("1 | 3,4 | - | 2,1 | -", Values(Report([]), "sc", "sei", "posc0", "posc1", "otr_token"));
+        Assert.Equal("1 | 3,4 | 5 | - | 2,1 | -", Values(Report([]), "sc", "sei", "sel", "posc0", "posc1", "otr_token"));
         run.State.SelectBattleType = BattleType.DamageTrial;
         Assert.Equal("6", Values(Report([]), "otr_token"));
     }

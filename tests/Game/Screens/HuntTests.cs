@@ -81,7 +81,7 @@ public sealed class HuntTests : IDisposable
             times = ["2024-03-29 09:10:00", "2024-03-29 08:00:00", "2024-03-29 07:30:00"];
         Rules.User.SetAllFriendData([.. times.Select(time => new QorFriendStatusClass.FriendStatusStr { LastTime = time })]);
         card.CheckFriendBonus();
-        Assert.Equal((points, boost), (Rules.State.FriendBonusCheckCount, Rules.State.BattleFriendBonus));
+        Assert.Equal((points, boost), (Rules.State.Hunt.FriendPoints, Rules.State.Hunt.FriendBonus));
     }
 
     [Fact]

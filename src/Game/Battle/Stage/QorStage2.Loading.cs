@@ -86,7 +86,7 @@ public partial class QorStage2
 
     void InitGimmicks(int stageRank)
     {
-        var level = QorDynamicStatusManager.Instance.SelectSubjugationEnemyLV;
+        var level = QorDynamicStatusManager.Instance.Hunt.Level;
         for (var i = 0; i < myGimmicks.Length; i++)
         {
             var gimmick = myGimmicks[i];

@@ -45,9 +45,7 @@ public class QorBattleTest3 : QorBattleTest2
         const float levelsForOne = 2.5f;
         if (SelectSubjugationEnemyID == 0 && Tables.ContainsId("mst_subjugation_enemys", StageId * places))
             (SelectSubjugationEnemyID, SelectSubjugationEnemyLV) = (StageId * places, Math.Max((int)((playerLevel - belowParty) * levelsForOne), 1));
-        (Run.SelectSubjugationEnemyID, Run.SelectSubjugationEnemyLV) = (SelectSubjugationEnemyID, SelectSubjugationEnemyLV);
-        Run.BattleAllSubjugationEnemyIDList = Run.subjugationData.SetBattleAllSubjugationEnemyIDList(SelectSubjugationEnemyID);
-        Run.BattleFriendBonus = MathF.Max(BattleFriendBonus, 1);
+        Run.Hunt = new(SelectSubjugationEnemyID, SelectSubjugationEnemyLV, MathF.Max(BattleFriendBonus, 1));
     }
 
     /// <summary>Paid waves of a treasure ship cost nothing here.</summary>

@@ -40,9 +40,7 @@ public partial class QorBattleData2
 
         Restore(ht);
         var run = QorDynamicStatusManager.Instance;
-        run.SelectSubjugationEnemyID = subjugationEnemy;
-        run.SelectSubjugationEnemyLV = subjugationLevel;
-        run.BattleFriendBonus = friendBonus;
+        run.Hunt = new(subjugationEnemy, subjugationLevel, friendBonus);
         friendInfo!.RevivalFriendHashData(run.SelectFriendData);
         if (!HasSurpriseMissions())
             InitializeForPerfectClearBonus();

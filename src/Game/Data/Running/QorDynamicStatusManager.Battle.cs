@@ -57,15 +57,17 @@ public partial class QorDynamicStatusManager
     internal BattleResult SelectBattleResult;
     internal BattleResult oldSelectBattleResult;
 
-    /// <summary>The player whose unit joins the battle, and if they are a friend.</summary>
-    internal int SelectFriendCode;
-    internal int SelectFriendFlag;
+    /// <summary>The helper as the server described them: see <see cref="TakeHelper"/>.</summary>
     internal JsonTable SelectFriendData = [];
 
-    internal int SelectFrinedSupporter;
-    internal int SelectFrinedSupporterLV;
-    internal int SelectFrinedSupporterAtk;
-    internal int SelectFrinedSupporterHP;
+    internal int SelectFriendCode;
+
+    /// <summary>Whether the helper is a friend.</summary>
+    internal int SelectFriendFlag;
+
+    // The helper's pet; its bonuses come with the server's plan.
+    internal int SelectFrinedSupporter, SelectFrinedSupporterLV;
+    internal int SelectFrinedSupporterAtk, SelectFrinedSupporterHP;
 
     /// <summary>A battle start is under way.</summary>
     internal bool GotoBattle;
@@ -101,17 +103,12 @@ public partial class QorDynamicStatusManager
 
     internal bool PurchaseTimeLimitedStageFlag;
 
-    // The subjugation that was chosen: one enemy at one level.
+    internal ChosenHunt Hunt = ChosenHunt.None;
     internal readonly QorSubjugationData subjugationData = new();
     internal readonly QorSubjugationGimmickData subjugationGimmickData = new();
-    internal int SelectSubjugationEnemyID;
-    internal int SelectSubjugationEnemyLV;
-    internal float BattleFriendBonus;
-    internal int FriendBonusCheckCount;
-    internal List<int> BattleAllSubjugationEnemyIDList = [];
-    internal List<int> SelectSubjugationEnemyIDList = [];
-    internal bool CheckSubjugationEnemyID;
-    internal int NowSelectSubjugationStageID;
+
+    /// <summary>The enemies that hunts offer until the game is started again, by their place among the candidates.</summary>
+    internal readonly List<int> SelectSubjugationEnemyIDList = [];
 
     public int RetrySelectStageID => retrySelectStageID;
 
@@ -145,6 +142,14 @@ public partial class QorDynamicStatusManager
         isRetryKickButton = false;
     }
 
+    /// <summary>Another player's companion joins the next battle with their pet. Nobody does when the row is empty.</summary>
+    internal void TakeHelper(JsonTable helper, int code, int flag)
+    {
+        (SelectFriendData, SelectFriendCode, SelectFriendFlag) = (helper, code, flag);
+        (SelectFrinedSupporter, SelectFrinedSupporterLV) = (helper.Int("chara_sup"), helper.Int("chara_sup_lv"));
+        SelectFrinedSupporterAtk = SelectFrinedSupporterHP = 0;
+    }
+
     public bool IsDamageTrialStage() => SelectBattleType == BattleType.DamageTrial;
 
     public bool IsChaseTreasureShipBattle() => SelectBattleType == BattleType.ChaseTreasureShip;
@@ -156,18 +161,15 @@ public partial class QorDynamicStatusManager
     {
         SelectStory = "";
         GotoBattle = false;
-        SelectFrinedSupporter = SelectFrinedSupporterLV = SelectFrinedSupporterAtk = SelectFrinedSupporterHP = 0;
         SelectStageID = FirstStage;
         SelectStageLV = 1;
-        SelectFriendCode = SelectFriendFlag = 0;
-        SelectFriendData.Clear();
+        TakeHelper([], 0, 0);
         isAfterBattle = false;
         SelectBattleType = BattleType.NormalBattle;
         SelectBattleResult = BattleResult.None;
         BattleData.Init(clearFriendInfo: true);
         GetBattleFreeTicket = GetBattleRedTicket = false;
         isBattleResume = isBattleAbort = false;
-        CheckSubjugationEnemyID = false;
         SelectSubjugationEnemyIDList.Clear();
         SetRetryStage(0, 1);
     }

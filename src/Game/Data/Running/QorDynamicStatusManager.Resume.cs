@@ -16,9 +16,10 @@ public partial class QorDynamicStatusManager
         var s = new SnapshotPass(ht, Writes: true);
         Exchange(s);
         // The battle's record reads these back: it also does when the battle is given up.
-        s.Int("SelectSubjugationEnemyLV", ref SelectSubjugationEnemyLV);
-        s.Int("SelectSubjugationEnemyID", ref SelectSubjugationEnemyID);
-        s.Float("BattleFriendBonus", ref BattleFriendBonus);
+        var (enemy, level, friendBonus, _) = Hunt;
+        s.Int("SelectSubjugationEnemyLV", ref level);
+        s.Int("SelectSubjugationEnemyID", ref enemy);
+        s.Float("BattleFriendBonus", ref friendBonus);
         if (IsDamageTrialStage())
         {
             DamageTrialMaxDmage = Math.Max(DamageTrialMaxDmage, 0);

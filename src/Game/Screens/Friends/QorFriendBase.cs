@@ -200,8 +200,7 @@ public partial class QorFriendBase : Component
         if (isBanned)
             return;
         list.StopBaseMove();
-        list.SelectFriendData = helper;
-        (Run.SelectFriendCode, Run.SelectFriendFlag) = (code, flag);
+        Run.TakeHelper(helper, code, flag);
         list.Object.Send(call, row);
     }
 

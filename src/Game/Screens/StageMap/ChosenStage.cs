@@ -11,6 +11,9 @@ internal static class ChosenStage
     public static void Forget() =>
         (Run.SelectStageLV, Run.SelectStageWeek, Run.SelectStageRatioEnt, Run.SelectStageRatioCoin, Run.eventStagePrice) = (1, -1, 0, 100, 0);
 
+    /// <summary>The battle will be on this stage, and by the rules of its kind.</summary>
+    public static void Take(int stage) => (Run.SelectStageID, Run.SelectBattleType) = (stage, TakeKind(stage));
+
     public static void TakeRatio(int stage)
     {
         if (User.GetStageClearData(stage) is { } record)

@@ -148,7 +148,7 @@ public class QorLevelBase : Component
         QorSoundManager2.Instance.PlayPresetSe("P_SE01_008", 1, 2);
         yield return Wait.Seconds(step);
 
-        Run.SelectBattleType = sManager.KindOf(stage);
+        Run.SelectBattleType = ChosenStage.TakeKind(stage);
         UpdateBase(stage, lv, sManager.TiersOf(stage));
         bCollider.Enabled = BaseMask.Enabled = false;
         tRotation.Play(false);

@@ -63,7 +63,7 @@ public partial class QorStageIconBaseController : Component
     {
         StartMapEffects();
         sManager.SelectStageID = Run.SelectStageID;
-        Run.SelectBattleType = sManager.sBattle.GetEventStageType(Run.SelectStageID);
+        ChosenStage.Take(Run.SelectStageID);
         sManager.sBattle.UpdateRankList();
         if (Run.retrySelectStageID > 0)
         {

@@ -127,7 +127,7 @@ public partial class QorNeedCoinPopUp : MapNotice
         if (tPosition.Enabled || ItemRouteDialog.Alive() is { Object.Active: true })
             return;
         Run.SetRetryStage(0, 0);
-        var toMap = type == TapBackButtonType.MASK_AREA || Run.SelectSubjugationEnemyID < 1;
+        var toMap = type == TapBackButtonType.MASK_AREA || !Run.Hunt.IsOn;
         StartRoutine(CloseNeedPopUp(toMap, type));
         if (!toMap)
             StartRoutine(BackToSubjugationInfo());

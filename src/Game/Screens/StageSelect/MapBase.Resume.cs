@@ -39,8 +39,7 @@ public abstract partial class MapBase
     {
         var (battles, snapshot) = (QorBattleManager.Instance, QorBattleResume.Instance);
         yield return battles.StartRoutine(battles.SendBattleAbort2(snapshot.GetBattleAbortData()));
-        Run.SelectFriendData = [];
-        Run.SelectFriendCode = 0;
+        Run.TakeHelper([], 0, 0);
         snapshot.Delete(User.SelectSlot);
         // The subjugation's result is still to be told: it was lost.
         if (SlotMark.HuntedEnemy.Value > 0)

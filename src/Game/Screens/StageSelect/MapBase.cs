@@ -142,8 +142,6 @@ public abstract partial class MapBase : QorSceneBase
     /// <summary>A rank has finished opening.</summary>
     internal abstract void RankOpened();
 
-    internal abstract BattleType KindOf(int stage);
-
     internal abstract StageTiers TiersOf(int stage);
 
     /// <summary>The stages behind one button of the map.</summary>

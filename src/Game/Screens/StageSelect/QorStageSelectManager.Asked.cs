@@ -31,8 +31,6 @@ public partial class QorStageSelectManager
         RankListController.Alive()?.FinOpenLevelBase();
     }
 
-    internal override BattleType KindOf(int stage) => sBattle.GetEventStageType(stage);
-
     internal override StageTiers TiersOf(int stage) => sBattle.TiersOf(stage);
 
     internal override List<int> Listed(STAGE_TYPE type)

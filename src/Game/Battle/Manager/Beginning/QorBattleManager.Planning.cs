@@ -63,8 +63,8 @@ public partial class QorBattleManager
         if (stage == 0)
             yield break;
 
-        stored.GetSubjugationInfo(out Run.SelectSubjugationEnemyID, out Run.SelectSubjugationEnemyLV, out Run.BattleFriendBonus);
-        Run.BattleAllSubjugationEnemyIDList = Run.subjugationData.SetBattleAllSubjugationEnemyIDList(Run.SelectSubjugationEnemyID);
+        stored.GetSubjugationInfo(out var enemy, out var enemyLevel, out var friendBonus);
+        Run.Hunt = new(enemy, enemyLevel, friendBonus);
         SetStageRules(stage, rank);
         InitializeFixedDeckStageBattleData(stage);
         (Run.SelectStageID, Run.SelectStageLV, Run.SelectBattleType) = (stage, rank, type);

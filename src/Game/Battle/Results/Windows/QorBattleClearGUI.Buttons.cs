@@ -158,7 +158,7 @@ public partial class QorBattleClearGUI
 
     /// <summary>Battles that are not played twice in a row.</summary>
     internal static bool IsRetryForbidden(QorDynamicStatusManager run, QorBattleManager? battle) =>
-        battle.Alive()?.CheckForceTutorialFinish() == false || run.SelectSubjugationEnemyID != 0 || run.SelectBattleType switch
+        battle.Alive()?.CheckForceTutorialFinish() == false || run.Hunt.IsOn || run.SelectBattleType switch
         {
             BattleType.NormalBattle or BattleType.TreasureShip or BattleType.Guerrilla
                 or BattleType.ExTreasureShip or BattleType.Casino

@@ -124,7 +124,7 @@ public partial class QorPutEnemy2 : Component
         var stageLevel = Run.SelectStageLV;
         var strength = Strength.Of(enemies, enemyid, stageLevel);
         if (Run.subjugationData.IsSubjugation())
-            strength = Strength.OfSubjugation(enemyid, Run.SelectSubjugationEnemyLV);
+            strength = Strength.OfSubjugation(enemyid, Run.Hunt.Level);
         unit.SetStatus(strength.Level, Hp(strength.Hp), strength.Atk, strength.Def, Hp(strength.Parts1), Hp(strength.Parts2), Hp(strength.Parts3),
             enemies.GetIntFromId(enemyid, "reflect_rate"));
         return strength.Level;

@@ -9,13 +9,13 @@ public class QorSubjugationData
     float BattleFriendBonusHp = 1;
     float BattleFriendBonusAtk = 1;
 
-    public bool IsSubjugation() => QorDynamicStatusManager.Instance is { SelectSubjugationEnemyID: > 0, SelectSubjugationEnemyLV: > 0 };
+    public bool IsSubjugation() => QorDynamicStatusManager.Instance is { Hunt: { IsOn: true, Level: > 0 } };
 
     /// <summary>The enemy that stands at this place; 0 none.</summary>
     public int GetPopIdToSubjugationEnamyID(int popId)
     {
         var tables = QorDataTableManager.Instance;
-        var chosen = QorDynamicStatusManager.Instance.SelectSubjugationEnemyID;
+        var chosen = QorDynamicStatusManager.Instance.Hunt.Enemy;
         for (var n = 1; n <= MaxEnemies; n++)
         {
             var enemy = tables.GetIntFromLabel(Subjugations, chosen, "enemyid_" + n);
@@ -56,7 +56,7 @@ public class QorSubjugationData
     /// <summary>Merges planned waves into one with the enemies of the chosen hunt, each at its place; empty if none was planned.</summary>
     public JsonList MakeSubjugationBattleDate(JsonList enemyPopinfo)
     {
-        var chosen = QorDynamicStatusManager.Instance.SelectSubjugationEnemyID;
+        var chosen = QorDynamicStatusManager.Instance.Hunt.Enemy;
         JsonList wave = [];
         var n = 1;
         foreach (var enemy in SetBattleAllSubjugationEnemyIDList(chosen))
@@ -79,9 +79,9 @@ public class QorSubjugationData
 
         var run = QorDynamicStatusManager.Instance;
         var tables = QorDataTableManager.Instance;
-        var row = run.SelectSubjugationEnemyID / 10;
+        var row = run.Hunt.Enemy / 10;
         if (tables.ContainsKey(boosts, "id") && tables.GetIntFromLabel(boosts, row, "type") == (int)FriendBoostType.AtkAndHp)
-            BattleFriendBonusHp = BattleFriendBonusAtk = run.BattleFriendBonus;
+            BattleFriendBonusHp = BattleFriendBonusAtk = run.Hunt.FriendBonus;
     }
 
     /// <summary>Gives the bonus to the party.</summary>

@@ -45,8 +45,6 @@ public partial class QorStageSelect
 
     internal override void RankOpened() { }
 
-    internal override BattleType KindOf(int stage) => GetEventStageType(stage);
-
     internal override StageTiers TiersOf(int stage) => ChosenStage.TiersOf(stage);
 
     internal override List<int> Listed(STAGE_TYPE type) => type == STAGE_TYPE.WEAK ? WeakStageIDList : LimitStageIDList;

@@ -82,7 +82,10 @@ public partial class QorStageSelect
         isMVPBossStage = MVPBossStageID.Contains(sID);
         isTreasureShipStage = TreasureEventID.TryGetValue(sID, out var ship);
         if (isTreasureShipStage)
-            (Run.SelectStageID, Run.SelectBattleType, Run.SelectStory) = (ship, GetEventStageType(ship), "");
+        {
+            ChosenStage.Take(ship);
+            Run.SelectStory = "";
+        }
         UpdateLevelBase();
     }
 
@@ -197,10 +200,10 @@ public partial class QorStageSelect
     void Choose(int stage)
     {
         ChosenStage.Forget();
-        (SelectStageID, Run.SelectStageID, EventStageisSecond, StageNeedNPC) = (stage, stage, false, -1);
+        ChosenStage.Take(stage);
+        (SelectStageID, EventStageisSecond, StageNeedNPC) = (stage, false, -1);
         ChosenStage.TakeRatio(stage);
         ChosenStage.TakeStory(stage);
-        Run.SelectBattleType = GetEventStageType(stage);
         User.SetSelectStageID(stage);
         Mover.SetSelectAreaID(stage);
         UIScr.UpdateMenuButtonState(false);

@@ -36,7 +36,7 @@ public partial class QorStageSelect
         }
         Run.OpenStageType = OPEN_STAGE_TYPE.NONE;
         SelectStageID = Run.SelectStageID;
-        Run.SelectBattleType = GetEventStageType(SelectStageID);
+        ChosenStage.Take(SelectStageID);
         Show(SelectStageID);
         UpdateLevelBase();
         if (type == OPEN_STAGE_TYPE.RANK6)

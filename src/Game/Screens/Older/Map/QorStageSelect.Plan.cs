@@ -22,9 +22,6 @@ public partial class QorStageSelect
     /// <summary>A helper was chosen.</summary>
     public void TapFriendButton()
     {
-        var helper = Run.SelectFriendData = SelectBacker!.SelectFriendData ?? [];
-        (Run.SelectFrinedSupporterAtk, Run.SelectFrinedSupporterHP) = (0, 0);
-        (Run.SelectFrinedSupporter, Run.SelectFrinedSupporterLV) = (helper.Int("chara_sup"), helper.Int("chara_sup_lv"));
         WindowType = WINDOW_TYPE.PARTY;
         changeStageSelectState(PHASE.PARTY_INFO);
         OpenParty(PartyVerification!);

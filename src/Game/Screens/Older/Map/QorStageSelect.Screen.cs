@@ -139,7 +139,7 @@ public partial class QorStageSelect
         party.MoveToAtherScene = false;
     }
 
-    public void DrawFriendStatus() => DrawFriendStatus(SelectBacker.Alive()?.SelectFriendData?.Int("friend_cd") ?? 0);
+    public void DrawFriendStatus() => DrawFriendStatus(Run.SelectFriendData.Int("friend_cd"));
 
     public override void DrawFriendStatus(int cd)
     {

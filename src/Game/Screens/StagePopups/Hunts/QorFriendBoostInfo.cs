@@ -22,8 +22,8 @@ public class QorFriendBoostInfo : Component
             Root.SetActive(false);
             return;
         }
-        Ratio.Text = Tables.GetText(TimesText).Put("%d", Run.BattleFriendBonus.ToString("G"));
-        TotalPoint.Text = Run.FriendBonusCheckCount + Tables.GetText(Tables.GetIntFromLabel(Boosts, sID, "text_id"));
+        Ratio.Text = Tables.GetText(TimesText).Put("%d", Run.Hunt.FriendBonus.ToString("G"));
+        TotalPoint.Text = Run.Hunt.FriendPoints + Tables.GetText(Tables.GetIntFromLabel(Boosts, sID, "text_id"));
         SetParamIcon(sID, Tables.GetTableData(Boosts)!);
     }
 

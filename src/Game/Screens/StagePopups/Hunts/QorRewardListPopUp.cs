@@ -6,6 +6,8 @@ public class QorRewardListPopUp : SlidingDialog
     public QorStageSelectManager sManager;
     public RowList Rows;
 
+    int shownStage;
+
     public static bool HasRewards(int stage) => Run.RewardIDListFromStageID.ContainsKey(stage);
 
     /// <summary>Opens the list over another card, which stays below it.</summary>
@@ -13,13 +15,13 @@ public class QorRewardListPopUp : SlidingDialog
     {
         if (map.sMenuController.CheckWaitTap() || !HasRewards(stage))
             return;
-        Run.NowSelectSubjugationStageID = stage;
+        map.RewardListPopUp.Alive()?.shownStage = stage;
         map.sController.ChangeStagePhase(STAGE_PHASE.REWARD_LIST_POPUP, STAGE_PHASE.REWARD_LIST_POPUP);
     }
 
     public void SetUpRewardListPopUp()
     {
-        int[] rewards = [.. Run.RewardIDListFromStageID.GetValueOrDefault(Run.NowSelectSubjugationStageID) ?? []];
+        int[] rewards = [.. Run.RewardIDListFromStageID.GetValueOrDefault(shownStage) ?? []];
         Array.Sort(rewards, CompareBySortIDDescending);
         Rows.Make = place =>
         {

@@ -46,10 +46,8 @@ public class QorSubjugationInfoPopUp : MapNotice
     public void SelectThreeEnemy()
     {
         var chosen = Run.SelectSubjugationEnemyIDList;
-        if (Run.CheckSubjugationEnemyID && chosen.Count >= Offered)
+        if (chosen.Count >= Offered)
             return;
-        Run.CheckSubjugationEnemyID = true;
-        chosen.Clear();
         var dice = DiceOfHour(Rules.GetOffsetNowClientTime());
         while (chosen.Count < Offered)
         {
@@ -62,19 +60,19 @@ public class QorSubjugationInfoPopUp : MapNotice
     /// <summary>Calculates the party's bonus from friends who have played recently.</summary>
     public void CheckFriendBonus()
     {
-        (Run.FriendBonusCheckCount, Run.BattleFriendBonus) = (0, 1);
+        Run.Hunt = Run.Hunt with { FriendBonus = 1, FriendPoints = 0 };
         if (Hunt == null || !Tables.ContainsId(Boosts, Hunt.stageID))
             return;
+        var points = 0;
         foreach (var friend in User.GetAllFriendData())
         {
             var away = Rules.TimeComparison(friend.LastTime);
-            Run.FriendBonusCheckCount += Boost(Array.Find(worth, band => away <= band.Until).Column);
+            points += Boost(Array.Find(worth, band => away <= band.Until).Column);
         }
         var step = 0;
-        while (step < Steps && Run.FriendBonusCheckCount >= Boost($"pt_{step + 1}"))
+        while (step < Steps && points >= Boost($"pt_{step + 1}"))
             step++;
-        if (step > 0)
-            Run.BattleFriendBonus = Boost($"up_{step}") / Percent;
+        Run.Hunt = Run.Hunt with { FriendBonus = step > 0 ? Boost($"up_{step}") / Percent : 1, FriendPoints = points };
 
         int Boost(string column) => Tables.GetIntFromLabel(Boosts, Hunt.stageID, column);
     }
@@ -123,13 +121,12 @@ public class QorSubjugationInfoPopUp : MapNotice
         (SlotMark.HuntersLevel.Value, SlotMark.HuntersLevelAfterWin.Value, SlotMark.HuntersLevelAfterDefeat.Value) = (hunt.LV, level, LevelAfterDefeat(hunt, level));
         Preferences.Save();
 
-        (Run.OpenStageID, Run.SelectSubjugationEnemyID, Run.SelectSubjugationEnemyLV) = (0, foe, level);
-        Run.BattleAllSubjugationEnemyIDList = Run.subjugationData.SetBattleAllSubjugationEnemyIDList(foe);
+        (Run.OpenStageID, Run.Hunt) = (0, Run.Hunt with { Enemy = foe, Level = level });
         var battle = sManager.sBattle;
         battle.InitValue();
-        sManager.SelectStageID = Run.SelectStageID = hunt.stageID;
+        sManager.SelectStageID = hunt.stageID;
         sManager.IsTreasureShipStage = sManager.IsSpecialRadeStage = false;
-        Run.SelectBattleType = battle.GetEventStageType(hunt.stageID);
+        ChosenStage.Take(hunt.stageID);
         battle.checkRatio();
         battle.GetStageStory(hunt.stageID);
         battle.TapStageStartButton("LevelBase1", true);

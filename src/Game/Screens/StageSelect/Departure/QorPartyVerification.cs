@@ -227,17 +227,17 @@ public partial class QorPartyVerification : Component
     static string NameOf(int stage)
     {
         const int longNames = 10_000_000;
-        var enemy = Run.SelectSubjugationEnemyID;
+        var enemy = Run.Hunt.Enemy;
         if (enemy != 0)
             return Tables.GetText(Tables.GetIntFromLabel("mst_subjugation_enemys", enemy, "enemydata_text_id"))
-                .Replace("%d", Run.SelectSubjugationEnemyLV.ToString());
+                .Replace("%d", Run.Hunt.Level.ToString());
         var name = Tables.GetIntFromLabel(Stages, stage, "stage_name_id");
         return Tables.GetText(name + longNames) is { Length: > 0 } special ? special : Tables.GetText(name);
     }
 
     void ShowMissions(int stage)
     {
-        if (Run.SelectSubjugationEnemyID != 0 || sManager.IsVisitorStage
+        if (Run.Hunt.IsOn || sManager.IsVisitorStage
             || Run.SelectStageEventType is EventStageType.FrontierStage or EventStageType.FrontierOneTime or EventStageType.DamageTrial
             || User.GetStageClearData(stage)?.Mission.ElementAtOrDefault(Run.SelectStageLV - 1) is not { } missions)
             return;

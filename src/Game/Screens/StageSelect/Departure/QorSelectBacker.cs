@@ -32,9 +32,6 @@ public partial class QorSelectBacker : Component
     internal readonly List<QorFriendBase> ScrList = [];
     internal QorNPCFriendBase? NPCFriendBase;
 
-    /// <summary>The chosen helper, as the server described them.</summary>
-    internal JsonTable? SelectFriendData;
-
     QorEmptyFriendBase? EmptyFriendBase;
 
     /// <summary>Row of the helper who awakens on this stage; 0 for none.</summary>

@@ -38,8 +38,7 @@ public partial class QorStageSelectBattle
         sManager.NotUpdateModelPos = false;
         User.SetSelectStageID(stage);
         InitSpecialBattleData();
-        Run.SelectStageID = stage;
-        Run.SelectBattleType = GetEventStageType(stage);
+        ChosenStage.Take(stage);
         if (Run.SelectBattleType == BattleType.PlayTimeLimit && !isFromList && CheckOverTimePlayTimeLimitStage())
             return false;
         GetStageStory(stage);

@@ -11,9 +11,6 @@ public partial class QorStageSelectBattle
     /// <summary>A helper was chosen.</summary>
     public void TapFriendButton()
     {
-        var helper = Run.SelectFriendData = sManager.SelectBacker.Alive()?.SelectFriendData ?? [];
-        (Run.SelectFrinedSupporterAtk, Run.SelectFrinedSupporterHP) = (0, 0);
-        (Run.SelectFrinedSupporter, Run.SelectFrinedSupporterLV) = (helper.Int("chara_sup"), helper.Int("chara_sup_lv"));
         if (Run.retrySelectStageID != 0)
         {
             TapRetryKickButton();

@@ -24,8 +24,8 @@ public partial class QorStageSelectBattle
         SetModelPos();
         User.SetSelectStageID(Casino);
         User.SetChallengedStageIDList(Casino);
-        (Run.OpenStageID, Run.SelectStageID) = (0, Casino);
-        Run.SelectBattleType = GetEventStageType(Casino);
+        Run.OpenStageID = 0;
+        ChosenStage.Take(Casino);
         sManager.sMenuController.TapMenuButton("Casino");
     }
 
@@ -80,8 +80,8 @@ public partial class QorStageSelectBattle
         SetMapleShipModelPos();
         User.SetSelectStageID(ship);
         InitSpecialBattleData();
-        (Run.SelectStageID, Run.SelectStory) = (stage, "");
-        Run.SelectBattleType = GetEventStageType(stage);
+        ChosenStage.Take(stage);
+        Run.SelectStory = "";
         (sManager.IsTreasureShipStage, sManager.IsSpecialRadeStage) = (true, false);
         TapStageStartButton("LevelBase1", true);
         GoOnWithTutorial();

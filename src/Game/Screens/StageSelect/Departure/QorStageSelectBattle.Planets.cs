@@ -40,8 +40,7 @@ public partial class QorStageSelectBattle
         var selected = sManager.SelectStageID;
         User.SetSelectStageID(selected);
         InitSpecialBattleData();
-        Run.SelectStageID = selected;
-        Run.SelectBattleType = GetEventStageType(selected);
+        ChosenStage.Take(selected);
         GetStageStory(selected);
         sManager.sController.ChangeStagePhase(STAGE_PHASE.FRONTIER_RANK_LIST, STAGE_PHASE.FRONTIER_RANK_LIST);
         CheckFrontierStageTutorialDraw(stage);

@@ -65,10 +65,9 @@ public partial class QorStageSelectBattle : Component
         InitSpecialBattleData();
         sManager.IsTreasureShipStage = isShip;
         sManager.IsSpecialRadeStage = !isEventRet && !sManager.IsTreasureShipStage && sManager.CreateSpecialRaid && stage == SpecialRaid;
-        Run.SelectStageID = sManager.IsTreasureShipStage ? sManager.TreasureEventID.GetValueOrDefault(stage)
+        ChosenStage.Take(sManager.IsTreasureShipStage ? sManager.TreasureEventID.GetValueOrDefault(stage)
             : sManager.IsSpecialRadeStage ? sManager.SpecialRaidStageID
-            : stage;
-        Run.SelectBattleType = GetEventStageType(Run.SelectStageID);
+            : stage);
         if (sManager.IsTreasureShipStage || sManager.IsSpecialRadeStage)
         {
             Run.SelectStory = "";
@@ -185,8 +184,7 @@ public partial class QorStageSelectBattle : Component
 
     public void InitSpecialBattleData()
     {
-        Run.OpenStageID = Run.SelectSubjugationEnemyID = Run.SelectSubjugationEnemyLV = 0;
-        Run.BattleFriendBonus = 1;
+        (Run.OpenStageID, Run.Hunt) = (0, ChosenHunt.None);
         QorStageSelectDecision.ForgetSubjugation();
     }
 
@@ -248,7 +246,7 @@ public partial class QorStageSelectBattle : Component
         if (Tutorial.IsTutorial && Tutorial.TutorialsType == TutorialsType2.StartTutorial)
         {
             sManager.ArrowBasePanel.Alive()?.SetActive(false);
-            Run.SelectFriendCode = 0;
+            Run.TakeHelper([], 0, 0);
             StartRoutine(ChangeScene());
             return;
         }

@@ -205,7 +205,7 @@ public partial class QorStageSelectMenuController
         }
 
         sManager.PartyVerification.Alive()?.InitNaviticketStatus = true;
-        if (type == TapBackButtonType.NONE && Run.SelectSubjugationEnemyID > 0)
+        if (type == TapBackButtonType.NONE && Run.Hunt.IsOn)
         {
             To(STAGE_PHASE.SUBJUGATION_INFO);
             return;

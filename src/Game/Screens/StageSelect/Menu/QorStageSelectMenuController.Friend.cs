@@ -8,7 +8,7 @@ public partial class QorStageSelectMenuController
     /// <summary>Position in front of the map.</summary>
     static readonly Vector3 friendPlace = new(0, 0, -700);
 
-    public void DrawFriendStatus() => DrawFriendStatus(sManager.SelectBacker.Alive()?.SelectFriendData?.Int("friend_cd") ?? 0);
+    public void DrawFriendStatus() => DrawFriendStatus(Run.SelectFriendData.Int("friend_cd"));
 
     public void DrawFriendStatus(int cd)
     {

@@ -101,7 +101,7 @@ public partial class QorStageSelectDecision : Component
     }
 
     /// <summary>Hunted beasts are bosses too, and so is the guard of the next isle.</summary>
-    static bool HasBeatenBoss => HasWon && (Run.OpenStageType == OPEN_STAGE_TYPE.AREA || Run.SelectSubjugationEnemyID > 0);
+    static bool HasBeatenBoss => HasWon && (Run.OpenStageType == OPEN_STAGE_TYPE.AREA || Run.Hunt.IsOn);
 
     void CheckLoginBonus()
     {
@@ -136,12 +136,12 @@ public partial class QorStageSelectDecision : Component
             ForgetSubjugation();
             if (level < 1 || result < 1)
                 return;
-            (Run.SelectSubjugationEnemyID, Run.SelectSubjugationEnemyLV, Run.SelectBattleResult) = (enemy, level, (BattleResult)result);
+            (Run.Hunt, Run.SelectBattleResult) = (new(enemy, level), (BattleResult)result);
         }
-        else if (Run.SelectSubjugationEnemyID < 1 || !Run.GotoBattle)
+        else if (!Run.Hunt.IsOn || !Run.GotoBattle)
             return;
         sManager.SubjugationResultPopUp.Alive()?.SetNeedInfo(
-            Run.SelectSubjugationEnemyID, Run.SelectSubjugationEnemyLV, SlotMark.HuntersLevel.Value, Run.SelectBattleResult);
+            Run.Hunt.Enemy, Run.Hunt.Level, SlotMark.HuntersLevel.Value, Run.SelectBattleResult);
         sManager.SetTask(STAGE_PHASE.SUBJUGATION_RESULT);
     }
 
@@ -237,7 +237,7 @@ public partial class QorStageSelectDecision : Component
     void CheckDrawEventStageRankList()
     {
         isRetry = false;
-        if (!CanReopenEvent || Run.SelectSubjugationEnemyID != 0
+        if (!CanReopenEvent || Run.Hunt.IsOn
             || Run.SelectBattleType is BattleType.NormalBattle or BattleType.TreasureShip or BattleType.Guerrilla or BattleType.ExTreasureShip
                 or BattleType.Casino or BattleType.FrontierStage or BattleType.FrontierOneTime
             || Run.SelectBattleType == BattleType.CoinDungeon && (Run.PurchaseCoinDungeonData?.Int("time_limit") ?? 0) < 1
@@ -262,7 +262,7 @@ public partial class QorStageSelectDecision : Component
         Run.SelectBattleResult = BattleResult.None;
         Run.GotoBattle = false;
         if (!resume)
-            (Run.SelectSubjugationEnemyID, Run.SelectSubjugationEnemyLV, Run.BattleFriendBonus) = (0, 0, 1);
+            Run.Hunt = ChosenHunt.None;
     }
 
     void ScheduleNotifications()

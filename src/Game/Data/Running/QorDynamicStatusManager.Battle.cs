@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-// Choices for the next battle, and the results of the last one.
+// The next battle as the player has chosen it on the map, and its outcome.
 public partial class QorDynamicStatusManager
 {
     /// <summary>The kind of the stage that is played.</summary>
@@ -40,22 +40,20 @@ public partial class QorDynamicStatusManager
 
     const int FirstStage = 101;
 
+    /// <summary>The battle that is planned, played or just over: what happens in it, for the report.</summary>
+    internal readonly QorBattleData2 BattleData = new();
+
+    // What the server is told of the choice, with the request for a plan or with the result.
+
     internal int SelectStageID;
 
     /// <summary>The stage's rank.</summary>
     internal int SelectStageLV = 1;
 
-    internal int SelectStageWeek;
-    internal int SelectStageRatioEnt;
-    internal int SelectStageRatioCoin;
-    internal EventStageType SelectStageEventType;
-
-    /// <summary>The story told before the stage.</summary>
-    internal string SelectStory = "";
-
     internal BattleType SelectBattleType;
-    internal BattleResult SelectBattleResult;
-    internal BattleResult oldSelectBattleResult;
+    internal int SelectStageWeek;
+    internal int SelectStageRatioEnt, SelectStageRatioCoin;
+    internal bool UseNavigationTicket;
 
     /// <summary>The helper as the server described them: see <see cref="TakeHelper"/>.</summary>
     internal JsonTable SelectFriendData = [];
@@ -69,46 +67,22 @@ public partial class QorDynamicStatusManager
     internal int SelectFrinedSupporter, SelectFrinedSupporterLV;
     internal int SelectFrinedSupporterAtk, SelectFrinedSupporterHP;
 
-    /// <summary>A battle start is under way.</summary>
-    internal bool GotoBattle;
-
-    /// <summary>The stage select is entered after a battle.</summary>
-    internal bool isAfterBattle;
-
-    internal bool UseNavigationTicket;
-    internal bool isChallengeStage;
-    internal bool SelectFixedDeckStage;
-    internal bool IsAnniv17Gauge;
-
-    /// <summary>Seconds.</summary>
-    internal float SelectStageClearTime;
-
-    internal long eventStagePrice;
-    internal bool GetBattleFreeTicket;
-    internal bool GetBattleRedTicket;
-
-    /// <summary>The battle that is planned, played or just over.</summary>
-    internal readonly QorBattleData2 BattleData = new();
-
-    internal long DamageTrialMaxDmage;
-    internal int retrySelectStageID;
-    internal int retrySelectStageLV = 1;
-    internal bool isRetryKickButton;
-
-    /// <summary>Event row of the coin dungeon that is open at the moment.</summary>
-    internal JsonTable? PurchaseCoinDungeonData;
-
-    /// <summary>When the server told of it: its remaining time counts from then.</summary>
-    internal DateTime PurchaseCoinDungeonTime;
-
-    internal bool PurchaseTimeLimitedStageFlag;
-
     internal ChosenHunt Hunt = ChosenHunt.None;
     internal readonly QorSubjugationData subjugationData = new();
     internal readonly QorSubjugationGimmickData subjugationGimmickData = new();
 
-    /// <summary>The enemies that hunts offer until the game is started again, by their place among the candidates.</summary>
-    internal readonly List<int> SelectSubjugationEnemyIDList = [];
+    // What the server isn't told, but is stored with the battle.
+
+    internal BattleResult SelectBattleResult;
+    internal bool isChallengeStage;
+
+    /// <summary>Seconds that the battle has taken on stages that measure them.</summary>
+    internal float SelectStageClearTime;
+
+    internal long DamageTrialMaxDmage;
+
+    /// <summary>The battle has brought tickets, which the map tells.</summary>
+    internal bool GetBattleFreeTicket, GetBattleRedTicket;
 
     public int RetrySelectStageID => retrySelectStageID;
 
@@ -169,7 +143,7 @@ public partial class QorDynamicStatusManager
         SelectBattleResult = BattleResult.None;
         BattleData.Init(clearFriendInfo: true);
         GetBattleFreeTicket = GetBattleRedTicket = false;
-        isBattleResume = isBattleAbort = false;
+        InterruptedBattle = InterruptedBattle.None;
         SelectSubjugationEnemyIDList.Clear();
         SetRetryStage(0, 1);
     }

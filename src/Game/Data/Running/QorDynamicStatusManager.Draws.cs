@@ -5,11 +5,6 @@ public partial class QorDynamicStatusManager
 {
     internal readonly QorSlotData SlotData = new();
     internal QorSlotScene2Paramater.SLOT_TYPE SlotType;
-    internal int oldSlotMainFrameIndex;
-
-    // The draw to show first when an event or a banner leads to the screen; -1 none.
-    internal int EventSlotMainFrameIndex = -1;
-    internal int BannerSlotMainFrameIndex = -1;
 
     /// <summary>Red tickets that the player has bought; <see cref="GiftTicket"/> counts all others, which are spent first.</summary>
     internal int BuyTicket

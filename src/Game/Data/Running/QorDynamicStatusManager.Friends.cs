@@ -31,9 +31,6 @@ public partial class QorDynamicStatusManager
     internal int LastGetFriendListTime;
     int LastGetPopUpInfoTime;
 
-    internal bool GetHelperList;
-    internal bool ResetHelperList;
-
     /// <summary>Friend codes of the three save slots.</summary>
     internal List<int> FriendCodeList = [];
 
@@ -42,9 +39,7 @@ public partial class QorDynamicStatusManager
 
     internal JsonTable? ResultSearchData;
     internal int SearchToken = -1;
-    internal bool SearchResultImmediatelyDisplay;
     internal JsonTable? ResultEvolutionSupporterData;
-    internal bool FriendStatusDrawPrincessStatus;
 
     /// <summary>Copies owned, by member.</summary>
     Dictionary<int, int> HaveMemberNum = [];

@@ -66,8 +66,6 @@ public partial class QorDynamicStatusManager
     /// <summary>Rows of the frontier exchange; the key is the item's id followed by the planet's.</summary>
     internal Dictionary<string, int> FrontierExChageIDList = [];
 
-    List<QorEventBannerSortClass> EventBannerInfoDataIDList = [];
-
     public void SetVampireDrainAtkPowerRate()
     {
         for (var row = 0; row < VampireAtkPowerRate.Length; row++)
@@ -208,22 +206,14 @@ public partial class QorDynamicStatusManager
     public void SetWorldMapEventBannerDataIDList()
     {
         WorldMapBannerDataIDList.Clear();
-        EventBannerInfoDataIDList.Clear();
-        if (TableOf("worldmap_event_details_datas", "id", "mflg", "worldmap_banner_flg", "sort", "type") is not { } table)
+        if (TableOf("worldmap_event_details_datas", "id", "mflg", "worldmap_banner_flg", "sort") is not { } table)
             return;
 
-        var banners = Rows(table)
-            .Where(row => table.GetIntFromIndex(row, "mflg") == 1)
-            .OrderBy(row => table.GetIntFromIndex(row, "sort"))
-            .ThenBy(row => table.GetIntFromIndex(row, "id"));
-        foreach (var row in banners)
-        {
-            var banner = new QorEventBannerSortClass { ID = table.GetIntFromIndex(row, "id"), sortID = table.GetIntFromIndex(row, "sort") };
-            if (table.GetIntFromIndex(row, "type") is < 2 or > 7)
-                EventBannerInfoDataIDList.Add(banner);
-            if (table.GetIntFromIndex(row, "worldmap_banner_flg") == 1)
-                WorldMapBannerDataIDList.Add(banner);
-        }
+        WorldMapBannerDataIDList.AddRange(Rows(table)
+            .Where(row => table.GetIntFromIndex(row, "mflg") == 1 && table.GetIntFromIndex(row, "worldmap_banner_flg") == 1)
+            .Select(row => new QorEventBannerSortClass { ID = table.GetIntFromIndex(row, "id"), sortID = table.GetIntFromIndex(row, "sort") })
+            .OrderBy(banner => banner.sortID)
+            .ThenBy(banner => banner.ID));
     }
 
     public void CheckTreasureShipEvent()

@@ -39,13 +39,8 @@ public partial class QorDynamicStatusManager
     internal JsonList? TickerData;
     internal JsonList? TipsData;
     internal bool MaintenanceBanner;
-    internal bool Goto104;
     internal bool DrawCaptureInformationMark;
     internal int MaxNewBannerID;
-    internal int SelectEventBannerDataID;
-
-    /// <summary>The advertisement that is shown; -1 none.</summary>
-    internal int DrawAdvertisementDisplayID = -1;
     internal long LastDrawAdvertisementDisplayTime;
 
     internal long NumberOfAchievement;
@@ -70,7 +65,7 @@ public partial class QorDynamicStatusManager
         LoginBonusListNext?.Clear();
         FirstGetNewsList = true;
         BannerData?.Clear();
-        MaintenanceBanner = Goto104 = false;
+        MaintenanceBanner = false;
         CharacterMovieList?.Clear();
     }
 }

@@ -9,7 +9,6 @@ public partial class QorDynamicStatusManager
 
     internal JsonList? StageRanking;
     internal JsonList? StageRankingMVP;
-    internal int TotalDamage;
     internal RankingListData? rankingOverAllData;
     internal RankingListData? rankingOverAllFriendData;
     internal RankingListData? rankingMvpData;
@@ -21,8 +20,6 @@ public partial class QorDynamicStatusManager
 
     internal int PostRankigDataID;
     internal int TimeLimitedRankingHoldingFlag;
-    internal int LimitRankingDataID;
-    internal bool FromWorldMapLimitRankingButton;
 
     // Seconds since the program started at which a ranking was last asked for. The first request passes every interval.
     internal float requestRankingOverAllTime = -OverallInterval;

@@ -5,8 +5,7 @@ public partial class QorDynamicStatusManager
 {
     const string DamageTrialKey = "DamageTrialMaxDamage";
 
-    internal bool isBattleResume;
-    internal bool isBattleAbort;
+    internal InterruptedBattle InterruptedBattle;
     internal bool isCasinoResume;
     internal bool isSlotRedrawResume;
 

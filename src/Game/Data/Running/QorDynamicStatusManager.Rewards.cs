@@ -12,7 +12,6 @@ public partial class QorDynamicStatusManager
     const int LastMemberID = 999;
 
     internal List<QorRewardSalariesClass> ClearRewardList = [];
-    internal List<int> ClearRewardIDList = [];
     internal List<QorAcievementSalariesClass> ClearAchievementList = [];
     internal List<int> ClearAchievementIDList = [];
 

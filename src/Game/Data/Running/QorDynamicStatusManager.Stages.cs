@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.Running;
 
-// Open areas and stages, the state of the world map, and the changes between screens.
+// Which areas and stages are open, what the server says of them, and where the player was on the map.
 public partial class QorDynamicStatusManager
 {
     public enum OPEN_STAGE_TYPE
@@ -12,22 +12,14 @@ public partial class QorDynamicStatusManager
         RANK6 = 4,
     }
 
-    internal readonly ScreenHandover Handover = new();
-
     /// <summary>The next stage select is the first after login.</summary>
     internal bool GameStart = true;
 
+    /// <summary>The server didn't take a report, so the map asks for all of the player's data again.</summary>
     internal bool ReGetStartGameData;
+
+    /// <summary>The last battle has opened harder ones; only the older map asks the server about them.</summary>
     internal bool ReGetStartGamaData;
-
-    /// <summary>The map has offered a friend last, so now it may teach something.</summary>
-    internal bool IsLessonNext;
-
-    // Each is set by one screen for the next and cleared when it was seen.
-    internal bool ReturnTitleFlag;
-    internal bool SetScreenOrientationInit;
-    internal bool IsBackWorldMapFromMixedCheck;
-    internal bool IsReturnToWorldMap;
 
     internal readonly QorCasinoInfo casinoInfo = new();
 
@@ -39,7 +31,6 @@ public partial class QorDynamicStatusManager
     internal int OpenStageID;
     internal OPEN_STAGE_TYPE OpenStageType;
 
-    internal int NextArea = 1;
     internal int MaxAreaNum = 4;
     internal List<int> OpenAreaList = [];
 
@@ -55,24 +46,26 @@ public partial class QorDynamicStatusManager
     internal JsonList? StageEventData = [];
     internal JsonList? EntryMVPBoass = [];
 
+    /// <summary>Event row of the coin dungeon that is open at the moment.</summary>
+    internal JsonTable? PurchaseCoinDungeonData;
+
+    /// <summary>When the server told of it: its remaining time counts from then.</summary>
+    internal DateTime PurchaseCoinDungeonTime;
+
+    internal bool PurchaseTimeLimitedStageFlag;
+
     /// <summary>Bonuses of the stage that the player reads about, and its missions with their numbers.</summary>
     internal JsonList? BonusPowerList = [];
     internal List<int> StageMissions = [], StageMissionValues = [];
-
-    internal int BonusPower;
-    internal int NextBonusPowerTime;
 
     /// <summary>Notices and effects that the stage select still has to play; they outlive a change of screens.</summary>
     internal List<STAGE_PHASE> WorlMapTaskQue = [];
 
     internal DRAW_MAP_TYPE WorldMapDrawType;
-    internal int SelectGalaxyID = 1;
-    internal int FrontierOldOpenRank = -1;
-    internal int FrontierOldSelectPlanetId = -1;
-    internal int FrontierOldSelectPlanetIdTemp;
 
-    /// <summary>Last scroll position of the planet list; -99999 if never shown.</summary>
-    internal Vector2 FrontierPlanetScrollPosition = new(-99999, -99999);
+    // Where the player was among the planets before a battle; -1 for nowhere.
+    internal int FrontierOldOpenRank = -1, FrontierOldSelectPlanetId = -1;
+    internal int FrontierOldSelectPlanetIdTemp;
 
     internal List<int> ClearGuerrillaBossStageId = [];
     internal string? NowEventStageLocalNotificationHash = "";
@@ -84,7 +77,6 @@ public partial class QorDynamicStatusManager
         ReGetStartGameData = false;
         OpenStageID = 0;
         OpenStageType = OPEN_STAGE_TYPE.NONE;
-        NextArea = 1;
         OpenAreaList.Clear();
         OpenStageList.Clear();
         OpenSurvivalBattle.Clear();
@@ -92,6 +84,5 @@ public partial class QorDynamicStatusManager
         OpenSuddenlyTecnicalFlag = false;
         StageEventData?.Clear();
         BonusPowerList?.Clear();
-        BonusPower = NextBonusPowerTime = 0;
     }
 }

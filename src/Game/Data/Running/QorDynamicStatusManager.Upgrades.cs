@@ -3,6 +3,7 @@ namespace Vantoria.Game.Data.Running;
 // Results of upgrades and syntheses, and temporary bonuses on them.
 public partial class QorDynamicStatusManager
 {
+    /// <summary>Upgrade lessons that hold the player on their screen; none uses it yet.</summary>
     public enum LOCK_TUTORIALS_TYPE
     {
         NONE = 0,
@@ -17,9 +18,6 @@ public partial class QorDynamicStatusManager
     internal UpgradeResultDataForHammer upgradeResultDataForHammer = new();
     internal QorMixedResultData? mixedResultData;
     internal QuestListData? questListData;
-
-    /// <summary>The upgrade tutorial that holds the player on its screen.</summary>
-    internal LOCK_TUTORIALS_TYPE LockTutorialsType;
 
     internal CostOff ItemUpGradeCostOff, SkillUpGradeCostOff, MemberUpGradeCostOff, PetUpGradeCostOff;
 
@@ -37,16 +35,12 @@ public partial class QorDynamicStatusManager
     internal bool ItemEquipUpGradeHammerEvent;
     internal bool ItemMixedEventFlag;
     internal List<int> ItemMixedEventItemIDList = [];
-    internal bool GaveExperienceValueFlag;
 
     // Status before an upgrade, and the increase, for the result screens.
     internal int BfAtk;
     internal int BfHp;
     internal int AddbonusAtk;
     internal int AddbonusHp;
-
-    /// <summary>The recipe that the kitchen opens with; 0 for none.</summary>
-    internal int ItemMixedAppealID;
 
     internal Dictionary<int, bool> UpgradeBallGetFlags = [];
 
@@ -99,7 +93,6 @@ public partial class QorDynamicStatusManager
         upgradeResultData = null;
         mixedResultData = null;
         questListData = null;
-        LockTutorialsType = LOCK_TUTORIALS_TYPE.NONE;
         UpgradeBallGetFlags.Clear();
     }
 }

@@ -1,8 +1,15 @@
 namespace Vantoria.Game.Data.Running;
 
-/// <summary>
-/// State of the current run that is not saved: choices for the next battle, and the server's latest data about the world.
-/// </summary>
+/// <summary>State of the current run that is not saved. The file of a field tells what kind of state it is, and so who may write it.</summary>
+// Battle, Resume       the chosen battle: the map writes it; the server is told of it, and it is stored with an interrupted battle
+// Errands              what one screen leaves for another: only they write it, and nobody else learns of it
+// Stages, Friends, Rankings, News, Prizes, Draws, Upgrades
+//                      what the server has said last: replies write it
+// Login, Buffs, ItemCategories
+//                      lists from the tables: made at the login or with the map, and only read afterwards
+// Rewards              what was won and is still to be shown: replies fill it, windows empty it
+// Party                the decks, and the advice about equipment
+// Tuning               numbers and names, which templates may set: nobody writes them
 public partial class QorDynamicStatusManager : Component
 {
     static QorDynamicStatusManager? instance;
@@ -22,8 +29,6 @@ public partial class QorDynamicStatusManager : Component
         ClearUpgrades();
         ClearDraws();
         OpenPartyScene = false;
-        ForcingDrawTutorials = false;
-        DrawChangeJobTutorials = false;
         InSessionLimitRankingIDList.Clear();
         SSSBonusStageInfoList.Clear();
         SSSFriendBonusInfoList.Clear();

@@ -92,8 +92,7 @@ public class QorItemMasterNotificationPopUp : LeadingNotice
         sManager.DrawItemMasterNotice = sManager.WaitPosrChangeCurrentDeck = false;
         sManager.GotoEquipFromItemMasterNotice |= isTaskflg;
         QorMaskManager.Instance.CloseMask(QorMaskManager.MaskType.ItemMasterNoticeMask);
-        Run.gotoEquipItemMasterState = ItemMasterState;
-        Run.gotoEquipItemMasterDeckIndex = (sManager.PartyVerification.Alive()?.NowIndex ?? 0) + 1;
+        Run.OpensLoftForPrincess = ItemMasterState == ITEM_MASTER_STATE.PRINCESS_ONLY;
         Close(() => Rules.ChangeWorldMapBGM(false, null, false));
         sManager.sMenuController.TapMenuButton(Screen);
     }

@@ -5,8 +5,24 @@ namespace Vantoria.Game.Screens.StageSelect;
 // A battle that ended with the game is taken up again, or settled.
 public abstract partial class MapBase
 {
-    /// <param name="goOn">With the start of the map, when the server knows nothing of the battle.</param>
-    internal static IEnumerator StartBattleResume(Action goOn)
+    /// <param name="goOn">With the start of the map, unless the battle goes on.</param>
+    internal void SettleInterrupted(Action goOn)
+    {
+        switch (Run.InterruptedBattle)
+        {
+            case InterruptedBattle.TakeUp:
+                StartRoutine(StartBattleResume(goOn));
+                break;
+            case InterruptedBattle.GiveUp:
+                StartRoutine(StartBattleAbort(goOn));
+                break;
+            default:
+                goOn();
+                break;
+        }
+    }
+
+    static IEnumerator StartBattleResume(Action goOn)
     {
         var battles = QorBattleManager.Instance;
         // The map has not been asked yet, but the battle ends with the ranking of friends.
@@ -16,7 +32,7 @@ public abstract partial class MapBase
         if (!Run.BattleData.IsSuccess())
         {
             snapshot.Init();
-            Run.isBattleResume = Run.isBattleAbort = Run.GotoBattle = false;
+            (Run.InterruptedBattle, Run.GotoBattle) = (InterruptedBattle.None, false);
             goOn();
             yield break;
         }
@@ -35,7 +51,7 @@ public abstract partial class MapBase
         QorSceneManager.Instance.ChangeScene(scene);
     }
 
-    internal static IEnumerator StartBattleAbort(Action goOn)
+    static IEnumerator StartBattleAbort(Action goOn)
     {
         var (battles, snapshot) = (QorBattleManager.Instance, QorBattleResume.Instance);
         yield return battles.StartRoutine(battles.SendBattleAbort2(snapshot.GetBattleAbortData()));

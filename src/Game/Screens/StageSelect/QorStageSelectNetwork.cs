@@ -42,7 +42,7 @@ public partial class QorStageSelectNetwork : Component
             sManager.StoreMapType();
         }
 
-        if (Run.isBattleResume && CheckChangeDeckInfo())
+        if (Run.InterruptedBattle == InterruptedBattle.TakeUp && CheckChangeDeckInfo())
             QorPopUpManager.Instance.CreateDialog(DialogType.YES_NO, ResumeCheckCallBack, DeckChangedText, null);
         else
             Net.GetCharacterMoive(FinGetCharacterData);
@@ -61,10 +61,9 @@ public partial class QorStageSelectNetwork : Component
     void ResumeCheckCallBack(CallBackType Type)
     {
         QorPopUpManager.Instance.RemoveDialog();
-        Run.isBattleResume = false;
+        Run.InterruptedBattle = Type == CallBackType.YES ? InterruptedBattle.GiveUp : InterruptedBattle.None;
         if (Type == CallBackType.YES)
         {
-            Run.isBattleAbort = true;
             Net.GetCharacterMoive(FinGetCharacterData);
             return;
         }
@@ -96,12 +95,7 @@ public partial class QorStageSelectNetwork : Component
     {
         if (eCode != ErrorCode.s_OK)
             return;
-        if (Run.isBattleResume)
-            sManager.StartRoutine(MapBase.StartBattleResume(StartWorldMapAPI));
-        else if (Run.isBattleAbort)
-            sManager.StartRoutine(MapBase.StartBattleAbort(StartWorldMapAPI));
-        else
-            StartWorldMapAPI();
+        sManager.SettleInterrupted(StartWorldMapAPI);
     }
 
     void StartWorldMapAPI()

@@ -45,7 +45,6 @@ public partial class QorLoginScene
 
         yield return LoadAtlas("P_PetSkillIcon", atlas => Run.SupporterSkillIconAtlas = atlas);
         yield return LoadAtlas("P_PrincessSKillIcon", atlas => Run.PrincessSkillIconAtlas = atlas);
-        yield return LoadAtlas("P_EventBanner", atlas => Run.WorldMapEventBannerAtlas = atlas);
         PreLoadPrefab();
 
         QorBattleManager.Instance.Alive()?.ResetClientTutorialData();

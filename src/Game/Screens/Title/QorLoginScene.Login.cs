@@ -17,13 +17,14 @@ public partial class QorLoginScene
         Options.SetLastSlot(_index);
         Prepare();
         SetColliderEnabled(false);
-        Run.isBattleResume = Run.isBattleAbort = Run.isCasinoResume = givesCasinoUp = false;
+        Run.InterruptedBattle = InterruptedBattle.None;
+        Run.isCasinoResume = givesCasinoUp = false;
         var battle = QorBattleResume.Instance;
         var isOwn = battle.LoadAndConsistency(_index, User.getLoginID(_index));
         if (isOwn && battle.IsOnlyAsked)
         {
             // Wanted, and perhaps paid: it begins, if the server knows of it.
-            Run.isBattleResume = true;
+            Run.InterruptedBattle = InterruptedBattle.TakeUp;
             Login();
         }
         else if (isOwn && battle.IsWon)
@@ -62,7 +63,7 @@ public partial class QorLoginScene
         if (resume.LoadAndConsistency(SlotIndex, User.getLoginID(SlotIndex)))
         {
             // Given up, it is still reported by the map.
-            (Run.isBattleResume, Run.isBattleAbort) = (wantsIt, !wantsIt);
+            Run.InterruptedBattle = wantsIt ? InterruptedBattle.TakeUp : InterruptedBattle.GiveUp;
             Login();
             return;
         }

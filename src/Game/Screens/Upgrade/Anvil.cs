@@ -107,9 +107,7 @@ public abstract class Anvil : ImprovementPanel
     protected void Begin(bool fromTop)
     {
         Choice.Begin(User.GetItemInfo(SelectItemID)!);
-        // During the lesson the player chooses himself.
-        if (!Run.ForcingDrawTutorials)
-            Choice.TakeCopies();
+        Choice.TakeCopies();
         ShowThing();
         ShowMaterials(fromTop);
         ShowChoice();

@@ -54,7 +54,6 @@ public class QorEquipRecommendController : Component
     public void ClearAll()
     {
         Run.IsReturnToWorldMap = Run.IsEquipRecommend = Run.IsEquipRecommendSkipDeckChange = Run.IsEquipRecommendIntrusionBattleNpc = false;
-        Run.EquipRecommendPrincessAccseNumber = 0;
         Run.EquipRecommendItemList = [];
         Run.EquipRecommendCurrentState = EquipRecommendState.None;
     }

@@ -171,6 +171,6 @@ public partial class QorBattleManager
     static void EndStoredBattle()
     {
         ForgetStoredBattle();
-        Run.isBattleResume = Run.isBattleAbort = false;
+        Run.InterruptedBattle = InterruptedBattle.None;
     }
 }

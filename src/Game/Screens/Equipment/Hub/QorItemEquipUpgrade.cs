@@ -1,6 +1,5 @@
 using System.Collections;
 using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveController;
-using ITEM_MASTER_STATE = Vantoria.Game.Screens.StagePopups.QorItemMasterNotificationPopUp.ITEM_MASTER_STATE;
 using Mode = Vantoria.Game.Screens.Equipment.Lists.QorItemEquipChangeRecommendConfirmDialog.Mode;
 
 namespace Vantoria.Game.Screens.Equipment.Hub;
@@ -68,8 +67,8 @@ public partial class QorItemEquipUpgrade : QorItemEquipUpgradeParamater
 
     static bool IsSentForPrincess()
     {
-        var isSent = Run.gotoEquipItemMasterState == ITEM_MASTER_STATE.PRINCESS_ONLY || Run.gotoEquipPartyVerification == ITEM_MASTER_STATE.PRINCESS_ONLY;
-        Run.gotoEquipItemMasterState = Run.gotoEquipPartyVerification = ITEM_MASTER_STATE.NONE;
+        var isSent = Run.OpensLoftForPrincess;
+        Run.OpensLoftForPrincess = false;
         return isSent;
     }
 }

@@ -12,7 +12,6 @@ public class QorItemEquipChangeRecommendConfirmDialog : SlidingDialog
     public QorItemEquipUpgrade EquipScene;
     public Label MessageLabel, MainButtonLabel, SubButtonLabel;
 
-    Mode currentMode;
     Action? callbackMain, callbackSub, answer;
 
     public enum Mode
@@ -29,7 +28,7 @@ public class QorItemEquipChangeRecommendConfirmDialog : SlidingDialog
     /// <param name="cbMain">For the first answer; <paramref name="cbSub"/> is for the other.</param>
     public void ShowDialog(Mode mode, Action? cbMain, Action? cbSub)
     {
-        (currentMode, callbackMain, callbackSub, answer) = (mode, cbMain, cbSub, null);
+        (callbackMain, callbackSub, answer) = (cbMain, cbSub, null);
         var (message, main, sub) = mode switch
         {
             Mode.PrincessAccseParts => (WhichHookText, FirstText, SecondText),
@@ -45,8 +44,6 @@ public class QorItemEquipChangeRecommendConfirmDialog : SlidingDialog
     {
         if (!CanTap)
             return;
-        if (currentMode == Mode.PrincessAccseParts)
-            Run.EquipRecommendPrincessAccseNumber = 0;
         Answer(callbackMain);
     }
 
@@ -54,8 +51,6 @@ public class QorItemEquipChangeRecommendConfirmDialog : SlidingDialog
     {
         if (!CanTap)
             return;
-        if (currentMode != Mode.ThingOrPet)
-            Run.EquipRecommendPrincessAccseNumber = 1;
         Answer(callbackSub);
     }
 

@@ -10,9 +10,6 @@ public partial class QorStageSelect
     /// <summary>Seconds until the ranks are at their place.</summary>
     const float RanksTime = 0.3f;
 
-    /// <summary>The help once sent the player to this stage.</summary>
-    const int AdvisedStage = 104;
-
     QorStageIconBaseMoveController Mover => StageIconBaseMoveController;
 
     /// <summary>First rank of the visible page.</summary>
@@ -29,11 +26,6 @@ public partial class QorStageSelect
         // A room above the map was opened from the battle plan, which is still there.
         if (WindowType != WINDOW_TYPE.NONE)
             changeStageSelectState(WindowType == WINDOW_TYPE.PARTY ? PHASE.PARTY_INFO : PHASE.SELECT_BACKER);
-        if (Run.Goto104)
-        {
-            Run.Goto104 = false;
-            TapStageButton("Button" + AdvisedStage);
-        }
     }
 
     public void TapStageButton(SceneObject button) => TapStageButton(button.Name);

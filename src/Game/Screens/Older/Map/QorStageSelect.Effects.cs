@@ -12,7 +12,7 @@ public partial class QorStageSelect
     void startFirstOpenStage()
     {
         User.SetFirstPlayEffect();
-        (Run.OpenStageID, Run.OpenStageType, Run.NextArea) = (QorUserData.FirstStage, OPEN_STAGE_TYPE.AREA, 1);
+        (Run.OpenStageID, Run.OpenStageType) = (QorUserData.FirstStage, OPEN_STAGE_TYPE.AREA);
         changeStageSelectState(PHASE.OPEN_STAGE);
     }
 

@@ -34,14 +34,7 @@ public partial class QorStageSelect
         Run.GameStart = Run.ReGetStartGameData = false;
         Run.SetLastGetFriendListTime();
         QorStageSelectMiscellaneous.SettleStartData();
-        if (Run.isBattleResume)
-            StartRoutine(StartBattleResume(goOn: AskForWorld));
-        else if (Run.isBattleAbort)
-            StartRoutine(StartBattleAbort(goOn: AskForWorld));
-        else
-            AskForWorld();
-
-        void AskForWorld() => changeStageSelectState(PHASE.GET_ALWAYS_DATA);
+        SettleInterrupted(goOn: () => changeStageSelectState(PHASE.GET_ALWAYS_DATA));
     }
 
     void startGetAlwaysData()

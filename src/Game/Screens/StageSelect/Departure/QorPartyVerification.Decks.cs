@@ -1,5 +1,4 @@
 using System.Collections;
-using ITEM_MASTER_STATE = Vantoria.Game.Screens.StagePopups.QorItemMasterNotificationPopUp.ITEM_MASTER_STATE;
 
 namespace Vantoria.Game.Screens.StageSelect.Departure;
 
@@ -228,8 +227,7 @@ public partial class QorPartyVerification
 
     void GoTo(MOVE_TYPE type)
     {
-        if (type != MOVE_TYPE.PARTY)
-            Run.gotoEquipPartyVerification = type == MOVE_TYPE.EQUIP_PRINCESS ? ITEM_MASTER_STATE.PRINCESS_ONLY : ITEM_MASTER_STATE.PLAYER_ONLY;
+        Run.OpensLoftForPrincess = type == MOVE_TYPE.EQUIP_PRINCESS;
         sManager.TapMenuButton(type == MOVE_TYPE.PARTY ? "Party" : "EquipUpGrade");
     }
 

@@ -1,0 +1,100 @@
+namespace Vantoria.Game.Data.Running;
+
+// What one screen leaves for another, which takes it back when it has seen it. Nothing of this is stored or told to the server.
+public partial class QorDynamicStatusManager
+{
+    internal readonly ScreenHandover Handover = new();
+
+    /// <summary>The title has turned to the player's way of holding the device; the next title needn't.</summary>
+    internal bool SetScreenOrientationInit;
+
+    /// <summary>The login's answer: the companions of the chosen save slot are gone.</summary>
+    internal bool DeleateCharaData;
+
+    /// <summary>The map asks for helpers again: friends were won or lost.</summary>
+    internal bool GetHelperList;
+
+    /// <summary>The list of helpers is made anew: the bells have brought a companion.</summary>
+    internal bool ResetHelperList;
+
+    /// <summary>The map has offered a friend last, so now it may teach something.</summary>
+    internal bool IsLessonNext;
+
+    /// <summary>The kitchen has given its lesson: the map goes on with the next one.</summary>
+    internal bool CheckTutorials;
+
+    /// <summary>The map has left for the story about planets, and goes on with their lesson after it.</summary>
+    internal bool isFrontierTutorial;
+
+    /// <summary>The map shows another party than before, because the player has changed it.</summary>
+    internal bool CgangeSelectDeck;
+
+    /// <summary>Things have gained experience in the workshop, so the map looks for feats again.</summary>
+    internal bool GaveExperienceValueFlag;
+
+    /// <summary>The dressing loft opens where the princess is dressed.</summary>
+    internal bool OpensLoftForPrincess;
+
+    /// <summary>Another player's profile opens with the princess.</summary>
+    internal bool FriendStatusDrawPrincessStatus;
+
+    /// <summary>The chart table shows at once what the pet has found.</summary>
+    internal bool SearchResultImmediatelyDisplay;
+
+    /// <summary>The recipe that the kitchen opens with, 0 for none, and whether it leads back to the map after it.</summary>
+    internal int ItemMixedAppealID;
+    internal bool IsBackWorldMapFromMixedCheck;
+
+    /// <summary>After advice about the equipment the party screen leads back to the map.</summary>
+    internal bool IsReturnToWorldMap;
+
+    /// <summary>The bell that the bell loft shows first; -1 for that of the last visit, which follows.</summary>
+    internal int EventSlotMainFrameIndex = -1;
+    internal int oldSlotMainFrameIndex;
+
+    /// <summary>The galaxy whose prizes the exchange shows.</summary>
+    internal int SelectGalaxyID = 1;
+
+    /// <summary>The contest that the rankings show, and whether the map leads straight to it.</summary>
+    internal int LimitRankingDataID;
+    internal bool FromWorldMapLimitRankingButton;
+
+    /// <summary>The event that the list of events shows first.</summary>
+    internal int SelectEventBannerDataID;
+
+    /// <summary>The advertisement that is shown; -1 none.</summary>
+    internal int DrawAdvertisementDisplayID = -1;
+
+    // Around a battle.
+
+    /// <summary>The story before or after the battle; none when empty.</summary>
+    internal string SelectStory = "";
+
+    /// <summary>The story is that after the battle, and leads to the map.</summary>
+    internal bool isAfterBattle;
+
+    /// <summary>What the event list says of the chosen stage; its checks ask for it.</summary>
+    internal EventStageType SelectStageEventType;
+
+    /// <summary>Coins that the battle takes when it begins.</summary>
+    internal long eventStagePrice;
+
+    /// <summary>The stage brings its own party.</summary>
+    internal bool SelectFixedDeckStage;
+
+    /// <summary>The stage has a gauge with boxes beside the enemy's life.</summary>
+    internal bool IsAnniv17Gauge;
+
+    /// <summary>From the start of a battle until the map has looked at its result.</summary>
+    internal bool GotoBattle;
+
+    /// <summary>The result that the map has looked at, for what it shows afterwards.</summary>
+    internal BattleResult oldSelectBattleResult;
+
+    /// <summary>The battle that the player wants once more, 0 for none, and whether it has been started.</summary>
+    internal int retrySelectStageID, retrySelectStageLV = 1;
+    internal bool isRetryKickButton;
+
+    /// <summary>The enemies that hunts offer until the game is started again, by their place among the candidates.</summary>
+    internal readonly List<int> SelectSubjugationEnemyIDList = [];
+}

@@ -27,13 +27,13 @@ public sealed class RunStateTests : IDisposable
         State.SelectFriendData["level"] = 3;
         State.OpenAreaList.Add(101);
         State.LimitRankingDataAll[1] = new();
-        State.requestRankingOverAllTime = 90;
+        State.RankingRequests[new(IsOfCoins: true, IsOfFriends: false)] = 90;
         State.BattleData.AddWaveData();
         State.SSD.SupporterID = 4;
         State.CharacterIDList.Add(5);
         State.ClearAllData();
 
-        Assert.Equal((101, 1, -3601f, -1), (State.SelectStageID, State.SelectStageLV, State.requestRankingOverAllTime, State.SSD.SupporterID));
+        Assert.Equal((101, 1, 0, -1), (State.SelectStageID, State.SelectStageLV, State.RankingRequests.Count, State.SSD.SupporterID));
         Assert.Empty(State.SelectFriendData);
         Assert.Empty(State.OpenAreaList);
         Assert.Empty(State.LimitRankingDataAll);

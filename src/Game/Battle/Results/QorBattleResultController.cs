@@ -141,7 +141,7 @@ public class QorBattleResultController : QorBattleResultBase
         CountGainsFromHere();
     }
 
-    void CountGainsFromHere() => (Run.AddbonusAtk, Run.AddbonusHp, Run.BfAtk, Run.BfHp) = (0, 0, playerPower, playerHeart);
+    void CountGainsFromHere() => ResultCutIn.Counted = (playerPower, playerHeart);
 
     void SetPlayerAbilityLabel(bool anim)
     {

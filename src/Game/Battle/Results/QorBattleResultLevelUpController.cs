@@ -17,7 +17,7 @@ public class QorBattleResultLevelUpController : ResultCutIn
     public void startCutIn(int nowLevel, ClosedCutInDelegate? message, int addLevel)
     {
         ShowCharacter();
-        var (attack, hp) = (Run.BfAtk + Run.AddbonusAtk, Run.BfHp + Run.AddbonusHp);
+        var (attack, hp) = Counted;
         var isReborn = QorGenericFunction.Instance.CheckTransmigrationItem(User.CharaInfo?.weaponItemId ?? 0);
         (AddAtk, AddHp) = (0, 0);
         for (var level = nowLevel; level < nowLevel + addLevel; level++)
@@ -25,8 +25,7 @@ public class QorBattleResultLevelUpController : ResultCutIn
             AddAtk += Tables.GetIntFromLabel(Levels, level, isReborn ? "t_add_atk" : "add_atk_0");
             AddHp += Tables.GetIntFromLabel(Levels, level, isReborn ? "t_add_hp" : "add_hp_0");
         }
-        Run.AddbonusAtk += AddAtk;
-        Run.AddbonusHp += AddHp;
+        Counted = (attack + AddAtk, hp + AddHp);
 
         levelLabel.Text = $"Lv {nowLevel} ⇒ Lv {nowLevel + addLevel}";
         attackLabel.Text = Gain(attack, AddAtk);

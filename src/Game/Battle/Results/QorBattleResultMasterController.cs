@@ -130,10 +130,9 @@ public class QorBattleResultMasterController : ResultCutIn
     void ShowLines(MasterLayout layout, int attack, int hp)
     {
         ShowCharacter();
-        ShowLine(layout.attackLabel, layout.attackIcon, Run.BfAtk + Run.AddbonusAtk, attack);
-        ShowLine(layout.hpLabel, layout.hpIcon, Run.BfHp + Run.AddbonusHp, hp);
-        Run.AddbonusAtk += attack;
-        Run.AddbonusHp += hp;
+        ShowLine(layout.attackLabel, layout.attackIcon, Counted.Attack, attack);
+        ShowLine(layout.hpLabel, layout.hpIcon, Counted.Hp, hp);
+        Counted = (Counted.Attack + attack, Counted.Hp + hp);
 
         var x = LeftOf(layout.attackLabel.Text, layout.hpLabel.Text) + LinesX;
         MoveTo(characterIcon, x + CharacterX, posYIcon[0]);

@@ -25,6 +25,9 @@ public abstract class ResultCutIn : Component
     public string soundAssetPath = "", soundEndAssetPath = "";
     public float soundVolume = 1, soundEndVolume = 1;
 
+    /// <summary>Strength as the player has last read it: each cut-in adds what it brings.</summary>
+    internal static (int Attack, int Hp) Counted;
+
     internal bool isAnime, isAnimeStarAttack, isAnimeStarHp, enableTap;
 
     ClosedCutInDelegate? closedMessage;

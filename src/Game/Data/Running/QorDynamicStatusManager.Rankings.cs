@@ -3,10 +3,6 @@ namespace Vantoria.Game.Data.Running;
 // Rankings as the server last sent them.
 public partial class QorDynamicStatusManager
 {
-    const float OverallInterval = 3601;
-    const float FriendInterval = 11;
-    const float LimitInterval = 300;
-
     internal JsonList? StageRanking;
     internal JsonList? StageRankingMVP;
     internal RankingListData? rankingOverAllData;
@@ -21,12 +17,11 @@ public partial class QorDynamicStatusManager
     internal int PostRankigDataID;
     internal int TimeLimitedRankingHoldingFlag;
 
-    // Seconds since the program started at which a ranking was last asked for. The first request passes every interval.
-    internal float requestRankingOverAllTime = -OverallInterval;
-    internal float requestRankingFriendTime = -FriendInterval;
-    internal float requestLimitRankingOverAllTime = -LimitInterval;
-    internal float requestLimitRankingFriendTime = -LimitInterval;
-    internal float requestRankingWorldMapTime = -LimitInterval;
+    /// <summary>When each ranking was last asked for, in seconds since the program started. All contests share one time.</summary>
+    internal readonly Dictionary<RankingList, float> RankingRequests = [];
+
+    /// <summary>The same for the player's place in the contest, which the map shows.</summary>
+    internal float requestRankingWorldMapTime = float.MinValue;
 
     internal int updatePeriod;
 
@@ -41,9 +36,7 @@ public partial class QorDynamicStatusManager
         LimitRankingDataAll.Clear();
         LimitRankingDataFriend.Clear();
         PostRankigDataID = updatePeriod = 0;
-        requestRankingOverAllTime = -OverallInterval;
-        requestRankingFriendTime = -FriendInterval;
-        requestLimitRankingOverAllTime = requestLimitRankingFriendTime = -LimitInterval;
+        RankingRequests.Clear();
         tempUserStatusData = null;
         FromWorldMapLimitRankingButton = false;
     }

@@ -36,12 +36,6 @@ public partial class QorDynamicStatusManager
     internal bool ItemMixedEventFlag;
     internal List<int> ItemMixedEventItemIDList = [];
 
-    // Status before an upgrade, and the increase, for the result screens.
-    internal int BfAtk;
-    internal int BfHp;
-    internal int AddbonusAtk;
-    internal int AddbonusHp;
-
     internal Dictionary<int, bool> UpgradeBallGetFlags = [];
 
     /// <summary>Remembers for this save slot that the player has had the upgrade ball.</summary>

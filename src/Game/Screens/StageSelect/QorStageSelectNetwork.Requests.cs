@@ -5,9 +5,6 @@ namespace Vantoria.Game.Screens.StageSelect;
 // Single questions of the open map.
 public partial class QorStageSelectNetwork
 {
-    /// <summary>Lets the ranking screen ask again at once.</summary>
-    const float LongAgo = -300;
-
     const int AllPlayers = 1, WithOwnPlace = 1;
 
     bool isLimitRankingNetWorkWait, isGetServerTimeWait;
@@ -49,7 +46,8 @@ public partial class QorStageSelectNetwork
         Net.GetLimitRankingListData(AllPlayers, Run.InSessionLimitRankingID, WithOwnPlace, eCode =>
         {
             isLimitRankingNetWorkWait = false;
-            Run.requestLimitRankingOverAllTime = LongAgo;
+            // The badge has brought only the player's own place.
+            Run.RankingRequests.Remove(RankingList.OfContest);
             if (eCode == ErrorCode.s_OK)
                 sManager.sMiscellaneous.UpdateLimitRankingUI();
         });

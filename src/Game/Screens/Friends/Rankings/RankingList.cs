@@ -8,6 +8,8 @@ internal readonly record struct RankingList(bool IsOfCoins, bool IsOfFriends)
     /// <summary>Seconds for which a ranking counts as new.</summary>
     const float RequestRankingOverInterval = 1200, RequestRankingFriendInterval = 10, RequestLimitRankingInterval = 300;
 
+    public static readonly RankingList OfContest = new(IsOfCoins: false, IsOfFriends: false);
+
     public List<RankedPlayer> Players => RankedPlayer.ListOf(Rows, hasGrades: !IsOfCoins, isCounted: !IsOfCoins && IsOfFriends);
 
     Dictionary<int, LimitRankingListData> Limited => IsOfFriends ? Run.LimitRankingDataFriend : Run.LimitRankingDataAll;
@@ -29,15 +31,6 @@ internal readonly record struct RankingList(bool IsOfCoins, bool IsOfFriends)
         }
     }
 
-    /// <summary>Time of the last request; all contests share one.</summary>
-    float Asked => (IsOfCoins, IsOfFriends) switch
-    {
-        (true, false) => Run.requestRankingOverAllTime,
-        (true, _) => Run.requestRankingFriendTime,
-        (_, false) => Run.requestLimitRankingOverAllTime,
-        _ => Run.requestLimitRankingFriendTime,
-    };
-
     /// <summary>Requests the ranking if the cached one is too old.</summary>
     /// <param name="isOver">The contest is finished, so its cache never expires.</param>
     public IEnumerator Refresh(RoomScreen screen, bool isOver = false)
@@ -54,30 +47,19 @@ internal readonly record struct RankingList(bool IsOfCoins, bool IsOfFriends)
         });
         yield return answer;
         if (answer.IsGranted)
-            NoteAsked();
+            Run.RankingRequests[this] = Time.Now;
     }
 
     bool IsDue(bool isOver)
     {
         if (!IsOfCoins && !(Limited.TryGetValue(Run.LimitRankingDataID, out var known) && known.isValid))
             return true;
-        return !isOver && Time.Now - Asked >= (IsOfCoins, IsOfFriends) switch
+        var interval = (IsOfCoins, IsOfFriends) switch
         {
             (true, false) => RequestRankingOverInterval,
             (true, _) => RequestRankingFriendInterval,
             _ => RequestLimitRankingInterval,
         };
-    }
-
-    void NoteAsked()
-    {
-        if (IsOfCoins && !IsOfFriends)
-            Run.requestRankingOverAllTime = Time.Now;
-        else if (IsOfCoins)
-            Run.requestRankingFriendTime = Time.Now;
-        else if (!IsOfFriends)
-            Run.requestLimitRankingOverAllTime = Time.Now;
-        else
-            Run.requestLimitRankingFriendTime = Time.Now;
+        return !isOver && !(Run.RankingRequests.TryGetValue(this, out var asked) && Time.Now - asked < interval);
     }
 }

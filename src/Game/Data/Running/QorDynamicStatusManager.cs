@@ -3,8 +3,9 @@ namespace Vantoria.Game.Data.Running;
 /// <summary>State of the current run that is not saved. The file of a field tells what kind of state it is, and so who may write it.</summary>
 // Battle, Resume       the chosen battle: the map writes it; the server is told of it, and it is stored with an interrupted battle
 // Errands              what one screen leaves for another: only they write it, and nobody else learns of it
-// Stages, Friends, Rankings, News, Prizes, Draws, Upgrades
-//                      what the server has said last: replies write it
+// Stages               what is open on the map, and where the player was there: written by the map and by the rules that read its replies
+// Friends, Rankings, News, Prizes, Draws, Upgrades
+//                      what the server has said last: replies write it, and screens take away what the player has seen
 // Login, Buffs, ItemCategories
 //                      lists from the tables: made at the login or with the map, and only read afterwards
 // Rewards              what was won and is still to be shown: replies fill it, windows empty it

@@ -84,16 +84,6 @@ public partial class QorDynamicStatusManager
     /// <summary>The battle has brought tickets, which the map tells.</summary>
     internal bool GetBattleFreeTicket, GetBattleRedTicket;
 
-    public int RetrySelectStageID => retrySelectStageID;
-
-    public int RetrySelectStageLV => retrySelectStageLV;
-
-    public bool IsRetryKickButton
-    {
-        get => isRetryKickButton;
-        set => isRetryKickButton = value;
-    }
-
     /// <summary>Takes a drop value apart, in which the server and the tables pack the kind of a drop and its item.</summary>
     public static void DivideDropItemKindAndId(int _dropValue, out DropItemType _kind, out int _itemId)
     {

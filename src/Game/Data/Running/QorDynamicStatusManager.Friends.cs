@@ -27,9 +27,8 @@ public partial class QorDynamicStatusManager
     internal int FriendRequstCount;
     internal int TotalFriendRequstCount;
 
-    // Unix seconds.
+    /// <summary>Unix seconds.</summary>
     internal int LastGetFriendListTime;
-    int LastGetPopUpInfoTime;
 
     /// <summary>Friend codes of the three save slots.</summary>
     internal List<int> FriendCodeList = [];
@@ -41,21 +40,7 @@ public partial class QorDynamicStatusManager
     internal int SearchToken = -1;
     internal JsonTable? ResultEvolutionSupporterData;
 
-    /// <summary>Copies owned, by member.</summary>
-    Dictionary<int, int> HaveMemberNum = [];
-
     public void SetLastGetFriendListTime() => LastGetFriendListTime = Clock.Unix;
-
-    public void SetLastGetPopUpInfoTime() => LastGetPopUpInfoTime = Clock.Unix;
-
-    /// <summary>Rows of "id" and "num".</summary>
-    public void SetHaveMemberNum(JsonList list)
-    {
-        HaveMemberNum.Clear();
-        foreach (var row in list.Tables())
-            if (row.ContainsKey("id") && row.ContainsKey("num"))
-                HaveMemberNum[row.Int("id")] = row.Int("num");
-    }
 
     void ClearFriends()
     {
@@ -66,7 +51,7 @@ public partial class QorDynamicStatusManager
         Mejpsh?.Clear();
         FriendResultList.Clear();
         FriendRequstCount = TotalFriendRequstCount = 0;
-        LastGetFriendListTime = LastGetPopUpInfoTime = 0;
+        LastGetFriendListTime = 0;
         GetHelperList = false;
         SSD.InitSearchSettingsData();
     }

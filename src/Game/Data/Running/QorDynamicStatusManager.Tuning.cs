@@ -6,8 +6,6 @@ public partial class QorDynamicStatusManager
     /// <summary>Seconds of a screen fade.</summary>
     public float FadeTime = 0.3f;
 
-    public int FlickCorrectionY = 15;
-    public int MultipleYFlick = 4;
     public float FlickCoefficient = 50;
     public float EquipListFlickRatioY = 0.2f;
     public float ClickCheckVal = 0.1f;
@@ -61,13 +59,6 @@ public partial class QorDynamicStatusManager
     public float battleOverCriticalDamageRitu = 15;
     public float battleSuperCriticalDamageRitu = 20;
 
-    public float kanzakiPowerUpRate = 2;
-    public float SaberPowerUpRate = 2;
-    public float ArcherPowerUpRate = 2;
-    public float Eva1stPowerUpRate = 2;
-    public float Eva0thPowerUpRate = 2;
-    public int iOSVersion = 1;
-
     /// <summary>Pages that the review window and the title open.</summary>
     public string GooglePlayURL = "";
     public string iTunesURL = "";
@@ -77,12 +68,8 @@ public partial class QorDynamicStatusManager
     public int DrawItemUpGradeLevel = 1;
     public int DrawNPCUpGradeLevel = 1;
     public int DrawSkillUpGradeLevel = 1;
-    public int DrawReWeaponchangeLevel = 15;
-    public int DrawNPCEquipLevel = 55;
-    public int DrawPrincessAccseLevel = 15;
     public int StartSearchLevel = 40;
     public int NPCEquipChangeLevel = 60;
-    public int TransTutorialLevel = 55;
     public int ItemMixedLevel = 30;
     public int ItemMasterControlOKLevel = 30;
 
@@ -92,7 +79,6 @@ public partial class QorDynamicStatusManager
     public int MixedBookTextID = 2200102;
     public int UltimateMaterialTextID = 2200104;
     public int PlusOneRecipTextID = 2200106;
-    public int SupporterTextID = 2200250;
     public int TransJobTextID = 2300000;
     public int SlotRedrawTicketTextID = 109900100;
     public int HammerTextID = 2017056;

@@ -3,17 +3,6 @@ namespace Vantoria.Game.Data.Running;
 // Results of upgrades and syntheses, and temporary bonuses on them.
 public partial class QorDynamicStatusManager
 {
-    /// <summary>Upgrade lessons that hold the player on their screen; none uses it yet.</summary>
-    public enum LOCK_TUTORIALS_TYPE
-    {
-        NONE = 0,
-        ITEM = 1,
-        SKILL = 2,
-        NPC = 3,
-        PRINCESS = 4,
-        DRESS = 5,
-    }
-
     internal UpgradeResultData? upgradeResultData;
     internal UpgradeResultDataForHammer upgradeResultDataForHammer = new();
     internal QorMixedResultData? mixedResultData;

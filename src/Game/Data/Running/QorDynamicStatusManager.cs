@@ -11,6 +11,7 @@ namespace Vantoria.Game.Data.Running;
 // Rewards              what was won and is still to be shown: replies fill it, windows empty it
 // Party                the decks, and the advice about equipment
 // Tuning               numbers and names, which templates may set: nobody writes them
+// Idle                 what nothing uses yet
 public partial class QorDynamicStatusManager : Component
 {
     static QorDynamicStatusManager? instance;

@@ -53,8 +53,8 @@ internal static class RankingPictures
         run.rankingOverAllFriendData = new() { ranking_data = Rows(Math.Min(players, 1)), isValid = true };
         for (var ranking = 1; ranking <= 3; ranking++)
             run.LimitRankingDataAll[ranking] = run.LimitRankingDataFriend[ranking] = new() { ranking_data = Rows(players), isValid = true };
-        foreach (var (isOfCoins, isOfFriends) in new[] { (true, true), (true, false), (false, true), (false, false) })
-            run.RankingRequests[new(isOfCoins, isOfFriends)] = float.MaxValue;
+        foreach (var list in new[] { (true, true), (true, false), (false, true), (false, false) })
+            run.RankingRequests[list] = float.MaxValue;
     }
 
     static QorProfileScene OpenCard(BattleGround ground) => LoftPictures.Open<QorProfileScene>(ground, SCENE.PROFILE, isPoor: false, () =>

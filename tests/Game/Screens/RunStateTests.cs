@@ -27,7 +27,7 @@ public sealed class RunStateTests : IDisposable
         State.SelectFriendData["level"] = 3;
         State.OpenAreaList.Add(101);
         State.LimitRankingDataAll[1] = new();
-        State.RankingRequests[new(IsOfCoins: true, IsOfFriends: false)] = 90;
+        State.RankingRequests[(IsOfCoins: true, IsOfFriends: false)] = 90;
         State.BattleData.AddWaveData();
         State.SSD.SupporterID = 4;
         State.CharacterIDList.Add(5);

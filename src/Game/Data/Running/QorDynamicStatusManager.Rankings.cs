@@ -18,7 +18,7 @@ public partial class QorDynamicStatusManager
     internal int TimeLimitedRankingHoldingFlag;
 
     /// <summary>When each ranking was last asked for, in seconds since the program started. All contests share one time.</summary>
-    internal readonly Dictionary<RankingList, float> RankingRequests = [];
+    internal readonly Dictionary<(bool IsOfCoins, bool IsOfFriends), float> RankingRequests = [];
 
     /// <summary>The same for the player's place in the contest, which the map shows.</summary>
     internal float requestRankingWorldMapTime = float.MinValue;

@@ -47,7 +47,7 @@ public partial class QorStageSelectNetwork
         {
             isLimitRankingNetWorkWait = false;
             // The badge has brought only the player's own place.
-            Run.RankingRequests.Remove(RankingList.OfContest);
+            RankingList.OutdateContest();
             if (eCode == ErrorCode.s_OK)
                 sManager.sMiscellaneous.UpdateLimitRankingUI();
         });

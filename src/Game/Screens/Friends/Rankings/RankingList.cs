@@ -8,7 +8,8 @@ internal readonly record struct RankingList(bool IsOfCoins, bool IsOfFriends)
     /// <summary>Seconds for which a ranking counts as new.</summary>
     const float RequestRankingOverInterval = 1200, RequestRankingFriendInterval = 10, RequestLimitRankingInterval = 300;
 
-    public static readonly RankingList OfContest = new(IsOfCoins: false, IsOfFriends: false);
+    /// <summary>The contest's ranking of all players is asked for when it is opened next.</summary>
+    public static void OutdateContest() => Run.RankingRequests.Remove((IsOfCoins: false, IsOfFriends: false));
 
     public List<RankedPlayer> Players => RankedPlayer.ListOf(Rows, hasGrades: !IsOfCoins, isCounted: !IsOfCoins && IsOfFriends);
 
@@ -47,7 +48,7 @@ internal readonly record struct RankingList(bool IsOfCoins, bool IsOfFriends)
         });
         yield return answer;
         if (answer.IsGranted)
-            Run.RankingRequests[this] = Time.Now;
+            Run.RankingRequests[(IsOfCoins, IsOfFriends)] = Time.Now;
     }
 
     bool IsDue(bool isOver)
@@ -60,6 +61,6 @@ internal readonly record struct RankingList(bool IsOfCoins, bool IsOfFriends)
             (true, _) => RequestRankingFriendInterval,
             _ => RequestLimitRankingInterval,
         };
-        return !isOver && !(Run.RankingRequests.TryGetValue(this, out var asked) && Time.Now - asked < interval);
+        return !isOver && !(Run.RankingRequests.TryGetValue((IsOfCoins, IsOfFriends), out var asked) && Time.Now - asked < interval);
     }
 }

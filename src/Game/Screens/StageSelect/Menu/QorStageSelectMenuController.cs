@@ -127,7 +127,7 @@ public partial class QorStageSelectMenuController : Component
     {
         WaitTapBackKey = true;
         QorMaskManager.Instance.OpenMaskCollider(QorMaskManager.MaskType.PopUpMask);
-        Run.RankingRequests.Remove(RankingList.OfContest);
+        RankingList.OutdateContest();
         yield return sManager.sNetwork.StartRoutine(sManager.sNetwork.GetLimitRankingData());
         WaitTapBackKey = false;
         QorMaskManager.Instance.CloseMask(QorMaskManager.MaskType.PopUpMask);

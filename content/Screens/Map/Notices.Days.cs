@@ -45,11 +45,11 @@ internal static partial class Notices
         var o = pocket.Object;
         o.Box("slot", 0, 0, w, h);
         pocket.Inside = o.Child("Inside");
-        pocket.ItemIcon = pocket.Inside.Child("Icon").At(10, -2, -4).Scaled(.4f, .4f).With<IconPlace>();
+        pocket.ItemIcon = pocket.Inside.Child("Icon").At(13, -5, -4).Scaled(.36f, .36f).With<IconPlace>();
         pocket.Flap = o.Child("Flap").At(0, 0, -12);
         pocket.Flap.Thing("pocket", 0, 0, w, h, 30);
         pocket.Opens = pocket.Flap.Grows(Vector3.One, new(1, .001f, 1), .25f);
-        pocket.Day = o.Child("Date").At(0, 0, -16).Text("Day", "24", 5 - w / 2, h / 2 - 11, 17, Ink.Body, 30, pivot: Pivot.Left);
+        pocket.Day = o.Child("Date").At(0, 0, -16).Text("Day", "24", 5 - w / 2, h / 2 - 10, 15, Ink.Body, 30, pivot: Pivot.Left);
         pocket.Day.Depth = 34;
         pocket.Stamp = o.Child("Stamp").At(w / 2 - 6, 6 - h / 2, -16);
         pocket.Stamp.Thing("stamp", 0, 0, 24, 24, 32);

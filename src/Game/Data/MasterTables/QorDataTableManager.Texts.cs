@@ -13,6 +13,9 @@ public partial class QorDataTableManager
     /// <summary>Between the entries of a list within a line.</summary>
     internal static string Comma => Tongue.HasBlanks ? ", " : "、";
 
+    /// <summary>Between two words.</summary>
+    internal static string Blank => Tongue.HasBlanks ? " " : "";
+
     /// <summary>Empty when no entry holds the id.</summary>
     public string GetTextTableName(int textId)
     {

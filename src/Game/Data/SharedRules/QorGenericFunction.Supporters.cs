@@ -80,7 +80,7 @@ public partial class QorGenericFunction
     public string GetSupporterSkillNameWithEffect(int supID, int supLV)
     {
         string name = GetSupporterSkillName(supID, supLV), effect = GetSupporterSkillEffect(supID, supLV);
-        return effect == "-" ? name : QorDataTableManager.Tongue.HasBlanks ? $"{name} {effect}" : name + effect;
+        return effect == "-" ? name : name + QorDataTableManager.Blank + effect;
     }
 
     public string GetSupporterSkillNameWithSkillLevel(int supID, int supLV, bool needLV = false)

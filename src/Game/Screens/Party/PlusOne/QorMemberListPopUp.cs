@@ -10,7 +10,7 @@ public class QorMemberListPopUp : SlidingDialog
 
     internal void SetMemberListPopUp(GiftBox box)
     {
-        TitleLabel.Text = $"{Tables.GetItemNameFromID(box.Id)} {Tables.GetText(TitleText)}";
+        TitleLabel.Text = Tables.GetItemNameFromID(box.Id) + QorDataTableManager.Blank + Tables.GetText(TitleText);
         List<int> members = [.. box.Targets().OrderBy(member => User.GetItemInfo(member) == null)];
         List.Make = place =>
         {

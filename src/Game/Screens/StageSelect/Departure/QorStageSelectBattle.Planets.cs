@@ -88,7 +88,7 @@ public partial class QorStageSelectBattle
         static string Part(int number, int unit) => number >= 1 ? number + Tables.GetText(unit) : "";
 
         static string Duration(params string[] parts) =>
-            string.Join(QorDataTableManager.Tongue.HasBlanks ? " " : "", parts.Where(part => part != ""));
+            string.Join(QorDataTableManager.Blank, parts.Where(part => part != ""));
     }
 
     public void ChallengeTextChange()

@@ -142,8 +142,13 @@ public sealed partial class Mesh
 
     void Pack()
     {
-        if (!isUnpacked || parts.Length > 0 || triangles.Length == 0)
-            return;
+        if (isUnpacked && parts.Length == 0 && triangles.Length > 0)
+            PackAnew();
+    }
+
+    // Apart, because its lambdas would leave garbage even where nothing is packed.
+    void PackAnew()
+    {
         var count = Math.Min(places.Length, MaximumVertices);
         if (count < places.Length)
             Log.Error($"The mesh {Name} has {places.Length} vertices: only {MaximumVertices} can be drawn");

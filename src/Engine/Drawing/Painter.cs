@@ -51,7 +51,11 @@ static unsafe partial class Painter
         var isBlank = true;
         RenderTexture? target = null;
         var covered = drawsCovered ? 0 : FindCover(list.Shots);
-        for (var i = 0; i < list.Shots.Length; i++)
+        // Cameras without anything to draw after the last visible one would only clear the depth.
+        var count = list.Shots.Length;
+        while (count > 0 && list.Shots[count - 1] is { Target: null, Clear: ClearMode.Depth or ClearMode.Nothing } idle && idle.From == idle.To)
+            count--;
+        for (var i = 0; i < count; i++)
         {
             ref readonly var shot = ref list.Shots[i];
             if (!ReferenceEquals(target, shot.Target))

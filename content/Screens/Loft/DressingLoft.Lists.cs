@@ -51,12 +51,12 @@ internal static partial class DressingLoft
             // A child of the room's front, so that it covers all windows that ask this question.
             var question = about.UpGradeSubConfirmationDialog = UpgradeQuestions.Cost(Opens(room.Front, loft, OBJECT_INDEX.UPGRADE_CONFIRMATION));
             question.EquipScene = loft;
-            var star = top.Child("Favourite").At(-Left - 34, -50);
+            var star = top.Child("Favourite").At(-Left - 42, -46);
             star.Bit("pip_off", 0, 0, 46, 46);
             about.CheckBox = star.With<CheckBox>(box => (box.CheckMark, box.EventReceiver, box.FunctionName) =
                 (star.Pic("star", 0, 0, 46, 46), about.Object, nameof(about.TapCheckBox)));
             star.With<BoxCollider>(area => area.Size = new(64, 60, 1));
-            about.FavoriteNum = top.Text("More", "", -Left - 34, -92, 15, Ink.Soft, 64);
+            about.FavoriteNum = top.Text("More", "", -Left - 42, -90, 15, Ink.Soft, 78, 2);
 
             var skill = about.Skill = more.Child("SkillButton").With<SkillButton>(button => button.Demonstration = SkillShowWindow.Template);
             skill.Object.ThumbButton("Skill", Look.Blue, ("See the skill", "技を見る"), -175, 0, 168, skill, nameof(skill.TapSkillPreview), 48);

@@ -1,4 +1,6 @@
 using System.Text.Json.Nodes;
+using Vantoria.Server.Players;
+using Vantoria.Server.Tables;
 
 namespace Vantoria.Server.Tests;
 
@@ -43,6 +45,23 @@ public class NeighbourTests
         {
             await server.Restart(options => options with { Now = now.AddDays(days) });
             await client.LogIn();
+        }
+    }
+
+    [Fact]
+    public async Task A_list_of_friends_is_full_at_the_number_that_the_game_shows()
+    {
+        const int Full = 10000073, MostFriends = 800002026;
+        var most = new World(PackedWorld.Tables).Setting(MostFriends);
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        var stranger = $"{(await client.Ask("getHelperList"))["helperlist"]![0]!["friend_cd"]}";
+        foreach (var (friends, error) in ((int, int)[])[(most, Full), (most - 1, 0)])
+        {
+            await server.Arrange(client, player =>
+                player.Friends = new(Enumerable.Range(1, friends).ToDictionary(code => code, _ => new Friendship { Accepted = true })));
+            await client.Ask("friendrequest", new() { ["friend_cd"] = stranger });
+            Assert.Equal(error, client.Error);
         }
     }
 }

@@ -115,7 +115,7 @@ internal sealed class Battles(Realm realm)
     }
 
     /// <summary>Members that the client takes as something to tell the player: they stand in the reply only when there is news.</summary>
-    static void AddNews(JsonObject result, Player player, Battle battle, List<int> rewards, List<int> gifts)
+    void AddNews(JsonObject result, Player player, Battle battle, List<int> rewards, List<int> gifts)
     {
         if (battle.Stage - Beginnings.FirstStage is >= 0 and < Beginnings.GuidedStages and var guided)
         {
@@ -134,9 +134,9 @@ internal sealed class Battles(Realm realm)
     }
 
     /// <summary>Whether to offer friendship with the helper: once a day for each.</summary>
-    static bool Introduce(Player player, int helper)
+    bool Introduce(Player player, int helper)
     {
-        if (helper <= 0 || player.Friends.ContainsKey(helper) || player.Day.Introduced.Contains(helper) || Friends.IsFull(player))
+        if (helper <= 0 || player.Friends.ContainsKey(helper) || player.Day.Introduced.Contains(helper) || Friends.IsFull(player, realm.World))
             return false;
         player.Day.Introduced.Add(helper);
         return true;

@@ -9,7 +9,9 @@ namespace Vantoria.Server.Actions;
 /// <summary>Friends among made-up people and among the other accounts of this machine.</summary>
 internal sealed class Friends(Realm realm)
 {
-    const int MostFriends = 50;
+    /// <summary>The setting with the largest number of friends, which the game's list shows, too.</summary>
+    const int MostFriends = 800002026;
+
     const int LongestMessage = 320;
 
     /// <summary>Time between two letters of a made-up friend.</summary>
@@ -160,7 +162,10 @@ internal sealed class Friends(Realm realm)
         return player.IsFriend(code) ? code : throw new Refused(Code.Friend);
     }
 
-    internal static bool IsFull(Player player) => player.Friends.Values.Count(friend => friend.Accepted) >= MostFriends;
+    bool IsFull(Player player) => IsFull(player, World);
+
+    internal static bool IsFull(Player player, World world) =>
+        player.Friends.Values.Count(friend => friend.Accepted) >= world.Setting(MostFriends);
 
     Player Other(int code) => realm.Accounts.Find(code)?.Player ?? throw new Refused(Code.NotFriendCode);
 

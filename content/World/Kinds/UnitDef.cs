@@ -67,11 +67,11 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
 
     public int WeaponId => IsGuest ? OfGuests * PerCategory + Job * 10 + 1 : (IsTaller ? Job + ForMembers : Category) * PerCategory + 1;
 
-    /// <summary>Weapon with which the player takes up its trade. For the trade of a taller companion the player has another item.</summary>
     /// <summary>What it carries once it has learned enough; the same as before for those whose trade has nothing finer.</summary>
     public int LaterWeaponId => World.Weapons.All.Where(weapon => weapon.Category == Job && weapon.Rank > Rank && weapon.Id % PerCategory < Special)
         .MinBy(weapon => weapon.Rank)?.Id ?? WeaponId;
 
+    /// <summary>Weapon with which the player takes up its trade. For the trade of a taller companion the player has another item.</summary>
     public int PlayersWeaponId => IsGuest ? 0 : Category * PerCategory + 1;
 
     public int OwnWeaponId => WeaponId + Own;

@@ -3,7 +3,8 @@ namespace Vantoria.Game.Data.Player;
 /// <summary>
 /// The player's state that outlives one screen: the three save slots, the character, its party and items, currencies, progress,
 /// marks and list settings. The user status manager is the one instance; nothing else holds a copy.
-/// Plain fields are what the server tells: its replies write them, and battles until theirs has come. All else is changed by operations only.
+/// Plain fields are what the server tells: its replies write them, and a battle changes them ahead of its reply. All else is changed by
+/// operations only.
 /// </summary>
 public partial class QorUserData : Component
 {

@@ -14,7 +14,7 @@ public partial class QorDynamicStatusManager
     {
         var s = new SnapshotPass(ht, Writes: true);
         Exchange(s);
-        // The battle's record reads these back: it also does when the battle is given up.
+        // Not in Exchange: the battle's record reads these back, also when the battle is given up.
         var (enemy, level, friendBonus, _) = Hunt;
         s.Int("SelectSubjugationEnemyLV", ref level);
         s.Int("SelectSubjugationEnemyID", ref enemy);

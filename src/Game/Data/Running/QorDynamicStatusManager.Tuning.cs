@@ -93,7 +93,7 @@ public partial class QorDynamicStatusManager
     public int DaiseikouKoukaDoressHatenaTextID = 2008526;
     public int MemberPlusOneExplanatoryTextID = 40000000;
 
-    /// <summary>Plates and icons of the attributes: the first by id, the new ones counted from the battle manager's lowest new id.</summary>
+    /// <summary>Plates and icons of attributes: the old ones by id, the new ones from <see cref="QorGenericFunction.FirstNewAttribute"/>.</summary>
     public string[] zNames = ["zname_00", "zname_01", "zname_02", "zname_03", "zname_04", "zname_05"];
     public string[] zNewName = ["", "zname_101", "zname_102"];
     public string[] zIcons = ["zicon_m_00", "zicon_m_01", "zicon_m_02", "zicon_m_03", "zicon_m_04"];

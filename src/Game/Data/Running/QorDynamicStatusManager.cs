@@ -7,7 +7,8 @@ namespace Vantoria.Game.Data.Running;
 // Friends, Rankings, News, Prizes, Draws, Upgrades
 //                      what the server has said last: replies write it, and screens take away what the player has seen
 // Login, Buffs, ItemCategories
-//                      lists from the tables: made at the login or with the map, and only read afterwards
+//                      lists from the tables: made at the login or with the map, and only read afterwards. Buffs also has the planets'
+//                      bonus stages, which replies write
 // Rewards              what was won and is still to be shown: replies fill it, windows empty it
 // Party                the decks, and the advice about equipment
 // Tuning               numbers and names, which templates may set: nobody writes them

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Data.SharedRules;
 
-// Stars for the rank of an item, effects of dresses and of helps for a search, and discounts on upgrades.
+// Stars for the rank of an item, effects of dresses and of items that support a search, and discounts on upgrades.
 public partial class QorGenericFunction
 {
     const string Dresses = "mst_princess_datas", Accessories = "mst_accessory_datas";
@@ -33,7 +33,7 @@ public partial class QorGenericFunction
 
     public void SetCostOffPopUp(int itemID, QorCostOffPopUp popup) => SetCostOffPopUp(itemID, popup, Run.ItemUpGradeCostOff.Announced != null);
 
-    /// <summary>With <paramref name="patch"/> the discount is that of the special campaign.</summary>
+    /// <summary>With <paramref name="patch"/> the discount announced for everybody is shown, else the one that the server has granted.</summary>
     public void SetCostOffPopUp(int itemID, QorCostOffPopUp popup, bool patch)
     {
         if (itemID < 1)

@@ -108,7 +108,7 @@ public partial class QorUserDataUpdate
 
     public int GetFavoriteItemIDNum(ITEM_CATEGORY _type) => GetFavoriteItemIDList(_type)?.Count ?? FAVORITE_ID_MAX;
 
-    // Performances are skipped until the player chooses otherwise.
+    // Animations are skipped until the player chooses otherwise.
 
     public bool GetEnjoySlotSkipSetting() => IsOn("ejs_skst");
 

@@ -7,8 +7,6 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
 {
     const int ListTitle = 2009005, ListHelp = 15, TrainingHelp = 16, WeaponHelp = 17;
 
-    /// <summary>Followed by the number of the save slot.</summary>
-
     public QorBackButton BackButtonScr;
     public QorHelpButton HelpButton;
 

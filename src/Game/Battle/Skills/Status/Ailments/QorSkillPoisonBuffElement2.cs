@@ -2,7 +2,10 @@ using PoisonType = Vantoria.Game.Battle.Units.Effects.QorBattlePoisonTable.Poiso
 
 namespace Vantoria.Game.Battle.Skills.Status.Ailments;
 
-/// <summary>Poisons a unit. Tables define how much poison a hit brings, and its damage to each kind of unit.</summary>
+/// <summary>
+/// Poisons a unit: at the end of each turn it loses a share of its full hit points, and can die of it. Tables define how much poison a hit
+/// brings, and its damage to each kind of unit.
+/// </summary>
 public class QorSkillPoisonBuffElement2 : LastingDamageElement
 {
     /// <summary>Strength is told in ten thousandths.</summary>

@@ -79,7 +79,7 @@ internal static class Kit
             label.Text = text.ToString();
             if (text.Id != 0)
                 label.Object.With<QorTextController>(words => (words.TextID, words.Label) = (text.Id, label));
-            else if (text.English != text.Japanese)
+            else if (text.Differs)
                 // A preview has no player with a language, so it reads the first of them.
                 label.Object.With<OwnWords>(words => (words.Words, words.Label) = ([text.ToString(), .. text.InAll(o.Transform.Root.Object.Name)[1..]], label));
         });

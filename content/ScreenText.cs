@@ -20,6 +20,9 @@ internal readonly struct ScreenText
 
     public string Japanese => words.Ja;
 
+    /// <summary>Not a number, a sign or a name that all languages share.</summary>
+    public bool Differs => Translation.Knows(words);
+
     /// <summary>The language in which templates are written.</summary>
     public static LanguageType Language { get; set; } = LanguageType.JPN;
 

@@ -190,11 +190,17 @@ sealed record Present(string System, string Runtime, string Program, params stri
     string? Missing()
     {
         string[] beside = [Path.GetFileName(Program), .. Libraries, "content/BuiltIn.bundle", "content/icon.png", "out/world", "out/patch"];
-        string[] licences = ["Letters/Rounded.LICENSE.txt", "Letters/KR-SC-TC.LICENSE.txt", "Libraries.txt", "Jitter2.txt", "Microsoft.NETCore.App.txt"];
-        return beside.Select(name => $"{Home}/{name}").Concat(licences.Select(name => $"{Folder}/licences/{name}")).FirstOrDefault(path => !Path.Exists(path));
+        string[] licences =
+        [
+            "Letters/Rounded.LICENSE.txt", "Letters/KR-SC-TC.LICENSE.txt", "Libraries.txt", "Jitter2.txt", "Microsoft.NETCore.App.txt",
+        ];
+        return beside.Select(name => $"{Home}/{name}").Concat(licences.Select(name => $"{Folder}/licences/{name}"))
+            .FirstOrDefault(path => !Path.Exists(path));
     }
 
-    /// <summary>Only one of both kinds of archives keeps the right to execute wherever it is made, and only the other can be opened everywhere on Windows.</summary>
+    /// <summary>
+    /// Only one of both kinds of archives keeps the right to execute wherever it is made, and only the other can be opened everywhere on Windows.
+    /// </summary>
     string Pack()
     {
         var isWindows = System == "windows";

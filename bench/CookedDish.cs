@@ -38,7 +38,8 @@ sealed class CookedDish() : Benchmark("Workshop: a frame while the lid flies", m
             return;
         Objects.DestroyNow(show.Alive()?.Object);
         show = Objects.Instantiate(kitchen.qorMixedCheck.MixMoviePrefab, kitchen.WindowBase!.Transform)!.Get<QorMixedMovie>()!;
-        show.StartRoutine(show.StartMixMove(recipe.rid, Storm, [.. recipe.material.Where(need => need.isActive()).Select(need => need.mid)], recipe.rid));
+        show.StartRoutine(show.StartMixMove(recipe.rid, Storm,
+            [.. recipe.material.Where(need => need.isActive()).Select(need => need.mid)], recipe.rid));
         Host.StepFrame();
     }
 

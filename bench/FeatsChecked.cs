@@ -26,8 +26,11 @@ sealed class FeatsChecked() : RunBenchmark("Feats: 500 are checked after a battl
         base.Prepare();
         Run.Make<QorCryptPlayerPrefs>();
         var tables = Run.Make<QorDataTableManager>(tables => tables.noAwakeLoading = true);
-        tables.LoadTextTable("mst_achievements", "id", new TextAsset(Encoding.UTF8.GetBytes("[" + string.Join(',', Enumerable.Range(1, Feats).Select(id =>
-            $$"""{"id":{{id}},"mflg":1,"type":{{1 + id % 4}},"m_user_type":0,"condition1":{{(int)totals[id % totals.Length]}},"condition1_num_1":{{1000 + id}},"condition1_num_2":0,"condition2":0,"mNeedAchievementID":0,"mStageID1":101}""")) + "]")));
+        tables.LoadTextTable("mst_achievements", "id",
+            new TextAsset(Encoding.UTF8.GetBytes("[" + string.Join(',', Enumerable.Range(1, Feats).Select(id =>
+                $$"""{"id":{{id}},"mflg":1,"type":{{1
+                    + id % 4}},"m_user_type":0,"condition1":{{(int)totals[id % totals.Length]}},"condition1_num_1":{{1000
+                        + id}},"condition1_num_2":0,"condition2":0,"mNeedAchievementID":0,"mStageID1":101}""")) + "]")));
         Run.Make<QorUserStatusManager>().SelectSlot = 0;
         Run.Make<QorDynamicStatusManager>();
         Run.Make<QorGenericFunction>();

@@ -24,7 +24,8 @@ abstract class ItemList(string what, double mark) : WindowBenchmark(what, mark)
         Make<QorOptionSettings>();
         var tables = Make<QorDataTableManager>(store => store.noAwakeLoading = true);
         tables.LoadTextTable("itemdatas", "id", new TextAsset(Encoding.UTF8.GetBytes(
-            "[" + string.Join(',', Enumerable.Range(1, Things).Select(id => $$"""{"id":{{id}},"icon":{{id}},"category":1,"rank":{{id % 5}},"sort":{{id}}}""")) + "]")));
+            "[" + string.Join(',',
+                Enumerable.Range(1, Things).Select(id => $$"""{"id":{{id}},"icon":{{id}},"category":1,"rank":{{id % 5}},"sort":{{id}}}""")) + "]")));
         Make<QorUserStatusManager>().SelectSlot = 0;
         Make<QorDynamicStatusManager>();
         Make<QorSceneManager>(scenes => scenes.Enabled = false);
@@ -35,7 +36,8 @@ abstract class ItemList(string what, double mark) : WindowBenchmark(what, mark)
         // All icons look alike, and each has a name of its own.
         var picture = art.SpriteList.Find(sprite => sprite.Name == "btn_ok")!;
         var pictures = new Atlas { Texture = art.Texture, PixelSize = art.PixelSize,
-            SpriteList = [.. Enumerable.Range(1, Things).Select(id => new AtlasSprite { Name = $"icon_{id:D6}", Outer = picture.Outer, Inner = picture.Inner })] };
+            SpriteList = [.. Enumerable.Range(1, Things)
+                .Select(id => new AtlasSprite { Name = $"icon_{id:D6}", Outer = picture.Outer, Inner = picture.Inner })] };
         var icons = Make<QorIconManager2>(store => store.atlasArray = [pictures]);
         foreach (var sprite in pictures.SpriteList)
             icons.iconStorageDic[sprite.Name] = 0;
@@ -68,9 +70,11 @@ abstract class ItemList(string what, double mark) : WindowBenchmark(what, mark)
     protected void Put(SceneObject icon, int index) =>
         icon.At((index % PerRow - (PerRow - 1) / 2f) * Pitch, (Seen - Pitch) / 2f - index / PerRow * Pitch);
 
-    protected static SceneObject Take(int index, Transform parent) => QorIconPoolManager.Instance.CreateItemIcon(1 + index, false, false, index % 12, index % 150, 0, false, parent)!;
+    protected static SceneObject Take(int index, Transform parent) =>
+        QorIconPoolManager.Instance.CreateItemIcon(1 + index, false, false, index % 12, index % 150, 0, false, parent)!;
 
-    public static T Make<T>(Action<T>? set = null) where T : Component => Objects.Instantiate(Author.Template(typeof(T).Name, o => o.With(set ?? (_ => { })))).Get<T>()!;
+    public static T Make<T>(Action<T>? set = null) where T : Component =>
+        Objects.Instantiate(Author.Template(typeof(T).Name, o => o.With(set ?? (_ => { })))).Get<T>()!;
 
     static Template Icon(Atlas art) => Author.Template("Icon", o =>
     {
@@ -156,7 +160,15 @@ sealed class SortedItems() : RunBenchmark("Lists: 2,000 things are filtered and 
         Run.Make<QorGenericFunction>();
         User.ItemFilterSettings[(int)dresses] = [1, 1, 1, 1];
         for (var i = 0; i < Things; i++)
-            list.Items.Add(new() { itemId = i, Rank = i * 7 % 10, Power = i * 31 % 500, itemNum = i % 99, SortID = i * 17 % Things, DressType = i % 12 });
+            list.Items.Add(new()
+            {
+                itemId = i,
+                Rank = i * 7 % 10,
+                Power = i * 31 % 500,
+                itemNum = i % 99,
+                SortID = i * 17 % Things,
+                DressType = i % 12,
+            });
     }
 
     public override void Round()

@@ -6,7 +6,9 @@ using Vantoria.Server.Wire;
 
 namespace Vantoria.Bench;
 
-/// <summary>Eight players ask the local server for a mixture of everything, at 2,000 requests a second. Each reply is on the disk before it leaves.</summary>
+/// <summary>
+/// Eight players ask the local server for a mixture of everything, at 2,000 requests a second. Each reply is on the disk before it leaves.
+/// </summary>
 sealed class LocalServer() : Benchmark($"{Players * Requests} requests of {Players} players", Players * Requests / 2.0)
 {
     const int Players = 8, Requests = 25;
@@ -53,7 +55,9 @@ sealed class LocalServer() : Benchmark($"{Players * Requests} requests of {Playe
         server.Stop().Wait();
         Directory.Delete(folder, true);
         answers.Sort();
-        Console.Error.WriteLine($"99 of 100 requests were answered within {answers[answers.Count * 99 / 100]:0.0} ms (mark {LongestAnswer}), the median within {answers[answers.Count / 2]:0.0} ms");
+        Console.Error.WriteLine(
+            $"99 of 100 requests were answered within {answers[answers.Count * 99
+                / 100]:0.0} ms (mark {LongestAnswer}), the median within {answers[answers.Count / 2]:0.0} ms");
     }
 
     async Task Play(int player)

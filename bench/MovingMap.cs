@@ -2,7 +2,9 @@ using Vantoria.Window.Tests.Players;
 
 namespace Vantoria.Bench;
 
-/// <summary>The map of a player who owns everything, on a day with many events: banners, kites, ships, the pet and all timers. Drawing isn't included.</summary>
+/// <summary>
+/// The map of a player who owns everything, on a day with many events: banners, kites, ships, the pet and all timers. Drawing isn't included.
+/// </summary>
 sealed class MovingMap() : Benchmark("Map: everything on it moves", mark: 16)
 {
     readonly Matrix4x4[] plain = new Matrix4x4[20_000];

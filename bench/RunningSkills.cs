@@ -19,12 +19,13 @@ sealed class RunningSkills() : RunBenchmark("Frame with 40 running skills", 0.2)
             o.With<QorSkill2>(skill => (skill.endTime, skill.linkMode) = (-1, LinkMode.RootTrace));
             for (var i = 0; i < Elements; i++)
             {
-                o.Child("Element").With<QorSkillBaseElement2>(element => (element.runTime, element.runCount, element.runIntervalTime, element.keepTime) = i switch
-                {
-                    0 => (0, -1, 0, 1000),
-                    1 => (0, -1, .2f, 0),
-                    _ => (100000, 1, 0, 0),
-                });
+                o.Child("Element")
+                    .With<QorSkillBaseElement2>(element => (element.runTime, element.runCount, element.runIntervalTime, element.keepTime) = i switch
+                    {
+                        0 => (0, -1, 0, 1000),
+                        1 => (0, -1, .2f, 0),
+                        _ => (100000, 1, 0, 0),
+                    });
             }
         });
         template.Prepare();

@@ -19,7 +19,8 @@ sealed class RunningTweens() : RunBenchmark("Frame with 1,000 running tweens", 0
             (moved.Style, moved.Method) = (TweenStyle.PingPong, TweenMethod.EaseInOut);
 
             var gauge = new SceneObject("Gauge").With<TweenedGauge>();
-            Tween.Value(gauge.Object, new() { From = 0f, To = 1f, Time = 0.5f + i % 7 * 0.1f, Loop = LoopType.pingPong, OnUpdate = nameof(TweenedGauge.Show) });
+            Tween.Value(gauge.Object,
+                new() { From = 0f, To = 1f, Time = 0.5f + i % 7 * 0.1f, Loop = LoopType.pingPong, OnUpdate = nameof(TweenedGauge.Show) });
         }
     }
 

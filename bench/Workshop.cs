@@ -20,7 +20,8 @@ sealed class HammerMaterials() : RunBenchmark("Workshop: 30 things choose among 
         base.Prepare();
         Run.Make<QorCryptPlayerPrefs>();
         var tables = Run.Make<QorDataTableManager>(tables => tables.noAwakeLoading = true);
-        Load("itemdatas", id => $$"""{"id":{{id}},"category":1,"rank":{{(id < First + Things ? 3 : id % 3)}},"sort":{{id}},"refining_value":{{10 + id % 50}}}""");
+        Load("itemdatas",
+            id => $$"""{"id":{{id}},"category":1,"rank":{{(id < First + Things ? 3 : id % 3)}},"sort":{{id}},"refining_value":{{10 + id % 50}}}""");
         Load("itemmasters", id => $$"""{"id":{{id}},"gage_lv0":100,"gage_lv1":200,"gage_lv2":300,"gage_lv3":400,"gage_lv4":500,"price_lv4":100}""");
         Run.Make<QorUserStatusManager>().SelectSlot = 0;
         Run.Make<QorDynamicStatusManager>();

@@ -29,7 +29,9 @@ internal sealed class Card(SceneObject body, float width, Label heading)
 
     public void Space(float height = 16) => used += height;
 
-    /// <summary>Collider below the last strip, so that a tap beside the buttons doesn't reach the mask behind the card, which would close it.</summary>
+    /// <summary>
+    /// Collider below the last strip, so that a tap beside the buttons doesn't reach the mask behind the card, which would close it.
+    /// </summary>
     public void Ground() => body.Child("Ground").At(0, -Height / 2, 1).With<BoxCollider>(area => area.Size = new(width, Height, 1));
 
     public Label Text(string name, ScreenText text, int lines = 1, float size = 24, Ink ink = Ink.Body) =>

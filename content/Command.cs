@@ -36,22 +36,32 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
             new("trial all", "[own] [names]", """
                 One battle with each companion, played by the machine: errors, and expensive skills. "own" gives them the weapons made for them.
                 """, words => UnitTrials.Run(packed, words)),
-            new("trial power", "[names]", "Damage of a tap and of a turn of each companion against a crowd, relative to Tam.", words => SkillPower.Run(packed, words)),
-            new("trial effects", "[names]", "What the skill of each companion does to enemies and friends, below its description.", words => SkillEffects.Run(packed, words)),
-            new("trial skill", "Heather", "Repeats one skill, as the windows with its description show it, until nobody has touched it for a minute.", words => TrialHall.ShowSkill(packed, string.Join(' ', words)), 1),
-            new("trial result", "[upright]", "The screen after a won battle, with all kinds of drops, until nobody has touched it for a minute.", words => TrialHall.ShowResult(packed, words.Contains("upright"))),
+            new("trial power", "[names]", "Damage of a tap and of a turn of each companion against a crowd, relative to Tam.",
+                words => SkillPower.Run(packed, words)),
+            new("trial effects", "[names]", "What the skill of each companion does to enemies and friends, below its description.",
+                words => SkillEffects.Run(packed, words)),
+            new("trial skill", "Heather", "Repeats one skill, as the windows with its description show it, until nobody has touched it for a minute.",
+                words => TrialHall.ShowSkill(packed, string.Join(' ', words)), 1),
+            new("trial result", "[upright]", "The screen after a won battle, with all kinds of drops, until nobody has touched it for a minute.",
+                words => TrialHall.ShowResult(packed, words.Contains("upright"))),
             new("trial", "[Kestrel]", """
                 The trial hall: each skill of a companion is started by a button, against any enemy, beside any gimmick and at any place.
                 """, words => TrialHall.Run(packed, string.Join(' ', words))),
-            new("skills", "[Leap]", "Skills from their first picture to the last, a row for each pattern, or for the named patterns and companions.", words => SkillPictures.Run(packed, words)),
+            new("skills", "[Leap]", "Skills from their first picture to the last, a row for each pattern, or for the named patterns and companions.",
+                words => SkillPictures.Run(packed, words)),
             new("idle", "", "Unused effects, traits, classes and columns, each with the reason.", _ => IdleRules.List()),
-            new("blows", "[critical]", "Blows from the lightest to the heaviest. \"endings\" compares their last pictures, by the material of the attacker.", words => BlowPictures.Run(packed, words)),
+            new("blows", "[critical]",
+                "Blows from the lightest to the heaviest. \"endings\" compares their last pictures, by the material of the attacker.",
+                words => BlowPictures.Run(packed, words)),
             new("shot", "103 1 1 20 [...]", """
                 One shot of a battle: stage, wave, share of a full pull, degrees. Optional: frames until a tap and between two pictures, and the names of the party.
                 """, words => ShotPictures.Run(packed, words), 4),
             new("enter", "107 4", "The entrance of a boss or a helper: stage and wave.", words => ShotPictures.Enter(packed, words), 2),
-            new("win", "107 [extra rank5 30]", "The party after a victory, or the offer of the extra boss; with a rank of the stage and the party's level.", words => ShotPictures.Win(packed, words), 1),
-            new("lose", "107 [flown]", "The party after a defeat; \"flown\" when all have flown once and nobody has fallen.", words => ShotPictures.Lose(packed, words), 1),
+            new("win", "107 [extra rank5 30]",
+                "The party after a victory, or the offer of the extra boss; with a rank of the stage and the party's level.",
+                words => ShotPictures.Win(packed, words), 1),
+            new("lose", "107 [flown]", "The party after a defeat; \"flown\" when all have flown once and nobody has fallen.",
+                words => ShotPictures.Lose(packed, words), 1),
         ]),
         ("The whole game, played by machine",
         [
@@ -62,7 +72,8 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 """, words => Journey.Run(packed, words)),
             new("ledger", "[500 1]", """
                 Plays this number of battles with all companions who find items, and compares the announced, planned, shown and booked drops. A second number is the seed.
-                """, words => FindLedger.Compare(packed, words is [var count, ..] ? int.Parse(count) : 500, words is [_, var seed, ..] ? int.Parse(seed) : 1)),
+                """, words =>
+                    FindLedger.Compare(packed, words is [var count, ..] ? int.Parse(count) : 500, words is [_, var seed, ..] ? int.Parse(seed) : 1)),
             new("everything", "[...]", """
                 All companions, stages and screens: errors, and the time and garbage of the most expensive frames. "companions", "skills", "stages", "rich" or "poor" picks some,
                 "skills Tam" all his skills, "stages 106" one stage; "seen" draws the screens in place of measuring them, "seen upright" on a device held upright, "seen CASINO_SLOT" only one.
@@ -75,13 +86,17 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
         ]),
         ("Figures and places",
         [
-            new("toys", "[walk]", "All figures on shelves, in a clip when it is named; with a name, as in \"Tam\", all clips of one.", words => ToyPictures.Run(packed, words.ElementAtOrDefault(0))),
+            new("toys", "[walk]", "All figures on shelves, in a clip when it is named; with a name, as in \"Tam\", all clips of one.",
+                words => ToyPictures.Run(packed, words.ElementAtOrDefault(0))),
             new("cast clips", "[names]", "Companions in the middle of their clips, straight from the code.", words => CastClips.Run(pictures, words)),
-            new("cast", "[names]", "Companions out of the wardrobe, in colour and as black shapes, straight from the code.", words => CastPictures.Run(pictures, words)),
+            new("cast", "[names]", "Companions out of the wardrobe, in colour and as black shapes, straight from the code.",
+                words => CastPictures.Run(pictures, words)),
             new("hush", "[names]", "Enemies with tricks, in the same way.", words => HushPictures.Run(pictures, words)),
-            new("gimmicks", "[names]", "Gimmicks before they act, while they do, and after, in the same way.", words => GimmickPictures.Run(pictures, words)),
+            new("gimmicks", "[names]", "Gimmicks before they act, while they do, and after, in the same way.",
+                words => GimmickPictures.Run(pictures, words)),
             new("party", "", "Companions in other clothes, colours and moods; \"show Dressing\" lets you do it.", _ => PartyPicture.Run(packed)),
-            new("place", "1-1 [ultimate]", "The waves of a stage, optionally at one of its higher ranks.", words => PlacePictures.Run(packed, words[0], Rank(words)), 1),
+            new("place", "1-1 [ultimate]", "The waves of a stage, optionally at one of its higher ranks.",
+                words => PlacePictures.Run(packed, words[0], Rank(words)), 1),
             new("contrast", "[4- ultimate]", """
                 Contrast between figures or gimmicks and their background, the weakest first; on one isle or on "all", optionally at a rank that changes the light.
                 """, words => PlaceContrast.Run(packed, words is [not "all", ..] ? words[0] : null, Rank(words))),
@@ -89,7 +104,8 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
         ]),
         ("Screens (\"upright\" turns the device, \"en\", \"ko\", \"zh_cn\" or \"zh_tw\" at the end the language)",
         [
-            new("look", "[names]", "Draws all screens into out/look and lists mistakes of the layout.", words => TemplatePictures.Run(content, pictures, words)),
+            new("look", "[names]", "Draws all screens into out/look and lists mistakes of the layout.",
+                words => TemplatePictures.Run(content, pictures, words)),
             new("show", "Parts", "Opens one screen to be tried; with a name such as \"Tam\" a figure to be turned, moved and thrown.",
                 words => PackedToys.Names.Contains(words[0]) ? ToyShow.Run(packed, words[0]) : TemplatePictures.Show(content, words[0]), 1),
             new("story", "", "The pages of all stories, held both ways.", _ => StoryPictures.Run(content, pictures)),
@@ -101,11 +117,19 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 The reveals of items, by their ids. "known" for companions that the player has already, "improved" for items that have reached a higher level,
                 "box 2" puts the first one into a box of gold.
                 """, words => RevealPictures.Run(packed, words)),
-            new("loft", "[weapon 3]", "The dressing loft: a slot opens its list, a number takes a thing out of it, other words press buttons; \"poor\" for a player with few items.", words => LoftPictures.Run(packed, words)),
-            new("kitchen", "[2 Stone]", "The kettle kitchen in the same way; with the id of a recipe, as in \"1010004 great\", the flight of the lid.", words => KitchenPictures.Run(packed, words)),
-            new("post", "[0 Gift 3]", "The post hatch: a friend and an action for him; \"letters 2\" opens a letter, \"find\" looks for friends.", words => PostPictures.Run(packed, words)),
-            new("ranks", "40 [TapScoreRankingButton]", "The rankings with this number of players; with \"card\" in place of the number the player's own card.", words => RankingPictures.Run(packed, words), 1),
-            new("older", "loft [TapChangeEquipButton 2]", "A room of the older map: \"loft\", \"ranks\", \"shop\", \"upgrades\", \"book\" or \"bells\".", words => OlderPictures.Run(packed, words), 1),
+            new("loft", "[weapon 3]",
+                "The dressing loft: a slot opens its list, a number takes a thing out of it, other words press buttons; \"poor\" for a player with few items.", words => LoftPictures.Run(packed, words)),
+            new("kitchen", "[2 Stone]",
+                "The kettle kitchen in the same way; with the id of a recipe, as in \"1010004 great\", the flight of the lid.",
+                words => KitchenPictures.Run(packed, words)),
+            new("post", "[0 Gift 3]", "The post hatch: a friend and an action for him; \"letters 2\" opens a letter, \"find\" looks for friends.",
+                words => PostPictures.Run(packed, words)),
+            new("ranks", "40 [TapScoreRankingButton]",
+                "The rankings with this number of players; with \"card\" in place of the number the player's own card.",
+                words => RankingPictures.Run(packed, words), 1),
+            new("older", "loft [TapChangeEquipButton 2]",
+                "A room of the older map: \"loft\", \"ranks\", \"shop\", \"upgrades\", \"book\" or \"bells\".",
+                words => OlderPictures.Run(packed, words), 1),
         ]),
         ("Texts",
         [
@@ -118,7 +142,8 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
             new("listen", "[104]", """
                 All music and effects as .wav in out/listen, with pictures and remarks.
                 With a stage, the sounds of its battle: their loudness, and those that are played too often.
-                """, words => words is [var stage, ..] && int.TryParse(stage, out var id) ? BattleHearing.Run(packed, id) : Listening.Run(Path.Combine(packed, "listen"))),
+                """, words => words is [var stage, ..] && int.TryParse(stage, out var id) ? BattleHearing.Run(packed, id)
+                    : Listening.Run(Path.Combine(packed, "listen"))),
         ]),
     ];
 
@@ -126,12 +151,14 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
     public static int Run(string[] args)
     {
         // "trial all" comes before "trial" in the table.
-        var found = groups.SelectMany(group => group.Commands).FirstOrDefault(command => args.Take(command.parts.Length).SequenceEqual(command.parts));
+        var found = groups.SelectMany(group => group.Commands)
+            .FirstOrDefault(command => args.Take(command.parts.Length).SequenceEqual(command.parts));
         if (found == null)
             return ShowHelp(args);
 
         var words = args[found.parts.Length..];
-        if (words is [.. var others, var last] && Array.Find(Rows.Words.Languages, language => Tongue.Of(language).Code == last) is not LanguageType.NONE and var spoken)
+        if (words is [.. var others, var last]
+            && Array.Find(Rows.Words.Languages, language => Tongue.Of(language).Code == last) is not LanguageType.NONE and var spoken)
             (ScreenText.Language, Font.Script, words) = (spoken, Tongue.Of(spoken).Script, others);
         if (words.Length < found.Least)
             return ShowHelp(["--help", found.Name]);

@@ -67,9 +67,11 @@ internal static class ContentBuild
         Directory.CreateDirectory(outFolder);
         using var sign = new PackingSign(outFolder);
         PackStep[] shipped = [.. Shipped(world)], steps = [.. Steps(world)];
-        var made = new Packer(contentFolder, outFolder, SharedSteps.OfThisMachine).Run(steps, shipped, sign.Tell, isBehindGame ? Precedence.Yield : null);
+        var made = new Packer(contentFolder, outFolder, SharedSteps.OfThisMachine)
+            .Run(steps, shipped, sign.Tell, isBehindGame ? Precedence.Yield : null);
         var waiting = new SortedSet<string>(StringComparer.Ordinal);
-        var built = new Built([.. AssetCheck.Run(world.Tables, outFolder, waiting), .. SkillCheck.Run(world.Tables, outFolder)], made, shipped.Length + steps.Length, waiting);
+        var built = new Built([.. AssetCheck.Run(world.Tables, outFolder, waiting), .. SkillCheck.Run(world.Tables, outFolder)], made,
+            shipped.Length + steps.Length, waiting);
         if (built.Problems.Count == 0)
             sign.Remove();
         return built;

@@ -72,7 +72,10 @@ internal static class Kit
         o.Child(name).At(x, y).Scaled(size, size).With<Label>(label =>
         {
             var (font, color, line, lineWidth) = inks[ink];
-            (label.Font, label.Color, label.Pivot, label.Depth) = (font, color, pivot, TextDepth);
+            label.Font = font;
+            label.Color = color;
+            label.Pivot = pivot;
+            label.Depth = TextDepth;
             (label.LineWidth, label.MaxLines, label.ShrinkToFit) = ((int)width, lines, width > 0);
             if (lineWidth > 0)
                 (label.Effect, label.EffectColor, label.EffectSize) = (TextEffect.Outline, line, lineWidth);
@@ -81,7 +84,11 @@ internal static class Kit
                 label.Object.With<QorTextController>(words => (words.TextID, words.Label) = (text.Id, label));
             else if (text.Differs)
                 // A preview has no player with a language, so it reads the first of them.
-                label.Object.With<OwnWords>(words => (words.Words, words.Label) = ([text.ToString(), .. text.InAll(o.Transform.Root.Object.Name)[1..]], label));
+                label.Object.With<OwnWords>(words =>
+                {
+                    words.Words = [text.ToString(), .. text.InAll(o.Transform.Root.Object.Name)[1..]];
+                    words.Label = label;
+                });
         });
 
     public static Sprite Pic(this SceneObject o, string sprite, float x, float y, float w, float h, int depth = 2, string? name = null) =>
@@ -92,7 +99,8 @@ internal static class Kit
     public static Sprite Sparks(this SceneObject o, float x, float y, float height)
     {
         const float painted = 44;
-        var sparks = o.Child("Sparks").At(x, y).Scaled(height / painted, height / painted).Pic(DressDef.ExtraSprite(1), 0, 0, painted, painted, 5, "Picture");
+        var sparks = o.Child("Sparks").At(x, y).Scaled(height / painted, height / painted)
+            .Pic(DressDef.ExtraSprite(1), 0, 0, painted, painted, 5, "Picture");
         (sparks.Pivot, sparks.Enabled) = (Pivot.Left, false);
         return sparks;
     }
@@ -150,7 +158,13 @@ internal static class Kit
         var tab = o.Button(name, Look.Quiet, text, x, y, w, target, call, 50);
         var button = tab.Get<ImageButton>()!;
         button.NormalSprite = "bt_if_tab_a";
-        tab.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Enabled) = (Vector3.One, new(1.08f, 1.08f, 1), 0.1f, false));
+        tab.With<ScaleTween>(t =>
+        {
+            t.From = Vector3.One;
+            t.To = new(1.08f, 1.08f, 1);
+            t.Duration = 0.1f;
+            t.Enabled = false;
+        });
         return button;
     }
 
@@ -203,14 +217,25 @@ internal static class Kit
     /// <summary>A number that counts up to its new value.</summary>
     /// <param name="isHeard">Plays a sound; false where many numbers count at once.</param>
     public static QorNumberAnimationGUI Counts(this Label label, bool isHeard = true, bool hasThousands = false) =>
-        label.Object.With<QorNumberAnimationGUI>(n => (n.label, n.soundAssetPath, n.HasThousands) = (label, isHeard ? "P_SE_Counting" : "", hasThousands));
+        label.Object.With<QorNumberAnimationGUI>(n =>
+        {
+            n.label = label;
+            n.soundAssetPath = isHeard ? "P_SE_Counting" : "";
+            n.HasThousands = hasThousands;
+        });
 
     /// <summary>An empty frame; the pool puts the icon in.</summary>
     public static SceneObject Slot(this SceneObject o, string name, float x, float y, float size = 84) =>
         o.Child(name, s => s.Box("slot", 0, 0, size, size)).At(x, y);
 
     public static Grid Grid(this SceneObject o, string name, int perLine, float cellWidth, float cellHeight) =>
-        o.Child(name).With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight, g.HideInactive) = (perLine, cellWidth, cellHeight, true));
+        o.Child(name).With<Grid>(g =>
+        {
+            g.MaxPerLine = perLine;
+            g.CellWidth = cellWidth;
+            g.CellHeight = cellHeight;
+            g.HideInactive = true;
+        });
 
     /// <summary>Clips the parts outside the range.</summary>
     public static Panel Cuts(this SceneObject o, Vector4 range, Vector2 softness = default) =>
@@ -252,7 +277,9 @@ internal static class Kit
         return sheet.With<QorMaskAnimation>();
     }
 
-    /// <summary>For a part whose local position the screen's code sets to this one: gives it a parent, so that it then stands where it stands now.</summary>
+    /// <summary>
+    /// For a part whose local position the screen's code sets to this one: gives it a parent, so that it then stands where it stands now.
+    /// </summary>
     public static T Lands<T>(this T part, float x, float y, float z = 0) where T : Component
     {
         var (node, place) = (part.Transform, part.Transform.LocalPosition);
@@ -270,11 +297,16 @@ internal static class Kit
         return part.At(hx, hy, z);
     }
 
-    /// <summary>Fills long upright screens: what is laid out for the shortest one grows with the height, until it is <paramref name="most"/> times as large.</summary>
+    /// <summary>
+    /// Fills long upright screens: what is laid out for the shortest one grows with the height, until it is <paramref name="most"/> times as large.
+    /// </summary>
     public static SceneObject GrowsUpright(this SceneObject part, float most)
     {
         var fit = part.Get<QorScreenRotationStretch>() ?? part.With<QorScreenRotationStretch>();
-        (fit.scaleStretch, fit.scaleH, fit.scaleV, fit.mostGrowth) = (true, Vector3.One, Vector3.One, most);
+        fit.scaleStretch = true;
+        fit.scaleH = Vector3.One;
+        fit.scaleV = Vector3.One;
+        fit.mostGrowth = most;
         return part;
     }
 

@@ -5,13 +5,33 @@ internal static class Motions
 {
     // These stand still until the game starts them.
     public static PositionTween Slides(this SceneObject o, Vector3 from, Vector3 to, float seconds, TweenMethod method = TweenMethod.EaseOut) =>
-        o.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (from, to, seconds, method, false));
+        o.With<PositionTween>(t =>
+        {
+            t.From = from;
+            t.To = to;
+            t.Duration = seconds;
+            t.Method = method;
+            t.Enabled = false;
+        });
 
     public static ScaleTween Grows(this SceneObject o, Vector3 from, Vector3 to, float seconds, TweenMethod method = TweenMethod.EaseOut) =>
-        o.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (from, to, seconds, method, false));
+        o.With<ScaleTween>(t =>
+        {
+            t.From = from;
+            t.To = to;
+            t.Duration = seconds;
+            t.Method = method;
+            t.Enabled = false;
+        });
 
     public static AlphaTween Fades(this SceneObject o, float from, float to, float seconds) =>
-        o.With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Enabled) = (from, to, seconds, false));
+        o.With<AlphaTween>(t =>
+        {
+            t.From = from;
+            t.To = to;
+            t.Duration = seconds;
+            t.Enabled = false;
+        });
 
     /// <summary>From nothing to its size; windows close by playing it backwards.</summary>
     public static ScaleTween PopIn(this SceneObject o, float seconds = 0.2f) => o.Grows(new(0.001f), Vector3.One, seconds);
@@ -36,5 +56,11 @@ internal static class Motions
     public static void Swings(this SceneObject o, float degrees, float seconds) => o.Swings(new(0, 0, -degrees), new(0, 0, degrees), seconds);
 
     public static void Swings(this SceneObject o, Vector3 from, Vector3 to, float seconds) => o.With<RotationTween>(t =>
-        (t.From, t.To, t.Duration, t.Style, t.Method) = (from, to, seconds, TweenStyle.PingPong, TweenMethod.EaseInOut));
+    {
+        t.From = from;
+        t.To = to;
+        t.Duration = seconds;
+        t.Style = TweenStyle.PingPong;
+        t.Method = TweenMethod.EaseInOut;
+    });
 }

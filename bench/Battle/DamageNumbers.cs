@@ -37,7 +37,8 @@ sealed class DamageNumbers() : RunBenchmark("Frame with 200 new damage numbers a
     {
         // At 50 frames a second.
         for (var i = 0; i < 4; i++)
-            numbers.AddNumber((QorBattleDamageGUI.DamageType)(hits % 4), 1_000 + hits++ * 37 % 90_000, 0, new(0, i, i), hits % 5 == 0, QorBattleDamageGUI.AnimeType.Good);
+            numbers.AddNumber((QorBattleDamageGUI.DamageType)(hits % 4), 1_000 + hits++ * 37 % 90_000, 0, new(0, i, i), hits % 5 == 0,
+                QorBattleDamageGUI.AnimeType.Good);
         Run.Frames(1);
         vertices.Clear();
         places.Clear();

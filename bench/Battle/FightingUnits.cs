@@ -21,7 +21,8 @@ sealed class FightingUnits() : RunBenchmark("Frame with 12 units of a battle, wi
         battle.nowStageScr.cameraScreenObject.Add<BoxCollider>().Size = new(10, 100, 100);
         for (var i = 0; i < units.Length; i++)
         {
-            var unit = units[i] = Run.Make<QorBattleController2>(unit => unit.mySkillManager = unit.Object.With<QorSkillManager2>(skills => skills.myBattleController = unit));
+            var unit = units[i] = Run.Make<QorBattleController2>(unit =>
+                unit.mySkillManager = unit.Object.With<QorSkillManager2>(skills => skills.myBattleController = unit));
             (unit.myUnitType, unit.dirMode, unit.isTargetPos) = (UnitType.Enemy, DirMode.TargetEnemy, true);
             unit.Transform.Position = new(0, 0, i);
             unit.SetNowMode(CharaMode.Standby);

@@ -17,7 +17,8 @@ sealed class ThickOfShadows() : ThickOfBattle("Frame in the thick of a battle, t
     {
         base.Prepare();
         var yarrow = Battle.playerUnits.Single(unit => unit.GetJob() == caller.Job);
-        var skill = SkillKit.Skill("All", 1, lamp => lamp.Every<QorSkillSpawnElement2>(.02f, Shadows, 0, shadow => shadow.spawnAssetNames = [Wards.Own(caller, "Shadow")]).From(0, 2));
+        var skill = SkillKit.Skill("All", 1,
+            lamp => lamp.Every<QorSkillSpawnElement2>(.02f, Shadows, 0, shadow => shadow.spawnAssetNames = [Wards.Own(caller, "Shadow")]).From(0, 2));
         skill.Prepare();
         yarrow.mySkillManager!.ExecParallelSkill(skill);
         while (Battle.summonUnits.Count < Shadows)

@@ -58,7 +58,8 @@ static class FrameWatch
         if (frames.TrueForAll(frame => frame.State is BattleState.None or BattleState.Init))
             loaded = (GC.GetTotalAllocatedBytes(), GC.CollectionCount(0));
         var now = Stopwatch.GetTimestamp();
-        frames.Add(new(lastPicture == 0 ? 0 : Stopwatch.GetElapsedTime(lastPicture, now).TotalMilliseconds, times, GC.GetTotalPauseDuration(), JitInfo.GetCompiledMethodCount(currentThread: true), Time.RealNow, state, wave));
+        frames.Add(new(lastPicture == 0 ? 0 : Stopwatch.GetElapsedTime(lastPicture, now).TotalMilliseconds, times, GC.GetTotalPauseDuration(),
+            JitInfo.GetCompiledMethodCount(currentThread: true), Time.RealNow, state, wave));
         times = new double[phases.Length];
         lastPicture = now;
     }
@@ -100,11 +101,14 @@ static class FrameWatch
             var (frame, before) = (frames[i], frames[i - 1]);
             if (frame.State is BattleState.None or BattleState.Init || frame.Length < Noticed)
                 continue;
-            var work = phases.Where(phase => frame.Times[(int)phase] >= 1).Select(phase => FormattableString.Invariant($"{phase} {frame.Times[(int)phase]:0}"));
+            var work = phases.Where(phase => frame.Times[(int)phase] >= 1)
+                .Select(phase => FormattableString.Invariant($"{phase} {frame.Times[(int)phase]:0}"));
             Console.WriteLine(FormattableString.Invariant(
-                $"{Mark}{frame.At:0.0} s, {frame.State} in wave {frame.Wave}: {frame.Length:0} ms, {frame.Times.Sum():0} of them work ({string.Join(", ", work)}), garbage {(frame.Pauses - before.Pauses).TotalMilliseconds:0} ms, {frame.Compiled - before.Compiled} compiled"));
+                $"{Mark}{frame.At:0.0} s, {frame.State} in wave {frame.Wave}: {frame.Length:0} ms, {frame.Times.Sum():0} of them work ({string.Join(
+                    ", ", work)}), garbage {(frame.Pauses - before.Pauses).TotalMilliseconds:0} ms, {frame.Compiled - before.Compiled} compiled"));
         }
-        Console.WriteLine($"{Mark}In the battle {GC.GetTotalAllocatedBytes() - loaded.Made >> 20} MB made, {GC.CollectionCount(0) - loaded.Collections} collections of garbage");
+        Console.WriteLine($"{Mark}In the battle {GC.GetTotalAllocatedBytes() - loaded.Made >> 20} MB made, {GC.CollectionCount(0)
+            - loaded.Collections} collections of garbage");
         App.Quit();
     }
 

@@ -6,12 +6,13 @@ using Vantoria.Window.Tests.Players;
 namespace Vantoria.Bench
 {
     /// <summary>
-    /// Plays the started program automatically: touches each button on the way into a battle as soon as it reacts, and prints the name of the reached place, the
-    /// seconds since the start, and the work of the processor and the compiler until then.
+    /// Plays the started program automatically: touches each button on the way into a battle as soon as it reacts, and prints the name of the reached
+    /// place, the seconds since the start, and the work of the processor and the compiler until then.
     /// </summary>
     static class HastyPlayer
     {
-        public const string Mark = "Reached: ", Title = "title", Start = "start", Map = "map", Enter = "enter", Shot = "shot", Retry = "retry", ShotAgain = "shotAgain", EnterNext = "enterNext", ShotNext = "shotNext", Taken = "taken", MapSeen = "mapSeen";
+        public const string Mark = "Reached: ", Title = "title", Start = "start", Map = "map", Enter = "enter", Shot = "shot", Retry = "retry",
+            ShotAgain = "shotAgain", EnterNext = "enterNext", ShotNext = "shotNext", Taken = "taken", MapSeen = "mapSeen";
 
         /// <summary>The first battle, the same once more, and the next one from the map: how each begins, and when it can be played.</summary>
         static readonly (string Begin, string End)[] battles = [(Enter, Shot), (Retry, ShotAgain), (EnterNext, ShotNext)];
@@ -26,7 +27,10 @@ namespace Vantoria.Bench
 
         // The third record has won before, so no story comes between the player and the battle.
         static readonly string[] waysOn =
-            ["TapAgree", "TapYes", "Button3", "TapMask", "getAllAction", "TapOKButton", "TapSkipListOkButton", "TapCloseButton", "101Button", "LevelBase1", "HelperRow(Clone)", "Kick"];
+            [
+                "TapAgree", "TapYes", "Button3", "TapMask", "getAllAction", "TapOKButton", "TapSkipListOkButton", "TapCloseButton", "101Button",
+                "LevelBase1", "HelperRow(Clone)", "Kick",
+            ];
 
         static readonly HashSet<string> told = [];
 

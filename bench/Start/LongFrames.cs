@@ -1,7 +1,8 @@
 namespace Vantoria.Bench;
 
 /// <summary>
-/// Plays battles in the real program, each three times, and prints the long frames from <see cref="FrameWatch"/>. In the first run the disk caches are empty.
+/// Plays battles in the real program, each three times, and prints the long frames from <see cref="FrameWatch"/>. In the first run the disk caches
+/// are empty.
 /// </summary>
 static class LongFrames
 {

@@ -4,8 +4,8 @@ using Vantoria.Engine.Drawing;
 namespace Vantoria.Bench;
 
 /// <summary>
-/// Sits in the started program and tells what the way from the title to the map is made of: for each stretch the screen, the cover, the request on its way and the
-/// number of running loads, how long it took, and how much of that was work of the main thread, by phase.
+/// Sits in the started program and tells what the way from the title to the map is made of: for each stretch the screen, the cover, the request on
+/// its way and the number of running loads, how long it took, and how much of that was work of the main thread, by phase.
 /// </summary>
 static class MapWatch
 {
@@ -41,7 +41,8 @@ static class MapWatch
         var fades = QorFadeSingleton.Instance;
         var request = QorNetWorkVariable.Instance.Pending is [{ Action: var action }, ..] ? action : "";
         var loads = QorPatchManager.Instance.GetProgressCount();
-        var name = $"{screen.GetType().Name[3..],-20} {(fades.isFade ? "fades" : fades.CheckFadeOut() ? "covered" : ""),-8} {request,-22} {(loads > 0 ? "loads" : "")}";
+        var name = $"{screen.GetType().Name[3..],-20} {(fades.isFade ? "fades"
+            : fades.CheckFadeOut() ? "covered" : ""),-8} {request,-22} {(loads > 0 ? "loads" : "")}";
         if (name == stretch)
             return;
         var now = Stopwatch.GetTimestamp();
@@ -56,6 +57,7 @@ static class MapWatch
     {
         var work = phases.Where(phase => times[(int)phase] >= 5).Select(phase => FormattableString.Invariant($"{phase} {times[(int)phase]:0}"));
         Console.WriteLine(FormattableString.Invariant(
-            $"{Mark}{Stopwatch.GetElapsedTime(start, began).TotalSeconds,6:0.00} {stretch,-60} {Stopwatch.GetElapsedTime(began, now).TotalMilliseconds,5:0} ms, {frames,3} frames, work {times.Sum(),5:0}: {string.Join(", ", work)}"));
+            $"{Mark}{Stopwatch.GetElapsedTime(start, began).TotalSeconds,6:0.00} {stretch,-60} {Stopwatch.GetElapsedTime(began,
+                now).TotalMilliseconds,5:0} ms, {frames,3} frames, work {times.Sum(),5:0}: {string.Join(", ", work)}"));
     }
 }

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Vantoria.Bench;
 
-/// <summary>How long a player waits: the real program is started several times with a <see cref="HastyPlayer"/> in it. The first time finds nothing on the disk.</summary>
+/// <summary>
+/// How long a player waits: the real program is started several times with a <see cref="HastyPlayer"/> in it. The first time finds nothing on the
+/// disk.
+/// </summary>
 static class StartTimes
 {
     const int Runs = 4;
@@ -27,7 +30,10 @@ static class StartTimes
             foreach (var (what, from, to, mark) in waits)
             {
                 var times = runs.ConvertAll(run => run.TryGetValue(to, out var end) ? end - run.GetValueOrDefault(from) : double.NaN);
-                Console.WriteLine(FormattableString.Invariant($"{what,-42}  {mark,4}  {times[0],11:0.0}  {string.Join("  ", times.Skip(1).Select(time => time.ToString("0.0", CultureInfo.InvariantCulture)))}"));
+                Console.WriteLine(
+                    FormattableString.Invariant(
+                        $"{what,-42}  {mark,4}  {times[0],11:0.0}  {string.Join("  ",
+                            times.Skip(1).Select(time => time.ToString("0.0", CultureInfo.InvariantCulture)))}"));
             }
             return 0;
         }

@@ -46,7 +46,9 @@ internal sealed class Canvas
     public static Vector4 Rgb(int color, float alpha = 1) => new((color >> 16 & 255) / 255f, (color >> 8 & 255) / 255f,
         (color & 255) / 255f, alpha);
 
-    /// <summary>Fills a shape with a colour that may depend on the position and on the distance to the edge; soft is the width of the edge's fade.</summary>
+    /// <summary>
+    /// Fills a shape with a colour that may depend on the position and on the distance to the edge; soft is the width of the edge's fade.
+    /// </summary>
     /// <param name="add">Adds the colour as light instead of covering.</param>
     public Canvas Fill(Shape shape, Func<Vector2, float, Vector4> paint, float soft = 0, bool add = false)
     {
@@ -102,8 +104,8 @@ internal sealed class Canvas
     public Canvas Shadow(Shape shape, float x, float y, float blur, float alpha, int color = Shade) => Fill(shape.Moved(x, y), color, alpha, blur);
 
     /// <summary>
-    /// Paints a piece cut from felt: woolly edge, fibres, light from the upper left on its rim, and a shadow on its background. Stitches run inside the edge;
-    /// "along" returns the position along the edge for a point.
+    /// Paints a piece cut from felt: woolly edge, fibres, light from the upper left on its rim, and a shadow on its background. Stitches run inside
+    /// the edge; "along" returns the position along the edge for a point.
     /// </summary>
     /// <param name="ink">Width of the outline, for objects that the player can use or stand on.</param>
     public Canvas Felt(Shape shape, int high, int low, float rim = 7, float shadow = 0, float relief = 1, Func<Vector2, float>? along = null,
@@ -181,7 +183,11 @@ internal sealed class Canvas
     /// <summary>The shape of a bell without clapper and ring.</summary>
     public static Shape BellShape(float x, float y, float size)
     {
-        (float X, float Y)[] half = [(0.92f, -0.72f), (0.81f, -0.58f), (0.70f, -0.38f), (0.62f, -0.12f), (0.57f, 0.18f), (0.52f, 0.45f), (0.43f, 0.65f), (0.30f, 0.78f), (0.14f, 0.84f)];
+        (float X, float Y)[] half =
+        [
+            (0.92f, -0.72f), (0.81f, -0.58f), (0.70f, -0.38f), (0.62f, -0.12f), (0.57f, 0.18f), (0.52f, 0.45f), (0.43f, 0.65f),
+            (0.30f, 0.78f), (0.14f, 0.84f),
+        ];
         return Shape.Polygon(size * 0.10f,
             [.. half.Select(c => new Vector2(x + c.X * size, y + c.Y * size)), .. half.Reverse()
                 .Select(c => new Vector2(x - c.X * size, y + c.Y * size))]);
@@ -247,7 +253,9 @@ internal sealed class Canvas
         return false;
     }
 
-    /// <summary>Nothing shines through this part of it, given in pixels, nor through its surroundings, with which a smaller copy would mix it.</summary>
+    /// <summary>
+    /// Nothing shines through this part of it, given in pixels, nor through its surroundings, with which a smaller copy would mix it.
+    /// </summary>
     public bool IsOpaque(int x, int y, int width, int height)
     {
         const int around = 4;

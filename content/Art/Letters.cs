@@ -34,5 +34,6 @@ internal sealed class Letters(params byte[][] fontFiles)
         }, left, top - height * unit, left + width * unit, top);
     }
 
-    Glyph Glyph(char letter) => faces.Select(face => face.Find(letter)).FirstOrDefault(glyph => glyph != null) ?? throw new ArgumentException($"The font has no '{letter}'");
+    Glyph Glyph(char letter) =>
+        faces.Select(face => face.Find(letter)).FirstOrDefault(glyph => glyph != null) ?? throw new ArgumentException($"The font has no '{letter}'");
 }

@@ -35,9 +35,11 @@ internal static class ProgramIcon
         canvas.Felt(patch, 0x3E9CCB, 0xBDEDE4, rim: 3, ink: 2);
         canvas.Glow(0, 2, 44, 44, 0xFFF6C8, .75f, 1.4f);
         canvas.Felt(patch & Shape.Hill(x => -22 + 5 * MathF.Sin(x / 17 + 2), -half, half, -half, 0), 0xB4E072, 0x5FAE4A, rim: 2);
-        canvas.Fill(patch.Grown(-4.5f).Outline(.7f), (p, _) => Canvas.Rgb(0xFFFDF0, Maths.Repeat((MathF.Abs(p.X) > MathF.Abs(p.Y) ? p.Y : p.X) / 8, 1) < .6f ? .8f : 0));
+        canvas.Fill(patch.Grown(-4.5f).Outline(.7f),
+            (p, _) => Canvas.Rgb(0xFFFDF0, Maths.Repeat((MathF.Abs(p.X) > MathF.Abs(p.Y) ? p.Y : p.X) / 8, 1) < .6f ? .8f : 0));
         canvas.Shadow(Canvas.BellShape(0, -2, bell), 2, -4, 5, .4f);
-        canvas.Fill((Canvas.BellShape(0, -2, bell) | Shape.Circle(0, -2 - bell * .86f, bell * .2f) | Shape.Circle(0, -2 + bell * 1.02f, bell * .26f)).Grown(2.2f), Canvas.Ink);
+        canvas.Fill((Canvas.BellShape(0, -2, bell) | Shape.Circle(0, -2 - bell * .86f, bell * .2f)
+            | Shape.Circle(0, -2 + bell * 1.02f, bell * .26f)).Grown(2.2f), Canvas.Ink);
         return canvas.Bell(0, -2, bell);
     }
 

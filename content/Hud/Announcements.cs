@@ -63,7 +63,10 @@ internal static class Announcements
     /// <summary>The sung words, beside the name of whose turn it is and below the coins.</summary>
     static QorSubWaveLabelGUI Song(SceneObject o) => o.Child("Song").With<QorSubWaveLabelGUI>(song =>
     {
-        (song.fromPos_H, song.toPos_H, song.fromPos_V, song.toPos_V) = (new(224, 440, 0), new(224, 204, 0), new(0, 680, 0), new(0, 216, 0));
+        song.fromPos_H = new(224, 440, 0);
+        song.toPos_H = new(224, 204, 0);
+        song.fromPos_V = new(0, 680, 0);
+        song.toPos_V = new(0, 216, 0);
         song.Object.Transform.LocalPosition = song.fromPos_H;
         song.tweenPos = song.Object.Slides(song.fromPos_H, song.toPos_H, .4f);
         var line = song.Object.Child("Line");
@@ -127,27 +130,34 @@ internal static class Announcements
             tape.posInTween = strip.Slides(new(way * 2400, 0, 0), Vector3.Zero, 0.35f);
             (tape.posInTween.EventReceiver, tape.posInTween.CallWhenFinished) = (tape.Object, nameof(tape.FinishIn));
             tape.posLoopTween = strip.With<PositionTween>(t =>
-                (t.From, t.To, t.Duration, t.Style, t.Enabled) = (Vector3.Zero, new(-way * step, 0, 0), 1.6f, TweenStyle.Loop, false));
+            {
+                t.From = Vector3.Zero;
+                t.To = new(-way * step, 0, 0);
+                t.Duration = 1.6f;
+                t.Style = TweenStyle.Loop;
+                t.Enabled = false;
+            });
         });
 
     /// <summary>At the edge, over the heads of the party: the foes are free to be looked at.</summary>
     /// <param name="place">From the left, for two that stand side by side.</param>
     static QorBuffLabelGUI Buffs(SceneObject o, string name, int place = 0, float width = 400) =>
-        o.Child(name).At(0, 0, Z).Both(width / 2 + 30 + place * (width + 44), 262, width / 2 + 30 + place * (width + 44), 390).With<QorBuffLabelGUI>(panel =>
-        {
-            panel.bed = panel.Object.Long("notice", 0, 0, 60, 60, name: "Bed");
-            panel.bed.Object.Off();
-            panel.bedTween = panel.bed.Object.Fades(0, 1, 0.3f);
-            panel.bedMargin = new(HudArt.Margin + 20, HudArt.Margin + 14);
-            panel.bed.Pivot = Pivot.Bottom;
-            panel.bed.Object.At(0, -panel.bedMargin.Y);
-            panel.buffLabel = panel.Object.Text("Text", "", 0, 0, 21, Ink.White, width, 8, Pivot.Bottom);
-            // Orange and green as they come are hard to read on plum.
-            panel.buffLabel.CodePaleness = .5f;
-            panel.buffLabel.Object.Off();
-            panel.buffColorTween = panel.buffLabel.Object.With<ColorTween>(t => (t.Duration, t.Enabled) = (0.3f, false));
-            panel.buffScaleTween = panel.Object.PopIn();
-        });
+        o.Child(name).At(0, 0, Z).Both(width / 2 + 30 + place * (width + 44), 262, width / 2 + 30 + place * (width + 44), 390)
+            .With<QorBuffLabelGUI>(panel =>
+            {
+                panel.bed = panel.Object.Long("notice", 0, 0, 60, 60, name: "Bed");
+                panel.bed.Object.Off();
+                panel.bedTween = panel.bed.Object.Fades(0, 1, 0.3f);
+                panel.bedMargin = new(HudArt.Margin + 20, HudArt.Margin + 14);
+                panel.bed.Pivot = Pivot.Bottom;
+                panel.bed.Object.At(0, -panel.bedMargin.Y);
+                panel.buffLabel = panel.Object.Text("Text", "", 0, 0, 21, Ink.White, width, 8, Pivot.Bottom);
+                // Orange and green as they come are hard to read on plum.
+                panel.buffLabel.CodePaleness = .5f;
+                panel.buffLabel.Object.Off();
+                panel.buffColorTween = panel.buffLabel.Object.With<ColorTween>(t => (t.Duration, t.Enabled) = (0.3f, false));
+                panel.buffScaleTween = panel.Object.PopIn();
+            });
 
     static QorBattleTutorialGUI Hand(SceneObject edge) => edge.Child("Finger").With<QorBattleTutorialGUI>(hand =>
     {

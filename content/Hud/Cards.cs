@@ -9,7 +9,8 @@ internal static class Cards
 
     const float Width = 108, Height = 150;
 
-    public static PackStep Step => new(Name, inputs => inputs.AddFiles("Hud", "*.cs"), outputs => outputs.Bundle(Template(), asset => asset == HudKit.Art));
+    public static PackStep Step =>
+        new(Name, inputs => inputs.AddFiles("Hud", "*.cs"), outputs => outputs.Bundle(Template(), asset => asset == HudKit.Art));
 
     public static Template Template() => HudKit.Template(Name, o =>
     {

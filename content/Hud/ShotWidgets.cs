@@ -20,12 +20,13 @@ internal static class ShotWidgets
         Choice<QorBattleShotSkillSwitch2GUI>("SkillChoice2", "blade", "purse"),
     ];
 
-    public static void Build(SceneObject screen) => screen.Edge("ShotWidgets", AnchorSide.Bottom).Child("Widgets").At(0, 0, -95).With<QorBattleShotUIManager>(all =>
-    {
-        all.shotUIObjects = [.. All];
-        all.UIUserInfoArray = [.. Units.All.Where(unit => unit.Choice != null).GroupBy(unit => unit.Choice!.Value, unit => unit.Job)
-            .Select(users => new QorBattleShotUIManager.UIUserInfo { type = users.Key, jobIDArray = [.. users] })];
-    });
+    public static void Build(SceneObject screen) =>
+        screen.Edge("ShotWidgets", AnchorSide.Bottom).Child("Widgets").At(0, 0, -95).With<QorBattleShotUIManager>(all =>
+        {
+            all.shotUIObjects = [.. All];
+            all.UIUserInfoArray = [.. Units.All.Where(unit => unit.Choice != null).GroupBy(unit => unit.Choice!.Value, unit => unit.Job)
+                .Select(users => new QorBattleShotUIManager.UIUserInfo { type = users.Key, jobIDArray = [.. users] })];
+        });
 
     static Template Dial(string name) => HudKit.Template(name, o =>
     {

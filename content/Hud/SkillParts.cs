@@ -36,10 +36,16 @@ internal static class SkillParts
         return (area, flash.Object.With<QorTweenValuToOnUpdate>(ring =>
         {
             ring.Target = flash;
-            (ring.UseScale, ring.ScaleFrom, ring.ScaleTo, ring.ScaleTime, ring.ScaleLooptype) =
-                (true, 84, 122, 1.2f, QorTweenValuToOnUpdate.Looptype.Loop);
-            (ring.UseAlpha, ring.AlphaFrom, ring.AlphaTo, ring.AlphaTime, ring.AlphaLooptype) =
-                (true, 1, 0, 1.2f, QorTweenValuToOnUpdate.Looptype.Loop);
+            ring.UseScale = true;
+            ring.ScaleFrom = 84;
+            ring.ScaleTo = 122;
+            ring.ScaleTime = 1.2f;
+            ring.ScaleLooptype = QorTweenValuToOnUpdate.Looptype.Loop;
+            ring.UseAlpha = true;
+            ring.AlphaFrom = 1;
+            ring.AlphaTo = 0;
+            ring.AlphaTime = 1.2f;
+            ring.AlphaLooptype = QorTweenValuToOnUpdate.Looptype.Loop;
         }));
     }
 
@@ -49,7 +55,13 @@ internal static class SkillParts
         var light = o.Bare<Sprite>("bead_cream", 0, 0, 92, 92, 5, "Light");
         (light.Additive, light.Alpha) = (true, 0);
         return (light, light.Object.With<ColorTween>(t =>
-            (t.From, t.To, t.Duration, t.Method, t.Enabled) = (Color.White, Color.White with { A = 0 }, 0.6f, TweenMethod.EaseOut, false)));
+        {
+            t.From = Color.White;
+            t.To = Color.White with { A = 0 };
+            t.Duration = 0.6f;
+            t.Method = TweenMethod.EaseOut;
+            t.Enabled = false;
+        }));
     }
 
     /// <summary>The number of kicks that a skill still needs.</summary>
@@ -70,8 +82,16 @@ internal static class SkillParts
         window.autoColliderOnOff = false;
         var (o, folded) = (window.Object, new Vector3(1, 0.01f, 1));
         var body = o.Child("Window").Scaled(folded.X, folded.Y).Off();
-        window.panelTweenScale = body.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled, t.EventReceiver, t.CallWhenFinished) =
-            (folded, Vector3.One, 0.2f, TweenMethod.EaseOut, false, o, finished));
+        window.panelTweenScale = body.With<ScaleTween>(t =>
+        {
+            t.From = folded;
+            t.To = Vector3.One;
+            t.Duration = 0.2f;
+            t.Method = TweenMethod.EaseOut;
+            t.Enabled = false;
+            t.EventReceiver = o;
+            t.CallWhenFinished = finished;
+        });
         return body;
     }
 }

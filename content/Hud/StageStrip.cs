@@ -37,7 +37,13 @@ internal static class StageStrip
         stage.coinGUI = coins.Number("Count", 134, 1, 22, Pivot.Right, Ink.Number);
         // Coins fly in from everywhere: the number flashes while it counts.
         var count = stage.coinGUI.label!;
-        stage.coinGUI.colTween = count.Object.With<ColorTween>(flash => (flash.From, flash.To, flash.Duration, flash.Enabled) = (count.Color, Kit.Rgb(0xFFFFFF), .12f, false));
+        stage.coinGUI.colTween = count.Object.With<ColorTween>(flash =>
+        {
+            flash.From = count.Color;
+            flash.To = Kit.Rgb(0xFFFFFF);
+            flash.Duration = .12f;
+            flash.Enabled = false;
+        });
 
         strip.Piece("pennant", 20, -2, 112, 58, 4);
         strip.Text("WaveWord", ("WAVE", "ウェーブ"), 20, 13, 15, Ink.White, 90).Depth = 5;
@@ -148,7 +154,10 @@ internal static class StageStrip
     {
         // Below the name of the next unit, and below the lost hit points on the other side.
         var message = edge.Child("News").Both(placeH.X - 240, 0, placeV.X - 240, 0).Child("Message");
-        (stage.exMessageObject, stage.exMessageTransform, stage.exMessageH, stage.exMessageV) = (message, message.Transform, placeH.Y - 118, placeV.Y - 118);
+        stage.exMessageObject = message;
+        stage.exMessageTransform = message.Transform;
+        stage.exMessageH = placeH.Y - 118;
+        stage.exMessageV = placeV.Y - 118;
         message.Long("bed", 0, 0, 420, 38);
         stage.exMessageLabel = message.Text("Text", "", 0, 1, 20, Ink.White, 390);
         return message.GetAllBelow<Widget>(inactive: true);

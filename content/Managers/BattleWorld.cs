@@ -34,13 +34,23 @@ internal static class BattleWorld
         var eye = o.Child("BattleCamera").At(EyeX, 4, 0).Turned(0, 270, 0);
         eye.With<Camera>(camera =>
         {
-            (camera.Orthographic, camera.Size, camera.Far, camera.Clear, camera.Depth) = (true, 5, 2 * EyeX, ClearMode.Nothing, -10);
+            camera.Orthographic = true;
+            camera.Size = 5;
+            camera.Far = 2 * EyeX;
+            camera.Clear = ClearMode.Nothing;
+            camera.Depth = -10;
             camera.Mask = Seen;
         });
         var view = eye.With<Qor2DCameraController>(camera =>
         {
-            (camera.verticalCameraSizeOffset, camera.verticalCameraLift, camera.AttackPhaseCameraIdleSize, camera.verticalFlightShare) = (7.8f, .55f, 2, .5f);
-            (camera.nowCameraSize, camera.cameraMinSize, camera.cameraMaxSize, camera.startCameraSize) = (5, 4.4f, 5, 5);
+            camera.verticalCameraSizeOffset = 7.8f;
+            camera.verticalCameraLift = .55f;
+            camera.AttackPhaseCameraIdleSize = 2;
+            camera.verticalFlightShare = .5f;
+            camera.nowCameraSize = 5;
+            camera.cameraMinSize = 4.4f;
+            camera.cameraMaxSize = 5;
+            camera.startCameraSize = 5;
             // While a unit has stopped time for all others, and for the one place that lies in the dark.
             (camera.replaseTag, camera.replaseShaderOverlay, camera.replaseShaderElsaMaria) =
                 ("RenderType", Shader.Find("Replace/Overlay"), Shader.Find("Replace/Night"));
@@ -71,7 +81,11 @@ internal static class BattleWorld
             Shots.Fill(battle);
             Hurry(battle);
             (battle.battleCameraScr, battle.battle2DCamera, battle.bchara) = (view, Overlay(o), builder);
-            (battle.pace, battle.blowShow) = (o.With<BattlePace>(), o.With<BlowShow>(show => (show.looks, show.endings) = (Blows.Looks, Endings.Asset)));
+            (battle.pace, battle.blowShow) = (o.With<BattlePace>(), o.With<BlowShow>(show =>
+            {
+                show.looks = Blows.Looks;
+                show.endings = Endings.Asset;
+            }));
             battle.preloadAssetBundles = Blows.Assets;
             battle.stageItemAssetPaths = Treasures.ItemPaths;
             builder.manager = battle;
@@ -84,7 +98,13 @@ internal static class BattleWorld
 
     /// <summary>Camera for skill effects that cover the whole picture.</summary>
     static Camera Overlay(SceneObject o) => o.Child("OverlayCamera").At(0, OverlayY, -EyeX).With<Camera>(camera =>
-        (camera.Orthographic, camera.Size, camera.Far, camera.Clear, camera.Mask) = (true, 5, 2 * EyeX, ClearMode.Nothing, Seen));
+    {
+        camera.Orthographic = true;
+        camera.Size = 5;
+        camera.Far = 2 * EyeX;
+        camera.Clear = ClearMode.Nothing;
+        camera.Mask = Seen;
+    });
 
     /// <summary>Sets the pauses between actions: just long enough to notice the next unit.</summary>
     static void Hurry(QorBattleManager battle)

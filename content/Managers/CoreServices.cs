@@ -42,7 +42,11 @@ internal static class CoreServices
                     "P_StageIconBase", "P_Icon", "P_PetSkillIcon", "P_PrincessSKillIcon", "P_SubjugationIconAtlas", "P_Faces", "P_BGM_MapSelect",
                     "P_Player_Common", "P_Common", "P_Voice_Oriane", "P_SE_Pull", "P_SE_Hit", "P_EventStage",
                 ];
-                patches.firstMapPictures = ["map_sky", "map_1", "map_2", "map_marks", "P_IconIsles", "P_IconWorn", "event_10001", "event_marks", "face0", "face1", "P_SubjugationIconAtlas", "P_Faces_Isles"];
+                patches.firstMapPictures =
+                [
+                    "map_sky", "map_1", "map_2", "map_marks", "P_IconIsles", "P_IconWorn", "event_10001", "event_marks", "face0", "face1",
+                    "P_SubjugationIconAtlas", "P_Faces_Isles",
+                ];
                 // Nothing is installed with the program, and questions are asked in the game's own dialogs.
                 (patches.loadingResourcePatchList, patches.systemRetryDialog) = (false, false);
                 patches.GameRestartNotifyFunctionName = nameof(QorSceneManager.GameRestartPathHashCheck);

@@ -28,7 +28,10 @@ internal static class FadeCover
         Fill(fades.fadeUIRoot.Object, fades);
         var eye = o.Child("Camera").At(0, 0, -100).With<Camera>(camera =>
         {
-            (camera.Orthographic, camera.Size, camera.Far, camera.Clear) = (true, 1, 200, ClearMode.Depth);
+            camera.Orthographic = true;
+            camera.Size = 1;
+            camera.Far = 200;
+            camera.Clear = ClearMode.Depth;
             (camera.Depth, camera.Mask) = (CameraDepth, 1 << (int)Layer.UI2D_3);
         });
         eye.Object.With<UiEvents>();

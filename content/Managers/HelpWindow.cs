@@ -48,7 +48,12 @@ internal static class HelpWindow
         const int away = 150;
         (help.ArrowImage, help.ArrowTween) = ([Arrow("Arrow_R", "arrow_r", away), Arrow("Arrow_L", "arrow_l", -away)], []);
         help.ArrowTween = [.. help.ArrowImage.Select(arrow => arrow.Object.With<PositionTween>(t =>
-            (t.Duration, t.Style, t.Method, t.Enabled) = (0.5f, TweenStyle.PingPong, TweenMethod.EaseInOut, false)))];
+        {
+            t.Duration = 0.5f;
+            t.Style = TweenStyle.PingPong;
+            t.Method = TweenMethod.EaseInOut;
+            t.Enabled = false;
+        }))];
         (help.ArrowR_X, help.ArrowR_Y) = ([away, away], [-away, -away]);
 
         // At the place of the arrow to the next page.

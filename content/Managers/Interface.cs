@@ -5,8 +5,8 @@ using Vantoria.Content.Shipped;
 namespace Vantoria.Content.Managers;
 
 /// <summary>
-/// The common parent of all screens: the cameras, the space in design units, and the parts that several screens share. One tree, because its parts refer to each
-/// other.
+/// The common parent of all screens: the cameras, the space in design units, and the parts that several screens share. One tree, because its parts
+/// refer to each other.
 /// </summary>
 internal static class Interface
 {
@@ -116,7 +116,12 @@ internal static class Interface
         roll.With<BoxCollider>(area => area.Size = new(BackSize, BackSize, 1));
         var pattern = roll.Child("Pattern");
         scenes.BGMoveTween = pattern.With<PositionTween>(t =>
-            (t.To, t.Duration, t.Style, t.Enabled) = (new(Art.Backs.QuiltSize, Art.Backs.QuiltSize, 0), 16, TweenStyle.Loop, false));
+        {
+            t.To = new(Art.Backs.QuiltSize, Art.Backs.QuiltSize, 0);
+            t.Duration = 16;
+            t.Style = TweenStyle.Loop;
+            t.Enabled = false;
+        });
         pattern.Back(Art.Backs.Quilt, BackSize);
         o.SetLayerTree((int)Layer.UI2D);
     }
@@ -139,7 +144,10 @@ internal static class Interface
     {
         var eye = o.Child(name).At(0, 0, -100).With<Camera>(camera =>
         {
-            (camera.Orthographic, camera.Size, camera.Far, camera.Clear) = (true, 1, 200, clear);
+            camera.Orthographic = true;
+            camera.Size = 1;
+            camera.Far = 200;
+            camera.Clear = clear;
             (camera.Depth, camera.Mask) = (depth, Engine.Layers.Mask([.. layers.Select(layer => (int)layer)]));
         });
         if (layers.Length > 0)

@@ -12,8 +12,13 @@ internal static class MemberIcons
     {
         var icon = o.With<QorCharaIcon>();
         icon.bCollider = o.With<BoxCollider>(area => area.Size = new(Side, Side, 1));
-        icon.ButtonHoldPress = o.With<QorCasinoButtonHoldPress>(hold => (hold.boxColider, hold.target, hold.functionNamePress, hold.functionNameRelease) =
-            (icon.bCollider, o, nameof(icon.PressCharaIcon), nameof(icon.ReleaseCharaIcon)));
+        icon.ButtonHoldPress = o.With<QorCasinoButtonHoldPress>(hold =>
+        {
+            hold.boxColider = icon.bCollider;
+            hold.target = o;
+            hold.functionNamePress = nameof(icon.PressCharaIcon);
+            hold.functionNameRelease = nameof(icon.ReleaseCharaIcon);
+        });
         icon.Icon = o.Pic("", 0, 0, Side, Side, name: "Picture");
         icon.Level = o.Text("Level", "", 46, 30, 28, Ink.Number, pivot: Pivot.Right);
         icon.Plus = o.Text("Plus", "", -42, -24, 22, Ink.Number, pivot: Pivot.Left);

@@ -28,7 +28,13 @@ internal static class PopUps
             var size = 9 + i * 1.5f;
             ring.Pic(i == beads - 1 ? "star" : "thumb", x * 30, y * 30, size, size, name: "Bead" + i);
         }
-        ring.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Style) = (default, new(0, 0, 360), 1.2f, TweenStyle.Loop));
+        ring.With<RotationTween>(t =>
+        {
+            t.From = default;
+            t.To = new(0, 0, 360);
+            t.Duration = 1.2f;
+            t.Style = TweenStyle.Loop;
+        });
         popUps.NowLoading = popUps.WaitCircle.Text("NowLoading", "", 0, -44, 20, Ink.White, 220);
         o.SetLayerTree((int)Layer.PopUp);
     }

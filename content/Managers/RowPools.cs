@@ -11,7 +11,11 @@ internal static class RowPools
         Pool<QorCharaIconPoolManager>(pool => pool.CharaIconPrefab = pool.Object.Child("Icon", o => MemberIcons.Icon(o)).Off()),
         Pool<QorPartySupporterListMenuPoolManger>(pool => pool.PartyListMenuPrefab = BunkRoom.PetRow()),
         Pool<QorNPCUpgradeEquipMenuPoolManager>(pool => pool.NPCUpgradeEquipMenuPrefab = pool.Object.Child("Row", o => GiftRoom.MemberRow(o)).Off()),
-        Pool<QorRankingListItemPoolManager>(pool => (pool.RankingListItemPrefab, pool.RankingHistroyObjectPrefab) = (RankingRoom.Row(), RankingRoom.HistoryRow())),
+        Pool<QorRankingListItemPoolManager>(pool =>
+        {
+            pool.RankingListItemPrefab = RankingRoom.Row();
+            pool.RankingHistroyObjectPrefab = RankingRoom.HistoryRow();
+        }),
         Pool<QorFriendMenuPoolManager>(pool => pool.FriendMenuPrefab = pool.Object.Child("Row", o => PostHatch.FriendRow(o)).Off()),
         Pool<QorRecipeInfoPoolManager>(pool => pool.RecipeInfoPrefab = StitchBook.RecipeRow()),
         Pool<QorSlotResultItemPoolManager>(pool => pool.SlotResultItemPrefab = ResultList.Entry()),

@@ -8,8 +8,8 @@ using Vantoria.Game.Battle.Units;
 namespace Vantoria.Content.Managers;
 
 /// <summary>
-/// Tuning of shots. A full pull crosses a wave in one high arc and stays below its roof; half of it just reaches the first enemies. The aim guide calculates with
-/// a mass of 1 and without drag, so the weight of units is set by gravity, and only the ground slows them.
+/// Tuning of shots. A full pull crosses a wave in one high arc and stays below its roof; half of it just reaches the first enemies. The aim guide
+/// calculates with a mass of 1 and without drag, so the weight of units is set by gravity, and only the ground slows them.
 /// </summary>
 internal static class Shots
 {
@@ -39,7 +39,10 @@ internal static class Shots
         unit.Layer = (int)Layer.Player;
         unit.With<RigidBody>(body =>
         {
-            (body.Mass, body.Drag, body.IsKinematic, body.UseGravity) = (1, 0, true, false);
+            body.Mass = 1;
+            body.Drag = 0;
+            body.IsKinematic = true;
+            body.UseGravity = false;
             body.Freeze = Freeze.PositionX | Freeze.Rotation;
         });
         unit.Child("Collider").On((int)Layer.Player).With<CapsuleCollider>(body =>

@@ -3,8 +3,8 @@ using static System.MathF;
 namespace Vantoria.Content.Motion;
 
 /// <summary>
-/// Converts a movement into a clip: curves for the nodes that all figures share. The delayed movement of hands, head, hair and cape is calculated here, so that
-/// no movement has to define it.
+/// Converts a movement into a clip: curves for the nodes that all figures share. The delayed movement of hands, head, hair and cape is calculated
+/// here, so that no movement has to define it.
 /// </summary>
 internal sealed class ClipMaker(bool isCreature, Manner manner)
 {

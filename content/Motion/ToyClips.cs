@@ -372,31 +372,40 @@ internal static class ToyClips
     static readonly Dictionary<Blow, (Pose Before, Pose Strike, Pose After)> blows = new()
     {
         [Blow.Swing] = (Hop(.46f, -.42f) + Lean(-34) + Arms(150, -6) + Legs(-20, -36) + Feet(-30, -30),
-            Hop(.16f, .60f) + Lean(-24) + Arms(156, -6) + Legs(96, 78, 8) + Squash(-.10f), Hop(.52f, .78f) + Lean(26) + Arms(150, -6) + Legs(60, 84, 8)),
+            Hop(.16f, .60f) + Lean(-24) + Arms(156, -6) + Legs(96, 78, 8) + Squash(-.10f),
+            Hop(.52f, .78f) + Lean(26) + Arms(150, -6) + Legs(60, 84, 8)),
         [Blow.FoldOut] = (Squash(.46f) + Chest(30) + Head(32) + Arms(50, -34, 70) + Legs(40, 40, 4) + Tools(40),
             Hop(.34f, .42f) + Squash(-.30f) + Chest(-12) + Head(-14) + Arms(30, 104) + Legs(-20, 26, 34) + Tools(20, 40),
             Hop(0, .36f) + Squash(.24f) + Chest(8) + Head(10) + Arms(10, 60) + Legs(8, -8, 20)),
         [Blow.Ram] = (Hop(.05f, -.32f) + Lean(-14) + Squash(.14f) + Hips(0, 0, 9) + Head(14) + Arms(-30, 24) + Legs(-26, 30),
-            Hop(.05f, .84f) + Lean(38) + Squash(-.10f) + Head(26) + Arms(-64, 30) + Legs(40, -54), Hop(.10f, .50f) + Lean(-10) + Squash(.16f) + Head(-14, 0, 8) + Arms(0, 50)),
+            Hop(.05f, .84f) + Lean(38) + Squash(-.10f) + Head(26) + Arms(-64, 30) + Legs(40, -54),
+            Hop(.10f, .50f) + Lean(-10) + Squash(.16f) + Head(-14, 0, 8) + Arms(0, 50)),
         [Blow.Deal] = (Squash(.08f) + Chest(4, 46) + Head(0, -42) + ArmR(56, -40, 92) + ArmL(40, -10, 60) + Tool(40, -40),
             Hop(0, .26f) + Lean(8) + Chest(0, -34) + Head(0, 30) + ArmR(92, 34) + ArmL(-30, 30) + Tool(84, 40) + Legs(24, -20),
             Hop(0, .20f) + Chest(0, -38) + Head(-6, 34) + ArmR(80, 60) + ArmL(-20, 30) + Tool(60, 60)),
         [Blow.Stamp] = (Hop(.26f) + Squash(-.12f) + Lean(-10) + Chest(-10) + Legs(104, -6, 6) + Arms(20, 66) + Head(8),
-            Hop(0, .30f) + Squash(.36f) + Lean(10) + Chest(16) + Head(-8) + Legs(12, -16, 18) + Arms(30, 10) + Tools(50), Hop(.08f, .26f) + Squash(-.08f) + Arms(0, 40)),
+            Hop(0, .30f) + Squash(.36f) + Lean(10) + Chest(16) + Head(-8) + Legs(12, -16, 18) + Arms(30, 10) + Tools(50),
+            Hop(.08f, .26f) + Squash(-.08f) + Arms(0, 40)),
         [Blow.Glide] = (Hop(0, -.34f) + Lean(-16) + Squash(.18f) + Legs(40, -34) + Arms(50, 20) + Chest(0, 24) + Head(0, -20),
-            Hop(.04f, .92f) + Lean(22) + Legs(28, -70) + Arms(-30, 76) + Head(-12) + Chest(0, -14), Hop(0, 1.10f) + Lean(-22) + Squash(.10f) + Legs(30, 20, 12) + Arms(20, 90)),
-        [Blow.Door] = (Hips(0, -74) + Squash(.05f) + Arms(4, -20) + Head(0, 50), Hop(0, .40f) + Hips(0, 62) + Lean(6) + ArmR(40, 84) + ArmL(-10, 20) + Head(0, -44) + Tool(40, 50),
+            Hop(.04f, .92f) + Lean(22) + Legs(28, -70) + Arms(-30, 76) + Head(-12) + Chest(0, -14),
+            Hop(0, 1.10f) + Lean(-22) + Squash(.10f) + Legs(30, 20, 12) + Arms(20, 90)),
+        [Blow.Door] = (Hips(0, -74) + Squash(.05f) + Arms(4, -20) + Head(0, 50),
+            Hop(0, .40f) + Hips(0, 62) + Lean(6) + ArmR(40, 84) + ArmL(-10, 20) + Head(0, -44) + Tool(40, 50),
             Hop(0, .34f) + Hips(0, 46) + ArmR(20, 60) + Head(0, -30)),
-        [Blow.Toll] = (Lean(-34) + Hop(0, -.16f) + Arms(-20, 20) + Legs(20, 20) + Head(10), Lean(36) + Hop(0, .46f) + Squash(-.08f) + Arms(40, 30) + Head(-16) + Legs(-20, -20),
+        [Blow.Toll] = (Lean(-34) + Hop(0, -.16f) + Arms(-20, 20) + Legs(20, 20) + Head(10),
+            Lean(36) + Hop(0, .46f) + Squash(-.08f) + Arms(40, 30) + Head(-16) + Legs(-20, -20),
             Lean(-22) + Hop(0, .30f) + Arms(-10, 26) + Head(8)),
         [Blow.Stitch] = (Lean(-10) + Squash(.10f) + Chest(0, 38) + Head(6, -34) + ArmR(-34, 4, 118) + ArmL(70, -10, 20) + Tool(86),
             Lean(24) + Hop(.06f, .58f) + Squash(-.14f) + Chest(4, -26) + Head(-2, 24) + ArmR(94, 6) + ArmL(-60, 40) + Legs(56, -54) + Tool(72),
             Lean(4) + Hop(.06f, .30f) + ArmR(120, 30) + ArmL(0, 20) + Tool(10) + Head(-14)),
-        [Blow.Pour] = (Lean(-14) + Squash(-.10f) + Chest(-14) + Head(-10) + Arms(158, -24, 20) + Tools(-20), Lean(20) + Hop(0, .36f) + Chest(16) + Head(4) + Arms(86, -24) + Tools(126) + Legs(30, -24),
+        [Blow.Pour] = (Lean(-14) + Squash(-.10f) + Chest(-14) + Head(-10) + Arms(158, -24, 20) + Tools(-20),
+            Lean(20) + Hop(0, .36f) + Chest(16) + Head(4) + Arms(86, -24) + Tools(126) + Legs(30, -24),
             Lean(16) + Hop(0, .34f) + Chest(14) + Arms(80, -20, 14) + Tools(140)),
-        [Blow.Stumble] = (Hop(.12f, -.10f) + Lean(-14) + Arms(20, 100) + Legs(40, -20, 10) + Head(-10), Hop(0, .62f) + Lean(66) + Squash(.08f) + Arms(130, 40) + Legs(-20, 10, 16) + Head(-30),
+        [Blow.Stumble] = (Hop(.12f, -.10f) + Lean(-14) + Arms(20, 100) + Legs(40, -20, 10) + Head(-10),
+            Hop(0, .62f) + Lean(66) + Squash(.08f) + Arms(130, 40) + Legs(-20, 10, 16) + Head(-30),
             Hop(0, .50f) + Lean(40) + Squash(.20f) + Arms(60, 30) + Head(20, 0, 10)),
-        [Blow.Peck] = (Hop(.22f, -.10f) + Lean(-16) + Squash(-.10f) + Arms(0, 116) + Head(-26), Hop(.04f, .58f) + Lean(40) + Arms(-40, 40) + Head(24) + Legs(20, -30) + Tools(60),
+        [Blow.Peck] = (Hop(.22f, -.10f) + Lean(-16) + Squash(-.10f) + Arms(0, 116) + Head(-26),
+            Hop(.04f, .58f) + Lean(40) + Arms(-40, 40) + Head(24) + Legs(20, -30) + Tools(60),
             Hop(.12f, .36f) + Lean(-4) + Arms(0, 84) + Head(-18)),
     };
 
@@ -406,7 +415,8 @@ internal static class ToyClips
     static Movement Struck(Blow blow, float touch)
     {
         var (before, strike, after) = blows[blow];
-        return Movement.Once(stance: .2f).To(touch * .55f, before, Out).Hold(touch * .45f - 3).To(3, strike + Moves.Aside(.6f) + Level(.5f), Snap).Hold(5)
+        return Movement.Once(stance: .2f).To(touch * .55f, before, Out).Hold(touch * .45f - 3)
+            .To(3, strike + Moves.Aside(.6f) + Level(.5f), Snap).Hold(5)
             .To(7, after, Out).To(12, Rest, Wobble);
     }
 

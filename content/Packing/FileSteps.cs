@@ -28,7 +28,8 @@ internal static partial class FileSteps
         Directory.GetFiles(Path.Combine(contentFolder, "Pages"), "*.html").Order(StringComparer.Ordinal).Select(path => (Path.GetFileName(path),
             Sentence().Replace(File.ReadAllText(path), match => match.Value + string.Concat(Words.Languages[2..].Select(language =>
                 match.Groups["before"].Value.Replace("\"ja\"", $"\"{Tongue.Of(language).PageCode}\"")
-                + new Words(match.Groups["en"].Value, match.Groups["ja"].Value).In(language, Path.GetFileName(path)) + match.Groups["after"].Value)))));
+                + new Words(match.Groups["en"].Value, match.Groups["ja"].Value)
+                    .In(language, Path.GetFileName(path)) + match.Groups["after"].Value)))));
 
     [GeneratedRegex("""(?<=<(?:p|h1|h2|li)>(?<en>[^<\n]+))(?<before>\n<(?:p|li) lang="ja">|<br><span lang="ja">)(?<ja>[^<\n]+)(?<after>(?:</span>)?)""")]
     private static partial Regex Sentence();

@@ -40,7 +40,8 @@ internal sealed class Inputs(string contentFolder) : IDisposable
     }
 
     void AddContent(string path) =>
-        Add(path.EndsWith(".cs", StringComparison.Ordinal) && CompiledSources.Has(contentFolder) ? CompiledSources.Content(path) : File.ReadAllBytes(path));
+        Add(path.EndsWith(".cs", StringComparison.Ordinal) && CompiledSources.Has(contentFolder) ? CompiledSources.Content(path)
+            : File.ReadAllBytes(path));
 
     /// <summary>Adds the code that all painted pictures depend on.</summary>
     public void AddPainting()

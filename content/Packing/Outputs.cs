@@ -21,7 +21,8 @@ internal sealed class Outputs(string outFolder)
     public void Bundle(EngineObject main, Func<EngineObject, bool>? isElsewhere = null) => Bundle(main.Name, Pack(main.Name, [main], isElsewhere));
 
     /// <summary>A bundle of several assets, with everything that they refer to.</summary>
-    public void Bundle(string name, EngineObject[] assets, Func<EngineObject, bool>? isElsewhere = null) => Bundle(name, Pack(name, assets, isElsewhere));
+    public void Bundle(string name, EngineObject[] assets, Func<EngineObject, bool>? isElsewhere = null) =>
+        Bundle(name, Pack(name, assets, isElsewhere));
 
     /// <summary>A bundle that is shipped with the program.</summary>
     public void Shipped(EngineObject main) => Write($"program/{main.Name}.bundle", Pack(main.Name, [main]));

@@ -1,7 +1,8 @@
 namespace Vantoria.Content.Packing;
 
 /// <summary>
-/// One step of packing. It runs again only when its inputs have changed, in parallel with other steps, so it must not depend on another step's output.
+/// One step of packing. It runs again only when its inputs have changed, in parallel with other steps, so it must not depend on another step's
+/// output.
 /// </summary>
 /// <param name="Name">Unique; names the step in messages.</param>
 /// <param name="Inputs">Adds all inputs of the step, including code.</param>

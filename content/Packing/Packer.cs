@@ -23,7 +23,8 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
     /// <param name="first">Steps that have all processors until the last of them is made: the start of the game waits for them.</param>
     /// <param name="tell">Gets, from then on, how much of the work is done, of how much, and since how many seconds.</param>
     /// <param name="afterFirst">Called between the two.</param>
-    public IReadOnlyCollection<string> Run(IReadOnlyCollection<PackStep> steps, IReadOnlyCollection<PackStep>? first = null, Action<int, int, int>? tell = null, Action? afterFirst = null)
+    public IReadOnlyCollection<string> Run(IReadOnlyCollection<PackStep> steps, IReadOnlyCollection<PackStep>? first = null,
+        Action<int, int, int>? tell = null, Action? afterFirst = null)
     {
         Directory.CreateDirectory(outFolder);
         using var alone = TakeFolder();
@@ -90,8 +91,9 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
     }
 
     /// <summary>One at a time: a painting takes a hundred times as long as a table, and a processor with several of them would end last.</summary>
-    static void RunBeside(IEnumerable<PackStep> steps, Action<PackStep> make) => Parallel.ForEach(Partitioner.Create(steps, EnumerablePartitionerOptions.NoBuffering),
-        new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, make);
+    static void RunBeside(IEnumerable<PackStep> steps, Action<PackStep> make) =>
+        Parallel.ForEach(Partitioner.Create(steps, EnumerablePartitionerOptions.NoBuffering),
+            new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, make);
 
     Dictionary<string, Done> ReadRecord() =>
         File.Exists(RecordPath) ? JsonSerializer.Deserialize<Dictionary<string, Done>>(File.ReadAllText(RecordPath))! : [];
@@ -119,7 +121,8 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
             catch (IOException e)
             {
                 if (Stopwatch.GetElapsedTime(begin) > longestWait)
-                    throw new InvalidDataException($"Another program has been packing for {longestWait.TotalMinutes:0} minutes: end it, then start this one again.", e);
+                    throw new InvalidDataException(
+                        $"Another program has been packing for {longestWait.TotalMinutes:0} minutes: end it, then start this one again.", e);
                 if (!isWaiting)
                     Console.WriteLine("Another program is packing the world: waiting until it is done.");
                 isWaiting = true;

@@ -23,12 +23,14 @@ internal static class PatchList
         foreach (var file in files.Where(file => file.StartsWith(Folder + "/", StringComparison.Ordinal)))
         {
             var content = File.ReadAllBytes(Path.Combine(outFolder, file));
-            after[Path.GetFileName(file)] = Next(before.GetValueOrDefault(Path.GetFileName(file)), SHA256.HashData(content)) with { Size = content.Length };
+            after[Path.GetFileName(file)] = Next(before.GetValueOrDefault(Path.GetFileName(file)),
+                SHA256.HashData(content)) with { Size = content.Length };
         }
 
         // LF alone: a carriage return would become part of an entry's last field.
         // Sizes stand in entries of their own, which clients pass over that don't know them.
-        var list = string.Concat(after.Select(bundle => $"{bundle.Key}:{bundle.Value.Number}:N\n{bundle.Key}:{bundle.Value.Size}\n")) + "MajorVersion:1:0\n";
+        var list = string.Concat(after.Select(bundle => $"{bundle.Key}:{bundle.Value.Number}:N\n{bundle.Key}:{bundle.Value.Size}\n"))
+            + "MajorVersion:1:0\n";
         Replace(versionsPath, JsonSerializer.Serialize(after));
         Replace(Path.Combine(folder, "version_info.txt"), list);
         Replace(Path.Combine(folder, "version_hash.txt"), Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(list))));
@@ -47,8 +49,8 @@ internal static class PatchList
         if (old?.Hash == text)
             return old;
 
-        // Clients cache bundles by version. If the first number were always 1, a client would use a bundle that it has cached before the out folder was cleared;
-        // so the number is calculated from the contents.
+        // Clients cache bundles by version. If the first number were always 1, a client would use a bundle that it has cached before the out folder
+        // was cleared; so the number is calculated from the contents.
         return new Version(old == null ? 1 + (int)(BinaryPrimitives.ReadUInt32LittleEndian(hash) % 1_000_000_000) : old.Number + 1, text);
     }
 }

@@ -1,8 +1,8 @@
 namespace Vantoria.Content.Packing;
 
 /// <summary>
-/// A cache of packed outputs that clones of the project on this machine share, because most steps take longer to run than to copy. Only used when VANTORIA_PACKED
-/// names a folder.
+/// A cache of packed outputs that clones of the project on this machine share, because most steps take longer to run than to copy. Only used when
+/// VANTORIA_PACKED names a folder.
 /// </summary>
 internal sealed class SharedSteps(string? folder)
 {

@@ -22,7 +22,10 @@ internal static class Gallery
     ];
 
     /// <summary>Includes templates that are only drawn by name, because they are animated, out of sight, or need a player.</summary>
-    public static Template[] Named() => [.. All(), .. BattleWindowPictures.Running(), .. OtherPictures.All(), NetworkPictures.Networks(), .. Rooms.RoomPictures.All()];
+    public static Template[] Named() =>
+    [
+        .. All(), .. BattleWindowPictures.Running(), .. OtherPictures.All(), NetworkPictures.Networks(), .. Rooms.RoomPictures.All(),
+    ];
 
     /// <summary>The plainest pop-up: a text and two ways out.</summary>
     static Template Message() => Kit.PopUp<Panel>("Message", ("Notice", "おしらせ"), (screen, card) =>
@@ -201,7 +204,11 @@ internal static class Gallery
         stage.With<QorAvatarManager>(Figures.Fill);
         stage.Child("Camera").At(50, .6f, 0).Turned(0, 270, 0).With<Camera>(camera =>
         {
-            (camera.Orthographic, camera.Size, camera.Clear, camera.Depth, camera.IsMain) = (true, size, ClearMode.Depth, 1, true);
+            camera.Orthographic = true;
+            camera.Size = size;
+            camera.Clear = ClearMode.Depth;
+            camera.Depth = 1;
+            camera.IsMain = true;
             camera.Mask &= ~(1 << (int)Layer.SkillWarmUp);
         });
         return stage;

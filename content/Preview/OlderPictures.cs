@@ -9,8 +9,8 @@ internal static class OlderPictures
     const int Columns = 2;
 
     /// <param name="args">
-    /// The room; then steps: a number for the entry at that index of its list, "back", "wait", or the name of a button or of the method that it calls. "upright"
-    /// selects the aspect, and "poor" a new player.
+    /// The room; then steps: a number for the entry at that index of its list, "back", "wait", or the name of a button or of the method that it
+    /// calls. "upright" selects the aspect, and "poor" a new player.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -64,7 +64,8 @@ internal static class OlderPictures
             {
                 var bell = new QorSlotInfo
                 {
-                    slotType = (int)draw.Type, slotId = draw.SlotId, slotPictId = draw.Number, useTicketCount = draw.Tickets, LimitTime = draw.Month * 500_000,
+                    slotType = (int)draw.Type, slotId = draw.SlotId, slotPictId = draw.Number, useTicketCount = draw.Tickets,
+                    LimitTime = draw.Month * 500_000,
                     DisplayLimitTime = draw.Month, nowCampaignFlag = i == 1, FirstPayonlyFlag = draw.BoughtRings, FirstFreeFlag = draw.FreeRings,
                 };
                 draw.Items.OrderBy(item => item.Weight).Take(10).Select(item => item.Item).ToArray().CopyTo(bell.FeaturedProductItemID, 0);
@@ -98,7 +99,8 @@ internal static class OlderPictures
         else if (step == "back")
             // A hall is covered by the room behind its door.
             (Objects.All<RoomScreen>().LastOrDefault(other => other.Hall == room) ?? room).TapBack();
-        else if (step != "wait" && Objects.All<ButtonMessage>().LastOrDefault(button => button.FunctionName == step || button.Object.Name == step) is { } button)
+        else if (step != "wait"
+            && Objects.All<ButtonMessage>().LastOrDefault(button => button.FunctionName == step || button.Object.Name == step) is { } button)
             button.Object.Send("OnClick");
         else if (step != "wait")
             Console.WriteLine($"There is no button {step}");

@@ -22,7 +22,12 @@ internal sealed class ToyShow : Component
         var show = new SceneObject("Show").Add<ToyShow>();
         (show.toys, show.number) = (new(outFolder), show.names.IndexOf(name));
         show.Object.Child("Camera").At(50, 2.4f, 0).Turned(0, 270, 0).With<Camera>(camera =>
-            (camera.Orthographic, camera.Size, camera.Clear, camera.Background) = (true, 3.2f, ClearMode.Color, Kit.Rgb(0xE8CFA4)));
+        {
+            camera.Orthographic = true;
+            camera.Size = 3.2f;
+            camera.Clear = ClearMode.Color;
+            camera.Background = Kit.Rgb(0xE8CFA4);
+        });
         show.PutToy();
         Host.Loop();
         return 0;

@@ -49,7 +49,8 @@ internal sealed class Who
 
     void Tell(UnitDef who)
     {
-        Console.WriteLine($"{who.Name.En} {who.Name.Ja}, {who.Trade.En}, number {who.Job}, {who.Attribute}, {who.Rank + 1} stars{(who.IsGuest ? ", a guest" : "")}");
+        Console.WriteLine($"{who.Name.En} {who.Name.Ja}, {who.Trade.En}, number {who.Job}, {who.Attribute}, {who.Rank
+            + 1} stars{(who.IsGuest ? ", a guest" : "")}");
         Line("line", FileWith($"(\"{who.Name.En}\", "));
         TellUnit(Read(who));
         Line("skill", $"{who.Skill.En} {who.Skill.Ja}");
@@ -75,7 +76,9 @@ internal sealed class Who
 
     void Tell(EnemyDef who)
     {
-        Console.WriteLine($"{who.Name.En} {who.Name.Ja}, number {who.Id}, {who.Attribute}, level {who.Level1}, {who.Hp1 * who.HpTimes} HP{(who.Boss ? ", a boss" : "")}{(who.Voice is { } voice ? $", with the voice of {voice}" : "")}");
+        Console.WriteLine(
+            $"{who.Name.En} {who.Name.Ja}, number {who.Id}, {who.Attribute}, level {who.Level1}, {who.Hp1 * who.HpTimes} HP{(who.Boss ? ", a boss"
+                : "")}{(who.Voice is { } voice ? $", with the voice of {voice}" : "")}");
         Line("line", FileWith($"(\"{who.Name.En}\", "));
         TellUnit(Read(who));
         foreach (var stage in Stages.Everywhere)
@@ -93,11 +96,14 @@ internal sealed class Who
             return;
         }
         var type = unit.GetType();
-        Line("class", $"{type.Name} {Directory.EnumerateFiles(Path.Combine(project, "src", "Game"), type.Name + ".cs", SearchOption.AllDirectories).Select(Short).FirstOrDefault()}");
+        Line("class",
+            $"{type.Name} {Directory.EnumerateFiles(Path.Combine(project, "src", "Game"), type.Name + ".cs", SearchOption.AllDirectories)
+                .Select(Short).FirstOrDefault()}");
         foreach (var part in unit.Object.GetAll<QorCharacterComponentBase>())
             Line("with", part.GetType().Name);
         // Leaves out the assets that all units have, and sounds.
-        foreach (var bundle in unit.useAssetBundleNames.Distinct().Where(asset => !asset.Contains("_Common") && !asset.StartsWith("P_SE_", StringComparison.Ordinal)).GroupBy(asset => asset.Split(':')[0]))
+        foreach (var bundle in unit.useAssetBundleNames.Distinct()
+            .Where(asset => !asset.Contains("_Common") && !asset.StartsWith("P_SE_", StringComparison.Ordinal)).GroupBy(asset => asset.Split(':')[0]))
             Line("plays", $"{bundle.Key}: {string.Join(' ', bundle.Select(asset => asset.Split(':')[^1]))}");
     }
 
@@ -116,10 +122,12 @@ internal sealed class Who
 
     QorBattleController2? Read(UnitDef who) => Read(UnitRoots.Presets, Fighters.PresetOf(who.Job));
 
-    QorBattleController2? Read(EnemyDef who) => who.Model.Split(':') is [var bundle, .. var rest] ? Read(bundle, rest.FirstOrDefault() ?? bundle) : null;
+    QorBattleController2? Read(EnemyDef who) =>
+        who.Model.Split(':') is [var bundle, .. var rest] ? Read(bundle, rest.FirstOrDefault() ?? bundle) : null;
 
     QorBattleController2? Read(string bundle, string name) =>
-        Path.Combine(bundles, bundle + ".csv") is var path && File.Exists(path) ? Bundle.OpenFile(path).Load<Template>(name)?.Get<QorBattleController2>() : null;
+        Path.Combine(bundles, bundle + ".csv") is var path && File.Exists(path)
+            ? Bundle.OpenFile(path).Load<Template>(name)?.Get<QorBattleController2>() : null;
 
     /// <summary>File and line with this text.</summary>
     string FileWith(string text)

@@ -4,8 +4,8 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Road;
 
 /// <summary>
-/// Simulates a player who owns all items and hunts the strongest enemy on each board until none can be beaten: shows how many of the prizes can be reached. Also
-/// plays the ranks of stages with them.
+/// Simulates a player who owns all items and hunts the strongest enemy on each board until none can be beaten: shows how many of the prizes can be
+/// reached. Also plays the ranks of stages with them.
 /// </summary>
 internal static class BoardClimb
 {
@@ -34,7 +34,8 @@ internal static class BoardClimb
                 var marksman = new Marksman(Wayfarer.Aim, seed + battles);
                 var (isWon, health, _, _, _) = RoadBattle.Play(game, hunt.Stage.Id, 1, marksman, (hunt.Stage.Id * 10 + foe, level));
                 lost = isWon ? 0 : lost + 1;
-                told($"{hunt.Stage.Name.En}: {hunt.Foes[foe].Who.Name.En}, level {level}, {(isWon ? "won" : "lost")} with {health:0%} in {marksman.Shots} shots");
+                told($"{hunt.Stage.Name.En}: {hunt.Foes[foe].Who.Name.En}, level {level}, {(isWon ? "won"
+                    : "lost")} with {health:0%} in {marksman.Shots} shots");
             }
         }
     }
@@ -62,7 +63,8 @@ internal static class BoardClimb
     static void ChooseStrongest(RoadGame game)
     {
         var deck = User.GetDeckInfo(0);
-        deck.NpcIDs = [.. Units.Hired.Where(unit => User.GetItemNumInfo(unit.Job) > 0).OrderByDescending(unit => unit.Rank).ThenByDescending(unit => unit.Growth.Attack).Take(4).Select(unit => unit.Job)];
+        deck.NpcIDs = [.. Units.Hired.Where(unit => User.GetItemNumInfo(unit.Job) > 0).OrderByDescending(unit => unit.Rank)
+            .ThenByDescending(unit => unit.Growth.Attack).Take(4).Select(unit => unit.Job)];
         game.Ask(told => RoadGame.Server.ChangeNPCFormation(Rules.CreatePostFormString([deck]), told));
         game.Refresh();
     }

@@ -61,8 +61,12 @@ internal sealed class Diary
         foreach (var part in Chapters)
         {
             to.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{part.Name,-20} {part.Battles,7} {part.Wins,4} {part.Battles - part.Wins,4} {part.Repeats,7} {part.Days,5} {part.Seconds / 60,7:0}  {part.FirstLevel,2} to {part.LastLevel,2} ")
-                + string.Create(CultureInfo.InvariantCulture, $"{part.Earned.GetValueOrDefault(Purse.Coins),11:N0} {Spent(part, Purse.Coins),9:N0} {part.Earned.GetValueOrDefault(Purse.White),7} {part.Earned.GetValueOrDefault(Purse.Red),3} {part.Earned.GetValueOrDefault(Purse.Gold),4}"));
+                $"{part.Name,-20} {part.Battles,7} {part.Wins,4} {part.Battles
+                    - part.Wins,4} {part.Repeats,7} {part.Days,5} {part.Seconds / 60,7:0}  {part.FirstLevel,2} to {part.LastLevel,2} ")
+                + string.Create(CultureInfo.InvariantCulture,
+                    $"{part.Earned.GetValueOrDefault(Purse.Coins),11:N0} {Spent(part,
+                        Purse.Coins),9:N0} {part.Earned.GetValueOrDefault(Purse.White),7} {part.Earned.GetValueOrDefault(
+                            Purse.Red),3} {part.Earned.GetValueOrDefault(Purse.Gold),4}"));
         }
         foreach (var part in Chapters)
         {

@@ -27,7 +27,8 @@ internal static class Everything
         public Trial Beside(Trial other) => this with { Time = Math.Min(Time, other.Time), Bytes = Math.Min(Bytes, other.Bytes) };
     }
 
-    /// <param name="only">"companions", "skills", "stages", "rich" or "poor"; none for all. "seen" draws the screens, "upright" too, in place of measuring them; names pick some companions, ids some stages, and names as CASINO_SLOT some screens to draw.</param>
+    /// <param name="only">"companions", "skills", "stages", "rich" or "poor"; none for all. "seen" draws the screens, "upright" too, in place of
+    /// measuring them; names pick some companions, ids some stages, and names as CASINO_SLOT some screens to draw.</param>
     public static int Run(string outFolder, string[] only)
     {
         BuiltIn.Folder = Path.Combine(outFolder, "program");
@@ -62,7 +63,8 @@ internal static class Everything
     }
 
     /// <summary>The named companions, or all.</summary>
-    static UnitDef[] Chosen(string[] names) => Array.FindAll(Units.All, unit => names.Contains(unit.Name.En)) is { Length: > 0 } chosen ? chosen : Units.All;
+    static UnitDef[] Chosen(string[] names) =>
+        Array.FindAll(Units.All, unit => names.Contains(unit.Name.En)) is { Length: > 0 } chosen ? chosen : Units.All;
 
     static IEnumerable<StageDef> ChosenStages(string[] ids) =>
         Stages.Everywhere.Where(stage => ids.Contains($"{stage.Id}")).ToArray() is { Length: > 0 } chosen ? chosen : Stages.Everywhere;
@@ -77,7 +79,8 @@ internal static class Everything
     static bool Tell(TextWriter screen, string name, Trial[] trials)
     {
         screen.WriteLine($"{name}: {trials.Length}, {trials.Count(trial => trial.IsDear)} of them expensive");
-        foreach (var trial in trials.OrderByDescending(trial => trial.Time).Take(Dearest).Union(trials.OrderByDescending(trial => trial.Bytes).Take(Dearest)).Union(trials.Where(trial => trial.IsDear)))
+        foreach (var trial in trials.OrderByDescending(trial => trial.Time).Take(Dearest)
+            .Union(trials.OrderByDescending(trial => trial.Bytes).Take(Dearest)).Union(trials.Where(trial => trial.IsDear)))
             screen.WriteLine($"  {(trial.IsDear ? '!' : ' ')} {trial.Name,-36} {trial.Time,6:0.0} ms {trial.Bytes,10:N0} bytes  {trial.Note}");
         screen.Flush();
         return !trials.Any(trial => trial.IsDear);
@@ -166,14 +169,17 @@ internal static class Everything
             foreach (var room in chosen.Length > 0 ? chosen : [.. RoomsOverMap])
             {
                 game.Open(room);
-                game.TakePicture(Path.Combine(folder, $"{(isRich ? "rich" : "poor")} {room}{(isUpright ? " upright" : "")}{(ScreenText.Language == LanguageType.JPN ? "" : " " + Tongue.Of(ScreenText.Language).Code)}.png"));
+                game.TakePicture(Path.Combine(folder,
+                    $"{(isRich ? "rich" : "poor")} {room}{(isUpright ? " upright" : "")}{(ScreenText.Language == LanguageType.JPN ? ""
+                        : " " + Tongue.Of(ScreenText.Language).Code)}.png"));
                 game.ReturnToMap();
             }
         }
         return 0;
     }
 
-    static IEnumerable<SCENE> RoomsOverMap => Enum.GetValues<SCENE>().Where(scene => scene >= SCENE.RANKING && QorSceneManager.Instance.CanShow(scene));
+    static IEnumerable<SCENE> RoomsOverMap =>
+        Enum.GetValues<SCENE>().Where(scene => scene >= SCENE.RANKING && QorSceneManager.Instance.CanShow(scene));
 
     static void Begin(RoadGame game, bool isRich)
     {

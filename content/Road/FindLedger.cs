@@ -8,14 +8,16 @@ using Worn = Vantoria.Game.Data.Player.QorPrincessEquipItem.MainEffectType;
 namespace Vantoria.Content.Road;
 
 /// <summary>
-/// Plays battles on a real server with parties and helpers who find additional items. Compares the announcement, the drops on the stage, the result screen, the
-/// report and the inventory after each battle, and returns the differences.
+/// Plays battles on a real server with parties and helpers who find additional items. Compares the announcement, the drops on the stage, the result
+/// screen, the report and the inventory after each battle, and returns the differences.
 /// </summary>
 internal sealed class FindLedger : IDisposable
 {
     const int Party = 4, FullPool = 999_999, CoinsForExperience = 10, Runaway = 10111;
 
-    /// <summary>Stages in turn. They include the runaway, which keeps its drops for the next battle, and a hunt, whose enemy is chosen from a board.</summary>
+    /// <summary>
+    /// Stages in turn. They include the runaway, which keeps its drops for the next battle, and a hunt, whose enemy is chosen from a board.
+    /// </summary>
     static readonly int[] stages = [101, 201, 301, 307, 407, Hunts.All[0].Stage.Id, Runaway, 207];
 
     /// <summary>A day on which the runaway can be met.</summary>
@@ -24,7 +26,10 @@ internal sealed class FindLedger : IDisposable
     static readonly int[] finders = [.. Finds.All.Select(find => Units.Named(find.Who).Job).Distinct(), (int)Job.Thief, (int)Job.Van];
 
     /// <summary>Jobs with a bonus of their own.</summary>
-    static readonly (int Job, int Weapon)[] trades = [Trade("Tam"), OwnTrade("Cobb"), Trade("Magpie"), Trade("Magpie Royal"), OwnTrade("Magpie Royal")];
+    static readonly (int Job, int Weapon)[] trades =
+    [
+        Trade("Tam"), OwnTrade("Cobb"), Trade("Magpie"), Trade("Magpie Royal"), OwnTrade("Magpie Royal"),
+    ];
 
     readonly RoadGame game;
     RandState chance;
@@ -70,10 +75,15 @@ internal sealed class FindLedger : IDisposable
     {
         Dress();
         var (stage, before, gold, told, shown, differences) = (stages[battles % stages.Length], Owned(), User.Gold, "", "", new List<string>());
-        var prey = Array.Find(Hunts.All, hunt => hunt.Stage.Id == stage) is { } hunted ? (stage * 10 + chance.Range(0, hunted.Foes.Length), Math.Max(User.GetStageClearData(stage)?.SubjugationLevel ?? 0, Hunts.FirstLevel)) : default;
+        var prey = Array.Find(Hunts.All, hunt => hunt.Stage.Id == stage) is { } hunted
+            ? (stage * 10 + chance.Range(0, hunted.Foes.Length), Math.Max(User.GetStageClearData(stage)?.SubjugationLevel ?? 0, Hunts.FirstLevel))
+            : default;
         var (isWon, _, _, _, _) = RoadBattle.Play(game, stage, 1, new(Wayfarer.Aim, battles), prey, won: () =>
         {
-            told = $"battle {battles + 1}, stage {stage}, {Units.Of(User.GetJobID()).Name.En} with {string.Join(", ", User.GetDeckInfo(0).NpcIDs.Append(Record.friendInfo!.charaJob).Select(job => Units.Of(job).Name.En))}: {string.Join(' ', Record.NpcBuffs.Select(buff => buff.Type))}";
+            told = $"battle {battles
+                + 1}, stage {stage}, {Units.Of(User.GetJobID()).Name.En} with {string.Join(", ",
+                    User.GetDeckInfo(0).NpcIDs.Append(Record.friendInfo!.charaJob)
+                        .Select(job => Units.Of(job).Name.En))}: {string.Join(' ', Record.NpcBuffs.Select(buff => buff.Type))}";
             Expect("dealt", $"{Promised()}", $"{Dealt()}");
             var drops = new ResultDrops(isResult: true);
             shown = Tell(drops.cheap.Concat(drops.normal).Concat(drops.rich).Concat(drops.rainbow).CountBy(drop => drop.itemID));
@@ -88,7 +98,8 @@ internal sealed class FindLedger : IDisposable
             Booked++;
             // The client has the server's new number.
             Expect("booked coins", $"{gold}", $"{User.Gold}");
-            Expect("booked things", shown, Tell(Owned().Select(thing => KeyValuePair.Create(thing.Key, thing.Value - before.GetValueOrDefault(thing.Key)))));
+            Expect("booked things", shown,
+                Tell(Owned().Select(thing => KeyValuePair.Create(thing.Key, thing.Value - before.GetValueOrDefault(thing.Key)))));
         }
         return differences.Count == 0 ? null : $"{told}\n  {string.Join("\n  ", differences)}";
 
@@ -103,7 +114,8 @@ internal sealed class FindLedger : IDisposable
     void DressPeople(string world) => RoadGame.Change(Path.Combine(world, "people.csv"), person =>
     {
         var (job, weapon) = Pick(trades);
-        (person["job_id"], person["weapon_id"], person["princess_id"]) = ($"{job}", $"{weapon}", $"{Pick(Dresses.All.Where(dress => dress.IsDress)).Id}");
+        (person["job_id"], person["weapon_id"], person["princess_id"]) =
+            ($"{job}", $"{weapon}", $"{Pick(Dresses.All.Where(dress => dress.IsDress)).Id}");
         (person["acce_id"], person["chara_sup"]) = ($"{Pick(Dresses.All.Where(IsAccessory)).Id}", $"{Pick(Pets.All).Id}");
     });
 
@@ -114,7 +126,8 @@ internal sealed class FindLedger : IDisposable
         for (var place = 0; place < Party; place++)
         {
             // One member is chosen from all companions.
-            deck.NpcIDs[place] = Pick(place == 0 && chance.Range(0, 2) == 0 ? Units.All.Select(unit => unit.Job).Where(job => User.GetItemNumInfo(job) > 0) : left);
+            deck.NpcIDs[place] = Pick(place == 0 && chance.Range(0, 2) == 0
+                ? Units.All.Select(unit => unit.Job).Where(job => User.GetItemNumInfo(job) > 0) : left);
             left.Remove(deck.NpcIDs[place]);
         }
         deck.WeaponID = Pick(trades).Weapon;
@@ -139,7 +152,8 @@ internal sealed class FindLedger : IDisposable
     {
         var (jewels, rags) = (Count(Find.JewelPlus), Count(Find.RagBagPlus));
         return (jewels, rags, Count(Find.ForcedThiefPlus), jewels + rags + Count(Find.DetectiveDropUp) + Record.GetBuffValue(Worn.GoldBoxUp)
-            + Record.GetBuffValue(QorPrincessEquipItem.SubEffectType.GoldBoxUp) + Record.GetBuffValue(Worn.WoodenBoxUp) + Record.GetBuffValue(Worn.RedBoxUp));
+            + Record.GetBuffValue(QorPrincessEquipItem.SubEffectType.GoldBoxUp) + Record.GetBuffValue(Worn.WoodenBoxUp)
+            + Record.GetBuffValue(Worn.RedBoxUp));
     }
 
     /// <summary>Boxes in addition to the enemies' usual drops.</summary>
@@ -162,15 +176,17 @@ internal sealed class FindLedger : IDisposable
     static int Count(Find find) => Record.NpcBuffs.Count(buff => buff.Type == find);
 
     /// <summary>Experience that was paid in coins: all items of this player are mastered, and the pools are full.</summary>
-    static long PaidExperience(ResultDrops drops) => ((List<ST_BATTLE_RESULT_ITEM_DATA>[])[drops.weapon, drops.acce, drops.prince, drops.princeAcce]).Select((balls, pool) =>
-    {
-        var (worn, members, beginner) = QorBattleResultSubParam.Rates((PrincessDressSubPowType)(pool + 1));
-        var percent = worn + members + beginner is > 0 and var raised ? raised : 100;
-        var learned = (Record.GetStageExpValue() * balls.Count * percent + 99) / 100;
-        return Math.Max(Record.poolEXP[pool] + learned - Math.Max(Record.poolEXP[pool], FullPool), 0) * CoinsForExperience;
-    }).Sum(coins => (long)coins);
+    static long PaidExperience(ResultDrops drops) =>
+        ((List<ST_BATTLE_RESULT_ITEM_DATA>[])[drops.weapon, drops.acce, drops.prince, drops.princeAcce]).Select((balls, pool) =>
+        {
+            var (worn, members, beginner) = QorBattleResultSubParam.Rates((PrincessDressSubPowType)(pool + 1));
+            var percent = worn + members + beginner is > 0 and var raised ? raised : 100;
+            var learned = (Record.GetStageExpValue() * balls.Count * percent + 99) / 100;
+            return Math.Max(Record.poolEXP[pool] + learned - Math.Max(Record.poolEXP[pool], FullPool), 0) * CoinsForExperience;
+        }).Sum(coins => (long)coins);
 
     static Dictionary<int, int> Owned() => User.InventoryInfoDict.ToDictionary(thing => thing.Key, thing => thing.Value.itemNum);
 
-    static string Tell(IEnumerable<KeyValuePair<int, int>> things) => string.Join(' ', things.Where(thing => thing.Value != 0).OrderBy(thing => thing.Key).Select(thing => $"{thing.Key}×{thing.Value}"));
+    static string Tell(IEnumerable<KeyValuePair<int, int>> things) =>
+        string.Join(' ', things.Where(thing => thing.Value != 0).OrderBy(thing => thing.Key).Select(thing => $"{thing.Key}×{thing.Value}"));
 }

@@ -5,9 +5,10 @@ namespace Vantoria.Content.Road;
 /// <summary>Simulates the whole game and prints statistics.</summary>
 internal static class Journey
 {
-    /// <param name="args">Number of battles, 0 for all; a seed; the player's skill "clumsy", "careless", "ordinary" or "good"; "told" for a line about each
-    /// battle; "beyond" for a week on planets and visiting isles afterwards; "hunter" for a player who owns all items and only fights on the hunters'
-    /// boards, or at the higher ranks of the stage or area that the first number names, optionally at "rank9" only; with "halfway" these items can still be
+    /// <param name="args">Number of battles, 0 for all; a seed; the player's skill "clumsy", "careless", "ordinary" or "good"; "told" for a line
+    /// about each battle; "beyond" for a week on planets and visiting isles afterwards; "hunter" for a player who owns all items and only fights on
+    /// the hunters' boards, or at the higher ranks of the stage or area that the first number names, optionally at "rank9" only; with "halfway" these
+    /// items can still be
     /// upgraded.</param>
     public static int Run(string outFolder, string[] args)
     {
@@ -34,7 +35,12 @@ internal static class Journey
         try
         {
             game.Begin("Robin");
-            new Wayfarer(game, diary, seed) { IsClumsy = args.Contains("clumsy"), Hand = Hand.In(args), IsCurious = args.Contains("beyond") }.Travel(most);
+            new Wayfarer(game, diary, seed)
+            {
+                IsClumsy = args.Contains("clumsy"),
+                Hand = Hand.In(args),
+                IsCurious = args.Contains("beyond"),
+            }.Travel(most);
             return 0;
         }
         finally

@@ -16,8 +16,10 @@ internal static class RoadBattle
     /// <param name="pays">Continues a lost battle as long as the player has green tickets.</param>
     /// <param name="won">Called between the victory and its report.</param>
     /// <param name="helper">Chooses a helper; otherwise the strongest one comes.</param>
-    /// <returns>Health: remaining share of the party's hit points; Wave: last wave of the battle; Stars: completed missions; Defeats: number of continues.</returns>
-    public static (bool IsWon, float Health, int Wave, bool[] Stars, int Defeats) Play(RoadGame game, int stage, int rank, Marksman marksman, (int Foe, int Level) prey = default, bool pays = false, Action? won = null, Func<JsonTable[], JsonTable>? helper = null)
+    /// <returns>Health: remaining share of the party's hit points; Wave: last wave of the battle; Stars: completed missions; Defeats: number of
+    /// continues.</returns>
+    public static (bool IsWon, float Health, int Wave, bool[] Stars, int Defeats) Play(RoadGame game, int stage, int rank, Marksman marksman,
+        (int Foe, int Level) prey = default, bool pays = false, Action? won = null, Func<JsonTable[], JsonTable>? helper = null)
     {
         var (run, battle) = (QorDynamicStatusManager.Instance, QorBattleManager.Instance);
         Choose(game, run, stage, rank, prey, helper);
@@ -33,7 +35,8 @@ internal static class RoadBattle
         for (; battle.battleState == State.Lose && Continue(game, battle, pays); defeats++)
             game.Until(IsOver);
         var isWon = battle.battleState == State.WinGUI;
-        var health = battle.playerUnits.Sum(unit => unit.Alive() == null ? 0 : MathF.Max(unit.hpPower, 0)) / battle.playerUnits.Sum(unit => unit.Alive()?.GetMaxHp() ?? 0);
+        var health = battle.playerUnits.Sum(unit => unit.Alive() == null ? 0
+            : MathF.Max(unit.hpPower, 0)) / battle.playerUnits.Sum(unit => unit.Alive()?.GetMaxHp() ?? 0);
         var wave = battle.nowWaveIndex + 1;
         bool[] stars = isWon ? [.. Run.BattleData.completeMissions!.Select(done => done > 0)] : [];
         if (isWon)
@@ -90,15 +93,20 @@ internal static class RoadBattle
         return true;
     }
 
-    static void Choose(RoadGame game, QorDynamicStatusManager run, int stage, int rank, (int Foe, int Level) prey, Func<JsonTable[], JsonTable>? helper)
+    static void Choose(RoadGame game, QorDynamicStatusManager run, int stage, int rank, (int Foe, int Level) prey,
+        Func<JsonTable[], JsonTable>? helper)
     {
         run.Hunt = new(prey.Foe, prey.Level);
         (run.SelectStageID, run.SelectStageLV, run.SelectStory) = (stage, rank, "");
-        (run.SelectStageWeek, run.SelectStageRatioEnt, run.SelectStageRatioCoin, run.eventStagePrice) = (-1, 0, 100, 0);
+        run.SelectStageWeek = -1;
+        run.SelectStageRatioEnt = 0;
+        run.SelectStageRatioCoin = 100;
+        run.eventStagePrice = 0;
         if (User.GetStageClearData(stage) is { } known)
             (run.SelectStageRatioEnt, run.SelectStageRatioCoin) = (known.RatioEnt, known.RatioCoin);
         run.SelectStageEventType = (EventStageType)(int)Rules.GetBattleType(stage);
-        run.SelectBattleType = Tables.ContainsId("mst_frontier_stagedatas", stage * 100 + rank) ? BattleType.FrontierStage : Rules.GetBattleType(stage);
+        run.SelectBattleType = Tables.ContainsId("mst_frontier_stagedatas", stage * 100 + rank) ? BattleType.FrontierStage
+            : Rules.GetBattleType(stage);
 
         // The recommended helper comes first: an evolved companion on some stages, elsewhere five times a day a stronger one.
         game.Ask(RoadGame.Server.WorldMap);

@@ -6,7 +6,10 @@ using Vantoria.Server;
 
 namespace Vantoria.Content.Road;
 
-/// <summary>The packed game, without a window unless it is filmed, on a server of its own. Both live by the game's clock, which runs much faster than the real one.</summary>
+/// <summary>
+/// The packed game, without a window unless it is filmed, on a server of its own. Both live by the game's clock, which runs much faster than the real
+/// one.
+/// </summary>
 internal sealed class RoadGame : IDisposable
 {
     readonly DirectoryInfo home = Directory.CreateTempSubdirectory("vantoria-road-");
@@ -18,12 +21,20 @@ internal sealed class RoadGame : IDisposable
     /// <param name="day">Date of the simulation.</param>
     /// <param name="isHalfWay">Its items can still be upgraded, as in the demo slot for players.</param>
     /// <param name="arrange">Changes the world's files before the server reads them; gets their folder.</param>
-    public RoadGame(string outFolder, int seed, bool isRich = false, DateTime? day = null, Vector2? film = null, bool isHalfWay = false, Action<string>? arrange = null)
+    public RoadGame(string outFolder, int seed, bool isRich = false, DateTime? day = null, Vector2? film = null, bool isHalfWay = false,
+        Action<string>? arrange = null)
     {
         BattleGround.PutBesideProgram(outFolder);
         var built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
         Scenes.Source = built.Load<SceneAsset>;
-        var options = new HostOptions { DataFolder = home.FullName, FrameTime = 1 / 40f, Seed = seed, GameAssemblies = [typeof(GameAssembly).Assembly, typeof(RoadGame).Assembly], FirstScene = "login" };
+        var options = new HostOptions
+        {
+            DataFolder = home.FullName,
+            FrameTime = 1 / 40f,
+            Seed = seed,
+            GameAssemblies = [typeof(GameAssembly).Assembly, typeof(RoadGame).Assembly],
+            FirstScene = "login",
+        };
         if (film is { } size)
             (options.IsFilmed, options.Width, options.Height) = (true, (int)size.X, (int)size.Y);
         run = new(options);
@@ -36,7 +47,8 @@ internal sealed class RoadGame : IDisposable
             world = Fullest(world, Path.Combine(home.FullName, "world"));
             arrange?.Invoke(world);
         }
-        server = GameServer.Start(new(world, Path.Combine(outFolder, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: seed, HasDemo: isRich,
+        server = GameServer.Start(new(world, Path.Combine(outFolder, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0,
+            Seed: seed, HasDemo: isRich,
             Clock: () => Clock.Utc)).GetAwaiter().GetResult();
     }
 
@@ -169,7 +181,9 @@ internal sealed class RoadGame : IDisposable
         // Frames without a picture needn't be drawn.
         Graphics.IsWaiting = Host.Options.IsFilmed;
         if (QorPopUpManager.Instance?.DialogManager.Alive() is { isDialog: true })
-            throw new InvalidOperationException($"The game asks something after {Server.ErrorCode}: {string.Join(" | ", Objects.All<Label>().Select(label => label.Text).Where(text => text != ""))}");
+            throw new InvalidOperationException(
+                $"The game asks something after {Server.ErrorCode}: {string.Join(" | ",
+                    Objects.All<Label>().Select(label => label.Text).Where(text => text != ""))}");
         return reached();
     }, seconds: 1500);
 
@@ -200,16 +214,20 @@ internal sealed class RoadGame : IDisposable
         foreach (var file in Directory.GetFiles(world))
             File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
         Change("accounts.csv", "id", row =>
-            (row["level"], row["coin"], row["charged_ticket"], row["friend_point"], row["medals"], row["shells"]) = (levelOfPlayer, "2000000000", "99999", "99999", "3000", "1000"));
+            (row["level"], row["coin"], row["charged_ticket"], row["friend_point"], row["medals"], row["shells"]) =
+                (levelOfPlayer, "2000000000", "99999", "99999", "3000", "1000"));
         Change("account_items.csv", "account", row =>
         {
             var isGrowing = int.Parse(row["item_id"]) < 10_000;
-            (row["item_level"], row["item_num"], row["master_flg"]) = (isGrowing ? levelOfPlayer : row["item_level"] is "" or "0" or "30" ? row["item_level"] : levelOfThing, isGrowing ? mostOfMember : copies, "1");
+            (row["item_level"], row["item_num"],
+                row["master_flg"]) = (isGrowing ? levelOfPlayer : row["item_level"] is "" or "0" or "30" ? row["item_level"] : levelOfThing,
+                    isGrowing ? mostOfMember : copies, "1");
         });
         // Guests and their weapons only come from their own bells.
         const int firstOfGuests = 25_000;
         File.AppendAllLines(Path.Combine(copy, "account_items.csv"), Units.All.Where(unit => unit.IsGuest)
-            .SelectMany(unit => (string[])[$"{unit.Job},{mostOfMember},{levelOfPlayer}", $"{unit.WeaponId},{copies},{levelOfThing}"]).Distinct().Select((thing, i) => $"{firstOfGuests + i},{rich},{thing},1"));
+            .SelectMany(unit => (string[])[$"{unit.Job},{mostOfMember},{levelOfPlayer}", $"{unit.WeaponId},{copies},{levelOfThing}"]).Distinct()
+            .Select((thing, i) => $"{firstOfGuests + i},{rich},{thing},1"));
         return copy;
 
         void Change(string name, string key, Action<Dictionary<string, string>> change) => RoadGame.Change(Path.Combine(copy, name), row =>

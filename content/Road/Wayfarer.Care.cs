@@ -8,7 +8,9 @@ internal sealed partial class Wayfarer
 {
     const int SecondsOfVisit = 60, HighestSkill = 5;
 
-    /// <summary>A skill is learned when it costs less than this share of the coins; a level of a member when there are so many times its price.</summary>
+    /// <summary>
+    /// A skill is learned when it costs less than this share of the coins; a level of a member when there are so many times its price.
+    /// </summary>
     const int CoinsForSkill = 2;
 
     static QorNetWorkManager Server => QorNetWorkManager.Instance;
@@ -30,7 +32,8 @@ internal sealed partial class Wayfarer
 
     void RingBells()
     {
-        foreach (var (bell, name, purse) in ((int, string, Purse)[])[(2, "the Great Bell", Purse.Red), (1, "the Friends' Bell", Purse.White), (4, "the Golden Bell", Purse.Gold), (5, "the Ship's Bell", Purse.Navigation)])
+        foreach (var (bell, name, purse) in ((int, string, Purse)[])[(2, "the Great Bell", Purse.Red), (1, "the Friends' Bell", Purse.White),
+            (4, "the Golden Bell", Purse.Gold), (5, "the Ship's Bell", Purse.Navigation)])
         {
             var draw = Draws.All.First(one => one.SlotId == bell);
             while (Money().First(one => one.Purse == purse).Amount >= draw.Tickets && (purse != Purse.Navigation || User.NavigatingTicketNum > 5))
@@ -43,17 +46,21 @@ internal sealed partial class Wayfarer
         }
     }
 
-    /// <summary>Chooses the four companions that would be strongest after some training, unless the first ones stay, and the best equipment for all.</summary>
+    /// <summary>
+    /// Chooses the four companions that would be strongest after some training, unless the first ones stay, and the best equipment for all.
+    /// </summary>
     void ChooseParty()
     {
         var members = Units.Hired.Where(unit => User.GetItemNumInfo(unit.Job) > 0 && !unit.IsTaller).OrderByDescending(Promise).Take(4).ToArray();
         var deck = User.GetDeckInfo(0);
         if (!IsClumsy)
             deck.NpcIDs = [.. members.Select(unit => unit.Job)];
-        deck.WeaponID = Best(User.GetWeaponItemId(), Units.Hired.SelectMany(unit => unit.Weapons).Concat(Weapons.All).Where(weapon => weapon.Job < 90));
+        deck.WeaponID = Best(User.GetWeaponItemId(),
+            Units.Hired.SelectMany(unit => unit.Weapons).Concat(Weapons.All).Where(weapon => weapon.Job < 90));
         deck.AccesID = Best(User.GetAcceItemId(), Dresses.All.Select(dress => dress.Item).Where(item => item.Category == (int)ItemCategory.ACCSE));
         deck.DressID = Best(User.GetPrincessItemId(), Dresses.All.Where(dress => dress.IsDress).Select(dress => dress.Item));
-        deck.SupporterID = Pets.All.Where(pet => User.GetItemNumInfo(pet.Id) > 0 && !pet.IsFree).OrderByDescending(pet => pet.Rank).ThenByDescending(pet => pet.Attack).Select(pet => pet.Id).FirstOrDefault(deck.SupporterID);
+        deck.SupporterID = Pets.All.Where(pet => User.GetItemNumInfo(pet.Id) > 0 && !pet.IsFree).OrderByDescending(pet => pet.Rank)
+            .ThenByDescending(pet => pet.Attack).Select(pet => pet.Id).FirstOrDefault(deck.SupporterID);
         game.Ask(told => Server.ChangeNPCFormation(Rules.CreatePostFormString([deck]), told));
         game.Refresh();
 
@@ -68,7 +75,8 @@ internal sealed partial class Wayfarer
 
         // Chooses by rarity, as a player who looks at the stars.
         static int Best(int now, IEnumerable<ItemDef> things) =>
-            things.Where(thing => User.GetItemNumInfo(thing.Id) > 0).OrderByDescending(thing => thing.Rank).ThenByDescending(thing => thing.Id == now).ThenByDescending(thing => User.GetItemPower(thing.Id))
+            things.Where(thing => User.GetItemNumInfo(thing.Id) > 0).OrderByDescending(thing => thing.Rank).ThenByDescending(thing => thing.Id == now)
+                .ThenByDescending(thing => User.GetItemPower(thing.Id))
                 .Select(thing => thing.Id).FirstOrDefault(now);
     }
 
@@ -88,7 +96,8 @@ internal sealed partial class Wayfarer
             var price = used.Sum(stone => WorkshopRates.PriceOf(stone, thing, owned.itemLevel));
             if (missing > 0 || price > User.Gold)
                 return;
-            game.Ask(told => Server.GetUpgradeResultData(Improvement.OfThing, price, User.Gold - price, thing, string.Join(',', used), Run.ItemUpGradeCostOff.Granted, null, null, 0, told));
+            game.Ask(told => Server.GetUpgradeResultData(Improvement.OfThing, price, User.Gold - price, thing, string.Join(',', used),
+                Run.ItemUpGradeCostOff.Granted, null, null, 0, told));
             diary.Buy("levels of things", price, Purse.Coins);
             game.Refresh();
         }
@@ -101,14 +110,16 @@ internal sealed partial class Wayfarer
         for (var isDone = false; !isDone;)
         {
             isDone = true;
-            if (User.GetDeckInfo(0).NpcIDs.Where(job => User.GetItemLevel(job) < highest).OrderBy(User.GetItemLevel).FirstOrDefault() is > 0 and var member
+            if (User.GetDeckInfo(0).NpcIDs.Where(job => User.GetItemLevel(job) < highest).OrderBy(User.GetItemLevel)
+                .FirstOrDefault() is > 0 and var member
                 && PriceOfLevel(member, User.GetItemLevel(member)) is var price && price <= User.Gold)
             {
                 game.Ask(told => Server.LevelUPNPC(price, User.Gold - price, [member], [1], [], [], Run.MemberUpGradeCostOff.Granted, told));
                 diary.Buy("levels of members", price, Purse.Coins);
                 isDone = false;
             }
-            else if (User.GetJobID() is var job && User.GetSkillLevel(job - 1) is var skill and < HighestSkill && Tables.GetIntFromLabel("skilldatas", job * 100 + Math.Max(skill, 1), "price") is var lesson
+            else if (User.GetJobID() is var job && User.GetSkillLevel(job - 1) is var skill and < HighestSkill
+                && Tables.GetIntFromLabel("skilldatas", job * 100 + Math.Max(skill, 1), "price") is var lesson
                 && Less(lesson, Run.SkillUpGradeCostOff.Granted) is var paid && paid * CoinsForSkill <= User.Gold)
             {
                 game.Ask(told => Server.LearnSkill(paid, User.Gold - paid, job, Math.Max(skill, 1) + 1, Run.SkillUpGradeCostOff.Granted, told));
@@ -119,7 +130,8 @@ internal sealed partial class Wayfarer
         }
     }
 
-    static long PriceOfLevel(int job, int level) => Less(Tables.GetIntFromLabel("levelups", level, Rules.IsEvolvedJob(job) ? "t_npc_gold" : "npc_gold"), Run.MemberUpGradeCostOff.Granted);
+    static long PriceOfLevel(int job, int level) =>
+        Less(Tables.GetIntFromLabel("levelups", level, Rules.IsEvolvedJob(job) ? "t_npc_gold" : "npc_gold"), Run.MemberUpGradeCostOff.Granted);
 
     /// <summary>All the biscuits that there are.</summary>
     void Feed()

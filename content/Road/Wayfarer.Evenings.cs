@@ -18,11 +18,16 @@ internal sealed partial class Wayfarer
 
     /// <summary>Event stages without a price, ticket, time limit or board.</summary>
     static readonly EventStageType[] simple =
-        [EventStageType.Seasonal, EventStageType.Week, EventStageType.Collabo, EventStageType.ClearTwoTime, EventStageType.FrontierStage, EventStageType.FrontierOneTime];
+        [
+            EventStageType.Seasonal, EventStageType.Week, EventStageType.Collabo, EventStageType.ClearTwoTime, EventStageType.FrontierStage,
+            EventStageType.FrontierOneTime,
+        ];
 
     static QorQuestAchievementManager Wall => QorQuestAchievementManager.Instance;
 
-    /// <summary>Simulates a week after the last isle: each evening new stages on planets and visiting isles, the easiest first, and two hunts.</summary>
+    /// <summary>
+    /// Simulates a week after the last isle: each evening new stages on planets and visiting isles, the easiest first, and two hunts.
+    /// </summary>
     void Explore()
     {
         const int days = 7, tries = 3, mostForHoney = 15;
@@ -49,12 +54,14 @@ internal sealed partial class Wayfarer
             for (var battle = 0; battle < mostForHoney && IsReached(planet.Stages[0].Stage) && !won.Contains((planet.BonusStage, 1)); battle++)
             {
                 var isOpen = Run.StageEventData!.Tables().Any(row => row.Int("stage_id") == planet.BonusStage && row.Int("bsopchk") == 1);
-                Fight(isOpen ? Stages.Of(planet.BonusStage) : planet.Stages.Where(one => won.Contains((one.Stage.Id, 1))).MaxBy(one => one.Honey)?.Stage ?? planet.Stages[0].Stage, 1);
+                Fight(isOpen ? Stages.Of(planet.BonusStage)
+                    : planet.Stages.Where(one => won.Contains((one.Stage.Id, 1))).MaxBy(one => one.Honey)?.Stage ?? planet.Stages[0].Stage, 1);
                 game.Ask(Server.WorldMap);
             }
         }
 
-        StageDef? New() => Visits().Where(one => one.Rank == 1 && !won.Contains((one.Stage.Id, 1)) && tried.GetValueOrDefault(one.Stage) < tries).OrderBy(LevelOf).Select(one => one.Stage).FirstOrDefault();
+        StageDef? New() => Visits().Where(one => one.Rank == 1 && !won.Contains((one.Stage.Id, 1)) && tried.GetValueOrDefault(one.Stage) < tries)
+            .OrderBy(LevelOf).Select(one => one.Stage).FirstOrDefault();
     }
 
     void EndEvening()
@@ -96,7 +103,8 @@ internal sealed partial class Wayfarer
     void TakeFeats()
     {
         foreach (var job in User.GetDeckInfo(0).NpcIDs)
-            Wall.CheckQuestNewClearedByCondition((Condition)((int)Condition.Member1Level - 1 + job), User.GetItemLevel(job), QorQuestAchievementManagerParamater.CompareType.MoreThanAndEqual);
+            Wall.CheckQuestNewClearedByCondition((Condition)((int)Condition.Member1Level - 1 + job), User.GetItemLevel(job),
+                QorQuestAchievementManagerParamater.CompareType.MoreThanAndEqual);
         Wall.CheckQuestNewClearedByCondition(Condition.PlayerLevel, Level, QorQuestAchievementManagerParamater.CompareType.MoreThanAndEqual);
         Wall.CheckStageClearAchivement();
         Wall.CheckAchivementGroupClear();
@@ -107,7 +115,9 @@ internal sealed partial class Wayfarer
     void ReadLetters()
     {
         game.Ask(Server.GetNewsList);
-        foreach (var letter in Run.InfoList?.Tables().Where(letter => letter.Int("news_type") == 0 && letter.Table("news_friend") is { } asks && User.GetFriendData($"{asks.Int("friend_cd")}") == null).ToArray() ?? [])
+        foreach (var letter in Run.InfoList?.Tables()
+            .Where(letter => letter.Int("news_type") == 0 && letter.Table("news_friend") is { } asks
+                && User.GetFriendData($"{asks.Int("friend_cd")}") == null).ToArray() ?? [])
             game.Ask(told => Server.ApprovalFriendRequest(letter.Int("news_id"), told));
         Run.InfoList?.Clear();
     }
@@ -133,14 +143,17 @@ internal sealed partial class Wayfarer
             diary.Buy("searches of pets", 0, Purse.Coins);
         game.Refresh();
         int[] maps = [2520003, 2520002, 2520001];
-        if (Level >= 10 && Array.Find(maps, map => User.GetItemNumInfo(map) > 0) is > 0 and var map && Pets.All.FirstOrDefault(pet => User.GetItemNumInfo(pet.Id) > 0 && !pet.IsFree) is { } pet)
+        if (Level >= 10 && Array.Find(maps, map => User.GetItemNumInfo(map) > 0) is > 0 and var map
+            && Pets.All.FirstOrDefault(pet => User.GetItemNumInfo(pet.Id) > 0 && !pet.IsFree) is { } pet)
             game.Ask(told => Server.StartSearch(pet.Id, map, NoAid, LongestSearch, told));
 
         foreach (var recipe in Recipes.All)
         {
-            if (User.GetItemNumInfo(recipe.Id) == 0 || User.GetItemNumInfo(recipe.Makes) > 0 || recipe.Coins * 2 > User.Gold || recipe.Needs.Any(need => User.GetItemNumInfo(need.Item) <= need.Count))
+            if (User.GetItemNumInfo(recipe.Id) == 0 || User.GetItemNumInfo(recipe.Makes) > 0 || recipe.Coins * 2 > User.Gold
+                || recipe.Needs.Any(need => User.GetItemNumInfo(need.Item) <= need.Count))
                 continue;
-            game.Ask(told => Server.GetMixedResultData(recipe.Coins, User.Gold - recipe.Coins, string.Join(',', recipe.Needs.Select(need => need.Item)), string.Join(',', recipe.Needs.Select(need => need.Count)),
+            game.Ask(told => Server.GetMixedResultData(recipe.Coins, User.Gold - recipe.Coins,
+                string.Join(',', recipe.Needs.Select(need => need.Item)), string.Join(',', recipe.Needs.Select(need => need.Count)),
                 recipe.Id, recipe.Makes, recipe.Greats.Length > 3 ? 1 : 0, -1, told));
             diary.Buy("meals for the kettle", recipe.Coins, Purse.Coins);
             game.Refresh();
@@ -169,7 +182,8 @@ internal sealed partial class Wayfarer
         diary.Buy("turns of the reels", 0, Purse.Medals);
         diary.Earn(Purse.Medals, User.CasinoMedal - medals);
 
-        static bool IsStill() => Run.casinoInfo.casinoSlotData.slotState == SLOT_STATE.SS_BET && Objects.First<QorCasinoSlotScene>() is { IsBusy: false };
+        static bool IsStill() =>
+            Run.casinoInfo.casinoSlotData.slotState == SLOT_STATE.SS_BET && Objects.First<QorCasinoSlotScene>() is { IsBusy: false };
 
         static System.Collections.IEnumerator Leave()
         {
@@ -184,12 +198,15 @@ internal sealed partial class Wayfarer
         from row in Run.StageEventData?.Tables() ?? []
         where simple.Contains((EventStageType)row.Int("event_type")) && Stages.Everywhere.Any(stage => stage.Id == row.Int("stage_id"))
         let stage = Stages.Of(row.Int("stage_id"))
-        where Stages.Events.FirstOrDefault(visitor => visitor.Stage == stage) is null or { Price: null, Needs: null } && !Hunts.All.Any(hunt => hunt.Stage == stage) && !Planets.All.Any(planet => planet.BonusStage == stage.Id)
+        where Stages.Events.FirstOrDefault(visitor => visitor.Stage == stage) is null or { Price: null, Needs: null }
+            && !Hunts.All.Any(hunt => hunt.Stage == stage) && !Planets.All.Any(planet => planet.BonusStage == stage.Id)
         where IsReached(stage)
         from rank in Enumerable.Range(1, Math.Clamp(row.Int("open_rank"), 1, Stages.AreaOf(stage).TopRank))
         select (stage, rank);
 
-    /// <summary>A planet lies open once the guardian before it is beaten, who waits for the last stage of the planet before and fights only once.</summary>
+    /// <summary>
+    /// A planet lies open once the guardian before it is beaten, who waits for the last stage of the planet before and fights only once.
+    /// </summary>
     static bool IsReached(StageDef stage)
     {
         var place = Array.FindIndex(Planets.All, planet => planet.Guardian == stage || planet.Stages.Any(one => one.Stage == stage));

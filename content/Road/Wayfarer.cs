@@ -5,8 +5,8 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Road;
 
 /// <summary>
-/// A simulated player who plays for an hour each evening, sensibly but not perfectly: tries the next stage, cares for the party now and then, and plays other
-/// stages after two defeats.
+/// A simulated player who plays for an hour each evening, sensibly but not perfectly: tries the next stage, cares for the party now and then, and
+/// plays other stages after two defeats.
 /// </summary>
 internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
 {
@@ -16,10 +16,14 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
     /// <summary>Degrees by which a usual player misses.</summary>
     public const float Aim = 8;
 
-    /// <summary>Hardly aims, keeps the first companions, and cares for them and their things only when the map first leads there and when a defeat tells so.</summary>
+    /// <summary>
+    /// Hardly aims, keeps the first companions, and cares for them and their things only when the map first leads there and when a defeat tells so.
+    /// </summary>
     public bool IsClumsy { get; init; }
 
-    /// <summary>Throws like this from the first battle on, as one of the skills that "fight all hands20" compares. Without it the player learns on the way.</summary>
+    /// <summary>
+    /// Throws like this from the first battle on, as one of the skills that "fight all hands20" compares. Without it the player learns on the way.
+    /// </summary>
     public Hand? Hand { get; init; }
 
     /// <summary>Goes on when the last bell has been rung.</summary>
@@ -89,14 +93,16 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
             return (wanted, 1);
         detours--;
         // New stages first, the hardest possible one before the others.
-        var choices = Visits().Concat(Stages.All.TakeWhile(stage => stage != wanted).SelectMany(Ranks)).Where(one => LevelOf(one) <= Level + 1 && lostInRow.GetValueOrDefault(one.Stage.Id) < Patience).ToList();
+        var choices = Visits().Concat(Stages.All.TakeWhile(stage => stage != wanted).SelectMany(Ranks))
+            .Where(one => LevelOf(one) <= Level + 1 && lostInRow.GetValueOrDefault(one.Stage.Id) < Patience).ToList();
         var fresh = choices.Where(one => !won.Contains((one.Stage.Id, one.Rank))).ToList();
         return (fresh.Count > 0 ? fresh : choices).OrderByDescending(LevelOf).ThenBy(one => one.Rank).FirstOrDefault((wanted, 1));
     }
 
     /// <summary>Open ranks of a stage.</summary>
     static IEnumerable<(StageDef Stage, int Rank)> Ranks(StageDef stage) =>
-        User.GetStageClearData(stage.Id) is { } known ? Enumerable.Range(1, Math.Min(known.OpenRank, Stages.AreaOf(stage).TopRank)).Select(rank => (stage, rank)) : [];
+        User.GetStageClearData(stage.Id) is { } known
+            ? Enumerable.Range(1, Math.Min(known.OpenRank, Stages.AreaOf(stage).TopRank)).Select(rank => (stage, rank)) : [];
 
     static int LevelOf((StageDef Stage, int Rank) one) => one.Stage.Level + 4 * (one.Rank - 1);
 
@@ -104,9 +110,14 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
     {
         var (part, purse) = (diary.Now, Money());
         var start = Clock.Utc;
-        var marksman = new Marksman(Hand?.Spread ?? (IsClumsy ? Sparring.Clumsy : Aim), seed + ++battles) { IsBeginner = Hand == null && battles <= BattlesOfBeginner, IsCareless = Hand?.IsCareless == true };
+        var marksman = new Marksman(Hand?.Spread ?? (IsClumsy ? Sparring.Clumsy : Aim), seed + ++battles)
+        {
+            IsBeginner = Hand == null && battles <= BattlesOfBeginner,
+            IsCareless = Hand?.IsCareless == true,
+        };
         // After an earlier defeat there the player continues the battle.
-        var (isWon, health, wave, stars, defeats) = RoadBattle.Play(game, stage.Id, rank, marksman, prey, pays: stage == aim && lostInRow.ContainsKey(stage.Id));
+        var (isWon, health, wave, stars, defeats) = RoadBattle.Play(game, stage.Id, rank, marksman, prey,
+            pays: stage == aim && lostInRow.ContainsKey(stage.Id));
         RoadGame.Pass(OnTheMap);
         TakeFeats();
         part.Battles++;
@@ -114,8 +125,16 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
         part.LastLevel = Level;
         Earn(purse);
         int[] worn = [User.GetWeaponItemId(), User.GetAcceItemId(), User.GetPrincessItemId()];
-        diary.Told?.Invoke($"{battles,4} {stage.Id,6} rank {rank,2} level {LevelOf((stage, rank)),2} {(isWon ? "won " : "lost")}{(defeats > 0 ? $" continued {defeats} times," : "")} {marksman.Shots,3} shots, {stars.Count(isDone => isDone)} stars {string.Concat(stars.Select((isDone, i) => isDone ? $"{i + 1}" : "-")),3} {health,5:0%} wave {wave} of {stage.Waves.Length} in {(Clock.Utc - start).TotalSeconds,4:0} s  player {Level,2}, {User.GetAtk()} and {User.GetHp()}; "
-            + $"with {string.Join(", ", worn.Select(thing => $"{Tables.GetText(Tables.GetIntFromLabel("itemdatas", thing, "text"))} {User.GetItemLevel(thing)}"))}; party {string.Join(' ', User.GetDeckInfo(0).NpcIDs.Select(job => $"{Units.Of(job).Name.En} {User.GetItemLevel(job)}"))}; coins {User.Gold}, green tickets {User.ContinueTicketNum}");
+        diary.Told?.Invoke($"{battles,4} {stage.Id,6} rank {rank,2} level {LevelOf((stage, rank)),2} {(isWon ? "won " : "lost")}{(defeats > 0
+            ? $" continued {defeats} times,"
+            : "")} {marksman.Shots,3} shots, {stars.Count(isDone => isDone)} stars {string.Concat(stars.Select((isDone, i) => isDone ? $"{i + 1}"
+                : "-")),3} {health,5:0%} wave {wave} of {stage.Waves.Length} in {(Clock.Utc
+                    - start).TotalSeconds,4:0} s  player {Level,2}, {User.GetAtk()} and {User.GetHp()}; "
+            + $"with {string.Join(", ",
+                worn.Select(thing =>
+                    $"{Tables.GetText(Tables.GetIntFromLabel("itemdatas", thing, "text"))} {User.GetItemLevel(thing)}"))}; party {string.Join(' ',
+                        User.GetDeckInfo(0).NpcIDs.Select(job =>
+                            $"{Units.Of(job).Name.En} {User.GetItemLevel(job)}"))}; coins {User.Gold}, green tickets {User.ContinueTicketNum}");
         if (!isWon)
         {
             Lose(stage, rank);
@@ -132,14 +151,18 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
     {
         var lost = lostInRow[stage.Id] = lostInRow.GetValueOrDefault(stage.Id) + 1;
         if (lost == Patience + 1)
-            diary.Now.Troubles.Add($"lost {lost} times running at {stage.Layout} {stage.Name.En}, rank {rank}, with level {Level} against {LevelOf((stage, rank))}");
+            diary.Now.Troubles.Add(
+                $"lost {lost} times running at {stage.Layout} {stage.Name.En}, rank {rank}, with level {Level} against {LevelOf((stage, rank))}");
         if (lost >= Patience && stage == aim)
             detours = Detour;
     }
 
     /// <summary>The player's currencies, for a later comparison.</summary>
     static (Purse Purse, long Amount)[] Money() =>
-        [(Purse.Coins, User.Gold), (Purse.White, User.FriendPoint), (Purse.Red, User.ChargedTicketNum), (Purse.Gold, User.GoldTicketNum), (Purse.Navigation, User.NavigatingTicketNum), (Purse.Medals, User.CasinoMedal)];
+        [
+            (Purse.Coins, User.Gold), (Purse.White, User.FriendPoint), (Purse.Red, User.ChargedTicketNum), (Purse.Gold, User.GoldTicketNum),
+            (Purse.Navigation, User.NavigatingTicketNum), (Purse.Medals, User.CasinoMedal),
+        ];
 
     void Earn((Purse Purse, long Amount)[] before)
     {

@@ -19,7 +19,8 @@ internal static class CountCard
         {
             fill(count, card);
             Number(card.Strip("Count", 68), count, card.Inner / 2);
-            card.Buttons(count, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(count.TapCancelButton)), ("OK", Look.Go, ok, nameof(count.TapOKButton)));
+            card.Buttons(count, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(count.TapCancelButton)),
+                ("OK", Look.Go, ok, nameof(count.TapOKButton)));
             card.Ground();
         });
         count.DialogTween = window.WaitsBelow();
@@ -41,7 +42,8 @@ internal static class CountCard
     {
         const float arrow = 52, track = 176, field = 84, dial = 58;
         o.Button("ArrowButtonL", Look.Blue, "－", arrow / 2 - right, 0, arrow, count, nameof(count.TapArrowButton));
-        count.ItemNumSetSlider = o.Gauge("Slider", arrow + 24 + track / 2 - right, 0, track, 0x3D9CD8, 26, count, nameof(count.OnSliderUseNumberChange));
+        count.ItemNumSetSlider = o.Gauge("Slider", arrow + 24 + track / 2 - right, 0, track, 0x3D9CD8, 26, count,
+            nameof(count.OnSliderUseNumberChange));
         o.Button("ArrowButtonR", Look.Blue, "＋", 1.5f * arrow + 48 + track - right, 0, arrow, count, nameof(count.TapArrowButton));
         count.Input = o.Input("Number", right - dial - 10 - field / 2, 0, field, 4, count, nameof(count.OnItemNumToNuseSubmit));
         (count.Input.Numbers, count.Input.StartsAnew, count.InputLabel) = (true, true, count.Input.Label!);

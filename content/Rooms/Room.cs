@@ -6,8 +6,8 @@ using Vantoria.Game.Ui.Rooms;
 namespace Vantoria.Content.Rooms;
 
 /// <summary>
-/// An empty room of the Bellhouse: wall, rug and light, the beam with the back button, the title and the currencies. All parts are anchored to the view's
-/// corners, so that they are visible on every screen.
+/// An empty room of the Bellhouse: wall, rug and light, the beam with the back button, the title and the currencies. All parts are anchored to the
+/// view's corners, so that they are visible on every screen.
 /// </summary>
 /// <param name="Stage">Place on the rug for figures' feet.</param>
 /// <param name="Front">The middle of the screen; parent of windows over the room.</param>
@@ -50,7 +50,13 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
         var (rugLying, rugUpright) = (RoomWall.Rug(isUpright: false), RoomWall.Rug(isUpright: true));
         var (left, right) = (floor.Child("Fit"), o.Edge("Right", AnchorSide.BottomRight).Child("Fit"));
         var (stage, desk) = (left.Child("Slide"), right.Child("Slide"));
-        o.With<RoomFit>(fit => (fit.Stage, fit.Desk, fit.Wall, fit.Middle) = (left, right, wall, new(-upright, rugUpright.Y)));
+        o.With<RoomFit>(fit =>
+        {
+            fit.Stage = left;
+            fit.Desk = right;
+            fit.Wall = wall;
+            fit.Middle = new(-upright, rugUpright.Y);
+        });
         o.With<RoomEntrance>(entrance =>
         {
             (entrance.Slides, entrance.Pitch) = ([stage.SlideIn(-150, 0), desk.SlideIn(0, -90)], look.Pitch);
@@ -59,7 +65,8 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
         });
 
         o.Edge("Top", AnchorSide.Top).At(0, 0, BeamZ + 20).Bit("beam", 0, -22, 1400, 60, 0, "Beam");
-        return new(look, o.Child("Front"), stage.Child("Stage").At(0, 0, StageZ).Both(rugLying.X, rugLying.Y, rugUpright.X, rugUpright.Y, UprightFigure),
+        return new(look, o.Child("Front"),
+            stage.Child("Stage").At(0, 0, StageZ).Both(rugLying.X, rugLying.Y, rugUpright.X, rugUpright.Y, UprightFigure),
             desk.Child("Desk").Both(middle, Foot + CardLying / 2, upright, Foot + CardUpright / 2), Heading(o, title ?? look.Title, screen, back),
             o.Edge("TopRight", AnchorSide.TopRight).Child("Purse").At(0, 0, BeamZ));
     }
@@ -75,8 +82,8 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     }
 
     /// <summary>
-    /// The beam with the way back, the name and the purse, before a view that the screen brings itself. Its desk stands on the lower edge, in the middle,
-    /// and the inhabitant on the left of it.
+    /// The beam with the way back, the name and the purse, before a view that the screen brings itself. Its desk stands on the lower edge, in the
+    /// middle, and the inhabitant on the left of it.
     /// </summary>
     public static Room Before(SceneObject o, RoomLook look, RoomScreen screen, string back)
     {
@@ -132,7 +139,8 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     public RoomTabs Tabs(Component screen, string call, int open, params ScreenText[] names)
     {
         const float above = 17;
-        return Desk.Child("Tabs").Both(0, CardLying / 2 + above, 0, CardUpright / 2 + above + RoomKit.HigherTab / 2).Tabs(Look, CardWidth - 48, screen, call, open, names);
+        return Desk.Child("Tabs").Both(0, CardLying / 2 + above, 0, CardUpright / 2 + above + RoomKit.HigherTab / 2)
+            .Tabs(Look, CardWidth - 48, screen, call, open, names);
     }
 
     /// <summary>A strip of the card, by the distance of its middle from the upper edge of the paper in both aspects.</summary>
@@ -142,7 +150,9 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     /// <summary>A strip with buttons above a list. They are added with <see cref="RoomKit.ThumbButton"/>.</summary>
     public SceneObject Head(float lying, string name = "Head") => Strip(name, lying, lying + Thumb / 2);
 
-    /// <summary>A scrolled area between two distances from the edges of the paper. Its parts need <see cref="DragContents"/> to be draggable.</summary>
+    /// <summary>
+    /// A scrolled area between two distances from the edges of the paper. Its parts need <see cref="DragContents"/> to be draggable.
+    /// </summary>
     public SceneObject List(string name, float top, float foot)
     {
         const float bar = 14;
@@ -175,7 +185,12 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
         var wall = floor.Child(isUpright ? "Upright" : "Lying").At(0, 0, WallZ);
         wall.Painting(painting, 0, 0, w, h).Get<Sprite>()!.Pivot = Pivot.BottomLeft;
         floor.Child("Turns" + wall.Name).With<QorScreenRotationStretch>(turn =>
-            (turn.activeSwitch, turn.activeTarget, turn.activeH, turn.activeV) = (true, wall, !isUpright, isUpright));
+        {
+            turn.activeSwitch = true;
+            turn.activeTarget = wall;
+            turn.activeH = !isUpright;
+            turn.activeV = isUpright;
+        });
         return wall;
     }
 
@@ -183,8 +198,14 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     {
         waiting.Bell = waiting.Object.Child("Bell").Off();
         waiting.Bell.Art<Sprite>("reel_bell", 0, 0, 44, 44, 9);
-        waiting.Bell.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Style, t.Method) =
-            (new(0, 0, -20), new(0, 0, 20), 0.25f, TweenStyle.PingPong, TweenMethod.EaseInOut));
+        waiting.Bell.With<RotationTween>(t =>
+        {
+            t.From = new(0, 0, -20);
+            t.To = new(0, 0, 20);
+            t.Duration = 0.25f;
+            t.Style = TweenStyle.PingPong;
+            t.Method = TweenMethod.EaseInOut;
+        });
     });
 
     static QorBackButton Heading(SceneObject o, ScreenText title, Component screen, string call)

@@ -40,8 +40,15 @@ internal static class RoomKit
     public static void Upright(this Label words, float larger, int width, int lines = 1)
     {
         var size = words.Transform.LocalScale.Y;
-        words.Object.With<TurnedText>(turn => (turn.Text, turn.SizeH, turn.SizeV, turn.WidthH, turn.WidthV, turn.LinesV) =
-            (words, size, size * larger, words.LineWidth, width, lines));
+        words.Object.With<TurnedText>(turn =>
+        {
+            turn.Text = words;
+            turn.SizeH = size;
+            turn.SizeV = size * larger;
+            turn.WidthH = words.LineWidth;
+            turn.WidthV = width;
+            turn.LinesV = lines;
+        });
     }
 
     /// <summary>Its places in both aspects, and its size when the screen stands.</summary>
@@ -108,8 +115,16 @@ internal static class RoomKit
     static SceneObject ForThumbs(this SceneObject button, Sprite ground, Label words, Vector2 more)
     {
         var (area, painted) = (button.Get<BoxCollider>()!, ground.Transform.LocalScale);
-        button.With<ThumbButton>(thumb => (thumb.Area, thumb.Ground, thumb.Words, thumb.More, thumb.Touched, thumb.Painted, thumb.Letters) =
-            (area, ground, words, more, new(area.Size.X, area.Size.Y), new(painted.X, painted.Y), words.Transform.LocalScale.Y));
+        button.With<ThumbButton>(thumb =>
+        {
+            thumb.Area = area;
+            thumb.Ground = ground;
+            thumb.Words = words;
+            thumb.More = more;
+            thumb.Touched = new(area.Size.X, area.Size.Y);
+            thumb.Painted = new(painted.X, painted.Y);
+            thumb.Letters = words.Transform.LocalScale.Y;
+        });
         return button;
     }
 

@@ -4,8 +4,8 @@ using Vantoria.Game.Ui.Lists;
 namespace Vantoria.Content.Rooms;
 
 /// <summary>
-/// Lists that create only visible entries. Their origin is the middle of the upper edge. Those on a room's card may begin lower when the screen stands:
-/// "lower" makes room for larger buttons above them.
+/// Lists that create only visible entries. Their origin is the middle of the upper edge. Those on a room's card may begin lower when the screen
+/// stands: "lower" makes room for larger buttons above them.
 /// </summary>
 internal static class RoomLists
 {
@@ -19,12 +19,15 @@ internal static class RoomLists
     const float BackZ = 4;
 
     /// <summary>Icons on the room's card, between two distances from the edges of the paper.</summary>
-    public static IconGrid Grid(this Room room, string name, float top, float foot, float lower = 0) => room.Grid<IconGrid, QorItemIcon>(name, top, foot, lower);
+    public static IconGrid Grid(this Room room, string name, float top, float foot, float lower = 0) =>
+        room.Grid<IconGrid, QorItemIcon>(name, top, foot, lower);
 
     /// <summary>Faces of companions on the room's card.</summary>
-    public static MemberGrid Members(this Room room, string name, float top, float foot, float lower = 0) => room.Grid<MemberGrid, QorCharaIcon>(name, top, foot, lower);
+    public static MemberGrid Members(this Room room, string name, float top, float foot, float lower = 0) =>
+        room.Grid<MemberGrid, QorCharaIcon>(name, top, foot, lower);
 
-    public static TGrid Grid<TGrid, TIcon>(this Room room, string name, float top, float foot, float lower = 0) where TGrid : ListWindow<TIcon> where TIcon : Component
+    public static TGrid Grid<TGrid, TIcon>(this Room room, string name, float top, float foot, float lower = 0)
+        where TGrid : ListWindow<TIcon> where TIcon : Component
     {
         var (lying, upright) = Heights(top, foot, lower);
         var place = room.Strip(name, top, top + lower);
@@ -99,7 +102,8 @@ internal static class RoomLists
         var across = (w - Bar) / columns;
         grid.Lying = grid.Upright = new()
         {
-            Columns = columns, Rows = (int)(h / down) + 3, First = new((1 - columns) / 2f * across - Bar / 2, -down / 2 - Above, 0), Pitch = new(across, down),
+            Columns = columns, Rows = (int)(h / down) + 3, First = new((1 - columns) / 2f * across - Bar / 2, -down / 2 - Above, 0),
+            Pitch = new(across, down),
             Scale = icon / Icon,
         };
         return grid;

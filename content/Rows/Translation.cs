@@ -4,8 +4,8 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Rows;
 
 /// <summary>
-/// The texts of the world in a language in which it isn't written, from a file such as Texts/ko.csv: English, Japanese, the translation, and where the text stands.
-/// Texts without a translation are shown in English.
+/// The texts of the world in a language in which it isn't written, from a file such as Texts/ko.csv: English, Japanese, the translation, and where
+/// the text stands. Texts without a translation are shown in English.
 /// </summary>
 internal sealed class Translation
 {
@@ -16,7 +16,8 @@ internal sealed class Translation
     /// <summary>Texts that the world has asked for, with their places, in the order of the sources. Steps ask beside each other.</summary>
     static readonly Dictionary<Words, string> asked = [];
 
-    static readonly Dictionary<LanguageType, Translation> all = Words.Languages[2..].ToDictionary(language => language, language => new Translation(Tongue.Of(language)));
+    static readonly Dictionary<LanguageType, Translation> all = Words.Languages[2..].ToDictionary(language => language,
+        language => new Translation(Tongue.Of(language)));
 
     readonly Tongue tongue;
     readonly List<(int Line, Words Words, string Text)> rows = [];
@@ -88,18 +89,22 @@ internal sealed class Translation
     public static void Tell()
     {
         const int most = 20, longest = 60;
-        var missing = asked.Select(text => (Words: text.Key, Place: text.Value, Languages: string.Join(", ", All.Where(translation => translation.texts.GetValueOrDefault(text.Key, "") == "")
-            .Select(translation => translation.tongue.Code)))).Where(text => text.Languages != "").ToList();
+        var missing = asked.Select(text => (Words: text.Key, Place: text.Value,
+            Languages: string.Join(", ", All.Where(translation => translation.texts.GetValueOrDefault(text.Key, "") == "")
+                .Select(translation => translation.tongue.Code)))).Where(text => text.Languages != "").ToList();
         if (missing.Count == 0)
             return;
         Console.WriteLine($"Shown in English, because they have no translation ({missing.Count}; \"-- words\" brings them into the files of Texts):");
         foreach (var (words, place, languages) in missing.Take(most))
-            Console.WriteLine($"  {place}: \"{(words.En.Length > longest ? words.En[..longest] + "…" : words.En).Replace('\n', ' ')}\" ({languages})");
+            Console.WriteLine(
+                $"  {place}: \"{(words.En.Length > longest ? words.En[..longest] + "…" : words.En).Replace('\n', ' ')}\" ({languages})");
         if (missing.Count > most)
             Console.WriteLine("  …");
     }
 
-    /// <summary>Writes the files anew: each text that the world has asked for, in the order of the sources, and at the end translations that belong to none.</summary>
+    /// <summary>
+    /// Writes the files anew: each text that the world has asked for, in the order of the sources, and at the end translations that belong to none.
+    /// </summary>
     public static void Renew()
     {
         foreach (var translation in All)
@@ -122,7 +127,8 @@ internal sealed class Translation
             foreach (var (_, words, text) in left)
                 Append(csv, words, text, Unused);
             File.WriteAllText(translation.FilePath, csv.ToString());
-            Console.WriteLine($"{translation.FileName}: {asked.Count} texts, {missing} without a translation; translations that belong to no text: {left.Count}.");
+            Console.WriteLine(
+                $"{translation.FileName}: {asked.Count} texts, {missing} without a translation; translations that belong to no text: {left.Count}.");
         }
 
         static void Append(StringBuilder csv, Words words, string text, string note)

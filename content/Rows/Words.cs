@@ -13,14 +13,16 @@ internal readonly record struct Words(string En, string Ja)
 
     /// <summary>Words around others, which are marked {0}, {1} and so on: translated once, and not again with each name.</summary>
     public static Words Around(Words frame, params Words[] parts) =>
-        new(string.Format(frame.En, [.. parts.Select(part => part.En)]), string.Format(frame.Ja, [.. parts.Select(part => part.Ja)])) { Whole = new(frame, parts) };
+        new(string.Format(frame.En, [.. parts.Select(part => part.En)]),
+            string.Format(frame.Ja, [.. parts.Select(part => part.Ja)])) { Whole = new(frame, parts) };
 
     /// <param name="place">Where the text stands, for translators.</param>
     public string In(LanguageType language, string place = "") => language switch
     {
         LanguageType.ENG => En,
         LanguageType.NONE or LanguageType.JPN => Ja,
-        _ when Whole is { } whole => Particles.Choose(string.Format(whole.Frame.In(language, place), [.. whole.Parts.Select(part => part.In(language, place))])),
+        _ when Whole is { } whole =>
+            Particles.Choose(string.Format(whole.Frame.In(language, place), [.. whole.Parts.Select(part => part.In(language, place))])),
         _ => Translation.Of(language).Find(this, place),
     };
 

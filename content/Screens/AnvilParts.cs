@@ -25,7 +25,9 @@ internal static class AnvilParts
         panel.Point = thing.Text("Missing", "", 0, -43, 18, Ink.Soft, 400);
     }
 
-    /// <summary>Common parts of all panels on which materials are chosen: below their target, a shelf with the chosen ones, all that suit, and the price.</summary>
+    /// <summary>
+    /// Common parts of all panels on which materials are chosen: below their target, a shelf with the chosen ones, all that suit, and the price.
+    /// </summary>
     public static void Materials(this Room room, MaterialPanel panel, ScreenText go)
     {
         (panel.Front, panel.SortFilterPrefab) = (room.Front, SortWindow.Template);
@@ -80,13 +82,15 @@ internal static class AnvilParts
         shelf.Sheet("tray", 0, 0, w, 56, -6);
         return shelf.With<MaterialShelf>(chosen =>
         {
-            chosen.Places = [.. Enumerable.Range(0, places).Select(i => shelf.Child("Place" + i).At(X(i), 0).Scaled(size / 96, size / 96).With<IconPlace>())];
+            chosen.Places = [.. Enumerable.Range(0, places)
+                .Select(i => shelf.Child("Place" + i).At(X(i), 0).Scaled(size / 96, size / 96).With<IconPlace>())];
             chosen.Counts = [.. Enumerable.Range(0, places).Select(i => Count("Count" + i, X(i) + 28, -14))];
             chosen.More = Count("More", w / 2 - 8, 0);
         });
 
         float X(int i) => 34 - w / 2 + i * pitch;
 
-        Label Count(string name, float right, float y) => shelf.Child(name).At(right, y, -60).Text("Words", "", 0, 0, 18, Ink.Number, 40, pivot: Pivot.Right);
+        Label Count(string name, float right, float y) =>
+            shelf.Child(name).At(right, y, -60).Text("Words", "", 0, 0, 18, Ink.Number, 40, pivot: Pivot.Right);
     }
 }

@@ -69,7 +69,8 @@ internal static partial class BunkRoom
     static void Gifts(SceneObject o, DeckCard card, QorPartyScene scene)
     {
         // Upright, each has a line of its own and is larger; only dresses have so many effects that they need two.
-        const float width = Room.Inner - 12, half = width / 2 - 8, caption = 90, line = 23, upright = 35, first = 3.3f * upright, beside = 36, larger = 1.28f;
+        const float width = Room.Inner - 12, half = width / 2 - 8, caption = 90, line = 23, upright = 35, first = 3.3f * upright,
+            beside = 36, larger = 1.28f;
         // Of what is that much larger.
         const float narrow = width / larger;
         card.DressParam = MapScreen.Gives(Line("DressLine", 2, first - 4), "Dress", ("Dress", "衣装"), 0, width, caption);
@@ -96,7 +97,8 @@ internal static partial class BunkRoom
 
         Label Half(string name, ScreenText whose, float x, float lying, float place)
         {
-            var words = MapScreen.Line(o.Child(name + "Line").Both(x, lying * line, (larger * half - width) / 2, first - place * upright, larger), name, whose, 0, half, caption);
+            var words = MapScreen.Line(o.Child(name + "Line").Both(x, lying * line, (larger * half - width) / 2, first - place * upright, larger),
+                name, whose, 0, half, caption);
             words.LineWidth = (int)(half - caption - beside);
             words.Upright(1, (int)(narrow - caption - 1.5f * beside / larger));
             return words;
@@ -153,7 +155,11 @@ internal static partial class BunkRoom
                     row.Face = Face(o, Left + 38, 56);
                 row.Who = o.Text("Who", "", Left + 76, 12, 23, width: 136, pivot: Pivot.Left);
                 row.Level = o.Text("Level", "", Left + 76, -14, 18, Ink.Soft, 136, pivot: Pivot.Left);
-                row.Traits = o.Child("Traits").At(Right - 236, 0, -2).With<QorCharacteristicInfo>(list => (list.trXInterval, list.MaxAbilityNum) = (156, 2));
+                row.Traits = o.Child("Traits").At(Right - 236, 0, -2).With<QorCharacteristicInfo>(list =>
+                {
+                    list.trXInterval = 156;
+                    list.MaxAbilityNum = 2;
+                });
             });
         })];
         var pet = room.Strip("Pet", 40 + 5 * lying, 52 + 5 * upright);
@@ -168,7 +174,8 @@ internal static partial class BunkRoom
         scene.MemberList = room.Members("Members", 66, 10, lower: Room.Thumb);
         var head = room.Head(34);
         scene.MemberNum = head.Text("Count", "", Left + 4, 0, 24, Ink.Soft, 160, pivot: Pivot.Left);
-        scene.SortButton = head.ThumbButton("Sort", Look.Blue, ("Order and filters", "並べ替え"), Right - 110, 0, 220, scene, nameof(scene.TapSortFilterButton), 50);
+        scene.SortButton = head.ThumbButton("Sort", Look.Blue, ("Order and filters", "並べ替え"), Right - 110, 0, 220, scene,
+            nameof(scene.TapSortFilterButton), 50);
         scene.MemberList.Nothing = room.Desk.Nothing("no_hook", ("Nobody passes the filter.", "条件に合う仲間がいません。"), 0, 0, 420);
     }
 

@@ -79,7 +79,14 @@ internal static partial class BunkRoom
         var shelf = o.With<QorPartyDeck>();
         var wood = o.Child("Plank").At(0, plank, 140);
         wood.Sheet("shelf", 0, 0, 468, 44);
-        shelf.Shake = wood.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0, 0, 1.6f), default, .18f, TweenMethod.BounceOut, false));
+        shelf.Shake = wood.With<RotationTween>(t =>
+        {
+            t.From = new(0, 0, 1.6f);
+            t.To = default;
+            t.Duration = .18f;
+            t.Method = TweenMethod.BounceOut;
+            t.Enabled = false;
+        });
         o.Child("Touch").At(0, 40, 130).Touch(468, 170, scene, nameof(scene.TapSelectDeck));
 
         shelf.Places = o.Child("Places");
@@ -127,7 +134,8 @@ internal static partial class BunkRoom
         name.Card(o, ("A name for the party", "パーティーの名前"), nameof(name.TapBackButton), card =>
         {
             name.InputName = card.Input("Name", longest, name, nameof(name.TapNameChangeOK));
-            card.Buttons(name, ("Back", Look.Quiet, ("Cancel", "やめる"), nameof(name.TapBackButton)), ("Take", Look.Go, ("Take it", "決める"), nameof(name.TapNameChangeOK)));
+            card.Buttons(name, ("Back", Look.Quiet, ("Cancel", "やめる"), nameof(name.TapBackButton)),
+                ("Take", Look.Go, ("Take it", "決める"), nameof(name.TapNameChangeOK)));
         });
         return name;
     }
@@ -141,7 +149,8 @@ internal static partial class BunkRoom
             question.PopUpLabel = card.Text("Words", "", 2, 26);
             question.HaveTicketNum = card.Strip("Tickets", 34).Change("Tickets", ("Red tickets", "赤チケット"), 0, 0, card.Inner, 0);
             var buttons = card.Buttons(question, ("No", Look.Quiet, ("Not now", "やめる"), nameof(question.TapNOButton)),
-                ("Terms", Look.Blue, ("Terms", "くわしく"), nameof(question.OnClickKaiTokuBtn)), ("Yes", Look.Go, ("Nail it on", "取りつける"), nameof(question.TapOKButton)));
+                ("Terms", Look.Blue, ("Terms", "くわしく"), nameof(question.OnClickKaiTokuBtn)),
+                ("Yes", Look.Go, ("Nail it on", "取りつける"), nameof(question.TapOKButton)));
             (question.NOButton, question._gobjKaiTokuBtn, question.OKButton) = (buttons[0], buttons[1], buttons[2]);
             var row = question.OKButton.Transform.Parent!.Object;
             question.ShopButton = row.Button("Shop", Look.Go, ("To the tickets", "チケットへ"), 110, 0, 220, question, nameof(question.TapOKButton));

@@ -74,7 +74,8 @@ internal static class CharacterHelpScreen
         var across = Math.Min(families.Length - place / inRow * inRow, inRow);
         static float Above(float list, float size = 1) => ListY + list / 2 + 22 + size * height / 2;
         return o.Child(family.Family.ToString()).Both((place - (families.Length - 1) / 2f) * pitch, Above(lying.Y) + ViewY,
-            (place % inRow - (across - 1) / 2f) * pitch * larger, Above(upright.Y, larger) + UprightViewY + place / inRow * (height * larger + 6), larger).With<QorCharacterHelpTab>(tab =>
+            (place % inRow - (across - 1) / 2f) * pitch * larger, Above(upright.Y, larger) + UprightViewY + place / inRow * (height * larger + 6),
+            larger).With<QorCharacterHelpTab>(tab =>
         {
             (tab.tabID, tab.parent) = ((int)family.Family, help);
             tab.Back = tab.Object.Box("bt_if_tab_a", 0, -height / 2, width, height, 0, "Back");
@@ -98,38 +99,39 @@ internal static class CharacterHelpScreen
     }
 
     /// <summary>A picture of the stage between the skill's name and its words, with the buttons below.</summary>
-    static Template PreView(string name, float width, float height, float y, float band) => Author.Template(name, o => o.With<QorCharacterSkillPreView>(show =>
-    {
-        const float row = 62, above = 66;
-        var all = above + height + band + row + 40;
-        var top = all / 2 + y;
-        var shade = o.Pic("white", 0, 0, 3000, 3000, -20, "Shade");
-        shade.Color = Kit.Rgb(0x2B1B2E) with { A = 0.6f };
-        shade.Object.At(0, 0, 10).With<BoxCollider>();
-        o.Box("paper", 0, y, width + 56, all, -10);
-        show.SkillNameLabel = o.Text("Skill", "", 0, top - above / 2, 30, Ink.Body, width - 20);
-        var middle = top - above - height / 2;
-        o.Box("bar", 0, middle, width + 12, height + 12, -1, "Frame");
-        show.PreViewCollider = o.Child("Picture").At(0, middle).With<BoxCollider>(area => area.Size = new(width, height, 1));
-        show.SkillPreviewRss = Ticker(o.Child("Words").At(0, middle - height / 2 - band / 2 - 6), width);
-
-        show.BackButton = Button(0, "Back", Look.Back, ("Back", "戻る"), nameof(show.TapPreViewStopButton));
-        show.TransButton = Button(1, "Form", Look.Ok, 2002179, nameof(show.TapTransButton));
-        show.TransButtonLabel = show.TransButton.GetBelow<Label>()!;
-        show.SlotButton = Button(2, "Draw", Look.Go, Words, nameof(show.MoveSlotScene));
-        show.SlotButtonText = show.SlotButton.GetBelow<QorTextController>()!;
-        Button(3, "Detail", Look.Blue, ("In words", "くわしく"), nameof(show.TapSkillDetailButton));
-        show.SkillDetailPrefab = SkillDetailWindow.OverSkill;
-        o.SetLayerTree((int)Layer.UI2D);
-
-        SceneObject Button(int place, string name, Look look, ScreenText text, string call)
+    static Template PreView(string name, float width, float height, float y, float band) =>
+        Author.Template(name, o => o.With<QorCharacterSkillPreView>(show =>
         {
-            var step = width / 4;
-            // The game sets the way back to the middle of its place.
-            return o.Child("Place" + place).At(step * (place - 1.5f), middle - height / 2 - band - 12 - row / 2)
-                .Button(name, look, text, 0, 0, step - 12, show, call, 54);
-        }
-    }));
+            const float row = 62, above = 66;
+            var all = above + height + band + row + 40;
+            var top = all / 2 + y;
+            var shade = o.Pic("white", 0, 0, 3000, 3000, -20, "Shade");
+            shade.Color = Kit.Rgb(0x2B1B2E) with { A = 0.6f };
+            shade.Object.At(0, 0, 10).With<BoxCollider>();
+            o.Box("paper", 0, y, width + 56, all, -10);
+            show.SkillNameLabel = o.Text("Skill", "", 0, top - above / 2, 30, Ink.Body, width - 20);
+            var middle = top - above - height / 2;
+            o.Box("bar", 0, middle, width + 12, height + 12, -1, "Frame");
+            show.PreViewCollider = o.Child("Picture").At(0, middle).With<BoxCollider>(area => area.Size = new(width, height, 1));
+            show.SkillPreviewRss = Ticker(o.Child("Words").At(0, middle - height / 2 - band / 2 - 6), width);
+
+            show.BackButton = Button(0, "Back", Look.Back, ("Back", "戻る"), nameof(show.TapPreViewStopButton));
+            show.TransButton = Button(1, "Form", Look.Ok, 2002179, nameof(show.TapTransButton));
+            show.TransButtonLabel = show.TransButton.GetBelow<Label>()!;
+            show.SlotButton = Button(2, "Draw", Look.Go, Words, nameof(show.MoveSlotScene));
+            show.SlotButtonText = show.SlotButton.GetBelow<QorTextController>()!;
+            Button(3, "Detail", Look.Blue, ("In words", "くわしく"), nameof(show.TapSkillDetailButton));
+            show.SkillDetailPrefab = SkillDetailWindow.OverSkill;
+            o.SetLayerTree((int)Layer.UI2D);
+
+            SceneObject Button(int place, string name, Look look, ScreenText text, string call)
+            {
+                var step = width / 4;
+                // The game sets the way back to the middle of its place.
+                return o.Child("Place" + place).At(step * (place - 1.5f), middle - height / 2 - band - 12 - row / 2)
+                    .Button(name, look, text, 0, 0, step - 12, show, call, 54);
+            }
+        }));
 
     /// <summary>Height of a skill's words where all of them stand below each other.</summary>
     internal const float StandingWords = 116;

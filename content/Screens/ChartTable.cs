@@ -29,7 +29,8 @@ internal static class ChartTable
         scene.ResultRoot = Finds(Page(room, "Finds"), scene);
 
         var front = room.Front.At(0, 0, WindowZ);
-        scene.StartCheckDialog = Question<QorSearchStartCheckDialog>(front, "Start", ("Off it goes?", "出発しますか？"), ("Send it", "送り出す"), (check, card) =>
+        scene.StartCheckDialog = Question<QorSearchStartCheckDialog>(front, "Start", ("Off it goes?", "出発しますか？"), ("Send it", "送り出す"), (check,
+            card) =>
         {
             check.EmployeeSearch = scene;
             check.Supporter = Tray(card.Strip("Pet", 68), card.Inner, 68, "");
@@ -97,7 +98,8 @@ internal static class ChartTable
         list.EmployeeSearch = scene;
         list.Info = Tray(page.Strip("Now", 52), Room.Inner, 84, ("Nothing chosen yet", "まだ選んでいません"));
         list.List = page.Grid("Things", 104, 10);
-        list.List.Nothing = page.Desk.Nothing("no_basket", ("Nothing here. The Hush hide maps in their boxes.", "何もありません。地図は、しじまの箱に入っています。"), 0, -40, 420);
+        list.List.Nothing = page.Desk.Nothing("no_basket",
+            ("Nothing here. The Hush hide maps in their boxes.", "何もありません。地図は、しじまの箱に入っています。"), 0, -40, 420);
         list.RemoveIcon = DressingLoft.TakesOff(page, "no_hook", ("none", "なし"));
         return page.Desk;
     }
@@ -113,10 +115,12 @@ internal static class ChartTable
         scene.Candle = scene.Away.Growth("Candle", 0, -12, width, 0xFFE3A0, 0, 1, 34);
         scene.CandleFlame = scene.Away.Child("Flame").Transform;
         scene.CandleFlame.Object.Bit("flame", 18, 2, 44, 56, 6);
-        (page with { Desk = scene.Away }).Footer().Button("Stop", Look.Quiet, ("Call it back", "呼び戻す"), 0, 0, 250, scene, nameof(scene.TapStopButton), 62);
+        (page with { Desk = scene.Away }).Footer()
+            .Button("Stop", Look.Quiet, ("Call it back", "呼び戻す"), 0, 0, 250, scene, nameof(scene.TapStopButton), 62);
         scene.Back = o.Child("Back");
         scene.Back.Text("Title", ("Somebody scratches at the window!", "窓をひっかく音がします！"), 0, 60, 28, width: 480);
-        (page with { Desk = scene.Back }).Footer().Button("Result", Look.Go, ("Let it in", "入れてあげる"), 0, 0, 290, scene, nameof(scene.TapResultButton), 62);
+        (page with { Desk = scene.Back }).Footer()
+            .Button("Result", Look.Go, ("Let it in", "入れてあげる"), 0, 0, 290, scene, nameof(scene.TapResultButton), 62);
         return o;
     }
 
@@ -138,7 +142,8 @@ internal static class ChartTable
         question.Card(o, heading, nameof(question.TapNoButton), card =>
         {
             fill(question, card);
-            card.Buttons(question, ("No", Look.Quiet, ("Not now", "やめる"), nameof(question.TapNoButton)), ("Yes", Look.Go, yes, nameof(question.TapYesButton)));
+            card.Buttons(question, ("No", Look.Quiet, ("Not now", "やめる"), nameof(question.TapNoButton)),
+                ("Yes", Look.Go, yes, nameof(question.TapYesButton)));
         });
         return question;
     }

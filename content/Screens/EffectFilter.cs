@@ -5,7 +5,8 @@ using Sub = Vantoria.Content.World.DressSubEffect;
 namespace Vantoria.Content.Screens;
 
 /// <summary>Filters of worn items by what they do. Only those that find something are offered.</summary>
-/// <param name="Dress">Names of the buttons in the lists of dresses, of the player's accessories and of the princess's goods; empty where the list has none.</param>
+/// <param name="Dress">Names of the buttons in the lists of dresses, of the player's accessories and of the princess's goods; empty where the list
+/// has none.</param>
 internal sealed record EffectFilter(ScreenText Text, DressEffect Main, Sub Second, string Dress, string Accessory, string Goods)
 {
     static readonly EffectFilter[] all =
@@ -27,13 +28,15 @@ internal sealed record EffectFilter(ScreenText Text, DressEffect Main, Sub Secon
     ];
 
     /// <summary>What the dresses of helpers do by themselves.</summary>
-    public static IEnumerable<EffectFilter> OfHelpers => all.Where(filter => filter.Main != 0 && Dresses.All.Any(item => item.IsDress && filter.FindsMain(item)));
+    public static IEnumerable<EffectFilter> OfHelpers =>
+        all.Where(filter => filter.Main != 0 && Dresses.All.Any(item => item.IsDress && filter.FindsMain(item)));
 
     /// <summary>Buttons for a list, with the one for all first.</summary>
     public static (string, ScreenText)[] In(string everything, Func<DressDef, bool> belongs, Func<EffectFilter, string> button) =>
     [
         (everything, ("All", "すべて")),
-        .. all.Where(filter => button(filter) != "" && Dresses.All.Any(item => belongs(item) && filter.Finds(item))).Select(filter => (button(filter), filter.Text)),
+        .. all.Where(filter => button(filter) != "" && Dresses.All.Any(item => belongs(item) && filter.Finds(item)))
+            .Select(filter => (button(filter), filter.Text)),
     ];
 
     bool Finds(DressDef item) => Main != 0 && FindsMain(item) || Second != 0 && item.Sub == Second;

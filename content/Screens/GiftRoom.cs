@@ -28,7 +28,8 @@ internal static class GiftRoom
 
         var boxes = room with { Desk = scene.BoxPage = room.Desk.Child("Boxes") };
         scene.ItemIconListMove = boxes.Rows("List", 8, 8, RowPitch);
-        scene.ItemIconListMove.Nothing = boxes.Desk.Nothing("no_basket", ("No gift boxes. The bells bring some.", "贈り物の箱がありません。鐘を鳴らすと出てきます。"), 0, 10, 440);
+        scene.ItemIconListMove.Nothing = boxes.Desk.Nothing("no_basket",
+            ("No gift boxes. The bells bring some.", "贈り物の箱がありません。鐘を鳴らすと出てきます。"), 0, 10, 440);
         scene.ItemIconListMove.RowTemplate = Box();
         scene.MemberListMove = Choice(scene, room with { Desk = scene.MemberPage = room.Desk.Child("Members") });
 
@@ -123,9 +124,11 @@ internal static class GiftRoom
             question.Atk = Change("Attack", ("Attack", "攻撃"));
             question.HP = Change("Health", "HP");
             card.Buttons(question, ("No", Look.Quiet, ("Not now", "やめる"), nameof(question.TapCancelButton)),
-                ("Traits", Look.Blue, ("Traits", "特徴"), nameof(question.TapDetailButton)), ("Yes", Look.Go, ("Open it!", "あける！"), nameof(question.TapPlusButton)));
+                ("Traits", Look.Blue, ("Traits", "特徴"), nameof(question.TapDetailButton)),
+                ("Yes", Look.Go, ("Open it!", "あける！"), nameof(question.TapPlusButton)));
 
-            Vantoria.Game.Ui.Rooms.ValueChange Change(string name, ScreenText caption) => card.Strip(name, 36).Change(name, caption, 0, 0, card.Inner, 0);
+            Vantoria.Game.Ui.Rooms.ValueChange Change(string name, ScreenText caption) =>
+                card.Strip(name, 36).Change(name, caption, 0, 0, card.Inner, 0);
         });
         return question;
     }

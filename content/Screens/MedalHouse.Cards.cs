@@ -22,7 +22,8 @@ internal static partial class MedalHouse
         table.CasinoStageList = room.Ways(table, CasinoGameType.Poker);
 
         room.Desk.Sheet("mat", 0, 0, Room.CardWidth, Room.CardLying, -12).Stretches(Room.CardWidth, Room.CardUpright).Color = Kit.Rgb(0xB8743E);
-        room.Desk.Sheet("mat", 0, 0, Room.CardWidth - 26, Room.CardLying - 26, -10).Stretches(Room.CardWidth - 26, Room.CardUpright - 26).Color = Kit.Rgb(0x3E9A6E);
+        room.Desk.Sheet("mat", 0, 0, Room.CardWidth - 26, Room.CardLying - 26, -10)
+            .Stretches(Room.CardWidth - 26, Room.CardUpright - 26).Color = Kit.Rgb(0x3E9A6E);
 
         var head = room.Strip("Head", 34, 40);
         table.labelResult = head.Text("Result", "", 0, -6, 38, Ink.Title, 430);
@@ -84,7 +85,8 @@ internal static partial class MedalHouse
                     pays.Factors[hand - 1] = cell.Text("Pays", "", width / 2 - 14, 0, 23, Ink.Number, 54, pivot: Pivot.Right);
                 }
             }
-            card.Text("Note", ("Play coins are only for play: they buy nothing, and stay at this table.", "遊びのコインは、この席だけのもの。品物やメダルには換えられません。"), 2, 20, Ink.Soft);
+            card.Text("Note",
+                ("Play coins are only for play: they buy nothing, and stay at this table.", "遊びのコインは、この席だけのもの。品物やメダルには換えられません。"), 2, 20, Ink.Soft);
             card.Buttons(pays, ("Close", Look.Quiet, ("Close", "閉じる"), nameof(pays.TapBackButton)));
         });
         return pays;

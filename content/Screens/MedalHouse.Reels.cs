@@ -46,7 +46,8 @@ internal static partial class MedalHouse
     {
         player.arySlotReel = [.. Enumerable.Range(0, 3).Select(drum =>
         {
-            var hole = o.Child("Drum" + drum).At((drum - 1) * MedalArt.Apart, MedalArt.Middle, 4).Cuts(new(0, 0, MedalArt.Width, MedalArt.Height)).Object;
+            var hole = o.Child("Drum" + drum).At((drum - 1) * MedalArt.Apart, MedalArt.Middle, 4)
+                .Cuts(new(0, 0, MedalArt.Width, MedalArt.Height)).Object;
             hole.Box("white", 0, 0, MedalArt.Width, MedalArt.Height, 0).Color = Kit.Rgb(0xF6E6CC);
             return hole.Child("Reel").With<QorCasinoSlotReel>(reel => reel.slotSymbolPrefab = Symbol);
         })];
@@ -56,7 +57,14 @@ internal static partial class MedalHouse
         var arm = o.Child("Arm").At(302, -30, 10);
         arm.Piece("lever", 0, 70, 60, 170, 0);
         face.Bit("sign", 290, -34, 46, 40, -2, "Mount");
-        player.Lever = arm.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(125, 0, 0), default, .7f, TweenMethod.BounceIn, false));
+        player.Lever = arm.With<RotationTween>(t =>
+        {
+            t.From = new(125, 0, 0);
+            t.To = default;
+            t.Duration = .7f;
+            t.Method = TweenMethod.BounceIn;
+            t.Enabled = false;
+        });
         o.Child("Pull").At(302, 40, 0).Touch(64, 200, reels, nameof(reels.TapLever));
 
         var plate = o.Child("Plate").At(0, MedalArt.PlateY, ShowZ);
@@ -174,8 +182,13 @@ internal static partial class MedalHouse
         {
             var button = bet.Button(name, Look.Blue, sign, x, 0, 56, reels, "", 60);
             button.Get<QorUIButtonSound>()!.Enabled = false;
-            return button.With<QorCasinoButtonHoldPress>(hold => (hold.boxColider, hold.target, hold.functionNamePress, hold.functionNameRelease) =
-                (button.Get<BoxCollider>()!, reels.Object, press, nameof(reels.ReleaseButton)));
+            return button.With<QorCasinoButtonHoldPress>(hold =>
+            {
+                hold.boxColider = button.Get<BoxCollider>()!;
+                hold.target = reels.Object;
+                hold.functionNamePress = press;
+                hold.functionNameRelease = nameof(reels.ReleaseButton);
+            });
         }
     }
 

@@ -77,7 +77,8 @@ internal static partial class MedalHouse
         var stamina = plates.labelStamina = room.Counter("Stamina", "star", 138);
         stamina.Object.Scaled(20, 20);
         stamina.LineWidth = 70;
-        plates.labelStaminaRecoveryTime = stamina.Transform.Parent!.Object.Text("Next", "", stamina.Transform.LocalPosition.X, -12, 15, Ink.White, 78, pivot: Pivot.Right);
+        plates.labelStaminaRecoveryTime = stamina.Transform.Parent!.Object.Text("Next", "", stamina.Transform.LocalPosition.X, -12, 15,
+            Ink.White, 78, pivot: Pivot.Right);
     });
 
     /// <summary>The plates lead to the till.</summary>
@@ -105,7 +106,8 @@ internal static partial class MedalHouse
             till.StaminaRecovery = Offer(card, "Stamina", ("All of your stamina", "元気を全回復"), "ic_ticket_red", nameof(till.TapStaminaRecoveryButton));
             till.LimitUp = Offer(card, "Limit", ("More medals to buy", "買えるメダルを増やす"), "ic_ticket_red", nameof(till.TapMedalChangeLimitUpButton));
             till.BetLimitUp = Offer(card, "Bets", ("Higher bets", "最大ベットを上げる"), "ic_ticket_red", nameof(till.TapBetLimitUpButton));
-            card.Buttons(till, ("Close", Look.Quiet, ("Close", "閉じる"), nameof(till.TapBackButton)), ("Terms", Look.Blue, ("Terms", "くわしく"), nameof(till.OnClickKaiTokuBtn)));
+            card.Buttons(till, ("Close", Look.Quiet, ("Close", "閉じる"), nameof(till.TapBackButton)),
+                ("Terms", Look.Blue, ("Terms", "くわしく"), nameof(till.OnClickKaiTokuBtn)));
             card.Ground();
         });
         till.dlgTween = window.WaitsBelow();
@@ -141,7 +143,8 @@ internal static partial class MedalHouse
         {
             (string Name, Look Look, ScreenText Text, CasinoGameType Place)[] ways =
             [
-                ("Reels", Look.Ok, 2021017, CasinoGameType.Slot), ("Cards", Look.Ok, 2021018, CasinoGameType.Poker), ("Prizes", Look.Ok, 2021050, CasinoGameType.Exchange),
+                ("Reels", Look.Ok, 2021017, CasinoGameType.Slot), ("Cards", Look.Ok, 2021018, CasinoGameType.Poker),
+                ("Prizes", Look.Ok, 2021050, CasinoGameType.Exchange),
                 ("Hall", Look.Blue, ("Hall", "広間"), CasinoGameType.Other), ("Map", Look.Back, 2021216, CasinoGameType.WorldMap),
             ];
             foreach (var (name, look, text, place) in ways.Where(way => way.Place != here))

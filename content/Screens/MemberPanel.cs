@@ -107,7 +107,10 @@ internal static class MemberPanel
         ticker.RSSTween = ticker.RSSLabel.Object.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (1, TweenMethod.EaseOut, false));
         var touch = o.Child("Touch").At(0, 0, -2).Touch(width, height, ticker, nameof(ticker.PressRSSBG), ButtonTrigger.OnPress);
         (ticker.RSSPanel, ticker.RSSCollider) = ([window], [touch]);
-        (ticker.RSSLabelStartPosH, ticker.RSSLabelStartPosV, ticker.RSSLabelEndPosH, ticker.RSSLabelEndPosV) = (default, default, default, default);
+        ticker.RSSLabelStartPosH = default;
+        ticker.RSSLabelStartPosV = default;
+        ticker.RSSLabelEndPosH = default;
+        ticker.RSSLabelEndPosV = default;
         (ticker.RSSLabelScaleH, ticker.RSSLabelScaleV) = (new(22, 22, 1), new(22, 22, 1));
         return ticker;
     }

@@ -60,11 +60,13 @@ internal static class MemberSortWindow
             (true, new(0, WindowMiddle, Inner + 16, ListHeight), new(0, WindowMiddle, Inner + 16, ListHeight + More)));
         var root = list.Object;
         (sort.ListRootPanel, sort.ListRoot) = (list.Get<Panel>()!, root.Transform);
-        var shown = root.Child("Rows").Both(0, 0, 0, More / 2).Choose(WindowMiddle + ListHeight / 2 - 30, Inner, 2, sort, nameof(sort.TapFilterButton), kinds);
+        var shown = root.Child("Rows").Both(0, 0, 0, More / 2)
+            .Choose(WindowMiddle + ListHeight / 2 - 30, Inner, 2, sort, nameof(sort.TapFilterButton), kinds);
         (sort.FilterButtonImage, sort.FilterCheckMark) = (shown.Backs, shown.Marks);
         root.DragWith(list);
 
-        window.Child("Ways").Both(0, 0, 0, -More / 2).Buttons(0, 46 - Height / 2, Kit.CardWidth - 64, sort, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(sort.TapBaseMask)),
+        window.Child("Ways").Both(0, 0, 0, -More / 2).Buttons(0, 46 - Height / 2, Kit.CardWidth - 64, sort,
+            ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(sort.TapBaseMask)),
             ("All", Look.Blue, ("Show all", "すべて"), nameof(sort.TapAllSelectButton)), ("OK", Look.Go, "OK", nameof(sort.TapOkButton)));
         sort.pTween = window.WaitsBelow();
         return sort;

@@ -115,7 +115,14 @@ internal static class OtherScreen
     static IEnumerable<QorOtherMainScene.OtherEntry> Boxes() =>
     [
         Boxes<QorOptionLanguage>(OT_OPTION_LANGUAGE, OT_OPTION_TOP, 13, true,
-            (p, b) => (p.checkBoxJapan, p.checkBoxEnglish, p.checkBoxKoria, p.checkBoxChaina1, p.checkBoxChaina2) = (b[0], b[1], b[2], b[3], b[4]),
+            (p, b) =>
+            {
+                p.checkBoxJapan = b[0];
+                p.checkBoxEnglish = b[1];
+                p.checkBoxKoria = b[2];
+                p.checkBoxChaina1 = b[3];
+                p.checkBoxChaina2 = b[4];
+            },
             (28, nameof(QorOptionLanguage.TapLanguageJapan)), (29, nameof(QorOptionLanguage.TapLanguageEnglish)),
             (92, nameof(QorOptionLanguage.TapLanguageKoria)), (93, nameof(QorOptionLanguage.TapLanguageChaina1)),
             (94, nameof(QorOptionLanguage.TapLanguageChaina2))),
@@ -140,7 +147,14 @@ internal static class OtherScreen
         Boxes<QorOptionEnjoySlotSkipSetting>(OT_ENJOSY_SLOT_SKIP_SETTING, OT_SCREEN_SETTINGS, 99, false, (p, b) => p.checkBoxSystem = b[0],
             (42, nameof(QorOptionEnjoySlotSkipSetting.CheckSystem))),
         Boxes<QorLoginBonusSettings>(OT_LOGIN_BONUS_SETTINGS, OT_LOCAL_NOTICE_SETTINGS, 21, false,
-            (p, b) => (p.mPremiumTicket, p.mChallengeTicket, p.mStrengthStone, p.mSupporter, p.mRedrawTicket) = (b[0], b[1], b[2], b[3], b[4]),
+            (p, b) =>
+            {
+                p.mPremiumTicket = b[0];
+                p.mChallengeTicket = b[1];
+                p.mStrengthStone = b[2];
+                p.mSupporter = b[3];
+                p.mRedrawTicket = b[4];
+            },
             (54, ""), (55, ""), (56, ""), (57, ""), (58, "")),
         Boxes<QorEventStageNotificationSettings>(OT_EVENTSTAGE_NOTIFICATION_SETTINGS, OT_LOCAL_NOTICE_SETTINGS, 22, false,
             (p, b) => p.mNightMareHalloween = b[0], (60, "")),
@@ -266,16 +280,23 @@ internal static class OtherScreen
 
     static void IsSeen(this SceneObject part, bool lying, bool upright) =>
         part.Parent().Child("Turns" + part.Name).With<QorScreenRotationStretch>(turn =>
-            (turn.activeSwitch, turn.activeTarget, turn.activeH, turn.activeV) = (true, part, lying, upright));
+        {
+            turn.activeSwitch = true;
+            turn.activeTarget = part;
+            turn.activeH = lying;
+            turn.activeV = upright;
+        });
 
     static SceneObject Parent(this SceneObject part) => part.Transform.Parent!.Object;
 
-    static SceneObject Explains(this SceneObject o, int title, float y) => o.Text("Explanation", Explanations + title, 0, y, 22, Ink.Soft, 490, 2).Object;
+    static SceneObject Explains(this SceneObject o, int title, float y) =>
+        o.Text("Explanation", Explanations + title, 0, y, 22, Ink.Soft, 490, 2).Object;
 
     static SceneObject Says(this SceneObject o, Look look, int text, float x, float y, float width, Component target, string call) =>
         o.Button(call, look, Texts + text, x, y, width, target, call);
 
-    static QorOtherMainScene.OtherEntry Links<T>(OTHER_TYPE type, OTHER_TYPE back, int title, Action<T, SceneObject>? fill, params (int Text, string Call)[] links)
+    static QorOtherMainScene.OtherEntry Links<T>(OTHER_TYPE type, OTHER_TYPE back, int title, Action<T, SceneObject>? fill,
+        params (int Text, string Call)[] links)
         where T : QorOtherBase => Page<T>(type, back, title, (page, o) =>
     {
         const int columns = 2;

@@ -49,7 +49,8 @@ internal static class PlayerParts
         o.Child("Attribute").At(x, 0).With<QorZokuseiPlate>(plate => plate.BG = plate.Object.Piece("zicon_m_00", 0, 0, 34, 34, 4, "Sign"));
 
     /// <summary>A hook with a worn item; a tap opens the list of items for it.</summary>
-    public static T Hook<T>(this Room page, string name, Component target, string call, float lying, float upright, int lines, float height = 84) where T : WornThing
+    public static T Hook<T>(this Room page, string name, Component target, string call, float lying, float upright, int lines, float height = 84)
+        where T : WornThing
     {
         var worn = page.Worn<T>(name, lying, upright, lines, height);
         var o = worn.Object;
@@ -72,7 +73,8 @@ internal static class PlayerParts
             worn.ItemName = o.Text("Name", "", Left + 104, top - 20, 24, width: Room.Inner - 150, pivot: Pivot.Left);
             var facts = o.Child("Facts").At(Left + 104, top - 46);
             worn.Param = facts.With<QorMixedCheckItemParam>(param => param.Lines =
-                [.. Enumerable.Range(0, lines).Select(i => facts.Text("Line" + i, "", 0, -23 * i, 18, Ink.Soft, Room.Inner - 150, pivot: Pivot.Left))]);
+                [.. Enumerable.Range(0, lines)
+                    .Select(i => facts.Text("Line" + i, "", 0, -23 * i, 18, Ink.Soft, Room.Inner - 150, pivot: Pivot.Left))]);
         });
     }
 

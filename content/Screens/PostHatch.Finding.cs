@@ -17,7 +17,8 @@ internal static partial class PostHatch
         screen.Me = Me(room.Strip("Me", 62, 70));
         screen.IDSearch = Beads(room, screen);
         var networks = room.Strip("Networks", 332, 440);
-        screen.Networks = NetworkWindows.Buttons(networks, 0, Look.Blue, 240, screen, nameof(screen.TapTwitterButton), nameof(screen.TapFacebookButton));
+        screen.Networks = NetworkWindows.Buttons(networks, 0, Look.Blue, 240, screen, nameof(screen.TapTwitterButton),
+            nameof(screen.TapFacebookButton));
         room.Footer().Button("Search", Look.Go, ("Search", "探す"), 0, 0, 270, screen.IDSearch, nameof(screen.IDSearch.TapSearchButton), 64);
         screen.PopupAddFriend = Found(room.Front.Child("Found").At(0, 0, WindowZ), screen);
         screen.Links = NetworkWindows.Fill(room.Front.Child("Networks").At(0, 0, WindowZ), o);
@@ -74,7 +75,8 @@ internal static partial class PostHatch
         void Key(string name, ScreenText text, int place, int color, string call)
         {
             // An upright card has room for two rows of large beads.
-            var one = keys.Child(name).Both((place - 5) * key, 0, (place % inRow - (inRow - 1) / 2f) * uprightKey, -place / inRow * uprightKey, uprightKey / key);
+            var one = keys.Child(name)
+                .Both((place - 5) * key, 0, (place % inRow - (inRow - 1) / 2f) * uprightKey, -place / inRow * uprightKey, uprightKey / key);
             one.Touch(key, key + 8, search, call);
             one.With<ButtonScale>();
             one.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);

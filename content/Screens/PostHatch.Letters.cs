@@ -14,14 +14,18 @@ internal static partial class PostHatch
         var room = Open(o, screen, 2004000);
         room.Figure(Host);
         room.Card();
-        screen.Tabs = room.Tabs(screen, nameof(screen.TapTabButton), 0, ("New", "新着"), ("Friends", "申請"), ("Letters", "手紙"), ("Gifts", "贈り物"), ("Feats", "実績"));
+        screen.Tabs = room.Tabs(screen, nameof(screen.TapTabButton), 0, ("New", "新着"), ("Friends", "申請"), ("Letters", "手紙"),
+            ("Gifts", "贈り物"), ("Feats", "実績"));
         screen.Counts = [.. screen.Tabs.Tabs.Select(tab => Waiting(tab, 38, 18))];
         screen.Rows = room.Rows("Letters", 12, 92, RowPitch);
         screen.Rows.RowTemplate = LetterRow;
-        screen.Rows.Nothing = room.Strip("Empty", 170, 230).Nothing("no_letter", ("Only a spider lives here. Friends write now and then.", "住んでいるのはクモだけ。フレンドから、ときどき手紙が来ます。"), 0, 0, 440);
+        screen.Rows.Nothing = room.Strip("Empty", 170, 230)
+            .Nothing("no_letter", ("Only a spider lives here. Friends write now and then.", "住んでいるのはクモだけ。フレンドから、ときどき手紙が来ます。"), 0, 0, 440);
         var foot = room.Footer();
-        screen.ReceiptHistoryButton = foot.Button("Receipts", Look.Blue, ("Gifts so far", "贈り物の控え"), -140, 0, 220, screen, nameof(screen.TapReceiptHistoryButton), 64);
-        screen.AllReadButton = foot.Button("AllRead", Look.Go, ("Mark all read", "すべて既読にする"), 125, 0, 270, screen, nameof(screen.TapAllReadButton), 64);
+        screen.ReceiptHistoryButton = foot.Button("Receipts", Look.Blue, ("Gifts so far", "贈り物の控え"), -140, 0, 220, screen,
+            nameof(screen.TapReceiptHistoryButton), 64);
+        screen.AllReadButton = foot.Button("AllRead", Look.Go, ("Mark all read", "すべて既読にする"), 125, 0, 270, screen,
+            nameof(screen.TapAllReadButton), 64);
 
         screen.Letter = Letter(room.Front.Child("Letter").At(0, 0, WindowZ), screen);
         screen.Receipts = Receipts(room.Front.Child("Receipts").At(0, 0, WindowZ));
@@ -83,7 +87,8 @@ internal static partial class PostHatch
 
             letter.FriendPart = sheet.Child("Friend");
             letter.Menu = Person(letter.FriendPart, card.Inner, letter, nameof(letter.TapFriendStatus));
-            var buttons = card.Buttons(letter, ("Away", Look.Quiet, ("Remove letter", "手紙を捨てる"), nameof(letter.TapCancelButton)), ("OK", Look.Go, "OK", nameof(letter.TapOkButton)));
+            var buttons = card.Buttons(letter, ("Away", Look.Quiet, ("Remove letter", "手紙を捨てる"), nameof(letter.TapCancelButton)),
+                ("OK", Look.Go, "OK", nameof(letter.TapOkButton)));
             letter.OkLabel = buttons[1].GetBelow<Label>()!;
         });
         return letter;
@@ -99,7 +104,8 @@ internal static partial class PostHatch
             nail.Sheet("note", 0, 0, card.Inner, height, -4);
             nail.Bit("pin", 0, height / 2 - 10, 18, 18, 5);
             receipts.List = nail.Scrolled("List", 0, -8, card.Inner - 30, height - 40);
-            receipts.History = receipts.List.Object.Text("Text", "", 0, (height - 40) / 2 - 6, 21, width: card.Inner - 50, lines: 0, pivot: Pivot.Top);
+            receipts.History = receipts.List.Object.Text("Text", "", 0, (height - 40) / 2 - 6, 21, width: card.Inner - 50,
+                lines: 0, pivot: Pivot.Top);
             receipts.History.ShrinkToFit = false;
             receipts.History.Object.With<DragContents>();
             card.Buttons(receipts, ("OK", Look.Go, "OK", nameof(receipts.TapBackButton)));

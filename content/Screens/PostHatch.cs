@@ -34,7 +34,8 @@ internal static partial class PostHatch
         screen.SortButtonLabel = screen.SortButton.GetBelow<Label>()!;
         screen.Rows = list.Rows("Friends", 54, 92, RowPitch, lower: Room.Thumb);
         screen.Rows.Nothing = list.Strip("Empty", 200, 250)
-            .Nothing("no_hook", ("Nobody on the string yet. Whoever helps you in a battle could become a friend.", "まだだれもいません。戦いを助けてくれた人と、フレンドになれます。"), 0, 0, 440);
+            .Nothing("no_hook",
+                ("Nobody on the string yet. Whoever helps you in a battle could become a friend.", "まだだれもいません。戦いを助けてくれた人と、フレンドになれます。"), 0, 0, 440);
         list.Footer().Button("Find", Look.Go, ("Find friends", "フレンドを探す"), 0, 0, 270, screen, nameof(screen.AddFriend), 64);
 
         screen.FriendStatus = Friend(room with { Desk = room.Desk.Child("Friend") }, screen);
@@ -167,7 +168,8 @@ internal static partial class PostHatch
             bird.Off();
             parcel.Parcel = place.Slides(place.Transform.LocalPosition, new(420, 460, -4), .7f, TweenMethod.EaseIn);
             parcel.ThingName = card.Text("Name", "", 1, 22, Ink.Soft);
-            card.Buttons(parcel, ("No", Look.Quiet, ("Not now", "やめる"), nameof(parcel.TapBackButton)), ("Yes", Look.Go, ("Send it", "贈る"), nameof(parcel.GiftOKButtonTap)));
+            card.Buttons(parcel, ("No", Look.Quiet, ("Not now", "やめる"), nameof(parcel.TapBackButton)),
+                ("Yes", Look.Go, ("Send it", "贈る"), nameof(parcel.GiftOKButtonTap)));
         });
         return parcel;
     }
@@ -186,11 +188,13 @@ internal static partial class PostHatch
             sheet.Message = card.Strip("Sheet", height).Child("Message").With<TextInput>(field =>
             {
                 field.Object.Box("well", 0, 0, card.Inner, height);
-                field.Label = field.Object.Text("Text", "", 18 - card.Inner / 2, height / 2 - 14, 22, width: card.Inner - 36, lines: 7, pivot: Pivot.TopLeft);
+                field.Label = field.Object.Text("Text", "", 18 - card.Inner / 2, height / 2 - 14, 22, width: card.Inner - 36,
+                    lines: 7, pivot: Pivot.TopLeft);
                 (field.MultiLine, field.MaxChars) = (true, 320);
                 field.Object.With<BoxCollider>(area => area.Size = new(card.Inner, height, 1));
             });
-            card.Buttons(sheet, ("Cancel", Look.Quiet, ("Not now", "やめる"), nameof(sheet.TapBackButton)), ("Send", Look.Go, ("Send", "送る"), nameof(sheet.TapOkButton)));
+            card.Buttons(sheet, ("Cancel", Look.Quiet, ("Not now", "やめる"), nameof(sheet.TapBackButton)),
+                ("Send", Look.Go, ("Send", "送る"), nameof(sheet.TapOkButton)));
         });
         return sheet;
     }

@@ -37,13 +37,16 @@ internal static class PrizeRoom
     }, weapons, ("Accessories", "アクセサリー"), ("Dresses", "衣装"), others);
 
     public static Template Shells() => Template<QorPointExChangeScene>(("Shell prizes", "貝の景品"), "ic_shell", (room, _) =>
-        room.Stage.Child("Source").At(192, 276, -60).Note("Note", ("Selling things can bring shells", "売るときに、貝に替えられます"), 156, 2, 3), weapons, oriane, ("Materials", "素材"), others);
+        room.Stage.Child("Source").At(192, 276, -60).Note("Note", ("Selling things can bring shells", "売るときに、貝に替えられます"), 156, 2, 3), weapons, oriane,
+        ("Materials", "素材"), others);
 
     public static Template Honey() =>
         Template<QorFrontierPrizeExchangeScene>(("Honey prizes", "蜜の景品"), "ic_honey", (room, screen) =>
             // Over the figure that shows the prizes.
             screen.Planets = room.Stage.Child("Planets").At(0, 372, -260).Both(0, 372, 0, 310, 1.15f)
-                .Tabs(room.Look, 330, screen, nameof(screen.TapPlanetButton), 0, [.. Planets.All.Select(planet => (ScreenText)(planet.Spot.Name.En, planet.Spot.Name.Ja))]), weapons, oriane, ("Materials", "素材"), others);
+                .Tabs(room.Look, 330, screen, nameof(screen.TapPlanetButton), 0,
+                    [.. Planets.All.Select(planet => (ScreenText)(planet.Spot.Name.En, planet.Spot.Name.Ja))]), weapons, oriane,
+                    ("Materials", "素材"), others);
 
     public static Template Tickets() => Template<QorShopMainScene>(("Shop", "店"), "ic_shell", (room, screen) =>
     {
@@ -55,40 +58,42 @@ internal static class PrizeRoom
     }, ("Tickets", "チケット"), ("Hammers", "ハンマー"));
 
     /// <param name="furnish">Adds further parts for this exchange.</param>
-    static Template Template<T>(ScreenText title, string pays, Action<Room, T>? furnish, params ScreenText[] shelves) where T : PrizeExchange => Author.Template(typeof(T).Name, o =>
-    {
-        var screen = o.With<T>();
-        var window = o.Child("Window");
-        screen.WindowBase = window.With<QorWindowBase>();
-        var room = Room.Open(window, RoomLook.MedalHouse, screen, nameof(screen.TapBack), title);
-        (screen.HavePointLabel, screen.Figure) = (room.Counter("Owned", pays), room.Figure().WithToys());
-        room.Card();
-        screen.CategoryButton = room.Tabs(screen, nameof(screen.TapPrizeCategoryButton), 0, shelves);
-
-        var head = room.Strip("Chosen", 27);
-        screen.ItemName = head.Text("Name", "", 6 - Room.Inner / 2, 0, 25, width: 250, pivot: Pivot.Left);
-        screen.Facts = head.Text("Facts", "", Room.Inner / 2 - 6, 0, 18, Ink.Soft, 250, pivot: Pivot.Right);
-        screen.Things = room.Rows("Things", Head, Foot, Down);
-        screen.Things.Lying = InColumns(screen.Things.Lying);
-        screen.Things.Upright = InColumns(screen.Things.Upright);
-        screen.Things.Nothing = room.Strip("Empty", 190, 240).Nothing("no_basket", ("This shelf is empty for now.", "この棚は、いまは空です。"), 0, 0, 440);
-        screen.Things.RowTemplate = Place(pays);
-
-        var ways = screen.Ways = room.Footer();
-        ways.Button("Look", Look.Blue, ("Look at it", "くわしく"), -155, 0, 210, screen, nameof(screen.TapItemInfoButton), 64);
-        screen.ExChangeButton = ways.Pay("Take", Look.Go, ("Take it", "交換する"), 125, 0, 270, pays, 1, 1, screen, nameof(screen.TapExChangeButton));
-
-        screen.PrizeExChangeNumSelectDialog = room.Front.Counts<PrizeCount>("Count", ("How many?", "いくつ？"), ("Take them", "交換する"), (count, card) =>
+    static Template Template<T>(ScreenText title, string pays, Action<Room, T>? furnish, params ScreenText[] shelves) where T : PrizeExchange =>
+        Author.Template(typeof(T).Name, o =>
         {
-            count.Exchange = screen;
-            (count.Icon, count.ItemName, count.Facts) = Thing(card);
-            count.Total = card.Total("Price", ("All together", "ぜんぶで"), pays);
+            var screen = o.With<T>();
+            var window = o.Child("Window");
+            screen.WindowBase = window.With<QorWindowBase>();
+            var room = Room.Open(window, RoomLook.MedalHouse, screen, nameof(screen.TapBack), title);
+            (screen.HavePointLabel, screen.Figure) = (room.Counter("Owned", pays), room.Figure().WithToys());
+            room.Card();
+            screen.CategoryButton = room.Tabs(screen, nameof(screen.TapPrizeCategoryButton), 0, shelves);
+
+            var head = room.Strip("Chosen", 27);
+            screen.ItemName = head.Text("Name", "", 6 - Room.Inner / 2, 0, 25, width: 250, pivot: Pivot.Left);
+            screen.Facts = head.Text("Facts", "", Room.Inner / 2 - 6, 0, 18, Ink.Soft, 250, pivot: Pivot.Right);
+            screen.Things = room.Rows("Things", Head, Foot, Down);
+            screen.Things.Lying = InColumns(screen.Things.Lying);
+            screen.Things.Upright = InColumns(screen.Things.Upright);
+            screen.Things.Nothing = room.Strip("Empty", 190, 240).Nothing("no_basket", ("This shelf is empty for now.", "この棚は、いまは空です。"), 0, 0, 440);
+            screen.Things.RowTemplate = Place(pays);
+
+            var ways = screen.Ways = room.Footer();
+            ways.Button("Look", Look.Blue, ("Look at it", "くわしく"), -155, 0, 210, screen, nameof(screen.TapItemInfoButton), 64);
+            screen.ExChangeButton = ways.Pay("Take", Look.Go, ("Take it", "交換する"), 125, 0, 270, pays, 1, 1, screen, nameof(screen.TapExChangeButton));
+
+            screen.PrizeExChangeNumSelectDialog = room.Front.Counts<PrizeCount>("Count", ("How many?", "いくつ？"), ("Take them", "交換する"), (count,
+                card) =>
+            {
+                count.Exchange = screen;
+                (count.Icon, count.ItemName, count.Facts) = Thing(card);
+                count.Total = card.Total("Price", ("All together", "ぜんぶで"), pays);
+            });
+            screen.Thanks = Thanks(room);
+            (screen.ItemPreviewPrafab, screen.newItemGetPrefab) = (PreviewRoom.Template, RevealScreen.Template);
+            furnish?.Invoke(room, screen);
+            o.SetLayerTree((int)Layer.UI2D);
         });
-        screen.Thanks = Thanks(room);
-        (screen.ItemPreviewPrafab, screen.newItemGetPrefab) = (PreviewRoom.Template, RevealScreen.Template);
-        furnish?.Invoke(room, screen);
-        o.SetLayerTree((int)Layer.UI2D);
-    });
 
     static PrizeThanks Thanks(Room room)
     {

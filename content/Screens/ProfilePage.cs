@@ -30,7 +30,10 @@ internal static class ProfilePage
         QorProfileMyStatus Card(string way, Vector2 player, Vector2 codes, float networks, float buttons) =>
             o.Child(way).With<QorProfileMyStatus>(card =>
             {
-                (card.endCallObject, card.WindowParent, card.NameChangeTemplate, card.HornorTemplate) = (page.Object, windows, name, titles);
+                card.endCallObject = page.Object;
+                card.WindowParent = windows;
+                card.NameChangeTemplate = name;
+                card.HornorTemplate = titles;
                 Player(card.Object.Child("Player").At(player.X, player.Y), card);
                 Codes(card.Object.Child("Codes").At(codes.X, codes.Y), card);
                 card.Links = page.Links;

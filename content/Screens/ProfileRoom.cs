@@ -22,7 +22,10 @@ internal static class ProfileRoom
         var windows = room.Front.At(0, 0, WindowZ);
         screen.Links = NetworkWindows.Fill(windows.Child("Links"), o);
         var card = screen.MyStatus = room.Desk.Child("Card").With<QorProfileMyStatus>();
-        (card.endCallObject, card.WindowParent, card.Links, card.NetworkRoom) = (o, windows.Child("Windows"), screen.Links, 0);
+        card.endCallObject = o;
+        card.WindowParent = windows.Child("Windows");
+        card.Links = screen.Links;
+        card.NetworkRoom = 0;
         (card.NameChangeTemplate, card.HornorTemplate) = (ProfilePage.NameWindow(), ProfilePage.TitleWindow());
         var page = room with { Desk = card.Object };
         Who(page, screen, card);
@@ -74,7 +77,8 @@ internal static class ProfileRoom
         var foot = page.Strip("Foot", 422, 506);
         card.WithoutNetworks = foot.Child("Keep");
         card.WithoutNetworks.Text("Words", keep, 0, 0, 18, Ink.Soft, Room.Inner - 16, 2);
-        card.Networks = NetworkWindows.Buttons(foot.Child("Networks"), 0, Look.Blue, 258, card, nameof(card.TapTwitterButton), nameof(card.TapFacebookButton));
+        card.Networks = NetworkWindows.Buttons(foot.Child("Networks"), 0, Look.Blue, 258, card, nameof(card.TapTwitterButton),
+            nameof(card.TapFacebookButton));
 
         SceneObject Tray(string name, float lying, float upright, int caption)
         {

@@ -36,7 +36,8 @@ internal static class PullScreen
     public static void Furnish(ParcelPull pull, SceneObject middle)
     {
         pull.Places = middle.Child("Places").Transform;
-        pull.itemPositions = [.. Enumerable.Range(0, Places).Select(i => pull.Places.Object.Child("Place" + i).With<QorScreenRotationStretch>().Transform)];
+        pull.itemPositions = [.. Enumerable.Range(0, Places)
+            .Select(i => pull.Places.Object.Child("Place" + i).With<QorScreenRotationStretch>().Transform)];
         pull.slotItemPrefab = Parcel;
         pull.breathSound = "P_SE_Draw_Breath";
         pull.soundEndAssetPath = "P_SE_Draw_Open_1";
@@ -48,8 +49,10 @@ internal static class PullScreen
         o.With<Panel>();
         var card = o.With<QorSlotItem>();
         card.parcel = Parcels.Add(o.Child("Parcel").Scaled(LoftStage.Unit, LoftStage.Unit, LoftStage.Unit));
-        (card.parcel.dropSounds, card.parcel.cordSounds, card.parcel.openSounds, card.parcel.goldSound) =
-            (Takes("Draw_Drop", 5), Takes("Draw_Cord", 4), Takes("Draw_Open", 3), "P_SE_Gift_4");
+        card.parcel.dropSounds = Takes("Draw_Drop", 5);
+        card.parcel.cordSounds = Takes("Draw_Cord", 4);
+        card.parcel.openSounds = Takes("Draw_Open", 3);
+        card.parcel.goldSound = "P_SE_Gift_4";
         card.rotationObject = card.parcel.turning;
         var thing = card.parcel.thing.Object.Child("Thing").Scaled(1 / LoftStage.Unit, 1 / LoftStage.Unit, 1 / LoftStage.Unit);
         card.frontItemSprite = thing.Pic("", 0, 0, icon, icon, name: "Picture");
@@ -96,7 +99,8 @@ internal static class PullScreen
             var (across, down) = ((ResultList.RowWidth + 12) * size, Pitch * size);
             return new()
             {
-                Columns = columns, Rows = (int)(height / down) + 3, First = new((1 - columns) / 2f * across, -down / 2 - 4, 0), Pitch = new(across, down),
+                Columns = columns, Rows = (int)(height / down) + 3, First = new((1 - columns) / 2f * across, -down / 2 - 4, 0),
+                Pitch = new(across, down),
                 Scale = size,
             };
         }

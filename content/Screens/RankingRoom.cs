@@ -52,7 +52,8 @@ internal static class RankingRoom
     static void Top(Room page, QorRankingScene2 screen)
     {
         const float high = 118;
-        Way("Coins", 70, 90, nameof(screen.TapScoreRankingButton), "ic_coin", ("Who has the most coins", "コイン長者"), ("All players, and friends", "全員、またはフレンドと"));
+        Way("Coins", 70, 90, nameof(screen.TapScoreRankingButton), "ic_coin", ("Who has the most coins", "コイン長者"),
+            ("All players, and friends", "全員、またはフレンドと"));
         var contest = Way("Contest", 200, 236, nameof(screen.TapEventRankingButton), "pennant", "", "");
         (screen.ContestName, screen.ContestDays) = (contest.Name, contest.More);
         var past = Way("Past", 330, 382, nameof(screen.TapEventRankingHistoryButton), "pennant", 2003017, ("Contests that are over", "終わった競い合い"));
@@ -61,12 +62,14 @@ internal static class RankingRoom
         // Pale colours for a finished contest.
         past.Picture.Color = Kit.Rgb(0xB8B0C0);
 
-        (SceneObject Place, Sprite Picture, Label Name, Label More) Way(string name, float lying, float upright, string call, string picture, ScreenText title, ScreenText more)
+        (SceneObject Place, Sprite Picture, Label Name, Label More) Way(string name, float lying, float upright, string call, string picture,
+            ScreenText title, ScreenText more)
         {
             var way = page.Strip(name, lying, upright);
             Sign(way, screen, call, high);
             var isCoin = picture == "ic_coin";
-            return (way, isCoin ? way.Pic(picture, Left + 66, 0, 64, 64) : way.Bit(picture, Left + 66, 0, 60, 76), way.Text("Name", title, Left + 118, 15, 26, width: 290, pivot: Pivot.Left),
+            return (way, isCoin ? way.Pic(picture, Left + 66, 0, 64, 64) : way.Bit(picture, Left + 66, 0, 60, 76),
+                way.Text("Name", title, Left + 118, 15, 26, width: 290, pivot: Pivot.Left),
                 way.Text("More", more, Left + 118, -18, 19, Ink.Soft, 290, pivot: Pivot.Left));
         }
     }
@@ -84,7 +87,10 @@ internal static class RankingRoom
     {
         var (scene, list) = (page.Desk.With<QorRankingListScene>(), page.Desk.With<QorRankingListController>());
         (screen.RankingListScene, screen.RankingListController) = (scene, list);
-        (scene.RankingScene2, scene.RankingListController, list.Room, list.CharaInfoPrefab) = (screen, list, screen, MemberPanel.Template);
+        scene.RankingScene2 = screen;
+        scene.RankingListController = list;
+        list.Room = screen;
+        list.CharaInfoPrefab = MemberPanel.Template;
         list.Host = page.Stage.Child("Host");
         (page with { Stage = list.Host }).Figure("Quill");
         scene.TabButton = page.Tabs(scene, nameof(scene.TapTab), 0, ("All", "全員"), ("Friends", "フレンド"));
@@ -94,7 +100,10 @@ internal static class RankingRoom
         list.Own = Own(page);
 
         screen.Podium = page.Stage.Child("Podium").Both(34, 0, 0, 0);
-        list.Podium = [Place<PodiumPlace>(screen.Podium, "First", -Block / 2 - 2, 126), Place<PodiumPlace>(screen.Podium, "Second", Block / 2 + 2, 102)];
+        list.Podium =
+        [
+            Place<PodiumPlace>(screen.Podium, "First", -Block / 2 - 2, 126), Place<PodiumPlace>(screen.Podium, "Second", Block / 2 + 2, 102),
+        ];
         scene.backBtnLimitLabel = screen.Podium.Child("Days").Both(110, 370, 190, 284).Note("Note", "", 190, lines: 2);
 
         SceneObject Says(string name, ScreenText words) => page.Strip(name, 190, 240).Nothing("no_hook", words, 0, 0, 440);
@@ -138,7 +147,8 @@ internal static class RankingRoom
     {
         o = o.Child("Grade").At(x, y);
         return o.With<GradeBadge>(badge => (badge.Frame, badge.Letter, badge.Sign) =
-            (o.Bit("fr_ranking_s", 0, 0, 32, 32, 3, "Frame"), o.Bit("ic_ranking_s", 0, 0, 20, 20, 4, "Letter"), o.Bit("ic_ranking_plus", 13, 10, 14, 14, 5, "Sign")));
+            (o.Bit("fr_ranking_s", 0, 0, 32, 32, 3, "Frame"), o.Bit("ic_ranking_s", 0, 0, 20, 20, 4, "Letter"),
+                o.Bit("ic_ranking_plus", 13, 10, 14, 14, 5, "Sign")));
     }
 
     /// <summary>The four members of the party. A tap on one shows his details.</summary>

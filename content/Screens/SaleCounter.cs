@@ -78,7 +78,8 @@ internal static class SaleCounter
             question.Pieces = card.Value("Pieces", ("Marked", "選んだ物"), "");
             question.Coins = card.Value("Coins", CoinsText, "");
             var rest = card.Strip("Rest", 62);
-            question.NoTrade = rest.Text("Stays", ("One of everything that is worn stays with you.", "身につける物は、一つずつ手元に残ります。"), 0, 0, 20, Ink.Soft, card.Inner, 2).Object;
+            question.NoTrade = rest.Text("Stays", ("One of everything that is worn stays with you.", "身につける物は、一つずつ手元に残ります。"), 0, 0, 20,
+                Ink.Soft, card.Inner, 2).Object;
             var trade = rest.Child("Trade");
             question.Points = Line("Points", PointsText, 16);
             question.TradesLeft = Line("Left", ("Trades left this month", "今月替えられる数"), -16);

@@ -25,9 +25,12 @@ internal static class SamplerWall
     /// <summary>Each with the thing that it shows, and its colour.</summary>
     static readonly (AchievementDisplayType Kind, int Name, int Picture, int Cloth)[] flags =
     [
-        (Level, 2018010, 970005, 0xF0A03C), (Member, 2018015, 1, 0x7FA650), (Skill, 2018016, 10001, 0x5AA8D8), (Supporter, 4000244, 2500001, 0xE8C25A),
-        (AchievementDisplayType.Stage, 2018011, 2520001, 0xD8583A), (ItemCreate, 2018012, Items.BigStone, 0x8A8AA8), (Monster, 2018013, Items.LostEcho, 0x9E74AC), (CoinTreasure, 2018014, 960002, 0xE0B040),
-        (Search, 2018031, 2530001, 0x62B4DC), (Other, 2018024, Items.SmallGift, 0xE07A98), (Casino, 2018035, Items.GoldTicket, 0x3E9A78), (Collabo, 2018036, Planets.Honey, 0xF2A83A),
+        (Level, 2018010, 970005, 0xF0A03C), (Member, 2018015, 1, 0x7FA650), (Skill, 2018016, 10001, 0x5AA8D8),
+        (Supporter, 4000244, 2500001, 0xE8C25A),
+        (AchievementDisplayType.Stage, 2018011, 2520001, 0xD8583A), (ItemCreate, 2018012, Items.BigStone, 0x8A8AA8),
+        (Monster, 2018013, Items.LostEcho, 0x9E74AC), (CoinTreasure, 2018014, 960002, 0xE0B040),
+        (Search, 2018031, 2530001, 0x62B4DC), (Other, 2018024, Items.SmallGift, 0xE07A98), (Casino, 2018035, Items.GoldTicket, 0x3E9A78),
+        (Collabo, 2018036, Planets.Honey, 0xF2A83A),
         (Season, 2018037, 2520003, 0x6AB0C8),
     ];
 
@@ -43,24 +46,27 @@ internal static class SamplerWall
 
         var list = scene.ListPage = room.Desk.Child("List");
         scene.achievementWindow = Feats(room with { Desk = list }, room.Front);
-        var sort = (room with { Desk = list }).Head(32, "Order").ThumbButton("Sort", Look.Blue, "", Room.Inner / 2 - 120, 0, 240, scene, nameof(scene.TapSortButton), 46);
+        var sort = (room with { Desk = list }).Head(32, "Order")
+            .ThumbButton("Sort", Look.Blue, "", Room.Inner / 2 - 120, 0, 240, scene, nameof(scene.TapSortButton), 46);
         scene.SortLabel = sort.GetBelow<Label>()!;
         Flags(room, scene);
         o.SetLayerTree((int)Layer.UI2D);
     });
 
     /// <summary>The feats of a place on a card over the map.</summary>
-    public static QorAchievementWithStageList Add(SceneObject o, QorStageSelectManager map) => o.Child("Feats").At(0, 0, OverMapZ).With<QorAchievementWithStageList>(window =>
-    {
-        window.sManager = map;
-        window.ma = window.Object.Mask("Mask", 20, window, nameof(window.TapBackButton));
-        var body = window.Object.Child("Body");
-        var room = Room.Over(body, RoomLook.SamplerWall, window, nameof(window.TapBackButton));
-        window.Feats = Feats(room, window.Object);
-        window.Title = room.Strip("Title", 32).Text("Title", "", Room.Inner / 2 - 6, 0, 25, Ink.Soft, 380, pivot: Pivot.Right);
-        window.dialogTabArray = (room with { Desk = room.Desk.Child("Guide") }).Tabs(window, nameof(window.TapDialogTab), 0, 2018500, 2018501, 2018502);
-        window.tPosition = body.WaitsBelow();
-    });
+    public static QorAchievementWithStageList Add(SceneObject o, QorStageSelectManager map) =>
+        o.Child("Feats").At(0, 0, OverMapZ).With<QorAchievementWithStageList>(window =>
+        {
+            window.sManager = map;
+            window.ma = window.Object.Mask("Mask", 20, window, nameof(window.TapBackButton));
+            var body = window.Object.Child("Body");
+            var room = Room.Over(body, RoomLook.SamplerWall, window, nameof(window.TapBackButton));
+            window.Feats = Feats(room, window.Object);
+            window.Title = room.Strip("Title", 32).Text("Title", "", Room.Inner / 2 - 6, 0, 25, Ink.Soft, 380, pivot: Pivot.Right);
+            window.dialogTabArray = (room with { Desk = room.Desk.Child("Guide") }).Tabs(window, nameof(window.TapDialogTab), 0,
+                2018500, 2018501, 2018502);
+            window.tPosition = body.WaitsBelow();
+        });
 
     /// <summary>The conditions of an event, below its flag.</summary>
     public static void OfEvent(QorEventBannerListController news)
@@ -123,13 +129,19 @@ internal static class SamplerWall
             (true, new(0, 0, Paper, PaperLying), new(0, 0, Paper, PaperUpright)));
         var sheet = window.Object.Child("Sheet");
         scene.MainTween = sheet.With<PositionTween>(slide =>
-            (slide.To, slide.Duration, slide.Method, slide.Enabled) = (new(-Paper - 20, 0, 0), .3f, TweenMethod.EaseOut, false));
+        {
+            slide.To = new(-Paper - 20, 0, 0);
+            slide.Duration = .3f;
+            slide.Method = TweenMethod.EaseOut;
+            slide.Enabled = false;
+        });
         sheet.Sheet("sheet", 0, 0, Paper, PaperLying, -8).Stretches(Paper, PaperUpright);
         sheet.Child("Ground").At(0, 0, 4).With<BoxCollider>(area => area.Size = new(Paper, PaperUpright, 1));
 
         const float w = 102, h = 140;
         scene.Names = new Label[flags.Length];
-        scene.TopMenu = [.. flags.Select((flag, i) => sheet.Child("Flag" + i).Both((i % 5 - 2) * 106, 142 - i / 5 * 146, (i % 4 - 1.5f) * 132, 214 - i / 4 * 142)
+        scene.TopMenu = [.. flags.Select((flag, i) => sheet.Child("Flag" + i)
+            .Both((i % 5 - 2) * 106, 142 - i / 5 * 146, (i % 4 - 1.5f) * 132, 214 - i / 4 * 142)
             .With<QorAchievementTopObject>(one =>
         {
             var o = one.Object;
@@ -168,7 +180,8 @@ internal static class SamplerWall
             // A short caption leaves room for the whole task and its reward.
             paid.SalariesText2 = next.Text("Value", "", card.Inner / 2, 0, 20, Ink.Body, card.Inner * .8f, 2, Pivot.Right);
             paid.Next = paid.SalariesText2.Transform.Parent!.Object;
-            card.Buttons(paid, ("Wall", Look.Blue, ("All feats", "実績を見る"), nameof(paid.TapSalariewListButton)), ("OK", Look.Go, "OK", nameof(paid.TapCloseButton)));
+            card.Buttons(paid, ("Wall", Look.Blue, ("All feats", "実績を見る"), nameof(paid.TapSalariewListButton)),
+                ("OK", Look.Go, "OK", nameof(paid.TapCloseButton)));
         });
         paid.ListSlide = paid.Object.SlidingCard("All", ("Done!", "達成！"), card =>
         {

@@ -17,7 +17,12 @@ internal static class ScreenParts
     public static void HighUpright(this Sprite part, float more)
     {
         var lying = part.Transform.LocalScale;
-        part.Object.With<QorScreenRotationStretch>(fit => (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, lying, lying + new Vector3(0, more, 0)));
+        part.Object.With<QorScreenRotationStretch>(fit =>
+        {
+            fit.scaleStretch = true;
+            fit.scaleH = lying;
+            fit.scaleV = lying + new Vector3(0, more, 0);
+        });
     }
 
     /// <summary>A painting that is an atlas of its own.</summary>

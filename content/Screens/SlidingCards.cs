@@ -14,7 +14,8 @@ internal static class SlidingCards
     }
 
     /// <summary>The map has one mask for all of its cards.</summary>
-    public static void Card(this MapNotice notice, ScreenText heading, Action<Card> fill) => notice.tPosition = notice.Object.SlidingCard("Card", heading, fill);
+    public static void Card(this MapNotice notice, ScreenText heading, Action<Card> fill) =>
+        notice.tPosition = notice.Object.SlidingCard("Card", heading, fill);
 
     public static PositionTween SlidingCard(this SceneObject o, string name, ScreenText heading, Action<Card> fill, float z = 0)
     {

@@ -12,7 +12,10 @@ internal static class SortWindow
 
     /// <summary>Weapons have as many stars as dresses.</summary>
     static readonly (string, ScreenText)[] stars =
-        [("StarAll", ("All", "すべて")), .. Enumerable.Range(1, Dresses.All.Max(item => item.Rank) + 1).Select(star => ("Star" + star, (ScreenText)("★" + star)))];
+        [
+            ("StarAll", ("All", "すべて")),
+            .. Enumerable.Range(1, Dresses.All.Max(item => item.Rank) + 1).Select(star => ("Star" + star, (ScreenText)("★" + star))),
+        ];
 
     public static Template Template { get; } = Author.Template(nameof(QorSortController), o =>
     {
@@ -76,7 +79,8 @@ internal static class SortWindow
             ("EffectExists_Disable", ("Without", "なし")));
 
         (sort.DressRoot, var dress) = Effects("Dress", below, EffectFilter.In("EffectAll", item => item.IsDress, filter => filter.Dress));
-        (sort.AccseRoot, var accessory) = Effects("Accessory", last, EffectFilter.In("EffectAll_ACCSE", item => item is { IsDress: false, IsGoods: false }, filter => filter.Accessory));
+        (sort.AccseRoot, var accessory) = Effects("Accessory", last,
+            EffectFilter.In("EffectAll_ACCSE", item => item is { IsDress: false, IsGoods: false }, filter => filter.Accessory));
         (sort.GoodsRoot, var goods) = Effects("Goods", last, EffectFilter.In("EffectAll_GOODS", item => item.IsGoods, filter => filter.Goods));
 
         // In the order of their bits, where the material comes before the last state.
@@ -92,7 +96,8 @@ internal static class SortWindow
             int[] places = [.. buttons.Select(button => QorSortController.PlaceOf(button.Name))];
             return (root, (ByPlace(made.Backs), ByPlace(made.Marks)));
 
-            Sprite?[] ByPlace(Sprite[] parts) => [.. Enumerable.Range(0, places.Max() + 1).Select(place => parts.ElementAtOrDefault(Array.IndexOf(places, place)))];
+            Sprite?[] ByPlace(Sprite[] parts) =>
+                [.. Enumerable.Range(0, places.Max() + 1).Select(place => parts.ElementAtOrDefault(Array.IndexOf(places, place)))];
         }
     }
 }

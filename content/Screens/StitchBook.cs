@@ -89,7 +89,12 @@ internal static class StitchBook
             (true, new(0, 0, Paper, PaperLying), new(0, 0, Paper, PaperUpright)));
         var sheet = window.Object.Child("Sheet");
         (book.TopPanel, book.TopTween) = (window.Object, sheet.With<PositionTween>(slide =>
-            (slide.To, slide.Duration, slide.Method, slide.Enabled) = (new(-Paper - 20, 0, 0), .3f, TweenMethod.EaseOut, false)));
+        {
+            slide.To = new(-Paper - 20, 0, 0);
+            slide.Duration = .3f;
+            slide.Method = TweenMethod.EaseOut;
+            slide.Enabled = false;
+        }));
         sheet.Sheet("sheet", 0, 0, Paper, PaperLying, -8).Stretches(Paper, PaperUpright);
         sheet.Child("Ground").At(0, 0, 4).With<BoxCollider>(area => area.Size = new(Paper, PaperUpright, 1));
 
@@ -145,7 +150,8 @@ internal static class StitchBook
         var head = page.Head(34, "Filter");
         thieves.NotObtainedButton = head.ThumbButton("Missing", Look.Blue, ("Only what is missing", "まだない品だけ"), 120, 0, 280, thieves,
             nameof(thieves.ChangeNotItemIconStart), 48);
-        thieves.AllButton = head.ThumbButton("All", Look.Blue, ("Everything", "すべて"), 120, 0, 280, thieves, nameof(thieves.ChangeAllItemIconStart), 48);
+        thieves.AllButton = head.ThumbButton("All", Look.Blue, ("Everything", "すべて"), 120, 0, 280, thieves,
+            nameof(thieves.ChangeAllItemIconStart), 48);
         thieves.EmptyMessageObj = Nothing(page, ("You have them all!", "全部そろっています！"));
     }
 

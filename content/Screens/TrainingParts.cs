@@ -17,7 +17,8 @@ internal static class TrainingParts
     /// <param name="middle">Centre of the column, relative to that of the card.</param>
     /// <param name="values">Positions of the strips, as for <see cref="Room.Strip"/>.</param>
     /// <param name="skill">Position of the skill's strip.</param>
-    public static void Who(this Room page, TrainingFrame frame, float middle, float width, (float Lying, float Upright) values, (float Lying, float Upright) skill)
+    public static void Who(this Room page, TrainingFrame frame, float middle, float width, (float Lying, float Upright) values,
+        (float Lying, float Upright) skill)
     {
         frame.Swipe = page.Desk.Child("Swipe").At(0, 0, 3).With<CardSwipe>();
         frame.Swipe.Object.With<BoxCollider>(area => area.Size = new(Room.Inner, Room.CardLying, 1));

@@ -82,7 +82,8 @@ internal static class TrainingRoom
         frame.ItemIcon = weapon.Child("Icon").At(left + 34, 0).Scaled(.54f, .54f).With<IconPlace>();
         frame.WeaponLabel = weapon.Text("Name", "", left + 68, 11, 21, width: 220, pivot: Pivot.Left);
         frame.WeaponParam = weapon.Text("Power", "", left + 68, -14, 18, Ink.Soft, 220, pivot: Pivot.Left);
-        frame.EquipChangeButton = weapon.ThumbButton("Change", Look.Blue, ("Change", "持ちかえ"), right - 62, 0, 108, frame, nameof(frame.TapEquipChangeButton), 48)
+        frame.EquipChangeButton = weapon.ThumbButton("Change", Look.Blue, ("Change", "持ちかえ"), right - 62, 0, 108, frame,
+            nameof(frame.TapEquipChangeButton), 48)
             .Get<ImageButton>()!;
         (frame.CanChange, frame.CannotChange) = (frame.EquipChangeButton.NormalSprite, "btn_quiet");
 
@@ -133,8 +134,14 @@ internal static class TrainingRoom
         {
             var button = o.Child(name + "Place").At(0, 0, -4).Both(0, side * (lying - end) / 2, 0, side * (upright - end) / 2)
                 .Button(name, Look.Blue, sign, 0, 0, RopeWidth - 8, rope, "", end);
-            button.With<QorCasinoButtonHoldPress>(hold => (hold.boxColider, hold.target, hold.functionNamePress, hold.functionNameRelease, hold.interval) =
-                (button.Get<BoxCollider>()!, rope.Object, call, nameof(rope.Release), .07f));
+            button.With<QorCasinoButtonHoldPress>(hold =>
+            {
+                hold.boxColider = button.Get<BoxCollider>()!;
+                hold.target = rope.Object;
+                hold.functionNamePress = call;
+                hold.functionNameRelease = nameof(rope.Release);
+                hold.interval = .07f;
+            });
             // The rope itself creaks.
             button.Get<QorUIButtonSound>()!.Enabled = false;
             return button.Get<ImageButton>()!;

@@ -17,14 +17,26 @@ internal static class BattleTest
     public static Template Template(TableSet tables) => Author.Template(nameof(QorBattleTest3), o => o.With<QorBattleTest3>(test =>
     {
         test.Enabled = false;
-        (test.debugDropGroupData, test.debugStageDropData, test.debugStageLevelData, test.debugEnemyPopData, test.debugEnemyDropData) =
-            (Text(0, tables), Text(1, tables), Text(2, tables), Text(3, tables), Text(4, tables));
+        test.debugDropGroupData = Text(0, tables);
+        test.debugStageDropData = Text(1, tables);
+        test.debugStageLevelData = Text(2, tables);
+        test.debugEnemyPopData = Text(3, tables);
+        test.debugEnemyDropData = Text(4, tables);
 
         var party = Units.FirstParty;
         test.playerName = "Robin";
-        (test.playerWeaponItemId, test.playerWeaponItemLevel, test.playerPrincessItemId, test.playerSupporterID) = (60001, 1, 980007, 2500001);
-        (test.npcJob1, test.npcJob2, test.npcJob3, test.npcJob4) = (party[0], party[1], party[2], party[3]);
-        (test.friendName, test.friendWeaponItemId, test.friendWeaponItemLevel, test.friendPrincessItemId) = ("Ember", 90001, 1, 980007);
+        test.playerWeaponItemId = 60001;
+        test.playerWeaponItemLevel = 1;
+        test.playerPrincessItemId = 980007;
+        test.playerSupporterID = 2500001;
+        test.npcJob1 = party[0];
+        test.npcJob2 = party[1];
+        test.npcJob3 = party[2];
+        test.npcJob4 = party[3];
+        test.friendName = "Ember";
+        test.friendWeaponItemId = 90001;
+        test.friendWeaponItemLevel = 1;
+        test.friendPrincessItemId = 980007;
         test.friendSupporterID = 2500002;
     }));
 

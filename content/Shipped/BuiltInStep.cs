@@ -15,9 +15,12 @@ internal static class BuiltInStep
     const string File = "program/BuiltIn.bundle";
 
     /// <summary>Paintings in shipped bundles of their own, so that they are not painted anew with every change of the program.</summary>
-    public static readonly string[] Beside = [TitleArt.Scene, TitleArt.UprightScene, TitleArt.Word, TitleArt.Banner, TitleArt.UprightBanner, LogoArt.SkyName, LogoArt.WordName,
+    public static readonly string[] Beside =
+    [
+        TitleArt.Scene, TitleArt.UprightScene, TitleArt.Word, TitleArt.Banner, TitleArt.UprightBanner, LogoArt.SkyName, LogoArt.WordName,
         LogoArt.BellName, Backs.Sea, Backs.Quilt, Icons.Skills, HudArt.Name, RoomArt.Name, MapThings.Name,
-        MedalArt.Name, RevealArt.Name, .. RoomLook.All.SelectMany(look => new[] { look.Lying, look.Upright })];
+        MedalArt.Name, RevealArt.Name, .. RoomLook.All.SelectMany(look => new[] { look.Lying, look.Upright }),
+    ];
 
     public static PackStep Make(TableSet world, string contentFolder) => new("built-in",
         inputs =>
@@ -37,7 +40,8 @@ internal static class BuiltInStep
         },
         outputs =>
         {
-            var writer = new BundleWriter("BuiltIn") { Provide = asset => asset is Atlas or Texture && Beside.Contains(asset.Name) || LoftShapes.Holds(asset) || FirstAssets.Holds(asset) };
+            var writer = new BundleWriter("BuiltIn") { Provide = asset => asset is Atlas or Texture && Beside.Contains(asset.Name)
+                || LoftShapes.Holds(asset) || FirstAssets.Holds(asset) };
             writer.Add("PhysicsLayers", "text", System.IO.File.ReadAllBytes(Path.Combine(contentFolder, "Texts", "PhysicsLayers.txt")));
             var tableTemplates = Array.ConvertAll(Tables(world), table => TableBundles.Template(table.Schema.Name, table));
             foreach (var table in tableTemplates)

@@ -19,8 +19,11 @@ internal static class EngineScenes
         bundle.Add(Restart("RestartLogo", "Logo"));
         // The managers of the main scene are its roots.
         Template[] managers =
-            [ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), Sounds.Template(FirstAssets.Presets), FadeCover.Template(), ItemIcons.Pool(),
-                Interface.Template(contentFolder)];
+            [
+                ProtocolManagers.Make(contentFolder), .. CoreServices.Templates(contentFolder, tables), Sounds.Template(FirstAssets.Presets),
+                FadeCover.Template(), ItemIcons.Pool(),
+                Interface.Template(contentFolder),
+            ];
         bundle.Add(new SceneAsset("login", [.. managers, Author.Template(nameof(QorStartGame), o => o.With<QorStartGame>())]));
         if (plans != null)
             bundle.Add(new SceneAsset("BattleTest", [.. managers, BattleTest.Template(plans)]));
@@ -36,7 +39,13 @@ internal static class EngineScenes
     /// <summary>A camera, and below it the space in which screens are laid out.</summary>
     public static SceneObject Stage(this SceneObject o)
     {
-        o.Child("Camera").At(0, 0, -100).With<Camera>(c => (c.Orthographic, c.Size, c.Far, c.Clear) = (true, 1, 200, ClearMode.Color));
+        o.Child("Camera").At(0, 0, -100).With<Camera>(c =>
+        {
+            c.Orthographic = true;
+            c.Size = 1;
+            c.Far = 200;
+            c.Clear = ClearMode.Color;
+        });
         return o.Child("Stage").With<UiRoot>().Object;
     }
 

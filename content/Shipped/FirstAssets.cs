@@ -4,7 +4,9 @@ using Vantoria.Content.Sound;
 
 namespace Vantoria.Content.Shipped;
 
-/// <summary>Fonts, pictures and sounds of the first screens, in shipped bundles of their own: they are not made anew with every change of the program.</summary>
+/// <summary>
+/// Fonts, pictures and sounds of the first screens, in shipped bundles of their own: they are not made anew with every change of the program.
+/// </summary>
 internal static class FirstAssets
 {
     /// <summary>The title plays before anything is downloaded.</summary>
@@ -25,12 +27,13 @@ internal static class FirstAssets
             foreach (var clip in sounds.AsParallel().AsOrdered().Select(Repertoire.Clip))
                 bundle.Add(clip);
         })),
-        PackStep.Shipped("FirstPictures", ["UiAssets", "UiSprites", "ResultSprites", "SpriteSheet", "LogoArt", "Letters", "Backs", "PaintedAtlas"], bundle =>
-        {
-            UiAssets.AddWidgets(bundle);
-            LogoArt.AddTo(bundle, contentFolder);
-            Backs.AddTo(bundle);
-        }, inputs => inputs.AddFile(LogoArt.Font)),
+        PackStep.Shipped("FirstPictures",
+            ["UiAssets", "UiSprites", "ResultSprites", "SpriteSheet", "LogoArt", "Letters", "Backs", "PaintedAtlas"], bundle =>
+            {
+                UiAssets.AddWidgets(bundle);
+                LogoArt.AddTo(bundle, contentFolder);
+                Backs.AddTo(bundle);
+            }, inputs => inputs.AddFile(LogoArt.Font)),
         new("Fonts", inputs =>
         {
             inputs.AddFiles("Fonts", "*.*");

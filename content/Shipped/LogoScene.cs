@@ -29,9 +29,21 @@ internal static class LogoScene
             // The bell hangs by its ring.
             var ring = name.Child("Ring").At(bellPlace.X, bellPlace.Y);
             ring.Painting(LogoArt.BellName, 0, -LogoArt.BellRing, LogoArt.BellSide, LogoArt.BellSide).Get<Sprite>()!.Depth = 2;
-            ring.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Style, t.Method) =
-                (new(0, 0, -13), new(0, 0, 13), 0.7f, TweenStyle.PingPong, TweenMethod.EaseInOut));
-            name.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method) = (new(0.82f, 0.82f, 1), Vector3.One, 0.45f, TweenMethod.BounceOut));
+            ring.With<RotationTween>(t =>
+            {
+                t.From = new(0, 0, -13);
+                t.To = new(0, 0, 13);
+                t.Duration = 0.7f;
+                t.Style = TweenStyle.PingPong;
+                t.Method = TweenMethod.EaseInOut;
+            });
+            name.With<ScaleTween>(t =>
+            {
+                t.From = new(0.82f, 0.82f, 1);
+                t.To = Vector3.One;
+                t.Duration = 0.45f;
+                t.Method = TweenMethod.BounceOut;
+            });
 
             ring.With<AudioSource>(bells => (bells.Clip, bells.PlayAtStart) = (FirstAssets.Sound(Ringing), true));
 

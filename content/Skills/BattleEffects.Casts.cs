@@ -45,7 +45,10 @@ internal static partial class BattleEffects
                 // Fast ones lead and slow ones stay behind: together they are one long stroke.
                 Add(o, "Stroke", pictures.Value.Wool, 34, .45f, 1, p =>
                 {
-                    (p.Shape, p.Radius, p.Angle, p.InWorld) = (EmitShape.Cone, .35f, 1, true);
+                    p.Shape = EmitShape.Cone;
+                    p.Radius = .35f;
+                    p.Angle = 1;
+                    p.InWorld = true;
                     (p.StartSpeed, p.StartSize, p.SizeOverLife) = (MinMax.Between(3, 21), MinMax.Between(.5f, 1.2f), Shrinks());
                     Colours(p, dye);
                 }).MakeLong(3);
@@ -61,7 +64,11 @@ internal static partial class BattleEffects
                 Flash(o, 3, dye);
                 Add(o.Child("Up").Turned(-90, 0, 0), "Sent", pictures.Value.Wool, 9, .45f, .7f, p =>
                 {
-                    (p.Shape, p.Radius, p.Angle, p.InWorld, p.StartSpeed) = (EmitShape.Cone, .5f, 14, true, MinMax.Between(9, 20));
+                    p.Shape = EmitShape.Cone;
+                    p.Radius = .5f;
+                    p.Angle = 14;
+                    p.InWorld = true;
+                    p.StartSpeed = MinMax.Between(9, 20);
                     Colours(p, dye);
                 }).MakeLong(2.6f);
                 break;
@@ -73,7 +80,11 @@ internal static partial class BattleEffects
                 Flash(o, 4, dye);
                 Add(o, "Gust", pictures.Value.Wool, 26, .45f, 1, p =>
                 {
-                    (p.Shape, p.Radius, p.Angle, p.InWorld, p.Drag) = (EmitShape.Cone, .8f, 16, true, 3);
+                    p.Shape = EmitShape.Cone;
+                    p.Radius = .8f;
+                    p.Angle = 16;
+                    p.InWorld = true;
+                    p.Drag = 3;
                     (p.StartSpeed, p.StartSize, p.SizeOverLife) = (MinMax.Between(6, 22), MinMax.Between(.5f, 1.2f), Shrinks());
                     Colours(p, dye);
                 }).MakeLong(1.6f);
@@ -102,7 +113,10 @@ internal static partial class BattleEffects
                 Add(o, "Fog", pictures.Value.Wool, 26, 1, 2, p =>
                 {
                     Outwards(p, 3, 9, 3, new(new(.5f, .2f, .72f), new(.74f, .5f, .9f)));
-                    (p.StartLifetime, p.StartSize, p.SizeOverLife, p.Swirl) = (MinMax.Between(.6f, 1.1f), MinMax.Between(1, 2.2f), Grows(), 40);
+                    p.StartLifetime = MinMax.Between(.6f, 1.1f);
+                    p.StartSize = MinMax.Between(1, 2.2f);
+                    p.SizeOverLife = Grows();
+                    p.Swirl = 40;
                 });
                 break;
             case SkillPattern.TimeStop:
@@ -135,22 +149,39 @@ internal static partial class BattleEffects
 
     static void Spreads(SceneObject o, float size, float life, Color color, float delay = 0) =>
         Add(o, "Loop" + delay, pictures.Value.Loop, 1, life, size, p =>
-            (p.StartColor, p.SizeOverLife, p.ColorOverLife, p.StartDelay) = (color, Grows(), Fades(), delay));
+        {
+            p.StartColor = color;
+            p.SizeOverLife = Grows();
+            p.ColorOverLife = Fades();
+            p.StartDelay = delay;
+        });
 
     static void Outwards(ParticleSystem p, float slowest, float fastest, float drag, Dye dye)
     {
-        (p.Shape, p.Radius, p.InWorld, p.Drag, p.StartSpeed) = (EmitShape.Circle, .4f, true, drag, MinMax.Between(slowest, fastest));
+        p.Shape = EmitShape.Circle;
+        p.Radius = .4f;
+        p.InWorld = true;
+        p.Drag = drag;
+        p.StartSpeed = MinMax.Between(slowest, fastest);
         p.SizeOverLife = Shrinks();
         Colours(p, dye);
     }
 
     static void Inwards(ParticleSystem p, float from, float speed, Dye dye)
     {
-        (p.Shape, p.Radius, p.InWorld, p.StartSpeed, p.SizeOverLife) = (EmitShape.Circle, from, true, -speed, Shrinks());
+        p.Shape = EmitShape.Circle;
+        p.Radius = from;
+        p.InWorld = true;
+        p.StartSpeed = -speed;
+        p.SizeOverLife = Shrinks();
         Colours(p, dye);
     }
 
     static void Colours(ParticleSystem p, Dye dye) => (p.StartColor, p.StartColor2, p.ColorOverLife) = (dye.Deep, dye.Light, Fades());
 
-    public static void MakeLong(this ParticleRenderer particles, float stretch) => (particles.Form, particles.Stretch) = (ParticleForm.Stretched, stretch);
+    public static void MakeLong(this ParticleRenderer particles, float stretch)
+    {
+        particles.Form = ParticleForm.Stretched;
+        particles.Stretch = stretch;
+    }
 }

@@ -12,14 +12,27 @@ internal static partial class BattleEffects
         // The battle puts it far behind her, where the place would hide it.
         var middle = o.Child("Middle").At(3.2f, 1.6f);
         foreach (var (name, size, spin) in (ReadOnlySpan<(string, float, float)>)[("Rays", 7, 26), ("Core", 5, -18)])
-            Add(middle, name, Blows.Star, 1, 3.6f, size, p => (p.StartColor, p.StartColor2, p.Spin, p.SizeOverLife, p.ColorOverLife) =
-                (warm with { A = .55f }, warm with { A = .55f }, spin, opens, Fades()));
+            Add(middle, name, Blows.Star, 1, 3.6f, size, p =>
+            {
+                p.StartColor = warm with { A = .55f };
+                p.StartColor2 = warm with { A = .55f };
+                p.Spin = spin;
+                p.SizeOverLife = opens;
+                p.ColorOverLife = Fades();
+            });
         Add(middle.Child("Up").Turned(-90, 0, 0), "Notes", pictures.Value.Note, 1, 1.3f, .6f, p =>
         {
             p.Bursts = [.. Enumerable.Range(0, 6).Select(i => new Burst { Min = 2, Max = 3, Time = i * .45f })];
-            (p.Shape, p.Radius, p.Angle, p.InWorld, p.Drag) = (EmitShape.Cone, 1.1f, 24, true, 1.2f);
-            (p.StartSpeed, p.StartSize, p.StartColor, p.StartColor2, p.ColorOverLife) =
-                (MinMax.Between(2.5f, 5), MinMax.Between(.4f, .7f), warm, paper, Fades());
+            p.Shape = EmitShape.Cone;
+            p.Radius = 1.1f;
+            p.Angle = 24;
+            p.InWorld = true;
+            p.Drag = 1.2f;
+            p.StartSpeed = MinMax.Between(2.5f, 5);
+            p.StartSize = MinMax.Between(.4f, .7f);
+            p.StartColor = warm;
+            p.StartColor2 = paper;
+            p.ColorOverLife = Fades();
         });
     });
 
@@ -33,9 +46,17 @@ internal static partial class BattleEffects
         {
             // Between two turns.
             p.Bursts = [.. Enumerable.Range(0, 6).Select(i => new Burst { Min = 3, Max = 4, Time = (i + .5f) * turn })];
-            (p.Shape, p.Radius, p.Angle, p.InWorld, p.Drag) = (EmitShape.Cone, .05f, 12, true, 3);
-            (p.StartSpeed, p.StartSize, p.StartColor, p.StartColor2, p.ColorOverLife, p.SizeOverLife) =
-                (MinMax.Between(3, 6), MinMax.Between(.3f, .6f), Color.White, paper, Fades(), Grows());
+            p.Shape = EmitShape.Cone;
+            p.Radius = .05f;
+            p.Angle = 12;
+            p.InWorld = true;
+            p.Drag = 3;
+            p.StartSpeed = MinMax.Between(3, 6);
+            p.StartSize = MinMax.Between(.3f, .6f);
+            p.StartColor = Color.White;
+            p.StartColor2 = paper;
+            p.ColorOverLife = Fades();
+            p.SizeOverLife = Grows();
         });
         Puff(o, 10, 1.4f, new(.86f, .8f, .7f));
     });

@@ -18,7 +18,11 @@ internal static partial class BattleEffects
         // Drops that fly up and fall back.
         SkillKit.Effect("Splash", .8f, o => Add(o.Child("Up").Turned(-90, 0, 0), "Drops", Wool, 16, .7f, .3f, p =>
         {
-            (p.Shape, p.Radius, p.Angle, p.InWorld, p.GravityModifier) = (EmitShape.Cone, .4f, 38, true, 1);
+            p.Shape = EmitShape.Cone;
+            p.Radius = .4f;
+            p.Angle = 38;
+            p.InWorld = true;
+            p.GravityModifier = 1;
             (p.StartSpeed, p.StartSize, p.StartLifetime) = (MinMax.Between(3, 7), MinMax.Between(.14f, .34f), MinMax.Between(.45f, .75f));
             (p.StartColor, p.StartColor2, p.ColorOverLife) = (new(.45f, .8f, 1), paper, Fades());
         })),
@@ -27,7 +31,12 @@ internal static partial class BattleEffects
             const float size = 15, drag = 4, way = 13;
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
                 Add(o.Child("Half").At(3, 0, side * (size / 2 + way)).Turned(side < 0 ? 0 : 180, 0, 0), "Cloth", cloth.Value, 1, 2.1f, size, p =>
-                    (p.StartSpeed, p.Drag, p.InWorld, p.ColorOverLife) = (way * drag, drag, true, new Gradient((0, Color.White), (.85f, Color.White), (1, Color.White with { A = 0 }))));
+                {
+                    p.StartSpeed = way * drag;
+                    p.Drag = drag;
+                    p.InWorld = true;
+                    p.ColorOverLife = new Gradient((0, Color.White), (.85f, Color.White), (1, Color.White with { A = 0 }));
+                });
         }),
     ];
 }

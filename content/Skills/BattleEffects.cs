@@ -3,7 +3,8 @@ using Vantoria.Content.Art;
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// Particle effects of a battle, made of a few white textures that each effect colours. Times are in beats of a fortieth of a second, as are those of hits.
+/// Particle effects of a battle, made of a few white textures that each effect colours. Times are in beats of a fortieth of a second, as are those of
+/// hits.
 /// </summary>
 internal static partial class BattleEffects
 {
@@ -28,7 +29,8 @@ internal static partial class BattleEffects
 
     /// <summary>Textures of all effects that use shared ones.</summary>
     public static IEnumerable<Texture> CommonPictures =>
-        ((Material[])[Glow, pictures.Value.Ray, Star, Wool, Thread, Loop, pictures.Value.Note, .. Blows.Inks, .. Endings.Inks]).Distinct().Select(ink => ink.MainTexture!);
+        ((Material[])[Glow, pictures.Value.Ray, Star, Wool, Thread, Loop, pictures.Value.Note, .. Blows.Inks, .. Endings.Inks]).Distinct()
+            .Select(ink => ink.MainTexture!);
 
     /// <summary>A texture whose thin places burn first, for dissolving.</summary>
     public static Texture Thin => thin.Value;
@@ -64,7 +66,12 @@ internal static partial class BattleEffects
     {
         o.With<ParticleSystem>(p =>
         {
-            (p.EmissionOn, p.Rate, p.RatePerUnit, p.Shape, p.StartSpeed, p.InWorld) = (false, 0, 6, EmitShape.Point, 0, true);
+            p.EmissionOn = false;
+            p.Rate = 0;
+            p.RatePerUnit = 6;
+            p.Shape = EmitShape.Point;
+            p.StartSpeed = 0;
+            p.InWorld = true;
             (p.StartLifetime, p.StartSize, p.SizeOverLife) = (.4f, 1.1f, Shrinks());
             (p.StartColor, p.StartColor2, p.ColorOverLife) = (new(1, .97f, .8f, .7f), new(1, .93f, .7f, .7f), Fades());
         });
@@ -74,7 +81,11 @@ internal static partial class BattleEffects
     /// <summary>The way it has just come, for eyes that lost it at a bounce.</summary>
     public static void AddThread(SceneObject o) => o.With<TrailRenderer>(thread =>
     {
-        (thread.Emitting, thread.Time, thread.MinimumDistance, thread.StartWidth, thread.EndWidth) = (false, .35f, .15f, .7f, 0);
+        thread.Emitting = false;
+        thread.Time = .35f;
+        thread.MinimumDistance = .15f;
+        thread.StartWidth = .7f;
+        thread.EndWidth = 0;
         (thread.StartColor, thread.EndColor) = (warm with { A = .8f }, paper with { A = 0 });
         thread.SharedMaterial = pictures.Value.Thread;
     });
@@ -83,7 +94,10 @@ internal static partial class BattleEffects
     public static Template Wind(World.Attribute attribute) => Author.Template("Wind", o => o.With<TrailRenderer>(wind =>
     {
         var dye = Dye.Of(attribute);
-        (wind.Time, wind.MinimumDistance, wind.StartWidth, wind.EndWidth) = (.45f, .1f, 1, .15f);
+        wind.Time = .45f;
+        wind.MinimumDistance = .1f;
+        wind.StartWidth = 1;
+        wind.EndWidth = .15f;
         (wind.StartColor, wind.EndColor, wind.SharedMaterial) = (dye.Deep, dye.Light with { A = .3f }, pictures.Value.Thread);
     }));
 
@@ -125,7 +139,10 @@ internal static partial class BattleEffects
     {
         (p.Shape, p.Radius, p.InWorld) = (EmitShape.Circle, .3f, true);
         (p.StartSpeed, p.StartSize, p.StartLifetime) = (MinMax.Between(4.5f, 8 + 2 * size), MinMax.Between(.2f, .42f), MinMax.Between(.5f, .85f));
-        (p.Drag, p.GravityModifier, p.Spin, p.StartRotation) = (2.2f, .5f, MinMax.Between(-300, 300), MinMax.Between(0, 360));
+        p.Drag = 2.2f;
+        p.GravityModifier = .5f;
+        p.Spin = MinMax.Between(-300, 300);
+        p.StartRotation = MinMax.Between(0, 360);
         (p.StartColor, p.StartColor2, p.ColorOverLife) = (color, color with { G = color.G * .85f }, Fades());
     }
 
@@ -134,10 +151,16 @@ internal static partial class BattleEffects
     static ParticleRenderer Puff(SceneObject o, int count, float reach, Color color) =>
         Add(o, "Wool", pictures.Value.Wool, count, .55f, .6f, p =>
         {
-            (p.Shape, p.Radius, p.InWorld, p.Drag) = (EmitShape.Circle, .25f, true, 3);
+            p.Shape = EmitShape.Circle;
+            p.Radius = .25f;
+            p.InWorld = true;
+            p.Drag = 3;
             (p.StartSpeed, p.StartSize, p.StartLifetime) =
                 (MinMax.Between(reach, reach * 2.2f), MinMax.Between(.3f, .3f + reach * .3f), MinMax.Between(.35f, .7f));
-            (p.StartColor, p.StartColor2, p.ColorOverLife, p.SizeOverLife) = (color, color, Fades(), Grows());
+            p.StartColor = color;
+            p.StartColor2 = color;
+            p.ColorOverLife = Fades();
+            p.SizeOverLife = Grows();
         });
 
     /// <summary>Of one of the Hush nothing is left but wool, and the sounds that it had swallowed fly away.</summary>
@@ -156,7 +179,11 @@ internal static partial class BattleEffects
     static void FlyUp(SceneObject o, int count) =>
         Add(o.Child("Up").Turned(-90, 0, 0), "Notes", pictures.Value.Note, count, 1.1f, .7f, p =>
         {
-            (p.Shape, p.Radius, p.Angle, p.InWorld, p.Drag) = (EmitShape.Cone, .6f, 35, true, 1.4f);
+            p.Shape = EmitShape.Cone;
+            p.Radius = .6f;
+            p.Angle = 35;
+            p.InWorld = true;
+            p.Drag = 1.4f;
             (p.StartSpeed, p.StartSize, p.StartLifetime) = (MinMax.Between(3, 7), MinMax.Between(.5f, .85f), MinMax.Between(.7f, 1.1f));
             (p.StartColor, p.StartColor2, p.ColorOverLife) = (warm, paper, Fades());
         });
@@ -170,8 +197,14 @@ internal static partial class BattleEffects
         {
             Add(up, name, picture, 8, 1.6f, .4f, p =>
             {
-                (p.Shape, p.Radius, p.Angle, p.InWorld) = (EmitShape.Cone, .3f, 28, true);
-                (p.Drag, p.GravityModifier, p.Spin, p.StartRotation) = (1.6f, .35f, MinMax.Between(-260, 260), MinMax.Between(0, 360));
+                p.Shape = EmitShape.Cone;
+                p.Radius = .3f;
+                p.Angle = 28;
+                p.InWorld = true;
+                p.Drag = 1.6f;
+                p.GravityModifier = .35f;
+                p.Spin = MinMax.Between(-260, 260);
+                p.StartRotation = MinMax.Between(0, 360);
                 (p.StartSpeed, p.StartSize, p.StartLifetime) = (MinMax.Between(7, 14), MinMax.Between(.3f, .55f), MinMax.Between(1.1f, 1.7f));
                 Colours(p, new(deep, light));
             });
@@ -203,9 +236,15 @@ internal static partial class BattleEffects
         Add(o, "Light", pictures.Value.Glow, 1, .7f, 3, p => (p.StartColor, p.ColorOverLife) = (color with { A = .5f }, Fades()));
         Add(o, "Stars", pictures.Value.Star, 12, .9f, .35f, p =>
         {
-            (p.Shape, p.Radius, p.InWorld, p.StartSpeed) = (EmitShape.Circle, .9f, true, .4f);
+            p.Shape = EmitShape.Circle;
+            p.Radius = .9f;
+            p.InWorld = true;
+            p.StartSpeed = .4f;
             (p.Force, p.StartSize, p.StartLifetime) = (new(0, 5, 0), MinMax.Between(.2f, .4f), MinMax.Between(.5f, 1));
-            (p.StartColor, p.StartColor2, p.ColorOverLife, p.Spin) = (color, paper, Fades(), 200);
+            p.StartColor = color;
+            p.StartColor2 = paper;
+            p.ColorOverLife = Fades();
+            p.Spin = 200;
         });
     });
 
@@ -216,7 +255,12 @@ internal static partial class BattleEffects
         var from = o.Child("From").At(0, height).Turned(90, 0, 0);
         foreach (var (part, size, shade) in (ReadOnlySpan<(string, float, Color)>)[("Drop", .75f, color), ("Core", .35f, paper)])
             Add(from, part, pictures.Value.Wool, 1, time, size, p =>
-                (p.Shape, p.StartSpeed, p.StartColor, p.InWorld) = (EmitShape.Point, height / time, shade, true)).MakeLong(3.4f);
+            {
+                p.Shape = EmitShape.Point;
+                p.StartSpeed = height / time;
+                p.StartColor = shade;
+                p.InWorld = true;
+            }).MakeLong(3.4f);
         Spreads(o, 2.8f, .3f, color, time);
         Add(o, "Splash", pictures.Value.Star, 9, .4f, .3f, p =>
         {
@@ -230,7 +274,11 @@ internal static partial class BattleEffects
         var particles = o.Child(name);
         particles.With<ParticleSystem>(p =>
         {
-            (p.Loop, p.Rate, p.Bursts, p.Shape, p.StartSpeed) = (false, 0, [new() { Min = count, Max = count }], EmitShape.Point, 0);
+            p.Loop = false;
+            p.Rate = 0;
+            p.Bursts = [new() { Min = count, Max = count }];
+            p.Shape = EmitShape.Point;
+            p.StartSpeed = 0;
             (p.StartLifetime, p.StartSize) = (life, size);
             set(p);
         });

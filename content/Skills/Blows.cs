@@ -3,8 +3,8 @@ using Vantoria.Content.Art;
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// Effects of hits, from a touch to the one that wins a wave: one effect with increasing strength. All of it runs in real time, because heavy hits pause the
-/// battle. It doesn't rotate with a unit: x leads to the camera.
+/// Effects of hits, from a touch to the one that wins a wave: one effect with increasing strength. All of it runs in real time, because heavy hits
+/// pause the battle. It doesn't rotate with a unit: x leads to the camera.
 /// </summary>
 internal static class Blows
 {
@@ -74,7 +74,10 @@ internal static class Blows
         new() { effect = $"{BattleEffects.Bundle}:{FriendFalls}", sound = "P_SE_Debuff", stop = .12f, slow = .5f }];
 
     /// <summary>Assets that every battle loads.</summary>
-    public static string[] Assets => [.. Looks.SelectMany(look => (string[])[look.effect, look.sound]).Where(name => name != "").Distinct(), Endings.Asset];
+    public static string[] Assets =>
+    [
+        .. Looks.SelectMany(look => (string[])[look.effect, look.sound]).Where(name => name != "").Distinct(), Endings.Asset,
+    ];
 
     public static IEnumerable<Template> All => [.. scores.Select(Make), Gloom(), Entrance(), Quiet(), Falls()];
 
@@ -95,8 +98,15 @@ internal static class Blows
             (white with { A = .6f }, Over((0, 1), (1, .25f)), BattleEffects.Fades()));
         Add(front, "Stars", BattleEffects.Star, 5, 1.3f, .3f, p =>
         {
-            (p.Shape, p.Radius, p.InWorld, p.StartSpeed, p.Force) = (EmitShape.Circle, 1, true, .5f, new(0, -1.6f, 0));
-            (p.StartSize, p.Spin, p.StartColor, p.ColorOverLife) = (MinMax.Between(.2f, .36f), 60, warm, BattleEffects.Fades());
+            p.Shape = EmitShape.Circle;
+            p.Radius = 1;
+            p.InWorld = true;
+            p.StartSpeed = .5f;
+            p.Force = new(0, -1.6f, 0);
+            p.StartSize = MinMax.Between(.2f, .36f);
+            p.Spin = 60;
+            p.StartColor = warm;
+            p.ColorOverLife = BattleEffects.Fades();
         });
     });
 
@@ -109,7 +119,11 @@ internal static class Blows
                 new((0, Color.White with { A = .5f }), (.04f, Color.White), (.8f, Color.White), (1, Color.White with { A = 0 }))));
         // The target's glow is visible through the dark.
         BattleEffects.Add(behind.At(Behind + .1f, 2.2f), "Hum", BattleEffects.Glow, 1, 1.1f, 9, p =>
-            (p.StartColor, p.StartColor2, p.SizeOverLife) = (warm with { A = .5f }, warm with { A = .5f }, Over((0, 0), (.5f, .6f), (.6f, .5f), (1, 1))));
+        {
+            p.StartColor = warm with { A = .5f };
+            p.StartColor2 = warm with { A = .5f };
+            p.SizeOverLife = Over((0, 0), (.5f, .6f), (.6f, .5f), (1, 1));
+        });
     });
 
     static Template Entrance() => SkillKit.Effect("Entrance", 1.2f, o =>
@@ -122,13 +136,22 @@ internal static class Blows
         for (var i = 0; i < 4; i++)
         {
             var ring = i;
-            Add(front, "Ring" + i, pictures.Value.Halo, 1, .7f, 11 + 3 * ring, p => (p.StartDelay, p.StartColor, p.SizeOverLife, p.ColorOverLife) =
-                (ring * .13f, new Color(1, .88f, .5f, .5f - ring * .09f), Over((0, .2f), (.35f, .72f), (1, 1)), BattleEffects.Fades()));
+            Add(front, "Ring" + i, pictures.Value.Halo, 1, .7f, 11 + 3 * ring, p =>
+            {
+                p.StartDelay = ring * .13f;
+                p.StartColor = new Color(1, .88f, .5f, .5f - ring * .09f);
+                p.SizeOverLife = Over((0, .2f), (.35f, .72f), (1, 1));
+                p.ColorOverLife = BattleEffects.Fades();
+            });
         }
         foreach (var side in (ReadOnlySpan<float>)[0, 180])
             Add(front.Child("Ground").At(0, -1.7f).Turned(0, side, 0), "Dust", BattleEffects.Wool, 16, .9f, 1, p =>
             {
-                (p.Shape, p.Radius, p.Angle, p.InWorld, p.Drag) = (EmitShape.Cone, .5f, 13, true, 3);
+                p.Shape = EmitShape.Cone;
+                p.Radius = .5f;
+                p.Angle = 13;
+                p.InWorld = true;
+                p.Drag = 3;
                 (p.StartSpeed, p.StartSize, p.StartLifetime) = (MinMax.Between(4, 17), MinMax.Between(.5f, 1.3f), MinMax.Between(.5f, .9f));
                 (p.StartColor, p.ColorOverLife) = (new(.86f, .8f, .92f), BattleEffects.Fades());
             });
@@ -144,8 +167,14 @@ internal static class Blows
                     (dusk with { A = score.Dim }, new((0, Color.White), (.6f, Color.White), (1, Color.White with { A = 0 }))));
         // The star: gold behind white, there at once, and gone before the faces are missed.
         var shine = 5 * Beat + stop * .45f;
-        var parts = o.With<BlowParts>(parts => (parts.edgeSize, parts.coreSize, parts.scrapCount, parts.scrapSize, parts.scrapSpeed) =
-            (4.6f * loud, 3.7f * loud, score.Scraps / 2 + 2, .55f + .35f * loud, 3 + 7 * loud));
+        var parts = o.With<BlowParts>(parts =>
+        {
+            parts.edgeSize = 4.6f * loud;
+            parts.coreSize = 3.7f * loud;
+            parts.scrapCount = score.Scraps / 2 + 2;
+            parts.scrapSize = .55f + .35f * loud;
+            parts.scrapSpeed = 3 + 7 * loud;
+        });
         // Most blows are light ones, so theirs has few parts.
         var isTouch = score == scores[0];
         if (!isTouch)
@@ -163,8 +192,12 @@ internal static class Blows
         // The sound runs out when time goes on again.
         parts.rings = [.. Enumerable.Range(0, score.Rings).Select(ring =>
             Add(front, "Ring" + ring, pictures.Value.Halo, 1, 13 * Beat, (3.1f + ring * .5f) * loud, p =>
-                (p.StartDelay, p.StartColor, p.SizeOverLife, p.ColorOverLife) = (stop * .6f + (1 + ring * 2.5f) * Beat,
-                    new Color(1, .93f, .66f, .85f - ring * .16f), Over((0, .18f), (.35f, .72f), (1, 1)), BattleEffects.Fades())).Get<ParticleSystem>()!)];
+            {
+                p.StartDelay = stop * .6f + (1 + ring * 2.5f) * Beat;
+                p.StartColor = new Color(1, .93f, .66f, .85f - ring * .16f);
+                p.SizeOverLife = Over((0, .18f), (.35f, .72f), (1, 1));
+                p.ColorOverLife = BattleEffects.Fades();
+            }).Get<ParticleSystem>()!)];
         parts.scraps = Scraps("Scraps", BattleEffects.Star, warm, parts.scrapCount);
         if (!isTouch)
         {

@@ -59,15 +59,25 @@ internal static class CommonSkills
             Blow("Struck", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
             Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(), Endings.Make(),
             HealHit("HealAll", 1), HealHit("Sipped", .025f), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
-            Sign("Undone", "Sink", "P_SE_Debuff"), LeavesTheField(), Heart(), .. Knacks.Signs.All, .. Knacks.Lasting.Skills, Knacks.Gestures.Night(), Knacks.Gestures.Spotlight(), Sign("Taken", "Puff", "P_SE_Coin_1"), HelperLeaves(), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
+            Sign("Undone", "Sink", "P_SE_Debuff"), LeavesTheField(), Heart(), .. Knacks.Signs.All, .. Knacks.Lasting.Skills, Knacks.Gestures.Night(),
+            Knacks.Gestures.Spotlight(), Sign("Taken", "Puff", "P_SE_Coin_1"), HelperLeaves(), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
             .. Enumerable.Range(1, 3).Select(i => Blesses("PrincessBuff_" + i)),
-            .. Enumerable.Range(1, 5).SelectMany(i => sizes.Select(size => SecondAct($"Change_type_{i:D2}_{size}", i switch { 4 => "attack_up", 5 => "defence_up", _ => null }))),
+            .. Enumerable.Range(1, 5)
+                .SelectMany(i =>
+                    sizes.Select(size => SecondAct($"Change_type_{i:D2}_{size}", i switch { 4 => "attack_up", 5 => "defence_up", _ => null }))),
             .. Treasures.OnStage, .. FoundSkills.All,
         ]),
         Step("P_GUI_Skill", () =>
-            [.. GiftCheers.All, Heard("Star", .3f, "P_SE_Star_1"), Heard("AreaUnLockSkill", 1, "P_SE_LevelUp"), Heard("StageUnLockSkill", 1, "P_SE_Star_1")]),
-        Step(Players, () => [Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Trot(), Win(), Lose(), WiseWord(), Honey(), HealHit("Shared", .08f), Unrolls(), .. DressCall.All, .. GullSkills.All,
-            Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1")]),
+            [
+                .. GiftCheers.All, Heard("Star", .3f, "P_SE_Star_1"), Heard("AreaUnLockSkill", 1, "P_SE_LevelUp"),
+                Heard("StageUnLockSkill", 1, "P_SE_Star_1"),
+            ]),
+        Step(Players, () =>
+        [
+            Hurt("hurt"), Shot(), Kick(), Bump(), Greet(), Step(), Called(), Cheer(), Trot(), Win(), Lose(), WiseWord(), Honey(),
+            HealHit("Shared", .08f), Unrolls(), .. DressCall.All, .. GullSkills.All,
+            Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1"),
+        ]),
         Step(Foes, () => [Hurt("hurt"), PartBreaks(), Bursts(), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things, FoeTricks.StolenLight]),
     ];
 
@@ -84,25 +94,26 @@ internal static class CommonSkills
     /// Goes on while both stand still for the weight of the blow. The battle itself shows how much it was worth, by an effect of <see cref="Blows"/>.
     /// </summary>
     /// <param name="harms">More than damage.</param>
-    public static Template Blow(string name, string sound, float stop, float push, Action<SceneObject>? harms = null) => SkillKit.Skill(name, stop + .4f, skill =>
-    {
-        if (harms == null)
-            skill.At<QorSkillDamageElement2>(0);
-        else
-            harms(skill);
-        // A heavy one also stops the owner of the projectile.
-        if (push > .4f)
-            skill.At<QorSkillHitStopElement3>(0, s => s.pauseTime = stop);
-        else
-            skill.At<QorSkillHitStopElement2>(0, s => s.pauseTime = stop);
-        skill.At<StruckLightElement>(0, light => (light.changeColor, light.changeTime) = (flash, 0));
-        skill.Sound(0, sound);
-        skill.Quake(0, push * .3f, .33f);
-        skill.At<QorSkillAvatarColorElement>(stop, plain => plain.changeTime = .2f);
-        // It gives way and comes back: many blows must not carry it out of the field.
-        skill.At<QorSkillMovingElement2>(stop, back => (back.movingPosition, back.hokanTime) = (new(0, 0, -push), .12f));
-        skill.At<QorSkillMovingElement2>(stop + .14f, home => (home.movingPosition, home.hokanTime) = (new(0, 0, push), .25f));
-    }, skill => skill.hitStopRunning = true);
+    public static Template Blow(string name, string sound, float stop, float push, Action<SceneObject>? harms = null) =>
+        SkillKit.Skill(name, stop + .4f, skill =>
+        {
+            if (harms == null)
+                skill.At<QorSkillDamageElement2>(0);
+            else
+                harms(skill);
+            // A heavy one also stops the owner of the projectile.
+            if (push > .4f)
+                skill.At<QorSkillHitStopElement3>(0, s => s.pauseTime = stop);
+            else
+                skill.At<QorSkillHitStopElement2>(0, s => s.pauseTime = stop);
+            skill.At<StruckLightElement>(0, light => (light.changeColor, light.changeTime) = (flash, 0));
+            skill.Sound(0, sound);
+            skill.Quake(0, push * .3f, .33f);
+            skill.At<QorSkillAvatarColorElement>(stop, plain => plain.changeTime = .2f);
+            // It gives way and comes back: many blows must not carry it out of the field.
+            skill.At<QorSkillMovingElement2>(stop, back => (back.movingPosition, back.hokanTime) = (new(0, 0, -push), .12f));
+            skill.At<QorSkillMovingElement2>(stop + .14f, home => (home.movingPosition, home.hokanTime) = (new(0, 0, push), .25f));
+        }, skill => skill.hitStopRunning = true);
 
     /// <summary>Started with the share that the poison takes.</summary>
     static Template Poison() => SkillKit.Skill("Poisoned", .9f, skill =>
@@ -110,7 +121,13 @@ internal static class CommonSkills
         skill.Shows(0, "Venom", .6f);
         skill.Sound(0, "P_SE_Debuff");
         skill.At<QorSkillPercentDamageElement2>(.25f, hurt =>
-            (hurt.percentType, hurt.useAtkPower, hurt.useBlock, hurt.invalidReflect, hurt.buffMetaData) = (PercentDamageType.MaxHP, true, false, true, BuffType.Poison));
+        {
+            hurt.percentType = PercentDamageType.MaxHP;
+            hurt.useAtkPower = true;
+            hurt.useBlock = false;
+            hurt.invalidReflect = true;
+            hurt.buffMetaData = BuffType.Poison;
+        });
     }, skill => skill.intervalTime = .7f);
 
     /// <summary>Its damage is that of the curse.</summary>
@@ -119,8 +136,13 @@ internal static class CommonSkills
         skill.Shows(0, "Sink", .6f);
         skill.Sound(0, "P_SE_Debuff");
         skill.At<QorSkillPercentDamageElement2>(.25f, hurt =>
-            (hurt.percentType, hurt.useAtkPower, hurt.useBlock, hurt.invalidReflect, hurt.buffMetaData) =
-                (PercentDamageType.Constant, true, false, true, BuffType.TWCurse));
+        {
+            hurt.percentType = PercentDamageType.Constant;
+            hurt.useAtkPower = true;
+            hurt.useBlock = false;
+            hurt.invalidReflect = true;
+            hurt.buffMetaData = BuffType.TWCurse;
+        });
     }, skill => skill.intervalTime = .7f);
 
     static Template HelperLeaves() => SkillKit.Skill("HelperGoes", .3f, skill =>
@@ -145,7 +167,12 @@ internal static class CommonSkills
 
     static Template Heart() => SkillKit.Skill("HeartRises", 1.6f, skill =>
     {
-        skill.At<QorSkillDeadDropMovingElement2>(0, heart => (heart.keepTime, heart.moveTargetPosition, heart.moveTargetRadiuse) = (1.4f, new(0, 2, 0), .8f));
+        skill.At<QorSkillDeadDropMovingElement2>(0, heart =>
+        {
+            heart.keepTime = 1.4f;
+            heart.moveTargetPosition = new(0, 2, 0);
+            heart.moveTargetRadiuse = .8f;
+        });
         skill.Shows(0, "Heal");
     });
 
@@ -288,7 +315,13 @@ internal static class CommonSkills
         skill.Motion(0, "bounce", blend: 0);
         skill.Motion(.3f, "jump", WrapMode.Loop);
         skill.Face(0, QorAvatar.LooksType.Attack, 1);
-    }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime, skill.stopAnimationAtTheEnd) = (true, true, .6f, true));
+    }, skill =>
+    {
+        skill.hitEnemy = true;
+        skill.hitGimmick = true;
+        skill.intervalTime = .6f;
+        skill.stopAnimationAtTheEnd = true;
+    });
 
     /// <summary>A friend was touched by a companion in flight.</summary>
     static Template Greet() => SkillKit.Skill("Greet", .6f, skill =>
@@ -335,21 +368,29 @@ internal static class CommonSkills
     }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .5f));
 
     /// <summary>After a while without input a hint appears: the titles of the first tips, one after another.</summary>
-    static Template WiseWord() => SkillKit.Skill("WiseWord", -1, skill => skill.Every<QorSkillBattleChatElement2>(9, -1, 3, says => says.battleChatGUIData =
-        [.. ((int[])[2, 4, 5, 10]).Select(tip => new QorBattleChatGUIData(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [World.Tables.TipRows.TitleOf(tip)], 3,
-            new(0, 2.6f, -1), null) { m_TextSize = new(20, 20), m_MaxReduceScaleSize = .3f })]));
+    static Template WiseWord() =>
+        SkillKit.Skill("WiseWord", -1, skill => skill.Every<QorSkillBattleChatElement2>(9, -1, 3, says => says.battleChatGUIData =
+            [.. ((int[])[2, 4, 5, 10]).Select(tip => new QorBattleChatGUIData(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy,
+                [World.Tables.TipRows.TitleOf(tip)], 3,
+                new(0, 2.6f, -1), null) { m_TextSize = new(20, 20), m_MaxReduceScaleSize = .3f })]));
 
     /// <summary>Enough for all units.</summary>
     static Template Honey() => SkillKit.Skill("Honey", 1.1f, skill =>
     {
         skill.Motion(0, "attack");
         skill.Shows(.1f, "Rise", .8f);
-        skill.At<QorSkillSphereHitElement2>(.4f, shares => (shares.hitRadius, shares.normalHitSkillAssetName, shares.weakHitSkillAssetName, shares.hitSkillPosition) =
-            (14, Players + ":Shared", Players + ":Shared", HitSkillPos.HitCharacterCenter));
+        skill.At<QorSkillSphereHitElement2>(.4f, shares =>
+        {
+            shares.hitRadius = 14;
+            shares.normalHitSkillAssetName = Players + ":Shared";
+            shares.weakHitSkillAssetName = Players + ":Shared";
+            shares.hitSkillPosition = HitSkillPos.HitCharacterCenter;
+        });
     }, skill => (skill.hitFriend, skill.intervalTime) = (true, .5f));
 
     /// <summary>Plays until the pet has caught up.</summary>
-    static Template Trot() => SkillKit.Skill("Trot", -1, skill => skill.Motion(0, "step", WrapMode.Loop), skill => skill.stopAnimationAtTheEnd = true);
+    static Template Trot() =>
+        SkillKit.Skill("Trot", -1, skill => skill.Motion(0, "step", WrapMode.Loop), skill => skill.stopAnimationAtTheEnd = true);
 
     /// <summary>Towards a target that is out of reach.</summary>
     static Template Step() => SkillKit.Skill("Step", .4f, skill =>

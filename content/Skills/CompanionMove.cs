@@ -135,7 +135,10 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         if (unit.Knacks.FirstOrDefault(knack => knack.Shape != null) is not { } own)
             return skill.Strikes(time, radius, strength, struck, struckWeak);
         var blow = own.Shape!(skill, time, radius);
-        (blow.atkPowerRate, blow.normalHitSkillAssetName, blow.weakHitSkillAssetName, blow.hitSkillPosition) = (strength, struck, struckWeak, HitSkillPos.HitPoint);
+        blow.atkPowerRate = strength;
+        blow.normalHitSkillAssetName = struck;
+        blow.weakHitSkillAssetName = struckWeak;
+        blow.hitSkillPosition = HitSkillPos.HitPoint;
         if (blow is QorSkillSphereHitRangeAtkPowerElement near)
             near.atkPowerRateMinMax *= strength;
         return blow;
@@ -156,9 +159,16 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         skill.Motion(0, "attack1");
         skill.Sound(Sweep, "P_SE_Whoosh_2");
         Casts(Sweep, Middle, .5f);
-        var run = skill.At<QorSkillMovingHitElement2>(Sweep, hit => (hit.keepTime, hit.hitRadius, hit.atkPowerRate, hit.normalHitSkillAssetName,
-            hit.weakHitSkillAssetName, hit.itemHit, hit.hitSkillPosition) =
-            (seconds, 1.1f, 1.25f * power, Struck, StruckWeak, true, HitSkillPos.HitPoint)).From(Middle);
+        var run = skill.At<QorSkillMovingHitElement2>(Sweep, hit =>
+        {
+            hit.keepTime = seconds;
+            hit.hitRadius = 1.1f;
+            hit.atkPowerRate = 1.25f * power;
+            hit.normalHitSkillAssetName = Struck;
+            hit.weakHitSkillAssetName = StruckWeak;
+            hit.itemHit = true;
+            hit.hitSkillPosition = HitSkillPos.HitPoint;
+        }).From(Middle);
         run.Object.With<ClipPlayer>(player => player.Clips = [player.Default = new()
         {
             Name = skill.Name,
@@ -180,8 +190,13 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         skill.Sound(Sweep, "P_SE_Gift_Ring");
         Casts(Sweep, Middle);
         skill.Every<QorSkillSphereHitElement2>(.18f, 3, Sweep + .05f, ring =>
-            (ring.hitRadius, ring.atkPowerRate, ring.normalHitSkillAssetName, ring.weakHitSkillAssetName, ring.hitSkillPosition) =
-                (4 * reach, .5f * power, Struck, StruckWeak, HitSkillPos.HitPoint)).From(Middle);
+        {
+            ring.hitRadius = 4 * reach;
+            ring.atkPowerRate = .5f * power;
+            ring.normalHitSkillAssetName = Struck;
+            ring.weakHitSkillAssetName = StruckWeak;
+            ring.hitSkillPosition = HitSkillPos.HitPoint;
+        }).From(Middle);
     }
 
     void Calls(float time, int count, float area, float strength, Order order)
@@ -234,8 +249,13 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         skill.Motion(0, "win");
         skill.Shows(.3f, Own("Cast"), Middle);
         skill.At<QorSkillSphereHitElement2>(.4f, heal =>
-            (heal.reachesWaiting, heal.hitRadius, heal.normalHitSkillAssetName, heal.weakHitSkillAssetName, heal.hitSkillPosition) =
-                (true, SkillKit.WholeField, Own("Struck"), Own("Struck"), HitSkillPos.HitCharacterCenter)).From(Middle);
+        {
+            heal.reachesWaiting = true;
+            heal.hitRadius = SkillKit.WholeField;
+            heal.normalHitSkillAssetName = Own("Struck");
+            heal.weakHitSkillAssetName = Own("Struck");
+            heal.hitSkillPosition = HitSkillPos.HitCharacterCenter;
+        }).From(Middle);
     }
 
     /// <summary>Healing also hurts enemies, because healers are sometimes alone with them.</summary>

@@ -4,8 +4,8 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// The battle skills of all companions: the pattern defines the actions, and the skill level the strength. Each companion has one for a tap in flight and one for
-/// later turns.
+/// The battle skills of all companions: the pattern defines the actions, and the skill level the strength. Each companion has one for a tap in flight
+/// and one for later turns.
 /// </summary>
 internal static class CompanionSkills
 {
@@ -34,7 +34,8 @@ internal static class CompanionSkills
                 .. unit.OwnWeapon != null ? Make(OwnSkill, unit, level, 1.4f, WithOwnWeapon, WithOwnWeapon) : []]),
             .. unit.CallTurns > 0 ? Make("Call", unit, 1, 1.6f, CallReach) : [], .. Hits(unit),
             BattleEffects.Wake("Wake", unit.Attribute), BattleEffects.Cast("Cast", unit.Pattern, unit.Attribute),
-            .. SkillShows.Make(unit, CompanionMove.BlowOf(unit.Pattern)), .. unit.MoreSkills?.Invoke(unit) ?? [], .. unit.Knacks.SelectMany(knack => knack.Needs?.Invoke(unit) ?? [])], inputs =>
+            .. SkillShows.Make(unit, CompanionMove.BlowOf(unit.Pattern)), .. unit.MoreSkills?.Invoke(unit) ?? [],
+            .. unit.Knacks.SelectMany(knack => knack.Needs?.Invoke(unit) ?? [])], inputs =>
     {
         inputs.Add($"{unit.Pattern}{unit.Verb}{unit.Attribute}{unit.CallTurns}{unit.OwnWeapon != null}");
         if (unit.MoreSkills != null)
@@ -63,7 +64,8 @@ internal static class CompanionSkills
         Make(name, unit, level, strength, moves: moves);
 
     /// <returns>The skill and those that it starts.</returns>
-    static Template[] Make(string name, UnitDef unit, int level, float strength, float farther = 1, float size = 1, Action<CompanionMove>? moves = null)
+    static Template[] Make(string name, UnitDef unit, int level, float strength, float farther = 1, float size = 1,
+        Action<CompanionMove>? moves = null)
     {
         List<Template> parts = [];
         // The balance of a shot counts several hits: the unit's own and those of all friends who act after it.
@@ -84,8 +86,13 @@ internal static class CompanionSkills
             parts = move.Parts;
             if (unit.Verb != SkillVerb.None)
                 SkillShows.Play(skill, unit, size);
-        }, skill => (skill.hitEnemy, skill.hitGimmick, skill.hitFriend, skill.intervalTime) =
-            (unit.Pattern != SkillPattern.Heal, unit.Pattern != SkillPattern.Heal, unit.Pattern == SkillPattern.Heal, Rest));
+        }, skill =>
+        {
+            skill.hitEnemy = unit.Pattern != SkillPattern.Heal;
+            skill.hitGimmick = unit.Pattern != SkillPattern.Heal;
+            skill.hitFriend = unit.Pattern == SkillPattern.Heal;
+            skill.intervalTime = Rest;
+        });
         return [made, .. parts];
     }
 

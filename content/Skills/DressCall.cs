@@ -4,7 +4,8 @@ using PrincessType = Vantoria.Game.Battle.Units.Princess.QorPrincessBattleContro
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// The warden's call for the helper of her dress fills the whole picture: another figure of her plays it, far from the battle, in front of a camera of its own.
+/// The warden's call for the helper of her dress fills the whole picture: another figure of her plays it, far from the battle, in front of a camera
+/// of its own.
 /// </summary>
 internal static class DressCall
 {
@@ -21,8 +22,15 @@ internal static class DressCall
     {
         figure.Get<QorPrincessBattleController2>()!.m_PrincessType = whose;
         var eye = figure.Child(Eye).At(Before, 1, 0).Turned(0, 270, 0);
-        eye.With<Camera>(camera => (camera.Orthographic, camera.Size, camera.Far, camera.Clear, camera.Background, camera.Enabled) =
-            (true, 1.5f, 2 * Before, ClearMode.Color, dusk, false));
+        eye.With<Camera>(camera =>
+        {
+            camera.Orthographic = true;
+            camera.Size = 1.5f;
+            camera.Far = 2 * Before;
+            camera.Clear = ClearMode.Color;
+            camera.Background = dusk;
+            camera.Enabled = false;
+        });
         eye.With<ClipPlayer>(player =>
         {
             player.Clips = [player.Default = new()
@@ -50,7 +58,12 @@ internal static class DressCall
     [
         Dreams("Dream", "Dreamt", .5f), Dreams("GreatDream", "GreatlyDreamt", 1),
         Dreamt("Dreamt", .5f), Dreamt("GreatlyDreamt", 1, skill =>
-            skill.At<QorSkillBuffElement2>(.2f, strength => (strength.buffType, strength.buffPower, strength.noCritical) = (BuffType.AttackUp, 50, true))),
+            skill.At<QorSkillBuffElement2>(.2f, strength =>
+            {
+                strength.buffType = BuffType.AttackUp;
+                strength.buffPower = 50;
+                strength.noCritical = true;
+            })),
         SkillKit.Skill("DressCall", Seconds, skill =>
         {
             Beckons(skill);
@@ -60,7 +73,12 @@ internal static class DressCall
         SkillKit.Effect("DressLight", 1.3f * Seconds, o =>
         {
             // Everything from side to side, and rings that leave her.
-            BattleEffects.Add(o, "Star", Blows.Star, 1, 2 * Seconds, 5.2f, p => (p.StartColor, p.StartColor2, p.Spin) = (new(.95f, .74f, .3f), new(.95f, .74f, .3f), 40));
+            BattleEffects.Add(o, "Star", Blows.Star, 1, 2 * Seconds, 5.2f, p =>
+            {
+                p.StartColor = new(.95f, .74f, .3f);
+                p.StartColor2 = new(.95f, .74f, .3f);
+                p.Spin = 40;
+            });
             BattleEffects.Add(o.Child("Near").At(.2f, 0), "Rings", BattleEffects.Loop, 1, .7f, 7, p =>
             {
                 p.Bursts = [.. Enumerable.Range(0, 4).Select(i => new Burst { Min = 1, Max = 1, Time = .15f + i * .2f })];
@@ -73,7 +91,12 @@ internal static class DressCall
     static void Beckons(SceneObject skill)
     {
         skill.At<QorSkillPrincessSkillCameraElement2>(0, view =>
-            (view.cameraName, view.playAnimationName, view.wrapMode, view.useMainCameraSetting) = (Eye, Clip, WrapMode.ClampForever, true));
+        {
+            view.cameraName = Eye;
+            view.playAnimationName = Clip;
+            view.wrapMode = WrapMode.ClampForever;
+            view.useMainCameraSetting = true;
+        });
         skill.At<QorSkillPrincessSkillVoiceElement2>(.1f);
         skill.Motion(0, "win", WrapMode.Loop, 0);
         skill.Face(0, QorAvatar.LooksType.Joy, Seconds);

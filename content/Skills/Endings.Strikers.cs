@@ -9,25 +9,35 @@ internal static partial class Endings
     {
         [BlowEnding.Feathers] =
         [
-            "ReedParliament", "Brood", "Brisa", "Brisa Gale", "Bleached Brisa", "Sooty Brisa", "Kestrel", "Swift", "Vesper", "Magpie", "Magpie Royal", "Jay", "Lark", "Doze", "Forty Winks",
+            "ReedParliament", "Brood", "Brisa", "Brisa Gale", "Bleached Brisa", "Sooty Brisa", "Kestrel", "Swift", "Vesper", "Magpie", "Magpie Royal",
+            "Jay", "Lark", "Doze", "Forty Winks",
             "Eiderdown", "Tuft", "Weathercock", "P_BroodingHush", "P_Undelivered",
         ],
         [BlowEnding.Splash] =
         [
-            "BottlePost", "Tam", "Tam of the Crane", "Bleached Tam", "Sooty Tam", "Rill", "Rill of the Fountains", "Otter", "Moss", "Pike", "Suds", "Mizzle", "Umber", "Thaw", "Dot", "Halcyon",
-            "Rue", "Opal", "Pearl", "The Well", "P_Reedling", "P_Siltback", "P_Soapling", "P_SlipperySidler", "P_WetBlanket", "P_LockKeepersCoat", "P_RunawayBoat", "P_ClimbingFrog",
+            "BottlePost", "Tam", "Tam of the Crane", "Bleached Tam", "Sooty Tam", "Rill", "Rill of the Fountains", "Otter", "Moss", "Pike", "Suds",
+            "Mizzle", "Umber", "Thaw", "Dot", "Halcyon",
+            "Rue", "Opal", "Pearl", "The Well", "P_Reedling", "P_Siltback", "P_Soapling", "P_SlipperySidler", "P_WetBlanket", "P_LockKeepersCoat",
+            "P_RunawayBoat", "P_ClimbingFrog",
         ],
         [BlowEnding.Sparks] =
         [
-            "Lighthouses", "SunAndSoot", "Pell", "Pell Chandler", "Ember", "Ember Sweep", "Flint", "Flint Ash", "Tallow", "Whizz", "Campion", "Limelight", "Thunder Sheet", "Rumble", "Noon", "Bustle",
+            "Lighthouses", "SunAndSoot", "Pell", "Pell Chandler", "Ember", "Ember Sweep", "Flint", "Flint Ash", "Tallow", "Whizz", "Campion",
+            "Limelight", "Thunder Sheet", "Rumble", "Noon", "Bustle",
             "P_Emberling", "P_Wickmoth", "P_LampMoth", "P_Sootwing", "P_StoveDoor", "P_Static", "P_Snuffer",
         ],
         [BlowEnding.Crumbs] =
         [
-            "Bakers", "Barley", "Marl", "Marl Risen", "Odo", "Odo the Great", "Bleached Odo", "Sooty Odo", "Figgy", "Pasty", "Penny Clay", "Medlar", "Saffron", "Damson", "Griddle", "Sirocco",
-            "P_BrickHeap", "P_PaintedBrickHeap", "P_LayerCake", "P_Nutling", "P_Rootling", "P_MillWork", "P_Potling", "P_Humbug", "P_StickyHumbug", "P_WrappedHumbug",
+            "Bakers", "Barley", "Marl", "Marl Risen", "Odo", "Odo the Great", "Bleached Odo", "Sooty Odo", "Figgy", "Pasty", "Penny Clay", "Medlar",
+            "Saffron", "Damson", "Griddle", "Sirocco",
+            "P_BrickHeap", "P_PaintedBrickHeap", "P_LayerCake", "P_Nutling", "P_Rootling", "P_MillWork", "P_Potling", "P_Humbug",
+            "P_StickyHumbug", "P_WrappedHumbug",
         ],
-        [BlowEnding.Petals] = ["Terraces", "Allotments", "Hedges", "Seedlings", "Thistle", "Bramble", "Gorse", "Encore", "The Tree", "P_Mossling", "P_Pocketful", "P_Pithling", "P_TeaLeaf"],
+        [BlowEnding.Petals] =
+        [
+            "Terraces", "Allotments", "Hedges", "Seedlings", "Thistle", "Bramble", "Gorse", "Encore", "The Tree", "P_Mossling", "P_Pocketful",
+            "P_Pithling", "P_TeaLeaf",
+        ],
         [BlowEnding.Steam] =
         [
             "Sorrel", "Sorrel Sage", "Auntie Cosy", "Kettle", "Trolley", "Press", "The Cloud", "Gust", "Mangle",
@@ -35,17 +45,20 @@ internal static partial class Endings
         ],
         [BlowEnding.Paper] =
         [
-            "CupboardTheatre", "Matinee", "LostProperty", "Quill", "Quill Express", "Tansy", "Juniper", "Wren", "Ribbons", "Garnet", "Copper Fortune", "Yarrow", "Sable",
+            "CupboardTheatre", "Matinee", "LostProperty", "Quill", "Quill Express", "Tansy", "Juniper", "Wren", "Ribbons", "Garnet",
+            "Copper Fortune", "Yarrow", "Sable",
             "P_RingOfNotes", "P_Understudy", "P_Trunk",
         ],
         [BlowEnding.Chimes] =
         [
-            "Belfries", "ToyGuard", "AllNightInn", "Linnet", "Linnet Aloud", "Reed", "Copper", "Tolly", "Tinker", "Turnpike", "Bellow", "Poppy", "Jonquil", "Crank",
+            "Belfries", "ToyGuard", "AllNightInn", "Linnet", "Linnet Aloud", "Reed", "Copper", "Tolly", "Tinker", "Turnpike", "Bellow",
+            "Poppy", "Jonquil", "Crank",
             "P_Claybell", "P_Drumskin", "P_LostEcho", "P_TheGreatHush", "P_TinWaistcoat", "P_Buttoncap", "P_OldThickcap", "P_LastStitch",
         ],
         [BlowEnding.Wool] =
         [
-            "MendingStreet", "WashingLine", "CostumeAttic", "Thimble", "Mother Bobbin", "Bobbin Upright", "Mallow", "Teasel", "Celandine", "Damask", "The Sheep",
+            "MendingStreet", "WashingLine", "CostumeAttic", "Thimble", "Mother Bobbin", "Bobbin Upright", "Mallow", "Teasel",
+            "Celandine", "Damask", "The Sheep",
         ],
         [BlowEnding.Chips] =
         [
@@ -55,12 +68,15 @@ internal static partial class Endings
         [BlowEnding.Snow] = ["FrostFair", "WeatherHouse", "P_FrostLamp", "P_IceFisher", "P_ColdButterball"],
     };
 
-    static readonly Dictionary<string, BlowEnding> byName = strikers.SelectMany(ending => ending.Value.Select(name => (name, ending.Key))).ToDictionary();
+    static readonly Dictionary<string, BlowEnding> byName = strikers.SelectMany(ending => ending.Value.Select(name => (name, ending.Key)))
+        .ToDictionary();
 
     public static BlowEnding Of(UnitDef who) =>
-        byName.TryGetValue(who.Name.En, out var own) ? own : byName[Array.Find(Units.Families, family => Array.Exists(family.Members, member => member.Job == who.Job))!.Name];
+        byName.TryGetValue(who.Name.En, out var own) ? own
+            : byName[Array.Find(Units.Families, family => Array.Exists(family.Members, member => member.Job == who.Job))!.Name];
 
     /// <param name="model">Most are made of wool, and leave some.</param>
     public static BlowEnding OfFoe(string model) =>
-        Array.Find(Enemies.All, enemy => enemy.Model == model)?.Voice is { } voice ? Of(Units.Named(voice)) : byName.GetValueOrDefault(model, BlowEnding.Wool);
+        Array.Find(Enemies.All, enemy => enemy.Model == model)?.Voice is { } voice ? Of(Units.Named(voice))
+            : byName.GetValueOrDefault(model, BlowEnding.Wool);
 }

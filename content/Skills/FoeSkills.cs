@@ -123,7 +123,12 @@ internal static class FoeSkills
     }
 
     /// <summary>Thrown objects, for the shared bundle.</summary>
-    public static IEnumerable<Template> Things => [.. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(thing => Falling(thing, thing)), Falling("Covers", "Drop", CommonSkills.Foes + ":Covered"), Covered(), Loop(), Hooked(), Mended(), Split(), Raging(), Freezes(), Frosted(), .. TrickSkills.All, .. TrickSkills.Sticky, .. TrickSkills.Buttons, .. TrickSkills.Cousins];
+    public static IEnumerable<Template> Things =>
+    [
+        .. ((string[])["Leaf", "Blob", "Ember", "Drop"]).Select(thing => Falling(thing, thing)),
+        Falling("Covers", "Drop", CommonSkills.Foes + ":Covered"), Covered(), Loop(), Hooked(), Mended(), Split(), Raging(), Freezes(), Frosted(),
+        .. TrickSkills.All, .. TrickSkills.Sticky, .. TrickSkills.Buttons, .. TrickSkills.Cousins,
+    ];
 
     /// <summary>Skills of an enemy. One with a stolen voice uses the companion's. Empty for enemies with a class of their own.</summary>
     public static IEnumerable<string> Names(string model) => Array.Find(Enemies.All, enemy => enemy.Model == model)?.Voice is { } voice
@@ -203,8 +208,13 @@ internal static class FoeSkills
         var own = skill.Get<QorSkill2>()!;
         (own.hitEnemy, own.hitFriend) = (false, true);
         skill.Shows(Touch, "Rise", .7f);
-        skill.At<QorSkillSphereHitElement2>(Touch, heal => (heal.hitRadius, heal.normalHitSkillAssetName, heal.weakHitSkillAssetName,
-            heal.hitSkillPosition) = (reach, CommonSkills.Foes + ":Mended", CommonSkills.Foes + ":Mended", HitSkillPos.HitCharacterCenter)).From(.8f);
+        skill.At<QorSkillSphereHitElement2>(Touch, heal =>
+        {
+            heal.hitRadius = reach;
+            heal.normalHitSkillAssetName = CommonSkills.Foes + ":Mended";
+            heal.weakHitSkillAssetName = CommonSkills.Foes + ":Mended";
+            heal.hitSkillPosition = HitSkillPos.HitCharacterCenter;
+        }).From(.8f);
     };
 
     /// <summary>Her chicks do the rest.</summary>
@@ -222,7 +232,12 @@ internal static class FoeSkills
     {
         habit(skill);
         skill.Every<QorSkillLimitRepeatBuffElement>(.05f, 2, Touch, ward =>
-            (ward.buffType, ward.buffPower, ward.noCritical, ward.defaultlimitbufftype) = (BuffType.ATField, 1, true, [new() { bufftype = BuffType.ATField, maxrepeat = 2 }]));
+        {
+            ward.buffType = BuffType.ATField;
+            ward.buffPower = 1;
+            ward.noCritical = true;
+            ward.defaultlimitbufftype = [new() { bufftype = BuffType.ATField, maxrepeat = 2 }];
+        });
         skill.Shows(Touch, "Puff", 1.6f);
         skill.Sound(Touch, "P_SE_Whoosh_1");
     };
@@ -258,8 +273,13 @@ internal static class FoeSkills
     {
         skill.Shows(.1f, "Wave", .2f);
         skill.Sound(.1f, "P_SE_Star_1");
-        skill.At<QorSkillSphereHitElement2>(.2f, cold => (cold.hitRadius, cold.normalHitSkillAssetName, cold.weakHitSkillAssetName, cold.hitSkillPosition) =
-            (30, CommonSkills.Foes + ":Frosted", CommonSkills.Foes + ":Frosted", HitSkillPos.HitCharacterCenter));
+        skill.At<QorSkillSphereHitElement2>(.2f, cold =>
+        {
+            cold.hitRadius = 30;
+            cold.normalHitSkillAssetName = CommonSkills.Foes + ":Frosted";
+            cold.weakHitSkillAssetName = CommonSkills.Foes + ":Frosted";
+            cold.hitSkillPosition = HitSkillPos.HitCharacterCenter;
+        });
     }, skill => skill.hitFriend = true);
 
     static Template Frosted() => SkillKit.Skill("Frosted", .8f, skill =>
@@ -307,15 +327,24 @@ internal static class FoeSkills
     {
         habit(skill);
         skill.At<QorSkillChangePartsElement2>(.05f, light => light.changePartsNo = 1);
-        skill.At<QorSkillChangePartsElement2>(Touch + .6f, dark => (dark.changePartsNo, dark.changeMode) = (1, QorSkillChangePartsElement2.ChangeMode.Off));
+        skill.At<QorSkillChangePartsElement2>(Touch + .6f, dark =>
+        {
+            dark.changePartsNo = 1;
+            dark.changeMode = QorSkillChangePartsElement2.ChangeMode.Off;
+        });
     };
 
     static Action<SceneObject> Dust(int times, float reach, float power) => skill =>
     {
         skill.Shows(Touch, "Dust", .8f, 1);
         skill.Every<QorSkillSphereHitElement2>(.15f, times, Touch, dust =>
-            (dust.hitRadius, dust.atkPowerRate, dust.normalHitSkillAssetName, dust.weakHitSkillAssetName, dust.hitSkillPosition) =
-                (reach / 2, power, CommonSkills.Struck, CommonSkills.StruckWeak, HitSkillPos.HitPoint)).From(.7f, reach / 3);
+        {
+            dust.hitRadius = reach / 2;
+            dust.atkPowerRate = power;
+            dust.normalHitSkillAssetName = CommonSkills.Struck;
+            dust.weakHitSkillAssetName = CommonSkills.StruckWeak;
+            dust.hitSkillPosition = HitSkillPos.HitPoint;
+        }).From(.7f, reach / 3);
     };
 
     static Action<SceneObject> Stamp(float reach, float power) => skill =>

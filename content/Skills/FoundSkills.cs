@@ -20,7 +20,12 @@ internal static class FoundSkills
     [
         SkillKit.Skill("FoundShield", 1, skill =>
         {
-            skill.At<QorSkillBuffElement2>(0, biscuit => (biscuit.buffType, biscuit.buffPower, biscuit.noCritical) = (BuffType.SweetsShield, 0, true));
+            skill.At<QorSkillBuffElement2>(0, biscuit =>
+            {
+                biscuit.buffType = BuffType.SweetsShield;
+                biscuit.buffPower = 0;
+                biscuit.noCritical = true;
+            });
             Glad(skill, "Ring", "P_SE_Buff");
         }),
         SkillKit.Skill("FoundShieldHolds", .5f, skill =>
@@ -37,8 +42,10 @@ internal static class FoundSkills
         SkillKit.Skill("FoundDye", 1, skill => skill.At<QorSkillAttributeChangeElement>(0, dye =>
         {
             dye.changeMode = QorSkillAttributeChangeElement.ChangeMode.ToStrong;
-            (dye.changeGooSkillName, dye.changeChokiSkillName, dye.changeParSkillName, dye.changeOtherSkillName) =
-                (Bundle + "Change_type_01_M", Bundle + "Change_type_02_M", Bundle + "Change_type_03_M", Bundle + "Change_type_03_M");
+            dye.changeGooSkillName = Bundle + "Change_type_01_M";
+            dye.changeChokiSkillName = Bundle + "Change_type_02_M";
+            dye.changeParSkillName = Bundle + "Change_type_03_M";
+            dye.changeOtherSkillName = Bundle + "Change_type_03_M";
         })),
         SkillKit.Skill("FoundSpool", 1, skill =>
         {
@@ -48,9 +55,19 @@ internal static class FoundSkills
         .. shares.SelectMany(percent => ForAll("FoundTea", percent, "Heal", "P_SE_Heal", skill =>
             skill.At<QorSkillRecoveryElement2>(0, tea => tea.recoveryRitu = percent / 100f))),
         .. shares.SelectMany(percent => ForAll("FoundUmbrella", percent, "Ring", "P_SE_Buff", skill =>
-            skill.At<QorSkillBuffElement2>(0, dry => (dry.buffType, dry.buffPower, dry.noCritical) = (BuffType.ReduceDamage, 1 - percent / 100f, true)))),
+            skill.At<QorSkillBuffElement2>(0, dry =>
+            {
+                dry.buffType = BuffType.ReduceDamage;
+                dry.buffPower = 1 - percent / 100f;
+                dry.noCritical = true;
+            }))),
         .. shares[..2].SelectMany(percent => ForAll("FoundHorn", percent, "Rise", "P_SE_Buff", skill =>
-            skill.At<QorSkillBuffElement2>(0, loud => (loud.buffType, loud.buffPower, loud.noCritical) = (BuffType.AttackUp, 1 + percent / 100f, true)))),
+            skill.At<QorSkillBuffElement2>(0, loud =>
+            {
+                loud.buffType = BuffType.AttackUp;
+                loud.buffPower = 1 + percent / 100f;
+                loud.noCritical = true;
+            }))),
         .. FromFoes("FoundSnuffer", BuffType.PermanentAttackUp), .. FromFoes("FoundRipper", BuffType.PermanentDefenceUp),
     ];
 
@@ -87,8 +104,13 @@ internal static class FoundSkills
 
     static Template Reaches(string name, string each, Action<QorSkill2> whom, string sound) => SkillKit.Skill(name, 1, skill =>
     {
-        skill.At<QorSkillSphereHitElement2>(0, all => (all.hitRadius, all.normalHitSkillAssetName, all.weakHitSkillAssetName, all.hitSkillPosition) =
-            (Field, Bundle + each, Bundle + each, HitSkillPos.HitCharacterCenter));
+        skill.At<QorSkillSphereHitElement2>(0, all =>
+        {
+            all.hitRadius = Field;
+            all.normalHitSkillAssetName = Bundle + each;
+            all.weakHitSkillAssetName = Bundle + each;
+            all.hitSkillPosition = HitSkillPos.HitCharacterCenter;
+        });
         skill.Face(0, QorAvatar.LooksType.Joy, 1);
         skill.Sound(0, sound);
     }, whom);

@@ -20,11 +20,20 @@ internal static class GiftCheers
         .. Cheer(Burst, 1.4f, "P_SE_Gift_2", o =>
         {
             Add(o, "Ring", Loop, 1, .5f, 2.4f, p => (p.StartColor, p.SizeOverLife, p.ColorOverLife) = (gold, Grows(), Fades()));
-            Felt(o.Child("Around").Turned(0, 90, 0), 14, p => (p.Shape, p.Radius, p.StartSpeed, p.Drag) = (EmitShape.Circle, .5f, MinMax.Between(.9f, 2.4f), 2.2f));
+            Felt(o.Child("Around").Turned(0, 90, 0), 14, p =>
+            {
+                p.Shape = EmitShape.Circle;
+                p.Radius = .5f;
+                p.StartSpeed = MinMax.Between(.9f, 2.4f);
+                p.Drag = 2.2f;
+            });
         }),
         .. Cheer(Rain, 3, "P_SE_Gift_4", o => Felt(o.Child("Top").At(0, 1.5f).Turned(90, 0, 0), 45, p =>
         {
-            (p.Shape, p.Box, p.StartSpeed, p.Drag) = (EmitShape.Box, new(3, .01f, .9f), MinMax.Between(.6f, 1.3f), .3f);
+            p.Shape = EmitShape.Box;
+            p.Box = new(3, .01f, .9f);
+            p.StartSpeed = MinMax.Between(.6f, 1.3f);
+            p.Drag = .3f;
             p.StartLifetime = MinMax.Between(1.8f, 2.8f);
         })),
         .. Cheer(Toll, 1.6f, "P_SE_Gift_Ring", o => Add(o, "Rings", Loop, 1, 1, 4.5f, p =>
@@ -58,7 +67,11 @@ internal static class GiftCheers
             Add(o, name, picture, count, 1, .07f, p =>
             {
                 (p.StartLifetime, p.StartSize, p.InWorld) = (MinMax.Between(.7f, 1.3f), MinMax.Between(.04f, .09f), true);
-                (p.StartRotation, p.Spin, p.StartColor, p.StartColor2, p.ColorOverLife) = (MinMax.Between(0, 360), MinMax.Between(-300, 300), gold, rose, Fades());
+                p.StartRotation = MinMax.Between(0, 360);
+                p.Spin = MinMax.Between(-300, 300);
+                p.StartColor = gold;
+                p.StartColor2 = rose;
+                p.ColorOverLife = Fades();
                 set(p);
             });
     }

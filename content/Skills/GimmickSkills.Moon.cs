@@ -19,7 +19,11 @@ internal static partial class GimmickSkills
             skill.Sound(0, "P_SE_Chest");
             skill.Shows(.1f, "Shower", 1.5f);
             skill.Strikes(.4f, WholeField, 0, Of("Paid"), Of("Paid")).From(1);
-            skill.At<QorSkillItemSpawnElement>(.3f, heart => (heart.putItemType, heart.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn))
+            skill.At<QorSkillItemSpawnElement>(.3f, heart =>
+            {
+                heart.putItemType = StageItem.HeartItem;
+                heart.spawnAnimation = QorSkillItemSpawnElement.SpawnAnimation.ScaleIn;
+            })
                 .From(2.6f);
         }, skill => skill.hitFriend = true),
         Moment("BoxIsOpen", "Money Box open", "P_SE_Page"),
@@ -54,7 +58,11 @@ internal static partial class GimmickSkills
             skill.Motion(0, "Crate broken", WrapMode.ClampForever, .15f);
             skill.Sound(0, "P_SE_Bounce_Wood_1");
             skill.Shows(0, "Puff", .6f);
-            skill.At<QorSkillItemSpawnElement>(.2f, heart => (heart.putItemType, heart.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn))
+            skill.At<QorSkillItemSpawnElement>(.2f, heart =>
+            {
+                heart.putItemType = StageItem.HeartItem;
+                heart.spawnAnimation = QorSkillItemSpawnElement.SpawnAnimation.ScaleIn;
+            })
                 .From(.9f);
         }),
         SkillKit.Skill("WallTears", 1, skill =>
@@ -62,7 +70,11 @@ internal static partial class GimmickSkills
             skill.Sound(0, "P_SE_Page");
             skill.Sound(.15f, "P_SE_Bounce_Wood_2");
             skill.Shows(0, "Puff", 1.6f);
-            skill.At<QorSkillItemSpawnElement>(.5f, heart => (heart.putItemType, heart.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn))
+            skill.At<QorSkillItemSpawnElement>(.5f, heart =>
+            {
+                heart.putItemType = StageItem.HeartItem;
+                heart.spawnAnimation = QorSkillItemSpawnElement.SpawnAnimation.ScaleIn;
+            })
                 .From(1.2f);
         }),
         SkillKit.Skill("WallIsGone", .2f, skill => skill.Sound(0, "P_SE_Page")),
@@ -104,7 +116,12 @@ internal static partial class GimmickSkills
     static Template Lift(string name, int way) => SkillKit.Skill(name, LiftTime + .1f, skill =>
     {
         skill.Sound(0, way > 0 ? "P_SE_Whoosh_1" : "P_SE_Whoosh_2");
-        skill.At<QorSkillMovingElement2>(0, move => (move.movingPosition, move.isWorld, move.hokanTime) = (new(0, way * LiftHeight, 0), true, LiftTime));
+        skill.At<QorSkillMovingElement2>(0, move =>
+        {
+            move.movingPosition = new(0, way * LiftHeight, 0);
+            move.isWorld = true;
+            move.hokanTime = LiftTime;
+        });
     });
 
     const float LiftHeight = 2.6f, LiftTime = 1.2f;

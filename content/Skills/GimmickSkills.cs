@@ -47,14 +47,17 @@ internal static partial class GimmickSkills
             skill.Shows(0, "Ember");
             skill.Strikes(.35f, 1.1f, 1, CommonSkills.Struck);
         }, skill => skill.hitEnemy = true),
-        Moment("BeamTiltsLeft", "Bell Beam one rope cut", "P_SE_Bounce_Brass_2"), Moment("BeamTiltsRight", "Bell Beam other rope cut", "P_SE_Bounce_Brass_2"),
-        Moment("BeamLies", "Bell Beam falls", "P_SE_Page"), Moment("KettleLies", "Hanging Kettle served", "P_SE_Page"), Moment("PotsLie", "Pot Rack lies", "P_SE_Page"),
+        Moment("BeamTiltsLeft", "Bell Beam one rope cut", "P_SE_Bounce_Brass_2"),
+        Moment("BeamTiltsRight", "Bell Beam other rope cut", "P_SE_Bounce_Brass_2"),
+        Moment("BeamLies", "Bell Beam falls", "P_SE_Page"), Moment("KettleLies", "Hanging Kettle served", "P_SE_Page"),
+        Moment("PotsLie", "Pot Rack lies", "P_SE_Page"),
         SkillKit.Skill("RopeSnaps", .6f, skill =>
         {
             skill.Shows(0, "Puff");
             skill.Sound(0, "P_SE_Release");
         }),
-        Drop("BeamFalls", "Bell Beam falls", "", "P_SE_Bounce_Brass_1", 2.2f), Drop("KettleFalls", "Hanging Kettle falls", "Hanging Kettle served", "P_SE_Hit_Heavy_1", 1.8f),
+        Drop("BeamFalls", "Bell Beam falls", "", "P_SE_Bounce_Brass_1", 2.2f),
+        Drop("KettleFalls", "Hanging Kettle falls", "Hanging Kettle served", "P_SE_Hit_Heavy_1", 1.8f),
         Drop("PotsFall", "Pot Rack falls", "Pot Rack lies", "P_SE_Bounce_Brass_1", 2),
         Moment("Sees", "Night Watchman sees you", "P_SE_Warning"),
         SkillKit.Skill("Seen", 1, skill => Center(skill, "Ring"), skill => skill.hitStopRunning = true),
@@ -83,8 +86,14 @@ internal static partial class GimmickSkills
         SkillKit.Skill("Rides", 1.6f, skill =>
         {
             skill.Sound(0, "P_SE_Whoosh_3");
-            skill.Every<QorSkillSphereHitElement2>(.2f, 4, .1f, blow => (blow.hitRadius, blow.atkPowerRate, blow.normalHitSkillAssetName, blow.weakHitSkillAssetName,
-                blow.hitSkillPosition) = (1.6f, 1, CommonSkills.Struck, CommonSkills.StruckWeak, HitSkillPos.HitPoint)).From(.8f);
+            skill.Every<QorSkillSphereHitElement2>(.2f, 4, .1f, blow =>
+            {
+                blow.hitRadius = 1.6f;
+                blow.atkPowerRate = 1;
+                blow.normalHitSkillAssetName = CommonSkills.Struck;
+                blow.weakHitSkillAssetName = CommonSkills.StruckWeak;
+                blow.hitSkillPosition = HitSkillPos.HitPoint;
+            }).From(.8f);
         }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
         .. Moon, .. Shore, .. Quiet,
     ], inputs => inputs.AddFiles("Art/Gimmicks", "*.cs"));
@@ -92,13 +101,20 @@ internal static partial class GimmickSkills
     static void Center(SceneObject skill, string effect) => skill.Shows(0, effect).linkMode = LinkMode.CenterPosition;
 
     static void ThrowsSparks(SceneObject skill, float time, int count) => skill.Every<QorSkillAreaTargetElement2>(.15f, count, time, throws =>
-        (throws.areaLength, throws.targetSelectMode, throws.generateSkillAssetNames) = (30, QorSkillAreaTargetElement2.TargetSelectMode.Random2, [Of("Spark")]));
+    {
+        throws.areaLength = 30;
+        throws.targetSelectMode = QorSkillAreaTargetElement2.TargetSelectMode.Random2;
+        throws.generateSkillAssetNames = [Of("Spark")];
+    });
 
     /// <summary>When the last of the Hush has gone, all that stands about sounds again.</summary>
     public static void FreesStage(SceneObject skill, float time) => skill.At<QorSkillStageGimmickConditionElement>(time, free =>
     {
-        (free.m_TargetStageGimmickNames, free.m_ConditionType) = (Art.Gimmicks.StageGimmicks.Names, QorSkillStageGimmickConditionElement.ConditionType.AllEnemyDead);
-        (free.m_TargetSkillType, free.m_TargetSkillIndex, free.m_IsTargetSkillMain) = (QorSkillStageGimmickConditionElement.TargetSkillType.EventSkill, Freed, false);
+        free.m_TargetStageGimmickNames = Art.Gimmicks.StageGimmicks.Names;
+        free.m_ConditionType = QorSkillStageGimmickConditionElement.ConditionType.AllEnemyDead;
+        free.m_TargetSkillType = QorSkillStageGimmickConditionElement.TargetSkillType.EventSkill;
+        free.m_TargetSkillIndex = Freed;
+        free.m_IsTargetSkillMain = false;
     });
 
     /// <summary>Changes the gimmick to another state.</summary>

@@ -15,7 +15,9 @@ internal static class GullSkills
         // She decides the owner of the place.
         Comes("GullComes", Claim), Comes("GullLurks", Finders),
         SkillKit.Skill("GullFlees", 3, skill => skill.Motion(0, "step", WrapMode.Loop), skill => skill.stopAnimationAtTheEnd = true),
-        Drops("GullDrops", skill => skill.Every<QorSkillAreaTargetElement2>(.16f, 3, .5f, drops => Aims(drops, QorSkillAreaTargetElement2.TargetSelectMode.Random2))),
+        Drops("GullDrops",
+            skill =>
+                skill.Every<QorSkillAreaTargetElement2>(.16f, 3, .5f, drops => Aims(drops, QorSkillAreaTargetElement2.TargetSelectMode.Random2))),
         // A thief wants what the foremost foe carries: each shell looks for the nearest one anew.
         Drops("GullSnatches", skill =>
         {
@@ -41,7 +43,11 @@ internal static class GullSkills
             skill.Sound(0, "P_SE_Coin_1");
             skill.Motion(0, "hop");
             skill.At<QorSkillBattleChatElement>(.1f, says => says.m_BattleChatGUIData =
-                new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [Weepers], 1.1f, new(0, 2.4f, 0), null) { m_TextSize = new(24, 24), m_MaxReduceScaleSize = .3f });
+                new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [Weepers], 1.1f, new(0, 2.4f, 0), null)
+                {
+                    m_TextSize = new(24, 24),
+                    m_MaxReduceScaleSize = .3f,
+                });
             skill.Motion(.6f, "hop");
             skill.Motion(1.1f, "step", WrapMode.Loop);
             skill.Sound(1.1f, "P_SE_Whoosh_3");
@@ -51,7 +57,8 @@ internal static class GullSkills
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(World.Attribute.Water));
             var shell = score.Piece("Shell", "Shell", .5f,
-                [new(0, -.5f, 6), new(Falls, 0, .9f, 1, 200), new(Falls + .16f, .5f, 1.9f, 1, 420), new(Falls + .4f, 1, .2f, 1, 700), new(Falls + .5f, 1, .2f, 0, 700)], straight: true);
+                [new(0, -.5f, 6), new(Falls, 0, .9f, 1, 200), new(Falls + .16f, .5f, 1.9f, 1, 420), new(Falls + .4f, 1, .2f, 1, 700),
+                    new(Falls + .5f, 1, .2f, 0, 700)], straight: true);
             score.Ribbon(shell, 0, .3f);
             score.Play(Falls + .5f);
         }),
@@ -77,6 +84,10 @@ internal static class GullSkills
         skill.Sound(.1f, "P_SE_Whoosh_3");
         skill.Motion(.95f, "hop");
         skill.At<QorSkillBattleChatElement>(.95f, says => says.m_BattleChatGUIData =
-            new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [words], 1.6f, new(0, 2.4f, 0), null) { m_TextSize = new(24, 24), m_MaxReduceScaleSize = .3f });
+            new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [words], 1.6f, new(0, 2.4f, 0), null)
+            {
+                m_TextSize = new(24, 24),
+                m_MaxReduceScaleSize = .3f,
+            });
     }, skill => (skill.intervalTime, skill.stopAnimationAtTheEnd) = (2, true));
 }

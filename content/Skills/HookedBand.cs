@@ -21,7 +21,15 @@ internal static class HookedBand
             var far = (uint)((end + 1) / 2 * 255 / Stripes);
             var (sin, cos) = MathF.SinCos(side * MathF.Tau / Sides);
             Vector3 outwards = new(cos, sin, 0);
-            corners[i] = new() { Place = outwards * Thick, Normal = outwards, Uv = new((int)Stuff.Yarn / 3f, 0), Color = end / 2 % 2 == 0 ? 0xFFD08F2E : 0xFFE0F4FF, Bones = 1 << 8, Weights = 255 - far | far << 8 };
+            corners[i] = new()
+            {
+                Place = outwards * Thick,
+                Normal = outwards,
+                Uv = new((int)Stuff.Yarn / 3f, 0),
+                Color = end / 2 % 2 == 0 ? 0xFFD08F2E : 0xFFE0F4FF,
+                Bones = 1 << 8,
+                Weights = 255 - far | far << 8,
+            };
             if (end % 2 == 0)
                 triangles.AddRange(Quad(i, end * Sides + (side + 1) % Sides));
         }

@@ -25,25 +25,36 @@ internal static class MoonBoat
             Tracks =
             [
                 new() { Target = "scale", Curves = [Size(), Size(), Size()] },
-                new() { Target = "euler", Curves = [Curve.Of((0, -16), (.5f, 8), (1, -7), (1.5f, 6), (Stays, -12)), Curve.Constant(0), Curve.Constant(0)] },
+                new()
+                {
+                    Target = "euler",
+                    Curves = [Curve.Of((0, -16), (.5f, 8), (1, -7), (1.5f, 6), (Stays, -12)), Curve.Constant(0), Curve.Constant(0)],
+                },
             ],
         }]);
         o.With<QorSkillManager2>();
-        o.With<QorShipBattleController2>(boat => (boat.maxLifeTime, boat.weaponNodes, boat.skillLevelWeaponCounts, boat.normalSkillNames) =
-            (Stays, [anchor.Transform], [1, 1, 1, 1, 1], [.. unit.SkillNames("Broadside")]));
+        o.With<QorShipBattleController2>(boat =>
+        {
+            boat.maxLifeTime = Stays;
+            boat.weaponNodes = [anchor.Transform];
+            boat.skillLevelWeaponCounts = [1, 1, 1, 1, 1];
+            boat.normalSkillNames = [.. unit.SkillNames("Broadside")];
+        });
 
         static Curve Size() => Curve.Of((0, 0), (.16f, 1.15f), (.24f, 1), (Stays - .2f, 1), (Stays, 0));
     });
 
-    public static IEnumerable<Template> Broadsides(UnitDef unit) => Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Broadside" + level, Stays - .1f, skill =>
-    {
-        var count = 2 + level;
-        skill.Every<QorSkillTargetSpawnElement2>(.14f, count, .3f, star =>
+    public static IEnumerable<Template> Broadsides(UnitDef unit) =>
+        Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Broadside" + level, Stays - .1f, skill =>
         {
-            (star.spawnAssetNames, star.rotationRandomAngle, star.isEnabledTargetSelector) = ([$"{CompanionSkills.Bundle(unit.Job)}:Star"], 40, true);
-            (star.setTargetType, star.upRangeAngle, star.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 180, 180);
-        }).From(-.2f, 1.2f);
-        skill.Every<QorSkillParticleElement2>(.14f, count, .3f, flash => flash.particleName = BattleEffects.Bundle + ":Knock").From(-.2f, 1.2f);
-        skill.Every<QorSkillSoundElement2>(.14f, count, .3f, star => star.audioName = "P_SE_Star_1");
-    }, skill => skill.hitEnemy = true));
+            var count = 2 + level;
+            skill.Every<QorSkillTargetSpawnElement2>(.14f, count, .3f, star =>
+            {
+                (star.spawnAssetNames, star.rotationRandomAngle, star.isEnabledTargetSelector) =
+                    ([$"{CompanionSkills.Bundle(unit.Job)}:Star"], 40, true);
+                (star.setTargetType, star.upRangeAngle, star.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 180, 180);
+            }).From(-.2f, 1.2f);
+            skill.Every<QorSkillParticleElement2>(.14f, count, .3f, flash => flash.particleName = BattleEffects.Bundle + ":Knock").From(-.2f, 1.2f);
+            skill.Every<QorSkillSoundElement2>(.14f, count, .3f, star => star.audioName = "P_SE_Star_1");
+        }, skill => skill.hitEnemy = true));
 }

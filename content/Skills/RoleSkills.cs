@@ -53,8 +53,13 @@ internal static class RoleSkills
                 skill.Face(0, QorAvatar.LooksType.Joy, 1.4f);
                 skill.Motion(0, "attack2");
                 skill.Sound(.2f, "P_SE_Heal");
-                skill.At<QorSkillSphereHitElement2>(.5f, bowl => (bowl.hitRadius, bowl.normalHitSkillAssetName, bowl.weakHitSkillAssetName,
-                    bowl.hitSkillPosition) = (reach, CommonSkills.Heal, CommonSkills.Heal, HitSkillPos.HitCharacterCenter)).From(CompanionSkills.Middle);
+                skill.At<QorSkillSphereHitElement2>(.5f, bowl =>
+                {
+                    bowl.hitRadius = reach;
+                    bowl.normalHitSkillAssetName = CommonSkills.Heal;
+                    bowl.weakHitSkillAssetName = CommonSkills.Heal;
+                    bowl.hitSkillPosition = HitSkillPos.HitCharacterCenter;
+                }).From(CompanionSkills.Middle);
             }, skill => (skill.hitFriend, skill.intervalTime) = (true, 1));
         }
         yield return SkillKit.Skill("Steam", -1, skill =>
@@ -95,8 +100,18 @@ internal static class RoleSkills
 
     static void Rising(SceneObject o, Color color, float rate, float size) => BattleEffects.Add(o, "Up", BattleEffects.Wool, 0, 1.3f, size, p =>
     {
-        (p.Loop, p.Duration, p.Bursts, p.Rate, p.InWorld, p.Shape, p.Radius) = (true, 5, [], rate, true, EmitShape.Circle, .7f);
-        (p.StartSpeed, p.GravityModifier, p.StartColor, p.StartColor2, p.ColorOverLife) = (.3f, -.06f, color, Color.White, BattleEffects.Fades());
+        p.Loop = true;
+        p.Duration = 5;
+        p.Bursts = [];
+        p.Rate = rate;
+        p.InWorld = true;
+        p.Shape = EmitShape.Circle;
+        p.Radius = .7f;
+        p.StartSpeed = .3f;
+        p.GravityModifier = -.06f;
+        p.StartColor = color;
+        p.StartColor2 = Color.White;
+        p.ColorOverLife = BattleEffects.Fades();
     });
 
     static string Own(UnitDef unit, string name) => $"{CompanionSkills.Bundle(unit.Job)}:{name}";

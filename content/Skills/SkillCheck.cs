@@ -20,7 +20,8 @@ internal static class SkillCheck
     const int Searches = Levels + 1;
 
     /// <summary>Bundles with skills, or with objects that start them.</summary>
-    static IEnumerable<string> Bundles => ((PackStep[])[.. CommonSkills.Steps, .. CompanionSkills.Steps, .. FoeSkills.Steps, GimmickSkills.Step, VisitorSkills.Step, StarShower.Step, PlanetRing.Step, UnitRoots.PresetStep,
+    static IEnumerable<string> Bundles => ((PackStep[])[.. CommonSkills.Steps, .. CompanionSkills.Steps, .. FoeSkills.Steps, GimmickSkills.Step,
+        VisitorSkills.Step, StarShower.Step, PlanetRing.Step, UnitRoots.PresetStep,
         .. CreatureSteps.All()]).Select(step => step.Name);
 
     /// <summary>Bundles with gimmicks and flying objects.</summary>
@@ -29,7 +30,8 @@ internal static class SkillCheck
     public static List<Problem> Run(TableSet tables, string outFolder)
     {
         var templates = ReadAll(outFolder, [.. Bundles, .. Landscapes]);
-        return [.. Check(templates, new PackedNames(Path.Combine(outFolder, PatchList.Folder)).Has), .. IdleRules.Find(tables, [.. templates.Select(one => one.Template), TrialHall.Pose])];
+        return [.. Check(templates, new PackedNames(Path.Combine(outFolder, PatchList.Folder)).Has),
+            .. IdleRules.Find(tables, [.. templates.Select(one => one.Template), TrialHall.Pose])];
     }
 
     /// <param name="isPacked">Told "bundle:object", or the bundle alone for an object of its name.</param>
@@ -47,7 +49,8 @@ internal static class SkillCheck
                 if (part is not QorPlayerBattleController2 unit)
                     continue;
                 foreach (var (field, count, least) in ((string, int, int)[])[(nameof(unit.tapSkillNames), unit.tapSkillNames?.Length ?? 0, Levels),
-                    (nameof(unit.normalSkillNames), unit.normalSkillNames.Count, Levels), (nameof(unit.enemySeartchBoxs), unit.enemySeartchBoxs.Length, Searches)])
+                    (nameof(unit.normalSkillNames), unit.normalSkillNames.Count, Levels),
+                    (nameof(unit.enemySeartchBoxs), unit.enemySeartchBoxs.Length, Searches)])
                 {
                     if (count < least)
                         yield return new(bundle, template.Name, $"{unit.GetType().Name}.{field}", $"has {count} entries and needs {least}");
@@ -61,7 +64,8 @@ internal static class SkillCheck
         // Templates are read with the classes of the game, and with the pictures that it ships.
         BuiltIn.Folder = Path.Combine(outFolder, "program");
         Host.Start(new() { DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly] });
-        return [.. bundles.Select(name => Path.Combine(outFolder, PatchList.Folder, name + ".csv")).Where(File.Exists).AsParallel().AsOrdered().SelectMany(Read)];
+        return [.. bundles.Select(name => Path.Combine(outFolder, PatchList.Folder, name + ".csv")).Where(File.Exists).AsParallel()
+            .AsOrdered().SelectMany(Read)];
     }
 
     static IEnumerable<(string, Template)> Read(string path)
@@ -76,8 +80,9 @@ internal static class SkillCheck
 
     /// <summary>The field with this name; parts of a unit collect those of all their fields.</summary>
     static string FieldOf(Component part, string name) => Array.Find(part.GetType().GetFields(BindingFlags.Public | BindingFlags.Instance),
-        field => field.GetValue(part) is var value && (value is string text ? text == name : field.Name != nameof(QorAssetBundleCollection.useAssetBundleNames)
-            && value is IEnumerable<string> list && list.Contains(name)))?.Name ?? "its parts";
+        field => field.GetValue(part) is var value
+            && (value is string text ? text == name : field.Name != nameof(QorAssetBundleCollection.useAssetBundleNames)
+                && value is IEnumerable<string> list && list.Contains(name)))?.Name ?? "its parts";
 
     sealed class PackedNames(string folder)
     {

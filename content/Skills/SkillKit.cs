@@ -1,8 +1,8 @@
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// Helpers for writing skills: <c>skill.At&lt;QorSkillSoundElement2&gt;(0.2f, sound => sound.audioName = "P_SE_Heal")</c> plays a sound after a fifth of a
-/// second. The fields of each element describe its options.
+/// Helpers for writing skills: <c>skill.At&lt;QorSkillSoundElement2&gt;(0.2f, sound => sound.audioName = "P_SE_Heal")</c> plays a sound after a fifth
+/// of a second. The fields of each element describe its options.
 /// </summary>
 internal static class SkillKit
 {
@@ -14,7 +14,8 @@ internal static class SkillKit
 
     static readonly (string First, string[] Others)[] takes =
     [
-        TakesOf("P_SE_Kick", 3), TakesOf("P_SE_Whoosh", 3), TakesOf("P_SE_Hit_Light", 3), TakesOf("P_SE_Hit_Heavy", 3), TakesOf("P_SE_Hit_Critical", 2),
+        TakesOf("P_SE_Kick", 3), TakesOf("P_SE_Whoosh", 3), TakesOf("P_SE_Hit_Light", 3), TakesOf("P_SE_Hit_Heavy", 3),
+        TakesOf("P_SE_Hit_Critical", 2),
         TakesOf("P_SE_Hush_Gone", 3), TakesOf("P_SE_Bounce_Felt", 3), TakesOf("P_SE_Bounce_Wood", 3), TakesOf("P_SE_Coin", 3),
     ];
 
@@ -64,7 +65,9 @@ internal static class SkillKit
     static (string First, string[] Others) TakesOf(string sound, int count) =>
         ($"{sound}_1", [.. Enumerable.Range(2, count - 1).Select(take => $"{sound}_{take}")]);
 
-    /// <summary>Adds a sound. Sounds of every turn have several variants: the name of the first plays any of them, the others only themselves.</summary>
+    /// <summary>
+    /// Adds a sound. Sounds of every turn have several variants: the name of the first plays any of them, the others only themselves.
+    /// </summary>
     public static void Sound(this SceneObject skill, float time, string name)
     {
         if (Array.Find(takes, sound => sound.First == name) is { Others: { } others })
@@ -101,8 +104,13 @@ internal static class SkillKit
     public static QorSkillSphereHitElement2 Strikes(this SceneObject skill, float time, float radius, float power, string struck,
         string struckWeak = CommonSkills.StruckWeak) =>
         skill.At<QorSkillSphereHitElement2>(time, blow =>
-            (blow.hitRadius, blow.atkPowerRate, blow.normalHitSkillAssetName, blow.weakHitSkillAssetName, blow.hitSkillPosition) =
-                (radius, power, struck, struckWeak, HitSkillPos.HitPoint));
+        {
+            blow.hitRadius = radius;
+            blow.atkPowerRate = power;
+            blow.normalHitSkillAssetName = struck;
+            blow.weakHitSkillAssetName = struckWeak;
+            blow.hitSkillPosition = HitSkillPos.HitPoint;
+        });
 
     /// <summary>An effect that goes by itself.</summary>
     /// <param name="seconds">For which it makes particles; after as many again the last one is gone.</param>

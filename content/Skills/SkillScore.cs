@@ -51,7 +51,10 @@ internal sealed class SkillScore(SceneObject o, BattleEffects.Dye dye)
     {
         piece.Child("Ribbon").With<TrailRenderer>(thread =>
         {
-            (thread.Time, thread.MinimumDistance, thread.StartWidth, thread.EndWidth) = (seconds, .1f, width, width * .35f);
+            thread.Time = seconds;
+            thread.MinimumDistance = .1f;
+            thread.StartWidth = width;
+            thread.EndWidth = width * .35f;
             (thread.StartColor, thread.EndColor, thread.SharedMaterial) = (new((dye.Light.R + 1) / 2, (dye.Light.G + 1) / 2,
                 (dye.Light.B + 1) / 2), dye.Deep with { A = 0 }, BattleEffects.Thread);
         });

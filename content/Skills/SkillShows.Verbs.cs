@@ -239,8 +239,13 @@ internal static partial class SkillShows
         // No ring runs out: they stay where they are.
         for (var i = 0; i < 3; i++)
             BattleEffects.Add(o.Child("Ring" + i).At(-.5f, height, ahead), "Held", BattleEffects.Loop, 1, until - blow, 5.5f + i * 3, p =>
-                (p.StartDelay, p.StartColor, p.StartColor2, p.SizeOverLife, p.ColorOverLife) = (blow, dye.Light, dye.Light,
-                    new() { Enabled = true, Curve = Curve.Of((0, .3f), (.08f, 1), (1, 1)), XMultiplier = 1 }, BattleEffects.Fades()));
+            {
+                p.StartDelay = blow;
+                p.StartColor = dye.Light;
+                p.StartColor2 = dye.Light;
+                p.SizeOverLife = new() { Enabled = true, Curve = Curve.Of((0, .3f), (.08f, 1), (1, 1)), XMultiplier = 1 };
+                p.ColorOverLife = BattleEffects.Fades();
+            });
         score.Play(1.4f);
     }
 
@@ -270,7 +275,12 @@ internal static partial class SkillShows
     static void Tick(SceneObject o, UnitDef unit, Dye dye, float time, float size)
     {
         BattleEffects.Add(o, "Star", Blows.Star, 1, .16f, 4.6f * size, p =>
-            (p.StartDelay, p.StartColor, p.StartColor2, p.SizeOverLife) = (time, dye.Light, dye.Light, BattleEffects.Shrinks()));
+        {
+            p.StartDelay = time;
+            p.StartColor = dye.Light;
+            p.StartColor2 = dye.Light;
+            p.SizeOverLife = BattleEffects.Shrinks();
+        });
         BattleEffects.Add(o, "Scraps", BattleEffects.Wool, 5, .5f, .4f, p =>
         {
             BattleEffects.Scatter(p, size, SkillThings.ScrapsOf(unit.Name.En));
@@ -283,9 +293,14 @@ internal static partial class SkillShows
         for (var i = 0; i < 2; i++)
         {
             var (delay, color) = (time + i * .06f, i == 0 ? dye.Light : dye.Deep);
-            BattleEffects.Add(o, "Ring" + i, BattleEffects.Loop, 1, .42f, size - i, p => (p.StartDelay, p.StartColor, p.StartColor2,
-                p.SizeOverLife, p.ColorOverLife) =
-                (delay, color, color, BattleEffects.Grows(), BattleEffects.Fades()));
+            BattleEffects.Add(o, "Ring" + i, BattleEffects.Loop, 1, .42f, size - i, p =>
+            {
+                p.StartDelay = delay;
+                p.StartColor = color;
+                p.StartColor2 = color;
+                p.SizeOverLife = BattleEffects.Grows();
+                p.ColorOverLife = BattleEffects.Fades();
+            });
         }
     }
 }

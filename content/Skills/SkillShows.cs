@@ -4,8 +4,8 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// The visible part of a skill: a verb, an item and its colours. Targets, times and damage depend on the pattern alone. Each animation has four phases: a sign at
-/// the start, the item large and still, the hit with scraps, and the happy owner.
+/// The visible part of a skill: a verb, an item and its colours. Targets, times and damage depend on the pattern alone. Each animation has four
+/// phases: a sign at the start, the item large and still, the hit with scraps, and the happy owner.
 /// </summary>
 internal static partial class SkillShows
 {
@@ -125,7 +125,11 @@ internal static partial class SkillShows
     static void Trail(SceneObject o, BattleEffects.Dye dye) =>
         BattleEffects.Add(o, "Wool", BattleEffects.Wool, 0, .26f, 1.1f, p =>
         {
-            (p.Loop, p.Duration, p.Bursts, p.RatePerUnit, p.InWorld) = (true, 5, [], 4, true);
+            p.Loop = true;
+            p.Duration = 5;
+            p.Bursts = [];
+            p.RatePerUnit = 4;
+            p.InWorld = true;
             (p.Shape, p.Radius, p.SizeOverLife) = (EmitShape.Circle, .7f, BattleEffects.Shrinks());
             (p.StartColor, p.StartColor2, p.ColorOverLife) = (dye.Deep, dye.Light, BattleEffects.Fades());
         });
@@ -135,17 +139,32 @@ internal static partial class SkillShows
     {
         var ending = Endings.LookOf(unit);
         BattleEffects.Add(o.Child("Up").At(0, .9f), "Flash", ending.flash!, 1, .22f, 8.5f * size * ending.breadth, p =>
-            (p.StartDelay, p.StartColor, p.StartColor2, p.SizeOverLife) = (time, dye.Light, dye.Light, BattleEffects.Shrinks()));
+        {
+            p.StartDelay = time;
+            p.StartColor = dye.Light;
+            p.StartColor2 = dye.Light;
+            p.SizeOverLife = BattleEffects.Shrinks();
+        });
         for (var i = 0; i < 2; i++)
         {
             var (delay, color) = (time + i * .07f, i == 0 ? dye.Light : dye.Deep);
             BattleEffects.Add(o, "Ring" + i, BattleEffects.Loop, 1, .4f, (7 + 2 * i) * size, p =>
-                (p.StartDelay, p.StartColor, p.StartColor2, p.SizeOverLife, p.ColorOverLife) =
-                    (delay, color, color, BattleEffects.Grows(), BattleEffects.Fades()));
+            {
+                p.StartDelay = delay;
+                p.StartColor = color;
+                p.StartColor2 = color;
+                p.SizeOverLife = BattleEffects.Grows();
+                p.ColorOverLife = BattleEffects.Fades();
+            });
         }
         BattleEffects.Add(o, "Dust", BattleEffects.Wool, (int)(18 * size), .6f, 1, p =>
         {
-            (p.Shape, p.Radius, p.Arc, p.InWorld, p.Drag, p.StartDelay) = (EmitShape.Circle, .5f, 180, true, 4, time);
+            p.Shape = EmitShape.Circle;
+            p.Radius = .5f;
+            p.Arc = 180;
+            p.InWorld = true;
+            p.Drag = 4;
+            p.StartDelay = time;
             (p.StartSpeed, p.StartSize) = (MinMax.Between(5 * size, 14 * size), MinMax.Between(.5f, 1.1f));
             (p.StartColor, p.StartColor2, p.ColorOverLife) = (dye.Deep, dye.Light, BattleEffects.Fades());
         });
@@ -153,7 +172,11 @@ internal static partial class SkillShows
         {
             var color = SkillThings.ScrapsOf(unit.Name.En);
             BattleEffects.Scatter(p, 1.6f, color);
-            (p.StartDelay, p.GravityModifier, p.Arc, p.StartSize, p.StartLifetime) = (time, 1.1f, 180, MinMax.Between(.18f, .34f), MinMax.Between(.6f, .95f));
+            p.StartDelay = time;
+            p.GravityModifier = 1.1f;
+            p.Arc = 180;
+            p.StartSize = MinMax.Between(.18f, .34f);
+            p.StartLifetime = MinMax.Between(.6f, .95f);
         });
         (scraps.Form, scraps.Mesh) = (ParticleForm.Mesh, SkillThings.Of(unit.Name.En));
     }

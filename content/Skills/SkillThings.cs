@@ -7,8 +7,8 @@ using static Vantoria.Content.Art.Modelling.Place;
 namespace Vantoria.Content.Skills;
 
 /// <summary>
-/// Models that companions drop or roll in their skills: the item of their trade, very large. Each has a radius of one unit around its centre, and looks the same
-/// from both sides.
+/// Models that companions drop or roll in their skills: the item of their trade, very large. Each has a radius of one unit around its centre, and
+/// looks the same from both sides.
 /// </summary>
 internal static class SkillThings
 {
@@ -25,7 +25,8 @@ internal static class SkillThings
     {
         ["Rain cloud"] = (m =>
         {
-            m.Felt(0x8A9AB8).Ball(V(0, .20f, -.40f), V(.36f, .40f, .46f), .1f).Ball(V(0, .38f, .10f), V(.42f, .52f, .50f), .1f).Ball(V(0, .16f, .56f), V(.34f, .34f, .40f), .1f);
+            m.Felt(0x8A9AB8).Ball(V(0, .20f, -.40f), V(.36f, .40f, .46f), .1f).Ball(V(0, .38f, .10f), V(.42f, .52f, .50f), .1f)
+                .Ball(V(0, .16f, .56f), V(.34f, .34f, .40f), .1f);
             foreach (var z in (ReadOnlySpan<float>)[-.46f, 0, .46f])
                 m.Felt(0x7AC4F0).Cone(V(0, -.34f, z), V(0, -.70f, z - .08f), .05f, .10f);
         }, 0x8A9AB8),
@@ -140,7 +141,8 @@ internal static class SkillThings
         ["Petal drum"] = (m =>
         {
             m.Felt(Cream).Skirt(V(0, 0, 0), .26f, .58f, .58f, .03f, Turned(0, 0, 90));
-            ReadOnlySpan<int> places = [5, 7, 0, 4, 6, 2, 3, 1], colors = [0x9AD8F0, 0xFF9AC0, 0xB0A0A8, 0xE8485E, 0xC88A4A, 0xB0A0A8, 0xFFC23E, 0x8A8A9A];
+            ReadOnlySpan<int> places = [5, 7, 0, 4, 6, 2, 3, 1],
+                colors = [0x9AD8F0, 0xFF9AC0, 0xB0A0A8, 0xE8485E, 0xC88A4A, 0xB0A0A8, 0xFFC23E, 0x8A8A9A];
             for (var i = 0; i < places.Length; i++)
             {
                 var (sin, cos) = SinCos(places[i] * PI / 4);
@@ -155,7 +157,8 @@ internal static class SkillThings
         ["Copper drum"] = (m =>
         {
             m.Felt(Cream).Skirt(V(0, 0, 0), .26f, .58f, .58f, .03f, Turned(0, 0, 90));
-            ReadOnlySpan<int> places = [5, 7, 0, 4, 6, 2, 3, 1], colors = [Brass, 0xFF9AC0, 0xE8483F, 0xE86AA8, 0x8A5CC0, 0x3E9E93, 0xE98A3A, 0x8A8A9A];
+            ReadOnlySpan<int> places = [5, 7, 0, 4, 6, 2, 3, 1],
+                colors = [Brass, 0xFF9AC0, 0xE8483F, 0xE86AA8, 0x8A5CC0, 0x3E9E93, 0xE98A3A, 0x8A8A9A];
             for (var i = 0; i < places.Length; i++)
             {
                 var (sin, cos) = SinCos(places[i] * PI / 4);
@@ -248,7 +251,8 @@ internal static class SkillThings
             {
                 foreach (var z in (ReadOnlySpan<float>)[-.20f, .20f])
                     m.Wood(0xA8602E).Box(V(x * .10f, -.06f, z), V(.03f, .86f, .022f), .01f);
-                m.Metal(0x8A8CA4).Box(V(x * .11f, .40f, -.24f), V(.035f, .07f, .34f), .02f).Box(V(x * .11f, -.62f, -.24f), V(.035f, .07f, .34f), .02f);
+                m.Metal(0x8A8CA4).Box(V(x * .11f, .40f, -.24f), V(.035f, .07f, .34f), .02f)
+                    .Box(V(x * .11f, -.62f, -.24f), V(.035f, .07f, .34f), .02f);
                 // The bar is in its place.
                 m.Wood(0x9A5A34).Box(V(x * .17f, -.10f, 0), V(.06f, .09f, .78f), .03f);
                 m.Metal(Brass).Ball(V(x * .16f, .16f, .42f), .09f);
@@ -319,8 +323,9 @@ internal static class SkillThings
             foreach (var z in sides)
                 m.Yarn(Red).Box(V(0, 0, z * .40f), V(.63f, .65f, .05f), .05f);
             for (var i = 0; i < 8; i++)
-                m.Felt(0xF6DC8A).Cone(V(.4f * sides[i % 2], .5f * sides[i / 2 % 2], .78f * sides[i / 4]), V(.5f * sides[i % 2], .74f * sides[i / 2 % 2],
-                    1.04f * sides[i / 4]), .05f, .03f);
+                m.Felt(0xF6DC8A)
+                    .Cone(V(.4f * sides[i % 2], .5f * sides[i / 2 % 2], .78f * sides[i / 4]), V(.5f * sides[i % 2], .74f * sides[i / 2 % 2],
+                        1.04f * sides[i / 4]), .05f, .03f);
         }, 0xF6DC8A),
         ["Tulle"] = (m =>
         {
@@ -377,14 +382,16 @@ internal static class SkillThings
             for (var i = 0; i < 4; i++)
                 rope.Ring(V(0, -.45f + i * .30f, 0), .78f - i % 2 * .06f, .10f, Turned(i % 2 == 0 ? 9 : -9, 0, 0));
             foreach (var x in sides)
-                rope.Ball(V(x * .84f, 0, 0), V(.20f, .24f, .24f)).Strand(.08f, .05f, V(x * .86f, 0, .1f), V(x * .94f, -.30f, .36f), V(x * .90f, -.62f, .42f))
+                rope.Ball(V(x * .84f, 0, 0), V(.20f, .24f, .24f))
+                    .Strand(.08f, .05f, V(x * .86f, 0, .1f), V(x * .94f, -.30f, .36f), V(x * .90f, -.62f, .42f))
                     .Strand(.08f, .05f, V(x * .86f, 0, -.1f), V(x * .94f, -.28f, -.34f), V(x * .90f, -.54f, -.44f));
         }, 0xF0D8A0),
         ["Brisa Gale"] = (m =>
         {
             m.Felt(0x2E9A86).Box(V(0, .06f, .10f), V(.05f, .56f, .56f), .04f, .02f, Turned(45, 0, 0));
             foreach (var x in sides)
-                m.Wood(0xF0D8A8).Cone(V(x * .07f, .06f, -.66f), V(x * .07f, .06f, .88f), .04f, .04f).Cone(V(x * .07f, .82f, .10f), V(x * .07f, -.70f, .10f), .04f, .04f);
+                m.Wood(0xF0D8A8).Cone(V(x * .07f, .06f, -.66f), V(x * .07f, .06f, .88f), .04f, .04f)
+                    .Cone(V(x * .07f, .82f, .10f), V(x * .07f, -.70f, .10f), .04f, .04f);
             for (var i = 0; i < 3; i++)
                 m.Felt(i % 2 == 0 ? 0xE8607E : 0xF0B84A).Ball(V(0, .06f - i % 2 * .12f, -.78f - i * .24f), V(.08f, .14f, .10f));
         }, 0xE8607E),
@@ -420,7 +427,8 @@ internal static class SkillThings
             m.Felt(Cream).Box(V(0, 0, 0), V(.07f, .56f, .86f), .05f);
             foreach (var x in sides)
             {
-                m.Yarn(0x8FB8D8).Cone(V(x * .09f, .52f, -.80f), V(x * .09f, .02f, 0), .04f, .04f).Cone(V(x * .09f, .52f, .80f), V(x * .09f, .02f, 0), .04f, .04f);
+                m.Yarn(0x8FB8D8).Cone(V(x * .09f, .52f, -.80f), V(x * .09f, .02f, 0), .04f, .04f)
+                    .Cone(V(x * .09f, .52f, .80f), V(x * .09f, .02f, 0), .04f, .04f);
                 m.Felt(Red).Ball(V(x * .10f, -.02f, 0), V(.05f, .17f, .17f));
             }
         }, Cream),
@@ -501,7 +509,9 @@ internal static class SkillThings
         {
             m.Felt(0xFFD84E).Lit(.6f).Ball(V(0, 0, 0), V(.84f, .84f, .84f));
             for (var i = 0; i < 10; i++)
-                m.Felt(i % 2 == 0 ? 0xF08A3C : 0xE8607E).Cone(V(0, Cos(i * PI / 5) * .78f, Sin(i * PI / 5) * .78f), V(0, Cos(i * PI / 5) * 1.04f, Sin(i * PI / 5) * 1.04f), .16f, .03f, .04f);
+                m.Felt(i % 2 == 0 ? 0xF08A3C : 0xE8607E)
+                    .Cone(V(0, Cos(i * PI / 5) * .78f, Sin(i * PI / 5) * .78f),
+                        V(0, Cos(i * PI / 5) * 1.04f, Sin(i * PI / 5) * 1.04f), .16f, .03f, .04f);
             m.Metal(Brass).Ring(V(0, 0, 0), .86f, .06f, Turned(0, 0, 62));
         }, 0xFFD84E),
         ["Juniper Green"] = (m => Planet(m, 0x6DB53E, 0x3E9A6A), 0x6DB53E),
@@ -512,7 +522,8 @@ internal static class SkillThings
             m.Felt(0x8A6A4E).Cone(V(0, .5f, 0), V(0, -.6f, 0), .16f, .10f);
             foreach (var z in sides)
                 m.Felt(0xF6DCA8).Ball(V(0, .24f, z * .48f), V(.07f, .46f, .40f), .04f, Turned(z * -28, 0, 0))
-                    .Ball(V(0, -.36f, z * .36f), V(.06f, .30f, .28f), .04f, Turned(z * 24, 0, 0)).Cone(V(0, .5f, z * .05f), V(0, .92f, z * .24f), .03f, .05f);
+                    .Ball(V(0, -.36f, z * .36f), V(.06f, .30f, .28f), .04f, Turned(z * 24, 0, 0))
+                    .Cone(V(0, .5f, z * .05f), V(0, .92f, z * .24f), .03f, .05f);
             foreach (var z in sides)
                 foreach (var x in sides)
                     m.Felt(0xE8703A).Ball(V(x * .07f, .28f, z * .52f), V(.03f, .14f, .14f));
@@ -536,7 +547,8 @@ internal static class SkillThings
         }, Brass),
         ["Reed stalk"] = (m =>
         {
-            m.Felt(0x5E9A3E).Cone(V(0, -1, 0), V(0, .9f, 0), .09f, .05f).Cone(V(0, -.9f, 0), V(0, .40f, .42f), .10f, .02f).Cone(V(0, -.9f, 0), V(0, .30f, -.44f), .10f, .02f);
+            m.Felt(0x5E9A3E).Cone(V(0, -1, 0), V(0, .9f, 0), .09f, .05f).Cone(V(0, -.9f, 0), V(0, .40f, .42f), .10f, .02f)
+                .Cone(V(0, -.9f, 0), V(0, .30f, -.44f), .10f, .02f);
             m.Felt(0x8A5230).Ball(V(0, .56f, 0), V(.20f, .36f, .20f));
         }, 0x8A5230),
         ["Gourda"] = (m =>
@@ -551,7 +563,8 @@ internal static class SkillThings
         }, 0xF0A84A),
         ["Saffron"] = (m =>
         {
-            foreach (var (color, y, z, r) in (ReadOnlySpan<(int, float, float, float)>)[(0xF0A030, 0, 0, .52f), (0xE86A2E, .34f, -.38f, .34f), (0xF6CE4A, -.30f, .40f, .36f), (0xD8484A, .42f, .36f, .26f),
+            foreach (var (color, y, z, r) in (ReadOnlySpan<(int, float, float, float)>)[(0xF0A030, 0, 0, .52f), (0xE86A2E, .34f, -.38f, .34f),
+                (0xF6CE4A, -.30f, .40f, .36f), (0xD8484A, .42f, .36f, .26f),
                 (0xF0A030, -.42f, -.34f, .30f)])
                 m.Yarn(color).Ball(V(0, y, z), V(r * .8f, r, r));
             for (var i = 0; i < 9; i++)
@@ -596,7 +609,8 @@ internal static class SkillThings
         }, 0xF0C85A),
         ["Pell Chandler"] = (m =>
         {
-            m.Metal(Brass).Ring(V(0, -.24f, 0), .82f, .08f).Cone(V(0, .94f, 0), V(0, -.50f, 0), .05f, .10f).Ball(V(0, -.62f, 0), .15f).Ball(V(0, .96f, 0), .11f);
+            m.Metal(Brass).Ring(V(0, -.24f, 0), .82f, .08f).Cone(V(0, .94f, 0), V(0, -.50f, 0), .05f, .10f).Ball(V(0, -.62f, 0), .15f)
+                .Ball(V(0, .96f, 0), .11f);
             for (var i = 0; i < 8; i++)
             {
                 var (x, z) = SinCos(i * PI / 4 + .2f);
@@ -637,11 +651,13 @@ internal static class SkillThings
             m.Felt(0xE8C08A).Ball(V(0, -.44f, 0), V(.70f, .46f, .76f));
             // Split, and still hot inside.
             foreach (var x in sides)
-                m.Felt(0xFFC85A).Lit(1.1f).Cone(V(x * .74f, .22f, -.26f), V(x * .74f, .10f, .30f), .09f, .07f).Cone(V(x * .72f, .38f, .06f), V(x * .76f, -.06f, .0f), .07f, .07f);
+                m.Felt(0xFFC85A).Lit(1.1f).Cone(V(x * .74f, .22f, -.26f), V(x * .74f, .10f, .30f), .09f, .07f)
+                    .Cone(V(x * .72f, .38f, .06f), V(x * .76f, -.06f, .0f), .07f, .07f);
         }, 0xC8803E),
         ["Snowball"] = (m =>
         {
-            m.Felt(0xFFFFFF).Ball(V(0, 0, 0), .90f).Ball(V(.30f, .52f, .40f), .42f, .12f).Ball(V(-.34f, -.40f, .48f), .44f, .12f).Ball(V(.20f, -.36f, -.58f), .40f, .12f).Lit(.4f);
+            m.Felt(0xFFFFFF).Ball(V(0, 0, 0), .90f).Ball(V(.30f, .52f, .40f), .42f, .12f).Ball(V(-.34f, -.40f, .48f), .44f, .12f)
+                .Ball(V(.20f, -.36f, -.58f), .40f, .12f).Lit(.4f);
             // A glove was in it.
             foreach (var x in sides)
                 m.Felt(0xE8607E).Ball(V(x * .84f, .08f, .10f), V(.12f, .24f, .20f)).Ball(V(x * .82f, .10f, .36f), V(.10f, .09f, .14f));
@@ -653,18 +669,21 @@ internal static class SkillThings
                 m.Felt(color).Ball(V(0, 0, i * .33f - .50f), V(.21f, .21f, .17f));
         }, 0xD8703A),
         ["Icicle"] = (Art.Clothing.OnTheIce.Coat, 0xCDEEFC),
-        ["Water drop"] = (m => m.Metal(0x6AC8F4).Ball(V(0, 0, .28f), V(.62f, .62f, .66f)).Cone(V(0, 0, 0), V(0, 0, -.96f), .50f, .04f, .16f).Lit(.5f), 0xBFE8FF),
+        ["Water drop"] = (m => m.Metal(0x6AC8F4).Ball(V(0, 0, .28f), V(.62f, .62f, .66f)).Cone(V(0, 0, 0), V(0, 0, -.96f), .50f, .04f, .16f).Lit(.5f),
+            0xBFE8FF),
         ["Soap"] = (m =>
         {
             m.Metal(0xF08AA8).Box(V(0, 0, 0), V(.56f, .42f, .86f), .30f, .02f);
-            m.Felt(0xFFF1F4).Lit(.4f).Ball(V(0, .34f, -.62f), V(.42f, .24f, .34f), .05f).Ball(V(.10f, .40f, -.94f), V(.28f, .20f, .24f), .05f).Ball(V(-.12f, .22f, -1.14f), V(.20f, .16f, .18f), .05f);
+            m.Felt(0xFFF1F4).Lit(.4f).Ball(V(0, .34f, -.62f), V(.42f, .24f, .34f), .05f).Ball(V(.10f, .40f, -.94f), V(.28f, .20f, .24f), .05f)
+                .Ball(V(-.12f, .22f, -1.14f), V(.20f, .16f, .18f), .05f);
         }, 0xFFF1F4),
         ["Stove door"] = (m =>
         {
             m.Metal(0x8A90A8).Skirt(V(0, 0, 0), .10f, .94f, .94f, .05f, Turned(90, 0, 0)).Ball(V(0, 0, .04f), V(.70f, .70f, .14f));
             for (var i = 0; i < 5; i++)
                 m.Felt(0xF0883A).Lit(.9f).Box(V(0, .34f - i * .17f, .17f), V(.42f - MathF.Abs(i - 2) * .08f, .035f, .03f), .02f);
-            m.Metal(Brass).Cone(V(.66f, .16f, .14f), V(.66f, -.16f, .26f), .08f, .06f).Ball(V(-.90f, .34f, .04f), .11f).Ball(V(-.90f, -.34f, .04f), .11f);
+            m.Metal(Brass).Cone(V(.66f, .16f, .14f), V(.66f, -.16f, .26f), .08f, .06f).Ball(V(-.90f, .34f, .04f), .11f)
+                .Ball(V(-.90f, -.34f, .04f), .11f);
         }, 0x8A90A8),
         ["Coat button"] = (m =>
         {
@@ -685,12 +704,14 @@ internal static class SkillThings
             m.Felt(0xFFF6E0).Ball(V(0, 0, 0), V(.62f, .84f, .62f));
             // The figure inside is nearly out.
             foreach (var x in sides)
-                m.Felt(0x8A6A5A).Strand(.05f, .03f, V(x * .54f, .22f, -.30f), V(x * .60f, .36f, -.08f), V(x * .58f, .16f, .08f), V(x * .54f, .34f, .30f));
+                m.Felt(0x8A6A5A)
+                    .Strand(.05f, .03f, V(x * .54f, .22f, -.30f), V(x * .60f, .36f, -.08f), V(x * .58f, .16f, .08f), V(x * .54f, .34f, .30f));
         }, 0xFFF6E0),
         // Out of the same piece of wood.
         ["Teal"] = (m =>
         {
-            m.Wood(0xB87A4A).Ball(V(0, -.26f, -.06f), V(.44f, .44f, .72f)).Cone(V(0, -.10f, -.60f), V(0, .26f, -.92f), .22f, .05f, .08f).Ball(V(0, .38f, .44f), V(.34f, .36f, .36f), .08f);
+            m.Wood(0xB87A4A).Ball(V(0, -.26f, -.06f), V(.44f, .44f, .72f)).Cone(V(0, -.10f, -.60f), V(0, .26f, -.92f), .22f, .05f, .08f)
+                .Ball(V(0, .38f, .44f), V(.34f, .36f, .36f), .08f);
             foreach (var x in sides)
             {
                 m.Felt(0x2E9A90).Ball(V(x * .24f, .46f, .38f), V(.14f, .16f, .26f));
@@ -710,21 +731,26 @@ internal static class SkillThings
         {
             Art.Clothing.Harbour.Lamp(m, V(0, .12f, 0), .86f, 0x4A7A9A, 0xD8503E);
             foreach (var x in sides)
-                m.Felt(0x5A4638).Cone(V(x * .20f, -.50f, 0), V(x * .24f, -.80f, .04f), .075f, .075f).Ball(V(x * .24f, -.88f, .12f), V(.13f, .10f, .20f));
+                m.Felt(0x5A4638).Cone(V(x * .20f, -.50f, 0), V(x * .24f, -.80f, .04f), .075f, .075f)
+                    .Ball(V(x * .24f, -.88f, .12f), V(.13f, .10f, .20f));
         }, 0xFFE07A),
         ["Fray"] = (Art.Clothing.ToyBox.FlyingArm, 0x3E9A8A),
         ["Fish hook"] = (m =>
         {
-            m.Metal(0xBCC6D8).Strand(.12f, .09f, V(0, .95f, 0), V(0, 0, 0), V(0, -.50f, .10f), V(0, -.70f, .42f), V(0, -.46f, .70f), V(0, -.10f, .70f));
+            m.Metal(0xBCC6D8)
+                .Strand(.12f, .09f, V(0, .95f, 0), V(0, 0, 0), V(0, -.50f, .10f), V(0, -.70f, .42f), V(0, -.46f, .70f), V(0, -.10f, .70f));
             m.Felt(Red).Ball(V(0, .62f, 0), V(.24f, .30f, .24f));
             m.Felt(Cream).Ball(V(0, .38f, 0), V(.25f, .18f, .25f));
         }, 0xBCC6D8),
         ["Bustle"] = (m =>
         {
             m.Felt(0xFFC85A).Ball(V(0, 0, 0), V(.62f, .66f, .62f)).Lit(1.3f);
-            m.Metal(Brass).Skirt(V(0, .66f, 0), .12f, .56f, .24f, .04f).Ring(V(0, .92f, 0), .14f, .05f, Turned(90, 90, 0)).Skirt(V(0, -.66f, 0), .10f, .42f, .54f, .04f);
+            m.Metal(Brass).Skirt(V(0, .66f, 0), .12f, .56f, .24f, .04f).Ring(V(0, .92f, 0), .14f, .05f, Turned(90, 90, 0))
+                .Skirt(V(0, -.66f, 0), .10f, .42f, .54f, .04f);
             for (var i = 0; i < 6; i++)
-                m.Metal(Brass).Strand(.045f, .045f, V(Sin(i * PI / 3) * .44f, .60f, Cos(i * PI / 3) * .44f), V(Sin(i * PI / 3) * .74f, 0, Cos(i * PI / 3) * .74f), V(Sin(i * PI / 3) * .46f, -.60f, Cos(i * PI / 3) * .46f));
+                m.Metal(Brass)
+                    .Strand(.045f, .045f, V(Sin(i * PI / 3) * .44f, .60f, Cos(i * PI / 3) * .44f),
+                        V(Sin(i * PI / 3) * .74f, 0, Cos(i * PI / 3) * .74f), V(Sin(i * PI / 3) * .46f, -.60f, Cos(i * PI / 3) * .46f));
         }, 0xFFE08A),
         ["Ruffle"] = (m =>
         {
@@ -812,7 +838,8 @@ internal static class SkillThings
         m.Metal(color).Ball(V(0, 0, 0), .92f, .01f).Lit(.85f);
         foreach (var x in sides)
         {
-            m.Felt(0xFFFFFF).Ball(V(x * .58f, .50f, .42f), V(.10f, .16f, .22f), .01f, Turned(-40, 0, 0)).Ball(V(x * .70f, .20f, .58f), V(.05f, .07f, .07f), .01f).Lit(1.4f);
+            m.Felt(0xFFFFFF).Ball(V(x * .58f, .50f, .42f), V(.10f, .16f, .22f), .01f, Turned(-40, 0, 0))
+                .Ball(V(x * .70f, .20f, .58f), V(.05f, .07f, .07f), .01f).Lit(1.4f);
             m.Felt(0xFFB8D8).Ball(V(x * .62f, -.48f, -.40f), V(.07f, .08f, .30f), .01f, Turned(-36, 0, 0)).Lit(1);
         }
     }
@@ -837,7 +864,9 @@ internal static class SkillThings
         // Long things may be longer, or they would be thin.
         float wide = high.X - low.X, tall = high.Y - low.Y, size = MathF.Max(wide, tall) * .62f + MathF.Min(wide, tall) * .38f;
         // Its front looks ahead in the hand, and at the player here.
-        return new ModelMesh([], [], [], [], []).With(thing, Matrix4x4.CreateTranslation(-(low + high) / 2) * Matrix4x4.CreateScale(2 / size) * Matrix4x4.CreateFromQuaternion(Turned(0, 90, 0)));
+        return new ModelMesh([], [], [], [], [])
+            .With(thing,
+                Matrix4x4.CreateTranslation(-(low + high) / 2) * Matrix4x4.CreateScale(2 / size) * Matrix4x4.CreateFromQuaternion(Turned(0, 90, 0)));
     }
 
     static string Whose(string thing) => Units.All.Select(unit => unit.Name.En).Where(thing.StartsWith).MaxBy(name => name.Length)!;

@@ -5,7 +5,9 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Skills;
 
-/// <summary>A wall of loose stones behind the enemies: a companion that flies past them bounces back for a second hit. It stands for a few turns.</summary>
+/// <summary>
+/// A wall of loose stones behind the enemies: a companion that flies past them bounces back for a second hit. It stands for a few turns.
+/// </summary>
 internal static class StandingWall
 {
     const int Turns = 3;
@@ -45,7 +47,13 @@ internal static class StandingWall
         model.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
         o.With<QorSkillManager2>();
         o.With<QorSummonBattleController2>(wall =>
-            (wall.floorCollider, wall.destroyTurnCount, wall.forceMuteki, wall.dontUseGravity, wall.myAssetPath, wall.deadSkillName) =
-                (stones, Turns, true, true, path, CommonSkills.HelperGoes));
+        {
+            wall.floorCollider = stones;
+            wall.destroyTurnCount = Turns;
+            wall.forceMuteki = true;
+            wall.dontUseGravity = true;
+            wall.myAssetPath = path;
+            wall.deadSkillName = CommonSkills.HelperGoes;
+        });
     });
 }

@@ -22,7 +22,12 @@ internal static class StarShower
         skill.At<QorSkillSoundElement2>(0, sound => sound.audioName = "P_SE_Buff");
         skill.Every<QorSkillParticleElement2>(.25f, 3, 0, stars => (stars.particleName, stars.linkMode) = (Stars, LinkMode.CenterPosition));
         skill.Every<QorSkillSphereHitElement2>(.25f, 3, .1f, blow =>
-            (blow.hitRadius, blow.atkPowerRate, blow.normalHitSkillAssetName, blow.weakHitSkillAssetName) = (4, .4f, Struck, Struck));
+        {
+            blow.hitRadius = 4;
+            blow.atkPowerRate = .4f;
+            blow.normalHitSkillAssetName = Struck;
+            blow.weakHitSkillAssetName = Struck;
+        });
     }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .8f));
 
     // Runs on the unit that was struck.

@@ -59,21 +59,28 @@ internal static partial class TrickSkills
             skill.Shows(0, "Splash", .8f);
             skill.Sound(0, "P_SE_Splash_1");
         }),
-        SkillKit.Skill("StillWet", -1, skill => skill.Every<QorSkillParticleElement2>(1.6f, -1, 0, drop => drop.particleName = BattleEffects.Bundle + ":Sink").From(.4f)),
+        SkillKit.Skill("StillWet", -1,
+            skill => skill.Every<QorSkillParticleElement2>(1.6f, -1, 0, drop => drop.particleName = BattleEffects.Bundle + ":Sink").From(.4f)),
         SkillKit.Skill("Bends", .6f, skill =>
         {
             skill.Motion(0, "hurt");
             skill.Shows(0, "Spark", .9f);
             skill.Sound(0, "P_SE_Bounce_Brass_3");
         }),
-        SkillKit.Skill("Padded", -1, skill => skill.Every<QorSkillParticleElement2>(1.2f, -1, .2f, thick => thick.particleName = BattleEffects.Bundle + ":Rise").From(.3f)),
+        SkillKit.Skill("Padded", -1,
+            skill => skill.Every<QorSkillParticleElement2>(1.2f, -1, .2f, thick => thick.particleName = BattleEffects.Bundle + ":Rise").From(.3f)),
         // Two of them, one over the other. It does nothing else meanwhile.
         SkillKit.Skill("SewsPatches", 1.3f, skill =>
         {
             skill.Motion(0, "hop");
             skill.Sound(.1f, "P_SE_Whoosh_1");
             skill.Every<QorSkillLimitRepeatBuffElement>(.2f, 2, .4f, patch =>
-                (patch.buffType, patch.buffPower, patch.noCritical, patch.defaultlimitbufftype) = (BuffType.ATField, 1, true, [new() { bufftype = BuffType.ATField, maxrepeat = 2 }]));
+            {
+                patch.buffType = BuffType.ATField;
+                patch.buffPower = 1;
+                patch.noCritical = true;
+                patch.defaultlimitbufftype = [new() { bufftype = BuffType.ATField, maxrepeat = 2 }];
+            });
             skill.Shows(.4f, "Confetti", .9f);
             skill.Shows(.6f, "Rise", .4f);
             skill.Sound(.4f, "P_SE_Buff");
@@ -83,8 +90,15 @@ internal static partial class TrickSkills
             Thing(o, "Soap", .38f);
             o.With<QorStageOutDestroyExBulletBattleController>(soap =>
             {
-                (soap.moveType, soap.moveSpeed, soap.maxMoveTime, soap.isOutOfStage, soap.stageOutOffset) = (Flight.MoveType.StraightZ, 11, 6, true, 1);
-                (soap.enterWaitTime, soap.exitFadeOutTime, soap.exitWaitTime, soap.normalSkillNames) = (0, -1, .2f, [CommonSkills.Foes + ":Skids"]);
+                soap.moveType = Flight.MoveType.StraightZ;
+                soap.moveSpeed = 11;
+                soap.maxMoveTime = 6;
+                soap.isOutOfStage = true;
+                soap.stageOutOffset = 1;
+                soap.enterWaitTime = 0;
+                soap.exitFadeOutTime = -1;
+                soap.exitWaitTime = .2f;
+                soap.normalSkillNames = [CommonSkills.Foes + ":Skids"];
             });
         }),
         Flies("Skids", .9f, .55f, "Trail", 6),
@@ -93,9 +107,20 @@ internal static partial class TrickSkills
             Thing(o, "Snowball", .5f);
             o.With<QorFugumecaBulletBattleController>(snow =>
             {
-                (snow.moveType, snow.moveSpeed, snow.movePower, snow.bounce, snow.Lean, snow.boundLossSpeed) = (Flight.MoveType.Bound, 6, 1.1f, 1.9f, 1.1f, .4f);
-                (snow.scaleUpRate, snow.maxScale, snow.scaleUpTime, snow.maxMoveTime) = (1.4f, 2.4f, .35f, 2.6f);
-                (snow.enterWaitTime, snow.exitFadeOutTime, snow.exitWaitTime, snow.moveEndSkillName) = (0, -1, .5f, CommonSkills.Foes + ":SnowBursts");
+                snow.moveType = Flight.MoveType.Bound;
+                snow.moveSpeed = 6;
+                snow.movePower = 1.1f;
+                snow.bounce = 1.9f;
+                snow.Lean = 1.1f;
+                snow.boundLossSpeed = .4f;
+                snow.scaleUpRate = 1.4f;
+                snow.maxScale = 2.4f;
+                snow.scaleUpTime = .35f;
+                snow.maxMoveTime = 2.6f;
+                snow.enterWaitTime = 0;
+                snow.exitFadeOutTime = -1;
+                snow.exitWaitTime = .5f;
+                snow.moveEndSkillName = CommonSkills.Foes + ":SnowBursts";
                 snow.attackSkillNames = [.. Enumerable.Range(1, Sizes).Select(size => $"{CommonSkills.Foes}:Snow{size}")];
                 snow.boundSkillName = CommonSkills.Foes + ":SnowLands";
             });
@@ -123,8 +148,15 @@ internal static partial class TrickSkills
     /// <summary>A unit in its way is struck once.</summary>
     static Template Flies(string name, float radius, float power, string trace, float seconds) => SkillKit.Skill(name, seconds, skill =>
     {
-        skill.At<QorSkillMovingHitElement2>(0, hit => (hit.keepTime, hit.hitRadius, hit.atkPowerRate, hit.normalHitSkillAssetName, hit.weakHitSkillAssetName, hit.hitSkillPosition) =
-            (seconds, radius, power, CommonSkills.Struck, CommonSkills.StruckWeak, HitSkillPos.HitPoint));
+        skill.At<QorSkillMovingHitElement2>(0, hit =>
+        {
+            hit.keepTime = seconds;
+            hit.hitRadius = radius;
+            hit.atkPowerRate = power;
+            hit.normalHitSkillAssetName = CommonSkills.Struck;
+            hit.weakHitSkillAssetName = CommonSkills.StruckWeak;
+            hit.hitSkillPosition = HitSkillPos.HitPoint;
+        });
         skill.Every<QorSkillParticleElement2>(.25f, (int)(seconds / .25f), .1f, left => left.particleName = $"{BattleEffects.Bundle}:{trace}");
     }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace));
 }

@@ -27,7 +27,11 @@ internal static partial class TrickSkills
     {
         skill.Sound(FoeSkills.Touch - .1f, "P_SE_Whoosh_2");
         skill.Every<QorSkillAreaTargetSpawnElement>(.12f, 4, FoeSkills.Touch, throws =>
-            (throws.areaLength, throws.targetSelectMode, throws.generateSkillAssetNames) = (16, Order.Random2, [CommonSkills.Foes + ":Button"])).From(1.5f, .6f);
+        {
+            throws.areaLength = 16;
+            throws.targetSelectMode = Order.Random2;
+            throws.generateSkillAssetNames = [CommonSkills.Foes + ":Button"];
+        }).From(1.5f, .6f);
     }
 
     public static IEnumerable<Template> Buttons =>
@@ -39,8 +43,15 @@ internal static partial class TrickSkills
             SkillScore.Model(o, "Coat button", .34f);
             o.With<Flight>(flight =>
             {
-                (flight.moveType, flight.moveSpeed, flight.maxMoveTime, flight.moveEndRadius, flight.stopMovingAtTheEnd) = (Flight.MoveType.Homing100, 12, 2, .6f, true);
-                (flight.enterWaitTime, flight.exitFadeOutTime, flight.exitWaitTime, flight.moveEndSkillName) = (0, -1, .5f, CommonSkills.Foes + ":ButtonHits");
+                flight.moveType = Flight.MoveType.Homing100;
+                flight.moveSpeed = 12;
+                flight.maxMoveTime = 2;
+                flight.moveEndRadius = .6f;
+                flight.stopMovingAtTheEnd = true;
+                flight.enterWaitTime = 0;
+                flight.exitFadeOutTime = -1;
+                flight.exitWaitTime = .5f;
+                flight.moveEndSkillName = CommonSkills.Foes + ":ButtonHits";
             });
         }),
         SkillKit.Skill("ButtonHits", .5f, skill =>

@@ -54,10 +54,17 @@ internal static partial class TrickSkills
         {
             skill.Motion(0, "hurt");
             skill.Face(0, QorAvatar.LooksType.Hurt, .6f);
-            skill.At<QorSkillForceElement3>(0, blow => (blow.forcePower, blow.inWorldSpace, blow.useGravity, blow.notUseSecondForce) = (10, true, false, true)).Object.Turned(80, 0, 0);
+            skill.At<QorSkillForceElement3>(0, blow =>
+            {
+                blow.forcePower = 10;
+                blow.inWorldSpace = true;
+                blow.useGravity = false;
+                blow.notUseSecondForce = true;
+            }).Object.Turned(80, 0, 0);
         }),
         // Runs until the enemy lets go.
-        SkillKit.Skill("Dangles", -1, skill => skill.Every<QorSkillParticleElement2>(.8f, -1, 0, shown => shown.particleName = BattleEffects.Bundle + ":Sink")),
+        SkillKit.Skill("Dangles", -1,
+            skill => skill.Every<QorSkillParticleElement2>(.8f, -1, 0, shown => shown.particleName = BattleEffects.Bundle + ":Sink")),
         // He totters when he stands alone.
         SkillKit.Skill("Totters", -1, skill =>
         {
@@ -84,7 +91,13 @@ internal static partial class TrickSkills
         {
             skill.Shows(0, "Puff", .7f);
             skill.At<QorSkillPercentDamageElement2>(0, soot =>
-                (soot.percentType, soot.percentDamage, soot.useBlock, soot.invalidReflect, soot.buffMetaData) = (PercentDamageType.MaxHP, 2, false, true, BuffType.Revenge));
+            {
+                soot.percentType = PercentDamageType.MaxHP;
+                soot.percentDamage = 2;
+                soot.useBlock = false;
+                soot.invalidReflect = true;
+                soot.buffMetaData = BuffType.Revenge;
+            });
         }),
     ];
 }

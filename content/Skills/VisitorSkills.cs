@@ -33,7 +33,13 @@ internal static class VisitorSkills
         // It never fells a unit: it takes a share of the remaining hit points.
         SkillKit.Skill("Wet", .9f, skill =>
         {
-            skill.At<QorSkillPercentDamageElement2>(0, soaks => (soaks.percentType, soaks.percentDamage, soaks.useBlock, soaks.invalidReflect) = (PercentDamageType.NowHP, 20, false, true));
+            skill.At<QorSkillPercentDamageElement2>(0, soaks =>
+            {
+                soaks.percentType = PercentDamageType.NowHP;
+                soaks.percentDamage = 20;
+                soaks.useBlock = false;
+                soaks.invalidReflect = true;
+            });
             skill.Shows(0, "Wave", .3f);
             skill.Shows(0, "Splash", .2f);
             skill.Sound(0, "P_SE_Splash_1");
@@ -51,7 +57,12 @@ internal static class VisitorSkills
         }, skill => skill.hitEnemy = true),
         SkillKit.Skill("PrizeHits", .6f, skill =>
         {
-            skill.At<QorSkillPercentDamageElement2>(0, falls => (falls.percentType, falls.percentDamage, falls.useBlock) = (PercentDamageType.Constant, Prize, false));
+            skill.At<QorSkillPercentDamageElement2>(0, falls =>
+            {
+                falls.percentType = PercentDamageType.Constant;
+                falls.percentDamage = Prize;
+                falls.useBlock = false;
+            });
             skill.Shows(0, "Spark");
             skill.Sound(0, "P_SE_Hit_Heavy_2");
         }),
@@ -61,22 +72,36 @@ internal static class VisitorSkills
             skill.Strikes(.35f, 1, 1, CommonSkills.Struck);
         }, skill => skill.hitFriend = true),
         SkillKit.Skill("PoleSlides", 1.2f, skill => skill.Sound(0, "P_SE_Whoosh_2")),
-        SkillKit.Skill("Pushed", .4f, skill => skill.At<QorSkillPercentDamageElement2>(0, push => (push.percentType, push.percentDamage, push.useBlock) = (PercentDamageType.Constant, Push, false))),
+        SkillKit.Skill("Pushed", .4f, skill => skill.At<QorSkillPercentDamageElement2>(0, push =>
+        {
+            push.percentType = PercentDamageType.Constant;
+            push.percentDamage = Push;
+            push.useBlock = false;
+        })),
     ];
 
     /// <summary>A snail leans against the pole of its stage, however far away that is.</summary>
     public static void Lean(SceneObject skill)
     {
         skill.Get<QorSkill2>()!.hitGimmick = true;
-        skill.At<QorSkillSphereHitElement2>(.54f, push => (push.hitRadius, push.normalHitSkillAssetName, push.weakHitSkillAssetName) = (14, Of("Pushed"), Of("Pushed"))).From(1);
+        skill.At<QorSkillSphereHitElement2>(.54f, push =>
+        {
+            push.hitRadius = 14;
+            push.normalHitSkillAssetName = Of("Pushed");
+            push.weakHitSkillAssetName = Of("Pushed");
+        }).From(1);
     }
 
     static Template Pays(string name, string thing) => SkillKit.Skill(name, 1.6f, skill =>
     {
         skill.Sound(0, "P_SE_Gift_3");
         skill.Shows(0, "Confetti", 5.6f);
-        skill.Every<QorSkillAreaTargetElement2>(.13f, 7, .35f, throws => (throws.areaLength, throws.targetSelectMode, throws.generateSkillAssetNames) =
-            (30, QorSkillAreaTargetElement2.TargetSelectMode.Random2, [Of(thing)]));
+        skill.Every<QorSkillAreaTargetElement2>(.13f, 7, .35f, throws =>
+        {
+            throws.areaLength = 30;
+            throws.targetSelectMode = QorSkillAreaTargetElement2.TargetSelectMode.Random2;
+            throws.generateSkillAssetNames = [Of(thing)];
+        });
     }, skill => (skill.hitEnemy, skill.hitFriend) = (thing == "Prize", thing != "Prize"));
 
     static IEnumerable<Template> Troupe =>
@@ -98,7 +123,8 @@ internal static class VisitorSkills
             skill.Shows(.1f, "Puff", .4f);
             skill.Sound(0, "P_SE_Whoosh_2");
         }, skill => skill.intervalTime = .35f),
-        SkillKit.Skill("Tumbles", .8f, skill => skill.Sound(0, "P_SE_Whoosh_3")), SkillKit.Skill("Flutters", .8f, skill => skill.Sound(0, "P_SE_Whoosh_1")),
+        SkillKit.Skill("Tumbles", .8f, skill => skill.Sound(0, "P_SE_Whoosh_3")),
+        SkillKit.Skill("Flutters", .8f, skill => skill.Sound(0, "P_SE_Whoosh_1")),
         Dashes("Sweeps", "P_SE_Whoosh_2"), Dashes("Swishes", "P_SE_Whoosh_3"),
         SkillKit.Skill("Slaps", .5f, skill =>
         {
@@ -110,7 +136,11 @@ internal static class VisitorSkills
         {
             skill.Motion(0, "yawn");
             skill.At<QorSkillBattleChatElement>(.1f, says => says.m_BattleChatGUIData =
-                new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [LastLine], 1.6f, new(0, 2.6f, 0), null) { m_TextSize = new(24, 24), m_MaxReduceScaleSize = .3f });
+                new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [LastLine], 1.6f, new(0, 2.6f, 0), null)
+                {
+                    m_TextSize = new(24, 24),
+                    m_MaxReduceScaleSize = .3f,
+                });
             skill.Shows(1.1f, "Curtain", 2);
             skill.Sound(1.1f, "P_SE_Curtain");
             // No other music plays behind it.
@@ -158,7 +188,9 @@ internal static class VisitorSkills
     {
         skill.Motion(0, "yawn", WrapMode.Loop);
         skill.Sound(0, "P_SE_Boss");
-        skill.Every<QorSkillParticleElement2>(.3f, (int)(sung / .3f), 0, notes => notes.particleName = BattleEffects.Bundle + ":Toll").From(2.4f).offsetX = 3;
-        skill.Every<QorSkillParticleElement2>(.2f, (int)(sung / .2f), .1f, sleep => sleep.particleName = BattleEffects.Bundle + ":Sink").From(1.6f, 4);
+        skill.Every<QorSkillParticleElement2>(.3f, (int)(sung / .3f), 0, notes => notes.particleName = BattleEffects.Bundle + ":Toll")
+            .From(2.4f).offsetX = 3;
+        skill.Every<QorSkillParticleElement2>(.2f, (int)(sung / .2f), .1f, sleep => sleep.particleName = BattleEffects.Bundle + ":Sink")
+            .From(1.6f, 4);
     }, skill => (skill.intervalTime, skill.stopAnimationAtTheEnd) = (sung, true));
 }

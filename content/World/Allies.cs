@@ -3,15 +3,19 @@ namespace Vantoria.Content.World;
 /// <summary>Neighbours who come out of their houses to help any party. They are defined like enemies.</summary>
 internal static class Allies
 {
-    public static readonly EnemyDef OldHedge = new(1929, ("Old Hedge", "生け垣のじいさん"), "P_OldHedge", Attribute.Wood, 20, 2400, 60, 24, 1.22f) { Voice = "Bramble" };
+    public static readonly EnemyDef OldHedge = new(1929, ("Old Hedge", "生け垣のじいさん"), "P_OldHedge", Attribute.Wood, 20, 2400, 60, 24,
+        1.22f) { Voice = "Bramble" };
 
     /// <summary>The steps are hers.</summary>
-    public static readonly EnemyDef StepGull = new(1930, ("Step Gull", "石段のかもめ"), "P_StepGull", Attribute.Water, 4, 300, 40, 6, 1.24f, Scale: 110, Wool: 0xFFFFFF);
+    public static readonly EnemyDef StepGull = new(1930, ("Step Gull", "石段のかもめ"), "P_StepGull", Attribute.Water, 4, 300, 40, 6, 1.24f,
+        Scale: 110, Wool: 0xFFFFFF);
 
-    public static readonly EnemyDef NightClerk = new(1931, ("Night Clerk", "夜番の係員"), "P_NightClerk", Attribute.Water, 16, 1400, 60, 18, 1.22f) { Voice = "Ledger" };
+    public static readonly EnemyDef NightClerk = new(1931, ("Night Clerk", "夜番の係員"), "P_NightClerk", Attribute.Water, 16, 1400, 60, 18,
+        1.22f) { Voice = "Ledger" };
 
     /// <summary>She helps herself. What she strikes last is hers.</summary>
-    public static readonly EnemyDef ThievingGull = new(1932, ("Thieving Gull", "どろぼうかもめ"), "P_ThievingGull", Attribute.Water, 6, 300, 80, 6, 1.24f, Scale: 110, Wool: 0xFFFFFF);
+    public static readonly EnemyDef ThievingGull = new(1932, ("Thieving Gull", "どろぼうかもめ"), "P_ThievingGull", Attribute.Water, 6, 300, 80, 6, 1.24f,
+        Scale: 110, Wool: 0xFFFFFF);
 
     public static readonly EnemyDef[] All = [OldHedge, StepGull, NightClerk, ThievingGull];
 }

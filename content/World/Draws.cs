@@ -12,28 +12,41 @@ internal static class Draws
 
     public static readonly DrawDef[] All =
     [
-        new(1, QorSlotTypes.FriendSlot, ("The Friends' Bell", "友の鐘"), ("White tickets ring it. Everyday things and a friend now and then.", "白チケットで鳴らせます。日用の品、ときどき仲間。"), 5, 1,
-            [.. MembersOfRank(0, 30), .. MembersOfRank(1, 10), (Items.SmallStone, 200), (Items.Stone, 100), (Items.CoinChest, 60), (2510001, 200), (970001, 60), (970002, 60), (2010001, 50), (2020001, 50),
+        new(1, QorSlotTypes.FriendSlot, ("The Friends' Bell", "友の鐘"),
+            ("White tickets ring it. Everyday things and a friend now and then.", "白チケットで鳴らせます。日用の品、ときどき仲間。"), 5, 1,
+            [.. MembersOfRank(0, 30), .. MembersOfRank(1, 10), (Items.SmallStone, 200), (Items.Stone, 100), (Items.CoinChest, 60), (2510001, 200),
+                (970001, 60), (970002, 60), (2010001, 50), (2020001, 50),
                 (Items.SmallGift, 15), .. Weapons.OfRank(0, 10), .. Weapons.OfRank(1, 10), .. Weapons.OfRank(2, 5)]),
-        new(2, QorSlotTypes.PremiumSlot, ("The Great Bell", "大きな鐘"), ("Red tickets ring it. A companion always answers.", "赤チケットで鳴らせます。かならず仲間が来ます。"), 5, 0,
+        new(2, QorSlotTypes.PremiumSlot, ("The Great Bell", "大きな鐘"),
+            ("Red tickets ring it. A companion always answers.", "赤チケットで鳴らせます。かならず仲間が来ます。"), 5, 0,
             [.. MembersOfRank(1, 60), .. MembersOfRank(2, 25), .. MembersOfRank(3, 8)]),
-        new(3, QorSlotTypes.EventSlotPlus, ("The Harvest Bell", "実りの鐘"), ("Red tickets ring it. The orchard's own are near, and ten rings bring eleven.", "赤チケットで鳴らせます。果樹園の仲間が来やすく、10回で11回分。"), 5, 0,
+        new(3, QorSlotTypes.EventSlotPlus, ("The Harvest Bell", "実りの鐘"),
+            ("Red tickets ring it. The orchard's own are near, and ten rings bring eleven.", "赤チケットで鳴らせます。果樹園の仲間が来やすく、10回で11回分。"), 5, 0,
             [(9, 60), (15, 60), (17, 30), (31, 12), .. MembersOfRank(1, 30), .. MembersOfRank(2, 12)]),
-        new(4, QorSlotTypes.GoldSlot, ("The Golden Bell", "金の鐘"), ("Gold tickets bring fine dresses, rare pets and special tools.", "金チケットで鳴らせます。よい衣装、珍しいペット、仲間ひとりのための道具。"), 1, 0,
-            [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980013, 8), (980012, 2), (2500007, 20), (2500008, 20), (2500009, 8), (2500010, 8),
+        new(4, QorSlotTypes.GoldSlot, ("The Golden Bell", "金の鐘"),
+            ("Gold tickets bring fine dresses, rare pets and special tools.", "金チケットで鳴らせます。よい衣装、珍しいペット、仲間ひとりのための道具。"), 1, 0,
+            [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980013, 8), (980012, 2), (2500007, 20), (2500008, 20),
+                (2500009, 8), (2500010, 8),
                 (Items.GreatGift, 8), .. Weapons.OfRank(3, 3), .. Weapons.OfRank(4, 2), .. OwnThings(1), .. GrownTools(1)]),
-        new(5, QorSlotTypes.NavigationSlot, ("The Ship's Bell", "船の鐘"), ("Navigation tickets ring it. It calls those who know the water.", "道しるべチケットで鳴らせます。水を知る仲間を呼びます。"), 1, 0,
+        new(5, QorSlotTypes.NavigationSlot, ("The Ship's Bell", "船の鐘"),
+            ("Navigation tickets ring it. It calls those who know the water.", "道しるべチケットで鳴らせます。水を知る仲間を呼びます。"), 1, 0,
             [(1, 60), (6, 50), (10, 50), (14, 25), (19, 25), (22, 25), (27, 10), (30, 10), (34, 10)]),
-        new(6, QorSlotTypes.Enjoy, ("The Children's Bell", "子どもの鐘"), ("It costs nothing. Anyone may ring it when there is something to celebrate.", "無料です。お祝いのときに、だれでも鳴らせます。"), 0, 0,
+        new(6, QorSlotTypes.Enjoy, ("The Children's Bell", "子どもの鐘"),
+            ("It costs nothing. Anyone may ring it when there is something to celebrate.", "無料です。お祝いのときに、だれでも鳴らせます。"), 0, 0,
             [(Items.Stone, 40), (2510002, 40), (970003, 20), (2020001, 20), (Items.BigStone, 10)], Achievement: ThisVersion),
-        new(7, QorSlotTypes.RedrawSlotPlus, ("The Patient Bell", "待つ鐘"), ("Red tickets ring it. A redraw ticket rings again, with better chances.", "赤チケットで鳴らせます。鳴らし直しチケットで鳴らし直すと、よい仲間が出やすくなります。"), 5, 0,
+        new(7, QorSlotTypes.RedrawSlotPlus, ("The Patient Bell", "待つ鐘"),
+            ("Red tickets ring it. A redraw ticket rings again, with better chances.", "赤チケットで鳴らせます。鳴らし直しチケットで鳴らし直すと、よい仲間が出やすくなります。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 10)], [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)]),
-        new(8, QorSlotTypes.EventSlot, ("The Evening Bell", "宵の鐘"), ("Red tickets ring it, for half of each day. Who likes the dusk comes.", "赤チケットで、一日の半分だけ鳴らせます。宵を好む仲間が来ます。"), 5, 0,
+        new(8, QorSlotTypes.EventSlot, ("The Evening Bell", "宵の鐘"),
+            ("Red tickets ring it, for half of each day. Who likes the dusk comes.", "赤チケットで、一日の半分だけ鳴らせます。宵を好む仲間が来ます。"), 5, 0,
             [.. MembersOfRank(1, 40), .. MembersOfRank(2, 30), .. MembersOfRank(3, 12)], Hours: (12, 24)),
-        new(9, QorSlotTypes.PremiumSlot, ("The Patrons' Bell", "後見人の鐘"), ("The first ring takes tickets bought with shells. Somebody rare comes.", "はじめの1回は、貝で買ったチケットで。珍しい仲間が来ます。"), 5, 0,
+        new(9, QorSlotTypes.PremiumSlot, ("The Patrons' Bell", "後見人の鐘"),
+            ("The first ring takes tickets bought with shells. Somebody rare comes.", "はじめの1回は、貝で買ったチケットで。珍しい仲間が来ます。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)], BoughtRings: 1),
-        new(9100, QorSlotTypes.GoldSlot, ("The Collector's Bell", "集め人の鐘"), ("Three gold tickets ring it. It brings only what you have never had.", "金チケット3枚で鳴らせます。まだ持っていないものだけが来ます。"), 3, 0,
-            [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980013, 8), (2500007, 20), (2500008, 20), (2500009, 8), (2500010, 8), .. OwnThings(2), .. GrownTools(2)]),
+        new(9100, QorSlotTypes.GoldSlot, ("The Collector's Bell", "集め人の鐘"),
+            ("Three gold tickets ring it. It brings only what you have never had.", "金チケット3枚で鳴らせます。まだ持っていないものだけが来ます。"), 3, 0,
+            [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980013, 8), (2500007, 20), (2500008, 20), (2500009, 8),
+                (2500010, 8), .. OwnThings(2), .. GrownTools(2)]),
         .. Visitors,
     ];
 
@@ -63,7 +76,8 @@ internal static class Draws
 
     /// <summary>With these a companion outgrows itself, or the player takes up the trade of one who has.</summary>
     static IEnumerable<(int Item, int Weight)> GrownTools(int weight) =>
-        Units.Hired.Where(unit => unit.Rank >= 4).SelectMany(unit => (int[])[unit.WeaponId, unit.PlayersWeaponId]).Distinct().Select(tool => (tool, weight));
+        Units.Hired.Where(unit => unit.Rank >= 4).SelectMany(unit => (int[])[unit.WeaponId, unit.PlayersWeaponId]).Distinct()
+            .Select(tool => (tool, weight));
 
     static IEnumerable<(int Item, int Weight)> MembersOfRank(int rank, int weight) =>
         Units.Hired.Where(unit => !unit.IsTaller && unit.Rank == rank).Select(unit => (unit.Job, weight));

@@ -24,7 +24,9 @@ internal enum DressEffect
     /// <summary>Hit points that all enemies lack from the beginning; ten-thousandths.</summary>
     TiredFoes = MainEffectType.EnemyHPDown,
 
-    /// <summary>Attack of the whole party, in tenths of the usual one. The values of both princesses are added, and the neighbours wear none.</summary>
+    /// <summary>
+    /// Attack of the whole party, in tenths of the usual one. The values of both princesses are added, and the neighbours wear none.
+    /// </summary>
     Doughnuts = MainEffectType.DonutUp,
 }
 

@@ -22,10 +22,18 @@ internal static class Dresses
         new(980007, ("Lantern Gown", "灯のガウン"), 3, Coins, 12, 4, DressSubEffect.GoldBoxes, 1, "amber gown, three lights", ("Light the way", "道を照らして"), 4),
         new(980008, ("Glasswater Gown", "硝子水のガウン"), 3, TiredFoes, 500, 100, DressSubEffect.DressExperience, 140, "pale blue gown, glass beads", ("Still water", "静かな水"), 10),
         new(980009, ("Thunder Robe", "雷のローブ"), 3, Attack, 28, 7, DressSubEffect.WeaponExperience, 150, "dark robe, yellow zigzag", ("One thunderclap", "雷ひとつ"), 9),
-        new(980010, ("Honey Mantle", "蜂蜜のマント"), 4, GoldBoxes, 1, .5f, DressSubEffect.Coins, 10, "honey mantle, comb pattern", ("Sweet summer", "甘い夏"), 15) { Second = (Doughnuts, 11, .2f) },
-        new(980011, ("Quiet Sea Dress", "静かな海のドレス"), 4, Health, 600, 120, DressSubEffect.GoodsExperience, 150, "deep blue dress, long waves", ("The tide turns", "潮が変わる"), 22) { IsHelperHushed = true, Second = (Dodges, 300, 100) },
-        new(980012, ("Three-Bell Regalia", "三つ鐘の正装"), 5, Attack, 60, 12, DressSubEffect.Coins, 15, "white dress, three bells", ("All three bells", "三つの鐘"), 12) { Second = (Criticals, 400, 100) },
-        new(980013, ("Fitting Gown", "仮縫いのドレス"), 4, Attack, 38, 9, DressSubEffect.DressExperience, 150, "half-sewn gown, chalk lines, pins", ("Stand in for me", "身代わりをお願い"), 342) { Second = (Health, 300, 60) },
+        new(980010, ("Honey Mantle", "蜂蜜のマント"), 4, GoldBoxes, 1, .5f, DressSubEffect.Coins, 10, "honey mantle, comb pattern", ("Sweet summer", "甘い夏"),
+            15) { Second = (Doughnuts, 11, .2f) },
+        new(980011, ("Quiet Sea Dress", "静かな海のドレス"), 4, Health, 600, 120, DressSubEffect.GoodsExperience, 150, "deep blue dress, long waves",
+            ("The tide turns", "潮が変わる"), 22)
+        {
+            IsHelperHushed = true,
+            Second = (Dodges, 300, 100),
+        },
+        new(980012, ("Three-Bell Regalia", "三つ鐘の正装"), 5, Attack, 60, 12, DressSubEffect.Coins, 15, "white dress, three bells",
+            ("All three bells", "三つの鐘"), 12) { Second = (Criticals, 400, 100) },
+        new(980013, ("Fitting Gown", "仮縫いのドレス"), 4, Attack, 38, 9, DressSubEffect.DressExperience, 150, "half-sewn gown, chalk lines, pins",
+            ("Stand in for me", "身代わりをお願い"), 342) { Second = (Health, 300, 60) },
         .. Patchworks.All,
 
         // Her accessories: hand, head, back, light, instrument

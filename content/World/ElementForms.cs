@@ -3,7 +3,8 @@ using Vantoria.Content.World.Families;
 namespace Vantoria.Content.World;
 
 /// <summary>
-/// With all copies a companion may carry a weapon of light or darkness, which changes him into another form: his looks, skills and strength are those of
+/// With all copies a companion may carry a weapon of light or darkness, which changes him into another form: his looks, skills and strength are those
+/// of
 /// <paramref name="Like"/>.
 /// </summary>
 /// <param name="Like">The companion whose look and class he has.</param>

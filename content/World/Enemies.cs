@@ -10,7 +10,8 @@ internal static class Enemies
     public static readonly EnemyDef Mossling = new(1102, ("Mossling", "コケリング"), "P_Mossling", Wood, 1, 340, 44, 6, 1.24f, Wool: 0x8CB052);
     public static readonly EnemyDef Buttoncap = new(1103, ("Buttoncap", "ボタンキャップ"), "P_Buttoncap", Flame, 3, 760, 95, 8, 1.24f, Wool: 0xC4506A);
     public static readonly EnemyDef Knotling = new(1104, ("Knotling", "ムスビリング"), "P_Knotling", Water, 3, 680, 85, 6, 1.24f, Wool: 0xE2BE86);
-    public static readonly EnemyDef OldMuffler = new(1190, ("Old Muffler", "おいぼれマフラー"), "P_OldMuffler", Wood, 6, 1800, 165, 10, 1.24f, Scale: 160, Boss: true, Wool: 0xA85A92);
+    public static readonly EnemyDef OldMuffler = new(1190, ("Old Muffler", "おいぼれマフラー"), "P_OldMuffler", Wood, 6, 1800, 165, 10, 1.24f, Scale: 160,
+        Boss: true, Wool: 0xA85A92);
 
     // Lantern Orchard: they sit where a wall has to be used.
     public static readonly EnemyDef Wickmoth = new(1201, ("Wickmoth", "芯食い蛾"), "P_Wickmoth", Flame, 8, 580, 64, 14, 1.23f, Wool: 0xF08A3C);
@@ -21,11 +22,13 @@ internal static class Enemies
     public static readonly EnemyDef Stairling = new(1213, ("Stairling", "ダンダリング"), "P_Stairling", Flame, 10, 540, 72, 14, 1.23f, Wool: 0xB07AC8);
     public static readonly EnemyDef Nutling = new(1214, ("Nutling", "クルミリング"), "P_Nutling", Wood, 11, 480, 76, 16, 1.23f, Wool: 0xB07A4A);
     public static readonly EnemyDef Sidler = new(1215, ("Sidler", "あとずさり"), "P_Sidler", Water, 11, 840, 80, 14, 1.23f, Scale: 90, Wool: 0x2F8A8E);
-    public static readonly EnemyDef Snuffer = new(1290, ("Snuffer", "あかり消し"), "P_Snuffer", Flame, 15, 2850, 160, 24, 1.23f, Scale: 170, Boss: true, Wool: 0x9E74AC);
+    public static readonly EnemyDef Snuffer = new(1290, ("Snuffer", "あかり消し"), "P_Snuffer", Flame, 15, 2850, 160, 24, 1.23f, Scale: 170,
+        Boss: true, Wool: 0x9E74AC);
 
     // Glasswater Locks: the shell of a Siltback takes hits of its own.
     public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 870, 94, 26, 1.22f, Wool: 0x5FA88A);
-    public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1080, 108, 34, 1.22f, Scale: 115, Parts: [600], Wool: 0x6A86AA);
+    public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1080, 108, 34, 1.22f, Scale: 115,
+        Parts: [600], Wool: 0x6A86AA);
     // A Brick Heap bears so many hits, however hard: its hit points are bricks.
     public static readonly EnemyDef BrickHeap = new(1311, ("Brick Heap", "つみれんが"), "P_BrickHeap", Flame, 19, 6, 118, 0, 1.08f, Wool: 0xC8604A);
     public static readonly EnemyDef Butterball = new(1312, ("Butterball", "かたバター"), "P_Butterball", Flame, 20, 770, 120, 20, 1.22f, Wool: 0xFFD86A);
@@ -33,38 +36,52 @@ internal static class Enemies
     public static readonly EnemyDef Drumskin = new(1314, ("Drumskin", "太鼓の皮"), "P_Drumskin", Flame, 16, 330, 90, 16, 1.22f, Wool: 0xD8B48A);
     public static readonly EnemyDef NaptimeCat = new(1315, ("Naptime Cat", "うたたね猫"), "P_NaptimeCat", Water, 22, 1210, 126, 26, 1.22f, Wool: 0xB07AC8);
     public static readonly EnemyDef LastStitch = new(1316, ("Last Stitch", "さいごの一針"), "P_LastStitch", Wood, 17, 660, 92, 18, 1.22f, Wool: 0xE8D0A8);
-    public static readonly EnemyDef SkittleKing = new(1318, ("Skittle King", "ピンの王さま"), "P_SkittleKing", Flame, 18, 990, 96, 20, 1.22f, Wool: 0xFFF0D6);
+    public static readonly EnemyDef SkittleKing = new(1318, ("Skittle King", "ピンの王さま"), "P_SkittleKing", Flame, 18, 990, 96,
+        20, 1.22f, Wool: 0xFFF0D6);
     // Its hit points equal the damage of one rain of sparks.
-    public static readonly EnemyDef BigTop = new(1319, ("Big Top", "大テント"), "P_BigTop", Flame, 17, 770, 80, 0, 1.22f, Scale: 80, Wool: 0xE0483E) { MoreKicks = 3 };
+    public static readonly EnemyDef BigTop = new(1319, ("Big Top", "大テント"), "P_BigTop", Flame, 17, 770, 80, 0, 1.22f, Scale: 80,
+        Wool: 0xE0483E) { MoreKicks = 3 };
     // Two stones and a hood: its hood comes off first.
-    public static readonly EnemyDef MillWork = new(1391, ("Mill Work", "ひき臼しごと"), "P_MillWork", Wood, 24, 3630, 138, 44, 1.22f, Boss: true, Parts: [1100], Wool: 0xC4BAC8);
-    public static readonly EnemyDef ClimbingFrog = new(1317, ("Climbing Frog", "のぼり蛙"), "P_ClimbingFrog", Wood, 21, 1430, 118, 30, 1.22f, Wool: 0x6AB04A);
-    public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 2960, 110, 66, 1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000], Wool: 0xD8703E);
+    public static readonly EnemyDef MillWork = new(1391, ("Mill Work", "ひき臼しごと"), "P_MillWork", Wood, 24, 3630, 138, 44, 1.22f, Boss: true,
+        Parts: [1100], Wool: 0xC4BAC8);
+    public static readonly EnemyDef ClimbingFrog = new(1317, ("Climbing Frog", "のぼり蛙"), "P_ClimbingFrog", Wood, 21, 1430, 118,
+        30, 1.22f, Wool: 0x6AB04A);
+    public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 2960, 110, 66,
+        1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000], Wool: 0xD8703E);
 
     // Thunder Kiln: every missed shot is answered.
     public static readonly EnemyDef Emberling = new(1401, ("Emberling", "ヒノコリング"), "P_Emberling", Flame, 27, 1100, 120, 36, 1.2f, Wool: 0xC8484A);
-    public static readonly EnemyDef Claybell = new(1402, ("Claybell", "土の鐘"), "P_Claybell", Wood, 31, 1240, 128, 48, 1.2f, Scale: 125, Wool: 0x8A7AB8);
+    public static readonly EnemyDef Claybell = new(1402, ("Claybell", "土の鐘"), "P_Claybell", Wood, 31, 1240, 128, 48, 1.2f,
+        Scale: 125, Wool: 0x8A7AB8);
     public static readonly EnemyDef Sootwing = new(1403, ("Sootwing", "スス羽"), "P_Sootwing", Dark, 29, 1000, 120, 32, 1.2f, Wool: 0x7A688A);
     public static readonly EnemyDef Muff = new(1411, ("Muff", "あたためマフ"), "P_Muff", Wood, 28, 770, 105, 36, 1.2f, Wool: 0xF0E0D0);
     public static readonly EnemyDef ChessPebble = new(1412, ("Chess Pebble", "将棋石"), "P_ChessPebble", Water, 29, 5, 125, 0, 1.08f, Wool: 0x9C93B4);
-    public static readonly EnemyDef RingOfNotes = new(1413, ("Ring of Notes", "未払いの束"), "P_RingOfNotes", Wood, 30, 910, 125, 40, 1.2f, Wool: 0xFFF6E0);
-    public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 38, 3800, 138, 58, 1.2f, Scale: 220, Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
+    public static readonly EnemyDef RingOfNotes = new(1413, ("Ring of Notes", "未払いの束"), "P_RingOfNotes", Wood, 30, 910, 125,
+        40, 1.2f, Wool: 0xFFF6E0);
+    public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 38, 3800, 138, 58, 1.2f, Scale: 220,
+        Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
 
     // Honeycomb Moon: each hit of the party takes only one hit point of a Waxguard; gimmicks that hang or fall there break it at once.
     public static readonly EnemyDef Combling = new(2101, ("Combling", "スリング"), "P_Combling", Flame, 22, 630, 95, 34, 1.21f, Wool: 0xF2A438);
     public static readonly EnemyDef Waxguard = new(2102, ("Waxguard", "ロウ番兵"), "P_Waxguard", Wood, 24, 11, 119, 0, 1.08f, Scale: 110, Wool: 0xF6DFA0);
     public static readonly EnemyDef Humbug = new(2103, ("Humbug", "しましまあめ"), "P_Humbug", Wood, 24, 700, 103, 30, 1.21f, Wool: 0xFFE0A0);
-    public static readonly EnemyDef QueensEcho = new(2190, ("Queen's Echo", "女王のこだま"), "P_QueensEcho", Flame, 30, 5700, 148, 54, 1.21f, Scale: 170, Boss: true, Wool: 0xFFD45E);
+    public static readonly EnemyDef QueensEcho = new(2190, ("Queen's Echo", "女王のこだま"), "P_QueensEcho", Flame, 30, 5700, 148, 54, 1.21f, Scale: 170,
+        Boss: true, Wool: 0xFFD45E);
 
     // Stronger relatives of the enemies in the orchard.
     public static readonly EnemyDef Sourling = new(2201, ("Sourling", "スッパリング"), "P_Sourling", Wood, 32, 1930, 162, 56, 1.21f, Wool: 0x9AC04A);
-    public static readonly EnemyDef NightWickmoth = new(2202, ("Night Wickmoth", "夜の芯食い蛾"), "P_LampMoth", Flame, 32, 1750, 162, 48, 1.21f, Wool: 0x8A74C0);
-    public static readonly EnemyDef Rootling = new(2203, ("Rootling", "ネッコリング"), "P_Rootling", Water, 34, 1380, 171, 60, 1.21f, Scale: 115, Wool: 0x8A5638);
+    public static readonly EnemyDef NightWickmoth = new(2202, ("Night Wickmoth", "夜の芯食い蛾"), "P_LampMoth", Flame, 32, 1750, 162,
+        48, 1.21f, Wool: 0x8A74C0);
+    public static readonly EnemyDef Rootling = new(2203, ("Rootling", "ネッコリング"), "P_Rootling", Water, 34, 1380, 171, 60, 1.21f,
+        Scale: 115, Wool: 0x8A5638);
 
-    public static readonly EnemyDef OldRind = new(2290, ("Old Rind", "皮のじい"), "P_OldRind", Wood, 38, 6600, 194, 66, 1.21f, Scale: 230, Boss: true, Wool: 0xC8A04A);
+    public static readonly EnemyDef OldRind = new(2290, ("Old Rind", "皮のじい"), "P_OldRind", Wood, 38, 6600, 194, 66, 1.21f, Scale: 230,
+        Boss: true, Wool: 0xC8A04A);
 
-    public static readonly EnemyDef StickyHumbug = new(2104, ("Sticky Humbug", "なめかけあめ"), "P_StickyHumbug", Water, 25, 610, 104, 30, 1.21f, Wool: 0xE89AB0);
-    public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 680, 104, 30, 1.21f, Wool: 0x5AB89A);
+    public static readonly EnemyDef StickyHumbug = new(2104, ("Sticky Humbug", "なめかけあめ"), "P_StickyHumbug", Water, 25, 610, 104,
+        30, 1.21f, Wool: 0xE89AB0);
+    public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 680, 104,
+        30, 1.21f, Wool: 0x5AB89A);
 
     // Companions whose voices were stolen. They use the skills of these companions.
     public static readonly EnemyDef HushedOtter = Hushed("Otter", "オッタ", 22, Water, 28, 1480, 120, 40);
@@ -84,23 +101,30 @@ internal static class Enemies
     public static readonly EnemyDef HushedCrank = Hushed("Crank", "クランク", 242, Wood, 21, 2100, 130, 36);
 
     // Echoes of the bells. They appear behind the last wave of an area when the player asks for it.
-    public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2600, 80, 12, 1.24f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
-    public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 4200, 140, 30, 1.23f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
-    public static readonly EnemyDef LockEcho = new(1395, ("Lost Echo", "迷いひびき"), "P_LostEcho", Flame, 31, 6200, 205, 58, 1.22f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
-    public static readonly EnemyDef KilnEcho = new(1495, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 44, 9200, 330, 100, 1.2f, Scale: 130, Boss: true, Wool: 0x9AD4FA);
+    public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2600, 80, 12, 1.24f, Scale: 130,
+        Boss: true, Wool: 0x9AD4FA);
+    public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 4200, 140, 30, 1.23f, Scale: 130,
+        Boss: true, Wool: 0x9AD4FA);
+    public static readonly EnemyDef LockEcho = new(1395, ("Lost Echo", "迷いひびき"), "P_LostEcho", Flame, 31, 6200, 205, 58, 1.22f, Scale: 130,
+        Boss: true, Wool: 0x9AD4FA);
+    public static readonly EnemyDef KilnEcho = new(1495, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 44, 9200, 330, 100, 1.2f, Scale: 130,
+        Boss: true, Wool: 0x9AD4FA);
 
     public static readonly EnemyDef[] All =
     [
         Mothling, Mossling, Buttoncap, Knotling, OldMuffler,
         Wickmoth, Pithling, Lidling, Sockling, Soapling, Stairling, Nutling, Sidler, Snuffer,
-        Reedling, Siltback, BrickHeap, Butterball, LayerCake, Drumskin, NaptimeCat, LastStitch, ClimbingFrog, SkittleKing, BigTop, MillWork, LockKeepersCoat,
+        Reedling, Siltback, BrickHeap, Butterball, LayerCake, Drumskin, NaptimeCat, LastStitch, ClimbingFrog, SkittleKing, BigTop,
+        MillWork, LockKeepersCoat,
         Emberling, Claybell, Sootwing, Muff, ChessPebble, RingOfNotes, TheGreatHush,
         Combling, Waxguard, Humbug, StickyHumbug, WrappedHumbug, QueensEcho, Sourling, NightWickmoth, Rootling, OldRind,
-        HushedOtter, HushedBramble, HushedJuniper, HushedFlint, HushedThistle, HushedLarch, HushedFennel, HushedTallow, HushedReed, HushedPike, HushedCrane, HushedExpress, HushedBruin, HushedRuffle, HushedCrank,
+        HushedOtter, HushedBramble, HushedJuniper, HushedFlint, HushedThistle, HushedLarch, HushedFennel, HushedTallow, HushedReed, HushedPike,
+        HushedCrane, HushedExpress, HushedBruin, HushedRuffle, HushedCrank,
         QuayEcho, OrchardEcho, LockEcho, KilnEcho, .. Visitors.All,
     ];
 
     /// <param name="job">Job number of the companion; for a taller companion 100 and the number of the first form.</param>
     static EnemyDef Hushed(string voice, string ja, int job, Attribute attribute, int level1, int hp1, int atk1, int def1) =>
-        new(1500 + job, ($"Hushed {voice}", $"声をなくした{ja}"), $"P_Hushed{voice.Replace(" ", "")}", attribute, level1, hp1, atk1, def1, 1.2f, Wool: 0xA8A4B8) { Voice = voice };
+        new(1500 + job, ($"Hushed {voice}", $"声をなくした{ja}"), $"P_Hushed{voice.Replace(" ", "")}", attribute, level1, hp1, atk1, def1, 1.2f,
+            Wool: 0xA8A4B8) { Voice = voice };
 }

@@ -36,7 +36,8 @@ internal static class Feats
 
     public static readonly FeatDef[] All =
     [
-        .. new[] { new FeatDef(PetsMaySearch, Level, ("Reach level 10: pets may go searching", "レベル10になる：ペットが探索に行ける"), PlayerLevel, 10, (2520001, 2), (2530001, 1)) }
+        .. new[] { new FeatDef(PetsMaySearch, Level, ("Reach level 10: pets may go searching", "レベル10になる：ペットが探索に行ける"), PlayerLevel, 10,
+            (2520001, 2), (2530001, 1)) }
             .Concat(Steps(1001, Level, PlayerLevel, asks => ($"Reach level {asks}", $"レベル{asks}になる"),
             (5, Items.WhiteTicket, 3), (15, Items.RedTicket, 1), (20, Items.SmallGift, 1), (30, Items.RedTicket, 2), (40, Items.BellStone, 5),
             (60, Items.RedTicket, 5), (80, Items.GreatGift, 1), (100, Items.RedTicket, 10))).OrderBy(feat => feat.Asks),
@@ -49,11 +50,13 @@ internal static class Feats
             asks => ($"Learn the ferry lad's trade to level {asks}", $"渡しの子の技をレベル{asks}にする"),
             (2, Items.Stone, 2), (3, Items.BigStone, 2), (5, Items.BellStone, 2)),
 
-        .. bells.Select((stage, i) => Won(4001 + i, AchievementDisplayType.Stage, stage, "Ring “{0}”", "「{0}」を鳴らす", (Items.RedTicket, i + 1), (Items.ContinueTicket, 2)) with
+        .. bells.Select((stage, i) => Won(4001 + i, AchievementDisplayType.Stage, stage, "Ring “{0}”", "「{0}」を鳴らす", (Items.RedTicket, i + 1),
+            (Items.ContinueTicket, 2)) with
         {
             Needs = i > 0 ? 4000 + i : 0,
         }),
-        new(4005, AchievementDisplayType.Stage, ("Ring the bells of all four isles", "四つの島の鐘を全部鳴らす"), Condition.Group, 0, (Items.GreatGift, 1), (Items.RedTicket, 5))
+        new(4005, AchievementDisplayType.Stage, ("Ring the bells of all four isles", "四つの島の鐘を全部鳴らす"), Condition.Group, 0,
+            (Items.GreatGift, 1), (Items.RedTicket, 5))
         {
             Group = [4001, 4002, 4003, 4004], Stages = bells, Title = ("Friend of the Bells", "鐘の友"),
         },
@@ -64,7 +67,8 @@ internal static class Feats
         {
             Stages = [area.Id * 100 + 1],
         }),
-        new(4031, AchievementDisplayType.Stage, ("Win “The Harbour Bell” at rank 1 in 90 seconds", "「港の鐘」のランク1に90秒以内で勝つ"), StageClearTime, 107, (970004, 1))
+        new(4031, AchievementDisplayType.Stage, ("Win “The Harbour Bell” at rank 1 in 90 seconds", "「港の鐘」のランク1に90秒以内で勝つ"),
+            StageClearTime, 107, (970004, 1))
         {
             Rank = 1, Limit = 90, Needs = 4001, Stages = [107],
         },
@@ -75,13 +79,17 @@ internal static class Feats
 
         .. Steps(5001, ItemCreate, UpgradeItemTimes, asks => ($"Improve things {asks} times", $"品物を{asks}回強くする"),
             (5, Items.Stone, 3), (20, Items.BigStone, 3), (60, Items.BellStone, 3)),
-        .. Steps(5011, ItemCreate, ItemGetWeapon, asks => ($"Own {asks} weapons", $"武器を{asks}種類持つ"), (10, Items.RedTicket, 1), (25, Items.RedTicket, 2)),
-        .. Steps(5021, ItemCreate, ItemGetDress, asks => ($"Own {asks} dresses", $"衣装を{asks}着持つ"), (5, Items.WhiteTicket, 5), (10, Items.RedTicket, 2)),
+        .. Steps(5011, ItemCreate, ItemGetWeapon, asks => ($"Own {asks} weapons", $"武器を{asks}種類持つ"), (10, Items.RedTicket, 1),
+            (25, Items.RedTicket, 2)),
+        .. Steps(5021, ItemCreate, ItemGetDress, asks => ($"Own {asks} dresses", $"衣装を{asks}着持つ"), (5, Items.WhiteTicket, 5),
+            (10, Items.RedTicket, 2)),
 
-        .. new[] { Enemies.OldMuffler, Enemies.Snuffer, Enemies.LockKeepersCoat, Enemies.TheGreatHush }.Select((foe, i) => Beaten(6001 + i, foe, i + 1)),
+        .. new[] { Enemies.OldMuffler, Enemies.Snuffer, Enemies.LockKeepersCoat,
+            Enemies.TheGreatHush }.Select((foe, i) => Beaten(6001 + i, foe, i + 1)),
         .. new[] { Enemies.Mothling, Enemies.Wickmoth, Enemies.Reedling, Enemies.Emberling }.Select((foe, i) => Beaten(6011 + i, foe, 0)),
         .. new[] { Visitors.Thickcap, Visitors.EndlessScarf, Visitors.RunawayBoat, Visitors.GreatLull }.Select((foe, i) =>
-            new FeatDef(6021 + i, Monster, ($"Meet {foe.Name.En}", $"{foe.Name.Ja}に出会う"), FirstBattleMonsterMVPBoss, foe.Id, (Items.WhiteTicket, 2)) { Foe = foe }),
+            new FeatDef(6021 + i, Monster, ($"Meet {foe.Name.En}", $"{foe.Name.Ja}に出会う"), FirstBattleMonsterMVPBoss, foe.Id,
+                (Items.WhiteTicket, 2)) { Foe = foe }),
 
         .. Steps(7001, CoinTreasure, GetCoinNumber, asks => ($"Win {asks:N0} coins in battles", $"戦いで{asks:N0}コインを集める"),
             (1000, 960001, 1), (20_000, Items.CoinChest, 1), (200_000, Items.RedTicket, 3)),
@@ -90,7 +98,8 @@ internal static class Feats
 
         .. Steps(8001, Other, BattleKickTimes, asks => ($"Kick {asks:N0} times", $"{asks:N0}回キックする"),
             (100, Items.WhiteTicket, 3), (1000, Items.RedTicket, 1), (5000, Items.RedTicket, 3)),
-        new(FirstCompanion, Other, ("Win your first battle", "はじめての戦いに勝つ"), AnyStageClear, 0, (Items.WhiteTicket, 5)) { Title = ("Bell-rope Traveller", "鐘綱の旅人") },
+        new(FirstCompanion, Other, ("Win your first battle", "はじめての戦いに勝つ"), AnyStageClear, 0,
+            (Items.WhiteTicket, 5)) { Title = ("Bell-rope Traveller", "鐘綱の旅人") },
         new(Learned, Other, ("Learn how companions are thrown", "仲間の投げ方を覚える"), StageClear, 103, (Items.RedTicket, 3)) { Rank = 1 },
 
         .. Steps(9001, Search, SearchTimes, asks => (asks == 1 ? "Come home from a search" : $"Come home from {asks} searches", $"探索から{asks}回もどる"),
@@ -104,10 +113,12 @@ internal static class Feats
             (10, Items.WhiteTicket, 3), (100, Items.RedTicket, 1)),
 
         new(FirstLanding, Collabo, ("Land on the Honeycomb Moon", "蜂の巣の月に降り立つ"), Condition.Lesson, 0, (980009, 1)) { IsNew = true },
-        .. Planets.All.SelectMany(planet => planet.Stages).Select((stage, i) => Won(50001 + i, Collabo, stage.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.BigStone, 2)) with { IsNew = true }),
+        .. Planets.All.SelectMany(planet => planet.Stages)
+            .Select((stage, i) => Won(50001 + i, Collabo, stage.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.BigStone, 2)) with { IsNew = true }),
 
-        .. Planets.All.SelectMany(planet => planet.Stages.Skip(1)).Select(stage => stage.Stage).Select(stage => new FeatDef(Opened + stage.Id, default,
-            ($"See “{stage.Name.En}” open", $"「{stage.Name.Ja}」が開くのを見る"), Condition.Lesson, stage.Id) { Needs = FirstLanding }),
+        .. Planets.All.SelectMany(planet => planet.Stages.Skip(1)).Select(stage => stage.Stage)
+            .Select(stage => new FeatDef(Opened + stage.Id, default,
+                ($"See “{stage.Name.En}” open", $"「{stage.Name.Ja}」が開くのを見る"), Condition.Lesson, stage.Id) { Needs = FirstLanding }),
 
         .. Stages.Events.Select((visitor, i) => Won(51001 + i, Season, visitor.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.WhiteTicket, 3))),
         new(51051, Season, ("Meet all nine visitors", "九つの来訪をすべて迎える"), Condition.Group, 0, (Items.GreatGift, 1))
@@ -123,11 +134,12 @@ internal static class Feats
 
     /// <summary>The same again and again, each time more of it.</summary>
     /// <remarks>The last step may give a title.</remarks>
-    static IEnumerable<FeatDef> Steps(int first, AchievementDisplayType wall, Condition kind, Func<int, Words> task, params (int Asks, int Item, int Count)[] steps) =>
-        steps.Select((step, i) => new FeatDef(first + i, wall, task(step.Asks), kind, step.Asks, (step.Item, step.Count))
-        {
-            Title = i == steps.Length - 1 && titles.TryGetValue(first, out var title) ? title : null,
-        });
+    static IEnumerable<FeatDef> Steps(int first, AchievementDisplayType wall, Condition kind, Func<int, Words> task,
+        params (int Asks, int Item, int Count)[] steps) =>
+            steps.Select((step, i) => new FeatDef(first + i, wall, task(step.Asks), kind, step.Asks, (step.Item, step.Count))
+            {
+                Title = i == steps.Length - 1 && titles.TryGetValue(first, out var title) ? title : null,
+            });
 
     static FeatDef Won(int id, AchievementDisplayType wall, int stage, string en, string ja, params (int, int)[] gifts)
     {
@@ -136,7 +148,9 @@ internal static class Feats
     }
 
     static FeatDef Beaten(int id, EnemyDef foe, int tickets) =>
-        new(id, Monster, ($"Calm {(tickets > 0 ? "" : "your first ")}{foe.Name.En}", $"{foe.Name.Ja}をしずめる"), IsGreat(foe) ? DefeatMonsterMVPBoss : DefeatMonsterBoss, foe.Id, tickets > 0 ? (Items.RedTicket, tickets) : (Items.WhiteTicket, 2)) { Foe = foe };
+        new(id, Monster, ($"Calm {(tickets > 0 ? "" : "your first ")}{foe.Name.En}", $"{foe.Name.Ja}をしずめる"),
+            IsGreat(foe) ? DefeatMonsterMVPBoss : DefeatMonsterBoss, foe.Id,
+            tickets > 0 ? (Items.RedTicket, tickets) : (Items.WhiteTicket, 2)) { Foe = foe };
 
     /// <summary>The game tells by the number. Only of these it also counts that they were met.</summary>
     static bool IsGreat(EnemyDef foe) => foe.Id / 10 % 100 >= 80;

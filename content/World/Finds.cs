@@ -30,9 +30,11 @@ internal static class Finds
         new(RagBagPlus, "Rue", Orchard), new(RagBagPlus, "Sloe", Orchard), new(RagBagPlus, "Poppy", Orchard), new(RagBagPlus, "Wisteria", Orchard),
         new(RagBagPlus, "Quince", Locks), new(RagBagPlus, "Lilac", Locks), new(RagBagPlus, "Medlar", Kiln), new(RagBagPlus, "Saffron", Kiln),
         // Puppets in the puppet theatre.
-        .. Array.ConvertAll<string, FindDef>(["Prompt", "Trapdoor", "Curtsey", "Stub", "Limelight", "Tulle", "Encore", "Thunder Sheet", "Batten"], puppet => new(RagBagPlus, puppet, Theatre)),
+        .. Array.ConvertAll<string, FindDef>(["Prompt", "Trapdoor", "Curtsey", "Stub", "Limelight", "Tulle", "Encore", "Thunder Sheet", "Batten"],
+            puppet => new(RagBagPlus, puppet, Theatre)),
 
-        new(VadirolMirai2016HatsuneMiku, "Colly"), new(VadirolMirai2013HatsuneMiku, "Rhubarb"), new(VadirolMirai2013HatsuneMiku, "The Cloud"), new(VadirolMirai2013HatsuneMiku, "The Well"),
+        new(VadirolMirai2016HatsuneMiku, "Colly"), new(VadirolMirai2013HatsuneMiku, "Rhubarb"), new(VadirolMirai2013HatsuneMiku, "The Cloud"),
+        new(VadirolMirai2013HatsuneMiku, "The Well"),
         new(YukiMiku2013PlatinumBoxPlusOne, "Cobbet"), new(YukiMiku2013PlatinumBoxPlusOne, "Dot", Copies: 8),
 
         new(ThiefDouble, "Jay"), new(ThiefPlusOne, "Marrow"), new(ForcedThiefPlus, "The Sheep"),

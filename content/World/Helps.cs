@@ -4,7 +4,10 @@ namespace Vantoria.Content.World;
 
 internal static class Helps
 {
-    /// <summary>The help behind the buttons of the party check, of the companions' list, of the bunk room, of the bell loft, of the kitchen, of the Other menu and of the medal house.</summary>
+    /// <summary>
+    /// The help behind the buttons of the party check, of the companions' list, of the bunk room, of the bell loft, of the kitchen, of the Other menu
+    /// and of the medal house.
+    /// </summary>
     public const int Dresses = 10, Companions = 15, Parties = 18, Bells = 20, Kitchen = 23, OtherMenu = 33, MedalHouse = 77;
 
     const int Oriane = 0, Tam = 1, Odo = 2, Sorrel = 3, Quill = 4, Ember = 5;
@@ -40,8 +43,10 @@ internal static class Helps
         ]),
         new(84, ("Words of battle", "戦いのことば"), true, Odo,
         [
-            new(Kick, "Recoil damage: some foes throw a blow back at whoever strikes them. Soft dresses and goods lessen it.", "はね返りダメージ：打った力を、そのまま返してくる敵がいます。やわらかな衣装や小物で減らせます。"),
-            new(Wardrobe, "Her skill: in some dresses Oriane can call for help. Each kick brings it closer; tap her button when it is lit.", "鐘守の技：オリアンが助けを呼べる衣装があります。キックするたびに近づくので、ボタンが光ったらタップしましょう。"),
+            new(Kick, "Recoil damage: some foes throw a blow back at whoever strikes them. Soft dresses and goods lessen it.",
+                "はね返りダメージ：打った力を、そのまま返してくる敵がいます。やわらかな衣装や小物で減らせます。"),
+            new(Wardrobe, "Her skill: in some dresses Oriane can call for help. Each kick brings it closer; tap her button when it is lit.",
+                "鐘守の技：オリアンが助けを呼べる衣装があります。キックするたびに近づくので、ボタンが光ったらタップしましょう。"),
         ]),
 
         new(1, ("The map and its menu", "地図とメニュー"), false, Oriane,
@@ -52,7 +57,8 @@ internal static class Helps
         ]),
         new(2, ("The dressing loft", "衣装部屋"), false, Oriane,
         [
-            new(Wardrobe, "Three mirrors: one for you, one for me, and one for whoever comes along. Tap what hangs on a hook to change it.", "鏡は三つ。あなたと、わたしと、おともの分です。かかっているものをタップすると、替えられます。"),
+            new(Wardrobe, "Three mirrors: one for you, one for me, and one for whoever comes along. Tap what hangs on a hook to change it.",
+                "鏡は三つ。あなたと、わたしと、おともの分です。かかっているものをタップすると、替えられます。"),
             new(Forge, "Your weapon is your trade. Its skill can be learned here, level by level.", "武器が職を決めます。その技は、ここで一段ずつ習えます。"),
         ]),
         new(3, ("Weapons", "武器"), true, Odo,
@@ -61,8 +67,10 @@ internal static class Helps
         ]),
         new(4, ("Better weapons", "武器の強化"), true, Odo,
         [
-            new(Forge, "First a weapon has to learn, in battles or out of your jar. When its experience is full, it can be improved.", "まずは経験値です。戦うか、びんから注いで、いっぱいになると強化できます。"),
-            new(Forge, "From four stars on it takes whetstones, too. Keep the rare ones for weapons that you like.", "星四つからは、砥石もいります。めずらしい砥石は、お気に入りの武器にとっておきましょう。"),
+            new(Forge, "First a weapon has to learn, in battles or out of your jar. When its experience is full, it can be improved.",
+                "まずは経験値です。戦うか、びんから注いで、いっぱいになると強化できます。"),
+            new(Forge, "From four stars on it takes whetstones, too. Keep the rare ones for weapons that you like.",
+                "星四つからは、砥石もいります。めずらしい砥石は、お気に入りの武器にとっておきましょう。"),
         ]),
         new(5, ("Accessories", "アクセサリー"), false, Sorrel,
         [
@@ -70,7 +78,8 @@ internal static class Helps
         ]),
         new(6, ("Better accessories", "アクセサリーの強化"), false, Odo,
         [
-            new(Forge, "Stones for accessories fill the gauge. So do other accessories; one of each stays with you.", "アクセサリー用の石でゲージがたまります。ほかのアクセサリーも使えますが、どれも一つは手元に残ります。"),
+            new(Forge, "Stones for accessories fill the gauge. So do other accessories; one of each stays with you.",
+                "アクセサリー用の石でゲージがたまります。ほかのアクセサリーも使えますが、どれも一つは手元に残ります。"),
         ]),
         new(7, ("Skills", "技"), true, Ember,
         [
@@ -105,7 +114,8 @@ internal static class Helps
         ]),
         new(Companions + 2, ("Something else to carry", "持ちかえる"), false, Odo,
         [
-            new(Forge, "From level 60 on we can carry other things of our trade. Tap one, and we try it on.", "レベル60から、同じ職のほかの物を持てます。タップすると、持ってみせます。"),
+            new(Forge, "From level 60 on we can carry other things of our trade. Tap one, and we try it on.",
+                "レベル60から、同じ職のほかの物を持てます。タップすると、持ってみせます。"),
             new(Forge, "With some of them we grow taller, and do something quite different.", "持つと大きくなって、ちがう技を使うようになる物もあります。"),
         ]),
         new(Parties, ("Parties", "パーティー"), true, Tam,
@@ -115,12 +125,15 @@ internal static class Helps
         ]),
         new(19, ("Forming a party", "パーティー編成"), true, Tam,
         [
-            new(Together, "Tap a place, then whoever should sit there. Two from the same party swap places.", "場所をタップして、すわる仲間を選びます。同じ組の二人は、場所を交換します。"),
+            new(Together, "Tap a place, then whoever should sit there. Two from the same party swap places.",
+                "場所をタップして、すわる仲間を選びます。同じ組の二人は、場所を交換します。"),
             new(Party, "Press and hold a companion to learn all about them.", "長くおさえると、くわしくわかります。"),
         ]),
         new(Bells, ("The bell loft", "鐘の部屋"), true, Oriane,
         [
-            new(Gifts, "Each bell takes tickets of its own and gives one thing for each ring. Under its board's button you see how likely each of them is.", "鐘ごとに使うチケットがちがい、一度鳴らすと一つもらえます。出やすさは、板のボタンで見られます。"),
+            new(Gifts,
+                "Each bell takes tickets of its own and gives one thing for each ring. Under its board's button you see how likely each of them is.",
+                "鐘ごとに使うチケットがちがい、一度鳴らすと一つもらえます。出やすさは、板のボタンで見られます。"),
             new(Together, "Whoever comes twice gains a plus and grows stronger.", "同じ仲間がまた来ると、プラスがついて強くなります。"),
         ]),
         new(22, ("Items", "アイテム"), false, Odo,
@@ -139,12 +152,14 @@ internal static class Helps
         ]),
         new(39, ("Recipes", "レシピ"), false, Sorrel,
         [
-            new(Treasure, "These are all the recipes you own. Beside each is where you found it, and below its name what it makes.", "持っているレシピの一覧です。名前の下に作れるもの、その横に見つけた場所があります。"),
+            new(Treasure, "These are all the recipes you own. Beside each is where you found it, and below its name what it makes.",
+                "持っているレシピの一覧です。名前の下に作れるもの、その横に見つけた場所があります。"),
             new(Gifts, "To cook one of them, come to the kettle kitchen: Items in the menu.", "作るときは、メニューの「アイテム」から鍋の台所へどうぞ。"),
         ]),
         new(29, ("Your friends", "フレンドの部屋"), false, Quill,
         [
-            new(Gifts, "See who rides with you, look for new friends, and compare how far everybody has come.", "フレンドの様子を見たり、新しいフレンドを探したり、記録を比べたりできます。"),
+            new(Gifts, "See who rides with you, look for new friends, and compare how far everybody has come.",
+                "フレンドの様子を見たり、新しいフレンドを探したり、記録を比べたりできます。"),
         ]),
         new(30, ("Friends", "フレンド"), true, Quill,
         [
@@ -205,15 +220,18 @@ internal static class Helps
 
         new(1001, ("The first ride", "はじめての旅"), false, Oriane,
         [
-            new(Isles, "Our bells have fallen silent. Tap the glowing mark on the map, and let us ring them again!", "島の鐘が、黙ってしまいました。地図の光るしるしをタップして、もう一度鳴らしましょう！"),
+            new(Isles, "Our bells have fallen silent. Tap the glowing mark on the map, and let us ring them again!",
+                "島の鐘が、黙ってしまいました。地図の光るしるしをタップして、もう一度鳴らしましょう！"),
         ]),
         new(1004, ("What you won", "手に入れたもの"), false, Tam,
         [
-            new(Treasure, "What the Hush had swallowed is yours now: coins, boxes, and balls of wool that make you and what you wear better.", "しじまがのみこんでいたものは、もうあなたのもの。コインに箱、そしてあなたと身につけた物を強くする毛糸です。"),
+            new(Treasure, "What the Hush had swallowed is yours now: coins, boxes, and balls of wool that make you and what you wear better.",
+                "しじまがのみこんでいたものは、もうあなたのもの。コインに箱、そしてあなたと身につけた物を強くする毛糸です。"),
         ]),
         new(1005, ("New friends", "新しいフレンド"), false, Quill,
         [
-            new(Gifts, "The player who lent you a companion may become your friend. Friends help each other, and both get white tickets.", "手を貸してくれた人と、フレンドになれます。助けあうと、二人とも白チケットがもらえます。"),
+            new(Gifts, "The player who lent you a companion may become your friend. Friends help each other, and both get white tickets.",
+                "手を貸してくれた人と、フレンドになれます。助けあうと、二人とも白チケットがもらえます。"),
         ]),
         new(1006, ("A helping hand", "助けの手"), false, Quill,
         [
@@ -221,7 +239,8 @@ internal static class Helps
         ]),
         new(1007, ("A thing mastered", "使いこなした証"), false, Odo,
         [
-            new(Forge, "You have mastered something. Whatever you master makes you a little stronger for good.", "一つ使いこなしました。使いこなすたびに、ずっと少しだけ強くなります。"),
+            new(Forge, "You have mastered something. Whatever you master makes you a little stronger for good.",
+                "一つ使いこなしました。使いこなすたびに、ずっと少しだけ強くなります。"),
         ]),
         new(1008, ("The first bell", "はじめての鐘"), false, Oriane,
         [
@@ -229,7 +248,8 @@ internal static class Helps
         ]),
         new(1009, ("Not yet", "まだこれから"), false, Oriane,
         [
-            new(Party, "Nobody is hurt, only out of breath. Just this once we stand up for free, and twice as tall!", "だれもけがはしていません。息が切れただけです。今回だけは、何も使わずに、倍の大きさで立ちあがれます！"),
+            new(Party, "Nobody is hurt, only out of breath. Just this once we stand up for free, and twice as tall!",
+                "だれもけがはしていません。息が切れただけです。今回だけは、何も使わずに、倍の大きさで立ちあがれます！"),
         ]),
         new(1010, ("Feats", "勝つだけじゃない"), false, Ember,
         [
@@ -237,7 +257,8 @@ internal static class Helps
         ]),
         new(1011, ("Red tickets", "赤チケット"), false, Quill,
         [
-            new(Gifts, "The best helpers rest after a ride. A red ticket brings them back at once; there are some in the shop.", "頼れる助っ人は、戦うとひと休みします。赤チケットがあれば、すぐに来てくれます。店にもあります。"),
+            new(Gifts, "The best helpers rest after a ride. A red ticket brings them back at once; there are some in the shop.",
+                "頼れる助っ人は、戦うとひと休みします。赤チケットがあれば、すぐに来てくれます。店にもあります。"),
         ]),
         new(1018, ("Who comes along", "おともの動物"), false, Sorrel,
         [
@@ -245,7 +266,8 @@ internal static class Helps
         ]),
         new(1019, ("Outgrowing yourself", "生まれかわる"), false, Odo,
         [
-            new(Forge, "This weapon was made for somebody you have yet to become. Put it on, and your trade grows up with you.", "これは、これからのあなたのための武器です。持てば、職もあなたといっしょに大きくなります。"),
+            new(Forge, "This weapon was made for somebody you have yet to become. Put it on, and your trade grows up with you.",
+                "これは、これからのあなたのための武器です。持てば、職もあなたといっしょに大きくなります。"),
         ]),
         new(1020, ("Hungry animals", "おなかをすかせた動物"), false, Sorrel,
         [
@@ -254,23 +276,28 @@ internal static class Helps
         ]),
         new(1038, ("Kites over the isles", "島の上の凧"), false, Oriane,
         [
-            new(Isles, "Where a kite flies, something is better than usual today. Tap it, and it tells you what.", "凧があがっている島では、今日だけいいことがあります。タップすると、何なのかわかります。"),
+            new(Isles, "Where a kite flies, something is better than usual today. Tap it, and it tells you what.",
+                "凧があがっている島では、今日だけいいことがあります。タップすると、何なのかわかります。"),
         ]),
         new(1039, ("A gift for a friend", "仲間への贈り物"), false, Tam,
         [
-            new(Gifts, "Whoever opens such a box gains a plus, and with it attack and HP. You find your boxes where companions are trained.", "この箱をあけた仲間にはプラスがつき、攻撃とHPが上がります。箱は、仲間を育てる部屋にあります。"),
+            new(Gifts, "Whoever opens such a box gains a plus, and with it attack and HP. You find your boxes where companions are trained.",
+                "この箱をあけた仲間にはプラスがつき、攻撃とHPが上がります。箱は、仲間を育てる部屋にあります。"),
         ]),
         new(1040, ("Gift boxes", "贈り物の箱"), false, Tam,
         [
-            new(Gifts, "Choose a box, then who opens it. Small boxes are for those who have had few.", "箱を選び、だれがあけるかを決めます。小さな箱は、まだ少ししかもらっていない仲間のためのものです。"),
+            new(Gifts, "Choose a box, then who opens it. Small boxes are for those who have had few.",
+                "箱を選び、だれがあけるかを決めます。小さな箱は、まだ少ししかもらっていない仲間のためのものです。"),
         ]),
         new(1055, ("The runaway", "逃げだした舟"), false, Tam,
         [
-            new(Treasure, "A boat has run away and hides beside the first isle. Catch it while it is there!", "小舟が1隻逃げだして、はじめの島のそばに隠れています。いるうちに、つかまえましょう！"),
+            new(Treasure, "A boat has run away and hides beside the first isle. Catch it while it is there!",
+                "小舟が1隻逃げだして、はじめの島のそばに隠れています。いるうちに、つかまえましょう！"),
         ]),
         new(1056, ("Giving experience", "経験値を渡す"), false, Sorrel,
         [
-            new(Party, "Experience that nobody can take is saved. Give it to whatever needs it, in the dressing loft.", "余った経験値は、ためてあります。衣装部屋で、必要な物に渡せます。"),
+            new(Party, "Experience that nobody can take is saved. Give it to whatever needs it, in the dressing loft.",
+                "余った経験値は、ためてあります。衣装部屋で、必要な物に渡せます。"),
         ]),
         new(1088, ("A dress that calls", "呼べる衣装"), false, Oriane,
         [
@@ -280,7 +307,8 @@ internal static class Helps
         new(1107, ("On the ring", "輪にさがる星"), false, Oriane,
         [
             new(Isles, "Turn the ring with your finger. The planet in front is the one where we land.", "指で輪をまわしましょう。手前に来た星に降ります。"),
-            new(Treasure, "What we win up there is honey. When there is enough of it, the planet opens a stage that it keeps for guests.", "あちらで手に入るのは、はちみつです。たくさん集まると、お客さまのためのステージが開きます。"),
+            new(Treasure, "What we win up there is honey. When there is enough of it, the planet opens a stage that it keeps for guests.",
+                "あちらで手に入るのは、はちみつです。たくさん集まると、お客さまのためのステージが開きます。"),
         ]),
         new(1108, ("Few kicks", "少ないキックで"), false, Ember,
         [
@@ -288,7 +316,8 @@ internal static class Helps
         ]),
         new(1109, ("Just strong enough", "ちょうどいい強さ"), false, Ember,
         [
-            new(Party, "Come neither too weak nor too strong. An attack between the two numbers brings more honey.", "弱すぎず、強すぎず。攻撃が二つの数字のあいだなら、はちみつがふえます。"),
+            new(Party, "Come neither too weak nor too strong. An attack between the two numbers brings more honey.",
+                "弱すぎず、強すぎず。攻撃が二つの数字のあいだなら、はちみつがふえます。"),
         ]),
         new(1110, ("Small arts", "小さな技"), false, Ember,
         [
@@ -301,11 +330,13 @@ internal static class Helps
         ]),
         new(1115, ("Above the isles", "島々の上へ"), false, Oriane,
         [
-            new(Isles, "The way up is free! Tap the planet in the menu, and we go and see what hums there.", "上への道が開きました！メニューの星をタップして、うなり声のもとを見に行きましょう。"),
+            new(Isles, "The way up is free! Tap the planet in the menu, and we go and see what hums there.",
+                "上への道が開きました！メニューの星をタップして、うなり声のもとを見に行きましょう。"),
         ]),
         new(1136, ("Tickets", "チケット"), false, Oriane,
         [
-            new(Treasure, "Friends and missions bring tickets. They help us up again when we fall in a battle.", "チケットは、フレンドやミッションからもらえます。戦いで倒れても、チケットがあれば立ちあがれます。"),
+            new(Treasure, "Friends and missions bring tickets. They help us up again when we fall in a battle.",
+                "チケットは、フレンドやミッションからもらえます。戦いで倒れても、チケットがあれば立ちあがれます。"),
         ]),
         new(1137, ("Once more", "もう一度"), false, Tam,
         [
@@ -313,7 +344,8 @@ internal static class Helps
         ]),
         new(1139, ("Dressed to help", "助っ人の衣装"), false, Quill,
         [
-            new(Wardrobe, "What Oriane wears at a friend's helps you, too. Mark what you need, and they come first.", "フレンドのオリアンの衣装も、あなたに効きます。ほしい効果に印をつけると、先に並びます。"),
+            new(Wardrobe, "What Oriane wears at a friend's helps you, too. Mark what you need, and they come first.",
+                "フレンドのオリアンの衣装も、あなたに効きます。ほしい効果に印をつけると、先に並びます。"),
         ]),
     ];
 }

@@ -28,7 +28,8 @@ internal static class Hunts
     public static readonly HuntDef[] All =
     [
         new(new(10101, ("The Hunters' Jetty", "狩人の桟橋"), Items.WhiteTicket, [[OldMuffler]]) { Place = Jetty, PaysAs = 25 }, wanted, 150,
-            [(30, Items.Stone, 3), (40, Items.RedTicket, 1), (60, Items.BigStone, 3), (80, Items.RedTicket, 2), (100, Items.BellStone, 3), (150, Items.GoldTicket, 1), (200, Items.BellStone, 5)]),
+            [(30, Items.Stone, 3), (40, Items.RedTicket, 1), (60, Items.BigStone, 3), (80, Items.RedTicket, 2), (100, Items.BellStone, 3),
+                (150, Items.GoldTicket, 1), (200, Items.BellStone, 5)]),
         new(new(10102, ("The Cold Chimney", "冷えた煙突"), Items.RedTicket, [[TheGreatHush]]) { Place = Chimney, PaysAs = 40 }, [.. wanted.Reverse()], 160,
             [(50, Items.BigStone, 3), (100, Items.RedTicket, 3), (200, Items.GoldTicket, 1), (400, Items.GoldTicket, 2)]),
     ];

@@ -8,8 +8,8 @@ using static Vantoria.Game.Data.Player.QorPrincessEquipItem;
 namespace Vantoria.Content.World;
 
 /// <summary>
-/// Finds unused rules: classes that no template has, effects, traits and items that nothing gives, columns that the code reads and no row fills. Exceptions are listed
-/// here with their reason, and are reported once something uses them.
+/// Finds unused rules: classes that no template has, effects, traits and items that nothing gives, columns that the code reads and no row fills.
+/// Exceptions are listed here with their reason, and are reported once something uses them.
 /// </summary>
 internal static class IdleRules
 {
@@ -21,7 +21,8 @@ internal static class IdleRules
         { "the same as Stun, which this world uses", BuffType.Curse },
         { "quilts that bells ring off are worn by their owners themselves", BuffType.ATFieldEva },
         {
-            "one kind of honey helps against every humbug", BuffType.SSSHero02, BuffType.SSSHero03, BuffType.SSSHero04, BuffType.SSSHero05, BuffType.SSSHero06,
+            "one kind of honey helps against every humbug", BuffType.SSSHero02, BuffType.SSSHero03, BuffType.SSSHero04,
+            BuffType.SSSHero05, BuffType.SSSHero06,
             BuffType.SSSAlien02, BuffType.SSSAlien03, BuffType.SSSAlien04, BuffType.SSSAlien05, BuffType.SSSAlien06
         },
     };
@@ -30,11 +31,13 @@ internal static class IdleRules
     {
         {
             ByCode, UnitFeature.Undead, UnitFeature.HideFromSearch, UnitFeature.Flying, UnitFeature.InvalidInstantDeath, UnitFeature.InvalidBadStatus,
-            UnitFeature.InvalidReflectDamage, UnitFeature.PriorityHit, UnitFeature.OneMoreAttack, UnitFeature.Player, UnitFeature.Friend, UnitFeature.Npc,
+            UnitFeature.InvalidReflectDamage, UnitFeature.PriorityHit, UnitFeature.OneMoreAttack, UnitFeature.Player,
+            UnitFeature.Friend, UnitFeature.Npc,
             UnitFeature.Enemy, UnitFeature.Gimmick, UnitFeature.Preview
         },
         {
-            NameOnly, UnitFeature.VadiroMajo, UnitFeature.HatsuneTreasureChest, UnitFeature.Female, UnitFeature.Male, UnitFeature.FairyTailNPC, UnitFeature.EvaAngel,
+            NameOnly, UnitFeature.VadiroMajo, UnitFeature.HatsuneTreasureChest, UnitFeature.Female, UnitFeature.Male,
+            UnitFeature.FairyTailNPC, UnitFeature.EvaAngel,
             UnitFeature.ReZero, UnitFeature.Zedure, UnitFeature.Inucurry, UnitFeature.Lilith, UnitFeature.LightElement, UnitFeature.DarkElement
         },
     };
@@ -43,7 +46,8 @@ internal static class IdleRules
 
     static readonly Idle<ChangeStateType> changes = new() { { "weak spots of a boss belong to all ranks", ChangeStateType.ToWeak } };
 
-    static readonly Idle<BattleStageType> stages = new() { { "its only rule is a mark on sensors, which this world's stages do without", BattleStageType.TenMillion } };
+    static readonly Idle<BattleStageType> stages =
+        new() { { "its only rule is a mark on sensors, which this world's stages do without", BattleStageType.TenMillion } };
 
     static readonly Idle<BattleWaveType> waves = new()
     {
@@ -62,7 +66,8 @@ internal static class IdleRules
     static readonly Idle<MainEffectType> mainEffects = new()
     {
         {
-            "companions find these (Finds), clothes find boxes of wood, silver and gold", MainEffectType.JewelleryBoxUp, MainEffectType.MaterialBagUp, MainEffectType.PlatinumBoxUp
+            "companions find these (Finds), clothes find boxes of wood, silver and gold", MainEffectType.JewelleryBoxUp, MainEffectType.MaterialBagUp,
+            MainEffectType.PlatinumBoxUp
         },
         { "enemies and intruders come as the stage says", MainEffectType.RareMonsterUp, MainEffectType.BigCrownUp, MainEffectType.IntrusionChanceUp },
     };
@@ -71,8 +76,10 @@ internal static class IdleRules
     {
         { NameOnly, SubEffectType.Unknown07 },
         {
-            "second effects are experience, gold and coins; the rest are main ones", SubEffectType.RareMonsterUp, SubEffectType.BigCrownUp, SubEffectType.ReflectDamageReduction,
-            SubEffectType.IntrusionChanceUp, SubEffectType.WoodenBoxUp, SubEffectType.RedBoxUp, SubEffectType.MaterialBagUp, SubEffectType.PlatinumBoxUp
+            "second effects are experience, gold and coins; the rest are main ones", SubEffectType.RareMonsterUp, SubEffectType.BigCrownUp,
+            SubEffectType.ReflectDamageReduction,
+            SubEffectType.IntrusionChanceUp, SubEffectType.WoodenBoxUp, SubEffectType.RedBoxUp, SubEffectType.MaterialBagUp,
+            SubEffectType.PlatinumBoxUp
         },
     };
 
@@ -88,15 +95,20 @@ internal static class IdleRules
             nameof(QorReplaseShader)
         },
         {
-            "looks for landscapes: these are lit and moved by their materials", nameof(QorLensFlareChanger), nameof(QorMaterialTextureController), nameof(QorRendererScaleFadeOut),
-            nameof(QorRendererScaleSwitcher), nameof(QorStageAnimationSync), nameof(QorStageMaterialChanger), nameof(QorVirticalCameraOffset), nameof(QorWaveBGScroller),
+            "looks for landscapes: these are lit and moved by their materials", nameof(QorLensFlareChanger), nameof(QorMaterialTextureController),
+            nameof(QorRendererScaleFadeOut),
+            nameof(QorRendererScaleSwitcher), nameof(QorStageAnimationSync), nameof(QorStageMaterialChanger), nameof(QorVirticalCameraOffset),
+            nameof(QorWaveBGScroller),
             nameof(QorStage2_AllComponentsSet)
         },
         {
-            "looks for effects and labels: these are made without them", nameof(QorSkill2UpdateScale), nameof(QorSkill2Zedare), nameof(QorParticleAutoScaling),
-            nameof(QorParticleFadeOutController), nameof(QorParticleManagerCountDown), nameof(QorParticleModelManager), nameof(QorSkillParticleScaling),
+            "looks for effects and labels: these are made without them", nameof(QorSkill2UpdateScale), nameof(QorSkill2Zedare),
+            nameof(QorParticleAutoScaling),
+            nameof(QorParticleFadeOutController), nameof(QorParticleManagerCountDown), nameof(QorParticleModelManager),
+            nameof(QorSkillParticleScaling),
             nameof(QorIconMoveEffectController), nameof(QorLyricDataStoreTitleSetting), nameof(QorBattleSkillGUI), nameof(QorPrincessSkillFlashTween),
-            nameof(QorSSSAlienBuffIconSetting), nameof(QorTrailRenderer), nameof(QorTrailColorRenderer), nameof(QorCameraProjection), nameof(QorObjectPosFix)
+            nameof(QorSSSAlienBuffIconSetting), nameof(QorTrailRenderer), nameof(QorTrailColorRenderer),
+            nameof(QorCameraProjection), nameof(QorObjectPosFix)
         },
         { "the scenery of a wave stands there from the beginning, and so do its ships", nameof(QorPutShip), nameof(QorPutAssetObject), nameof(QorWavePrivateObject) },
         { "the second kind does the same, for several effects", nameof(QorReducePercentDamageData) },
@@ -109,37 +121,44 @@ internal static class IdleRules
     {
         { "players earn them; only the fullest record, which pictures of all screens are drawn with, begins with some", "accounts.medals", "accounts.shells" },
         {
-            "bars or hides a row, and none is", "mst_limit_ranking_datas.dflg", "mst_special_stage_dress.hide_flg", "mst_special_stage_npc.hide_flg", "mst_ancient_box_drops.hide_flg",
+            "bars or hides a row, and none is", "mst_limit_ranking_datas.dflg", "mst_special_stage_dress.hide_flg", "mst_special_stage_npc.hide_flg",
+            "mst_ancient_box_drops.hide_flg",
             "stagecompositedispdata.limit_flag", "mst_achievements.m_user_type", "mst_quests.mPopupFlag"
         },
         {
-            "leads to a page or a picture on the web, and this world has its own inside", "battlepausebannerdata", "ticker.url", "banners.use_browser", "banners.img1_url", "banners.img2_url",
+            "leads to a page or a picture on the web, and this world has its own inside", "battlepausebannerdata", "ticker.url",
+            "banners.use_browser", "banners.img1_url", "banners.img2_url",
             "worldmap_event_details_datas.url", "mst_treasure_system_datas.web_url"
         },
         { "prices fall on the days of sales.csv", "mst_item_upgrade_ratio", "levelups_ratio", "item_rank_ratio", "supporter_data.cost_ratio", "stagedatas.off_stage_admission_value" },
         {
             "replaces the usual text or picture", "skilldatas.name_text_id", "mst_princess_datas.model_id", "mst_expower_itemdatas.preset_name",
-            "skill_text_updata_datas.skill_icon_name", "mst_special_skill_datas.skill_preview_type", "mst_achievements.item_list_id", "mst_frontier_stagedatas.message_text_id",
+            "skill_text_updata_datas.skill_icon_name", "mst_special_skill_datas.skill_preview_type", "mst_achievements.item_list_id",
+            "mst_frontier_stagedatas.message_text_id",
             "stagedatas.event_stage_text_second"
         },
         { "the whole world is loaded at once", "stagedatas.bundle_load", "stagedatas.asset_download_size" },
         {
-            "0 is the value that is meant", "mst_buff_datas.max_repeat_per_head", "mst_buff_datas.rest_turn_type", "mst_fixed_deck_stage_datas.type", "mst_friend_boost.type",
+            "0 is the value that is meant", "mst_buff_datas.max_repeat_per_head", "mst_buff_datas.rest_turn_type",
+            "mst_fixed_deck_stage_datas.type", "mst_friend_boost.type",
             "mst_lvchange_gimmickprs.def_lv_", "mst_buff_time.epoc_start_time", "mst_npc_equip_allow_item_categories.item_category_id_",
-            "mst_npc_equip_allow_item_categories.poison_resist", "mst_plusone_datas.plus_cap_min", "stagetutorialdata.start_type", "stagetutorialdata.start_rank_min",
+            "mst_npc_equip_allow_item_categories.poison_resist", "mst_plusone_datas.plus_cap_min", "stagetutorialdata.start_type",
+            "stagetutorialdata.start_rank_min",
             "stagetutorialdata.start_rank_max", "newattributesettingdata.previous_boss_stage_id", "item_master_bonus.type", "item_master_bonus.rank"
         },
         { "only another table's column of this name is read", "princess_skill_datas.category", "mst_special_stage_dress.val" },
         { "feats have no end, so that later players can do them all", "mst_achievements.mClient_end_date", "mst_achievements.mDisplayTime" },
         { "gifts change the listed traits instead", "characteristic_new_datas", "characteristic_release_datas" },
         {
-            "kites show the bonuses of a stage, and no stage has these", "worldmap_event_buff_datas.platinum", "worldmap_event_buff_datas.rainbow", "worldmap_event_buff_datas.exp"
+            "kites show the bonuses of a stage, and no stage has these", "worldmap_event_buff_datas.platinum", "worldmap_event_buff_datas.rainbow",
+            "worldmap_event_buff_datas.exp"
         },
         { "the finest dress helps in the battle and brings nothing along", "mst_princess_dress10_datas.drop_item_id", "mst_princess_dress10_datas.drop_item_num" },
         { "a stage has one extra battle", "stagedatas.ex_sp_prob", "mst_stage_guerrilla" },
     };
 
-    const string LevelCoins = "prizes of coins that grow with the player's level", FavouriteFood = "food for one pet alone", MoreBreath = "more breath for the Medal House",
+    const string LevelCoins = "prizes of coins that grow with the player's level", FavouriteFood = "food for one pet alone",
+        MoreBreath = "more breath for the Medal House",
         FinerWeapon = "a companion's finer weapon at a higher level";
 
     static readonly Idle<string> kinds = new()
@@ -152,8 +171,10 @@ internal static class IdleRules
     /// <summary>Tables that hand out items, with the columns that name them.</summary>
     static readonly (string Table, string Column)[] gifts =
     [
-        ("draw_items", "item_id"), ("prizes", "item_id"), ("dropgroups", "item_"), ("mst_item_unions", "rid"), ("mst_item_unions", "rid2_"), ("mst_achievements", "item_id_"),
-        ("mst_rewards", "item_id_"), ("mst_frontier_item_unions", "item_id"), ("mst_supporter_evolution", "evol_id"), ("login_days", "item_id"), ("mail", "item_id"),
+        ("draw_items", "item_id"), ("prizes", "item_id"), ("dropgroups", "item_"), ("mst_item_unions", "rid"), ("mst_item_unions", "rid2_"),
+        ("mst_achievements", "item_id_"),
+        ("mst_rewards", "item_id_"), ("mst_frontier_item_unions", "item_id"), ("mst_supporter_evolution", "evol_id"),
+        ("login_days", "item_id"), ("mail", "item_id"),
     ];
 
     static readonly Idle<int> items = new()
@@ -176,8 +197,10 @@ internal static class IdleRules
             .. Values("Kinds of stages", packed.OfType<QorWaveStage>().Select(stage => stage.battleStageType), stages, "no stage is one"),
             .. Values("Kinds of waves", packed.OfType<QorStage2>().Select(stage => stage.battleWaveType), waves, "no wave is one"),
             .. Values("Visits of stages", Numbers<EventStageType>(tables, "events", "event_type"), visits, "no stage comes so"),
-            .. Values("Main effects of worn items", [.. Numbers<MainEffectType>(tables, "mst_princess_datas", "pow_type"), .. Numbers<MainEffectType>(tables, "mst_supporter_effect_datas", "effect_type"),
-                .. Numbers<MainEffectType>(tables, "mst_accessory_datas", "pow_type"), .. Numbers<MainEffectType>(tables, "mst_expower_itemdatas", "pow2_type")], mainEffects, "nothing has it"),
+            .. Values("Main effects of worn items", [.. Numbers<MainEffectType>(tables, "mst_princess_datas", "pow_type"),
+                .. Numbers<MainEffectType>(tables, "mst_supporter_effect_datas", "effect_type"),
+                .. Numbers<MainEffectType>(tables, "mst_accessory_datas", "pow_type"),
+                .. Numbers<MainEffectType>(tables, "mst_expower_itemdatas", "pow2_type")], mainEffects, "nothing has it"),
             .. Values("Second effects of worn items", [.. Numbers<SubEffectType>(tables, "mst_princess_datas", "sub_pow_type"),
                 .. Numbers<SubEffectType>(tables, "mst_accessory_datas", "sub_pow_type")], subEffects, "nothing has it"),
             .. FindColumns(tables),
@@ -189,12 +212,16 @@ internal static class IdleRules
     /// <summary>Prints the exceptions and their reasons.</summary>
     public static int List()
     {
-        foreach (var list in (IPrinted[])[effects, features, blows, changes, stages, waves, visits, mainEffects, subEffects, parts, columns, items, kinds])
+        foreach (var list in (IPrinted[])[effects, features, blows, changes, stages, waves, visits, mainEffects, subEffects,
+            parts, columns, items, kinds])
             list.Print();
         return 0;
     }
 
-    /// <summary>Classes of units and elements that no template has, and other parts of battles that no code creates. Base classes count as used with their heirs.</summary>
+    /// <summary>
+    /// Classes of units and elements that no template has, and other parts of battles that no code creates. Base classes count as used with their
+    /// heirs.
+    /// </summary>
     internal static IEnumerable<Problem> FindParts(IEnumerable<Component> packed)
     {
         var used = packed.Select(part => part.GetType()).ToHashSet();
@@ -203,7 +230,8 @@ internal static class IdleRules
         Type[] made = [.. typeof(GameAssembly).Assembly.GetTypes().Where(type => names.Contains(type.Name))];
         var idle = typeof(GameAssembly).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(Component))
             && type.Namespace!.StartsWith("Vantoria.Game.Battle")).Where(type => !used.Any(type.IsAssignableFrom)
-            && (type.IsSubclassOf(typeof(QorBattleController2)) || type.IsSubclassOf(typeof(QorSkillBaseElement2)) || !made.Any(type.IsAssignableFrom)));
+            && (type.IsSubclassOf(typeof(QorBattleController2)) || type.IsSubclassOf(typeof(QorSkillBaseElement2))
+                || !made.Any(type.IsAssignableFrom)));
         return parts.Judge("Classes", idle.Select(type => type.Name), "no template has it");
     }
 
@@ -235,7 +263,8 @@ internal static class IdleRules
             if (method.Kind == HandleKind.MemberReference)
             {
                 var member = names.GetMemberReference((MemberReferenceHandle)method);
-                if (member.Parent.Kind != HandleKind.TypeReference || names.GetString(names.GetTypeReference((TypeReferenceHandle)member.Parent).Namespace).StartsWith("System"))
+                if (member.Parent.Kind != HandleKind.TypeReference
+                    || names.GetString(names.GetTypeReference((TypeReferenceHandle)member.Parent).Namespace).StartsWith("System"))
                     return false;
                 name = member.Name;
             }
@@ -243,7 +272,8 @@ internal static class IdleRules
             {
                 name = names.GetMethodDefinition((MethodDefinitionHandle)method).Name;
             }
-            return names.GetString(name) is var operation && operation is not ("Alive" or "All" or "First") && !operation.StartsWith("Get") && !operation.StartsWith("Find");
+            return names.GetString(name) is var operation && operation is not ("Alive" or "All" or "First") && !operation.StartsWith("Get")
+                && !operation.StartsWith("Find");
         }
 
         static string NameOf(MetadataReader names, EntityHandle type) => type.Kind switch
@@ -271,11 +301,13 @@ internal static class IdleRules
         QorMacaroonHeroPlayerBattleController biscuit => [biscuit.myBuff, BuffType.DamageTrigger],
         QorHeroPlayerBattleController hero => [hero.myBuff],
         QorSSSAlienEnemyBattleController humbug => [humbug.MyAlienBuff],
-        QorMM2018BaloonSummonBattleController gourd => [gourd.m_AddBuffByDamage.buffType, gourd.m_AddBuffByDeadDamage.buffType, gourd.m_AddBuffByIgnoreBuff.buffType],
+        QorMM2018BaloonSummonBattleController gourd =>
+            [gourd.m_AddBuffByDamage.buffType, gourd.m_AddBuffByDeadDamage.buffType, gourd.m_AddBuffByIgnoreBuff.buffType],
         _ => [],
     };
 
-    static IEnumerable<T> Flags<T>(IEnumerable<T> used) where T : struct, Enum => used.Distinct().SelectMany(one => Enum.GetValues<T>().Where(flag => one.HasFlag(flag)));
+    static IEnumerable<T> Flags<T>(IEnumerable<T> used) where T : struct, Enum =>
+        used.Distinct().SelectMany(one => Enum.GetValues<T>().Where(flag => one.HasFlag(flag)));
 
     static IEnumerable<T> Numbers<T>(TableSet tables, string table, string column) where T : struct, Enum =>
         tables[table].Rows.Select(row => (T)Enum.ToObject(typeof(T), row[column].Int));
@@ -297,7 +329,8 @@ internal static class IdleRules
             }
             var families = Enumerable.Range(1, table.Schema.Columns.Count - 1).GroupBy(i => Stem(table.Schema.Columns[i].Name));
             idle.AddRange(families.Where(family => (read.Contains(family.Key) || family.Any(i => read.Contains(table.Schema.Columns[i].Name)))
-                && !table.Rows.Any(row => family.Any(i => row[i] is { Text: not (null or "" or "0" or "none") }))).Select(family => table.Schema.Name + "." + family.Key));
+                && !table.Rows.Any(row => family.Any(i => row[i] is { Text: not (null or "" or "0" or "none") })))
+                .Select(family => table.Schema.Name + "." + family.Key));
         }
         return columns.Judge("Columns", idle, "the code reads it, and no row fills it");
     }
@@ -363,7 +396,8 @@ internal static class IdleRules
             var found = idle.ToHashSet();
             var allowed = this.SelectMany(entry => entry.Things).ToArray();
             return [.. found.Except(allowed).Select(one => new Problem(place, $"{one}", "use", fault)),
-                .. allowed.Where(one => !found.Contains(one)).Select(one => new Problem(place, $"{one}", "use", "it is no longer idle: take it off the list in IdleRules"))];
+                .. allowed.Where(one => !found.Contains(one))
+                    .Select(one => new Problem(place, $"{one}", "use", "it is no longer idle: take it off the list in IdleRules"))];
         }
     }
 }

@@ -82,11 +82,14 @@ internal static class Planets
                 SilverBox: [(Items.BigStone, 40), (2510003, 20), (970006, 15), (Honey, 25)],
                 GoldBox: [(Items.BellStone, 40), (980009, 10), (1030002, 25), (Honey, 25)]),
         [
-            new(new(201101, ("Sticky Stairs", "べとべと階段"), Items.BigStone, [[null, Combling, Combling], [null, Combling, null, Combling], [null, null, Waxguard, Combling]])
+            new(new(201101, ("Sticky Stairs", "べとべと階段"), Items.BigStone,
+                [[null, Combling, Combling], [null, Combling, null, Combling], [null, null, Waxguard, Combling]])
                 { Place = 2101 }, FrontierBattleType.Puzzle, 40),
-            new(new(201102, ("The Old Larder", "古い食料庫"), Items.BellStone, [[Combling, Combling], [Waxguard, null, Waxguard], [Humbug, Combling, Waxguard]])
+            new(new(201102, ("The Old Larder", "古い食料庫"), Items.BellStone,
+                [[Combling, Combling], [Waxguard, null, Waxguard], [Humbug, Combling, Waxguard]])
                 { Place = 2102 }, FrontierBattleType.Power, 50) { Power = (180, 300, 60) },
-            new(new(201103, ("Cell to Cell", "巣穴から巣穴へ"), 970008, [[Combling, null, Combling], [Humbug, null, StickyHumbug], [Combling, WrappedHumbug, null, Humbug]])
+            new(new(201103, ("Cell to Cell", "巣穴から巣穴へ"), 970008,
+                [[Combling, null, Combling], [Humbug, null, StickyHumbug], [Combling, WrappedHumbug, null, Humbug]])
                 { Place = 2103 }, FrontierBattleType.Technic, 50)
             {
                 Feats =
@@ -96,7 +99,8 @@ internal static class Planets
                     new(("Through a cell", "巣穴をくぐる"), 20),
                 ],
             },
-            new(new(201501, ("The Full Comb", "満ちた巣"), Items.RedTicket, [[Combling, Combling], [Combling, Humbug, Combling], [StickyHumbug, WrappedHumbug]])
+            new(new(201501, ("The Full Comb", "満ちた巣"), Items.RedTicket,
+                [[Combling, Combling], [Combling, Humbug, Combling], [StickyHumbug, WrappedHumbug]])
                 { Place = 2104 }, FrontierBattleType.Bonus, 120),
         ])
         {
@@ -108,14 +112,19 @@ internal static class Planets
                 SilverBox: [(Items.BellStone, 40), (2510003, 20), (970008, 15), (Honey, 25)],
                 GoldBox: [(Items.BellStone, 40), (980009, 15), (1030002, 20), (Honey, 25)]),
         [
-            new(new(202101, ("Roots for Stairs", "根っこの階段"), Items.BellStone, [[Sourling, null, Sourling], [NightWickmoth, Sourling], [Rootling, null, Sourling]])
+            new(new(202101, ("Roots for Stairs", "根っこの階段"), Items.BellStone,
+                [[Sourling, null, Sourling], [NightWickmoth, Sourling], [Rootling, null, Sourling]])
                 { Place = 2201 }, FrontierBattleType.Puzzle, 60),
             new(new(202102, ("The Cider Well", "林檎酒の井戸"), Items.BellStone, [[NightWickmoth, NightWickmoth], [Rootling], [null, Sourling]])
                 { Place = 2202 }, FrontierBattleType.Power, 75) { Power = (260, 420, 60) },
             new(new(202103, ("Lamps at Noon", "昼の灯"), 970008, [[Rootling, NightWickmoth], [Sourling, null, Rootling], [NightWickmoth, Rootling]])
                 { Place = 2203 }, FrontierBattleType.Technic, 75)
             {
-                Feats = [new(("Nobody falls", "だれも倒れない"), 30) { NobodyFalls = true }, new(($"At most {FewKicks} kicks", $"キックは{FewKicks}回まで"), 40) { MostKicks = FewKicks }],
+                Feats =
+                [
+                    new(("Nobody falls", "だれも倒れない"), 30) { NobodyFalls = true },
+                    new(($"At most {FewKicks} kicks", $"キックは{FewKicks}回まで"), 40) { MostKicks = FewKicks },
+                ],
             },
             new(new(202501, ("The Press House", "搾り場の奥"), Items.RedTicket, [[Sourling, Sourling], [Rootling], [null, NightWickmoth]])
                 { Place = 2204 }, FrontierBattleType.Bonus, 180),

@@ -79,7 +79,10 @@ internal static class Quests
             var thread = Array.Find(threads, kinds => kinds.Contains(quest.Kind))!;
             var before = Array.FindLastIndex(quests[..i], other => thread.Contains(other.Kind));
             var text = Texts + id * TextsOfOne;
-            Words[] words = [quest.Task, quest.Way, ($"Done: {char.ToLowerInvariant(quest.Task.En[0])}{quest.Task.En[1..]}", $"達成：{quest.Task.Ja}"), quest.Thanks];
+            Words[] words =
+            [
+                quest.Task, quest.Way, ($"Done: {char.ToLowerInvariant(quest.Task.En[0])}{quest.Task.En[1..]}", $"達成：{quest.Task.Ja}"), quest.Thanks,
+            ];
             foreach (var (place, line) in words.Index())
                 texts.Add(text + place, line, source);
             var row = table.Add(id, source);

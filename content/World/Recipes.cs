@@ -48,8 +48,13 @@ internal static class Recipes
             InSeason = [4, 10], Greats = [.. Patchworks.Dyed], GreatName = ("Dyed Patchwork", "染めたつぎはぎ"),
         },
         new(Bean, ("Thunder Beans", "雷豆の煮もの"), 2, 970008, 2500, (Items.BigStone, 6), (1030002, 1)) { InSeason = [6, 8], Greats = [970010] },
-        new(Handbell, ("Bell broth", "鐘のブイヨン"), 3, 2030002, 4000, (Items.BellStone, 4), (Items.LostEcho, 2), (2550003, 1)) { InSeason = [12], Greats = [Dresses.SilverHandbell] },
-        new(Storm, ("Storm in a kettle", "鍋の中の嵐"), 3, 8020002, 5000, (1020001, 3), (1020002, 1), (Items.BellStone, 3), (2550002, 3)) { InSeason = [9] },
+        new(Handbell, ("Bell broth", "鐘のブイヨン"), 3, 2030002, 4000, (Items.BellStone, 4), (Items.LostEcho, 2), (2550003, 1))
+        {
+            InSeason = [12],
+            Greats = [Dresses.SilverHandbell],
+        },
+        new(Storm, ("Storm in a kettle", "鍋の中の嵐"), 3, 8020002, 5000, (1020001, 3), (1020002, 1), (Items.BellStone, 3),
+            (2550002, 3)) { InSeason = [9] },
     ];
 
     public static void Write(TableSet tables, TextBook texts)

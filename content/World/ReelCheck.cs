@@ -3,7 +3,9 @@ using Vantoria.Game.Screens.Casino.Show;
 
 namespace Vantoria.Content.World;
 
-/// <summary>Checks that the drums can show every planned result of the server, that they then show the paid prize, and that a miss looks like one.</summary>
+/// <summary>
+/// Checks that the drums can show every planned result of the server, that they then show the paid prize, and that a miss looks like one.
+/// </summary>
 internal static class ReelCheck
 {
     /// <summary>Fewer would be known by heart.</summary>
@@ -21,9 +23,11 @@ internal static class ReelCheck
         {
             var result = row["result"].Text ?? "";
             if (result != Reels.Miss && stops[result].Count() < FewestStops)
-                problems.Add(new Problem(row.Source, $"mst_casino_slot_prob {row.Key}", "result", $"needs {FewestStops} rows in mst_casino_slot_reel_stop"));
+                problems.Add(new Problem(row.Source, $"mst_casino_slot_prob {row.Key}", "result",
+                    $"needs {FewestStops} rows in mst_casino_slot_reel_stop"));
             if (row["free_spins"].Int > 0 != result.Contains((char)('0' + Reels.NightBell)))
-                problems.Add(new Problem(row.Source, $"mst_casino_slot_prob {row.Key}", "free_spins", "free spins come with the night bell, and with nothing else"));
+                problems.Add(new Problem(row.Source, $"mst_casino_slot_prob {row.Key}", "free_spins",
+                    "free spins come with the night bell, and with nothing else"));
         }
         foreach (var row in stops.SelectMany(result => result))
         {
@@ -32,7 +36,8 @@ internal static class ReelCheck
                 problems.Add(new Problem(row.Source, $"mst_casino_slot_reel_stop {row.Key}", "result", $"the lines show {shown}"));
         }
         if (MathF.Abs(Reels.ExpectedPayout() - Reels.Payout) > FairEnough)
-            problems.Add(new Problem("mst_casino_slot_prob", "-", "weight", $"{Reels.ExpectedPayout():0.0} percent of the bets come back, {Reels.Payout} are meant"));
+            problems.Add(new Problem("mst_casino_slot_prob", "-", "weight",
+                $"{Reels.ExpectedPayout():0.0} percent of the bets come back, {Reels.Payout} are meant"));
         CheckMisses(drums, problems);
 
         SLOT_SYMBOL[] Strip(string column) => Array.ConvertAll(rows, row => (SLOT_SYMBOL)row[column].Int);

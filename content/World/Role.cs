@@ -1,7 +1,8 @@
 namespace Vantoria.Content.World;
 
 /// <summary>The class that plays a companion in battle.</summary>
-/// <param name="Set">Runs after the common setup of all companions: it overrides their settings, and adds the other components that the class needs.</param>
+/// <param name="Set">Runs after the common setup of all companions: it overrides their settings, and adds the other components that the class
+/// needs.</param>
 internal sealed record Role(Func<SceneObject, QorPlayerBattleController2> Add, Action<SceneObject, UnitDef> Set)
 {
     public static readonly Role Common = By<QorPlayerBattleController2>();

@@ -26,7 +26,9 @@ internal sealed record ShipDef(StageDef Stage, EventStageType Type, string Model
 /// </summary>
 internal static class Ships
 {
-    /// <summary>The last digits of a place on board, in every area. Below 20, or the game would look for the places of ships in a bundle of their own.</summary>
+    /// <summary>
+    /// The last digits of a place on board, in every area. Below 20, or the game would look for the places of ships in a bundle of their own.
+    /// </summary>
     public const int DeckPlace = 18;
 
     public const int MapleBoat = 68;
@@ -39,14 +41,19 @@ internal static class Ships
         Merchant(2, ("The Fruit Boat", "果物の舟"), Items.Stone, Wickmoth, Nutling, Sockling),
         Merchant(3, ("The Bottle Packet", "瓶の郵便船"), Items.BigStone, Reedling, Soapling, Butterball),
         // Behind its cargo there is a strongroom, which opens for a bet.
-        new(new(400 + Wanderer, ("The Night Freighter", "夜の貨物船"), Items.BellStone, [[Emberling, Sootwing, Muff], [null, null, Muff]]) { Place = 400 + DeckPlace },
+        new(new(400 + Wanderer, ("The Night Freighter", "夜の貨物船"), Items.BellStone,
+            [[Emberling, Sootwing, Muff], [null, null, Muff]]) { Place = 400 + DeckPlace },
             EventStageType.ExTreasureShip, Boats.Merchant) { Tiaras = 5, TiarasToBet = 9 },
-        new(new(200 + MapleBoat, ("The Maple Leaf", "もみじ丸"), Items.RedTicket, [[Pithling, Nutling, Stairling]]) { Place = 200 + DeckPlace }, EventStageType.Special, Boats.Maple),
-        new(new(300 + Steamer, ("The Kettle Steamer", "やかん蒸気船"), Items.BigStone, [[Reedling, Soapling, Butterball]]) { Place = 300 + DeckPlace }, EventStageType.Special, Boats.Teapot)
+        new(new(200 + MapleBoat, ("The Maple Leaf", "もみじ丸"), Items.RedTicket, [[Pithling, Nutling, Stairling]]) { Place = 200 + DeckPlace },
+            EventStageType.Special, Boats.Maple),
+        new(new(300 + Steamer, ("The Kettle Steamer", "やかん蒸気船"), Items.BigStone, [[Reedling, Soapling, Butterball]]) { Place = 300 + DeckPlace },
+            EventStageType.Special, Boats.Teapot)
             { Days = [DayOfWeek.Wednesday, DayOfWeek.Saturday, DayOfWeek.Sunday], Tiaras = 2 },
-        new(new(100 + Circus, ("The Dream Circus", "夢のサーカス船"), Items.GoldTicket, [[Mothling, Buttoncap, Mossling]]) { Place = 100 + DeckPlace }, EventStageType.Special, Boats.Circus)
+        new(new(100 + Circus, ("The Dream Circus", "夢のサーカス船"), Items.GoldTicket, [[Mothling, Buttoncap, Mossling]]) { Place = 100 + DeckPlace },
+            EventStageType.Special, Boats.Circus)
             { Days = [DayOfWeek.Wednesday, DayOfWeek.Friday, DayOfWeek.Sunday] },
-        new(new(10111, ("The Runaway", "逃げだした舟"), Items.RedTicket, [[null, Visitors.RunawayBoat]]) { Place = 143 }, EventStageType.ChaseTreasureShip, Visitors.RunawayBoat.Model)
+        new(new(10111, ("The Runaway", "逃げだした舟"), Items.RedTicket, [[null, Visitors.RunawayBoat]]) { Place = 143 }, EventStageType.ChaseTreasureShip,
+            Visitors.RunawayBoat.Model)
             { Days = [DayOfWeek.Thursday, DayOfWeek.Friday, DayOfWeek.Saturday, DayOfWeek.Sunday], Plays = 0 },
     ];
 

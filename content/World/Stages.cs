@@ -14,7 +14,8 @@ internal static class Stages
         new(2, ("Lantern Orchard", "灯の果樹園"), 10,
             WoodBox: [(Items.SmallStone, 35), (2510001, 25), (60001, 15), (80001, 15), (400001, 10), (410001, 10), (2550001, 10), (2520002, 8)],
             SilverBox: [(Items.Stone, 40), (2510002, 20), (90001, 15), (970004, 15), (2030001, 10), (2050001, 10), (2500003, 8), (Recipes.Marble, 6)],
-            GoldBox: [(Items.BigStone, 40), (980003, 15), (150001, 25), (2500005, 10), (1020001, 10), (Items.LuckyClover, 10), (Recipes.Compass, 8), (Recipes.Patchwork, 8)]),
+            GoldBox: [(Items.BigStone, 40), (980003, 15), (150001, 25), (2500005, 10), (1020001, 10), (Items.LuckyClover, 10), (Recipes.Compass, 8),
+                (Recipes.Patchwork, 8)]),
         new(3, ("Glasswater Locks", "硝子水の水門"), 10,
             WoodBox: [(Items.Stone, 40), (2510002, 25), (100001, 15), (160001, 10), (70001, 8), (420001, 8), (430001, 8), (2550001, 10), (2520003, 8)],
             SilverBox: [(Items.BigStone, 35), (2510003, 20), (140001, 15), (970005, 15), (2040001, 15), (2500004, 8), (2500006, 8), (Items.LuckyClover, 8), (Recipes.Crown, 5)],
@@ -22,14 +23,16 @@ internal static class Stages
         new(4, ("Thunder Kiln", "雷の窯"), 15,
             WoodBox: [(Items.Stone, 35), (2510003, 25), (110001, 15), (210001, 15), (480001, 10), (2550002, 10), (2530001, 6)],
             SilverBox: [(Items.BellStone, 35), (2510003, 20), (280001, 15), (250001, 10), (260001, 10), (970006, 15), (970008, 15), (2530002, 8)],
-            GoldBox: [(1000005, 30), (980009, 10), (240001, 20), (2500009, 10), (1030002, 30), (1020002, 8), (Items.LuckyStar, 8), (2550003, 10), (Recipes.Handbell, 6), (Recipes.Storm, 4)]),
+            GoldBox: [(1000005, 30), (980009, 10), (240001, 20), (2500009, 10), (1030002, 30), (1020002, 8), (Items.LuckyStar, 8), (2550003, 10),
+                (Recipes.Handbell, 6), (Recipes.Storm, 4)]),
     ];
 
     /// <summary>The area whose boxes are found on the stage.</summary>
     public static AreaDef AreaOf(StageDef stage) =>
         Array.Find(Areas, area => area.Id == stage.Area) ?? Planets.All.Select(planet => planet.Area).Single(area => area.Id == stage.Area);
 
-    static readonly DayOfWeek[] weekend = [DayOfWeek.Saturday, DayOfWeek.Sunday, DayOfWeek.Monday], midweek = [DayOfWeek.Tuesday, DayOfWeek.Wednesday, DayOfWeek.Thursday];
+    static readonly DayOfWeek[] weekend = [DayOfWeek.Saturday, DayOfWeek.Sunday, DayOfWeek.Monday],
+        midweek = [DayOfWeek.Tuesday, DayOfWeek.Wednesday, DayOfWeek.Thursday];
 
     /// <summary>Places with rules of their own.</summary>
     public const int HighWaterPlace = 133, MatineePlace = 238, LullabyPlace = 338, DyeingPlace = 331, LadderPlace = 203;
@@ -43,7 +46,8 @@ internal static class Stages
     [
         new(101, ("First Knock", "はじめのひと打ち"), Items.RedTicket, [[Mothling, Mothling], [Mothling, null, Mothling], [Mossling, Mothling]]),
         new(102, ("Crates and Ropes", "木箱と綱"), Items.SmallStone, [[Mothling, Mothling], [Mossling, Mothling], [Mossling, null, Mossling]]),
-        new(103, ("Gull Steps", "かもめの階段"), 2510001, [[Mossling, Mothling], [Mothling, Mossling.Or(Buttoncap)], [Buttoncap, Mothling]]) { Ally = (Allies.StepGull, 3) },
+        new(103, ("Gull Steps", "かもめの階段"), 2510001,
+            [[Mossling, Mothling], [Mothling, Mossling.Or(Buttoncap)], [Buttoncap, Mothling]]) { Ally = (Allies.StepGull, 3) },
         new(104, ("The Leaning Crane", "傾いた起重機"), 970001, [[Mothling, Mothling, Mothling], [Buttoncap, Mossling], [Buttoncap, null, Buttoncap]]),
         new(105, ("Low Tide Path", "引き潮の道"), 980002, [[Mossling, Mossling], [Knotling, Mothling, Mothling], [Mossling, Knotling, Mossling]]),
         new(106, ("Felt on the Moorings", "もやい綱のフェルト"), 970002, [[Knotling, Mossling], [Mossling, Knotling, Mothling], [Buttoncap, Mothling, Knotling]]),
@@ -54,8 +58,12 @@ internal static class Stages
         new(203, ("Ladder Row", "はしごの並木"), 2510002, [[Stairling, Wickmoth], [Wickmoth, Lidling, Wickmoth], [Pithling, Wickmoth.Or(Pithling)]]),
         new(204, ("The Dark Press", "暗い搾り場"), Items.WhiteTicket, [[Wickmoth, Wickmoth, Wickmoth], [Pithling, Pithling], [Pithling, Wickmoth, Pithling]]),
         new(205, ("Lamps in the Grass", "草の中の灯"), Items.Stone, [[Nutling, Wickmoth], [Pithling, null, Lidling], [Wickmoth, Pithling, Wickmoth], [Nutling, Lidling, Sockling]]),
-        new(206, ("Hollow Trunk", "うろの木"), 2040001, [[Wickmoth, Pithling], [Wickmoth, Pithling, Wickmoth], [Pithling, Wickmoth, Lidling], [Stairling, Soapling, Lidling]]) { Ally = (Allies.OldHedge, 4) },
-        new(207, ("The Orchard Bell", "果樹園の鐘"), Items.RedTicket, [[Wickmoth, Pithling, Wickmoth], [Pithling, null, Pithling], [Pithling, Wickmoth, Pithling, Wickmoth], [Snuffer]], Extra: [OrchardEcho]) { Offers = "Pell Chandler" },
+        new(206, ("Hollow Trunk", "うろの木"), 2040001,
+            [[Wickmoth, Pithling], [Wickmoth, Pithling, Wickmoth], [Pithling, Wickmoth, Lidling],
+                [Stairling, Soapling, Lidling]]) { Ally = (Allies.OldHedge, 4) },
+        new(207, ("The Orchard Bell", "果樹園の鐘"), Items.RedTicket,
+            [[Wickmoth, Pithling, Wickmoth], [Pithling, null, Pithling], [Pithling, Wickmoth, Pithling, Wickmoth], [Snuffer]],
+            Extra: [OrchardEcho]) { Offers = "Pell Chandler" },
 
         new(301, ("Still Water", "静かな水"), Items.RedTicket, [[BrickHeap, Reedling], [Reedling, null, Reedling], [Reedling, Siltback]]),
         new(302, ("The Upper Gate", "上の門"), Items.Stone, [[Butterball, Reedling], [Siltback, Reedling], [Siltback, null, Reedling]]),
@@ -63,22 +71,30 @@ internal static class Stages
         new(304, ("Bottles on a String", "糸に下げた瓶"), Items.WhiteTicket, [[Siltback, Reedling], [Reedling, Siltback.Or(Reedling), Reedling], [Siltback, null, Siltback]]),
         new(305, ("The Slow Wheel", "ゆっくり回る水車"), Items.BigStone, [[NaptimeCat, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Reedling], [MillWork]]),
         new(306, ("Lower Gate", "下の門"), 970005, [[ClimbingFrog, Reedling], [Reedling, Siltback, Reedling], [Siltback, Reedling, Siltback], [Siltback, Butterball, Reedling]]),
-        new(307, ("The Drowned Bell", "沈んだ鐘"), Items.RedTicket, [[Siltback, Reedling, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]], Extra: [LockEcho]) { Offers = "Rill of the Fountains" },
+        new(307, ("The Drowned Bell", "沈んだ鐘"), Items.RedTicket,
+            [[Siltback, Reedling, Reedling], [Siltback, null, Siltback], [Reedling, Siltback, Siltback, Reedling], [LockKeepersCoat]],
+            Extra: [LockEcho]) { Offers = "Rill of the Fountains" },
 
-        new(401, ("Warm Bricks", "温かな煉瓦"), Items.RedTicket, [[Muff, Emberling], [Emberling, null, Emberling], [Claybell.Or(HushedFlint), Emberling]]) { Asks = Mission.LowDamageClear },
+        new(401, ("Warm Bricks", "温かな煉瓦"), Items.RedTicket,
+            [[Muff, Emberling], [Emberling, null, Emberling], [Claybell.Or(HushedFlint), Emberling]]) { Asks = Mission.LowDamageClear },
         new(402, ("The Ash Stairs", "灰の階段"), Items.BigStone, [[ChessPebble, Emberling], [Claybell, Emberling], [Emberling, Claybell.Or(HushedReed), Emberling]]),
         new(403, ("Bellows Hall", "ふいごの間"), 2510003, [[Emberling, Claybell], [Emberling, Sootwing.Or(HushedOtter), Emberling], [Claybell, null, Claybell.Or(HushedTallow)]]),
         new(404, ("Cracked Moulds", "ひび割れた型"), Items.WhiteTicket, [[Sootwing, Emberling], [Emberling, Claybell.Or(HushedBramble), Sootwing], [Claybell, null, Emberling.Or(HushedJuniper)]]),
-        new(405, ("Where Thunder Sleeps", "雷の寝床"), Items.BellStone, [[Emberling, Emberling, Emberling], [Claybell, null, Claybell.Or(HushedLarch)], [Emberling, Claybell.Or(HushedFennel), Emberling], [Claybell.Or(HushedThistle), Muff]]),
+        new(405, ("Where Thunder Sleeps", "雷の寝床"), Items.BellStone,
+            [[Emberling, Emberling, Emberling], [Claybell, null, Claybell.Or(HushedLarch)], [Emberling, Claybell.Or(HushedFennel), Emberling],
+                [Claybell.Or(HushedThistle), Muff]]),
         new(406, ("The Last Flue", "最後の煙道"), 970008, [[RingOfNotes, Emberling], [Claybell, Claybell.Or(HushedPike)], [Emberling, Claybell.Or(HushedExpress), null, Sootwing], [Emberling, Sootwing, Emberling]]),
-        new(407, ("The Bell That Was Never Rung", "鳴らされなかった鐘"), Items.RedTicket, [[Emberling, Claybell, Emberling], [Claybell, null, Claybell], [Emberling, Claybell, null, Emberling], [Claybell, null, Claybell.Or(HushedCrane)], [TheGreatHush]], Extra: [KilnEcho]) { Offers = "Odo the Great" },
+        new(407, ("The Bell That Was Never Rung", "鳴らされなかった鐘"), Items.RedTicket,
+            [[Emberling, Claybell, Emberling], [Claybell, null, Claybell], [Emberling, Claybell, null, Emberling],
+                [Claybell, null, Claybell.Or(HushedCrane)], [TheGreatHush]], Extra: [KilnEcho]) { Offers = "Odo the Great" },
     ];
 
     // Isles with several stages. The client searches the stages of each kind below these ids.
     public static readonly StageDef OddsAndEnds = new(99811, ("The Odds and Ends", "半端ものの島"), 0, []),
         TwoCellars = new(99833, ("The Two Cellars", "ふたつの地下蔵"), 0, []),
         Turnstile = new(99822, ("The Turnstile", "回り木戸の島"), 0, []),
-        SevenHooks = new(10010, ("The Seven Hooks", "七つの鉤"), Items.WhiteTicket, [[Knotling, Mossling], [Mossling, null, Buttoncap], [Knotling, Buttoncap, Knotling]]) { Place = 102 };
+        SevenHooks = new(10010, ("The Seven Hooks", "七つの鉤"), Items.WhiteTicket,
+            [[Knotling, Mossling], [Mossling, null, Buttoncap], [Knotling, Buttoncap, Knotling]]) { Place = 102 };
 
     public static readonly RoomDef[] Rooms =
     [
@@ -89,46 +105,79 @@ internal static class Stages
     /// <summary>Ordered from the first area outwards.</summary>
     public static readonly EventDef[] Events =
     [
-        new(new(10001, ("Kite Day", "凧の日"), Items.WhiteTicket, [[Mothling, Mothling], [Visitors.PoleSnail, Mossling], [Visitors.PoleSnail, null, Buttoncap, Visitors.PoleSnail]]) { Place = 131 },
+        new(new(10001, ("Kite Day", "凧の日"), Items.WhiteTicket,
+            [[Mothling, Mothling], [Visitors.PoleSnail, Mossling], [Visitors.PoleSnail, null, Buttoncap, Visitors.PoleSnail]]) { Place = 131 },
             EventStageType.Seasonal) { Rush = (5, 2), Board = [30001, 2010001] },
-        new(new(10002, ("Firefly Evening", "蛍の夕べ"), Items.Stone, [[Drumskin, Wickmoth], [LastStitch, Wickmoth], [null, null, null, BigTop]]) { Place = 234, IsOpen = true, Asks = Mission.GetCoin },
+        new(new(10002, ("Firefly Evening", "蛍の夕べ"), Items.Stone, [[Drumskin, Wickmoth], [LastStitch, Wickmoth], [null, null, null, BigTop]])
+        {
+            Place = 234,
+            IsOpen = true,
+            Asks = Mission.GetCoin,
+        },
             EventStageType.Guerrilla, FromHour: 18, Hours: 2)
         {
             Price = (20, ("Lamp oil for the way. The fireflies follow the light.", "道を照らすランプの油代です。蛍は光についてきます。")),
             Discount = 25,
         },
-        new(new(10003, ("High Water", "高潮"), Items.Stone, [[Knotling, Soapling], [Soapling, null, null, null, Sockling], [Sockling, Knotling, null, null, Soapling]]) { Place = HighWaterPlace },
+        new(new(10003, ("High Water", "高潮"), Items.Stone,
+            [[Knotling, Soapling], [Soapling, null, null, null, Sockling], [Sockling, Knotling, null, null, Soapling]]) { Place = HighWaterPlace },
             EventStageType.Seasonal) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], Rags = [(2550001, 40), (2550002, 35), (1030002, 25)] },
-        new(new(10004, ("Tea at Four", "四時のお茶"), Items.WhiteTicket, [[Visitors.TeaLeaf], [Visitors.TeaLeaf, Wickmoth], [Visitors.TeaLeaf, null, Visitors.TeaLeaf]]) { Place = 232, IsOpen = true },
+        new(new(10004, ("Tea at Four", "四時のお茶"), Items.WhiteTicket,
+            [[Visitors.TeaLeaf], [Visitors.TeaLeaf, Wickmoth], [Visitors.TeaLeaf, null, Visitors.TeaLeaf]])
+        {
+            Place = 232,
+            IsOpen = true,
+        },
             EventStageType.Seasonal) { Days = [DayOfWeek.Tuesday], Tiaras = 3, Board = [150001, 1020001] },
-        new(new(10005, ("Dyeing Day", "染め物の日"), Items.BigStone, [[Reedling, Visitors.PaintedBrickHeap], [LayerCake, Visitors.TinWaistcoat], [Siltback, LayerCake, Reedling]]) { Place = DyeingPlace },
+        new(new(10005, ("Dyeing Day", "染め物の日"), Items.BigStone,
+            [[Reedling, Visitors.PaintedBrickHeap], [LayerCake, Visitors.TinWaistcoat], [Siltback, LayerCake, Reedling]]) { Place = DyeingPlace },
             EventStageType.Seasonal) { Days = [DayOfWeek.Wednesday], Attributes = (200, 70) },
-        new(new(10006, ("Borrowed Shoes", "借りた靴"), Items.WhiteTicket, [[Reedling, Reedling], [BrickHeap, Reedling], [Siltback, Reedling, Siltback]]) { Place = 332 },
+        new(new(10006, ("Borrowed Shoes", "借りた靴"), Items.WhiteTicket,
+            [[Reedling, Reedling], [BrickHeap, Reedling], [Siltback, Reedling, Siltback]]) { Place = 332 },
             EventStageType.Seasonal) { Days = [DayOfWeek.Friday], Lent = (["Kestrel", "Tansy", "Larch", "Otter"], 22) },
         new(new(10007, ("The Long Scarf", "ながいマフラー"), Items.BellStone, [[Emberling, Muff], [Visitors.EndlessScarf]]) { Place = 431 },
             EventStageType.Seasonal) { Days = [DayOfWeek.Friday, DayOfWeek.Saturday] },
-        // The house of the puppets: its number makes them at home there, puts out the lamps for the fourth of six acts and calls the prompter out after the last.
-        new(new(18301, ("Matinee", "マチネ"), Items.RedTicket, [[Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, Visitors.Understudy, Visitors.Understudy], [null, Visitors.Understudy], [Visitors.Understudy, null, Visitors.Understudy], [Visitors.Understudy], [Visitors.Understudy, null, Visitors.Buzz]]) { Place = MatineePlace, Asks = Mission.GetCoin },
+        // The house of the puppets: its number makes them at home there, puts out the lamps for the fourth of six acts and calls the prompter out
+        // after the last.
+        new(new(18301, ("Matinee", "マチネ"), Items.RedTicket,
+            [[Visitors.Understudy, Visitors.Understudy], [Visitors.Understudy, Visitors.Understudy, Visitors.Understudy], [null, Visitors.Understudy],
+                [Visitors.Understudy, null, Visitors.Understudy], [Visitors.Understudy], [Visitors.Understudy, null, Visitors.Buzz]])
+        {
+            Place = MatineePlace,
+            Asks = Mission.GetCoin,
+        },
             EventStageType.ClearTwoTime) { Days = [DayOfWeek.Saturday, DayOfWeek.Sunday], Plays = 2 },
-        new(new(10009, ("Grandmother's Attic", "おばあさんの屋根裏"), Items.Stone, [[Drumskin, Sockling], [Sockling, SkittleKing, Stairling], [Visitors.PatchBag, null, NaptimeCat]]) { Place = 333, IsOpen = true },
+        new(new(10009, ("Grandmother's Attic", "おばあさんの屋根裏"), Items.Stone,
+            [[Drumskin, Sockling], [Sockling, SkittleKing, Stairling], [Visitors.PatchBag, null, NaptimeCat]])
+        {
+            Place = 333,
+            IsOpen = true,
+        },
             EventStageType.Seasonal)
         {
             Days = [DayOfWeek.Sunday, DayOfWeek.Tuesday],
             Board = [Items.BellStone, 970008],
             Jewels = [(Items.BigStone, 60), (Items.BellStone, 25), (Items.LuckyStar, 15)],
-            OldBoxes = [new(NaptimeCat, Items.BellStone, "Magpie", 100) { Look = QorBattleData2.ANCIENT_BOX_DESIGN_EGG01 }, new(Drumskin, 970008, "Yarrow", 50) { Look = QorBattleData2.ANCIENT_BOX_DESIGN_PRESENT }],
+            OldBoxes =
+            [
+                new(NaptimeCat, Items.BellStone, "Magpie", 100) { Look = QorBattleData2.ANCIENT_BOX_DESIGN_EGG01 },
+                new(Drumskin, 970008, "Yarrow", 50) { Look = QorBattleData2.ANCIENT_BOX_DESIGN_PRESENT },
+            ],
         },
 
         // One chore hangs there on each day, and one on all.
         new(SevenHooks, EventStageType.Week) { Days = Enum.GetValues<DayOfWeek>(), Isle = SevenHooks },
-        new(new(10011, ("Wash Day", "洗濯の日"), Items.Stone, [[Soapling, Sockling], [Soapling, null, Visitors.FlatIron], [Sockling, Soapling, Visitors.SlipperySidler]]) { Place = 202 },
+        new(new(10011, ("Wash Day", "洗濯の日"), Items.Stone,
+            [[Soapling, Sockling], [Soapling, null, Visitors.FlatIron], [Sockling, Soapling, Visitors.SlipperySidler]]) { Place = 202 },
             EventStageType.Week) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], Isle = SevenHooks,
                 // A companion dressed for water is one of them.
                 OldBoxes = [new(Soapling, Items.BigStone, "", 60) { Things = [980004, 2040002, 970005, 2500008] }] },
-        new(new(10012, ("Baking Day", "パン焼きの日"), Items.Stone, [[Lidling, Wickmoth], [Wickmoth, Lidling, Wickmoth], [Lidling, Stairling, Lidling]]) { Place = 201 },
+        new(new(10012, ("Baking Day", "パン焼きの日"), Items.Stone,
+            [[Lidling, Wickmoth], [Wickmoth, Lidling, Wickmoth], [Lidling, Stairling, Lidling]]) { Place = 201 },
             EventStageType.Week) { Days = [DayOfWeek.Tuesday, DayOfWeek.Friday], Isle = SevenHooks,
                 Needs = ("Barley", ("Nobody else knows how long the bread needs.", "パンがいつ焼けるか、ほかのだれも知りません。")) },
-        new(new(10013, ("Weeding Day", "草取りの日"), Items.Stone, [[Pithling, Nutling], [Nutling, null, Pithling], [Pithling, Nutling, Pithling]]) { Place = 203 },
+        new(new(10013, ("Weeding Day", "草取りの日"), Items.Stone,
+            [[Pithling, Nutling], [Nutling, null, Pithling], [Pithling, Nutling, Pithling]]) { Place = 203 },
             EventStageType.Week) { Days = [DayOfWeek.Wednesday, DayOfWeek.Saturday], Isle = SevenHooks,
                 // For a day in the garden one needs an apron, a ribbon, a basket and company.
                 OldBoxes = [new(Pithling, Items.BellStone, "", 80) { Things = [980003, 2020001, 2030001, 2500001], AsksForAll = true }] },
@@ -143,38 +192,63 @@ internal static class Stages
         new(new(10017, ("Under the Thick Cap", "厚ぼうしの下"), Items.BigStone, [[null, Visitors.Thickcap]]) { Place = 144 }, EventStageType.DamageTrial)
             { Days = [DayOfWeek.Monday, DayOfWeek.Wednesday, DayOfWeek.Friday, DayOfWeek.Sunday] },
 
-        new(new(10018, ("Copper Stairs", "銅の段"), Items.WhiteTicket, [[Buttoncap, Knotling], [Wickmoth, Buttoncap], [Lidling, Buttoncap, Wickmoth]]) { Place = 103 },
+        new(new(10018, ("Copper Stairs", "銅の段"), Items.WhiteTicket,
+            [[Buttoncap, Knotling], [Wickmoth, Buttoncap], [Lidling, Buttoncap, Wickmoth]]) { Place = 103 },
             EventStageType.CoinDungeon) { Fee = 200, Rush = (23, 3), Isle = Turnstile },
-        new(new(10019, ("Silver Stairs", "銀の段"), Items.RedTicket, [[Reedling, BrickHeap], [Siltback, Reedling], [BrickHeap, Siltback, Reedling]]) { Place = 303 },
+        new(new(10019, ("Silver Stairs", "銀の段"), Items.RedTicket,
+            [[Reedling, BrickHeap], [Siltback, Reedling], [BrickHeap, Siltback, Reedling]]) { Place = 303 },
             EventStageType.CoinDungeon) { Fee = 800, Rush = (23, 3), Isle = Turnstile },
 
-        new(new(10020, ("A Single Sock", "片方の靴下"), Items.SmallStone, [[Mossling, Mothling], [Sockling], [Mossling, Visitors.QuickwittedSockling]]) { Place = 103 },
+        new(new(10020, ("A Single Sock", "片方の靴下"), Items.SmallStone,
+            [[Mossling, Mothling], [Sockling], [Mossling, Visitors.QuickwittedSockling]]) { Place = 103 },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1001 },
-        new(new(10021, ("The Button Box", "ボタンの箱"), Items.Stone, [[Buttoncap, Mossling], [Buttoncap, null, Buttoncap], [Buttoncap, Knotling]]) { Place = 105 },
+        new(new(10021, ("The Button Box", "ボタンの箱"), Items.Stone,
+            [[Buttoncap, Mossling], [Buttoncap, null, Buttoncap], [Buttoncap, Knotling]]) { Place = 105 },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1002 },
-        new(new(10022, ("Loose Ends", "糸の端"), Items.WhiteTicket, [[Knotling, Knotling], [Knotling, Buttoncap, Knotling], [LastStitch, Knotling]]) { Place = 134, IsOpen = true },
+        new(new(10022, ("Loose Ends", "糸の端"), Items.WhiteTicket, [[Knotling, Knotling], [Knotling, Buttoncap, Knotling], [LastStitch, Knotling]])
+        {
+            Place = 134,
+            IsOpen = true,
+        },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1003 },
-        new(new(10008, ("The Swap Table", "取りかえっこの机"), Items.RedTicket, [[Reedling, Sockling], [Siltback, Reedling], [Reedling, null, Siltback]]) { Place = 301 },
+        new(new(10008, ("The Swap Table", "取りかえっこの机"), Items.RedTicket,
+            [[Reedling, Sockling], [Siltback, Reedling], [Reedling, null, Siltback]]) { Place = 301 },
             EventStageType.CheckerBasters)
         {
             Days = weekend, Isle = OddsAndEnds, Group = 1004, Tiaras = 5,
             Toll = ([(Items.LostEcho, 1)], ("Nobody sits down here with empty hands, and nobody brings a helper.", "手ぶらでは座れません。助っ人も連れていけません。")),
         },
 
-        new(new(10023, ("The Top Shelf", "上の棚"), Items.Stone, [[Lidling, Lidling], [Lidling, null, Nutling], [Nutling, Lidling, Nutling]]) { Place = 205 },
+        new(new(10023, ("The Top Shelf", "上の棚"), Items.Stone,
+            [[Lidling, Lidling], [Lidling, null, Nutling], [Nutling, Lidling, Nutling]]) { Place = 205 },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000001 },
-        new(new(10024, ("The Bottom Shelf", "下の棚"), Items.BigStone, [[LayerCake, Lidling], [Butterball, Lidling], [Lidling, null, LayerCake]]) { Place = 206 },
+        new(new(10024, ("The Bottom Shelf", "下の棚"), Items.BigStone,
+            [[LayerCake, Lidling], [Butterball, Lidling], [Lidling, null, LayerCake]]) { Place = 206 },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000002, IsLow = true },
-        new(new(10025, ("The Chute", "石炭すべり"), Items.BigStone, [[Emberling, Emberling], [Emberling, Muff], [Claybell, Emberling]]) { Place = 401, Asks = Mission.LowDamageClear },
+        new(new(10025, ("The Chute", "石炭すべり"), Items.BigStone, [[Emberling, Emberling], [Emberling, Muff], [Claybell, Emberling]])
+        {
+            Place = 401,
+            Asks = Mission.LowDamageClear,
+        },
             EventStageType.Seasonal) { Days = midweek, Isle = TwoCellars, Group = 3000003 },
-        new(new(10026, ("The Scuttle", "石炭バケツ"), Items.BellStone, [[Visitors.FrostLamp, Sootwing], [Sootwing, null, Sootwing], [Visitors.FrostLamp, Claybell, Sootwing]]) { Place = 434, Type = BattleStageType.DarknessElement },
+        new(new(10026, ("The Scuttle", "石炭バケツ"), Items.BellStone,
+            [[Visitors.FrostLamp, Sootwing], [Sootwing, null, Sootwing], [Visitors.FrostLamp, Claybell, Sootwing]])
+        {
+            Place = 434,
+            Type = BattleStageType.DarknessElement,
+        },
             EventStageType.Seasonal)
             {
                 Days = midweek, Isle = TwoCellars, Group = 3000004, Attributes = (200, 50), IsTwilight = true,
                 Lent = (["Bleached Tam", "Sooty Brisa", "Bleached Pell", "Sooty Odo"], 36),
             },
 
-        new(new(10028, ("The Skylight", "天窓"), Items.BellStone, [[Visitors.FrostLamp, Claybell], [Visitors.FrostLamp, null, Visitors.FrostLamp], [Sootwing, Visitors.FrostLamp, Visitors.FrostLamp]]) { Place = 341, Type = BattleStageType.LightingElement },
+        new(new(10028, ("The Skylight", "天窓"), Items.BellStone,
+            [[Visitors.FrostLamp, Claybell], [Visitors.FrostLamp, null, Visitors.FrostLamp], [Sootwing, Visitors.FrostLamp, Visitors.FrostLamp]])
+        {
+            Place = 341,
+            Type = BattleStageType.LightingElement,
+        },
             EventStageType.Seasonal)
             {
                 Days = midweek, Isle = TwoCellars, Group = 3000005, Attributes = (200, 50), IsTwilight = true,
@@ -182,10 +256,18 @@ internal static class Stages
             },
 
         // Without a companion left to throw the battle still goes on to the next heap.
-        new(new(10029, ("The Leaning Wall", "傾いた塀"), Items.BigStone, [[BrickHeap, null, BrickHeap], [BrickHeap, BrickHeap, BrickHeap], [BrickHeap, Visitors.PaintedBrickHeap, BrickHeap]]) { Place = 340 },
+        new(new(10029, ("The Leaning Wall", "傾いた塀"), Items.BigStone,
+            [[BrickHeap, null, BrickHeap], [BrickHeap, BrickHeap, BrickHeap], [BrickHeap, Visitors.PaintedBrickHeap, BrickHeap]]) { Place = 340 },
             EventStageType.TowerCollapse) { Days = weekend, Isle = OddsAndEnds, Group = 1005 },
         // The gull is after the same things. If she fells the one with the bag, all that was in it is hers.
-        new(new(10030, ("Finders, Keepers", "早いもの勝ち"), Items.Stone, [[Mossling, Knotling], [Knotling, null, Buttoncap], [Visitors.Pocketful, Knotling, Mossling]]) { Place = 135, IsOpen = true, Type = BattleStageType.Lupin, Ally = (Allies.ThievingGull, 3) },
+        new(new(10030, ("Finders, Keepers", "早いもの勝ち"), Items.Stone,
+            [[Mossling, Knotling], [Knotling, null, Buttoncap], [Visitors.Pocketful, Knotling, Mossling]])
+        {
+            Place = 135,
+            IsOpen = true,
+            Type = BattleStageType.Lupin,
+            Ally = (Allies.ThievingGull, 3),
+        },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1006 },
         // Defeated members keep their prizes.
         new(new(LuckyDip, ("The Lucky Dip", "つかみどり"), Items.Stone, [[Knotling, Sockling, Soapling, Buttoncap]]) { Place = 136, IsOpen = true },
@@ -196,12 +278,15 @@ internal static class Stages
         },
 
         // The guests fight here, so that players see their skills before calling them.
-        new(new(10027, ("The Guests' Landing", "客人の桟橋"), Items.RedTicket, [[Reedling, Sidler], [Siltback, Sidler], [Reedling, Siltback, Sidler]]) { Place = 304 },
+        new(new(10027, ("The Guests' Landing", "客人の桟橋"), Items.RedTicket,
+            [[Reedling, Sidler], [Siltback, Sidler], [Reedling, Siltback, Sidler]]) { Place = 304 },
             EventStageType.Collabo)
             {
                 Days = [DayOfWeek.Thursday, DayOfWeek.Friday, DayOfWeek.Saturday],
                 Lent = (["Crumb", "Noon", "Blink", "Limelight"], 24),
-                Farewell = (("They liked it here!", "気に入ってくれました！"), ("Each month the harbour's bells call other guests. Would you like to see whose month it is?", "港の鐘は、月ごとにちがう客人を呼びます。今月はだれか、見に行きますか？")),
+                Farewell = (("They liked it here!", "気に入ってくれました！"),
+                    ("Each month the harbour's bells call other guests. Would you like to see whose month it is?",
+                        "港の鐘は、月ごとにちがう客人を呼びます。今月はだれか、見に行きますか？")),
             },
         .. GuestStages.All,
     ];
@@ -210,12 +295,17 @@ internal static class Stages
     public static IEnumerable<StageDef> EventIsles => Events.Select(visitor => visitor.Isle ?? visitor.Stage).Distinct();
 
     /// <summary>Includes visiting stages and those of other worlds.</summary>
-    public static IEnumerable<StageDef> Everywhere => [.. All, .. Events.Select(visitor => visitor.Stage), .. Hunts.All.Select(hunt => hunt.Stage), .. Ships.All.Select(ship => ship.Stage), .. Planets.All.SelectMany(planet => planet.Stages).Select(stage => stage.Stage),
-        .. Planets.All.Select(planet => planet.Guardian).OfType<StageDef>()];
+    public static IEnumerable<StageDef> Everywhere =>
+    [
+        .. All, .. Events.Select(visitor => visitor.Stage), .. Hunts.All.Select(hunt => hunt.Stage), .. Ships.All.Select(ship => ship.Stage),
+        .. Planets.All.SelectMany(planet => planet.Stages).Select(stage => stage.Stage),
+        .. Planets.All.Select(planet => planet.Guardian).OfType<StageDef>(),
+    ];
 
     /// <param name="wave">Number of the wave, from 1.</param>
     public static int TiarasOf(StageDef stage, int wave) => Array.Find(Events, visitor => visitor.Stage == stage)?.Tiaras
         ?? (Array.Find(Ships.All, ship => ship.Stage == stage) is { } ship ? Ships.IsBet(stage, wave) ? ship.TiarasToBet : ship.Tiaras : 0);
 
-    public static StageDef Of(int id) => Everywhere.FirstOrDefault(stage => stage.Id == id) ?? throw new KeyNotFoundException($"There is no stage {id}");
+    public static StageDef Of(int id) =>
+        Everywhere.FirstOrDefault(stage => stage.Id == id) ?? throw new KeyNotFoundException($"There is no stage {id}");
 }

@@ -22,7 +22,8 @@ internal static class Tips
         new(3, ("Three missions", "三つのミッション"),
             ("Each stage has three missions. All three together bring a ticket.", "どのステージにもミッションが三つ。すべて果たすとチケットがもらえます。")),
         new(4, ("At the anvil", "かなとこの前で"),
-            ("A weapon learns first, then it can be improved. Keep whetstones for those with four stars or more.", "武器は、経験値がいっぱいになると強化できます。砥石は、星四つからの武器にとっておきましょう。"), FromLevel: 3),
+            ("A weapon learns first, then it can be improved. Keep whetstones for those with four stars or more.",
+                "武器は、経験値がいっぱいになると強化できます。砥石は、星四つからの武器にとっておきましょう。"), FromLevel: 3),
         new(4, ("A new trade", "新しい職"),
             ("Your weapon is your trade: change it, and you fight in another way.", "武器が職を決めます。持ち替えれば、戦い方も変わります。"), FromLevel: 3),
         new(5, ("Wood, flame, water", "木と炎と水"),
@@ -44,9 +45,11 @@ internal static class Tips
         Today(5, Upgrade.PetGrowth, ("Pets thrive on their food today.", "今日の食事は、ペットをぐんと育てます。")),
         Today(6, Upgrade.Reels, ("The reels of the Medal House bring more free spins today.", "今日はメダルの館で、フリースピン増量中です。")),
         Today(6, Upgrade.Cards, ("Cards pay double in the Medal House today.", "今日はメダルの館で、カードの配当が2倍です。")),
-        .. Draws.All.Where(bell => bell.Month > 0).Select(bell => new TipDef(1, bell.Name, ($"This month only. {bell.Info.En}", $"今月だけ。{bell.Info.Ja}"), FromLevel: 10, Weight: 20)
-            { Month = bell.Month }),
+        .. Draws.All.Where(bell => bell.Month > 0)
+            .Select(bell => new TipDef(1, bell.Name, ($"This month only. {bell.Info.En}", $"今月だけ。{bell.Info.Ja}"), FromLevel: 10, Weight: 20)
+                { Month = bell.Month }),
     ];
 
-    static TipDef Today(int picture, Upgrade sale, Words message) => new(picture, ("Today", "今日のお得"), message, FromLevel: 5, Weight: 30) { Sale = sale };
+    static TipDef Today(int picture, Upgrade sale, Words message) =>
+        new(picture, ("Today", "今日のお得"), message, FromLevel: 5, Weight: 30) { Sale = sale };
 }

@@ -146,7 +146,9 @@ internal static partial class WorldCheck
         }
     }
 
-    /// <summary>After an exchange of medals the game counts its things and gold tickets anew, after one of points all tickets; but never coins.</summary>
+    /// <summary>
+    /// After an exchange of medals the game counts its things and gold tickets anew, after one of points all tickets; but never coins.
+    /// </summary>
     static void CheckPrizes(TableSet tables, List<Problem> problems)
     {
         const int medals = 1;
@@ -154,15 +156,18 @@ internal static partial class WorldCheck
         {
             var category = (ItemCategory?)tables["itemdatas"].Find(prize["item_id"].Int)?["category"].Int;
             if (category is ItemCategory.SlotLevelGold || prize["shop"].Int == medals
-                && category is ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket or ItemCategory.NAVIGATING_TICKET)
+                && category is ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket
+                    or ItemCategory.NAVIGATING_TICKET)
                 problems.Add(new Problem(prize.Source, $"prizes {prize.Key}", "item_id", "the list does not show that the player owns it"));
             if (prize["price"].Int < 1)
                 problems.Add(new Problem(prize.Source, $"prizes {prize.Key}", "price", "the price must be at least 1"));
         }
         foreach (var prize in tables["mst_frontier_item_unions"].Rows)
         {
-            if (prize["mid_1"].Int != tables["planet_datas"].Find(prize["planet_id"].Int)?["material_id_1"].Int || prize["mnum_1"].Int < 1 || prize["mid_2"].Int != 0)
-                problems.Add(new Problem(prize.Source, $"mst_frontier_item_unions {prize.Key}", "mid_1", "the honey of its planet, and nothing else, pays for it"));
+            if (prize["mid_1"].Int != tables["planet_datas"].Find(prize["planet_id"].Int)?["material_id_1"].Int || prize["mnum_1"].Int < 1
+                || prize["mid_2"].Int != 0)
+                problems.Add(new Problem(prize.Source, $"mst_frontier_item_unions {prize.Key}", "mid_1",
+                    "the honey of its planet, and nothing else, pays for it"));
         }
     }
 
@@ -200,7 +205,8 @@ internal static partial class WorldCheck
                 foreach (var column in (string[])[$"gage_lv{level}", $"price_lv{level}"])
                 {
                     if (thing[column].Int < 1)
-                        problems.Add(new Problem(thing.Source, $"itemmasters {thing.Key}", column, "the next level could not be reached, or not be paid"));
+                        problems.Add(new Problem(thing.Source, $"itemmasters {thing.Key}", column,
+                            "the next level could not be reached, or not be paid"));
                 }
             }
         }

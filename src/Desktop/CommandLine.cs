@@ -40,7 +40,8 @@ sealed record CommandLine
     public bool HasExtraBoss { get; private init; }
 
     /// <summary>What helps when files of the game are missing or damaged.</summary>
-    public static string Remedy => IsGiven ? "Unpack the game again: your records stay." : "Delete the folder out and start ./play: your records stay.";
+    public static string Remedy =>
+        IsGiven ? "Unpack the game again: your records stay." : "Delete the folder out and start ./play: your records stay.";
 
     /// <summary>Speaks of the program as it was started.</summary>
     public static string Help

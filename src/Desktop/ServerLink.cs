@@ -13,12 +13,14 @@ sealed class ServerLink : IDisposable
     /// <summary>Downloads are tried again once a second before the player is asked.</summary>
     const int SecondsToTakeOver = 5;
 
-    const int CannotSaveText = 2000000218, DamagedText = 2000000219, MissingText = 2000000228, NewerText = 2000000220, NoAnswerText = 2000000221, WorldText = 2000000222;
+    const int CannotSaveText = 2000000218, DamagedText = 2000000219, MissingText = 2000000228, NewerText = 2000000220,
+        NoAnswerText = 2000000221, WorldText = 2000000222;
 
     /// <summary>Seconds between two looks at how far the packing is.</summary>
     const float LookPause = 0.25f;
 
-    const int YesText = 2000000110, NoText = 2000000111, NotPackedText = 2000000223, BehindText = 2000000224, QuitText = 2000000002, CloseText = 2000000217;
+    const int YesText = 2000000110, NoText = 2000000111, NotPackedText = 2000000223, BehindText = 2000000224,
+        QuitText = 2000000002, CloseText = 2000000217;
 
     readonly CommandLine line;
     readonly string players = Path.Combine(App.DataFolder, "players.db");
@@ -97,7 +99,8 @@ sealed class ServerLink : IDisposable
         if (PackingSign.Read(packed) is not { } progress)
         {
             ServerLog.Write = Log.Warn;
-            own = new(new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), players, FailOnce: line.FailOnce, HasDemo: line.HasDemo, ReadsAhead: true));
+            own = new(new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), players, FailOnce: line.FailOnce,
+                HasDemo: line.HasDemo, ReadsAhead: true));
             own.Start();
             return;
         }

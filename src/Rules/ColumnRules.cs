@@ -24,7 +24,8 @@ public sealed class ColumnRules : DiagnosticAnalyzer
         context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
         context.RegisterCompilationStartAction(start =>
         {
-            if (start.Options.AdditionalFiles.FirstOrDefault(file => file.Path.EndsWith("schema.csv"))?.GetText(start.CancellationToken) is not { } schema)
+            if (start.Options.AdditionalFiles.FirstOrDefault(file =>
+                file.Path.EndsWith("schema.csv"))?.GetText(start.CancellationToken) is not { } schema)
                 return;
             var reads = new ConcurrentBag<(Name Table, Name Column)>();
             var calls = new ConcurrentDictionary<ISymbol, ConcurrentBag<Call>>(SymbolEqualityComparer.Default);
@@ -58,7 +59,8 @@ public sealed class ColumnRules : DiagnosticAnalyzer
         // A method that calls another passes on the names of its own callers.
         else if (context.ContainingSymbol is not IMethodSymbol caller || !IsReading(caller))
             foreach (var table in given["_name"] ?? Name.AllIn(reader))
-                foreach (var column in given["_label"] ?? given["label"] ?? given["column"] ?? given["stem"]?.Select(stem => stem.Then(Name.Any)) ?? [Name.Any])
+                foreach (var column in given["_label"]
+                    ?? given["label"] ?? given["column"] ?? given["stem"]?.Select(stem => stem.Then(Name.Any)) ?? [Name.Any])
                     reads.Add((table, column));
     }
 

@@ -21,7 +21,8 @@ public sealed class LayerRules : DiagnosticAnalyzer
         context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
         context.RegisterCompilationStartAction(start =>
         {
-            if (start.Options.AdditionalFiles.FirstOrDefault(file => file.Path.EndsWith("Layers.txt"))?.GetText(start.CancellationToken) is not { } text)
+            if (start.Options.AdditionalFiles.FirstOrDefault(file =>
+                file.Path.EndsWith("Layers.txt"))?.GetText(start.CancellationToken) is not { } text)
                 return;
             var layers = new Layers(text, start.Compilation);
             start.RegisterSemanticModelAction(file => Check(file, layers));

@@ -14,7 +14,9 @@ sealed class Layers
 
     readonly HashSet<(string User, string Used)> exceptions = [];
 
-    /// <summary>For each name of a type the last place that has one. Types within others are only reached through those, or by an alias for the whole project.</summary>
+    /// <summary>
+    /// For each name of a type the last place that has one. Types within others are only reached through those, or by an alias for the whole project.
+    /// </summary>
     readonly Dictionary<string, int> lastPlaces = [];
 
     readonly string root;

@@ -5,7 +5,9 @@ using Microsoft.CodeAnalysis.Operations;
 
 namespace Vantoria.Rules;
 
-/// <summary>A text as far as the compiler knows it: constant pieces, parameters that callers fill, and null for pieces known only at run time.</summary>
+/// <summary>
+/// A text as far as the compiler knows it: constant pieces, parameters that callers fill, and null for pieces known only at run time.
+/// </summary>
 sealed class Name(Location place, ImmutableArray<object?> pieces)
 {
     public static readonly Name Any = new(Location.None, [null]);

@@ -32,7 +32,8 @@ sealed class WorldNames
         if (possible.Count == 0)
             return (table.Place, "table " + tableName, Nearest(tableName, tables.Keys));
         var columns = possible.SelectMany(name => tables[name]).ToList();
-        return columns.Any(IsCalled(columnName)) ? null : (column.Place, $"column {columnName}{(tableName == "*" ? "" : " in " + tableName)}", Nearest(columnName, columns));
+        return columns.Any(IsCalled(columnName)) ? null
+            : (column.Place, $"column {columnName}{(tableName == "*" ? "" : " in " + tableName)}", Nearest(columnName, columns));
     }
 
     static Func<string, bool> IsCalled(string pattern)
@@ -43,7 +44,9 @@ sealed class WorldNames
         return name => form.IsMatch(name);
     }
 
-    /// <summary>lv{0..5} is lv0 to lv5, id_{01..10} keeps its zeros, {atk,hp} is both. Columns of jobs all look like that of the player's own character.</summary>
+    /// <summary>
+    /// lv{0..5} is lv0 to lv5, id_{01..10} keeps its zeros, {atk,hp} is both. Columns of jobs all look like that of the player's own character.
+    /// </summary>
     static IEnumerable<string> Expand(string family)
     {
         var braces = Regex.Match(family, @"\{(?:(\d+)\.\.(\d+)|([^}]*))\}");

@@ -10,8 +10,8 @@ namespace Vantoria.Server;
 public sealed record Neighbour(string Address, string OwnerKey, Task Gone);
 
 /// <summary>
-/// A file beside the players' file with the address of its server, for other copies of the game. The id in it distinguishes that server from another program that
-/// may have taken its port. Only the player can read the file, so the owner's key stands there too.
+/// A file beside the players' file with the address of its server, for other copies of the game. The id in it distinguishes that server from another
+/// program that may have taken its port. Only the player can read the file, so the owner's key stands there too.
 /// </summary>
 public sealed class Doorplate
 {

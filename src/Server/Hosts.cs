@@ -4,8 +4,8 @@ using Microsoft.AspNetCore.Http;
 namespace Vantoria.Server;
 
 /// <summary>
-/// Where the server is reached. Without a word of its owner only from this machine, because whoever reaches it can make accounts. He may name addresses
-/// of this machine, at which others reach it too, and names under which they do, as those of a proxy.
+/// Where the server is reached. Without a word of its owner only from this machine, because whoever reaches it can make accounts. He may name
+/// addresses of this machine, at which others reach it too, and names under which they do, as those of a proxy.
 /// </summary>
 sealed class Hosts
 {
@@ -33,7 +33,9 @@ sealed class Hosts
 
     public static bool IsOne(string text) => Uri.CheckHostName(text) != UriHostNameType.Unknown;
 
-    /// <summary>Any web page that a player has open could ask here too. It comes under its own site's name, as the sender or as the server's.</summary>
+    /// <summary>
+    /// Any web page that a player has open could ask here too. It comes under its own site's name, as the sender or as the server's.
+    /// </summary>
     public bool IsOfGame(HttpRequest request) =>
         IsOurs(request.Host.Host, request.HttpContext.Connection.LocalIpAddress)
         && (request.Headers.Origin.Count == 0 || request.Headers.Origin == $"http://{request.Host}")

@@ -27,7 +27,8 @@ public sealed class PackingSign(string folder) : IDisposable
         try
         {
             using var file = new StreamReader(new FileStream(PathIn(folder), FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete));
-            return file.ReadToEnd().Split(' ') is [var made, var all, var seconds] ? (int.Parse(made), int.Parse(all), int.Parse(seconds)) : (0, 1, 0);
+            return file.ReadToEnd().Split(' ') is [var made, var all, var seconds]
+                ? (int.Parse(made), int.Parse(all), int.Parse(seconds)) : (0, 1, 0);
         }
         catch (IOException fault) when (fault is FileNotFoundException or DirectoryNotFoundException)
         {

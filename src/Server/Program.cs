@@ -59,7 +59,8 @@ try
 }
 catch (Exception fault) when (fault is IOException or InvalidDataException)
 {
-    Console.Error.WriteLine(fault is RecordsException { Fault: RecordsFault.Damaged or RecordsFault.Missing } ? $"{fault.Message} --mend {options.Database} mends it." : fault.Message);
+    Console.Error.WriteLine(fault is RecordsException { Fault: RecordsFault.Damaged or RecordsFault.Missing }
+        ? $"{fault.Message} --mend {options.Database} mends it." : fault.Message);
     return 1;
 }
 Console.WriteLine(server.Address);

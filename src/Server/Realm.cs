@@ -38,7 +38,8 @@ internal sealed class Realm
     }
 
     /// <summary>UTC.</summary>
-    public DateTime Now => options.Clock is { } clock ? clock() : options.Now is { } now ? now.ToUniversalTime() + (DateTime.UtcNow - started) : DateTime.UtcNow;
+    public DateTime Now =>
+        options.Clock is { } clock ? clock() : options.Now is { } now ? now.ToUniversalTime() + (DateTime.UtcNow - started) : DateTime.UtcNow;
 
     /// <summary>The time in the player's time zone.</summary>
     public DateTime LocalTime(Player player) => LocalTime(player, Now);
@@ -47,7 +48,8 @@ internal sealed class Realm
 
     /// <summary>The player whose server this is has sent the request, and not a guest.</summary>
     public bool IsFromOwner(Request request) =>
-        options.OwnerKey != "" && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(request.TextOr("owner", "")), Encoding.UTF8.GetBytes(options.OwnerKey));
+        options.OwnerKey != ""
+            && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(request.TextOr("owner", "")), Encoding.UTF8.GetBytes(options.OwnerKey));
 
     public int NewToken() => Dice.Next(1, int.MaxValue);
 
@@ -67,7 +69,8 @@ internal sealed class Realm
     }
 
     /// <summary>Percent off that the server grants on the player's day.</summary>
-    public int PercentOff(Upgrade kind, Player player) => World["sales"][(int)kind] is var sale && sale.IsOn(LocalTime(player)) ? sale.Int("percent") : 0;
+    public int PercentOff(Upgrade kind, Player player) =>
+        World["sales"][(int)kind] is var sale && sale.IsOn(LocalTime(player)) ? sale.Int("percent") : 0;
 
     /// <summary>Like <see cref="PercentOff(Upgrade, Player)"/>, but refuses a request whose price is outdated.</summary>
     public int PercentOff(Upgrade kind, Player player, int shown)

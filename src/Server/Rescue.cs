@@ -28,7 +28,8 @@ public static class Rescue
         if (copy != null)
             File.Copy(copy, mended);
         using (var store = new Store(mended))
-            store.Commit([.. ReadDamaged(database, copy).Select(account => (Action<Store>)(store => store.Restore(account.Code, account.Login, account.State)))]);
+            store.Commit([.. ReadDamaged(database, copy)
+                .Select(account => (Action<Store>)(store => store.Restore(account.Code, account.Login, account.State)))]);
 
         Keep(database, "damaged");
         Exchange(database, mended);

@@ -5,7 +5,8 @@ namespace Vantoria.Server;
 /// <param name="Patch">Folder of the bundles that the client downloads ("out/patch").</param>
 /// <param name="Database">File that holds the players; made when missing.</param>
 /// <param name="Port">0 takes any free port.</param>
-/// <param name="Listen">Addresses of this machine at which others reach it too, and names under which they do. Without any, only this machine is answered.</param>
+/// <param name="Listen">Addresses of this machine at which others reach it too, and names under which they do. Without any, only this machine is
+/// answered.</param>
 /// <param name="Seed">Makes draws and battle plans repeatable.</param>
 /// <param name="Now">The moment at which the server's clock starts, to replay a day.</param>
 /// <param name="Clock">Returns the time in UTC, instead of the system's clock and of <paramref name="Now"/>; used for simulated players.</param>
@@ -19,7 +20,8 @@ namespace Vantoria.Server;
 /// server that serves everybody alike.
 /// </param>
 public record ServerOptions(string World, string Patch, string Database, int Port = 8620,
-    int? Seed = null, DateTime? Now = null, int WaveSeconds = 3, string? FailOnce = null, string? Late = null, bool HasDemo = false, bool ReadsAhead = false, Func<DateTime>? Clock = null, string OwnerKey = "",
+    int? Seed = null, DateTime? Now = null, int WaveSeconds = 3, string? FailOnce = null, string? Late = null, bool HasDemo = false,
+    bool ReadsAhead = false, Func<DateTime>? Clock = null, string OwnerKey = "",
     string[]? Listen = null);
 
 /// <summary>A running server. The client sends requests to Address + "api/" and downloads from Address + "patch/".</summary>

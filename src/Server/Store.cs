@@ -287,7 +287,8 @@ internal sealed class Store : IDisposable
         if (last.Read() is not var (code, number))
             return false;
         using var command = connection.CreateCommand();
-        command.CommandText = $"SELECT NOT EXISTS (SELECT 1 FROM gone WHERE code = {code}) AND NOT EXISTS (SELECT 1 FROM reply WHERE code = {code} AND number >= {number})";
+        command.CommandText =
+            $"SELECT NOT EXISTS (SELECT 1 FROM gone WHERE code = {code}) AND NOT EXISTS (SELECT 1 FROM reply WHERE code = {code} AND number >= {number})";
         return command.ExecuteScalar() is 1L;
     }
 

@@ -27,7 +27,8 @@ public class DisturbedSkillTests
         if (wanted is not ("" or "all"))
             return [.. wanted.Split(", ").Chunk(PartySize).Select(party => string.Join(", ", party))];
         // Units that go off once or turn into another one don't return to their former state.
-        var names = World.Units.All.Where(unit => !unit.Knacks.Contains(Skills.Crafts.SmallTrades.OnlyOnce) && unit.TurnsInto == 0).Select(unit => unit.Name.En);
+        var names = World.Units.All.Where(unit => !unit.Knacks.Contains(Skills.Crafts.SmallTrades.OnlyOnce) && unit.TurnsInto == 0)
+            .Select(unit => unit.Name.En);
         var dice = new RandState(359);
         if (wanted == "" && World.Units.All.Length > Most * PartySize)
             names = names.OrderBy(_ => dice.Range(0, 1f)).Take(Most * PartySize);
@@ -141,8 +142,9 @@ public class DisturbedSkillTests
         }
 
         /// <summary>All but that of its death, which comes with a fall.</summary>
-        static List<string> SkillsOf(QorPlayerBattleController2 unit) => [.. unit.useAssetBundleNames.Distinct().Where(name => name != unit.deadSkillName
-            && QorPatchManager.Instance.GetAssetBundleObject(null, name) is SceneObject skill && skill.Get<QorSkill2>() != null)];
+        static List<string> SkillsOf(QorPlayerBattleController2 unit) =>
+            [.. unit.useAssetBundleNames.Distinct().Where(name => name != unit.deadSkillName
+                && QorPatchManager.Instance.GetAssetBundleObject(null, name) is SceneObject skill && skill.Get<QorSkill2>() != null)];
 
         /// <summary>Places the party in front of the enemy.</summary>
         string[] Gather()
@@ -217,7 +219,8 @@ public class DisturbedSkillTests
             Seconds(.5f);
         }
 
-        static bool IsBusy(QorPlayerBattleController2 unit) => unit.GetSkillManager() is { } skills && skills.GetRunningSkill() is not { endTime: < 0 }
+        static bool IsBusy(QorPlayerBattleController2 unit) => unit.GetSkillManager() is { } skills
+            && skills.GetRunningSkill() is not { endTime: < 0 }
             && (skills.CheckSkillRun() || unit.Attack.IsRunning);
 
         void Compare(string[] before, Func<int, string> what)
@@ -238,12 +241,15 @@ public class DisturbedSkillTests
         static string Shape(QorPlayerBattleController2 unit)
         {
             var (body, avatar, skills) = (unit.GetRigidbody()!, unit.GetAvatar()!, unit.GetSkillManager()!);
-            var colliders = unit.Object.GetAllBelow<Collider>(inactive: true).Select(part => $"{part.Name} {(Layer)part.Object.Layer} {part.Enabled}");
+            var colliders = unit.Object.GetAllBelow<Collider>(inactive: true)
+                .Select(part => $"{part.Name} {(Layer)part.Object.Layer} {part.Enabled}");
             // A unit that has eaten sweets keeps its size.
             var size = unit.Transform.LocalScale / (unit.powerUpSweets ? unit.GetPowerUpScale() : 1);
-            return $"x {MathF.Abs(unit.Transform.Position.X):0.00} {avatar.modelOffsetX}, {(Layer)avatar.GetRendererLayer()}, gravity {body.UseGravity} {body.IsKinematic}, "
+            return $"x {MathF.Abs(
+                unit.Transform.Position.X):0.00} {avatar.modelOffsetX}, {(Layer)avatar.GetRendererLayer()}, gravity {body.UseGravity} {body.IsKinematic}, "
                 + $"size {size}, seen {avatar.GetNowModelColor().A:0.0}, skill {skills.CheckSkillRun()} {skills.IsHitStop()} {unit.Attack.IsRunning}, "
-                + $"tweens {Engine.Tweens.Tween.Count(unit.Object)}, time {Time.Scale} {QorBattleManager.Instance.sceneTimeStopFlag}, {string.Join(", ", colliders)}";
+                + $"tweens {Engine.Tweens.Tween.Count(
+                    unit.Object)}, time {Time.Scale} {QorBattleManager.Instance.sceneTimeStopFlag}, {string.Join(", ", colliders)}";
         }
 
         static void Seconds(float time)

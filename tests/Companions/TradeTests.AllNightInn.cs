@@ -54,7 +54,9 @@ public sealed partial class TradeTests
         foreach (var foe in battle.enemyUnits)
             (foe.hpPower, foe.GetReviveController()!.CurrentRevivalCount) = (getsUp ? 1 : 1_000_000, 9);
         var served = 0;
-        Tap(griddle, seconds: 6, eachFrame: () => served = Math.Max(served, (int)(griddle.attackState == QorRemPlayerBattleController.AttackState.Ending ? 0 : griddle.attackState)));
+        Tap(griddle, seconds: 6,
+            eachFrame: () =>
+                served = Math.Max(served, (int)(griddle.attackState == QorRemPlayerBattleController.AttackState.Ending ? 0 : griddle.attackState)));
         Assert.Equal(!own ? 0 : getsUp ? 3 : 1, served);
         Assert.Equal((QorRemPlayerBattleController.AttackState.None, false), (griddle.attackState, griddle.waitForSkillFinish));
     }
@@ -135,7 +137,10 @@ public sealed partial class TradeTests
             Assert.Equal(left, handy.WeaponDurability);
         }
         QorReinhardPlayerBattleController.PickUpWeaponStatus[] follows =
-            [QorReinhardPlayerBattleController.PickUpWeaponStatus.Break, QorReinhardPlayerBattleController.PickUpWeaponStatus.None, QorReinhardPlayerBattleController.PickUpWeaponStatus.Have];
+            [
+                QorReinhardPlayerBattleController.PickUpWeaponStatus.Break, QorReinhardPlayerBattleController.PickUpWeaponStatus.None,
+                QorReinhardPlayerBattleController.PickUpWeaponStatus.Have,
+            ];
         foreach (var status in follows)
         {
             Assert.Equal(status, handy.pickUpWeaponStatus);

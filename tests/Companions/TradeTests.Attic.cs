@@ -18,7 +18,8 @@ public sealed partial class TradeTests
         ruffle.SearchingTarget();
         ruffle.SetNowMode(CharaMode.SecondSkill);
         ruffle.GoNormalSkill(0, true);
-        for (var end = Time.Now + 4; Time.Now < end; nearest = MathF.Min(nearest, Vector3.Distance(ruffle.Transform.Position, Foe.Transform.Position)))
+        for (var end = Time.Now
+            + 4; Time.Now < end; nearest = MathF.Min(nearest, Vector3.Distance(ruffle.Transform.Position, Foe.Transform.Position)))
         {
             worn.Add(ruffle.GetAvatar()!.GetNowCostumeName());
             Host.StepFrame();
@@ -56,7 +57,8 @@ public sealed partial class TradeTests
         stage = 10062;
         Begin("Bustle");
         Assert.Contains(battle.enemyUnits, foe => foe.CheckFeature(UnitFeature.FairyTailAcnologia));
-        Assert.Contains(QorDynamicStatusManager.Instance.BattleData.NpcBuffs, buff => buff.Type == QorNpcBuff.Types.FairyTailDragonSlayer && buff.GuiText != "");
+        Assert.Contains(QorDynamicStatusManager.Instance.BattleData.NpcBuffs,
+            buff => buff.Type == QorNpcBuff.Types.FairyTailDragonSlayer && buff.GuiText != "");
     }
 
     [Theory]

@@ -127,6 +127,7 @@ public sealed partial class TradeTests
         stage = 10044;
         Begin("Gable");
         Assert.Equal(holds, IsUnhurtBy(Foe, Member(name)));
-        Assert.Contains(QorDynamicStatusManager.Instance.BattleData.NpcBuffs, buff => buff.Type == QorNpcBuff.Types.ATFieldNeutralize && buff.GuiText != "");
+        Assert.Contains(QorDynamicStatusManager.Instance.BattleData.NpcBuffs,
+            buff => buff.Type == QorNpcBuff.Types.ATFieldNeutralize && buff.GuiText != "");
     }
 }

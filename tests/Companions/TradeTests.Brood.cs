@@ -31,7 +31,9 @@ public sealed partial class TradeTests
         var hen = (QorVadedezAvevedBattleController)Begin("Mother Brood");
         Seconds(.5f);
         hen.StartBodyScalingIn(PowerUpType.Donuts, false);
-        Assert.Equal((false, 1), (hen.CheckPowerUpSweets(), hen.chicks.m_LittleCharacters.Count(chick => ((QorPlayerBattleController2)chick.MyBattleController!).CheckPowerUpSweets())));
+        Assert.Equal((false, 1),
+            (hen.CheckPowerUpSweets(),
+                hen.chicks.m_LittleCharacters.Count(chick => ((QorPlayerBattleController2)chick.MyBattleController!).CheckPowerUpSweets())));
 
         IsUnhurtBy(hen, Foe, 1_000_000);
         Seconds(1.5f);
@@ -49,6 +51,7 @@ public sealed partial class TradeTests
         hen.m_ReviveController.SetZeroRevivalCount();
         IsUnhurtBy(hen, tam, 1_000_000);
         Seconds(2);
-        Assert.All(hen.chicks.m_LittleCharacters, chick => Assert.DoesNotContain(chick.MyBattleController!.Object.GetAllBelow<SkinnedMeshRenderer>(), skin => skin.Enabled));
+        Assert.All(hen.chicks.m_LittleCharacters,
+            chick => Assert.DoesNotContain(chick.MyBattleController!.Object.GetAllBelow<SkinnedMeshRenderer>(), skin => skin.Enabled));
     }
 }

@@ -26,7 +26,8 @@ public sealed partial class TradeTests
         for (var end = Time.Now + 6; Time.Now < end; isSafe |= runner.CheckFeature(UnitFeature.InvalidReflectDamage))
             Host.StepFrame();
         Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
-        Assert.Equal((false, own, false, true), (runner.IsSkillInterval(), isSafe, runner.CheckFeature(UnitFeature.InvalidReflectDamage), runner.GetRigidbody()!.UseGravity));
+        Assert.Equal((false, own, false, true),
+            (runner.IsSkillInterval(), isSafe, runner.CheckFeature(UnitFeature.InvalidReflectDamage), runner.GetRigidbody()!.UseGravity));
         Assert.True(runner.IsRunning() && MathF.Abs(runner.Transform.Position.Y) < .3f);
     }
 
@@ -50,7 +51,8 @@ public sealed partial class TradeTests
         var skewer = Begin("Skewer");
         var before = battle.enemyUnits.Sum(foe => foe.hpPower);
         var most = 0;
-        Tap(skewer, seconds: 3, () => most = Math.Max(most, Objects.All<QorExBulletBattleController>().Count(sent => sent is not QorBabyloneExBulletBattleController)));
+        Tap(skewer, seconds: 3,
+            () => most = Math.Max(most, Objects.All<QorExBulletBattleController>().Count(sent => sent is not QorBabyloneExBulletBattleController)));
         Assert.True(most >= 2 && battle.enemyUnits.Sum(foe => foe.hpPower) < before);
         Assert.Empty(Objects.All<QorExBulletBattleController>());
     }
@@ -105,7 +107,8 @@ public sealed partial class TradeTests
         hasOwnWeapon = own;
         var snowball = Begin("Snowball");
         snowball.SetNowMode(CharaMode.TapSkill);
-        Assert.Equal((own, own), (snowball.GetTapSKillName(0).EndsWith("Great1", StringComparison.Ordinal), snowball.CheckFeature(UnitFeature.InvalidReflectDamage)));
+        Assert.Equal((own, own),
+            (snowball.GetTapSKillName(0).EndsWith("Great1", StringComparison.Ordinal), snowball.CheckFeature(UnitFeature.InvalidReflectDamage)));
         snowball.SetNowMode(CharaMode.Standby);
         Assert.False(snowball.CheckFeature(UnitFeature.InvalidReflectDamage));
     }

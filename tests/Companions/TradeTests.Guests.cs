@@ -50,7 +50,8 @@ public sealed partial class TradeTests
         var (crumb, pell) = (Begin("Crumb", "Pell"), Member("Pell"));
         crumb.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
         foreach (var friend in (ReadOnlySpan<QorBattleController2>)[crumb, pell])
-            friend.SetSkillBuff(BuffType.CounterShield, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "", "", "", "", "", "", crumb.GetID(), AttributeType.None, NewAttributeType.None);
+            friend.SetSkillBuff(BuffType.CounterShield, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "", "", "", "", "", "", crumb.GetID(),
+                AttributeType.None, NewAttributeType.None);
         var before = battle.enemyUnits.Sum(foe => foe.hpPower);
         Assert.False(IsUnhurtBy(pell, Foe));
         Assert.True(IsUnhurtBy(crumb, Foe));

@@ -124,7 +124,8 @@ public sealed partial class TradeTests
         broken.defPower = 0;
         foreach (var attribute in (ReadOnlySpan<AttributeType>)[AttributeType.Goo, AttributeType.Choki, AttributeType.Par])
         {
-            var hit = broken.AddDamage(new(tolly, 1000, attribute, PartsType.Body, broken.GetTargetPoint(), false, 1, null, Game.Battle.Units.Chance.Sure, false, false, false, AttackFeature.None, false, 0));
+            var hit = broken.AddDamage(new(tolly, 1000, attribute, PartsType.Body, broken.GetTargetPoint(), false, 1, null,
+                Game.Battle.Units.Chance.Sure, false, false, false, AttackFeature.None, false, 0));
             Assert.True(hit.AttributeDamageValue > 0);
         }
     }
@@ -153,6 +154,7 @@ public sealed partial class TradeTests
             one.hpMaxPower = one.hpPower = 1_000_000;
     }
 
-    static void Lay(QorBattleController2 unit, BuffType effect, float power = 1, string invalid = "", string turnEnd = "") => unit.SetSkillBuff(effect,
-        QorBuff2.RestTurnTypes.Default, 1, power, 1, "", invalid, "", "", "", turnEnd, unit.GetID(), AttributeType.None, NewAttributeType.None);
+    static void Lay(QorBattleController2 unit, BuffType effect, float power = 1, string invalid = "", string turnEnd = "") =>
+        unit.SetSkillBuff(effect,
+            QorBuff2.RestTurnTypes.Default, 1, power, 1, "", invalid, "", "", "", turnEnd, unit.GetID(), AttributeType.None, NewAttributeType.None);
 }

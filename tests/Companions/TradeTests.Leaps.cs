@@ -40,7 +40,8 @@ public sealed partial class TradeTests
     {
         var swift = Begin("Swift");
         Tap(swift, seconds: 5);
-        Assert.True(Foe.Transform.Position.Z - swift.Transform.Position.Z > 3 && MathF.Abs(swift.Transform.Position.Y) < .1f && swift.GetRigidbody()!.UseGravity);
+        Assert.True(Foe.Transform.Position.Z - swift.Transform.Position.Z > 3 && MathF.Abs(swift.Transform.Position.Y) < .1f
+            && swift.GetRigidbody()!.UseGravity);
         IsUnhurtBy(swift, Foe, 2 * swift.GetMaxHp());
         Assert.False(swift.IsDead());
     }

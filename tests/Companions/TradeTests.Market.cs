@@ -66,7 +66,8 @@ public sealed partial class TradeTests
         var (calm, home) = (damask.GetAtkPower(), Foe.Transform.Position - new Vector3(0, 0, 2.6f));
         // A board leads down from there.
         var back = float.MaxValue;
-        Tap(damask, seconds: 4, () => back = damask.Attack.IsRunning ? float.MaxValue : MathF.Min(back, Vector3.Distance(home, damask.Transform.Position)));
+        Tap(damask, seconds: 4,
+            () => back = damask.Attack.IsRunning ? float.MaxValue : MathF.Min(back, Vector3.Distance(home, damask.Transform.Position)));
         Assert.True(damask.AtkDrainPower >= 2 && damask.GetAtkPower() > calm && back < .5f);
 
         IsUnhurtBy(damask, Foe, 1000000);

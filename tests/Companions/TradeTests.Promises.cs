@@ -77,7 +77,8 @@ public sealed partial class TradeTests
         float[] sungOf = [Verse(), Verse(), Verse()];
 
         Assert.Equal(usual[0], usual[1], 1f);
-        Assert.True(usual[0] * 1.1f < sungOf[0] && sungOf[0] * 1.1f < sungOf[1] && sungOf[1] * 1.1f < sungOf[2], $"{string.Join(' ', usual)}, {string.Join(' ', sungOf)}");
+        Assert.True(usual[0] * 1.1f < sungOf[0] && sungOf[0] * 1.1f < sungOf[1] && sungOf[1] * 1.1f < sungOf[2],
+            $"{string.Join(' ', usual)}, {string.Join(' ', sungOf)}");
 
         float Verse()
         {

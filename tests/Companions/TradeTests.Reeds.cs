@@ -61,7 +61,8 @@ public sealed partial class TradeTests
     {
         var teal = Begin("Teal");
         var (near, hidden) = (battle.enemyUnits[0], battle.enemyUnits[1]);
-        hidden.SetSkillBuff(BuffType.Guard, QorBuff2.RestTurnTypes.Default, 3, 1, 1, "", "", "", "", "", "", 0, AttributeType.None, NewAttributeType.None);
+        hidden.SetSkillBuff(BuffType.Guard, QorBuff2.RestTurnTypes.Default, 3, 1, 1, "", "", "", "", "", "", 0,
+            AttributeType.None, NewAttributeType.None);
         var home = teal.Transform.Position = near.Transform.Position - new Vector3(0, 0, 2.6f);
         teal.SetNowMode(CharaMode.TapSkill);
         teal.GoTapSkill(0);
@@ -119,7 +120,8 @@ public sealed partial class TradeTests
         Objects.First<QorBattleTest3>()!.startWaveNo = 3;
         battle = ground.Begin(10054, 26);
         var marksman = new Marksman(Sparring.Good, 1);
-        for (var end = Time.Now + 120; Time.Now < end && battle.battleState != State.Lose && battle.m_BattleTurnToaruEndymion < 4; marksman.Play(battle))
+        for (var end = Time.Now + 120; Time.Now < end && battle.battleState != State.Lose
+            && battle.m_BattleTurnToaruEndymion < 4; marksman.Play(battle))
         {
             Host.StepFrame();
             if (battle.battleState != State.Battle)
@@ -139,6 +141,8 @@ public sealed partial class TradeTests
     {
         stage = where;
         var host = Begin(name);
-        Assert.Equal((name == "Stub", name == "Griddle"), (QorDynamicStatusManager.Instance.BattleData.NpcBuffs.Exists(buff => buff.Type == QorNpcBuff.Types.RagBagPlus), host.GetDeathDamageBlockPower() == Chance.Sure));
+        Assert.Equal((name == "Stub", name == "Griddle"),
+            (QorDynamicStatusManager.Instance.BattleData.NpcBuffs.Exists(buff => buff.Type == QorNpcBuff.Types.RagBagPlus),
+                host.GetDeathDamageBlockPower() == Chance.Sure));
     }
 }

@@ -51,14 +51,16 @@ public sealed partial class TradeTests
     public void Behind_the_fern_all_are_shaded_and_green_shapes_go_where_she_went()
     {
         var fern = (QorMonkGirlsPlayerBattleController)Begin("Fern", "Tam", "Pell");
-        (Member("Tam").Transform.Position, Member("Pell").Transform.Position) = (fern.Transform.Position - new Vector3(0, 0, 2), fern.Transform.Position + new Vector3(0, 0, 9));
+        (Member("Tam").Transform.Position, Member("Pell").Transform.Position) =
+            (fern.Transform.Position - new Vector3(0, 0, 2), fern.Transform.Position + new Vector3(0, 0, 9));
         IsUnhurtBy(fern, Foe, 1);
         Assert.Equal((true, false), (Member("Tam").GetBuff(BuffType.Guard) != null, Member("Pell").GetBuff(BuffType.Guard) != null));
 
         // A second throw in the middle of the first show.
         Tap(fern, .4f);
         Tap(fern, .5f);
-        Assert.All(fern.trailTrans.Where(shape => shape!.Object.Active), shape => Assert.Contains(fern.trailMoveLog, step => Vector3.Distance(step, shape!.Position) < .01f));
+        Assert.All(fern.trailTrans.Where(shape => shape!.Object.Active),
+            shape => Assert.Contains(fern.trailMoveLog, step => Vector3.Distance(step, shape!.Position) < .01f));
         Seconds(2);
         Assert.Equal((false, fern.Transform), (fern.trailShadow!.Active, fern.trailShadow.Transform.Parent));
     }
@@ -102,7 +104,8 @@ public sealed partial class TradeTests
         dahlia.SetNowMode(CharaMode.Set);
         Seconds(.2f);
         var wheel = battle.battleShotUIManager!.GetBattleShotGUI(QorBattleShotUIManager.ShotUIType.RouletteGekiChitose)!;
-        var (seen, place) = (QorSceneManager.Instance.UICamera!.WorldToViewport(wheel.Transform.Position), battle.battleCameraScr.GetCamera().WorldToViewport(dahlia.GetHpPoint()));
+        var (seen, place) = (QorSceneManager.Instance.UICamera!.WorldToViewport(wheel.Transform.Position),
+            battle.battleCameraScr.GetCamera().WorldToViewport(dahlia.GetHpPoint()));
         Assert.InRange(seen.X - place.X, -.02f, .02f);
         Assert.InRange(seen.Y - place.Y, .05f, .25f);
     }

@@ -117,7 +117,8 @@ public sealed partial class TradeTests : IDisposable
         finder.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
         finder.SearchingTarget();
         var first = battle.enemyUnits.Single(foe => foe.GetID() == finder.targetId);
-        first.SetSkillBuff(BuffType.Steal, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "", "", "", "", "", "", finder.GetID(), AttributeType.None, NewAttributeType.None);
+        first.SetSkillBuff(BuffType.Steal, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "", "", "", "", "", "", finder.GetID(),
+            AttributeType.None, NewAttributeType.None);
 
         finder.SearchingTarget();
         Assert.NotEqual(first.GetID(), finder.targetId);
@@ -297,7 +298,8 @@ public sealed partial class TradeTests : IDisposable
         Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.FrostLamp.Id;
         Begin("Tam");
         Foe.GoNormalSkill(0, true);
-        for (var end = Time.Now + 3; !Objects.All<QorSkill2>().Any(skill => skill.Name.StartsWith("Snow1", StringComparison.Ordinal) && skill.GetNowTime() > 0); Host.StepFrame())
+        for (var end = Time.Now + 3; !Objects.All<QorSkill2>()
+            .Any(skill => skill.Name.StartsWith("Snow1", StringComparison.Ordinal) && skill.GetNowTime() > 0); Host.StepFrame())
             Assert.True(Time.Now < end, "It only rolls.");
     }
 
@@ -397,7 +399,8 @@ public sealed partial class TradeTests : IDisposable
         copper.SetNowMode(CharaMode.TapSkill);
         copper.GoTapSkill(0);
         Seconds(5);
-        Assert.Equal((2, 2 * copper.slotDropNum[0], false), (record.IndexGamblerSlot, record.summaryGamblerSlot[dresses - 1], copper.waitForSkillFinish));
+        Assert.Equal((2, 2 * copper.slotDropNum[0], false),
+            (record.IndexGamblerSlot, record.summaryGamblerSlot[dresses - 1], copper.waitForSkillFinish));
         Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
     }
 
@@ -407,7 +410,8 @@ public sealed partial class TradeTests : IDisposable
         Begin("Copper");
         foreach (var wave in (int[])[0, 1])
         {
-            for (var end = Time.Now + 60; battle.nowWaveIndex != wave || battle.battleState != State.Battle || !battle.Choice.IsOpen; Host.StepFrame())
+            for (var end = Time.Now + 60; battle.nowWaveIndex != wave || battle.battleState != State.Battle
+                || !battle.Choice.IsOpen; Host.StepFrame())
                 Assert.True(Time.Now < end, "The wave does not begin.");
             Assert.True(battle.battlePauseGUI!.isShow);
             var copper = Member("Copper");

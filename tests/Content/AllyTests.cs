@@ -43,7 +43,8 @@ public class AllyTests
         var perch = gull.Transform.Position.Z;
 
         foreach (var enemy in battle.enemyUnits.ToArray())
-            enemy.AddDamage(new(gull, Endless, AttributeType.None, PartsType.Body, enemy.Transform.Position, false, 1, null, 10000, false, false, true, AttackFeature.None, false, 0));
+            enemy.AddDamage(new(gull, Endless, AttributeType.None, PartsType.Body, enemy.Transform.Position, false, 1, null, 10000, false, false,
+                true, AttackFeature.None, false, 0));
         Until(() => battle.battleState == QorBattleManager.BattleState.Win);
         Until(() => MathF.Abs(gull.Transform.Position.Z - perch) > 3);
 
@@ -58,7 +59,8 @@ public class AllyTests
         var battle = ground.Begin(206, 20);
         Until(() => battle.nowShotPlayer.Alive()?.nowMode == CharaMode.Set);
         var hedge = (QorBehemothSupporterBattleController2)Assert.Single(battle.supporterUnits);
-        Assert.Equal((hedge.shieldCount, hedge.shieldCount), (hedge.GetBuff(BuffType.BehemothShield)!.repeatCount, hedge.shields.ofudaRotationTransform!.Count));
+        Assert.Equal((hedge.shieldCount, hedge.shieldCount),
+            (hedge.GetBuff(BuffType.BehemothShield)!.repeatCount, hedge.shields.ofudaRotationTransform!.Count));
 
         hedge.DamageSkillBuff(BuffType.BehemothShield);
         Until(() => hedge.shields.ofudaRotationTransform.Count == hedge.shieldCount - 1);

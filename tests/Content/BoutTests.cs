@@ -90,7 +90,8 @@ public class BoutTests
         Assert.False(pointer.Active);
         var camera = battle.battleCameraScr.GetCamera();
         // Whole, and not only the first.
-        Assert.All(battle.enemyUnits, enemy => Assert.InRange(camera.WorldToViewport(enemy!.GetTargetPoint() + Vector3.UnitZ * enemy.GetTargetRadius()).X, 0, 1));
+        Assert.All(battle.enemyUnits,
+            enemy => Assert.InRange(camera.WorldToViewport(enemy!.GetTargetPoint() + Vector3.UnitZ * enemy.GetTargetRadius()).X, 0, 1));
 
         // At the wall the view still reaches them; beyond it only the sign tells of them.
         const float wall = 9.4f, beyond = 11.5f;
@@ -135,9 +136,11 @@ public class BoutTests
         BlowPictures.UntilReady(battle);
 
         var eye = -battle.battleCameraScr.GetCamera().Transform.Forward;
-        var units = battle.playerUnits.Concat<QorBattleController2>(battle.enemyUnits).Append(battle.princessUnit).Where(unit => unit.Alive() is { Object.Active: true }).ToArray();
+        var units = battle.playerUnits.Concat<QorBattleController2>(battle.enemyUnits).Append(battle.princessUnit)
+            .Where(unit => unit.Alive() is { Object.Active: true }).ToArray();
         Assert.True(units.Length > 4);
-        Assert.All(units, unit => Assert.All(unit!.GetAllBelow<ViewTurn>(), turn => Assert.InRange(Vector3.Dot(turn.Transform.Forward, eye), 0.3f, 1)));
+        Assert.All(units,
+            unit => Assert.All(unit!.GetAllBelow<ViewTurn>(), turn => Assert.InRange(Vector3.Dot(turn.Transform.Forward, eye), 0.3f, 1)));
 
         var fallen = battle.playerUnits.First(unit => unit != battle.nowShotPlayer)!;
         var bar = battle.battleHpManagerGUI!.GetBattleHpGUI(fallen.GetID())!;

@@ -69,7 +69,8 @@ public sealed class EngineSceneTests : IDisposable
         Assert.InRange(first, 50, 5000);
         Assert.Equal(QorSceneManager.SCENE.TITLE, old.DrawScene!.Scene);
 
-        // In the middle of everything: an upright device, a fade, the wait circle, a switch, a battle that stands still, a screen that hears the back key.
+        // In the middle of everything: an upright device, a fade, the wait circle, a switch, a battle that stands still, a screen that hears the back
+        // key.
         Screen.Orientation = Orientation.Portrait;
         QorFadeSingleton.Instance.BlackOut(1);
         QorPopUpManager.Instance.DrawWaitCircle(true);

@@ -20,7 +20,8 @@ public sealed class FirstRoadTests : IDisposable
 
     public FirstRoadTests()
     {
-        server = GameServer.Start(new(PackedWorld.Tables, Path.GetDirectoryName(PackedWorld.Bundles)!, Path.Combine(folder.FullName, "players.db"), Port: 0, HasDemo: true))
+        server = GameServer.Start(new(PackedWorld.Tables, Path.GetDirectoryName(PackedWorld.Bundles)!,
+            Path.Combine(folder.FullName, "players.db"), Port: 0, HasDemo: true))
             .GetAwaiter().GetResult();
         run = new(new() { DataFolder = Path.Combine(folder.FullName, "player") });
         Scenes.Source = Bundle.Open(packed.Value).Load<SceneAsset>;

@@ -123,8 +123,9 @@ public sealed class FoeTests : IDisposable
         return (QorEnemyBattleController2)battle.enemyUnits[0];
     }
 
-    void Strike(QorBattleController2 foe, QorCriticalData? aim = null) => foe.AddDamage(new(battle.nowShotPlayer, 100 + foe.defPower, AttributeType.None, PartsType.Body,
-        foe.GetTargetPoint(), false, 1, aim, Chance.Sure, false, false, true, AttackFeature.None, false, 0));
+    void Strike(QorBattleController2 foe, QorCriticalData? aim = null) =>
+        foe.AddDamage(new(battle.nowShotPlayer, 100 + foe.defPower, AttributeType.None, PartsType.Body,
+            foe.GetTargetPoint(), false, 1, aim, Chance.Sure, false, false, true, AttackFeature.None, false, 0));
 
     static void Seconds(float time)
     {

@@ -40,7 +40,8 @@ public class LayerRuleTests
             /// <summary>See <see cref="Battle.Map"/>.</summary>
             class User { object Use() => {{uses}}; }
             """;
-        var references = ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator).Select(path => MetadataReference.CreateFromFile(path));
+        var references = ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator)
+            .Select(path => MetadataReference.CreateFromFile(path));
         var files = new[] { others, code }.Select(text => CSharpSyntaxTree.ParseText(text, new(documentationMode: DocumentationMode.Diagnose)));
         var compilation = CSharpCompilation.Create("Game", files, references, new(OutputKind.DynamicallyLinkedLibrary));
         Assert.DoesNotContain(compilation.GetDiagnostics(), found => found.Severity == DiagnosticSeverity.Error);

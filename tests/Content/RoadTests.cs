@@ -21,7 +21,8 @@ public class RoadTests
         // The first bell has been rung, and there was something to buy on the way.
         Assert.Equal(2, diary.Chapters.Count);
         Assert.InRange(diary.Now.LastLevel, 6, 14);
-        Assert.All((string[])["levels of members", "rings of the Friends' Bell", "rings of the Great Bell"], what => Assert.True(diary.Chapters.Exists(part => part.Bought.ContainsKey(what)), what));
+        Assert.All((string[])["levels of members", "rings of the Friends' Bell", "rings of the Great Bell"],
+            what => Assert.True(diary.Chapters.Exists(part => part.Bought.ContainsKey(what)), what));
         Assert.Empty(diary.Chapters.SelectMany(part => part.Troubles));
     }
 }

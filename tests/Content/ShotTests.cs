@@ -25,7 +25,9 @@ public class ShotTests
         Assert.Equal((1, 1, false), (unit.myAvatar.GetScale(), unit.mySkillManager.GetSkillScale(), unit.CheckPowerUpSweets()));
     }
 
-    /// <summary>Places count from the launch mark: the first enemy stands at 6.4, the wall behind the last one at 14.5, the roof hangs at 8.</summary>
+    /// <summary>
+    /// Places count from the launch mark: the first enemy stands at 6.4, the wall behind the last one at 14.5, the roof hangs at 8.
+    /// </summary>
     [Theory]
     [InlineData(3.4f, 45, 12, 14)]     // all the band gives
     [InlineData(2f, 45, 4, 7)]

@@ -32,14 +32,16 @@ public class SkillTests
     public void An_element_below_another_one_runs_too_and_one_without_a_skill_is_named()
     {
         using var run = new HeadlessRun();
-        var skill = SkillKit.Skill("Beam", 1, skill => skill.At<QorSkillSoundElement3>(0).Object.At<QorSkillParticleElement2>(0, sparks => sparks.particleName = "Sparks"));
+        var skill = SkillKit.Skill("Beam", 1,
+            skill => skill.At<QorSkillSoundElement3>(0).Object.At<QorSkillParticleElement2>(0, sparks => sparks.particleName = "Sparks"));
         var stray = Author.Template("Stray", o => o.At<QorSkillSoundElement3>(0));
         skill.Prepare();
         stray.Prepare();
 
         var problems = SkillCheck.Check([("Skills", skill), ("Skills", stray)], name => name != "Sparks").Select(problem => problem.ToString());
 
-        Assert.Equal(["Skills: row Beam, QorSkill2.its parts: there is no Sparks", "Skills: row Stray, QorSkillSoundElement3: no skill runs it"], problems);
+        Assert.Equal(["Skills: row Beam, QorSkill2.its parts: there is no Sparks", "Skills: row Stray, QorSkillSoundElement3: no skill runs it"],
+            problems);
     }
 
     /// <summary>Only units and elements on templates count as used, together with their base classes.</summary>
@@ -50,9 +52,11 @@ public class SkillTests
         var foe = Author.Template("Sockling", o => o.With<QorRevivalEnemyBattleController>());
         var skill = SkillKit.Skill("Only", 1, skill => skill.At<QorSkillSoundElement3>(0));
 
-        var idle = IdleRules.FindParts([.. foe.GetAllBelow<Component>(inactive: true), .. skill.GetAllBelow<Component>(inactive: true)]).Select(problem => problem.Row).ToHashSet();
+        var idle = IdleRules.FindParts([.. foe.GetAllBelow<Component>(inactive: true), .. skill.GetAllBelow<Component>(inactive: true)])
+            .Select(problem => problem.Row).ToHashSet();
 
         Assert.Subset(idle, new HashSet<string> { nameof(QorCurveExBulletBattleController), nameof(QorSkillBgmElement) });
-        Assert.DoesNotContain(idle, name => name is nameof(QorRevivalEnemyBattleController) or nameof(QorEnemyBattleController2) or nameof(QorSkillSoundElement2));
+        Assert.DoesNotContain(idle,
+            name => name is nameof(QorRevivalEnemyBattleController) or nameof(QorEnemyBattleController2) or nameof(QorSkillSoundElement2));
     }
 }

@@ -36,7 +36,8 @@ public class SoundTests
     [Fact]
     public void Effects_are_repeatable_and_keep_their_levels()
     {
-        foreach (var effect in Repertoire.All().Where(sounding => sounding.Source is "Effects/Hits.cs" or "Effects/Throwing.cs" or "Effects/MedalHouse.cs"))
+        foreach (var effect in Repertoire.All()
+            .Where(sounding => sounding.Source is "Effects/Hits.cs" or "Effects/Throwing.cs" or "Effects/MedalHouse.cs"))
         {
             var sound = effect.Render();
 

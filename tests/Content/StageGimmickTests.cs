@@ -53,7 +53,8 @@ public class StageGimmickTests
     {
         using var field = new Field(201101, wave);
         var lever = field.The<QorFrontierSwitchGimmickBattleController>();
-        QorBattleController2 moving = wave == 1 ? field.The<QorFrontierSwitchLinkGimmickBattleController>() : field.The<QorFrontierPotGimmickBattleController>();
+        QorBattleController2 moving = wave == 1 ? field.The<QorFrontierSwitchLinkGimmickBattleController>()
+            : field.The<QorFrontierPotGimmickBattleController>();
         field.Strike(lever);
         field.Seconds(4.5f);
         var below = field.Land(moving.Transform.Position with { Y = -0.9f } + new Vector3(0, 0, beside));
@@ -90,7 +91,8 @@ public class StageGimmickTests
     public void Whoever_goes_through_a_cell_comes_out_sticky_on_the_other_side()
     {
         using var field = new Field(201103, wave: 2);
-        var (thrown, humbug) = (field.Battle.nowShotPlayer!, field.Battle.enemyUnits.First(unit => unit.GetType() == typeof(QorSSSAlienEnemyBattleController))!);
+        var (thrown, humbug) = (field.Battle.nowShotPlayer!,
+            field.Battle.enemyUnits.First(unit => unit.GetType() == typeof(QorSSSAlienEnemyBattleController))!);
         field.Strike(humbug, attack: 300);
         var hp = humbug.hpPower;
         field.Strike(humbug, attack: 300);
@@ -295,7 +297,8 @@ public class StageGimmickTests
     }
 
     static void Poison(QorBattleController2 unit) =>
-        unit.SetSkillBuff(BuffType.Poison, Game.Battle.Units.Effects.QorBuff2.RestTurnTypes.Default, 1, 5, 1, "", "", "", "", "", "", 0, AttributeType.None, NewAttributeType.None);
+        unit.SetSkillBuff(BuffType.Poison, Game.Battle.Units.Effects.QorBuff2.RestTurnTypes.Default, 1, 5, 1, "", "", "", "", "", "", 0,
+            AttributeType.None, NewAttributeType.None);
 
     [Fact]
     public void Whoever_flies_through_the_lamps_light_is_taken_home()
@@ -324,11 +327,13 @@ public class StageGimmickTests
     {
         using var field = new Field(203, wave: 1);
         var vane = field.The<QorSwitchGimmickBattleController>();
-        var (tam, enemy) = (field.Battle.playerUnits.OfType<QorPlayerBattleController2>().First(unit => unit.GetJob() == 1), field.Battle.enemyUnits[0]!);
+        var (tam, enemy) = (field.Battle.playerUnits.OfType<QorPlayerBattleController2>().First(unit => unit.GetJob() == 1),
+            field.Battle.enemyUnits[0]!);
         foreach (var (unit, moves) in ((QorBattleController2, bool)[])[(vane, false), (enemy, true)])
         {
             var before = unit.Transform.Position.Z;
-            Assert.NotNull(unit.GetSkillManager()!.ExecParallelAssetPoolSkill(tam.GetID(), tam.GetID(), $"{CompanionSkills.Bundle(1)}:Struck", 1, AttributeType.None, 0, Field.Sure, 0));
+            Assert.NotNull(unit.GetSkillManager()!.ExecParallelAssetPoolSkill(tam.GetID(), tam.GetID(), $"{CompanionSkills.Bundle(1)}:Struck", 1,
+                AttributeType.None, 0, Field.Sure, 0));
             field.Seconds(1);
             Assert.Equal(moves, MathF.Abs(unit.Transform.Position.Z - before) > .5f);
         }
@@ -474,7 +479,8 @@ public class StageGimmickTests
         {
             for (var i = 0; i < times; i++)
             {
-                unit.AddDamage(new(by != null ? by : Battle.nowShotPlayer, attack, AttributeType.None, PartsType.Body, unit.Transform.Position, false, 1, null, Sure, false, false, true,
+                unit.AddDamage(new(by != null ? by : Battle.nowShotPlayer, attack, AttributeType.None, PartsType.Body, unit.Transform.Position, false,
+                    1, null, Sure, false, false, true,
                     AttackFeature.None, false, 0));
             }
         }
@@ -512,7 +518,8 @@ public class StageGimmickTests
         public bool IsBlocked(float from, float to)
         {
             var middle = Battle.nowStageScr!.Transform.Position.Z;
-            return PhysicsWorld.SphereCast(new(0, 1.2f, middle + from), 0.5f, Vector3.UnitZ, out _, to - from, Layers.Mask((int)Layer.Gimmick), TriggerHits.Ignore);
+            return PhysicsWorld.SphereCast(new(0, 1.2f, middle + from), 0.5f, Vector3.UnitZ, out _, to - from,
+                Layers.Mask((int)Layer.Gimmick), TriggerHits.Ignore);
         }
 
         public void Dispose() => ground.Dispose();

@@ -63,7 +63,8 @@ public class TakenUpBattleTests
             // Each gimmick is struck once.
             foreach (var gimmick in battle.gimmickUnits.Where(unit => battle.battleState == State.Battle && struck.Add(unit.GetID())))
             {
-                gimmick.AddDamage(new(battle.playerUnits[0], 400, AttributeType.None, PartsType.Body, gimmick.Transform.Position, false, 1, null, 10000, false, false, true,
+                gimmick.AddDamage(new(battle.playerUnits[0], 400, AttributeType.None, PartsType.Body, gimmick.Transform.Position, false, 1, null,
+                    10000, false, false, true,
                     AttackFeature.None, false, 0));
             }
             marksman.Play(battle);
@@ -88,7 +89,8 @@ public class TakenUpBattleTests
     {
         var test = Objects.First<QorBattleTest3>()!;
         // A companion with poison, and one whose skill runs once in a wave.
-        (test.npcJob1, test.npcJob2) = (Array.Find(World.Units.All, unit => unit.Pattern == SkillPattern.Poison)!.Job, World.Units.Named("Copper Fortune").Job);
+        (test.npcJob1, test.npcJob2) =
+            (Array.Find(World.Units.All, unit => unit.Pattern == SkillPattern.Poison)!.Job, World.Units.Named("Copper Fortune").Job);
         var battle = ground.Begin(stage, BattleGround.LevelFor(stage));
         Until(() => battle.battleState == State.Enter);
         return battle;
@@ -104,7 +106,8 @@ public class TakenUpBattleTests
     static string Units(QorBattleManager battle) => $"wave {battle.nowWaveIndex}, turn {battle.battleTurn}\n" + string.Join('\n',
         battle.playerUnits.Concat(battle.enemyUnits).Select(unit => unit.Name + (unit.IsRunning() ? $" {Math.Max((int)unit.hpPower, 1)}" : " fell")
             + string.Concat(unit.buffStatus.Select(buff => $" {buff.buffType} {buff.restTurn}"))))
-        + string.Concat(battle.gimmickUnits.Select(unit => $"\n{unit.Name} {(unit.IsDead() ? "is gone" : $"{(int)unit.hpPower} {unit.Transform.Position:0.0} {unit.Transform.LocalScale:0.0}")}"));
+        + string.Concat(battle.gimmickUnits.Select(unit =>
+            $"\n{unit.Name} {(unit.IsDead() ? "is gone" : $"{(int)unit.hpPower} {unit.Transform.Position:0.0} {unit.Transform.LocalScale:0.0}")}"));
 
     sealed record Kept(State State, string Stored, string Units);
 }

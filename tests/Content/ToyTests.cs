@@ -16,7 +16,8 @@ public class ToyTests
     [
         .. Units.All.Select(unit => Trades.Of(unit.Name.En)).Append(Warden.In(980001))
             .Select(trade => (trade.Face.ToString(), Figure.Make(trade).Skeleton, ClipMaker.ForToy(trade.Manner))),
-        .. Enemies.All.Where(enemy => enemy.Voice == null).Select(enemy => Hush.Of(enemy.Model)).Concat(Pets.All.Select(pet => Friends.Of(pet.Name.En)))
+        .. Enemies.All.Where(enemy => enemy.Voice == null).Select(enemy => Hush.Of(enemy.Model))
+            .Concat(Pets.All.Select(pet => Friends.Of(pet.Name.En)))
             .Select(kind => (kind.Face.ToString(), Creature.Make(kind).Skeleton, ClipMaker.ForCreature(kind.Manner))),
     ];
 

@@ -76,7 +76,8 @@ public class VisitorTests
         field.Strike(tent);
         Assert.Equal(tent.GetMaxHp(), tent.hpPower);
 
-        foreach (var fly in field.Battle.gimmickUnits.OfType<QorOrderedObjectNumbersGimmickBattleController>().OrderBy(fly => fly.priorityNumber).ToArray())
+        foreach (var fly in field.Battle.gimmickUnits.OfType<QorOrderedObjectNumbersGimmickBattleController>()
+            .OrderBy(fly => fly.priorityNumber).ToArray())
         {
             field.Strike(fly);
             field.Seconds(0.3f);

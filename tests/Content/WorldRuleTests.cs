@@ -30,7 +30,12 @@ public sealed class WorldRuleTests : IDisposable
         var tables = run.Make<QorDataTableManager>(t =>
         {
             t.IsAssetBundleLoading = true;
-            t.textDataEntryArray = [.. TextBook.Ranges.Select(r => new TextDataEntry { textTableName = r.Table, andOverId = r.From, andUnderId = r.To })];
+            t.textDataEntryArray = [.. TextBook.Ranges.Select(r => new TextDataEntry
+            {
+                textTableName = r.Table,
+                andOverId = r.From,
+                andUnderId = r.To,
+            })];
         });
         run.Until(() => tables.FinAllLoad);
 
@@ -52,7 +57,8 @@ public sealed class WorldRuleTests : IDisposable
             Assert.NotEqual(0, rules.GetCharaAttributeID(job));
         });
         Assert.All(Units.All.Where(unit => unit.IsGuest && unit.OwnWeapon != null), unit =>
-            Assert.Contains(unit.OwnWeapon!.Value.Ja, tables.GetText(tables.GetIntFromLabel("skill_text_updata_datas", unit.OwnWeaponId, "rss_text_id"))));
+            Assert.Contains(unit.OwnWeapon!.Value.Ja,
+                tables.GetText(tables.GetIntFromLabel("skill_text_updata_datas", unit.OwnWeaponId, "rss_text_id"))));
         Assert.Empty(run.Errors);
     }
 }

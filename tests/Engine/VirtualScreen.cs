@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Vantoria.Engine.Tests;
 
 /// <summary>
-/// Lets one test process open several windows in a row. A virtual screen restarts when its last client leaves, and refuses new ones meanwhile; the driver is
-/// unloaded with the window, and the next window sometimes calls into the unloaded code.
+/// Lets one test process open several windows in a row. A virtual screen restarts when its last client leaves, and refuses new ones meanwhile; the
+/// driver is unloaded with the window, and the next window sometimes calls into the unloaded code.
 /// </summary>
 static class VirtualScreen
 {

@@ -155,7 +155,8 @@ public sealed class DiagnosticsTests : IDisposable
         run.Frames(5);
         Assert.Equal("%2FPARTY", Value(Assert.Single(sent).Call, "utmp"));
 
-        static string Value(WebCall call, string name) => call.Address.Split('?', '&').Single(pair => pair.StartsWith(name + "=", StringComparison.Ordinal))[(name.Length + 1)..];
+        static string Value(WebCall call, string name) =>
+            call.Address.Split('?', '&').Single(pair => pair.StartsWith(name + "=", StringComparison.Ordinal))[(name.Length + 1)..];
     }
 
     [Fact]
@@ -182,7 +183,8 @@ public sealed class DiagnosticsTests : IDisposable
         var date = call.Headers["x-amz-date"];
         var scope = $"{date[..8]}/ap-northeast-1/s3/aws4_request";
         var hash = Convert.ToHexStringLower(SHA256.HashData(call.Body));
-        var request = string.Join('\n', "PUT", new Uri(call.Address).AbsolutePath, "", "host:127.0.0.1:9000", $"x-amz-content-sha256:{hash}", $"x-amz-date:{date}", "",
+        var request = string.Join('\n', "PUT", new Uri(call.Address).AbsolutePath, "", "host:127.0.0.1:9000", $"x-amz-content-sha256:{hash}",
+            $"x-amz-date:{date}", "",
             "host;x-amz-content-sha256;x-amz-date", hash);
         var key = Encoding.UTF8.GetBytes("AWS4hush hush");
         foreach (var part in scope.Split('/'))

@@ -73,7 +73,8 @@ public sealed class EffectTests : IDisposable
         run.Seconds(0.1f);
         Assert.InRange(thing.Transform.Position.X, 1, 2);
         run.Seconds(0.2f);
-        Assert.Equal((new Vector3(3, 0, 0), new Vector3(2), 1, 0), (thing.Transform.Position, thing.Transform.LocalScale, ends, thing.Transform.Count));
+        Assert.Equal((new Vector3(3, 0, 0), new Vector3(2), 1, 0),
+            (thing.Transform.Position, thing.Transform.LocalScale, ends, thing.Transform.Count));
     }
 
     [Theory]
@@ -83,7 +84,8 @@ public sealed class EffectTests : IDisposable
     public void Things_go_around_a_point(QorUtilTweenRotateAround.EffectType way, float distance)
     {
         var thing = new SceneObject("Thing").At(3, 0, 0);
-        thing.With<QorUtilTweenRotateAround>().Play(way, thing, Vector3.Zero, way == 0 ? Vector3.UnitY : default, way == 0 ? 90 : MathF.PI, 0.5f, EaseType.linear, null);
+        thing.With<QorUtilTweenRotateAround>()
+            .Play(way, thing, Vector3.Zero, way == 0 ? Vector3.UnitY : default, way == 0 ? 90 : MathF.PI, 0.5f, EaseType.linear, null);
         run.Seconds(0.6f);
         Assert.Equal(distance, thing.Transform.Position.Length(), 3);
     }
@@ -106,7 +108,8 @@ public sealed class EffectTests : IDisposable
     {
         var figure = Sheet("Effect/Cut");
         run.Make<QorSummonGate>(gate =>
-            (gate.targetRenderer, gate.ObjectPos, gate.ObjectEndPos, gate.isChange, gate.WaitChangeTime) = (figure, new(1, 2, 3), new(9, 9, 9), true, 0.5f));
+            (gate.targetRenderer, gate.ObjectPos, gate.ObjectEndPos, gate.isChange, gate.WaitChangeTime) =
+                (figure, new(1, 2, 3), new(9, 9, 9), true, 0.5f));
         run.Seconds(0.4f);
         Assert.Equal(new(1, 2, 3, 0), figure.Material!.GetVector("_ObjPos"));
         run.Seconds(0.2f);
@@ -138,7 +141,8 @@ public sealed class EffectTests : IDisposable
         var sheet = Sheet("Effect/Cut");
         sheet.Object.With<QorUVScroll>();
         sheet.Object.With<WyxTweenColor>(t => t.Style = TweenStyle.PingPong);
-        run.Make<QorMaterialProxyProperty>(m => (m.targetRenderer, m.proxyPropertys) = (sheet, [new() { propertyName = "_CutOffset", XvalueCurve = Curve.Line(0, 0, 1, 1) }]));
+        run.Make<QorMaterialProxyProperty>(m => (m.targetRenderer, m.proxyPropertys) =
+            (sheet, [new() { propertyName = "_CutOffset", XvalueCurve = Curve.Line(0, 0, 1, 1) }]));
         run.Make<QorSoundManager2>();
         Fly();
 

@@ -95,6 +95,7 @@ public sealed class FadeTests : IDisposable
     public void The_cover_fits_every_screen(int height, float narrowest, float ratio, int fitting) =>
         Assert.Equal(fitting, QorFadeSingleton.FittingHeight(height, narrowest, ratio));
 
-    static string Tip(int id, string message, int on = 1, string from = "2020-01-01", string until = "2030-01-01", int low = 1, int high = 99, int weight = 1) =>
-        $$"""{"tips_id":{{id}},"enable_flg":{{on}},"start_date":"{{from}}","end_date":"{{until}}","display_minlv":{{low}},"display_maxlv":{{high}},"prob":{{weight}},"pict_no":1,"tips_title":"","tips_message":"{{message}}"}""";
+    static string Tip(int id, string message, int on = 1, string from = "2020-01-01", string until = "2030-01-01", int low = 1,
+        int high = 99, int weight = 1) =>
+            $$"""{"tips_id":{{id}},"enable_flg":{{on}},"start_date":"{{from}}","end_date":"{{until}}","display_minlv":{{low}},"display_maxlv":{{high}},"prob":{{weight}},"pict_no":1,"tips_title":"","tips_message":"{{message}}"}""";
 }

@@ -7,11 +7,13 @@ public class MasterTableTests
     {
         using var run = new HeadlessRun();
         var table = run.Make<QorTableData>();
-        table.EncodeJsonText("no", """[{"name":"a", "no":7, "rate":7.5, "size":3}, {"rate":8, "size":4, "name":"b", "no":9}, {"no":7, "name":"c"}]""");
+        table.EncodeJsonText("no",
+            """[{"name":"a", "no":7, "rate":7.5, "size":3}, {"rate":8, "size":4, "name":"b", "no":9}, {"no":7, "name":"c"}]""");
         table.Init();
 
         Assert.Equal((3, 2, -1, 0), (table.GetDataCount(), table.GetKeyIndex(7), table.GetKeyIndex(8), table.ContainsIntData("no", 7)));
-        Assert.Equal(("c", "b", 8f, 4), (table.GetStringFromId(7, "name"), table.GetStringFromId(9, "name"), table.GetFloatFromId(9, "rate"), table.GetIntFromId(9, "size")));
+        Assert.Equal(("c", "b", 8f, 4),
+            (table.GetStringFromId(7, "name"), table.GetStringFromId(9, "name"), table.GetFloatFromId(9, "rate"), table.GetIntFromId(9, "size")));
         Assert.Equal((0, null), (table.GetIntFromIndex(-1, "size"), table.GetStringFromIndex(3, "name")));
         Assert.Equal((0, 0f, null), (table.GetIntFromId(8, "size"), table.GetFloatFromId(9, "none"), table.GetStringFromId(9, "none")));
 

@@ -23,7 +23,8 @@ public class MirrorSpriteTests
 
         var (low, high) = (places.Aggregate(Vector2.Min), places.Aggregate(Vector2.Max));
         Assert.Equal(covered, $"{low.X} {high.Y} {high.X} {low.Y}");
-        Assert.Equal(corners.Split(") (").Order().Select(c => c.Trim('(', ')')), places.Where((_, i) => uvs[i] == Vector2.UnitY).Distinct().Select(p => $"{p.X}, {p.Y}").Order());
+        Assert.Equal(corners.Split(") (").Order().Select(c => c.Trim('(', ')')),
+            places.Where((_, i) => uvs[i] == Vector2.UnitY).Distinct().Select(p => $"{p.X}, {p.Y}").Order());
     }
 
     [Fact]
@@ -48,7 +49,12 @@ public class MirrorSpriteTests
     static Filled Make(HeadlessRun run, MirrorType type)
     {
         // Only the upper left of the frame is in the picture: its middle reaches to the other edges.
-        var atlas = new Atlas { Texture = new Picture(8, 8).ToTexture(), PixelSize = 1, SpriteList = [new() { Name = "corner", Outer = new(0, 0, 8, 8), Inner = new(4, 4, 4, 4) }] };
+        var atlas = new Atlas
+        {
+            Texture = new Picture(8, 8).ToTexture(),
+            PixelSize = 1,
+            SpriteList = [new() { Name = "corner", Outer = new(0, 0, 8, 8), Inner = new(4, 4, 4, 4) }],
+        };
         var sprite = run.Make<Filled>(s => (s.Atlas, s.SpriteName, s.mirrorType) = (atlas, "corner", type));
         sprite.Transform.LocalScale = new(16, 16, 1);
         return sprite;

@@ -8,7 +8,8 @@ public sealed class SoundTests : IDisposable
     public SoundTests()
     {
         var source = Author.Template("Sound", o => o.With<AudioSource>());
-        sounds = run.Make<QorSoundManager2>(s => (s.audioAssetObj, s.presetAudios) = (source, [Clip("hit", 0.2f), Clip("song", 3), Clip("other", 3)]));
+        sounds = run.Make<QorSoundManager2>(s => (s.audioAssetObj, s.presetAudios) =
+            (source, [Clip("hit", 0.2f), Clip("song", 3), Clip("other", 3)]));
     }
 
     public void Dispose() => run.Dispose();

@@ -24,7 +24,8 @@ public sealed class AnvilWalkTests : IDisposable
         var gold = Player.Gold;
 
         // One piece is not enough, and the player keeps to it.
-        loft.ItemUpGrade.Grid.Tapped!(choice.Materials.FindIndex(material => material.itemId != thing && choice.WorthOf(material.itemId) < choice.Needed));
+        loft.ItemUpGrade.Grid.Tapped!(choice.Materials.FindIndex(material => material.itemId != thing
+            && choice.WorthOf(material.itemId) < choice.Needed));
         game.Touch("TapOKButton");
         game.Touch("TapUpGradeButton");
         var (price, gauge) = (choice.Price, choice.Gauge);

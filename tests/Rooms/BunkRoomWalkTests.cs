@@ -52,7 +52,8 @@ public sealed class BunkRoomWalkTests : IDisposable
         var asked = false;
         QorNetWorkAPI.Instance.GetUserDeck(_ => asked = true);
         game.Until(() => asked);
-        Assert.Equal((2, 0, first.NpcIDs[3]), (QorDynamicStatusManager.Instance.SelectDeck, Player.GetDeckInfo(1).SupporterID, Player.GetDeckInfo(1).NpcIDs[0]));
+        Assert.Equal((2, 0, first.NpcIDs[3]),
+            (QorDynamicStatusManager.Instance.SelectDeck, Player.GetDeckInfo(1).SupporterID, Player.GetDeckInfo(1).NpcIDs[0]));
         Assert.True(first.IsLike(Player.GetDeckInfo(0)));
         Assert.Empty(game.Run.Errors);
     }

@@ -25,7 +25,8 @@ public sealed class DressingLoftWalkTests : IDisposable
     {
         EnterMap();
         Open();
-        Assert.Equal((STATUS_TYPE.PLAYER, Player.GetAtk(), Player.GetHp()), (Status.StatusType, Status.PlayerStatus.NowAtk, Status.PlayerStatus.NowHP));
+        Assert.Equal((STATUS_TYPE.PLAYER, Player.GetAtk(), Player.GetHp()),
+            (Status.StatusType, Status.PlayerStatus.NowAtk, Status.PlayerStatus.NowHP));
         game.Touch("TapStatusButton");
         game.Run.Seconds(1);
         Assert.Equal($"{Player.GetAtk():N0}", Status.StatusPopupScr.lblAllAtk.Text);
@@ -128,7 +129,8 @@ public sealed class DressingLoftWalkTests : IDisposable
     }
 
     static bool IsStrange(int item) =>
-        QorGenericFunction.Instance.WeaponCategoryCheck(Player.GetItemCategory(item)) && Player.GetJobFromWeaponID(item) > QorDynamicStatusManager.Instance.MaxOriginalNPCID;
+        QorGenericFunction.Instance.WeaponCategoryCheck(Player.GetItemCategory(item))
+            && Player.GetJobFromWeaponID(item) > QorDynamicStatusManager.Instance.MaxOriginalNPCID;
 
     void EnterMap()
     {

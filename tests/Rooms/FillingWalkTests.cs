@@ -55,7 +55,8 @@ public sealed class FillingWalkTests : IDisposable
         OpenLoft();
         Assert.Equal((level, experience), (Player.GetLevel(), Player.CharaInfo!.charaExp));
         Assert.Equal(pools, Player.PoolEXP);
-        Assert.All(learned.Keys, thing => Assert.Equal((1, 0), (Player.GetItemInfo(thing)!.itemMaster, WorkshopRates.ToLearn(Player.GetItemInfo(thing)!))));
+        Assert.All(learned.Keys,
+            thing => Assert.Equal((1, 0), (Player.GetItemInfo(thing)!.itemMaster, WorkshopRates.ToLearn(Player.GetItemInfo(thing)!))));
     }
 
     /// <summary>Opens an item that still has levels to gain.</summary>

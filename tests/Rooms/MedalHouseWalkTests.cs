@@ -174,12 +174,14 @@ public sealed class MedalHouseWalkTests : IDisposable
             game.Touch("TapYes");
             game.Touch("TapOK");
         }
-        Assert.Equal((gold - 100, tickets - 3, bet + 50, limit + 500, 100), (Player.Gold, Player.getTicket(true), Casino.maxBet, Casino.MedalExChangeNow, Casino.stamina));
+        Assert.Equal((gold - 100, tickets - 3, bet + 50, limit + 500, 100),
+            (Player.Gold, Player.getTicket(true), Casino.maxBet, Casino.MedalExChangeNow, Casino.stamina));
         reels.CasinoPurchase.TapBackButton();
         game.Run.Seconds(1);
     }
 
-    void BuyMedals() => Ask(done => QorNetWorkAPI.Instance.CasinoPurchase((int)CasinoGameType.Slot, 1, 400, 40_000, Player.Gold - 40_000, -1, -1, done));
+    void BuyMedals() =>
+        Ask(done => QorNetWorkAPI.Instance.CasinoPurchase((int)CasinoGameType.Slot, 1, 400, 40_000, Player.Gold - 40_000, -1, -1, done));
 
     void Ask(Action<NetWorkCallBack> send)
     {

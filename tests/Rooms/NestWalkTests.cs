@@ -70,7 +70,8 @@ public sealed class NestWalkTests : IDisposable
 
         game.Restart();
         OpenLoft();
-        Assert.Equal((0, 2, 40, CastleSnail), (Player.GetItemNumInfo(Snail), Player.GetItemNumInfo(CastleSnail), Player.GetItemLevel(CastleSnail), loft.SelectDeckInfo.SupporterID));
+        Assert.Equal((0, 2, 40, CastleSnail),
+            (Player.GetItemNumInfo(Snail), Player.GetItemNumInfo(CastleSnail), Player.GetItemLevel(CastleSnail), loft.SelectDeckInfo.SupporterID));
     }
 
     [Fact]
@@ -109,14 +110,16 @@ public sealed class NestWalkTests : IDisposable
         game.Until(() => loft.SceneType == SCENE_TYPE.PET_UPGRADE);
         game.Run.Seconds(1);
         var (bowl, level) = (loft.PetUpGrade!, Player.GetItemLevel(Snail));
-        var few = bowl.Choice.Ready.Items.Find(food => bowl.Choice.FreeOf(food) == 1 && bowl.Choice.WorthOf(food.itemId) < bowl.Choice.Needed - bowl.Choice.Had)!;
+        var few = bowl.Choice.Ready.Items.Find(food => bowl.Choice.FreeOf(food) == 1
+            && bowl.Choice.WorthOf(food.itemId) < bowl.Choice.Needed - bowl.Choice.Had)!;
         bowl.Choice.Use(few.itemId, 1);
         game.Touch("TapUpGradeButton");
         game.Touch("TapOkButton");
         game.Touch("TapYes");
         game.Until(() => !loft.IsBusy && !bowl.Meal.IsEating);
         game.Run.Seconds(3);
-        Assert.Equal((level, 0, false), (Player.GetItemLevel(Snail), bowl.Choice.UseMaterialList.Count, bowl.Choice.Ready.Items.Exists(food => food.itemId == few.itemId)));
+        Assert.Equal((level, 0, false),
+            (Player.GetItemLevel(Snail), bowl.Choice.UseMaterialList.Count, bowl.Choice.Ready.Items.Exists(food => food.itemId == few.itemId)));
         Assert.Empty(game.Run.Errors);
     }
 

@@ -17,7 +17,8 @@ public sealed class NoticeBoardWalkTests : IDisposable
         game.Until(() => Objects.First<QorQuestScene>() is { SceneMove: false });
         var board = Objects.First<QorQuestScene>()!;
         // Only the server counts what is left for a player who owns everything.
-        Assert.Equal(["0/100", "0/5,000", "0/3", "0/3", "0/20"], board.Rows.Shown.OrderBy(row => row.Key).Select(row => ((QuestInfoBtn)row.Value).ProgressLabel.Text));
+        Assert.Equal(["0/100", "0/5,000", "0/3", "0/3", "0/20"],
+            board.Rows.Shown.OrderBy(row => row.Key).Select(row => ((QuestInfoBtn)row.Value).ProgressLabel.Text));
         board.TapTabButton(board.Tabs.Tabs[1]);
         game.Run.Seconds(1);
         var tickets = QorUserStatusManager.Instance.getTicket(isCharged: false);

@@ -42,7 +42,8 @@ public class OlderMapWalkTests
             var room = game.Enter<T>();
             game.ReadHelp();
             room.TapBack();
-            game.Until(() => QorSceneManager.Instance is { AddScene: null, isCreate: false } && map.StagePhase != QorStageSelectVariable.PHASE.ADD_SCENE);
+            game.Until(() => QorSceneManager.Instance is { AddScene: null, isCreate: false }
+                && map.StagePhase != QorStageSelectVariable.PHASE.ADD_SCENE);
             game.Run.Seconds(1);
         }
     }

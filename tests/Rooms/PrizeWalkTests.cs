@@ -70,9 +70,11 @@ public sealed class PrizeWalkTests : IDisposable
     {
         const int chips = 1000001, sold = 20, medals = 50, price = 5000;
         var (answers, server) = (0, QorNetWorkAPI.Instance);
-        server.SellItem(0, Player.Gold, sold, Player.PlumoraPoint + sold, new() { [chips] = sold }, 2, code => answers += code == ErrorCode.s_OK ? 1 : 0);
+        server.SellItem(0, Player.Gold, sold, Player.PlumoraPoint + sold, new() { [chips] = sold }, 2,
+            code => answers += code == ErrorCode.s_OK ? 1 : 0);
         game.Until(() => answers == 1);
-        server.CasinoPurchase((int)CasinoGameType.Exchange, 1, medals, price, Player.Gold - price, -1, -1, code => answers += code == ErrorCode.s_OK ? 1 : 0);
+        server.CasinoPurchase((int)CasinoGameType.Exchange, 1, medals, price, Player.Gold - price, -1, -1,
+            code => answers += code == ErrorCode.s_OK ? 1 : 0);
         game.Until(() => answers == 2);
     }
 

@@ -3,7 +3,9 @@ using Vantoria.Game.Screens.Friends.Profile;
 
 namespace Vantoria.Rooms.Tests;
 
-/// <summary>The program pauses, or its window is closed, in the middle of a room: the server knows what was changed there, and hears of it once.</summary>
+/// <summary>
+/// The program pauses, or its window is closed, in the middle of a room: the server knows what was changed there, and hears of it once.
+/// </summary>
 public sealed class RestingWalkTests : IDisposable
 {
     readonly WalkedGame game = new(hasDemo: true);
@@ -36,7 +38,8 @@ public sealed class RestingWalkTests : IDisposable
         room.TapEquipChange();
         game.Until(() => Objects.First<QorItemEquipUpgrade>() is { IsBusy: false });
         var loft = Objects.First<QorItemEquipUpgrade>()!;
-        var worn = Player.InventoryInfoDict.Keys.First(thing => thing != first.DressID && Player.GetItemCategory(thing) == Player.GetItemCategory(first.DressID));
+        var worn = Player.InventoryInfoDict.Keys.First(thing => thing != first.DressID
+            && Player.GetItemCategory(thing) == Player.GetItemCategory(first.DressID));
         loft.Wear(deck => deck.DressID = worn);
         Rest(loft);
         Assert.Equal((2, worn), (sent.Count, Player.GetDeckInfo(0).DressID));

@@ -6,7 +6,9 @@ namespace Vantoria.Rooms.Tests;
 /// <summary>Companions are trained and given other things to carry; each way out leaves it saved on the server.</summary>
 public sealed class TrainingWalkTests : IDisposable
 {
-    /// <summary>The server refuses one request, and the game goes on. It is so slow that the game is closed before it has read the last one.</summary>
+    /// <summary>
+    /// The server refuses one request, and the game goes on. It is so slow that the game is closed before it has read the last one.
+    /// </summary>
     readonly WalkedGame game = new(hasDemo: true, failOnce: "levelupnpc=10000087", late: "levelupnpc=500");
     QorNPCUpgradeEquipScene room = null!;
 

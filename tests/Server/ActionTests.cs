@@ -107,7 +107,8 @@ public class ActionTests
     static readonly Dictionary<string, string[]> formOf = forms.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
         .Select(line => line.Split(' ')).ToDictionary(words => words[0], words => words[1..]);
 
-    const string deck = """{"deck_id":1,"npc_1":4,"npc_2":3,"npc_3":2,"npc_4":1,"weapon":20001,"acces":0,"dress":980001,"chara_p_acc1":0,"chara_p_acc2":0,"suppo":2500001}""";
+    const string deck =
+        """{"deck_id":1,"npc_1":4,"npc_2":3,"npc_3":2,"npc_4":1,"weapon":20001,"acces":0,"dress":980001,"chara_p_acc1":0,"chara_p_acc2":0,"suppo":2500001}""";
 
     readonly HashSet<string> asked = [];
     Client client = null!;
@@ -129,8 +130,10 @@ public class ActionTests
         await server.Arrange(client, player => (player.Wallet.Points, player.Pool, player.Things[10001], player.Things[2500001].Level) =
             (10, [99999, 0, 0, 0], new Thing { Count = 1 }, 40));
 
-        foreach (var action in (string[])["getstageinfo", "getHelperList", "admin_popup", "banner", "ticker", "tips", "character_movie", "getfriendlist", "getuserdeck",
-            "get_clear_achievement", "get_search_info", "SlotView", "quest_view", "Takeover_View", "Takeover_View_Title", "get_delpass_gp", "review_wrote", "sns_linked_cancel"])
+        foreach (var action in (string[])["getstageinfo", "getHelperList", "admin_popup", "banner", "ticker", "tips", "character_movie",
+            "getfriendlist", "getuserdeck",
+            "get_clear_achievement", "get_search_info", "SlotView", "quest_view", "Takeover_View", "Takeover_View_Title", "get_delpass_gp",
+            "review_wrote", "sns_linked_cancel"])
             await Ask(action, []);
         var start = await Ask("getstartgamedata", new() { ["country_type"] = "2" });
         Assert.Equal(12, ((string)start["nst"]!).Length);
@@ -207,13 +210,15 @@ public class ActionTests
     {
         await Ask("changeuserequip", new()
         {
-            ["weapon_id"] = "10001", ["weapon_accessories"] = "-1", ["princess_avatar_id"] = "-1", ["p_acc_1"] = "0", ["p_acc_2"] = "0", ["s_id"] = "0", ["deck_id"] = "1",
+            ["weapon_id"] = "10001", ["weapon_accessories"] = "-1", ["princess_avatar_id"] = "-1", ["p_acc_1"] = "0", ["p_acc_2"] = "0",
+            ["s_id"] = "0", ["deck_id"] = "1",
         });
         await Ask("changenpcformation", new() { ["select_deck"] = "1", ["npc_formation"] = $"[{deck}]" });
         await Ask("changecurrentdeck", new() { ["deck_id"] = "2" });
         await Ask("levelupnpc", new()
         {
-            ["use_gold"] = "0", ["after_gold"] = $"{await Coins()}", ["npc_id"] = "[0]", ["npc_level"] = "[0]", ["weapon_npc_id"] = "[2]", ["weapon_item_id"] = "[20001]", ["~ratio"] = "0",
+            ["use_gold"] = "0", ["after_gold"] = $"{await Coins()}", ["npc_id"] = "[0]", ["npc_level"] = "[0]", ["weapon_npc_id"] = "[2]",
+            ["weapon_item_id"] = "[20001]", ["~ratio"] = "0",
         });
         await Ask("plus_one", new() { ["iid"] = "1000002", ["cid"] = "5" });
         var search = await Ask("start_search", new() { ["sid"] = "2500001", ["sl"] = "2520001", ["ai"] = "2530001", ["st"] = "1" });
@@ -233,25 +238,30 @@ public class ActionTests
     {
         await Ask("evolutionSupporter", new()
         {
-            ["sid"] = "2500001", ["asid"] = "2500004", ["umid"] = "2510001", ["un"] = "1", ["use_gold"] = "100", ["after_gold"] = $"{await Coins() - 100}", ["npc_formation"] = "[]",
+            ["sid"] = "2500001", ["asid"] = "2500004", ["umid"] = "2510001", ["un"] = "1", ["use_gold"] = "100",
+            ["after_gold"] = $"{await Coins() - 100}", ["npc_formation"] = "[]",
         });
         await Ask("refiningitem", new()
         {
-            ["at"] = "2", ["use_gold"] = "0", ["after_gold"] = $"{await Coins()}", ["refining_item_id"] = "10001", ["coist_item_id"] = "", ["uep"] = "[0,0,0,0]", ["~ratio"] = "0",
+            ["at"] = "2", ["use_gold"] = "0", ["after_gold"] = $"{await Coins()}", ["refining_item_id"] = "10001", ["coist_item_id"] = "",
+            ["uep"] = "[0,0,0,0]", ["~ratio"] = "0",
         });
         await Ask("get_blacksmith_info", []);
         await Ask("blacksmith", new()
         {
-            ["uh"] = "0", ["use_gold"] = "0", ["after_gold"] = $"{await Coins()}", ["refining_item_id"] = "[10001]", ["coist_item_id"] = """[{"1":[]}]""",
+            ["uh"] = "0", ["use_gold"] = "0", ["after_gold"] = $"{await Coins()}", ["refining_item_id"] = "[10001]",
+            ["coist_item_id"] = """[{"1":[]}]""",
             ["uep"] = "[50400,0,0,0]", ["~ratio"] = "0",
         });
         await Ask("sellitem", new()
         {
-            ["type"] = "1", ["sell_gold"] = "60", ["after_gold"] = $"{await Coins() + 60}", ["sell_point"] = "0", ["after_point"] = "10", ["sell_item_id"] = "1000001", ["sell_item_num"] = "1",
+            ["type"] = "1", ["sell_gold"] = "60", ["after_gold"] = $"{await Coins() + 60}", ["sell_point"] = "0", ["after_point"] = "10",
+            ["sell_item_id"] = "1000001", ["sell_item_num"] = "1",
         });
         await Ask("mixed", new()
         {
-            ["need_gold"] = "300", ["after_gold"] = $"{await Coins() - 300}", ["mix_item_id"] = "1000001", ["mix_item_num"] = "2", ["recipe"] = "1000005", ["comp_id"] = "970002",
+            ["need_gold"] = "300", ["after_gold"] = $"{await Coins() - 300}", ["mix_item_id"] = "1000001", ["mix_item_num"] = "2",
+            ["recipe"] = "1000005", ["comp_id"] = "970002",
             ["select_kouka"] = "0", ["comp_up_id"] = "-1",
         });
         await Ask("frontier_prize_exchange_info", new() { ["hash"] = "" });
@@ -272,9 +282,11 @@ public class ActionTests
     {
         await Ask("casino_info", new() { ["stage_id"] = "14000" });
         await Ask("casino_purchase_info", new() { ["stage_id"] = "14000" });
-        await Ask("casino_purchase", new() { ["stage_id"] = "14000", ["type"] = "1", ["men"] = "500", ["uc"] = "50000", ["ac"] = $"{await Coins() - 50000}" });
+        await Ask("casino_purchase",
+            new() { ["stage_id"] = "14000", ["type"] = "1", ["men"] = "500", ["uc"] = "50000", ["ac"] = $"{await Coins() - 50000}" });
         var game = await Ask("casino_slot_planning", new() { ["stage_id"] = "14000" });
-        await Ask("casino_slot_result", new() { ["stage_id"] = "14000", ["token"] = $"{game["token"]}", ["~ec"] = "0", ["~bn"] = "", ["cm"] = "500" });
+        await Ask("casino_slot_result",
+            new() { ["stage_id"] = "14000", ["token"] = $"{game["token"]}", ["~ec"] = "0", ["~bn"] = "", ["cm"] = "500" });
         await Ask("casino_prize_exchange_info", new() { ["hash"] = "" });
         await Ask("casino_prize_exchange", new() { ["iid"] = "1000001", ["eid"] = "1", ["in"] = "1", ["um"] = "20", ["am"] = "480" });
         await Ask("point_prize_exchange_info", new() { ["hash"] = "" });
@@ -284,7 +296,8 @@ public class ActionTests
     async Task TakeOver(JsonObject start)
     {
         var shown = await Ask("Takeover_View", []);
-        await Ask("Takeover_Run", new() { ["friend_cd"] = $"{start["friend_cd"]}", ["friend_pass_cd"] = $"{shown["friend_pass_cd"]}", ["iv"] = $"{shown["iv"]}" });
+        await Ask("Takeover_Run",
+            new() { ["friend_cd"] = $"{start["friend_cd"]}", ["friend_pass_cd"] = $"{shown["friend_pass_cd"]}", ["iv"] = $"{shown["iv"]}" });
     }
 
     async Task<string> OwnCode() => $"{(await client.Ask("getstartgamedata"))["friend_cd"]}";

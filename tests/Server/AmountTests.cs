@@ -24,7 +24,8 @@ public class AmountTests
 
         var levels = new Dictionary<string, string>
         {
-            ["use_gold"] = "0", ["after_gold"] = coins, ["npc_id"] = "[1,2]", ["npc_level"] = "[#,#]", ["weapon_npc_id"] = "[0]", ["weapon_item_id"] = "[0]", ["~ratio"] = "0",
+            ["use_gold"] = "0", ["after_gold"] = coins, ["npc_id"] = "[1,2]", ["npc_level"] = "[#,#]", ["weapon_npc_id"] = "[0]",
+            ["weapon_item_id"] = "[0]", ["~ratio"] = "0",
         };
         var sale = new Dictionary<string, string>
         {

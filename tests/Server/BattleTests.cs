@@ -29,7 +29,8 @@ public class BattleTests
         // The battle is over; the next rank and the next stage are open, no other.
         await client.Ask("battleresult", Reports.Won(plan));
         Assert.Equal(10000070, client.Error);
-        foreach (var (stage, rank, isOpen) in ((int, int, bool)[])[(101, 2, true), (102, 1, true), (101, 3, false), (102, 2, false), (103, 1, false), (999, 1, false)])
+        foreach (var (stage, rank, isOpen) in ((int, int, bool)[])[(101, 2, true), (102, 1, true), (101, 3, false), (102, 2, false),
+            (103, 1, false), (999, 1, false)])
         {
             await client.Ask("battleplanning", Reports.Entry(stage, rank));
             Assert.Equal(isOpen ? 0 : 10000130, client.Error);
@@ -87,10 +88,12 @@ public class BattleTests
         for (var i = 0; i < 30; i++)
         {
             var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
-            var boxes = plan["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray()).SelectMany(foe => foe!["drop_ids"]!.AsArray())
+            var boxes = plan["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray())
+                .SelectMany(foe => foe!["drop_ids"]!.AsArray())
                 .Select(drop => (int)drop!).Select(drop => (Kind: drop / Step(drop), Item: drop % Step(drop)))
                 .Where(drop => drop.Kind is >= 5 and <= 7).Select(drop => drop.Item).ToHashSet();
-            var won = (await client.Ask("battleresult", Reports.Won(plan)))["battle_result"]!["chara_data"]![0]!["item"]!.AsArray().Select(item => (int)item!["item_id"]!);
+            var won = (await client.Ask("battleresult", Reports.Won(plan)))["battle_result"]!["chara_data"]![0]!["item"]!.AsArray()
+                .Select(item => (int)item!["item_id"]!);
             Assert.Subset(won.ToHashSet(), boxes);
             found.UnionWith(boxes);
         }
@@ -110,7 +113,8 @@ public class BattleTests
         await server.Arrange(client, player => player.Things[10001].Experience = 795);
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
         var ball = (int)plan["battle_planning"]!["stage_exp"]![0]!;
-        var balls = plan["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray()).SelectMany(foe => foe!["drop_ids"]!.AsArray())
+        var balls = plan["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray())
+            .SelectMany(foe => foe!["drop_ids"]!.AsArray())
             .CountBy(drop => (int)drop! / 1_000_000).ToDictionary();
 
         // The weapon and the dress hold 800; no accessory is worn, so its balls stay in the pool.
@@ -149,7 +153,8 @@ public class BattleTests
         await client.LogIn();
         await client.Ask("refiningitem", new()
         {
-            ["at"] = "2", ["use_gold"] = "0", ["after_gold"] = "0", ["refining_item_id"] = "10001", ["coist_item_id"] = "", ["uep"] = $"[{toWeapon},0,0,0]", ["~ratio"] = "0",
+            ["at"] = "2", ["use_gold"] = "0", ["after_gold"] = "0", ["refining_item_id"] = "10001", ["coist_item_id"] = "",
+            ["uep"] = $"[{toWeapon},0,0,0]", ["~ratio"] = "0",
         });
         Assert.Equal(0, client.Error);
         var won = await client.Ask("battleresult", Reports.Won(await client.Ask("battleplanning", Reports.Entry(101, 1))));
@@ -165,7 +170,8 @@ public class BattleTests
         var client = await server.Client().Enter();
         await server.Arrange(client, player => (player.Things[10001].Experience, player.Pool) = (800, [999_998, 0, 0, 0]));
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
-        var balls = plan["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray()).SelectMany(foe => foe!["drop_ids"]!.AsArray())
+        var balls = plan["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray())
+            .SelectMany(foe => foe!["drop_ids"]!.AsArray())
             .Select(drop => (int)drop! / 1_000_000).ToList();
         var worth = balls.Count(kind => kind == 1) * (int)plan["battle_planning"]!["stage_exp"]![0]!;
         var coinPrice = (int)plan["battle_planning"]!["coin_price"]![0]!;
@@ -195,7 +201,8 @@ public class BattleTests
             (player.Deck.Dress, player.Deck.Members[3], player.Level) = (980003, 13, level);
         });
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
-        var weaponBalls = plan["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray()).SelectMany(foe => foe!["drop_ids"]!.AsArray())
+        var weaponBalls = plan["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray())
+            .SelectMany(foe => foe!["drop_ids"]!.AsArray())
             .Count(drop => (int)drop! / 1_000_000 == 1);
         Assert.NotEqual(0, weaponBalls);
         var worth = weaponBalls * (int)plan["battle_planning"]!["stage_exp"]![0]!;
@@ -314,7 +321,8 @@ public class BattleTests
     [Fact]
     public async Task A_score_brings_each_gift_once_and_none_can_be_above_all()
     {
-        await using var server = await TestServer.Start(("score_bonuses", "*score:int,item_id_1:int,item_num_1:int\n1000,2470001,1\n2000,2470001,2\n3000,2470001,4\n30000,2470001,8"));
+        await using var server = await TestServer.Start(("score_bonuses",
+            "*score:int,item_id_1:int,item_num_1:int\n1000,2470001,1\n2000,2470001,2\n3000,2470001,4\n30000,2470001,8"));
         var client = await server.RichClient();
         await server.Arrange(client, player => player.Stages[401].OpenRank = 15);
         var before = await Win(900);
@@ -439,7 +447,8 @@ public class BattleTests
             var report = Reports.Won(await client.Ask("battleplanning", entry));
             (report["battle_type"], report["~fkc"], report["~fctt"]) = ("17", "2", "0,1,0,0,0,0");
             var result = await client.Ask("battleresult", report);
-            return (int)result["battle_result"]!["chara_data"]![0]!["item"]!.AsArray().Single(item => (int)item!["item_id"]! == 1000001)!["item_num"]!;
+            return (int)result["battle_result"]!["chara_data"]![0]!["item"]!.AsArray()
+                .Single(item => (int)item!["item_id"]! == 1000001)!["item_num"]!;
         }
 
         async Task<string> OpenStages() => string.Join(',', (await client.Ask("getstageinfo"))["stage_event_data"]!.AsArray()
@@ -519,7 +528,8 @@ public class BattleTests
         Assert.Equal(times == 0 ? 10000028 : 0, client.Error);
         if (times == 0)
             return;
-        var found = result["battle_result"]!["chara_data"]![0]!["item"]!.AsArray().ToDictionary(item => (int)item!["item_id"]!, item => (int)item!["item_num"]!);
+        var found = result["battle_result"]!["chara_data"]![0]!["item"]!.AsArray()
+            .ToDictionary(item => (int)item!["item_id"]!, item => (int)item!["item_num"]!);
         Assert.True(found[boxes[0]] >= times);
         Assert.Contains(boxes[1], found.Keys);
     }
@@ -553,7 +563,9 @@ public class BattleTests
             var report = Reports.Won(new JsonObject { ["battle_planning"] = plan.DeepClone() });
             report["otr_token"] = $"{plan["otr_token"]}";
             report["~gets"] = string.Join(',', Enumerable.Repeat(taken, 10));
-            report["uprep_infos"] = $$"""[[{"pop_id":{{plan["enemy_popinfos"]![0]![0]!["pop_id"]}},"now_hp":"~{{left}}","now_parts1_hp":"~-1","now_parts2_hp":"~-1","now_parts3_hp":"~-1","now_revive_hp_count":"~0","now_drop_count":"~1"}]]""";
+            report["uprep_infos"] =
+                $$"""[[{"pop_id":{{plan["enemy_popinfos"]![0]![0]![
+                    "pop_id"]}},"now_hp":"~{{left}}","now_parts1_hp":"~-1","now_parts2_hp":"~-1","now_parts3_hp":"~-1","now_revive_hp_count":"~0","now_drop_count":"~1"}]]""";
             await client.Ask("battleresult", report);
             Assert.Equal(0, client.Error);
         }
@@ -569,7 +581,8 @@ public class BattleTests
         await server.Arrange(client, player => player.Deck.Members[0] = 25);
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
         var battle = plan["battle_planning"]!;
-        var results = string.Concat(battle["lm"]!.AsArray().Select(part => long.Parse(client.Unscramble(part!), NumberStyles.HexNumber, CultureInfo.InvariantCulture)));
+        var results = string.Concat(battle["lm"]!.AsArray()
+            .Select(part => long.Parse(client.Unscramble(part!), NumberStyles.HexNumber, CultureInfo.InvariantCulture)));
         var coin = int.Parse(client.Unscramble(battle["gtcv"]!), CultureInfo.InvariantCulture);
         Assert.Equal(180, results.Length);
         Assert.DoesNotContain(results, result => result is < '1' or > '8');
@@ -594,7 +607,8 @@ public class BattleTests
         await server.Arrange(client, player => player.Deck.Members[0] = 505);
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
         var battle = plan["battle_planning"]!;
-        var results = string.Concat(battle["glm"]!.AsArray().Select(part => long.Parse(client.Unscramble(part!), NumberStyles.HexNumber, CultureInfo.InvariantCulture)));
+        var results = string.Concat(battle["glm"]!.AsArray()
+            .Select(part => long.Parse(client.Unscramble(part!), NumberStyles.HexNumber, CultureInfo.InvariantCulture)));
         var coin = int.Parse(client.Unscramble(battle["ggtcv"]!), CultureInfo.InvariantCulture);
 
         // After a miracle they would bring more, but the player may take fewer.
@@ -629,7 +643,8 @@ public class BattleTests
         if (code != 0)
             return;
         Assert.Equal(500 + PlannedCoins(plan) + 730, (long)result["battle_result"]!["coin"]!);
-        Assert.Contains(result["battle_result"]!["chara_data"]![0]!["item"]!.AsArray(), item => $"{item!["item_id"]}" == platinum[2..].TrimStart('0'));
+        Assert.Contains(result["battle_result"]!["chara_data"]![0]!["item"]!.AsArray(),
+            item => $"{item!["item_id"]}" == platinum[2..].TrimStart('0'));
     }
 
     [Theory]
@@ -669,7 +684,8 @@ public class BattleTests
     {
         var battle = plan["battle_planning"]!;
         var price = (int)battle["coin_price"]![0]!;
-        var ofEnemies = battle["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray()).Sum(foe => foe!["drop_ids"]!.AsArray().Count(drop => (int)drop! / 1_000_000 == 4));
+        var ofEnemies = battle["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray())
+            .Sum(foe => foe!["drop_ids"]!.AsArray().Count(drop => (int)drop! / 1_000_000 == 4));
         var (small, big) = (Reports.Coins(plan, 1), Reports.Coins(plan, 2));
         return price * (small + 5 * big + ofEnemies) + bonus * (small + big + ofEnemies);
     }
@@ -711,10 +727,12 @@ public class BattleTests
     public async Task Members_raise_jewels_and_materials_by_so_many_percent()
     {
         const int quill = 6, marl = 16;
-        await using var server = await TestServer.Start(("mst_extra_jewel_buff", $"*id:int,skill_lv1:int\n{quill * 100 + 1},200"), ("mst_extra_material_buff", $"*id:int,skill_lv1:int\n{marl * 100 + 1},300"));
+        await using var server = await TestServer.Start(("mst_extra_jewel_buff", $"*id:int,skill_lv1:int\n{quill * 100 + 1},200"),
+            ("mst_extra_material_buff", $"*id:int,skill_lv1:int\n{marl * 100 + 1},300"));
         var client = await server.Client().Enter();
         await server.Arrange(client, player => player.Deck.Members = [quill, marl, 0, 0]);
-        var drops = (await client.Ask("battleplanning", Reports.Entry(101, 1)))["battle_planning"]!["enemy_popinfos"]!.AsArray().SelectMany(wave => wave!.AsArray())
+        var drops = (await client.Ask("battleplanning", Reports.Entry(101, 1)))["battle_planning"]!["enemy_popinfos"]!.AsArray()
+            .SelectMany(wave => wave!.AsArray())
             .SelectMany(foe => foe!["drop_ids"]!.AsArray()).Select(drop => (int)drop!).ToList();
         Assert.Equal(2, drops.Count(drop => drop > 110_000_000));
         // Three more of each other box.
@@ -728,7 +746,8 @@ public class BattleTests
     public async Task Jewels_and_rags_lie_where_the_last_wave_ends_and_some_find_more(int job, int jewels, int rags)
     {
         const int stone = 1000005, fibre = 1030002;
-        await using var server = await TestServer.Start(("stagedrops", "*stagedrop_id:int,prob_sum:int,group_001:int,prob_001:int\n10107,100,1,100\n10108,100,2,100"),
+        await using var server = await TestServer.Start(("stagedrops",
+            "*stagedrop_id:int,prob_sum:int,group_001:int,prob_001:int\n10107,100,1,100\n10108,100,2,100"),
             ("dropgroups", $"*dropgroup_id:int,prob_sum:int,item_001:int,prob_001:int\n1,100,{stone},100\n2,100,{fibre},100"));
         var client = await server.RichClient();
         await server.Arrange(client, player =>
@@ -738,7 +757,8 @@ public class BattleTests
             player.Things.Remove(fibre);
         });
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
-        var boxes = plan["battle_planning"]!["enemy_popinfos"]!.AsArray().Select(wave => wave!.AsArray().Sum(foe => foe!["drop_ids"]!.AsArray().Count(drop => (int)drop! > 100_000_000))).ToArray();
+        var boxes = plan["battle_planning"]!["enemy_popinfos"]!.AsArray()
+            .Select(wave => wave!.AsArray().Sum(foe => foe!["drop_ids"]!.AsArray().Count(drop => (int)drop! > 100_000_000))).ToArray();
         Assert.Equal((2, 2), (boxes[^1], boxes.Sum()));
 
         // No battle brings more than its plan.

@@ -15,7 +15,8 @@ public class ChanceTests
         await using var server = await TestServer.Start();
         var client = await server.Client().Enter();
         var shown = (await client.Ask("slot_lineup", new() { ["hash"] = "-1", ["slot_id"] = "2" }))["sli"]!.AsArray()
-            .Select(row => ((string)row!).Split(',')).ToDictionary(row => int.Parse(row[0], CultureInfo.InvariantCulture), row => int.Parse(row[1], CultureInfo.InvariantCulture) / 10_000.0);
+            .Select(row => ((string)row!).Split(','))
+            .ToDictionary(row => int.Parse(row[0], CultureInfo.InvariantCulture), row => int.Parse(row[1], CultureInfo.InvariantCulture) / 10_000.0);
 
         using var store = new Store(Path.Combine(Path.GetDirectoryName(server.Options.Database)!, "draws.db"));
         var bells = new Bells(new Realm(server.Options, new World(PackedWorld.Tables), new Accounts(store)));
@@ -24,7 +25,8 @@ public class ChanceTests
         Assert.Equal(shown.Keys.Order(), drawn.Keys.Order());
         foreach (var (item, chance) in shown)
             // Five times the standard deviation, and the rounding error of the shown figure.
-            Assert.InRange(drawn[item], draws * (chance - 0.0001) - 5 * Math.Sqrt(draws * chance), draws * (chance + 0.0001) + 5 * Math.Sqrt(draws * chance));
+            Assert.InRange(drawn[item], draws * (chance - 0.0001) - 5 * Math.Sqrt(draws * chance),
+                draws * (chance + 0.0001) + 5 * Math.Sqrt(draws * chance));
     }
 
     [Fact]
@@ -35,7 +37,8 @@ public class ChanceTests
         for (var bell = 1; bell <= 7; bell++)
         {
             var isPatient = bell == 7;
-            var lines = (await client.Ask(isPatient ? "slot_redraw_lineup" : "slot_lineup", new() { ["hash"] = "-1", ["slot_id"] = $"{bell}" }))["sli"]!.AsArray();
+            var lines = (await client.Ask(isPatient ? "slot_redraw_lineup" : "slot_lineup",
+                new() { ["hash"] = "-1", ["slot_id"] = $"{bell}" }))["sli"]!.AsArray();
             string[] lists = isPatient ? [.. lines.Select(line => client.Unscramble(line!))] : [string.Join(',', lines)];
             Assert.All(lists, list => Assert.Equal(10_000, list.Split(',').Chunk(6).Sum(thing => int.Parse(thing[1], CultureInfo.InvariantCulture))));
         }
@@ -55,7 +58,9 @@ public class ChanceTests
         await client.Ask("SlotRedrawRun", Roll());
         Assert.Equal(10000152, client.Error);
         var second = await client.Ask("SlotRedrawRun", Roll(token));
-        var rolls = second["redrawitem"]!.AsArray().Select(roll => roll!.AsArray().Select(card => int.Parse(client.Unscramble(card!).Split(',')[0], CultureInfo.InvariantCulture)).ToList()).ToList();
+        var rolls = second["redrawitem"]!.AsArray()
+            .Select(roll => roll!.AsArray().Select(card => int.Parse(client.Unscramble(card!).Split(',')[0], CultureInfo.InvariantCulture)).ToList())
+            .ToList();
         Assert.Equal([11, 11], rolls.Select(roll => roll.Count));
         await client.Ask("SlotRedrawRun", Roll(token));
         Assert.Equal(10000151, client.Error);
@@ -77,7 +82,8 @@ public class ChanceTests
         }
 
         async Task<Dictionary<int, int>> Things() =>
-            (await client.Ask("getstartgamedata"))["item_data"]!.AsArray().ToDictionary(item => (int)item!["item_id"]!, item => (int)item!["item_num"]!);
+            (await client.Ask("getstartgamedata"))["item_data"]!.AsArray()
+                .ToDictionary(item => (int)item!["item_id"]!, item => (int)item!["item_num"]!);
     }
 
     [Fact]
@@ -90,7 +96,8 @@ public class ChanceTests
 
         async Task<bool> Rings(string repeat, string achievement)
         {
-            await client.Ask("SlotRun", new() { ["slot_id"] = "6", ["slot_type"] = "6", ["repeat"] = repeat, ["btn_id"] = "6", ["a_id"] = achievement });
+            await client.Ask("SlotRun",
+                new() { ["slot_id"] = "6", ["slot_type"] = "6", ["repeat"] = repeat, ["btn_id"] = "6", ["a_id"] = achievement });
             return client.Error == 0;
         }
     }

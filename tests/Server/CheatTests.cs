@@ -18,7 +18,8 @@ public class CheatTests
     static readonly Cheat[] cheats =
     [
         new("a bet that nobody pays", client => Win(client, Ship, change: (plan, report) =>
-            (report["~tiara"], report["~t_bet"]) = ($"{plan["tiara_count"]!.AsArray().Sum(count => (int)count!)}", "100")), Knows(Ship), Most: 50_000),
+            (report["~tiara"], report["~t_bet"]) = ($"{plan["tiara_count"]!.AsArray().Sum(count => (int)count!)}", "100")),
+            Knows(Ship), Most: 50_000),
         new("the first soup again", async client =>
         {
             for (var i = 0; i < 5; i++)
@@ -26,7 +27,8 @@ public class CheatTests
                 await client.Ask("save_user_tutorial", new() { ["tutorials"] = "0" });
                 await client.Ask("mixed", new()
                 {
-                    ["need_gold"] = "100", ["after_gold"] = "1000", ["mix_item_id"] = "1000001,2550001", ["mix_item_num"] = "2,1", ["recipe"] = $"{Soup}",
+                    ["need_gold"] = "100", ["after_gold"] = "1000", ["mix_item_id"] = "1000001,2550001",
+                    ["mix_item_num"] = "2,1", ["recipe"] = $"{Soup}",
                     ["comp_id"] = "970011", ["select_kouka"] = "0", ["comp_up_id"] = "-1",
                 });
             }
@@ -82,13 +84,15 @@ public class CheatTests
         new("feats of others", async client =>
         {
             for (var i = 0; i < 2; i++)
-                await client.Ask("achievement_clear", new() { ["achievement_ids"] = string.Join(',', world["mst_achievements"].Rows.Select(row => row.Int("id"))) });
+                await client.Ask("achievement_clear",
+                    new() { ["achievement_ids"] = string.Join(',', world["mst_achievements"].Rows.Select(row => row.Int("id"))) });
         }, Most: 15_000),
 
         // Things and companions.
         new("a weapon for somebody who is not there", client => client.Ask("levelupnpc", new()
         {
-            ["use_gold"] = "0", ["after_gold"] = "1000", ["npc_id"] = "[0]", ["npc_level"] = "[0]", ["weapon_npc_id"] = "[8]", ["weapon_item_id"] = "[8080001]", ["~ratio"] = "0",
+            ["use_gold"] = "0", ["after_gold"] = "1000", ["npc_id"] = "[0]", ["npc_level"] = "[0]", ["weapon_npc_id"] = "[8]",
+            ["weapon_item_id"] = "[8080001]", ["~ratio"] = "0",
         }), Owns(8080001, 1)),
         new("a thing sold twice in one sale", client => Sell(client, "1000001,1000001", "3,3", 360), Owns(1000001, 3)),
         new("less than nothing is sold", client => Sell(client, "1000001,1000002", "-5,1", 0), Owns(1000001, 3)),
@@ -119,23 +123,42 @@ public class CheatTests
         }),
         new("a dish out of nothing", client => client.Ask("mixed", new()
         {
-            ["need_gold"] = "0", ["after_gold"] = "1000", ["mix_item_id"] = "", ["mix_item_num"] = "", ["recipe"] = "1010001", ["comp_id"] = "970002", ["select_kouka"] = "0", ["comp_up_id"] = "-1",
+            ["need_gold"] = "0", ["after_gold"] = "1000", ["mix_item_id"] = "", ["mix_item_num"] = "", ["recipe"] = "1010001", ["comp_id"] = "970002",
+            ["select_kouka"] = "0", ["comp_up_id"] = "-1",
         })),
-        new("a recipe for planets, unpaid", client => client.Ask("frontier_prize_exchange", new() { ["iid"] = "220001", ["eid"] = "1", ["pid"] = "300101", ["in"] = "1" })),
+        new("a recipe for planets, unpaid",
+            client => client.Ask("frontier_prize_exchange", new() { ["iid"] = "220001", ["eid"] = "1", ["pid"] = "300101", ["in"] = "1" })),
 
         // Bells and medals.
-        new("a ring without tickets", client => client.Ask("SlotRun", new() { ["slot_id"] = "2", ["slot_type"] = "2", ["repeat"] = "10", ["btn_id"] = "2" }), player => player.Wallet.Red = 0),
-        new("a ring of a cheaper kind", client => client.Ask("SlotRun", new() { ["slot_id"] = "2", ["slot_type"] = "1", ["repeat"] = "10", ["btn_id"] = "2" }), player => player.Wallet.Red = 0),
-        new("medals for fewer coins", client => client.Ask("casino_purchase", new() { ["stage_id"] = "14000", ["type"] = "1", ["men"] = "500", ["uc"] = "5", ["ac"] = "995" })),
-        new("prizes for too few medals", client => client.Ask("casino_prize_exchange", new() { ["iid"] = "1000001", ["eid"] = "1", ["in"] = "9", ["um"] = "20", ["am"] = "0" }), player => player.Wallet.Medals = 20),
+        new("a ring without tickets",
+            client => client.Ask("SlotRun", new() { ["slot_id"] = "2", ["slot_type"] = "2", ["repeat"] = "10", ["btn_id"] = "2" }),
+            player => player.Wallet.Red = 0),
+        new("a ring of a cheaper kind",
+            client => client.Ask("SlotRun", new() { ["slot_id"] = "2", ["slot_type"] = "1", ["repeat"] = "10", ["btn_id"] = "2" }),
+            player => player.Wallet.Red = 0),
+        new("medals for fewer coins",
+            client => client.Ask("casino_purchase", new() { ["stage_id"] = "14000", ["type"] = "1", ["men"] = "500", ["uc"] = "5", ["ac"] = "995" })),
+        new("prizes for too few medals",
+            client => client.Ask("casino_prize_exchange", new() { ["iid"] = "1000001", ["eid"] = "1", ["in"] = "9", ["um"] = "20", ["am"] = "0" }),
+            player => player.Wallet.Medals = 20),
         new("high bets in free spins alone", async client =>
         {
             var paid = 100 - 1 + (50 + 50) * 3 * Odds(2);
-            await client.Ask("casino_slot_result", new() { ["stage_id"] = "14000", ["token"] = "7", ["~ec"] = "3", ["~bn"] = "1,50,50", ["cm"] = $"{paid}" });
+            await client.Ask("casino_slot_result",
+                new() { ["stage_id"] = "14000", ["token"] = "7", ["~ec"] = "3", ["~bn"] = "1,50,50", ["cm"] = $"{paid}" });
         }, player =>
         {
             player.Wallet.Medals = 100;
-            player.Casino = new() { BetLimit = 50, Stamina = 100, StaminaAt = DateTime.UtcNow, Enemy = 1, EnemyHp = int.MaxValue, Token = 7, Planned = ["9992", "222", "222"] };
+            player.Casino = new()
+            {
+                BetLimit = 50,
+                Stamina = 100,
+                StaminaAt = DateTime.UtcNow,
+                Enemy = 1,
+                EnemyHp = int.MaxValue,
+                Token = 7,
+                Planned = ["9992", "222", "222"],
+            };
         }),
     ];
 
@@ -183,7 +206,8 @@ public class CheatTests
         const int ticket = 1000, medal = 100;
         const long companion = 10_000;
         var wallet = player.Wallet;
-        return wallet.Coins + wallet.Points * medal + wallet.Medals * medal + (wallet.Red + wallet.Gold + wallet.Continue + wallet.Navigation) * ticket
+        return wallet.Coins + wallet.Points * medal + wallet.Medals * medal
+            + (wallet.Red + wallet.Gold + wallet.Continue + wallet.Navigation) * ticket
             + player.Things.Sum(thing => thing.Value.Count * (world.CategoryOf(thing.Key) switch
             {
                 Kinds.Member => companion,

@@ -62,10 +62,12 @@ internal sealed class Client(string address, string login, Protocol protocol) : 
     }
 
     public string Unscramble(JsonNode value) =>
-        Encoding.UTF8.GetString(Mix(Mix(Convert.FromBase64String((string)value!), protocol.TITLE_REC, protocol.PAD_KEY_ADD), serverKey, protocol.PAN_JOB_DEC));
+        Encoding.UTF8.GetString(Mix(Mix(Convert.FromBase64String((string)value!), protocol.TITLE_REC, protocol.PAD_KEY_ADD),
+            serverKey, protocol.PAN_JOB_DEC));
 
     public string Scramble(string value, string clientKey) =>
-        Convert.ToBase64String(Mix(Mix(Encoding.UTF8.GetBytes(Pad + value + Pad), clientKey, protocol.PAN_JOB_DEC), protocol.TITLE_REC, protocol.PAD_KEY_ADD));
+        Convert.ToBase64String(Mix(Mix(Encoding.UTF8.GetBytes(Pad + value + Pad), clientKey, protocol.PAN_JOB_DEC),
+            protocol.TITLE_REC, protocol.PAD_KEY_ADD));
 
     public Dictionary<string, string> Form(string action, Dictionary<string, string> members, string clientKey)
     {

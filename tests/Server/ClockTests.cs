@@ -66,7 +66,8 @@ public class ClockTests
         await using var server = await TestServer.Start(options => options with
         {
             Clock = () => now,
-            World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"), ("draws", "*slot_id:int,slot_type:int,from_hour:int,until_hour:int\n8,3,12,24")),
+            World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"),
+                ("draws", "*slot_id:int,slot_type:int,from_hour:int,until_hour:int\n8,3,12,24")),
         });
         var client = await server.Client().Enter();
         await client.LogIn(zone);
@@ -102,12 +103,14 @@ public class ClockTests
         await client.Ask("result_search", new() { ["token"] = $"{search["token"]}", ["type"] = "1" });
         Assert.Equal(0, client.Error);
         await server.Arrange(client, player =>
-            Assert.All([player.LastNeighbour, player.Casino.StaminaAt, .. player.Friends.Values.Select(friend => friend.LastLetter)], time => Assert.True(time <= now)));
+            Assert.All([player.LastNeighbour, player.Casino.StaminaAt, .. player.Friends.Values.Select(friend => friend.LastLetter)],
+                time => Assert.True(time <= now)));
     }
 
     Task<TestServer> Start() => TestServer.Start(options => options with { Clock = () => now });
 
     /// <summary>The date whose gift the map brings; null when there is none.</summary>
     static async Task<int?> GiftOf(Client client) =>
-        (await client.Ask("world_map", new() { ["news_id"] = "0" }))["popup_data"] is JsonObject popup && (int)popup["login_bonus"]! == 1 ? (int)popup["login_bonus_today"]! : null;
+        (await client.Ask("world_map", new() { ["news_id"] = "0" }))["popup_data"] is JsonObject popup && (int)popup["login_bonus"]! == 1
+            ? (int)popup["login_bonus_today"]! : null;
 }

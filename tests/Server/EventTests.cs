@@ -20,7 +20,8 @@ public class EventTests
         await using var server = await TestServer.Start(options => options with
         {
             Now = new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc),
-            World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"), ("events", $"*stage_id:int,event_type:int,days:int,from_hour:int,hours:int,month:int\n107,2,{times}")),
+            World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"),
+                ("events", $"*stage_id:int,event_type:int,days:int,from_hour:int,hours:int,month:int\n107,2,{times}")),
         });
         var client = await server.Client().Enter();
         await server.Arrange(client, player => player.TimeZone = hoursEast * 3600);
@@ -75,7 +76,8 @@ public class EventTests
     public async Task A_stage_that_takes_things_keeps_them_whatever_becomes_of_the_battle()
     {
         const int echo = 1030001;
-        await using var server = await TestServer.Start(("mst_stage_event_use_material", $"*stage_id:int,item_id_1:int,item_num_1:int\n101,{echo},2"));
+        await using var server =
+            await TestServer.Start(("mst_stage_event_use_material", $"*stage_id:int,item_id_1:int,item_num_1:int\n101,{echo},2"));
         var client = await server.Client().Enter();
         await server.Arrange(client, player => player.Things[echo] = new() { Count = 3 });
         var begun = await client.Ask("battleplanning", Reports.Entry(101, 1));
@@ -116,7 +118,8 @@ public class EventTests
         await using var server = await TestServer.Start(options => options with
         {
             Clock = () => now,
-            World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"), ("events", "*stage_id:int,event_type:int,play_num:int\n107,3,1")),
+            World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"),
+                ("events", "*stage_id:int,event_type:int,play_num:int\n107,3,1")),
         });
         var client = await server.Client().Enter();
         foreach (var isThereAfterwards in (bool[])[true, false])
@@ -166,7 +169,8 @@ public class EventTests
             await client.LogIn();
         }
 
-        async Task<(int, int)> Sand() => (await client.Ask("getstageinfo"))["stage_event_data"]![0]! is var stage ? ((int)stage["time_limit"]!, (int)stage["second_time"]!) : default;
+        async Task<(int, int)> Sand() => (await client.Ask("getstageinfo"))["stage_event_data"]![0]! is var stage
+            ? ((int)stage["time_limit"]!, (int)stage["second_time"]!) : default;
 
         async Task<JsonObject> Play(bool isOpen)
         {
@@ -182,16 +186,19 @@ public class EventTests
         var monday = new DateTime(2026, 7, 6, 0, 5, 0, DateTimeKind.Utc);
         await using var server = await TestServer.Start(options => options with { Now = monday });
         var client = await server.RichClient();
-        var all = new World(PackedWorld.Tables)["events"].Rows.Where(row => row.Int("month") == 0).Select(row => row.Int("stage_id")).Where(stage => stage is >= 10000 and < 10100 or 18301).ToHashSet();
+        var all = new World(PackedWorld.Tables)["events"].Rows.Where(row => row.Int("month") == 0).Select(row => row.Int("stage_id"))
+            .Where(stage => stage is >= 10000 and < 10100 or 18301).ToHashSet();
         // A coin opens some at any time.
-        var lasting = new World(PackedWorld.Tables)["events"].Rows.Where(row => row.Int("hours") == 0 && row.Int("days") is (0 or 127)).Select(row => row.Int("stage_id")).ToHashSet();
+        var lasting = new World(PackedWorld.Tables)["events"].Rows.Where(row => row.Int("hours") == 0 && row.Int("days") is (0 or 127))
+            .Select(row => row.Int("stage_id")).ToHashSet();
         var (met, closed) = (new HashSet<int>(), new HashSet<int>());
         for (var hour = 0; hour <= 7 * 24; hour++)
         {
             await server.Stop();
             await server.StartAgain(server.Options with { Now = monday.AddHours(hour) });
             await client.LogIn();
-            var listed = (await client.Ask("getstageinfo"))["stage_event_data"]!.AsArray().Where(stage => all.Contains((int)stage!["stage_id"]!)).ToArray();
+            var listed = (await client.Ask("getstageinfo"))["stage_event_data"]!.AsArray()
+                .Where(stage => all.Contains((int)stage!["stage_id"]!)).ToArray();
             Assert.Contains(listed, stage => (string?)stage!["end_time"] == monday.AddHours(hour + 1).ToString("yyyyMMddHH0000"));
             var open = listed.Select(stage => (int)stage!["stage_id"]!).ToHashSet();
             Assert.InRange(open.Count, 5, all.Count - 5);
@@ -259,7 +266,8 @@ public class EventTests
         {
             Now = new DateTime(2026, 7, 1, 0, 0, 0, DateTimeKind.Utc).AddHours(hour),
             World = PackedWorld.With(Path.Combine(Path.GetDirectoryName(options.Database)!, "world"),
-                ("mst_buff_time", "*stage_id:int,buff_a_on:int,buff_a_off:int,buff_b_on:int,buff_b_off:int,buff_a_val:int\n101,7200,3600,7200,3600,3")),
+                ("mst_buff_time",
+                    "*stage_id:int,buff_a_on:int,buff_a_off:int,buff_b_on:int,buff_b_off:int,buff_a_val:int\n101,7200,3600,7200,3600,3")),
         });
         var client = await server.Client().Enter();
         var plan = (await client.Ask("battleplanning", Reports.Entry(101, 1)))["battle_planning"]!;

@@ -17,7 +17,8 @@ public class FeatTests
         await server.Arrange(client, player => player.Level = 15);
         var second = server.Client();
         foreach (var (device, ids, white, red) in ((Client, string, int, int)[])
-            [(client, $"{Level5},{Level5}", 13, 5), (client, $"{Level5},{Level15},{Level20}", 13, 6), (second, $"{Level15},{Level5}", 13, 6), (second, $"{LastBell},{FourBells}", 13, 6)])
+            [(client, $"{Level5},{Level5}", 13, 5), (client, $"{Level5},{Level15},{Level20}", 13, 6), (second, $"{Level15},{Level5}", 13, 6),
+                (second, $"{LastBell},{FourBells}", 13, 6)])
         {
             await device.LogIn();
             var reply = await device.Ask("achievement_clear", new() { ["achievement_ids"] = ids });
@@ -33,7 +34,8 @@ public class FeatTests
         await using var server = await TestServer.Start();
         var client = await server.Client().Enter();
         await server.Arrange(client, player => player.Level = 20);
-        foreach (var (reported, cleared) in ((int, int[])[])[(larder, []), (landing, [landing]), (larder, [larder, landing]), (honeyChamber, [larder, landing]), (beyondGuardian, [larder, landing])])
+        foreach (var (reported, cleared) in ((int, int[])[])[(larder, []), (landing, [landing]), (larder, [larder, landing]),
+            (honeyChamber, [larder, landing]), (beyondGuardian, [larder, landing])])
         {
             await client.Ask("achievement_clear", new() { ["achievement_ids"] = $"{reported}" });
             Assert.Equal(cleared, (await client.Ask("get_clear_achievement"))["cal"]!.AsArray().Select(id => (int)id!).Order());
@@ -63,12 +65,22 @@ public class FeatTests
         await server.Arrange(client, player =>
         {
             (player.Wallet.Medals, player.Wallet.Red, player.Tally.Spins) = (100, 10, 9);
-            player.Casino = new() { BetLimit = 50, Stamina = 100, StaminaAt = DateTime.UtcNow, Enemy = 1, EnemyHp = 100, Token = 7, Planned = ["999"] };
+            player.Casino = new()
+            {
+                BetLimit = 50,
+                Stamina = 100,
+                StaminaAt = DateTime.UtcNow,
+                Enemy = 1,
+                EnemyHp = 100,
+                Token = 7,
+                Planned = ["999"],
+            };
             var world = new World(PackedWorld.Tables);
             foreach (var weapon in world.Items.Rows.Select(row => row.Int("item_id")).Where(world.IsWeapon).Take(10))
                 player.Things[weapon] = new() { Count = 1 };
         });
-        var reels = await client.Ask("casino_slot_result", new() { ["stage_id"] = "14000", ["token"] = "7", ["~ec"] = "1", ["~bn"] = "1", ["cm"] = "99" });
+        var reels = await client.Ask("casino_slot_result",
+            new() { ["stage_id"] = "14000", ["token"] = "7", ["~ec"] = "1", ["~bn"] = "1", ["cm"] = "99" });
         Assert.Equal(($"[{tenSpins}]", 13), (reels["cal"]!.ToJsonString(), (int)reels["friend_point"]!));
         var bell = await client.Ask("SlotRun", new() { ["slot_id"] = "2", ["slot_type"] = "2", ["repeat"] = "1", ["btn_id"] = "2" });
         Assert.Equal($"[{tenWeapons}]", bell["cal"]!.ToJsonString());

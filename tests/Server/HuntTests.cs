@@ -48,7 +48,8 @@ public class HuntTests
             var plan = await client.Ask("battleplanning", Reports.Entry(Stage, 1));
             await client.Ask("battle_abort", new()
             {
-                ["token"] = $"{plan["battle_planning"]!["token"]}", ["retry"] = "0", ["wave"] = "0", ["~con"] = "0", ["~t_con"] = "0", ["~useticket"] = "0", ["~t_bet"] = "0", ["~untn"] = "0", ["~sel"] = $"{level}",
+                ["token"] = $"{plan["battle_planning"]!["token"]}", ["retry"] = "0", ["wave"] = "0", ["~con"] = "0", ["~t_con"] = "0",
+                ["~useticket"] = "0", ["~t_bet"] = "0", ["~untn"] = "0", ["~sel"] = $"{level}",
             });
             Assert.Equal(0, client.Error);
         }
@@ -87,7 +88,8 @@ public class HuntTests
         await server.Arrange(client, player => player.Stages[ship].PlayedDay--);
         Assert.True(await IsThere());
 
-        async Task<bool> IsThere() => (await client.Ask("getstageinfo"))["stage_event_data"]!.AsArray().Any(stage => (int)stage!["stage_id"]! == ship);
+        async Task<bool> IsThere() =>
+            (await client.Ask("getstageinfo"))["stage_event_data"]!.AsArray().Any(stage => (int)stage!["stage_id"]! == ship);
     }
 
     static int[] Prizes(JsonObject result) => [.. (result["battle_result"]!["crl"]?.AsArray() ?? []).Select(reward => (int)reward!)];

@@ -34,7 +34,8 @@ public class KitchenTests
 
         static Dictionary<string, string> Cook(int after) => new()
         {
-            ["need_gold"] = "100", ["after_gold"] = $"{after}", ["mix_item_id"] = $"{Stone},{Down}", ["mix_item_num"] = "2,1", ["recipe"] = $"{Soup}", ["comp_id"] = "970011",
+            ["need_gold"] = "100", ["after_gold"] = $"{after}", ["mix_item_id"] = $"{Stone},{Down}", ["mix_item_num"] = "2,1",
+            ["recipe"] = $"{Soup}", ["comp_id"] = "970011",
             ["select_kouka"] = "0", ["comp_up_id"] = "-1",
         };
     }
@@ -60,14 +61,16 @@ public class KitchenTests
                 great += (int)workshop.Mix(Request(stone, (long)price * (times - i)), player)["mix_result"]!;
 
             Assert.InRange(great, times * chance - 5 * Math.Sqrt(times * chance), times * chance + 5 * Math.Sqrt(times * chance));
-            Assert.Equal((0, 0, 0, stone == Clover ? 0 : times), (player.Wallet.Coins, player.CountOf(rope), player.CountOf(river), player.CountOf(Clover)));
+            Assert.Equal((0, 0, 0, stone == Clover ? 0 : times),
+                (player.Wallet.Coins, player.CountOf(rope), player.CountOf(river), player.CountOf(Clover)));
             Assert.Equal((times - great, great), (player.CountOf(970008), player.CountOf(970010)));
             Assert.Throws<Refused>(() => workshop.Mix(Request(rope, 0), player));
         }
 
         Request Request(int stone, long after) => new(PackedWorld.Protocol, "mixed", "", new JsonObject
         {
-            ["need_gold"] = $"{price}", ["after_gold"] = $"{after}", ["recipe"] = $"{Beans}", ["comp_id"] = "970008", ["select_kouka"] = "0", ["comp_up_id"] = $"{stone}",
+            ["need_gold"] = $"{price}", ["after_gold"] = $"{after}", ["recipe"] = $"{Beans}", ["comp_id"] = "970008", ["select_kouka"] = "0",
+            ["comp_up_id"] = $"{stone}",
         }.ToJsonString());
     }
 
@@ -89,7 +92,8 @@ public class KitchenTests
         Assert.Equal(dish, (int)(await client.Ask("world_map"))["dish"]!);
         await client.Ask("mixed", new()
         {
-            ["need_gold"] = "2500", ["after_gold"] = "0", ["recipe"] = $"{Beans}", ["comp_id"] = "970008", ["select_kouka"] = "0", ["comp_up_id"] = "-1",
+            ["need_gold"] = "2500", ["after_gold"] = "0", ["recipe"] = $"{Beans}", ["comp_id"] = "970008",
+            ["select_kouka"] = "0", ["comp_up_id"] = "-1",
         });
         Assert.Equal(0, client.Error);
         await server.Arrange(client, player => Assert.Equal((left, 0), (player.CountOf(river), player.CountOf(rope))));
@@ -104,7 +108,8 @@ public class KitchenTests
         // A weapon's power would make every attempt a great success.
         await client.Ask("mixed", new()
         {
-            ["need_gold"] = "1500", ["after_gold"] = $"{coins - 1500}", ["recipe"] = "1010004", ["comp_id"] = "2020002", ["select_kouka"] = "0", ["comp_up_id"] = "240001",
+            ["need_gold"] = "1500", ["after_gold"] = $"{coins - 1500}", ["recipe"] = "1010004", ["comp_id"] = "2020002", ["select_kouka"] = "0",
+            ["comp_up_id"] = "240001",
         });
         Assert.Equal(NoSuchThing, client.Error);
     }

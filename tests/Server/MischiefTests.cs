@@ -30,7 +30,8 @@ public class MischiefTests
         // After the two have parted, the old letter makes no friends any more.
         await mira.Ask("friend_ban", new() { ["friend_cd"] = codeOfTam });
         await tam.Ask("friendrequest", new() { ["friend_cd"] = codeOfMira, ["mode"] = "1" });
-        var request = $"{(await mira.Ask("getnewslist", new() { ["news_id"] = "0" }))["news_info"]!.AsArray().Last(letter => (int)letter!["news_type"]! == 0)!["news_id"]}";
+        var request = $"{(await mira.Ask("getnewslist", new() { ["news_id"] = "0" }))["news_info"]!.AsArray()
+            .Last(letter => (int)letter!["news_type"]! == 0)!["news_id"]}";
         await Approve(0);
         await tam.Ask("friend_ban", new() { ["friend_cd"] = codeOfMira });
         await Approve(10000062);
@@ -137,7 +138,8 @@ public class MischiefTests
         var client = server.Client();
         await client.Ask("banner");
         Assert.Equal(0, client.Error);
-        var form = client.Form("regist", new() { ["loginid"] = client.LogInId, ["user_name"] = "Lu#", ["lang_type"] = "2", ["time_zone"] = "0" }, "somekey1");
+        var form = client.Form("regist",
+            new() { ["loginid"] = client.LogInId, ["user_name"] = "Lu#", ["lang_type"] = "2", ["time_zone"] = "0" }, "somekey1");
         form["json"] = form["json"].Replace("#", "\\ud800");
         form["csum"] = PackedWorld.Protocol.Sign(form["json"]);
         await client.Post("regist", form);

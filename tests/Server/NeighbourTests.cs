@@ -27,7 +27,8 @@ public class NeighbourTests
         var friend = (await client.Ask("approvalfriendrequest", new() { ["news_id"] = $"{request["news_id"]}" }))["friend_data"]!;
         Assert.Equal($"{request["news_friend"]!["friend_cd"]}", $"{friend["friend_cd"]}");
         Assert.Single((await client.Ask("getfriendlist"))["friend_data"]!.AsArray());
-        Assert.Equal((Message, $"{friend["user_name"]}"), ((int)(await Letters()).Last()!["news_type"]!, $"{(await Letters()).Last()!["news_name"]}"));
+        Assert.Equal((Message, $"{friend["user_name"]}"),
+            ((int)(await Letters()).Last()!["news_type"]!, $"{(await Letters()).Last()!["news_name"]}"));
 
         // A neighbour answers a letter after a while.
         var letters = (await Letters()).Count;

@@ -37,7 +37,8 @@ public class OwnRecordsTests
     public async Task What_left_a_slot_does_not_come_back_with_new_login_ids()
     {
         await using var server = await Start();
-        var (deleted, moved, replaced) = (await Begin(server, "a-1", "Deleted", 1), await Begin(server, "a-2", "Moved", 2), await Begin(server, "a-3", "Replaced", 3));
+        var (deleted, moved, replaced) = (await Begin(server, "a-1", "Deleted", 1), await Begin(server, "a-2", "Moved", 2),
+            await Begin(server, "a-3", "Replaced", 3));
         await deleted.Ask("userdelete");
         var guest = await server.Client("guest-1").Enter("Guest");
 
@@ -92,15 +93,18 @@ public class OwnRecordsTests
     {
         var code = $"{(await client.Ask("getstartgamedata"))["friend_cd"]}";
         var shown = await client.Ask("Takeover_View");
-        var moved = await client.Ask("Takeover_Run", new() { ["friend_cd"] = code, ["friend_pass_cd"] = $"{shown["friend_pass_cd"]}", ["iv"] = $"{shown["iv"]}" });
+        var moved = await client.Ask("Takeover_Run",
+            new() { ["friend_cd"] = code, ["friend_pass_cd"] = $"{shown["friend_pass_cd"]}", ["iv"] = $"{shown["iv"]}" });
         return PackedWorld.Protocol.Decipher($"{moved["loginid"]}", $"{moved["iv"]}");
     }
 
-    static Task<List<string?>> Names(TestServer server, string device, string key = Key) => Names(server, [$"{device}-1", $"{device}-2", $"{device}-3"], key);
+    static Task<List<string?>> Names(TestServer server, string device, string key = Key) =>
+        Names(server, [$"{device}-1", $"{device}-2", $"{device}-3"], key);
 
     static async Task<List<string?>> Names(TestServer server, string[] logins, string key = Key)
     {
-        var reply = await server.Client().Ask("slotchk", new() { ["loginid1"] = logins[0], ["loginid2"] = logins[1], ["loginid3"] = logins[2], ["owner"] = key });
+        var reply = await server.Client()
+            .Ask("slotchk", new() { ["loginid1"] = logins[0], ["loginid2"] = logins[1], ["loginid3"] = logins[2], ["owner"] = key });
         return [.. reply["slotdata"]!.AsArray().Select(slot => (string?)slot!["user_name"])];
     }
 }

@@ -12,7 +12,8 @@ public class OwnServerTests
     {
         await using var stranger = await TestServer.Start();
         var folder = Directory.CreateTempSubdirectory("vantoria-copies-");
-        var options = new ServerOptions(PackedWorld.Tables, PackedWorld.Patch, Path.Combine(folder.FullName, "players.db"), new Uri(stranger.Address).Port);
+        var options = new ServerOptions(PackedWorld.Tables, PackedWorld.Patch, Path.Combine(folder.FullName, "players.db"),
+            new Uri(stranger.Address).Port);
         var copies = Enumerable.Range(0, 3).Select(_ => new OwnServer(options)).ToList();
         // Simulates the file of an earlier run that was killed: the address of another server, under another id.
         File.WriteAllText(Path.Combine(folder.FullName, "players.server"), $"{stranger.Address}\n{new string('0', 32)}");

@@ -13,7 +13,9 @@ internal static class PackedWorld
         var world = WorldData.Load(ContentBuild.FindFolder());
         Assert.Empty(world.Problems);
         var target = Path.Combine(AppContext.BaseDirectory, "packed");
-        new Packer(world.Folder, target).Run([.. TableSteps.All(world.Tables), FileSteps.Protocol(world.Folder), FileSteps.Pages(world.Folder), FileSteps.Addresses(world.Folder)]);
+        new Packer(world.Folder, target)
+            .Run([.. TableSteps.All(world.Tables), FileSteps.Protocol(world.Folder), FileSteps.Pages(world.Folder),
+                FileSteps.Addresses(world.Folder)]);
         // Prices must not differ from day to day.
         File.WriteAllText(Path.Combine(target, "world", "sales.csv"), "*kind:int,percent:int\n");
         return target;

@@ -24,7 +24,8 @@ public class PartyTests
         await client.Ask("changenpcformation", new()
         {
             ["select_deck"] = "1",
-            ["npc_formation"] = $$"""[{"deck_id":1,"npc_1":3,"npc_2":{{Grown}},"npc_3":2,"npc_4":1,"weapon":0,"acces":0,"dress":0,"chara_p_acc1":0,"chara_p_acc2":0,"suppo":0}]""",
+            ["npc_formation"] =
+                $$"""[{"deck_id":1,"npc_1":3,"npc_2":{{Grown}},"npc_3":2,"npc_4":1,"weapon":0,"acces":0,"dress":0,"chara_p_acc1":0,"chara_p_acc2":0,"suppo":0}]""",
         });
         Assert.Equal(mayStand, client.Error == 0);
         await server.Arrange(client, player => Assert.Equal(mayStand, player.Deck.Members[1] == Grown));

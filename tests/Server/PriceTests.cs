@@ -26,7 +26,9 @@ public class PriceTests
         var tips = new Notices(new(server.Options with { Now = now, Clock = null }, world, new Accounts(store)))
             .Tips(new(PackedWorld.Protocol, "tips", "", "{}"))["tips"]!.AsArray();
 
-        Assert.Equal(told + " 3", string.Join(' ', tips.Where(tip => (int)tip!["enable_flg"]! == 1).OrderBy(tip => (int)tip!["tips_id"]! == 3).Select(tip => tip!["tips_id"])));
+        Assert.Equal(told + " 3",
+            string.Join(' ',
+                tips.Where(tip => (int)tip!["enable_flg"]! == 1).OrderBy(tip => (int)tip!["tips_id"]! == 3).Select(tip => tip!["tips_id"])));
         Assert.All(tips, tip => Assert.True(DateTime.Parse((string)tip!["start_date"]!) < DateTime.Parse((string)tip["end_date"]!)));
     }
 
@@ -68,7 +70,8 @@ public class PriceTests
 
         static Dictionary<string, string> Refining(string materials, int price, int after, string percent = "15") => new()
         {
-            ["at"] = "1", ["use_gold"] = $"{price}", ["after_gold"] = $"{after}", ["refining_item_id"] = "10001", ["coist_item_id"] = materials, ["~ratio"] = percent,
+            ["at"] = "1", ["use_gold"] = $"{price}", ["after_gold"] = $"{after}", ["refining_item_id"] = "10001",
+            ["coist_item_id"] = materials, ["~ratio"] = percent,
         };
     }
 
@@ -97,7 +100,8 @@ public class PriceTests
 
         Task<JsonObject> Refine(int item) => client.Ask("refiningitem", new()
         {
-            ["at"] = "1", ["use_gold"] = "0", ["after_gold"] = $"{coins}", ["refining_item_id"] = $"{item}", ["coist_item_id"] = "123456,654321,555555", ["~ratio"] = "0",
+            ["at"] = "1", ["use_gold"] = "0", ["after_gold"] = $"{coins}", ["refining_item_id"] = $"{item}",
+            ["coist_item_id"] = "123456,654321,555555", ["~ratio"] = "0",
         });
     }
 
@@ -134,12 +138,14 @@ public class PriceTests
         }
 
         // Levels 1 and 2 of a skill: 400 and 1600, less 30 percent.
-        var learned = await client.Ask("learnskill", new() { ["use_gold"] = "1400", ["after_gold"] = "8456", ["skill_id"] = "2", ["after_level"] = "3", ["~ratio"] = "30" });
+        var learned = await client.Ask("learnskill",
+            new() { ["use_gold"] = "1400", ["after_gold"] = "8456", ["skill_id"] = "2", ["after_level"] = "3", ["~ratio"] = "30" });
         Assert.Equal([1, 3], learned["skill_level"]!.AsArray().Select(level => (int)level!));
 
         static Dictionary<string, string> Raising(string members, string levels, int price, int after, string percent = "10") => new()
         {
-            ["use_gold"] = $"{price}", ["after_gold"] = $"{after}", ["npc_id"] = members, ["npc_level"] = levels, ["weapon_npc_id"] = "[0]", ["weapon_item_id"] = "[0]", ["~ratio"] = percent,
+            ["use_gold"] = $"{price}", ["after_gold"] = $"{after}", ["npc_id"] = members, ["npc_level"] = levels, ["weapon_npc_id"] = "[0]",
+            ["weapon_item_id"] = "[0]", ["~ratio"] = percent,
         };
     }
 
@@ -156,7 +162,8 @@ public class PriceTests
         var client = await server.Client().Enter();
         var request = new Dictionary<string, string>
         {
-            ["weapon_id"] = "-1", ["weapon_accessories"] = "-1", ["princess_avatar_id"] = "-1", ["p_acc_1"] = "0", ["p_acc_2"] = "0", ["s_id"] = "0", ["deck_id"] = "1",
+            ["weapon_id"] = "-1", ["weapon_accessories"] = "-1", ["princess_avatar_id"] = "-1", ["p_acc_1"] = "0", ["p_acc_2"] = "0",
+            ["s_id"] = "0", ["deck_id"] = "1",
         };
         request[member] = value;
         await client.Ask("changeuserequip", request);
@@ -176,7 +183,8 @@ public class PriceTests
 
         async Task<JsonNode> Wear(string slot, string item)
         {
-            var request = new[] { "weapon_id", "weapon_accessories", "princess_avatar_id", "p_acc_1", "p_acc_2", "s_id" }.ToDictionary(name => name, _ => "-1");
+            var request = new[] { "weapon_id", "weapon_accessories", "princess_avatar_id", "p_acc_1", "p_acc_2",
+                "s_id" }.ToDictionary(name => name, _ => "-1");
             (request[slot], request["deck_id"]) = (item, "1");
             return (await client.Ask("changeuserequip", request))["chara_info"]!;
         }
@@ -196,9 +204,11 @@ public class PriceTests
 
         static Dictionary<string, string> Sale(string items, string counts, int after) => new()
         {
-            ["type"] = "1", ["sell_gold"] = $"{after - 500}", ["after_gold"] = $"{after}", ["sell_point"] = "0", ["after_point"] = "0", ["sell_item_id"] = items, ["sell_item_num"] = counts,
+            ["type"] = "1", ["sell_gold"] = $"{after - 500}", ["after_gold"] = $"{after}", ["sell_point"] = "0", ["after_point"] = "0",
+            ["sell_item_id"] = items, ["sell_item_num"] = counts,
         };
     }
 
-    static IEnumerable<(int, int)> Items(JsonObject reply) => reply["item_data"]!.AsArray().Select(item => ((int)item!["item_id"]!, (int)item["item_num"]!));
+    static IEnumerable<(int, int)> Items(JsonObject reply) =>
+        reply["item_data"]!.AsArray().Select(item => ((int)item!["item_id"]!, (int)item["item_num"]!));
 }

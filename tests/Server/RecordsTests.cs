@@ -201,7 +201,8 @@ public class RecordsTests
     {
         if (OperatingSystem.IsWindows())
             return;
-        await using var server = await TestServer.Start(options => options with { Database = Path.Combine(Path.GetDirectoryName(options.Database)!, "data", "players.db") });
+        await using var server = await TestServer.Start(options =>
+            options with { Database = Path.Combine(Path.GetDirectoryName(options.Database)!, "data", "players.db") });
         var client = await server.Client().Enter();
         var file = server.Options.Database;
         var folder = Path.GetDirectoryName(file)!;
@@ -255,7 +256,8 @@ public class RecordsTests
 
         async Task BackAgain()
         {
-            for (var end = DateTime.UtcNow.AddSeconds(20); !(File.Exists(file + "-wal") && new FileInfo(file).Length > 1000) && DateTime.UtcNow < end;)
+            for (var end = DateTime.UtcNow.AddSeconds(20); !(File.Exists(file + "-wal") && new FileInfo(file).Length > 1000)
+                && DateTime.UtcNow < end;)
                 await Task.Delay(50);
         }
 

@@ -215,7 +215,8 @@ public class SessionTests
     static Process StartAlone(string folder, string before = "") => Process.Start(new ProcessStartInfo("bash",
     [
         "-c", before + "exec dotnet \"$0\" \"$@\"",
-        Path.Combine(AppContext.BaseDirectory, "Vantoria.Server.dll"), "--port", "0", "--demo", "1", "--world", PackedWorld.Tables, "--patch", PackedWorld.Patch,
+        Path.Combine(AppContext.BaseDirectory, "Vantoria.Server.dll"), "--port", "0", "--demo", "1", "--world", PackedWorld.Tables,
+        "--patch", PackedWorld.Patch,
         "--database", Path.Combine(folder, "players.db"),
     ]) { RedirectStandardOutput = true })!;
 }

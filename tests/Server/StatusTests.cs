@@ -31,22 +31,33 @@ public class StatusTests
             made.noAwakeLoading = true;
             made.textDataEntryArray = [new() { textTableName = "text_startup_data", andOverId = 0, andUnderId = int.MaxValue }];
         });
-        foreach (var name in (string[])["itemdatas", "levelups", "item_master_bonus", "supporter_data", "mst_supporter_master_bonus", "mst_npc_equip_allow_item_categories", "text_startup_data"])
+        foreach (var name in (string[])["itemdatas", "levelups", "item_master_bonus", "supporter_data", "mst_supporter_master_bonus",
+            "mst_npc_equip_allow_item_categories", "text_startup_data"])
             Load(tables, name);
         var state = run.Make<QorDynamicStatusManager>();
         run.Make<QorGenericFunction>();
         var player = run.Make<QorUserStatusManager>();
         state.SetWeaponCategory();
         foreach (var item in start["item_data"]!.AsArray())
-            player.SetItemInfo((int)item!["item_id"]!, new QorInventoryInfo((int)item["item_id"]!, (int)item["item_level"]!, (int)item["item_num"]!, (int)item["item_exp"]!, (int)item["master_flg"]!, 0));
+            player.SetItemInfo((int)item!["item_id"]!,
+                new QorInventoryInfo((int)item["item_id"]!, (int)item["item_level"]!, (int)item["item_num"]!, (int)item["item_exp"]!,
+                    (int)item["master_flg"]!, 0));
 
-        foreach (var (weapon, accessory, pet) in ((string, string, string)[])[("240001", "970010", "2500010"), ("10001", "970002", "0"), ("20001", "970001", "2500004")])
+        foreach (var (weapon, accessory, pet) in ((string, string, string)[])[("240001", "970010", "2500010"), ("10001", "970002", "0"),
+            ("20001", "970001", "2500004")])
         {
             var worn = (await client.Ask("changeuserequip", new()
             {
-                ["weapon_id"] = weapon, ["weapon_accessories"] = accessory, ["princess_avatar_id"] = "-1", ["p_acc_1"] = "0", ["p_acc_2"] = "0", ["s_id"] = pet, ["deck_id"] = "1",
+                ["weapon_id"] = weapon, ["weapon_accessories"] = accessory, ["princess_avatar_id"] = "-1", ["p_acc_1"] = "0", ["p_acc_2"] = "0",
+                ["s_id"] = pet, ["deck_id"] = "1",
             }))["chara_info"]!;
-            var character = new QorCharacterInfo { charaLevel = (int)worn["chara_level"]!, weaponItemId = int.Parse(weapon), acceItemId = int.Parse(accessory), supporterItemId = int.Parse(pet) };
+            var character = new QorCharacterInfo
+            {
+                charaLevel = (int)worn["chara_level"]!,
+                weaponItemId = int.Parse(weapon),
+                acceItemId = int.Parse(accessory),
+                supporterItemId = int.Parse(pet),
+            };
             player.SetPlayerDeckCharacterStatus(character);
             Assert.Equal((character.charaAtk, character.charaHp), ((int)worn["chara_atk"]!, (int)worn["chara_hp"]!));
             Assert.True(character.charaAtk > 500);
@@ -55,7 +66,8 @@ public class StatusTests
 
     static void Load(QorDataTableManager tables, string name)
     {
-        var columns = File.ReadLines(Path.Combine(PackedWorld.Tables, name + ".csv")).First().TrimStart('*').Split(',').Select(column => column.Split(':')).ToList();
+        var columns = File.ReadLines(Path.Combine(PackedWorld.Tables, name + ".csv")).First().TrimStart('*').Split(',')
+            .Select(column => column.Split(':')).ToList();
         var rows = new JsonArray([.. new World(PackedWorld.Tables)[name].Rows.Select(row => new JsonObject(columns.Select(column =>
             KeyValuePair.Create(column[0], column[1] == "int" ? (JsonNode?)row.Int(column[0]) : row.Text(column[0])))))]);
         tables.LoadTextTable(name, columns[0][0], new TextAsset(Encoding.UTF8.GetBytes(rows.ToJsonString())));

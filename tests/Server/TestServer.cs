@@ -20,7 +20,8 @@ internal sealed class TestServer : IAsyncDisposable
     public static async Task<TestServer> Start(Func<ServerOptions, ServerOptions> change)
     {
         var folder = Directory.CreateTempSubdirectory("vantoria-server-").FullName;
-        var options = new ServerOptions(PackedWorld.Tables, PackedWorld.Patch, Path.Combine(folder, "players.db"), 0, Seed: 7, WaveSeconds: 0, HasDemo: true);
+        var options = new ServerOptions(PackedWorld.Tables, PackedWorld.Patch, Path.Combine(folder, "players.db"), 0, Seed: 7,
+            WaveSeconds: 0, HasDemo: true);
         var server = new TestServer(folder) { Options = change(options) };
         await server.StartAgain();
         return server;

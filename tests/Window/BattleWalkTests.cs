@@ -173,11 +173,13 @@ public sealed class BattleWalkTests : IDisposable
         Run.Seconds(1);
         Choose(("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO), ("Kick", STAGE_PHASE.GOTO_BATTLE));
         Play(() => Battle.battleState == BattleState.Battle);
-        Assert.Equal([QorDataTableManager.Instance.GetIntFromLabel("mst_subjugation_enemys", foe, "enemyid_1")], Battle.enemyUnits.Select(enemy => ((QorEnemyBattleController2)enemy!).popEnemyID));
+        Assert.Equal([QorDataTableManager.Instance.GetIntFromLabel("mst_subjugation_enemys", foe, "enemyid_1")],
+            Battle.enemyUnits.Select(enemy => ((QorEnemyBattleController2)enemy!).popEnemyID));
         Win();
         map = Objects.First<QorStageSelectManager>()!;
         HearEverything(map);
-        Assert.Equal((level, 1), QorUserStatusManager.Instance.GetStageClearData(hunt.stageID) is { } won ? (won.SubjugationLevel, won.SubjugationCount) : default);
+        Assert.Equal((level, 1),
+            QorUserStatusManager.Instance.GetStageClearData(hunt.stageID) is { } won ? (won.SubjugationLevel, won.SubjugationCount) : default);
     }
 
     [Fact]
@@ -191,7 +193,8 @@ public sealed class BattleWalkTests : IDisposable
         map.sController.StartPlanetAreaSelect(0);
         Arrive(DRAW_MAP_TYPE.P_AREA_SELECT);
         HearEverything(map);
-        Choose(("201101Button", STAGE_PHASE.FRONTIER_RANK_LIST), ("FrontierLevelBase1", STAGE_PHASE.SELECT_BACKER), ("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO),
+        Choose(("201101Button", STAGE_PHASE.FRONTIER_RANK_LIST), ("FrontierLevelBase1", STAGE_PHASE.SELECT_BACKER),
+            ("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO),
             ("Kick", STAGE_PHASE.GOTO_BATTLE));
 
         Win();
@@ -224,7 +227,8 @@ public sealed class BattleWalkTests : IDisposable
         map.sController.StartPlanetAreaSelect(0);
         Arrive();
         HearEverything(map);
-        Choose(("201103Button", STAGE_PHASE.FRONTIER_RANK_LIST), ("FrontierLevelBase1", STAGE_PHASE.SELECT_BACKER), ("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO),
+        Choose(("201103Button", STAGE_PHASE.FRONTIER_RANK_LIST), ("FrontierLevelBase1", STAGE_PHASE.SELECT_BACKER),
+            ("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO),
             ("Kick", STAGE_PHASE.GOTO_BATTLE));
         Win();
         map = LeaveRanks();
@@ -245,7 +249,8 @@ public sealed class BattleWalkTests : IDisposable
         map = Objects.First<QorStageSelectManager>()!;
         HearEverything(map);
         Run.Seconds(3);
-        Assert.Equal((false, false), (map.PlanetIconController!.Planets[1].lockStarObject.Active, map.PlanetIconController!.Planets[1].guardianObject!.Active));
+        Assert.Equal((false, false),
+            (map.PlanetIconController!.Planets[1].lockStarObject.Active, map.PlanetIconController!.Planets[1].guardianObject!.Active));
         Tap();
         Arrive();
         Assert.Equal(DRAW_MAP_TYPE.P_AREA_SELECT, map.DrawMapType);
@@ -337,11 +342,15 @@ public sealed class BattleWalkTests : IDisposable
     // In a method of its own, so that nothing on the stack keeps them.
     [MethodImpl(MethodImplOptions.NoInlining)]
     static List<WeakReference> PartsOfBattle() =>
-        [.. Objects.All<QorSkill2>(inactive: true).Select(skill => new WeakReference(skill)), .. Objects.All<ParticleSystem>(inactive: true).Select(effect => new WeakReference(effect))];
+        [
+            .. Objects.All<QorSkill2>(inactive: true).Select(skill => new WeakReference(skill)),
+            .. Objects.All<ParticleSystem>(inactive: true).Select(effect => new WeakReference(effect)),
+        ];
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     static IEnumerable<string> Kept(List<WeakReference> parts) =>
-        [.. parts.Select(part => part.Target).OfType<Component>().Where(part => part == null).Select(part => $"{part.GetType().Name} {part.Object?.Name}")];
+        [.. parts.Select(part => part.Target).OfType<Component>().Where(part => part == null)
+            .Select(part => $"{part.GetType().Name} {part.Object?.Name}")];
 
     [Fact]
     public void Who_gives_up_a_killed_battle_is_free_for_the_next()
@@ -464,7 +473,8 @@ public sealed class BattleWalkTests : IDisposable
     {
         TakeNext();
         AnswerNotice();
-        return WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.RANK_LIST or STAGE_PHASE.FRONTIER_RANK_LIST };
+        return WalkedGame.Shown is QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE or STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.RANK_LIST
+            or STAGE_PHASE.FRONTIER_RANK_LIST };
     });
 
     /// <summary>After a planet's battle the map shows its next rank, whatever other messages come first.</summary>
@@ -488,7 +498,8 @@ public sealed class BattleWalkTests : IDisposable
 
     void TakeNext()
     {
-        if (QorPopUpManager.Instance.CheckDrawtutorials() || Objects.All<ResultCutIn>().Any(news => news.enableTap) || Objects.First<QorNewItemGet>() != null)
+        if (QorPopUpManager.Instance.CheckDrawtutorials() || Objects.All<ResultCutIn>().Any(news => news.enableTap)
+            || Objects.First<QorNewItemGet>() != null)
             game.TouchAt(new(5, 5));
         else if (Taps.FindButton("getAllAction", out var button))
             game.TouchAt(button);
@@ -582,7 +593,10 @@ public sealed class BattleWalkTests : IDisposable
     void EnterBattle(string stage = "101Button") => Choose(WayInto(stage));
 
     static (string Button, STAGE_PHASE Next)[] WayInto(string stage) =>
-        [(stage, STAGE_PHASE.RANK_LIST), ("LevelBase1", STAGE_PHASE.SELECT_BACKER), ("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO), ("Kick", STAGE_PHASE.GOTO_BATTLE)];
+        [
+            (stage, STAGE_PHASE.RANK_LIST), ("LevelBase1", STAGE_PHASE.SELECT_BACKER), ("HelperRow(Clone)", STAGE_PHASE.PARTY_INFO),
+            ("Kick", STAGE_PHASE.GOTO_BATTLE),
+        ];
 
     /// <summary>Tap by tap into a battle.</summary>
     void Choose(params ReadOnlySpan<(string Button, STAGE_PHASE Next)> steps)

@@ -45,7 +45,8 @@ public sealed class CutConnectionTests : IDisposable
         var isShown = false;
         QorNetWorkVariable.Instance.TakeoverView(_ => isShown = true);
         game.Until(() => isShown);
-        var (name, friend, pass) = (Player.getUserName(), QorGenericFunction.Instance.ShuffleFriendCode($"{Player.GetFriendCode()}"), Player.GetFriendPassCode());
+        var (name, friend, pass) = (Player.getUserName(), QorGenericFunction.Instance.ShuffleFriendCode($"{Player.GetFriendCode()}"),
+            Player.GetFriendPassCode());
         game.Restart();
 
         game.EnterLogin();

@@ -32,7 +32,8 @@ public class DisplayScaleTests
             var (left, top) = ((width - Width * scale) / 2, (height - Height * scale) / 2);
             game.Point((int)Math.Round(left + x * scale), (int)Math.Round(top + y * scale));
             var seen = PlayedGame.Numbers(game.Ask("pointer"));
-            Assert.True(Math.Abs(seen[0] - x) <= 1 && Math.Abs(seen[1] - y) <= 1, $"Seen at {seen[0]}, {seen[1]} in place of {x}, {y}, in a window of {width} × {height}");
+            Assert.True(Math.Abs(seen[0] - x) <= 1 && Math.Abs(seen[1] - y) <= 1,
+                $"Seen at {seen[0]}, {seen[1]} in place of {x}, {y}, in a window of {width} × {height}");
         }
     }
 }

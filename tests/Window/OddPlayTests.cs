@@ -63,8 +63,10 @@ public class OddPlayTests
         static string Owned()
         {
             var player = QorUserStatusManager.Instance;
-            var things = player.InventoryInfoDict.Where(thing => thing.Value.itemNum > 0).OrderBy(thing => thing.Key).Select(thing => $"{thing.Key}: {thing.Value.itemNum}");
-            return $"{player.Gold} coins, {player.ChargedTicketNum} red, {player.FriendPoint} white, {player.GoldTicketNum} gold; {string.Join(", ", things)}";
+            var things = player.InventoryInfoDict.Where(thing => thing.Value.itemNum > 0).OrderBy(thing => thing.Key)
+                .Select(thing => $"{thing.Key}: {thing.Value.itemNum}");
+            return $"{player.Gold} coins, {player.ChargedTicketNum} red, {player.FriendPoint} white, {player.GoldTicketNum} gold; {string.Join(", ",
+                things)}";
         }
     }
 }

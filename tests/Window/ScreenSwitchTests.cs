@@ -42,7 +42,8 @@ public sealed class ScreenSwitchTests : IDisposable
     void MakeMapAnew()
     {
         List<double> frames = [Measure(() => QorSceneManager.Instance.ChangeScene(SCENE.STAGE_SELECT))];
-        while (WalkedGame.Shown is not QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE, InitStageSelect: false } || Map.GetTask()!.Count > 0)
+        while (WalkedGame.Shown is not QorStageSelectManager { StagePhase: STAGE_PHASE.SELECT_STAGE, InitStageSelect: false }
+            || Map.GetTask()!.Count > 0)
         {
             frames.Add(Measure(game.Step));
             // The next tied box may be ready: walks are fast.

@@ -125,7 +125,8 @@ public class WholeGameTests
     }, "end of the battle", 600);
 
     /// <summary>Clicks the first of these buttons that is there.</summary>
-    static void GoOn(PlayedGame game, string until) => Click(game, 20, 700, () => game.Ask(until) != "", "Arrow_R", "getAllAction", "TapOKButton", "TapCancelButton", "102Button");
+    static void GoOn(PlayedGame game, string until) =>
+        Click(game, 20, 700, () => game.Ask(until) != "", "Arrow_R", "getAllAction", "TapOKButton", "TapCancelButton", "102Button");
 
     /// <summary>One of these buttons, where there is one, or else the place.</summary>
     static void Click(PlayedGame game, int x, int y, Func<bool> until, params string[] buttons) => PlayedGame.WaitFor(() =>

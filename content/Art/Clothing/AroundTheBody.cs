@@ -257,7 +257,8 @@ internal static class AroundTheBody
             f.M.At("Spine").Wood(c.Large).Box(middle, V(.36f, .68f, .05f), .03f, turn: turn).Box(middle, V(.27f, .58f, .2f), .01f, .002f, turn).Cut();
             var slats = f.M.Wood(Dye.Pale(c.Large, .25f));
             for (var i = 0; i < 6; i++)
-                slats.Box(middle + Vector3.Transform(V(0, (i - 2.5f) * .19f, 0), turn), V(.28f, .065f, .03f), .02f, .002f, Quaternion.Normalize(turn * Turned(28, 0, 0)));
+                slats.Box(middle + Vector3.Transform(V(0, (i - 2.5f) * .19f, 0), turn), V(.28f, .065f, .03f), .02f, .002f,
+                    Quaternion.Normalize(turn * Turned(28, 0, 0)));
             f.M.Metal(Dye.Brass).Ball(middle + Vector3.Transform(V(-x * .25f, 0, .08f), turn), .055f)
                 .Cone(V(x * .16f, f.Neck - .02f, .06f), middle + Vector3.Transform(V(-x * .30f, -.56f, 0), turn), .045f, .045f);
         }
@@ -285,7 +286,8 @@ internal static class AroundTheBody
         f.M.At("Hips").Wood(0xB8743E).Box(V(0, top, z), V(1.00f, .06f, .36f), .04f).Box(V(.58f, top - .15f, z + .04f), V(.26f, .10f, .28f), .03f);
         f.M.Metal(Dye.Brass).Ball(V(.58f, top - .15f, z + .34f), .045f);
         foreach (var x in Figure.Sides)
-            f.M.Metal(c.Answer).Cone(V(x * .86f, top, z), V(x * .74f, .08f, z + .28f), .045f, .04f).Cone(V(x * .86f, top, z), V(x * .74f, .08f, z - .28f), .045f, .04f);
+            f.M.Metal(c.Answer).Cone(V(x * .86f, top, z), V(x * .74f, .08f, z + .28f), .045f, .04f)
+                .Cone(V(x * .86f, top, z), V(x * .74f, .08f, z - .28f), .045f, .04f);
         f.M.Metal(c.Answer).Box(V(0, .12f, z), V(.36f, .03f, .17f), .02f).Cone(V(-.74f, .14f, z), V(.74f, .14f, z), .03f, .03f);
         var wheel = V(-1.08f, top - .04f, z);
         f.M.Metal(c.Accent).Ring(wheel, .32f, .055f, Turned(0, 0, 90)).Cone(wheel - V(0, .30f, 0), wheel + V(0, .30f, 0), .03f, .03f)
@@ -297,7 +299,8 @@ internal static class AroundTheBody
     /// <summary>An arm that nods.</summary>
     public static void Machine(Figure f, Vector3 at, Dye c, float size)
     {
-        f.M.Metal(Dye.Ink).Box(at + V(0, .05f, 0) * size, V(.46f, .05f, .17f) * size, .03f).Cone(at + V(-.36f, .05f, 0) * size, at + V(-.36f, .42f, 0) * size, .12f * size, .10f * size)
+        f.M.Metal(Dye.Ink).Box(at + V(0, .05f, 0) * size, V(.46f, .05f, .17f) * size, .03f)
+            .Cone(at + V(-.36f, .05f, 0) * size, at + V(-.36f, .42f, 0) * size, .12f * size, .10f * size)
             .Cone(at + V(-.36f, .42f, 0) * size, at + V(.34f, .42f, 0) * size, .11f * size, .085f * size, .05f)
             .Cone(at + V(.34f, .42f, 0) * size, at + V(.34f, .22f, 0) * size, .075f * size, .06f * size);
         f.M.Metal(Dye.Brass).Skirt(at + V(-.52f, .42f, 0) * size, .04f * size, .15f * size, .15f * size, .02f, Turned(0, 0, 90))

@@ -20,7 +20,8 @@ internal static class AtticTrunks
             frill.Ball(middle + V(0, -.30f - i % 2 * .05f, 0) + V(half.X, 0, half.Z) * .98f * Around.Waist(i / 16f, 1, 0), V(.15f, .12f, .15f), .01f);
         // The bow holds it.
         foreach (var x in Figure.Sides)
-            f.M.Felt(c.Accent).Ball(middle + V(x * .36f, .78f, .10f), V(.34f, .20f, .13f), .02f, Turned(0, 0, x * 24)).Cone(middle + V(x * .06f, .72f, .30f), middle + V(x * .26f, .34f, .54f), .07f, .12f);
+            f.M.Felt(c.Accent).Ball(middle + V(x * .36f, .78f, .10f), V(.34f, .20f, .13f), .02f, Turned(0, 0, x * 24))
+                .Cone(middle + V(x * .06f, .72f, .30f), middle + V(x * .26f, .34f, .54f), .07f, .12f);
         f.M.Felt(Dye.Deep(c.Accent)).Ball(middle + V(0, .78f, .14f), V(.12f, .13f, .12f));
         var lamp = V(-.50f, .34f, -.62f);
         f.M.Felt(Glow).Ball(lamp, V(.26f, .24f, .26f)).Lit(1.3f);
@@ -31,7 +32,8 @@ internal static class AtticTrunks
     public static void ButtonHook(Model m, Dye c)
     {
         m.Wood(c.Accent).Cone(V(0, -.30f, 0), V(0, .12f, 0), .075f, .06f);
-        m.Metal(Dye.Brass).Ring(V(0, .14f, 0), .065f, .03f).Strand(.045f, .03f, V(0, .16f, 0), V(0, .76f, 0), V(.04f, .98f, 0), V(.20f, 1.02f, 0), V(.24f, .86f, 0), V(.16f, .78f, 0));
+        m.Metal(Dye.Brass).Ring(V(0, .14f, 0), .065f, .03f)
+            .Strand(.045f, .03f, V(0, .16f, 0), V(0, .76f, 0), V(.04f, .98f, 0), V(.20f, 1.02f, 0), V(.24f, .86f, 0), V(.16f, .78f, 0));
     }
 
     /// <summary>The hat that stays on in all outfits.</summary>
@@ -109,7 +111,8 @@ internal static class AtticTrunks
     {
         var (middle, half) = (BoxMiddle(f), V(.62f, .50f, .36f));
         f.M.At("Cape").Wood(c.Large).Box(middle, half, .06f);
-        f.M.Wood(Dye.Deep(c.Large)).Box(middle + V(0, half.Y + .04f, 0), V(.70f, .06f, .42f), .03f).Box(middle - V(0, half.Y + .03f, 0), V(.70f, .06f, .42f), .03f);
+        f.M.Wood(Dye.Deep(c.Large)).Box(middle + V(0, half.Y + .04f, 0), V(.70f, .06f, .42f), .03f)
+            .Box(middle - V(0, half.Y + .03f, 0), V(.70f, .06f, .42f), .03f);
         f.M.Metal(Dye.Brass).Skirt(middle + V(0, half.Y + .11f, 0), .03f, .26f, .24f, .01f);
         foreach (var x in Figure.Sides)
         {
@@ -124,7 +127,8 @@ internal static class AtticTrunks
         foreach (var y in Figure.Sides)
             f.M.Metal(Dye.Brass).Ring(middle + V(-half.X - .36f, y * .21f, 0), .20f, .07f, Turned(90, 0, 0));
         var hub = middle + V(half.X + .04f, -.06f, 0);
-        f.M.Metal(Dye.Brass).Cone(hub, hub + V(.16f, 0, 0), .055f, .055f).Strand(.055f, .05f, hub + V(.16f, 0, 0), hub + V(.20f, -.18f, .10f), hub + V(.20f, -.36f, .20f));
+        f.M.Metal(Dye.Brass).Cone(hub, hub + V(.16f, 0, 0), .055f, .055f)
+            .Strand(.055f, .05f, hub + V(.16f, 0, 0), hub + V(.20f, -.18f, .10f), hub + V(.20f, -.36f, .20f));
         f.M.Wood(c.Accent).Cone(hub + V(.18f, -.38f, .20f), hub + V(.44f, -.38f, .20f), .075f, .085f);
     }
 
@@ -142,11 +146,15 @@ internal static class AtticTrunks
     /// <summary>On one leg, arms up.</summary>
     public static void Dancer(Model m, Vector3 at, float size)
     {
-        m.Metal(0xF6C8D8).Skirt(at + V(0, -.02f, 0) * size, .12f * size, .78f * size, .20f * size, .02f).Skirt(at + V(0, .22f, 0) * size, .22f * size, .24f * size, .17f * size, .02f);
-        m.Metal(Dye.Tin).Cone(at + V(0, -.08f, 0) * size, at + V(0, -1, 0) * size, .08f * size, .05f * size).Cone(at + V(0, -.10f, 0) * size, at + V(0, -.46f, -.62f) * size, .08f * size, .05f * size)
+        m.Metal(0xF6C8D8).Skirt(at + V(0, -.02f, 0) * size, .12f * size, .78f * size, .20f * size, .02f)
+            .Skirt(at + V(0, .22f, 0) * size, .22f * size, .24f * size, .17f * size, .02f);
+        m.Metal(Dye.Tin).Cone(at + V(0, -.08f, 0) * size, at + V(0, -1, 0) * size, .08f * size, .05f * size)
+            .Cone(at + V(0, -.10f, 0) * size, at + V(0, -.46f, -.62f) * size, .08f * size, .05f * size)
             .Ball(at + V(0, .62f, 0) * size, .23f * size);
         foreach (var x in Figure.Sides)
-            m.Metal(Dye.Tin).Strand(.06f * size, .05f * size, at + V(x * .18f, .36f, 0) * size, at + V(x * .46f, .66f, 0) * size, at + V(x * .12f, 1.02f, 0) * size);
+            m.Metal(Dye.Tin)
+                .Strand(.06f * size, .05f * size, at + V(x * .18f, .36f, 0) * size, at + V(x * .46f, .66f, 0) * size,
+                    at + V(x * .12f, 1.02f, 0) * size);
         Key(m, at, size);
     }
 
@@ -159,7 +167,8 @@ internal static class AtticTrunks
         m.Felt(Dye.Cream).Skirt(at + V(0, .07f, .50f) * size, .02f * size, .38f * size, .38f * size, .01f);
         foreach (var x in Figure.Sides)
         {
-            m.Metal(Dye.Tin).Cone(at + V(x * .38f, .10f, 0) * size, at + V(x * .26f, .44f, .46f) * size, .07f * size, .05f * size).Ball(at + V(x * .26f, .46f, .50f) * size, .09f * size);
+            m.Metal(Dye.Tin).Cone(at + V(x * .38f, .10f, 0) * size, at + V(x * .26f, .44f, .46f) * size, .07f * size, .05f * size)
+                .Ball(at + V(x * .26f, .46f, .50f) * size, .09f * size);
             m.Metal(Dye.Ink).Cone(at + V(x * .18f, -.50f, 0) * size, at + V(x * .18f, -.92f, 0) * size, .11f * size, .12f * size);
         }
         Key(m, at, size);
@@ -167,14 +176,17 @@ internal static class AtticTrunks
 
     public static void Mouse(Model m, Vector3 at, float size)
     {
-        m.Metal(0x9AB0C8).Ball(at + V(0, -.52f, -.12f) * size, V(.40f, .40f, .66f) * size).Cone(at + V(0, -.56f, .30f) * size, at + V(0, -.66f, .88f) * size, .32f * size, .08f * size, .06f * size);
+        m.Metal(0x9AB0C8).Ball(at + V(0, -.52f, -.12f) * size, V(.40f, .40f, .66f) * size)
+            .Cone(at + V(0, -.56f, .30f) * size, at + V(0, -.66f, .88f) * size, .32f * size, .08f * size, .06f * size);
         m.Felt(0xE8607E).Ball(at + V(0, -.66f, .92f) * size, .09f * size);
         foreach (var x in Figure.Sides)
         {
             m.Metal(0xC8D6E4).Ball(at + V(x * .32f, -.16f, .20f) * size, V(.24f, .26f, .07f) * size);
-            m.Metal(Dye.Ink).Ball(at + V(x * .17f, -.46f, .58f) * size, .07f * size).Skirt(at + V(x * .34f, -.84f, -.10f) * size, .05f * size, .17f * size, .17f * size, .01f, Turned(0, 0, 90));
+            m.Metal(Dye.Ink).Ball(at + V(x * .17f, -.46f, .58f) * size, .07f * size)
+                .Skirt(at + V(x * .34f, -.84f, -.10f) * size, .05f * size, .17f * size, .17f * size, .01f, Turned(0, 0, 90));
         }
-        m.Yarn(0xE8607E).Strand(.05f * size, .03f * size, at + V(0, -.60f, -.74f) * size, at + V(0, -.50f, -1.06f) * size, at + V(0, -.20f, -1.16f) * size);
+        m.Yarn(0xE8607E)
+            .Strand(.05f * size, .03f * size, at + V(0, -.60f, -.74f) * size, at + V(0, -.50f, -1.06f) * size, at + V(0, -.20f, -1.16f) * size);
         Key(m, at - V(0, .20f, 0) * size, size);
     }
 

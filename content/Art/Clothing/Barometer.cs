@@ -13,7 +13,8 @@ internal static class Barometer
     public static void Pointer(Figure f, Dye c)
     {
         var hub = V(-f.B.Belly - .07f, f.Waist + .08f, .12f);
-        f.M.At("Hips").Metal(Dye.Brass).Ball(hub, .05f).Cone(hub, hub + V(-.10f, .26f, 0), .022f, .022f).Cone(hub + V(-.09f, .23f, 0), hub + V(-.14f, .36f, 0), .06f, .008f);
+        f.M.At("Hips").Metal(Dye.Brass).Ball(hub, .05f).Cone(hub, hub + V(-.10f, .26f, 0), .022f, .022f)
+            .Cone(hub + V(-.09f, .23f, 0), hub + V(-.14f, .36f, 0), .06f, .008f);
     }
 
     public static void VeiledFrame(Figure f, Dye c)
@@ -22,8 +23,10 @@ internal static class Barometer
         Vector3 top = f.H(0, 2.1f, -.04f), middle = top - V(0, .40f, 0);
         var ribs = f.M.At("HairTip").Metal(Dye.Tin).Ball(top, .06f).Cone(top, top + V(0, .16f, 0), .03f, .012f);
         for (var i = 0; i < 8; i++)
-            ribs.Strand(.028f, .024f, top, top + Around.Waist(i / 8f, .46f, -.08f), middle + Around.Waist(i / 8f, rim, 0)).Ball(middle + Around.Waist(i / 8f, rim, 0), .05f);
-        f.M.At("Cape").Felt(c.Large).Skirt(middle - V(0, .50f, 0), .50f, rim + .12f, rim, .03f).Skirt(middle - V(0, .50f, 0), .70f, rim + .04f, rim - .08f, .02f).Cut()
+            ribs.Strand(.028f, .024f, top, top + Around.Waist(i / 8f, .46f, -.08f), middle + Around.Waist(i / 8f, rim, 0))
+                .Ball(middle + Around.Waist(i / 8f, rim, 0), .05f);
+        f.M.At("Cape").Felt(c.Large).Skirt(middle - V(0, .50f, 0), .50f, rim + .12f, rim, .03f)
+            .Skirt(middle - V(0, .50f, 0), .70f, rim + .04f, rim - .08f, .02f).Cut()
             .Box(middle + V(0, -.50f, rim), V(1.2f, 1.2f, .86f), .1f, .03f).Cut().Lit(.35f);
         var drops = f.M.Felt(c.Accent);
         for (var i = 3; i < 6; i++)
@@ -36,7 +39,8 @@ internal static class Barometer
     {
         m.Wood(Dye.Oak).Cone(V(0, -.30f, 0), V(0, .34f, 0), .04f, .04f).Ring(V(-.06f, .56f, .04f), .24f, .05f, Turned(90, 0, 0));
         foreach (var x in (ReadOnlySpan<float>)[-.12f, 0, .12f])
-            m.Metal(Dye.Tin).Cone(V(x - .06f, .36f, .04f), V(x - .06f, .76f, .04f), .014f, .014f).Cone(V(-.26f, .56f + x, .04f), V(.14f, .56f + x, .04f), .014f, .014f);
+            m.Metal(Dye.Tin).Cone(V(x - .06f, .36f, .04f), V(x - .06f, .76f, .04f), .014f, .014f)
+                .Cone(V(-.26f, .56f + x, .04f), V(.14f, .56f + x, .04f), .014f, .014f);
     }
 
     /// <summary>As wide as the other one's sun, and water runs off it on all sides.</summary>
@@ -88,7 +92,8 @@ internal static class Barometer
             if (MathF.Abs(turn - .5f) < .36f)
                 ice.Cone(brim + Around.Waist(turn, .64f, 0), brim + Around.Waist(turn, .66f, -.26f - i * 5 % 3 * .12f), .085f, .012f);
         }
-        foreach (var (x, z, tall) in (ReadOnlySpan<(float, float, float)>)[(0, 0, .92f), (-.22f, .05f, .60f), (.22f, -.04f, .70f), (.06f, -.22f, .52f), (-.10f, .22f, .46f)])
+        foreach (var (x, z, tall) in (ReadOnlySpan<(float, float, float)>)[(0, 0, .92f), (-.22f, .05f, .60f), (.22f, -.04f, .70f),
+            (.06f, -.22f, .52f), (-.10f, .22f, .46f)])
             ice.Cone(brim + V(x, .30f, z), brim + V(x * 1.9f, .34f + tall, z * 1.6f), .15f, .015f);
         ice.Lit(.5f);
     }
@@ -96,7 +101,8 @@ internal static class Barometer
     public static void Puddles(Figure f, Dye c)
     {
         foreach (var x in Figure.Sides)
-            f.M.At(x < 0 ? "FootL" : "FootR").Metal(c.Large).Ball(V(x * .30f, .025f, .10f), V(.40f, .035f, .34f)).Ball(V(x * .66f, .022f, -.06f), V(.16f, .03f, .14f), .05f).Lit(.5f);
+            f.M.At(x < 0 ? "FootL" : "FootR").Metal(c.Large).Ball(V(x * .30f, .025f, .10f), V(.40f, .035f, .34f))
+                .Ball(V(x * .66f, .022f, -.06f), V(.16f, .03f, .14f), .05f).Lit(.5f);
     }
 
     public static void Icicle(Model m, Dye c)
@@ -111,12 +117,14 @@ internal static class Barometer
         {
             var middle = V(x * (f.B.Chest + .46f), f.Waist + .24f, .04f);
             var lying = Turned(90, 0, 0);
-            f.M.At("Spine").Wood(c.Large).Ball(middle, V(.40f, .40f, .74f)).Box(middle + V(0, 0, .96f), V(1, 1, .42f), .01f, .02f).Cut().Box(middle - V(0, 0, .96f), V(1, 1, .42f), .01f, .02f).Cut();
+            f.M.At("Spine").Wood(c.Large).Ball(middle, V(.40f, .40f, .74f)).Box(middle + V(0, 0, .96f), V(1, 1, .42f), .01f, .02f).Cut()
+                .Box(middle - V(0, 0, .96f), V(1, 1, .42f), .01f, .02f).Cut();
             foreach (var z in (ReadOnlySpan<float>)[-.34f, .34f])
                 f.M.Metal(Dye.Tin).Ring(middle + V(0, 0, z), .36f, .04f, lying);
             f.M.Felt(Dye.Deep(c.Large, .6f)).Skirt(middle + V(0, 0, .53f), .03f, .28f, .28f, .02f, lying);
             // Lightning that has escaped.
-            f.M.Felt(0xFFE04A).Cone(middle + V(.09f, .20f, .58f), middle + V(-.09f, -.01f, .58f), .03f, .05f).Cone(middle + V(-.10f, .01f, .58f), middle + V(.10f, -.01f, .58f), .045f, .045f)
+            f.M.Felt(0xFFE04A).Cone(middle + V(.09f, .20f, .58f), middle + V(-.09f, -.01f, .58f), .03f, .05f)
+                .Cone(middle + V(-.10f, .01f, .58f), middle + V(.10f, -.01f, .58f), .045f, .045f)
                 .Cone(middle + V(.09f, .01f, .58f), middle + V(-.07f, -.22f, .58f), .05f, .015f).Lit(1);
         }
         f.BellPlace = V(0, f.Neck - .22f, f.B.Belly + .06f);
@@ -159,13 +167,20 @@ internal static class Barometer
         f.Cloth(f.M.Felt(c.Large).Skirt(V(0, f.Waist + f.B.Torso * .46f, 0), f.B.Torso * .56f, f.B.Belly + .10f, f.B.Chest + .06f, .06f));
         foreach (var x in Figure.Sides)
         {
-            Vector3[] way = [V(x * .20f, f.Waist + .08f, -.18f), V(x * .50f, f.Waist - .06f, .10f), V(x * .74f, f.Waist + .02f, .50f), V(x * 1.02f, f.Waist + .30f, .74f), V(x * 1.34f, f.Waist + .40f, .86f)];
+            Vector3[] way =
+            [
+                V(x * .20f, f.Waist + .08f, -.18f), V(x * .50f, f.Waist - .06f, .10f), V(x * .74f, f.Waist + .02f, .50f),
+                V(x * 1.02f, f.Waist + .30f, .74f), V(x * 1.34f, f.Waist + .40f, .86f),
+            ];
             f.M.At("Cape").Felt(c.Large).Strand(.13f, .20f, way);
-            f.M.Felt(c.Accent).Strand(.05f, .07f, way[1] + V(0, -.12f, .04f), way[2] + V(0, -.15f, .06f), way[3] + V(0, -.17f, .04f), way[4] + V(0, -.17f, 0));
+            f.M.Felt(c.Accent)
+                .Strand(.05f, .07f, way[1] + V(0, -.12f, .04f), way[2] + V(0, -.15f, .06f), way[3] + V(0, -.17f, .04f), way[4] + V(0, -.17f, 0));
         }
         // The scarf has the same colour.
         f.M.At("Spine").Yarn(c.Answer).Ring(V(0, f.Neck + .01f, .01f), f.B.Chest + .02f, .08f);
-        f.M.At("Cape").Yarn(c.Answer).Strand(.08f, .11f, V(.12f, f.Neck - .02f, .16f), V(.34f, f.Neck - .16f, .44f), V(.62f, f.Neck - .08f, .66f), V(.92f, f.Neck + .12f, .80f));
+        f.M.At("Cape").Yarn(c.Answer)
+            .Strand(.08f, .11f, V(.12f, f.Neck - .02f, .16f), V(.34f, f.Neck - .16f, .44f), V(.62f, f.Neck - .08f, .66f),
+                V(.92f, f.Neck + .12f, .80f));
         f.BellPlace = V(-.10f, f.Neck - .20f, f.B.Chest + .12f);
     }
 
@@ -175,7 +190,9 @@ internal static class Barometer
         var at = f.H(0, .92f, .10f);
         var lean = Turned(26, 0, 0);
         f.M.At("Head").Felt(c.Answer).Skirt(at, .04f, .62f, .60f, .03f, lean).Skirt(at + V(0, .22f, .10f), .24f, .40f, .30f, .05f, lean);
-        f.M.Yarn(c.Accent).Ring(at + V(0, .09f, .04f), .40f, .045f, lean).Strand(.03f, .03f, at + V(-.52f, 0, -.10f), f.H(-1.06f, -.30f, .20f), f.H(-.5f, -1.04f, .50f), f.H(.5f, -1.04f, .50f), f.H(1.06f, -.30f, .20f), at + V(.52f, 0, -.10f));
+        f.M.Yarn(c.Accent).Ring(at + V(0, .09f, .04f), .40f, .045f, lean)
+            .Strand(.03f, .03f, at + V(-.52f, 0, -.10f), f.H(-1.06f, -.30f, .20f), f.H(-.5f, -1.04f, .50f), f.H(.5f, -1.04f, .50f),
+                f.H(1.06f, -.30f, .20f), at + V(.52f, 0, -.10f));
     }
 
     public static void Bellows(Model m, Dye c)

@@ -19,7 +19,8 @@ internal static class BellTowers
         for (var i = 0; i < around * 2; i++)
         {
             var (turn, row) = ((i % around + .5f) / around, i / around);
-            (i % 2 == 0 ? patches : others).Box(Around.Waist(turn, wide - .04f - row * .06f, low + .12f + row * .22f), V(.12f, .105f, .05f), .03f, .003f, Turned(0, turn * 360, 0));
+            (i % 2 == 0 ? patches : others).Box(Around.Waist(turn, wide - .04f - row * .06f, low + .12f + row * .22f), V(.12f, .105f, .05f), .03f,
+                .003f, Turned(0, turn * 360, 0));
         }
     }
 
@@ -35,7 +36,8 @@ internal static class BellTowers
             foreach (var x in Figure.Sides)
                 caps.Box(foot + V(x * (.91f - i * .26f), .50f + i * .40f, 0), V(.17f, .045f, .16f), .03f, .002f);
         f.M.Felt(Glow).Ball(foot + V(0, 1.22f, .11f), V(.15f, .19f, .04f)).Lit(.8f);
-        f.M.Wood(Dye.Deep(Dye.Oak)).Cone(foot + V(-.17f, 1.22f, .16f), foot + V(.17f, 1.22f, .16f), .022f, .022f).Cone(foot + V(0, 1.02f, .16f), foot + V(0, 1.42f, .16f), .022f, .022f);
+        f.M.Wood(Dye.Deep(Dye.Oak)).Cone(foot + V(-.17f, 1.22f, .16f), foot + V(.17f, 1.22f, .16f), .022f, .022f)
+            .Cone(foot + V(0, 1.02f, .16f), foot + V(0, 1.42f, .16f), .022f, .022f);
         foreach (var x in Figure.Sides)
             f.M.Wood(Dye.Oak).Cone(foot + V(x * .62f, .10f, .02f), V(x * .74f, .07f, -.50f), .075f, .075f);
     }
@@ -51,7 +53,8 @@ internal static class BellTowers
             f.M.At("Head").Felt(Dye.Deep(c.Large)).Box(middle, V(.80f, .055f, .50f), .03f, .002f, lean);
             for (var row = 0; row < 4; row++)
                 for (var i = 0; i < 3; i++)
-                    f.M.Felt((row + i) % 2 == 0 ? c.Large : Dye.Pale(c.Large, .22f)).Box(middle + Vector3.Transform(V(x * (row * .40f - .60f), .07f, (i - 1) * .33f), lean),
+                    f.M.Felt((row + i) % 2 == 0 ? c.Large : Dye.Pale(c.Large, .22f)).Box(middle
+                        + Vector3.Transform(V(x * (row * .40f - .60f), .07f, (i - 1) * .33f), lean),
                         V(.23f, .045f, .155f), .03f, .002f, lean);
             f.M.Metal(Dye.Brass).Strand(.05f, .02f, ridge + V(0, .06f, x * .42f), ridge + V(0, .24f, x * .56f), ridge + V(0, .42f, x * .50f));
         }
@@ -66,7 +69,8 @@ internal static class BellTowers
         var posts = f.M.Felt(c.Large);
         foreach (var x in Figure.Sides)
         {
-            posts.Cone(floor + V(x * .50f, 0, .44f), roof + V(x * .46f, 0, .40f), .065f, .06f).Cone(floor + V(x * .50f, 0, -.44f), roof + V(x * .46f, 0, -.40f), .065f, .06f);
+            posts.Cone(floor + V(x * .50f, 0, .44f), roof + V(x * .46f, 0, .40f), .065f, .06f)
+                .Cone(floor + V(x * .50f, 0, -.44f), roof + V(x * .46f, 0, -.40f), .065f, .06f);
             // two leaves of a door
             f.M.Wood(c.Accent).Box(floor + V(x * .92f, .40f, .30f), V(.34f, .34f, .04f), .03f, .002f, Turned(0, x * 24, 0));
             f.M.Metal(Dye.Brass).Ball(floor + V(x * 1.12f, .38f, .28f), .05f);
@@ -74,7 +78,8 @@ internal static class BellTowers
         f.M.Felt(c.Large).Skirt(roof + V(0, .28f, 0), .28f, .74f, .06f, .03f);
         f.M.Felt(Dye.Deep(c.Large)).Ring(roof + V(0, .04f, 0), .74f, .055f);
         f.M.Metal(Dye.Brass).Cone(roof + V(0, .54f, 0), roof + V(0, .70f, 0), .028f, .022f).Ball(roof + V(0, .74f, 0), .07f);
-        f.M.At("HairTip").Metal(0xFFD86A).Skirt(floor + V(0, .42f, 0), .19f, .31f, .16f, .06f).Ball(floor + V(0, .62f, 0), .12f).Ball(floor + V(0, .19f, 0), .08f).Lit(1.1f);
+        f.M.At("HairTip").Metal(0xFFD86A).Skirt(floor + V(0, .42f, 0), .19f, .31f, .16f, .06f).Ball(floor + V(0, .62f, 0), .12f)
+            .Ball(floor + V(0, .19f, 0), .08f).Lit(1.1f);
     }
 
     /// <summary>Four legs, boards between them, and a small hat of boards: it was only meant for one summer.</summary>
@@ -82,7 +87,8 @@ internal static class BellTowers
     {
         float top = f.Height + .62f, low = .06f;
         var wood = f.M.At("Spine").Wood(c.Large);
-        Vector3 Leg(float x, float z, float share) => V(x * Maths.Lerp(.78f, .46f, share), Maths.Lerp(low, top, share), -.04f + z * Maths.Lerp(.60f, .38f, share));
+        Vector3 Leg(float x, float z, float share) =>
+            V(x * Maths.Lerp(.78f, .46f, share), Maths.Lerp(low, top, share), -.04f + z * Maths.Lerp(.60f, .38f, share));
         foreach (var x in Figure.Sides)
         {
             wood.Cone(Leg(x, 1, 0), Leg(x, 1, 1), .055f, .045f).Cone(Leg(x, -1, 0), Leg(x, -1, 1), .055f, .045f);
@@ -99,12 +105,16 @@ internal static class BellTowers
     public static void LeaningArch(Figure f, Dye c)
     {
         var shoulder = V(-.20f, f.Neck + .16f, -.20f);
-        Vector3[] arch = [shoulder, shoulder + V(-.52f, .34f, -.04f), shoulder + V(-1.04f, .10f, -.06f), V(-1.40f, f.Waist + .30f, -.26f), V(-1.52f, .16f, -.26f)];
+        Vector3[] arch =
+        [
+            shoulder, shoulder + V(-.52f, .34f, -.04f), shoulder + V(-1.04f, .10f, -.06f), V(-1.40f, f.Waist + .30f, -.26f), V(-1.52f, .16f, -.26f),
+        ];
         f.M.At("Cape").Felt(c.Large).Strand(.15f, .17f, arch).Box(arch[^1] + V(0, .02f, 0), V(.32f, .17f, .28f), .04f);
         var stones = f.M.Felt(Stone);
         for (var i = 0; i < 6; i++)
             stones.Ring(Around.Path(arch, .08f + i * .16f), .165f, .03f, Turned(0, 0, 74 - i * 30));
-        f.M.Felt(c.Large).Cone(arch[2] + V(-.10f, .06f, 0), arch[2] + V(-.12f, .62f, 0), .17f, .13f).Cone(arch[2] + V(-.12f, .70f, 0), arch[2] + V(-.12f, 1.14f, 0), .17f, .02f);
+        f.M.Felt(c.Large).Cone(arch[2] + V(-.10f, .06f, 0), arch[2] + V(-.12f, .62f, 0), .17f, .13f)
+            .Cone(arch[2] + V(-.12f, .70f, 0), arch[2] + V(-.12f, 1.14f, 0), .17f, .02f);
         f.M.Metal(Dye.Brass).Ball(arch[2] + V(-.12f, 1.18f, 0), .06f);
     }
 
@@ -114,12 +124,16 @@ internal static class BellTowers
         var foot = f.H(0, 1.0f, 0);
         var middle = foot + V(0, .70f, 0);
         f.M.At("Head").Felt(c.Answer).Skirt(foot + V(0, .06f, 0), .16f, .46f, .12f, .03f);
-        f.M.Metal(Dye.Tin).Cone(foot, middle, .04f, .04f).Cone(foot + V(-.62f, .30f, 0), foot + V(.62f, .30f, 0), .03f, .03f).Cone(foot + V(.50f, .30f, 0), foot + V(.78f, .30f, 0), .09f, .01f);
-        f.M.At("HairTip").Metal(c.Large).Ball(middle + V(.04f, .06f, 0), V(.56f, .34f, .13f)).Cone(middle + V(.34f, .16f, 0), middle + V(.56f, .74f, 0), .21f, .15f, .08f);
+        f.M.Metal(Dye.Tin).Cone(foot, middle, .04f, .04f).Cone(foot + V(-.62f, .30f, 0), foot + V(.62f, .30f, 0), .03f, .03f)
+            .Cone(foot + V(.50f, .30f, 0), foot + V(.78f, .30f, 0), .09f, .01f);
+        f.M.At("HairTip").Metal(c.Large).Ball(middle + V(.04f, .06f, 0), V(.56f, .34f, .13f))
+            .Cone(middle + V(.34f, .16f, 0), middle + V(.56f, .74f, 0), .21f, .15f, .08f);
         var tail = f.M.Metal(Dye.Deep(c.Large, .84f));
         for (var i = 0; i < 4; i++)
-            tail.Strand(.09f, .05f, middle + V(-.34f, .08f, 0), middle + V(-.72f, .34f + i * .16f, 0), middle + V(-.92f + i * .10f, .10f + i * .32f, 0));
-        f.M.Felt(c.Accent).Ball(middle + V(.46f, .94f, 0), V(.10f, .14f, .05f)).Ball(middle + V(.60f, .98f, 0), V(.09f, .13f, .05f)).Ball(middle + V(.68f, .48f, 0), V(.07f, .12f, .05f));
+            tail.Strand(.09f, .05f, middle + V(-.34f, .08f, 0), middle + V(-.72f, .34f + i * .16f, 0),
+                middle + V(-.92f + i * .10f, .10f + i * .32f, 0));
+        f.M.Felt(c.Accent).Ball(middle + V(.46f, .94f, 0), V(.10f, .14f, .05f)).Ball(middle + V(.60f, .98f, 0), V(.09f, .13f, .05f))
+            .Ball(middle + V(.68f, .48f, 0), V(.07f, .12f, .05f));
         f.M.Metal(Dye.Brass).Cone(middle + V(.66f, .72f, 0), middle + V(.94f, .66f, 0), .085f, .015f);
         foreach (var z in Figure.Sides)
             f.M.Felt(Dye.Ink).Ball(middle + V(.60f, .78f, z * .13f), V(.045f, .05f, .02f));

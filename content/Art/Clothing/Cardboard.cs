@@ -38,11 +38,14 @@ internal static class Cardboard
             for (var i = 0; i < 9; i++)
             {
                 var turn = (i + row * .5f) / 9;
-                joints.Cone(Around.Waist(turn, wide + .01f, low + .10f + row * .17f), Around.Waist(turn, wide + .01f, low + .27f + row * .17f), .014f, .014f);
+                joints.Cone(Around.Waist(turn, wide + .01f, low + .10f + row * .17f),
+                    Around.Waist(turn, wide + .01f, low + .27f + row * .17f), .014f, .014f);
             }
         }
         foreach (var x in Figure.Sides)
-            f.M.At("Spine").Felt(c.Accent).Strand(.045f, .045f, V(x * .26f, high, wide - .10f), V(x * .20f, f.Neck, f.B.Chest + .02f), V(x * .20f, f.Neck, -f.B.Chest), V(x * .26f, high, -wide + .10f));
+            f.M.At("Spine").Felt(c.Accent)
+                .Strand(.045f, .045f, V(x * .26f, high, wide - .10f), V(x * .20f, f.Neck, f.B.Chest + .02f), V(x * .20f, f.Neck, -f.B.Chest),
+                    V(x * .26f, high, -wide + .10f));
         f.BellPlace = V(0, high - .10f, wide + .05f);
     }
 
@@ -56,7 +59,8 @@ internal static class Cardboard
     public static void Bucket(Model m, Dye c)
     {
         m.Wood(c.Answer).Skirt(V(0, -.20f, 0), .22f, .20f, .28f, .03f).Skirt(V(0, -.06f, 0), .14f, .20f, .22f, .02f).Cut();
-        m.Metal(Dye.Tin).Ring(V(0, -.04f, 0), .28f, .03f).Strand(.02f, .02f, V(-.27f, -.02f, 0), V(-.20f, .26f, 0), V(0, .36f, 0), V(.20f, .26f, 0), V(.27f, -.02f, 0));
+        m.Metal(Dye.Tin).Ring(V(0, -.04f, 0), .28f, .03f)
+            .Strand(.02f, .02f, V(-.27f, -.02f, 0), V(-.20f, .26f, 0), V(0, .36f, 0), V(.20f, .26f, 0), V(.27f, -.02f, 0));
         m.Felt(c.Accent).Ball(V(0, -.04f, 0), V(.22f, .04f, .22f)).Lit(.4f);
     }
 
@@ -80,5 +84,6 @@ internal static class Cardboard
         f.BellPlace = V(0, high - .08f, front + .07f);
     }
 
-    public static void Brick(Model m, Dye c) => m.Felt(c.Large).Box(V(0, .12f, 0), V(.19f, .34f, .13f), .03f).Box(V(0, .12f, .15f), V(.09f, .20f, .05f), .03f).Cut();
+    public static void Brick(Model m, Dye c) =>
+        m.Felt(c.Large).Box(V(0, .12f, 0), V(.19f, .34f, .13f), .03f).Box(V(0, .12f, .15f), V(.09f, .20f, .05f), .03f).Cut();
 }

@@ -50,7 +50,8 @@ internal static class FamilyMarks
         foreach (var x in Figure.Sides)
         {
             var at = x * f.B.Belly * .46f;
-            f.M.At(x < 0 ? "FootL" : "FootR").Metal(Dye.Tin).Strand(.036f, .03f, V(at, .02f, -.26f), V(at, .02f, .12f), V(at, .05f, .34f), V(at, .18f, .44f), V(at, .24f, .36f));
+            f.M.At(x < 0 ? "FootL" : "FootR").Metal(Dye.Tin)
+                .Strand(.036f, .03f, V(at, .02f, -.26f), V(at, .02f, .12f), V(at, .05f, .34f), V(at, .18f, .44f), V(at, .24f, .36f));
         }
     }
 

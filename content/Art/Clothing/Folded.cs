@@ -23,7 +23,8 @@ internal static class Folded
             (low, high) = (Vector3.Min(low, corner.Place), Vector3.Max(high, corner.Place));
         var size = MathF.Min(.92f / (high.Y - low.Y), .44f / (high.X - low.X));
         return box.Build().With(thing, Matrix4x4.CreateTranslation(-(low + high) / 2) * Matrix4x4.CreateScale(size)
-            * Matrix4x4.CreateFromQuaternion(Turned(0, 0, -90)) * Matrix4x4.CreateTranslation(0, (IsRound(trade) ? .88f : RiseOf(trade) > 0 ? .96f + RiseOf(trade) : .84f) + (high.X - low.X) * size / 2, 0));
+            * Matrix4x4.CreateFromQuaternion(Turned(0, 0, -90)) * Matrix4x4.CreateTranslation(0,
+                (IsRound(trade) ? .88f : RiseOf(trade) > 0 ? .96f + RiseOf(trade) : .84f) + (high.X - low.X) * size / 2, 0));
     }
 
     /// <summary>The thing in the hand as a part of the dress, so that it can be hidden with it.</summary>
@@ -65,7 +66,8 @@ internal static class Folded
                 // Corners of brass, as it travels upright.
                 m.Metal(Dye.Brass).Box(V(x * .37f, .12f, 0), V(.08f, .09f, .40f), .03f).Box(V(x * .37f, .42f + rise, 0), V(.08f, .09f, .40f), .03f);
             else if (!isRound)
-                m.Felt(Dye.Cream).Box(V(x * .28f, .29f, 0), V(.06f, .265f, .40f), .03f).Box(V(x * .28f, .77f, -.02f), V(.06f, .105f, .42f), .03f, .002f, lid);
+                m.Felt(Dye.Cream).Box(V(x * .28f, .29f, 0), V(.06f, .265f, .40f), .03f)
+                    .Box(V(x * .28f, .77f, -.02f), V(.06f, .105f, .42f), .03f, .002f, lid);
             if (!isRound && rise == 0)
                 m.Metal(Dye.Brass).Ball(V(x * .46f, .09f, .34f), .075f).Ball(V(x * .46f, .09f, -.34f), .075f);
             // Two eyes look out of the box.

@@ -15,7 +15,10 @@ internal static class Harbour
     public static void FogHorn(Figure f, Dye c)
     {
         var over = f.Height + .34f;
-        ReadOnlySpan<Vector3> way = [V(0, f.Waist + .06f, -.42f), V(0, f.Neck - .06f, -.78f), V(0, over - .26f, -.92f), V(0, over + .16f, -.42f), V(0, over + .16f, .22f)];
+        ReadOnlySpan<Vector3> way =
+        [
+            V(0, f.Waist + .06f, -.42f), V(0, f.Neck - .06f, -.78f), V(0, over - .26f, -.92f), V(0, over + .16f, -.42f), V(0, over + .16f, .22f),
+        ];
         for (var i = 0; i < 16; i++)
         {
             float from = i / 16f, to = (i + 1) / 16f;
@@ -31,7 +34,8 @@ internal static class Harbour
 
     public static void Oilskin(Figure f, Dye c)
     {
-        f.M.At("Head").Felt(c.Accent).Ball(f.H(0, .46f, -.04f), f.B.Head * V(1.10f, .84f, 1.08f)).Ball(f.H(0, -.40f, .62f), f.B.Head * V(1.4f, .94f, 1.3f), .04f).Cut();
+        f.M.At("Head").Felt(c.Accent).Ball(f.H(0, .46f, -.04f), f.B.Head * V(1.10f, .84f, 1.08f))
+            .Ball(f.H(0, -.40f, .62f), f.B.Head * V(1.4f, .94f, 1.3f), .04f).Cut();
         f.M.Felt(Dye.Deep(c.Accent, .86f)).Skirt(f.H(0, .40f, -.10f), .035f, f.B.Head.X * 1.52f, f.B.Head.X * 1.30f, .03f, Turned(-14, 0, 0));
     }
 
@@ -48,7 +52,9 @@ internal static class Harbour
         foreach (var (i, color) in rainbow.Index())
         {
             var turn = .30f - i * .042f;
-            f.M.At("Head").Felt(color).Cone(middle + V(.36f, .06f - i * .05f, -.06f), middle + V(.36f, .06f - i * .05f, -.06f) + V(Cos(turn * 2) * .98f, Sin(turn * 2 - .30f) * .98f, 0), .028f, .075f, .005f).Lit(.7f);
+            f.M.At("Head").Felt(color)
+                .Cone(middle + V(.36f, .06f - i * .05f, -.06f),
+                    middle + V(.36f, .06f - i * .05f, -.06f) + V(Cos(turn * 2) * .98f, Sin(turn * 2 - .30f) * .98f, 0), .028f, .075f, .005f).Lit(.7f);
         }
         f.M.At("Spine").Metal(Dye.Brass).Cone(V(0, f.Neck - .04f, 0), middle - V(0, .70f, 0), .07f, .10f);
         f.BellPlace = V(0, f.Neck - .12f, f.B.Chest + .08f);
@@ -60,13 +66,16 @@ internal static class Harbour
         var middle = V(0, f.Height + .30f, -.62f);
         Lamp(f.M.At("Cape"), middle, 1, c.Large, c.Accent);
         foreach (var x in Figure.Sides)
-            f.M.At("Spine").Yarn(Dye.Oak).Strand(.04f, .04f, middle + V(x * .30f, -.66f, .10f), V(x * .26f, f.Neck - .02f, -.06f), V(x * .18f, f.Neck - .16f, f.B.Chest + .05f), V(x * .24f, f.Waist + .04f, -.10f));
+            f.M.At("Spine").Yarn(Dye.Oak)
+                .Strand(.04f, .04f, middle + V(x * .30f, -.66f, .10f), V(x * .26f, f.Neck - .02f, -.06f),
+                    V(x * .18f, f.Neck - .16f, f.B.Chest + .05f), V(x * .24f, f.Waist + .04f, -.10f));
     }
 
     /// <param name="on">Model of a bone, or of an object that isn't held.</param>
     public static void Lamp(Model on, Vector3 middle, float size, int metal, int roof)
     {
-        on.Metal(metal).Skirt(middle - V(0, .62f, 0) * size, .09f * size, .50f * size, .44f * size, .03f).Skirt(middle + V(0, .52f, 0) * size, .05f * size, .50f * size, .50f * size, .02f);
+        on.Metal(metal).Skirt(middle - V(0, .62f, 0) * size, .09f * size, .50f * size, .44f * size, .03f)
+            .Skirt(middle + V(0, .52f, 0) * size, .05f * size, .50f * size, .50f * size, .02f);
         on.Felt(Flame).Skirt(middle - V(0, .04f, 0) * size, .50f * size, .37f * size, .37f * size, .06f).Lit(1.25f);
         for (var i = 0; i < 6; i++)
         {
@@ -74,12 +83,14 @@ internal static class Harbour
             on.Metal(metal).Cone(middle + side - V(0, .56f, 0) * size, middle + side + V(0, .50f, 0) * size, .036f * size, .036f * size);
         }
         on.Felt(roof).Skirt(middle + V(0, .72f, 0) * size, .17f * size, .50f * size, .14f * size, .03f);
-        on.Metal(Dye.Brass).Ball(middle + V(0, .94f, 0) * size, .09f * size).Ring(middle + V(0, 1.10f, 0) * size, .13f * size, .036f * size, Turned(90, 0, 0));
+        on.Metal(Dye.Brass).Ball(middle + V(0, .94f, 0) * size, .09f * size)
+            .Ring(middle + V(0, 1.10f, 0) * size, .13f * size, .036f * size, Turned(90, 0, 0));
     }
 
     public static void HandBellows(Model m, Dye c)
     {
-        m.Wood(Dye.Oak).Box(V(0, .20f, .10f), V(.20f, .26f, .025f), .10f).Box(V(0, .20f, -.10f), V(.20f, .26f, .025f), .10f).Cone(V(0, -.04f, .09f), V(0, -.28f, .05f), .045f, .04f).Cone(V(0, -.04f, -.09f), V(0, -.28f, -.05f), .045f, .04f);
+        m.Wood(Dye.Oak).Box(V(0, .20f, .10f), V(.20f, .26f, .025f), .10f).Box(V(0, .20f, -.10f), V(.20f, .26f, .025f), .10f)
+            .Cone(V(0, -.04f, .09f), V(0, -.28f, .05f), .045f, .04f).Cone(V(0, -.04f, -.09f), V(0, -.28f, -.05f), .045f, .04f);
         m.Felt(c.Answer).Box(V(0, .22f, 0), V(.17f, .22f, .09f), .07f);
         m.Metal(Dye.Brass).Cone(V(0, .44f, 0), V(0, .74f, 0), .07f, .035f);
     }
@@ -96,6 +107,7 @@ internal static class Harbour
     public static void WickScissors(Model m, Dye c)
     {
         m.Metal(Dye.Tin).Cone(V(-.05f, .16f, 0), V(.10f, .74f, 0), .045f, .016f).Cone(V(.05f, .16f, .02f), V(-.10f, .74f, .02f), .045f, .016f);
-        m.Metal(Dye.Brass).Ring(V(-.13f, -.02f, 0), .11f, .035f, Turned(90, 0, 0)).Ring(V(.13f, -.02f, 0), .11f, .035f, Turned(90, 0, 0)).Box(V(.13f, .52f, .03f), V(.09f, .08f, .06f), .03f);
+        m.Metal(Dye.Brass).Ring(V(-.13f, -.02f, 0), .11f, .035f, Turned(90, 0, 0)).Ring(V(.13f, -.02f, 0), .11f, .035f, Turned(90, 0, 0))
+            .Box(V(.13f, .52f, .03f), V(.09f, .08f, .06f), .03f);
     }
 }

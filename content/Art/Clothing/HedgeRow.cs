@@ -124,7 +124,8 @@ internal static class HedgeRow
     public static void DewDrop(Figure f, Dye c)
     {
         Vector3 middle = f.H(0, -.24f, 0), half = V(.66f, .50f, .54f);
-        var drop = f.M.At("Head").Felt(c.Large).Ball(middle, half).Cone(middle + V(-.10f, .24f, 0), middle + V(-.52f, .66f, 0), .30f, .03f, .16f).Lit(.6f);
+        var drop = f.M.At("Head").Felt(c.Large).Ball(middle, half)
+            .Cone(middle + V(-.10f, .24f, 0), middle + V(-.52f, .66f, 0), .30f, .03f, .16f).Lit(.6f);
         f.M.Face(drop, middle + V(0, -.02f, 0), 2.0f, 1.5f);
         f.M.Felt(0xFFFFFF).Ball(Around.Ball(middle, half * .98f, -.09f, .62f), V(.09f, .06f, .04f), .01f).Lit(1);
         f.Legs(c.Answer, c.Accent, 1.1f);
@@ -141,9 +142,12 @@ internal static class HedgeRow
     public static void SeedWing(Figure f, Dye c)
     {
         Vector3 root = f.H(.10f, .70f, -.10f), tip = root + V(.62f, 1.18f, -.06f);
-        f.M.At("HairTip").Felt(c.Large).Strand(.20f, .12f, root, Maths.Lerp(root, tip, .35f) + V(-.14f, .06f, 0), Maths.Lerp(root, tip, .7f) + V(-.10f, .08f, 0), tip).Lit(.3f);
-        f.M.Yarn(c.Answer).Strand(.05f, .025f, root + V(.06f, -.06f, .06f), Maths.Lerp(root, tip, .5f) + V(.06f, -.02f, .16f), tip + V(.02f, 0, .06f));
-        f.M.At("Head").Felt(c.Answer).Ball(f.H(0, .44f, -.04f), f.B.Head * V(1.05f, .72f, 1.05f)).Ball(f.H(0, -.14f, 1.0f), f.B.Head * V(.95f, .62f, .8f), .04f).Cut();
+        f.M.At("HairTip").Felt(c.Large)
+            .Strand(.20f, .12f, root, Maths.Lerp(root, tip, .35f) + V(-.14f, .06f, 0), Maths.Lerp(root, tip, .7f) + V(-.10f, .08f, 0), tip).Lit(.3f);
+        f.M.Yarn(c.Answer)
+            .Strand(.05f, .025f, root + V(.06f, -.06f, .06f), Maths.Lerp(root, tip, .5f) + V(.06f, -.02f, .16f), tip + V(.02f, 0, .06f));
+        f.M.At("Head").Felt(c.Answer).Ball(f.H(0, .44f, -.04f), f.B.Head * V(1.05f, .72f, 1.05f))
+            .Ball(f.H(0, -.14f, 1.0f), f.B.Head * V(.95f, .62f, .8f), .04f).Cut();
     }
 
     public static void WingedSeed(Model m, Dye c)

@@ -113,7 +113,8 @@ internal static class InTheHand
         m.Felt(Dye.Cream).Ball(V(.10f, -.30f, 0), V(.36f, .31f, .15f)).Cone(V(-.14f, -.50f, 0), V(-.26f, -.60f, 0), .08f, .03f, .06f)
             .Cone(V(.34f, -.50f, 0), V(.46f, -.60f, 0), .08f, .03f, .06f)
             .Cone(V(-.14f, -.10f, 0), V(-.24f, .02f, 0), .08f, .03f, .06f).Cone(V(.34f, -.10f, 0), V(.46f, 0, 0), .08f, .03f, .06f);
-        m.Yarn(c.Large).Cone(V(-.02f, -.42f, .13f), V(.22f, -.18f, .13f), .035f, .035f).Cone(V(.22f, -.42f, .13f), V(-.02f, -.18f, .13f), .035f, .035f);
+        m.Yarn(c.Large).Cone(V(-.02f, -.42f, .13f), V(.22f, -.18f, .13f), .035f, .035f)
+            .Cone(V(.22f, -.42f, .13f), V(-.02f, -.18f, .13f), .035f, .035f);
     }
 
     public static void Spatula(Model m, Dye c)

@@ -13,14 +13,16 @@ internal static class InnRooms
     public static void ThreeLanterns(Figure f, Dye c)
     {
         Vector3 foot = V(0, .34f, -.42f), cross = V(0, f.Height + .50f, -.42f);
-        f.M.At("Cape").Wood(Dye.Oak).Cone(foot, cross + V(0, .16f, 0), .06f, .05f).Strand(.05f, .05f, cross + V(-.86f, -.10f, 0), cross + V(-.40f, .04f, 0), cross + V(.40f, .04f, 0),
+        f.M.At("Cape").Wood(Dye.Oak).Cone(foot, cross + V(0, .16f, 0), .06f, .05f).Strand(.05f, .05f, cross + V(-.86f, -.10f, 0),
+            cross + V(-.40f, .04f, 0), cross + V(.40f, .04f, 0),
             cross + V(.86f, -.10f, 0));
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-.84f, -.54f, 1), (.84f, -.54f, 1), (0, .40f, 1.1f)])
         {
             var middle = cross + V(x, y, 0);
             f.M.At("Cape").Felt(Glow).Ball(middle, V(.23f, .27f, .23f) * size).Lit(1.1f);
             var frame = f.M.Metal(c.Accent).Skirt(middle + V(0, .30f * size, 0), .06f * size, .22f * size, .07f * size, .02f)
-                .Skirt(middle - V(0, .27f * size, 0), .04f * size, .16f * size, .20f * size, .02f).Ring(middle + V(0, .42f * size, 0), .06f * size, .02f, Turned(90, 0, 0));
+                .Skirt(middle - V(0, .27f * size, 0), .04f * size, .16f * size, .20f * size, .02f)
+                .Ring(middle + V(0, .42f * size, 0), .06f * size, .02f, Turned(90, 0, 0));
             for (var i = 0; i < 4; i++)
             {
                 var side = V(Sin((i + .5f) * PI / 2), 0, Cos((i + .5f) * PI / 2)) * (.22f * size);
@@ -31,7 +33,8 @@ internal static class InnRooms
 
     public static void Knocker(Model m, Dye c)
     {
-        m.Metal(Dye.Brass).Ring(V(0, .30f, 0), .22f, .05f, Turned(90, 0, 0)).Ball(V(0, .08f, 0), V(.09f, .08f, .09f)).Box(V(0, .56f, 0), V(.13f, .09f, .05f), .03f);
+        m.Metal(Dye.Brass).Ring(V(0, .30f, 0), .22f, .05f, Turned(90, 0, 0)).Ball(V(0, .08f, 0), V(.09f, .08f, .09f))
+            .Box(V(0, .56f, 0), V(.13f, .09f, .05f), .03f);
         m.Wood(c.Accent).Cone(V(0, -.34f, 0), V(0, .06f, 0), .045f, .04f);
     }
 
@@ -41,8 +44,10 @@ internal static class InnRooms
         float low = .16f, high = f.Height + .30f;
         var wood = f.M.At("Cape").Wood(c.Accent);
         foreach (var x in Figure.Sides)
-            wood.Cone(V(x * .78f, low, -.46f), V(x * .78f, high + .10f, -.46f), .085f, .07f).Ball(V(x * .78f, high + .24f, -.46f), .14f).Ring(V(x * .78f, high, -.46f), .08f, .035f);
-        f.M.Wood(Dye.Pale(c.Accent, .3f)).Box(V(0, high - .34f, -.48f), V(.74f, .34f, .05f), .04f).Ball(V(0, high - .02f, -.48f), V(.60f, .28f, .05f), .06f);
+            wood.Cone(V(x * .78f, low, -.46f), V(x * .78f, high + .10f, -.46f), .085f, .07f).Ball(V(x * .78f, high + .24f, -.46f), .14f)
+                .Ring(V(x * .78f, high, -.46f), .08f, .035f);
+        f.M.Wood(Dye.Pale(c.Accent, .3f)).Box(V(0, high - .34f, -.48f), V(.74f, .34f, .05f), .04f)
+            .Ball(V(0, high - .02f, -.48f), V(.60f, .28f, .05f), .06f);
         f.M.Felt(c.Large).Box(V(0, low + .46f, -.46f), V(.72f, .34f, .08f), .08f);
         var stripes = f.M.Felt(Linen);
         foreach (var x in (ReadOnlySpan<float>)[-.44f, 0, .44f])
@@ -53,7 +58,8 @@ internal static class InnRooms
     /// <summary>The fourth one.</summary>
     public static void BedPost(Model m, Dye c)
     {
-        m.Wood(c.Accent).Cone(V(0, -.42f, 0), V(0, .92f, 0), .055f, .085f).Ball(V(0, 1.08f, 0), .15f).Ring(V(0, .90f, 0), .09f, .035f).Ring(V(0, .46f, 0), .075f, .03f)
+        m.Wood(c.Accent).Cone(V(0, -.42f, 0), V(0, .92f, 0), .055f, .085f).Ball(V(0, 1.08f, 0), .15f).Ring(V(0, .90f, 0), .09f, .035f)
+            .Ring(V(0, .46f, 0), .075f, .03f)
             .Ball(V(0, .66f, 0), V(.11f, .14f, .11f));
     }
 
@@ -101,16 +107,19 @@ internal static class InnRooms
         for (var i = 0; i < 14; i++)
         {
             var (sin, cos) = SinCos(i * Tau / 14);
-            f.M.Felt(i % 2 == 0 ? c.Large : Linen).Ball(V(Clamp(sin * 1.1f, -.70f, .70f), low + .02f, Clamp(cos * 1.0f, -.50f, .50f)), V(.13f, .12f, .10f));
+            f.M.Felt(i % 2 == 0 ? c.Large : Linen)
+                .Ball(V(Clamp(sin * 1.1f, -.70f, .70f), low + .02f, Clamp(cos * 1.0f, -.50f, .50f)), V(.13f, .12f, .10f));
         }
         f.M.Wood(c.Accent).Box(V(0, top + .02f, 0), V(.76f, .04f, .56f), .03f).Ball(V(0, top + .02f, 0), V(.26f, .10f, .24f)).Cut();
         foreach (var x in Figure.Sides)
             foreach (var z in Figure.Sides)
-                f.M.Wood(c.Accent).Cone(V(x * .52f, .14f, z * .38f), V(x * .64f, .14f, z * .38f), .13f, .13f, .01f).Ball(V(x * .66f, .14f, z * .38f), .05f);
+                f.M.Wood(c.Accent).Cone(V(x * .52f, .14f, z * .38f), V(x * .64f, .14f, z * .38f), .13f, .13f, .01f)
+                    .Ball(V(x * .66f, .14f, z * .38f), .05f);
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-.58f, .36f), (.60f, .34f), (.58f, -.22f)])
             f.M.Felt(c.Large).Skirt(V(x, top + .14f, z), .08f, .06f, .12f, .02f).Skirt(V(x, top + .07f, z), .015f, .14f, .16f, .01f);
         var pot = V(-.58f, top + .22f, -.16f);
-        f.M.Felt(c.Answer).Ball(pot, V(.18f, .16f, .18f)).Cone(pot + V(0, 0, .12f), pot + V(0, .14f, .32f), .05f, .03f).Ball(pot + V(0, .18f, 0), .045f)
+        f.M.Felt(c.Answer).Ball(pot, V(.18f, .16f, .18f)).Cone(pot + V(0, 0, .12f), pot + V(0, .14f, .32f), .05f, .03f)
+            .Ball(pot + V(0, .18f, 0), .045f)
             .Ring(pot - V(0, 0, .18f), .08f, .025f, Turned(0, 0, 90));
         // Cakes stand in tiers.
         var stand = V(.50f, top, -.34f);
@@ -128,7 +137,8 @@ internal static class InnRooms
 
     public static void TeaPot(Model m, Dye c)
     {
-        m.Felt(c.Answer).Ball(V(0, .22f, 0), V(.24f, .21f, .24f)).Cone(V(0, .18f, .18f), V(0, .42f, .44f), .07f, .04f).Ring(V(0, .24f, -.25f), .11f, .035f, Turned(0, 0, 90));
+        m.Felt(c.Answer).Ball(V(0, .22f, 0), V(.24f, .21f, .24f)).Cone(V(0, .18f, .18f), V(0, .42f, .44f), .07f, .04f)
+            .Ring(V(0, .24f, -.25f), .11f, .035f, Turned(0, 0, 90));
         m.Felt(c.Large).Ball(V(0, .42f, 0), V(.13f, .04f, .13f)).Ball(V(0, .50f, 0), .05f).Ring(V(0, .22f, 0), .235f, .02f);
     }
 }

@@ -21,15 +21,18 @@ internal static class LostThings
     public static void GreatLedger(Figure f, Dye c)
     {
         var middle = V(0, 1.06f, -.46f);
-        f.M.At("Cape").Felt(c.Large).Box(middle, V(.84f, 1.02f, .05f), .05f).Box(middle - V(0, 0, .26f), V(.84f, 1.02f, .05f), .05f).Box(middle + V(-.82f, 0, -.13f), V(.06f, 1.02f, .17f), .05f);
+        f.M.At("Cape").Felt(c.Large).Box(middle, V(.84f, 1.02f, .05f), .05f).Box(middle - V(0, 0, .26f), V(.84f, 1.02f, .05f), .05f)
+            .Box(middle + V(-.82f, 0, -.13f), V(.06f, 1.02f, .17f), .05f);
         f.M.Felt(Paper).Box(middle + V(.02f, 0, -.13f), V(.78f, .96f, .10f), .02f).Box(middle + V(.03f, 0, .06f), V(.70f, .90f, .02f), .02f);
         var lines = f.M.Felt(0xB8A890);
         for (var i = 0; i < 7; i++)
             lines.Cone(middle + V(-.54f, .70f - i * .22f, .085f), middle + V(.62f, .70f - i * .22f, .085f), .014f, .014f);
         // Fetched, after all.
-        f.M.Felt(c.Accent).Cone(middle + V(-.60f, .50f, .10f), middle + V(.68f, .56f, .10f), .03f, .03f).Strand(.05f, .05f, middle + V(.40f, 1.0f, .04f), middle + V(.46f, 1.20f, .10f), middle + V(.58f, 1.08f, .16f));
+        f.M.Felt(c.Accent).Cone(middle + V(-.60f, .50f, .10f), middle + V(.68f, .56f, .10f), .03f, .03f)
+            .Strand(.05f, .05f, middle + V(.40f, 1.0f, .04f), middle + V(.46f, 1.20f, .10f), middle + V(.58f, 1.08f, .16f));
         foreach (var y in Figure.Sides)
-            f.M.Metal(Dye.Brass).Ball(middle + V(.80f, y * .96f, .02f), V(.10f, .10f, .08f)).Ball(middle + V(-.80f, y * .96f, .02f), V(.10f, .10f, .08f));
+            f.M.Metal(Dye.Brass).Ball(middle + V(.80f, y * .96f, .02f), V(.10f, .10f, .08f))
+                .Ball(middle + V(-.80f, y * .96f, .02f), V(.10f, .10f, .08f));
     }
 
     public static void RedPencil(Model m, Dye c)
@@ -47,12 +50,15 @@ internal static class LostThings
         var head = V(0, f.HeadHeight, 0);
         foreach (var x in Figure.Sides)
         {
-            f.M.At("Spine").Metal(c.Large).Strand(.12f, .10f, V(x * .10f, top - .10f, -.05f), V(x * .44f, f.HeadHeight - .16f, -.05f), V(x * .52f, f.Waist + .34f, 0), V(x * .28f, .40f, .02f));
+            f.M.At("Spine").Metal(c.Large)
+                .Strand(.12f, .10f, V(x * .10f, top - .10f, -.05f), V(x * .44f, f.HeadHeight - .16f, -.05f), V(x * .52f, f.Waist + .34f, 0),
+                    V(x * .28f, .40f, .02f));
             f.M.At(x < 0 ? "FootL" : "FootR").Felt(c.Accent).Ball(V(x * .25f, .16f, .06f), V(.15f, .17f, .20f));
         }
         var spring = f.M.At("Head").Felt(c.Answer).Ball(head, V(.44f, .40f, .34f)).Lit(.4f);
         f.M.Face(spring, head - V(0, .02f, .10f), 1.9f, 1.5f);
-        f.M.Metal(Dye.Brass).Ball(V(0, f.Waist + .42f, 0), V(.12f, .12f, .10f)).Cone(V(-.48f, f.Waist + .42f, 0), V(.48f, f.Waist + .42f, 0), .045f, .045f);
+        f.M.Metal(Dye.Brass).Ball(V(0, f.Waist + .42f, 0), V(.12f, .12f, .10f))
+            .Cone(V(-.48f, f.Waist + .42f, 0), V(.48f, f.Waist + .42f, 0), .045f, .045f);
         var hat = head + V(0, .40f, 0);
         f.M.Felt(c.Accent).Skirt(hat, .04f, .50f, .48f, .03f).Ball(hat + V(0, .10f, 0), V(.34f, .34f, .32f));
         f.M.Felt(Paper).Ring(hat + V(0, .10f, 0), .34f, .04f);
@@ -74,11 +80,17 @@ internal static class LostThings
         Vector3 middle = V(0, f.HeadHeight - .24f, 0), half = V(.70f, .66f, .46f);
         var bag = f.M.At("Spine").Felt(c.Large).Ball(middle, half).Ball(middle - V(0, .22f, 0), V(.78f, .48f, .50f), .10f).Lit(.3f);
         f.M.Face(bag, middle + V(0, .16f, -.14f), 1.7f, 1.2f);
-        f.M.At("Spine").Metal(Dye.Brass).Strand(.065f, .065f, middle + V(-.66f, .20f, 0), middle + V(-.44f, .58f, 0), middle + V(0, .70f, 0), middle + V(.44f, .58f, 0), middle + V(.66f, .20f, 0));
+        f.M.At("Spine").Metal(Dye.Brass)
+            .Strand(.065f, .065f, middle + V(-.66f, .20f, 0), middle + V(-.44f, .58f, 0), middle + V(0, .70f, 0), middle + V(.44f, .58f, 0),
+                middle + V(.66f, .20f, 0));
         foreach (var x in Figure.Sides)
-            f.M.Metal(Dye.Brass).Strand(.085f, .035f, middle + V(x * .02f, -.10f, .52f), middle + V(x * .26f, -.17f, .50f), middle + V(x * .48f, -.06f, .44f), middle + V(x * .58f, .12f, .40f))
+            f.M.Metal(Dye.Brass)
+                .Strand(.085f, .035f, middle + V(x * .02f, -.10f, .52f), middle + V(x * .26f, -.17f, .50f), middle + V(x * .48f, -.06f, .44f),
+                    middle + V(x * .58f, .12f, .40f))
                 .Ball(middle + V(x * .07f, -.06f, .54f), .085f);
-        f.M.At("HairTip").Yarn(c.Accent).Strand(.055f, .055f, middle + V(-.30f, .66f, 0), middle + V(-.36f, 1.06f, 0), middle + V(0, 1.28f, 0), middle + V(.36f, 1.06f, 0), middle + V(.30f, .66f, 0));
+        f.M.At("HairTip").Yarn(c.Accent)
+            .Strand(.055f, .055f, middle + V(-.30f, .66f, 0), middle + V(-.36f, 1.06f, 0), middle + V(0, 1.28f, 0), middle + V(.36f, 1.06f, 0),
+                middle + V(.30f, .66f, 0));
         f.M.At("Spine").Felt(c.Accent).Box(middle + V(.34f, -.44f, .40f), V(.13f, .12f, .04f), .03f, .02f, Turned(14, 26, 10));
         f.Arms(c.Large, c.Answer);
         f.Legs(c.Answer, c.Accent, 1.3f);
@@ -90,7 +102,8 @@ internal static class LostThings
     {
         float low = .20f;
         f.Cloth(f.M.Felt(c.Large).Skirt(V(0, (f.Neck + low) / 2, 0), (f.Neck - low) / 2 + .04f, f.B.Belly + .30f, f.B.Chest + .05f, .05f));
-        f.M.At("Spine").Felt(Dye.Pale(c.Large, .18f)).Skirt(V(0, f.Neck + .12f, -.06f), .20f, .22f, .50f, .03f).Skirt(V(0, f.Neck + .18f, -.06f), .20f, .20f, .48f, .02f).Cut()
+        f.M.At("Spine").Felt(Dye.Pale(c.Large, .18f)).Skirt(V(0, f.Neck + .12f, -.06f), .20f, .22f, .50f, .03f)
+            .Skirt(V(0, f.Neck + .18f, -.06f), .20f, .20f, .48f, .02f).Cut()
             .Box(V(0, f.Neck + .3f, .56f), V(1, .6f, .46f), .06f, .03f).Cut();
         int[] colors = [Paper, 0xFFD86A, c.Accent, 0x8AC8D8];
         f.M.At("Hips");
@@ -121,14 +134,19 @@ internal static class LostThings
     public static void ThinBottle(Figure f, Dye c)
     {
         float low = f.Waist - .10f, shoulder = f.Height - .02f, middle = (low + shoulder) / 2;
-        f.Shell(f.M.At("Spine").Metal(c.Large).Skirt(V(0, middle, -.02f), middle - low, .47f, .50f, .12f).Skirt(V(0, shoulder + .16f, -.02f), .22f, .46f, .15f, .05f, blend: .12f)
-            .Skirt(V(0, shoulder + .52f, -.02f), .26f, .15f, .15f, .03f, blend: .08f).Ball(f.H(0, -.06f, 1.30f), f.B.Head * V(.98f, .94f, 1.0f), .04f).Cut().Lit(.45f));
-        f.M.At("Head").Metal(Dye.Deep(c.Large)).Ring(V(0, shoulder + .72f, -.02f), .155f, .05f).Ring(f.H(0, -.06f, 1.20f), .38f, .04f, Turned(84, 0, 0), .002f);
+        f.Shell(f.M.At("Spine").Metal(c.Large).Skirt(V(0, middle, -.02f), middle - low, .47f, .50f, .12f)
+            .Skirt(V(0, shoulder + .16f, -.02f), .22f, .46f, .15f, .05f, blend: .12f)
+            .Skirt(V(0, shoulder + .52f, -.02f), .26f, .15f, .15f, .03f, blend: .08f)
+            .Ball(f.H(0, -.06f, 1.30f), f.B.Head * V(.98f, .94f, 1.0f), .04f).Cut().Lit(.45f));
+        f.M.At("Head").Metal(Dye.Deep(c.Large)).Ring(V(0, shoulder + .72f, -.02f), .155f, .05f)
+            .Ring(f.H(0, -.06f, 1.20f), .38f, .04f, Turned(84, 0, 0), .002f);
         f.M.Wood(0xD9A066).Skirt(V(0, shoulder + .88f, -.02f), .14f, .12f, .18f, .03f);
         // Five letters, on edge.
         int[] colors = [Paper, c.Accent, Paper, c.Answer, Paper];
         for (var i = 0; i < colors.Length; i++)
-            f.M.At("Spine").Felt(colors[i]).Box(V((i - 2) * .155f, f.Neck - .24f + i % 2 * .05f, .46f - MathF.Abs(i - 2) * .06f), V(.075f, .17f, .045f), .02f, .004f, Turned(0, (i - 2) * 18, (i - 2) * -4));
+            f.M.At("Spine").Felt(colors[i])
+                .Box(V((i - 2) * .155f, f.Neck - .24f + i % 2 * .05f, .46f - MathF.Abs(i - 2) * .06f), V(.075f, .17f, .045f), .02f, .004f,
+                    Turned(0, (i - 2) * 18, (i - 2) * -4));
         f.M.Yarn(c.Accent).Ring(V(0, f.Neck - .34f, -.02f), .51f, .05f);
         f.BellPlace = V(0, low + .14f, .52f);
     }

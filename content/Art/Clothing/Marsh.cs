@@ -29,7 +29,8 @@ internal static class Marsh
         // He stands on this one.
         f.M.At("LegR").Felt(c.Accent).Cone(V(.08f, f.Waist + .02f, 0), V(.08f, .10f, 0), .05f, .04f);
         Toes(f.M.At("FootR").Felt(c.Accent), V(.08f, .04f, 0));
-        f.M.At("LegL").Felt(c.Accent).Cone(V(-.14f, f.Waist, .04f), V(-.16f, f.Waist - .22f, .30f), .05f, .042f).Cone(V(-.16f, f.Waist - .22f, .30f), V(-.15f, f.Waist - .30f, .02f), .042f, .036f);
+        f.M.At("LegL").Felt(c.Accent).Cone(V(-.14f, f.Waist, .04f), V(-.16f, f.Waist - .22f, .30f), .05f, .042f)
+            .Cone(V(-.16f, f.Waist - .22f, .30f), V(-.15f, f.Waist - .30f, .02f), .042f, .036f);
         f.BellPlace = V(.0f, f.Waist + .55f, .30f);
     }
 
@@ -40,10 +41,12 @@ internal static class Marsh
         f.M.At("Spine").Felt(c.Answer).Skirt(V(0, (low + rim) / 2, 0), (rim - low) / 2, .52f, .43f, .05f).Lit(.2f);
         f.M.Felt(Dye.Pale(c.Answer, .25f)).Ring(V(0, rim, 0), .45f, .085f).Ring(V(0, low + .10f, 0), .52f, .07f);
         for (var i = 0; i < 5; i++)
-            f.M.Felt(Dye.Deep(c.Answer, .7f)).Cone(Around.Waist(i / 5f + .06f, .49f, low + .34f), Around.Waist(i / 5f + .12f, .485f, low + .34f), .03f, .03f);
+            f.M.Felt(Dye.Deep(c.Answer, .7f))
+                .Cone(Around.Waist(i / 5f + .06f, .49f, low + .34f), Around.Waist(i / 5f + .12f, .485f, low + .34f), .03f, .03f);
         f.M.Felt(Dye.Ink).Ball(V(0, rim + .02f, 0), V(.40f, .07f, .40f));
         // Smoke, which goes where it wants.
-        foreach (var (x, y, z, r) in (ReadOnlySpan<(float, float, float, float)>)[(-.34f, .16f, -.26f, .20f), (-.56f, .48f, -.36f, .26f), (-.40f, .90f, -.52f, .32f), (-.74f, 1.28f, -.50f, .24f)])
+        foreach (var (x, y, z, r) in (ReadOnlySpan<(float, float, float, float)>)[(-.34f, .16f, -.26f, .20f), (-.56f, .48f, -.36f, .26f),
+            (-.40f, .90f, -.52f, .32f), (-.74f, 1.28f, -.50f, .24f)])
             f.M.At("Cape").Yarn(0x9C90A8).Ball(V(x, rim + y, z), r, .06f).Lit(.2f);
         Head(f, c);
         f.Arms(c.Large, Dye.Deep(c.Large), null, 1.3f);
@@ -56,7 +59,8 @@ internal static class Marsh
     {
         var middle = f.H(0, .12f, 0);
         f.M.At("Head").Felt(c.Large).Ball(middle, V(.35f, .33f, .36f));
-        f.M.Felt(Dye.Cream).Strand(.15f, .13f, V(0, f.Neck - .16f, .08f), V(0, f.Neck + .10f, .16f), V(0, f.Neck + .26f, .0f), middle - V(0, .16f, 0)).On("Spine", V(0, f.Neck, 0), V(0, f.Neck + .1f, 0))
+        f.M.Felt(Dye.Cream).Strand(.15f, .13f, V(0, f.Neck - .16f, .08f), V(0, f.Neck + .10f, .16f), V(0, f.Neck + .26f, .0f), middle - V(0, .16f, 0))
+            .On("Spine", V(0, f.Neck, 0), V(0, f.Neck + .1f, 0))
             .On("Head", V(0, f.Neck + .2f, 0), middle);
         var cheeks = f.M.At("Head").Felt(Dye.Cream).Ball(middle + V(0, -.02f, .10f), V(.32f, .29f, .30f)).Lit(.5f);
         f.M.Face(cheeks, middle + V(0, .03f, 0), 1.45f, 1.12f);
@@ -64,7 +68,8 @@ internal static class Marsh
         f.M.Felt(0xF2B23E).Cone(root, cut, .115f, .07f);
         f.M.Metal(Dye.Tin).Cone(cut - V(0, 0, .04f), cut + V(0, -.02f, .12f), .085f, .095f).Cone(cut + V(0, -.02f, .12f), tip, .09f, .012f, .02f);
         f.M.Felt(Dye.Ink).Cone(cut + V(0, .065f, .14f), tip + V(0, .02f, -.06f), .014f, .01f).Ball(tip + V(0, -.03f, -.02f), V(.05f, .07f, .05f));
-        f.M.At("HairTip").Felt(Dye.Ink).Strand(.07f, .02f, middle + V(0, .26f, .06f), middle + V(0, .40f, -.28f), middle + V(0, .34f, -.66f), middle + V(0, .12f, -.98f))
+        f.M.At("HairTip").Felt(Dye.Ink)
+            .Strand(.07f, .02f, middle + V(0, .26f, .06f), middle + V(0, .40f, -.28f), middle + V(0, .34f, -.66f), middle + V(0, .12f, -.98f))
             .Strand(.05f, .02f, middle + V(.10f, .24f, .0f), middle + V(.14f, .50f, -.30f), middle + V(.12f, .56f, -.66f));
     }
 
@@ -82,7 +87,8 @@ internal static class Marsh
             foreach (var (y, half, tilt) in (ReadOnlySpan<(float, Vector2, float)>)[(.34f, new(.62f, .27f), 18), (-.30f, new(.50f, .23f), -14)])
             {
                 var turn = Turned(0, x * 14, x * tilt);
-                Vector3 middle = V(x * (.20f + half.X), f.Neck + y, -.34f), across = Vector3.Transform(Vector3.UnitX, turn), up = Vector3.Transform(Vector3.UnitY, turn);
+                Vector3 middle = V(x * (.20f + half.X), f.Neck + y, -.34f), across = Vector3.Transform(Vector3.UnitX, turn),
+                    up = Vector3.Transform(Vector3.UnitY, turn);
                 f.M.At("Cape").Metal(Pool).Box(middle, V(half.X, half.Y, .02f), .02f, turn: turn).Lit(.7f);
                 var frame = f.M.Wood(c.Large);
                 foreach (var side in Figure.Sides)
@@ -94,7 +100,8 @@ internal static class Marsh
             }
         // The remains of a dragonfly.
         for (var i = 0; i < 6; i++)
-            f.M.At("Hips").Felt(i % 2 == 0 ? c.Large : Dye.Ink).Ball(V(0, f.Waist + .10f + i * .02f, -.32f - i * .17f), V(.13f - i * .008f, .12f - i * .008f, .12f), .02f);
+            f.M.At("Hips").Felt(i % 2 == 0 ? c.Large : Dye.Ink)
+                .Ball(V(0, f.Waist + .10f + i * .02f, -.32f - i * .17f), V(.13f - i * .008f, .12f - i * .008f, .12f), .02f);
     }
 
     public static void GreatEyes(Figure f, Dye c)
@@ -113,8 +120,10 @@ internal static class Marsh
     public static void Decoy(Figure f, Dye c)
     {
         var middle = V(0, f.Waist + .18f, -.08f);
-        f.M.At("Spine").Wood(c.Answer).Ball(middle, V(.56f, .42f, .74f)).Cone(middle + V(0, .16f, -.56f), middle + V(0, .62f, -.92f), .24f, .05f, .10f);
-        f.M.Wood(Dye.Pale(c.Answer)).Ball(middle + V(0, -.03f, .14f), V(.50f, .38f, .66f)).Box(middle - V(0, 0, .60f), V(1, 1, .74f), .02f, .04f).Cut();
+        f.M.At("Spine").Wood(c.Answer).Ball(middle, V(.56f, .42f, .74f))
+            .Cone(middle + V(0, .16f, -.56f), middle + V(0, .62f, -.92f), .24f, .05f, .10f);
+        f.M.Wood(Dye.Pale(c.Answer)).Ball(middle + V(0, -.03f, .14f), V(.50f, .38f, .66f))
+            .Box(middle - V(0, 0, .60f), V(1, 1, .74f), .02f, .04f).Cut();
         foreach (var x in Figure.Sides)
         {
             f.M.Wood(Dye.Deep(c.Answer, .8f)).Ball(middle + V(x * .48f, .08f, -.10f), V(.13f, .24f, .48f));
@@ -126,12 +135,16 @@ internal static class Marsh
         f.M.At("Spine").Wood(Dye.Cream).Ring(V(0, f.Neck, .02f), .36f, .06f);
         var front = f.M.Wood(Dye.Pale(c.Answer, .6f)).Ball(head + V(0, -.04f, .14f), f.B.Head * V(.80f, .84f, .84f)).Lit(.5f);
         f.M.Face(front, head + V(0, .02f, 0), 1.9f, 1.45f);
-        f.M.Wood(0xF2B23E).Box(head + V(0, -.14f, .62f), V(.17f, .045f, .20f), .045f, turn: Turned(10, 0, 0)).Box(head + V(0, -.20f, .56f), V(.13f, .03f, .13f), .03f);
+        f.M.Wood(0xF2B23E).Box(head + V(0, -.14f, .62f), V(.17f, .045f, .20f), .045f, turn: Turned(10, 0, 0))
+            .Box(head + V(0, -.20f, .56f), V(.13f, .03f, .13f), .03f);
         // The handle swings out together with the rod.
         var ring = middle + V(0, .44f, -.26f);
         var tip = V(.30f, f.Height + 1.02f, .34f);
-        f.M.At("Cape").Wood(Dye.Oak).Strand(.085f, .05f, middle + V(0, -.10f, -.66f), V(-.16f, f.Height - .30f, -1.16f), V(-.06f, f.Height + .66f, -.86f), V(.12f, f.Height + 1.10f, -.26f), tip);
-        f.M.Yarn(Dye.Cream).Strand(.026f, .026f, tip, tip + V(.05f, -.34f, .02f), tip + V(0, -.58f, 0)).Strand(.026f, .026f, V(-.14f, f.Height - .10f, -1.12f), ring + V(0, .16f, -.10f), ring);
+        f.M.At("Cape").Wood(Dye.Oak)
+            .Strand(.085f, .05f, middle + V(0, -.10f, -.66f), V(-.16f, f.Height - .30f, -1.16f), V(-.06f, f.Height + .66f, -.86f),
+                V(.12f, f.Height + 1.10f, -.26f), tip);
+        f.M.Yarn(Dye.Cream).Strand(.026f, .026f, tip, tip + V(.05f, -.34f, .02f), tip + V(0, -.58f, 0))
+            .Strand(.026f, .026f, V(-.14f, f.Height - .10f, -1.12f), ring + V(0, .16f, -.10f), ring);
         f.M.Felt(c.Accent).Ball(tip + V(0, -.72f, 0), V(.15f, .17f, .15f));
         f.M.Felt(0xE8504A).Ball(tip + V(0, -.66f, 0), V(.155f, .09f, .155f));
         f.M.Metal(Dye.Brass).Ring(ring, .09f, .028f, Turned(90, 0, 0));
@@ -150,7 +163,8 @@ internal static class Marsh
     public static void CoalTongs(Model m, Dye c)
     {
         foreach (var x in Figure.Sides)
-            m.Metal(Dye.Tin).Strand(.03f, .03f, V(0, -.20f, 0), V(x * .15f, .20f, 0), V(x * .07f, .56f, 0)).Ball(V(x * .09f, .60f, 0), V(.06f, .05f, .07f));
+            m.Metal(Dye.Tin).Strand(.03f, .03f, V(0, -.20f, 0), V(x * .15f, .20f, 0), V(x * .07f, .56f, 0))
+                .Ball(V(x * .09f, .60f, 0), V(.06f, .05f, .07f));
         m.Metal(Dye.Brass).Ball(V(0, -.24f, 0), .06f);
         m.Felt(0x5A4A5E).Ball(V(0, .66f, 0), V(.16f, .14f, .15f));
         m.Felt(0xFF8A3E).Ball(V(.02f, .72f, .08f), V(.09f, .07f, .08f)).Lit(1.2f);
@@ -160,13 +174,16 @@ internal static class Marsh
     {
         m.Metal(Pool).Box(V(0, .34f, 0), V(.26f, .32f, .02f), .02f).Lit(.8f);
         foreach (var side in Figure.Sides)
-            m.Wood(c.Large).Cone(V(-.27f, .34f + side * .33f, 0), V(.27f, .34f + side * .33f, 0), .045f, .045f).Cone(V(side * .27f, .01f, 0), V(side * .27f, .67f, 0), .045f, .045f);
+            m.Wood(c.Large).Cone(V(-.27f, .34f + side * .33f, 0), V(.27f, .34f + side * .33f, 0), .045f, .045f)
+                .Cone(V(side * .27f, .01f, 0), V(side * .27f, .67f, 0), .045f, .045f);
         m.Wood(c.Large).Cone(V(-.26f, .34f, 0), V(.26f, .34f, 0), .028f, .028f).Cone(V(0, .02f, 0), V(0, .66f, 0), .028f, .028f);
     }
 
     public static void StringReel(Model m, Dye c)
     {
-        m.Wood(Dye.Oak).Cone(V(0, -.24f, 0), V(0, .62f, 0), .04f, .04f).Skirt(V(0, .10f, 0), .03f, .19f, .19f, .02f).Skirt(V(0, .48f, 0), .03f, .19f, .19f, .02f);
-        m.Yarn(Dye.Cream).Ball(V(0, .29f, 0), V(.17f, .18f, .17f)).Strand(.024f, .02f, V(.15f, .26f, 0), V(.34f, .16f, 0), V(.40f, -.08f, 0), V(.30f, -.24f, 0));
+        m.Wood(Dye.Oak).Cone(V(0, -.24f, 0), V(0, .62f, 0), .04f, .04f).Skirt(V(0, .10f, 0), .03f, .19f, .19f, .02f)
+            .Skirt(V(0, .48f, 0), .03f, .19f, .19f, .02f);
+        m.Yarn(Dye.Cream).Ball(V(0, .29f, 0), V(.17f, .18f, .17f))
+            .Strand(.024f, .02f, V(.15f, .26f, 0), V(.34f, .16f, 0), V(.40f, -.08f, 0), V(.30f, -.24f, 0));
     }
 }

@@ -12,7 +12,8 @@ internal static class OnTheIce
     public static void LongBlade(Figure f, Dye c)
     {
         var top = f.Height + .92f;
-        f.M.At("Hips").Metal(Dye.Tin).Strand(.085f, .06f, V(0, .30f, 1.02f), V(0, .12f, .98f), V(0, .035f, .62f), V(0, .03f, -.30f), V(0, .10f, -.80f), V(0, .62f, -1.02f),
+        f.M.At("Hips").Metal(Dye.Tin).Strand(.085f, .06f, V(0, .30f, 1.02f), V(0, .12f, .98f), V(0, .035f, .62f), V(0, .03f, -.30f),
+            V(0, .10f, -.80f), V(0, .62f, -1.02f),
             V(0, top - .30f, -.86f), V(0, top, -.52f), V(0, top - .08f, -.16f));
         f.M.Wood(c.Accent).Box(V(0, .075f, .06f), V(f.B.Belly * .46f + .14f, .035f, .24f), .03f);
         var lamp = V(0, top - .34f, -.14f);
@@ -30,7 +31,8 @@ internal static class OnTheIce
     public static void StoveWithSail(Figure f, Dye c)
     {
         var stove = V(0, f.Waist + .26f, -.62f);
-        f.M.At("Cape").Metal(0x5A5068).Skirt(stove, .44f, .56f, .50f, .06f).Cone(stove + V(-.26f, .40f, 0), V(-.42f, f.Height + .20f, -.50f), .085f, .085f);
+        f.M.At("Cape").Metal(0x5A5068).Skirt(stove, .44f, .56f, .50f, .06f)
+            .Cone(stove + V(-.26f, .40f, 0), V(-.42f, f.Height + .20f, -.50f), .085f, .085f);
         f.M.Metal(Dye.Brass).Ring(stove + V(0, .44f, 0), .50f, .05f).Skirt(V(-.42f, f.Height + .28f, -.50f), .06f, .17f, .05f, .02f);
         foreach (var x in Figure.Sides)
             f.M.Felt(Glow).Ball(stove + V(x * .50f, -.04f, .04f), V(.07f, .16f, .18f)).Lit(1.3f);
@@ -97,14 +99,17 @@ internal static class OnTheIce
     public static void GreatSnowball(Figure f, Dye c)
     {
         var ball = V(-.06f, f.Height + .42f, -.62f);
-        f.M.At("Cape").Felt(Snow).Ball(ball, .80f).Ball(ball + V(.40f, .50f, .20f), .34f, .12f).Ball(ball + V(-.52f, .34f, .10f), .32f, .12f).Lit(.4f);
+        f.M.At("Cape").Felt(Snow).Ball(ball, .80f).Ball(ball + V(.40f, .50f, .20f), .34f, .12f)
+            .Ball(ball + V(-.52f, .34f, .10f), .32f, .12f).Lit(.4f);
         Solid[] scarf = [f.M.Yarn(c.Large), f.M.Yarn(c.Accent)];
         for (var i = 0; i < 14; i++)
             scarf[i % 2].Cone(Loop(i), Loop(i + 1), .10f, .10f, .02f);
         foreach (var x in Figure.Sides)
             f.M.Yarn(c.Large).Cone(ball + V(x * .70f, -.36f, .10f), V(x * .20f, f.Neck, -.16f), .085f, .075f);
         f.M.At("Spine").Yarn(c.Large).Ring(V(0, f.Neck + .01f, .01f), f.B.Chest + .05f, .09f);
-        f.M.Yarn(c.Accent).Strand(.09f, .075f, V(.12f, f.Neck, f.B.Chest + .04f), V(.18f, f.Neck - .18f, f.B.Belly + .08f), V(.20f, f.Neck - .40f, f.B.Belly + .12f));
+        f.M.Yarn(c.Accent)
+            .Strand(.09f, .075f, V(.12f, f.Neck, f.B.Chest + .04f), V(.18f, f.Neck - .18f, f.B.Belly + .08f),
+                V(.20f, f.Neck - .40f, f.B.Belly + .12f));
 
         Vector3 Loop(int i) => ball + Vector3.Transform(Around.Waist(i / 14f, .80f, 0), Turned(0, 0, 34));
     }

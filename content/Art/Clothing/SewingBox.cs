@@ -14,8 +14,10 @@ internal static class SewingBox
         f.M.At("Head").Felt(c.Large).Ball(middle, half);
         var seams = f.M.Yarn(Dye.Deep(c.Large, .62f));
         for (var i = 0; i < 8; i++)
-            seams.Strand(.024f, .024f, Around.Ball(middle, half * 1.01f, i / 8f, .98f), Around.Ball(middle, half * 1.01f, i / 8f, .70f), Around.Ball(middle, half * 1.01f, i / 8f, .45f));
-        f.M.Felt(0x6FB554).Ball(middle + V(0, half.Y - .01f, 0), V(.30f, .05f, .11f)).Ball(middle + V(0, half.Y - .01f, 0), V(.11f, .05f, .30f)).Cone(middle + V(0, half.Y, 0), middle + V(.05f, half.Y + .18f, 0), .045f, .03f);
+            seams.Strand(.024f, .024f, Around.Ball(middle, half * 1.01f, i / 8f, .98f), Around.Ball(middle, half * 1.01f, i / 8f, .70f),
+                Around.Ball(middle, half * 1.01f, i / 8f, .45f));
+        f.M.Felt(0x6FB554).Ball(middle + V(0, half.Y - .01f, 0), V(.30f, .05f, .11f)).Ball(middle + V(0, half.Y - .01f, 0), V(.11f, .05f, .30f))
+            .Cone(middle + V(0, half.Y, 0), middle + V(.05f, half.Y + .18f, 0), .045f, .03f);
         int[] heads = [0xFFFFFF, 0x5AA8D8, 0xF2C23A, 0x8A6AD0, 0x7FC05A, 0xFFFFFF, 0xF2C23A];
         foreach (var (i, color) in heads.Index())
         {
@@ -81,11 +83,14 @@ internal static class SewingBox
             f.M.Felt(cloths[(i * 3 + i / 5) % cloths.Length]).Box(patch, V(.17f, .15f, .05f), .03f, .003f, Turned(0, turn * 360, 0));
         }
         // a hood of the same
-        f.M.At("Head").Felt(c.Answer).Ball(f.H(0, .16f, -.16f), f.B.Head * V(1.10f, 1.08f, 1.04f)).Ball(f.H(0, -.06f, 1.0f), f.B.Head * V(.92f, .90f, .9f), .03f).Cut();
+        f.M.At("Head").Felt(c.Answer).Ball(f.H(0, .16f, -.16f), f.B.Head * V(1.10f, 1.08f, 1.04f))
+            .Ball(f.H(0, -.06f, 1.0f), f.B.Head * V(.92f, .90f, .9f), .03f).Cut();
         f.M.Yarn(c.Accent).Strand(.04f, .04f, f.H(-.5f, .98f, .2f), f.H(0, 1.18f, .2f), f.H(.5f, .98f, .2f));
         // held together by a safety pin
         var pin = f.H(0, 1.0f, -.1f);
-        f.M.Metal(Dye.Tin).Strand(.06f, .06f, pin + V(-.62f, -.10f, 0), pin + V(-.70f, .62f, 0), pin + V(-.10f, 1.05f, 0), pin + V(.56f, .80f, 0), pin + V(.60f, -.06f, 0))
+        f.M.Metal(Dye.Tin)
+            .Strand(.06f, .06f, pin + V(-.62f, -.10f, 0), pin + V(-.70f, .62f, 0), pin + V(-.10f, 1.05f, 0),
+                pin + V(.56f, .80f, 0), pin + V(.60f, -.06f, 0))
             .Ball(pin + V(.60f, .70f, 0), V(.24f, .19f, .12f)).Ring(pin + V(-.72f, .60f, 0), .15f, .05f, Turned(90, 0, 0));
         f.BellPlace = V(0, middle + .12f, .68f);
     }

@@ -27,7 +27,8 @@ internal static class StageHands
         foreach (var x in Figure.Sides)
         {
             f.M.Metal(Dye.Brass).Ball(V(x * .62f, high + .02f, -.32f), .055f);
-            f.M.Felt(c.Accent).Strand(.045f, .045f, V(x * .24f, f.Neck - .34f, f.B.Chest), V(x * .22f, f.Neck, f.B.Chest * .4f), V(x * .30f, f.Neck + .02f, -.36f));
+            f.M.Felt(c.Accent)
+                .Strand(.045f, .045f, V(x * .24f, f.Neck - .34f, f.B.Chest), V(x * .22f, f.Neck, f.B.Chest * .4f), V(x * .30f, f.Neck + .02f, -.36f));
         }
         // A patch where it was shaken too well.
         f.M.Metal(c.Accent).Box(V(.38f, high - .42f, -.31f), V(.17f, .15f, .03f), .03f, .004f, Turned(0, 0, 12));
@@ -45,11 +46,13 @@ internal static class StageHands
     {
         var wheel = V(0, f.Height + .60f, -.10f);
         f.M.At("Cape").Wood(c.Large).Skirt(wheel, .09f, .42f, .42f, .03f, Turned(90, 0, 0)).Ring(wheel, .42f, .075f, Turned(90, 0, 0));
-        f.M.Metal(Dye.Brass).Ball(wheel, V(.13f, .13f, .16f)).Cone(wheel, wheel + V(0, .66f, 0), .07f, .05f).Ring(wheel + V(0, .78f, 0), .13f, .045f, Turned(90, 0, 0));
+        f.M.Metal(Dye.Brass).Ball(wheel, V(.13f, .13f, .16f)).Cone(wheel, wheel + V(0, .66f, 0), .07f, .05f)
+            .Ring(wheel + V(0, .78f, 0), .13f, .045f, Turned(90, 0, 0));
         for (var i = 0; i < 5; i++)
             f.M.Felt(c.Accent).Ball(Around.Wheel(wheel + V(0, 0, .11f), i / 5f, .24f), V(.055f, .055f, .03f), .004f);
         foreach (var x in Figure.Sides)
-            f.M.Yarn(Rope).Strand(.05f, .05f, wheel + V(x * .42f, 0, 0), V(x * .50f, f.Neck + .10f, -.14f), V(x * (f.B.Belly + .06f), f.Waist + .12f, 0));
+            f.M.Yarn(Rope)
+                .Strand(.05f, .05f, wheel + V(x * .42f, 0, 0), V(x * .50f, f.Neck + .10f, -.14f), V(x * (f.B.Belly + .06f), f.Waist + .12f, 0));
         f.Cloth(f.M.Yarn(Rope).Ring(V(0, f.Waist + .10f, 0), f.B.Belly + .06f, .06f));
     }
 
@@ -71,7 +74,8 @@ internal static class StageHands
 
     static void Bag(Model m, Vector3 at, float size, int band)
     {
-        m.Yarn(Sack).Ball(at, V(size, size * 1.1f, size * .92f), .02f).Cone(at + V(0, size * .8f, 0), at + V(0, size * 1.5f, 0), size * .3f, size * .5f, .03f);
+        m.Yarn(Sack).Ball(at, V(size, size * 1.1f, size * .92f), .02f)
+            .Cone(at + V(0, size * .8f, 0), at + V(0, size * 1.5f, 0), size * .3f, size * .5f, .03f);
         m.Felt(band).Ring(at + V(0, size * 1.06f, 0), size * .34f, size * .16f).Ring(at, size * .97f, size * .14f);
     }
 }

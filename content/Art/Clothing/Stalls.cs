@@ -17,7 +17,8 @@ internal static class Stalls
         foreach (var x in Figure.Sides)
             f.M.Yarn(Dye.Deep(Straw)).Strand(.035f, .035f, at + V(x * .42f, .22f, 0), at + V(x * .62f, .40f, 0), at + V(x * .50f, .14f, .05f));
         var fruit = f.M.Felt(c.Accent);
-        foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(-.20f, .32f, .10f), (.18f, .32f, .08f), (0, .34f, -.18f), (0, .54f, .02f), (-.28f, .30f, -.16f), (.28f, .30f, -.14f)])
+        foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(-.20f, .32f, .10f), (.18f, .32f, .08f), (0, .34f, -.18f), (0, .54f, .02f),
+            (-.28f, .30f, -.16f), (.28f, .30f, -.14f)])
             fruit.Ball(at + V(x, y, z), V(.18f, .17f, .18f), .01f);
         f.M.Felt(Leaf).Ball(at + V(.08f, .72f, .02f), V(.12f, .04f, .07f), .01f);
     }
@@ -32,7 +33,8 @@ internal static class Stalls
     /// <summary>A brown hood, and the little crown that every medlar has.</summary>
     public static void MedlarHood(Figure f, Dye c)
     {
-        f.M.At("Head").Felt(c.Large).Ball(f.H(0, .12f, -.06f), f.B.Head * V(1.14f, 1.10f, 1.12f)).Ball(f.H(0, -.16f, 1.0f), f.B.Head * V(.90f, .82f, .9f), .04f).Cut();
+        f.M.At("Head").Felt(c.Large).Ball(f.H(0, .12f, -.06f), f.B.Head * V(1.14f, 1.10f, 1.12f))
+            .Ball(f.H(0, -.16f, 1.0f), f.B.Head * V(.90f, .82f, .9f), .04f).Cut();
         var crown = f.M.Felt(c.Answer);
         for (var i = 0; i < 5; i++)
             crown.Cone(f.H(0, 1.12f, -.06f) + Around.Waist(i / 5f, .16f, 0), f.H(0, 1.95f, -.06f) + Around.Waist(i / 5f, .62f, 0), .17f, .05f, .03f);
@@ -110,7 +112,8 @@ internal static class Stalls
         for (var i = -2; i <= 2; i++)
         {
             var half = Sqrt(.145f - i * i * .0225f);
-            net.Cone(V(i * .15f, .62f - half, 0), V(i * .15f, .62f + half, 0), .014f, .014f).Cone(V(-half, .62f + i * .15f, 0), V(half, .62f + i * .15f, 0), .014f, .014f);
+            net.Cone(V(i * .15f, .62f - half, 0), V(i * .15f, .62f + half, 0), .014f, .014f)
+                .Cone(V(-half, .62f + i * .15f, 0), V(half, .62f + i * .15f, 0), .014f, .014f);
         }
         m.Metal(Dye.Brass).Star(V(.10f, .70f, .04f), .11f);
     }
@@ -143,7 +146,8 @@ internal static class Stalls
         Vector3 foot = V(0, f.Waist - .06f, -.46f), top = V(0, f.Height + .74f, -.30f);
         var vine = f.M.At("Cape").Yarn(c.Answer);
         foreach (var x in Figure.Sides)
-            vine.Strand(.06f, .035f, foot + V(x * .26f, 0, 0), Maths.Lerp(foot, top, .5f) + V(x * .30f, 0, -.10f), top + V(x * .24f, 0, 0), top + V(x * .16f, .22f, .36f));
+            vine.Strand(.06f, .035f, foot + V(x * .26f, 0, 0), Maths.Lerp(foot, top, .5f) + V(x * .30f, 0, -.10f), top + V(x * .24f, 0, 0),
+                top + V(x * .16f, .22f, .36f));
         for (var i = 0; i < 5; i++)
         {
             var step = Maths.Lerp(foot, top, .12f + i * .20f) - V(0, 0, .06f);
@@ -207,7 +211,8 @@ internal static class Stalls
     public static void BandageRoll(Model m, Dye c)
     {
         m.Wood(Wood).Cone(V(0, -.34f, 0), V(0, .30f, 0), .04f, .04f);
-        m.Felt(Cream).Skirt(V(0, .58f, 0), .16f, .26f, .26f, .03f, Turned(90, 0, 0)).Strand(.09f, .08f, V(.24f, .56f, 0), V(.40f, .30f, 0), V(.34f, .02f, 0));
+        m.Felt(Cream).Skirt(V(0, .58f, 0), .16f, .26f, .26f, .03f, Turned(90, 0, 0))
+            .Strand(.09f, .08f, V(.24f, .56f, 0), V(.40f, .30f, 0), V(.34f, .02f, 0));
         m.Felt(c.Accent).Ring(V(0, .58f, .17f), .12f, .03f, Turned(90, 0, 0)).Ball(V(0, .58f, .17f), V(.05f, .05f, .02f));
     }
 
@@ -224,7 +229,8 @@ internal static class Stalls
     }
 
     public static void PotLid(Model m, Dye c) =>
-        m.Felt(c.Answer).Skirt(V(0, .52f, 0), .05f, .40f, .40f, .04f, Turned(90, 0, 0)).Ball(V(0, .52f, .10f), .10f).Cone(V(0, -.34f, 0), V(0, .16f, 0), .05f, .05f);
+        m.Felt(c.Answer).Skirt(V(0, .52f, 0), .05f, .40f, .40f, .04f, Turned(90, 0, 0)).Ball(V(0, .52f, .10f), .10f)
+            .Cone(V(0, -.34f, 0), V(0, .16f, 0), .05f, .05f);
 
     /// <summary>A quiver full of runners.</summary>
     public static void IvyQuiver(Figure f, Dye c)
@@ -284,7 +290,8 @@ internal static class Stalls
     }
 
     public static void PetalBlade(Model m, Dye c) =>
-        m.Felt(c.Large).Ball(V(0, .56f, 0), V(.22f, .46f, .06f)).Cone(V(0, .92f, 0), V(.04f, 1.16f, 0), .12f, .02f, .06f).Cone(V(0, -.34f, 0), V(0, .18f, 0), .05f, .07f, .05f);
+        m.Felt(c.Large).Ball(V(0, .56f, 0), V(.22f, .46f, .06f)).Cone(V(0, .92f, 0), V(.04f, 1.16f, 0), .12f, .02f, .06f)
+            .Cone(V(0, -.34f, 0), V(0, .18f, 0), .05f, .07f, .05f);
 
     public static void AsterFence(Figure f, Dye c)
     {
@@ -354,7 +361,8 @@ internal static class Stalls
             for (var i = 0; i < 8; i++)
             {
                 var turn = (i + row % 2 * .5f) / 8;
-                greens[row % 2].Ball(Around.Waist(turn, .58f - row * .035f, f.Waist - .12f + row * .19f), V(.24f, .17f, .10f), .01f, Turned(0, turn * 360, 0) * Turned(-20, 0, 0));
+                greens[row % 2].Ball(Around.Waist(turn, .58f - row * .035f, f.Waist - .12f + row * .19f), V(.24f, .17f, .10f), .01f,
+                    Turned(0, turn * 360, 0) * Turned(-20, 0, 0));
             }
         }
         f.M.Felt(c.Accent).Ball(Around.Waist(.08f, .60f, f.Waist + .30f), .07f).Ball(Around.Waist(.93f, .62f, f.Waist + .08f), .06f);
@@ -368,7 +376,8 @@ internal static class Stalls
     }
 
     public static void LeafKnife(Model m, Dye c) =>
-        m.Felt(c.Large).Ball(V(0, .48f, 0), V(.15f, .40f, .04f)).Cone(V(0, .80f, 0), V(.02f, 1.04f, 0), .07f, .01f, .05f).Cone(V(0, -.34f, 0), V(0, .16f, 0), .05f, .05f, .03f);
+        m.Felt(c.Large).Ball(V(0, .48f, 0), V(.15f, .40f, .04f)).Cone(V(0, .80f, 0), V(.02f, 1.04f, 0), .07f, .01f, .05f)
+            .Cone(V(0, -.34f, 0), V(0, .16f, 0), .05f, .05f, .03f);
 
     /// <summary>A long reed with a peephole.</summary>
     public static void ReedTube(Model m, Dye c)
@@ -383,7 +392,8 @@ internal static class Stalls
     /// <summary>A lark's crest, and spare tubes.</summary>
     public static void LarkCap(Figure f, Dye c)
     {
-        f.M.At("Head").Felt(c.Large).Ball(f.H(0, .30f, -.06f), f.B.Head * V(1.10f, .86f, 1.10f)).Ball(f.H(0, -.22f, 1.0f), f.B.Head * V(.92f, .74f, .9f), .04f).Cut()
+        f.M.At("Head").Felt(c.Large).Ball(f.H(0, .30f, -.06f), f.B.Head * V(1.10f, .86f, 1.10f))
+            .Ball(f.H(0, -.22f, 1.0f), f.B.Head * V(.92f, .74f, .9f), .04f).Cut()
             .Cone(f.H(0, .96f, -.10f), f.H(0, 1.56f, -.74f), .17f, .03f, .08f);
         f.M.Felt(Dye.Ink).Ball(f.H(0, .42f, 1.04f), V(.26f, .035f, .18f), .01f, Turned(14, 0, 0));
         var tubes = f.M.At("Cape").Wood(Straw);

@@ -25,7 +25,11 @@ internal static class ToyBox
         f.M.At("Head").Felt(Dye.Deep(c.Answer, .8f)).Skirt((brim + top) / 2, (top.Y - brim.Y) / 2, f.B.Head.X * 1.02f, f.B.Head.X * 1.16f, .05f);
         f.M.Metal(Dye.Brass).Ring(brim, f.B.Head.X * 1.04f, .05f).Ball(f.H(0, 1.12f, 1.16f), V(.17f, .17f, .05f));
         f.M.Felt(Dye.Ink).Ball(f.H(0, .62f, 1.0f), V(.40f, .05f, .26f), .02f, Turned(14, 0, 0));
-        ReadOnlySpan<Vector3> way = [top + V(0, -.04f, .10f), top + V(0, .42f, .20f), top + V(0, .84f, .04f), top + V(0, .98f, -.44f), top + V(0, .66f, -.90f), top + V(0, .14f, -1.04f)];
+        ReadOnlySpan<Vector3> way =
+        [
+            top + V(0, -.04f, .10f), top + V(0, .42f, .20f), top + V(0, .84f, .04f), top + V(0, .98f, -.44f), top + V(0, .66f, -.90f),
+            top + V(0, .14f, -1.04f),
+        ];
         for (var i = 0; i < 15; i++)
         {
             var share = i / 14f;
@@ -34,7 +38,8 @@ internal static class ToyBox
             // The barbs hang outwards, longest where it bends.
             var ahead = Maths.Normal(Around.Path(way, MathF.Min(share + .06f, 1)) - Around.Path(way, MathF.Max(share - .06f, 0)));
             foreach (var side in (ReadOnlySpan<Vector3>)[V(0, ahead.Z, -ahead.Y), V(0, -ahead.Z, ahead.Y), V(1, 0, 0), V(-1, 0, 0)])
-                f.M.Yarn(i % 2 == 0 ? c.Large : Dye.Deep(c.Large, .86f)).Cone(at, at + side * (thick * 2) + ahead * (thick * .9f), thick * .62f, .035f, .03f);
+                f.M.Yarn(i % 2 == 0 ? c.Large : Dye.Deep(c.Large, .86f))
+                    .Cone(at, at + side * (thick * 2) + ahead * (thick * .9f), thick * .62f, .035f, .03f);
         }
     }
 
@@ -52,7 +57,8 @@ internal static class ToyBox
         // Two sheets lean against each other, and both end in one point.
         foreach (var x in Figure.Sides)
         {
-            var sheet = f.M.At("Head").Felt(x < 0 ? 0xF4EBD6 : 0xFFF8E8).Box(low + V(x * .26f, .56f, 0), V(.05f, .60f, 1.12f), .03f, turn: Turned(0, 0, x * 20));
+            var sheet = f.M.At("Head").Felt(x < 0 ? 0xF4EBD6 : 0xFFF8E8)
+                .Box(low + V(x * .26f, .56f, 0), V(.05f, .60f, 1.12f), .03f, turn: Turned(0, 0, x * 20));
             foreach (var z in Figure.Sides)
                 sheet.Box(low + V(x * .26f, 1.10f, z * 1.08f), V(.8f, .62f, .98f), .01f, .005f, Turned(z * 45, 0, 0)).Cut();
         }
@@ -70,7 +76,8 @@ internal static class ToyBox
             f.M.At("Spine").Yarn(c.Accent).Ball(V(x * (f.B.Chest + .06f), f.Neck - .06f, 0), V(.17f, .07f, .17f));
         var palm = f.Palm(1);
         f.M.At("ForeR").Felt(c.Large).Cone(palm + V(-.06f, .16f, 0), palm + V(.02f, -.02f, 0), .15f, .20f, .05f);
-        f.M.At("HandR").Felt(Dye.Cream).Ball(palm + V(.03f, -.16f, .02f), V(.20f, .24f, .22f)).Ball(palm + V(-.10f, -.08f, .20f), V(.10f, .13f, .10f), .05f).Lit(.3f);
+        f.M.At("HandR").Felt(Dye.Cream).Ball(palm + V(.03f, -.16f, .02f), V(.20f, .24f, .22f))
+            .Ball(palm + V(-.10f, -.08f, .20f), V(.10f, .13f, .10f), .05f).Lit(.3f);
         f.M.Yarn(c.Accent).Ring(palm + V(.02f, .02f, 0), .19f, .045f);
     }
 
@@ -78,7 +85,8 @@ internal static class ToyBox
     public static void FlyingArm(Model m)
     {
         m.Felt(0x3E9A8A).Cone(V(0, 0, -.86f), V(0, 0, .02f), .20f, .30f, .06f);
-        m.Yarn(0xF0B83A).Ring(V(0, 0, .08f), .30f, .08f, Turned(90, 0, 0)).Strand(.04f, .03f, V(0, 0, -.84f), V(.05f, .20f, -1.02f), V(-.05f, .02f, -1.16f), V(.04f, .24f, -1.32f));
+        m.Yarn(0xF0B83A).Ring(V(0, 0, .08f), .30f, .08f, Turned(90, 0, 0))
+            .Strand(.04f, .03f, V(0, 0, -.84f), V(.05f, .20f, -1.02f), V(-.05f, .02f, -1.16f), V(.04f, .24f, -1.32f));
         m.Felt(Dye.Cream).Ball(V(0, 0, .48f), V(.34f, .36f, .44f)).Ball(V(0, .34f, .30f), V(.15f, .20f, .17f), .06f).Lit(.3f);
     }
 
@@ -96,7 +104,9 @@ internal static class ToyBox
             f.M.Metal(Dye.Brass).Ring(middle + V(0, y * .26f, 0), .42f, .045f);
         f.M.Felt(Dye.Cream).Skirt(middle + V(0, .27f, 0), .02f, .40f, .40f, .01f).Lit(.3f);
         for (var i = 0; i < 10; i++)
-            f.M.Yarn(Dye.Cream).Cone(middle + Around.Waist(i / 10f, .44f, i % 2 == 0 ? -.24f : .24f), middle + Around.Waist((i + 1) / 10f, .44f, i % 2 == 0 ? .24f : -.24f), .022f, .022f);
+            f.M.Yarn(Dye.Cream)
+                .Cone(middle + Around.Waist(i / 10f, .44f, i % 2 == 0 ? -.24f : .24f),
+                    middle + Around.Waist((i + 1) / 10f, .44f, i % 2 == 0 ? .24f : -.24f), .022f, .022f);
         f.BellPlace = middle + V(0, .02f, .46f);
     }
 
@@ -119,7 +129,9 @@ internal static class ToyBox
                 wool.Ball(Around.Waist(turn, f.B.Head.X * 1.08f, low.Y + .04f + row * (top.Y - low.Y) / 5.2f), .235f, .05f);
             }
         wool.Ball(top + V(-.10f, .04f, -.16f), .30f, .08f);
-        f.M.Metal(Dye.Brass).Strand(.035f, .035f, f.H(-.96f, .40f, .30f), f.H(-.52f, -.62f, .84f), f.H(0, -.98f, .78f), f.H(.52f, -.62f, .84f), f.H(.96f, .40f, .30f));
+        f.M.Metal(Dye.Brass)
+            .Strand(.035f, .035f, f.H(-.96f, .40f, .30f), f.H(-.52f, -.62f, .84f), f.H(0, -.98f, .78f),
+                f.H(.52f, -.62f, .84f), f.H(.96f, .40f, .30f));
         var back = f.M.At("Cape").Yarn(c.Large);
         for (var i = 0; i < 5; i++)
             back.Ball(Around.Waist(.40f + i * .06f, f.B.Belly + .10f, f.Neck - .12f - i % 3 * .17f), .17f, .05f);
@@ -137,7 +149,8 @@ internal static class ToyBox
     public static void BroodyHen(Figure f, Dye c)
     {
         var middle = V(0, f.Waist + .34f, -.08f);
-        f.M.At("Spine").Felt(c.Large).Ball(middle, V(.80f, .50f, .82f)).Cone(middle + V(0, .16f, -.58f), middle + V(0, .72f, -1.10f), .36f, .10f, .16f);
+        f.M.At("Spine").Felt(c.Large).Ball(middle, V(.80f, .50f, .82f))
+            .Cone(middle + V(0, .16f, -.58f), middle + V(0, .72f, -1.10f), .36f, .10f, .16f);
         var tail = f.M.At("Cape").Felt(0xC8885A).Lit(.2f);
         foreach (var x in (ReadOnlySpan<float>)[-.20f, 0, .20f])
             tail.Cone(middle + V(x, .40f, -.84f), middle + V(x * 1.8f, 1.02f, -1.20f), .16f, .07f, .03f);
@@ -155,7 +168,8 @@ internal static class ToyBox
     public static void Shawl(Figure f, Dye c)
     {
         var middle = V(0, f.Waist + .34f, -.08f);
-        f.M.At("Spine").Yarn(c.Answer).Ball(middle - V(0, .06f, .02f), V(.87f, .55f, .90f)).Box(middle - V(0, .74f, 0), V(1.2f, .70f, 1.2f), .02f, .02f, Turned(8, 0, 0)).Cut().Lit(.25f);
+        f.M.At("Spine").Yarn(c.Answer).Ball(middle - V(0, .06f, .02f), V(.87f, .55f, .90f))
+            .Box(middle - V(0, .74f, 0), V(1.2f, .70f, 1.2f), .02f, .02f, Turned(8, 0, 0)).Cut().Lit(.25f);
         for (var i = 0; i < 20; i++)
         {
             var turn = i / 20f;
@@ -168,7 +182,8 @@ internal static class ToyBox
 
     public static void KnittingBasket(Model m, Dye c)
     {
-        m.Wood(0xD8A05A).Skirt(V(0, .26f, 0), .17f, .20f, .29f, .04f).Cone(V(-.10f, .46f, 0), V(-.30f, .88f, 0), .035f, .025f).Cone(V(-.06f, .46f, 0), V(.06f, .92f, 0), .035f, .025f);
+        m.Wood(0xD8A05A).Skirt(V(0, .26f, 0), .17f, .20f, .29f, .04f).Cone(V(-.10f, .46f, 0), V(-.30f, .88f, 0), .035f, .025f)
+            .Cone(V(-.06f, .46f, 0), V(.06f, .92f, 0), .035f, .025f);
         m.Yarn(c.Accent).Ball(V(-.11f, .48f, .04f), .18f);
         m.Yarn(c.Answer).Ball(V(.14f, .46f, -.03f), .15f);
     }
@@ -196,7 +211,8 @@ internal static class ToyBox
 
     public static void WorkGlove(Model m, Dye c)
     {
-        var glove = m.Felt(0xE8B04A).Ball(V(0, 0, 0), V(.15f, .14f, .15f)).Cone(V(0, .02f, -.06f), V(0, .14f, -.16f), .10f, .14f, .03f).Cone(V(.10f, .02f, 0), V(.23f, .06f, .08f), .055f, .045f);
+        var glove = m.Felt(0xE8B04A).Ball(V(0, 0, 0), V(.15f, .14f, .15f)).Cone(V(0, .02f, -.06f), V(0, .14f, -.16f), .10f, .14f, .03f)
+            .Cone(V(.10f, .02f, 0), V(.23f, .06f, .08f), .055f, .045f);
         foreach (var x in (ReadOnlySpan<float>)[-.115f, 0, .115f])
             glove.Cone(V(x * .9f, -.04f, .06f), V(x * 1.3f, -.17f, .22f), .058f, .05f);
         m.Felt(0xB87040).Ring(V(0, .14f, -.16f), .12f, .035f, Turned(-50, 0, 0));

@@ -54,7 +54,8 @@ internal static class TwiceAsLarge
         float top = f.Height + .10f, wide = 1.02f, gate = .50f;
         var hole = f.H(0, -.04f, .2f);
         f.M.At("Spine").Felt(c.Large).Box(V(0, (top + .14f) / 2, -.02f), V(wide, (top - .14f) / 2, .25f), .04f)
-            .Skirt(hole, .8f, gate, gate, .02f, Turned(90, 0, 0)).Cut().Box(V(0, (hole.Y + .1f) / 2, .2f), V(gate, (hole.Y - .1f) / 2, .8f), .02f, .002f).Cut();
+            .Skirt(hole, .8f, gate, gate, .02f, Turned(90, 0, 0)).Cut()
+            .Box(V(0, (hole.Y + .1f) / 2, .2f), V(gate, (hole.Y - .1f) / 2, .8f), .02f, .002f).Cut();
         for (var i = 0; i < 4; i++)
             f.M.Felt(c.Large).Box(V((i - 1.5f) * .56f, top + .13f, -.02f), V(.185f, .18f, .27f), .04f);
         var stones = f.M.Felt(Dye.Pale(c.Large, .45f));
@@ -79,7 +80,8 @@ internal static class TwiceAsLarge
         for (var i = 0; i < arms; i++)
         {
             Vector3 At(float radius, float y) => foot + Around.Waist((i + .25f) / arms, radius, y);
-            f.M.Metal(Dye.Brass).Strand(.045f, .045f, At(.08f, .20f), At(.48f, .02f), At(.90f, .10f), At(.96f, .26f)).Skirt(At(.96f, .29f), .03f, .10f, .15f, .02f);
+            f.M.Metal(Dye.Brass).Strand(.045f, .045f, At(.08f, .20f), At(.48f, .02f), At(.90f, .10f), At(.96f, .26f))
+                .Skirt(At(.96f, .29f), .03f, .10f, .15f, .02f);
             f.M.Felt(Dye.Cream).Cone(At(.96f, .30f), At(.96f, .66f), .075f, .07f);
             f.M.At("HairTip").Felt(0xFFB03A).Ball(At(.96f, .80f), V(.065f, .10f, .065f)).Cone(At(.96f, .82f), At(.98f, .98f), .05f, .01f).Lit(1.3f);
             f.M.At("Head");
@@ -209,7 +211,8 @@ internal static class TwiceAsLarge
             runs.Lit(.6f);
             at += V(0, .42f, 0);
         }
-        f.M.At("HairTip").Metal(Dye.Pale(c.Large)).Strand(.05f, .03f, at - V(0, .12f, 0), at + V(.02f, .22f, 0), at + V(.18f, .28f, 0), at + V(.26f, .12f, 0))
+        f.M.At("HairTip").Metal(Dye.Pale(c.Large))
+            .Strand(.05f, .03f, at - V(0, .12f, 0), at + V(.02f, .22f, 0), at + V(.18f, .28f, 0), at + V(.26f, .12f, 0))
             .Strand(.05f, .03f, at - V(0, .12f, 0), at + V(-.02f, .24f, 0), at + V(-.18f, .30f, 0), at + V(-.27f, .14f, 0)).Lit(.8f);
     }
 
@@ -232,7 +235,8 @@ internal static class TwiceAsLarge
                 .Cone(a - across * .215f + V(0, 0, .03f), b - across * .215f + V(0, 0, .03f), .024f, .024f, .002f);
             if (i % 2 == 1)
                 notes.Ball(a + across * (i % 3 * .10f - .10f) + V(0, 0, .03f), V(.062f, .05f, .03f), .002f, lean)
-                    .Cone(a + across * (i % 3 * .10f - .10f) + V(.05f, 0, .035f), a + across * (i % 3 * .10f + .06f) + V(.05f, 0, .035f), .016f, .016f, .002f);
+                    .Cone(a + across * (i % 3 * .10f - .10f) + V(.05f, 0, .035f),
+                        a + across * (i % 3 * .10f + .06f) + V(.05f, 0, .035f), .016f, .016f, .002f);
         }
     }
 
@@ -247,7 +251,8 @@ internal static class TwiceAsLarge
         // Dough above his head.
         dough.Ball(V(0, f.HeadHeight + .02f, -.50f), V(.62f, .70f, .34f), .12f);
         dough.Lit(.25f);
-        f.M.At("HairTip").Felt(c.Large).Ball(f.H(0, 1.20f, -.22f), V(.58f, .36f, .50f), .08f).Ball(f.H(-.40f, 1.95f, -.22f), V(.38f, .28f, .36f), .08f)
+        f.M.At("HairTip").Felt(c.Large).Ball(f.H(0, 1.20f, -.22f), V(.58f, .36f, .50f), .08f)
+            .Ball(f.H(-.40f, 1.95f, -.22f), V(.38f, .28f, .36f), .08f)
             .Ball(f.H(.22f, 2.5f, -.22f), V(.24f, .20f, .24f), .06f).Lit(.25f);
         f.BellPlace = V(.20f, rim - .34f, .62f);
     }
@@ -286,7 +291,8 @@ internal static class TwiceAsLarge
         f.M.At("Spine").Wood(Dye.Oak).Skirt(top - V(0, .05f, 0), .055f, 1.02f, 1.08f, .04f);
         f.M.Felt(c.Large).Skirt(top + V(0, .02f, 0), .02f, .98f, .98f, .01f);
         f.M.Wood(Dye.Brass).Ring(top + V(0, .01f, 0), 1.06f, .05f);
-        foreach (var (turn, radius, color) in (ReadOnlySpan<(float, float, int)>)[(.06f, .72f, Dye.Cream), (.17f, .70f, c.Accent), (.86f, .74f, Dye.Cream),
+        foreach (var (turn, radius, color) in (ReadOnlySpan<(float, float, int)>)[(.06f, .72f, Dye.Cream),
+            (.17f, .70f, c.Accent), (.86f, .74f, Dye.Cream),
             (.30f, .74f, Dye.Cream), (.72f, .72f, c.Accent)])
             f.M.Felt(color).Box(top + Around.Waist(turn, radius, .055f), V(.115f, .012f, .165f), .01f, .002f, Turned(0, turn * 360 + 12, 0));
         for (var i = 0; i < 3; i++)
@@ -333,7 +339,8 @@ internal static class TwiceAsLarge
             var end = V(-ends[i].Out, ends[i].Up, -.40f);
             Vector3[] way = [foot, foot + V(-.40f, -.16f + i * .10f, -.12f), Maths.Lerp(foot, end, .66f) - V(0, .16f, 0), end];
             for (var part = 0; part < 9; part++)
-                f.M.At("Cape").Felt(i == 1 ? c.Answer : c.Large).Cone(Around.Path(way, part / 9f), Around.Path(way, (part + 1) / 9f), .055f + part * .008f, .063f + part * .008f, .02f);
+                f.M.At("Cape").Felt(i == 1 ? c.Answer : c.Large)
+                    .Cone(Around.Path(way, part / 9f), Around.Path(way, (part + 1) / 9f), .055f + part * .008f, .063f + part * .008f, .02f);
             f.M.Felt(c.Accent).Ball(end, V(.16f, .13f, .10f));
         }
     }
@@ -346,7 +353,8 @@ internal static class TwiceAsLarge
         {
             var wide = .48f - i * .12f;
             var middle = at + V(i * .08f, .28f + i * .50f, 0);
-            f.M.At(i == 0 ? "Head" : "HairTip").Wood(i == 0 ? c.Large : Dye.Pale(c.Large, .25f)).Ball(middle, V(wide * 1.12f, .40f - i * .06f, wide * 1.12f))
+            f.M.At(i == 0 ? "Head" : "HairTip").Wood(i == 0 ? c.Large : Dye.Pale(c.Large, .25f))
+                .Ball(middle, V(wide * 1.12f, .40f - i * .06f, wide * 1.12f))
                 .Box(middle + V(0, .59f - i * .05f, 0), V(1, .34f, 1), .02f).Cut().Box(middle - V(0, .59f - i * .05f, 0), V(1, .34f, 1), .02f).Cut();
             foreach (var y in (ReadOnlySpan<float>)[-.14f, .14f])
                 f.M.Metal(c.Accent).Ring(middle + V(0, y, 0), wide * 1.06f, .038f);
@@ -355,6 +363,7 @@ internal static class TwiceAsLarge
         f.M.At("HairTip").Yarn(c.Accent).Cone(at + V(.08f, .98f, 0), kite - V(0, .1f, 0), .018f, .018f);
         f.M.Felt(c.Answer).Cone(kite, kite + V(0, .44f, 0), .25f, .03f, .06f).Cone(kite, kite - V(0, .46f, 0), .25f, .03f, .06f)
             .Box(kite + V(0, 0, .30f), V(1, 1, .26f), .01f, .02f).Cut().Box(kite - V(0, 0, .30f), V(1, 1, .26f), .01f, .02f).Cut();
-        f.M.Yarn(c.Accent).Strand(.024f, .018f, kite - V(0, .42f, 0), kite + V(-.30f, -.50f, 0), kite + V(-.52f, -.34f, 0), kite + V(-.78f, -.44f, 0));
+        f.M.Yarn(c.Accent)
+            .Strand(.024f, .018f, kite - V(0, .42f, 0), kite + V(-.30f, -.50f, 0), kite + V(-.52f, -.34f, 0), kite + V(-.78f, -.44f, 0));
     }
 }

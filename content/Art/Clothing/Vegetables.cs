@@ -44,7 +44,8 @@ internal static class Vegetables
         foreach (var x in Figure.Sides)
         {
             Vector3 crow = V(x * .86f, y + .25f, -.22f), head = crow + V(-x * .12f, .17f, .06f);
-            f.M.Felt(0x3A3648).Ball(crow, V(.17f, .15f, .14f)).Ball(head, .105f).Cone(crow + V(x * .12f, 0, 0), crow + V(x * .34f, .05f, 0), .07f, .03f);
+            f.M.Felt(0x3A3648).Ball(crow, V(.17f, .15f, .14f)).Ball(head, .105f)
+                .Cone(crow + V(x * .12f, 0, 0), crow + V(x * .34f, .05f, 0), .07f, .03f);
             f.M.Felt(0xFFB83A).Cone(head + V(-x * .07f, 0, .04f), head + V(-x * .22f, -.02f, .08f), .04f, .006f);
             f.M.Felt(Cream).Ball(head + V(-x * .04f, .04f, .09f), .03f);
         }
@@ -65,7 +66,8 @@ internal static class Vegetables
     /// <summary>Makes a noise that no crow has ever minded.</summary>
     public static void Rattle(Model m, Dye c)
     {
-        m.Wood(Wood).Cone(V(0, -.34f, 0), V(0, .56f, 0), .035f, .035f).Box(V(.26f, .46f, 0), V(.28f, .14f, .07f), .02f).Box(V(.30f, .46f, 0), V(.18f, .08f, .1f), .02f).Cut();
+        m.Wood(Wood).Cone(V(0, -.34f, 0), V(0, .56f, 0), .035f, .035f).Box(V(.26f, .46f, 0), V(.28f, .14f, .07f), .02f)
+            .Box(V(.30f, .46f, 0), V(.18f, .08f, .1f), .02f).Cut();
         m.Metal(Dye.Brass).Ring(V(0, .46f, 0), .10f, .04f);
     }
 
@@ -74,7 +76,8 @@ internal static class Vegetables
         float low = .16f, high = f.Neck + .02f;
         Vector3 middle = V(0, (low + high) / 2, 0), half = V(.46f, (high - low) / 2, .30f);
         f.M.At("Spine").Felt(Cream).Box(middle, half, .05f);
-        f.M.Felt(c.Large).Box(V(0, high - .06f, 0), V(half.X + .02f, .08f, half.Z + .02f), .03f).Box(V(0, low + .05f, 0), V(half.X + .02f, .05f, half.Z + .02f), .03f);
+        f.M.Felt(c.Large).Box(V(0, high - .06f, 0), V(half.X + .02f, .08f, half.Z + .02f), .03f)
+            .Box(V(0, low + .05f, 0), V(half.X + .02f, .05f, half.Z + .02f), .03f);
         var hub = V(0, middle.Y - .02f, half.Z + .02f);
         var petals = f.M.Felt(c.Accent);
         for (var i = 0; i < 6; i++)
@@ -97,7 +100,8 @@ internal static class Vegetables
     public static void KingfisherHood(Figure f, Dye c)
     {
         var beak = f.H(0, .46f, .80f);
-        f.M.At("Head").Felt(c.Large).Ball(f.H(0, .14f, -.05f), f.B.Head * V(1.12f, 1.05f, 1.10f)).Ball(f.H(0, -.34f, 1.0f), f.B.Head * V(.92f, .74f, .9f), .04f).Cut()
+        f.M.At("Head").Felt(c.Large).Ball(f.H(0, .14f, -.05f), f.B.Head * V(1.12f, 1.05f, 1.10f))
+            .Ball(f.H(0, -.34f, 1.0f), f.B.Head * V(.92f, .74f, .9f), .04f).Cut()
             .Cone(f.H(0, .92f, -.30f), f.H(0, 1.75f, -1.55f), .24f, .04f, .08f);
         f.M.Felt(Dye.Ink).Cone(beak, beak + V(0, -.06f, 1.35f), .18f, .03f, .04f);
         foreach (var x in Figure.Sides)
@@ -119,7 +123,8 @@ internal static class Vegetables
         Vector3 foot = V(.04f, f.Waist + .10f, -.32f), top = V(.06f, f.Height + .62f, -.16f);
         f.M.At("Cape").Felt(c.Accent).Strand(.085f, .06f, foot, Maths.Lerp(foot, top, .5f) + V(.05f, 0, -.10f), top);
         var leaf = f.M.Felt(c.Large).Ball(top + V(0, .10f, .16f), V(.86f, .10f, .70f), .02f, Turned(14, 0, 0));
-        foreach (var (x, z, r) in (ReadOnlySpan<(float, float, float)>)[(-.72f, .22f, .26f), (.74f, .20f, .28f), (-.46f, .66f, .24f), (.44f, .70f, .26f), (0, .84f, .24f)])
+        foreach (var (x, z, r) in (ReadOnlySpan<(float, float, float)>)[(-.72f, .22f, .26f), (.74f, .20f, .28f), (-.46f, .66f, .24f),
+            (.44f, .70f, .26f), (0, .84f, .24f)])
             leaf.Ball(top + V(x, .04f - z * .10f, z), V(r, .07f, r), .05f);
         f.M.Felt(c.Accent).Strand(.045f, .015f, top + V(0, .20f, 0), top + V(0, .14f, .46f), top + V(0, 0, .82f))
             .Strand(.03f, .012f, top + V(0, .20f, .10f), top + V(.36f, .12f, .40f), top + V(.62f, .04f, .44f))
@@ -129,7 +134,8 @@ internal static class Vegetables
     public static void LeafFan(Model m, Dye c)
     {
         m.Felt(c.Accent).Strand(.055f, .04f, V(0, -.34f, 0), V(.02f, .10f, 0), V(0, .46f, 0));
-        m.Felt(c.Large).Ball(V(0, .80f, 0), V(.42f, .40f, .06f)).Ball(V(-.30f, .60f, 0), V(.20f, .18f, .05f), .04f).Ball(V(.30f, .60f, 0), V(.20f, .18f, .05f), .04f);
+        m.Felt(c.Large).Ball(V(0, .80f, 0), V(.42f, .40f, .06f)).Ball(V(-.30f, .60f, 0), V(.20f, .18f, .05f), .04f)
+            .Ball(V(.30f, .60f, 0), V(.20f, .18f, .05f), .04f);
         m.Felt(c.Accent).Strand(.035f, .015f, V(0, .44f, .06f), V(0, .80f, .07f), V(0, 1.12f, .06f));
     }
 
@@ -137,12 +143,14 @@ internal static class Vegetables
     public static void Parsnip(Figure f, Dye c)
     {
         float top = f.HeadHeight + f.B.Head.Y * .86f;
-        var root = f.M.At("Head").Felt(c.Large).Cone(V(0, top - .34f, 0), V(.05f, f.Waist + .02f, 0), .50f, .15f, .08f).Ball(V(0, top - .20f, 0), V(.46f, .26f, .44f), .10f);
+        var root = f.M.At("Head").Felt(c.Large).Cone(V(0, top - .34f, 0), V(.05f, f.Waist + .02f, 0), .50f, .15f, .08f)
+            .Ball(V(0, top - .20f, 0), V(.46f, .26f, .44f), .10f);
         f.M.Face(root.Lit(.3f), V(0, top - .40f, 0), 1.9f, 1.35f);
         var rings = f.M.Yarn(Dye.Deep(c.Large, .86f));
         foreach (var (y, r) in (ReadOnlySpan<(float, float)>)[(.34f, .24f), (.20f, .18f)])
             rings.Ring(V(.03f, f.Waist + y, 0), r + .05f, .014f);
-        f.M.Yarn(c.Accent).Ring(V(.02f, f.Neck - .10f, 0), .37f, .085f).Strand(.09f, .07f, V(.20f, f.Neck - .12f, .32f), V(.30f, f.Neck - .40f, .36f), V(.26f, f.Neck - .66f, .30f));
+        f.M.Yarn(c.Accent).Ring(V(.02f, f.Neck - .10f, 0), .37f, .085f)
+            .Strand(.09f, .07f, V(.20f, f.Neck - .12f, .32f), V(.30f, f.Neck - .40f, .36f), V(.26f, f.Neck - .66f, .30f));
         var leaves = f.M.At("HairTip").Felt(c.Answer);
         for (var i = 0; i < 5; i++)
             leaves.Strand(.07f, .03f, V(0, top + .02f, 0), Around.Waist(i / 5f, .16f, top + .34f), Around.Waist(i / 5f, .34f, top + .58f));
@@ -172,7 +180,8 @@ internal static class Vegetables
         {
             // Leaves out the place in front of the face.
             var turn = i / 7f;
-            leaves.Strand(.17f, .06f, f.H(0, -.55f, -.10f) + Around.Waist(turn, .26f, 0), f.H(0, -.10f, -.12f) + Around.Waist(turn, .60f, 0), f.H(0, .42f, -.12f) + Around.Waist(turn, .74f, 0));
+            leaves.Strand(.17f, .06f, f.H(0, -.55f, -.10f) + Around.Waist(turn, .26f, 0), f.H(0, -.10f, -.12f) + Around.Waist(turn, .60f, 0),
+                f.H(0, .42f, -.12f) + Around.Waist(turn, .74f, 0));
         }
     }
 
@@ -189,7 +198,8 @@ internal static class Vegetables
     {
         float low = .20f, high = f.Height + .10f;
         Vector3 middle = V(0, (low + high) / 2, -.05f), half = V(.66f, (high - low) / 2, .58f), hole = f.H(0, -.12f, 1.15f);
-        f.Shell(f.M.At("Spine").Felt(Dye.Deep(c.Large)).Ball(middle, half).Ball(hole, f.B.Head * V(.94f, .86f, 1.0f), .03f).Cut().Box(V(0, low - .20f, 0), V(1, .26f, 1), .02f, .03f).Cut());
+        f.Shell(f.M.At("Spine").Felt(Dye.Deep(c.Large)).Ball(middle, half).Ball(hole, f.B.Head * V(.94f, .86f, 1.0f), .03f).Cut()
+            .Box(V(0, low - .20f, 0), V(1, .26f, 1), .02f, .03f).Cut());
         Solid[] scales = [f.Shell(f.M.Felt(c.Large)), f.Shell(f.M.Felt(Dye.Pale(c.Large, .30f)))];
         for (var row = 0; row < 5; row++)
         {
@@ -205,13 +215,15 @@ internal static class Vegetables
         }
         var tips = f.M.At("HairTip").Felt(c.Large);
         for (var i = 0; i < 7; i++)
-            tips.Strand(.15f, .03f, V(0, high - .06f, -.05f) + Around.Waist(i / 7f, .16f, 0), V(0, high + .30f, -.05f) + Around.Waist(i / 7f, .42f, 0), V(0, high + .72f, -.05f) + Around.Waist(i / 7f, .50f, 0));
+            tips.Strand(.15f, .03f, V(0, high - .06f, -.05f) + Around.Waist(i / 7f, .16f, 0),
+                V(0, high + .30f, -.05f) + Around.Waist(i / 7f, .42f, 0), V(0, high + .72f, -.05f) + Around.Waist(i / 7f, .50f, 0));
         f.M.Felt(c.Accent).Ball(V(0, high + .16f, -.05f), V(.26f, .30f, .24f));
         f.BellPlace = V(0, f.Neck - .24f, .66f);
     }
 
     public static void Scale(Model m, Dye c) =>
-        m.Felt(c.Large).Ball(V(0, .44f, 0), V(.24f, .40f, .07f)).Cone(V(0, .70f, 0), V(0, 1.02f, 0), .13f, .02f, .06f).Cone(V(0, -.30f, 0), V(0, .12f, 0), .05f, .07f, .04f);
+        m.Felt(c.Large).Ball(V(0, .44f, 0), V(.24f, .40f, .07f)).Cone(V(0, .70f, 0), V(0, 1.02f, 0), .13f, .02f, .06f)
+            .Cone(V(0, -.30f, 0), V(0, .12f, 0), .05f, .07f, .04f);
 
     /// <summary>A cob in its husk, which makes a good cape.</summary>
     public static void Cob(Figure f, Dye c)
@@ -235,7 +247,8 @@ internal static class Vegetables
         }
         var husk = f.M.At("Cape").Felt(c.Answer);
         foreach (var turn in (ReadOnlySpan<float>)[.27f, .40f, .50f, .60f, .73f])
-            husk.Strand(.19f, .06f, Around.Waist(turn, .34f, low + .02f), Around.Waist(turn, .56f, middle.Y), Around.Waist(turn, .70f, high - .05f), Around.Waist(turn, .94f, high + .20f));
+            husk.Strand(.19f, .06f, Around.Waist(turn, .34f, low + .02f), Around.Waist(turn, .56f, middle.Y), Around.Waist(turn, .70f, high - .05f),
+                Around.Waist(turn, .94f, high + .20f));
         f.Arms(c.Answer, c.Large);
         f.Legs(c.Answer, c.Accent);
         (f.BellPlace, f.BellBone) = (V(0, low + .22f, .40f), "Head");
@@ -243,13 +256,19 @@ internal static class Vegetables
 
     public static void GourdString(Figure f, Dye c)
     {
-        Vector3[] way = [V(-.44f, f.Waist - .02f, .30f), V(-.08f, f.Neck - .16f, .34f), V(.34f, f.Neck + .26f, .02f), V(.62f, f.Neck + .50f, -.46f), V(-.10f, f.Neck + .30f, -.66f)];
+        Vector3[] way =
+        [
+            V(-.44f, f.Waist - .02f, .30f), V(-.08f, f.Neck - .16f, .34f), V(.34f, f.Neck + .26f, .02f), V(.62f, f.Neck + .50f, -.46f),
+            V(-.10f, f.Neck + .30f, -.66f),
+        ];
         f.M.At("Spine").Yarn(Dye.Deep(c.Answer)).Strand(.035f, .035f, way);
         Solid[] gourds = [f.M.Felt(c.Large), f.M.Felt(c.Accent)];
-        foreach (var (share, size, i) in (ReadOnlySpan<(float, float, int)>)[(0, .17f, 0), (.30f, .13f, 1), (.58f, .40f, 1), (.80f, .32f, 0), (1, .26f, 1)])
+        foreach (var (share, size, i) in (ReadOnlySpan<(float, float, int)>)[(0, .17f, 0), (.30f, .13f, 1), (.58f, .40f, 1),
+            (.80f, .32f, 0), (1, .26f, 1)])
         {
             var at = Around.Path(way, share);
-            gourds[i].Ball(at - V(0, size * .55f, 0), V(size, size * .92f, size)).Ball(at + V(0, size * .52f, 0), V(size * .56f, size * .52f, size * .56f), size * .4f);
+            gourds[i].Ball(at - V(0, size * .55f, 0), V(size, size * .92f, size))
+                .Ball(at + V(0, size * .52f, 0), V(size * .56f, size * .52f, size * .56f), size * .4f);
             f.M.Felt(c.Answer).Strand(size * .14f, size * .08f, at + V(0, size * .95f, 0), at + V(size * .20f, size * 1.32f, 0));
         }
     }
@@ -257,7 +276,8 @@ internal static class Vegetables
     /// <summary>A bottle gourd with its neck as a handle.</summary>
     public static void BottleGourd(Model m, Dye c)
     {
-        m.Felt(c.Large).Cone(V(.02f, -.34f, 0), V(0, .26f, 0), .045f, .09f, .05f).Ball(V(0, .32f, 0), V(.12f, .11f, .12f), .08f).Ball(V(0, .60f, 0), V(.21f, .21f, .20f), .10f);
+        m.Felt(c.Large).Cone(V(.02f, -.34f, 0), V(0, .26f, 0), .045f, .09f, .05f).Ball(V(0, .32f, 0), V(.12f, .11f, .12f), .08f)
+            .Ball(V(0, .60f, 0), V(.21f, .21f, .20f), .10f);
         m.Yarn(c.Accent).Ring(V(0, .43f, 0), .11f, .035f);
     }
 

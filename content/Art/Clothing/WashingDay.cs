@@ -17,7 +17,8 @@ internal static class WashingDay
         foreach (var x in Figure.Sides)
             collar.Cone(V(x * .08f, top + .06f, .20f), V(x * .34f, top - .12f, .24f), .085f, .03f, .02f);
         collar.Ring(V(0, top + .05f, 0), .27f, .085f);
-        f.M.Felt(c.Accent).Ball(V(-.13f, top - .03f, .27f), V(.17f, .10f, .07f), .02f, Turned(0, 0, -14)).Ball(V(.13f, top - .03f, .27f), V(.17f, .10f, .07f), .02f, Turned(0, 0, 14))
+        f.M.Felt(c.Accent).Ball(V(-.13f, top - .03f, .27f), V(.17f, .10f, .07f), .02f, Turned(0, 0, -14))
+            .Ball(V(.13f, top - .03f, .27f), V(.17f, .10f, .07f), .02f, Turned(0, 0, 14))
             .Ball(V(0, top - .03f, .31f), .06f, .01f);
         f.M.Felt(c.Answer).Ball(V(0, f.Waist + .30f, .24f), .04f).Ball(V(0, f.Waist + .10f, .25f), .04f);
         // The creases could cut bread.
@@ -42,13 +43,15 @@ internal static class WashingDay
         {
             var middle = V(x * (f.B.Chest + .34f), f.Neck + .10f, 0);
             f.M.At("Spine").Wood(c.Large).Skirt(middle, .40f, .31f, .31f, .07f, across);
-            f.M.Metal(Dye.Tin).Ring(middle + V(x * .34f, 0, 0), .315f, .035f, across).Ring(middle - V(x * .30f, 0, 0), .315f, .035f, across).Ball(middle + V(x * .42f, 0, 0), .09f);
+            f.M.Metal(Dye.Tin).Ring(middle + V(x * .34f, 0, 0), .315f, .035f, across).Ring(middle - V(x * .30f, 0, 0), .315f, .035f, across)
+                .Ball(middle + V(x * .42f, 0, 0), .09f);
         }
         var crank = V(f.B.Chest + .80f, f.Neck + .10f, 0);
         f.M.Metal(Dye.Tin).Cone(crank, crank + V(.02f, .38f, .10f), .045f, .045f);
         f.M.Wood(c.Accent).Cone(crank + V(.02f, .38f, .10f), crank + V(.30f, .38f, .10f), .06f, .06f);
         // A towel between the rollers.
-        f.M.At("Cape").Felt(Dye.Cream).Strand(.16f, .13f, V(-.56f, f.Neck + .34f, -.10f), V(-.60f, f.Neck + .20f, -.36f), V(-.62f, f.Waist + .10f, -.42f));
+        f.M.At("Cape").Felt(Dye.Cream)
+            .Strand(.16f, .13f, V(-.56f, f.Neck + .34f, -.10f), V(-.60f, f.Neck + .20f, -.36f), V(-.62f, f.Waist + .10f, -.42f));
         f.M.Felt(c.Accent).Strand(.165f, .135f, V(-.62f, f.Waist + .36f, -.425f), V(-.62f, f.Waist + .24f, -.425f));
         f.BellPlace = V(0, f.Neck - .16f, f.B.Chest + .08f);
     }
@@ -56,7 +59,8 @@ internal static class WashingDay
     public static void CrankHandle(Model m, Dye c)
     {
         m.Wood(c.Accent).Cone(V(0, -.28f, 0), V(0, .12f, 0), .06f, .055f);
-        m.Metal(Dye.Tin).Cone(V(0, .10f, 0), V(0, .30f, 0), .035f, .035f).Cone(V(0, .30f, 0), V(.34f, .56f, 0), .05f, .045f).Cone(V(.34f, .56f, 0), V(.34f, .96f, 0), .045f, .045f)
+        m.Metal(Dye.Tin).Cone(V(0, .10f, 0), V(0, .30f, 0), .035f, .035f).Cone(V(0, .30f, 0), V(.34f, .56f, 0), .05f, .045f)
+            .Cone(V(.34f, .56f, 0), V(.34f, .96f, 0), .045f, .045f)
             .Ring(V(.34f, 1.06f, 0), .13f, .05f, Turned(90, 0, 0));
     }
 
@@ -66,7 +70,10 @@ internal static class WashingDay
         f.M.At("Cape").Wood(c.Large).Cone(foot, fork, .075f, .07f);
         foreach (var x in Figure.Sides)
             f.M.Wood(c.Large).Cone(fork, fork + V(x * .24f, .36f, 0), .07f, .05f);
-        Vector3[] line = [fork + V(-1.16f, -.20f, 0), fork + V(-.56f, -.02f, 0), fork + V(0, .14f, 0), fork + V(.56f, -.02f, 0), fork + V(1.16f, -.20f, 0)];
+        Vector3[] line =
+        [
+            fork + V(-1.16f, -.20f, 0), fork + V(-.56f, -.02f, 0), fork + V(0, .14f, 0), fork + V(.56f, -.02f, 0), fork + V(1.16f, -.20f, 0),
+        ];
         f.M.At("HairTip").Yarn(Dye.Cream).Strand(.028f, .028f, line);
         // Two socks and a handkerchief; none of them his.
         foreach (var (share, color) in (ReadOnlySpan<(float, int)>)[(.08f, c.Accent), (.90f, c.Answer)])

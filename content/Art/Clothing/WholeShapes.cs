@@ -239,7 +239,8 @@ internal static class WholeShapes
         Vector3 middle = f.H(0, -.30f, 0), half = V(.82f, .80f, .76f);
         foreach (var x in Figure.Sides)
         {
-            var paper = f.M.At("Head").Felt(x < 0 ? c.Large : Dye.Pale(c.Large, .35f)).Ball(middle, half).Box(middle + V(-x * 1.03f, 0, 0), V(1, 2, 2), .02f, .03f).Cut();
+            var paper = f.M.At("Head").Felt(x < 0 ? c.Large : Dye.Pale(c.Large, .35f)).Ball(middle, half)
+                .Box(middle + V(-x * 1.03f, 0, 0), V(1, 2, 2), .02f, .03f).Cut();
             if (x < 0)
                 paper.Lit(.1f);
         }
@@ -247,12 +248,14 @@ internal static class WholeShapes
         f.M.Face(front, middle + V(0, .04f, 0), 1.7f, 1.35f);
         var strips = f.M.Yarn(c.Accent);
         for (var i = 0; i < 3; i++)
-            strips.Strand(.045f, .045f, Around.Ball(middle, half, .5f, .30f + i * .001f), Around.Ball(middle, half, .5f, .62f), Around.Ball(middle, half, .5f, .90f),
+            strips.Strand(.045f, .045f, Around.Ball(middle, half, .5f, .30f + i * .001f), Around.Ball(middle, half, .5f, .62f),
+                Around.Ball(middle, half, .5f, .90f),
                 middle + V(0, half.Y, 0));
         var top = middle + V(0, half.Y + .05f, 0);
         f.M.At("HairTip").Felt(c.Accent).Ball(top + V(-.42f, .16f, .04f), V(.38f, .22f, .11f), .03f, Turned(0, 0, -22))
             .Ball(top + V(.42f, .16f, .04f), V(.38f, .22f, .11f), .03f, Turned(0, 0, 22)).Ball(top + V(0, .06f, .05f), V(.14f, .13f, .13f), .02f)
-            .Cone(top + V(-.06f, .04f, .06f), top + V(-.62f, -.40f, .36f), .06f, .11f).Cone(top + V(.06f, .04f, .06f), top + V(.66f, -.34f, .36f), .06f, .11f);
+            .Cone(top + V(-.06f, .04f, .06f), top + V(-.62f, -.40f, .36f), .06f, .11f)
+            .Cone(top + V(.06f, .04f, .06f), top + V(.66f, -.34f, .36f), .06f, .11f);
         int[] scraps = [c.Accent, 0xFFE07A, 0x6AC0D8];
         for (var i = 0; i < 6; i++)
             f.M.At("Head").Felt(scraps[i % 3]).Ball(Around.Ball(middle, half, i / 6f + .08f, -.62f + i % 2 * .18f), V(.085f, .085f, .05f), .002f);
@@ -270,7 +273,8 @@ internal static class WholeShapes
         f.M.Felt(Dye.Ink).Ball(snout + V(-.085f, 0, .11f), V(.04f, .06f, .02f)).Ball(snout + V(.085f, 0, .11f), V(.04f, .06f, .02f));
         foreach (var x in Figure.Sides)
         {
-            f.M.At("HairTip").Felt(Dye.Deep(c.Large, .9f)).Cone(middle + V(x * .42f, .52f, .14f), middle + V(x * .66f, 1.02f, .24f), .20f, .04f, .03f);
+            f.M.At("HairTip").Felt(Dye.Deep(c.Large, .9f))
+                .Cone(middle + V(x * .42f, .52f, .14f), middle + V(x * .66f, 1.02f, .24f), .20f, .04f, .03f);
             f.M.At(x < 0 ? "FootL" : "FootR").Felt(Dye.Deep(c.Large, .80f)).Cone(V(x * .34f, .07f, .22f), V(x * .34f, .34f, .16f), .17f, .19f);
             f.M.At("Hips").Felt(Dye.Deep(c.Large, .80f)).Cone(V(x * .36f, .07f, -.44f), V(x * .34f, .34f, -.38f), .16f, .18f);
         }
@@ -279,7 +283,8 @@ internal static class WholeShapes
         f.M.At("Head").Felt(Dye.Ink).Box(slot, V(.30f, .04f, .07f), .03f);
         f.M.Metal(Dye.Brass).Skirt(slot + V(.05f, .24f, 0), .04f, .33f, .33f, .02f, Turned(90, 0, 0));
         f.M.Metal(c.Accent).Ring(slot + V(.05f, .24f, 0), .22f, .028f, Turned(90, 0, 0));
-        f.M.Felt(Dye.Deep(c.Large, .86f)).Strand(.06f, .04f, middle + V(0, .20f, -.80f), middle + V(.22f, .36f, -.98f), middle + V(.34f, .14f, -1.04f),
+        f.M.Felt(Dye.Deep(c.Large, .86f)).Strand(.06f, .04f, middle + V(0, .20f, -.80f), middle + V(.22f, .36f, -.98f),
+            middle + V(.34f, .14f, -1.04f),
             middle + V(.16f, .10f, -1.08f));
         (f.BellPlace, f.BellBone) = (middle + V(.0f, -.56f, .62f), "Head");
     }
@@ -294,11 +299,13 @@ internal static class WholeShapes
         f.M.Metal(Dye.Brass).Ball(V(0, f.Waist + .34f, .17f), .05f);
         foreach (var x in Figure.Sides)
         {
-            f.M.At(x < 0 ? "LegL" : "LegR").Metal(c.Answer).Cone(V(x * .46f, .60f, 0), V(x * .40f, .12f, 0), .06f, .055f).Ring(V(x * .42f, .36f, 0), .10f, .03f, Turned(90, 0, 0));
+            f.M.At(x < 0 ? "LegL" : "LegR").Metal(c.Answer).Cone(V(x * .46f, .60f, 0), V(x * .40f, .12f, 0), .06f, .055f)
+                .Ring(V(x * .42f, .36f, 0), .10f, .03f, Turned(90, 0, 0));
             f.M.At(x < 0 ? "FootL" : "FootR").Metal(c.Answer).Ball(V(x * .40f, .08f, .08f), V(.13f, .08f, .20f));
         }
         f.M.At("Cape").Metal(c.Accent).Ring(V(-.82f, f.Waist + .72f, 0), .40f, .06f, Turned(90, 0, 0))
-            .Cone(V(-1.2f, f.Waist + .72f, 0), V(-.44f, f.Waist + .72f, 0), .032f, .032f).Cone(V(-.82f, f.Waist + .34f, 0), V(-.82f, f.Waist + 1.1f, 0), .032f, .032f);
+            .Cone(V(-1.2f, f.Waist + .72f, 0), V(-.44f, f.Waist + .72f, 0), .032f, .032f)
+            .Cone(V(-.82f, f.Waist + .34f, 0), V(-.82f, f.Waist + 1.1f, 0), .032f, .032f);
         f.M.At("Head");
         AroundTheBody.Machine(f, V(.06f, top, 0), c, 1.25f);
         f.Arms(c.Accent, c.Answer);
@@ -309,13 +316,15 @@ internal static class WholeShapes
     public static void Coot(Figure f, Dye c)
     {
         var middle = V(0, f.Waist + .22f, -.10f);
-        f.M.At("Spine").Felt(c.Large).Ball(middle, V(.66f, .44f, .72f)).Cone(middle + V(0, .10f, -.54f), middle + V(0, .40f, -.98f), .24f, .06f, .12f);
+        f.M.At("Spine").Felt(c.Large).Ball(middle, V(.66f, .44f, .72f))
+            .Cone(middle + V(0, .10f, -.54f), middle + V(0, .40f, -.98f), .24f, .06f, .12f);
         f.M.At("Head").Felt(c.Large).Ball(f.H(0, .06f, -.06f), f.B.Head * 1.10f);
         var front = f.M.Felt(Dye.Cream).Ball(f.H(0, .04f, .26f), f.B.Head * V(.86f, .94f, .92f)).Lit(.5f);
         f.M.Face(front, f.H(0, .04f, .10f), 2.1f, 1.6f);
         f.M.Felt(0xFFFFFF).Cone(f.H(0, .42f, 1.02f), f.H(0, 1.12f, .66f), .07f, .15f).Lit(.6f);
         f.M.Felt(c.Accent).Cone(f.H(0, -.20f, 1.02f), f.H(0, -.34f, 1.62f), .12f, .03f);
-        f.M.At("Spine").Felt(Dye.Cream).Ball(middle + V(0, .02f, .12f), V(.52f, .40f, .64f)).Box(middle + V(0, 0, -.62f), V(1, 1, .82f), .02f, .03f).Cut();
+        f.M.At("Spine").Felt(Dye.Cream).Ball(middle + V(0, .02f, .12f), V(.52f, .40f, .64f))
+            .Box(middle + V(0, 0, -.62f), V(1, 1, .82f), .02f, .03f).Cut();
         f.M.Yarn(c.Answer).Ring(V(0, f.Neck - .02f, .02f), .36f, .06f);
         f.Arms(c.Large, Dye.Deep(c.Large), null, 1.4f);
         f.Legs(c.Answer, c.Answer, 1.7f);
@@ -342,7 +351,8 @@ internal static class WholeShapes
         f.M.At("HairTip").Felt(0xF0C85A).Cone(V(0, top + .02f, .08f), V(.10f, top + 1.10f, .22f), .17f, .025f);
         f.M.Felt(c.Answer).Cone(V(.02f, top + .04f, -.06f), V(-.26f, top + .62f, -.22f), .13f, .03f);
         f.M.Felt(0x7A4A34).Ball(V(-.46f, top + .52f, -.14f), V(.085f, .21f, .085f)).Ball(V(.48f, top + .36f, -.18f), V(.085f, .21f, .085f));
-        f.M.Felt(Dye.Leaf).Cone(V(-.38f, f.Neck, -.20f), V(-.46f, top + .36f, -.14f), .025f, .02f).Cone(V(.38f, f.Neck, -.24f), V(.48f, top + .18f, -.18f), .025f, .02f);
+        f.M.Felt(Dye.Leaf).Cone(V(-.38f, f.Neck, -.20f), V(-.46f, top + .36f, -.14f), .025f, .02f)
+            .Cone(V(.38f, f.Neck, -.24f), V(.48f, top + .18f, -.18f), .025f, .02f);
         f.Arms(c.Large, Dye.Deep(c.Large, .7f));
         f.Legs(c.Answer, c.Answer, 1.5f);
         f.BellPlace = V(0, f.Waist + .16f, .50f);

@@ -13,12 +13,14 @@ internal static class Wonders
     /// <summary>Hair that takes root when she stands too long.</summary>
     public static void WillowHair(Figure f, Dye c)
     {
-        f.M.At("Head").Yarn(c.Large).Ball(f.H(0, .10f, -.06f), f.B.Head * 1.12f).Ball(f.H(0, -.66f, .85f), f.B.Head * V(1.08f, 1.0f, 1.0f), .06f).Cut();
+        f.M.At("Head").Yarn(c.Large).Ball(f.H(0, .10f, -.06f), f.B.Head * 1.12f)
+            .Ball(f.H(0, -.66f, .85f), f.B.Head * V(1.08f, 1.0f, 1.0f), .06f).Cut();
         Solid[] greens = [f.M.At("Head").Yarn(c.Large), f.M.At("Head").Yarn(Dye.Pale(c.Large, .35f))];
         for (var i = 0; i < 13; i++)
         {
             var turn = .15f + i * .70f / 12;
-            Vector3 crown = Around.Ball(f.H(0, .12f, -.06f), f.B.Head * 1.08f, turn, .72f), side = Around.Ball(f.H(0, .04f, -.06f), f.B.Head * 1.26f, turn, -.10f);
+            Vector3 crown = Around.Ball(f.H(0, .12f, -.06f), f.B.Head * 1.08f, turn, .72f),
+                side = Around.Ball(f.H(0, .04f, -.06f), f.B.Head * 1.26f, turn, -.10f);
             Vector3 low = Around.Waist(turn, .62f, f.Neck - .30f), tip = Around.Waist(turn, .78f + i % 2 * .08f, .14f + i % 3 * .16f);
             greens[i % 2].Strand(.10f, .03f, crown, side, low, tip);
         }
@@ -31,7 +33,8 @@ internal static class Wonders
     {
         m.Wood(Wood).Strand(.035f, .012f, V(0, -.42f, 0), V(.02f, .50f, 0), V(.12f, 1.16f, 0), V(.40f, 1.66f, 0));
         var leaves = m.Felt(c.Large);
-        foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(.12f, .58f, -40), (-.04f, .82f, 34), (.22f, 1.04f, -48), (.06f, 1.26f, 24), (.38f, 1.42f, -60)])
+        foreach (var (x, y, turn) in (ReadOnlySpan<(float, float, float)>)[(.12f, .58f, -40), (-.04f, .82f, 34), (.22f, 1.04f, -48),
+            (.06f, 1.26f, 24), (.38f, 1.42f, -60)])
             leaves.Ball(V(x, y, 0), V(.035f, .12f, .02f), .005f, Turned(0, 0, turn));
     }
 
@@ -61,7 +64,8 @@ internal static class Wonders
     {
         foreach (var x in Figure.Sides)
         {
-            f.M.At("Head").Metal(c.Accent).Ring(f.H(x * .44f, .02f, 1.10f), .165f, .030f, Turned(90, 0, 0)).Cone(f.H(x * .80f, .04f, 1.02f), f.H(x * 1.04f, .04f, .10f), .022f, .022f);
+            f.M.At("Head").Metal(c.Accent).Ring(f.H(x * .44f, .02f, 1.10f), .165f, .030f, Turned(90, 0, 0))
+                .Cone(f.H(x * .80f, .04f, 1.02f), f.H(x * 1.04f, .04f, .10f), .022f, .022f);
             f.M.Metal(Soap).Ball(f.H(x * .92f, .44f, 1.02f), .06f, .01f).Lit(.85f);
         }
         f.M.At("Head").Metal(c.Accent).Cone(f.H(-.10f, .06f, 1.16f), f.H(.10f, .06f, 1.16f), .022f, .022f);
@@ -93,8 +97,12 @@ internal static class Wonders
     public static void UnrolledFern(Figure f, Dye c)
     {
         Vector3 foot = V(0, f.Waist - .04f, -.40f);
-        ReadOnlySpan<Vector3> way = [foot, V(0, f.Neck + .30f, -.66f), V(0, f.Height + .42f, -.62f), V(0, f.Height + 1.02f, -.24f), V(0, f.Height + 1.06f, .26f), V(0, f.Height + .74f, .40f),
-            V(0, f.Height + .60f, .14f), V(0, f.Height + .78f, .02f)];
+        ReadOnlySpan<Vector3> way =
+        [
+            foot, V(0, f.Neck + .30f, -.66f), V(0, f.Height + .42f, -.62f), V(0, f.Height + 1.02f, -.24f), V(0, f.Height + 1.06f, .26f),
+            V(0, f.Height + .74f, .40f),
+            V(0, f.Height + .60f, .14f), V(0, f.Height + .78f, .02f),
+        ];
         f.M.At("Cape").Yarn(c.Answer).Strand(.085f, .04f, way);
         Solid[] greens = [f.M.At("Cape").Felt(c.Large), f.M.At("Cape").Felt(Dye.Pale(c.Large, .3f))];
         for (var i = 0; i < 15; i++)
@@ -129,17 +137,23 @@ internal static class Wonders
 
     public static void FoldedScreen(Figure f, Dye c)
     {
-        Solid panels = f.M.At("Hips").Felt(c.Large), frames = f.M.At("Hips").Wood(Dye.Deep(c.Answer, .7f)), moon = f.M.At("Hips").Felt(c.Accent), hills = f.M.At("Hips").Felt(c.Answer);
+        Solid panels = f.M.At("Hips").Felt(c.Large), frames = f.M.At("Hips").Wood(Dye.Deep(c.Answer, .7f)), moon = f.M.At("Hips").Felt(c.Accent),
+            hills = f.M.At("Hips").Felt(c.Answer);
         float middle = f.Waist + f.B.Torso * .52f, half = f.B.Torso * .64f;
-        ReadOnlySpan<(float X, float Z)> corners = [(-.76f, -.34f), (-.64f, .22f), (-.28f, .50f), (0, .34f), (.32f, .56f), (.66f, .24f), (.78f, -.34f)];
+        ReadOnlySpan<(float X, float Z)> corners =
+        [
+            (-.76f, -.34f), (-.64f, .22f), (-.28f, .50f), (0, .34f), (.32f, .56f), (.66f, .24f), (.78f, -.34f),
+        ];
         for (var i = 0; i < corners.Length - 1; i++)
         {
             var ((x, z), (nextX, nextZ)) = (corners[i], corners[i + 1]);
             var length = Sqrt((nextX - x) * (nextX - x) + (nextZ - z) * (nextZ - z));
-            var (width, turn, ahead) = (length / 2, Turned(0, -Atan2(nextZ - z, nextX - x) * 180 / PI, 0), V(z - nextZ, 0, nextX - x) / length * .03f);
+            var (width, turn, ahead) = (length / 2, Turned(0, -Atan2(nextZ - z, nextX - x) * 180 / PI, 0),
+                V(z - nextZ, 0, nextX - x) / length * .03f);
             var at = V((x + nextX) / 2, middle, (z + nextZ) / 2);
             panels.Box(at, V(width, half, .025f), .015f, .005f, turn);
-            frames.Box(at + V(0, half, 0), V(width + .01f, .03f, .04f), .015f, .005f, turn).Box(at - V(0, half, 0), V(width + .01f, .03f, .04f), .015f, .005f, turn)
+            frames.Box(at + V(0, half, 0), V(width + .01f, .03f, .04f), .015f, .005f, turn)
+                .Box(at - V(0, half, 0), V(width + .01f, .03f, .04f), .015f, .005f, turn)
                 .Cone(V(x, middle - half, z), V(x, middle + half + .03f, z), .035f, .035f);
             // The picture continues across all panels.
             hills.Ball(at + ahead - V(0, half * (.72f + i % 2 * .12f), 0), V(width * .96f, half * .26f, .02f), .005f, turn);
@@ -154,7 +168,9 @@ internal static class Wonders
     {
         m.Wood(Dye.Deep(c.Answer, .7f)).Cone(V(0, -.34f, 0), V(0, .14f, 0), .05f, .05f);
         for (var i = 0; i < 3; i++)
-            m.Felt(i == 1 ? c.Accent : c.Large).Box(V((i - 1) * .17f, .56f, i % 2 * .05f), V(.08f, .40f - Abs(i - 1) * .06f, .02f), .015f, .005f, Turned(0, i % 2 * 24 - 12, (1 - i) * 9));
+            m.Felt(i == 1 ? c.Accent : c.Large)
+                .Box(V((i - 1) * .17f, .56f, i % 2 * .05f), V(.08f, .40f - Abs(i - 1) * .06f, .02f), .015f, .005f,
+                    Turned(0, i % 2 * 24 - 12, (1 - i) * 9));
         m.Metal(Dye.Brass).Cone(V(0, .94f, .03f), V(0, 1.22f, .03f), .05f, .008f);
     }
 

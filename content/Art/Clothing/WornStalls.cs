@@ -13,7 +13,8 @@ internal static class WornStalls
         var top = f.Waist + .20f;
         Solid[] petals = [f.M.At("Hips").Felt(c.Large), f.M.At("Hips").Felt(Dye.Deep(c.Large, .82f))];
         for (var i = 0; i < 8; i++)
-            petals[i % 2].Ball(Around.Waist(i / 8f, .50f + i % 2 * .07f, top - .17f), V(.36f, .27f, .10f), .02f, Turned(0, i * 45, 0) * Turned(-58, 0, 0));
+            petals[i % 2].Ball(Around.Waist(i / 8f, .50f + i % 2 * .07f, top - .17f), V(.36f, .27f, .10f), .02f,
+                Turned(0, i * 45, 0) * Turned(-58, 0, 0));
         f.M.Felt(Dye.Ink).Ring(V(0, top - .02f, 0), f.B.Belly + .05f, .07f);
         var dust = f.M.Felt(c.Accent);
         for (var i = 0; i < 10; i++)
@@ -43,7 +44,8 @@ internal static class WornStalls
             folds[i % 2].Cone(V(x, high - .04f, -.28f), V(x * 1.16f, low, -.44f - i % 2 * .05f), .115f, .15f, .05f);
         }
         f.M.Felt(c.Accent).Cone(V(-.96f, low + .06f, -.50f), V(.96f, low + .06f, -.50f), .06f, .06f);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-.62f, high - .34f, 1.2f), (.66f, high - .12f, 1), (.58f, high - .78f, 1.3f), (-.86f, high - .86f, 1)])
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-.62f, high - .34f, 1.2f), (.66f, high - .12f, 1),
+            (.58f, high - .78f, 1.3f), (-.86f, high - .86f, 1)])
             Moth(f.M, V(x, y, -.15f), size);
     }
 
@@ -67,7 +69,8 @@ internal static class WornStalls
             for (var i = 0; i < 3; i++)
             {
                 var at = Maths.Lerp(shoulder, palm, i * .42f) + V(x * .06f, .08f, -.10f);
-                Shell(f.M.At(i < 2 ? "Arm" + side : "Fore" + side), at, .80f - i * .16f, Turned(0, 0, -x * (34 + i * 30)), i == 1 ? c.Accent : c.Large);
+                Shell(f.M.At(i < 2 ? "Arm" + side : "Fore" + side), at, .80f - i * .16f, Turned(0, 0, -x * (34 + i * 30)),
+                    i == 1 ? c.Accent : c.Large);
             }
         }
     }
@@ -95,7 +98,8 @@ internal static class WornStalls
     {
         var wings = m.Felt(0xF6E8C8);
         foreach (var x in Figure.Sides)
-            wings.Ball(at + V(x * .12f, .05f, 0) * size, V(.13f, .09f, .03f) * size, .01f, Turned(0, 0, x * 28)).Ball(at + V(x * .09f, -.06f, 0) * size, V(.08f, .07f, .03f) * size, .01f);
+            wings.Ball(at + V(x * .12f, .05f, 0) * size, V(.13f, .09f, .03f) * size, .01f, Turned(0, 0, x * 28))
+                .Ball(at + V(x * .09f, -.06f, 0) * size, V(.08f, .07f, .03f) * size, .01f);
         m.Felt(Dye.Ink).Ball(at + V(0, 0, .02f), V(.035f, .10f, .04f) * size);
     }
 }

@@ -28,7 +28,8 @@ internal static class Boats
             c.M.At("Head").Wood(0x8A5A36).Strand(.06f, .045f, V(0, .7f, -.05f), V(.03f, 1.3f, -.05f), V(0, 1.9f, -.05f));
             // Five points, as the tree makes them.
             var leaf = c.M.Felt(0xE8502E);
-            foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(0, 2.30f, .20f), (-.66f, 1.96f, .17f), (.66f, 1.96f, .17f), (-.50f, 1.30f, .15f), (.50f, 1.30f, .15f)])
+            foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(0, 2.30f, .20f), (-.66f, 1.96f, .17f), (.66f, 1.96f, .17f),
+                (-.50f, 1.30f, .15f), (.50f, 1.30f, .15f)])
                 leaf.Cone(V(0, 1.60f, .02f), V(x, y, .02f), .30f, r * .35f, .08f);
             c.M.Felt(0xFFB04A).Strand(.035f, .02f, V(0, 1.28f, .30f), V(0, 1.66f, .32f), V(0, 2.10f, .14f));
             c.M.At("Hips").Felt(0xD83A2E).Ball(V(.12f, .90f, -.50f), .15f).Ball(V(-.14f, .88f, -.42f), .14f).Ball(V(.02f, 1.04f, -.48f), .13f);
@@ -37,7 +38,8 @@ internal static class Boats
         {
             Hull(c, 0xB8743E, 0xE8607E);
             // The cabin is a kettle, whose spout is the funnel.
-            c.M.At("Head").Felt(0x9ADCF4).Ball(V(0, 1.50f, -.08f), V(.56f, .48f, .50f)).Strand(.15f, .08f, V(.40f, 1.36f, -.08f), V(.74f, 1.60f, -.08f), V(.88f, 1.92f, -.08f))
+            c.M.At("Head").Felt(0x9ADCF4).Ball(V(0, 1.50f, -.08f), V(.56f, .48f, .50f))
+                .Strand(.15f, .08f, V(.40f, 1.36f, -.08f), V(.74f, 1.60f, -.08f), V(.88f, 1.92f, -.08f))
                 .Strand(.07f, .07f, V(-.46f, 1.78f, -.08f), V(-.86f, 1.70f, -.08f), V(-.84f, 1.34f, -.08f), V(-.48f, 1.24f, -.08f));
             c.M.Felt(0xFFE39A).Ball(V(0, 1.94f, -.08f), V(.32f, .08f, .30f)).Ball(V(0, 2.08f, -.08f), .10f);
             c.M.Felt(0xFFFFFF).Ball(V(.94f, 2.10f, -.08f), .12f).Ball(V(1.02f, 2.28f, -.10f), .09f);

@@ -153,26 +153,30 @@ internal static class Friends
             c.Feet(0xF0A83A, .16f, .75f);
             c.Bell(V(0, .46f, .42f), .13f);
         }, Air: .4f),
-        ["Step Gull"] = new(1700, .42f, .80f, .30f, 1.5f, Manner.Small, new(0xE8A02A, 0x6A7A9A, Eyes.Felt, Mouth.None, Tilt: -10, BrowWidth: .07f), c =>
-        {
-            c.M.At("Hips").Yarn(0xFFFFFF).Ball(V(0, .44f, -.04f), V(.33f, .32f, .46f)).Cone(V(0, .48f, -.36f), V(0, .56f, -.82f), .18f, .07f, .08f);
-            c.M.Felt(0x5A6478).Cone(V(0, .56f, -.74f), V(0, .60f, -.98f), .09f, .05f, .06f);
-            var head = c.M.At("Head").Yarn(0xFFFFFF).Ball(V(0, .96f, .14f), V(.33f, .31f, .31f)).Cone(V(0, .62f, .08f), V(0, .84f, .12f), .22f, .20f, .06f);
-            c.Face(head, V(0, .98f, .14f), 2.0f, 1.5f);
-            c.M.Felt(0xFFB03A).Cone(V(0, .92f, .40f), V(0, .88f, .70f), .10f, .055f).Ball(V(0, .85f, .71f), V(.05f, .07f, .05f));
-            c.M.Felt(0xE8483F).Ball(V(0, .83f, .62f), .04f);
-            c.M.At("HairTip").Felt(0x2F5A9A).Skirt(V(0, 1.28f, .10f), .10f, .27f, .25f, .05f, Turned(-8, 0, 8));
-            c.M.Felt(0x1E3A6A).Ball(V(0, 1.22f, .36f), V(.17f, .03f, .11f), .03f);
-            foreach (var x in Creature.Sides)
+        ["Step Gull"] = new(1700, .42f, .80f, .30f, 1.5f, Manner.Small,
+            new(0xE8A02A, 0x6A7A9A, Eyes.Felt, Mouth.None, Tilt: -10, BrowWidth: .07f), c =>
             {
-                // Out, as she never sits down here.
-                c.M.At(x < 0 ? "WingL" : "WingR").Yarn(0xB4C0D4).Ball(V(x * .58f, .62f, -.06f), V(.36f, .07f, .22f), .05f, Turned(0, x * 10, x * 16))
-                    .Ball(V(x * .98f, .76f, -.14f), V(.28f, .05f, .15f), .05f, Turned(0, x * 24, x * 22));
-                c.M.Felt(0x4A5468).Cone(V(x * 1.12f, .82f, -.18f), V(x * 1.36f, .90f, -.30f), .075f, .03f, .05f);
-            }
-            c.Feet(0xFFB03A, .14f, .75f);
-            c.Bell(V(0, .62f, .36f), .07f);
-        }),
+                c.M.At("Hips").Yarn(0xFFFFFF).Ball(V(0, .44f, -.04f), V(.33f, .32f, .46f))
+                    .Cone(V(0, .48f, -.36f), V(0, .56f, -.82f), .18f, .07f, .08f);
+                c.M.Felt(0x5A6478).Cone(V(0, .56f, -.74f), V(0, .60f, -.98f), .09f, .05f, .06f);
+                var head = c.M.At("Head").Yarn(0xFFFFFF).Ball(V(0, .96f, .14f), V(.33f, .31f, .31f))
+                    .Cone(V(0, .62f, .08f), V(0, .84f, .12f), .22f, .20f, .06f);
+                c.Face(head, V(0, .98f, .14f), 2.0f, 1.5f);
+                c.M.Felt(0xFFB03A).Cone(V(0, .92f, .40f), V(0, .88f, .70f), .10f, .055f).Ball(V(0, .85f, .71f), V(.05f, .07f, .05f));
+                c.M.Felt(0xE8483F).Ball(V(0, .83f, .62f), .04f);
+                c.M.At("HairTip").Felt(0x2F5A9A).Skirt(V(0, 1.28f, .10f), .10f, .27f, .25f, .05f, Turned(-8, 0, 8));
+                c.M.Felt(0x1E3A6A).Ball(V(0, 1.22f, .36f), V(.17f, .03f, .11f), .03f);
+                foreach (var x in Creature.Sides)
+                {
+                    // Out, as she never sits down here.
+                    c.M.At(x < 0 ? "WingL" : "WingR").Yarn(0xB4C0D4)
+                        .Ball(V(x * .58f, .62f, -.06f), V(.36f, .07f, .22f), .05f, Turned(0, x * 10, x * 16))
+                        .Ball(V(x * .98f, .76f, -.14f), V(.28f, .05f, .15f), .05f, Turned(0, x * 24, x * 22));
+                    c.M.Felt(0x4A5468).Cone(V(x * 1.12f, .82f, -.18f), V(x * 1.36f, .90f, -.30f), .075f, .03f, .05f);
+                }
+                c.Feet(0xFFB03A, .14f, .75f);
+                c.Bell(V(0, .62f, .36f), .07f);
+            }),
         ["Honey Cub"] = new(1600, .36f, .68f, .3f, 1.25f, Manner.Round, Friend(0x7A4A1E, mouth: Mouth.Tongue), c =>
         {
             c.M.At("Hips").Yarn(0xF0B040).Ball(V(0, .36f, 0), V(.37f, .34f, .33f));
@@ -199,7 +203,8 @@ internal static class Friends
         ["Castle Snail"] = Grown("Pocket Snail", 2600, c =>
         {
             // Two towers and a keep stand on the shell.
-            foreach (var (x, y, z, w, h) in (ReadOnlySpan<(float, float, float, float, float)>)[(0, .92f, -.16f, .17f, .30f), (0, .80f, .16f, .11f, .20f), (0, .80f, -.46f, .11f, .20f)])
+            foreach (var (x, y, z, w, h) in (ReadOnlySpan<(float, float, float, float, float)>)[(0, .92f, -.16f, .17f, .30f),
+                (0, .80f, .16f, .11f, .20f), (0, .80f, -.46f, .11f, .20f)])
             {
                 c.M.At("Hips").Felt(0xF7E6C8).Cone(V(x, y, z), V(x, y + h, z), w, w * .94f, .02f);
                 c.M.Felt(0xE8604A).Cone(V(x, y + h, z), V(x, y + h + .26f, z), w * 1.25f, .02f);
@@ -209,9 +214,11 @@ internal static class Friends
         }),
         ["Ember Cockerel"] = Grown("Coal Chick", 2300, c =>
         {
-            foreach (var (x, up, color) in (ReadOnlySpan<(float, float, int)>)[(-.26f, .86f, 0xE8403A), (-.12f, 1.04f, 0xFF8A2A), (.04f, 1.14f, 0xFFC24A), (.18f, 1.0f, 0xFF8A2A), (.30f, .84f, 0xE8403A)])
+            foreach (var (x, up, color) in (ReadOnlySpan<(float, float, int)>)[(-.26f, .86f, 0xE8403A), (-.12f, 1.04f, 0xFF8A2A),
+                (.04f, 1.14f, 0xFFC24A), (.18f, 1.0f, 0xFF8A2A), (.30f, .84f, 0xE8403A)])
                 c.M.At("Tail").Felt(color).Strand(.07f, .12f, V(x * .4f, .50f, -.36f), V(x, .78f, -.70f), V(x * 1.5f, up, -.62f)).Lit(.9f);
-            c.M.At("HairTip").Felt(0xFF5A3A).Ball(V(0, .98f, -.02f), V(.06f, .16f, .10f)).Ball(V(0, .98f, .13f), V(.055f, .13f, .08f), .04f).Ball(V(0, .90f, -.18f), V(.055f, .13f, .09f), .04f);
+            c.M.At("HairTip").Felt(0xFF5A3A).Ball(V(0, .98f, -.02f), V(.06f, .16f, .10f)).Ball(V(0, .98f, .13f), V(.055f, .13f, .08f), .04f)
+                .Ball(V(0, .90f, -.18f), V(.055f, .13f, .09f), .04f);
             c.M.At("Hips").Felt(0xE8403A).Ball(V(-.05f, .22f, .40f), V(.04f, .08f, .035f)).Ball(V(.05f, .22f, .40f), V(.04f, .08f, .035f));
         }),
         ["Thieving Gull"] = Grown("Step Gull", 2300, c =>

@@ -28,7 +28,8 @@ internal static class HouseGuests
                 c.M.At("Hips").Felt(0xE0485A).Ball(V(x * .16f, .72f, .28f), V(.15f, .10f, .06f), .02f, Turned(0, 0, x * 14));
             c.M.Felt(0xB83248).Ball(V(0, .72f, .31f), .055f);
             foreach (var x in Creature.Sides)
-                c.M.At("Hips").Felt(0xFFF6E4).Cone(V(x * .34f, .62f, .02f), V(x * .52f, .34f, .12f), .075f, .065f).Ball(V(x * .54f, .30f, .14f), .085f);
+                c.M.At("Hips").Felt(0xFFF6E4).Cone(V(x * .34f, .62f, .02f), V(x * .52f, .34f, .12f), .075f, .065f)
+                    .Ball(V(x * .54f, .30f, .14f), .085f);
             c.Feet(0x4A2F3A, .18f, 1.1f);
         })),
         ("P_CountButton", Dressed("P_Buttoncap", c =>

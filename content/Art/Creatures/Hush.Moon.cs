@@ -50,7 +50,8 @@ internal static partial class Hush
         }),
         ["P_StickyHumbug"] = new(2300, .4f, .7f, .5f, 1.75f, Manner.Round, Look(0xFFF0C0, 0x4A2A4A, -6), c =>
         {
-            var sweet = c.M.At("Hips").Metal(0xFFC8CE).Ball(V(0, .70f, 0), V(.72f, .56f, .55f)).Ball(V(.92f, 1.22f, .05f), V(.52f, .46f, .60f), .07f).Cut();
+            var sweet = c.M.At("Hips").Metal(0xFFC8CE).Ball(V(0, .70f, 0), V(.72f, .56f, .55f))
+                .Ball(V(.92f, 1.22f, .05f), V(.52f, .46f, .60f), .07f).Cut();
             c.Face(sweet, V(-.12f, .76f, 0), 1.9f, 1.1f);
             foreach (var (x, r) in (ReadOnlySpan<(float, float)>)[(-.22f, .535f), (-.54f, .375f), (.16f, .525f)])
                 c.M.Metal(0xB03A5E).Ring(V(x, .70f, 0), r, .064f, Turned(0, 0, 90));
@@ -86,14 +87,16 @@ internal static partial class Hush
         // So sour that it has drawn itself together. A slice of its sister is its ruff, and keeps its mouth shut.
         ["P_Sourling"] = new(2500, .45f, .95f, .45f, 1.85f, Manner.Common, Look(0xFFF8B0, 0x3E7A3A, 14), c =>
         {
-            var lime = c.Body(c.M.Felt(0x8CC23E), .25f, 1.2f).Ball(V(0, .84f, 0), V(.47f, .60f, .45f)).Cone(V(0, 1.32f, 0), V(.03f, 1.56f, 0), .17f, .08f, .10f);
+            var lime = c.Body(c.M.Felt(0x8CC23E), .25f, 1.2f).Ball(V(0, .84f, 0), V(.47f, .60f, .45f))
+                .Cone(V(0, 1.32f, 0), V(.03f, 1.56f, 0), .17f, .08f, .10f);
             c.Face(lime, V(0, 1.08f, 0), 1.9f, 1.2f);
             var (neck, lean) = (V(0, .68f, .05f), Turned(25, 0, -6));
             c.M.At("Hips").Felt(0xFFFBE0).Skirt(neck, .055f, .80f, .80f, .04f, lean);
             c.M.Felt(0x4E9440).Ring(neck, .82f, .075f, lean);
             var pulp = c.M.Felt(0xD4E85A);
             for (var i = 0; i < 8; i++)
-                pulp.Ball(neck + Vector3.Transform(V(Sin(i * .785f) * .61f, .065f, Cos(i * .785f) * .61f), lean), V(.19f, .05f, .15f), .01f, Turned(0, i * 45, 0));
+                pulp.Ball(neck + Vector3.Transform(V(Sin(i * .785f) * .61f, .065f, Cos(i * .785f) * .61f), lean), V(.19f, .05f, .15f),
+                    .01f, Turned(0, i * 45, 0));
             c.M.At("HairTip").Wood(0x8A6A44).Cone(V(.03f, 1.52f, 0), V(.08f, 1.74f, 0), .045f, .05f);
             c.M.Felt(0x3E8A54).Ball(V(.32f, 1.66f, 0), V(.26f, .10f, .05f), .02f, Turned(0, 0, 16));
             c.Feet(0x3E7A4A, .24f);
@@ -104,12 +107,15 @@ internal static partial class Hush
         {
             var glass = c.M.At("Hips").Felt(0x8A74C0).Ball(V(0, .86f, 0), V(.42f, .46f, .40f));
             c.Face(glass, V(0, .92f, 0), 2.1f, 1.3f);
-            c.M.At("Hips").Metal(0xE8B04A).Skirt(V(0, .42f, 0), .06f, .24f, .32f, .05f).Skirt(V(0, 1.30f, 0), .06f, .34f, .20f, .05f).Ring(V(0, 1.52f, 0), .13f, .04f, Turned(90, 0, 0));
+            c.M.At("Hips").Metal(0xE8B04A).Skirt(V(0, .42f, 0), .06f, .24f, .32f, .05f).Skirt(V(0, 1.30f, 0), .06f, .34f, .20f, .05f)
+                .Ring(V(0, 1.52f, 0), .13f, .04f, Turned(90, 0, 0));
             foreach (var x in Creature.Sides)
             {
                 var s = x < 0 ? "L" : "R";
-                c.M.At("Wing" + s).Felt(0x6AB88A).Ball(V(x * .78f, 1.20f, -.18f), V(.46f, .22f, .05f), .04f, Turned(0, 0, x * 32)).Ball(V(x * .74f, .66f, -.18f), V(.40f, .18f, .05f), .04f, Turned(0, 0, x * -24));
-                c.M.Felt(0x3E8A6A).Cone(V(x * .38f, .96f, -.12f), V(x * 1.14f, 1.43f, -.13f), .035f, .025f).Cone(V(x * .38f, .82f, -.12f), V(x * 1.06f, .52f, -.13f), .035f, .025f);
+                c.M.At("Wing" + s).Felt(0x6AB88A).Ball(V(x * .78f, 1.20f, -.18f), V(.46f, .22f, .05f), .04f, Turned(0, 0, x * 32))
+                    .Ball(V(x * .74f, .66f, -.18f), V(.40f, .18f, .05f), .04f, Turned(0, 0, x * -24));
+                c.M.Felt(0x3E8A6A).Cone(V(x * .38f, .96f, -.12f), V(x * 1.14f, 1.43f, -.13f), .035f, .025f)
+                    .Cone(V(x * .38f, .82f, -.12f), V(x * 1.06f, .52f, -.13f), .035f, .025f);
                 c.M.At("HairTip").Yarn(0x4A3A5E).Strand(.035f, .025f, V(x * .10f, 1.34f, .08f), V(x * .26f, 1.66f, .12f), V(x * .44f, 1.78f, .14f));
                 c.M.Felt(0xFFE08A).Ball(V(x * .46f, 1.82f, .14f), .07f).Lit(1.1f);
             }
@@ -118,15 +124,18 @@ internal static partial class Hush
         // It hung from the ceiling with all its hair and has let go. Now everything is upside down, it says.
         ["P_Rootling"] = new(2400, .4f, .8f, .5f, 1.75f, Manner.Common, Look(0xFFF0B0, 0x5A2A4A, -6), c =>
         {
-            var beet = c.Body(c.M.Felt(0xC0507A), .25f, 1.2f).Ball(V(0, .70f, 0), V(.56f, .48f, .52f)).Cone(V(0, 1.04f, 0), V(.05f, 1.44f, 0), .26f, .07f, .12f);
+            var beet = c.Body(c.M.Felt(0xC0507A), .25f, 1.2f).Ball(V(0, .70f, 0), V(.56f, .48f, .52f))
+                .Cone(V(0, 1.04f, 0), V(.05f, 1.44f, 0), .26f, .07f, .12f);
             c.Face(beet, V(0, .80f, 0), 2.2f, 1.3f);
             c.M.At("Hips").Felt(0xE8A0B4).Ring(V(0, 1.06f, 0), .30f, .035f, Turned(4, 0, -5)).Ring(V(.02f, 1.24f, 0), .19f, .03f, Turned(-4, 0, 5));
             var hair = c.M.At("HairTip").Yarn(0xF0D0B0);
             for (var i = 0; i < 5; i++)
-                hair.Strand(.045f, .02f, V(.04f, 1.38f, 0), V((i - 2) * .15f, 1.60f + i % 2 * .08f, .04f), V((i - 2) * .24f, 1.70f + i % 2 * .16f, .10f));
+                hair.Strand(.045f, .02f, V(.04f, 1.38f, 0), V((i - 2) * .15f, 1.60f + i % 2 * .08f, .04f),
+                    V((i - 2) * .24f, 1.70f + i % 2 * .16f, .10f));
             // Its former crown, worn as a collar.
             for (var i = 0; i < 7; i++)
-                c.M.At("Hips").Felt(i % 2 == 0 ? 0x5EA05A : 0x86BE62).Ball(V(Sin(i * .9f) * .52f, .30f, Cos(i * .9f) * .50f), V(.17f, .06f, .13f), .02f, Turned(20, i * 51, 0));
+                c.M.At("Hips").Felt(i % 2 == 0 ? 0x5EA05A : 0x86BE62)
+                    .Ball(V(Sin(i * .9f) * .52f, .30f, Cos(i * .9f) * .50f), V(.17f, .06f, .13f), .02f, Turned(20, i * 51, 0));
             c.Feet(0x4E7A4A, .24f);
             c.Patch(V(.24f, .54f, .46f), .09f);
         }),
@@ -139,14 +148,17 @@ internal static partial class Hush
             var peel = c.M.At("Hips").Felt(0xD8822E);
             foreach (var (y, wide, tilt) in (ReadOnlySpan<(float, float, float)>)[(.20f, .44f, 7), (.43f, .53f, -6), (.68f, .53f, 7)])
                 peel.Ring(V(0, y, 0), wide, .125f, Turned(tilt, 0, tilt));
-            c.M.At("Head").Felt(0xC06A2A).Skirt(V(0, 1.42f, -.03f), .09f, .50f, .30f, .07f, Turned(-6, 0, 5)).Ball(V(.02f, 1.54f, -.03f), V(.27f, .13f, .26f), .08f);
+            c.M.At("Head").Felt(0xC06A2A).Skirt(V(0, 1.42f, -.03f), .09f, .50f, .30f, .07f, Turned(-6, 0, 5))
+                .Ball(V(.02f, 1.54f, -.03f), V(.27f, .13f, .26f), .08f);
             c.M.At("HairTip").Felt(0x6A8A4A).Star(V(.03f, 1.70f, -.02f), .15f);
             // its beard is where the knife began
             Vector3[] curl = [.. Enumerable.Range(0, 13).Select(i => V(Sin(i * .8f) * (.05f + i * .014f), .84f - i * .055f, .60f + i * .012f))];
             c.M.At("Head").Felt(0xF2B25E).Strand(.15f, .045f, curl);
             foreach (var x in Creature.Sides)
-                c.M.At("Head").Felt(0xF2B25E).Strand(.085f, .03f, V(x * .05f, .88f, .56f), V(x * .20f, .84f, .57f), V(x * .33f, .82f, .54f), V(x * .45f, .87f, .49f));
-            c.M.At("ArmR").Wood(0x8A4E34).Cone(V(.82f, .06f, .20f), V(.74f, 1.16f, .12f), .055f, .06f).Strand(.06f, .05f, V(.74f, 1.14f, .12f), V(.70f, 1.34f, .12f), V(.88f, 1.36f, .12f), V(.92f, 1.24f, .12f));
+                c.M.At("Head").Felt(0xF2B25E)
+                    .Strand(.085f, .03f, V(x * .05f, .88f, .56f), V(x * .20f, .84f, .57f), V(x * .33f, .82f, .54f), V(x * .45f, .87f, .49f));
+            c.M.At("ArmR").Wood(0x8A4E34).Cone(V(.82f, .06f, .20f), V(.74f, 1.16f, .12f), .055f, .06f)
+                .Strand(.06f, .05f, V(.74f, 1.14f, .12f), V(.70f, 1.34f, .12f), V(.88f, 1.36f, .12f), V(.92f, 1.24f, .12f));
             c.Feet(0x8A4E34, .26f);
             c.Patch(V(-.46f, .56f, .36f), .10f);
         }),

@@ -31,9 +31,11 @@ internal static partial class Hush
                 folds.Cone(V(-.54f + i * .18f, 2.02f, -.04f), V(-.66f + i * .22f, .34f, i % 2 * .14f), .13f, .16f, .05f);
             c.Face(folds, V(0, 1.62f, -.62f), 1.25f, .85f);
             // hung over its pole, before and behind
-            c.M.At("Head").Wood(0xA8683A).Cone(V(-.98f, 2.26f, 0), V(.98f, 2.26f, 0), .075f, .075f).Ball(V(-1.02f, 2.26f, 0), .15f).Ball(V(1.02f, 2.26f, 0), .15f);
+            c.M.At("Head").Wood(0xA8683A).Cone(V(-.98f, 2.26f, 0), V(.98f, 2.26f, 0), .075f, .075f).Ball(V(-1.02f, 2.26f, 0), .15f)
+                .Ball(V(1.02f, 2.26f, 0), .15f);
             for (var i = 0; i < 8; i++)
-                c.M.At("Hips").Felt(patches[(i + i / 4 * 2) % 5]).Box(V((i % 4 - 1.5f) * .36f, .94f - i / 4 * .36f, .28f), V(.18f, .18f, .06f), .04f, .003f);
+                c.M.At("Hips").Felt(patches[(i + i / 4 * 2) % 5])
+                    .Box(V((i % 4 - 1.5f) * .36f, .94f - i / 4 * .36f, .28f), V(.18f, .18f, .06f), .04f, .003f);
             for (var i = 0; i < 2; i++)
                 c.M.At("Head").Felt(patches[i]).Box(V(i * 1.5f - .75f, 1.94f, .02f), V(.16f, .34f, .18f), .05f, .003f);
             foreach (var x in Creature.Sides)
@@ -52,8 +54,10 @@ internal static partial class Hush
             // a cushion for a roof, and a spoon for a cock
             c.M.At("HairTip").Felt(patches[1]).Skirt(V(0, 3.30f, 0), .36f, .88f, .14f, .06f);
             c.M.Yarn(patches[2]).Ring(V(0, 2.98f, 0), .90f, .10f);
-            c.M.Metal(0xD8DCE8).Cone(V(0, 3.56f, 0), V(0, 3.90f, 0), .04f, .035f).Ball(V(.26f, 3.98f, 0), V(.24f, .12f, .05f)).Cone(V(.1f, 3.96f, 0), V(-.34f, 3.94f, 0), .035f, .03f);
-            c.M.At("Hips").Yarn(patches[0]).Ring(V(0, 2.18f, .02f), .86f, .15f, Turned(-5, 0, 4)).Cone(V(.44f, 2.08f, .70f), V(.56f, 1.52f, .90f), .13f, .17f);
+            c.M.Metal(0xD8DCE8).Cone(V(0, 3.56f, 0), V(0, 3.90f, 0), .04f, .035f).Ball(V(.26f, 3.98f, 0), V(.24f, .12f, .05f))
+                .Cone(V(.1f, 3.96f, 0), V(-.34f, 3.94f, 0), .035f, .03f);
+            c.M.At("Hips").Yarn(patches[0]).Ring(V(0, 2.18f, .02f), .86f, .15f, Turned(-5, 0, 4))
+                .Cone(V(.44f, 2.08f, .70f), V(.56f, 1.52f, .90f), .13f, .17f);
             c.Patch(V(-.42f, 1.32f, .92f), .16f);
         }),
     };
@@ -68,7 +72,8 @@ internal static partial class Hush
                 if (row > front)
                     continue;
                 float turn = (i + row % 2 * .5f) / around, y = low + row * (1.9f / around + .15f), r = wide(y), half = r * PI / around;
-                c.M.At(bone).Felt(patches[(i * 2 + row) % 4]).Box(V(Sin(turn * Tau) * r, y, Cos(turn * Tau) * r), V(half * .94f, half * .94f, .07f), .04f, .003f, Turned(0, turn * 360, 0));
+                c.M.At(bone).Felt(patches[(i * 2 + row) % 4])
+                    .Box(V(Sin(turn * Tau) * r, y, Cos(turn * Tau) * r), V(half * .94f, half * .94f, .07f), .04f, .003f, Turned(0, turn * 360, 0));
             }
     }
 }

@@ -7,14 +7,22 @@ internal static partial class Hush
 {
     static readonly Dictionary<Strike, string[]> strikes = new()
     {
-        [Strike.Hop] = ["Mossling", "Buttoncap", "OldThickcap", "Pocketful", "Siltback", "Stairling", "BrickHeap", "PaintedBrickHeap", "SkittleKing", "ClimbingFrog", "Waxguard", "TinWaistcoat", "FlatIron", "MillWork", "QuiltedTower"],
+        [Strike.Hop] =
+        [
+            "Mossling", "Buttoncap", "OldThickcap", "Pocketful", "Siltback", "Stairling", "BrickHeap", "PaintedBrickHeap", "SkittleKing",
+            "ClimbingFrog", "Waxguard", "TinWaistcoat", "FlatIron", "MillWork", "QuiltedTower",
+        ],
         [Strike.Spit] = ["Lidling", "Reedling", "Emberling", "Soapling", "LayerCake", "Combling", "Potling", "StoveDoor", "FrostLamp", "IceFisher"],
-        [Strike.Roll] = ["Knotling", "Pithling", "Nutling", "Rootling", "Butterball", "ColdButterball", "ChessPebble", "Humbug", "StickyHumbug", "WrappedHumbug"],
+        [Strike.Roll] =
+        [
+            "Knotling", "Pithling", "Nutling", "Rootling", "Butterball", "ColdButterball", "ChessPebble", "Humbug", "StickyHumbug", "WrappedHumbug",
+        ],
         [Strike.Clap] = ["Mothling", "Wickmoth", "LampMoth", "Sootwing", "Muff", "Buzz"],
         [Strike.Ring] = ["Claybell", "Drumskin", "BigTop", "LostEcho", "QueensEcho", "Snuffer", "TheGreatHush", "GreatLull"],
         [Strike.Swing] =
         [
-            "Sockling", "QuickwittedSockling", "Sidler", "QuiltedSidler", "SlipperySidler", "Quilt", "WetBlanket", "StraySheet", "DoorDraught", "RingOfNotes", "TeaLeaf", "LastStitch",
+            "Sockling", "QuickwittedSockling", "Sidler", "QuiltedSidler", "SlipperySidler", "Quilt", "WetBlanket", "StraySheet", "DoorDraught",
+            "RingOfNotes", "TeaLeaf", "LastStitch",
             "PracticeBag", "CoatWithTooManySleeves", "LockKeepersCoat", "EndlessScarf",
         ],
     };

@@ -59,7 +59,8 @@ internal static partial class Hush
             c.M.Felt(0x8A6A4A).Skirt(V(0, .08f, -.12f), .08f, .50f, .42f, .05f);
             foreach (var y in (ReadOnlySpan<float>)[1.35f, 1.85f, 2.35f])
                 c.M.Yarn(0xE8607E).Ring(V(0, y, -.12f), .11f, .045f);
-            var frog = c.M.At(FoeNodes.Climber).Felt(0x6AB04A).Ball(V(0, .62f, .06f), V(.56f, .46f, .44f), .08f).Ball(V(0, .95f, .08f), V(.46f, .30f, .38f), .12f);
+            var frog = c.M.At(FoeNodes.Climber).Felt(0x6AB04A).Ball(V(0, .62f, .06f), V(.56f, .46f, .44f), .08f)
+                .Ball(V(0, .95f, .08f), V(.46f, .30f, .38f), .12f);
             c.Face(frog, V(0, .92f, .06f), 1.9f, 1.2f);
             foreach (var x in Creature.Sides)
             {
@@ -155,7 +156,8 @@ internal static partial class Hush
                     V(Sin(i * .628f + .31f) * .82f, 1 + Cos(i * .628f + .31f) * .82f, -.26f), .035f, .035f);
             // the cloth that muffles it
             c.M.Yarn(0x7A6AA8).Box(V(0, .66f, .47f), V(.36f, .15f, .07f), .05f, .03f, Turned(0, 0, 4));
-            c.M.Yarn(0xFFE9A8).Cone(V(-.30f, .74f, .54f), V(.30f, .58f, .54f), .025f, .025f).Cone(V(-.30f, .58f, .54f), V(.30f, .74f, .54f), .025f, .025f);
+            c.M.Yarn(0xFFE9A8).Cone(V(-.30f, .74f, .54f), V(.30f, .58f, .54f), .025f, .025f)
+                .Cone(V(-.30f, .58f, .54f), V(.30f, .74f, .54f), .025f, .025f);
             foreach (var x in Creature.Sides)
             {
                 c.M.At(x < 0 ? "FootL" : "FootR").Wood(0x8A5A3A).Cone(V(x * .34f, .36f, .05f), V(x * .46f, .10f, .10f), .07f, .07f)
@@ -291,7 +293,8 @@ internal static partial class Hush
         }),
         ["P_BrickHeap"] = new(2600, .5f, 1.2f, .7f, 2.2f, Manner.Common, Look(0xFFE07A, 0x5A2A2A, -10), c =>
         {
-            foreach (var (x, y, wide, high, turn, color) in (ReadOnlySpan<(float, float, float, float, float, int)>)[(-.44f, .32f, .41f, .21f, 2, 0xD0684A),
+            foreach (var (x, y, wide, high, turn, color) in (ReadOnlySpan<(float, float, float, float, float, int)>)[(-.44f, .32f,
+                .41f, .21f, 2, 0xD0684A),
                 (.44f, .32f, .41f, .21f, -3, 0xE89A6A), (.02f, .88f, .68f, .30f, 3, 0xC8503E), (-.40f, 1.42f, .39f, .20f, -5, 0xE89A6A),
                     (.42f, 1.43f, .39f, .20f, 6, 0xD0684A),
                 (.05f, 1.88f, .42f, .21f, -9, 0xF0B080)])
@@ -366,7 +369,8 @@ internal static partial class Hush
                 for (var i = 0; i < 8; i++)
                 {
                     float a = i * PI / 4, b = a + .5f;
-                    c.M.Felt(0x8A7E9A).Cone(middle + V(Sin(a) * .42f, Cos(a) * .42f, .33f), middle + V(Sin(b) * .92f, Cos(b) * .92f, .33f), .05f, .07f);
+                    c.M.Felt(0x8A7E9A)
+                        .Cone(middle + V(Sin(a) * .42f, Cos(a) * .42f, .33f), middle + V(Sin(b) * .92f, Cos(b) * .92f, .33f), .05f, .07f);
                 }
                 c.M.Wood(0xA8683E).Skirt(middle + V(0, 0, .34f), .12f, .34f, .34f, .05f, Turned(90, 0, 0));
                 c.M.Metal(0x8A90A8).Ball(middle + V(0, 0, .48f), .15f);

@@ -5,8 +5,8 @@ using static Vantoria.Content.Art.Modelling.Place;
 namespace Vantoria.Content.Art.Creatures;
 
 /// <summary>
-/// The Hush: soft objects that muffle sounds. Each has its mouth covered by its own material, pale lidded eyes, and a patch that glows with the sound it has
-/// swallowed.
+/// The Hush: soft objects that muffle sounds. Each has its mouth covered by its own material, pale lidded eyes, and a patch that glows with the sound
+/// it has swallowed.
 /// </summary>
 internal static partial class Hush
 {
@@ -225,7 +225,8 @@ internal static partial class Hush
 
     public static IReadOnlyDictionary<string, Kind> Tricky => new Dictionary<string, Kind>([.. tricky, .. sticky]);
 
-    public static IReadOnlyDictionary<string, Kind> Visiting => new Dictionary<string, Kind>([.. visiting, .. quilted, .. followers, .. lodgers, .. cousins]);
+    public static IReadOnlyDictionary<string, Kind> Visiting =>
+        new Dictionary<string, Kind>([.. visiting, .. quilted, .. followers, .. lodgers, .. cousins]);
 
     /// <param name="model">The name of its bundle.</param>
     public static Kind Of(string model)
@@ -234,8 +235,10 @@ internal static partial class Hush
         return kind with { Manner = kind.Manner with { Strike = StrikeOf(model) } };
     }
 
-    static Kind Recipe(string model) => small.GetValueOrDefault(model) ?? tricky.GetValueOrDefault(model) ?? sticky.GetValueOrDefault(model) ?? visiting.GetValueOrDefault(model) ?? quilted.GetValueOrDefault(model) ?? followers.GetValueOrDefault(model)
-        ?? lodgers.GetValueOrDefault(model) ?? cousins.GetValueOrDefault(model) ?? bosses[model];
+    static Kind Recipe(string model) => small.GetValueOrDefault(model)
+        ?? tricky.GetValueOrDefault(model) ?? sticky.GetValueOrDefault(model) ?? visiting.GetValueOrDefault(model) ?? quilted.GetValueOrDefault(
+            model) ?? followers.GetValueOrDefault(model)
+                ?? lodgers.GetValueOrDefault(model) ?? cousins.GetValueOrDefault(model) ?? bosses[model];
 
     /// <summary>A ball of wool, of which only the eyes and the end of a scarf are visible.</summary>
     public static readonly Kind Wool = new(1500, .72f, .72f, .4f, 1.5f, Manner.Round, Look(0xE8F0F8, 0x4A5A8E, 4), c =>

@@ -138,9 +138,11 @@ internal static class Warden
             Panels(f, 10, .52f, i => i < 5 ? 0xD9423C : 0xF4E6D0);
             f.Cloth(f.M.Felt(0x5A8AC8).Ring(V(0, f.Waist - .04f, 0), .40f, .025f).Ring(V(0, f.Waist + .10f, 0), .30f, .03f));
             for (var i = 0; i < 7; i++)
-                f.M.At("Hips").Metal(i % 2 == 0 ? Brass : 0x5A8AC8).Ball(V(Sin(i * .42f - 1.26f) * .46f, f.Waist - .10f + i % 2 * .05f, Cos(i * .42f - 1.26f) * .46f), .042f);
+                f.M.At("Hips").Metal(i % 2 == 0 ? Brass : 0x5A8AC8)
+                    .Ball(V(Sin(i * .42f - 1.26f) * .46f, f.Waist - .10f + i % 2 * .05f, Cos(i * .42f - 1.26f) * .46f), .042f);
             // the tape hangs where a shawl would
-            f.M.At("Spine").Felt(0xF6D04A).Ring(V(0, f.Neck - .05f, 0), .20f, .05f).Cone(V(.14f, f.Neck - .07f, .18f), V(.20f, f.Neck - .42f, .30f), .045f, .045f)
+            f.M.At("Spine").Felt(0xF6D04A).Ring(V(0, f.Neck - .05f, 0), .20f, .05f)
+                .Cone(V(.14f, f.Neck - .07f, .18f), V(.20f, f.Neck - .42f, .30f), .045f, .045f)
                 .Cone(V(-.14f, f.Neck - .07f, .18f), V(-.18f, f.Neck - .30f, .27f), .045f, .045f);
         },
     };

@@ -2,13 +2,16 @@ using static Vantoria.Content.Art.Modelling.Place;
 
 namespace Vantoria.Content.Art.Gimmicks;
 
-/// <summary>Change of a part in one state: an offset to the right, up and towards the camera, a rotation in degrees, and a scale. Size 0 hides the part.</summary>
+/// <summary>
+/// Change of a part in one state: an offset to the right, up and towards the camera, a rotation in degrees, and a scale. Size 0 hides the part.
+/// </summary>
 internal readonly record struct Change(string Node, Vector3 Move = default, Vector3 Turn = default, float Size = 1);
 
 /// <summary>Light and glass, which one sees through: a painted sheet on a node.</summary>
 /// <param name="Shape">In hundredths of a unit to the right and up of the node.</param>
 /// <param name="Low">Of the sheet, in units, as <paramref name="High"/>.</param>
-internal sealed record Sheer(string Node, Func<Shape> Shape, int Color, float Strength, float Softness, Vector2 Low, Vector2 High, bool InFront = false)
+internal sealed record Sheer(string Node, Func<Shape> Shape, int Color, float Strength, float Softness, Vector2 Low,
+    Vector2 High, bool InFront = false)
 {
     /// <summary>It ends softly on its left, in so many hundredths.</summary>
     public float Fades { get; init; }

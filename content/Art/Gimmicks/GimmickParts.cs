@@ -28,13 +28,15 @@ internal static class GimmickParts
     {
         var nodes = gimmick.Skeleton.BuildBelow(o.Child(Skeleton.Root).Turned(0, 90 - gimmick.Swing, 0));
         var mesh = gimmick.M.Build();
-        var skin = ToyParts.AddSkin(o, mesh, nodes, mesh.Face.Length > 0 ? [ToyParts.Felt(), ToyParts.Face(FacePainter.Texture(start.Face!, "face"))] : [ToyParts.Felt()]);
+        var skin = ToyParts.AddSkin(o, mesh, nodes,
+            mesh.Face.Length > 0 ? [ToyParts.Felt(), ToyParts.Face(FacePainter.Texture(start.Face!, "face"))] : [ToyParts.Felt()]);
         skin.SharedMesh!.Name = name;
         foreach (var sheer in gimmick.Sheers)
             AddSheer(nodes[sheer.Node], sheer, name);
         if (player != null)
         {
-            var clips = gimmick.Moments.ConvertAll(moment => ClipOf(ClipName(name, moment.Name), moment, nodes, o.Name + "/" + Skeleton.Root)).ToArray();
+            var clips = gimmick.Moments.ConvertAll(moment => ClipOf(ClipName(name, moment.Name), moment, nodes, o.Name + "/" + Skeleton.Root))
+                .ToArray();
             player.With<ClipPlayer>(own => (own.Clips, own.Default) = (clips, clips[gimmick.Moments.IndexOf(start)]));
         }
         foreach (var change in start.Changes)
@@ -65,7 +67,12 @@ internal static class GimmickParts
             Add("scale", new(change.Size));
 
             void Add(string target, Vector3 value) =>
-                tracks.Add(new() { Path = PathOf(name), Target = target, Curves = [Curve.Constant(value.X), Curve.Constant(value.Y), Curve.Constant(value.Z)] });
+                tracks.Add(new()
+                {
+                    Path = PathOf(name),
+                    Target = target,
+                    Curves = [Curve.Constant(value.X), Curve.Constant(value.Y), Curve.Constant(value.Z)],
+                });
         }
         return new() { Name = clip, Length = glide, Wrap = WrapMode.ClampForever, Tracks = [.. tracks] };
 

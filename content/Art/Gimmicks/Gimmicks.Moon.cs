@@ -24,7 +24,8 @@ internal static partial class Gimmicks
             }
             g.M.Wood(DarkWood).Cone(P(-1.62f, 3.9f, -.44f), P(1.62f, 3.9f, -.44f), .10f, .10f);
             g.M.At("Wheel").Wood(0xE0B070).Ring(P(0, 3.92f, -.28f), .28f, .09f, Turned(90, 0, 0));
-            g.M.Wood(DarkWood).Cone(P(-.26f, 3.92f, -.28f), P(.26f, 3.92f, -.28f), .045f, .045f).Cone(P(0, 3.66f, -.28f), P(0, 4.18f, -.28f), .045f, .045f);
+            g.M.Wood(DarkWood).Cone(P(-.26f, 3.92f, -.28f), P(.26f, 3.92f, -.28f), .045f, .045f)
+                .Cone(P(0, 3.66f, -.28f), P(0, 4.18f, -.28f), .045f, .045f);
             g.M.At("Lift").Felt(0xE8963E).Box(P(0, .16f, .04f), V(1.36f, .12f, .58f), .06f);
             g.M.Felt(0xFFD878).Box(P(0, .27f, .04f), V(1.40f, .045f, .62f), .04f);
             for (var i = 0; i < 6; i++)

@@ -16,14 +16,17 @@ internal static partial class Gimmicks
         ["Old Stone"] = (2600, g =>
         {
             g.Node("Stone", P(0, .1f)).Node("Dust", P(0, .3f));
-            var stone = g.M.At("Stone").Felt(0x98A4AC).Box(P(0, 1.0f), V(.62f, .92f, .42f), .34f).Ball(P(.16f, 1.82f), V(.46f, .36f, .36f), .2f).Ball(P(-.24f, .34f), V(.56f, .34f, .48f), .2f);
+            var stone = g.M.At("Stone").Felt(0x98A4AC).Box(P(0, 1.0f), V(.62f, .92f, .42f), .34f).Ball(P(.16f, 1.82f), V(.46f, .36f, .36f), .2f)
+                .Ball(P(-.24f, .34f), V(.56f, .34f, .48f), .2f);
             g.M.Face(stone, P(0, 1.34f, -.12f), 1.5f, 1.1f);
-            foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(.30f, 2.08f, .26f), (-.06f, 2.10f, .20f), (-.56f, .98f, .20f), (-.60f, .70f, .15f), (.60f, .42f, .18f)])
+            foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(.30f, 2.08f, .26f), (-.06f, 2.10f, .20f), (-.56f, .98f, .20f),
+                (-.60f, .70f, .15f), (.60f, .42f, .18f)])
                 g.M.Yarn(0x7FBF5E).Ball(P(x, y, .08f), V(r, r * .6f, r));
             g.M.Felt(0x6E7A86).Strand(.03f, .02f, P(.50f, 1.66f, .36f), P(.34f, 1.52f, .42f), P(.42f, 1.36f, .42f));
             g.HitMe("Stone", P(0, .72f, .46f), .17f);
             g.Careful("Stone", P(-.46f, .30f, .56f), P(.46f, .30f, .56f), .085f);
-            foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(-.86f, .22f, .22f), (-1.16f, .30f, .16f), (.86f, .20f, .24f), (1.20f, .32f, .15f)])
+            foreach (var (x, y, r) in (ReadOnlySpan<(float, float, float)>)[(-.86f, .22f, .22f), (-1.16f, .30f, .16f),
+                (.86f, .20f, .24f), (1.20f, .32f, .15f)])
                 g.M.At("Dust").Yarn(0xE0DCD0).Ball(P(x, y, .3f), r);
             FaceLook asleep = new(0x5A6A78, 0x5A6670, Eyes.Closed, Mouth.Flat, 4, Cheek: null);
             g.Moment("stands", asleep, new Change("Dust", P(0, -.2f), Size: 0));
@@ -41,10 +44,12 @@ internal static partial class Gimmicks
             for (var i = 0; i < 6; i++)
             {
                 var x = -.55f + i * .22f;
-                g.M.At("Arms").Metal(i % 2 == 0 ? 0xC8F0FF : 0xFFD0E4).Strand(.045f, .025f, P(x, 2.58f), P(x + .12f, 2.16f, .1f), P(x - .10f, 1.74f), P(x + .06f, 1.36f - i % 3 * .16f, .08f)).Lit(.5f);
+                g.M.At("Arms").Metal(i % 2 == 0 ? 0xC8F0FF : 0xFFD0E4)
+                    .Strand(.045f, .025f, P(x, 2.58f), P(x + .12f, 2.16f, .1f), P(x - .10f, 1.74f), P(x + .06f, 1.36f - i % 3 * .16f, .08f)).Lit(.5f);
             }
             g.Careful("Bell", P(-.56f, 2.62f, .34f), P(.56f, 2.62f, .34f), .075f);
-            g.Sheers.Add(new("Bell", () => Shape.Oval(0, 8, 68, 58) & Shape.Box(0, 40, 160, 130), 0xA8ECFF, .42f, 3, new(-1, -.6f), new(1, 1), InFront: true));
+            g.Sheers.Add(new("Bell", () => Shape.Oval(0, 8, 68, 58) & Shape.Box(0, 40, 160, 130), 0xA8ECFF, .42f, 3, new(-1, -.6f),
+                new(1, 1), InFront: true));
             g.Moment("hangs");
             g.Moment("stings", new Change("Bell", P(0, .22f), V(0, 0, 6)), new("Arms", default, V(0, 0, 12), 1.2f));
         }),
@@ -65,7 +70,9 @@ internal static partial class Gimmicks
                 g.M.Metal(Iron).Strand(.04f, .035f, P(x, 2.30f, .08f), P(x, 2.36f, .22f), P(x, 2.20f, .26f));
             }
             g.Careful("Coats", P(-.60f, 2.32f, .12f), P(.60f, 2.32f, .12f), .075f);
-            g.Sheers.Add(new("Coats", () => Shape.Line(48, -30, 172, 8, 17, 22) | Shape.Circle(190, 14, 20) | Shape.Line(-48, -30, -172, 8, 17, 22) | Shape.Circle(-190, 14, 20),
+            g.Sheers.Add(new("Coats",
+                () => Shape.Line(48, -30, 172, 8, 17, 22) | Shape.Circle(190, 14, 20) | Shape.Line(-48, -30, -172, 8, 17, 22)
+                    | Shape.Circle(-190, 14, 20),
                 0xFFC8E4, .62f, 3, new(-2.2f, -.8f), new(2.2f, .6f), InFront: true));
             g.Moment("hangs");
             g.Moment("reaches", new Change("Coats", P(0, .10f), V(0, 0, 7), 1.08f));
@@ -79,11 +86,13 @@ internal static partial class Gimmicks
             g.M.At("Turn").Wood(DarkWood).Cone(P(.1f, .1f, -.3f), P(.1f, BeamHeight - .2f, -.3f), .12f, .09f);
             g.M.Felt(Iron).Skirt(P(.1f, .12f, -.3f), .12f, .40f, .28f, .05f);
             g.M.Yarn(0xC84A5A).Ring(P(.1f, 1.4f, -.3f), .12f, .05f).Ring(P(.1f, 3.4f, -.3f), .11f, .05f);
-            g.M.At("Lamp").Felt(0x3E5A94).Skirt(P(.06f, BeamHeight), .44f, .34f, .46f, .08f, Turned(0, 0, -90)).Ball(P(.46f, BeamHeight), V(.16f, .34f, .34f));
+            g.M.At("Lamp").Felt(0x3E5A94).Skirt(P(.06f, BeamHeight), .44f, .34f, .46f, .08f, Turned(0, 0, -90))
+                .Ball(P(.46f, BeamHeight), V(.16f, .34f, .34f));
             g.M.Felt(0xF2D8A0).Ring(P(-.40f, BeamHeight), .46f, .08f, Turned(0, 0, 90));
             g.M.Felt(0x2E3A5E).Ball(P(.06f, BeamHeight + .46f), V(.34f, .10f, .28f));
             g.M.At("Light").Felt(0xFFDC6A).Ball(P(-.46f, BeamHeight), V(.12f, .34f, .34f)).Lit(1.4f);
-            g.Sheers.Add(new("Light", () => Shape.Polygon(4, new(-8, 26), new(-BeamLength * 100, 74), new(-BeamLength * 100, -74), new(-8, -26)), 0xFFF3A8, .6f, 4,
+            g.Sheers.Add(new("Light",
+                () => Shape.Polygon(4, new(-8, 26), new(-BeamLength * 100, 74), new(-BeamLength * 100, -74), new(-8, -26)), 0xFFF3A8, .6f, 4,
                 new(-BeamLength, -1), new(.2f, 1))
             {
                 Fades = 150,

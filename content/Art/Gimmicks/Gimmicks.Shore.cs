@@ -21,7 +21,8 @@ internal static partial class Gimmicks
             g.M.Yarn(Rope).Ring(P(-.38f, 1.22f, .1f), .16f, .045f, Turned(90, 0, 0)).Ring(P(.38f, 1.22f, .1f), .16f, .045f, Turned(90, 0, 0));
             g.HitMe("Box", P(0, .62f, .60f), .2f);
             foreach (var (x, z, turn) in (ReadOnlySpan<(float, float, float)>)[(-.72f, .4f, 12), (-.1f, .5f, -8), (.62f, .3f, 24), (.2f, -.2f, -30)])
-                g.M.At("Planks").Wood(x > .5f ? 0xE0A868 : Wood).Box(P(x, .08f + Abs(turn) * .004f, z), V(.46f, .05f, .11f), .03f, .01f, Turned(0, turn, turn * .2f));
+                g.M.At("Planks").Wood(x > .5f ? 0xE0A868 : Wood)
+                    .Box(P(x, .08f + Abs(turn) * .004f, z), V(.46f, .05f, .11f), .03f, .01f, Turned(0, turn, turn * .2f));
             g.M.Metal(Brass).Ball(P(.96f, .10f, .56f), V(.13f, .09f, .13f));
             g.Moment("whole", new Change("Planks", P(0, 0, -.3f), Size: 0));
             g.Moment("creaks", new Change("Box", default, V(0, 0, 7)), new("Planks", P(0, 0, -.3f), Size: 0));
@@ -44,8 +45,10 @@ internal static partial class Gimmicks
                 for (var i = 0; i < 3; i++)
                     shell.Cone(P(x * (.52f + i * .06f), .56f, .22f - i * .22f), P(x * (.98f + i * .05f), .34f, .30f - i * .28f), .09f, .05f, .03f);
                 var claw = x < 0 ? "ClawL" : "ClawR";
-                g.M.At(claw).Felt(0xE8603E).Cone(P(x * .66f, .62f, .24f), P(x * 1.02f, .66f, .40f), .12f, .13f).Ball(P(x * 1.22f, .74f, .44f), V(.30f, .24f, .17f))
-                    .Cone(P(x * 1.36f, .86f, .46f), P(x * 1.16f, 1.12f, .46f), .13f, .05f, .05f).Cone(P(x * 1.40f, .80f, .46f), P(x * 1.50f, 1.10f, .46f), .11f, .04f, .05f);
+                g.M.At(claw).Felt(0xE8603E).Cone(P(x * .66f, .62f, .24f), P(x * 1.02f, .66f, .40f), .12f, .13f)
+                    .Ball(P(x * 1.22f, .74f, .44f), V(.30f, .24f, .17f))
+                    .Cone(P(x * 1.36f, .86f, .46f), P(x * 1.16f, 1.12f, .46f), .13f, .05f, .05f)
+                    .Cone(P(x * 1.40f, .80f, .46f), P(x * 1.50f, 1.10f, .46f), .11f, .04f, .05f);
                 g.Careful(claw, P(x * 1.02f, .60f, .58f), P(x * 1.44f, .66f, .58f), .07f);
                 // on stalks
                 g.M.At("Body").Felt(0xE8603E).Cone(P(x * .22f, .96f, .24f), P(x * .24f, 1.20f, .28f), .07f, .06f);
@@ -58,9 +61,11 @@ internal static partial class Gimmicks
                 g.M.At("Dream").Yarn(0xF4F8FF).Ball(P(x, y, .2f), r);
             g.Moment("asleep", new Change("Eyes", P(0, 0, -.2f), Size: 0), new("Body", P(0, -.10f)), new("ClawL", P(0, -.14f), V(0, 0, -24)),
                 new("ClawR", P(0, -.14f), V(0, 0, 24)));
-            g.Moment("wakes", new Change("Lids", P(0, 0, -.2f), Size: 0), new("Dream", P(0, -.3f), Size: 0), new("Body", P(0, .14f)), new("ClawL", P(0, .1f), V(0, 0, 20)),
+            g.Moment("wakes", new Change("Lids", P(0, 0, -.2f), Size: 0), new("Dream", P(0, -.3f), Size: 0), new("Body", P(0, .14f)),
+                new("ClawL", P(0, .1f), V(0, 0, 20)),
                 new("ClawR", P(0, .1f), V(0, 0, -20)));
-            g.Moment("pinches", new Change("Lids", P(0, 0, -.2f), Size: 0), new("Dream", P(0, -.3f), Size: 0), new("Body", P(-.3f, .3f), V(0, 0, -10)),
+            g.Moment("pinches", new Change("Lids", P(0, 0, -.2f), Size: 0), new("Dream", P(0, -.3f), Size: 0),
+                new("Body", P(-.3f, .3f), V(0, 0, -10)),
                 new("ClawL", P(-.2f, .3f), V(0, 0, 58)), new("ClawR", P(.1f, .3f), V(0, 0, -58)));
         }),
 
@@ -105,7 +110,8 @@ internal static partial class Gimmicks
         ["Arrow"] = (500, g =>
         {
             g.Swing = 0;
-            g.M.At("Turn").Felt(0xFFF1D6).Cone(P(-.16f, 0), P(.10f, 0), .05f, .05f).Cone(P(.08f, .14f), P(.26f, 0), .05f, .05f).Cone(P(.08f, -.14f), P(.26f, 0), .05f, .05f);
+            g.M.At("Turn").Felt(0xFFF1D6).Cone(P(-.16f, 0), P(.10f, 0), .05f, .05f).Cone(P(.08f, .14f), P(.26f, 0), .05f, .05f)
+                .Cone(P(.08f, -.14f), P(.26f, 0), .05f, .05f);
             g.Moment("points");
         }),
     };

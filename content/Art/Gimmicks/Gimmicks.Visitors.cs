@@ -17,7 +17,8 @@ internal static partial class Gimmicks
         ["Boat"] = (2600, g =>
         {
             g.Swing = 0;
-            var hull = g.M.At("Turn").Wood(0xC8743E).Box(P(0, .22f), V(1.12f, .20f, .62f), .10f).Cone(P(-1.0f, .26f), P(-1.56f, .52f), .30f, .10f, .12f).Cone(P(1.0f, .26f), P(1.56f, .52f), .30f, .10f, .12f);
+            var hull = g.M.At("Turn").Wood(0xC8743E).Box(P(0, .22f), V(1.12f, .20f, .62f), .10f)
+                .Cone(P(-1.0f, .26f), P(-1.56f, .52f), .30f, .10f, .12f).Cone(P(1.0f, .26f), P(1.56f, .52f), .30f, .10f, .12f);
             hull.Box(P(0, .80f), V(1.7f, .22f, 1), .02f, .03f).Cut();
             g.M.Felt(0x3E9E93).Box(P(0, .40f, .04f), V(1.36f, .07f, .66f), .05f);
             for (var i = 0; i < 6; i++)
@@ -37,7 +38,8 @@ internal static partial class Gimmicks
         Lantern(g, number, glow, isHung: false);
         foreach (var x in sides)
         {
-            g.M.At("Paper").Felt(0xE8F6FF).Ball(P(x * .86f, 3.50f, -.16f), V(.44f, .21f, .045f), .03f, Lean(x * -26)).Ball(P(x * .74f, 3.06f, -.16f), V(.30f, .15f, .045f), .03f, Lean(x * 18)).Lit(.4f);
+            g.M.At("Paper").Felt(0xE8F6FF).Ball(P(x * .86f, 3.50f, -.16f), V(.44f, .21f, .045f), .03f, Lean(x * -26))
+                .Ball(P(x * .74f, 3.06f, -.16f), V(.30f, .15f, .045f), .03f, Lean(x * 18)).Lit(.4f);
             g.M.Yarn(Plum).Strand(.035f, .025f, P(x * .08f, 3.80f, .06f), P(x * .16f, 4.02f, .10f), P(x * .30f, 4.12f, .12f));
         }
     }

@@ -56,7 +56,9 @@ internal static partial class Gimmicks
             {
                 g.M.At("Turn").Wood(DarkWood).Ring(P(x, .50f, .40f), r - .07f, .09f, Turned(90, 0, 0));
                 for (var i = 0; i < 4; i++)
-                    g.M.Wood(0xE0B070).Cone(P(x + Sin(i * PI / 4 + .4f) * .40f, .5f + Cos(i * PI / 4 + .4f) * .40f, .40f), P(x - Sin(i * PI / 4 + .4f) * .40f, .5f - Cos(i * PI / 4 + .4f) * .40f, .40f), .04f, .04f);
+                    g.M.Wood(0xE0B070)
+                        .Cone(P(x + Sin(i * PI / 4 + .4f) * .40f, .5f + Cos(i * PI / 4 + .4f) * .40f, .40f),
+                            P(x - Sin(i * PI / 4 + .4f) * .40f, .5f - Cos(i * PI / 4 + .4f) * .40f, .40f), .04f, .04f);
                 g.M.Felt(0xC84A5A).Ball(P(x, .5f, .46f), .12f);
             }
             // where his light ends one is caught
@@ -168,7 +170,8 @@ internal static partial class Gimmicks
             g.M.Felt(0x8A5AA8).Skirt(P(0, .29f), .06f, 1.06f, 1.02f, .05f);
             var jar = g.M.At("Jar").Metal(0xEAF8FF);
             foreach (var x in sides)
-                jar.Strand(.045f, .045f, P(x * 1.12f, .48f), P(x * 1.12f, 1.5f), P(x * 1.02f, 2.05f), P(x * .74f, 2.46f), P(x * .34f, 2.68f), P(0, 2.74f));
+                jar.Strand(.045f, .045f, P(x * 1.12f, .48f), P(x * 1.12f, 1.5f), P(x * 1.02f, 2.05f), P(x * .74f, 2.46f),
+                    P(x * .34f, 2.68f), P(0, 2.74f));
             jar.Lit(.5f);
             g.M.Metal(0xFFFFFF).Strand(.075f, .05f, P(-.84f, 1.20f, .5f), P(-.84f, 1.75f, .5f), P(-.66f, 2.12f, .5f)).Lit(1);
             g.M.Metal(0xFFFFFF).Ball(P(-.84f, .98f, .5f), .07f).Lit(1);
@@ -205,7 +208,9 @@ internal static partial class Gimmicks
                     .Cone(P(x, y + .08f, .05f), P(x, y + .26f, .05f), .06f, .015f, .03f).Lit(.5f);
             g.M.At("Wheel").Wood(0xD8624A).Ring(P(1.62f, 1.7f, .34f), .40f, .075f, Turned(90, 0, 0));
             for (var i = 0; i < 3; i++)
-                g.M.Wood(0xD8624A).Cone(P(1.62f + Sin(i * PI / 3) * .4f, 1.7f + Cos(i * PI / 3) * .4f, .34f), P(1.62f - Sin(i * PI / 3) * .4f, 1.7f - Cos(i * PI / 3) * .4f, .34f), .045f, .045f);
+                g.M.Wood(0xD8624A)
+                    .Cone(P(1.62f + Sin(i * PI / 3) * .4f, 1.7f + Cos(i * PI / 3) * .4f, .34f),
+                        P(1.62f - Sin(i * PI / 3) * .4f, 1.7f - Cos(i * PI / 3) * .4f, .34f), .045f, .045f);
             g.HitMe("Wheel", P(1.62f, 1.7f, .44f), .16f);
             g.Moment("down", new Change("Drops", P(0, .5f, -.2f), Size: 0));
             g.Moment("rises", new Change("Gate", P(0, 1.15f)), new("Wheel", default, V(0, 0, 70)));
@@ -310,7 +315,9 @@ internal static partial class Gimmicks
             g.M.Metal(Brass).Cone(P(-1.0f, 3.14f), P(.98f, 3.14f), .065f, .065f).Cone(P(-1.36f, 3.14f), P(-.94f, 3.14f), .03f, .24f, .02f)
                 .Ball(P(1.04f, 3.14f), V(.17f, .17f, .12f));
             foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-.95f, 4.1f), (1.1f, 3.62f)])
-                g.M.At("Wind").Yarn(0xEAF6FF).Strand(.055f, .045f, P(x - .62f, y), P(x - .2f, y - .04f), P(x + .16f, y + .04f), P(x + .34f, y + .20f), P(x + .32f, y + .38f), P(x + .16f, y + .46f), P(x + .02f, y + .38f), P(x + .05f, y + .26f)).Lit(.6f);
+                g.M.At("Wind").Yarn(0xEAF6FF)
+                    .Strand(.055f, .045f, P(x - .62f, y), P(x - .2f, y - .04f), P(x + .16f, y + .04f), P(x + .34f, y + .20f), P(x + .32f, y + .38f),
+                        P(x + .16f, y + .46f), P(x + .02f, y + .38f), P(x + .05f, y + .26f)).Lit(.6f);
             g.Moment("flame", new Change("Wind", P(0, 0, -.1f), Size: 0));
             g.Moment("turns", new Change("Vane", default, V(0, 118, 0)));
             g.Moment("water", new Change("Vane", default, V(0, 180, 0)), new("Wind", P(0, 0, -.1f), Size: 0));
@@ -334,7 +341,8 @@ internal static partial class Gimmicks
                     .Strand(.035f, .03f, P(x, y + .3f, .74f), P(x + .12f, y + .12f, .80f), P(x - .04f, y - .02f, .80f), P(x + .10f, y - .24f, .76f));
             for (var i = 0; i < 7; i++)
                 g.M.At("Coins").Metal(0xFFD65A)
-                    .Skirt(P(-.42f + i * .14f, 1.34f + i % 3 * .13f, .1f + i % 2 * .18f), .045f, .22f, .22f, .03f, Turned(60 + i * 12, i * 25, i * 30 - 80));
+                    .Skirt(P(-.42f + i * .14f, 1.34f + i % 3 * .13f, .1f + i % 2 * .18f), .045f, .22f, .22f, .03f,
+                        Turned(60 + i * 12, i * 25, i * 30 - 80));
             foreach (var (x, y, t) in (ReadOnlySpan<(float, float, float)>)[(-1.25f, .10f, 4), (1.20f, .10f, -4), (1.34f, .22f, 8),
                 (-1.02f, .30f, 70), (1.6f, .24f, 80)])
                 g.M.At("Spilled").Metal(0xFFD65A).Skirt(P(x, y, .5f), .05f, .23f, .23f, .03f, Turned(t > 60 ? t : 8, 0, t > 60 ? 20 : t));
@@ -393,11 +401,13 @@ internal static partial class Gimmicks
             foreach (var x in sides)
                 g.M.At("Ropes").Yarn(Rope).Cone(P(x * .86f, 4.56f), P(x * .03f, OutOfSight), .06f, .06f);
             g.M.At("Rack").Wood(Wood).Box(P(0, 4.42f), V(1.12f, .11f, .16f), .06f);
-            foreach (var (x, size, color) in (ReadOnlySpan<(float, float, int)>)[(-.74f, 1.1f, 0xE08A4A), (.06f, .86f, 0x8AA0B8), (.78f, 1, 0xE0B050)])
+            foreach (var (x, size, color) in (ReadOnlySpan<(float, float, int)>)[(-.74f, 1.1f, 0xE08A4A),
+                (.06f, .86f, 0x8AA0B8), (.78f, 1, 0xE0B050)])
             {
                 var (hook, pot) = (P(x, 4.30f), P(x, 3.92f - size * .42f));
                 g.M.Metal(0x5A5068).Strand(.035f, .035f, hook, hook - V(0, .14f, 0), pot + V(0, .34f * size, 0));
-                g.M.Metal(color).Ball(pot, V(.36f, .34f, .34f) * size).Box(pot + V(0, .46f * size, 0), V(.6f, .30f, .6f) * size, .02f, .04f).Cut().Ring(pot + V(0, .16f * size, 0), .33f * size, .05f * size);
+                g.M.Metal(color).Ball(pot, V(.36f, .34f, .34f) * size).Box(pot + V(0, .46f * size, 0), V(.6f, .30f, .6f) * size, .02f, .04f).Cut()
+                    .Ring(pot + V(0, .16f * size, 0), .33f * size, .05f * size);
             }
             g.HitMe("Rack", P(0, 4.42f, .24f), .19f);
             g.Careful("Rack", P(-.9f, 3.02f, .3f), P(.9f, 3.02f, .3f), .08f);
@@ -414,7 +424,8 @@ internal static partial class Gimmicks
             g.M.At("Kettle").Felt(0x5A6488).Ball(P(0, 3.32f), V(.98f, .76f, .84f)).Box(P(0, 4.3f), V(1.4f, .56f, 1.4f), .02f, .05f).Cut();
             g.M.Felt(0x7A86B0).Ring(P(0, 3.76f), .84f, .11f);
             g.M.Felt(0xF08A3A).Ball(P(0, 3.80f), V(.78f, .10f, .70f)).Lit(.6f);
-            g.M.Felt(0x4A5070).Strand(.07f, .07f, P(-.90f, 3.70f), P(-.80f, 4.18f), P(-.42f, 4.54f), P(0, 4.62f), P(.42f, 4.54f), P(.80f, 4.18f), P(.90f, 3.70f));
+            g.M.Felt(0x4A5070)
+                .Strand(.07f, .07f, P(-.90f, 3.70f), P(-.80f, 4.18f), P(-.42f, 4.54f), P(0, 4.62f), P(.42f, 4.54f), P(.80f, 4.18f), P(.90f, 3.70f));
             for (var i = 0; i < 10; i++)
             {
                 float a = -1.3f + i * .26f, b = a + .26f, m = (a + b) / 2;
@@ -437,7 +448,8 @@ internal static partial class Gimmicks
 
     public static Gimmick Make(string name)
     {
-        var (triangles, make) = Array.Find(Recipes, recipes => recipes.ContainsKey(name))?[name] ?? throw new KeyNotFoundException($"There is no gimmick {name}");
+        var (triangles, make) = Array.Find(Recipes, recipes => recipes.ContainsKey(name))?[name]
+            ?? throw new KeyNotFoundException($"There is no gimmick {name}");
         var gimmick = new Gimmick(triangles);
         make(gimmick);
         return gimmick;
@@ -453,7 +465,8 @@ internal static partial class Gimmicks
         g.Node("Paper", Up(0, 2.9f)).Node("Dark", Up(0, 2.2f), "Paper").Node("Lit", Up(0, 2.2f), "Paper").Node("Smoke", Up(0, 2.9f));
         if (isHung)
         {
-            g.M.At("Turn").Wood(DarkWood).Strand(.085f, .06f, P(.62f, .05f, -.2f), Up(.62f, 2.7f, -.2f), Up(.52f, 3.12f, -.2f), Up(.22f, 3.28f, -.1f), Up(0, 3.16f));
+            g.M.At("Turn").Wood(DarkWood)
+                .Strand(.085f, .06f, P(.62f, .05f, -.2f), Up(.62f, 2.7f, -.2f), Up(.52f, 3.12f, -.2f), Up(.22f, 3.28f, -.1f), Up(0, 3.16f));
             g.M.Felt(Iron).Skirt(P(.62f, .08f, -.2f), .08f, .26f, .18f, .04f);
         }
         g.M.At("Paper").Felt(Plum).Skirt(Up(0, 2.86f), .07f, .32f, .22f, .03f).Skirt(Up(0, 1.62f), .06f, .24f, .30f, .03f);
@@ -473,8 +486,10 @@ internal static partial class Gimmicks
             Vector3[] stroke = number switch
             {
                 1 => [Up(-.11f, 2.36f, .62f), Up(.03f, 2.46f, .63f), Up(.03f, 1.99f, .63f)],
-                2 => [Up(-.15f, 2.36f, .62f), Up(-.02f, 2.47f, .63f), Up(.13f, 2.38f, .62f), Up(.10f, 2.24f, .63f), Up(-.15f, 2.00f, .62f), Up(.17f, 2.00f, .62f)],
-                _ => [Up(-.14f, 2.44f, .62f), Up(.13f, 2.44f, .62f), Up(-.01f, 2.26f, .63f), Up(.14f, 2.15f, .62f), Up(.05f, 1.99f, .62f), Up(-.15f, 2.02f, .62f)],
+                2 => [Up(-.15f, 2.36f, .62f), Up(-.02f, 2.47f, .63f), Up(.13f, 2.38f, .62f), Up(.10f, 2.24f, .63f),
+                    Up(-.15f, 2.00f, .62f), Up(.17f, 2.00f, .62f)],
+                _ => [Up(-.14f, 2.44f, .62f), Up(.13f, 2.44f, .62f), Up(-.01f, 2.26f, .63f), Up(.14f, 2.15f, .62f),
+                    Up(.05f, 1.99f, .62f), Up(-.15f, 2.02f, .62f)],
             };
             ink.Strand(.062f, .062f, stroke);
         }

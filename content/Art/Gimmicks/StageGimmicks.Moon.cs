@@ -36,12 +36,15 @@ internal static partial class StageGimmicks
             (box.deadSkillName, box.recoveryDeadSkill) = (GimmickSkills.Of("BoxOpens"), GimmickSkills.Of("BoxIsOpen"));
             box.countChatData = [.. Enumerable.Range(1, KnocksForBox - 1).Select(left => new QorBattleChatGUIData
             {
-                m_DialogBoxType = QorDialogBoxTypes.Balloon, m_TextIds = [Planets.KnockTexts + left], m_DespawnTime = 1.4f, m_BalloonEmotionOffsetPosition = new(0, 2.6f, 0),
+                m_DialogBoxType = QorDialogBoxTypes.Balloon, m_TextIds = [Planets.KnockTexts + left], m_DespawnTime = 1.4f,
+                m_BalloonEmotionOffsetPosition = new(0, 2.6f, 0),
             })];
         }), (.95f, .9f, .85f)),
-        ["Cell"] = new(Is<QorFrontierWormholeInGimmickBattleController>(cell => cell.wormEffectName = GimmickSkills.Of("CellSwallows")), (Gimmicks.CellMiddle, .8f, .8f))
+        ["Cell"] = new(Is<QorFrontierWormholeInGimmickBattleController>(cell => cell.wormEffectName = GimmickSkills.Of("CellSwallows")),
+            (Gimmicks.CellMiddle, .8f, .8f))
             { IsArea = true, Raised = Gimmicks.CellMiddle, Finish = ShowsWhenOpen },
-        ["Far Cell"] = new(Is<QorFrontierWormholeOutGimmickBattleController>(cell => cell.wormEffectName = GimmickSkills.Of("CellLetsOut")), (Gimmicks.CellMiddle, .8f, .8f))
+        ["Far Cell"] = new(Is<QorFrontierWormholeOutGimmickBattleController>(cell => cell.wormEffectName = GimmickSkills.Of("CellLetsOut")),
+            (Gimmicks.CellMiddle, .8f, .8f))
             { IsArea = true, Raised = Gimmicks.CellMiddle, Finish = ShowsWhenOpen },
     };
 
@@ -54,7 +57,8 @@ internal static partial class StageGimmicks
             QorFrontierStateCheckComponent? check = feats[i] switch
             {
                 { NobodyFalls: true } => root.Child("Nobody Falls").With<QorFrontierDeadCheckComponent>(),
-                { MostKicks: > 0 and var most } => root.Child("Few Kicks").With<QorFrontierKickCountCheckComponent>(kicks => kicks.kickCount = most + 1),
+                { MostKicks: > 0 and var most } =>
+                    root.Child("Few Kicks").With<QorFrontierKickCountCheckComponent>(kicks => kicks.kickCount = most + 1),
                 _ => null,
             };
             if (check != null)
@@ -67,12 +71,14 @@ internal static partial class StageGimmicks
     /// </summary>
     static void Join(List<SceneObject> units)
     {
-        if (Find<QorFrontierSwitchGimmickBattleController>(units).FirstOrDefault(unit => unit is not QorFrontierSwitchLinkGimmickBattleController) is { } lever)
+        if (Find<QorFrontierSwitchGimmickBattleController>(units)
+            .FirstOrDefault(unit => unit is not QorFrontierSwitchLinkGimmickBattleController) is { } lever)
         {
             lever.syncSwitchList = [.. Find<QorFrontierSwitchLinkGimmickBattleController>(units)];
             // Where a lift was, it still is when the battle is taken up again.
-            lever.targetBCList = [.. Find<QorFrontierPotGimmickBattleController>(units).Select(lift => new QorFrontierSwitchGimmickBattleController.ExecGimmickData
-                { target = lift, onUseSkillIndex = 0, offUseSkillIndex = 1, onInstantSkillIndex = -1, offInstantSkillIndex = -1 })];
+            lever.targetBCList = [.. Find<QorFrontierPotGimmickBattleController>(units)
+                .Select(lift => new QorFrontierSwitchGimmickBattleController.ExecGimmickData
+                    { target = lift, onUseSkillIndex = 0, offUseSkillIndex = 1, onInstantSkillIndex = -1, offInstantSkillIndex = -1 })];
         }
         var hooks = Find<QorJointAnchorGimmickBattleController2>(units).ToArray();
         foreach (var beam in Find<QorDoubleJointGimmickBattleController2>(units))

@@ -21,7 +21,11 @@ internal static partial class StageGimmicks
         ["Mushroom Ring"] = new(Is<QorFairyBarrierGimmick>(ring =>
         {
             ring.damageReduction = .15f;
-            ring.Object.Child("Ring").On((int)Layer.SkillHit).At(0, .8f).With<SphereCollider>(area => (area.Radius, area.IsTrigger) = (RingRadius, true));
+            ring.Object.Child("Ring").On((int)Layer.SkillHit).At(0, .8f).With<SphereCollider>(area =>
+            {
+                area.Radius = RingRadius;
+                area.IsTrigger = true;
+            });
             GimmickParts.Add(ring.Object, "Mushroom Ring", "stands", 0);
         }), default) { IsBare = true },
         // A passage hidden under paint.
@@ -41,7 +45,8 @@ internal static partial class StageGimmicks
         var canvas = WallCanvas();
         var (half, high) = (WallHalf * Landscape.Points, WallHeight * Landscape.Points);
         var cloth = Shape.Box(0, high / 2 + 4, half * 2 - 14, high - 18, 5);
-        canvas.Wool(cloth, 0xA85A92, 8).Fill(Shape.Box(0, 54, half * 2 - 18, 84, 5) & cloth, 0x7A5070).Fill(Shape.Circle(44, 186, 22), 0xFFE0A0, .9f, 2);
+        canvas.Wool(cloth, 0xA85A92, 8).Fill(Shape.Box(0, 54, half * 2 - 18, 84, 5) & cloth, 0x7A5070)
+            .Fill(Shape.Circle(44, 186, 22), 0xFFE0A0, .9f, 2);
         canvas.Tree(-34, 60, .95f, 0x6E7E48, 0x6A3E3E);
         canvas.Lantern(-62, 128, .7f);
         canvas.Lantern(-6, 122, .8f, 0xFFD86A);
@@ -62,10 +67,12 @@ internal static partial class StageGimmicks
         foreach (var x in (ReadOnlySpan<float>)[-1, 1])
         {
             canvas.Wood(Shape.Box(x * (half - 7), high / 2, 14, high, 4), 0xB8743E, 4, 4, 90, 2);
-            canvas.Wool(Shape.Polygon(3, new(x * (half - 12), high - 14), new(x * (half - 44), high - 14), new(x * (half - 12), high * .56f)), 0xA85A92, 6, 3);
+            canvas.Wool(Shape.Polygon(3, new(x * (half - 12), high - 14), new(x * (half - 44), high - 14), new(x * (half - 12), high * .56f)),
+                0xA85A92, 6, 3);
         }
         return canvas.Wood(Shape.Box(0, high - 8, half * 2, 15, 4), 0xC8844A, 4, 4, 0, 2);
     }
 
-    static Canvas WallCanvas() => new(-WallHalf * Landscape.Points - 6, -4, WallHalf * Landscape.Points + 6, WallHeight * Landscape.Points + 6, 2) { Grain = 1.1f };
+    static Canvas WallCanvas() =>
+        new(-WallHalf * Landscape.Points - 6, -4, WallHalf * Landscape.Points + 6, WallHeight * Landscape.Points + 6, 2) { Grain = 1.1f };
 }

@@ -13,7 +13,11 @@ internal static partial class StageGimmicks
 
     static Dictionary<string, Part> Shore => new()
     {
-        ["Crate"] = new(Is<QorDummyGimmick>(crate => (crate.deadSkillName, crate.recoveryDeadSkill) = (GimmickSkills.Of("CrateBreaks"), GimmickSkills.Of("CrateIsBroken"))),
+        ["Crate"] = new(Is<QorDummyGimmick>(crate =>
+        {
+            crate.deadSkillName = GimmickSkills.Of("CrateBreaks");
+            crate.recoveryDeadSkill = GimmickSkills.Of("CrateIsBroken");
+        }),
             (.62f, .6f, .6f), Hits: .7f),
         ["Sleeping Crab"] = new(Is<QorHiddenGimmickBattleController2>(crab =>
         {
@@ -21,7 +25,11 @@ internal static partial class StageGimmicks
             (crab.startSleepMode, crab.triggerColliderMode) = (true, QorGimmickBattleController2.TriggerColliderMode.SetStandby);
             (crab.sleepToStandbySkillName, crab.standbytoSleepSkillName) = (GimmickSkills.Of("CrabWakes"), GimmickSkills.Of("CrabSleeps"));
             // Above its dream.
-            crab.Object.Child("Dream").On((int)Layer.Gimmick).At(0, 3.2f).With<BoxCollider>(box => (box.Size, box.IsTrigger) = (new(Depth, 4.4f, 2.2f), true))
+            crab.Object.Child("Dream").On((int)Layer.Gimmick).At(0, 3.2f).With<BoxCollider>(box =>
+            {
+                box.Size = new(Depth, 4.4f, 2.2f);
+                box.IsTrigger = true;
+            })
                 .Object.With<QorSendColliderTrigger>(dream => dream.targetGimmick = crab);
         }), (.7f, .6f, .8f), Hits: 3, Power: .7f),
         ["Sun Spot"] = new(Is<QorAreaTapAndMoveGimmick>(sun =>
@@ -31,7 +39,13 @@ internal static partial class StageGimmicks
             {
                 var spot = sun.Object.Child($"Spot {z}").On((int)Layer.Gimmick).At(0, y, z);
                 spot.With<SphereCollider>(area => (area.Radius, area.IsTrigger) = (.95f, true));
-                spot.With<QorAreaTapAndMoveGimmickCollider>(area => (area.isRotateEnable, area.radiusX, area.radiusY, area.rotationSpeed) = (true, .5f, .35f, 70));
+                spot.With<QorAreaTapAndMoveGimmickCollider>(area =>
+                {
+                    area.isRotateEnable = true;
+                    area.radiusX = .5f;
+                    area.radiusY = .35f;
+                    area.rotationSpeed = 70;
+                });
                 GimmickParts.Add(spot, "Sun Spot", "shines", 0).Transform.LocalPosition = new(-1.2f, 0, 0);
                 sun.areaObjectList.Add(spot);
             }
@@ -47,7 +61,8 @@ internal static partial class StageGimmicks
                 (slides.goToPosition1, slides.goToPosition2) = (End(-1), End(1));
                 (slides.sign1, slides.sign2) = (Arrow(0), Arrow(180));
 
-                Transform End(int side) => unit.Child(side < 0 ? "Left End" : "Right End").At(crate.LocalPosition.X, crate.LocalPosition.Y, side * Gimmicks.SlideEnd).Transform;
+                Transform End(int side) => unit.Child(side < 0 ? "Left End" : "Right End")
+                    .At(crate.LocalPosition.X, crate.LocalPosition.Y, side * Gimmicks.SlideEnd).Transform;
 
                 SceneObject Arrow(float turn)
                 {

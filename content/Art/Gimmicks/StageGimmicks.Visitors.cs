@@ -32,7 +32,14 @@ internal static partial class StageGimmicks
     /// <summary>It flies to and fro while the player aims, faster with each shot.</summary>
     static Part LanternFly(int number, float way) => new(Is<QorOrderedObjectNumbersGimmickBattleController>(fly =>
     {
-        (fly.priorityNumber, fly.deadSkillName, fly.mutekiEffectSkillAssetName) = (number, GimmickSkills.Of("Lights"), VisitorSkills.Of("FlyGoesOut"));
-        (fly.isMoveEnemy, fly.setEndX, fly.setEndY, fly.SetMoveSpeed, fly.isUpSpeed, fly.upSpeed) = (true, way, .5f, .5f, true, .2f);
+        fly.priorityNumber = number;
+        fly.deadSkillName = GimmickSkills.Of("Lights");
+        fly.mutekiEffectSkillAssetName = VisitorSkills.Of("FlyGoesOut");
+        fly.isMoveEnemy = true;
+        fly.setEndX = way;
+        fly.setEndY = .5f;
+        fly.SetMoveSpeed = .5f;
+        fly.isUpSpeed = true;
+        fly.upSpeed = .2f;
     }), (3.1f, .6f, .5f));
 }

@@ -31,13 +31,20 @@ internal static partial class StageGimmicks
         o.With<QorSkillManager2>();
         // He looks where he goes, and his painted side to the player.
         GimmickParts.Add(o, look, "takes you home", 0).Turned(0, 180, 0);
-        o.With<QorAutoZenigata>(npc => (npc.m_MoveTimeSeconds, npc.m_RotateTimeSeconds, npc.m_WaitForSeconds, npc.m_RunInSkillName, npc.m_RunOutSkillName) =
-            (1.2f, .3f, .2f, GimmickSkills.Of("RunsIn"), GimmickSkills.Of("RunsOut")));
+        o.With<QorAutoZenigata>(npc =>
+        {
+            npc.m_MoveTimeSeconds = 1.2f;
+            npc.m_RotateTimeSeconds = .3f;
+            npc.m_WaitForSeconds = .2f;
+            npc.m_RunInSkillName = GimmickSkills.Of("RunsIn");
+            npc.m_RunOutSkillName = GimmickSkills.Of("RunsOut");
+        });
     });
 
     /// <summary>Null without a watchman.</summary>
     public static string? WatchmanOf(StageDef stage) =>
-        Enumerable.Range(1, stage.Waves.Length).Any(wave => GimmickPlaces.Of(stage.Layout, wave).Any(spot => spot.Gimmick is "Night Watchman" or "Lamp Beam"))
+        Enumerable.Range(1, stage.Waves.Length)
+            .Any(wave => GimmickPlaces.Of(stage.Layout, wave).Any(spot => spot.Gimmick is "Night Watchman" or "Lamp Beam"))
             ? GimmickSkills.Of(Colleague) : null;
 
     /// <summary>Turns a painted object into a unit.</summary>
@@ -45,7 +52,8 @@ internal static partial class StageGimmicks
     /// <param name="Body">Its collider: height of the centre above the ground, and half of its height and length.</param>
     /// <param name="Hits">Hit points, in multiples of an ordinary enemy's in its stage.</param>
     /// <param name="Power">Attack, as a share of those enemies'.</param>
-    /// <param name="Moves">The node that moves with the unit while the rest stays. Without it the whole object is the unit, and plays the clips of its
+    /// <param name="Moves">The node that moves with the unit while the rest stays. Without it the whole object is the unit, and plays the clips of
+    /// its
     /// states.</param>
     sealed record Part(Action<SceneObject, Action<QorGimmickBattleController2>> Kind, (float Y, float HalfHeight, float HalfLength) Body,
                        float Hits = 1, float Power = 1, string? Moves = null)
@@ -106,9 +114,17 @@ internal static partial class StageGimmicks
             beam.tiltSkillNames = [GimmickSkills.Of("BeamTiltsLeft"), GimmickSkills.Of("BeamTiltsRight")];
             beam.Object.With<QorGimmickAttachData>(rope => rope.m_Unbreakable = true);
         }), (4.1f, .5f, 1.6f), Power: 3),
-        ["Rope Hook"] = new(Is<QorJointAnchorGimmickBattleController2>(hook => (hook.deadSkillName, hook.recoveryDeadSkill) = (GimmickSkills.Of("RopeSnaps"), "")),
+        ["Rope Hook"] = new(Is<QorJointAnchorGimmickBattleController2>(hook =>
+        {
+            hook.deadSkillName = GimmickSkills.Of("RopeSnaps");
+            hook.recoveryDeadSkill = "";
+        }),
             (5.28f, .45f, .4f), Hits: .7f) { Raised = 5.28f, HasNoLook = true },
-        ["Hanging Kettle"] = new(Is<QorHangedGimmick>(kettle => (kettle.deadSkillName, kettle.recoveryDeadSkill) = (GimmickSkills.Of("KettleFalls"), GimmickSkills.Of("KettleLies"))), (4, .7f, .8f), Power: 3),
+        ["Hanging Kettle"] = new(Is<QorHangedGimmick>(kettle =>
+        {
+            kettle.deadSkillName = GimmickSkills.Of("KettleFalls");
+            kettle.recoveryDeadSkill = GimmickSkills.Of("KettleLies");
+        }), (4, .7f, .8f), Power: 3),
         ["Pot Rack"] = new(Is<QorGriamoreGimmickBattleController>(rack =>
         {
             (rack.deadSkillName, rack.recoveryDeadSkill) = (GimmickSkills.Of("PotsFall"), GimmickSkills.Of("PotsLie"));
@@ -118,9 +134,15 @@ internal static partial class StageGimmicks
         {
             jar.damageCutRates = [.. Enumerable.Range(0, 15).Select(level => Math.Min(60f + level * 2, 80))];
             (jar.enableTime, jar.disableTime, jar.startTime) = (4, 5, 4);
-            (jar.startAssetName, jar.endAssetName, jar.hitSkillName) = (GimmickSkills.Of("JarShuts"), GimmickSkills.Of("JarOpens"), CommonSkills.Foes + ":Clink");
+            jar.startAssetName = GimmickSkills.Of("JarShuts");
+            jar.endAssetName = GimmickSkills.Of("JarOpens");
+            jar.hitSkillName = CommonSkills.Foes + ":Clink";
         }), (1.1f, 1.1f, 1.1f)) { IsArea = true },
-        ["Stamp Hammer"] = new(Is<QorPressedGimmick>(hammer => (hammer.m_StartSkillName, hammer.m_PressSkillName) = (GimmickSkills.Of("Shivers"), GimmickSkills.Of("Stamps"))),
+        ["Stamp Hammer"] = new(Is<QorPressedGimmick>(hammer =>
+        {
+            hammer.m_StartSkillName = GimmickSkills.Of("Shivers");
+            hammer.m_PressSkillName = GimmickSkills.Of("Stamps");
+        }),
             (2.3f, .5f, .8f), Power: 1.5f, Moves: "Hammer") { Raised = 1.72f },
         ["Lock Gate"] = new(Is<QorPotGimmick>(gate => (gate.YPositionVariations, gate.MoveType) = ([0, 2.3f], QorPotGimmick.MoveTypes.Loop)),
             (.5f, .25f, 1.4f), Moves: "Gate"),
@@ -146,7 +168,8 @@ internal static partial class StageGimmicks
         {
             if (!all.TryGetValue(spot.Gimmick, out var part))
             {
-                GimmickParts.Add(wave, spot.Gimmick, spot.Moment, spot.Z, id: $"{spot.Gimmick} {spot.Z}").Transform.LocalPosition += new Vector3(spot.Near, 0, 0);
+                GimmickParts.Add(wave, spot.Gimmick, spot.Moment, spot.Z,
+                    id: $"{spot.Gimmick} {spot.Z}").Transform.LocalPosition += new Vector3(spot.Near, 0, 0);
                 continue;
             }
             var unit = AddUnit(parent, stage.Enemies.First(), spot, part);
@@ -186,7 +209,11 @@ internal static partial class StageGimmicks
     };
 
     static Part Lantern(int number) => new(Is<QorOrderedObjectNumbersGimmickBattleController>(lantern =>
-        (lantern.priorityNumber, lantern.deadSkillName, lantern.mutekiEffectSkillAssetName) = (number, GimmickSkills.Of("Lights"), GimmickSkills.Of("GoesOut"))),
+    {
+        lantern.priorityNumber = number;
+        lantern.deadSkillName = GimmickSkills.Of("Lights");
+        lantern.mutekiEffectSkillAssetName = GimmickSkills.Of("GoesOut");
+    }),
         (3.1f, .6f, .5f));
 
     /// <param name="foe">An enemy of the same strength.</param>
@@ -199,7 +226,11 @@ internal static partial class StageGimmicks
             unit.Turned(0, 180, 0).Child("Track").With<TrackPath>(track => track.points = part.Track);
         unit.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
         if (!part.IsBare)
-            unit.Child("Collider").On((int)Layer.Gimmick).At(0, y, part.Ahead).With<BoxCollider>(box => (box.Size, box.IsTrigger) = (new(Depth, high * 2, along * 2), part.IsArea));
+            unit.Child("Collider").On((int)Layer.Gimmick).At(0, y, part.Ahead).With<BoxCollider>(box =>
+            {
+                box.Size = new(Depth, high * 2, along * 2);
+                box.IsTrigger = part.IsArea;
+            });
         unit.With<QorSkillManager2>();
         part.Kind(unit, own =>
         {
@@ -216,7 +247,8 @@ internal static partial class StageGimmicks
             if (!part.IsBare && !part.HasNoLook)
             {
                 var gimmick = Gimmicks.Make(spot.Gimmick);
-                var moment = gimmick.Moments.Find(moment => moment.Name == spot.Moment) ?? throw new KeyNotFoundException($"{spot.Gimmick} is never seen as {spot.Moment}");
+                var moment = gimmick.Moments.Find(moment => moment.Name == spot.Moment)
+                    ?? throw new KeyNotFoundException($"{spot.Gimmick} is never seen as {spot.Moment}");
                 var stands = part.Moves == null ? body : parent.Child(unit.Name + " stands").At(0, spot.Up, spot.Z);
                 var look = stands.Child("Look").At(spot.Near, part.Moves == null ? -part.Raised : 0);
                 var nodes = GimmickParts.AddLook(look, spot.Gimmick, gimmick, moment, part.Moves == null && !part.IsStill ? body : null);
@@ -238,8 +270,15 @@ internal static partial class StageGimmicks
     {
         (own.hpMaxPower, own.atkPower) = (HpAfter(1), foe.Atk1 * power);
         own.hpPower = own.hpMaxPower;
-        (own.statusRank2, own.statusRank3, own.statusRank4, own.statusRank5, own.statusRank6) = (Rank(2), Rank(3), Rank(4), Rank(5), Rank(6));
-        (own.statusRank7, own.statusRank8, own.statusRank9, own.statusRank10) = (Rank(7), Rank(8), Rank(9), Rank(10));
+        own.statusRank2 = Rank(2);
+        own.statusRank3 = Rank(3);
+        own.statusRank4 = Rank(4);
+        own.statusRank5 = Rank(5);
+        own.statusRank6 = Rank(6);
+        own.statusRank7 = Rank(7);
+        own.statusRank8 = Rank(8);
+        own.statusRank9 = Rank(9);
+        own.statusRank10 = Rank(10);
 
         QorGimmickRankData Rank(int level)
         {

@@ -30,10 +30,15 @@ internal sealed record ModelMesh(MeshVertex[] Vertices, ushort[] Solids, ushort[
         string[] bones = [.. Bones.Union(other.Bones)];
         return this with
         {
-            Vertices = [.. Vertices, .. other.Vertices.Select(corner => corner with { Bones = Renamed(corner.Bones & 255) | Renamed(corner.Bones >> 8 & 255) << 8 })],
+            Vertices =
+            [
+                .. Vertices,
+                .. other.Vertices.Select(corner => corner with { Bones = Renamed(corner.Bones & 255) | Renamed(corner.Bones >> 8 & 255) << 8 }),
+            ],
             Solids = [.. Solids, .. other.Solids.Select(corner => (ushort)(corner + Vertices.Length))],
             Bones = bones,
-            Binding = Array.ConvertAll(bones, bone => Bones.Contains(bone) ? Binding[Array.IndexOf(Bones, bone)] : other.Binding[Array.IndexOf(other.Bones, bone)]),
+            Binding = Array.ConvertAll(bones,
+                bone => Bones.Contains(bone) ? Binding[Array.IndexOf(Bones, bone)] : other.Binding[Array.IndexOf(other.Bones, bone)]),
         };
 
         uint Renamed(uint bone) => (uint)Array.IndexOf(bones, other.Bones[bone]);
@@ -65,7 +70,8 @@ internal sealed record ModelMesh(MeshVertex[] Vertices, ushort[] Solids, ushort[
             .OrderBy(count => count.Key.IsWood).ThenByDescending(count => count.Value).Select(count => count.Key.Color).FirstOrDefault();
         return this with
         {
-            Vertices = Array.ConvertAll(Vertices, corner => corner.Color == dull ? corner with { Color = brass, Uv = corner.Uv with { X = metal } } : corner),
+            Vertices = Array.ConvertAll(Vertices,
+                corner => corner.Color == dull ? corner with { Color = brass, Uv = corner.Uv with { X = metal } } : corner),
         };
     }
 
@@ -79,7 +85,8 @@ internal sealed record ModelMesh(MeshVertex[] Vertices, ushort[] Solids, ushort[
         {
             float r = packed & 255, g = packed >> 8 & 255, b = packed >> 16 & 255;
             var light = 52 + .62f * (.3f * r + .59f * g + .11f * b);
-            return (uint)Maths.Lerp(light, r, left) | (uint)Maths.Lerp(light, g, left) << 8 | (uint)Maths.Lerp(light * 1.07f, b, left) << 16 | packed & 0xFF000000;
+            return (uint)Maths.Lerp(light, r, left) | (uint)Maths.Lerp(light, g, left) << 8
+                | (uint)Maths.Lerp(light * 1.07f, b, left) << 16 | packed & 0xFF000000;
         }
     }
 

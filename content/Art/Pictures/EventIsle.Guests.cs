@@ -14,7 +14,8 @@ internal static partial class EventIsle
         [10044] = Isle(Green, new((-178, 70, 20), Smoke: [], Flags: [(206, 20)], Glints: [(-66, 118), (34, 166)]), Towers),
         [10045] = Isle(Green, new((-176, 70, 20), Smoke: [(66, 196)], Flags: [], Glints: [(0, 150)]), Barometer),
         [10046] = Isle(Warm, new((-178, 80, 20), Smoke: [], Flags: [(206, 20)]), PostBag),
-        [10061] = Isle((0xFFFFFF, 0xEAF5FC, 0xB4D2E6, 0x8AA4BC), new((-178, 74, 20), Smoke: [(96, 176)], Flags: [(206, 20)], Glints: [(-90, 52), (-20, 36)]), IceHole),
+        [10061] = Isle((0xFFFFFF, 0xEAF5FC, 0xB4D2E6, 0x8AA4BC),
+            new((-178, 74, 20), Smoke: [(96, 176)], Flags: [(206, 20)], Glints: [(-90, 52), (-20, 36)]), IceHole),
         [10062] = Isle(Dusk, new((176, 76, 20), Smoke: [], Flags: [], Lights: [(-20, 132)]), AtticRoof),
         [10047] = Isle(Green, new((176, 80, 20), Smoke: [], Flags: [(-226, 16)]), Line),
         [91001] = Isle(Warm, new((-182, 70, 20), Smoke: [(64, 172)], Flags: [], Lights: [(-16, 46), (12, 116), (-4, 180)]), Inn),
@@ -86,8 +87,10 @@ internal static partial class EventIsle
         int[] colors = [0x6E9AC0, 0xD8705A, 0xF0C85A, 0x7FB08A];
         for (var i = 0; i < 2; i++)
             for (var patch = 0; patch < 9; patch++)
-                c.Wool(Shape.Box(-12 + i * 58 + (patch % 3 - 1) * 15, 56 - (patch / 3 - 1) * 15, 15, 15, 3), colors[(patch + patch / 3 + i) % 4], 2, 3, 1);
-        foreach (var (x, high, wall, shade, roof) in (ReadOnlySpan<(float, float, int, int, int)>)[(-66, 84, 0xF0DCC0, 0xB89A7A, 0x4E7A9A), (120, 108, 0xE8A878, 0xA8684A, 0xC84A4A)])
+                c.Wool(Shape.Box(-12 + i * 58 + (patch % 3 - 1) * 15, 56 - (patch / 3 - 1) * 15, 15, 15, 3),
+                    colors[(patch + patch / 3 + i) % 4], 2, 3, 1);
+        foreach (var (x, high, wall, shade, roof) in (ReadOnlySpan<(float, float, int, int, int)>)[(-66, 84, 0xF0DCC0, 0xB89A7A, 0x4E7A9A),
+            (120, 108, 0xE8A878, 0xA8684A, 0xC84A4A)])
         {
             foreach (var side in (ReadOnlySpan<float>)[-14, 14])
                 c.Wood(Shape.Oval(x + side, 12, 13, 8), 0x7A4A34, 2, 2, ink: 1.2f);
@@ -118,10 +121,12 @@ internal static partial class EventIsle
     static void PostBag(Canvas c, Shape land)
     {
         c.Wool(Shape.Oval(20, 62, 96, 56), 0xB88A5A, 9, 9, 2).Wool(Shape.Oval(94, 82, 34, 46), 0x8A6440, 5, 5, 1.6f);
-        foreach (var (x, y, color) in (ReadOnlySpan<(float, float, int)>)[(120, 74, 0xFFF6E0), (150, 40, 0xF8E0D0), (184, 28, 0xFFF6E0), (128, 112, 0xE0F0F8)])
+        foreach (var (x, y, color) in (ReadOnlySpan<(float, float, int)>)[(120, 74, 0xFFF6E0), (150, 40, 0xF8E0D0),
+            (184, 28, 0xFFF6E0), (128, 112, 0xE0F0F8)])
         {
             c.Felt(Shape.Box(x, y, 44, 28, 3), color, 0xC8B8A0, 3, 3, ink: 1.3f);
-            c.Fill(Shape.Path(1.3f, 1.3f, new(x - 20, y + 12), new(x, y - 2), new(x + 20, y + 12)), 0xA89078).Fill(Shape.Circle(x, y - 2, 4), 0xD8483F);
+            c.Fill(Shape.Path(1.3f, 1.3f, new(x - 20, y + 12), new(x, y - 2), new(x + 20, y + 12)), 0xA89078)
+                .Fill(Shape.Circle(x, y - 2, 4), 0xD8483F);
         }
         c.Felt(Shape.Box(-92, 60, 34, 92, 14), 0x5AB09A, 0x3A7A6A, 4, 5, ink: 1.5f).Wood(Shape.Box(-92, 118, 18, 18, 4), 0xD9A066, 2, 3, ink: 1.2f);
         c.Fill(Shape.Box(-92, 56, 20, 34, 4), 0xFFF6E0);
@@ -134,7 +139,8 @@ internal static partial class EventIsle
         foreach (var x in (ReadOnlySpan<float>)[-120, 130])
             c.Wood(Shape.Line(x, 14, x, 166, 6, 5), 0x9A6238, 2, 4, degrees: 90);
         c.Fill(Shape.Path(2, 2, new(-120, 158), new(5, 136), new(130, 158)), 0xFFF3DC);
-        foreach (var (x, wide, high, color) in (ReadOnlySpan<(float, float, float, int)>)[(-86, 40, 66, 0xFFF8F0), (-34, 46, 46, 0xE8706A), (18, 44, 78, 0xF4F0E4), (66, 34, 44, 0x6AA8D0), (104, 26, 58, 0xF0C85A)])
+        foreach (var (x, wide, high, color) in (ReadOnlySpan<(float, float, float, int)>)[(-86, 40, 66, 0xFFF8F0), (-34, 46, 46, 0xE8706A),
+            (18, 44, 78, 0xF4F0E4), (66, 34, 44, 0x6AA8D0), (104, 26, 58, 0xF0C85A)])
         {
             var top = 136 + MathF.Abs(x) * .12f;
             c.Wool(Shape.Box(x, top - high / 2, wide, high, 5), color, 4, 4, 1.4f);
@@ -155,7 +161,8 @@ internal static partial class EventIsle
             c.Brass(Shape.Line(x, y, x + 8, y + 22, 4, 4), ink: 1);
         c.Wood(Shape.Box(96, 78, 108, 84, 6), 0x8A9AB0, 4, 8, ink: 1.6f).Fill(Shape.Box(96, 62, 36, 52, 6), 0x3A4A62);
         c.Wool(Shape.Polygon(8, new(28, 118), new(164, 118), new(96, 176)), 0xFFFFFF, 6, 6, 1.7f);
-        c.Wood(Shape.Line(50, 92, -40, 150, 4, 2), 0xC88A4E, 1, 2, ink: 1.1f).Fill(Shape.Line(-40, 150, -64, 40, .9f, .9f), 0xFFFFFF).Wool(Shape.Circle(-64, 46, 7), 0xE8584A, 2, 2, 1);
+        c.Wood(Shape.Line(50, 92, -40, 150, 4, 2), 0xC88A4E, 1, 2, ink: 1.1f).Fill(Shape.Line(-40, 150, -64, 40, .9f, .9f), 0xFFFFFF)
+            .Wool(Shape.Circle(-64, 46, 7), 0xE8584A, 2, 2, 1);
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-196, 62, .62f), (190, 66, .56f)])
             c.Tree(x, y, size, 0xE8F6FF, 0x7A6A68);
         c.Bushes(-140, 0xC8E4F0, 0xFFFFFF, [0xFFFFFF, 0xE8607E], land);
@@ -178,8 +185,10 @@ internal static partial class EventIsle
     /// <summary>Benches of reeds around an empty desk in the water.</summary>
     static void House(Canvas c, Shape land)
     {
-        c.Fade(Shape.Oval(20, 20, 158, 24), 0x8AD0E4, 0x4E9AC0).Fill(Shape.Oval(-30, 24, 44, 4), 0xFFFFFF, .5f).Fill(Shape.Oval(70, 15, 34, 3), 0xFFFFFF, .5f);
-        foreach (var (x, high) in (ReadOnlySpan<(float, float)>)[(-128, 92), (-108, 126), (-88, 104), (-66, 138), (112, 134), (134, 104), (154, 124), (174, 88)])
+        c.Fade(Shape.Oval(20, 20, 158, 24), 0x8AD0E4, 0x4E9AC0).Fill(Shape.Oval(-30, 24, 44, 4), 0xFFFFFF, .5f)
+            .Fill(Shape.Oval(70, 15, 34, 3), 0xFFFFFF, .5f);
+        foreach (var (x, high) in (ReadOnlySpan<(float, float)>)[(-128, 92), (-108, 126), (-88, 104), (-66, 138), (112, 134),
+            (134, 104), (154, 124), (174, 88)])
         {
             c.Wool(Shape.Line(x, 20, x + (x < 0 ? 5 : -5), high, 4, 3), 0x6A9A4A, 2, 2, 1);
             c.Wool(Shape.Oval(x + (x < 0 ? 5 : -5), high + 12, 7, 18), 0x8A5638, 3, 3, 1.2f);
@@ -198,13 +207,17 @@ internal static partial class EventIsle
     static void Light(Canvas c, Shape land)
     {
         for (var i = 0; i < 5; i++)
-            c.Felt(Shape.Box(-30, 32 + i * 29, 76 - i * 8, 31, 5), i % 2 == 0 ? 0xD8483F : 0xFFF3DC, i % 2 == 0 ? 0x9A3238 : 0xD8BFA0, 4, 5, ink: 1.5f);
-        c.Wood(Shape.Box(-30, 174, 62, 9, 4), 0x3E72A8, 3, 3, ink: 1.4f).Glow(-30, 192, 74, 54, 0xFFE68A, .8f).Fill(Shape.Box(-30, 192, 32, 28, 5), 0xFFE68A);
+            c.Felt(Shape.Box(-30, 32 + i * 29, 76 - i * 8, 31, 5), i % 2 == 0 ? 0xD8483F : 0xFFF3DC,
+                i % 2 == 0 ? 0x9A3238 : 0xD8BFA0, 4, 5, ink: 1.5f);
+        c.Wood(Shape.Box(-30, 174, 62, 9, 4), 0x3E72A8, 3, 3, ink: 1.4f).Glow(-30, 192, 74, 54, 0xFFE68A, .8f)
+            .Fill(Shape.Box(-30, 192, 32, 28, 5), 0xFFE68A);
         c.Wool(Shape.Polygon(4, new(-58, 206), new(-2, 206), new(-30, 238)), 0xD8483F, 5, 5, 1.5f).Brass(Shape.Circle(-30, 240, 6), ink: 1.2f);
         // The cradle has come ashore.
         c.Wood(Shape.Path(7, 6, new(58, 40), new(90, 20), new(124, 15), new(158, 20), new(190, 40)), 0x8A5638, 3, 3, ink: 1.4f);
-        c.Wood(Shape.Polygon(9, new(70, 34), new(178, 34), new(194, 82), new(54, 82)), 0xB87A4A, 6, 8, ink: 1.7f).Wool(Shape.Oval(124, 88, 62, 18), 0x8A9AD8, 6, 6, 1.6f);
-        c.Wood(Shape.Path(5, 5, new(60, 84), new(64, 136), new(92, 160), new(124, 158)), 0xB87A4A, 3, 3, ink: 1.4f).Brass(Shape.Star(124, 132, 13, 6, 5, 1), shadow: 3, ink: 1.2f);
+        c.Wood(Shape.Polygon(9, new(70, 34), new(178, 34), new(194, 82), new(54, 82)), 0xB87A4A, 6, 8, ink: 1.7f)
+            .Wool(Shape.Oval(124, 88, 62, 18), 0x8A9AD8, 6, 6, 1.6f);
+        c.Wood(Shape.Path(5, 5, new(60, 84), new(64, 136), new(92, 160), new(124, 158)), 0xB87A4A, 3, 3, ink: 1.4f)
+            .Brass(Shape.Star(124, 132, 13, 6, 5, 1), shadow: 3, ink: 1.2f);
         foreach (var (x, y, wide) in (ReadOnlySpan<(float, float, float)>)[(-120, 34, 44), (20, 22, 60), (196, 52, 30)])
             c.Fill(Shape.Oval(x, y, wide, 10), 0xFFFFFF, .55f);
         c.Bushes(-150, 0x5FA84E, 0x8CCB5A, [0xFFF0F4, 0xFFD34E], land);

@@ -30,7 +30,8 @@ internal static partial class EventIsle
             var x = -100 + i * 40;
             c.Brass(Shape.Path(3, 3, new(x, 116), new(x, 100), new(x + 8, 98)), ink: 1);
             if (i == 3)
-                c.Wool(Shape.Box(x + 2, 66, 40, 58, 9), 0xFFF3DC, 5, 5, 1.4f).Fill(Shape.Box(x + 2, 76, 26, 5, 2), 0xC83A4E).Fill(Shape.Box(x + 2, 62, 26, 5, 2), 0xC83A4E);
+                c.Wool(Shape.Box(x + 2, 66, 40, 58, 9), 0xFFF3DC, 5, 5, 1.4f).Fill(Shape.Box(x + 2, 76, 26, 5, 2), 0xC83A4E)
+                    .Fill(Shape.Box(x + 2, 62, 26, 5, 2), 0xC83A4E);
             else
                 c.Wool(Shape.Circle(x + 4, 86, 9), colors[i], 3, 3, 1.2f);
         }
@@ -45,7 +46,8 @@ internal static partial class EventIsle
         var lower = Shape.Polygon(10, new(x - 54, 22), new(x + 54, 22), new(x, 92));
         var upper = Shape.Polygon(10, new(x - 54, 162), new(x + 54, 162), new(x, 92));
         c.Fill(lower | upper, 0xF4FCFF, .72f);
-        c.Fade(lower & Shape.Box(x, 22, 130, 70 * full), 0x7ADCEC, 0x2E7EA0).Fade(upper & Shape.Box(x, 92, 130, 140 * (1.1f - full)), 0x7ADCEC, 0x2E7EA0);
+        c.Fade(lower & Shape.Box(x, 22, 130, 70 * full), 0x7ADCEC, 0x2E7EA0)
+            .Fade(upper & Shape.Box(x, 92, 130, 140 * (1.1f - full)), 0x7ADCEC, 0x2E7EA0);
         c.Fill((lower | upper).Outline(2.6f), 0xFFFFFF, .9f);
         foreach (var y in (ReadOnlySpan<float>)[16, 168])
             c.Wood(Shape.Box(x, y, 136, 16, 6), 0xA86A40, 4, 5, ink: 1.6f);
@@ -77,9 +79,12 @@ internal static partial class EventIsle
         for (var i = 0; i < 8; i++)
             c.Fill(Shape.Line(-84 + i * 32, 28, -84 + i * 32, 52, 1.4f, 1.4f), 0x7A4A34, .7f);
         foreach (var x in (ReadOnlySpan<float>)[-84, 136])
-            c.Wood(Shape.Line(x, 30, x, 110, 4, 3), 0x7A4A34, 2, 3, degrees: 90).Wool(Shape.Circle(x, 116, 13), 0xFFE08A, 3, 2, 1.4f).Glow(x, 116, 44, 44, 0xFFE08A, .5f);
-        foreach (var (x, y, w, h, color) in (ReadOnlySpan<(float, float, float, float, int)>)[(-30, 70, 62, 42, 0x3E8ABF), (40, 68, 52, 36, 0xC83A4E), (34, 102, 40, 28, 0x7FB45A)])
-            c.Felt(Shape.Box(x, y, w, h, 8), color, color, 5, 6, ink: 1.5f).Fill(Shape.Box(x, y, w - 4, 4, 1), 0xF2D9A0).Brass(Shape.Box(x, y - 2, 9, 11, 3), ink: 1);
+            c.Wood(Shape.Line(x, 30, x, 110, 4, 3), 0x7A4A34, 2, 3, degrees: 90).Wool(Shape.Circle(x, 116, 13), 0xFFE08A, 3, 2, 1.4f)
+                .Glow(x, 116, 44, 44, 0xFFE08A, .5f);
+        foreach (var (x, y, w, h, color) in (ReadOnlySpan<(float, float, float, float, int)>)[(-30, 70, 62, 42, 0x3E8ABF), (40, 68, 52, 36, 0xC83A4E),
+            (34, 102, 40, 28, 0x7FB45A)])
+            c.Felt(Shape.Box(x, y, w, h, 8), color, color, 5, 6, ink: 1.5f).Fill(Shape.Box(x, y, w - 4, 4, 1), 0xF2D9A0)
+                .Brass(Shape.Box(x, y - 2, 9, 11, 3), ink: 1);
         c.House(-160, 50, .7f, 0xFFF0D2, 0xD8586A);
         c.Bushes(-104, 0x9A6A4E, 0xC8905A, [0xFFF0F4, 0xFFD34E], land);
     }
@@ -104,10 +109,12 @@ internal static partial class EventIsle
     static void Turnstile(Canvas c, Shape land)
     {
         for (var i = 0; i < 4; i++)
-            c.Felt(Shape.Box(40, 34 + i * 22, 190 - i * 36, 24, 4), i % 2 == 0 ? 0xD89A5A : 0xE8E4EE, i % 2 == 0 ? 0xA8683A : 0xA8A4B8, 4, 5, ink: 1.3f);
+            c.Felt(Shape.Box(40, 34 + i * 22, 190 - i * 36, 24, 4), i % 2 == 0 ? 0xD89A5A : 0xE8E4EE,
+                i % 2 == 0 ? 0xA8683A : 0xA8A4B8, 4, 5, ink: 1.3f);
         foreach (var x in (ReadOnlySpan<float>)[-34, 94])
             c.Wood(Shape.Box(x, 74, 20, 120, 6), 0x7A4A34, 4, 6, degrees: 90, ink: 1.6f);
-        c.Brass(Shape.Circle(30, 150, 30), shadow: 6, ink: 1.8f).Fill(Shape.Circle(30, 150, 20).Outline(2), 0xB8742E).Fill(Shape.Box(30, 150, 6, 20, 3), 0xB8742E);
+        c.Brass(Shape.Circle(30, 150, 30), shadow: 6, ink: 1.8f).Fill(Shape.Circle(30, 150, 20).Outline(2), 0xB8742E)
+            .Fill(Shape.Box(30, 150, 6, 20, 3), 0xB8742E);
         foreach (var turn in (ReadOnlySpan<float>)[10, 130, 250])
             c.Brass(Shape.Line(30, 66, 30 + 54 * Cos(turn * PI / 180), 66 + 24 * Sin(turn * PI / 180), 5, 4), 0xE8ECF4, 3, 1.2f);
         c.House(-150, 46, .66f, 0xFFE8C8, 0x8A4A5A);

@@ -12,11 +12,14 @@ internal static partial class EventIsle
             [(10, 52, 176, 76, 0xD8A070), (-22, 122, 124, 66, 0xE8C090), (64, 118, 62, 50, 0xC88A6A), (-4, 182, 74, 52, 0xD8A070)])
         {
             c.Felt(Shape.Box(x, y, wide, high, 6), wall, 0x8A5A4A, 5, 7, ink: 1.6f);
-            c.Wool(Shape.Polygon(5, new(x - wide * .58f, y + high * .46f), new(x + wide * .58f, y + high * .46f), new(x + wide * .40f, y + high * .46f + 18), new(x - wide * .40f, y + high * .46f + 18)), 0x5A4A86, 5, 5, 1.5f);
+            c.Wool(Shape.Polygon(5, new(x - wide * .58f, y + high * .46f), new(x + wide * .58f, y + high * .46f),
+                new(x + wide * .40f, y + high * .46f + 18), new(x - wide * .40f, y + high * .46f + 18)), 0x5A4A86, 5, 5, 1.5f);
         }
         // All windows are lit.
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-54, 46), (-16, 46), (74, 50), (-56, 116), (-22, 116), (12, 116), (64, 112), (-4, 180)])
-            c.Glow(x, y, 20, 22, 0xFFC84A, .5f).Fill(Shape.Box(x, y, 18, 22, 4), 0xFFDC7A).Fill(Shape.Box(x, y, 2, 22, 0), 0x8A5A4A).Fill(Shape.Box(x, y, 18, 2, 0), 0x8A5A4A);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-54, 46), (-16, 46), (74, 50), (-56, 116), (-22, 116),
+            (12, 116), (64, 112), (-4, 180)])
+            c.Glow(x, y, 20, 22, 0xFFC84A, .5f).Fill(Shape.Box(x, y, 18, 22, 4), 0xFFDC7A).Fill(Shape.Box(x, y, 2, 22, 0), 0x8A5A4A)
+                .Fill(Shape.Box(x, y, 18, 2, 0), 0x8A5A4A);
         c.Wood(Shape.Box(32, 38, 32, 50, 14), 0xC8503F, 3, 4, ink: 1.4f).Brass(Shape.Circle(42, 36, 3.4f), ink: .8f);
         c.Wood(Shape.Line(98, 86, 150, 86, 4, 3), 0x8A5638, 2, 3, ink: 1.2f).Wood(Shape.Box(136, 60, 46, 36, 8), 0x4A4A86, 3, 4, ink: 1.4f);
         c.Brass(Shape.Circle(136, 60, 12), ink: 1.2f).Fill(Shape.Circle(142, 63, 10), 0x4A4A86);

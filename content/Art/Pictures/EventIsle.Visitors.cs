@@ -21,7 +21,8 @@ internal static partial class EventIsle
         [10005] = Isle(Pale, new((-160, 84, 20), Smoke: [], Flags: [], Glints: [(60, 50)]), DyeWorks),
         [10006] = Isle(Warm, new((160, 92, 20), Smoke: [], Flags: [(-206, 30)]), Cobbler),
         [10007] = Isle(Warm, new((-170, 70, 20), Smoke: [(204, 92)], Flags: []), Scarf),
-        [18301] = Isle(Dusk, new((170, 70, 20), Smoke: [], Flags: [(-70, 150), (110, 150)], Lights: [(-96, 20), (-30, 14), (40, 14), (110, 20)]), Theatre),
+        [18301] = Isle(Dusk,
+            new((170, 70, 20), Smoke: [], Flags: [(-70, 150), (110, 150)], Lights: [(-96, 20), (-30, 14), (40, 14), (110, 20)]), Theatre),
         [10009] = Isle(Dusk, new((-160, 70, 20), Smoke: [(92, 168)], Flags: [], Lights: [(60, 92)]), Attic),
     };
 
@@ -29,7 +30,8 @@ internal static partial class EventIsle
         Lights: [(-66, 132), (-20, 120), (30, 116), (80, 120), (126, 132)]), MedalHouse);
 
     static MapIsle Isle((int, int, int, int) colors, IsleLife life, Action<Canvas, Shape> furnish) =>
-        new(Shape.Oval(-60, -25, 255, 135).Melt(Shape.Oval(105, 12, 195, 130), 60), colors, [new(-190, -75), new(-105, -44), new(50, -44)], life, furnish);
+        new(Shape.Oval(-60, -25, 255, 135).Melt(Shape.Oval(105, 12, 195, 130), 60), colors,
+            [new(-190, -75), new(-105, -44), new(50, -44)], life, furnish);
 
     /// <summary>Green planks, a great button over the door, and a garland.</summary>
     static void MedalHouse(Canvas c, Shape land)
@@ -56,7 +58,8 @@ internal static partial class EventIsle
         c.Fade(water, 0x8ADCE8, 0x2E7EA0).Fill(water.Outline(2), 0xFFFFFF, .7f);
         c.Felt(Shape.Box(-50, 44, 60, 30, 6), 0xC8C4B0, 0x8E9890, 5, 5);
         c.Wood(Shape.Polygon(5, new(20, 50), new(112, 50), new(96, 26), new(36, 26)), 0xC8743E, 4, 5, ink: 1.4f);
-        c.Wood(Shape.Line(66, 48, 66, 104, 3, 2.4f), 0x9A6238, 2, 2, degrees: 90).Wool(Shape.Polygon(4, new(70, 58), new(104, 60), new(70, 100)), 0xFFF3DC, 4, 4);
+        c.Wood(Shape.Line(66, 48, 66, 104, 3, 2.4f), 0x9A6238, 2, 2, degrees: 90)
+            .Wool(Shape.Polygon(4, new(70, 58), new(104, 60), new(70, 100)), 0xFFF3DC, 4, 4);
         c.Wood(Shape.Box(-14, 72, 9, 66, 3), 0xFFF1D6, 2, 3, ink: 1.2f);
         for (var i = 0; i < 4; i++)
             c.Fill(Shape.Box(-14, 52 + i * 14, 8, 3, 1), i > 1 ? 0xE8283A : 0x4A5A6A);
@@ -67,7 +70,8 @@ internal static partial class EventIsle
     static void TeaTable(Canvas c, Shape land)
     {
         c.Wool(Shape.Oval(40, 48, 110, 40), 0xFFF3DC, 8, 8).Wool(Shape.Oval(40, 56, 96, 32), 0xE8607E, 6, 3);
-        c.Brass(Shape.Circle(34, 84, 30).Melt(Shape.Box(34, 64, 46, 20, 8), 8), 0xF6F0E8, shadow: 5, ink: 1.4f).Brass(Shape.Line(60, 76, 92, 98, 7, 4), 0xF6F0E8, ink: 1.2f);
+        c.Brass(Shape.Circle(34, 84, 30).Melt(Shape.Box(34, 64, 46, 20, 8), 8), 0xF6F0E8, shadow: 5, ink: 1.4f)
+            .Brass(Shape.Line(60, 76, 92, 98, 7, 4), 0xF6F0E8, ink: 1.2f);
         c.Wool(Shape.Circle(34, 118, 7), 0xE8A03A, 2, 2);
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-22, 54), (100, 52)])
             c.Wool(Shape.Box(x, y, 26, 20, 7), 0x7FB45A, 4, 4).Fill(Shape.Oval(x, y + 9, 11, 3.4f), 0x8A5638);
@@ -124,7 +128,8 @@ internal static partial class EventIsle
         c.Fade(Shape.Box(10, 84, 180, 108, 6), 0x5A3A6A, 0xFFC87A);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
             for (var i = 0; i < 3; i++)
-                c.Wool(Shape.Line(10 + side * (82 - i * 15), 138, 10 + side * (88 - i * 10), 34 + i * 9, 11, 9), i % 2 == 0 ? 0xC83A4E : 0xA42C42, 5, 4);
+                c.Wool(Shape.Line(10 + side * (82 - i * 15), 138, 10 + side * (88 - i * 10), 34 + i * 9, 11, 9),
+                    i % 2 == 0 ? 0xC83A4E : 0xA42C42, 5, 4);
         c.Wool(Shape.Box(10, 142, 196, 26, 8) - Shape.Hill(x => 126 + 7 * Abs(Cos(x / 15)), -100, 120, 100, 140), 0xC83A4E, 5, 5);
         c.Brass(Shape.Star(10, 176, 20, 9, 5, 1), shadow: 4, ink: 1.4f);
         foreach (var x in (ReadOnlySpan<float>)[-60, -14, 32, 78])
@@ -137,7 +142,8 @@ internal static partial class EventIsle
     {
         c.Wool(Shape.Polygon(10, new(-70, 30), new(170, 30), new(50, 176)), 0xB8586A, 12, 12);
         for (var row = 0; row < 4; row++)
-            c.Fill(Shape.Path(1.8f, 1.8f, new(-50 + row * 22, 54 + row * 28), new(50, 48 + row * 28), new(150 - row * 22, 54 + row * 28)), 0x7A3448, .6f);
+            c.Fill(Shape.Path(1.8f, 1.8f, new(-50 + row * 22, 54 + row * 28), new(50, 48 + row * 28), new(150 - row * 22, 54 + row * 28)), 0x7A3448,
+                .6f);
         c.Fill(Shape.Circle(50, 92, 24), 0x7A4A34).Fill(Shape.Circle(50, 92, 19), 0xFFD86A).Glow(50, 92, 60, 60, 0xFFD86A, .5f);
         c.Fill(Shape.Line(50, 73, 50, 111, 2, 2), 0x7A4A34).Fill(Shape.Line(31, 92, 69, 92, 2, 2), 0x7A4A34);
         foreach (var (x, y, color) in (ReadOnlySpan<(float, float, int)>)[(-112, 18, 0x9A6238), (-80, 12, 0xC98A4E), (196, 22, 0x8A5638)])

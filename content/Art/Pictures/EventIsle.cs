@@ -48,11 +48,13 @@ internal static partial class EventIsle
             bundle.Add(IsleMap.Event(stage, isle, MapArt.TextureOf("event_" + stage.Id, isle.Paint()), marks, stage == Stages.Events[0].Stage));
         }
         bundle.Add(IsleMap.Weathercock(marks));
-        bundle.Add(IsleMap.Event(ReelRows.House, house, MapArt.TextureOf("event_" + ReelRows.House.Id, house.Paint()), marks, isGuide: false, isHouse: true));
+        bundle.Add(IsleMap.Event(ReelRows.House, house, MapArt.TextureOf("event_" + ReelRows.House.Id, house.Paint()), marks,
+            isGuide: false, isHouse: true));
         outputs.Bundle(Bundle, bundle.ToBytes());
     });
 
-    public static MapIsle Of(int stage) => stage == ReelRows.House.Id ? house : isles.GetValueOrDefault(stage) ?? weekly.GetValueOrDefault(stage) ?? guests.GetValueOrDefault(stage) ?? kinds[stage];
+    public static MapIsle Of(int stage) => stage == ReelRows.House.Id ? house : isles.GetValueOrDefault(stage)
+        ?? weekly.GetValueOrDefault(stage) ?? guests.GetValueOrDefault(stage) ?? kinds[stage];
 
     static void Meadow(Canvas c, Shape land)
     {

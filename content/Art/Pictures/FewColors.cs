@@ -151,7 +151,8 @@ internal static class FewColors
         /// <summary>The nearest colour; the first one among equals.</summary>
         public int Nearest(Vector4 color)
         {
-            Vector256<float> r = Vector256.Create(color.X), g = Vector256.Create(color.Y), b = Vector256.Create(color.Z), a = Vector256.Create(color.W);
+            Vector256<float> r = Vector256.Create(color.X), g = Vector256.Create(color.Y), b = Vector256.Create(color.Z),
+                a = Vector256.Create(color.W);
             var least = Vector256.Create(float.MaxValue);
             var at = Vector256<int>.Zero;
             for (var i = 0; i < parts.Length; i += 4)

@@ -84,7 +84,8 @@ internal static class HelpPictures
             c.Fill(Shape.Box(-10, 10, 13, 240, 6), Canvas.Ink).Fill(Shape.Box(-10, 10, 8, 240, 4), 0xE2B26A);
             // The knots that he has climbed are darker.
             for (var knot = 0; knot < 5; knot++)
-                c.Fill(Shape.Oval(-10, knot * 42 - 74, 21, 13), Canvas.Ink).Fill(Shape.Oval(-10, knot * 42 - 74, 18, 10), knot < 3 ? 0x9A6238 : 0xF2D9A0);
+                c.Fill(Shape.Oval(-10, knot * 42 - 74, 21, 13), Canvas.Ink)
+                    .Fill(Shape.Oval(-10, knot * 42 - 74, 18, 10), knot < 3 ? 0x9A6238 : 0xF2D9A0);
         },
     };
 

@@ -165,7 +165,8 @@ internal static class HudArt
     /// <summary>Each field of a shot's dial, from the worst to the best: where it begins and ends, against the clock from the top.</summary>
     public static readonly (float From, float To)[] DialFields = [(160, 360), (55, 160), (0, 55)];
 
-    public static PackStep Step(string contentFolder) => PackStep.Shipped(Name, ["Pictures/HudArt", "Pictures/IconAtlas"], bundle => AddTo(bundle, contentFolder),
+    public static PackStep Step(string contentFolder) => PackStep.Shipped(Name, ["Pictures/HudArt", "Pictures/IconAtlas"],
+        bundle => AddTo(bundle, contentFolder),
         inputs =>
         {
             inputs.AddFiles("Fonts", "*.ttf");
@@ -176,7 +177,8 @@ internal static class HudArt
 
     public static void AddTo(BundleWriter bundle, string contentFolder)
     {
-        var letters = Words.Languages.Select(language => Tongue.Of(language).Script).Distinct().ToDictionary(script => script, script => LettersOf(script, contentFolder));
+        var letters = Words.Languages.Select(language => Tongue.Of(language).Script).Distinct()
+            .ToDictionary(script => script, script => LettersOf(script, contentFolder));
         var (picture, sprites) = IconAtlas.Lay(1 / Density, [.. Pieces(), .. numbers.SelectMany(kind => Digits(letters, kind))]);
         var known = sprites.ToDictionary(sprite => sprite.Name);
         UiAssets.AddAtlas(bundle, Name, picture, 1 / Density,
@@ -185,29 +187,41 @@ internal static class HudArt
         // Each language by itself: nobody loads the words of all.
         foreach (var language in Words.Languages)
         {
-            UiAssets.AddAtlas(bundle, PaintedWords.NameIn(Tongue.Of(language)), 1 / Density, [.. words.Select(word => Word(word)), .. results.Select(word => Word(word, room: 5))]);
+            UiAssets.AddAtlas(bundle, PaintedWords.NameIn(Tongue.Of(language)), 1 / Density,
+                [.. words.Select(word => Word(word)), .. results.Select(word => Word(word, room: 5))]);
 
-            (string, Canvas, float) Word((string Name, string Japanese, string English, int High, int Low, int Line) word, float room = 0) => (word.Name,
-                Written(letters[Tongue.Of(language).Script], new Words(word.English, word.Japanese).In(language, Place), word.High, word.Low, word.Line, room), 0);
+            (string, Canvas, float) Word((string Name, string Japanese, string English, int High, int Low, int Line) word, float room = 0) =>
+                (word.Name,
+                    Written(letters[Tongue.Of(language).Script], new Words(word.English, word.Japanese).In(language, Place), word.High,
+                        word.Low, word.Line, room), 0);
         }
     }
 
     /// <summary>All of one height, so that they stand on one line.</summary>
-    static IEnumerable<(string Name, Canvas Picture, float Border)> Digits(Dictionary<FontScript, Letters> letters, (string Name, int High, int Low, int Line) kind)
+    static IEnumerable<(string Name, Canvas Picture, float Border)> Digits(Dictionary<FontScript, Letters> letters,
+        (string Name, int High, int Low, int Line) kind)
     {
         var signs = "0123456789".Select(digit => (digit.ToString(), digit.ToString(), FontScript.Japanese));
-        foreach (var (name, text, script) in (IEnumerable<(string, string, FontScript)>)[.. signs, ("comma", ",", FontScript.Japanese), ("plus", "+", FontScript.Japanese),
+        foreach (var (name, text, script) in (IEnumerable<(string, string, FontScript)>)[.. signs, ("comma", ",", FontScript.Japanese),
+            ("plus", "+", FontScript.Japanese),
             .. units.SelectMany(unit => InAll(unit.Name, unit.Japanese, unit.English))])
             yield return ($"img_number_{kind.Name}_{name}", Written(letters[script], text, kind.High, kind.Low, kind.Line), 0);
     }
 
     /// <summary>A painted word in each language, whose code ends the sprite's name.</summary>
     static IEnumerable<(string Name, string Text, FontScript Script)> InAll(string name, string japanese, string english) =>
-        Words.Languages.Select(language => ($"{name}_{Tongue.Of(language).Code}", new Words(english, japanese).In(language, Place), Tongue.Of(language).Script));
+        Words.Languages.Select(language =>
+            ($"{name}_{Tongue.Of(language).Code}", new Words(english, japanese).In(language, Place), Tongue.Of(language).Script));
 
     static Letters LettersOf(FontScript script, string contentFolder)
     {
-        string[] own = script switch { FontScript.Korean => ["KR-Bold"], FontScript.SimplifiedChinese => ["SC-Bold"], FontScript.TraditionalChinese => ["TC-Bold"], _ => [] };
+        string[] own = script switch
+        {
+            FontScript.Korean => ["KR-Bold"],
+            FontScript.SimplifiedChinese => ["SC-Bold"],
+            FontScript.TraditionalChinese => ["TC-Bold"],
+            _ => [],
+        };
         return new([.. own.Append("Rounded-ExtraBold").Select(font => File.ReadAllBytes(Path.Combine(contentFolder, "Fonts", font + ".ttf")))]);
     }
 
@@ -522,7 +536,8 @@ internal static class HudArt
             : Button(high, low, sign, shape => shape, new(-12, -12, 12, 12, 3.5f));
     }
 
-    static Canvas Button(int high, int low, Shape sign, Func<Shape, Shape> cut, Canvas? on = null) => (on ?? New(22, 22)).Fill(cut(Shape.Circle(0, 0, 11)), Canvas.Ink)
+    static Canvas Button(int high, int low, Shape sign, Func<Shape, Shape> cut, Canvas? on = null) => (on
+        ?? New(22, 22)).Fill(cut(Shape.Circle(0, 0, 11)), Canvas.Ink)
         .Felt(cut(Shape.Circle(0, 0, 9.4f)), high, low, 3).Fill(cut(sign.Grown(.9f)), low).Fill(cut(sign), 0xFFFDF0);
 
     static Shape Crack(float width) => Shape.Path(width, width, new(-2, 12), new(2.6f, 4), new(-2.6f, -1), new(2, -5), new(-1, -12));

@@ -14,12 +14,15 @@ internal static class IconSteps
     public static readonly string[] Faces = ["P_Faces", .. Units.Families.Select(family => "P_Faces_" + family.Name)];
 
     /// <summary>Atlases with the player in the jobs of each family, for the list of characters.</summary>
-    public static readonly string[] Players = [.. Units.Families.Where(family => family.IsHired).Select((_, i) => $"P_CharacterHelpPlayerIcon_{i + 1}")];
+    public static readonly string[] Players = [.. Units.Families.Where(family => family.IsHired)
+        .Select((_, i) => $"P_CharacterHelpPlayerIcon_{i + 1}")];
 
     /// <summary>Pixels.</summary>
     const int Side = 128;
 
-    /// <summary>Greatest and smallest height of a portrait, in units. Low figures are shown down to the feet, and their heads aren't enlarged.</summary>
+    /// <summary>
+    /// Greatest and smallest height of a portrait, in units. Low figures are shown down to the feet, and their heads aren't enlarged.
+    /// </summary>
     const float LargestBust = 1.85f, SmallestBust = 1.2f;
 
     /// <summary>Felt behind wood, flame, water and everything else.</summary>
@@ -46,13 +49,16 @@ internal static class IconSteps
         .. Units.Families.Select((family, i) => Step(Faces[i + 1], family.Members, unit =>
         [
             ("chr_icon_" + unit.Job, Face(() => Portrait.Figure(Trades.Of(unit.Name.En)))),
-            .. ElementForm.Of(unit).Select(form => ($"chr_icon_{unit.Job}{(form.Attribute == World.Attribute.Light ? "l" : "d")}", Face(() => Portrait.Figure(form.Like.Look!)))),
+            .. ElementForm.Of(unit)
+                .Select(form =>
+                    ($"chr_icon_{unit.Job}{(form.Attribute == World.Attribute.Light ? "l" : "d")}", Face(() => Portrait.Figure(form.Like.Look!)))),
             .. unit.IsGuest ? (IEnumerable<(string, Func<Canvas>)>)[]
             : [($"chr_icon_{unit.Job}h", Face(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true)))],
         ], isPlayer: true)),
         .. Units.Families.Where(family => family.IsHired).Select((family, i) => Step(Players[i], family.Members, unit =>
         [
-            ($"icon_chr_{unit.Job:D2}", Icon(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true), unit.Rank, unit.Attribute, isBust: true)),
+            ($"icon_chr_{unit.Job:D2}",
+                Icon(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true), unit.Rank, unit.Attribute, isBust: true)),
             // With the weapon that is made for the trade, in a finer frame.
             .. unit.IsTaller && unit.OwnWeapon != null ? (IEnumerable<(string, Func<Canvas>)>)[($"icon_chr_{unit.Job:D2}_genesis",
                 Icon(() => Portrait.Figure(Trades.Of(unit.Name.En), isPlayer: true), unit.Rank + 1, unit.Attribute, isBust: true))] : [],
@@ -65,7 +71,8 @@ internal static class IconSteps
         // The speakers on the pages of help, in the order that the viewer knows.
         Step("P_HelpCharaIcon", "Art/Figures",
         [
-            ("icon_help_chr00", Icon(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.IsDress).Id)), 3, isBust: true, hasStars: false)),
+            ("icon_help_chr00",
+                Icon(() => Portrait.Figure(Warden.In(Dresses.All.First(dress => dress.IsDress).Id)), 3, isBust: true, hasStars: false)),
             .. Helps.Speakers.Select((name, i) => ($"icon_help_chr{i + 1:D2}",
                 Icon(() => Portrait.Figure(Trades.Of(name)), 3, Units.Named(name).Attribute, isBust: true, hasStars: false))),
         ]),
@@ -90,10 +97,12 @@ internal static class IconSteps
     ];
 
     static Func<Canvas> Tool(UnitDef unit, int rank) => Icon(() =>
-        Portrait.Thing(Trades.Of(unit.Name.En).Tool, -38, isBrass: rank > unit.Rank && (unit.OwnWeapon != null || rank >= UnitSteps.Fine)), rank, unit.Attribute);
+        Portrait.Thing(Trades.Of(unit.Name.En).Tool, -38, isBrass: rank > unit.Rank && (unit.OwnWeapon != null || rank >= UnitSteps.Fine)), rank,
+        unit.Attribute);
 
     /// <summary>A companion as on its icon, for other places.</summary>
-    public static Canvas Bust(UnitDef unit) => Icon(() => Portrait.Figure(Trades.Of(unit.Name.En)), unit.Rank, unit.Attribute, isBust: true, hasStars: false)();
+    public static Canvas Bust(UnitDef unit) =>
+        Icon(() => Portrait.Figure(Trades.Of(unit.Name.En)), unit.Rank, unit.Attribute, isBust: true, hasStars: false)();
 
     /// <param name="isBust">Only the upper part, with the hat.</param>
     static Func<Canvas> Icon(Func<ToyPicture> pose, int rank, World.Attribute attribute = World.Attribute.None, bool isBust = false,
@@ -159,17 +168,18 @@ internal static class IconSteps
 
     /// <summary>Packs the icons of a family. Its inputs are only its members' looks, so a new piece of clothing only redraws its wearers.</summary>
     /// <param name="isPlayer">Includes the player in the family's jobs.</param>
-    static PackStep Step(string name, UnitDef[] members, Func<UnitDef, IEnumerable<(string Name, Func<Canvas> Paint)>> icons, bool isPlayer = false) => Step(name, inputs =>
-    {
-        foreach (var unit in members)
+    static PackStep Step(string name, UnitDef[] members, Func<UnitDef, IEnumerable<(string Name, Func<Canvas> Paint)>> icons,
+        bool isPlayer = false) => Step(name, inputs =>
         {
-            var trade = Trades.Of(unit.Name.En);
-            var tool = new Model(null, 0);
-            trade.Tool(tool);
-            inputs.Add($"{unit.Job}{unit.Rank}{unit.Attribute}{trade.Face}{trade.InBothHands}{unit.OwnWeapon}");
-            inputs.Add(Figure.Make(trade, isPlayer).M.Describe() + tool.Describe());
-        }
-    }, members.SelectMany(icons));
+            foreach (var unit in members)
+            {
+                var trade = Trades.Of(unit.Name.En);
+                var tool = new Model(null, 0);
+                trade.Tool(tool);
+                inputs.Add($"{unit.Job}{unit.Rank}{unit.Attribute}{trade.Face}{trade.InBothHands}{unit.OwnWeapon}");
+                inputs.Add(Figure.Make(trade, isPlayer).M.Describe() + tool.Describe());
+            }
+        }, members.SelectMany(icons));
 
     static PackStep Step(string name, string recipes, IEnumerable<(int Id, Func<Canvas> Paint)> icons) =>
         Step(name, recipes, icons.Select(icon => (NameOf(icon.Id), icon.Paint)));

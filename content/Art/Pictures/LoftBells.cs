@@ -16,16 +16,19 @@ internal static class LoftBells
     static readonly (int Metal, int Rim, int Ribbon, Action<Model> Sign)[] looks =
     [
         (Brass, Copper, 0xC8506E, _ => { }),
-        (0xDDE2EE, 0x8E9AB8, 0xE05A6E, m => m.Felt(0xFFF3DC).Ball(front + V(-.08f, .05f, 0), V(.11f, .11f, .06f)).Ball(front + V(.08f, .05f, 0), V(.11f, .11f, .06f))
+        (0xDDE2EE, 0x8E9AB8, 0xE05A6E, m => m.Felt(0xFFF3DC).Ball(front + V(-.08f, .05f, 0), V(.11f, .11f, .06f))
+            .Ball(front + V(.08f, .05f, 0), V(.11f, .11f, .06f))
             .Cone(front + V(0, .02f, 0), front + V(0, -.16f, 0), .12f, .02f, .08f)),
         (Brass, Copper, 0x7A55C8, m => m.Felt(0xFFF0C8).Star(front, .25f)),
         (0xE0864A, 0x9A4A2A, 0x5E9A4A, Apple),
         (0xFFD645, 0xE08A1E, 0xFFF6E4, m => m.Metal(0xF2A01E).Box(front + V(0, -.09f, 0), V(.19f, .05f, .04f), .03f)
-            .Cone(front + V(-.15f, -.08f, 0), front + V(-.19f, .13f, 0), .06f, .035f, .05f).Cone(front + V(0, -.08f, 0), front + V(0, .18f, 0), .08f, .035f, .05f)
+            .Cone(front + V(-.15f, -.08f, 0), front + V(-.19f, .13f, 0), .06f, .035f, .05f)
+            .Cone(front + V(0, -.08f, 0), front + V(0, .18f, 0), .08f, .035f, .05f)
             .Cone(front + V(.15f, -.08f, 0), front + V(.19f, .13f, 0), .06f, .035f, .05f)),
         (0xE8C46A, 0x8A6A34, 0x3E7FC0, Wheel),
         (0xF296B0, 0xE8B43C, 0x58B8B0, m => m.Felt(0xFFE27A).Ball(front, V(.19f, .19f, .07f))),
-        (0xB8C8E8, 0x6A7AB0, 0x4A4E8E, m => m.Felt(0xFFE9B0).Cone(front + V(0, .17f, 0), front, .13f, .03f).Cone(front, front + V(0, -.17f, 0), .03f, .13f)),
+        (0xB8C8E8, 0x6A7AB0, 0x4A4E8E,
+            m => m.Felt(0xFFE9B0).Cone(front + V(0, .17f, 0), front, .13f, .03f).Cone(front, front + V(0, -.17f, 0), .03f, .13f)),
         (0x8A6AB8, 0xE8B43C, 0xF0A040, m => m.Felt(0xFFF3DC).Ball(front, .19f).Ball(front + V(.10f, .05f, -.05f), .17f).Cut()),
         (0x58606E, 0xD8B25A, 0xD8B25A, m => m.Metal(0xFFE9A8).Ring(front, .14f, .045f, Turned(90, 0, 0)).Ball(front, .06f)),
         (0xC98AD8, 0xF6D06A, 0x4E9AC0, Button),

@@ -14,12 +14,14 @@ internal static class LoftShapes
         ["loft_rays"] = LoftArt.Rays, ["loft_scrap"] = LoftArt.Scrap, ["loft_dark"] = LoftArt.Sheet,
     };
 
-    public static PackStep Step => PackStep.Shipped(Name, ["Pictures/LoftShapes", "Pictures/LoftArt", "Pictures/Parcels", "Pictures/LoftBells"], AddTo,
+    public static PackStep Step => PackStep.Shipped(Name,
+        ["Pictures/LoftShapes", "Pictures/LoftArt", "Pictures/Parcels", "Pictures/LoftBells"], AddTo,
         inputs => inputs.AddFiles("Art/Modelling", "*.cs"));
 
     /// <summary>For the writers of other bundles: these assets stay out.</summary>
     public static bool Holds(EngineObject asset) =>
-        asset is Mesh && (Parcels.Shapes.ContainsKey(asset.Name) || LoftBells.Shapes.ContainsKey(asset.Name)) || asset is Texture && pictures.ContainsKey(asset.Name);
+        asset is Mesh && (Parcels.Shapes.ContainsKey(asset.Name) || LoftBells.Shapes.ContainsKey(asset.Name))
+            || asset is Texture && pictures.ContainsKey(asset.Name);
 
     public static void AddTo(BundleWriter bundle)
     {

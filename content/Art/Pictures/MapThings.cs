@@ -51,15 +51,19 @@ internal static class MapThings
             yield return ("kite_" + name, Kite(color, sign), 0);
 
         // On isles: a contest, its page, and the list of finds
-        yield return ("contest", Medal(30, 0xFFE08A, 0xF0A03A).Felt(Shape.Box(-13, -7, 12, 14, 1) | Shape.Box(0, -3, 13, 22, 1) | Shape.Box(13, -9, 12, 10, 1), 0xFFFFFF, 0xE8DCC8, 2, 1, ink: 1.4f)
+        yield return ("contest", Medal(30, 0xFFE08A, 0xF0A03A)
+            .Felt(Shape.Box(-13, -7, 12, 14, 1) | Shape.Box(0, -3, 13, 22, 1) | Shape.Box(13, -9, 12, 10, 1), 0xFFFFFF, 0xE8DCC8, 2, 1, ink: 1.4f)
             .Fill(Shape.Star(0, 15, 6, 2.8f, 5, .6f), Red), 0);
         yield return ("contest_page", Medal(30, 0x9ADCF4, 0x4E9AD0).Felt(Shape.Box(0, 0, 26, 32, 3), 0xFFFFFF, 0xF6E6C4, 2, 1, ink: 1.4f)
             .Fill(Shape.Box(0, 8, 17, 3, 1) | Shape.Box(0, 1, 17, 3, 1) | Shape.Box(-3, -6, 11, 3, 1), 0x6E4A5A, .8f), 0);
-        yield return ("board", New(230, 132).Wood(Shape.Line(0, -62, 0, 20, 8, 7), 0x8A5638, 2, 3, 90, 1.6f).Wood(Shape.Box(0, 16, 222, 92, 14), 0xC98A4E, 5, 5, ink: 2)
+        yield return ("board", New(230, 132).Wood(Shape.Line(0, -62, 0, 20, 8, 7), 0x8A5638, 2, 3, 90, 1.6f)
+            .Wood(Shape.Box(0, 16, 222, 92, 14), 0xC98A4E, 5, 5, ink: 2)
             .Fill(Stitches(Shape.Box(0, 16, 204, 74, 9), 8), 0xFFF1D6, .7f), 0);
 
         // The calendar
-        yield return ("pocket", New(70, 62).Felt(Shape.Box(0, 0, 64, 56, 12), 0xF6B0C4, 0xE08AA6, 4, ink: 2).Fill(Stitches(Shape.Box(0, 0, 54, 46, 8), 7), 0xFFF0F0, .9f), 0);
+        yield return ("pocket",
+            New(70, 62).Felt(Shape.Box(0, 0, 64, 56, 12), 0xF6B0C4, 0xE08AA6, 4, ink: 2).Fill(Stitches(Shape.Box(0, 0, 54, 46, 8), 7), 0xFFF0F0, .9f),
+            0);
         yield return ("stamp", Medal(15, 0xF4766A, Red).Fill(Shape.Star(0, 0, 9, 4.2f, 5, .6f), 0xFFF6E2), 0);
 
         yield return ("nail", Medal(23, 0xFFDC8A, 0xF0AE4A), 0);
@@ -72,7 +76,9 @@ internal static class MapThings
         yield return ("hunt", Board(), 0);
         yield return ("rises", Rises, 0);
         foreach (var (name, color, sign) in Strengths)
-            yield return (name, New(30, 30).Felt(Shape.Circle(0, 0, 14), Cream, Sand, 3, ink: 1.6f).Fill(sign.Grown(1.4f), Canvas.Ink).Felt(sign, color.Times(1.12f), color.Times(.88f), 2), 0);
+            yield return (name,
+                New(30, 30).Felt(Shape.Circle(0, 0, 14), Cream, Sand, 3, ink: 1.6f).Fill(sign.Grown(1.4f), Canvas.Ink)
+                    .Felt(sign, color.Times(1.12f), color.Times(.88f), 2), 0);
         yield return ("ship", Ship(new(-56, -54, 56, 66, Density) { Grain = .8f }, 0, 0, 1), 0);
         yield return ("number", New(34, 34).Shadow(Shape.Circle(0, 0, 14), 0, -2, 4, .4f)
             .Felt(Shape.Circle(0, 0, 14.6f), 0xF4766A, 0xD8403E, 4, ink: 2)
@@ -122,10 +128,12 @@ internal static class MapThings
         ("steamers", 0xFFD0DA, 0xE88AA2, c => c.Fill(Shape.Circle(0, -4, 15.6f), Canvas.Ink)
             .Wool(Shape.Path(3.4f, 3.4f, new(-12, 4), new(-22, 1), new(-20, -10), new(-12, -11)), 0x5AAEDC, 2, ink: 1.4f)
             .Wool(Shape.Path(4, 2.6f, new(10, -8), new(18, 0), new(22, 9)), 0x5AAEDC, 2, ink: 1.4f)
-            .Felt(Shape.Circle(0, -4, 14), 0x9ADCF4, 0x5AAEDC, 4, 2).Felt(Shape.Oval(0, 10, 10, 3.4f), 0xFFE89A, 0xF4B84E, 2, ink: 1.2f).Felt(Shape.Circle(0, 15, 3.4f), 0xFFE89A, 0xF4B84E, 2, ink: 1.2f)),
+            .Felt(Shape.Circle(0, -4, 14), 0x9ADCF4, 0x5AAEDC, 4, 2).Felt(Shape.Oval(0, 10, 10, 3.4f), 0xFFE89A, 0xF4B84E, 2, ink: 1.2f)
+            .Felt(Shape.Circle(0, 15, 3.4f), 0xFFE89A, 0xF4B84E, 2, ink: 1.2f)),
         ("circus", 0xC8A8EC, 0x8A64BE, c => c.Felt(Shape.Box(0, -10, 30, 17, 2), 0xFFF8E6, 0xF2DFB6, 3, 2, ink: 1.8f)
             .Felt(Shape.Polygon(2, new(-21, -3), new(21, -3), new(0, 19)), 0xF4766A, 0xD8403E, 4, 2, ink: 1.8f)
-            .Fill(Shape.Polygon(1, new(-6, -2), new(6, -2), new(0, 16)), 0xFFF8E6).Fill(Shape.Polygon(1, new(-5, -18), new(5, -18), new(0, -6)), 0x7A4A8E)
+            .Fill(Shape.Polygon(1, new(-6, -2), new(6, -2), new(0, 16)), 0xFFF8E6)
+            .Fill(Shape.Polygon(1, new(-5, -18), new(5, -18), new(0, -6)), 0x7A4A8E)
             .Fill(Shape.Star(0, 21, 5, 2.4f, 5, .5f), 0xFFE08A)),
         ("boxes", 0xF8C2D2, 0xDE7C9C, c => c.Felt(Shape.Box(0, -4, 34, 26, 4), 0xFFE08A, 0xF0AE42, 4, 2, ink: 2)
             .Felt(Shape.Box(0, 8, 38, 10, 3), 0xFFE89A, 0xF4B84E, 3, ink: 2).Fill(Shape.Box(0, -2, 7, 30, 1), Red)
@@ -152,7 +160,8 @@ internal static class MapThings
     ];
 
     /// <summary>A level has risen; turned around, it has fallen. The game gives the colour.</summary>
-    static Canvas Rises => New(30, 30).Fill(Shape.Polygon(1, new(0, 12), new(12, 0), new(5, 0), new(5, -11), new(-5, -11), new(-5, 0), new(-12, 0)), 0xFFFFFF);
+    static Canvas Rises =>
+        New(30, 30).Fill(Shape.Polygon(1, new(0, 12), new(12, 0), new(5, 0), new(5, -11), new(-5, -11), new(-5, 0), new(-12, 0)), 0xFFFFFF);
 
     static Canvas New(float w, float h) => new(-w / 2 - Margin, -h / 2 - Margin, w / 2 + Margin, h / 2 + Margin, Density) { Grain = .75f };
 
@@ -262,7 +271,8 @@ internal static class MapThings
     /// <summary>Tied with ribbon, the small one still waiting.</summary>
     static void Boxes(Canvas c, Shape cloth)
     {
-        foreach (var (x, y, size, high, low) in (ReadOnlySpan<(float, float, float, int, int)>)[(76, -8, 1.1f, 0xFFE08A, 0xF0AE42), (40, -14, .8f, 0x9ADCF4, 0x5AAEDC)])
+        foreach (var (x, y, size, high, low) in (ReadOnlySpan<(float, float, float, int, int)>)[(76, -8, 1.1f, 0xFFE08A, 0xF0AE42),
+            (40, -14, .8f, 0x9ADCF4, 0x5AAEDC)])
             c.Felt(Shape.Box(x, y, 34 * size, 28 * size, 4), high, low, 4, 2, ink: 1.6f).Fill(Shape.Box(x, y, 7 * size, 27 * size, 1), Red)
                 .Wool(Shape.Oval(x - 7 * size, y + 17 * size, 7 * size, 4.4f * size, 24).Outline(1.8f)
                     | Shape.Oval(x + 7 * size, y + 17 * size, 7 * size, 4.4f * size, -24).Outline(1.8f), Red, 2, ink: 1);

@@ -53,12 +53,15 @@ internal static class MedalArt
         yield return ("lever", Lever(), 0);
         // One fold of the curtain that falls for free spins; the next joins it.
         var fold = Shape.Box(0, 60, 200, 400) | Shape.Oval(0, -138, 100, 40);
-        yield return ("curtain", New(200, 280).Fill(fold, (p, _) => Canvas.Rgb(0x4A5AC8.Times(.78f + .34f * Cos(p.X / 100 * PI)), 1)).Fill(fold.Outline(5) & Shape.Box(0, -120, 230, 90), 0xFFD34E), 0);
+        yield return ("curtain",
+            New(200, 280).Fill(fold, (p, _) => Canvas.Rgb(0x4A5AC8.Times(.78f + .34f * Cos(p.X / 100 * PI)), 1))
+                .Fill(fold.Outline(5) & Shape.Box(0, -120, 230, 90), 0xFFD34E), 0);
         yield return ("button", Button(), 0);
 
         yield return ("door_reels", Door(0xC8455E, c =>
         {
-            c.Wood(Shape.Box(0, 4, 116, 78, 12), 0xB8683E, 5, 4, ink: 2).Brass(Shape.Line(68, -4, 68, 34, 3, 3), 0xC8D0E0, ink: 1.4f).Wool(Shape.Circle(68, 38, 9), 0xE8384A, 3, 2, 1.6f);
+            c.Wood(Shape.Box(0, 4, 116, 78, 12), 0xB8683E, 5, 4, ink: 2).Brass(Shape.Line(68, -4, 68, 34, 3, 3), 0xC8D0E0, ink: 1.4f)
+                .Wool(Shape.Circle(68, 38, 9), 0xE8384A, 3, 2, 1.6f);
             for (var i = -1; i <= 1; i++)
                 c.Fill(Shape.Box(i * 34, 4, 30, 54, 6), 0xFFF4DC).Fill(Shape.Box(i * 34, 4, 30, 54, 6).Outline(1.6f), 0xF2B840)
                     .Bell(i * 34, 4, 11);
@@ -66,13 +69,15 @@ internal static class MedalArt
         yield return ("door_cards", Door(0x3E7ABF, c =>
         {
             foreach (var (x, turn, suit) in (ReadOnlySpan<(float, float, int)>)[(-30, 14, 1), (0, 0, 2), (30, -14, 3)])
-                c.Shadow(Shape.Box(x, 4, 46, 66, 7, turn), 0, -3, 5, .4f).Fill(Shape.Box(x, 4, 46, 66, 7, turn), Ink).Fill(Shape.Box(x, 4, 42, 62, 6, turn), 0xFFF9EA)
+                c.Shadow(Shape.Box(x, 4, 46, 66, 7, turn), 0, -3, 5, .4f).Fill(Shape.Box(x, 4, 46, 66, 7, turn), Ink)
+                    .Fill(Shape.Box(x, 4, 42, 62, 6, turn), 0xFFF9EA)
                     .Fill(Suit(suit, x, 4, 13), suit is 1 or 2 ? Red : Ink);
         }), 0);
         yield return ("door_prizes", Door(0x8E70D0, c =>
         {
             c.Wood(Shape.Box(0, -34, 136, 12, 4), 0xB8743E, 4, 4, ink: 1.8f);
-            c.Felt(Shape.Box(0, 0, 62, 52, 7), 0xFF9AB0, 0xE0607E, 6, 4, ink: 2).Fill(Shape.Box(0, 0, 12, 52), 0xFFE9B0).Fill(Shape.Box(0, 8, 62, 10), 0xFFE9B0)
+            c.Felt(Shape.Box(0, 0, 62, 52, 7), 0xFF9AB0, 0xE0607E, 6, 4, ink: 2).Fill(Shape.Box(0, 0, 12, 52), 0xFFE9B0)
+                .Fill(Shape.Box(0, 8, 62, 10), 0xFFE9B0)
                 .Wool(Shape.Oval(-12, 34, 13, 8, 24) | Shape.Oval(12, 34, 13, 8, -24), 0xFFD34E, 4, 2, 1.6f);
             c.Wool(Shape.Circle(-50, -14, 13), 0x5AA8D8, 4, 3, 1.6f).Felt(Shape.Star(50, -12, 17, 8, 5, 2), 0xFFE46A, 0xF0982E, 4, 3, ink: 1.6f);
         }), 0);
@@ -86,12 +91,16 @@ internal static class MedalArt
         var card = Shape.Box(0, 0, CardWidth, CardHeight, 12);
         Canvas Blank() => New(CardWidth, CardHeight).Shadow(card, 0, -4, 6, .4f).Fill(card, Ink).Fill(card.Grown(-2.4f), 0xFFF9EA);
         yield return ("card", Blank().Fill(card.Grown(-8).Outline(.7f), 0xE0C898), 0);
-        yield return ("card_back", Blank().Felt(card.Grown(-7), 0xE0607E, 0xB83A58, 4, along: p => p.X + p.Y, inset: 7).Wool(Shape.Circle(0, 0, 25), 0xFFD34E, 6, 3, 2)
+        yield return ("card_back", Blank().Felt(card.Grown(-7), 0xE0607E, 0xB83A58, 4, along: p => p.X + p.Y, inset: 7)
+            .Wool(Shape.Circle(0, 0, 25), 0xFFD34E, 6, 3, 2)
             .Fill(Shape.Circle(-7, -7, 3.4f) | Shape.Circle(7, -7, 3.4f) | Shape.Circle(-7, 7, 3.4f) | Shape.Circle(7, 7, 3.4f), Ink), 0);
         for (var suit = 0; suit < 4; suit++)
-            yield return ("suit" + (suit + 1), New(64, 64).Felt(Suit(suit, 0, 0, 28), suit is 1 or 2 ? 0xF4687A : 0x6A5A7A, suit is 1 or 2 ? 0xD03A50 : 0x40304E, 6, 2, ink: 1.6f), 0);
+            yield return ("suit" + (suit + 1),
+                New(64, 64).Felt(Suit(suit, 0, 0, 28), suit is 1 or 2 ? 0xF4687A : 0x6A5A7A, suit is 1 or 2 ? 0xD03A50 : 0x40304E, 6, 2, ink: 1.6f),
+                0);
         yield return ("suit5", New(64, 64).Fill(Canvas.BellShape(0, 1, 27).Grown(2.4f), Ink).Bell(0, 1, 27), 0);
-        yield return ("chip", New(92, 92).Shadow(Shape.Circle(0, 0, 42), 0, -4, 6, .4f).Fill(Shape.Circle(0, 0, 44), Ink).Felt(Shape.Circle(0, 0, 41.6f), 0x5AA8E8, 0x2E6EB0, 6)
+        yield return ("chip", New(92, 92).Shadow(Shape.Circle(0, 0, 42), 0, -4, 6, .4f).Fill(Shape.Circle(0, 0, 44), Ink)
+            .Felt(Shape.Circle(0, 0, 41.6f), 0x5AA8E8, 0x2E6EB0, 6)
             .Fill(Shape.Circle(0, 0, 29), 0xFFF9EA), 0);
     }
 
@@ -101,7 +110,8 @@ internal static class MedalArt
     static Canvas Door(int cloth, Action<Canvas> sign)
     {
         var shape = Shape.Box(0, 0, 176, 116, 18);
-        var door = New(176, 116).Shadow(shape, 0, -4, 7, .4f).Felt(shape, cloth.Times(1.1f), cloth.Times(.84f), 6, along: p => p.X + p.Y, inset: 7, ink: 2);
+        var door = New(176, 116).Shadow(shape, 0, -4, 7, .4f)
+            .Felt(shape, cloth.Times(1.1f), cloth.Times(.84f), 6, along: p => p.X + p.Y, inset: 7, ink: 2);
         door.Glow(0, 0, 84, 54, 0xFFF6D8, .34f);
         sign(door);
         return door;
@@ -113,15 +123,18 @@ internal static class MedalArt
         var stem = Shape.Polygon(r * .06f, new(x, y - r * .1f), new(x + r * .34f, y - r * .92f), new(x - r * .34f, y - r * .92f));
         return suit switch
         {
-            0 => Shape.Circle(x, y + r * .42f, r * .42f) | Shape.Circle(x - r * .46f, y - r * .20f, r * .42f) | Shape.Circle(x + r * .46f, y - r * .20f, r * .42f) | stem,
+            0 => Shape.Circle(x, y + r * .42f, r * .42f) | Shape.Circle(x - r * .46f, y - r * .20f, r * .42f)
+                | Shape.Circle(x + r * .46f, y - r * .20f, r * .42f) | stem,
             1 => Shape.Polygon(r * .08f, new(x, y + r), new(x + r * .76f, y), new(x, y - r), new(x - r * .76f, y)),
             2 => Heart(x, y, r, 1),
             _ => Heart(x, y + r * .08f, r * .92f, -1) | stem,
         };
     }
 
-    static Shape Heart(float x, float y, float r, float up) => Shape.Circle(x - r * .44f, y + up * r * .34f, r * .48f) | Shape.Circle(x + r * .44f, y + up * r * .34f, r * .48f)
-        | Shape.Polygon(r * .06f, new(x - r * .86f, y + up * r * .12f), new(x, y + up * r * .60f), new(x + r * .86f, y + up * r * .12f), new(x, y - up * r * .88f));
+    static Shape Heart(float x, float y, float r, float up) => Shape.Circle(x - r * .44f, y + up * r * .34f, r * .48f)
+        | Shape.Circle(x + r * .44f, y + up * r * .34f, r * .48f)
+        | Shape.Polygon(r * .06f, new(x - r * .86f, y + up * r * .12f), new(x, y + up * r * .60f), new(x + r * .86f, y + up * r * .12f),
+            new(x, y - up * r * .88f));
 
     static Canvas PaintSymbol(int number)
     {

@@ -34,7 +34,8 @@ internal static class MenuSigns
             return c.Felt(Heart(0, 14, 1), 0xFF8A9A, 0xE0485E, 2, 1, ink: 1.8f);
         }),
         ("search", Sky, Water, c => c.Wood(Shape.Line(7, -7, 18, -18, 3.6f, 4.4f), 0xB8743E, 2, 2, 45, 2)
-            .Brass(Shape.Circle(-4, 5, 15.5f), shadow: 2, ink: 2).Fill(Shape.Circle(-4, 5, 11), 0x9ADCF4).Fill(Shape.Oval(-8, 9, 4.6f, 2.8f, 40), 0xFFFFFF, .85f, 1)
+            .Brass(Shape.Circle(-4, 5, 15.5f), shadow: 2, ink: 2).Fill(Shape.Circle(-4, 5, 11), 0x9ADCF4)
+            .Fill(Shape.Oval(-8, 9, 4.6f, 2.8f, 40), 0xFFFFFF, .85f, 1)
             .Fill(Shape.Star(0, 2, 4.6f, 1.7f, 4, .4f), 0xFFFFFF)),
         ("medals", Sky, Water, c => c
             .Wool(Shape.Polygon(2, new(-14, 21), new(-3, 21), new(5, 2), new(-4, -2)), Red, 3, 2, 2)
@@ -49,12 +50,14 @@ internal static class MenuSigns
                 c.Wool(Shape.Circle(x, 0, 6), color, 3, 2, 2);
             return c;
         }),
-        ("cook", Cream, Sand, c => c.Fill(Shape.Path(2, 1.4f, new(-6, 12), new(-9, 17), new(-5, 21)) | Shape.Path(2, 1.4f, new(6, 12), new(3, 17), new(7, 21)), 0xFFFFFF, .95f)
+        ("cook", Cream, Sand, c => c.Fill(Shape.Path(2, 1.4f, new(-6, 12), new(-9, 17), new(-5, 21))
+            | Shape.Path(2, 1.4f, new(6, 12), new(3, 17), new(7, 21)), 0xFFFFFF, .95f)
             .Fill(Shape.Path(3, 3, new(-17, 4), new(-21, -2), new(-16, -6)) | Shape.Path(3, 3, new(17, 4), new(21, -2), new(16, -6)), Canvas.Ink)
             .Wool(Shape.Box(0, -6, 34, 24, 10), 0x6A7A94, 5, 2, 2).Wool(Shape.Box(0, 7, 38, 6, 3), 0x8A9AB8, 2, ink: 1.8f)),
         ("sell", Cream, Sand, c => c.Brass(Shape.Circle(6, -5, 14), shadow: 2, ink: 2).Brass(Shape.Circle(-6, 5, 14), shadow: 2, ink: 2)
             .Fill(Canvas.BellShape(-6, 5, 7) | Shape.Circle(-6, -1.6f, 2), 0xA5521E, .8f)),
-        ("recipes", Cream, Sand, c => c.Wool(Shape.Box(0, 0, 34, 40, 5, 4), 0x5AA8D8, 4, 2, 2).Felt(Shape.Box(1, 1, 26, 31, 3, 4), 0xFFFBEE, 0xF2E6C8, 2)
+        ("recipes", Cream, Sand, c => c.Wool(Shape.Box(0, 0, 34, 40, 5, 4), 0x5AA8D8, 4, 2, 2)
+            .Felt(Shape.Box(1, 1, 26, 31, 3, 4), 0xFFFBEE, 0xF2E6C8, 2)
             .Fill(Shape.Box(1, 9, 17, 2.6f, 1, 4) | Shape.Box(1.4f, 3, 17, 2.6f, 1, 4) | Shape.Box(-1.6f, -3, 12, 2.6f, 1, 4), 0x9A7A6A, .8f)
             .Wool(Shape.Circle(6, -9, 4), Red, 2, ink: 1.2f)),
         ("exchange", Cream, Sand, c =>
@@ -66,9 +69,11 @@ internal static class MenuSigns
             }
             return c;
         }),
-        ("find", Cream, Sand, c => Face(c, -4, -2, 1.5f, 0x6E4A5A).Fill(Plus(13, 12, 7.4f, 4.2f), Canvas.Ink).Fill(Plus(13, 12, 5.8f, 2.4f), 0x8EE06A)),
+        ("find", Cream, Sand,
+            c => Face(c, -4, -2, 1.5f, 0x6E4A5A).Fill(Plus(13, 12, 7.4f, 4.2f), Canvas.Ink).Fill(Plus(13, 12, 5.8f, 2.4f), 0x8EE06A)),
         ("quests", Cream, Sand, c => c.Wood(Shape.Box(0, 0, 46, 36, 4), 0xB8743E, 4, 2, ink: 2)
-            .Felt(Shape.Box(-8, -1, 19, 24, 1.6f, 4), 0xFFFFFF, 0xF6E6C4, 2, 1, ink: 1.4f).Felt(Shape.Box(12, 3, 14, 17, 1.6f, -5), 0xFFF0A0, 0xF2D06A, 2, 1, ink: 1.4f)
+            .Felt(Shape.Box(-8, -1, 19, 24, 1.6f, 4), 0xFFFFFF, 0xF6E6C4, 2, 1, ink: 1.4f)
+            .Felt(Shape.Box(12, 3, 14, 17, 1.6f, -5), 0xFFF0A0, 0xF2D06A, 2, 1, ink: 1.4f)
             .Fill(Shape.Box(-8, 0, 12, 2.4f, 1, 4) | Shape.Box(-8, -5.4f, 12, 2.4f, 1, 4), 0x6E4A5A, .8f)
             .Wool(Shape.Circle(-7, 9, 3.4f), Red, 2, ink: 1.2f).Wool(Shape.Circle(11, 10, 3), 0x5AA8D8, 2, ink: 1.2f)),
         ("forge", Mint, Leaf, c => c.Wood(Shape.Box(0, -15, 22, 12, 3), 0xB8743E, 2, 2, ink: 2)
@@ -84,9 +89,11 @@ internal static class MenuSigns
         }),
     ];
 
-    static Shape Plus(float x, float y, float reach, float thick) => Shape.Box(x, y, 2 * reach, 2 * thick, 1.4f) | Shape.Box(x, y, 2 * thick, 2 * reach, 1.4f);
+    static Shape Plus(float x, float y, float reach, float thick) =>
+        Shape.Box(x, y, 2 * reach, 2 * thick, 1.4f) | Shape.Box(x, y, 2 * thick, 2 * reach, 1.4f);
 
-    static Shape Heart(float x, float y, float size) => Shape.Circle(x - 4.4f * size, y + 2.6f * size, 5.2f * size) | Shape.Circle(x + 4.4f * size, y + 2.6f * size, 5.2f * size)
+    static Shape Heart(float x, float y, float size) => Shape.Circle(x - 4.4f * size, y + 2.6f * size, 5.2f * size)
+        | Shape.Circle(x + 4.4f * size, y + 2.6f * size, 5.2f * size)
         | Shape.Polygon(size, new(x - 8.8f * size, y + .4f * size), new(x + 8.8f * size, y + .4f * size), new(x, y - 9.6f * size));
 
     static Canvas Face(Canvas c, float x, float y, float size, int hair) => c.Fill(Shape.Circle(x, y, 11 * size), Canvas.Ink)

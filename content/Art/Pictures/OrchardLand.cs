@@ -5,8 +5,10 @@ namespace Vantoria.Content.Art.Pictures;
 /// <summary>The land of the second planet, an orchard.</summary>
 internal static class OrchardLand
 {
-    public static readonly MapIsle Isle = new(Shape.Oval(-280, -30, 300, 175).Melt(Shape.Oval(60, 20, 330, 185), 70).Melt(Shape.Oval(350, -20, 210, 150), 60),
-        (0xE8C89A, 0x9AC86A, 0x4E7E52, 0x5A3E4E), [new(-410, -50), new(-190, 44), new(40, -92), new(300, 24), new(96, 84)], new(default, Smoke: [], Flags: []), Furnish);
+    public static readonly MapIsle Isle = new(Shape.Oval(-280, -30, 300, 175).Melt(Shape.Oval(60, 20, 330, 185), 70)
+        .Melt(Shape.Oval(350, -20, 210, 150), 60),
+        (0xE8C89A, 0x9AC86A, 0x4E7E52, 0x5A3E4E), [new(-410, -50), new(-190, 44), new(40, -92), new(300, 24), new(96, 84)],
+        new(default, Smoke: [], Flags: []), Furnish);
 
     static void Furnish(Canvas c, Shape land)
     {
@@ -23,8 +25,10 @@ internal static class OrchardLand
             foreach (var (side, up) in (ReadOnlySpan<(float, float)>)[(-20, 52), (16, 66), (4, 40)])
                 c.Glow(x + side * size, y + up * size, 16, 16, 0xFFE08A, .7f).Fill(Shape.Circle(x + side * size, y + up * size, 5 * size), 0xFFD34E);
         }
-        foreach (var (x, y, size, turn) in (ReadOnlySpan<(float, float, float, float)>)[(-300, -130, 1, 20), (180, -140, .8f, -30), (-60, -20, .7f, 10)])
-            c.Wool(Shape.Oval(x, y, 30 * size, 26 * size, turn), 0xD8483E, 5, 4, 1.6f).Wood(Shape.Line(x + 3, y + 22 * size, x + 10, y + 38 * size, 3, 2), 0x7A4A34)
+        foreach (var (x, y, size, turn) in (ReadOnlySpan<(float, float, float, float)>)[(-300, -130, 1, 20),
+            (180, -140, .8f, -30), (-60, -20, .7f, 10)])
+            c.Wool(Shape.Oval(x, y, 30 * size, 26 * size, turn), 0xD8483E, 5, 4, 1.6f)
+                .Wood(Shape.Line(x + 3, y + 22 * size, x + 10, y + 38 * size, 3, 2), 0x7A4A34)
                 .Felt(Shape.Oval(x + 20 * size, y + 34 * size, 12 * size, 6 * size, 24), 0x9AD05A, 0x5E9A3E, 2);
         c.Bushes(-168, 0x4E7E52, 0x8AB85A, [0xFFFFFF, 0xFFB0A0], land);
     }

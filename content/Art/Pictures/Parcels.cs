@@ -111,7 +111,10 @@ internal static class Parcels
         parcel.beams = holder.Shine("rays", .6f).Transform;
         parcel.scraps = holder.Scraps(p =>
         {
-            (p.Duration, p.Shape, p.Radius, p.StartSpeed) = (.5f, EmitShape.Sphere, .3f, MinMax.Between(2.5f, 6));
+            p.Duration = .5f;
+            p.Shape = EmitShape.Sphere;
+            p.Radius = .3f;
+            p.StartSpeed = MinMax.Between(2.5f, 6);
             (p.StartLifetime, p.GravityModifier, p.Drag) = (MinMax.Between(.6f, 1.1f), .9f, .8f);
             p.Bursts = [new() { Min = 10, Max = 14 }];
         });
@@ -181,7 +184,11 @@ internal static class Parcels
     {
         var scraps = o.Child("Scraps").At(0, 0, -.8f).With<ParticleSystem>(p =>
         {
-            (p.PlayAtStart, p.Loop, p.Rate, p.InWorld, p.Maximum) = (false, false, 0, true, 160);
+            p.PlayAtStart = false;
+            p.Loop = false;
+            p.Rate = 0;
+            p.InWorld = true;
+            p.Maximum = 160;
             (p.StartSize, p.StartRotation, p.Spin) = (MinMax.Between(.14f, .30f), MinMax.Between(0, 360), MinMax.Between(-320, 320));
             set(p);
         });

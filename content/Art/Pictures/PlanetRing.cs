@@ -43,7 +43,8 @@ internal static class PlanetRing
         var bundle = new BundleWriter(Bundle) { Provide = asset => asset is Font or Atlas { Name: "ui" } };
         var sky = MapArt.TextureOf("universe", UniverseArt.Paint(1.2f));
         bundle.Add(Night(sky));
-        var (marks, guide) = (MapArt.Marks("planet_marks"), IconAtlas.Make("planet_guide", .5f, [("bee", HoneyLand.Bee(), 0f), ("sleeper", HoneyLand.Cub(), 0f)]));
+        var (marks, guide) = (MapArt.Marks("planet_marks"),
+            IconAtlas.Make("planet_guide", .5f, [("bee", HoneyLand.Bee(), 0f), ("sleeper", HoneyLand.Cub(), 0f)]));
         foreach (var (planet, isle) in Planets.All.Zip([HoneyLand.Isle, OrchardLand.Isle]))
             bundle.Add(IsleMap.Planet(planet, LandOf(planet.Spot), isle, MapArt.TextureOf("land_" + planet.Id, isle.Paint()), sky, marks, guide));
         foreach (var template in (ReadOnlySpan<Template>)[.. Planets.Ring.Select(Planet), Opening, Stars])
@@ -64,7 +65,10 @@ internal static class PlanetRing
         var star = BattleEffects.Ink("planet_star", isLight: false, 16, canvas => canvas.Fill(Shape.Star(0, 0, 13, 6, 5, 1), 0xFFFFFF, 1, 1));
         BattleEffects.Add(o.Child("Level").Turned(0, 0, 90), "Ring", star, 34, 1.25f, 1, p =>
         {
-            (p.Shape, p.Radius, p.InWorld, p.Drag) = (EmitShape.Circle, 14, true, 1.2f);
+            p.Shape = EmitShape.Circle;
+            p.Radius = 14;
+            p.InWorld = true;
+            p.Drag = 1.2f;
             (p.StartSpeed, p.StartSize, p.Spin) = (MinMax.Between(14, 24), MinMax.Between(2, 4), MinMax.Between(-200, 200));
             (p.StartColor, p.StartColor2, p.ColorOverLife) = (new(1, .85f, .35f), new(1, .97f, .86f), BattleEffects.Fades());
         });
@@ -97,7 +101,8 @@ internal static class PlanetRing
         {
             planet.guardianObject = o.Shape("Guardian", PlanetToys.Queen(), 0xFFFFFF).Off();
             (planet.skillManager, planet.openPerformanceSkillName) = (o.With<QorSkillManager2>(), Bundle + ":Opening");
-            planet.Rags = [.. PlanetToys.Rags.Select((at, i) => o.Shape("Rag" + i, PlanetToys.Rag(def.Felt, at), 0xFFFFFF).At(at.X, at.Y, at.Z).Off())];
+            planet.Rags = [.. PlanetToys.Rags.Select((at, i) => o.Shape("Rag" + i, PlanetToys.Rag(def.Felt, at), 0xFFFFFF)
+                .At(at.X, at.Y, at.Z).Off())];
         }
         // The thread on which it hangs.
         var top = Height / QorPlanetIcon.Unit / planet.OtherScaleSize;

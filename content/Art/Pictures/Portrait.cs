@@ -39,7 +39,8 @@ internal static class Portrait
     {
         var model = new Model(null, 900);
         make(model);
-        return new ToyPicture().Add(isBrass ? model.Build().InBrass() : model.Build(), Matrix4x4.CreateFromQuaternion(Maths.Euler(0, 64, 0) * Maths.Euler(12, 0, tilt)));
+        return new ToyPicture()
+            .Add(isBrass ? model.Build().InBrass() : model.Build(), Matrix4x4.CreateFromQuaternion(Maths.Euler(0, 64, 0) * Maths.Euler(12, 0, tilt)));
     }
 
     public static Matrix4x4 Placed(float x = 0, float y = 0, float scale = 1, bool left = false, float depth = 0) =>

@@ -24,7 +24,8 @@ internal static class SkillSigns
             .. Dresses.All.Where(dress => dress.Skill != null)
             .Select(dress => ($"princess_skill_{dress.Id % 10000:D6}", (object)dress.Rank, World.Attribute.None)),
             .. Dresses.All.Where(dress => dress.HasDream)
-            .SelectMany(dress => Enumerable.Range(1, 2).Select(level => ($"princess_dream_{dress.Id % 10000}_{level}", (object)(dress.Rank + level - 1), World.Attribute.Flame))),
+            .SelectMany(dress => Enumerable.Range(1, 2)
+                .Select(level => ($"princess_dream_{dress.Id % 10000}_{level}", (object)(dress.Rank + level - 1), World.Attribute.Flame))),
         ]),
     ];
 
@@ -38,7 +39,8 @@ internal static class SkillSigns
         inputs.AddStoredForms();
     }, outputs =>
     {
-        var signs = icons.Select(icon => (icon.What, icon.Attribute)).Distinct().ToDictionary(sign => sign, sign => Paint(Of(sign.What), sign.Attribute));
+        var signs = icons.Select(icon => (icon.What, icon.Attribute)).Distinct()
+            .ToDictionary(sign => sign, sign => Paint(Of(sign.What), sign.Attribute));
         var atlas = IconAtlas.Make(name, [.. icons.Select(icon => (icon.Name, signs[(icon.What, icon.Attribute)]))]);
         if (name == Icons.Skills)
             outputs.Shipped(atlas);

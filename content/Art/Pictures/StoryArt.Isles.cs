@@ -11,7 +11,8 @@ internal static partial class StoryArt
 
     public static readonly StoryPage[] Lamps =
     [
-        new(() => Place(new Orchard(), toys => Sits(toys, ("P_Wickmoth", -4.6f, 3.1f), ("P_Wickmoth", .4f, 2.6f), ("P_Pithling", 4.2f, 0)), dark: .42f)),
+        new(() =>
+            Place(new Orchard(), toys => Sits(toys, ("P_Wickmoth", -4.6f, 3.1f), ("P_Wickmoth", .4f, 2.6f), ("P_Pithling", 4.2f, 0)), dark: .42f)),
         new(() => Place(new Orchard(), toys =>
         {
             Stand(toys, ("Barley", -1.2f, 1.9f));
@@ -64,7 +65,8 @@ internal static partial class StoryArt
     public static readonly StoryPage[] Drowned =
     [
         new(() => Place(new Locks(), toys => Sits(toys, ("P_LockKeepersCoat", 1.4f, 0)), far: canvas => Sound(canvas, 60, 300, 130)), IsKnock: true),
-        new(() => Place(new Locks(), toys => Stand(toys, ("Rill", -1.4f, 1.9f), ("Tam", 3.2f, 1.4f)), far: canvas => Sound(canvas, 210, 250, 80)), rill, SpeakerX: -1.4f),
+        new(() => Place(new Locks(), toys => Stand(toys, ("Rill", -1.4f, 1.9f), ("Tam", 3.2f, 1.4f)), far: canvas => Sound(canvas, 210, 250, 80)),
+            rill, SpeakerX: -1.4f),
         new(() => Place(new Locks(), toys => Stand(toys, ("Thistle", .2f, 2), ("Sorrel", -4.2f, 1.3f))), thistle),
         new(() => Place(new Locks(), toys =>
         {

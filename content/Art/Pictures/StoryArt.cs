@@ -23,7 +23,10 @@ internal static partial class StoryArt
         [new(Ringing), new(Silence), new(Asking, oriane, SpeakerX: -1.6f), new(Answer, tam, SpeakerX: -1.9f),
             new(Flight, oriane, IsKnock: true, SpeakerX: -5.3f)];
 
-    public static readonly StoryPage[] FirstBell = [new(Freed, IsKnock: true), new(Listening, tam, SpeakerX: -2.2f), new(Onwards, oriane, SpeakerX: -1.2f)];
+    public static readonly StoryPage[] FirstBell =
+    [
+        new(Freed, IsKnock: true), new(Listening, tam, SpeakerX: -2.2f), new(Onwards, oriane, SpeakerX: -1.2f),
+    ];
 
     static Canvas Ringing() => Page(new Dawn(), Hill, _ => { }, far: canvas => Sound(canvas, 0, 310, 220));
 

@@ -8,7 +8,8 @@ namespace Vantoria.Content.Art.Pictures;
 internal static class TitleArt
 {
     /// <summary>The names of the atlases, each with one sprite of the same name.</summary>
-    public const string Scene = "title_scene", UprightScene = "title_scene_upright", Word = "title_word", Banner = "title_banner", UprightBanner = "title_banner_upright";
+    public const string Scene = "title_scene", UprightScene = "title_scene_upright", Word = "title_word", Banner = "title_banner",
+        UprightBanner = "title_banner_upright";
 
     /// <summary>In points; as wide as the widest phones.</summary>
     public static readonly Vector2 Size = new(1500, 720);
@@ -40,7 +41,10 @@ internal static class TitleArt
     ];
 
     /// <summary>On an upright screen they stand in three rows, the last on a hill of their own.</summary>
-    static readonly (string Name, float Z, int Mood)[] uprightCrest = [("Marl", -3.5f, 0), ("Odo", -1.75f, 0), ("Rill", 1.8f, 4), ("Bracken", 3.4f, 0)],
+    static readonly (string Name, float Z, int Mood)[] uprightCrest =
+    [
+        ("Marl", -3.5f, 0), ("Odo", -1.75f, 0), ("Rill", 1.8f, 4), ("Bracken", 3.4f, 0),
+    ],
         uprightFront = [("Tam", -3.4f, 0), ("Flint", -1.8f, 4), ("Thistle", 1.8f, 0), ("Moss", 3.4f, 0)],
         uprightNear = [("Barley", -2.7f, 0), ("Sorrel", -.95f, 0), ("Dunnock", .95f, 0), ("Hazel", 2.7f, 0)];
 
@@ -59,7 +63,8 @@ internal static class TitleArt
     static void AddTo(BundleWriter bundle, Letters letters)
     {
         PaintedAtlas.Add(bundle, Scene, PaintScene(Size, Bottom, (crest, CrestAt), (front, FrontAt)), isOpaque: true);
-        PaintedAtlas.Add(bundle, UprightScene, PaintScene(UprightSize, UprightBottom, (uprightCrest, CrestAt), (uprightFront, FrontAt), (uprightNear, NearAt)), isOpaque: true);
+        PaintedAtlas.Add(bundle, UprightScene,
+            PaintScene(UprightSize, UprightBottom, (uprightCrest, CrestAt), (uprightFront, FrontAt), (uprightNear, NearAt)), isOpaque: true);
         PaintedAtlas.Add(bundle, Word, PaintWord(letters), isOpaque: false);
         PaintedAtlas.Add(bundle, Banner, PaintBanner(300, 92, .36f, -58), isOpaque: false);
         // Five times as wide as high: it becomes as wide as the screen.
@@ -73,7 +78,8 @@ internal static class TitleArt
         var place = new Dawn();
         place.LayOn(canvas, depth => depth != Depth.Leaves);
         if (rows.Length > 2)
-            canvas.Felt(Shape.Hill(x => NearAt(x / Landscape.Points), -800, 800, bottom - 20, 0), 0xA4DA5C, 0x4E9A4E, 12, 18, along: p => p.X, inset: 10);
+            canvas.Felt(Shape.Hill(x => NearAt(x / Landscape.Points), -800, 800, bottom - 20, 0), 0xA4DA5C, 0x4E9A4E, 12, 18,
+                along: p => p.X, inset: 10);
         foreach (var (members, ground) in rows)
             foreach (var (_, z, _) in members)
                 canvas.Fill(Shape.Oval(z * Landscape.Points, ground(z) - 14, 42, 8), Canvas.Shade, .3f, 7);

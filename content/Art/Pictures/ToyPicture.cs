@@ -3,8 +3,8 @@ using static System.MathF;
 namespace Vantoria.Content.Art.Pictures;
 
 /// <summary>
-/// Renders figures without a graphics card, with the same light, grain and outline as the game's shaders: for icons and painted scenes. They are seen as in a
-/// battle, facing right.
+/// Renders figures without a graphics card, with the same light, grain and outline as the game's shaders: for icons and painted scenes. They are seen
+/// as in a battle, facing right.
 /// </summary>
 internal sealed class ToyPicture
 {

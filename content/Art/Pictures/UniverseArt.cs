@@ -16,7 +16,8 @@ internal static class UniverseArt
         foreach (var (grow, color) in (ReadOnlySpan<(float, int)>)[(0, 0x33276E), (-74, 0x40317F), (-150, 0x503E94)])
         {
             var cloud = Shape.Hill(x => 150 + grow * .62f + 46 * Sin(x * .011f + grow) + 24 * Sin(x * .027f + grow * 2), -Half, Half, -Half, 260)
-                & Shape.Hill(x => 215 + grow * .62f + 40 * Sin(x * .013f + 2 + grow) + 20 * Sin(x * .031f), -Half, Half, -Half, 300).Turned(180, 0, 0);
+                & Shape.Hill(x => 215 + grow * .62f + 40 * Sin(x * .013f + 2 + grow) + 20 * Sin(x * .031f), -Half, Half, -Half, 300)
+                    .Turned(180, 0, 0);
             night.Felt(cloud.Turned(16, 0, 0), color, color, rim: 8, shadow: 14, relief: .5f);
         }
         night.Glow(0, 10, 420, 300, 0xB08AF0, .34f);

@@ -17,7 +17,9 @@ internal static class RoomArt
 
     const int Felt = 0xE2DCE2, Thread = 0xFFFFFF;
 
-    /// <summary>Packs them together with the walls of all rooms. The bundle is shipped with the program, because built-in screens refer to it.</summary>
+    /// <summary>
+    /// Packs them together with the walls of all rooms. The bundle is shipped with the program, because built-in screens refer to it.
+    /// </summary>
     public static PackStep Step => new("Rooms", inputs =>
     {
         inputs.AddFiles("Art/Rooms", "*.cs");
@@ -52,7 +54,8 @@ internal static class RoomArt
 
         // A knot in the rope takes the colour of its state.
         yield return ("loop", New(40, 30).Shadow(Shape.Oval(0, 0, 17, 12), 0, -2, 4, .4f).Wool(Shape.Oval(0, 0, 17, 12, 8), 0xFFFFFF, 5, 3, 1.8f)
-            .Fill(Shape.Path(.9f, .9f, new(-13, 4), new(-2, -1), new(12, 5)) | Shape.Path(.9f, .9f, new(-12, -4), new(0, -8), new(12, -3)), 0x8A6A4A, .5f), 0);
+            .Fill(Shape.Path(.9f, .9f, new(-13, 4), new(-2, -1), new(12, 5)) | Shape.Path(.9f, .9f, new(-12, -4), new(0, -8), new(12, -3)), 0x8A6A4A,
+                .5f), 0);
         yield return ("pillow", New(76, 40).Shadow(Shape.Oval(0, -12, 34, 8), 0, -3, 6, .4f)
             .Felt(Shape.Box(0, 0, 70, 30, 14), 0xF6EFD8, 0xD8C8A0, 7, 3, ink: 1.8f)
             .Fill(Shape.Box(0, 0, 56, 18, 8).Outline(.7f), 0xC8A67E, .8f).Wool(Shape.Circle(0, 1, 4), 0x7FA650, 3, ink: 1.2f), 0);
@@ -64,16 +67,19 @@ internal static class RoomArt
         var flag = Shape.Polygon(4, new(-40, 48), new(40, 48), new(40, -34), new(0, -48), new(-40, -34));
         yield return ("flag", New(84, 100).Shadow(flag, 1, -3, 5, .34f).Felt(flag, 0xFFFFFF, Felt, 5, 3, ink: 1.8f)
             .Fill(flag.Grown(-5).Outline(.8f), Thread, .9f), 0);
-        yield return ("needle", New(30, 30).Fill(Shape.Line(-12, -12, 10, 10, 2.4f, 3), Canvas.Ink).Brass(Shape.Line(-11, -11, 9, 9, 1.2f, 1.8f), 0xF2ECFF, 2)
+        yield return ("needle", New(30, 30).Fill(Shape.Line(-12, -12, 10, 10, 2.4f, 3), Canvas.Ink)
+            .Brass(Shape.Line(-11, -11, 9, 9, 1.2f, 1.8f), 0xF2ECFF, 2)
             .Fill(Shape.Path(.9f, .9f, new(10, 10), new(14, 4), new(8, -2), new(13, -9)), 0xE8504A), 0);
         yield return ("flag_thread", New(84, 100).Fill(flag, 0xFFF6E4).Fill(flag.Outline(1.1f), 0xB08A6A, .8f)
             .Fill(flag.Grown(-5).Outline(.6f), 0xC8A67E, .6f), 0);
 
-        yield return ("wax", New(80, 36).Shadow(Shape.Box(0, 0, 80, 30, 7), 0, -3, 5, .34f).Felt(Shape.Box(0, 0, 78, 28, 6), 0xFFF6DC, 0xEBD09A, 5, 3, ink: 1.8f), 24);
+        yield return ("wax",
+            New(80, 36).Shadow(Shape.Box(0, 0, 80, 30, 7), 0, -3, 5, .34f).Felt(Shape.Box(0, 0, 78, 28, 6), 0xFFF6DC, 0xEBD09A, 5, 3, ink: 1.8f), 24);
         var flame = Shape.Polygon(5, new(0, 20), new(9, -2), new(6, -14), new(-6, -14), new(-9, -2));
         yield return ("flame", New(44, 56).Glow(0, -2, 22, 28, 0xFFD86A, .6f).Felt(flame, 0xFFE06A, 0xF0822E, 5, 2, ink: 1.4f)
             .Fill(Shape.Oval(0, -7, 3.4f, 6), 0xFFF8D8, .9f, 1), 0);
-        yield return ("puff", New(64, 50).Fill(Shape.Oval(-10, -4, 14, 9) | Shape.Oval(11, -2, 13, 11) | Shape.Oval(0, 5, 12, 9), 0xFFF4DC, .9f, 7), 0);
+        yield return ("puff",
+            New(64, 50).Fill(Shape.Oval(-10, -4, 14, 9) | Shape.Oval(11, -2, 13, 11) | Shape.Oval(0, 5, 12, 9), 0xFFF4DC, .9f, 7), 0);
         // Before paper only an edge tells a cloud from a stain.
         var cloud = Shape.Oval(-11, -4, 12, 8) | Shape.Oval(11, -3, 12, 9) | Shape.Oval(0, 4, 12, 10);
         yield return ("steam", New(52, 36).Fill(cloud.Grown(1.4f), 0x8AA2B4).Fill(cloud, 0xFFFFFF), 0);
@@ -91,13 +97,16 @@ internal static class RoomArt
         yield return ("parcel", New(124, 130).Shadow(parcel, 0, -5, 8, .4f).Felt(parcel, 0xFFD98A, 0xEFA85A, 8, 4, ink: 2)
             .Wool(Shape.Box(0, -4, 15, 100), 0xE8504A, 4).Wool(Shape.Box(0, -4, 116, 15), 0xE8504A, 4)
             .Wool(Shape.Oval(-17, 52, 17, 9, -24) - Shape.Oval(-17, 52, 8, 3, -24), 0xF2685C, 4, 2, 1.6f)
-            .Wool(Shape.Oval(17, 52, 17, 9, 24) - Shape.Oval(17, 52, 8, 3, 24), 0xF2685C, 4, 2, 1.6f).Wool(Shape.Circle(0, 47, 8), 0xE8504A, 4, 2, 1.6f), 0);
-        var wings = Shape.Polygon(9, new(-8, 8), new(-58, 40), new(-70, 18), new(-16, -10)) | Shape.Polygon(9, new(8, 8), new(58, 40), new(70, 18), new(16, -10));
+            .Wool(Shape.Oval(17, 52, 17, 9, 24) - Shape.Oval(17, 52, 8, 3, 24), 0xF2685C, 4, 2, 1.6f)
+            .Wool(Shape.Circle(0, 47, 8), 0xE8504A, 4, 2, 1.6f), 0);
+        var wings = Shape.Polygon(9, new(-8, 8), new(-58, 40), new(-70, 18), new(-16, -10))
+            | Shape.Polygon(9, new(8, 8), new(58, 40), new(70, 18), new(16, -10));
         yield return ("post_bird", New(150, 110).Wool(wings, 0x8FC4E4, 7, 4, 2).Wool(Shape.Oval(0, -2, 25, 30), 0xF8F4EC, 8, 4, 2)
             .Wool(Shape.Circle(0, 27, 18), 0xF8F4EC, 6, 3, 2).Fill(Shape.Circle(-7, 31, 2.8f) | Shape.Circle(7, 31, 2.8f), Canvas.Ink)
             .Felt(Shape.Polygon(1.5f, new(-6, 25), new(6, 25), new(0, 15)), 0xFFC05A, 0xF0822E, 2, ink: 1.2f)
             .Fill(Shape.Line(-8, -34, -8, -44, 1.6f, 1.6f) | Shape.Line(8, -34, 8, -44, 1.6f, 1.6f), 0xE8742E), 0);
-        var web = Shape.Path(.9f, .9f, new(-56, 32), new(-18, -6)) | Shape.Path(.9f, .9f, new(-56, 32), new(-8, 14)) | Shape.Path(.9f, .9f, new(-56, 32), new(-42, -14))
+        var web = Shape.Path(.9f, .9f, new(-56, 32), new(-18, -6)) | Shape.Path(.9f, .9f, new(-56, 32), new(-8, 14))
+            | Shape.Path(.9f, .9f, new(-56, 32), new(-42, -14))
             | Shape.Path(.8f, .8f, new(-30, 32), new(-33, 23), new(-38, 14), new(-47, 8), new(-56, 6))
             | Shape.Path(.8f, .8f, new(-12, 32), new(-18, 17), new(-26, 3), new(-43, -8), new(-56, -12));
         yield return ("no_letter", New(150, 110).Wood(Shape.Box(0, 0, 132, 84, 10), 0xD8B48A, 5, 4).Fill(Shape.Box(0, 0, 112, 64, 6), 0x8A6A5C)
@@ -172,11 +181,14 @@ internal static class RoomArt
             .Wool(Shape.Box(9, 10, 38, 20, 5, 45), 0x9AA4B8, 5, 2, 1.6f), 0);
         // A copy is worth twice as much.
         yield return ("double", New(44, 30).Wool(Shape.Box(0, 0, 42, 27, 10), 0xF2803A, 4, 2, 1.6f)
-            .Fill(Shape.Line(-14, -5, -5, 4, 1.7f, 1.7f) | Shape.Line(-14, 4, -5, -5, 1.7f, 1.7f) | Shape.Path(1.7f, 1.7f, new(3, 4), new(8, 8), new(13, 4), new(3, -7), new(14, -7)), 0xFFFFFF), 0);
-        yield return ("bowl", New(96, 50).Wool(Shape.Polygon(8, new(-42, 8), new(42, 8), new(30, -20), new(-30, -20)), 0xE8604A, 6, 4).Wool(Shape.Oval(0, 9, 44, 12), 0xF28A6A, 4)
+            .Fill(Shape.Line(-14, -5, -5, 4, 1.7f, 1.7f) | Shape.Line(-14, 4, -5, -5, 1.7f, 1.7f)
+                | Shape.Path(1.7f, 1.7f, new(3, 4), new(8, 8), new(13, 4), new(3, -7), new(14, -7)), 0xFFFFFF), 0);
+        yield return ("bowl", New(96, 50).Wool(Shape.Polygon(8, new(-42, 8), new(42, 8), new(30, -20), new(-30, -20)), 0xE8604A, 6, 4)
+            .Wool(Shape.Oval(0, 9, 44, 12), 0xF28A6A, 4)
             .Wool(Shape.Oval(0, 9, 36, 8), 0x8A4A3A, 3).Felt(Shape.Oval(0, -8, 9, 7), 0xFFF1D0, 0xFFE0A8, 3), 0);
         // The content is tinted with the colour of its pool.
-        yield return ("jar", New(60, 76).Fill(Shape.Box(0, -6, 50, 58, 13), 0xDDEEF8, .16f).Fill(Shape.Box(0, -6, 50, 58, 13) - Shape.Box(0, -6, 44, 52, 10), 0x6A7E98)
+        yield return ("jar", New(60, 76).Fill(Shape.Box(0, -6, 50, 58, 13), 0xDDEEF8, .16f)
+            .Fill(Shape.Box(0, -6, 50, 58, 13) - Shape.Box(0, -6, 44, 52, 10), 0x6A7E98)
             .Fill(Shape.Box(-15, -2, 5, 34, 2.5f), 0xFFFFFF, .7f).Wood(Shape.Box(0, 28, 42, 13, 4), 0xC98A4E, 3, 2, ink: 1.6f), 0);
         yield return ("jar_in", New(60, 76).Wool(Shape.Box(0, -12, 42, 42, 9), 0xFFFFFF, 6), 0);
         yield return ("hook", New(26, 30).Wood(Shape.Circle(0, 6, 8), 0xB8743E, 3, 3, ink: 1.4f)

@@ -11,27 +11,32 @@ internal static class AreaSteps
     /// <summary>Units from one wave's place to the next.</summary>
     const float WaveDistance = 24;
 
-    public static IEnumerable<PackStep> All() => Stages.Areas.Concat(Planets.All.Select(planet => planet.Area)).Select(area => new PackStep(BundleName(area.Id), inputs =>
-    {
-        inputs.AddFiles("Art/Scenery", "*.cs");
-        inputs.AddFiles("Art/Gimmicks", "*.cs");
-        inputs.AddPainting();
-        inputs.AddStoredForms();
-        foreach (var stage in Of(area))
-            inputs.Add($"{stage.Id} {stage.Place} {stage.Type} {stage.Enemies.First()} {string.Join(' ', Enumerable.Range(1, WavesOf(stage)).Select(wave => $"{CallOf(stage, wave)} {Stages.TiarasOf(stage, wave)} {string.Join(' ', FieldLayout.Of(stage, wave).Perches)}"))}");
-    }, outputs =>
-    {
-        var parts = new PlaceParts(area.Name.En, LandscapeOf(area.Id));
-        var bundle = new BundleWriter(BundleName(area.Id));
-        var ember = LandscapeOf(area.Id) is Kiln ? Embers.Make() : null;
-        foreach (var stage in Of(area))
+    public static IEnumerable<PackStep> All() =>
+        Stages.Areas.Concat(Planets.All.Select(planet => planet.Area)).Select(area => new PackStep(BundleName(area.Id), inputs =>
         {
-            var place = Stage(stage, parts, ember);
-            place.Prepare();
-            bundle.Add(place);
-        }
-        outputs.Bundle(BundleName(area.Id), bundle.ToBytes());
-    }));
+            inputs.AddFiles("Art/Scenery", "*.cs");
+            inputs.AddFiles("Art/Gimmicks", "*.cs");
+            inputs.AddPainting();
+            inputs.AddStoredForms();
+            foreach (var stage in Of(area))
+                inputs.Add(
+                    $"{stage.Id} {stage.Place} {stage.Type} {stage.Enemies.First()} {string.Join(' ',
+                        Enumerable.Range(1, WavesOf(stage))
+                            .Select(wave =>
+                                $"{CallOf(stage, wave)} {Stages.TiarasOf(stage, wave)} {string.Join(' ', FieldLayout.Of(stage, wave).Perches)}"))}");
+        }, outputs =>
+        {
+            var parts = new PlaceParts(area.Name.En, LandscapeOf(area.Id));
+            var bundle = new BundleWriter(BundleName(area.Id));
+            var ember = LandscapeOf(area.Id) is Kiln ? Embers.Make() : null;
+            foreach (var stage in Of(area))
+            {
+                var place = Stage(stage, parts, ember);
+                place.Prepare();
+                bundle.Add(place);
+            }
+            outputs.Bundle(BundleName(area.Id), bundle.ToBytes());
+        }));
 
     public static string BundleName(int area) => $"P_Area{area:D2}";
 
@@ -79,7 +84,8 @@ internal static class AreaSteps
                 Embers.Add(wave, ember);
         }
         StageGimmicks.Watch(root, stage);
-        PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], kind, stage.Area, number => FieldLayout.Of(stage, number).Perches, StageGimmicks.WatchmanOf(stage));
+        PlaceRules.Add(root, waves, [.. waves.Select((_, i) => CallOf(stage, i + 1))], kind, stage.Area,
+            number => FieldLayout.Of(stage, number).Perches, StageGimmicks.WatchmanOf(stage));
         PlaceItems.Add(waves, stage);
         if (kind is Deck)
             waves.ForEach(Deck.MoveApart);

@@ -41,7 +41,8 @@ internal sealed class Comb : Landscape
             Cells(c, 480, 120, 82, 0x94608E, 0x643E78, 0xD08C9C, 7);
             c.Hill(58, 18, 110, 0, 0x7A5088, 0xA0709C, true);
             // jars with old summers
-            foreach (var (x, k, honey) in (ReadOnlySpan<(float, float, int)>)[(-290f, 1.6f, 0xFFB02E), (-226f, 1.2f, 0xFFD86A), (60f, 1.3f, 0xFF9A3A), (124f, 1.8f, 0xFFC84A),
+            foreach (var (x, k, honey) in (ReadOnlySpan<(float, float, int)>)[(-290f, 1.6f, 0xFFB02E), (-226f, 1.2f, 0xFFD86A),
+                (60f, 1.3f, 0xFF9A3A), (124f, 1.8f, 0xFFC84A),
                 (190f, 1.2f, 0xFFE08A)])
             {
                 c.Glow(x, 84, 70 * k, 70 * k, honey, .5f);
@@ -65,7 +66,8 @@ internal sealed class Comb : Landscape
     /// <summary>The hall goes on in the dark.</summary>
     protected override void PaintHeights(Canvas c, Vector4 sky)
     {
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-620, 190, 62), (-160, 330, 74), (330, 180, 66), (660, 420, 70), (-420, 620, 70), (180, 700, 64)])
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-620, 190, 62), (-160, 330, 74), (330, 180, 66), (660, 420, 70),
+            (-420, 620, 70), (180, 700, 64)])
             Cells(c, x, Top + y, size, 0x44366E, 0x382E62, 0x5A4078, 7);
     }
 
@@ -95,7 +97,8 @@ internal sealed class Comb : Landscape
         for (var i = 0; i < 15; i++)
         {
             float x = -730 + i * 104 + Any(-26, 26), length = Any(30, 96), wide = Any(9, 17);
-            c.Wool(Shape.Line(x, top + 20, x, top - length, wide * 1.3f, wide * .5f).Melt(Shape.Circle(x, top - length, wide * .8f), 6), i % 3 == 0 ? dark : light, 7, 5);
+            c.Wool(Shape.Line(x, top + 20, x, top - length, wide * 1.3f, wide * .5f).Melt(Shape.Circle(x, top - length, wide * .8f), 6),
+                i % 3 == 0 ? dark : light, 7, 5);
         }
     }
 }

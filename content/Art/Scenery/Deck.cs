@@ -69,8 +69,10 @@ internal sealed class Deck : PlaceKind
         c.Wood(Shape.Box(0, 84, Half * 2, 18, 6), 0xC88A50, 5, 5, ink: 2);
         for (var x = -Half + 30; x < Half; x += 76)
             c.Wood(Shape.Box(x, 42, 15, 84, 5), 0xB0743E, 4, 4, degrees: 90, ink: 1.6f);
-        foreach (var (x, size, color) in (ReadOnlySpan<(float, float, int)>)[(-620, 74, 0xC8843E), (-548, 56, 0xE0A050), (40, 62, 0xC8843E), (560, 84, 0xB8743A), (640, 58, 0xE0A050)])
-            c.Wood(Shape.Box(x, size / 2, size, size, 7), color, 6, 6, ink: 2).Wood(Shape.Box(x, size * .68f, size + 6, 9, 3), 0x9A6234, 3, 3, ink: 1.2f).Brass(Shape.Box(x, size * .6f, 12, 16, 3), ink: 1.2f);
+        foreach (var (x, size, color) in (ReadOnlySpan<(float, float, int)>)[(-620, 74, 0xC8843E), (-548, 56, 0xE0A050), (40, 62, 0xC8843E),
+            (560, 84, 0xB8743A), (640, 58, 0xE0A050)])
+            c.Wood(Shape.Box(x, size / 2, size, size, 7), color, 6, 6, ink: 2)
+                .Wood(Shape.Box(x, size * .68f, size + 6, 9, 3), 0x9A6234, 3, 3, ink: 1.2f).Brass(Shape.Box(x, size * .6f, 12, 16, 3), ink: 1.2f);
         // The party wears wood and brass, too.
         return c.Haze(0xA8C8F0, y => .5f * Canvas.Smooth(210, 120, y));
     }

@@ -4,13 +4,16 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Art.Scenery;
 
 /// <summary>
-/// Obstacles of a wave. Positions are relative to the middle of the wave: the party shoots from -2.6, enemies stand from 2.4 on, the roof is at 8.4. Each layout
+/// Obstacles of a wave. Positions are relative to the middle of the wave: the party shoots from -2.6, enemies stand from 2.4 on, the roof is at 8.4.
+/// Each layout
 /// has a way that a careful player finds.</summary>
 /// <param name="Boards">Middle, height, index of the width, and slope in degrees to the right.</param>
 /// <param name="Crates">Position, and number of crates on top of each other.</param>
 internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[] Boards, params (float Z, int Count)[] Crates)
 {
-    /// <summary>Foes that sit on boards of their own, by their put points: companions on the ground hardly reach them, a well-aimed arc does.</summary>
+    /// <summary>
+    /// Foes that sit on boards of their own, by their put points: companions on the ground hardly reach them, a well-aimed arc does.
+    /// </summary>
     public (int Point, float Y)[] Perches { get; init; } = [];
 
     const float CrateSize = BoardLook.Crate / Landscape.Points;
@@ -74,7 +77,9 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
         return stage == Stages.All[0] || stage.Area == 1 && layout == slopes ? stairs : layout;
     }
 
-    /// <summary>From the fourth stage on. The first wave has none up there, so that the player can look around; on later isles every other wave has them.</summary>
+    /// <summary>
+    /// From the fourth stage on. The first wave has none up there, so that the player can look around; on later isles every other wave has them.
+    /// </summary>
     static bool HasSeats(StageDef stage, int wave) =>
         wave > 1 && Stages.All.Contains(stage) && (stage.Area == 1 ? stage.Number > 3 : (stage.Number + wave) % 2 == 0);
 

@@ -37,21 +37,34 @@ internal sealed class GardenGate : PlaceKind
         pickets.Object.With<QorTransformController>(lift =>
         {
             (lift.m_From, lift.m_To) = (pickets.Position, pickets.Position + new Vector3(0, Height * .8f, 0));
-            (lift.m_AnimationTimeSeconds, lift.m_DelayAnimationTimeSeconds, lift.m_EaseType) = (Look, Way + (vane == null ? 0 : Way + Look), EaseType.easeInOutQuad);
+            lift.m_AnimationTimeSeconds = Look;
+            lift.m_DelayAnimationTimeSeconds = Way + (vane == null ? 0 : Way + Look);
+            lift.m_EaseType = EaseType.easeInOutQuad;
         });
         return wave.With<QorStage3>(stage =>
         {
             if (vane != null)
-                Visit(vane, new() { m_TargetSkillType = QorTriggerSkillData.TargetSkillType.EventSkill, m_TargetObjectNames = [Vane], m_TargetSkillIndex = GimmickSkills.Played });
+                Visit(vane,
+                    new()
+                    {
+                        m_TargetSkillType = QorTriggerSkillData.TargetSkillType.EventSkill,
+                        m_TargetObjectNames = [Vane],
+                        m_TargetSkillIndex = GimmickSkills.Played,
+                    });
             Visit(gate, new());
-            (stage.m_WaitAnimationNextWaveForSeconds, stage.m_OverrideCameraWaveMoveHokanTime) = (stage.m_ToNextWaveDatas.Sum(visit => visit.FocusData.m_TimeSeconds) + .1f, .8f);
+            stage.m_WaitAnimationNextWaveForSeconds = stage.m_ToNextWaveDatas.Sum(visit => visit.FocusData.m_TimeSeconds) + .1f;
+            stage.m_OverrideCameraWaveMoveHokanTime = .8f;
 
             // The camera keeps its usual height, so that the object stands on the ground in the picture.
             void Visit(SceneObject thing, QorTriggerSkillData happens)
             {
                 var middle = wave.Child("Look").At(0, 3.3f, thing.Transform.LocalPosition.Z).Transform;
                 stage.m_ToNextWaveDatas.Add(new() { m_FocusData = new() { m_ToTransform = middle, m_TimeSeconds = Way } });
-                stage.m_ToNextWaveDatas.Add(new() { m_FocusData = new() { m_ToTransform = middle, m_TimeSeconds = Look }, m_TriggerSkillData = happens });
+                stage.m_ToNextWaveDatas.Add(new()
+                {
+                    m_FocusData = new() { m_ToTransform = middle, m_TimeSeconds = Look },
+                    m_TriggerSkillData = happens,
+                });
             }
         });
     }
@@ -81,7 +94,8 @@ internal sealed class GardenGate : PlaceKind
         for (var i = 0; i < count; i++)
         {
             var x = -half + half * 2 * (i + .5f) / count;
-            c.Wood(Shape.Polygon(5, new(x - 13, 2), new(x - 13, top - 26), new(x, top), new(x + 13, top - 26), new(x + 13, 2)), i % 2 == 0 ? 0xF2D6A0 : 0xE6C086, 4, 6, degrees: 90, ink: 1.8f);
+            c.Wood(Shape.Polygon(5, new(x - 13, 2), new(x - 13, top - 26), new(x, top), new(x + 13, top - 26), new(x + 13, 2)),
+                i % 2 == 0 ? 0xF2D6A0 : 0xE6C086, 4, 6, degrees: 90, ink: 1.8f);
         }
         foreach (var y in (ReadOnlySpan<float>)[top * .24f, top * .72f])
             c.Wood(Shape.Box(0, y, half * 2, 20, 6), 0xC88A50, 4, 6, ink: 1.8f);

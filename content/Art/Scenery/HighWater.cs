@@ -33,7 +33,8 @@ internal sealed class HighWater : PlaceKind
     const float Mooring = -.45f;
 
     /// <summary>
-    /// By wave: the water levels in their order, and the positions of boats. The first wave only demonstrates the change, and the last has another order.
+    /// By wave: the water levels in their order, and the positions of boats. The first wave only demonstrates the change, and the last has another
+    /// order.
     /// </summary>
     static readonly (float[] Levels, float[] Boats)[] waves =
     [
@@ -60,7 +61,11 @@ internal sealed class HighWater : PlaceKind
     public override void Build(SceneObject wave, int number, PlaceParts parts)
     {
         var (levels, boats) = waves[number - 1];
-        wave.Child("Quay").With<BoxCollider>(quay => (quay.Center, quay.Size) = (new(0, Stand / 2, (Queue + Edge) / 2), new(20, Stand, Edge - Queue)));
+        wave.Child("Quay").With<BoxCollider>(quay =>
+        {
+            quay.Center = new(0, Stand / 2, (Queue + Edge) / 2);
+            quay.Size = new(20, Stand, Edge - Queue);
+        });
         parts.AddPainted(wave.Child("Stones").At(-1.2f, 0, Edge), "quay", PaintQuay);
         parts.AddPainted(wave.Child("Wall").At(3, 0, Edge), "wall", PaintWall, inFront: 2);
 
@@ -74,8 +79,14 @@ internal sealed class HighWater : PlaceKind
         wet.With<QorStageHitArea>();
         foreach (var z in boats)
             AddBoat(basin, z);
-        basin.With<QorNumaWaterLevel>(water => (water.numaStartWaterLevel, water.numaWaterLevels, water.numaWaterTransforms, water.waterLevelAlgorithm) =
-            (Dry, levels, [surface.Transform], number == waves.Length ? QorNumaWaterLevel.WaterLevelAlgorithm.Random2 : QorNumaWaterLevel.WaterLevelAlgorithm.Loop));
+        basin.With<QorNumaWaterLevel>(water =>
+        {
+            water.numaStartWaterLevel = Dry;
+            water.numaWaterLevels = levels;
+            water.numaWaterTransforms = [surface.Transform];
+            water.waterLevelAlgorithm = number == waves.Length ? QorNumaWaterLevel.WaterLevelAlgorithm.Random2
+                : QorNumaWaterLevel.WaterLevelAlgorithm.Loop;
+        });
     }
 
     static void AddBoat(SceneObject basin, float z)
@@ -121,7 +132,8 @@ internal sealed class HighWater : PlaceKind
         c.Felt(Shape.Box(width / 2, -74, width + 20, 150, 4), 0x9AA8A4, 0x66767E, 8);
         for (var row = 0; row < 5; row++)
             for (var i = -1; i < width / 88; i++)
-                c.Felt(Shape.Box(50 + i * 88 + row % 2 * 42, -20 - row * 28, 82, 24, 7), (i + row * 2) % 3 == 0 ? 0xA8B4AC : 0x8E9E9E, 0x6E7E84, 4, 3);
+                c.Felt(Shape.Box(50 + i * 88 + row % 2 * 42, -20 - row * 28, 82, 24, 7),
+                    (i + row * 2) % 3 == 0 ? 0xA8B4AC : 0x8E9E9E, 0x6E7E84, 4, 3);
         for (var i = 0; i < width / 58; i++)
             c.Felt(Shape.Box(29 + i * 58, -2, 55, 15, 6), i % 2 == 0 ? 0xD8D2BC : 0xC4C4B2, 0x8E9890, 4, 4);
         c.Wool(Shape.Hill(x => -6 + 5 * Sin(x / 31) * Sin(x / 83), 0, width, -18, 4), 0x7FBF5E, 4, 3);

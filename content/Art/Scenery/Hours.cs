@@ -28,8 +28,9 @@ internal static class Hours
         // The party and its way stay easy to see.
         var (lamp, moonlight) = (Softened(evening, .42f), Softened(night, .19f));
         var stage = root.Get<QorWaveStage>()!;
-        stage.changeMaterialInfos = [.. stage.waveStages.SelectMany(wave => MaterialsIn(wave.Object)).Distinct().Select(day => new QorStageChangeMaterial
-            { materialNormal = day, materialTechnical = parts.At(Evening, lamp, day), materialUltimate = parts.At(Night, moonlight, day) })];
+        stage.changeMaterialInfos = [.. stage.waveStages.SelectMany(wave => MaterialsIn(wave.Object)).Distinct()
+            .Select(day => new QorStageChangeMaterial
+                { materialNormal = day, materialTechnical = parts.At(Evening, lamp, day), materialUltimate = parts.At(Night, moonlight, day) })];
         AddLight(background, Evening, lamp, Color.Black, QorStageObjectChanger.VisibleType.TechnicalOnly);
         AddLight(background, Night, moonlight, moon, QorStageObjectChanger.VisibleType.UltimateOnly);
 
@@ -47,7 +48,13 @@ internal static class Hours
     {
         var day = background.Get<PlaceLight>()!;
         background.Child(hour).With<QorStageObjectChanger>(changer => changer.visibleType = ranks).Object
-            .With<PlaceLight>(l => (l.Light, l.Shade, l.Rim, l.Behind) = (In(day.Light), In(day.Shade), In(day.Rim), behind));
+            .With<PlaceLight>(l =>
+            {
+                l.Light = In(day.Light);
+                l.Shade = In(day.Shade);
+                l.Rim = In(day.Rim);
+                l.Behind = behind;
+            });
 
         Color In(Color lit) => new(lit.R * color.R, lit.G * color.G, lit.B * color.B);
     }
@@ -59,10 +66,15 @@ internal static class Hours
         flies.With<QorCameraParticle>(particles => particles.particleID = Fireflies);
         flies.With<ParticleSystem>(p =>
         {
-            (p.PlayAtStart, p.Rate, p.Maximum, p.Shape, p.Box) = (false, 3, 24, EmitShape.Box, new(0, 4.5f, 17));
+            p.PlayAtStart = false;
+            p.Rate = 3;
+            p.Maximum = 24;
+            p.Shape = EmitShape.Box;
+            p.Box = new(0, 4.5f, 17);
             (p.StartLifetime, p.StartSpeed, p.StartSize) = (MinMax.Between(3, 6), MinMax.Between(.1f, .4f), MinMax.Between(.14f, .3f));
             (p.StartColor, p.StartColor2, p.ColorOverLife) = (new(1, .95f, .5f), new(.75f, 1, .55f), BattleEffects.Fades());
         });
-        flies.Get<ParticleRenderer>()!.SharedMaterial = BattleEffects.Ink("firefly", true, 12, c => c.Glow(0, 0, 11, 11, 0xFFF08A, .8f).Fill(Shape.Circle(0, 0, 2.4f), 0xFFFFE0));
+        flies.Get<ParticleRenderer>()!.SharedMaterial = BattleEffects.Ink("firefly", true, 12,
+            c => c.Glow(0, 0, 11, 11, 0xFFF08A, .8f).Fill(Shape.Circle(0, 0, 2.4f), 0xFFFFE0));
     }
 }

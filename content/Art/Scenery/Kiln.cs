@@ -9,7 +9,10 @@ internal sealed class Kiln : Landscape
 
     public override BoardLook Board => new(0xB05C42, 0xE8A050, HasChains: true);
 
-    static readonly (float X, float Y, float Size, int Clay)[] ovens = [(-470, 50, 1.65f, 0xA8543E), (450, 46, 1.95f, 0xB05C42), (-90, 58, 1.25f, 0x9A4A44)];
+    static readonly (float X, float Y, float Size, int Clay)[] ovens =
+    [
+        (-470, 50, 1.65f, 0xA8543E), (450, 46, 1.95f, 0xB05C42), (-90, 58, 1.25f, 0x9A4A44),
+    ];
 
     protected override void Paint()
     {

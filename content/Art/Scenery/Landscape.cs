@@ -77,13 +77,15 @@ internal abstract class Landscape
             PaintSky(c, top, middle, low);
             more(c);
             for (var i = 0; i <= EdgeParts; i++)
-                edge[i] = Enumerable.Range(-10, 21).Aggregate(Vector4.Zero, (sum, near) => sum + c.Pixel(((i + near / 20f) * EdgePart) * c.Density, 6 * c.Density) / 21);
+                edge[i] = Enumerable.Range(-10, 21)
+                    .Aggregate(Vector4.Zero, (sum, near) => sum + c.Pixel(((i + near / 20f) * EdgePart) * c.Density, 6 * c.Density) / 21);
             c.Fill(Shape.Box(0, Top + 10, Width + 200, 40), (p, _) => Edge(p.X), 30);
         });
         var mean = edge.Aggregate((a, b) => a + b) / edge.Length;
         AddSheet(Depth.Sky, .35f, c =>
         {
-            c.Fill(Shape.Box(0, Top + Height / 2, Width + 80, Height + 80), (p, _) => Maths.Lerp(Edge(p.X), mean, Canvas.Smooth(Top, Top + 420, p.Y)));
+            c.Fill(Shape.Box(0, Top + Height / 2, Width + 80, Height + 80),
+                (p, _) => Maths.Lerp(Edge(p.X), mean, Canvas.Smooth(Top, Top + 420, p.Y)));
             PaintHeights(c, mean);
         }, bottom: Top, top: Top + Height);
 
@@ -99,7 +101,8 @@ internal abstract class Landscape
     protected virtual void PaintHeights(Canvas c, Vector4 sky)
     {
         var cloud = Canvas.Rgb(0xFFFFFF);
-        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-560, 200, 1.5f), (-90, 330, 2f), (420, 170, 1.7f), (640, 470, 1.4f), (-380, 560, 1.8f), (160, 690, 1.5f)])
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-560, 200, 1.5f), (-90, 330, 2f), (420, 170, 1.7f), (640, 470, 1.4f),
+            (-380, 560, 1.8f), (160, 690, 1.5f)])
             c.Cloud(x, Top + y, size, ColorOf(Maths.Lerp(sky, cloud, .26f)), ColorOf(Maths.Lerp(sky, cloud, .08f)), .7f);
     }
 
@@ -118,7 +121,9 @@ internal abstract class Landscape
         });
     }
 
-    /// <summary>The camera sees all layers from the front: where nearer ones are opaque along the whole place, those behind need not be drawn.</summary>
+    /// <summary>
+    /// The camera sees all layers from the front: where nearer ones are opaque along the whole place, those behind need not be drawn.
+    /// </summary>
     void FindHidden()
     {
         var height = sheets.Min(sheet => sheet.Canvas.Bottom);
@@ -131,7 +136,8 @@ internal abstract class Landscape
 
     /// <summary>Far sheets are painted coarser and blurred, as the eye rests on the fight.</summary>
     /// <param name="density">Pixels of a point.</param>
-    protected void AddSheet(Depth depth, float density, Action<Canvas> paint, float blur = 0, float bottom = Bottom, float top = Top, bool hangs = false)
+    protected void AddSheet(Depth depth, float density, Action<Canvas> paint, float blur = 0, float bottom = Bottom,
+        float top = Top, bool hangs = false)
     {
         var canvas = new Canvas(-Width / 2, depth < Depth.Ground ? Math.Max(bottom, Hidden) : bottom, Width / 2, top, density) { Grain = 1.1f };
         paint(canvas);
@@ -139,7 +145,8 @@ internal abstract class Landscape
     }
 
     /// <summary>
-    /// Covers all that is painted so far with mist, which is thickest behind units on the ground: they need one quiet background colour that none of the units
+    /// Covers all that is painted so far with mist, which is thickest behind units on the ground: they need one quiet background colour that none of
+    /// the units
     /// there has. <c>content -- contrast</c> measures it.</summary>
     /// <param name="high">Height at which it ends; up to a third of that it has its full strength.</param>
     /// <param name="lights">Paints lights that shine through it.</param>

@@ -39,7 +39,8 @@ internal sealed class Matinee : PlaceKind
         (stage.m_DelayTimeForStartLeadEnter, stage.m_DelayTimeForDrop) = (.35f, .45f);
         (stage.m_CameraFocusForStartLeadEnter, stage.m_CameraFocusForBack) = (Everybody(.5f), Everybody(.4f));
         (stage.m_CameraFocusForDrop, stage.m_WaitTimeCameraFocusForDrop) = (Everybody(.3f), .3f);
-        (stage.m_CameraFocusPositionForEndLeadEnter, stage.m_CameraFocusHokanTimeForEndLeadEnter) = (wave.Transform.Position + new Vector3(0, 3.3f, 3), .4f);
+        stage.m_CameraFocusPositionForEndLeadEnter = wave.Transform.Position + new Vector3(0, 3.3f, 3);
+        stage.m_CameraFocusHokanTimeForEndLeadEnter = .4f;
     });
 
     public override string Music => "P_BGM_Matinee";
@@ -47,7 +48,8 @@ internal sealed class Matinee : PlaceKind
     public override void Build(SceneObject wave, int number, PlaceParts parts) =>
         parts.AddPainted(wave.Child("Theatre").At(-1.3f, 0, 0), "theatre", PaintTheatre);
 
-    static QorBattleCameraFocusInfo Everybody(float time) => new() { cameraMode = QorBattleCameraFocusInfo.CameraMode.AllAndCharacter, cameraHokanTime = time };
+    static QorBattleCameraFocusInfo Everybody(float time) =>
+        new() { cameraMode = QorBattleCameraFocusInfo.CameraMode.AllAndCharacter, cameraHokanTime = time };
 
     /// <summary>A cupboard as wide as the field, with the doors open.</summary>
     static Canvas PaintTheatre()

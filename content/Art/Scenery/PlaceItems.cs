@@ -2,7 +2,9 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Art.Scenery;
 
-/// <summary>The places of items that help the unit that reaches them. Each place of an area has another one, so that it is worth looking up.</summary>
+/// <summary>
+/// The places of items that help the unit that reaches them. Each place of an area has another one, so that it is worth looking up.
+/// </summary>
 internal static class PlaceItems
 {
     /// <summary>By the number of the place. Further on in the world there is more in a pot and under an umbrella.</summary>
@@ -38,7 +40,9 @@ internal static class PlaceItems
             Put(waves[last], thing, -.8f);
     }
 
-    /// <summary>High above the boards: a good shot is worth it. A coin that hangs there, too, because of a board keeps its place; the item moves beside it.</summary>
+    /// <summary>
+    /// High above the boards: a good shot is worth it. A coin that hangs there, too, because of a board keeps its place; the item moves beside it.
+    /// </summary>
     static void Put(SceneObject wave, StageItem kind, float z)
     {
         const float y = 5.6f, aside = 1.2f, clear = .9f;

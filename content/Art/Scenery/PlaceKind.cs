@@ -6,7 +6,13 @@ namespace Vantoria.Content.Art.Scenery;
 /// <summary>Special rules of single places, and their objects.</summary>
 internal class PlaceKind
 {
-    static readonly Dictionary<int, PlaceKind> special = new() { [Stages.HighWaterPlace] = new HighWater(), [Stages.MatineePlace] = new Matinee(), [Stages.LullabyPlace] = new Nursery(), [Stages.LadderPlace] = new GardenGate() };
+    static readonly Dictionary<int, PlaceKind> special = new()
+    {
+        [Stages.HighWaterPlace] = new HighWater(),
+        [Stages.MatineePlace] = new Matinee(),
+        [Stages.LullabyPlace] = new Nursery(),
+        [Stages.LadderPlace] = new GardenGate(),
+    };
 
     /// <summary>Boards would be in the way there.</summary>
     public static bool IsSpecial(StageDef stage) => special.ContainsKey(stage.Place) && stage.Place != Stages.LadderPlace || IsDeck(stage);

@@ -108,7 +108,8 @@ internal sealed class PlaceParts(string area, Landscape landscape)
         if (!painted.TryGetValue(name, out var picture))
         {
             var canvas = paint();
-            painted.Add(name, picture = (MeshOf(canvas, $"{area} {name}"), MaterialOf(canvas, $"{area} {name}", inFront > 0 ? BeforeFigures + inFront : -1)));
+            painted.Add(name,
+                picture = (MeshOf(canvas, $"{area} {name}"), MaterialOf(canvas, $"{area} {name}", inFront > 0 ? BeforeFigures + inFront : -1)));
         }
         AddPicture(o, picture.Mesh, picture.Material, BeforeSheets + inFront - 1);
     }
@@ -207,7 +208,8 @@ internal sealed class PlaceParts(string area, Landscape landscape)
     {
         var pixel = 1 / canvas.Density / Landscape.Points;
         float x = canvas.Left / Landscape.Points, y = canvas.Top / Landscape.Points, w = canvas.Width, h = canvas.Height;
-        return (new(x + left * pixel, y - bottom * pixel), new(x + right * pixel, y - top * pixel), new(left / w, 1 - bottom / h), new(right / w, 1 - top / h));
+        return (new(x + left * pixel, y - bottom * pixel), new(x + right * pixel, y - top * pixel), new(left / w, 1 - bottom / h),
+            new(right / w, 1 - top / h));
     }
 
     /// <summary>A few large rectangles in which nothing shines through: where a processor draws, it leaves out what lies behind them.</summary>

@@ -8,8 +8,8 @@ using Vantoria.Game.Core.Enums;
 namespace Vantoria.Content.Art.Scenery;
 
 /// <summary>
-/// Turns painted scenery into a battlefield: places of all units, limits of the camera, colliders. All positions of a wave are relative to its middle; the
-/// ground's upper edge is at 0. The camera looks from +x, so +z is to the right.
+/// Turns painted scenery into a battlefield: places of all units, limits of the camera, colliders. All positions of a wave are relative to its
+/// middle; the ground's upper edge is at 0. The camera looks from +x, so +z is to the right.
 /// </summary>
 internal static class PlaceRules
 {
@@ -49,7 +49,8 @@ internal static class PlaceRules
     /// <param name="calls">Kind of announcement for each wave.</param>
     /// <param name="perches">Put points of a wave that are above the ground.</param>
     /// <param name="watchman">The unit that catches members, if any.</param>
-    public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, QorStage2.WavePopupType[] calls, PlaceKind kind, int area, Func<int, (int Point, float Y)[]> perches, string? watchman = null)
+    public static void Add(SceneObject root, IReadOnlyList<SceneObject> waves, QorStage2.WavePopupType[] calls, PlaceKind kind, int area,
+        Func<int, (int Point, float Y)[]> perches, string? watchman = null)
     {
         AddBackground(root.Transform.Find("Background")!.Object);
         var last = Array.FindLastIndex(calls, call => call != QorStage2.WavePopupType.ExBoss);
@@ -101,9 +102,12 @@ internal static class PlaceRules
 
     /// <summary>Behind the Hush, which has not heard him come; birds above the party, where no shot passes.</summary>
     public static void AddAlly(SceneObject wave, EnemyDef who) =>
-        (who.Voice == null ? wave.Child("Ally").At(0, 3.4f, -5.7f) : wave.Child("Ally").At(0, 0, 8.9f)).With<QorPutSupporter2>(put => put.popEnemyID = who.Id);
+        (who.Voice == null ? wave.Child("Ally").At(0, 3.4f, -5.7f)
+            : wave.Child("Ally").At(0, 0, 8.9f)).With<QorPutSupporter2>(put => put.popEnemyID = who.Id);
 
-    /// <summary>Adds a guest for the victory: an NPC who has helped before. Birds appear above the party, all others beside its last member.</summary>
+    /// <summary>
+    /// Adds a guest for the victory: an NPC who has helped before. Birds appear above the party, all others beside its last member.
+    /// </summary>
     public static void AddGuest(QorWaveStage stage, EnemyDef who) => stage.victoryGuestSupporters =
     [
         new()
@@ -141,7 +145,12 @@ internal static class PlaceRules
         for (var i = 0; i < QorBattleData2.MAX_WAVE_POP; i++)
         {
             var height = perches.FirstOrDefault(perch => perch.Point == i + 1).Y;
-            wave.Child($"Enemy{i + 1}").At(0, height, EnemyAt(i + 1)).With<QorPutEnemy2>(put => (put.popID, put.attackOrder, put.isPerch) = (i + 1, i / AtOnce + 1, height > 0));
+            wave.Child($"Enemy{i + 1}").At(0, height, EnemyAt(i + 1)).With<QorPutEnemy2>(put =>
+            {
+                put.popID = i + 1;
+                put.attackOrder = i / AtOnce + 1;
+                put.isPerch = height > 0;
+            });
         }
         for (var i = 0; i < 3; i++)
             AddCoin(wave, 3.5f + i, -1 + i * 2.5f);
@@ -164,7 +173,8 @@ internal static class PlaceRules
         const float reach = .9f;
         foreach (var board in wave.Transform)
         {
-            if (board.Find("Plank") is not { } plank || plank.Object.Get<BoxCollider>() is not { } box || MathF.Abs(board.LocalPosition.Z - z) > box.Size.Z / 2 + reach)
+            if (board.Find("Plank") is not { } plank || plank.Object.Get<BoxCollider>() is not { } box
+                || MathF.Abs(board.LocalPosition.Z - z) > box.Size.Z / 2 + reach)
                 continue;
             var top = board.LocalPosition.Y + MathF.Tan(-plank.LocalEuler.X * MathF.PI / 180) * (z - board.LocalPosition.Z);
             if (MathF.Abs(top - y) < reach)

@@ -7,7 +7,9 @@ using Vantoria.Game.Battle.Stage;
 
 namespace Vantoria.Content.Art.Scenery;
 
-/// <summary>Stages for skill previews, one for each companion and level. They differ only in their targets, but the game loads one for each.</summary>
+/// <summary>
+/// Stages for skill previews, one for each companion and level. They differ only in their targets, but the game loads one for each.
+/// </summary>
 internal static class PreviewSteps
 {
     const string Bundle = "P_PreViewStage";
@@ -86,7 +88,12 @@ internal static class PreviewSteps
         if (isKicked)
         {
             field.Child("Kicker").At(0, 0, Kicker).With<QorSkillPreViewPrincessPut>(kick =>
-                (kick.shotAngle, kick.shotPower, kick.tapSkillTime, kick.endWaitTime) = (50, 6, .3f, 2.5f));
+            {
+                kick.shotAngle = 50;
+                kick.shotPower = 6;
+                kick.tapSkillTime = .3f;
+                kick.endWaitTime = 2.5f;
+            });
         }
         foreach (var (i, place) in (help == Help.Wakes || isKicked ? farFoes : foes).Index())
             field.Child("Foe" + i).At(0, 0, place).With<QorPutEnemy2>(put => (put.popID, put.directEnemyId) = (i + 1, foe.Id));

@@ -157,7 +157,9 @@ internal static class Props
         c.Fill(Shape.Box(0, -1.5f, 1600, 3), 0xFFFFE0, .35f, 2);
     }
 
-    /// <summary>The underground that only upright screens show: darker and darker layers of cloth with a few finds, and no details further down.</summary>
+    /// <summary>
+    /// The underground that only upright screens show: darker and darker layers of cloth with a few finds, and no details further down.
+    /// </summary>
     public static void Underground(this Canvas c, int deep, int[] finds)
     {
         var random = new RandState(deep);

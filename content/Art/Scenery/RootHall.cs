@@ -2,7 +2,9 @@ using static System.MathF;
 
 namespace Vantoria.Content.Art.Scenery;
 
-/// <summary>Below an orchard that grows towards the middle of its planet: roots for a roof, crowns that hang down, and a white noon beneath them.</summary>
+/// <summary>
+/// Below an orchard that grows towards the middle of its planet: roots for a roof, crowns that hang down, and a white noon beneath them.
+/// </summary>
 internal sealed class RootHall : Landscape
 {
     const int Soil = 0x3E6660;
@@ -33,7 +35,8 @@ internal sealed class RootHall : Landscape
             // Roots for stairs: they come down, turn, and go up again.
             foreach (var (x, side) in (ReadOnlySpan<(float, float)>)[(-330, 1), (400, -1)])
             {
-                var root = Shape.Path(46, 20, new(x - side * 250, 640), new(x - side * 190, 430), new(x - side * 40, 330), new(x + side * 90, 210), new(x + side * 110, 20));
+                var root = Shape.Path(46, 20, new(x - side * 250, 640), new(x - side * 190, 430), new(x - side * 40, 330), new(x + side * 90, 210),
+                    new(x + side * 110, 20));
                 c.Wood(root, 0xB89A80, 12, 12, degrees: 90);
                 for (var i = 0; i < 6; i++)
                     c.Wool(Shape.Box(x - side * (150 - i * 42), 398 - i * 36, 66, 13, 6), i % 2 == 0 ? 0xA8D88A : 0xF8B0BC, 5, 6);
@@ -71,13 +74,15 @@ internal sealed class RootHall : Landscape
     protected override void PaintHeights(Canvas c, Vector4 sky)
     {
         for (var i = 0; i < 44; i++)
-            c.Wool(Shape.Oval(-730 + i * 211 % 1460, Top + 40 + i * 157 % 900, 9 + i % 4 * 2, 8 + i % 3 * 2), i % 4 == 0 ? 0x8AA878 : i % 4 == 1 ? 0xA88A80 : 0x6E9C8E, 5, 4);
+            c.Wool(Shape.Oval(-730 + i * 211 % 1460, Top + 40 + i * 157 % 900, 9 + i % 4 * 2, 8 + i % 3 * 2),
+                i % 4 == 0 ? 0x8AA878 : i % 4 == 1 ? 0xA88A80 : 0x6E9C8E, 5, 4);
     }
 
     /// <summary>An upside-down tree whose trunk comes out of the roof.</summary>
     static void HangingTree(Canvas c, float x, float y, float s, int crown, int trunk)
     {
-        c.Wood(Shape.Path(13 * s, 7 * s, new(x, y - 14 * s), new(x + 5 * s, y - 60 * s), new(x - 3 * s, y - 120 * s)), trunk, 4 * s, 5 * s, degrees: 90);
+        c.Wood(Shape.Path(13 * s, 7 * s, new(x, y - 14 * s), new(x + 5 * s, y - 60 * s), new(x - 3 * s, y - 120 * s)), trunk,
+            4 * s, 5 * s, degrees: 90);
         foreach (var (dx, dy, r) in (ReadOnlySpan<(float, float, float)>)[(-40, 116, 36), (40, 112, 38), (0, 152, 46), (12, 100, 30)])
             c.Wool(Shape.Circle(x + dx * s, y - dy * s, r * s), crown, 12 * s, 8 * s);
         // the turf that it grows out of

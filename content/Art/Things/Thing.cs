@@ -89,7 +89,8 @@ internal static partial class Thing
         [5000001] = m =>
         {
             for (var i = 0; i < 4; i++)
-                m.Felt(i % 2 == 0 ? 0x5FB85A : 0x7FD070).Ball(V(Sin(i * PI / 2 + .78f) * .24f, Cos(i * PI / 2 + .78f) * .24f + .06f, 0), V(.23f, .23f, .10f), .03f);
+                m.Felt(i % 2 == 0 ? 0x5FB85A : 0x7FD070)
+                    .Ball(V(Sin(i * PI / 2 + .78f) * .24f, Cos(i * PI / 2 + .78f) * .24f + .06f, 0), V(.23f, .23f, .10f), .03f);
             m.Felt(0x3E8A4A).Strand(.05f, .04f, V(0, .04f, 0), V(.05f, -.24f, .02f), V(.16f, -.46f, .04f));
             m.Metal(Brass).Ball(V(0, .06f, .12f), V(.08f, .08f, .05f));
         },

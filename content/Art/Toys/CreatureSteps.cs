@@ -15,13 +15,17 @@ internal static class CreatureSteps
     [
         .. Enemies.All.Where(enemy => enemy.Voice == null).Select(enemy => enemy.Model).Distinct()
             .Select(model => Step(model, Hush.Of(model), (o, name, kind) => Fighters.AddFoe(o, name, kind.Height, kind.Air))),
-        .. Enemies.All.Where(enemy => enemy.Voice != null).Select(enemy => Like(enemy.Model, Trades.Of(enemy.Voice!), Hushed.Face, Hushed.Body, Fighters.AddFoe)),
-        .. Allies.All.Where(ally => ally.Voice == null).Select(bird => Step(bird.Model, Friends.Of(bird.Name.En), (o, _, _) => Fighters.AddBird(o, steals: bird == Allies.ThievingGull))),
-        .. Allies.All.Where(ally => ally.Voice != null).Select(ally => Like(ally.Model, Trades.Of(ally.Voice!).After(Weather.Bleached), trade => trade.Face,
-            trade => Figure.Make(trade).M.Build().And(Folded.Weapon(trade)), (o, _, _, _) => Fighters.AddAlly(o, ally))),
+        .. Enemies.All.Where(enemy => enemy.Voice != null)
+            .Select(enemy => Like(enemy.Model, Trades.Of(enemy.Voice!), Hushed.Face, Hushed.Body, Fighters.AddFoe)),
+        .. Allies.All.Where(ally => ally.Voice == null)
+            .Select(bird => Step(bird.Model, Friends.Of(bird.Name.En), (o, _, _) => Fighters.AddBird(o, steals: bird == Allies.ThievingGull))),
+        .. Allies.All.Where(ally => ally.Voice != null)
+            .Select(ally => Like(ally.Model, Trades.Of(ally.Voice!).After(Weather.Bleached), trade => trade.Face,
+                trade => Figure.Make(trade).M.Build().And(Folded.Weapon(trade)), (o, _, _, _) => Fighters.AddAlly(o, ally))),
         // Dresses call them.
         .. Dresses.All.Where(dress => dress.IsHelperHushed).Select(dress => Units.Of(dress.Helper)).Distinct()
-            .Select(guest => Like(GuestName(guest), Trades.Of(guest.Name.En), Hushed.Face, Hushed.Body, (o, _, _, _) => Fighters.AddCompanion(o, guest))),
+            .Select(guest =>
+                Like(GuestName(guest), Trades.Of(guest.Name.En), Hushed.Face, Hushed.Body, (o, _, _, _) => Fighters.AddCompanion(o, guest))),
         Step(WoolBall, Hush.Wool, (o, _, _) => Fighters.AddWoolBall(o), ClipMaker.ForToy),
         // Creatures that never fight.
         .. HouseGuests.All.Concat(Boats.All).Concat(Giants.All).Select(guest => Step(guest.Name, guest.Kind, (_, _, _) => { })),
@@ -36,29 +40,30 @@ internal static class CreatureSteps
     public static string PetName(int pet) => $"P_Pet_{pet:D7}";
 
     /// <summary>A companion's figure that another unit uses, with its tool.</summary>
-    static PackStep Like(string name, Trade trade, Func<Trade, FaceLook> face, Func<Trade, ModelMesh> skin, Action<SceneObject, string, float, float> fights) => new(name, inputs =>
-    {
-        inputs.Add(Figure.Make(trade).M.Describe());
-        inputs.Add($"{trade.Face}{trade.Manner}{string.Concat(Figure.LayersOf(trade).Select(model => model.Describe()))}");
-        inputs.AddFile("Art/Creatures/Hushed.cs");
-        inputs.AddFiles("Skills/Crafts", "*.cs");
-        inputs.AddFile("Art/Clothing/Folded.cs");
-        inputs.AddFile("Skills/Endings.Strikers.cs");
-        inputs.AddFiles("Motion", "*.cs");
-        ToyParts.AddCode(inputs);
-    }, outputs =>
-    {
-        var figure = Figure.Make(trade);
-        var faces = ToyParts.Faces(face(trade));
-        outputs.Bundle(UnitRoots.Make(name, body =>
+    static PackStep Like(string name, Trade trade, Func<Trade, FaceLook> face, Func<Trade, ModelMesh> skin,
+        Action<SceneObject, string, float, float> fights) => new(name, inputs =>
         {
-            var nodes = ToyParts.AddBody(body, figure.Skeleton, figure.Height, ClipMaker.ForToy(trade.Manner), trade);
-            ToyParts.AddSkin(body, skin(trade.Bare), nodes, ToyParts.Felt(), ToyParts.Face(faces[0]));
-            foreach (var (i, layer) in Figure.LayersOf(trade).Index())
-                ToyParts.AddSkin(body, layer.Build().InGrey(), nodes, ToyParts.Felt()).SharedMesh!.Name += i;
-            ToyParts.AddFaces(body, faces);
-        }, unit => fights(unit, name, figure.Height, 0)));
-    });
+            inputs.Add(Figure.Make(trade).M.Describe());
+            inputs.Add($"{trade.Face}{trade.Manner}{string.Concat(Figure.LayersOf(trade).Select(model => model.Describe()))}");
+            inputs.AddFile("Art/Creatures/Hushed.cs");
+            inputs.AddFiles("Skills/Crafts", "*.cs");
+            inputs.AddFile("Art/Clothing/Folded.cs");
+            inputs.AddFile("Skills/Endings.Strikers.cs");
+            inputs.AddFiles("Motion", "*.cs");
+            ToyParts.AddCode(inputs);
+        }, outputs =>
+        {
+            var figure = Figure.Make(trade);
+            var faces = ToyParts.Faces(face(trade));
+            outputs.Bundle(UnitRoots.Make(name, body =>
+            {
+                var nodes = ToyParts.AddBody(body, figure.Skeleton, figure.Height, ClipMaker.ForToy(trade.Manner), trade);
+                ToyParts.AddSkin(body, skin(trade.Bare), nodes, ToyParts.Felt(), ToyParts.Face(faces[0]));
+                foreach (var (i, layer) in Figure.LayersOf(trade).Index())
+                    ToyParts.AddSkin(body, layer.Build().InGrey(), nodes, ToyParts.Felt()).SharedMesh!.Name += i;
+                ToyParts.AddFaces(body, faces);
+            }, unit => fights(unit, name, figure.Height, 0)));
+        });
 
     /// <param name="fights">Adds the components for battle; gets the root object and the creature's name.</param>
     /// <param name="clips">Clips; those of creatures, unless it flies like a companion.</param>
@@ -96,7 +101,11 @@ internal static class CreatureSteps
         foreach (var look in (ReadOnlySpan<Kind>)[Hush.Of(Hush.Troupe), .. Hush.OtherCostumes])
         {
             var model = Creature.Make(look).M.Build();
-            wardrobe.Child("Costume").With<QorSkinChange>(costume => (costume.skinMesh, costume.boneNames) = (model.ToMesh($"costume {wardrobe.Transform.Count}"), model.Bones));
+            wardrobe.Child("Costume").With<QorSkinChange>(costume =>
+            {
+                costume.skinMesh = model.ToMesh($"costume {wardrobe.Transform.Count}");
+                costume.boneNames = model.Bones;
+            });
         }
         body.Transform.Parent!.Object.Get<QorClaraDollsEnemyBattleController>()!.m_ModelOffset = nodes[Skeleton.Root].Transform;
     }

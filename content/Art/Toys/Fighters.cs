@@ -39,8 +39,13 @@ internal static class Fighters
             o.With<QorBattleNpcSkillComponent>(call => (call.battleNpcSkillName, call.maxSkillTurn) = (CompanionSkills.Call(who.Job), who.CallTurns));
         var voice = Voices.Of(who.Name.En);
         // Silent in their own turns: then the whole party strikes, one after another.
-        o.With<VoiceComponent>(calls => (calls.voice.thrown, calls.voice.strikes, calls.voice.hurt, calls.voice.glad) =
-            ([voice + "_Go_1", voice + "_Go_2"], [voice + "_Skill"], [voice + "_Hurt"], [voice + "_Win"]));
+        o.With<VoiceComponent>(calls =>
+        {
+            calls.voice.thrown = [voice + "_Go_1", voice + "_Go_2"];
+            calls.voice.strikes = [voice + "_Skill"];
+            calls.voice.hurt = [voice + "_Hurt"];
+            calls.voice.glad = [voice + "_Win"];
+        });
         if (UnitSteps.ShowsOwnThing(who))
             o.With<OwnThingComponent>();
         who.Plays.Set(o, who);
@@ -60,8 +65,15 @@ internal static class Fighters
     }
 
     /// <summary>Creates the search boxes for its tap and for each skill level.</summary>
-    static QorEnemySearchBox[] LooksAbout(SceneObject o, float sight) => [.. Enumerable.Repeat(o.Child("Search").At(0, .7f).With<QorEnemySearchBox>(box =>
-        (box.enemySearchStartZ, box.enemySearchStartY, box.enemySsearchHeight, box.minSearchLength, box.maxSearchLength) = (0, 1, 14, 0, sight)), 6)];
+    static QorEnemySearchBox[] LooksAbout(SceneObject o, float sight) =>
+        [.. Enumerable.Repeat(o.Child("Search").At(0, .7f).With<QorEnemySearchBox>(box =>
+        {
+            box.enemySearchStartZ = 0;
+            box.enemySearchStartY = 1;
+            box.enemySsearchHeight = 14;
+            box.minSearchLength = 0;
+            box.maxSearchLength = sight;
+        }), 6)];
 
     /// <summary>A wall that stops shot companions.</summary>
     /// <param name="air">Free height below one that flies.</param>
@@ -99,7 +111,12 @@ internal static class Fighters
     {
         o.Layer = (int)Layer.Player;
         o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
-        o.Child("Collider").On((int)Layer.Player).With<CapsuleCollider>(body => (body.Radius, body.Height, body.Center) = (.6f, 1.9f, new(0, .95f, 0)));
+        o.Child("Collider").On((int)Layer.Player).With<CapsuleCollider>(body =>
+        {
+            body.Radius = .6f;
+            body.Height = 1.9f;
+            body.Center = new(0, .95f, 0);
+        });
         o.With<QorSkillManager2>();
         var voice = Units.Named(who.Voice!);
         if (who == Allies.NightClerk)
@@ -135,7 +152,10 @@ internal static class Fighters
         o.With<QorSkillManager2>();
         o.With<QorSupporterBattleController2>(gull =>
         {
-            (gull.enterSkillName, gull.normalSkillNames, gull.winSkillName, gull.disableNameGUI) = (Own(steals ? "Lurks" : "Comes"), [Own(steals ? "Snatches" : "Drops")], Own(steals ? "GetsAway" : "Glad"), true);
+            gull.enterSkillName = Own(steals ? "Lurks" : "Comes");
+            gull.normalSkillNames = [Own(steals ? "Snatches" : "Drops")];
+            gull.winSkillName = Own(steals ? "GetsAway" : "Glad");
+            gull.disableNameGUI = true;
             (gull.m_StealDropItem, gull.runningSkillName) = (steals, Own("Flees"));
         });
 
@@ -152,8 +172,10 @@ internal static class Fighters
         pet.normalSkillNames = [.. Enumerable.Repeat(CommonSkills.Players + ":Cheer", 5)];
         if (kind.Air > 0)
             return;
-        (pet.moveType, pet.originHeight, pet.offsetStandPos.Y, pet.movingSkillName) =
-            (QorPetBattleController.MoveType.Ground, 0, 0, CommonSkills.Players + ":Trot");
+        pet.moveType = QorPetBattleController.MoveType.Ground;
+        pet.originHeight = 0;
+        pet.offsetStandPos.Y = 0;
+        pet.movingSkillName = CommonSkills.Players + ":Trot";
         // The wall behind the party is a gimmick. Pets that wait in the line stand in it, and would be pushed onto the roof.
         pet.blockLayers &= ~(1 << (int)Layer.Gimmick);
     }

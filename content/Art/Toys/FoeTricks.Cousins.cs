@@ -26,8 +26,18 @@ internal static partial class FoeTricks
                 sews.m_SkillNamesForBuffExpired = [CommonSkills.Foes + ":SewsPatches"];
             });
             // It has both effects from the start.
-            bag.Object.With<QorBuffAttacher>(on => (on.attachBuff, on.buffCount, on.buffPower, on.enableResume) = (BuffType.ATField, 2, 1, true));
-            bag.Object.With<QorATFieldData>(patch => (patch.m_ShieldSkillName, patch.m_BreakShieldSkillName) = (CommonSkills.Foes + ":Muffled", CommonSkills.Foes + ":QuiltTears"));
+            bag.Object.With<QorBuffAttacher>(on =>
+            {
+                on.attachBuff = BuffType.ATField;
+                on.buffCount = 2;
+                on.buffPower = 1;
+                on.enableResume = true;
+            });
+            bag.Object.With<QorATFieldData>(patch =>
+            {
+                patch.m_ShieldSkillName = CommonSkills.Foes + ":Muffled";
+                patch.m_BreakShieldSkillName = CommonSkills.Foes + ":QuiltTears";
+            });
         }),
         ["P_FrostLamp"] = Is<QorEnemyParticleStopBattleController>(lamp => lamp.stopParticleLists = [Snows(lamp.Object)]),
         ["P_QuickwittedSockling"] = Is<QorExAndRevivalEnemyBattleController2>(sock =>
@@ -37,8 +47,12 @@ internal static partial class FoeTricks
             sock.exNormalSkillSets =
             [
                 new() { aiSet = [new() { aiType = EnemyAI.HpLessPercent, aiParameter = 50 }], normalSkillSets = [Row(tricks[2], tricks[1])] },
-                new() { aiSet = [new() { aiType = EnemyAI.TurnGreater, aiParameter = 2 }], skillSelectMode = QorExNormalSkillSet.SkillSelectMode.Random2,
-                    normalSkillSets = [Row(tricks[1]), Row(tricks[2])] },
+                new()
+                {
+                    aiSet = [new() { aiType = EnemyAI.TurnGreater, aiParameter = 2 }],
+                    skillSelectMode = QorExNormalSkillSet.SkillSelectMode.Random2,
+                    normalSkillSets = [Row(tricks[1]), Row(tricks[2])],
+                },
                 new() { normalSkillSets = [Row(tricks[0])] },
             ];
         }),
@@ -51,8 +65,14 @@ internal static partial class FoeTricks
         ["P_FlatIron"] = Is<QorEnemyBattleController2>(iron => iron.unitFeature |= UnitFeature.Chromium),
         // Gives it a shield, so that companions who remove shields can use their skill.
         ["P_PracticeBag"] = Is<QorDamageReflectForPreViewEnemyBattleController>(bag =>
-            (bag.m_BuffType, bag.m_BuffCount, bag.m_BuffPower, bag.m_BuffLevel, bag.m_BuffIdleSkillName, bag.m_BuffBreakSkillName) =
-                (BuffType.ReduceDamage, 1, .5f, 1, CommonSkills.Foes + ":Padded", CommonSkills.Foes + ":QuiltTears")),
+        {
+            bag.m_BuffType = BuffType.ReduceDamage;
+            bag.m_BuffCount = 1;
+            bag.m_BuffPower = .5f;
+            bag.m_BuffLevel = 1;
+            bag.m_BuffIdleSkillName = CommonSkills.Foes + ":Padded";
+            bag.m_BuffBreakSkillName = CommonSkills.Foes + ":QuiltTears";
+        }),
     };
 
     /// <summary>On a skin of its own, which the game shows where colours count.</summary>
@@ -75,14 +95,21 @@ internal static partial class FoeTricks
 
     static void GetsUpOnce(QorRevivalEnemyBattleController foe)
     {
-        foe.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = 1, RevivalValue = 60 }, Ranks)];
-        (foe.m_ReviveController.m_RevivalSkillName, foe.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.Common);
+        foe.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = 1, RevivalValue = 60 },
+            Ranks)];
+        foe.m_ReviveController.m_RevivalSkillName = Rises;
+        foe.m_ReviveController.m_SpriteRevivalType = QorReviveController.SpriteRevivalTypes.Common;
     }
 
     /// <summary>Round the lamp, always.</summary>
-    static ParticleSystem Snows(SceneObject lamp) => BattleEffects.Add(lamp.Child("Snow").At(0, 1.9f), "Flakes", BattleEffects.Star, 0, 1.6f, .22f, p =>
-    {
-        (p.Loop, p.PlayAtStart, p.Rate, p.Shape, p.Radius) = (true, true, 12, EmitShape.Sphere, .9f);
-        (p.StartSpeed, p.StartColor, p.ColorOverLife) = (MinMax.Between(.1f, .5f), new(.92f, .98f, 1), BattleEffects.Fades());
-    }).Object.Get<ParticleSystem>()!;
+    static ParticleSystem Snows(SceneObject lamp) =>
+        BattleEffects.Add(lamp.Child("Snow").At(0, 1.9f), "Flakes", BattleEffects.Star, 0, 1.6f, .22f, p =>
+        {
+            p.Loop = true;
+            p.PlayAtStart = true;
+            p.Rate = 12;
+            p.Shape = EmitShape.Sphere;
+            p.Radius = .9f;
+            (p.StartSpeed, p.StartColor, p.ColorOverLife) = (MinMax.Between(.1f, .5f), new(.92f, .98f, 1), BattleEffects.Fades());
+        }).Object.Get<ParticleSystem>()!;
 }

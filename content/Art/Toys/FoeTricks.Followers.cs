@@ -23,21 +23,37 @@ internal static partial class FoeTricks
             SkillScore.Model(umbrella, "Umber", .9f);
             umbrella.SetActive(false);
             (blanket.shieldObject, blanket.shieldBrokenSkillName) = (umbrella, Cracks);
-            blanket.Object.With<QorATFieldData>(drips => (drips.m_ShieldSkillName, drips.m_BreakShieldSkillName) = (CommonSkills.Foes + ":Muffled", CommonSkills.Foes + ":Muffled"));
+            blanket.Object.With<QorATFieldData>(drips =>
+            {
+                drips.m_ShieldSkillName = CommonSkills.Foes + ":Muffled";
+                drips.m_BreakShieldSkillName = CommonSkills.Foes + ":Muffled";
+            });
         }),
         // Something over its head is nothing new to it.
         ["P_StraySheet"] = Is<QorBeastTitanEnemyBattleController>(sheet => sheet.m_DownHitPowerRate = .2f),
         ["P_Undelivered"] = Is<QorYorishiroEnemyBattleController>(parcel =>
         {
             parcel.unitFeature |= UnitFeature.MagiYorishiro;
-            (parcel.m_IndexMaterialForBodyLight, parcel.PropertyNameForBodyLight, parcel.m_StartDelayTimeForBodyLight, parcel.m_AnimationTimeForBodyLight) = (0, "_EdgeCol", .1f, .35f);
+            parcel.m_IndexMaterialForBodyLight = 0;
+            parcel.PropertyNameForBodyLight = "_EdgeCol";
+            parcel.m_StartDelayTimeForBodyLight = .1f;
+            parcel.m_AnimationTimeForBodyLight = .35f;
         }),
         ["P_IceFisher"] = Is<QorFateRiderEnemyBattleController>(hut =>
         {
             var lines = hut.m_ZenigataSystem;
-            (lines.m_WirePrefab, lines.m_StartNodeName, lines.m_MaxWireNum, lines.m_HitCountsBySkillLevel) = (Lines.Line("Fish hook"), "HairTip", 3, [2, 3]);
-            lines.m_SkillTargetSelector = new() { areaWidth = 30, areaHeight = 14, targetSelectMode = QorSkillTargetSelector.TargetSelectMode.NearToFar };
-            (hut.m_HitSkillNames, hut.m_BloodFortAndromedaSkillName) = ([CommonSkills.Foes + ":Loop", CommonSkills.Foes + ":Drop"], CommonSkills.Foes + ":Freezes");
+            lines.m_WirePrefab = Lines.Line("Fish hook");
+            lines.m_StartNodeName = "HairTip";
+            lines.m_MaxWireNum = 3;
+            lines.m_HitCountsBySkillLevel = [2, 3];
+            lines.m_SkillTargetSelector = new()
+            {
+                areaWidth = 30,
+                areaHeight = 14,
+                targetSelectMode = QorSkillTargetSelector.TargetSelectMode.NearToFar,
+            };
+            hut.m_HitSkillNames = [CommonSkills.Foes + ":Loop", CommonSkills.Foes + ":Drop"];
+            hut.m_BloodFortAndromedaSkillName = CommonSkills.Foes + ":Freezes";
             (hut.m_StartAnimationLength, hut.m_LoopChainsAnimationTime, hut.m_EndAnimationLength) = (.6f, .25f, .2f);
         }),
         ["P_ColdButterball"] = Is<QorSoftIronHeartEnemyBattleController>(butter =>
@@ -45,26 +61,50 @@ internal static partial class FoeTricks
             (butter.nankaCountList, butter.NankaTime) = ([.. Enumerable.Range(1, Ranks).Select(level => 2 + level / 4)], 7);
             (butter.MutekiDamageSkillName, butter.NankaStartSkillName, butter.NankaEndSkillName) = (Clink, Cracks, Hop);
             // Its second life is frozen in: only a companion that unpicks can remove it.
-            butter.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = 1, RevivalValue = 60, IronStartCount = 1 }, Ranks)];
-            (butter.m_ReviveController.m_RevivalSkillName, butter.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.Common);
+            butter.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData
+            {
+                RevivalCount = 1,
+                RevivalValue = 60,
+                IronStartCount = 1,
+            }, Ranks)];
+            butter.m_ReviveController.m_RevivalSkillName = Rises;
+            butter.m_ReviveController.m_SpriteRevivalType = QorReviveController.SpriteRevivalTypes.Common;
         }),
         ["P_Trunk"] = Is<QorMakarovDreyarEnemyBattleController>(IsOfTheAttic),
         ["P_BroodingHush"] = Is<QorVadedezAvevedEnemyBattleController>(hen =>
         {
             (hen.RevivalCount, hen.RevivalValue, hen.m_CharacterAtkRate) = (1, 50, .45f);
-            (hen.m_ReviveController.m_RevivalSkillName, hen.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.VadedezAveved);
-            (hen.chicks.m_WaitTimeForMoveAfterPose, hen.chicks.m_SpreadDistanceLittleCharacters, hen.chicks.m_SpreadTimeLittleCharacters) = (.4f, .5f, .25f);
-            hen.chicks.m_LittleCharacters = [.. ((Vector3[])[new(0, .02f, 1.15f), new(0, .02f, -1.1f), new(0, 1.9f, -.1f)]).Select((place, i) => new Chick
-            {
-                m_PrefabName = VisitorSkills.Of("ButtonChick"), m_SortIndex = i, m_IdleOffsetPosition = place, m_WaitTimeForStartAttack = i * .35f,
-                m_TeleportSystem = new() { offsetPos = new(0, -.3f, 1.1f), startMoveSkillName = Hop, teleportTime = .05f, fadeOutTime = .12f, fadeInTime = .1f },
-            })];
+            hen.m_ReviveController.m_RevivalSkillName = Rises;
+            hen.m_ReviveController.m_SpriteRevivalType = QorReviveController.SpriteRevivalTypes.VadedezAveved;
+            hen.chicks.m_WaitTimeForMoveAfterPose = .4f;
+            hen.chicks.m_SpreadDistanceLittleCharacters = .5f;
+            hen.chicks.m_SpreadTimeLittleCharacters = .25f;
+            hen.chicks.m_LittleCharacters = [.. ((Vector3[])[new(0, .02f, 1.15f), new(0, .02f, -1.1f), new(0, 1.9f, -.1f)]).Select((place, i) =>
+                new Chick
+                {
+                    m_PrefabName = VisitorSkills.Of("ButtonChick"), m_SortIndex = i, m_IdleOffsetPosition = place,
+                    m_WaitTimeForStartAttack = i * .35f,
+                    m_TeleportSystem = new()
+                    {
+                        offsetPos = new(0, -.3f, 1.1f),
+                        startMoveSkillName = Hop,
+                        teleportTime = .05f,
+                        fadeOutTime = .12f,
+                        fadeInTime = .1f,
+                    },
+                })];
         }),
         ["P_GreatLull"] = Is<QorLadyleeEnemyBattleController>(cradle =>
         {
             // Its sides are solid, too.
-            cradle.Object.Child("Sides").On((int)Layer.Enemy).With<BoxCollider>(sides => (sides.Center, sides.Size) = (new(0, 1.5f, 0), new(2.4f, 2, 5)));
-            (cradle.m_LargeScaleMagicSkillName, cradle.m_MissLargeScaleMagicSkillName, cradle.m_BgWaitForSeconds) = (VisitorSkills.Of("LullsAll"), VisitorSkills.Of("LullsNobody"), 2);
+            cradle.Object.Child("Sides").On((int)Layer.Enemy).With<BoxCollider>(sides =>
+            {
+                sides.Center = new(0, 1.5f, 0);
+                sides.Size = new(2.4f, 2, 5);
+            });
+            cradle.m_LargeScaleMagicSkillName = VisitorSkills.Of("LullsAll");
+            cradle.m_MissLargeScaleMagicSkillName = VisitorSkills.Of("LullsNobody");
+            cradle.m_BgWaitForSeconds = 2;
             cradle.m_BgPrefab = Skills.Knacks.Gestures.Night();
         }),
     };

@@ -12,7 +12,8 @@ internal static partial class FoeTricks
 {
     static readonly Dictionary<string, Action<SceneObject, Action<QorEnemyBattleController2>>> hushed = new()
     {
-        ["P_HushedOtter"] = Is<QorAcceleratorEnemyBattleController2>(otter => otter.reflectDamageSkillName = Wards.Own(Units.Named("Otter"), "Splash")),
+        ["P_HushedOtter"] = Is<QorAcceleratorEnemyBattleController2>(otter =>
+            otter.reflectDamageSkillName = Wards.Own(Units.Named("Otter"), "Splash")),
         ["P_HushedBramble"] = Is<QorBehemothEnemyBattleController2>(hedge =>
         {
             Wards.Fence(hedge.Object, hedge.shields, Units.Named("Bramble"), from: -50);
@@ -26,7 +27,8 @@ internal static partial class FoeTricks
         {
             var lives = dancer.spRobotReviveSys;
             Lives.GetsUp(lives, Units.Named("Fennel"), QorReviveController.SpriteRevivalTypes.Common);
-            (lives.reviveController.m_RevivalSkillName, lives.reviveCountAsSkillLevel) = (Wards.Own(Units.Named("Fennel"), "StaysUp"), [2, 2, 2, 3, 3]);
+            lives.reviveController.m_RevivalSkillName = Wards.Own(Units.Named("Fennel"), "StaysUp");
+            lives.reviveCountAsSkillLevel = [2, 2, 2, 3, 3];
             // By the number of lives left.
             dancer.adversitySystem.atkUpRateSettings = [Left(2, 1), Left(1, 1.2f), Left(0, 1.5f)];
         }),
@@ -45,9 +47,14 @@ internal static partial class FoeTricks
         ["P_HushedBruin"] = Is<QorFateBerserkerEnemyBattleController>(bear =>
         {
             var who = Units.Named("Bruin");
-            bear.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = 1, RevivalValue = 60 }, Ranks)];
-            (bear.m_ReviveController.m_RevivalSkillName, bear.m_ReviveController.m_SpriteRevivalType) = (Wards.Own(who, "Rises"), QorReviveController.SpriteRevivalTypes.FateBerserker);
-            (bear.Leap, bear.m_DashSkillName, bear.m_MoveTargetHeight, bear.m_MoveToOffsetPosition) = (Ice.Thrice, Wards.Own(who, "TurnsOver"), 4, new(0, .2f, -1));
+            bear.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = 1, RevivalValue = 60 },
+                Ranks)];
+            bear.m_ReviveController.m_RevivalSkillName = Wards.Own(who, "Rises");
+            bear.m_ReviveController.m_SpriteRevivalType = QorReviveController.SpriteRevivalTypes.FateBerserker;
+            bear.Leap = Ice.Thrice;
+            bear.m_DashSkillName = Wards.Own(who, "TurnsOver");
+            bear.m_MoveTargetHeight = 4;
+            bear.m_MoveToOffsetPosition = new(0, .2f, -1);
             StepsBack(bear.m_BackPositionOverLine);
         }),
         ["P_HushedRuffle"] = Is<QorElzaScarletEnemyBattleController>(costumes =>
@@ -67,8 +74,10 @@ internal static partial class FoeTricks
             Callers.Watches(crane.chrCommander, Units.Named("Tam of the Crane"));
             crane.normalSkillNames = [.. Units.Named("Tam of the Crane").SkillNames("Hook")];
         }),
-        ["P_HushedQuillExpress"] = Is<QorSuperManEnemyBattleController>(coach => coach.extraDamageSkillName = Units.Named("Quill Express").SkillNames("Scatters")),
+        ["P_HushedQuillExpress"] = Is<QorSuperManEnemyBattleController>(coach => coach.extraDamageSkillName = Units.Named("Quill Express")
+            .SkillNames("Scatters")),
     };
 
-    static AttackByHitPoints.AtkUpRateAsHP Left(int lives, float rate) => new() { hpRateType = AttackByHitPoints.HpRateType.VALUE, limitHPRate = lives, atkUpRate = rate };
+    static AttackByHitPoints.AtkUpRateAsHP Left(int lives, float rate) =>
+        new() { hpRateType = AttackByHitPoints.HpRateType.VALUE, limitHPRate = lives, atkUpRate = rate };
 }

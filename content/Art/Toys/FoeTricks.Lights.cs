@@ -21,8 +21,15 @@ internal static partial class FoeTricks
         var flame = body.Child("Flame");
         flame.With<MeshHolder>(holder => holder.SharedMesh = m.Build().ToMesh("stolen_light"));
         flame.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
-        BattleEffects.Add(body, "Shine", BattleEffects.Glow, 0, .3f, 2.6f, p => (p.Loop, p.Duration, p.Bursts, p.Rate, p.StartColor, p.StartColor2) =
-            (true, 1, [], 12, new(1, .7f, .25f, .3f), new(1, .8f, .35f, .3f)));
+        BattleEffects.Add(body, "Shine", BattleEffects.Glow, 0, .3f, 2.6f, p =>
+        {
+            p.Loop = true;
+            p.Duration = 1;
+            p.Bursts = [];
+            p.Rate = 12;
+            p.StartColor = new(1, .7f, .25f, .3f);
+            p.StartColor2 = new(1, .8f, .35f, .3f);
+        });
         body.With<QorAvatarBody>();
     }, o =>
     {
@@ -41,7 +48,12 @@ internal static partial class FoeTricks
             place.Position = lantern;
             // It has no hit points: a blow at the lantern hurts its owner.
             body.GetAbove<QorEnemyBattleController2>()!.partsStatus1 = new()
-                { partsObjects = [new QorPartsObjectData2 { partsAssetName = CommonSkills.Foes + ":StolenLight", partsAttachTransform = place, invisibleStart = true }] };
+                { partsObjects = [new QorPartsObjectData2
+                {
+                    partsAssetName = CommonSkills.Foes + ":StolenLight",
+                    partsAttachTransform = place,
+                    invisibleStart = true,
+                }] };
         }
     }
 
@@ -50,8 +62,18 @@ internal static partial class FoeTricks
         var embers = tip.Child("Embers");
         BattleEffects.Add(embers, "Sparks", BattleEffects.Star, 0, .9f, .2f, p =>
         {
-            (p.Loop, p.Duration, p.Bursts, p.Rate, p.InWorld, p.Shape, p.Radius) = (true, 5, [], 5, true, EmitShape.Circle, .25f);
-            (p.StartSpeed, p.GravityModifier, p.StartColor, p.StartColor2, p.ColorOverLife) = (.3f, -.12f, new(1, .55f, .15f), new(1, .85f, .35f), BattleEffects.Fades());
+            p.Loop = true;
+            p.Duration = 5;
+            p.Bursts = [];
+            p.Rate = 5;
+            p.InWorld = true;
+            p.Shape = EmitShape.Circle;
+            p.Radius = .25f;
+            p.StartSpeed = .3f;
+            p.GravityModifier = -.12f;
+            p.StartColor = new(1, .55f, .15f);
+            p.StartColor2 = new(1, .85f, .35f);
+            p.ColorOverLife = BattleEffects.Fades();
         });
         embers.With<QorAvatarParticleScaling>(scaling => scaling.baseScale = 1);
     }

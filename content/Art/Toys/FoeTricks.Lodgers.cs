@@ -12,7 +12,11 @@ internal static partial class FoeTricks
     const string ManySleeves = "P_CoatWithTooManySleeves";
 
     /// <summary>Companions with the skill to sew.</summary>
-    static readonly string[] tailors = ["Darn", "Press", "Chalk", "Tack", "Eyelet", "Old Spool", "Patchwork", "Thimble", "Auntie Cosy", "Mother Bobbin", "Bobbin Upright", "Eiderdown"];
+    static readonly string[] tailors =
+    [
+        "Darn", "Press", "Chalk", "Tack", "Eyelet", "Old Spool", "Patchwork", "Thimble", "Auntie Cosy", "Mother Bobbin",
+        "Bobbin Upright", "Eiderdown",
+    ];
 
     /// <summary>Companions with the skill to open hot doors.</summary>
     static readonly string[] stokers = ["Ember", "Ember Sweep", "Flint", "Flint Ash", "Griddle", "Kettle", "Sorrel", "Sorrel Sage", "Pasty", "Figgy"];
@@ -54,7 +58,13 @@ internal static partial class FoeTricks
             // The door is there to be seen: no sign has to tell of it.
             stove.Object.With<QorBuffIconData>(signs => signs.buffSettingList = [new() { targetBuff = BuffType.ATField, isShowHpBar = false }]);
             // Closed from the start.
-            stove.Object.With<QorBuffAttacher>(shut => (shut.attachBuff, shut.buffCount, shut.buffPower, shut.enableResume) = (BuffType.ATField, 1, 1, true));
+            stove.Object.With<QorBuffAttacher>(shut =>
+            {
+                shut.attachBuff = BuffType.ATField;
+                shut.buffCount = 1;
+                shut.buffPower = 1;
+                shut.enableResume = true;
+            });
         }),
     };
 
@@ -71,7 +81,11 @@ internal static partial class FoeTricks
     {
         return BattleEffects.Add(cat.Child("Fur").At(0, .8f), "Sparks", BattleEffects.Star, 0, .3f, .34f, p =>
         {
-            (p.Loop, p.PlayAtStart, p.Rate, p.Shape, p.Radius) = (true, false, 16, EmitShape.Sphere, .7f);
+            p.Loop = true;
+            p.PlayAtStart = false;
+            p.Rate = 16;
+            p.Shape = EmitShape.Sphere;
+            p.Radius = .7f;
             (p.StartSpeed, p.StartColor, p.ColorOverLife) = (MinMax.Between(.5f, 2), new(1, .94f, .45f), BattleEffects.Fades());
         }).Object.Get<ParticleSystem>()!;
     }

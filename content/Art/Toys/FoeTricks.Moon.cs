@@ -37,8 +37,13 @@ internal static partial class FoeTricks
         ["P_StickyHumbug"] = Is<QorSSSAlienRevivaEnemyBattleController>(sweet =>
         {
             Sweet(sweet);
-            sweet.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = 1, RevivalValue = 50 }, Ranks)];
-            (sweet.m_ReviveController.m_RevivalSkillName, sweet.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.Common);
+            sweet.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData
+            {
+                RevivalCount = 1,
+                RevivalValue = 50,
+            }, Ranks)];
+            sweet.m_ReviveController.m_RevivalSkillName = Rises;
+            sweet.m_ReviveController.m_SpriteRevivalType = QorReviveController.SpriteRevivalTypes.Common;
         }),
         ["P_WrappedHumbug"] = Is<QorSSSAlienSuperOfudaEnemyBattleController>(sweet =>
         {
@@ -56,7 +61,8 @@ internal static partial class FoeTricks
     };
 
     /// <summary>
-    /// Moves bones that show a rotation below the wheels that turn them: wheels turn about their X, and the bones look ahead. The climbing bone goes below its pole.
+    /// Moves bones that show a rotation below the wheels that turn them: wheels turn about their X, and the bones look ahead. The climbing bone goes
+    /// below its pole.
     /// </summary>
     public static void HangOnWheels(SceneObject body, IReadOnlyDictionary<string, SceneObject> bones)
     {

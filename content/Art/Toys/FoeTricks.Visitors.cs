@@ -14,7 +14,10 @@ internal static partial class FoeTricks
         ["P_TeaLeaf"] = Is<QorTeaLeafCatEnemyBattleController>(),
         ["P_Haggler"] = Is<QorStepGutsEnemyBattleController>(bag =>
         {
-            (bag.GutsHpRate, bag.MutekiTime, bag.MutekiStartSkillName, bag.MutekiDamageSkillName) = ([66, 33], .4f, Hop, Clink);
+            bag.GutsHpRate = [66, 33];
+            bag.MutekiTime = .4f;
+            bag.MutekiStartSkillName = Hop;
+            bag.MutekiDamageSkillName = Clink;
             // Now and then an offer offends it.
             (bag.runawayRate, bag.runawaySkillName) = (4, CommonSkills.Foes + ":WalksOff");
         }),
@@ -22,29 +25,47 @@ internal static partial class FoeTricks
         // Each blow pulls off one of its loops, and it grows new ones with the rank of the stage.
         ["P_EndlessScarf"] = Is<QorEnemyBattleController2>(scarf =>
         {
-            scarf.Object.With<QorBehemothShieldData>(loops => (loops.m_ShieldSkillName, loops.m_BreakShieldSkillName) = (CommonSkills.Foes + ":Muffled", CommonSkills.Foes + ":QuiltTears"));
+            scarf.Object.With<QorBehemothShieldData>(loops =>
+            {
+                loops.m_ShieldSkillName = CommonSkills.Foes + ":Muffled";
+                loops.m_BreakShieldSkillName = CommonSkills.Foes + ":QuiltTears";
+            });
             scarf.Object.With<QorLevelBuffAttacher>(loops =>
             {
                 (loops.attachBuff, loops.levelType, loops.enableResume) = (BuffType.BehemothShield, QorLevelBuffAttacher.LevelType.StageRank, true);
-                loops.levelSettings = [.. Enumerable.Range(0, Ranks).Select(rank => new QorLevelBuffAttacher.LevelSetting { buffCount = 2 + rank / 3, buffPower = 1, buffLevel = 1 })];
+                loops.levelSettings = [.. Enumerable.Range(0, Ranks)
+                    .Select(rank => new QorLevelBuffAttacher.LevelSetting { buffCount = 2 + rank / 3, buffPower = 1, buffLevel = 1 })];
             });
         }),
-        ["P_Buzz"] = Is<QorQbeeEnemyBattleController>(bee => (bee.DeadSerifuSkillName, bee.ExDeadCharacterOffsetX) = (VisitorSkills.Of("Curtain"), 4)),
+        ["P_Buzz"] = Is<QorQbeeEnemyBattleController>(bee =>
+        {
+            bee.DeadSerifuSkillName = VisitorSkills.Of("Curtain");
+            bee.ExDeadCharacterOffsetX = 4;
+        }),
         [Hush.Troupe] = Is<QorClaraDollsEnemyBattleController>(costume =>
         {
             // Later on they get up again for an encore.
-            costume.m_StatusRankDatas = [.. Enumerable.Range(1, 15).Select(level => new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = level / 6, RevivalValue = 50 })];
-            (costume.m_ReviveController.m_RevivalSkillName, costume.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.Common);
+            costume.m_StatusRankDatas = [.. Enumerable.Range(1, 15)
+                .Select(level => new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = level / 6, RevivalValue = 50 })];
+            costume.m_ReviveController.m_RevivalSkillName = Rises;
+            costume.m_ReviveController.m_SpriteRevivalType = QorReviveController.SpriteRevivalTypes.Common;
             costume.normalSkillNames = [VisitorSkills.Of("Slaps")];
             (costume.m_IdleMotionNameA, costume.m_IdleMotionNameB) = ("idle", "step");
             (costume.m_LeadEnterSkillNameA, costume.m_LeadEnterSkillNameB) = (VisitorSkills.Of("ComesOn"), VisitorSkills.Of("Bows"));
             (costume.m_StartLeadEnterLocalPositionZ, costume.m_TimeFromEnterToLand, costume.m_TimeRunForLeadEnter) = (10, .1f, .9f);
             (costume.m_JumpStartSkillName, costume.m_WaitTimeForAutoCameraToAllCharacter) = (VisitorSkills.Of("Exits"), .2f);
             (costume.m_DropStartSkillNameA, costume.m_DropStartSkillNameB) = (VisitorSkills.Of("Tumbles"), VisitorSkills.Of("Flutters"));
-            (costume.m_DropDistance, costume.m_DropTime, costume.m_DropRotationSpeedMinMax, costume.m_TeleportFadeTime) = (4.4f, .7f, [300, 520], .15f);
+            costume.m_DropDistance = 4.4f;
+            costume.m_DropTime = .7f;
+            costume.m_DropRotationSpeedMinMax = [300, 520];
+            costume.m_TeleportFadeTime = .15f;
             (costume.m_AttackStartSkillNameA, costume.m_AttackStartSkillNameB) = (VisitorSkills.Of("Sweeps"), VisitorSkills.Of("Swishes"));
-            (costume.m_AttackCount, costume.m_AttackDistanceToTarget, costume.m_AttackSpeed, costume.m_AttackMoveEaseType) = (2, 4, 13, EaseType.easeInOutSine);
-            (costume.m_AvatarModelOffsetX, costume.m_SkillTargetSelector) = (2, new() { areaWidth = 30, targetSelectMode = QorSkillTargetSelector.TargetSelectMode.PerfectRandom });
+            costume.m_AttackCount = 2;
+            costume.m_AttackDistanceToTarget = 4;
+            costume.m_AttackSpeed = 13;
+            costume.m_AttackMoveEaseType = EaseType.easeInOutSine;
+            costume.m_AvatarModelOffsetX = 2;
+            costume.m_SkillTargetSelector = new() { areaWidth = 30, targetSelectMode = QorSkillTargetSelector.TargetSelectMode.PerfectRandom };
         }),
     };
 }

@@ -8,7 +8,8 @@ namespace Vantoria.Content.Art.Toys;
 /// <summary>Which enemies dodge, count, harden or get up again. Without a trick of its own an enemy only bears and strikes.</summary>
 internal static partial class FoeTricks
 {
-    const string Clink = CommonSkills.Foes + ":Clink", Hop = CommonSkills.Foes + ":Hop", Rises = CommonSkills.Foes + ":Rises", Cracks = CommonSkills.Foes + ":PartBreaks";
+    const string Clink = CommonSkills.Foes + ":Clink", Hop = CommonSkills.Foes + ":Hop", Rises = CommonSkills.Foes + ":Rises",
+        Cracks = CommonSkills.Foes + ":PartBreaks";
 
     /// <summary>Its song about the coats that were never collected.</summary>
     static readonly string[] inTheSong = ["P_Muff", "P_OldMuffler", "P_EndlessScarf", "P_LockKeepersCoat", "P_CoatWithTooManySleeves"];
@@ -23,7 +24,8 @@ internal static partial class FoeTricks
             // At most levels it has one clean side left; later on, two.
             sock.m_StatusRankDatas = [.. Enumerable.Range(1, 15).Select(level =>
                 new QorRevivalEnemyBattleController.StatusRankData { RevivalCount = level < 6 ? 1 : 2, RevivalValue = 60 })];
-            (sock.m_ReviveController.m_RevivalSkillName, sock.m_ReviveController.m_SpriteRevivalType) = (Rises, QorReviveController.SpriteRevivalTypes.Common);
+            sock.m_ReviveController.m_RevivalSkillName = Rises;
+            sock.m_ReviveController.m_SpriteRevivalType = QorReviveController.SpriteRevivalTypes.Common;
         }),
         // Flies up and down while the player aims.
         ["P_Wickmoth"] = Is<QorEnemyBattleController2>(moth => (moth.isMoveEnemy, moth.endY, moth.moveSpeed) = (true, .7f, 16)),
@@ -36,7 +38,12 @@ internal static partial class FoeTricks
         }),
         ["P_Sidler"] = Is<QorBackPositionEnemyBattleController>(curtain => StepsBack(curtain.m_BackPositionOverLine)),
         ["P_Stairling"] = Is<QorStepGutsEnemyBattleController>(stairs =>
-            (stairs.GutsHpRate, stairs.MutekiTime, stairs.MutekiStartSkillName, stairs.MutekiDamageSkillName) = ([66, 33], .4f, Hop, Clink)),
+        {
+            stairs.GutsHpRate = [66, 33];
+            stairs.MutekiTime = .4f;
+            stairs.MutekiStartSkillName = Hop;
+            stairs.MutekiDamageSkillName = Clink;
+        }),
         ["P_Nutling"] = Is<QorClashEnemyBattleController>(HasShell),
         ["P_Rootling"] = Is<QorClashEnemyBattleController>(HasShell),
         ["P_BrickHeap"] = Is<QorTowerCollapseDamageOneEnemyBattleController>(),
@@ -48,7 +55,12 @@ internal static partial class FoeTricks
         }),
         // Flames melt the cream; water only makes it wet.
         ["P_LayerCake"] = Is<QorExAttributeAndRevivalBattlteController>(cake =>
-            (cake.resistGoo, cake.resistChoki, cake.resistPar, cake.noDamageSkillName) = (100, 150, 0, Clink)),
+        {
+            cake.resistGoo = 100;
+            cake.resistChoki = 150;
+            cake.resistPar = 0;
+            cake.noDamageSkillName = Clink;
+        }),
         ["P_Drumskin"] = Is<QorHitSkillOnlyEnemyBattleController>(drum => drum.MutekiDamageSkillName = Clink),
         ["P_SkittleKing"] = Is<QorCheckerKingEnemyBattleController>(king => king.aloneSkillName = CommonSkills.Foes + ":Totters"),
         ["P_BigTop"] = Is<QorDreamCircusTentEnemyBattleController>(),
@@ -57,8 +69,10 @@ internal static partial class FoeTricks
             cat.m_StatusRankDatas = [new() { awakeTime = 4, minSleepTime = 8, maxSleepTime = 14 }];
             (cat.revengeSkillName, cat.targetType) = (CommonSkills.Foes + ":Scratch", [UnitType.Player]);
             (cat.awakeAnimetionMotionName, cat.sleepingAnimetionMotionName) = ("idle", "sleep");
-            (cat.awakeMotionSkillName, cat.akubiMotionSkillName, cat.sleepingMotionSkillName, cat.signSleepingMotionSkillName) =
-                (Hop, CommonSkills.Foes + ":Yawn", CommonSkills.Foes + ":Sleep", CommonSkills.Foes + ":Yawn");
+            cat.awakeMotionSkillName = Hop;
+            cat.akubiMotionSkillName = CommonSkills.Foes + ":Yawn";
+            cat.sleepingMotionSkillName = CommonSkills.Foes + ":Sleep";
+            cat.signSleepingMotionSkillName = CommonSkills.Foes + ":Yawn";
         }),
         // Half unravelled it throws everything at once, and a sleeve that is off stamps no more.
         ["P_LockKeepersCoat"] = Is<QorExEnemyBattleController2>(coat =>
@@ -66,11 +80,21 @@ internal static partial class FoeTricks
             string[] habits = [.. FoeSkills.Names("P_LockKeepersCoat")];
             coat.exNormalSkillSets =
             [
-                new() { aiSet = [new() { aiType = EnemyAI.HpLessPercent, aiParameter = 50 }], skillSelectMode = QorExNormalSkillSet.SkillSelectMode.Random2,
-                    normalSkillSets = [Row(habits[1], habits[0]), Row(habits[2])] },
+                new()
+                {
+                    aiSet = [new() { aiType = EnemyAI.HpLessPercent, aiParameter = 50 }],
+                    skillSelectMode = QorExNormalSkillSet.SkillSelectMode.Random2,
+                    normalSkillSets = [Row(habits[1], habits[0]), Row(habits[2])],
+                },
                 new() { normalSkillSets = [.. habits.Select(habit => Row(habit))] },
             ];
-            coat.exSwitchSkillSets = [new() { skillSwitchType = EnemyAI.PartsBreake, skillSwitchParameter = 1, skillSwitchBefore = habits[1], skillSwitchAfter = habits[2] }];
+            coat.exSwitchSkillSets = [new()
+            {
+                skillSwitchType = EnemyAI.PartsBreake,
+                skillSwitchParameter = 1,
+                skillSwitchBefore = habits[1],
+                skillSwitchAfter = habits[2],
+            }];
         }),
         // Smoke closes again, however much of it a blow would take.
         ["P_Snuffer"] = Is<QorEnemyBattleController2>(smoke => smoke.Object.With<QorReducePercentDamageData2>(part =>
@@ -78,7 +102,11 @@ internal static partial class FoeTricks
         // Under its muffs the loudest knocks are less loud.
         ["P_TheGreatHush"] = Is<QorEnemyBattleController2>(hush =>
         {
-            hush.Object.With<QorReduceCriticalData>(muffs => (muffs.m_ReduceCriticalType, muffs.m_ReduceRate) = (QorReduceCriticalData.ReduceCriticalTypes.AllCritical, .3f));
+            hush.Object.With<QorReduceCriticalData>(muffs =>
+            {
+                muffs.m_ReduceCriticalType = QorReduceCriticalData.ReduceCriticalTypes.AllCritical;
+                muffs.m_ReduceRate = .3f;
+            });
             // The player can't skip its entrance.
             hush.Object.With<NonStopEnterComponent>(comes => comes.isWaitEnter = true);
         }),
@@ -88,9 +116,18 @@ internal static partial class FoeTricks
         // It turns small circles in the smoke, where others see nothing, and answers only while its feathers stand up.
         ["P_Sootwing"] = Is<QorEnemyBattleController2>(wing =>
         {
-            (wing.isMoveEnemy, wing.moveEnemyType, wing.isReverseRotate, wing.rotateRadius, wing.moveSpeed) = (true, MoveEnemyType.Rotate, true, .4f, .8f);
+            wing.isMoveEnemy = true;
+            wing.moveEnemyType = MoveEnemyType.Rotate;
+            wing.isReverseRotate = true;
+            wing.rotateRadius = .4f;
+            wing.moveSpeed = .8f;
             wing.Object.With<QorResistBuffData>(eyes => eyes.m_ResistDatas = [new() { m_TargetBuffType = BuffType.Darkness, m_ResistRate = 100 }]);
-            wing.Object.With<QorRevengeSystemComponent>(soot => (soot.revengeSkillName, soot.targetType, soot.isMainSkill) = (CommonSkills.Foes + ":ShakesSoot", [UnitType.Player], true));
+            wing.Object.With<QorRevengeSystemComponent>(soot =>
+            {
+                soot.revengeSkillName = CommonSkills.Foes + ":ShakesSoot";
+                soot.targetType = [UnitType.Player];
+                soot.isMainSkill = true;
+            });
         }),
         // While it listens, every blow comes back.
         ["P_LostEcho"] = Is<QorEnemyBattleController2>(echo => echo.Object.With<QorRevengeSystemComponent>(answer =>
@@ -98,7 +135,11 @@ internal static partial class FoeTricks
         ["P_ClimbingFrog"] = Is<QorOdateButaEnemyBattleController2>(frog => frog.treeHeigth = 1.45f),
         // Silt takes up any poison, and does well on it.
         ["P_Siltback"] = Is<QorEnemyBattleController2>(silt =>
-            (silt.isAbsorptionDeBuf, silt.AbsorptionDeBufType, silt.AbsorptionAfterSkillName) = (true, BuffType.Poison, CommonSkills.Foes + ":Mended")),
+        {
+            silt.isAbsorptionDeBuf = true;
+            silt.AbsorptionDeBufType = BuffType.Poison;
+            silt.AbsorptionAfterSkillName = CommonSkills.Foes + ":Mended";
+        }),
         ["P_LastStitch"] = Is<QorNeedFinishBlowEnemyBattleController>(button =>
         {
             (button.MutekiDamageSkillName, button.CrisisEffectSkillName) = (Clink, CommonSkills.Foes + ":Dangles");
@@ -106,7 +147,10 @@ internal static partial class FoeTricks
         }),
         ["P_Muff"] = Is<QorGuardGimmickBattleController>(muff =>
         {
-            (muff.guardHitSkillName, muff.guardBuffDamageSkillName, muff.buffSphereRadius, muff.buffAtkPowerRate) = (CommonSkills.Foes + ":Warmed", Clink, 8, .35f);
+            muff.guardHitSkillName = CommonSkills.Foes + ":Warmed";
+            muff.guardBuffDamageSkillName = Clink;
+            muff.buffSphereRadius = 8;
+            muff.buffAtkPowerRate = .35f;
             // Warm hands are not warmed themselves: felling the muff first makes the others easier.
             muff.ignoreEnemyIds = [World.Enemies.Muff.Id];
             muff.weakJobIDArray = seamstresses;
@@ -117,7 +161,8 @@ internal static partial class FoeTricks
     {
         if (inTheSong.Contains(name))
             common += foe => foe.unitFeature |= UnitFeature.Douwa;
-        if (all.TryGetValue(name, out var add) || sticky.TryGetValue(name, out add) || hushed.TryGetValue(name, out add) || visiting.TryGetValue(name, out add) || quilted.TryGetValue(name, out add)
+        if (all.TryGetValue(name, out var add) || sticky.TryGetValue(name, out add) || hushed.TryGetValue(name, out add)
+            || visiting.TryGetValue(name, out add) || quilted.TryGetValue(name, out add)
             || followers.TryGetValue(name, out add) || lodgers.TryGetValue(name, out add) || cousins.TryGetValue(name, out add))
             add(o, common);
         else
@@ -134,7 +179,10 @@ internal static partial class FoeTricks
         var body = foe.Object.Get<RigidBody>()!;
         (body.IsKinematic, body.Mass, body.Freeze) = (false, 3, Freeze.PositionX | Freeze.RotationX | Freeze.RotationY | Freeze.RotationZ);
         foe.Object.With<SpringJoint>(thread => (thread.Spring, thread.Damper) = (16, .4f));
-        (foe.damageSpringJoint, foe.minSpringPower, foe.recoverySpringPower, foe.normalDamageSkillName) = (true, 2, 3, CommonSkills.Foes + ":Swings");
+        foe.damageSpringJoint = true;
+        foe.minSpringPower = 2;
+        foe.recoverySpringPower = 3;
+        foe.normalDamageSkillName = CommonSkills.Foes + ":Swings";
     }
 
     static QorExNormalSkills Row(params string[] skills) => new() { normalSkills = skills };

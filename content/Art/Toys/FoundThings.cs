@@ -51,12 +51,14 @@ internal static class FoundThings
 
     static readonly Lazy<Mesh> horn = Treasures.Shape("horn", m =>
     {
-        m.Metal(Brass).Cone(V(-.42f, -.08f, 0), V(.1f, 0, 0), .035f, .08f).Cone(V(.1f, 0, 0), V(.38f, .06f, 0), .08f, .26f).Ring(V(-.08f, -.14f, 0), .13f, .04f, Turned(90, 0, 0));
+        m.Metal(Brass).Cone(V(-.42f, -.08f, 0), V(.1f, 0, 0), .035f, .08f).Cone(V(.1f, 0, 0), V(.38f, .06f, 0), .08f, .26f)
+            .Ring(V(-.08f, -.14f, 0), .13f, .04f, Turned(90, 0, 0));
         m.Yarn(Cherry).Strand(.03f, .03f, V(-.2f, -.02f, .05f), V(-.22f, -.32f, .08f), V(-.16f, -.44f, .08f));
     });
 
     static readonly Lazy<Mesh> snuffer = Treasures.Shape("snuffer", m =>
-        m.Metal(0xB8A0D8).Cone(V(0, -.22f, 0), V(0, .24f, 0), .26f, .05f).Strand(.035f, .03f, V(.1f, -.02f, 0), V(.36f, .12f, 0), V(.5f, .3f, 0)).Ring(V(0, -.24f, 0), .26f, .04f));
+        m.Metal(0xB8A0D8).Cone(V(0, -.22f, 0), V(0, .24f, 0), .26f, .05f).Strand(.035f, .03f, V(.1f, -.02f, 0), V(.36f, .12f, 0), V(.5f, .3f, 0))
+            .Ring(V(0, -.24f, 0), .26f, .04f));
 
     /// <summary>Opens seams and buttons.</summary>
     static readonly Lazy<Mesh> scissors = Treasures.Shape("scissors", m =>
@@ -71,16 +73,20 @@ internal static class FoundThings
     [
         (StageItem.Shield, biscuit, 1.2f, FoundSkills.Shield), (StageItem.ChangeAttribute, dyePot, 1.2f, FoundSkills.Dye),
         (StageItem.Revive, spool, 1.2f, FoundSkills.Spool),
-        (StageItem.AreaRecovery100, teapot, 1.7f, FoundSkills.Sized("Tea", 100)), (StageItem.AreaRecovery50, teapot, 1.35f, FoundSkills.Sized("Tea", 50)),
+        (StageItem.AreaRecovery100, teapot, 1.7f, FoundSkills.Sized("Tea", 100)),
+        (StageItem.AreaRecovery50, teapot, 1.35f, FoundSkills.Sized("Tea", 50)),
         (StageItem.AreaRecovery25, teapot, 1.1f, FoundSkills.Sized("Tea", 25)),
-        (StageItem.AreaGuard100, umbrella, 1.7f, FoundSkills.Sized("Umbrella", 100)), (StageItem.AreaGuard50, umbrella, 1.35f, FoundSkills.Sized("Umbrella", 50)),
+        (StageItem.AreaGuard100, umbrella, 1.7f, FoundSkills.Sized("Umbrella", 100)),
+        (StageItem.AreaGuard50, umbrella, 1.35f, FoundSkills.Sized("Umbrella", 50)),
         (StageItem.AreaGuard25, umbrella, 1.1f, FoundSkills.Sized("Umbrella", 25)),
         (StageItem.AreaRemoveBuffPermanentAttackUp, snuffer, 1.3f, FoundSkills.Snuffer),
         (StageItem.AreaRemoveBuffPermanentDefenceUp, scissors, 1.3f, FoundSkills.Ripper),
-        (StageItem.AreaAttackUp100, horn, 1.6f, FoundSkills.Sized("Horn", 100)), (StageItem.AreaAttackUp50, horn, 1.25f, FoundSkills.Sized("Horn", 50)),
+        (StageItem.AreaAttackUp100, horn, 1.6f, FoundSkills.Sized("Horn", 100)),
+        (StageItem.AreaAttackUp50, horn, 1.25f, FoundSkills.Sized("Horn", 50)),
     ];
 
-    public static IEnumerable<Template> Templates => all.Select(thing => Treasures.Item(NameOf(thing.Kind), thing.Look.Value, thing.Size, thing.Kind, thing.Does));
+    public static IEnumerable<Template> Templates =>
+        all.Select(thing => Treasures.Item(NameOf(thing.Kind), thing.Look.Value, thing.Size, thing.Kind, thing.Does));
 
     public static IEnumerable<string> Paths => all.Select(thing => "P_Common:" + NameOf(thing.Kind));
 

@@ -15,13 +15,23 @@ internal static class PetTricks
         ["Glass Carp"] = o => o.With<QorNicolaPetBattleController>(carp => carp.PuruPuruEffectNode = o.Child("Bubbles", bubbles =>
             BattleEffects.Add(bubbles.At(0, .7f), "Up", BattleEffects.Loop, 0, 1.6f, .22f, p =>
             {
-                (p.Loop, p.Duration, p.Bursts, p.Rate, p.InWorld, p.Shape, p.Radius) = (true, 5, [], 3, true, EmitShape.Circle, .3f);
-                (p.StartSpeed, p.StartSize, p.StartColor, p.StartColor2) = (.2f, MinMax.Between(.12f, .3f), new(.7f, .92f, 1), Color.White);
+                p.Loop = true;
+                p.Duration = 5;
+                p.Bursts = [];
+                p.Rate = 3;
+                p.InWorld = true;
+                p.Shape = EmitShape.Circle;
+                p.Radius = .3f;
+                p.StartSpeed = .2f;
+                p.StartSize = MinMax.Between(.12f, .3f);
+                p.StartColor = new(.7f, .92f, 1);
+                p.StartColor2 = Color.White;
                 (p.Force, p.ColorOverLife) = (new(0, 1.2f, 0), BattleEffects.Fades());
             }))),
     };
 
     /// <param name="name">Name of the pet's bundle.</param>
     public static QorPetBattleController Add(SceneObject o, string name) =>
-        all.TryGetValue(Pets.All.First(pet => CreatureSteps.PetName(pet.Id) == name).Name.En, out var trick) ? trick(o) : o.With<QorPetBattleController>();
+        all.TryGetValue(Pets.All.First(pet => CreatureSteps.PetName(pet.Id) == name).Name.En, out var trick) ? trick(o)
+            : o.With<QorPetBattleController>();
 }

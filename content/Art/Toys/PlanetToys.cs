@@ -23,7 +23,8 @@ internal static class PlanetToys
         // Honey runs down from the top.
         var honey = m.Felt(0xFFD968).Ball(V(0, .15f, 0), V(.405f, .345f, .405f));
         for (var i = 0; i < 7; i++)
-            honey.Cone(V(Sin(i * .9f) * .36f, .22f, Cos(i * .9f) * .36f), V(Sin(i * .9f) * .455f, .06f - i % 3 * .07f, Cos(i * .9f) * .455f), .07f, .05f, .05f);
+            honey.Cone(V(Sin(i * .9f) * .36f, .22f, Cos(i * .9f) * .36f),
+                V(Sin(i * .9f) * .455f, .06f - i % 3 * .07f, Cos(i * .9f) * .455f), .07f, .05f, .05f);
         honey.Lit(.25f);
         m.Wood(0xC8844A).Cone(V(.05f, .46f, 0), V(.22f, .80f, -.05f), .022f, .022f);
         for (var i = 0; i < 4; i++)
@@ -105,7 +106,9 @@ internal static class PlanetToys
             m.Felt(0xE0F4FF).Ball(at + V(x * .24f, .12f, .08f), V(.15f, .07f, .014f));
         }
         for (var i = 0; i < 5; i++)
-            m.Metal(Brass).Cone(at + V(Sin(i * 1.26f) * .07f, .30f, Cos(i * 1.26f) * .07f), at + V(Sin(i * 1.26f) * .09f, .40f, Cos(i * 1.26f) * .09f), .022f, .012f);
+            m.Metal(Brass)
+                .Cone(at + V(Sin(i * 1.26f) * .07f, .30f, Cos(i * 1.26f) * .07f),
+                    at + V(Sin(i * 1.26f) * .09f, .40f, Cos(i * 1.26f) * .09f), .022f, .012f);
     });
 
     /// <summary>A pennant on top of a planet that was not visited yet.</summary>

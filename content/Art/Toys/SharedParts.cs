@@ -8,8 +8,8 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Art.Toys;
 
 /// <summary>
-/// Clips, faces and particle textures shared by many companions. They are shipped with the program, so that each companion's bundle only has its shape. Names of
-/// clips and faces begin with a hash of their content: equal ones are stored once.
+/// Clips, faces and particle textures shared by many companions. They are shipped with the program, so that each companion's bundle only has its
+/// shape. Names of clips and faces begin with a hash of their content: equal ones are stored once.
 /// </summary>
 internal static class SharedParts
 {

@@ -16,7 +16,10 @@ internal static class ThingSteps
         .ToDictionary(unit => unit.OwnWeaponId, unit => Trades.Of(unit.Name.En));
 
     static IEnumerable<int> Ids =>
-        [.. Items.All.Where(item => !item.IsWeapon).Select(item => item.Id), .. Dresses.All.Where(dress => !dress.IsDress).Select(dress => dress.Id), .. ofGuests.Keys];
+        [
+            .. Items.All.Where(item => !item.IsWeapon).Select(item => item.Id),
+            .. Dresses.All.Where(dress => !dress.IsDress).Select(dress => dress.Id), .. ofGuests.Keys,
+        ];
 
     public static PackStep Step => new(ThingToy.Bundle, inputs =>
     {

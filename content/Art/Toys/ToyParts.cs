@@ -13,8 +13,8 @@ internal static class ToyParts
         [Costume("init", Color.White, 0), Costume("light", new(1.18f, 1.12f, .92f), .4f), Costume("dark", new(.62f, .56f, .80f), .4f)];
 
     /// <summary>
-    /// Nodes and clips without a skin. From top to bottom: Stand hops and leans about the feet, Felt deforms with the unit's speed, Ball turns somersaults about
-    /// the centre, Turn turns the figure to the player.
+    /// Nodes and clips without a skin. From top to bottom: Stand hops and leans about the feet, Felt deforms with the unit's speed, Ball turns
+    /// somersaults about the centre, Turn turns the figure to the player.
     /// </summary>
     /// <param name="wears">Clothes that can be taken off.</param>
     /// <returns>The nodes by name.</returns>
@@ -31,7 +31,11 @@ internal static class ToyParts
         body.Child("Bip001 Footsteps");
         var nodes = skeleton.BuildBelow(turn);
         AddPoints(nodes, height);
-        body.With<QorAvatarBodyEx>(b => (b.costumeInfos, b.initCostumeName) = (wears is { Costumes.Length: > 0 } ? [.. CostumesOf(wears), .. costumes] : costumes, "init"));
+        body.With<QorAvatarBodyEx>(b =>
+        {
+            b.costumeInfos = wears is { Costumes.Length: > 0 } ? [.. CostumesOf(wears), .. costumes] : costumes;
+            b.initCostumeName = "init";
+        });
         return nodes;
     }
 

@@ -49,7 +49,10 @@ internal static class Treasures
     public const string DeadHeart = "P_Common:StageDeadHeart";
 
     /// <summary>By kind of item.</summary>
-    public static List<string> ItemPaths => ["", "P_Common:StageSweets", "P_Common:StageHeart", DeadHeart, "P_Common:StageBigHeart", .. FoundThings.Paths];
+    public static List<string> ItemPaths =>
+    [
+        "", "P_Common:StageSweets", "P_Common:StageHeart", DeadHeart, "P_Common:StageBigHeart", .. FoundThings.Paths,
+    ];
 
     /// <summary>By kind of drop.</summary>
     public static SceneObject?[] Drops()
@@ -75,8 +78,13 @@ internal static class Treasures
         o.With<QorCoinBattleController2>(coin => (coin.coinType, coin.deadSkillName) = (kind, CommonSkills.Taken)));
 
     public static Template Item(string name, Mesh mesh, float size, StageItem kind, string helps) => Lying(name, mesh, size, o =>
-        o.With<QorItemBattleController2>(item => (item.itemType, item.deadSkillName, item.playerHitSkillName, item.enterSkillName) =
-            (kind, CommonSkills.Taken, helps, kind == StageItem.DeadHeartItem ? CommonSkills.HeartRises : "")));
+        o.With<QorItemBattleController2>(item =>
+        {
+            item.itemType = kind;
+            item.deadSkillName = CommonSkills.Taken;
+            item.playerHitSkillName = helps;
+            item.enterSkillName = kind == StageItem.DeadHeartItem ? CommonSkills.HeartRises : "";
+        }));
 
     static Template Lying(string name, Mesh mesh, float size, Action<SceneObject> unit) => Author.Template(name, o =>
     {

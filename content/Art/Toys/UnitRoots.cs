@@ -22,17 +22,18 @@ internal static class UnitRoots
     /// <param name="addBody">Null for a unit that gets its body later.</param>
     /// <param name="fights">Adds the unit's class and its settings.</param>
     /// <param name="who">For units with a second form.</param>
-    public static Template Make(string name, Action<SceneObject>? addBody = null, Action<SceneObject>? fights = null, UnitDef? who = null) => Author.Template(name, unit =>
-    {
-        fights?.Invoke(unit);
-        if (addBody != null)
-            unit.Child("Body", addBody);
-        if (who != null && Units.All.Any(one => one.TurnsInto > 0 && (one == who || one.TurnsInto == who.Job)))
-            unit.With<QorTransformAvatar>(form => (form.transformAvatarJob, form.copyAtkHpFromOwner, form.copyBuffFromOwnerSetting) =
-                (who.TurnsInto, who.TurnsInto == 0, QorTransformAvatar.CopyBuffFromOwnerSetting.All));
-        else
-            unit.With<QorAvatar>();
-    });
+    public static Template Make(string name, Action<SceneObject>? addBody = null, Action<SceneObject>? fights = null, UnitDef? who = null) =>
+        Author.Template(name, unit =>
+        {
+            fights?.Invoke(unit);
+            if (addBody != null)
+                unit.Child("Body", addBody);
+            if (who != null && Units.All.Any(one => one.TurnsInto > 0 && (one == who || one.TurnsInto == who.Job)))
+                unit.With<QorTransformAvatar>(form => (form.transformAvatarJob, form.copyAtkHpFromOwner, form.copyBuffFromOwnerSetting) =
+                    (who.TurnsInto, who.TurnsInto == 0, QorTransformAvatar.CopyBuffFromOwnerSetting.All));
+            else
+                unit.With<QorAvatar>();
+        });
 
     public static PackStep PresetStep => new(Presets, inputs =>
     {

@@ -47,7 +47,8 @@ internal static class UnitSteps
     {
         var trade = Trades.Of(unit.Name.En);
         yield return Body(BodyName(unit.Job), trade, unit.Body);
-        yield return Skin(SkinName(unit.Job, isPlayer: false), trade, isPlayer: false, isArmed: unit.IsGuest || unit.HasFlock, hasOwn: ShowsOwnThing(unit));
+        yield return Skin(SkinName(unit.Job, isPlayer: false), trade, isPlayer: false, isArmed: unit.IsGuest || unit.HasFlock,
+            hasOwn: ShowsOwnThing(unit));
         if (unit.IsGuest)
             yield break;
         yield return Skin(SkinName(unit.Job, isPlayer: true), trade, isPlayer: true, isArmed: unit.HasFlock);
@@ -56,7 +57,8 @@ internal static class UnitSteps
     }
 
     /// <summary>Guests bring two things for the hand. Units that fold up or have other layers in the dress show it in another way.</summary>
-    public static bool ShowsOwnThing(UnitDef unit) => unit.IsGuest && unit.OwnWeapon != null && Trades.Of(unit.Name.En) is { Folds: false, Layers.Length: 0 };
+    public static bool ShowsOwnThing(UnitDef unit) =>
+        unit.IsGuest && unit.OwnWeapon != null && Trades.Of(unit.Name.En) is { Folds: false, Layers.Length: 0 };
 
     /// <summary>The game makes these names from the numbers of the units as well.</summary>
     public static string BodyName(int job, int element = 0) => $"P_1{job:D2}0000{element}";
@@ -85,7 +87,8 @@ internal static class UnitSteps
     }, outputs => outputs.Bundle(Author.Template(name, o =>
     {
         var figure = Figure.Make(trade);
-        ToyParts.AddBody(o, figure.Skeleton, figure.Height, trade.IsFromWardrobe ? SharedParts.Clips(trade.Manner) : ClipMaker.ForToy(trade.Manner), trade);
+        ToyParts.AddBody(o, figure.Skeleton, figure.Height,
+            trade.IsFromWardrobe ? SharedParts.Clips(trade.Manner) : ClipMaker.ForToy(trade.Manner), trade);
         if (name == WardenBody)
             o.With<QorPrincessExDressBodyData>(dress => dress.shotWaitTime = Shots.KickTouch);
         more?.Invoke(o);
@@ -111,10 +114,12 @@ internal static class UnitSteps
         if (hasOwn)
         {
             var thing = Folded.Weapon(trade);
-            outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, body, faces, waits: true, thing.Larger(OwnSize, figure.Skeleton).InBrass(), thing), SharedParts.Holds);
+            outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, body, faces, waits: true, thing.Larger(OwnSize, figure.Skeleton).InBrass(), thing),
+                SharedParts.Holds);
             return;
         }
-        outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, isArmed ? body.And(Folded.Weapon(trade)) : body, faces, trade.Folds || trade.Costumes.Length == 0,
+        outputs.Bundle(ToyParts.Skin(name, figure.Skeleton, isArmed ? body.And(Folded.Weapon(trade)) : body, faces,
+            trade.Folds || trade.Costumes.Length == 0,
             trade.Folds ? [Folded.Box(trade), Folded.Weapon(trade)] : [.. Figure.LayersOf(trade).Select(model => model.Build())]), SharedParts.Holds);
     });
 
@@ -155,9 +160,11 @@ internal static class UnitSteps
     }, outputs =>
     {
         var tool = ToolOf(trade).Build();
-        var (mesh, second, size) = (isOwn || rank >= Fine ? tool.InBrass() : tool.Dyed(tint), trade.InBothHands ? "Grip2" : "", isOwn ? 2 : 1 + .1f * rank);
+        var (mesh, second, size) = (isOwn || rank >= Fine ? tool.InBrass() : tool.Dyed(tint), trade.InBothHands ? "Grip2" : "",
+            isOwn ? 2 : 1 + .1f * rank);
         outputs.Bundle(OwnWeapons.ReachesFlyers(item)
-            ? ToyParts.Thing<QorAvatarNormalExSkillEquip>(ToolName(item), mesh, "Grip", second, size, equip => equip.exEquipFeature = QorAvatarAdditionalData.ExEquipFeature.AntiAir)
+            ? ToyParts.Thing<QorAvatarNormalExSkillEquip>(ToolName(item), mesh, "Grip", second, size,
+                equip => equip.exEquipFeature = QorAvatarAdditionalData.ExEquipFeature.AntiAir)
             : ToyParts.Thing<QorAvatarNormalEquip>(ToolName(item), mesh, "Grip", second, size));
     });
 

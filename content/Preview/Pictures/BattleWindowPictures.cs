@@ -60,8 +60,13 @@ internal static class BattleWindowPictures
             if (window.targetScreenRotation != QorBattleGUIBase.ScreenRotation.All)
             {
                 var isUpright = window.targetScreenRotation == QorBattleGUIBase.ScreenRotation.V;
-                o.With<QorScreenRotationStretch>(s => (s.activeSwitch, s.activeTarget, s.activeH, s.activeV) =
-                    (true, window.Object, !isUpright, isUpright));
+                o.With<QorScreenRotationStretch>(s =>
+                {
+                    s.activeSwitch = true;
+                    s.activeTarget = window.Object;
+                    s.activeH = !isUpright;
+                    s.activeV = isUpright;
+                });
             }
             if (window is QorBattleExShipBonusGUI offer)
                 offer.myActive = true;

@@ -19,7 +19,8 @@ internal static class BlowPictures
     [
         new("ordinary", CommonSkills.Struck, .8f, false, 0, 900), new("weak point", CommonSkills.StruckWeak, 1, true, 0, 900),
         new("critical", CommonSkills.Struck, 1.6f, false, 10000, 900), new("last of a foe", CommonSkills.Struck, 1.5f, false, 0, 30),
-        new("last of a friend", CommonSkills.StruckHard, 3, false, 0, 30, IsFriend: true), new("last of a wave", CommonSkills.StruckHard, 3, false, 0, 30),
+        new("last of a friend", CommonSkills.StruckHard, 3, false, 0, 30, IsFriend: true),
+        new("last of a wave", CommonSkills.StruckHard, 3, false, 0, 30),
     ];
 
     public static int Run(string outFolder, string[] names)
@@ -29,7 +30,8 @@ internal static class BlowPictures
         UntilReady(battle);
         var chosen = Array.FindAll(cases, one => names.Length == 0 || names.Contains(one.Name));
         if (names is ["endings", ..])
-            chosen = [.. Enum.GetValues<BlowEnding>().Select(ending => (Array.Find(cases, one => names.Contains(one.Name)) ?? cases[0]) with { Ending = ending })];
+            chosen = [.. Enum.GetValues<BlowEnding>()
+                .Select(ending => (Array.Find(cases, one => names.Contains(one.Name)) ?? cases[0]) with { Ending = ending })];
         var strip = new Strip(moments.Length, chosen.Length, Width, Height);
         var eye = new SceneObject("Eye").With<Eye>();
         foreach (var one in chosen)
@@ -80,7 +82,8 @@ internal static class BlowPictures
         {
             if (beat == 0)
             {
-                new Game.Battle.Skills.Hits.HitSkillCall(struck.GetID(), struck.mySkillManager!, touch, Quaternion.Identity, unit.GetID(), unit.GetID(),
+                new Game.Battle.Skills.Hits.HitSkillCall(struck.GetID(), struck.mySkillManager!, touch, Quaternion.Identity,
+                    unit.GetID(), unit.GetID(),
                     one.Skill, unit.GetAtkPower() * one.Power, AttributeType.None, PartsType.Body, one.IsWeak, one.IsWeak ? 1.5f : 1, one.Critical,
                     Chance.Sure, false).Start();
                 unit.GetAvatar()!.SetSkillAnimation("bounce", WrapMode.Once, 0, false);

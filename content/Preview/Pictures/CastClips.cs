@@ -50,8 +50,13 @@ internal static class CastClips
             }
             var target = new RenderTexture(width, Cell);
             root.Child("Camera").At(50, High * .40f, 0).Turned(0, 270, 0).With<Camera>(camera =>
-                (camera.Orthographic, camera.Size, camera.Clear, camera.Background, camera.Target) =
-                    (true, High / 2, ClearMode.Color, Kit.Rgb(0xE8CFA4), target));
+            {
+                camera.Orthographic = true;
+                camera.Size = High / 2;
+                camera.Clear = ClearMode.Color;
+                camera.Background = Kit.Rgb(0xE8CFA4);
+                camera.Target = target;
+            });
             Host.StepFrame();
             Host.StepFrame();
             Picture.FromTexture(target).Rgba.CopyTo(all.Rgba, row * Cell * width * 4);

@@ -50,7 +50,8 @@ internal static class CastPictures
         return 0;
     }
 
-    internal static Canvas Sheet(Canvas[] pictures, int wide, int high, int below, Action<Canvas, int, float, float>? label, bool isShape = false, int perRow = 0)
+    internal static Canvas Sheet(Canvas[] pictures, int wide, int high, int below, Action<Canvas, int, float, float>? label,
+        bool isShape = false, int perRow = 0)
     {
         if (perRow == 0)
             perRow = Math.Min(pictures.Length switch { > 12 => PerRow, > 7 => 6, _ => 7 }, pictures.Length);

@@ -15,8 +15,9 @@ internal static class DayPictures
     const int Frames = 80;
 
     /// <param name="args">
-    /// "empty" for a new player, "half" for one who can still upgrade items; a time, as in 2026-12-12T18:05; "upright". Then steps: the name of a button or of
-    /// the method that it calls, or of a phase of the map; "tap" for the middle of the screen; a place such as 480,90, from its lower left corner; "lost207" to simulate three defeats in that stage; a lesson, which the player then goes through; or "back".
+    /// "empty" for a new player, "half" for one who can still upgrade items; a time, as in 2026-12-12T18:05; "upright". Then steps: the name of a
+    /// button or of the method that it calls, or of a phase of the map; "tap" for the middle of the screen; a place such as 480,90, from its lower
+    /// left corner; "lost207" to simulate three defeats in that stage; a lesson, which the player then goes through; or "back".
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -68,7 +69,8 @@ internal static class DayPictures
             Host.StepFrame();
             eye.IsOpen = false;
             strip.Add(eye.Seen!, new(width / 2f, height / 2f), -1);
-            foreach (var button in Objects.All<ButtonMessage>().Where(button => button.FunctionName != "" && button.Target.Alive()?.Active == false && Taps.IsReached(button.Object, out _)))
+            foreach (var button in Objects.All<ButtonMessage>()
+                .Where(button => button.FunctionName != "" && button.Target.Alive()?.Active == false && Taps.IsReached(button.Object, out _)))
                 Console.WriteLine($"{button.Object.Name} does nothing: {button.FunctionName} belongs to an inactive object");
         }
     }
@@ -119,10 +121,14 @@ internal static class DayPictures
             map.sController.ChangeStagePhase(phase, phase);
         else if (Taps.FindButton(step, out var place))
             Touch(place);
-        else if (Objects.All<ButtonMessage>().FirstOrDefault(button => button.Object.Name == step && Taps.IsReached(button.Object, out place)) != null)
+        else if (Objects.All<ButtonMessage>()
+            .FirstOrDefault(button => button.Object.Name == step && Taps.IsReached(button.Object, out place)) != null)
             Touch(place);
         else
-            Console.WriteLine($"There is no button {step}, only {string.Join(' ', Objects.All<ButtonMessage>().Where(button => Taps.IsReached(button.Object, out _)).Select(button => $"{button.Object.Name}:{button.FunctionName}").Distinct())}");
+            Console.WriteLine(
+                $"There is no button {step}, only {string.Join(' ',
+                    Objects.All<ButtonMessage>().Where(button => Taps.IsReached(button.Object, out _))
+                        .Select(button => $"{button.Object.Name}:{button.FunctionName}").Distinct())}");
     }
 
     static void Touch(Vector2 place)

@@ -7,7 +7,8 @@ internal static class DrawPictures
 
     static readonly int[] usual = [1000002, 2500001, 2010001, 960001, 9, 2020001, 980012, 24, 2570001, 2500009, 31];
 
-    /// <param name="args">Item ids; "upright", "known" for owned items, "list" for the list afterwards, "tap", "from" and "every" with seconds.</param>
+    /// <param name="args">Item ids; "upright", "known" for owned items, "list" for the list afterwards, "tap", "from" and "every" with
+    /// seconds.</param>
     public static int Run(string outFolder, string[] args)
     {
         var isUpright = args.Contains("upright");
@@ -33,9 +34,11 @@ internal static class DrawPictures
         for (var i = 0; i < 60; i++)
             BlowPictures.StepUnseen();
 
-        int[] ids = [.. args.Where((arg, i) => char.IsDigit(arg[0]) && args.ElementAtOrDefault(i - 1) is not ("tap" or "from" or "every")).Select(int.Parse)];
+        int[] ids = [.. args.Where((arg, i) => char.IsDigit(arg[0]) && args.ElementAtOrDefault(i - 1) is not ("tap" or "from" or "every"))
+            .Select(int.Parse)];
         var pull = loft.SlotRun;
-        pull.m_ResultSlotItemDatas = [.. (ids.Length > 0 ? ids : usual).Select((id, i) => new QorSlotRun.ResultSlotItemData(!args.Contains("known") && i % 3 == 1, id, i == 10))];
+        pull.m_ResultSlotItemDatas = [.. (ids.Length > 0 ? ids
+            : usual).Select((id, i) => new QorSlotRun.ResultSlotItemData(!args.Contains("known") && i % 3 == 1, id, i == 10))];
         pull.StartRoutine(pull.ShowRoll(isReroll: false));
 
         var (tap, from, every) = (After("tap", float.MaxValue), After("from", 0), After("every", .5f));

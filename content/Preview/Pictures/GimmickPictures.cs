@@ -104,7 +104,8 @@ internal static class GimmickPictures
         return (picture, high - low + Gap * 2, low - Gap, [.. sheers]);
     }
 
-    static void Draw(Canvas sheet, ToyPicture picture, (Sheer Sheer, Vector2 At)[] sheers, float left, float floor, float wide, float aside, float height, float scale)
+    static void Draw(Canvas sheet, ToyPicture picture, (Sheer Sheer, Vector2 At)[] sheers, float left, float floor, float wide, float aside,
+        float height, float scale)
     {
         int wpx = (int)(wide * scale), hpx = (int)((height + Floor) * scale);
         // In hundredths, as are light and glass.

@@ -4,7 +4,10 @@ using Vantoria.Content.Art.Pictures;
 
 namespace Vantoria.Content.Preview.Pictures;
 
-/// <summary>The Hush that learned tricks or only visits, and boats, straight from the recipes: in colour, as black shapes, and the large ones beside a companion.</summary>
+/// <summary>
+/// The Hush that learned tricks or only visits, and boats, straight from the recipes: in colour, as black shapes, and the large ones beside a
+/// companion.
+/// </summary>
 internal static class HushPictures
 {
     const int Cell = 250, High = 345, Label = 32, PerRow = 8, ShapeSide = 125, Width = Cell * PerRow;
@@ -15,7 +18,10 @@ internal static class HushPictures
     public static int Run(string folder, string[] names)
     {
         var letters = new Letters(File.ReadAllBytes(Path.Combine(ContentBuild.FindFolder(), "Fonts", "Rounded-Bold.ttf")));
-        KeyValuePair<string, Kind>[] all = [.. Hush.Tricky.Concat(Hush.Visiting).Concat(Boats.All.Concat(Giants.All).Concat(HouseGuests.All).Select(seen => KeyValuePair.Create(seen.Name, seen.Kind))).Concat(Hush.OtherCostumes.Select((look, i) => KeyValuePair.Create($"{Hush.Troupe}{i + 2}", look))).Where(kind => names.Length == 0 || names.Contains(Spaced(kind.Key)))];
+        KeyValuePair<string, Kind>[] all = [.. Hush.Tricky.Concat(Hush.Visiting)
+            .Concat(Boats.All.Concat(Giants.All).Concat(HouseGuests.All).Select(seen => KeyValuePair.Create(seen.Name, seen.Kind)))
+            .Concat(Hush.OtherCostumes.Select((look, i) => KeyValuePair.Create($"{Hush.Troupe}{i + 2}", look)))
+            .Where(kind => names.Length == 0 || names.Contains(Spaced(kind.Key)))];
         var small = Array.FindAll(all, kind => kind.Value.Height < Large || kind.Value.Air > 0);
         var large = all.Except(small).ToArray();
         var zoom = small.Length > PerRow ? 1 : 2;
@@ -34,7 +40,8 @@ internal static class HushPictures
         if (small.Length > 0)
         {
             CastPictures.Save(Path.Combine(folder, "hush.png"), CastPictures.Sheet(figures, Cell * zoom, High * zoom, Label * zoom,
-                (canvas, i, x, y) => CastPictures.Write(canvas, letters, Spaced(small[i].Key), x, y, 21 * zoom), perRow: Math.Min(PerRow, small.Length)));
+                (canvas, i, x, y) => CastPictures.Write(canvas, letters, Spaced(small[i].Key), x, y, 21 * zoom),
+                perRow: Math.Min(PerRow, small.Length)));
             CastPictures.Save(Path.Combine(folder, "hush shapes.png"), CastPictures.Sheet(shapes, ShapeSide, ShapeSide, 0, null, isShape: true,
                 perRow: Math.Min(PerRow * 2, small.Length)));
         }
@@ -66,5 +73,6 @@ internal static class HushPictures
     }
 
     /// <summary>The name of a bundle in words.</summary>
-    static string Spaced(string bundle) => string.Concat(bundle[2..].Select((letter, i) => i > 0 && char.IsUpper(letter) ? " " + letter : $"{letter}"));
+    static string Spaced(string bundle) =>
+        string.Concat(bundle[2..].Select((letter, i) => i > 0 && char.IsUpper(letter) ? " " + letter : $"{letter}"));
 }

@@ -11,8 +11,8 @@ internal static class KitchenPictures
     const int FirstRecipe = 1010001, FirstThing = 970005;
 
     /// <param name="args">
-    /// Steps: a number for the recipe or the ingredient at that index; "offer" for the question at the end; or the name of a button. Or the id of a recipe,
-    /// optionally with "great". "upright" selects the aspect, and "poor" a new player.
+    /// Steps: a number for the recipe or the ingredient at that index; "offer" for the question at the end; or the name of a button. Or the id of a
+    /// recipe, optionally with "great". "upright" selects the aspect, and "poor" a new player.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -24,7 +24,8 @@ internal static class KitchenPictures
         string[] steps = [.. args.Where(arg => arg is not ("upright" or "poor" or "great"))];
         var eye = new SceneObject("Eye").With<Eye>();
         var recipe = steps.Select(step => int.TryParse(step, out var id) && id >= FirstRecipe ? id : 0).FirstOrDefault(id => id > 0);
-        var strip = recipe > 0 ? new Strip(FilmColumns, FilmRows, width, height) : new Strip(Columns, (steps.Length + Columns) / Columns, width, height);
+        var strip = recipe > 0 ? new Strip(FilmColumns, FilmRows, width, height)
+            : new Strip(Columns, (steps.Length + Columns) / Columns, width, height);
         Wait(80);
         if (recipe > 0)
             Film();

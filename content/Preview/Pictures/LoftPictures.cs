@@ -11,9 +11,10 @@ internal static class LoftPictures
     const int Columns = 2, Level = 60;
 
     /// <param name="args">
-    /// Steps: a slot, whose list opens; "pet"; a number for the entry at that index of the list; "hammer", "advice" and "check" for windows that the server or
-    /// other screens open; "struck" for the result of a hammer, "meal" for a pet that eats, and "evolved" for one that evolves; "wait" and "moment"; or the name
-    /// of a button, after that of its row when several have the same name. "upright" selects the aspect, and "poor" a new player.
+    /// Steps: a slot, whose list opens; "pet"; a number for the entry at that index of the list; "hammer", "advice" and "check" for windows that the
+    /// server or other screens open; "struck" for the result of a hammer, "meal" for a pet that eats, and "evolved" for one that evolves; "wait" and
+    /// "moment"; or the name of a button, after that of its row when several have the same name. "upright" selects the aspect, and "poor" a new
+    /// player.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -83,7 +84,8 @@ internal static class LoftPictures
             things.Tapped!(Math.Min(place, things.Shown.Count - 1));
         }
         else if (step == "meal")
-            loft.StartRoutine(loft.PetUpGrade!.Meal.Eat([2510001, 2510002, 2510003], isGreat: true, new(5, 10, 900, _ => 200), loft.PetUpGrade.Growth, loft.PetUpGrade.Level));
+            loft.StartRoutine(loft.PetUpGrade!.Meal.Eat([2510001, 2510002, 2510003], isGreat: true, new(5, 10, 900, _ => 200),
+                loft.PetUpGrade.Growth, loft.PetUpGrade.Level));
         else if (step == "evolved")
         {
             var show = Objects.Instantiate(loft.PetEvelution!.EvolutionEffectPrefab, loft.WindowBase!.Transform)!.Get<QorEvolutionEffect>()!;
@@ -93,18 +95,22 @@ internal static class LoftPictures
         else if (step == "hammer")
             loft.EquipChange!.HammerSelectDialog.SetUpDialog(loft.EquipChange.SetHammerType);
         else if (step == "struck")
-            loft.EquipChange!.NetWorkForHammer.Celebrate(loft.EquipChange.Hammer.GoldHammer, loft.EquipChange.Picks.Items, new(3000, 2900, 60, 4000), 70_000);
+            loft.EquipChange!.NetWorkForHammer.Celebrate(loft.EquipChange.Hammer.GoldHammer, loft.EquipChange.Picks.Items,
+                new(3000, 2900, 60, 4000), 70_000);
         else if (step is "wait" or "moment")
             return;
         else if (step == "advice")
-            loft.Object.GetBelow<QorItemEquipChangeRecommendConfirmDialog>(inactive: true)!.ShowDialog(QorItemEquipChangeRecommendConfirmDialog.Mode.PrincessAccseParts, null, null);
+            loft.Object.GetBelow<QorItemEquipChangeRecommendConfirmDialog>(inactive: true)!.ShowDialog(
+                QorItemEquipChangeRecommendConfirmDialog.Mode.PrincessAccseParts, null, null);
         else if (step == "check")
             loft.Object.GetBelow<QorItemEquipCheckDialog>(inactive: true)!.SetItemEquipCheckDialog(10001);
         else if (step == "improve")
             loft.EquipChange!.ItemConfirmationDialog.TapUpGradeButton();
         else if (step == "back")
             loft.TapBack();
-        else if (Objects.All<ButtonMessage>().LastOrDefault(button => button.Object.Name == step || $"{button.Transform.Parent.Alive()?.Object.Name}.{button.Object.Name}" == step) is { } button)
+        else if (Objects.All<ButtonMessage>()
+            .LastOrDefault(button => button.Object.Name == step
+                || $"{button.Transform.Parent.Alive()?.Object.Name}.{button.Object.Name}" == step) is { } button)
             button.Object.Send("OnClick");
         else
             Console.WriteLine($"There is no button {step}");
@@ -122,7 +128,9 @@ internal static class LoftPictures
             var isAlive = category is 0 or 250 or 260;
             // One pet has the highest level.
             var level = isPoor ? isAlive ? 1 : 0 : id == 2500001 ? 40 : isAlive ? 30 : id % 6;
-            user.SetItemInfo(id, new(id, level, IsMaterial(category) ? 20 : 2, items.GetIntFromIndex(row, "expball_lv" + Math.Min(level, 5)) * (id % 7) / 7, isAlive || level < 4 ? 0 : 1, 0));
+            user.SetItemInfo(id,
+                new(id, level, IsMaterial(category) ? 20 : 2, items.GetIntFromIndex(row, "expball_lv" + Math.Min(level, 5)) * (id % 7) / 7,
+                    isAlive || level < 4 ? 0 : 1, 0));
         }
         user.CharaInfo!.charaLevel = isPoor ? 1 : Level;
         user.Gold = isPoor ? 500 : 2_000_000;
@@ -136,10 +144,20 @@ internal static class LoftPictures
         }
         user.SetDeckInfo([isPoor
             ? new() { DeckID = 1, NpcIDs = [1, 2, 3, 4], WeaponID = 10001, DressID = 980001, SupporterID = 2500001 }
-            : new() { DeckID = 1, NpcIDs = [1, 2, 3, 4], WeaponID = 240001, AccesID = 970010, DressID = 980012, PrincessAccesID = [2050002, 2020002], SupporterID = 2500010 }]);
+            : new()
+            {
+                DeckID = 1,
+                NpcIDs = [1, 2, 3, 4],
+                WeaponID = 240001,
+                AccesID = 970010,
+                DressID = 980012,
+                PrincessAccesID = [2050002, 2020002],
+                SupporterID = 2500010,
+            }]);
         QorDynamicStatusManager.Instance.SelectDeck = 1;
         QorDynamicStatusManager.Instance.SetEvolutionPossibleSupporterList();
     }
 
-    static bool IsMaterial(int category) => (ItemCategory)category is >= ItemCategory.MAGIC_STONE and <= ItemCategory.MAGIC_JOB_STONE_MAX or ItemCategory.SUPPORTER_EVOLUTION_MATERIAL;
+    static bool IsMaterial(int category) =>
+        (ItemCategory)category is >= ItemCategory.MAGIC_STONE and <= ItemCategory.MAGIC_JOB_STONE_MAX or ItemCategory.SUPPORTER_EVOLUTION_MATERIAL;
 }

@@ -67,7 +67,14 @@ internal static class MapPictures
     {
         var target = new RenderTexture(width, height);
         var eye = new SceneObject("Camera").At(0, 0, -100).With<Camera>(c =>
-            (c.Orthographic, c.Size, c.Far, c.Clear, c.Background, c.Target) = (true, 1, 200, ClearMode.Color, Color.Black, target));
+        {
+            c.Orthographic = true;
+            c.Size = 1;
+            c.Far = 200;
+            c.Clear = ClearMode.Color;
+            c.Background = Color.Black;
+            c.Target = target;
+        });
         Host.StepFrame();
         Host.StepFrame();
         var picture = Picture.FromTexture(target);

@@ -52,7 +52,12 @@ internal static class NetworkPictures
         world.With<QorOptionSettings>();
         world.With<QorUserStatusManager>();
         world.With<QorSecurityManager>(security =>
-            (security.TITLE_REC, security.PAD_KEY_ADD, security.PAN_JOB_DEC, security.DELATE_MAX_LEN) = ("title", "pad", "job", "KEY"));
+        {
+            security.TITLE_REC = "title";
+            security.PAD_KEY_ADD = "pad";
+            security.PAN_JOB_DEC = "job";
+            security.DELATE_MAX_LEN = "KEY";
+        });
         world.With<QorNetWorkManager>();
         Sounds.Build(o.Child("Sounds"));
         rules.PopUpCamera = Interface.Build(world,

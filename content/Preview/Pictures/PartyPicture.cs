@@ -115,8 +115,14 @@ internal static class PartyPicture
     {
         var target = new RenderTexture(Width, Height);
         new SceneObject("Camera").At(50, RowHeight * .92f, 0).Turned(0, 270, 0)
-            .With<Camera>(camera => (camera.Orthographic, camera.Size, camera.Clear,
-            camera.Background, camera.Target) = (true, RowHeight, ClearMode.Color, Kit.Rgb(0xE8CFA4), target));
+            .With<Camera>(camera =>
+            {
+                camera.Orthographic = true;
+                camera.Size = RowHeight;
+                camera.Clear = ClearMode.Color;
+                camera.Background = Kit.Rgb(0xE8CFA4);
+                camera.Target = target;
+            });
         Host.StepFrame();
         Host.StepFrame();
         return Picture.FromTexture(target);

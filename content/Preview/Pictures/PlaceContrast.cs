@@ -10,7 +10,8 @@ using Layers = Vantoria.Engine.Layers;
 namespace Vantoria.Content.Preview.Pictures;
 
 /// <summary>
-/// Measures how well figures and gimmicks stand out from the background in all packed places: the weakest wave of each on one sheet, the weakest place first.
+/// Measures how well figures and gimmicks stand out from the background in all packed places: the weakest wave of each on one sheet, the weakest
+/// place first.
 /// </summary>
 internal static class PlaceContrast
 {
@@ -60,13 +61,18 @@ internal static class PlaceContrast
         }
 
         foreach (var who in seen.GroupBy(one => (one.Place.Split('-')[0], one.Who)).OrderBy(who => who.Min(one => one.Contrast)))
-            Console.WriteLine($"{who.Min(one => one.Contrast),5:0.0}  {who.Key.Who}, {string.Join(' ', who.OrderBy(one => one.Contrast).Take(4).Select(one => $"{one.Place}/{one.Wave}"))}");
-        Console.WriteLine($"{seen.Count} looked at, {seen.Count(one => one.Contrast < Clear)} below {Clear}; on average {seen.Average(one => one.Contrast):0.0}");
+            Console.WriteLine(
+                $"{who.Min(one => one.Contrast),5:0.0}  {who.Key.Who}, {string.Join(' ',
+                    who.OrderBy(one => one.Contrast).Take(4).Select(one => $"{one.Place}/{one.Wave}"))}");
+        Console.WriteLine(
+            $"{seen.Count} looked at, {seen.Count(one => one.Contrast < Clear)} below {Clear}; on average {seen.Average(one => one.Contrast):0.0}");
         var letters = new Letters(File.ReadAllBytes(Path.Combine(ContentBuild.FindFolder(), "Fonts", "Rounded-Bold.ttf")));
         Seen[] worst = [.. seen.GroupBy(one => one.Place).Select(place => place.MinBy(one => one.Contrast)!).OrderBy(one => one.Contrast)];
         Directory.CreateDirectory(Path.Combine(outFolder, "look"));
-        CastPictures.Save(Path.Combine(outFolder, "look", "places.png"), CastPictures.Sheet([.. worst.Select(one => one.Picture)], Wide / Shown, High / Shown, Label,
-            (canvas, i, x, y) => CastPictures.Write(canvas, letters, $"{worst[i].Place}/{worst[i].Wave} {worst[i].Who} {worst[i].Contrast:0}", x, y, 17), perRow: Math.Min(PerRow, worst.Length)));
+        CastPictures.Save(Path.Combine(outFolder, "look", "places.png"), CastPictures.Sheet([.. worst.Select(one => one.Picture)],
+            Wide / Shown, High / Shown, Label,
+            (canvas, i, x, y) => CastPictures.Write(canvas, letters, $"{worst[i].Place}/{worst[i].Wave} {worst[i].Who} {worst[i].Contrast:0}", x, y,
+                17), perRow: Math.Min(PerRow, worst.Length)));
         return 0;
     }
 
@@ -125,7 +131,9 @@ internal static class PlaceContrast
             renderer.Object.Layer = layer;
     }
 
-    /// <summary>Contrast along the outline without the feet: the value that a third of it doesn't reach. Null for a figure that isn't visible yet.</summary>
+    /// <summary>
+    /// Contrast along the outline without the feet: the value that a third of it doesn't reach. Null for a figure that isn't visible yet.
+    /// </summary>
     static float? Contrast(Picture whole, Picture scenery, Picture alone)
     {
         var probes = new List<float>();
@@ -178,7 +186,8 @@ internal static class PlaceContrast
     static Vector3 AsSeen(byte red, byte green, byte blue)
     {
         float r = Lit(red), g = Lit(green), b = Lit(blue);
-        float l = MathF.Cbrt(.4122f * r + .5363f * g + .0514f * b), m = MathF.Cbrt(.2119f * r + .6807f * g + .1074f * b), s = MathF.Cbrt(.0883f * r + .2817f * g + .6300f * b);
+        float l = MathF.Cbrt(.4122f * r + .5363f * g + .0514f * b), m = MathF.Cbrt(.2119f * r + .6807f * g + .1074f * b),
+            s = MathF.Cbrt(.0883f * r + .2817f * g + .6300f * b);
         return new(.2105f * l + .7936f * m - .0041f * s, 1.9780f * l - 2.4286f * m + .4506f * s, .0259f * l + .7828f * m - .8087f * s);
 
         static float Lit(byte value) => MathF.Pow(value / 255f, 2.2f);
@@ -191,7 +200,8 @@ internal static class PlaceContrast
             for (var x = 0; x < Wide; x++)
             {
                 var at = (y * Wide + x) * 4;
-                canvas[x / Shown, y / Shown] += new Vector4(picture.Rgba[at], picture.Rgba[at + 1], picture.Rgba[at + 2], 255) / (255 * Shown * Shown);
+                canvas[x / Shown, y / Shown] += new Vector4(picture.Rgba[at], picture.Rgba[at + 1], picture.Rgba[at + 2],
+                    255) / (255 * Shown * Shown);
             }
         return canvas;
     }

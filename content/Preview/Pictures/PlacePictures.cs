@@ -21,7 +21,8 @@ internal static class PlacePictures
     /// <param name="rank">The rank changes the light.</param>
     public static int Run(string outFolder, string layout, BattleRankType rank = BattleRankType.Normal)
     {
-        var stage = Stages.Everywhere.FirstOrDefault(stage => stage.Layout == layout) ?? throw new KeyNotFoundException($"There is no stage {layout}");
+        var stage = Stages.Everywhere.FirstOrDefault(stage => stage.Layout == layout)
+            ?? throw new KeyNotFoundException($"There is no stage {layout}");
         BuiltIn.Folder = Path.Combine(outFolder, "program");
         Host.Start(new() { Window = true, Width = 640, Height = 360, DataFolder = "", GameAssemblies = [typeof(GameAssembly).Assembly] });
         try
@@ -61,7 +62,8 @@ internal static class PlacePictures
         var enemies = wave <= stage.Waves.Length ? stage.Waves[wave - 1] : stage.Extra!;
         for (var i = 0; i < enemies.Length; i++)
             if (enemies[i] is { } pop)
-                toys.Put(pop.Choices[0].Enemy.Name.En, cast.Child("Spot").At(0, middle.Find($"Enemy{i + 1}")!.LocalPosition.Y, PlaceRules.EnemyAt(i + 1)).Turned(0, 180, 0).Transform);
+                toys.Put(pop.Choices[0].Enemy.Name.En,
+                    cast.Child("Spot").At(0, middle.Find($"Enemy{i + 1}")!.LocalPosition.Y, PlaceRules.EnemyAt(i + 1)).Turned(0, 180, 0).Transform);
 
         var target = isUpright ? new RenderTexture(Short, Long) : new RenderTexture(Long, Short);
         AddCamera(cast, target, isUpright ? UprightMargin : 0);
@@ -87,7 +89,10 @@ internal static class PlacePictures
     internal static Camera AddCamera(SceneObject cast, RenderTexture target, float margin = 0)
     {
         var camera = cast.Child("Camera").At(50, Middle + margin * UprightLift, 0).Turned(0, 270, 0).With<Camera>();
-        (camera.Orthographic, camera.Size, camera.Clear, camera.Target) = (true, Size + margin, ClearMode.Color, target);
+        camera.Orthographic = true;
+        camera.Size = Size + margin;
+        camera.Clear = ClearMode.Color;
+        camera.Target = target;
         return camera;
     }
 }

@@ -13,8 +13,8 @@ internal static class PostPictures
     const string Time = "2026-12-24 18:00:00";
 
     /// <param name="args">
-    /// "letters" or "find" for those screens, otherwise the friends. Then steps: a number, for the row at that place; "type" and a text; or the name of a
-    /// button. Before a "moment" the picture is taken soon. "upright" and "poor", for a new player without friends.
+    /// "letters" or "find" for those screens, otherwise the friends. Then steps: a number, for the row at that place; "type" and a text; or the name
+    /// of a button. Before a "moment" the picture is taken soon. "upright" and "poor", for a new player without friends.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -69,15 +69,18 @@ internal static class PostPictures
 
     static void Take(string step)
     {
-        if (int.TryParse(step, out var place) && Objects.All<QorFriendMenu>().Where(row => row.ParamPanel.Length > 0 && row.Running).OrderByDescending(row => row.Transform.Position.Y)
+        if (int.TryParse(step, out var place) && Objects.All<QorFriendMenu>().Where(row => row.ParamPanel.Length > 0 && row.Running)
+            .OrderByDescending(row => row.Transform.Position.Y)
             .ElementAtOrDefault(place) is { } friend)
             friend.TapBase();
-        else if (int.TryParse(step, out place) && Objects.All<QorInfoMenu>().OrderByDescending(row => row.Transform.Position.Y).ElementAtOrDefault(place) is { } letter)
+        else if (int.TryParse(step, out place)
+            && Objects.All<QorInfoMenu>().OrderByDescending(row => row.Transform.Position.Y).ElementAtOrDefault(place) is { } letter)
             letter.TapBase();
         else if (int.TryParse(step, out place) && Objects.First<QorGiftSelect>() is { } gifts)
             gifts.Pages.Front!.Tapped!(place);
         else if (step == "type" && Objects.First<QorPopupSendMessage>() is { } sheet)
-            sheet.Message.Text = ScreenText.InEnglish ? "The lanterns are lit again.\nWill you come and see them with me, before the wind turns?" : "灯がまたともりました。\n風が変わる前に、いっしょに見に来ませんか？";
+            sheet.Message.Text = ScreenText.InEnglish ? "The lanterns are lit again.\nWill you come and see them with me, before the wind turns?"
+                : "灯がまたともりました。\n風が変わる前に、いっしょに見に来ませんか？";
         else if (step == "type")
             foreach (var digit in "100000030")
                 Objects.First<QorIDSearch>()!.TapBead(Objects.All<ButtonMessage>().First(bead => bead.Object.Name == $"{digit}").Object);
@@ -103,8 +106,10 @@ internal static class PostPictures
         var person = People.All[place];
         return new()
         {
-            FriendCode = $"{People.FirstCode + place}", UserName = person.Name, Level = person.Level, JobID = person.Job, Atk = 40 * person.Level, HP = 180 * person.Level,
-            LastTime = Clock.Local.AddHours(-place * 5).ToString("yyyy-MM-dd HH:mm:ss"), PrincessID = 980001 + place % 12, PrincessLV = 3, SupporterID = 2500001 + place % 8,
+            FriendCode = $"{People.FirstCode + place}", UserName = person.Name, Level = person.Level, JobID = person.Job,
+            Atk = 40 * person.Level, HP = 180 * person.Level,
+            LastTime = Clock.Local.AddHours(-place * 5).ToString("yyyy-MM-dd HH:mm:ss"), PrincessID = 980001 + place % 12, PrincessLV = 3,
+            SupporterID = 2500001 + place % 8,
             SupporterLV = 10, LastStageID = 101 + place % 7,
         };
     }
@@ -122,14 +127,17 @@ internal static class PostPictures
             var sender = People.All[i == 2 ? 35 : i];
             var letter = new JsonTable
             {
-                ["news_id"] = 100 - i, ["news_type"] = type, ["news_time"] = Time.Replace("24", $"{24 - i / 3}"), ["news_title"] = title, ["news_message"] = words,
+                ["news_id"] = 100 - i, ["news_type"] = type, ["news_time"] = Time.Replace("24", $"{24 - i / 3}"), ["news_title"] = title,
+                ["news_message"] = words,
                 ["news_item"] = item, ["news_text"] = 300000104, ["news_name"] = type is 2 or 4 ? "" : sender.Name,
             };
             if (type is not (2 or 4))
                 letter["news_friend"] = new JsonTable
                 {
-                    ["friend_cd"] = People.FirstCode + (i == 2 ? 35 : i), ["user_name"] = sender.Name, ["level"] = sender.Level, ["job_id"] = sender.Job, ["atk"] = 800, ["hp"] = 4200,
-                    ["last_time"] = Time, ["princess_id"] = 980004, ["princess_level"] = 2, ["chara_sup"] = 2500002, ["chara_sup_lv"] = 8, ["stage_id"] = 103,
+                    ["friend_cd"] = People.FirstCode + (i == 2 ? 35 : i), ["user_name"] = sender.Name, ["level"] = sender.Level,
+                    ["job_id"] = sender.Job, ["atk"] = 800, ["hp"] = 4200,
+                    ["last_time"] = Time, ["princess_id"] = 980004, ["princess_level"] = 2, ["chara_sup"] = 2500002,
+                    ["chara_sup_lv"] = 8, ["stage_id"] = 103,
                 };
             yield return letter;
         }

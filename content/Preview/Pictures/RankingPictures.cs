@@ -10,7 +10,8 @@ internal static class RankingPictures
 {
     const int Columns = 2, Self = 7;
 
-    /// <param name="args">How many players there are, or "card"; then names of buttons, "back", or "status" for the view of another player. "upright" turns the screen.</param>
+    /// <param name="args">How many players there are, or "card"; then names of buttons, "back", or "status" for the view of another player. "upright"
+    /// turns the screen.</param>
     public static int Run(string outFolder, string[] args)
     {
         var isUpright = args.Contains("upright");
@@ -89,11 +90,13 @@ internal static class RankingPictures
         var person = People.All[^(i % People.All.Length + 1)];
         return new JsonTable
         {
-            ["rank"] = i + 1, ["friend_cd"] = i == Self ? Self : 1000 + i, ["user_name"] = i == Self ? "Lumi" : person.Name, ["per"] = 1 + i * 99 / players,
+            ["rank"] = i + 1, ["friend_cd"] = i == Self ? Self : 1000 + i, ["user_name"] = i == Self ? "Lumi" : person.Name,
+            ["per"] = 1 + i * 99 / players,
             ["value"] = 2_400_000 / (i + 1),
             ["chara_data"] = new JsonTable
             {
-                ["chara_job"] = person.Job, ["chara_level"] = person.Level, ["chara_weapon"] = Units.Of(person.Job).WeaponId, ["chara_princess"] = 980001 + i % 12,
+                ["chara_job"] = person.Job, ["chara_level"] = person.Level, ["chara_weapon"] = Units.Of(person.Job).WeaponId,
+                ["chara_princess"] = 980001 + i % 12,
                 ["chara_party_1"] = 1 + i % 30, ["chara_party_2"] = 2 + i % 30, ["chara_party_3"] = 3 + i % 30, ["chara_party_4"] = 4 + i % 30,
             },
         };
@@ -102,8 +105,11 @@ internal static class RankingPictures
     static UserStatusData Somebody() => new()
     {
         friendCd = 1000, user_name = "Nora", chara_level = 95, chara_job = 24, chara_atk = 2840, chara_hp = 31200, chara_exp = 90_000, skill_lv = 5,
-        chara_weapon = new() { item_id = 240001, item_level = 4, item_num = 1, item_exp = 100 }, chara_acce = new() { item_id = 970005, item_level = 2, item_num = 1, item_exp = 10 },
-        chara_princess = new() { item_id = 980012, item_level = 3, item_num = 1, item_exp = 40 }, chara_princess_accse_1 = new() { item_id = 2050002, item_level = 1, item_num = 1 },
-        chara_supporter = new() { item_id = 2500005, item_level = 30, item_num = 1, item_gage = 12 }, Party = [3, 17, 0, 24], SupporterAtk = 120, SupportetHP = 900, isValid = true,
+        chara_weapon = new() { item_id = 240001, item_level = 4, item_num = 1, item_exp = 100 },
+        chara_acce = new() { item_id = 970005, item_level = 2, item_num = 1, item_exp = 10 },
+        chara_princess = new() { item_id = 980012, item_level = 3, item_num = 1, item_exp = 40 },
+        chara_princess_accse_1 = new() { item_id = 2050002, item_level = 1, item_num = 1 },
+        chara_supporter = new() { item_id = 2500005, item_level = 30, item_num = 1, item_gage = 12 }, Party = [3, 17, 0, 24], SupporterAtk = 120,
+        SupportetHP = 900, isValid = true,
     };
 }

@@ -11,8 +11,8 @@ internal static class RevealPictures
     const float Step = .25f;
 
     /// <param name="args">
-    /// Item ids; "upright", "known" for owned companions, "skill" to show the skills of new ones, "improved" for an upgraded item, "box" and its kind, "tap" and
-    /// the seconds between two taps, "every" and the seconds between two pictures.
+    /// Item ids; "upright", "known" for owned companions, "skill" to show the skills of new ones, "improved" for an upgraded item, "box" and its
+    /// kind, "tap" and the seconds between two taps, "every" and the seconds between two pictures.
     /// </param>
     public static int Run(string outFolder, string[] args)
     {
@@ -25,7 +25,8 @@ internal static class RevealPictures
             // Out of the packed screen: only there it has its pictures.
             test.ItemGetPrefab = (Template)QorSceneManager.Instance.ScenePrefab[(int)QorSceneManager.SCENE.BATTLE_RESULT]!
                 .GetBelow<QorResultTreasureIconController>(inactive: true)!.newItemGetPrefab!;
-            test.getItemID = [.. args.Where((arg, i) => char.IsDigit(arg[0]) && args.ElementAtOrDefault(i - 1) is not ("box" or "tap" or "every")).Select(int.Parse)];
+            test.getItemID = [.. args.Where((arg, i) => char.IsDigit(arg[0]) && args.ElementAtOrDefault(i - 1) is not ("box" or "tap" or "every"))
+                .Select(int.Parse)];
             (test.DebugDoubleCount, test.newFlag) = (args.Contains("known"), !args.Contains("known"));
             (test.boxLook, test.useSkillPreview) = ((int)After("box", -1), args.Contains("skill"));
         });
@@ -34,7 +35,8 @@ internal static class RevealPictures
         if (isUpright)
             QorSceneManager.Instance.ChangeScreenAcpectOther(QorSceneManager.SCREEN_ACPECT.VERTICAL);
         if (args.Contains("improved"))
-            Objects.Instantiate(TemplatePictures.Packed(ContentBuild.FindFolder(), UpgradeShow.Template).Single(), QorSceneManager.Instance.Root.Transform)!
+            Objects.Instantiate(TemplatePictures.Packed(ContentBuild.FindFolder(), UpgradeShow.Template).Single(),
+                QorSceneManager.Instance.Root.Transform)!
                 .Get<QorUpgradePerform>()!.Init(test.getItemID[0], 4, 3, true, 0);
         else
             test.Test();

@@ -4,9 +4,9 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Preview.Pictures;
 
 /// <summary>
-/// Pictures of each skill pattern from its beginning to its end: a row for each, ten pictures a second. With "beats" only the four phases of each, with a picture
-/// before and after the hit, all on one sheet; with "struck" or "felled" the reactions of companions to a hit or a defeat, with "tapped" their taps, and with
-/// "own" the skills of their own weapons.
+/// Pictures of each skill pattern from its beginning to its end: a row for each, ten pictures a second. With "beats" only the four phases of each,
+/// with a picture before and after the hit, all on one sheet; with "struck" or "felled" the reactions of companions to a hit or a defeat, with
+/// "tapped" their taps, and with "own" the skills of their own weapons.
 /// </summary>
 internal static class SkillPictures
 {
@@ -61,7 +61,12 @@ internal static class SkillPictures
         BattleGround.SetParty([.. Enumerable.Range(0, PartySize).Select(i => party[i % party.Length].Job)]);
         var test = Objects.First<QorBattleTest3>()!;
         if (how == "own")
-            (test.npcWeapon1, test.npcWeapon2, test.npcWeapon3, test.npcWeapon4) = (Own(0), Own(1), Own(2), Own(3));
+        {
+            test.npcWeapon1 = Own(0);
+            test.npcWeapon2 = Own(1);
+            test.npcWeapon3 = Own(2);
+            test.npcWeapon4 = Own(3);
+        }
         var battle = ground.Begin(Stage, Level);
         BlowPictures.UntilReady(battle);
         foreach (var foe in battle.enemyUnits)
@@ -99,10 +104,12 @@ internal static class SkillPictures
             ((QorPlayerBattleController2)unit).GoTapSkill(2);
         }
         else if (how is "struck" or "felled")
-            unit.AddDamage(new(enemy, how == "struck" ? Power / 4 : 100 * unit.GetMaxHp(), default, PartsType.Body, unit.GetTargetPoint(), false, 1, null, Game.Battle.Units.Chance.Sure, false, false,
+            unit.AddDamage(new(enemy, how == "struck" ? Power / 4 : 100 * unit.GetMaxHp(), default, PartsType.Body, unit.GetTargetPoint(), false, 1,
+                null, Game.Battle.Units.Chance.Sure, false, false,
                 false, default, false, 0));
         else
-            unit.mySkillManager!.ExecMainAssetSkill(unit.GetID(), unit.GetID(), CompanionSkills.Names(who.Job, "Tap")[0], Power, default, 0, 10000, 0);
+            unit.mySkillManager!.ExecMainAssetSkill(unit.GetID(), unit.GetID(), CompanionSkills.Names(who.Job, "Tap")[0],
+                Power, default, 0, 10000, 0);
         for (var frame = 0; frame <= moments[^1].Frame; frame++)
         {
             var moment = Array.FindIndex(moments, moment => moment.Frame == frame);

@@ -137,7 +137,13 @@ internal static class TemplatePictures
         root.Object.With<QorSceneManager>().ScreenAcpect = height > width
             ? QorSceneManager.SCREEN_ACPECT.VERTICAL : QorSceneManager.SCREEN_ACPECT.HORIZONTAL;
         var camera = new SceneObject("Camera").At(0, 0, -100).With<Camera>(c =>
-            (c.Orthographic, c.Size, c.Far, c.Clear, c.Background) = (true, 1, 200, ClearMode.Color, sky));
+        {
+            c.Orthographic = true;
+            c.Size = 1;
+            c.Far = 200;
+            c.Clear = ClearMode.Color;
+            c.Background = sky;
+        });
         return (root.Transform, camera);
     }
 

@@ -83,8 +83,13 @@ internal static class ToyPictures
             var target = new RenderTexture(Width, Row);
             // The direction of a battle's camera: from the side, facing right.
             root.Child("Camera").At(50, RowHeight * .40f, 0).Turned(0, 270, 0).With<Camera>(camera =>
-                (camera.Orthographic, camera.Size, camera.Clear, camera.Background, camera.Target) = (true, RowHeight / 2, ClearMode.Color, wall,
-                    target));
+            {
+                camera.Orthographic = true;
+                camera.Size = RowHeight / 2;
+                camera.Clear = ClearMode.Color;
+                camera.Background = wall;
+                camera.Target = target;
+            });
             Host.StepFrame();
             Host.StepFrame();
             Picture.FromTexture(target).Rgba.CopyTo(all.Rgba, row * Row * Width * 4);

@@ -80,7 +80,10 @@ internal static class WidgetPictures
         Say(panel.Name, ("Bracken", "ブラッケン"));
         Say(panel.JobTitle, ("Shield carver", "盾彫り"));
         Say(panel.SKillName, ("Oak Shield", "樫の盾"));
-        (panel.Level.Text, panel.Atk.Text, panel.HP.Text, panel.SkillLV.Text) = ("24", "143", "820", "Lv3");
+        panel.Level.Text = "24";
+        panel.Atk.Text = "143";
+        panel.HP.Text = "820";
+        panel.SkillLV.Text = "Lv3";
         for (var i = 0; i < 2; i++)
         {
             var trait = panel.CharacteristicInfoRoot.Child("Trait" + i, TraitParts.Fill).At(0, -46 * i).Get<QorCharacteristicIcon>()!;

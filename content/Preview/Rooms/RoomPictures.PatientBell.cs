@@ -68,7 +68,8 @@ internal static partial class RoomPictures
                 sum.Text = i == 0 ? "100.00%" : "–";
             for (var i = 0; i < 9; i++)
             {
-                var row = Objects.Instantiate(LineupWindow.Entry<QorSlotLineupInfoMenu>(), list.List.Range.Transform).At(0, -37 - 67 * i).Get<LineupRow>()!;
+                var row = Objects.Instantiate(LineupWindow.Entry<QorSlotLineupInfoMenu>(), list.List.Range.Transform)
+                    .At(0, -37 - 67 * i).Get<LineupRow>()!;
                 row.ItemIconRoot.Owned(roll[i], 0, 0, 96);
                 (row.ItemName.Text, row.CategoryName.Text, row.NormalProbability.Text) = (Units.Of(roll[i]).Name.En, "Lamplighter", "12.34%");
             }
@@ -82,7 +83,8 @@ internal static partial class RoomPictures
         var room = Room.Open(o, RoomLook.BellLoft, o.With<Panel>(), "");
         PatientBell.Furnish(loft, room.Front.Child("Windows").At(0, 0, -560));
         // The previews have walls of their own, which are not drawn here.
-        loft.slotRedrawResultSelectDialog.ItemPreviewPrafab = loft.SlotLineupInfo.ItemPreviewPrafab = loft.SlotRedrawLineupInfoList.ItemPreviewPrafab = null!;
+        loft.slotRedrawResultSelectDialog.ItemPreviewPrafab = loft.SlotLineupInfo.ItemPreviewPrafab =
+            loft.SlotRedrawLineupInfoList.ItemPreviewPrafab = null!;
         // The dark behind a window only comes with it.
         room.Front.Child("Dark").At(0, 0, -550).Pic("white", 0, 0, 3000, 3000).Color = new(0, 0, 0, .75f);
         fill(loft, o.With<OpenedWindow>());

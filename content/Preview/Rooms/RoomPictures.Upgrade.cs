@@ -20,8 +20,10 @@ internal static partial class RoomPictures
             question.CurrentCoin.Text = "12,340";
             return question;
         })),
-        Make("PoolFill", RoomLook.DressingLoft, (room, _) => Open(room.Front.Child("Question").At(0, 0, -500), front => Filled(PoolWindow.Build(front)))),
-        Make("PoolFillTurned", RoomLook.DressingLoft, (room, _) => Open(room.Front.Child("Question").At(0, 0, -500), front => Filled(PoolWindow.BuildTurned(front)))),
+        Make("PoolFill", RoomLook.DressingLoft,
+            (room, _) => Open(room.Front.Child("Question").At(0, 0, -500), front => Filled(PoolWindow.Build(front)))),
+        Make("PoolFillTurned", RoomLook.DressingLoft,
+            (room, _) => Open(room.Front.Child("Question").At(0, 0, -500), front => Filled(PoolWindow.BuildTurned(front)))),
         Make("UpgradeHammer", RoomLook.ForgeShed, (room, _) => Open(room.Front.Child("Question").At(0, 0, -500), UpgradeQuestions.Hammer)),
     ];
 

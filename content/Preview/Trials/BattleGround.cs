@@ -44,14 +44,19 @@ internal sealed class BattleGround : IDisposable
     /// <summary>Level of a party that suits the stage.</summary>
     public static int LevelFor(int stage, int rank = 1) => Math.Min(Stages.Of(stage).Level + EnemyRows.LevelsPerRank * (rank - 1), Growth.TopLevel);
 
-    /// <summary>Level of a player who reaches a stage for the first time: according to the command "road", each victory brings about one level.</summary>
+    /// <summary>
+    /// Level of a player who reaches a stage for the first time: according to the command "road", each victory brings about one level.
+    /// </summary>
     public static int ArrivalAt(StageDef stage) => 1 + Array.IndexOf(Stages.All, stage);
 
     /// <summary>Before the battle begins. Four members at most, by their jobs.</summary>
     public static void SetParty(params ReadOnlySpan<int> jobs)
     {
         var test = Objects.First<QorBattleTest3>()!;
-        (test.npcJob1, test.npcJob2, test.npcJob3, test.npcJob4) = (Job(jobs, 0), Job(jobs, 1), Job(jobs, 2), Job(jobs, 3));
+        test.npcJob1 = Job(jobs, 0);
+        test.npcJob2 = Job(jobs, 1);
+        test.npcJob3 = Job(jobs, 2);
+        test.npcJob4 = Job(jobs, 3);
 
         static int Job(ReadOnlySpan<int> jobs, int place) => place < jobs.Length ? jobs[place] : 0;
     }
@@ -95,7 +100,9 @@ internal sealed class BattleGround : IDisposable
         }
     }
 
-    /// <summary>Steps frames until the window is closed, or until nobody has touched it for a while: a command also has to end when a script calls it.</summary>
+    /// <summary>
+    /// Steps frames until the window is closed, or until nobody has touched it for a while: a command also has to end when a script calls it.
+    /// </summary>
     public static void ShowWhileWatched()
     {
         for (var end = Time.RealNow + LongestPause; Host.IsRunning && Time.RealNow < end;)

@@ -89,8 +89,9 @@ internal sealed class BattleHearing
         float[] heard = [.. mix];
         Listening.WriteWave(path, heard);
         var tooLoud = heard.Count(sample => Math.Abs(sample) > 1) / (float)heard.Length;
-        Console.WriteLine($"{bout.Stage} {bout.Word} after {bout.Length:0} s: loudness {Levels.Loudness(heard):0.0}, loudest moment {Levels.Punch(heard):0.0}, "
-            + $"peak {Levels.Peak(heard):0.0}, {tooLoud:0.000%} cut off, at most {MostVoices} sounds at once");
+        Console.WriteLine(
+            $"{bout.Stage} {bout.Word} after {bout.Length:0} s: loudness {Levels.Loudness(heard):0.0}, loudest moment {Levels.Punch(heard):0.0}, "
+                + $"peak {Levels.Peak(heard):0.0}, {tooLoud:0.000%} cut off, at most {MostVoices} sounds at once");
         Console.WriteLine("times  a minute  at once  sound");
         foreach (var (name, times) in starts.OrderByDescending(sound => sound.Value.Count).Take(Most))
         {

@@ -10,7 +10,8 @@ namespace Vantoria.Content.Preview.Trials;
 /// <param name="Faults">Logged errors.</param>
 /// <param name="Length">Game time in seconds, from the first wave on.</param>
 /// <param name="Took">Real time in seconds.</param>
-internal sealed record BoutResult(int Stage, int Level, bool IsOver, bool IsWon, int Shots, float Health, float Foes, bool[] Missions, IReadOnlyList<string> Faults,
+internal sealed record BoutResult(int Stage, int Level, bool IsOver, bool IsWon, int Shots, float Health, float Foes, bool[] Missions,
+    IReadOnlyList<string> Faults,
     float Length, float Took)
 {
     public string Word => IsWon ? "won" : IsOver ? "lost" : "stuck";
@@ -122,10 +123,14 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
         var marksman = new Marksman(spread, seed) { IsBeginner = IsFirst, IsCareless = IsCareless, Favourite = Only };
         var before = QorBattleManager.BattleState.None;
         var camera = Film > 0 ? new SceneObject("Filming").With<Filming>(film =>
-            (film.Path, film.Interval) = (Path.Combine(outFolder, "look", $"fight {stage}{(IsUpright ? " upright" : "")}"), Film > LongFilm ? .2f : .05f)) : null;
+        {
+            film.Path = Path.Combine(outFolder, "look", $"fight {stage}{(IsUpright ? " upright" : "")}");
+            film.Interval = Film > LongFilm ? .2f : .05f;
+        }) : null;
         var (watch, clock) = (new Stopwatch(), new SceneObject("Clock").With<QorBattleStageCrearTimeGUI>());
         float start = 0, decided = float.MaxValue;
-        while (Host.IsRunning && Time.Now < Longest && battle.battleState is not (QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose))
+        while (Host.IsRunning && Time.Now < Longest
+            && battle.battleState is not (QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose))
         {
             if (Cost != null)
                 Cost.Step(battle);
@@ -158,9 +163,11 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             }
             if (Told != null)
             {
-                foreach (var unit in (IEnumerable<QorBattleController2?>)[.. battle.playerUnits, .. battle.enemyUnits, .. battle.summonUnits, .. battle.supporterUnits, .. battle.gimmickUnits])
+                foreach (var unit in (IEnumerable<QorBattleController2?>)[.. battle.playerUnits, .. battle.enemyUnits, .. battle.summonUnits,
+                    .. battle.supporterUnits, .. battle.gimmickUnits])
                     Watch(unit);
-                var line = battle.battleStageGUI.Alive()?.exMessageObject.Alive() is { Active: true } ? battle.battleStageGUI!.exMessageLabel.Alive()?.Text : null;
+                var line = battle.battleStageGUI.Alive()?.exMessageObject.Alive() is { Active: true }
+                    ? battle.battleStageGUI!.exMessageLabel.Alive()?.Text : null;
                 if (line != null && line != news)
                     Tell($"\"{line}\"");
                 news = line;
@@ -177,7 +184,8 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             left += MathF.Max(unit.hpPower, 0);
             all += unit.GetMaxHp();
         }
-        var (foesLeft, foesHad) = (battle.enemyUnits.Sum(foe => foe.Alive() == null ? 0 : MathF.Max(foe.hpPower, 0)), battle.enemyUnits.Sum(foe => foe.Alive()?.GetMaxHp() ?? 0));
+        var (foesLeft, foesHad) = (battle.enemyUnits.Sum(foe => foe.Alive() == null ? 0 : MathF.Max(foe.hpPower, 0)),
+            battle.enemyUnits.Sum(foe => foe.Alive()?.GetMaxHp() ?? 0));
         var isWon = battle.battleState == QorBattleManager.BattleState.WinGUI;
         if (isWon)
             battle.checkMissionClear(out _, out _, out _);

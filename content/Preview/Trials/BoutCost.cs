@@ -15,7 +15,8 @@ internal sealed class BoutCost(int job)
 
     /// <summary>The skill that was shown in the longest frame of all skills, and its milliseconds.</summary>
     public (string Name, double Time) SlowestSkill =>
-        Frames.Where(frame => frame.Skill != "").OrderByDescending(frame => frame.Time).Select(frame => (frame.Skill, frame.Time)).FirstOrDefault(("-", 0));
+        Frames.Where(frame => frame.Skill != "").OrderByDescending(frame => frame.Time).Select(frame => (frame.Skill, frame.Time))
+            .FirstOrDefault(("-", 0));
 
     public void Step(QorBattleManager battle)
     {

@@ -42,13 +42,15 @@ internal sealed class HallPanel(TrialHall hall) : OverlayPage
 
         Heading("Strength");
         Row(("Own weapon", hall.HasOwnWeapon, hall.ChangeWeapon), ($"{hall.Copies} copies", hall.Copies > 0, hall.ChangeCopies));
-        Row(("Sweets", hall.Figure?.CheckPowerUpSweets() == true, hall.Sweeten), ("Box form", hall.Figure is QorVadiroPlayerBattleController { IsSoulGem: true }, hall.Fold));
+        Row(("Sweets", hall.Figure?.CheckPowerUpSweets() == true, hall.Sweeten),
+            ("Box form", hall.Figure is QorVadiroPlayerBattleController { IsSoulGem: true }, hall.Fold));
 
         Heading("One more");
         Row(("Enemy", false, hall.PutEnemy), ("Friend", false, hall.PutFriend), ("Pet", false, hall.PutPet), ("Dress", false, hall.PutWarden));
 
         Choice(hall.Gimmick, hall.ChooseGimmick);
-        Row(("Put it in", false, hall.PutGimmick), ("Strike it", false, () => hall.Strike(hall.Thing, isLast: false)), ("Break it", false, () => hall.Strike(hall.Thing, isLast: true)));
+        Row(("Put it in", false, hall.PutGimmick), ("Strike it", false, () => hall.Strike(hall.Thing, isLast: false)),
+            ("Break it", false, () => hall.Strike(hall.Thing, isLast: true)));
 
         Does(hall.Unit.Name.En, hall.Figure);
         Does(hall.Enemy.Name.En, hall.Foe);
@@ -57,7 +59,8 @@ internal sealed class HallPanel(TrialHall hall) : OverlayPage
     void Does(string name, QorBattleController2? unit)
     {
         Heading(name);
-        Row(("Strike", false, () => hall.Strike(unit, isLast: false)), ("Fell", false, () => hall.Strike(unit, isLast: true)), ("Freeze", false, () => TrialHall.Freeze(unit)));
+        Row(("Strike", false, () => hall.Strike(unit, isLast: false)), ("Fell", false, () => hall.Strike(unit, isLast: true)),
+            ("Freeze", false, () => TrialHall.Freeze(unit)));
     }
 
     void Heading(string text)

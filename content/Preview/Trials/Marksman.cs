@@ -1,8 +1,8 @@
 namespace Vantoria.Content.Preview.Trials;
 
 /// <summary>
-/// Simulates a player who aims at enemies and doesn't use walls: at the nearest one, on a straight path if that is free and there is time left for the tap, else
-/// in a high arc.
+/// Simulates a player who aims at enemies and doesn't use walls: at the nearest one, on a straight path if that is free and there is time left for
+/// the tap, else in a high arc.
 /// </summary>
 /// <param name="spread">Random error of a shot's direction in degrees; pull and tap are inaccurate to the same degree.</param>
 internal sealed class Marksman(float spread, int seed)
@@ -122,12 +122,14 @@ internal sealed class Marksman(float spread, int seed)
         return true;
     }
 
-    bool IsNear(QorBattleManager battle, QorPlayerBattleController2 unit) => Nearest(battle, unit.Transform.Position, float.MinValue) is { } enemy && !WantsBump(enemy)
+    bool IsNear(QorBattleManager battle, QorPlayerBattleController2 unit) => Nearest(battle, unit.Transform.Position, float.MinValue) is { } enemy
+        && !WantsBump(enemy)
         && Vector3.Distance(enemy.GetTargetPoint(), unit.Transform.Position + new Vector3(0, Middle, 0)) <= enemy.GetTargetRadius() + reach;
 
     /// <summary>True for enemies that only contacts hurt, and no skill.</summary>
     static bool WantsBump(QorBattleController2 enemy) =>
-        enemy is QorTeaLeafCatEnemyBattleController or QorHitSkillOnlyEnemyBattleController or QorNeedFinishBlowEnemyBattleController { isFinishBlow: true }
+        enemy is QorTeaLeafCatEnemyBattleController or QorHitSkillOnlyEnemyBattleController
+            or QorNeedFinishBlowEnemyBattleController { isFinishBlow: true }
             or QorOrderedObjectNumbersGimmickBattleController;
 
     /// <summary>The next gimmick that must be hit before other enemies can be hurt.</summary>
@@ -169,13 +171,15 @@ internal sealed class Marksman(float spread, int seed)
         }
         // Friends stop a flat shot. If they stand before the nearest one, one behind it may be free; if they stand everywhere, one of them is bumped.
         return Way(battle, from, nearest, friends, out _)
-            ?? battle.enemyUnits.Where(other => other.Alive()?.IsDead() == false && other != nearest && other.Transform.Position.Z > from.Z + 1).Select(other => Way(battle, from, other, friends, out _)).FirstOrDefault(way => way != null)
+            ?? battle.enemyUnits.Where(other => other.Alive()?.IsDead() == false && other != nearest && other.Transform.Position.Z > from.Z + 1)
+                .Select(other => Way(battle, from, other, friends, out _)).FirstOrDefault(way => way != null)
             ?? Way(battle, from, nearest, 0, out var blocked) ?? blocked;
     }
 
     /// <param name="blocked">Where something is in the way: the shot that ends nearest to the enemy.</param>
     /// <returns>Null where something is in the way, or one of the friends.</returns>
-    static (float Length, float Angle)? Way(QorBattleManager battle, Vector3 from, QorBattleController2 enemy, int friends, out (float, float) blocked)
+    static (float Length, float Angle)? Way(QorBattleManager battle, Vector3 from, QorBattleController2 enemy, int friends,
+        out (float, float) blocked)
     {
         var target = enemy.GetTargetPoint() with { X = 0 };
         var (ahead, up) = (target.Z - from.Z, target.Y - from.Y);
@@ -214,7 +218,8 @@ internal sealed class Marksman(float spread, int seed)
         {
             var next = from + velocity * time + PhysicsWorld.Gravity * (time * time / 2);
             if (!mayBump && time < Reaction && Vector3.Distance(next, target) < Touch + Reach
-                || PhysicsWorld.SphereCast(last, mayBump ? Wide : Slim, next - last, out _, Vector3.Distance(last, next), obstacles, TriggerHits.Ignore))
+                || PhysicsWorld.SphereCast(last, mayBump ? Wide : Slim, next - last, out _, Vector3.Distance(last, next),
+                    obstacles, TriggerHits.Ignore))
                 return Vector3.Distance(next, target);
             last = next;
         }

@@ -101,7 +101,8 @@ internal static class SkillEffects
                 unit.SetNowMode(CharaMode.Standby);
         }
         return $"{struck.Count} of {places.Count} foes struck; wood {taken[0]:0}, flame {taken[1]:0}, water {taken[2]:0}; moved by {moved:0.0}"
-            + List("foes", onFoes) + List("friends", onFriends) + List("itself", onSelf) + (MathF.Abs(healed) > .01f ? $"; friends' HP {healed:+0%;-0%}" : "");
+            + List("foes", onFoes) + List("friends", onFriends) + List("itself", onSelf)
+            + (MathF.Abs(healed) > .01f ? $"; friends' HP {healed:+0%;-0%}" : "");
 
         static string List(string whom, SortedSet<string> effects) => effects.Count == 0 ? "" : $"; {whom}: {string.Join(' ', effects)}";
     }

@@ -3,8 +3,8 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Preview.Trials;
 
 /// <summary>
-/// Measures each companion's damage to a group of enemies with one tap and one later turn, in relation to the median of the same rarity: a stage should need
-/// about the same number of shots with any companion.
+/// Measures each companion's damage to a group of enemies with one tap and one later turn, in relation to the median of the same rarity: a stage
+/// should need about the same number of shots with any companion.
 /// </summary>
 internal static class SkillPower
 {

@@ -16,10 +16,11 @@ internal static class Sparring
 
     /// <param name="which">A stage such as 101, an area such as 1, "events", "hunts", "ships", "planets", or "all".</param>
     /// <param name="more">
-    /// The party's level; seconds to film, optionally "upright"; the player's skill "clumsy", "careless", "ordinary" or "good"; "hands20" for a table of the last
-    /// three skills with that number of battles each; "rank9" for that rank of the stage, also in that table; "extra" for the extra boss; "hard" for the
-    /// strongest enemies on the hunters' boards; "first" for a player's first battle; "wave3" to begin with the third wave; "round2" to repeat the second round of
-    /// the table; a companion who fights alone, such as "Copper"; an enemy that replaces all others, such as "Frost Lamp".
+    /// The party's level; seconds to film, optionally "upright"; the player's skill "clumsy", "careless", "ordinary" or "good"; "hands20" for a table
+    /// of the last three skills with that number of battles each; "rank9" for that rank of the stage, also in that table; "extra" for the extra boss;
+    /// "hard" for the strongest enemies on the hunters' boards; "first" for a player's first battle; "wave3" to begin with the third wave; "round2"
+    /// to repeat the second round of the table; a companion who fights alone, such as "Copper"; an enemy that replaces all others, such as "Frost
+    /// Lamp".
     /// </param>
     public static int Run(string outFolder, string which, string[] more)
     {
@@ -40,8 +41,10 @@ internal static class Sparring
         {
             var result = new Bout(outFolder, stage, level, spread, NumberOf(more, "round"))
             {
-                IsFirst = isFirst, IsCareless = isCareless, IsOnTheRoad = Hand.In(more) != null, Rank = rank, Told = Console.WriteLine, Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright"),
-                HasExtra = more.Contains("extra"), FirstWave = NumberOf(more, "wave"), Only = Array.Find(Units.All, unit => more.Contains(unit.Name.En))?.Job ?? 0,
+                IsFirst = isFirst, IsCareless = isCareless, IsOnTheRoad = Hand.In(more) != null, Rank = rank, Told = Console.WriteLine,
+                Film = numbers.ElementAtOrDefault(1), IsUpright = more.Contains("upright"),
+                HasExtra = more.Contains("extra"), FirstWave = NumberOf(more, "wave"),
+                Only = Array.Find(Units.All, unit => more.Contains(unit.Name.En))?.Job ?? 0,
                 Foe = Array.Find(Enemies.All, foe => more.Contains(foe.Name.En))?.Id ?? 0,
             }.Play();
             Console.WriteLine(Row(result));
@@ -72,8 +75,8 @@ internal static class Sparring
     };
 
     /// <summary>
-    /// How much it matters on each stage how one throws, for a party that has come there by the usual way, or elsewhere and at higher ranks for one of the stage's
-    /// level.
+    /// How much it matters on each stage how one throws, for a party that has come there by the usual way, or elsewhere and at higher ranks for one
+    /// of the stage's level.
     /// </summary>
     /// <param name="given">Level of the party; 0 for that one.</param>
     /// <param name="hasExtra">Only the last wave is played, and the extra boss after it.</param>
@@ -84,17 +87,27 @@ internal static class Sparring
         foreach (var stage in stages)
         {
             var firstWave = hasExtra ? stage.Waves.Length : 1;
-            var level = given > 0 ? given : rank == 1 && Stages.All.Contains(stage) ? BattleGround.ArrivalAt(stage) : BattleGround.LevelFor(stage.Id, rank);
+            var level = given > 0 ? given : rank == 1
+                && Stages.All.Contains(stage) ? BattleGround.ArrivalAt(stage) : BattleGround.LevelFor(stage.Id, rank);
             // The hunt decides which enemies appear.
             var isHunt = Hunts.All.Any(hunt => hunt.Stage == stage);
             screen.Write($"{stage.Id,5} {level,5}");
             foreach (var hand in Hand.All)
             {
                 Console.SetOut(TextWriter.Null);
-                var results = Enumerable.Range(1, rounds).Select(round => new Bout(outFolder, stage.Id, isHunt ? 0 : level, hand.Spread, round) { IsCareless = hand.IsCareless, IsOnTheRoad = true, Rank = rank, HasExtra = hasExtra, FirstWave = firstWave }.Play()).ToArray();
+                var results = Enumerable.Range(1, rounds)
+                    .Select(round => new Bout(outFolder, stage.Id, isHunt ? 0 : level, hand.Spread, round)
+                    {
+                        IsCareless = hand.IsCareless,
+                        IsOnTheRoad = true,
+                        Rank = rank,
+                        HasExtra = hasExtra,
+                        FirstWave = firstWave,
+                    }.Play()).ToArray();
                 Console.SetOut(screen);
                 var won = results.Where(result => result.IsWon).DefaultIfEmpty(results[0]).ToArray();
-                screen.Write($" | {results.Average(result => result.IsWon ? 1 : 0),4:0%} {won.Average(result => result.Shots),4:0.0} {won.Average(result => result.Health),4:0%} "
+                screen.Write($" | {results.Average(result => result.IsWon ? 1
+                    : 0),4:0%} {won.Average(result => result.Shots),4:0.0} {won.Average(result => result.Health),4:0%} "
                     + $"{won.Average(result => result.Missions.Count(isDone => isDone)),3:0.0}");
             }
             screen.WriteLine($"  of {stage.Kicks}  {stage.Name.En}");
@@ -110,10 +123,12 @@ internal static class Sparring
         // The enemies are distributed over all hunts.
         let hunt = Hunts.All[foe.Index % Hunts.All.Length]
         let own = isHardest ? level * (100 + 3 * hunt.Rise) / 400 : level
-        select (new Bout(outFolder, hunt.Stage.Id, (int)Hunts.PartyFor(level), spread, foe.Index + 1) { Prey = (Array.IndexOf(hunt.Foes, foe.Item), own) }, $"{foe.Item.Who.Name.En}, level {own}");
+        select (new Bout(outFolder, hunt.Stage.Id, (int)Hunts.PartyFor(level), spread,
+            foe.Index + 1) { Prey = (Array.IndexOf(hunt.Foes, foe.Item), own) }, $"{foe.Item.Who.Name.En}, level {own}");
 
     internal static int NumberOf(string[] more, string what, int otherwise = 1) =>
-        Array.Find(more, word => word.StartsWith(what, StringComparison.Ordinal)) is { } word && int.TryParse(word[what.Length..], out var number) ? number : otherwise;
+        Array.Find(more, word => word.StartsWith(what, StringComparison.Ordinal)) is { } word
+            && int.TryParse(word[what.Length..], out var number) ? number : otherwise;
 
     static int Compare(IEnumerable<(Bout Bout, string Name)> bouts)
     {
@@ -143,5 +158,6 @@ internal static class Sparring
 
     static string Row(BoutResult result) =>
         $"{result.Stage,5} {result.Level,5}  {result.Word,-6} {result.Shots,6} "
-        + $"{result.Health,8:0%} {result.Foes,6:0%} {string.Concat(result.Missions.Select((isDone, i) => isDone ? $"{i + 1}" : "-")),9} {result.Faults.Count,7} {result.Length,7:0} {result.Took,7:0.0} {result.Length / result.Took,6:0}";
+        + $"{result.Health,8:0%} {result.Foes,6:0%} {string.Concat(result.Missions.Select((isDone, i) => isDone ? $"{i + 1}"
+            : "-")),9} {result.Faults.Count,7} {result.Length,7:0} {result.Took,7:0.0} {result.Length / result.Took,6:0}";
 }

@@ -9,8 +9,8 @@ using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 namespace Vantoria.Content.Preview.Trials;
 
 /// <summary>
-/// An endless battle in which a developer starts the skills of a companion by buttons, against any enemy in any place. The companion can be pulled and tapped as
-/// in the game; a skill started while it waits is played in front of the enemy.
+/// An endless battle in which a developer starts the skills of a companion by buttons, against any enemy in any place. The companion can be pulled
+/// and tapped as in the game; a skill started while it waits is played in front of the enemy.
 /// </summary>
 internal sealed class TrialHall
 {
@@ -109,10 +109,13 @@ internal sealed class TrialHall
     static int Find(string name)
     {
         var unit = Array.FindIndex(Units.All, unit => unit.Name.En.Equals(name, StringComparison.OrdinalIgnoreCase));
-        return unit >= 0 ? unit : throw new InvalidDataException($"There is no companion {name}, only {string.Join(", ", Units.All.Select(one => one.Name.En))}.");
+        return unit >= 0 ? unit
+            : throw new InvalidDataException($"There is no companion {name}, only {string.Join(", ", Units.All.Select(one => one.Name.En))}.");
     }
 
-    /// <summary>A companion's skill over and over, as screens show it, but in the whole window. A companion with a weapon of its own holds it.</summary>
+    /// <summary>
+    /// A companion's skill over and over, as screens show it, but in the whole window. A companion with a weapon of its own holds it.
+    /// </summary>
     public static int ShowSkill(string outFolder, string name)
     {
         var unit = Units.All[Find(name)];
@@ -122,7 +125,13 @@ internal sealed class TrialHall
         while (Host.IsRunning && !world.IsReady())
             Host.StepFrame();
         new SceneObject("Skill").With<QorPreviewTest>(shown =>
-            (shown.job, shown.skillLv, shown.npc, shown.equipWeapon, shown.equipID) = (unit.Job, Levels, unit.IsGuest, unit.OwnWeapon != null, unit.OwnWeaponId));
+        {
+            shown.job = unit.Job;
+            shown.skillLv = Levels;
+            shown.npc = unit.IsGuest;
+            shown.equipWeapon = unit.OwnWeapon != null;
+            shown.equipID = unit.OwnWeaponId;
+        });
         BattleGround.ShowWhileWatched();
         return 0;
     }
@@ -136,7 +145,8 @@ internal sealed class TrialHall
         var hall = new TrialHall(ground, Array.IndexOf(Units.All, who)) { Level = Levels, HasOwnWeapon = who.OwnWeapon != null };
         hall.Begin(isFirst: true);
         hall.AwaitTurn();
-        foreach (var (name, deed) in (IEnumerable<(string, Action)>)[("tap", hall.Tap), ("bump", hall.Bump), ("turn", hall.Act), .. hall.Skills.Select(skill => (skill, (Action)(() => hall.Start(skill))))])
+        foreach (var (name, deed) in (IEnumerable<(string, Action)>)[("tap", hall.Tap), ("bump", hall.Bump), ("turn", hall.Act),
+            .. hall.Skills.Select(skill => (skill, (Action)(() => hall.Start(skill))))])
         {
             begins(name);
             hall.Strengthen();
@@ -186,7 +196,10 @@ internal sealed class TrialHall
         ground.UsePackedBundles();
         new SceneObject("Result").With<QorBattleResultTest>(test =>
         {
-            (test.playerName, test.playerLevel, test.playerWeaponItemId, test.playerPrincessItemId) = ("Robin", 12, 60001, 980007);
+            test.playerName = "Robin";
+            test.playerLevel = 12;
+            test.playerWeaponItemId = 60001;
+            test.playerPrincessItemId = 980007;
             (test.testExpValue, test.testPoolEXP, test.expCount) = (120, [40, 0, 12, 0], [6, 3, 4, 2]);
             // Some kinds of boxes have two-digit numbers.
             test.MaxItemPlace = 7;
@@ -225,7 +238,8 @@ internal sealed class TrialHall
         Begin();
     }
 
-    public QorPlayerBattleController2? Figure => Battle?.playerUnits.Find(one => one != null && one.GetJob() == Unit.Job) as QorPlayerBattleController2;
+    public QorPlayerBattleController2? Figure =>
+        Battle?.playerUnits.Find(one => one != null && one.GetJob() == Unit.Job) as QorPlayerBattleController2;
 
     public QorEnemyBattleController2? Foe => Battle?.enemyUnits.Find(one => one != null && !one.IsDead()) as QorEnemyBattleController2;
 
@@ -344,9 +358,14 @@ internal sealed class TrialHall
     }
 
     /// <summary>Only to be looked at, in one dress after the other.</summary>
-    public void PutWarden() => Put<QorPrincessPutTest>("", -Distance - figures, put => put.princessItemId = Dresses.All[figures % Dresses.All.Length].Id);
+    public void PutWarden() =>
+        Put<QorPrincessPutTest>("", -Distance - figures, put => put.princessItemId = Dresses.All[figures % Dresses.All.Length].Id);
 
-    public void PutPet() => Put<QorPetPutTest>("", -Distance, put => (put.enemyAssetPath, put.muteki) = (CreatureSteps.PetName(Pets.All[figures % Pets.All.Length].Id), true));
+    public void PutPet() => Put<QorPetPutTest>("", -Distance, put =>
+    {
+        put.enemyAssetPath = CreatureSteps.PetName(Pets.All[figures % Pets.All.Length].Id);
+        put.muteki = true;
+    });
 
     static QorBattleManager? Battle => QorBattleManager.Instance.Alive() is var battle && battle.Alive()?.battleState == State.Battle ? battle : null;
 
@@ -419,7 +438,8 @@ internal sealed class TrialHall
     void Prepare(QorPlayerBattleController2 figure)
     {
         figure.SetSkillLevel(Level);
-        Skills.AddRange(figure.useAssetBundleNames.Distinct().Where(name => QorPatchManager.Instance.GetAssetBundleObject(null, name) is SceneObject skill && skill.Get<QorSkill2>() != null));
+        Skills.AddRange(figure.useAssetBundleNames.Distinct()
+            .Where(name => QorPatchManager.Instance.GetAssetBundleObject(null, name) is SceneObject skill && skill.Get<QorSkill2>() != null));
         Strengthen();
     }
 

@@ -26,8 +26,9 @@ internal static class UnitTrials
             var (result, cost) = Play(outFolder, unit, faults, own);
             if (!result.IsOver || result.Faults.Count > 0)
                 failed++;
-            screen.WriteLine($"{unit.Name.En,-21} {result.Word,-6} {result.Shots,6} {result.Health,8:0%} {result.Faults.Count,7} {cost.LongestFrame,11:0.0} ms {cost.Bytes,11:N0}"
-                + $"  {cost.SlowestSkill.Name} {cost.SlowestSkill.Time:0.0} ms");
+            screen.WriteLine(
+                $"{unit.Name.En,-21} {result.Word,-6} {result.Shots,6} {result.Health,8:0%} {result.Faults.Count,7} {cost.LongestFrame,11:0.0} ms {cost.Bytes,11:N0}"
+                    + $"  {cost.SlowestSkill.Name} {cost.SlowestSkill.Time:0.0} ms");
         }
         foreach (var fault in faults)
             screen.WriteLine(fault);

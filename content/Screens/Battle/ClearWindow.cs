@@ -79,7 +79,13 @@ internal static class ClearWindow
         window.RankingGround.Color = Kit.Rgb(0x6A5260);
         friends.Text("RankingCaption", ("Most coins among friends", "フレンドのコイン番付"), 0, -16, 18, Ink.White, Inner - 24);
         window.playerRankerUIGrid = friends.Child("Ranking").At(0, -45).With<Grid>(g =>
-            (g.Arrangement, g.MaxPerLine, g.CellHeight, g.Sorted, g.HideInactive) = (GridArrangement.Vertical, 0, Row - 3, true, true));
+        {
+            g.Arrangement = GridArrangement.Vertical;
+            g.MaxPerLine = 0;
+            g.CellHeight = Row - 3;
+            g.Sorted = true;
+            g.HideInactive = true;
+        });
         window.battleRankerTransform = window.playerRankerUIGrid.Transform;
         window.battleRankerPrefab = BattleWindows.Piece("P_BattleRanker", row => Ranker(row));
         var own = o.Child("Own").At(0, -144);

@@ -95,8 +95,16 @@ internal static class DropIncreasePage
             buttons.Press("No", Look.Quiet, 2002061, -112, 0, 208, question, nameof(question.TapCancelButton));
             buttons.Press("Yes", Look.Go, 2005292, 112, 0, 208, question, nameof(question.TapOKButton));
         });
-        question.tPosition = card.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled, t.EventReceiver, t.CallWhenFinished) =
-            (new(0, 1200, -10), new(0, 0, -10), 0.3f, TweenMethod.EaseOut, false, o, nameof(question.TweenMoveEnd)));
+        question.tPosition = card.With<PositionTween>(t =>
+        {
+            t.From = new(0, 1200, -10);
+            t.To = new(0, 0, -10);
+            t.Duration = 0.3f;
+            t.Method = TweenMethod.EaseOut;
+            t.Enabled = false;
+            t.EventReceiver = o;
+            t.CallWhenFinished = nameof(question.TweenMoveEnd);
+        });
         question.RootObjects = [card];
         return question;
     }

@@ -74,8 +74,15 @@ internal static class PauseWindows
         popup.RootObj = o.Child("List").At(0, far).Off();
         popup.RootObj.Window(width, height, 2005207).Says(2005207);
         popup.tweenPosition = popup.RootObj.With<PositionTween>(t =>
-            (t.From, t.To, t.Duration, t.Method, t.Enabled, t.EventReceiver, t.CallWhenFinished) =
-                (new(0, far, 0), Vector3.Zero, 0.3f, TweenMethod.EaseOut, false, o, nameof(popup.OnTweenEnd)));
+        {
+            t.From = new(0, far, 0);
+            t.To = Vector3.Zero;
+            t.Duration = 0.3f;
+            t.Method = TweenMethod.EaseOut;
+            t.Enabled = false;
+            t.EventReceiver = o;
+            t.CallWhenFinished = nameof(popup.OnTweenEnd);
+        });
         var list = popup.RootObj.Child("Window").Cuts(new(0, 20, width - 30, height - 100));
         popup.dragPanel = list.Object.With<DraggablePanel>(drag => drag.Scale = Vector2.UnitY);
         var texts = list.Object;

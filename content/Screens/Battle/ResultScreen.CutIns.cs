@@ -7,7 +7,9 @@ internal static partial class ResultScreen
 {
     const float Beside = 1400;
 
-    /// <summary>The code that shows a mastered item sets its stars farther right than others: so far left, their captions stay clear of the gains.</summary>
+    /// <summary>
+    /// The code that shows a mastered item sets its stars farther right than others: so far left, their captions stay clear of the gains.
+    /// </summary>
     const float MasterLines = -45;
 
     /// <summary>Lies between them and the pages.</summary>

@@ -22,7 +22,10 @@ internal static partial class ResultScreen
     ];
 
     /// <summary>They say what they are: somebody came with the right things for them.</summary>
-    static readonly TreasureType[] oldBoxes = [TreasureType.ancient, TreasureType.ancientPresent, TreasureType.ancientEgg01, TreasureType.ancientEgg02];
+    static readonly TreasureType[] oldBoxes =
+    [
+        TreasureType.ancient, TreasureType.ancientPresent, TreasureType.ancientEgg01, TreasureType.ancientEgg02,
+    ];
 
     static QorBattleResultTreasureController Treasures(SceneObject o, QorBattleResultScene scene, Transform reveals)
     {
@@ -78,7 +81,13 @@ internal static partial class ResultScreen
     {
         var rays = o.Pic("star", 0, 0, 200, 200, -1);
         (rays.Additive, rays.Alpha) = (true, 0.7f);
-        rays.Object.With<RotationTween>(t => (t.To, t.Duration, t.Style, t.Enabled) = (new(0, 0, -360), 6, TweenStyle.Loop, true));
+        rays.Object.With<RotationTween>(t =>
+        {
+            t.To = new(0, 0, -360);
+            t.Duration = 6;
+            t.Style = TweenStyle.Loop;
+            t.Enabled = true;
+        });
     }
 
     /// <summary>Two rows with the contents of the boxes; older ones are scrolled away.</summary>

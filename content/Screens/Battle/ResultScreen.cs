@@ -55,7 +55,13 @@ internal static partial class ResultScreen
         (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, Vector3.One, new(0.58f));
 
         var route = o.Child("Glow", glow => glow.Pic("white", 0, 0, 1, 1).Object.With<ColorTween>(t =>
-            (t.From, t.To, t.Duration, t.Style, t.Enabled) = (Kit.Rgb(0xFFF3A8), Kit.Rgb(0x8FD3FA), 0.7f, TweenStyle.PingPong, true))).At(0, 0, 50);
+        {
+            t.From = Kit.Rgb(0xFFF3A8);
+            t.To = Kit.Rgb(0x8FD3FA);
+            t.Duration = 0.7f;
+            t.Style = TweenStyle.PingPong;
+            t.Enabled = true;
+        })).At(0, 0, 50);
         var master = route.GetBelow<ColorTween>()!;
         // Only its colour is used.
         master.Object.Get<Sprite>()!.Enabled = false;
@@ -141,8 +147,11 @@ internal static partial class ResultScreen
         // Five balls stay below the line that tells of a bonus; more end there.
         var stack = Stack<QorResultIconController>(o, 98, width, 174);
         stack.between_length = 38;
-        (stack.type, stack.mySubType, stack.cutInController, stack.playerExpController, stack.resultController) =
-            (type, raised, cutIns, page.expController, page);
+        stack.type = type;
+        stack.mySubType = raised;
+        stack.cutInController = cutIns;
+        stack.playerExpController = page.expController;
+        stack.resultController = page;
         stack.iconPrefab = Ball("P_" + ball, ball);
         (stack.movePrefab, stack.flightTime) = (Flight(), 1);
         stack.Mask = cutIns.mask;
@@ -221,18 +230,35 @@ internal static partial class ResultScreen
     static SceneObject Flight() => BattleWindows.Piece("P_ResultFlight", o =>
     {
         // Turns quickly, because otherwise it would circle around near goals.
-        var flight = o.With<QorHomingSkill>(way => (way.moveSpeed, way.rotSpeed, way.rotSpeedAdd, way.moveSpeedAdd) = (1, 4, 60, 2.5f));
+        var flight = o.With<QorHomingSkill>(way =>
+        {
+            way.moveSpeed = 1;
+            way.rotSpeed = 4;
+            way.rotSpeedAdd = 60;
+            way.moveSpeedAdd = 2.5f;
+        });
         flight.body = o.Child("Body");
         var star = flight.body.Pic("star", 0, 0, 0.11f, 0.11f, 6);
-        star.Object.With<RotationTween>(t => (t.To, t.Duration, t.Style, t.Enabled) = (new(0, 0, -360), 0.5f, TweenStyle.Loop, true));
+        star.Object.With<RotationTween>(t =>
+        {
+            t.To = new(0, 0, -360);
+            t.Duration = 0.5f;
+            t.Style = TweenStyle.Loop;
+            t.Enabled = true;
+        });
         var glow = flight.body.Pic("ic_coin", 0, 0, 0.2f, 0.2f, 5);
         (glow.Additive, glow.Alpha) = (true, 0.35f);
 
         flight.burst = o.Child("Burst").Off();
         var flash = flight.burst.Pic("star", 0, 0, 0.1f, 0.1f, 6);
         flash.Additive = true;
-        flash.Object.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Method) =
-            (new(0.1f, 0.1f, 1), new(0.34f, 0.34f, 1), 0.3f, TweenMethod.EaseOut));
+        flash.Object.With<ScaleTween>(t =>
+        {
+            t.From = new(0.1f, 0.1f, 1);
+            t.To = new(0.34f, 0.34f, 1);
+            t.Duration = 0.3f;
+            t.Method = TweenMethod.EaseOut;
+        });
         flash.Object.With<AlphaTween>(t => (t.From, t.To, t.Duration) = (0.9f, 0, 0.3f));
     });
 
@@ -244,7 +270,9 @@ internal static partial class ResultScreen
 
         // Below it: the list of bonuses. Many balls hide it until they are taken, for they are what the player looks for.
         var list = o.With<QorBuffViewer>();
-        (list.bg, list.label, list.yMargin) = (o.Box("pill", 0, -16, 126, 24, -3, "Raisers"), o.Text("Why", "", 0, -19, 14, Ink.White, 114, 5, Pivot.Top), 17);
+        list.bg = o.Box("pill", 0, -16, 126, 24, -3, "Raisers");
+        list.label = o.Text("Why", "", 0, -19, 14, Ink.White, 114, 5, Pivot.Top);
+        list.yMargin = 17;
         list.bg.Pivot = Pivot.Top;
         list.bg.Alpha = 0.95f;
         list.label.Depth = -2;

@@ -124,8 +124,15 @@ internal static class ScoreWindows
         o.Grows(size * new Vector3(2, 2, 1), size, 0.4f, TweenMethod.BounceOut);
 
     static ScaleTween Swell(SceneObject o, Vector3 size) =>
-        o.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Style, t.Method, t.Enabled) =
-            (size, size * new Vector3(1.1f, 1.1f, 1), 0.5f, TweenStyle.PingPong, TweenMethod.EaseInOut, false));
+        o.With<ScaleTween>(t =>
+        {
+            t.From = size;
+            t.To = size * new Vector3(1.1f, 1.1f, 1);
+            t.Duration = 0.5f;
+            t.Style = TweenStyle.PingPong;
+            t.Method = TweenMethod.EaseInOut;
+            t.Enabled = false;
+        });
 
     static (SceneObject Button, ScaleTween Tween) Next(Card card, Component window, string call)
     {

@@ -101,11 +101,22 @@ internal static class StoryScreen
         var larger = size * new Vector3(before, before, 1);
         var picture = o.Painting(name, 0, 0, larger.X, larger.Y, z);
         picture.Get<Sprite>()!.Color = Color.White with { A = 0 };
-        picture.With<ColorTween>(fade => (fade.From, fade.To, fade.Duration, fade.Enabled) = (Color.White with { A = 0 }, Color.White, time, false));
+        picture.With<ColorTween>(fade =>
+        {
+            fade.From = Color.White with { A = 0 };
+            fade.To = Color.White;
+            fade.Duration = time;
+            fade.Enabled = false;
+        });
         picture.Grows(larger, size, time);
         if (isKnock)
-            picture.With<RotationTween>(fall => (fall.From, fall.Duration, fall.Method, fall.Enabled) =
-                (new(0, 0, KnockTilt), time, TweenMethod.EaseOut, false));
+            picture.With<RotationTween>(fall =>
+            {
+                fall.From = new(0, 0, KnockTilt);
+                fall.Duration = time;
+                fall.Method = TweenMethod.EaseOut;
+                fall.Enabled = false;
+            });
         return new() { Parts = picture, ColorEndTime = time, ScaleEndTime = time, RotationEndTime = time, TotalEndTime = FadeTime };
     }
 

@@ -65,7 +65,12 @@ internal static class TitleScreen
         var mask = o.Pic("white", 0, 0, 3000, 3000, name: "Mask").Object.At(0, 0, MaskZ);
         mask.With<BoxCollider>(area => area.Enabled = false);
         title.maskTween = mask.With<ColorTween>(fade =>
-            (fade.From, fade.To, fade.Duration, fade.Enabled) = (Color.Clear, Kit.Rgb(0x2B1B2E) with { A = 0.4f }, 0.3f, false));
+        {
+            fade.From = Color.Clear;
+            fade.To = Kit.Rgb(0x2B1B2E) with { A = 0.4f };
+            fade.Duration = 0.3f;
+            fade.Enabled = false;
+        });
         title.WebViewTemplate = WebPage.Template;
         title.RulePopup = Rules(o.Child("Rules").At(0, 0, PopUpZ), title);
         o.SetLayerTree((int)Layer.UI2D);
@@ -76,8 +81,13 @@ internal static class TitleScreen
     {
         const float line = 22;
         var row = 0;
-        (title.AppVersion, title.SubVersion, title.BuildVersion, title.GameServer, title.PatchServer, title.SelectStaging, title.CloudBuildInfo) =
-            (Next(), Next(), Next(), Next(), Next(), Next(), Next());
+        title.AppVersion = Next();
+        title.SubVersion = Next();
+        title.BuildVersion = Next();
+        title.GameServer = Next();
+        title.PatchServer = Next();
+        title.SelectStaging = Next();
+        title.CloudBuildInfo = Next();
         for (var slot = 0; slot < title.LoginID.Length; slot++)
             title.LoginID[slot] = Next();
         return o.Off();

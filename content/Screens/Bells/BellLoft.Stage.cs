@@ -18,7 +18,13 @@ internal static partial class BellLoft
     {
         // Drawn before the screens, which clear only the depth.
         stage.Eye = o.Child("Eye").At(0, 0, -Distance).With<Camera>(eye =>
-            (eye.Clear, eye.Background, eye.Far, eye.Depth, eye.Mask) = (ClearMode.Color, Color.Black, 100, 0, 1 << (int)Layer.UI));
+        {
+            eye.Clear = ClearMode.Color;
+            eye.Background = Color.Black;
+            eye.Far = 100;
+            eye.Depth = 0;
+            eye.Mask = 1 << (int)Layer.UI;
+        });
         stage.Floor = o.Child("Floor").Transform;
         var walls = o.Child("Walls");
         stage.Walls = walls.Transform;

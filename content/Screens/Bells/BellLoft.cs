@@ -53,7 +53,8 @@ internal static partial class BellLoft
     }
 
     /// <summary>Out of the picture while a bell is rung.</summary>
-    static PositionTween Leaves(SceneObject part, float x, float y) => part.Slides(part.Transform.LocalPosition, part.Transform.LocalPosition + new Vector3(x, y, 0), .3f);
+    static PositionTween Leaves(SceneObject part, float x, float y) =>
+        part.Slides(part.Transform.LocalPosition, part.Transform.LocalPosition + new Vector3(x, y, 0), .3f);
 
     /// <summary>The bells with their boards, and the component that scrolls them.</summary>
     static QorSlotScene2TapManager Bells(SceneObject desk, QorSlotScene2 loft)
@@ -127,10 +128,13 @@ internal static partial class BellLoft
             question.ticketNum = card.Strip("Tickets", 34).Change("Tickets", ("Tickets", "チケット"), 0, 0, card.Inner, 0);
             question.Reveal = card.Reveal();
             card.Buttons(question, ("No", Look.Quiet, ("Not now", "やめる"), nameof(question.TapSlotNO)),
-                ("Terms", Look.Blue, ("Terms", "くわしく"), nameof(question.OnClickKaiTokuBtn)), ("Yes", Look.Go, ("Ring", "鳴らす"), nameof(question.TapSlotOK)));
+                ("Terms", Look.Blue, ("Terms", "くわしく"), nameof(question.OnClickKaiTokuBtn)),
+                ("Yes", Look.Go, ("Ring", "鳴らす"), nameof(question.TapSlotOK)));
         });
         Transform[] Parts(params ReadOnlySpan<string> names) => [.. names.ToArray().Select(name => question.dlgTween.Transform.FindBelow(name)!)];
-        (question.windowTrans, question.upTrans, question.downTrans) = (Parts("paper"), Parts("ribbon", "Title", "Words", "Tickets"), Parts("Buttons"));
+        question.windowTrans = Parts("paper");
+        question.upTrans = Parts("ribbon", "Title", "Words", "Tickets");
+        question.downTrans = Parts("Buttons");
         return question;
     }
 

@@ -49,7 +49,8 @@ internal static class LineupWindow
         Sums(list, page);
         list.List = page.Rows("Things", 72, 8, RowHeight + 7);
         fill(list, page);
-        var notes = page.Desk.Child("Notes").Both(Room.CardWidth / 2 - 50, Room.CardLying / 2 + 19, Room.CardWidth / 2 - 50, Room.CardUpright / 2 + 19);
+        var notes = page.Desk.Child("Notes")
+            .Both(Room.CardWidth / 2 - 50, Room.CardLying / 2 + 19, Room.CardWidth / 2 - 50, Room.CardUpright / 2 + 19);
         list.InfoButton = notes.Button("Notes", Look.Blue, "?", 0, 0, 48, list, nameof(list.TapInfoButton), 48);
         list.ItemPreviewPrafab = PreviewRoom.Template;
         list.dlgTween = body.WaitsBelow();

@@ -52,7 +52,11 @@ internal static class RevealParts
     {
         var scraps = o.With<ParticleSystem>(p =>
         {
-            (p.PlayAtStart, p.Loop, p.Rate, p.Scale, p.Maximum) = (false, false, 0, ParticleScale.All, 200);
+            p.PlayAtStart = false;
+            p.Loop = false;
+            p.Rate = 0;
+            p.Scale = ParticleScale.All;
+            p.Maximum = 200;
             (p.StartSize, p.StartRotation, p.Spin) = (MinMax.Between(Scrap * .7f, Scrap * 1.4f), MinMax.Between(0, 360), MinMax.Between(-320, 320));
             (p.StartColor, p.StartColor2) = (Kit.Rgb(0xFFC94A), Kit.Rgb(0xF0608A));
             set(p);
@@ -64,7 +68,10 @@ internal static class RevealParts
     /// <summary>A burst to all sides.</summary>
     public static void Bursts(ParticleSystem p, float radius, int count, float speed)
     {
-        (p.Shape, p.Radius, p.StartSpeed, p.Drag) = (EmitShape.Sphere, radius, MinMax.Between(speed * .4f, speed), 1.3f);
+        p.Shape = EmitShape.Sphere;
+        p.Radius = radius;
+        p.StartSpeed = MinMax.Between(speed * .4f, speed);
+        p.Drag = 1.3f;
         (p.Duration, p.StartLifetime, p.Bursts) = (.5f, MinMax.Between(.5f, 1.1f), [new() { Min = count, Max = count + count / 4 }]);
     }
 
@@ -88,7 +95,14 @@ internal static class RevealParts
         // Thrown to the left, it comes back and bounces off the place from which the panel has its room.
         var aside = place.Child("Aside");
         show.iconMoveObject = aside.With<QorUpgradePerformIconMove>(move =>
-            (move.toPosition, move.force, move.attenuation, move.boundAttenuation, move.fastThrowFlag, move.onlyLying) = (-150, -26, 1.6f, 9, true, true));
+        {
+            move.toPosition = -150;
+            move.force = -26;
+            move.attenuation = 1.6f;
+            move.boundAttenuation = 9;
+            move.fastThrowFlag = true;
+            move.onlyLying = true;
+        });
         show.stage = aside.With<RevealStage>(stage =>
         {
             stage.Rosettes = RevealArt.Rosettes;
@@ -104,7 +118,10 @@ internal static class RevealParts
             stage.Burst = Scraps(aside.Child("Burst").At(0, 0, ToyZ + 60), p => Bursts(p, 60, 18, 620));
             stage.Rain = Scraps(place.Child("Rain").At(0, 420, ToyZ - 150).Turned(90, 0, 0), p =>
             {
-                (p.Shape, p.Box, p.StartSpeed, p.Drag) = (EmitShape.Box, new(1000, 60, 1), MinMax.Between(180, 340), .3f);
+                p.Shape = EmitShape.Box;
+                p.Box = new(1000, 60, 1);
+                p.StartSpeed = MinMax.Between(180, 340);
+                p.Drag = .3f;
                 (p.Duration, p.Rate, p.StartLifetime) = (1.6f, 60, 3.2f);
             });
         });
@@ -143,7 +160,9 @@ internal static class RevealParts
             flash.FlashImage = Light(RevealArt.Flashes[0], 7);
             flash.FlashImageName = RevealArt.Flashes;
             flash.FadeImage = Light("halo", 8);
-            (flash.dispFadeImageOnInfo.planeeEndAlpha, flash.dispFadeImageOnInfo.planeAlphaTime, flash.dispFadeImageOffInfo.planeAlphaTime) = (.6f, .2f, .4f);
+            flash.dispFadeImageOnInfo.planeeEndAlpha = .6f;
+            flash.dispFadeImageOnInfo.planeAlphaTime = .2f;
+            flash.dispFadeImageOffInfo.planeAlphaTime = .4f;
         });
 
         Sprite Light(string sprite, int depth) => o.Light(sprite, 1, -1, depth);

@@ -56,7 +56,8 @@ internal static class RevealScreen
         var panel = place.Child("Panel");
         var paper = panel.Box("paper", 0, 0, w, 180, -10);
         (paper.Pivot, show.paper) = (Pivot.Top, paper);
-        show.infoLabels = [.. Enumerable.Range(0, 5).Select(i => panel.Text("Fact" + i, "", left, -i * show.lineHeight - 36, 24, width: w - 52, pivot: Pivot.Left))];
+        show.infoLabels = [.. Enumerable.Range(0, 5)
+            .Select(i => panel.Text("Fact" + i, "", left, -i * show.lineHeight - 36, 24, width: w - 52, pivot: Pivot.Left))];
         show.cIcon = panel.Child("Carrier").At(w / 2 - 30, 6, -10).Portrait(60);
         show.priceObject = panel.Child("Price").At(left, 0);
         show.priceObject.Text("Worth", ("Sells for", "売ると"), 0, 0, 21, Ink.Soft, 92, pivot: Pivot.Left);

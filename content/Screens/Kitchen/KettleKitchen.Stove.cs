@@ -40,7 +40,8 @@ internal static partial class KettleKitchen
         stove.MaterialSetDialog = ItemRouteWindow.Add<QorMixedMaterialSetDialog>(front, 0, (route, card) =>
         {
             route.qorMixedCheck = stove;
-            var buttons = card.Buttons(route, ("Goal", Look.Blue, 2008545, nameof(route.TapTargetButton)), ("OK", Look.Go, "OK", nameof(route.TapOKButton)));
+            var buttons = card.Buttons(route, ("Goal", Look.Blue, 2008545, nameof(route.TapTargetButton)),
+                ("OK", Look.Go, "OK", nameof(route.TapOKButton)));
             route.targetText = buttons[0].GetBelow<Label>()!;
             return buttons[1];
         });
@@ -57,7 +58,8 @@ internal static partial class KettleKitchen
         var stones = stove.qorMixedCompUpItemList = o.With<QorMixedCompUpItemList>();
         stones.Card(o, ("For luck", "幸運のために"), nameof(stones.TapCancelButton), card =>
         {
-            card.Text("Words", ("A stone in the kettle makes a great success likelier. It is used up.", "石を入れると大成功しやすくなります。石はなくなります。"), 2, 21, Ink.Soft);
+            card.Text("Words",
+                ("A stone in the kettle makes a great success likelier. It is used up.", "石を入れると大成功しやすくなります。石はなくなります。"), 2, 21, Ink.Soft);
             stones.Grid = card.Strip("List", height).Icons("Stones", 0, height / 2, card.Inner, height, 5);
             stones.RemoveIcon = stones.Grid.Range.Object.Child("None").Off();
             stones.RemoveIcon.Box("slot", 0, 0, 92, 92);
@@ -83,12 +85,16 @@ internal static partial class KettleKitchen
                 var frame = button.Box("narabijun", 0, 0, card.Inner, row - 2, -7, "Chosen");
                 frame.Color = Kit.Rgb(0xFFB45A);
                 (effects.Buttons, effects.Frames) = ([.. effects.Buttons, button], [.. effects.Frames, frame]);
-                effects.Effects = [.. effects.Effects, button.Text("Effect", "", 18 - card.Inner / 2, 0, 22, width: card.Inner - 280, lines: 2, pivot: Pivot.Left)];
+                effects.Effects =
+                [
+                    .. effects.Effects, button.Text("Effect", "", 18 - card.Inner / 2, 0, 22, width: card.Inner - 280, lines: 2, pivot: Pivot.Left),
+                ];
                 results.AddRange(Enumerable.Range(0, 3).Select(n =>
                     button.Child("Result" + n).At(card.Inner / 2 - 212 + 82 * n, 0).Scaled(.78f, .78f).With<IconPlace>()));
             }
             effects.Results = [.. results];
-            card.Buttons(effects, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(effects.TapCancelButton)), ("OK", Look.Go, ("This one", "これを狙う"), nameof(effects.TapOkButton)));
+            card.Buttons(effects, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(effects.TapCancelButton)),
+                ("OK", Look.Go, ("This one", "これを狙う"), nameof(effects.TapOkButton)));
         });
     }
 }

@@ -85,7 +85,14 @@ internal static partial class KettleKitchen
             // With different delays, so that they don't move in step.
             var puff = card.Steam.Child("Puff" + i).At(x, 62);
             puff.Bit("steam", 0, 0, 34 - i * 6, 23 - i * 4, 8);
-            puff.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Style, t.Method) = (new(x, 54, 0), new(x + 5, 70, 0), .9f + i * .23f, TweenStyle.PingPong, TweenMethod.EaseInOut));
+            puff.With<PositionTween>(t =>
+            {
+                t.From = new(x, 54, 0);
+                t.To = new(x + 5, 70, 0);
+                t.Duration = .9f + i * .23f;
+                t.Style = TweenStyle.PingPong;
+                t.Method = TweenMethod.EaseInOut;
+            });
         }
         card.Goal = o.Art<Sprite>("pennant", 0, 0, 40, 52, 9, "Goal").Object.At(22 - CardWidth / 2, top - 22, -80).Off();
         card.CostOffPopUp = o.RecipeBadge(-30, -14);

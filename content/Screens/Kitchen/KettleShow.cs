@@ -30,11 +30,17 @@ internal static class KettleShow
     {
         // A little from above, so that one looks into it.
         var (pot, lid) = Kettles.AddTo(o.Child("Look").Turned(16, 180, 0).Scaled(size, size, size));
-        (kettle.Pot, kettle.Lid, kettle.RestingHeat, kettle.LidSound) = (pot.Transform, lid.Transform, heat, "P_SE_Bounce_Brass_1");
+        kettle.Pot = pot.Transform;
+        kettle.Lid = lid.Transform;
+        kettle.RestingHeat = heat;
+        kettle.LidSound = "P_SE_Bounce_Brass_1";
         var above = Kettles.Edge * size;
         kettle.Steam = Puffs("Steam", above + 6, 0xFFF6E8, p =>
         {
-            (p.Loop, p.Rate, p.Duration, p.StartLifetime) = (true, 5 + size / 16, 2, MinMax.Between(1.1f, 1.9f));
+            p.Loop = true;
+            p.Rate = 5 + size / 16;
+            p.Duration = 2;
+            p.StartLifetime = MinMax.Between(1.1f, 1.9f);
             (p.StartSpeed, p.StartSize) = (MinMax.Between(size * .5f, size), MinMax.Between(size * .5f, size * .9f));
         });
         kettle.Burst = Puffs("Burst", above, 0xFFF6E8, p => Bursts(p, 16));
@@ -44,7 +50,13 @@ internal static class KettleShow
         {
             var puffs = o.Child(name).At(0, y, -size * .4f).Turned(-90, 0, 0).With<ParticleSystem>(p =>
             {
-                (p.PlayAtStart, p.Loop, p.Scale, p.Maximum, p.Shape, p.Radius, p.Angle) = (false, false, ParticleScale.All, 80, EmitShape.Cone, size * .45f, 14);
+                p.PlayAtStart = false;
+                p.Loop = false;
+                p.Scale = ParticleScale.All;
+                p.Maximum = 80;
+                p.Shape = EmitShape.Cone;
+                p.Radius = size * .45f;
+                p.Angle = 14;
                 (p.StartRotation, p.Spin, p.Drag) = (MinMax.Between(0, 360), MinMax.Between(-50, 50), .5f);
                 (p.StartColor, p.StartColor2) = (Kit.Rgb(color) with { A = .75f }, Kit.Rgb(0xFFFFFF) with { A = .6f });
                 p.SizeOverLife = new() { Enabled = true, Curve = Curve.Of((0, .35f), (.3f, 1), (.6f, .95f), (1, 0)), XMultiplier = 1 };
@@ -56,8 +68,14 @@ internal static class KettleShow
 
         void Bursts(ParticleSystem p, int count)
         {
-            (p.Rate, p.Duration, p.Bursts, p.StartLifetime) = (0, .5f, [new() { Min = count, Max = count + count / 3 }], MinMax.Between(.7f, 1.5f));
-            (p.StartSpeed, p.StartSize, p.Angle, p.Drag) = (MinMax.Between(size * 2, size * 6), MinMax.Between(size * .6f, size * 1.5f), 32, 1.6f);
+            p.Rate = 0;
+            p.Duration = .5f;
+            p.Bursts = [new() { Min = count, Max = count + count / 3 }];
+            p.StartLifetime = MinMax.Between(.7f, 1.5f);
+            p.StartSpeed = MinMax.Between(size * 2, size * 6);
+            p.StartSize = MinMax.Between(size * .6f, size * 1.5f);
+            p.Angle = 32;
+            p.Drag = 1.6f;
         }
     });
 
@@ -99,15 +117,31 @@ internal static class KettleShow
         movie.spritesSuccess = Words("Done", DoneText, 44, Ink.White);
         movie.spritesBigSuccess = Words("Great", GreatText, 62, Ink.Number);
         movie.screenTween = o.Pic("white", 0, 0, 3000, 3000, 40, "Curtain").Object.At(0, 0, WordZ - 60).With<ColorTween>(t =>
-            (t.From, t.To, t.Duration, t.Enabled) = (Kit.Rgb(0x2A1420) with { A = 0 }, Kit.Rgb(0x2A1420), .35f, false));
+        {
+            t.From = Kit.Rgb(0x2A1420) with { A = 0 };
+            t.To = Kit.Rgb(0x2A1420);
+            t.Duration = .35f;
+            t.Enabled = false;
+        });
         movie.screenTween.Get<Sprite>()!.Color = Kit.Rgb(0x2A1420) with { A = 0 };
 
-        (movie.startSe, movie.recipeSe, movie.sourceSe, movie.panelSe) = ("P_SE_Curtain", "P_SE_Splash_1", "P_SE_Splash_2", "P_SE_Bounce_Brass_2");
-        (movie.breathSe, movie.resultSe, movie.endFanfareSe, movie.cancelSe) = ("P_SE_Whoosh_1", "P_SE_Gift_Ring", "P_SE_LevelUp", "P_SE_Whoosh_2");
+        movie.startSe = "P_SE_Curtain";
+        movie.recipeSe = "P_SE_Splash_1";
+        movie.sourceSe = "P_SE_Splash_2";
+        movie.panelSe = "P_SE_Bounce_Brass_2";
+        movie.breathSe = "P_SE_Whoosh_1";
+        movie.resultSe = "P_SE_Gift_Ring";
+        movie.endFanfareSe = "P_SE_LevelUp";
+        movie.cancelSe = "P_SE_Whoosh_2";
         movie.Bells = [.. Enumerable.Range(1, 5).Select(i => "P_SE_Star_" + i)];
 
         Sprite Light(string name, float w, float h, Color color) => stage.Child(name).Scaled(w, h).With<Sprite>(light =>
-            (light.Atlas, light.SpriteName, light.Depth, light.Color) = (reveal, name, 1, color));
+        {
+            light.Atlas = reveal;
+            light.SpriteName = name;
+            light.Depth = 1;
+            light.Color = color;
+        });
 
         ScaleTween Words(string name, int text, float height, Ink ink)
         {

@@ -40,7 +40,8 @@ internal static class KitchenParts
     }
 
     /// <summary>The result of a recipe, and the number owned. A tap shows its details.</summary>
-    public static (QorMixedSelectItem Result, Label Owned) Dish(this SceneObject o, string name, ScreenText caption, float x, Component stove, string call)
+    public static (QorMixedSelectItem Result, Label Owned) Dish(this SceneObject o, string name, ScreenText caption, float x,
+        Component stove, string call)
     {
         const float h = 118, words = 96 - Half / 2;
         o = o.Child(name).At(x, 0);
@@ -52,7 +53,8 @@ internal static class KitchenParts
         result.SelectItemIcon = thing.Child("Icon").At(50 - Half / 2, 0).Scaled(.78f, .78f).With<IconPlace>();
         result.ItemName = thing.Text("Name", "", words, 22, 21, width: Half - 106, pivot: Pivot.Left);
         result.qorMixedCheckItemParam = thing.Child("Facts").At(0, -3).With<QorMixedCheckItemParam>(facts =>
-            facts.Lines = [.. Enumerable.Range(0, 3).Select(i => facts.Object.Text("Line" + i, "", words, -20 * i, 17, Ink.Soft, Half - 106, pivot: Pivot.Left))]);
+            facts.Lines = [.. Enumerable.Range(0, 3)
+                .Select(i => facts.Object.Text("Line" + i, "", words, -20 * i, 17, Ink.Soft, Half - 106, pivot: Pivot.Left))]);
         result.hideObjectList = [thing];
         result.NoneLabel = o.Text("None", ("Nothing else", "ありません"), 0, -8, 20, Ink.Soft, Half - 40);
         return (result, o.Text("Owned", "", Half / 2 - 10, 44, 17, width: 76, pivot: Pivot.Right));

@@ -14,7 +14,8 @@ internal static partial class DressingLoft
     {
         var list = loft.EquipChange!;
         // The whole strip is a button, too.
-        var button = list.HammerButton = room.Strip("Hammer", 52).At(0, 0, -4).Button("Choose", Look.Blue, "", -Left - 44, 0, 64, list, nameof(list.TapHammerSelectButton), 64);
+        var button = list.HammerButton = room.Strip("Hammer", 52).At(0, 0, -4)
+            .Button("Choose", Look.Blue, "", -Left - 44, 0, 64, list, nameof(list.TapHammerSelectButton), 64);
         button.Bit("hammer", 0, 3, 52, 52, 6);
 
         var o = room.Strip("HammerTray", 52).Off();
@@ -29,11 +30,16 @@ internal static partial class DressingLoft
         tray.UpgradeButton = o.Button("Hit", Look.Go, ("Hammer!", "打つ！"), -Left - 68, 0, 116, list, nameof(list.TapHammerUpgradeButton), 60).Rests();
 
         list.HammerSelectDialog = Hammers(Opens(room.Front, loft, OBJECT_INDEX.HAMMER_SELECT), loft);
-        var back = list.HammerSelectDialog.HammerConfirmationDialog = UpgradeQuestions.NoHammer(Opens(room.Front, loft, OBJECT_INDEX.HAMMER_CONFIRMATION));
+        var back = list.HammerSelectDialog.HammerConfirmationDialog =
+            UpgradeQuestions.NoHammer(Opens(room.Front, loft, OBJECT_INDEX.HAMMER_CONFIRMATION));
         back.EquipScene = loft;
         list.UpGradePerformSelectDialog = UpgradeQuestions.Hammer(Opens(room.Front, loft, OBJECT_INDEX.UPGRADE_PERFORM_SELECT));
         list.UpGradePerformSelectDialog.EquipScene = loft;
-        list.NetWorkForHammer = loft.Object.With<QorItemEquipUpGradeNetWorkForHammer>(work => (work.EquipScene, work.CutInPrefab) = (loft, HammerShow.Template));
+        list.NetWorkForHammer = loft.Object.With<QorItemEquipUpGradeNetWorkForHammer>(work =>
+        {
+            work.EquipScene = loft;
+            work.CutInPrefab = HammerShow.Template;
+        });
     }
 
     static void HammerBelt(Room room, QorItemEquipUpgrade loft)
@@ -50,12 +56,13 @@ internal static partial class DressingLoft
         belt.ArrowR = o.Button("ArrowR", Look.Blue, "▶", -Left - 32, -2, arrow, belt, nameof(belt.TapSelectItemListArrowRButton), 44);
         var window = o.Child("Window").Cuts(new(0, -4, seen * pitch, 74), new(0, 4));
         (belt.Belt, belt.Pitch, belt.Seen) = (window.Object.Child("Things"), pitch, seen);
-        belt.Places = [.. Enumerable.Range(0, most).Select(i => belt.Belt.Child("Place" + i).At((i - (seen - 1) / 2f) * pitch, 0).With<BeltPlace>(place =>
-        {
-            place.Icon = place.Object.Child("Icon").At(0, 8).Scaled(size / 96, size / 96).With<IconPlace>();
-            place.Growth = place.Object.Growth("Growth", 0, -27, size + 4, AnvilParts.Glow, 0, 0, 11);
-            place.Object.Touch(pitch, 74, belt, nameof(belt.TapPlace));
-        }))];
+        belt.Places = [.. Enumerable.Range(0, most)
+            .Select(i => belt.Belt.Child("Place" + i).At((i - (seen - 1) / 2f) * pitch, 0).With<BeltPlace>(place =>
+            {
+                place.Icon = place.Object.Child("Icon").At(0, 8).Scaled(size / 96, size / 96).With<IconPlace>();
+                place.Growth = place.Object.Growth("Growth", 0, -27, size + 4, AnvilParts.Glow, 0, 0, 11);
+                place.Object.Touch(pitch, 74, belt, nameof(belt.TapPlace));
+            }))];
         belt.Point = o.Text("Missing", "", 0, -48, 17, Ink.Soft, 480);
         Materials(room, loft, belt, ("Hammer them", "まとめて打つ"));
     }

@@ -90,7 +90,8 @@ internal static partial class DressingLoft
             about.PetChange = list;
             about.UpGradeButton = more.ThumbButton("Feed", Look.Blue, ("Feed", "えさをあげる"), -155, 0, 190, about, nameof(about.TapUpGradeButton), 48);
             about.CostOffPopUp = about.UpGradeButton.CostOff(70, 26);
-            about.EvolutionButton = more.ThumbButton("Change", Look.Blue, ("Evolve", "進化"), 165, 0, 190, about, nameof(about.TapEvolutionButton), 48).Rests();
+            about.EvolutionButton = more.ThumbButton("Change", Look.Blue, ("Evolve", "進化"), 165, 0, 190, about, nameof(about.TapEvolutionButton), 48)
+                .Rests();
         }, pitch: 27);
     }
 
@@ -200,7 +201,8 @@ internal static partial class DressingLoft
         dialog.Card(o, ("Recommended", "おすすめ"), nameof(dialog.CloseDialog), card =>
         {
             dialog.MessageLabel = card.Message("Message", "", 2);
-            var buttons = card.Buttons(dialog, ("Main", Look.Blue, "", nameof(dialog.TapMainButton)), ("Sub", Look.Blue, "", nameof(dialog.TapSubButton)));
+            var buttons = card.Buttons(dialog, ("Main", Look.Blue, "", nameof(dialog.TapMainButton)),
+                ("Sub", Look.Blue, "", nameof(dialog.TapSubButton)));
             (dialog.MainButtonLabel, dialog.SubButtonLabel) = (buttons[0].GetBelow<Label>()!, buttons[1].GetBelow<Label>()!);
         });
     }

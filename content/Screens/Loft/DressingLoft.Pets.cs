@@ -23,7 +23,10 @@ internal static partial class DressingLoft
         {
             (it.EquipScene, it.From, it.To) = (loft, new(330, 210, -300), new(74, 40, -300));
             it.Food = meal.Child("Food").Scaled(.6f, .6f).With<IconPlace>();
-            (it.dropSound, it.biteSound, it.levelSound, it.greatSound) = ("P_SE_Bounce_Felt_1", "P_SE_Bounce_Wood_1", "P_SE_LevelUp", "P_SE_Draw_Cord_4");
+            it.dropSound = "P_SE_Bounce_Felt_1";
+            it.biteSound = "P_SE_Bounce_Wood_1";
+            it.levelSound = "P_SE_LevelUp";
+            it.greatSound = "P_SE_Draw_Cord_4";
             var great = meal.Child("GreatPlace").At(0, 250, -320).Child("Great");
             great.Box("ribbon", 0, 0, 300, 64);
             great.Text("Text", ("It loves this!", "大よろこび！"), 0, 5, 27, Ink.Title, 230);
@@ -54,6 +57,7 @@ internal static partial class DressingLoft
         way.PetSkillName = o.Text("Skill", "", 124 - half, 0, 19, Ink.Soft, w - 140, pivot: Pivot.Left);
         way.ItemIcon2 = o.Child("Material").At(150 - half, -50).Scaled(.62f, .62f).With<IconPlace>();
         way.ItemNum = o.Text("Needed", "", 186 - half, -50, 26, Ink.Body, 80, pivot: Pivot.Left);
-        way.EvolutionButton = o.Pay("Evolve", Look.Go, ("Evolve", "進化する"), half - 118, -46, 210, "ic_coin", 1, 1, way, nameof(way.TapEvolutionButton), 68);
+        way.EvolutionButton = o.Pay("Evolve", Look.Go, ("Evolve", "進化する"), half - 118, -46, 210, "ic_coin", 1, 1, way,
+            nameof(way.TapEvolutionButton), 68);
     });
 }

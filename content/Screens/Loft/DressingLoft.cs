@@ -27,7 +27,11 @@ internal static partial class DressingLoft
         (loft.BackButtonScr, loft.Gold, loft.Figure) = (room.Back, room.Counter("Gold", "ic_coin"), room.Figure().WithToys());
         var front = room.Front.At(0, 0, WindowZ);
         loft.HelpButton = room.Help(window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ), 2);
-        loft.Lessons = front.With<QorItemEquipUpGradeTutorialController>(lessons => (lessons.EquipScene, lessons.TutorialsArrow) = (loft, front.Child("Finger").Finger()));
+        loft.Lessons = front.With<QorItemEquipUpGradeTutorialController>(lessons =>
+        {
+            lessons.EquipScene = loft;
+            lessons.TutorialsArrow = front.Child("Finger").Finger();
+        });
         loft.ActhiveController = o.With<QorItemEquipUpGradeActhiveController>();
         loft.ActhiveController.AllObject = new SceneObject?[(int)OBJECT_INDEX.HAMMER_BELT + 1];
         room.Card();

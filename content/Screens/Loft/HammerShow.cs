@@ -39,7 +39,14 @@ internal static class HammerShow
         light.Alpha = 0;
         show.flash = light.Object.Fades(1, 0, .22f);
         var arm = o.Child("Arm").At(128, 14, ToyZ);
-        show.hammer = arm.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0, 0, 0), new(0, 0, 52), .05f, TweenMethod.EaseIn, false));
+        show.hammer = arm.With<RotationTween>(t =>
+        {
+            t.From = new(0, 0, 0);
+            t.To = new(0, 0, 52);
+            t.Duration = .05f;
+            t.Method = TweenMethod.EaseIn;
+            t.Enabled = false;
+        });
         show.hammerToy = arm.Child("Toy").At(-58, 74).With<ThingToy>(toy => toy.ThingSize = 140);
         show.sparks = Scraps(o.Child("Sparks").At(0, 20, ToyZ - 10), p => Bursts(p, 20, 5, 480));
         (show.strikeSound, show.cardSound) = ("P_SE_Hit_Weak_1", "P_SE_LevelUp");
@@ -61,7 +68,8 @@ internal static class HammerShow
     {
         o.Text("Caption", ("Your level", "主人公レベル"), -w / 2, 16, 20, Ink.Soft, w * .4f, pivot: Pivot.Left);
         var level = o.Child("Level").At(w / 2 - 30, 16);
-        (player.levelLabel, player.levelTween) = (level.Text("Text", "", 0, 0, 30, Ink.Body, 70), level.Grows(new(1.6f), Vector3.One, .3f, TweenMethod.BounceOut));
+        player.levelLabel = level.Text("Text", "", 0, 0, 30, Ink.Body, 70);
+        player.levelTween = level.Grows(new(1.6f), Vector3.One, .3f, TweenMethod.BounceOut);
         player.CharaEXPBar = o.Growth("Gauge", 0, -18, w, 0x5BC466, 0, 0, 24);
         player.expLabel = o.Text("Numbers", "", 0, -17, 18, Ink.White, w - 40);
         player.expLabel.Depth = 6;

@@ -9,8 +9,9 @@ internal static class PoolWindow
     /// <summary>Colours for weapons, accessories, dresses and goods.</summary>
     static readonly int[] colors = [0xE8604A, 0x4FA8E0, 0xE87AB0, 0xF2C23E];
 
-    public static PoolJar Jar(this SceneObject o, string name, float x, float y, float size) => o.Child(name).At(x, y).Scaled(size, size).With<PoolJar>(jar =>
-        (jar.Inside, jar.Colors) = (jar.Object.Bit("jar_in", 0, 0, 60, 76, 4), [.. colors.Select(Kit.Rgb)])).WithGlass();
+    public static PoolJar Jar(this SceneObject o, string name, float x, float y, float size) =>
+        o.Child(name).At(x, y).Scaled(size, size).With<PoolJar>(jar =>
+            (jar.Inside, jar.Colors) = (jar.Object.Bit("jar_in", 0, 0, 60, 76, 4), [.. colors.Select(Kit.Rgb)])).WithGlass();
 
     /// <summary>Jar and thing face each other, and the player's own gauge lies below both.</summary>
     public static QorItemGrantUpgradeCheckDialog Build(SceneObject o)
@@ -71,8 +72,10 @@ internal static class PoolWindow
         dialog.Text = card.Text("Text", "", 2, 22);
         var place = card.Strip("Place", 132);
         dialog.Question = place.Child("Question");
-        dialog.NotificationCheck = dialog.Question.Check("Quiet", ("Don't ask any more", "次から確認しない"), 0, 38, card.Inner, dialog, nameof(dialog.TapNoticeCheckButton));
-        dialog.Question.At(0, 0).Child("Buttons").At(0, -34).Buttons(0, 0, card.Inner, dialog, ("Cancel", Look.Quiet, 2095176, nameof(dialog.TapCancelButton)),
+        dialog.NotificationCheck = dialog.Question.Check("Quiet", ("Don't ask any more", "次から確認しない"), 0, 38, card.Inner, dialog,
+            nameof(dialog.TapNoticeCheckButton));
+        dialog.Question.At(0, 0).Child("Buttons").At(0, -34).Buttons(0, 0, card.Inner, dialog,
+            ("Cancel", Look.Quiet, 2095176, nameof(dialog.TapCancelButton)),
             ("OK", Look.Go, ("Fill it", "注ぐ"), nameof(dialog.TapOkButton)));
         dialog.Answer = place.Child("Answer");
         dialog.Attack = dialog.Answer.Change("Attack", ("Attack", "攻撃"), 0, 50, card.Inner, 0);

@@ -23,8 +23,10 @@ internal static class UpgradeQuestions
             dialog.CostOffPopUp = thing.CostOff(card.Inner / 2 - 66, 44);
             dialog.CurrentCoin = card.Value("Owned", ("You have", "持っているコイン"), "");
             dialog.Coin = card.Total("Cost", ("It costs", "強化にかかるコイン"), "ic_coin");
-            dialog.NotificationCheck = card.Check("Quiet", ("Don't ask about common things", "ふつうの素材なら確認しない"), dialog, nameof(dialog.TapNoticeCheckButton));
-            card.Buttons(dialog, ("Cancel", Look.Quiet, 2095176, nameof(dialog.TapCancelButton)), ("OK", Look.Go, ("Improve", "強化する"), nameof(dialog.TapOkButton)));
+            dialog.NotificationCheck = card.Check("Quiet", ("Don't ask about common things", "ふつうの素材なら確認しない"), dialog,
+                nameof(dialog.TapNoticeCheckButton));
+            card.Buttons(dialog, ("Cancel", Look.Quiet, 2095176, nameof(dialog.TapCancelButton)),
+                ("OK", Look.Go, ("Improve", "強化する"), nameof(dialog.TapOkButton)));
         });
         return dialog;
     }
@@ -48,7 +50,8 @@ internal static class UpgradeQuestions
         {
             dialog.Text = card.Text("Text", "", 2);
             dialog.PerformUpGradeCheck = card.Check("Skip", ("Make it quick", "手早くすませる"), dialog, nameof(dialog.TapCheckButton));
-            card.Buttons(dialog, ("No", Look.Quiet, 2095176, nameof(dialog.TapNoButton)), ("Yes", Look.Go, ("Hammer", "打つ"), nameof(dialog.TapYesButton)));
+            card.Buttons(dialog, ("No", Look.Quiet, 2095176, nameof(dialog.TapNoButton)),
+                ("Yes", Look.Go, ("Hammer", "打つ"), nameof(dialog.TapYesButton)));
         });
         return dialog;
     }
@@ -66,9 +69,12 @@ internal static class UpgradeQuestions
             offer.ItemIcon = thing.Child("Icon").At(62 - card.Inner / 2, 0).With<IconPlace>();
             offer.ItemName = thing.Text("Name", "", 124 - card.Inner / 2, 38, 25, width: card.Inner - 140, pivot: Pivot.Left);
             offer.Param = thing.Child("Facts").At(0, 10).With<QorMixedCheckItemParam>(facts =>
-                facts.Lines = [.. Enumerable.Range(0, 3).Select(i => facts.Object.Text("Line" + i, "", 124 - card.Inner / 2, -24 * i, 20, Ink.Soft, card.Inner - 140, pivot: Pivot.Left))]);
+                facts.Lines = [.. Enumerable.Range(0, 3)
+                    .Select(i =>
+                        facts.Object.Text("Line" + i, "", 124 - card.Inner / 2, -24 * i, 20, Ink.Soft, card.Inner - 140, pivot: Pivot.Left))]);
             offer.Worn = card.Text("Worn", "", 1, 20, Ink.Soft);
-            card.Buttons(offer, ("No", Look.Quiet, ("Not now", "今はいい"), nameof(offer.TapCancelButton)), ("Yes", Look.Go, ("Wear it", "身につける"), nameof(offer.TapOKButton)));
+            card.Buttons(offer, ("No", Look.Quiet, ("Not now", "今はいい"), nameof(offer.TapCancelButton)),
+                ("Yes", Look.Go, ("Wear it", "身につける"), nameof(offer.TapOKButton)));
         });
         return offer;
     }

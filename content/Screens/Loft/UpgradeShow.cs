@@ -17,7 +17,14 @@ internal static class UpgradeShow
 
         const float z = ToyZ - 130;
         var arm = stage.Child("Arm").At(150, -30, z);
-        show.hammer = arm.With<RotationTween>(t => (t.From, t.To, t.Duration, t.Method, t.Enabled) = (new(0, 0, -40), new(0, 0, 58), .13f, TweenMethod.EaseIn, false));
+        show.hammer = arm.With<RotationTween>(t =>
+        {
+            t.From = new(0, 0, -40);
+            t.To = new(0, 0, 58);
+            t.Duration = .13f;
+            t.Method = TweenMethod.EaseIn;
+            t.Enabled = false;
+        });
         show.hammerToy = arm.Child("Toy").At(-70, 90).With<ThingToy>(toy => toy.ThingSize = 190);
         show.hammerItem = Hammer;
         show.sparks = Scraps(stage.Child("Sparks").At(0, 60, z - 10), p => Bursts(p, 20, 14, 560));

@@ -18,7 +18,8 @@ internal static class HarbourLists
         map.EventStageList = Table<QorEventStageList>(o, map, "Events", z, list =>
         {
             const float above = 17;
-            list.Tabs = list.Tween.Object.Child("Tabs").Both(0, Lying / 2 + above, 0, Upright / 2 + above).Tabs(look, Room.CardWidth - 48, list, nameof(list.TapTab), 0,
+            list.Tabs = list.Tween.Object.Child("Tabs").Both(0, Lying / 2 + above, 0, Upright / 2 + above).Tabs(look, Room.CardWidth - 48,
+                list, nameof(list.TapTab), 0,
                 ("Events", "イベント"), ("Trades", "職"), ("Isles", "島々"), ("Beyond", "島の向こう"));
             list.Heading = Heading;
             list.Rows.RowTemplate = Stage<QorEventStageIcon>(nameof(QorEventStageIcon.TapEvenstStageIcon), (_, _) => { });
@@ -35,19 +36,20 @@ internal static class HarbourLists
             }));
     }
 
-    static T Table<T>(SceneObject o, MapBase map, string name, float z, Action<T> fill) where T : StageTable => o.Child(name).At(0, 0, z).With<T>(list =>
-    {
-        const float rim = 10;
-        list.sManager = map;
-        // Below the way back.
-        var card = list.Object.Child("Card").At(0, -24);
-        card.Card(look, Room.CardWidth, Lying, Upright);
-        list.Rows = card.Child("Place").Both(0, Lying / 2 - Room.Rim - rim, 0, Upright / 2 - Room.Rim - rim)
-            .Rows("Rows", 0, 0, Room.Inner, Lying - 2 * (Room.Rim + rim), Upright - 2 * (Room.Rim + rim), Pitch);
-        list.Rows.Nothing = card.Nothing("no_basket", ("No boat leaves from here today.", "今日、ここから出る船はありません。"), 0, 0, 440);
-        list.Tween = card.WaitsBelow();
-        fill(list);
-    });
+    static T Table<T>(SceneObject o, MapBase map, string name, float z, Action<T> fill) where T : StageTable =>
+        o.Child(name).At(0, 0, z).With<T>(list =>
+        {
+            const float rim = 10;
+            list.sManager = map;
+            // Below the way back.
+            var card = list.Object.Child("Card").At(0, -24);
+            card.Card(look, Room.CardWidth, Lying, Upright);
+            list.Rows = card.Child("Place").Both(0, Lying / 2 - Room.Rim - rim, 0, Upright / 2 - Room.Rim - rim)
+                .Rows("Rows", 0, 0, Room.Inner, Lying - 2 * (Room.Rim + rim), Upright - 2 * (Room.Rim + rim), Pitch);
+            list.Rows.Nothing = card.Nothing("no_basket", ("No boat leaves from here today.", "今日、ここから出る船はありません。"), 0, 0, 440);
+            list.Tween = card.WaitsBelow();
+            fill(list);
+        });
 
     static Template Heading => Author.Template(nameof(QorEventStageTitle), o =>
     {

@@ -25,7 +25,8 @@ internal static class HelpList
             row.SetLayerTree((int)Layer.UI2D);
         });
         o.Button("Tickets", Look.Quiet, Tickets, 0, -206, 274, page, nameof(page.TapTicket), 56);
-        page.OtherHowToPlayPopUp = TicketWindow(o.Child("TicketWindow").At(0, 0, OtherScreen.WindowZ), page, o.Mask("Mask", OtherScreen.WindowZ + 10));
+        page.OtherHowToPlayPopUp = TicketWindow(o.Child("TicketWindow").At(0, 0, OtherScreen.WindowZ), page,
+            o.Mask("Mask", OtherScreen.WindowZ + 10));
     }
 
     static QorOtherHowToPlayPopUp TicketWindow(SceneObject o, QorOtherHowToPlay page, QorMaskAnimation mask)

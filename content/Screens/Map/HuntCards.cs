@@ -29,7 +29,8 @@ internal static class HuntCards
             (notice.Title, notice.Text) = (card.Text("Goal", "", 2, 26), card.Text("Cheer", "", 1, 20, Ink.Soft));
             notice.Items = Things(card.Strip("Things", 100), 104, .78f, 1);
             (notice.Items.IsCentred, notice.Items.Names) = (true, card.Text("Names", "", 1, 22));
-            var buttons = card.Buttons(notice, ("List", Look.Blue, prizes, nameof(notice.TapSalarieListButton)), ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
+            var buttons = card.Buttons(notice, ("List", Look.Blue, prizes, nameof(notice.TapSalarieListButton)),
+                ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
             (notice.ListButton, notice.OkButton) = (buttons[0], buttons[1]);
         }));
         map.RewardListPopUp = o.Child("Prizes").At(0, 0, ListZ).With<QorRewardListPopUp>(list =>
@@ -56,7 +57,10 @@ internal static class HuntCards
         map.SubjugationSignboard = root.With<QorSubjugationSignboard>(board =>
         {
             var hunt = MapEdges.Hunt(root, board, nameof(board.TapSubjugationSignboard));
-            (board.sManager, board.Root, board.EventStageIcon, board.Level) = (map, hunt.Sheet, hunt.Foe, hunt.Level);
+            board.sManager = map;
+            board.Root = hunt.Sheet;
+            board.EventStageIcon = hunt.Foe;
+            board.Level = hunt.Level;
             board.EffectRotation = hunt.Sheet.Grows(Vector3.One, new(.02f, 1, 1), .2f);
         });
         root.Off();
@@ -83,7 +87,8 @@ internal static class HuntCards
         })];
         notice.InfoText = card.Text("Loss", "", 1, 20, Ink.Soft);
         Friends(card.Strip("Friends", 52), card.Inner, notice);
-        var buttons = card.Buttons(notice, ("Feats", Look.Blue, ("Feats", "実績"), nameof(notice.TapAchievementListButton)), ("Prizes", Look.Blue, prizes, nameof(notice.TapRewardListButton)));
+        var buttons = card.Buttons(notice, ("Feats", Look.Blue, ("Feats", "実績"), nameof(notice.TapAchievementListButton)),
+            ("Prizes", Look.Blue, prizes, nameof(notice.TapRewardListButton)));
         (notice.AchievementListButton, notice.RewardListButton) = (buttons[0], buttons[1]);
     });
 
@@ -97,7 +102,8 @@ internal static class HuntCards
         notice.FriendBoostInfo = box.With<QorFriendBoostInfo>(boost =>
         {
             boost.Root = box;
-            boost.ParamIcon = [.. Enumerable.Range(0, 3).Select(i => box.Pic(i == 0 ? "ic_atkall_para" : "ic_heartup_para", -44 + i % 2 * 34, 0, 30, 30, name: "Kind" + i))];
+            boost.ParamIcon = [.. Enumerable.Range(0, 3)
+                .Select(i => box.Pic(i == 0 ? "ic_atkall_para" : "ic_heartup_para", -44 + i % 2 * 34, 0, 30, 30, name: "Kind" + i))];
             boost.Ratio = box.Text("Ratio", "", 18, 0, 24, width: 110, pivot: Pivot.Left);
             boost.TotalPoint = box.Text("Points", "", width / 2 - 14, 0, 20, Ink.Soft, 90, pivot: Pivot.Right);
         });
@@ -111,7 +117,11 @@ internal static class HuntCards
         foe.ZokuseiIcon = o.Piece("zicon_m_00", -58, 76, 32, 32, 5, "Attribute");
         foe.Level = Level(o, SheetWidth / 2 - 12, -28, 30);
         foe.EnemyName = o.Text("Name", "", 0, -58, 16, width: SheetWidth - 12, lines: 2);
-        foe.AbilityIcon = [.. Enumerable.Range(0, 3).Select(i => o.Child("Sign" + i).At((i - 1) * 32, -89).Scaled(36, 36).With<Sprite>(sign => (sign.Atlas, sign.Depth) = (signs, 5)))];
+        foe.AbilityIcon = [.. Enumerable.Range(0, 3).Select(i => o.Child("Sign" + i).At((i - 1) * 32, -89).Scaled(36, 36).With<Sprite>(sign =>
+        {
+            sign.Atlas = signs;
+            sign.Depth = 5;
+        }))];
     });
 
     static Label Level(SceneObject o, float x, float y, float size)
@@ -133,10 +143,16 @@ internal static class HuntCards
         notice.LevelChangeBefore = row.Text("Before", "", middle - 28, -6, 34, width: 100, pivot: Pivot.Right);
         row.Bit("step", middle, -6, 34, 26);
         notice.LevelChangeAfter = row.Text("After", "", middle + 28, -6, 34, width: 100, pivot: Pivot.Left);
-        notice.Arrow = row.Child("Arrow").At(middle - 84, -54).Scaled(34, 34).With<Sprite>(arrow => (arrow.Atlas, arrow.SpriteName, arrow.Depth) = (signs, "rises", 5));
+        notice.Arrow = row.Child("Arrow").At(middle - 84, -54).Scaled(34, 34).With<Sprite>(arrow =>
+        {
+            arrow.Atlas = signs;
+            arrow.SpriteName = "rises";
+            arrow.Depth = 5;
+        });
         notice.LevelUpDown = row.Text("Change", "", middle + 14, -54, 26, width: 170);
         (notice.SameColor, notice.UpColor, notice.DownColor) = (Kit.Rgb(0x7A5C66), Kit.Rgb(0x2E8AC8), Kit.Rgb(0xD8483E));
-        notice.RewardListButton = card.Buttons(notice, ("List", Look.Blue, prizes, nameof(notice.TapRewardListButton)), ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)))[0];
+        notice.RewardListButton = card.Buttons(notice, ("List", Look.Blue, prizes, nameof(notice.TapRewardListButton)),
+            ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)))[0];
     });
 
     static Template Goal(float width) => Author.Template(nameof(QorRewardListInfo), o =>

@@ -48,10 +48,22 @@ internal static partial class IsleMap
             puff.Alpha = 0;
             var delay = seconds * i / puffs;
             Drift(puff.Object, 26, 74, seconds, TweenStyle.Loop).Delay = delay;
-            puff.Object.With<AlphaTween>(fade => (fade.From, fade.To, fade.Duration, fade.Style, fade.Delay) =
-                (.95f, 0, seconds, TweenStyle.Loop, delay));
-            puff.Object.With<ScaleTween>(grow => (grow.From, grow.To, grow.Duration, grow.Style, grow.Delay) =
-                (new(34, 34, 1), new(96, 96, 1), seconds, TweenStyle.Loop, delay));
+            puff.Object.With<AlphaTween>(fade =>
+            {
+                fade.From = .95f;
+                fade.To = 0;
+                fade.Duration = seconds;
+                fade.Style = TweenStyle.Loop;
+                fade.Delay = delay;
+            });
+            puff.Object.With<ScaleTween>(grow =>
+            {
+                grow.From = new(34, 34, 1);
+                grow.To = new(96, 96, 1);
+                grow.Duration = seconds;
+                grow.Style = TweenStyle.Loop;
+                grow.Delay = delay;
+            });
         }
     }
 
@@ -61,8 +73,14 @@ internal static partial class IsleMap
         var cloth = isle.Child("Flag").At(place.X + 2, place.Y + 46);
         cloth.Mark(marks, "flag", 19, 0, 42, 28, depth: 2);
         cloth.Swings(8, random.Range(.6f, .9f));
-        cloth.With<ScaleTween>(wave => (wave.From, wave.To, wave.Duration, wave.Style, wave.Method) =
-            (Vector3.One, new(.8f, 1.06f, 1), random.Range(.35f, .5f), TweenStyle.PingPong, TweenMethod.EaseInOut));
+        cloth.With<ScaleTween>(wave =>
+        {
+            wave.From = Vector3.One;
+            wave.To = new(.8f, 1.06f, 1);
+            wave.Duration = random.Range(.35f, .5f);
+            wave.Style = TweenStyle.PingPong;
+            wave.Method = TweenMethod.EaseInOut;
+        });
     }
 
     /// <summary>Three of them cross the sky, and come again.</summary>
@@ -74,16 +92,28 @@ internal static partial class IsleMap
         {
             var bird = flock.Mark(marks, "bird", x, y, 46 * size, 28 * size);
             var spread = bird.Transform.LocalScale;
-            bird.Object.With<ScaleTween>(flap => (flap.From, flap.To, flap.Duration, flap.Style, flap.Method) =
-                (spread, spread with { Y = spread.Y * -.35f }, random.Range(.22f, .3f), TweenStyle.PingPong, TweenMethod.EaseInOut));
+            bird.Object.With<ScaleTween>(flap =>
+            {
+                flap.From = spread;
+                flap.To = spread with { Y = spread.Y * -.35f };
+                flap.Duration = random.Range(.22f, .3f);
+                flap.Style = TweenStyle.PingPong;
+                flap.Method = TweenMethod.EaseInOut;
+            });
         }
     }
 
     static void Shine(Sprite light, Color color, float least, float most, float seconds)
     {
         light.Color = color with { A = least };
-        light.Object.With<AlphaTween>(burn => (burn.From, burn.To, burn.Duration, burn.Style, burn.Method) =
-            (least, most, seconds, TweenStyle.PingPong, TweenMethod.EaseInOut));
+        light.Object.With<AlphaTween>(burn =>
+        {
+            burn.From = least;
+            burn.To = most;
+            burn.Duration = seconds;
+            burn.Style = TweenStyle.PingPong;
+            burn.Method = TweenMethod.EaseInOut;
+        });
     }
 
     internal static PositionTween Drift(SceneObject o, float x, float y, float seconds, TweenStyle style) => o.With<PositionTween>(drift =>

@@ -33,7 +33,12 @@ internal static partial class IsleMap
                 icon.Kind = stage.Kind;
                 icon.StageNumber = icon.Object.Text("Kind", kinds[stage.Kind], 0, stage.Stage.Boss != null ? 62 : 52, 22, Ink.White, 170);
                 // Upright the land is small, and words are read with more effort than numbers.
-                icon.StageNumber.Object.With<QorScreenRotationStretch>(fit => (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(22, 22, 1), new(31, 31, 1)));
+                icon.StageNumber.Object.With<QorScreenRotationStretch>(fit =>
+                {
+                    fit.scaleStretch = true;
+                    fit.scaleH = new(22, 22, 1);
+                    fit.scaleV = new(31, 31, 1);
+                });
                 if (stage.Kind == FrontierBattleType.Bonus)
                     icon.TimeLeft = icon.Object.Text("Left", "", 0, -72, 22, Ink.Number, 120);
                 icon.Burst = RevealParts.Scraps(icon.Object.Child("Burst").At(0, 0, -40), scraps => RevealParts.Bursts(scraps, 20, 26, 330));
@@ -66,10 +71,22 @@ internal static partial class IsleMap
         var o = bee.Object;
         var picture = o.Child("Bee");
         picture.Mark(art, "bee", 0, 0, 120, 120);
-        bee.hop = picture.With<PositionTween>(hop => (hop.From, hop.Duration, hop.Method, hop.Enabled) = (new(0, 26, 0), .5f, TweenMethod.BounceIn, false));
+        bee.hop = picture.With<PositionTween>(hop =>
+        {
+            hop.From = new(0, 26, 0);
+            hop.Duration = .5f;
+            hop.Method = TweenMethod.BounceIn;
+            hop.Enabled = false;
+        });
         o.Touch(116, 116, bee, nameof(bee.PlayEmotionTrigger));
         var balloon = o.Child("Balloon").At(64, 64, -4);
-        bee.balloon = balloon.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Enabled) = (new(.01f, .01f, 1), Vector3.One, .2f, false));
+        bee.balloon = balloon.With<ScaleTween>(t =>
+        {
+            t.From = new(.01f, .01f, 1);
+            t.To = Vector3.One;
+            t.Duration = .2f;
+            t.Enabled = false;
+        });
         balloon.Box("paper", 196, 32, 380, 144, -5);
         bee.uiLabel = balloon.Text("Line", "", 196, 56, 21, Ink.Body, 340, 2);
         bee.uiLabel3 = balloon.Text("Gathered", "", 196, 10, 19, Ink.Soft, 340);
@@ -79,6 +96,10 @@ internal static partial class IsleMap
     static SceneObject Sheet(SceneObject o, string name, Texture painting) => o.Child(name, sheet =>
     {
         sheet.With<MeshHolder>(holder => holder.SharedMesh = FadeCover.Quad);
-        sheet.With<MeshRenderer>(renderer => renderer.SharedMaterial = new Material(Shader.Find("Effect/Blend")!) { Name = painting.Name, MainTexture = painting });
+        sheet.With<MeshRenderer>(renderer => renderer.SharedMaterial = new Material(Shader.Find("Effect/Blend")!)
+        {
+            Name = painting.Name,
+            MainTexture = painting,
+        });
     });
 }

@@ -23,7 +23,8 @@ internal static partial class IsleMap
         {
             var (chart, place) = searches[area];
             var x = area * QorStageIconBase.Pitch + place.X * Size;
-            map.SearchPoint.Add(o.Child("SearchPoint" + chart).At(0, 0, near).Both(x, QorStageIconBase.RowHeight + place.Y * Size, x, QorStageIconBase.RowHeight + place.Y * Size * Steep)
+            map.SearchPoint.Add(o.Child("SearchPoint" + chart).At(0, 0, near)
+                .Both(x, QorStageIconBase.RowHeight + place.Y * Size, x, QorStageIconBase.RowHeight + place.Y * Size * Steep)
                 .With<QorSearchPoint>(point => point.Radius = radius));
         }
     }

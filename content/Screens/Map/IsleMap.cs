@@ -192,7 +192,12 @@ internal static partial class IsleMap
 
     static SceneObject AsHighAsIsle(this SceneObject o, float width, float height)
     {
-        o.With<QorScreenRotationStretch>(fit => (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(width, height, 1), new(width, height * Steep, 1)));
+        o.With<QorScreenRotationStretch>(fit =>
+        {
+            fit.scaleStretch = true;
+            fit.scaleH = new(width, height, 1);
+            fit.scaleV = new(width, height * Steep, 1);
+        });
         return o.Scaled(width, height);
     }
 

@@ -4,8 +4,8 @@ using Vantoria.Content.Rooms;
 namespace Vantoria.Content.Screens.Map;
 
 /// <summary>
-/// The interface around the isles. The player's card, the currencies, the dock and the way to the planets are always there. Temporary parts have their own places
-/// on the left, so that a day without them leaves no holes.
+/// The interface around the isles. The player's card, the currencies, the dock and the way to the planets are always there. Temporary parts have
+/// their own places on the left, so that a day without them leaves no holes.
 /// </summary>
 internal static class MapEdges
 {

@@ -23,7 +23,10 @@ internal static class MapNews
         var place = corner.Child("Banner");
         var banner = map.WorldMapEventBanner = place.With<QorWorldMapEventBanner>(part => part.sManager = map);
         var flags = MapEdges.Flags(place, banner, nameof(banner.PressEventBanner), nameof(banner.TapEventBanner));
-        (banner.Picture, banner.Title, banner.Date, banner.ProgressRate) = (flags.Picture, flags.Title, flags.Left, flags.Progress);
+        banner.Picture = flags.Picture;
+        banner.Title = flags.Title;
+        banner.Date = flags.Left;
+        banner.ProgressRate = flags.Progress;
         banner.BannerTween = flags.Picture.Transform.Parent!.Object.Grows(Vector3.One, new(1, .02f, 1), .15f);
         place.Off();
     }

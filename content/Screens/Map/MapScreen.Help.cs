@@ -30,8 +30,14 @@ internal static partial class MapScreen
             list.Root = list.Object.Child("Root");
             var paper = list.Root.Box("paper", 0, 22, 700, 500, -10).Object;
             paper.With<QorScreenRotationStretch>(fit =>
-                (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
-                    (true, new(0, 22, 2), new(0, 0, 2), true, new(700, 500, 1), new(606, 760, 1)));
+            {
+                fit.positoinStretch = true;
+                fit.positionH = new(0, 22, 2);
+                fit.positionV = new(0, 0, 2);
+                fit.scaleStretch = true;
+                fit.scaleH = new(700, 500, 1);
+                fit.scaleV = new(606, 760, 1);
+            });
             var head = list.Root.Child("Head").At(0, 0, -60).Both(0, 270, 0, 378);
             head.Ribbon(700, 0, PagesName);
             head.Button("Close", Look.Back, "×", 0, 0, 60, target, close).Both(312, -10, 262, -10);

@@ -13,10 +13,17 @@ internal static partial class MapScreen
     /// <summary>Each button is called as the game calls its screen.</summary>
     static readonly Dictionary<MENU_TYPE, (string Name, string Picture, ScreenText Text)[]> menu = new()
     {
-        [MENU_TYPE.MAIN] = [("Party", "party", ("Party", "パーティー")), ("MemberUpGrade", "train", ("Train", "育成")), ("EquipUpGrade", "equipment", ("Equipment", "装備"))],
+        [MENU_TYPE.MAIN] =
+        [
+            ("Party", "party", ("Party", "パーティー")), ("MemberUpGrade", "train", ("Train", "育成")), ("EquipUpGrade", "equipment", ("Equipment", "装備")),
+        ],
         [MENU_TYPE.SUB] = [("Item", "items", ("Items", "アイテム")), ("Friend", "friends", ("Friends", "フレンド")), ("Search", "search", ("Search", "探索")),
             ("Casino", "medals", ("Medal House", "メダルの館"))],
-        [MENU_TYPE.OTHER] = [("AchiveMentItem", "feats", ("Feats", "実績")), ("Info", "post", ("Letters", "手紙")), ("Quest", "quests", ("Quests", "クエスト")), ("Other", "more", ("More", "その他"))],
+        [MENU_TYPE.OTHER] =
+        [
+            ("AchiveMentItem", "feats", ("Feats", "実績")), ("Info", "post", ("Letters", "手紙")), ("Quest", "quests", ("Quests", "クエスト")),
+            ("Other", "more", ("More", "その他")),
+        ],
         [MENU_TYPE.ITEM] = [("Mixed", "cook", ("Cook", "煮る")), ("ItemSell", "sell", ("Sell", "売る")), ("RecipeList", "recipes", ("Recipes", "レシピ")),
             ("PointExchange", "exchange", ("Exchange", "交換"))],
         [MENU_TYPE.FRIEND] = [("FriendList", "friends", ("My friends", "フレンド")), ("AddFriend", "find", ("New friend", "フレンドを探す")),
@@ -35,8 +42,15 @@ internal static partial class MapScreen
             ("Party", "go_party", ("Party", "パーティー"), nameof(ways.TapMenuButton)),
         ];
         var dock = MapEdges.Dock(map.AllAnchor[2].Object, ways, rooms);
-        dock.Root.With<MapDock>(jetty => (jetty.sManager, jetty.Ways, jetty.Rooms, jetty.Plank, jetty.StepH, jetty.StepV) =
-            (map, dock.Ways, [.. rooms.Select(room => room.Name)], dock.Plank, dock.Step.Lying, dock.Step.Upright));
+        dock.Root.With<MapDock>(jetty =>
+        {
+            jetty.sManager = map;
+            jetty.Ways = dock.Ways;
+            jetty.Rooms = [.. rooms.Select(room => room.Name)];
+            jetty.Plank = dock.Plank;
+            jetty.StepH = dock.Step.Lying;
+            jetty.StepV = dock.Step.Upright;
+        });
         var button = map.MenuButton = dock.Ways[0];
         map.TicketButton = dock.Ways[3].GetBelow<BoxCollider>();
         // A free ring waits there.
@@ -77,8 +91,14 @@ internal static partial class MapScreen
         // A tap between the buttons is none beside the menu.
         paper.With<BoxCollider>(area => area.Size = Vector3.One);
         paper.With<QorScreenRotationStretch>(fit =>
-            (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
-            (true, new(0, 6, 2), new(0, 0, 2), true, new(680, 560, 1), new(586, 774, 1)));
+        {
+            fit.positoinStretch = true;
+            fit.positionH = new(0, 6, 2);
+            fit.positionV = new(0, 0, 2);
+            fit.scaleStretch = true;
+            fit.scaleH = new(680, 560, 1);
+            fit.scaleV = new(586, 774, 1);
+        });
         Figures(grown.Child("Figures"), panel);
         Companions(grown.Child("Party"), panel);
         Purse(o, panel);
@@ -102,7 +122,8 @@ internal static partial class MapScreen
         panel.MixedItemNumObject = [.. crafts.Select(badge => badge.Back.Object.Transform.Parent!.Object.Off())];
         panel.MixedItemNumLabel = [.. crafts.Select(badge => badge.Count)];
         SceneObject[] training = [ButtonOf(MENU_TYPE.MAIN, panel.MainPanel, "MemberUpGrade").Calls("", -38, 44), dock.Ways[4].Calls("")];
-        (panel.TrainingCalls, panel.TrainingCounts) = ([.. training.Select(call => call.Off())], [.. training.Select(call => call.GetBelow<Label>()!)]);
+        panel.TrainingCalls = [.. training.Select(call => call.Off())];
+        panel.TrainingCounts = [.. training.Select(call => call.GetBelow<Label>()!)];
         Marks(map, panel);
     }
 
@@ -154,7 +175,8 @@ internal static partial class MapScreen
         panel.MapTickets = corner.Counter("Tickets", "ic_ticket_red", -98, -84, 170);
         // A tap opens the place where more can be earned.
         var map = panel.sManager;
-        map.TicketGuideButton = corner.Button("TicketGuide", Look.Blue, "?", -208, -84, 44, map.sController, nameof(QorStageSelectController.GotoTicketGuidePopUp), 44)
+        map.TicketGuideButton = corner.Button("TicketGuide", Look.Blue, "?", -208, -84, 44, map.sController,
+            nameof(QorStageSelectController.GotoTicketGuidePopUp), 44)
             .Get<BoxCollider>()!.Lands(-66, -193, -350).Object;
     }
 
@@ -222,7 +244,8 @@ internal static partial class MapScreen
         panel.CompanionNames = o.Child("Words");
         panel.CompanionNames.Box("well", 0, 0, 532, 214, -5);
         panel.CompanionNames.Text("Caption", ("Riding along", "いっしょに行く仲間"), 0, 82, 20, Ink.Soft, 500);
-        panel.CompanionName = [.. Enumerable.Range(0, 4).Select(i => panel.CompanionNames.Text("Name" + i, "", (i - 1.5f) * step, -76, 20, Ink.Body, step - 8))];
+        panel.CompanionName = [.. Enumerable.Range(0, 4)
+            .Select(i => panel.CompanionNames.Text("Name" + i, "", (i - 1.5f) * step, -76, 20, Ink.Body, step - 8))];
         panel.CompanionFaces = [.. Enumerable.Range(0, 4).Select(i => o.Child("Face" + i).At((i - 1.5f) * step, 0).Portrait(112))];
     }
 

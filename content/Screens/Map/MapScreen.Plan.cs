@@ -31,8 +31,14 @@ internal static partial class MapScreen
         var list = o.With<QorSelectBacker>(helpers => helpers.sManager = map);
         var paper = o.Box("paper", 0, -30, width + 40, height, -10);
         paper.Object.With<QorScreenRotationStretch>(fit =>
-            (fit.positoinStretch, fit.positionH, fit.positionV, fit.scaleStretch, fit.scaleH, fit.scaleV) =
-                (true, new(0, -30, 0), new(0, -68, 0), true, paper.Transform.LocalScale, new(598, height + 204, 1)));
+        {
+            fit.positoinStretch = true;
+            fit.positionH = new(0, -30, 0);
+            fit.positionV = new(0, -68, 0);
+            fit.scaleStretch = true;
+            fit.scaleH = paper.Transform.LocalScale;
+            fit.scaleV = new(598, height + 204, 1);
+        });
         list.LabelPanel = o.Child("Head").With<Panel>();
         var stage = list.LabelPanel.Object.Child("Stage").Both(-370, 196, -272, 254);
         list.StageLabel = stage.Text("Name", "", 0, 0, 26, Ink.Body, 380, pivot: Pivot.Left);
@@ -204,7 +210,8 @@ internal static partial class MapScreen
         // An upright card reaches down to the row.
         check.NaviHint = check.NaviTicketRoot.Child("Hint").At(0, 0, -10).Both(0, 69, 0, -115);
         check.NaviHint.Box("paper", 0, 0, 370, 74, -5);
-        check.NaviHint.Text("Text", ("It takes a ticket on this isle.\nMore are among the shell prizes.", "この島ではチケットを使います。\n貝の景品でも手に入ります。"), 0, 0, 21, Ink.Body, 350, 2);
+        check.NaviHint.Text("Text", ("It takes a ticket on this isle.\nMore are among the shell prizes.", "この島ではチケットを使います。\n貝の景品でも手に入ります。"), 0,
+            0, 21, Ink.Body, 350, 2);
 
         Friends(foot.Child("Friends").Both(-160, 82, 152, 168, .8f, lying: .68f), check);
 
@@ -365,16 +372,17 @@ internal static partial class MapScreen
     }
 
     /// <summary>The effects of an item, side by side.</summary>
-    internal static QorPrincessParam Gives(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth, float letters = 16) =>
-        o.Child(name).At(0, y).With<QorPrincessParam>(thing =>
-        {
-            var room = width - captionWidth;
-            thing.MainLabel = Line(thing.Object, "First", caption, 0, width, captionWidth, letters);
-            // Beside each other where there is room; only some things have more than one effect.
-            var isWide = room > 240;
-            thing.MainLabel.LineWidth = (int)(isWide ? room * .7f : room);
-            thing.SubLabel = thing.Object.Text("Third", "", width / 2, 0, 17, Ink.Soft, room * (isWide ? .28f : .5f), pivot: Pivot.Right);
-        });
+    internal static QorPrincessParam Gives(SceneObject o, string name, ScreenText caption, float y, float width,
+        float captionWidth, float letters = 16) =>
+            o.Child(name).At(0, y).With<QorPrincessParam>(thing =>
+            {
+                var room = width - captionWidth;
+                thing.MainLabel = Line(thing.Object, "First", caption, 0, width, captionWidth, letters);
+                // Beside each other where there is room; only some things have more than one effect.
+                var isWide = room > 240;
+                thing.MainLabel.LineWidth = (int)(isWide ? room * .7f : room);
+                thing.SubLabel = thing.Object.Text("Third", "", width / 2, 0, 17, Ink.Soft, room * (isWide ? .28f : .5f), pivot: Pivot.Right);
+            });
 
     /// <param name="letters">Size of the caption; the text is a little larger.</param>
     internal static Label Line(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth, float letters = 16)

@@ -14,16 +14,25 @@ internal static partial class MapScreen
         var ways = map.sMenuController;
         var corner = o.Edge("Beyond", AnchorSide.TopRight).At(0, 0, EdgeZ);
         // The game sets both to the same place, beside the news.
-        var there = corner.Medal("go_beyond", BeyondX, BeyondY, 76, ways, nameof(ways.TapMoveWorldButton), "ToPlanets").Transform.Find("ToPlanets")!.Object;
+        var there = corner.Medal("go_beyond", BeyondX, BeyondY, 76, ways, nameof(ways.TapMoveWorldButton),
+            "ToPlanets").Transform.Find("ToPlanets")!.Object;
         map.MoveWorldButton = there.Get<BoxCollider>()!.Lands(76, 65, -300).Object;
         map.MoveWorldSprite = there.GetBelow<Sprite>();
         map.MoveWorldTween = map.MoveWorldSprite!.Object.With<PositionTween>(bob =>
-            (bob.To, bob.Duration, bob.Style, bob.Method, bob.Enabled) = (new(0, 6, 0), 1.4f, TweenStyle.PingPong, TweenMethod.EaseInOut, false));
+        {
+            bob.To = new(0, 6, 0);
+            bob.Duration = 1.4f;
+            bob.Style = TweenStyle.PingPong;
+            bob.Method = TweenMethod.EaseInOut;
+            bob.Enabled = false;
+        });
         map.MoveWorldLock = there.Sewn<Sprite>("lock", 24, -22, 34, 34, 4, "Locked").Object;
-        var back = corner.Medal("go_beyond", BeyondX, BeyondY, 76, ways, nameof(ways.TapMoveUniversButton), "ToRing").Transform.Find("ToRing")!.Object;
+        var back = corner.Medal("go_beyond", BeyondX, BeyondY, 76, ways, nameof(ways.TapMoveUniversButton),
+            "ToRing").Transform.Find("ToRing")!.Object;
         map.MoveUniversButton = back.Get<BoxCollider>()!.Lands(76, 65, -300).Object;
         map.FrontierExchangeButton = corner.Child("Exchange").At(BeyondX, BeyondY - 96).Off();
-        map.FrontierExchangeButton.Button("FrontierExchange", Look.Blue, "", 0, 0, 76, ways, nameof(ways.TapMenuButton), 76).Pic("ic_honey", 0, 4, 52, 52, 4);
+        map.FrontierExchangeButton.Button("FrontierExchange", Look.Blue, "", 0, 0, 76, ways, nameof(ways.TapMenuButton), 76)
+            .Pic("ic_honey", 0, 4, 52, 52, 4);
         map.FrontierExchangeButton.Text("Text", ("Exchange", "交換"), 0, -46, 18, Ink.White, 90);
 
         var ring = o.Child("Ring");
@@ -33,8 +42,10 @@ internal static partial class MapScreen
             (guardians.sManager, guardians.PlanetIconController) = (map, map.PlanetIconController));
         map.PlanetRoot = o.Child("Planets").Off();
         var (icons, plate) = (map.PlanetIconController, map.PlanetRoot.Child("Plate").At(0, 0, EdgeZ).Both(-268, -186, -128, -352, .86f));
-        (icons.sManager, icons.planetWorldBossController, icons.Lens, icons.PlanetRoot) =
-            (map, map.PlanetWorldBossController, map.PerspectiveRenderingData, map.PlanetRoot.Transform);
+        icons.sManager = map;
+        icons.planetWorldBossController = map.PlanetWorldBossController;
+        icons.Lens = map.PerspectiveRenderingData;
+        icons.PlanetRoot = map.PlanetRoot.Transform;
         plate.Box("ribbon", 0, 0, 352, 70);
         icons.planetText = plate.Text("Name", "", 0, 6, 32, Ink.Title, 290);
         icons.planetTextScale = icons.planetText.Object.Grows(new(1, 1, 1), new(32, 32, 1), .6f, TweenMethod.BounceOut);
@@ -47,13 +58,14 @@ internal static partial class MapScreen
     }
 
     /// <summary>The helpers' bonus on the planet's honey.</summary>
-    static QorFriendBonusInfo Helpers(SceneObject o) => o.Edge("Helpers", AnchorSide.TopLeft).At(0, 0, EdgeZ).Child("Bonus").At(134, -146).With<QorFriendBonusInfo>(bonus =>
-    {
-        var box = bonus.Root = bonus.Object.Child("Box");
-        box.Box("pill", 0, 0, 236, 46);
-        box.Touch(236, 50, bonus, nameof(bonus.ClickButton));
-        box.Pic("ic_honey", -94, 2, 36, 36);
-        bonus.rateLabel = box.Text("Ratio", "", -40, 1, 24, Ink.Number, 80);
-        bonus.numLabel = box.Text("Count", "", 50, 1, 20, Ink.White, 116);
-    });
+    static QorFriendBonusInfo Helpers(SceneObject o) =>
+        o.Edge("Helpers", AnchorSide.TopLeft).At(0, 0, EdgeZ).Child("Bonus").At(134, -146).With<QorFriendBonusInfo>(bonus =>
+        {
+            var box = bonus.Root = bonus.Object.Child("Box");
+            box.Box("pill", 0, 0, 236, 46);
+            box.Touch(236, 50, bonus, nameof(bonus.ClickButton));
+            box.Pic("ic_honey", -94, 2, 36, 36);
+            bonus.rateLabel = box.Text("Ratio", "", -40, 1, 24, Ink.Number, 80);
+            bonus.numLabel = box.Text("Count", "", 50, 1, 20, Ink.White, 116);
+        });
 }

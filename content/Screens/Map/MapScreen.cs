@@ -5,8 +5,8 @@ using Vantoria.Content.Rooms;
 namespace Vantoria.Content.Screens.Map;
 
 /// <summary>
-/// The screen around the world map: its components, the frame into which the isles are loaded, the buttons at the edges and the menu. Windows over the map lie
-/// between its mask and the menu's button.
+/// The screen around the world map: its components, the frame into which the isles are loaded, the buttons at the edges and the menu. Windows over
+/// the map lie between its mask and the menu's button.
 /// </summary>
 internal static partial class MapScreen
 {
@@ -62,7 +62,9 @@ internal static partial class MapScreen
         Carry(o, map);
         map.StageIconBaseController = o.Child("Isles").With<QorStageIconBaseController>(part => part.sManager = map);
         var mover = map.StageIconBaseMoveManager = o.Child("Mover").With<QorStageIconBaseMoveManager>(part => part.sManager = map);
-        (map.LimitRankingButtonPrefab, map.LimitRankingURLButtonPrefab, map.RecipeListPrefab) = (IsleSigns.Contest, IsleSigns.ContestPage, StitchBook.RecipeWindow);
+        map.LimitRankingButtonPrefab = IsleSigns.Contest;
+        map.LimitRankingURLButtonPrefab = IsleSigns.ContestPage;
+        map.RecipeListPrefab = StitchBook.RecipeWindow;
         map.StageDragArea = Sea(o, mover, mover, nameof(mover.TapHitArea)).Object;
     }
 
@@ -92,7 +94,12 @@ internal static partial class MapScreen
             limit.LimitBG = o.Box("pill", 0, 0, 132, 28);
             limit.LimitLabel = o.Text("Text", "", 0, 1, 16, Ink.White, 122);
             limit.tPosition = o.With<PositionTween>(bob =>
-                (bob.Duration, bob.Style, bob.Method, bob.Enabled) = (0.9f, TweenStyle.PingPong, TweenMethod.EaseInOut, false));
+            {
+                bob.Duration = 0.9f;
+                bob.Style = TweenStyle.PingPong;
+                bob.Method = TweenMethod.EaseInOut;
+                bob.Enabled = false;
+            });
         });
         o.SetLayerTree((int)Layer.UI2D);
     });
@@ -103,7 +110,13 @@ internal static partial class MapScreen
         o.With<QorBuffIcon>(mark =>
         {
             mark.BuffIcon = o.Pic("ic_up_coin01", 0, 0, 1, 1);
-            mark.BuffTween = o.With<PositionTween>(bob => (bob.Duration, bob.Style, bob.Method, bob.Enabled) = (0.8f, TweenStyle.PingPong, TweenMethod.EaseInOut, false));
+            mark.BuffTween = o.With<PositionTween>(bob =>
+            {
+                bob.Duration = 0.8f;
+                bob.Style = TweenStyle.PingPong;
+                bob.Method = TweenMethod.EaseInOut;
+                bob.Enabled = false;
+            });
         });
         o.SetLayerTree((int)Layer.UI2D);
     });
@@ -139,7 +152,8 @@ internal static partial class MapScreen
         return (Cursor(left, "turn_back", 1, nameof(mover.TapAreaCursorLeft)), Cursor(right, "turn_on", -1, nameof(mover.TapAreaCursorRight)));
 
         SceneObject Cursor(SceneObject edge, string picture, int side, string call) =>
-            edge.Child(picture).At(0, 0, EdgeZ).Both(side * 40, 0, side * 46, IsleStrip.UprightCursorHeight, 1.1f).Medal(picture, 0, 0, 60, mover, call, "Arrow");
+            edge.Child(picture).At(0, 0, EdgeZ).Both(side * 40, 0, side * 46, IsleStrip.UprightCursorHeight, 1.1f)
+                .Medal(picture, 0, 0, 60, mover, call, "Arrow");
     }
 
     /// <summary>A strip below the isle's sign for news. There is no option for it yet.</summary>
@@ -154,7 +168,12 @@ internal static partial class MapScreen
             var window = o.Child("Window").With<Panel>(cut => (cut.Clipping, cut.ClipRange) = (Clipping.Hard, new(0, 0, width, 0)));
             news.TickerPanel = window;
             news.TickerLabel = window.Object.Text("Text", "", 0, 1, 19, Ink.White, pivot: Pivot.Left);
-            news.TickerTween = news.TickerLabel.Object.With<PositionTween>(t => (t.Duration, t.Method, t.Enabled) = (0.6f, TweenMethod.EaseOut, false));
+            news.TickerTween = news.TickerLabel.Object.With<PositionTween>(t =>
+            {
+                t.Duration = 0.6f;
+                t.Method = TweenMethod.EaseOut;
+                t.Enabled = false;
+            });
             news.TickerCollider = o.Touch(width, height, news, nameof(news.PressTickerBG), ButtonTrigger.OnPress);
             o.Hear(ButtonTrigger.OnClick, news, nameof(news.TapTickerBG));
             news.TickerInfoButton = o.Child("Next").At(width / 2 + 26, 0).Medal("turn_on", 0, 0, 34, news, nameof(news.TapNextTickerButton), "Next");
@@ -179,7 +198,10 @@ internal static partial class MapScreen
         });
         map.BackButtonScr.Tween = plate.With<PositionTween>(t =>
         {
-            (t.From, t.To, t.Duration, t.Enabled) = (new(110, -42, 0), new(110, 60, 0), 0.15f, false);
+            t.From = new(110, -42, 0);
+            t.To = new(110, 60, 0);
+            t.Duration = 0.15f;
+            t.Enabled = false;
             (t.EventReceiver, t.CallWhenFinished) = (plate, nameof(QorBackButton.EventReceiver));
         });
     }

@@ -12,7 +12,13 @@ internal static class MapShips
     public static void Add(SceneObject o, QorStageSelectManager map)
     {
         Merchants(o, map);
-        map.SpecialRaidController = o.Child("Raid").With<QorSpecialRaidController>(raid => (raid.sManager, raid.Size, raid.Turn, raid.Berth) = (map, 30, turn, new(0, -16, -400)));
+        map.SpecialRaidController = o.Child("Raid").With<QorSpecialRaidController>(raid =>
+        {
+            raid.sManager = map;
+            raid.Size = 30;
+            raid.Turn = turn;
+            raid.Berth = new(0, -16, -400);
+        });
         map.SearchSupporterController = o.Child("Search").With<QorSearchSupporterController>(walker => walker.sManager = map);
 
         var mover = map.StageIconBaseMoveManager;
@@ -20,14 +26,22 @@ internal static class MapShips
         map.TreasureButtonRoot = corner.Child("Buttons");
         map.TreasureShipButton = Button(map.TreasureButtonRoot.Child("Merchants"), "go_ships", mover, nameof(mover.TapTreasureButton));
         // Temporary ships follow in the same row; on an upright screen they are above it.
-        map.EventTreasureShipButton = Button(map.TreasureButtonRoot.Child("Steamers").Both(215, 0, -80, 78), "go_steamers", mover, nameof(mover.TapEventTreasureButton));
-        map.DreamCircusShipButton = Button(map.TreasureButtonRoot.Child("Circus").Both(284, 0, 0, 152), "go_circus", mover, nameof(mover.TapDreamCircusButton));
+        map.EventTreasureShipButton = Button(map.TreasureButtonRoot.Child("Steamers").Both(215, 0, -80, 78), "go_steamers", mover,
+            nameof(mover.TapEventTreasureButton));
+        map.DreamCircusShipButton = Button(map.TreasureButtonRoot.Child("Circus").Both(284, 0, 0, 152), "go_circus", mover,
+            nameof(mover.TapDreamCircusButton));
         map.MapleShipButton = Button(map.TreasureButtonRoot.Child("Maple").Both(353, 0, 0, 78), "go_maple", mover, nameof(mover.TapMapleShipButton));
     }
 
     /// <summary>Above the number of its stage, and before the party.</summary>
     internal static void Merchants(SceneObject o, MapBase map) => map.TreasureShipController =
-        o.Child("Ships").With<QorTreasureShipController>(ships => (ships.Map, ships.Size, ships.Turn, ships.Berth) = (map, 34, turn, new(0, 52, -400)));
+        o.Child("Ships").With<QorTreasureShipController>(ships =>
+        {
+            ships.Map = map;
+            ships.Size = 34;
+            ships.Turn = turn;
+            ships.Berth = new(0, 52, -400);
+        });
 
     static QorStageSelectManager.ShipButton Button(SceneObject o, string sign, QorStageIconBaseMoveManager mover, string call)
     {

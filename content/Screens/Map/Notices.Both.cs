@@ -82,7 +82,8 @@ internal static partial class Notices
         map.FirstBillingCampaignInfoPopUp = Notice<QorFirstBillingCampaignInfoPopUp>(o, map, notice => notice.Card("", card =>
         {
             (notice.TitleLabel, notice.MainLabel) = (card.Heading, card.Message("Text", "", 4));
-            var buttons = card.Buttons(notice, ("No", Look.Quiet, ("Back", "戻る"), nameof(notice.TapCloseButton)), ("Yes", Look.Go, ("Go on", "進む"), nameof(notice.TapOKButton)));
+            var buttons = card.Buttons(notice, ("No", Look.Quiet, ("Back", "戻る"), nameof(notice.TapCloseButton)),
+                ("Yes", Look.Go, ("Go on", "進む"), nameof(notice.TapOKButton)));
             (notice.CloseButton, notice.GoButton) = (buttons[0].Off(), buttons[1].Off());
             notice.OnlyButton = buttons[0].Transform.Parent!.Object.Button("OK", Look.Go, "OK", 0, 0, 220, notice, nameof(notice.TapOKButton));
         }));

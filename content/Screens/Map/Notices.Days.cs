@@ -22,7 +22,8 @@ internal static partial class Notices
             card.Text("Text", ("Open one, and the next unties itself a while later.", "一つ開けてしばらくすると、次の箱がほどけます。"), 1, 20, Ink.Soft);
             notice.Title = card.Heading;
             var shelf = card.Strip("Shelf", PocketHeight + 16);
-            notice.Boxes = [.. Enumerable.Range(0, BoxesOfChain).Select(box => Pocket(shelf, "Box" + box, (box - (BoxesOfChain - 1) / 2f) * PocketWidth, 0))];
+            notice.Boxes = [.. Enumerable.Range(0, BoxesOfChain)
+                .Select(box => Pocket(shelf, "Box" + box, (box - (BoxesOfChain - 1) / 2f) * PocketWidth, 0))];
             notice.TimeText = card.Text("Time", "");
             card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
         }));

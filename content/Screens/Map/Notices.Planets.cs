@@ -10,7 +10,8 @@ internal static partial class Notices
             (notice.titleLabel, notice.messageLabel) = (card.Heading, card.Message("Text", "", 2));
             notice.AreaOpenButtons = card.Buttons(notice, ("Cancel", Look.Quiet, ("Stay", "やめる"), nameof(notice.TapCloseButton)),
                 ("Go", Look.Go, ("Set sail", "出航"), nameof(notice.TapOKButton)));
-            notice.AreaLockedButtons = [notice.AreaOpenButtons[0].Transform.Parent!.Object.Button("OK", Look.Go, "OK", 0, 0, 240, notice, nameof(notice.TapCloseButton)).Off()];
+            notice.AreaLockedButtons = [notice.AreaOpenButtons[0].Transform.Parent!.Object.Button("OK", Look.Go, "OK", 0, 0, 240, notice,
+                nameof(notice.TapCloseButton)).Off()];
             notice.HidePopupCheckBox = Hide(card, notice, nameof(notice.OnTouchHidePopupCheckBox));
             notice.PopupCheckBoxParent = notice.HidePopupCheckBox.Transform.Parent!.Object;
         }));
@@ -35,7 +36,8 @@ internal static partial class Notices
                 window.Box("well", 0, 0, card.Inner, height);
                 // In front of the card, which would catch the finger.
                 notice.draggablePanel = window.Child("Front").At(0, 0, -2).Scrolled("List", 0, 0, card.Inner, height - 8);
-                notice.popupTextLabel = notice.draggablePanel.Object.Text("Text", "", 0, height / 2 - 20, 24, width: card.Inner - 32, lines: 0, pivot: Pivot.Top);
+                notice.popupTextLabel = notice.draggablePanel.Object.Text("Text", "", 0, height / 2 - 20, 24, width: card.Inner - 32,
+                    lines: 0, pivot: Pivot.Top);
                 card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
             }));
         map.FrontierStageCloseNotifyPopup = Notice<QorFrontierStageCloseNotifyPopup>(o, map, notice => notice.Card("", card =>

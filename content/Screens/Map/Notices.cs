@@ -23,7 +23,8 @@ internal static partial class Notices
     {
         map.ReViewPopUp = Notice<QorReViewPopUp>(o, map, notice => notice.Card(("Your opinion", "ご感想"), card =>
         {
-            card.Message("Text", ("Do you like the isles? Tell others about them!\nA red ticket is our thanks.", "島々はいかがですか？みんなに教えてください！\nお礼に、赤チケットを1枚どうぞ。"), 2);
+            card.Message("Text",
+                ("Do you like the isles? Tell others about them!\nA red ticket is our thanks.", "島々はいかがですか？みんなに教えてください！\nお礼に、赤チケットを1枚どうぞ。"), 2);
             card.Buttons(notice, ("Cancel", Look.Quiet, ("Not now", "今はいい"), nameof(notice.TapCloseButton)),
                 ("Write", Look.Go, ("Write", "書く"), nameof(notice.TapOKButton)));
         }));

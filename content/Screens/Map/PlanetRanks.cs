@@ -7,20 +7,21 @@ internal static class PlanetRanks
 
     const float CellWidth = 96, CellHeight = 138, Pitch = 101;
 
-    public static QorFrontierRankList Add(SceneObject o, QorStageSelectManager map) => o.Child("PlanetRanks").At(0, 0, -1000).With<QorFrontierRankList>(list =>
-    {
-        list.sManager = map;
-        list.Object.Card(Kit.CardWidth, "", card =>
+    public static QorFrontierRankList Add(SceneObject o, QorStageSelectManager map) =>
+        o.Child("PlanetRanks").At(0, 0, -1000).With<QorFrontierRankList>(list =>
         {
-            list.StageName = card.Heading;
-            var row = card.Strip("Ranks", CellHeight);
-            list.frontierLevelBase = [.. Enumerable.Range(1, Ranks).Select(rank => Cell(row, list, rank))];
-            list.bonusChallengeNumText = card.Text("Left", "", size: 22);
-            card.Text("Caption", ("More honey for", "蜜が増える条件"), size: 22, ink: Ink.Soft);
-            list.bonusText = card.Message("Terms", "", 6, 20);
-            card.Ground();
+            list.sManager = map;
+            list.Object.Card(Kit.CardWidth, "", card =>
+            {
+                list.StageName = card.Heading;
+                var row = card.Strip("Ranks", CellHeight);
+                list.frontierLevelBase = [.. Enumerable.Range(1, Ranks).Select(rank => Cell(row, list, rank))];
+                list.bonusChallengeNumText = card.Text("Left", "", size: 22);
+                card.Text("Caption", ("More honey for", "蜜が増える条件"), size: 22, ink: Ink.Soft);
+                list.bonusText = card.Message("Terms", "", 6, 20);
+                card.Ground();
+            });
         });
-    });
 
     static QorFrontierLevelBase Cell(SceneObject row, QorFrontierRankList list, int rank) =>
         row.Child("FrontierLevelBase" + rank).At((rank - 3) * Pitch, 0).With<QorFrontierLevelBase>(cell =>

@@ -39,7 +39,8 @@ internal static class RankWindow
         ranks.Offset = ranks.Place.Child("Content");
         ranks.Papers =
         [
-            Paper("Low", LowCard, UprightLowCard), Paper("Wide", LowCard + BonusLine, UprightLowCard + BonusLine), Paper("High", HighCard, UprightHighCard),
+            Paper("Low", LowCard, UprightLowCard), Paper("Wide", LowCard + BonusLine, UprightLowCard + BonusLine),
+            Paper("High", HighCard, UprightHighCard),
         ];
         (ranks.PaperPlaces, ranks.PaperPlacesUpright) = (Places(HighCard, LowCard), Places(UprightHighCard, UprightLowCard));
         ranks.HitBolck = [.. ranks.Papers.Select(paper => paper.Get<BoxCollider>()!)];
@@ -122,9 +123,18 @@ internal static class RankWindow
             SceneObject Well(string name, float y, float height) => Ground(root, "well", name, new(848, height), y,
                 new(512, height + QorRankListController.RowHeight), y - QorRankListController.RowHeight / 2, -5);
         }
-        (ranks.TitleObj, ranks.BattlTypeRoot, ranks.RankListRoot, ranks.EventBuffIconRoot) = (title, section, row, buffs);
-        (ranks.RankBGNoLine, ranks.RankBGLineOn, ranks.RankBGStar1, ranks.RankBGStar2) = (plain, line, star1, star2);
-        (ranks.ItemCountRoot, ranks.ItemCountLabel, ranks.DropItemListWithStageButton, ranks.TargetIcon) = (found, share, drops, wanted);
+        ranks.TitleObj = title;
+        ranks.BattlTypeRoot = section;
+        ranks.RankListRoot = row;
+        ranks.EventBuffIconRoot = buffs;
+        ranks.RankBGNoLine = plain;
+        ranks.RankBGLineOn = line;
+        ranks.RankBGStar1 = star1;
+        ranks.RankBGStar2 = star2;
+        ranks.ItemCountRoot = found;
+        ranks.ItemCountLabel = share;
+        ranks.DropItemListWithStageButton = drops;
+        ranks.TargetIcon = wanted;
         (ranks.FoundPlace, ranks.FoundPlaceBesideButton) = (-72, -160);
         (ranks.LevelBase, ranks.RankHeight) = ([.. cells], RankHeight);
         ranks.IconRoot = [.. cells.Select(cell => cell.Object.Child("Bonus").At(0, -54, -2).Scaled(.5f, .5f))];

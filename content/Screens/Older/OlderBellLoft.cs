@@ -19,7 +19,8 @@ internal static class OlderBellLoft
         loft.WindowBase = window.With<QorWindowBase>();
         var room = Room.Open(window, RoomLook.BellLoft, loft, nameof(loft.TapBack));
         loft.BackButton = room.Back;
-        (loft.redTicketNumberGUI, loft.whiteTicketNumberGUI) = (room.Counter("Red", "ic_ticket_red", 112), room.Counter("White", "ic_ticket_white", 112));
+        loft.redTicketNumberGUI = room.Counter("Red", "ic_ticket_red", 112);
+        loft.whiteTicketNumberGUI = room.Counter("White", "ic_ticket_white", 112);
         window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ).Child("Place").Both(412, -36, 46, -102).HelpButton(0, 0, Helps.Bells);
         room.Figure("Wren");
         room.Card();
@@ -27,7 +28,8 @@ internal static class OlderBellLoft
         Bell(room with { Desk = room.Desk.Child("Bell") }, loft);
 
         var lesson = room.Front.Child("Lesson").At(0, 0, WindowZ);
-        (loft.TutorialsArrow, loft.tPosition) = (lesson.Child("Finger").Finger(), BellLoft.WayToDressingLoft(lesson, loft, nameof(loft.TapgotoEquipButton)));
+        (loft.TutorialsArrow, loft.tPosition) =
+            (lesson.Child("Finger").Finger(), BellLoft.WayToDressingLoft(lesson, loft, nameof(loft.TapgotoEquipButton)));
         loft.SlotLineupInfo = LineupWindow.Bell(room.Front.Child("LineUp").At(0, 0, WindowZ));
         o.SetLayerTree((int)Layer.UI2D);
     });
@@ -83,7 +85,8 @@ internal static class OlderBellLoft
 
         bell.infoLabel = page.Strip("Possible", 286, 350).Text("Rings", "", 0, 0, 25, width: 480);
         var foot = page.Footer();
-        bell.OneButton = foot.Pay("One", Look.Blue, ("Ring once", "1回鳴らす"), Left + 112, 0, 224, "ic_ticket_red", 5, 5, bell, nameof(bell.PushSlot1Button), 78);
+        bell.OneButton = foot.Pay("One", Look.Blue, ("Ring once", "1回鳴らす"), Left + 112, 0, 224, "ic_ticket_red", 5, 5, bell,
+            nameof(bell.PushSlot1Button), 78);
         bell.TenButton = foot.Pay("Many", Look.Go, "", -Left - 140, 0, 280, "ic_ticket_red", 50, 50, bell, nameof(bell.PushSlot10Button), 78);
     }
 }

@@ -73,7 +73,8 @@ internal static class OlderDressingLoft
         list.Selected.ItemName = chosen.Text("Name", "", Left + 96, 26, 23, width: 260, pivot: Pivot.Left);
         list.Selected.NonAccseIcon = chosen.Bit("hook", Left + 48, 0, 39, 45);
         list.Selected.Param = chosen.Child("Facts").At(Left + 96, 0).With<QorMixedCheckItemParam>();
-        list.Selected.Param.Lines = [.. Enumerable.Range(0, 2).Select(i => list.Selected.Param.Object.Text("Line" + i, "", 0, -23 * i, 18, Ink.Soft, 260, pivot: Pivot.Left))];
+        list.Selected.Param.Lines = [.. Enumerable.Range(0, 2)
+            .Select(i => list.Selected.Param.Object.Text("Line" + i, "", 0, -23 * i, 18, Ink.Soft, 260, pivot: Pivot.Left))];
         list.SelectPlusParam = chosen.Text("Difference", "", -Left - 84, 30, 22, width: 150);
         list.EquipButton = chosen.Button("Wear", Look.Go, ("Wear it", "身につける"), -Left - 84, -12, 150, list, nameof(list.TapEquipButton), 56);
     }

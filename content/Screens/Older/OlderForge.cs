@@ -44,7 +44,8 @@ internal static class OlderForge
         foot.Sheet("tray", Left + 122, 0, 244, 64, -6);
         screen.ChosenName = foot.Text("Name", "", Left + 14, 12, 22, width: 216, pivot: Pivot.Left);
         screen.ChosenFacts = foot.Text("Facts", "", Left + 14, -15, 17, Ink.Soft, 216, pivot: Pivot.Left);
-        screen.NextButton = foot.Button("Next", Look.Go, ("To the anvil", "かなとこへ"), 130, 0, 260, screen, nameof(screen.GoToSelectItemSozai), 64).Get<ImageButton>()!;
+        screen.NextButton = foot.Button("Next", Look.Go, ("To the anvil", "かなとこへ"), 130, 0, 260, screen, nameof(screen.GoToSelectItemSozai), 64)
+            .Get<ImageButton>()!;
         (screen.NextSprite, screen.RestingSprite) = (screen.NextButton.NormalSprite, "btn_quiet");
     }
 

@@ -13,7 +13,10 @@ internal static class OlderHalls
 
     public static Template Shop() => Hall<QorShopScene>(RoomLook.MedalHouse, ShopTitle, "Copper", screen =>
     {
-        (screen.Hire, screen.Learn, screen.Sell, screen.Ticket) = (OlderTraining.Template, OlderLessons.Template, SaleCounter.Template(), PrizeRoom.Tickets());
+        screen.Hire = OlderTraining.Template;
+        screen.Learn = OlderLessons.Template;
+        screen.Sell = SaleCounter.Template();
+        screen.Ticket = PrizeRoom.Tickets();
         const string call = nameof(screen.TapMenuButton);
         return
         [

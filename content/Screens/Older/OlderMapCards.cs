@@ -24,7 +24,8 @@ internal static class OlderMapCards
         var map = Kit.Other("OlderMap").With<QorStageSelect>();
         Add(map.Object, map);
         return [.. map.GetAllBelow<MapNotice>(inactive: true).Select(notice => MapNotices.Alone(notice.tPosition.Object, notice.GetType().Name[3..])),
-            .. map.GetAllBelow<StageInfoWindow>(inactive: true).Select(window => MapNotices.Alone(window.dlgTween.Object, window.GetType().Name[3..]))];
+            .. map.GetAllBelow<StageInfoWindow>(inactive: true)
+                .Select(window => MapNotices.Alone(window.dlgTween.Object, window.GetType().Name[3..]))];
     }
 
     public static void Add(SceneObject o, QorStageSelect map)
@@ -55,24 +56,25 @@ internal static class OlderMapCards
         map.StageLinePrefab = Road;
     }
 
-    static T Window<T>(SceneObject o, QorStageSelect map, Action<T, Card> facts) where T : StageInfoWindow => o.Child(typeof(T).Name).At(0, 0, InfoZ).With<T>(window =>
-    {
-        window.StageSelect = map;
-        window.Card(window.Object, "", nameof(window.TapBackButton), card =>
+    static T Window<T>(SceneObject o, QorStageSelect map, Action<T, Card> facts) where T : StageInfoWindow =>
+        o.Child(typeof(T).Name).At(0, 0, InfoZ).With<T>(window =>
         {
-            window.StageName = card.Heading;
-            facts(window, card);
-            var captions = card.Strip("Captions", 24);
-            captions.Text("Friends", ("Most coins among friends", "フレンドのコイン番付"), -Inner / 4, 0, 18, Ink.Soft, Inner / 2 - 12);
-            captions.Text("Bonuses", ("At the moment", "いまは"), Inner / 4, 0, 18, Ink.Soft, Inner / 2 - 12);
-            var lists = card.Strip("Lists", ListHeight);
-            window.RankingList = List(lists, "Ranking", -Inner / 4, Ranker);
-            window.BonusList = List(lists, "Bonus", Inner / 4, Power);
-            var start = card.Buttons(window, ("Back", Look.Quiet, back, nameof(window.TapBackButton)), ("Go", Look.Go, go, "TapStartButton"))[1];
-            if (window is QorStageInfoBase ranks)
-                ranks.StartButton = start.Get<ImageButton>()!;
+            window.StageSelect = map;
+            window.Card(window.Object, "", nameof(window.TapBackButton), card =>
+            {
+                window.StageName = card.Heading;
+                facts(window, card);
+                var captions = card.Strip("Captions", 24);
+                captions.Text("Friends", ("Most coins among friends", "フレンドのコイン番付"), -Inner / 4, 0, 18, Ink.Soft, Inner / 2 - 12);
+                captions.Text("Bonuses", ("At the moment", "いまは"), Inner / 4, 0, 18, Ink.Soft, Inner / 2 - 12);
+                var lists = card.Strip("Lists", ListHeight);
+                window.RankingList = List(lists, "Ranking", -Inner / 4, Ranker);
+                window.BonusList = List(lists, "Bonus", Inner / 4, Power);
+                var start = card.Buttons(window, ("Back", Look.Quiet, back, nameof(window.TapBackButton)), ("Go", Look.Go, go, "TapStartButton"))[1];
+                if (window is QorStageInfoBase ranks)
+                    ranks.StartButton = start.Get<ImageButton>()!;
+            });
         });
-    });
 
     static RowList List(SceneObject o, string name, float x, Template row)
     {
@@ -112,20 +114,24 @@ internal static class OlderMapCards
         (window.Pages.Lying, window.Pages.Upright) = (page, page);
         window.Pages.Strip = place.Child("Window").Cuts(new(0, 0, page - 10, height)).Object.Child("Strip");
         place.Child("Drag").At(0, 0, -1).With<BoxCollider>(area => area.Size = new(page, height, 1));
-        window.Pages.ArrowL = place.Button("ArrowL", Look.Blue, "◀", arrow / 2 - Inner / 2 - 2, 0, arrow - 8, window.Pages, nameof(PageStrip.TapArrow), 72);
-        window.Pages.ArrowR = place.Button("ArrowR", Look.Blue, "▶", Inner / 2 - arrow / 2 + 2, 0, arrow - 8, window.Pages, nameof(PageStrip.TapArrow), 72);
+        window.Pages.ArrowL = place.Button("ArrowL", Look.Blue, "◀", arrow / 2 - Inner / 2 - 2, 0, arrow - 8, window.Pages,
+            nameof(PageStrip.TapArrow), 72);
+        window.Pages.ArrowR = place.Button("ArrowR", Look.Blue, "▶", Inner / 2 - arrow / 2 + 2, 0, arrow - 8, window.Pages,
+            nameof(PageStrip.TapArrow), 72);
         window.StageInfo = [.. Enumerable.Range(0, Ranks).Select(i => Rank(window.Pages.Strip.Child("Rank" + i).At(i * page, 0), page - 24))];
 
         const float pitch = 84;
         var marks = card.Strip("Marks", 46);
-        window.UnderLevel = [.. Enumerable.Range(0, Ranks).Select(i => marks.Child("Mark" + i).At((i - (Ranks - 1) / 2f) * pitch, 0).With<QorUnderLevel>(mark =>
-        {
-            var o = mark.Object.Child("Grows");
-            mark.Scale = o.Transform;
-            o.Box("pill", 0, 0, pitch - 6, 42);
-            mark.Number = o.Text("Number", "", 0, 8, 22, Ink.White);
-            mark.Star = [.. Enumerable.Range(0, Missions).Select(star => o.Pic("ic_mission_star01_a", (star - 1) * 17, -11, 17, 17, name: "Star" + star))];
-        }))];
+        window.UnderLevel = [.. Enumerable.Range(0, Ranks)
+            .Select(i => marks.Child("Mark" + i).At((i - (Ranks - 1) / 2f) * pitch, 0).With<QorUnderLevel>(mark =>
+            {
+                var o = mark.Object.Child("Grows");
+                mark.Scale = o.Transform;
+                o.Box("pill", 0, 0, pitch - 6, 42);
+                mark.Number = o.Text("Number", "", 0, 8, 22, Ink.White);
+                mark.Star = [.. Enumerable.Range(0, Missions)
+                    .Select(star => o.Pic("ic_mission_star01_a", (star - 1) * 17, -11, 17, 17, name: "Star" + star))];
+            }))];
     }
 
     static QorStageInfo Rank(SceneObject o, float width) => o.With<QorStageInfo>(rank =>
@@ -134,8 +140,10 @@ internal static class OlderMapCards
         o.Text("Caption", ("Rank", "ランク"), -width / 2, 46, 20, Ink.Soft, 70, pivot: Pivot.Left);
         rank.LevelLabel = o.Text("Level", "", 74 - width / 2, 47, 28, pivot: Pivot.Left);
         rank.Closed = o.Text("Closed", ("Not open yet", "まだ入れません"), width / 2, 46, 19, Ink.Soft, 190, pivot: Pivot.Right).Object;
-        rank.MissionStar = [.. Enumerable.Range(0, Missions).Select(i => o.Pic("ic_mission_star01_a", 14 - width / 2, 14 - i * line, 26, 26, name: "Star" + i))];
-        rank.MissionLabel = [.. Enumerable.Range(0, Missions).Select(i => o.Text("Mission" + i, "", 34 - width / 2, 14 - i * line, 20, width: width - 40, pivot: Pivot.Left))];
+        rank.MissionStar = [.. Enumerable.Range(0, Missions)
+            .Select(i => o.Pic("ic_mission_star01_a", 14 - width / 2, 14 - i * line, 26, 26, name: "Star" + i))];
+        rank.MissionLabel = [.. Enumerable.Range(0, Missions)
+            .Select(i => o.Text("Mission" + i, "", 34 - width / 2, 14 - i * line, 20, width: width - 40, pivot: Pivot.Left))];
     });
 
     /// <summary>Over the thread that is painted on the isles.</summary>

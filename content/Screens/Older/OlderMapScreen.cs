@@ -25,15 +25,22 @@ internal static class OlderMapScreen
             ("EquipUpGrade", "equipment", ("Equipment", "装備")), ("ItemUpGrade", "forge", ("Forge", "強化")), ("ItemSell", "sell", ("Shop", "お店")),
             ("Member", "party", ("Companions", "仲間")), ("Friend", "friends", ("Friends", "フレンド")), ("Other", "more", ("More", "その他")),
         ]),
-        (MENU_TYPE.MEMBER, [("Party", "party", ("Party", "パーティー")), ("MemberUpGrade", "train", ("Train", "育成")), ("SkillUpGrade", "recipes", ("Lessons", "技の稽古"))]),
-        (MENU_TYPE.FRIEND, [("FriendList", "friends", ("My friends", "フレンド")), ("AddFriend", "find", ("New friend", "フレンドを探す")), ("Ranking", "ranking", ("Ranking", "ランキング"))]),
+        (MENU_TYPE.MEMBER,
+            [("Party", "party", ("Party", "パーティー")), ("MemberUpGrade", "train", ("Train", "育成")), ("SkillUpGrade", "recipes", ("Lessons", "技の稽古"))]),
+        (MENU_TYPE.FRIEND,
+            [("FriendList", "friends", ("My friends", "フレンド")), ("AddFriend", "find", ("New friend", "フレンドを探す")),
+                ("Ranking", "ranking", ("Ranking", "ランキング"))]),
     ];
 
     public static Template Template() => Author.Template(nameof(QorStageSelect), o =>
     {
         var map = o.With<QorStageSelect>();
         map.UIScr = o.Child("Around").With<QorStageSelectUI>(around => around.StageSelect = map);
-        var mover = map.StageIconBaseMoveController = o.Child("Mover").With<QorStageIconBaseMoveController>(part => (part.StageSelect, part.UIScr) = (map, map.UIScr));
+        var mover = map.StageIconBaseMoveController = o.Child("Mover").With<QorStageIconBaseMoveController>(part =>
+        {
+            part.StageSelect = map;
+            part.UIScr = map.UIScr;
+        });
         map.Party = o.Child("Party").With<MapParty>(party => (party.Map, party.PartySize) = (map, IsleMap.PartySize));
         MapScreen.Carry(o, map);
         map.UIScr.DragCollider = MapScreen.Sea(o, mover, map, nameof(map.TapStageSelectBG));
@@ -56,7 +63,8 @@ internal static class OlderMapScreen
     static void Edges(SceneObject o, QorStageSelect map)
     {
         var around = map.UIScr;
-        SceneObject topLeft = Edge(AnchorSide.TopLeft), top = Edge(AnchorSide.Top), topRight = Edge(AnchorSide.TopRight), left = Edge(AnchorSide.Left),
+        SceneObject topLeft = Edge(AnchorSide.TopLeft), top = Edge(AnchorSide.Top), topRight = Edge(AnchorSide.TopRight),
+            left = Edge(AnchorSide.Left),
             right = Edge(AnchorSide.Right), bottomLeft = Edge(AnchorSide.BottomLeft), bottomRight = Edge(AnchorSide.BottomRight);
         SceneObject[] edges = [topLeft, top, topRight, left, right, bottomLeft, bottomRight];
         map.AllAnchor = [.. edges.Select(edge => edge.Get<Anchor>()!)];
@@ -78,9 +86,11 @@ internal static class OlderMapScreen
         map.NewInfo = PostHatch.Waiting(dock.Ways[1], 26, 26);
         (map.SlotCampaignMenuSprite, map.SlotCampaignSlotSprite) = (dock.Ways[0].Calls("!").Off(), dock.Ways[2].Calls("!").Off());
 
-        around.EventButton = visitors.Child("Events").At(0, 0, EdgeZ).Both(62, 62, 258, 196, 1.1f).Medal("go_events", 0, 0, 70, mover, nameof(mover.TapEventButton));
+        around.EventButton = visitors.Child("Events").At(0, 0, EdgeZ).Both(62, 62, 258, 196, 1.1f)
+            .Medal("go_events", 0, 0, 70, mover, nameof(mover.TapEventButton));
         around.EventButtonCampaignIcon = around.EventButton.Calls("!");
-        around.TreasureShipIcon = visitors.Child("Ships").At(0, 0, EdgeZ).Both(150, 62, 356, 196, 1.1f).Medal("go_ships", 0, 0, 70, mover, nameof(mover.TapTreasureButton));
+        around.TreasureShipIcon = visitors.Child("Ships").At(0, 0, EdgeZ).Both(150, 62, 356, 196, 1.1f)
+            .Medal("go_ships", 0, 0, 70, mover, nameof(mover.TapTreasureButton));
         around.TreasureShipLabel = around.TreasureShipIcon.Calls("").GetBelow<Label>()!;
 
         around.ButtonList = map.AllCollider = [.. edges.SelectMany(edge => edge.GetAllBelow<BoxCollider>(inactive: true))];
@@ -147,7 +157,8 @@ internal static class OlderMapScreen
             return cell;
         }
 
-        SceneObject Arrow(string name, string sign, int side) => place.Child(name + "Place").At(0, 0, -3).Both(side * (lying / 2 - 4), 0, side * (upright / 2 - 20), 0)
+        SceneObject Arrow(string name, string sign, int side) => place.Child(name + "Place").At(0, 0, -3)
+            .Both(side * (lying / 2 - 4), 0, side * (upright / 2 - 20), 0)
             .Button(name, Look.Blue, sign, 0, 0, 46, mover.Ranks, nameof(PageStrip.TapArrow), 76);
     }
 
@@ -173,7 +184,8 @@ internal static class OlderMapScreen
             return new QorStageSelectUI.MenuGroup
             {
                 Root = root,
-                Buttons = [.. group.Ways.Select((way, i) => Way(root, way, (i % 3 - 1) * 168, rows == 1 ? 36 : 106 - i / 3 * 148, rows == 1 ? 124 : 92, map))],
+                Buttons = [.. group.Ways.Select((way, i) =>
+                    Way(root, way, (i % 3 - 1) * 168, rows == 1 ? 36 : 106 - i / 3 * 148, rows == 1 ? 124 : 92, map))],
             };
         })];
         around.ItemCostOffPopUp = Cheaper(0, "ItemUpGrade");

@@ -11,7 +11,8 @@ internal static class OlderStitchBook
     const int Title = 2002175, Members = 2090041, Stories = 2090040;
 
     /// <summary>The Other menu of the older map; all its other pages are those of the newer one.</summary>
-    public static Template Menu() => OtherScreen.Build("OlderOtherMenu", OT_COLLECTION_TOP, [.. OtherScreen.Entries().Where(page => page.otherType != OT_LIST), .. Pages()]);
+    public static Template Menu() =>
+        OtherScreen.Build("OlderOtherMenu", OT_COLLECTION_TOP, [.. OtherScreen.Entries().Where(page => page.otherType != OT_LIST), .. Pages()]);
 
     static IEnumerable<QorOtherMainScene.OtherEntry> Pages() =>
     [

@@ -14,9 +14,11 @@ internal static class Attic
 
     const float Middle = CompanionSkills.Middle, Far = 12;
 
-    public static readonly Knack IsLetOut = new(("Comes when the fitting gown calls. With a power-up it is let out farther than anybody else.", "仮縫いのドレスに呼ばれて来る。パワーアップすると、だれよりも大きくなる。"));
+    public static readonly Knack IsLetOut =
+        new(("Comes when the fitting gown calls. With a power-up it is let out farther than anybody else.", "仮縫いのドレスに呼ばれて来る。パワーアップすると、だれよりも大きくなる。"));
 
-    public static readonly Knack GlowsUp = new(("Hops on the spot until her lamp glows, and then everybody sees stars.", "その場で跳ねて灯りをともし、ぱっと光って星を散らす。"))
+    public static readonly Knack GlowsUp = new(("Hops on the spot until her lamp glows, and then everybody sees stars.",
+        "その場で跳ねて灯りをともし、ぱっと光って星を散らす。"))
     {
         Moves = move =>
         {
@@ -42,7 +44,9 @@ internal static class Attic
             SkillKit.Effect("GlowShown", 0, o =>
             {
                 var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-                score.Piece("Lamp", unit.Name.En, 1, [new(0, 0, .4f, .1f), new(.24f, 0, .5f, .35f), new(.48f, 0, .6f, .7f), new(.74f, 0, .9f, 1), new(.8f, 0, 1.1f, 2.2f), new(.9f, 0, 1.1f, 1.9f), new(1.05f, 0, 1.1f, 0)]);
+                score.Piece("Lamp", unit.Name.En, 1,
+                    [new(0, 0, .4f, .1f), new(.24f, 0, .5f, .35f), new(.48f, 0, .6f, .7f), new(.74f, 0, .9f, 1), new(.8f, 0, 1.1f, 2.2f),
+                        new(.9f, 0, 1.1f, 1.9f), new(1.05f, 0, 1.1f, 0)]);
                 score.Play(1.1f);
                 BattleEffects.Add(o.Child("Stars").At(0, 1, 0), "Stars", BattleEffects.Wool, 16, .6f, .5f, p =>
                 {
@@ -53,7 +57,8 @@ internal static class Attic
         ],
     };
 
-    public static readonly Knack OneForEachLeap = new(("One costume off for each leap: through her foe, and back again.", "ひと跳びごとに衣装を一枚。敵を突きぬけ、また戻る。"))
+    public static readonly Knack OneForEachLeap = new(("One costume off for each leap: through her foe, and back again.",
+        "ひと跳びごとに衣装を一枚。敵を突きぬけ、また戻る。"))
     {
         Sight = Far,
         Moves = move =>
@@ -62,21 +67,30 @@ internal static class Attic
             skill.Keeps(move.Own("WhirlShown"), .6f).offsetX = SkillKit.Front;
             skill.Quake(.08f, .25f);
             skill.Sound(.08f, "P_SE_Hit_Heavy_2");
-            skill.Every<QorSkillSphereHitElement2>(.14f, 2, .08f, feet => (feet.hitRadius, feet.atkPowerRate, feet.normalHitSkillAssetName, feet.weakHitSkillAssetName,
-                feet.hitSkillPosition) = (2 * move.Reach, .8f * move.Power, move.StruckHard, move.StruckWeak, HitSkillPos.HitPoint));
+            skill.Every<QorSkillSphereHitElement2>(.14f, 2, .08f, feet =>
+            {
+                feet.hitRadius = 2 * move.Reach;
+                feet.atkPowerRate = .8f * move.Power;
+                feet.normalHitSkillAssetName = move.StruckHard;
+                feet.weakHitSkillAssetName = move.StruckWeak;
+                feet.hitSkillPosition = HitSkillPos.HitPoint;
+            });
         },
         Needs = unit =>
         [
             SkillKit.Effect("WhirlShown", 0, o =>
             {
                 var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-                score.Ribbon(score.Piece("Cape", unit.Name.En, 1.1f, [new(0, -1.4f, .4f, .5f, -40), new(.1f, 0, .2f, 1.2f, 90), new(.25f, .5f, .9f, 1, 250), new(.42f, .9f, 1.9f, .8f, 420), new(.5f, 1, 2.1f, 0, 470)]), .02f, .5f, .2f);
+                score.Ribbon(score.Piece("Cape", unit.Name.En, 1.1f,
+                    [new(0, -1.4f, .4f, .5f, -40), new(.1f, 0, .2f, 1.2f, 90), new(.25f, .5f, .9f, 1, 250), new(.42f, .9f, 1.9f, .8f, 420),
+                        new(.5f, 1, 2.1f, 0, 470)]), .02f, .5f, .2f);
                 score.Play(.55f);
             }),
         ],
     };
 
-    public static readonly Knack LetsTinDoIt = new(("Turns her box, and a tin figure does the work. For her golden key the dancer comes.", "箱を回すとブリキの人形が働く。黄金の鍵なら踊り子が出てくる。")) { Sight = Far };
+    public static readonly Knack LetsTinDoIt = new(("Turns her box, and a tin figure does the work. For her golden key the dancer comes.",
+        "箱を回すとブリキの人形が働く。黄金の鍵なら踊り子が出てくる。")) { Sight = Far };
 
     public static void Undresses(QorElzaScarletPlayerBattleController unit, UnitDef who)
     {
@@ -88,12 +102,27 @@ internal static class Attic
     public static void Undresses(QorElzaSystem way, UnitDef who)
     {
         way.transformInTapSkillName = way.transformInNormalSkillName = Wards.Own(who, "TakesOneOff");
-        (way.attackMoveSkillName, way.attackMove2SkillName, way.enemyBackstepSkillName) = (Wards.Own(who, "SetsOff"), Wards.Own(who, "GoesThrough"), Wards.Own(who, "StepsBack"));
-        (way.attackOffsetX, way.attackMoveOffsetY, way.attackMoveDelayTime, way.attackMoveUnifomDistance, way.attackMoveUnifomSpeed) = (2, .2f, .08f, 3, 26);
-        (way.attackMove2Length, way.attackMove2Time, way.attackMove2WaitTime, way.attackMove2EaseType) = (2.2f, .24f, .06f, EaseType.easeOutQuad);
+        way.attackMoveSkillName = Wards.Own(who, "SetsOff");
+        way.attackMove2SkillName = Wards.Own(who, "GoesThrough");
+        way.enemyBackstepSkillName = Wards.Own(who, "StepsBack");
+        way.attackOffsetX = 2;
+        way.attackMoveOffsetY = .2f;
+        way.attackMoveDelayTime = .08f;
+        way.attackMoveUnifomDistance = 3;
+        way.attackMoveUnifomSpeed = 26;
+        way.attackMove2Length = 2.2f;
+        way.attackMove2Time = .24f;
+        way.attackMove2WaitTime = .06f;
+        way.attackMove2EaseType = EaseType.easeOutQuad;
         (way.landingRotationTime, way.landingWaitTime, way.enemyBackStepLength) = (.2f, .1f, 2);
-        (way.Landing.landingSkillName, way.Landing.landingSearchPos, way.Landing.landingSearchWidth, way.Landing.landingSearchHeight) = (Wards.Own(who, "ComesHome"), new(0, .8f, -3), new(-5, 3), 14);
-        (way.Landing.landingMoveTime, way.Landing.landingHeightTime, way.Landing.landingHeight, way.Landing.landingMoveEaseType) = (.45f, .45f, 2, EaseType.easeOutQuad);
+        way.Landing.landingSkillName = Wards.Own(who, "ComesHome");
+        way.Landing.landingSearchPos = new(0, .8f, -3);
+        way.Landing.landingSearchWidth = new(-5, 3);
+        way.Landing.landingSearchHeight = 14;
+        way.Landing.landingMoveTime = .45f;
+        way.Landing.landingHeightTime = .45f;
+        way.Landing.landingHeight = 2;
+        way.Landing.landingMoveEaseType = EaseType.easeOutQuad;
     }
 
     public static IEnumerable<Template> Costumes(UnitDef unit) =>
@@ -132,7 +161,12 @@ internal static class Attic
         {
             skill.Motion(0, "jump");
             skill.Motion(.25f, "land");
-            skill.At<QorSkillMovingElement2>(0, back => (back.movingPosition, back.hokanTime, back.enableEscapeCollider) = (new(0, 0, -1.6f), .25f, true));
+            skill.At<QorSkillMovingElement2>(0, back =>
+            {
+                back.movingPosition = new(0, 0, -1.6f);
+                back.hokanTime = .25f;
+                back.enableEscapeCollider = true;
+            });
             skill.Shows(0, "Puff", .1f);
         }, skill => skill.intervalTime = .3f),
     ];
@@ -140,12 +174,17 @@ internal static class Attic
     public static void Turns(QorLucyHeartfiliaPlayerBattleController unit, UnitDef who)
     {
         unit.m_AquariusWeaponItemId = who.OwnWeaponId;
-        (unit.m_SummonStartSkillNames, unit.m_SummonEndSkillNames) = ([Wards.Own(who, "WindsFast"), Wards.Own(who, "Winds")], [Wards.Own(who, "Nods"), Wards.Own(who, "Nods")]);
+        unit.m_SummonStartSkillNames = [Wards.Own(who, "WindsFast"), Wards.Own(who, "Winds")];
+        unit.m_SummonEndSkillNames = [Wards.Own(who, "Nods"), Wards.Own(who, "Nods")];
         Holds(unit.Box, who, Dancer, Drummer, Mouse);
     }
 
-    public static void Holds(MusicBox box, UnitDef who, params string[] figures) =>
-        (box.keyCostumeNames, box.m_SummonStarSpiritAssetNames, box.m_SummonStarSpiritOffsetPosition) = (figures, Array.ConvertAll(figures, figure => Wards.Own(who, figure)), new(0, .7f, 1.2f));
+    public static void Holds(MusicBox box, UnitDef who, params string[] figures)
+    {
+        box.keyCostumeNames = figures;
+        box.m_SummonStarSpiritAssetNames = Array.ConvertAll(figures, figure => Wards.Own(who, figure));
+        box.m_SummonStarSpiritOffsetPosition = new(0, .7f, 1.2f);
+    }
 
     public static IEnumerable<Template> Figures(UnitDef unit) =>
     [
@@ -156,7 +195,12 @@ internal static class Attic
             skill.Face(0, QorAvatar.LooksType.Joy, .5f);
         }, skill => skill.intervalTime = .2f),
         // She turns among them all.
-        .. Tin(unit, Dancer, 1, new(0, 900, 0), dancer => (dancer.moveType, dancer.moveSpeed, dancer.maxMoveLength) = (Flight.MoveType.StraightZ, 3.4f, 3),
+        .. Tin(unit, Dancer, 1, new(0, 900, 0), dancer =>
+        {
+            dancer.moveType = Flight.MoveType.StraightZ;
+            dancer.moveSpeed = 3.4f;
+            dancer.maxMoveLength = 3;
+        },
             (skill, power) =>
             {
                 skill.Sound(.05f, "P_SE_Star_1");
@@ -173,7 +217,12 @@ internal static class Attic
             }
             Strikes(skill, unit, .24f, 3, 3.8f, .62f * power);
         }),
-        .. Tin(unit, Mouse, .8f, default, mouse => (mouse.moveType, mouse.moveSpeed, mouse.maxMoveLength) = (Flight.MoveType.StraightZ, 11, 8.5f), (skill, power) =>
+        .. Tin(unit, Mouse, .8f, default, mouse =>
+        {
+            mouse.moveType = Flight.MoveType.StraightZ;
+            mouse.moveSpeed = 11;
+            mouse.maxMoveLength = 8.5f;
+        }, (skill, power) =>
         {
             skill.Sound(0, "P_SE_Whoosh_1");
             skill.Every<QorSkillParticleElement2>(.1f, 7, .05f, dust => dust.particleName = BattleEffects.Bundle + ":Puff").From(-.4f);
@@ -181,9 +230,15 @@ internal static class Attic
         }),
     ];
 
-    static void Strikes(SceneObject skill, UnitDef unit, float every, int times, float reach, float power) => skill.Every<QorSkillSphereHitElement2>(every, times, .1f, hit =>
-        (hit.hitRadius, hit.atkPowerRate, hit.normalHitSkillAssetName, hit.weakHitSkillAssetName, hit.hitSkillPosition) =
-            (reach, power, CompanionMove.StruckBy(unit, CommonSkills.Struck), CompanionMove.StruckBy(unit, CommonSkills.StruckWeak), HitSkillPos.HitPoint));
+    static void Strikes(SceneObject skill, UnitDef unit, float every, int times, float reach, float power) =>
+        skill.Every<QorSkillSphereHitElement2>(every, times, .1f, hit =>
+        {
+            hit.hitRadius = reach;
+            hit.atkPowerRate = power;
+            hit.normalHitSkillAssetName = CompanionMove.StruckBy(unit, CommonSkills.Struck);
+            hit.weakHitSkillAssetName = CompanionMove.StruckBy(unit, CommonSkills.StruckWeak);
+            hit.hitSkillPosition = HitSkillPos.HitPoint;
+        });
 
     /// <summary>It comes off the lid, does one thing for so many seconds, and is gone.</summary>
     static Template[] Tin(UnitDef unit, string name, float seconds, Vector3 turns, Action<Flight> goes, Action<SceneObject, float> plays) =>
@@ -195,12 +250,23 @@ internal static class Attic
                 o.Child("Model").With<QorBattleObjectRotator>(turn => turn.speed = turns);
             o.With<Flight>(tin =>
             {
-                (tin.extraEnterSkillName, tin.enterWaitTime, tin.maxMoveTime, tin.exitFadeOutTime, tin.exitWaitTime) = (unit.SkillNames(name), 0, seconds, -1, .2f);
+                tin.extraEnterSkillName = unit.SkillNames(name);
+                tin.enterWaitTime = 0;
+                tin.maxMoveTime = seconds;
+                tin.exitFadeOutTime = -1;
+                tin.exitWaitTime = .2f;
                 goes(tin);
             });
         }),
-        .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, seconds, skill => plays(skill, 1.7f * (.85f + .15f * level) * SkillWeights.Of(unit)),
-            skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode, skill.intervalTime) = (true, true, LinkMode.RootTrace, seconds))),
+        .. Enumerable.Range(1, 5)
+            .Select(level => SkillKit.Skill(name + level, seconds, skill => plays(skill, 1.7f * (.85f + .15f * level) * SkillWeights.Of(unit)),
+                skill =>
+                {
+                    skill.hitEnemy = true;
+                    skill.hitGimmick = true;
+                    skill.linkMode = LinkMode.RootTrace;
+                    skill.intervalTime = seconds;
+                })),
     ];
 
     static Template Winds(string name, float seconds) => SkillKit.Skill(name, seconds + .2f, skill =>

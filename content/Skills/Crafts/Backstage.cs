@@ -12,37 +12,51 @@ internal static class Backstage
 {
     const float Middle = CompanionSkills.Middle, Far = 12;
 
-    public static readonly Knack ShakesTheSheet = new(("Gets up to a foe and shakes the sheet of tin. With his own trolley he rides in and lets the thunder go over all.",
-        "敵の高さまで上がり、ブリキの板をふり鳴らす。専用の台車があれば乗って現れ、みんなに雷を落とす。"))
-    {
-        Sight = Far,
-        Moves = move =>
+    public static readonly Knack ShakesTheSheet =
+        new(("Gets up to a foe and shakes the sheet of tin. With his own trolley he rides in and lets the thunder go over all.",
+            "敵の高さまで上がり、ブリキの板をふり鳴らす。専用の台車があれば乗って現れ、みんなに雷を落とす。"))
         {
-            var played = move.Skill.Get<QorSkill2>()!;
-            (played.endTime, played.linkMode) = (1.2f, LinkMode.RootTrace);
-            move.Skill.Motion(.1f, "attack1");
-            move.Skill.Sound(.3f, "P_SE_Hit_Heavy_3");
-            move.Skill.Quake(.3f, .2f, .6f);
-            move.Skill.Every<QorSkillParticleElement2>(.16f, 4, .3f, wave => wave.particleName = BattleEffects.Bundle + ":Ring").From(1.6f);
-            move.Skill.Every<QorSkillSphereHitElement2>(.16f, 4, .32f, hit =>
-                (hit.hitRadius, hit.atkPowerRate, hit.normalHitSkillAssetName, hit.weakHitSkillAssetName, hit.hitSkillPosition) =
-                    (3.6f * move.Reach, .4f * move.Power, move.Struck, move.StruckWeak, HitSkillPos.HitPoint)).From(Middle);
-        },
-    };
+            Sight = Far,
+            Moves = move =>
+            {
+                var played = move.Skill.Get<QorSkill2>()!;
+                (played.endTime, played.linkMode) = (1.2f, LinkMode.RootTrace);
+                move.Skill.Motion(.1f, "attack1");
+                move.Skill.Sound(.3f, "P_SE_Hit_Heavy_3");
+                move.Skill.Quake(.3f, .2f, .6f);
+                move.Skill.Every<QorSkillParticleElement2>(.16f, 4, .3f, wave => wave.particleName = BattleEffects.Bundle + ":Ring").From(1.6f);
+                move.Skill.Every<QorSkillSphereHitElement2>(.16f, 4, .32f, hit =>
+                {
+                    hit.hitRadius = 3.6f * move.Reach;
+                    hit.atkPowerRate = .4f * move.Power;
+                    hit.normalHitSkillAssetName = move.Struck;
+                    hit.weakHitSkillAssetName = move.StruckWeak;
+                    hit.hitSkillPosition = HitSkillPos.HitPoint;
+                }).From(Middle);
+            },
+        };
 
-    public static readonly Knack ComesDownOnARope = new(("Comes down on a foe on his rope; then sandbags go up everywhere. With the golden pulley he ties them all up instead.",
-        "綱で敵の上に降りてくる。そのあと、あちこちで砂袋が上がる。黄金の滑車があれば、代わりにみんなを縛りあげる。"))
-    {
-        Sight = Far,
-        Moves = move => Stagecraft.Touches(move.Skill, "attack2", .12f, .35f, 2.2f * move.Reach, 1.3f * move.Power, move.StruckHard),
-    };
+    public static readonly Knack ComesDownOnARope =
+        new(("Comes down on a foe on his rope; then sandbags go up everywhere. With the golden pulley he ties them all up instead.",
+            "綱で敵の上に降りてくる。そのあと、あちこちで砂袋が上がる。黄金の滑車があれば、代わりにみんなを縛りあげる。"))
+        {
+            Sight = Far,
+            Moves = move => Stagecraft.Touches(move.Skill, "attack2", .12f, .35f, 2.2f * move.Reach, 1.3f * move.Power, move.StruckHard),
+        };
 
     public static readonly Knack TearsBirds = new(("First he tears another kind of birds each time.", "そのまえに、毎回ちがう鳥をちぎって放つ。"));
 
     public static void Thunders(QorMamiPlayerBattleController unit, UnitDef who)
     {
-        (unit.jumpDelayTime, unit.jumpMoveTime, unit.jumpMoveEaseType, unit.attackWaitTime) = (.05f, .25f, EaseType.easeOutQuad, .75f);
-        (unit.tapDelayTime, unit.tapMoveTime, unit.tapMoveEaseType, unit.tapAttackWaitTime, unit.tapMovePos) = (0, .25f, EaseType.easeOutQuad, .75f, new(0, 1, .6f));
+        unit.jumpDelayTime = .05f;
+        unit.jumpMoveTime = .25f;
+        unit.jumpMoveEaseType = EaseType.easeOutQuad;
+        unit.attackWaitTime = .75f;
+        unit.tapDelayTime = 0;
+        unit.tapMoveTime = .25f;
+        unit.tapMoveEaseType = EaseType.easeOutQuad;
+        unit.tapAttackWaitTime = .75f;
+        unit.tapMovePos = new(0, 1, .6f);
         foreach (var landing in (ReadOnlySpan<ArcLanding>)[unit.Landing, unit.TapLanding, unit.cannon.Landing])
         {
             Stagecraft.Lands(landing, who);
@@ -51,10 +65,15 @@ internal static class Backstage
 
         var trolley = unit.cannon;
         (trolley.trainAssetName, trolley.trainMoveZ, trolley.trainEndPositionPrincessOffset) = (Wards.Own(who, "Trolley"), 9, new(0, .2f, 2.2f));
-        (trolley.cannonJumpStartSkillName, trolley.cannonJumpEndSkillName, trolley.cannonFireSkillName) = (Wards.Own(who, "Leaves"), Wards.Own(who, "Drops"), Wards.Own(who, "Lifts"));
+        trolley.cannonJumpStartSkillName = Wards.Own(who, "Leaves");
+        trolley.cannonJumpEndSkillName = Wards.Own(who, "Drops");
+        trolley.cannonFireSkillName = Wards.Own(who, "Lifts");
         (trolley.cannonAttackSkillName, trolley.mamiDropOffsetPosition) = (who.SkillNames("Thunder"), new(0, -.6f, 0));
-        (trolley.cannonDropDelayTime, trolley.cannonAttackDelayTime, trolley.cannonAttackCameraDelayTime, trolley.cannonAttackHitDelayTime, trolley.cannonAttackWaitTime) =
-            (.55f, .25f, .15f, .2f, 1.1f);
+        trolley.cannonDropDelayTime = .55f;
+        trolley.cannonAttackDelayTime = .25f;
+        trolley.cannonAttackCameraDelayTime = .15f;
+        trolley.cannonAttackHitDelayTime = .2f;
+        trolley.cannonAttackWaitTime = 1.1f;
         (trolley.mamiDropStartY, trolley.trainCameraOffsetPosition, trolley.trainAttackPositionOffset) = (.1f, new(0, 2, 0), new(0, .5f, 0));
         // The sheet would hide its target.
         unit.m_DisableVadiroOffsetX = true;
@@ -99,8 +118,15 @@ internal static class Backstage
             Sent.Show(o, unit, .9f, thing: "Thunder Sheet trolley");
             o.With<Flight>(trolley =>
             {
-                (trolley.moveType, trolley.moveSpeed, trolley.maxMoveLength, trolley.stopMovingAtTheEnd, trolley.enterWaitTime) = (Flight.MoveType.StraightZ, 18, 9, true, 0);
-                (trolley.exitStartTime, trolley.exitFadeOutTime, trolley.exitWaitTime, trolley.normalSkillNames) = (2, -1, .1f, [Wards.Own(unit, "Rolls")]);
+                trolley.moveType = Flight.MoveType.StraightZ;
+                trolley.moveSpeed = 18;
+                trolley.maxMoveLength = 9;
+                trolley.stopMovingAtTheEnd = true;
+                trolley.enterWaitTime = 0;
+                trolley.exitStartTime = 2;
+                trolley.exitFadeOutTime = -1;
+                trolley.exitWaitTime = .1f;
+                trolley.normalSkillNames = [Wards.Own(unit, "Rolls")];
             });
         }),
         SkillKit.Skill("Rolls", .6f, skill => skill.Sound(0, "P_SE_Tide")),
@@ -115,9 +141,14 @@ internal static class Backstage
         };
         Stagecraft.Lands(unit.Landing, who);
         unit.dashAttackHitSkillName = who.SkillNames("Tap");
-        (unit.spearAttackSkillName, unit.spearBulletAssetName, unit.spearLevelNum) = (Wards.Own(who, "Pulls"), Wards.Own(who, "Sandbag"), [2, 2, 3, 3, 4]);
+        unit.spearAttackSkillName = Wards.Own(who, "Pulls");
+        unit.spearBulletAssetName = Wards.Own(who, "Sandbag");
+        unit.spearLevelNum = [2, 2, 3, 3, 4];
         (unit.spearSpawnPos, unit.spearWidthInteval) = (new(0, -.6f, 0), 2.4f);
-        (unit.spearAttackDelayTime, unit.spearSpawnDelayTime, unit.spearPopIntervalTime, unit.spearAttackWaitTime) = (.05f, .2f, .1f, .5f);
+        unit.spearAttackDelayTime = .05f;
+        unit.spearSpawnDelayTime = .2f;
+        unit.spearPopIntervalTime = .1f;
+        unit.spearAttackWaitTime = .5f;
         (unit.amikomiSkillNames, unit.amikomiAttackDelayTime) = (who.SkillNames("Ties"), .05f);
     }
 
@@ -132,8 +163,15 @@ internal static class Backstage
         Author.Template("Sandbag", o =>
         {
             Sent.Show(o, unit, .5f);
-            o.With<Flight>(bag => (bag.moveType, bag.maxMoveTime, bag.enterWaitTime, bag.exitFadeOutTime, bag.exitWaitTime, bag.normalSkillNames) =
-                (Flight.MoveType.None, .75f, 0, -1, .2f, [Wards.Own(unit, "GoesUp")]));
+            o.With<Flight>(bag =>
+            {
+                bag.moveType = Flight.MoveType.None;
+                bag.maxMoveTime = .75f;
+                bag.enterWaitTime = 0;
+                bag.exitFadeOutTime = -1;
+                bag.exitWaitTime = .2f;
+                bag.normalSkillNames = [Wards.Own(unit, "GoesUp")];
+            });
         }),
         SkillKit.Skill("GoesUp", .8f, skill =>
         {
@@ -146,7 +184,12 @@ internal static class Backstage
         {
             skill.Motion(0, "attack3");
             skill.Sound(.1f, "P_SE_Draw_Cord_2");
-            skill.Every<QorSkillAreaTargetElement2>(.1f, 5, .2f, rope => (rope.areaLength, rope.generateSkillAssetNames, rope.targetSelectMode) = (Far, [Wards.Own(unit, "Tied")], Order.NearToFar));
+            skill.Every<QorSkillAreaTargetElement2>(.1f, 5, .2f, rope =>
+            {
+                rope.areaLength = Far;
+                rope.generateSkillAssetNames = [Wards.Own(unit, "Tied")];
+                rope.targetSelectMode = Order.NearToFar;
+            });
         }, 1.1f),
         SkillKit.Skill("Tied", 1, skill =>
         {
@@ -167,7 +210,8 @@ internal static class Backstage
         SkillKit.Effect("TiedShown", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Piece("Knot", "Batten knot", .95f, [new(0, 0, 3, .3f), new(.14f, 0, .9f, 1.25f), new(.22f, 0, .9f, .9f), new(.3f, 0, .9f), new(.75f, 0, .9f), new(.85f, 0, .9f, 0)]);
+            score.Piece("Knot", "Batten knot", .95f,
+                [new(0, 0, 3, .3f), new(.14f, 0, .9f, 1.25f), new(.22f, 0, .9f, .9f), new(.3f, 0, .9f), new(.75f, 0, .9f), new(.85f, 0, .9f, 0)]);
             score.Play(.9f);
         }),
     ];
@@ -175,7 +219,8 @@ internal static class Backstage
     public static void Tears(QorNagisaPlayerBattleController unit, UnitDef who)
     {
         unit.pyotrTapMainSkillName = unit.pyotrAttackMainSkillName = Wards.Own(who, "Tears");
-        unit.pyotrSkills = [.. ((string[])["Swallows", "Finches", "Gulls"]).Select(birds => new QorNagisaPlayerBattleController.PyotrSkill { skills = who.SkillNames(birds) })];
+        unit.pyotrSkills = [.. ((string[])["Swallows", "Finches", "Gulls"]).Select(birds =>
+            new QorNagisaPlayerBattleController.PyotrSkill { skills = who.SkillNames(birds) })];
         unit.attackEndWaitTime = .1f;
     }
 

@@ -11,11 +11,13 @@ internal static class Beacons
 {
     const float Middle = CompanionSkills.Middle, Far = 14;
 
-    public static readonly Knack IsElsewhere = new(("Between two flashes she is elsewhere: where a foe is, and not where a blow lands.", "光と光の間に、もう別の所。敵のそばにいて、打たれる所にはいない。")) { Sight = Far };
+    public static readonly Knack IsElsewhere = new(("Between two flashes she is elsewhere: where a foe is, and not where a blow lands.",
+        "光と光の間に、もう別の所。敵のそばにいて、打たれる所にはいない。")) { Sight = Far };
 
     public static readonly Knack AnswersTheLull = new(("One low note, and nobody can be sung to sleep.", "低い一声。だれも子守歌では眠らない。"));
 
-    public static readonly Knack SplitsBeams = new(("With the lens that is made for it, one beam becomes many, each for another foe.", "専用のレンズなら光が分かれ、敵ひとりに一本ずつ。"));
+    public static readonly Knack SplitsBeams =
+        new(("With the lens that is made for it, one beam becomes many, each for another foe.", "専用のレンズなら光が分かれ、敵ひとりに一本ずつ。"));
 
     public static readonly Knack LampFights = new(("When a foe is near, the lamp gets down and fights for him.", "敵が近いと、灯が降りて代わりに戦う。"));
 
@@ -44,7 +46,8 @@ internal static class Beacons
         }),
     ];
 
-    public static void HasALens(QorMisakaMikotoPlayerBattleController unit, UnitDef who) => unit.exTapSkillNames = unit.exNormalSkillNames = who.SkillNames("Splits");
+    public static void HasALens(QorMisakaMikotoPlayerBattleController unit, UnitDef who) =>
+        unit.exTapSkillNames = unit.exNormalSkillNames = who.SkillNames("Splits");
 
     public static IEnumerable<Template> Beams(UnitDef unit) =>
     [
@@ -62,7 +65,9 @@ internal static class Beacons
     public static void CarriesALamp(QorStiylMagnusPlayerBattleController unit, UnitDef who)
     {
         unit.m_InnocentiusSummonTapSkillName = unit.m_InnocentiusSummonNormalSkillName = Wards.Own(who, "PutsItDown");
-        (unit.m_InnocentiusAssetName, unit.m_InnocentiusSummonOffsetPosition, unit.m_InnocentiusAttackDistance) = (Wards.Own(who, "Lamp"), new(0, .95f, 1.7f), 3.4f);
+        unit.m_InnocentiusAssetName = Wards.Own(who, "Lamp");
+        unit.m_InnocentiusSummonOffsetPosition = new(0, .95f, 1.7f);
+        unit.m_InnocentiusAttackDistance = 3.4f;
         (unit.m_DelayTimeInnocentiusSummon, unit.m_WaitTimeInnocentiusAttack, unit.m_EnabledAttentionToTarget) = (.3f, 1.1f, true);
         (unit.m_InnocentiusRotationDelayTime, unit.m_InnocentiusRotationTime, unit.CarryingNode) = (.1f, .15f, "Cape");
     }
@@ -79,15 +84,32 @@ internal static class Beacons
         Author.Template("Lamp", o =>
         {
             Sent.Show(o, unit, .95f);
-            o.With<Flight>(lamp => (lamp.moveType, lamp.maxMoveTime, lamp.enterWaitTime, lamp.stopMovingAtTheEnd, lamp.exitFadeOutTime, lamp.exitWaitTime, lamp.normalSkillNames) =
-                (Flight.MoveType.None, 1.1f, 0, true, .15f, .2f, [Wards.Own(unit, "Burns")]));
+            o.With<Flight>(lamp =>
+            {
+                lamp.moveType = Flight.MoveType.None;
+                lamp.maxMoveTime = 1.1f;
+                lamp.enterWaitTime = 0;
+                lamp.stopMovingAtTheEnd = true;
+                lamp.exitFadeOutTime = .15f;
+                lamp.exitWaitTime = .2f;
+                lamp.normalSkillNames = [Wards.Own(unit, "Burns")];
+            });
             // The figure hops with every blow.
             o.With<ClipPlayer>(player => player.Clips = [player.Default = new()
             {
                 Name = "lamp",
                 Length = 1.2f,
                 Wrap = WrapMode.ClampForever,
-                Tracks = [new() { Path = "Model", Target = "position", Curves = [Curve.Constant(0), Curve.Of((0, .5f), (.12f, 0), (.25f, .7f), (.4f, 0), (.52f, .8f), (.68f, 0), (.8f, .9f), (.96f, 0)), Curve.Constant(0)] }],
+                Tracks = [new()
+                {
+                    Path = "Model",
+                    Target = "position",
+                    Curves =
+                    [
+                        Curve.Constant(0),
+                        Curve.Of((0, .5f), (.12f, 0), (.25f, .7f), (.4f, 0), (.52f, .8f), (.68f, 0), (.8f, .9f), (.96f, 0)), Curve.Constant(0),
+                    ],
+                }],
             }]);
         }),
         SkillKit.Skill("Burns", 1.1f, skill =>

@@ -15,7 +15,8 @@ internal static class Bells
 
     const float Middle = CompanionSkills.Middle;
 
-    public static readonly Knack GetsUpAngry = new(("Once in a battle, when she is felled, her missing bell rings, and she gets up angry.", "一度だけ、倒れるとなくした鐘が鳴り、怒って起きあがる。"));
+    public static readonly Knack GetsUpAngry =
+        new(("Once in a battle, when she is felled, her missing bell rings, and she gets up angry.", "一度だけ、倒れるとなくした鐘が鳴り、怒って起きあがる。"));
 
     public static readonly Knack IsTheShot = new(("With the ball made for it, it is the shot itself, once in a wave.", "専用の玉があれば、ウェーブに一度、自分が弾になる。"));
 
@@ -23,7 +24,8 @@ internal static class Bells
 
     public static readonly Knack HangsOverThem = new(("Rings over the middle of all foes.", "敵みんなの真ん中の上で鳴る。"));
 
-    public static readonly Knack KeepsTime = new(("Four hand bells fly round him and keep time: each of them finds its foe.", "四つの手鐘が彼を回り、拍子をとる。それぞれが相手を見つける。"));
+    public static readonly Knack KeepsTime =
+        new(("Four hand bells fly round him and keep time: each of them finds its foe.", "四つの手鐘が彼を回り、拍子をとる。それぞれが相手を見つける。"));
 
     public static readonly Knack ShedsTiles = new(("After the blow the loose tiles slide off as well.", "一撃のあと、ゆるんだ瓦もすべり落ちる。"))
     {
@@ -53,7 +55,10 @@ internal static class Bells
     /// <param name="size">Size of the unit that wears them, relative to a companion.</param>
     public static void Wrap(SceneObject unit, QorEvaATFieldSystem quilts, int[] counts, int[] bear, string struck, string torn, float size = 1)
     {
-        (quilts.maxCountByLevel, quilts.limitDamageByLevel, quilts.damageCutSkillName, quilts.breakFieldSkillName) = (counts, bear, struck, torn);
+        quilts.maxCountByLevel = counts;
+        quilts.limitDamageByLevel = bear;
+        quilts.damageCutSkillName = struck;
+        quilts.breakFieldSkillName = torn;
         unit.With<Quilts>(worn =>
         {
             Wards.Surround(unit, worn.ring, Quilt, .26f * MathF.Sqrt(size), 1.2f * size, 24);
@@ -86,7 +91,11 @@ internal static class Bells
             skill.Motion(0, "attack3");
             skill.Sound(0, "P_SE_Whoosh_2");
             skill.Every<QorSkillHomingSpawnElement2>(.08f, 3 + level, .05f, clapper =>
-                (clapper.spawnAssetNames, clapper.rotationRandomAngle, clapper.enemySearchRadius) = ([Wards.Own(unit, "Clapper")], 70, 14)).From(1.4f, .4f);
+            {
+                clapper.spawnAssetNames = [Wards.Own(unit, "Clapper")];
+                clapper.rotationRandomAngle = 70;
+                clapper.enemySearchRadius = 14;
+            }).From(1.4f, .4f);
         }, skill => skill.hitEnemy = true)),
         .. Sent.Flipped(unit, "Clapper", .22f),
         Steps("StepsBack"), Steps("StepsUp"), Steps("GoesUp"), Steps("ComesDown"),
@@ -103,7 +112,9 @@ internal static class Bells
         SkillKit.Effect("GreatShown", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Piece("Thing", unit.Name.En, 2.1f, [new(0, 0, 9, 1, 180), new(.4f, 0, 1.6f, 1, 180, .9f), new(.46f, 0, 2, 1, 180, 1.05f), new(.75f, 0, 1.8f, 1, 180), new(.9f, 0, 1.8f, 0, 180)]);
+            score.Piece("Thing", unit.Name.En, 2.1f,
+                [new(0, 0, 9, 1, 180), new(.4f, 0, 1.6f, 1, 180, .9f), new(.46f, 0, 2, 1, 180, 1.05f), new(.75f, 0, 1.8f, 1, 180),
+                    new(.9f, 0, 1.8f, 0, 180)]);
             score.Play(1);
         }),
         // Her skill after she has got up.
@@ -141,7 +152,8 @@ internal static class Bells
     /// <summary>Her bell swings below her roof, but only when she is angry.</summary>
     public static void HasBell(SceneObject body)
     {
-        var bell = Array.Find(body.GetAllBelow<Transform>(inactive: true), node => node.Name == "Head")!.Object.Child(QorEva1stPlayerBattleController.Bell).At(0, .86f, .62f);
+        var bell = Array.Find(body.GetAllBelow<Transform>(inactive: true),
+            node => node.Name == "Head")!.Object.Child(QorEva1stPlayerBattleController.Bell).At(0, .86f, .62f);
         var model = new Model(null, 220);
         model.Metal(0xFFC83E).Skirt(V(0, 0, 0), .15f, .22f, .10f, .04f).Ball(V(0, .16f, 0), .07f).Ball(V(0, -.18f, 0), .06f);
         bell.With<MeshHolder>(holder => holder.SharedMesh = model.Build().ToMesh(bell.Name));
@@ -167,7 +179,12 @@ internal static class Bells
 
     /// <summary>The place at which she hangs.</summary>
     public static void HasPlace(SceneObject body) => body.With<QorEvaAwaked1stPlayerBodyData>(place =>
-        (place.m_WaitTimeStartMoveToPosition, place.m_MoveToOffsetPosition, place.m_UpperLimitHeight, place.m_EnableInitializeRigidbodyStartTapSkill) = (.05f, new(0, 1.6f, 0), 5, true));
+    {
+        place.m_WaitTimeStartMoveToPosition = .05f;
+        place.m_MoveToOffsetPosition = new(0, 1.6f, 0);
+        place.m_UpperLimitHeight = 5;
+        place.m_EnableInitializeRigidbodyStartTapSkill = true;
+    });
 
     /// <summary>Lower and nearer than the tower is wide, so that each is seen for half of its way.</summary>
     public static void FollowHim(QorEva13thPlayerBattleController tower)

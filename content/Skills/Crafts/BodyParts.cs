@@ -43,7 +43,10 @@ internal static class BodyParts
         (unit.useFlight, unit.attackNodeName, unit.HexagonNodeName) = (false, Trades.Hoop, Trades.Hoop);
         // All the way round, and up into the foe.
         (unit.attackRotationAngle, unit.attackRotationTime, unit.attackNodeRotationStartWait) = (360, .4f, .05f);
-        (unit.noneSkills, unit.gooSkills, unit.chokiSkills, unit.parSkills) = (In(""), In("Wood"), In("Flame"), In("Water"));
+        unit.noneSkills = In("");
+        unit.gooSkills = In("Wood");
+        unit.chokiSkills = In("Flame");
+        unit.parSkills = In("Water");
         unit.counter.m_CounterRate = 40;
 
         QorTeraReveduzidBattleController.ColourSkills In(string colour) => new() { attack = who.SkillNames("Swing" + colour) };

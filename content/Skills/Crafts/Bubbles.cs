@@ -12,12 +12,15 @@ internal static class Bubbles
 
     const float Large = 1.1f;
 
-    public static readonly Knack FourBubbles = new(("One for the nearest, one for the next, one in passing, and a large one for all. Blows may be answered, too.", "いちばん近い敵に、次の敵に、通りすがりに、最後は大きくみんなに。打たれると返すこともある。"))
+    public static readonly Knack FourBubbles = new(
+        ("One for the nearest, one for the next, one in passing, and a large one for all. Blows may be answered, too.",
+            "いちばん近い敵に、次の敵に、通りすがりに、最後は大きくみんなに。打たれると返すこともある。"))
     {
         Sight = Far, Moves = move => Blows(move, .24f, "Bubble"),
     };
 
-    public static readonly Knack FourPinches = FourBubbles with { Note = ("Four pinches, each at another nose. Whoever strikes her may get one, too.", "四つまみ、それぞれ別の鼻へ。打たれるとひとつまみ返すこともある。") };
+    public static readonly Knack FourPinches =
+        FourBubbles with { Note = ("Four pinches, each at another nose. Whoever strikes her may get one, too.", "四つまみ、それぞれ別の鼻へ。打たれるとひとつまみ返すこともある。") };
 
     public static readonly Knack AnswersWithBubbles = new(("Now and then a blow is answered with a bubble.", "打たれると、ときどきしゃぼん玉で返す。"));
 
@@ -25,7 +28,9 @@ internal static class Bubbles
     public static Action<SceneObject> Blower(int job) => body => body.With<QorGunmanGirlsPlayerBodyData>(pipe =>
     {
         string[] Skills(string name) => CompanionSkills.Names(job, name);
-        (pipe.m_1stTapSkillNames, pipe.m_1stAttackSkillNames, pipe.m_2ndAttackSkillNames) = ([.. Skills("Tap")], [.. Skills("Turn")], [.. Skills("Next")]);
+        pipe.m_1stTapSkillNames = [.. Skills("Tap")];
+        pipe.m_1stAttackSkillNames = [.. Skills("Turn")];
+        pipe.m_2ndAttackSkillNames = [.. Skills("Next")];
         (pipe.m_MoveAttackSkillNames, pipe.m_3rdAttackSkillNames) = ([.. Skills("Past")], [.. Skills("Last")]);
         (pipe.m_MoveAttackSkillTargetSelector.areaWidth, pipe.m_MoveTimeMoveAttackSkill, pipe.m_HeightMoveAttackSkill) = (Far, .42f, 2.6f);
         // Her first bubble has lifted her.

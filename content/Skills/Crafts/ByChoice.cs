@@ -15,7 +15,8 @@ internal static class ByChoice
     /// <summary>Name of the camera that shows her ringing for thunder.</summary>
     const string Belfry = "Belfry";
 
-    public static readonly Knack ThreeBells = new(("Sun rings out, storm blows them away, thunder strikes down: pick a bell before the throw.", "晴れの鐘は鳴りわたり、嵐の鐘は吹き飛ばし、雷の鐘は打ちおろす。投げる前に鐘を選ぶ。"));
+    public static readonly Knack ThreeBells = new(("Sun rings out, storm blows them away, thunder strikes down: pick a bell before the throw.",
+        "晴れの鐘は鳴りわたり、嵐の鐘は吹き飛ばし、雷の鐘は打ちおろす。投げる前に鐘を選ぶ。"));
 
     public static readonly Knack BladeOrPurse = new(("Blade or purse: pick it before the throw.", "刃か財布か、投げる前に選ぶ。"));
 
@@ -34,7 +35,8 @@ internal static class ByChoice
             move.Skill.Sound(Sweep - .1f, "P_SE_Whoosh_3");
             move.Skill.Every<QorSkillParticleElement2>(.07f, 6, Sweep, wind => wind.particleName = BattleEffects.Bundle + ":Wave").From(Middle, 1.5f);
             move.Skill.Quake(Sweep, .2f);
-            move.Skill.Strikes(Sweep + .1f, 4.6f * move.Reach, 1.2f * move.Power, Wards.Own(unit, "Blown"), Wards.Own(unit, "Blown")).From(Middle, 1.5f);
+            move.Skill.Strikes(Sweep + .1f, 4.6f * move.Reach, 1.2f * move.Power, Wards.Own(unit, "Blown"), Wards.Own(unit, "Blown"))
+                .From(Middle, 1.5f);
         }),
         CommonSkills.Blow("Blown", "P_SE_Hit_Light_2", .06f, .3f, blow =>
         {
@@ -56,14 +58,21 @@ internal static class ByChoice
             // The eye goes to her, and is back when it strikes.
             move.Skill.At<QorSkillCameraElement2>(.08f, eye => (eye.cameraName, eye.useMainCameraSetting) = (Belfry, true));
             move.Skill.At<QorSkillCameraElement2>(strikes - .12f);
-            move.Skill.At<QorSkillAreaTargetElement2>(strikes, sky => (sky.areaLength, sky.generateSkillAssetNames, sky.targetSelectMode) = (11, [bolt], Order.NearToFar));
+            move.Skill.At<QorSkillAreaTargetElement2>(strikes, sky =>
+            {
+                sky.areaLength = 11;
+                sky.generateSkillAssetNames = [bolt];
+                sky.targetSelectMode = Order.NearToFar;
+            });
         }),
         SkillKit.Effect("BoltShown", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
             for (var i = 0; i < 4; i++)
-                score.Piece("Part" + i, "Line", 1.15f, [new(0, 0, 7.4f - i * 2, 0), new(.03f + i * .02f, i % 2 * .9f - .45f, 7.4f - i * 2, 1.3f, i % 2 * 76 - 38),
-                    new(.2f, i % 2 * .9f - .45f, 7.4f - i * 2, 1, i % 2 * 76 - 38), new(.3f, i % 2 * .9f - .45f, 7.4f - i * 2, 0, i % 2 * 76 - 38)], straight: true);
+                score.Piece("Part" + i, "Line", 1.15f, [new(0, 0, 7.4f - i * 2, 0),
+                    new(.03f + i * .02f, i % 2 * .9f - .45f, 7.4f - i * 2, 1.3f, i % 2 * 76 - 38),
+                    new(.2f, i % 2 * .9f - .45f, 7.4f - i * 2, 1, i % 2 * 76 - 38),
+                    new(.3f, i % 2 * .9f - .45f, 7.4f - i * 2, 0, i % 2 * 76 - 38)], straight: true);
             score.Play(.4f);
         }),
         // With her great bell she knows for each foe which colour it can't bear.
@@ -72,8 +81,14 @@ internal static class ByChoice
             move.Skill.Motion(0, "attack1");
             move.Skill.Sound(Sweep, "P_SE_Gift_Ring");
             move.Skill.Every<QorSkillParticleElement2>(.18f, 3, Sweep, toll => toll.particleName = BattleEffects.Bundle + ":Toll").From(Middle);
-            move.Skill.Every<QorSkillSphereHitElement2>(.18f, 3, Sweep + .05f, ring => (ring.hitRadius, ring.atkPowerRate, ring.normalHitSkillAssetName, ring.weakHitSkillAssetName,
-                ring.hitSkillPosition) = (5.2f * move.Reach, .55f * move.Power, Wards.Own(unit, "Rung"), Wards.Own(unit, "Rung"), HitSkillPos.HitPoint)).From(Middle);
+            move.Skill.Every<QorSkillSphereHitElement2>(.18f, 3, Sweep + .05f, ring =>
+            {
+                ring.hitRadius = 5.2f * move.Reach;
+                ring.atkPowerRate = .55f * move.Power;
+                ring.normalHitSkillAssetName = Wards.Own(unit, "Rung");
+                ring.weakHitSkillAssetName = Wards.Own(unit, "Rung");
+                ring.hitSkillPosition = HitSkillPos.HitPoint;
+            }).From(Middle);
         }),
         CommonSkills.Blow("Rung", "P_SE_Hit_Light_2", .06f, .3f, blow =>
             blow.At<QorSkillDamageElement2>(0, ring => ring.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.ToStrong)),
@@ -85,7 +100,12 @@ internal static class ByChoice
         const float before = 9;
         var view = unit.Child("View");
         var eye = view.Child(Belfry).At(before, 1.3f, .2f).Turned(0, 270, 0).With<Camera>(camera =>
-            (camera.Orthographic, camera.Size, camera.Far, camera.Enabled) = (true, 2.1f, 200, false));
+        {
+            camera.Orthographic = true;
+            camera.Size = 2.1f;
+            camera.Far = 200;
+            camera.Enabled = false;
+        });
         unit.With<QorSkillCameraComponent>(views => (views.skill3DCameraRoot, views.myCameras) = (view.Transform, [eye]));
     }
 
@@ -103,7 +123,8 @@ internal static class ByChoice
         CommonSkills.Blow("Taken", "P_SE_Coin_1", .05f, .2f, blow =>
         {
             blow.At<QorSkillDamageElement2>(0);
-            blow.At<QorSkillStealBuffElement2>(0, theft => theft.buffTurnEndSkillNameS = theft.buffTurnEndSkillNameM = theft.buffTurnEndSkillNameL = CommonSkills.Stolen);
+            blow.At<QorSkillStealBuffElement2>(0,
+                theft => theft.buffTurnEndSkillNameS = theft.buffTurnEndSkillNameM = theft.buffTurnEndSkillNameL = CommonSkills.Stolen);
             blow.Keeps(Wards.Own(unit, "CoinShown"), .6f).offsetX = SkillKit.Front;
         }),
         Wards.Leaps(unit, "CoinShown", .4f, 2.4f, -1.2f, "Copper"),
@@ -139,16 +160,27 @@ internal static class ByChoice
             }, drop => drop.hitEnemy = true);
             move.Skill.Motion(0, "attack2");
             move.Skill.Sound(.2f, "P_SE_Wave");
-            move.Skill.Every<QorSkillAreaTargetElement2>(.1f, 4 + move.Level, .3f, sky => (sky.areaLength, sky.generateSkillAssetNames, sky.targetSelectMode) =
-                (11, [falls], Order.Random1));
+            move.Skill.Every<QorSkillAreaTargetElement2>(.1f, 4 + move.Level, .3f, sky =>
+            {
+                sky.areaLength = 11;
+                sky.generateSkillAssetNames = [falls];
+                sky.targetSelectMode = Order.Random1;
+            });
         }),
         .. CompanionSkills.Again(unit, "Whirl", 1, 1, move =>
         {
             move.Skill.Motion(0, "attack1");
             move.Skill.Sound(Sweep, "P_SE_Wave");
-            move.Skill.Every<QorSkillParticleElement2>(.12f, 5, Sweep - .1f, ring => ring.particleName = BattleEffects.Bundle + ":Toll").From(.5f, 2.6f);
-            move.Skill.Every<QorSkillSphereHitElement2>(.2f, 2, Sweep, pool => (pool.hitRadius, pool.atkPowerRate, pool.normalHitSkillAssetName, pool.weakHitSkillAssetName,
-                pool.hitSkillPosition) = (5 * move.Reach, .65f * move.Power, Wards.Own(unit, "Drawn"), Wards.Own(unit, "Drawn"), HitSkillPos.HitPoint)).From(Middle, 2);
+            move.Skill.Every<QorSkillParticleElement2>(.12f, 5, Sweep - .1f, ring => ring.particleName = BattleEffects.Bundle + ":Toll")
+                .From(.5f, 2.6f);
+            move.Skill.Every<QorSkillSphereHitElement2>(.2f, 2, Sweep, pool =>
+            {
+                pool.hitRadius = 5 * move.Reach;
+                pool.atkPowerRate = .65f * move.Power;
+                pool.normalHitSkillAssetName = Wards.Own(unit, "Drawn");
+                pool.weakHitSkillAssetName = Wards.Own(unit, "Drawn");
+                pool.hitSkillPosition = HitSkillPos.HitPoint;
+            }).From(Middle, 2);
         }),
         CommonSkills.Blow("Drawn", "P_SE_Hit_Light_2", .05f, .2f, blow =>
         {

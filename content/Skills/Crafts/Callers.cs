@@ -17,13 +17,18 @@ internal static class Callers
 
     const float RopeLength = 4.5f;
 
-    static readonly (AttributeType Colour, string Name)[] planets = [(AttributeType.Goo, "Green"), (AttributeType.Choki, "Red"), (AttributeType.Par, "Blue")];
+    static readonly (AttributeType Colour, string Name)[] planets =
+    [
+        (AttributeType.Goo, "Green"), (AttributeType.Choki, "Red"), (AttributeType.Par, "Blue"),
+    ];
 
     public static readonly Knack PlanetsRoll = new(("Then larger ones roll through those who are near.", "そのあと大きな惑星が近くの敵の上をころがる。"));
 
-    public static readonly Knack ShadowsTakeBlows = new(("Shadows step out, act for him and take his blows. No medicine reaches him.", "影が現れて代わりに動き、打撃も引き受ける。薬は効かない。"));
+    public static readonly Knack ShadowsTakeBlows =
+        new(("Shadows step out, act for him and take his blows. No medicine reaches him.", "影が現れて代わりに動き、打撃も引き受ける。薬は効かない。"));
 
-    public static readonly Knack GathersMoths = new(("Each light that comes home brings a moth, and each moth makes the flame stronger.", "灯が戻るたびに蛾が集まり、炎が強くなる。"));
+    public static readonly Knack GathersMoths =
+        new(("Each light that comes home brings a moth, and each moth makes the flame stronger.", "灯が戻るたびに蛾が集まり、炎が強くなる。"));
 
     public static readonly Knack KnowsHisTools = new(("Another tool for each kind of foe.", "相手に合わせて道具を選ぶ。"));
 
@@ -33,8 +38,12 @@ internal static class Callers
 
     public static void Fall(PlanetShower shower, UnitDef who)
     {
-        (shower.GooBigPlanetSkillNames, shower.ChokiBigPlanetSkillNames, shower.ParBigPlanetSkillNames) = (AtAnyLevel(who, "Green"), AtAnyLevel(who, "Red"), AtAnyLevel(who, "Blue"));
-        (shower.GooSmallPlanetSkillNames, shower.ChokiSmallPlanetSkillNames, shower.ParSmallPlanetSkillNames) = (AtAnyLevel(who, "GreenOnes"), AtAnyLevel(who, "RedOnes"), AtAnyLevel(who, "BlueOnes"));
+        shower.GooBigPlanetSkillNames = AtAnyLevel(who, "Green");
+        shower.ChokiBigPlanetSkillNames = AtAnyLevel(who, "Red");
+        shower.ParBigPlanetSkillNames = AtAnyLevel(who, "Blue");
+        shower.GooSmallPlanetSkillNames = AtAnyLevel(who, "GreenOnes");
+        shower.ChokiSmallPlanetSkillNames = AtAnyLevel(who, "RedOnes");
+        shower.ParSmallPlanetSkillNames = AtAnyLevel(who, "BlueOnes");
     }
 
     /// <summary>They come out of the sky behind her. Small ones come three at a time.</summary>
@@ -54,13 +63,22 @@ internal static class Callers
         yield return Rolls("RollsLargest", 4, 2.6f);
         yield return SkillKit.Skill("Night", 2.4f, skill =>
         {
-            skill.At<QorSkillCameraBgElement>(0, night => (night.bgID, night.bgPrefabAssetName, night.dispTime) = (unit.Job, BattleEffects.Bundle + ":Night", 2.2f));
+            skill.At<QorSkillCameraBgElement>(0, night =>
+            {
+                night.bgID = unit.Job;
+                night.bgPrefabAssetName = BattleEffects.Bundle + ":Night";
+                night.dispTime = 2.2f;
+            });
             skill.Sound(0, "P_SE_Star_2");
         });
 
         Template Calls(string name, int count, string planet) => SkillKit.Skill(name, .8f, skill =>
         {
-            skill.Every<QorSkillSpawnElement2>(.12f, count, 0, sky => (sky.spawnAssetNames, sky.rotationRandomAngle) = ([Wards.Own(unit, planet)], 0)).From(5.4f, -1.2f);
+            skill.Every<QorSkillSpawnElement2>(.12f, count, 0, sky =>
+            {
+                sky.spawnAssetNames = [Wards.Own(unit, planet)];
+                sky.rotationRandomAngle = 0;
+            }).From(5.4f, -1.2f);
             skill.Sound(0, "P_SE_Whoosh_2");
         });
 
@@ -72,7 +90,11 @@ internal static class Callers
             {
                 (planet.planetAttribute, planet.isSmall, planet.moveType, planet.moveSpeed, planet.maxMoveTime) =
                     (colour, isSmall, Flight.MoveType.AstrologicalPlanet, isSmall ? 14 : 11, isSmall ? .9f : 1.2f);
-                (planet.hitScale, planet.skillIntervalTime, planet.enterWaitTime, planet.exitFadeOutTime, planet.exitWaitTime) = (size * 1.2f, .4f, .1f, -1, .3f);
+                planet.hitScale = size * 1.2f;
+                planet.skillIntervalTime = .4f;
+                planet.enterWaitTime = .1f;
+                planet.exitFadeOutTime = -1;
+                planet.exitWaitTime = .3f;
                 planet.moveAttackSKillName = Wards.Own(unit, isSmall ? "RollsSmall" : colour == AttributeType.Multi ? "RollsLargest" : "Rolls");
                 planet.deadSkillName = CommonSkills.Taken;
             });
@@ -90,10 +112,13 @@ internal static class Callers
         (string[] best, string[] usual) = (who.SkillNames("Drops"), who.SkillNames("Lowers"));
         crane.skillRangeSettings =
         [
-            new() { priority = 1, minDist = 4, maxDist = 9, skillNames = best }, new() { priority = 2, minDist = 9, maxDist = 30, skillNames = usual },
+            new() { priority = 1, minDist = 4, maxDist = 9, skillNames = best },
+            new() { priority = 2, minDist = 9, maxDist = 30, skillNames = usual },
             new() { priority = 3, minDist = -1, maxDist = 4, skillNames = usual }, new() { skillNames = usual },
         ];
-        (crane.equipedSkillNames, crane.equipedTopPriorityLength, crane.priorityRangeSkillName) = (who.SkillNames("Plunges"), 7, Wards.Own(who, "Mark"));
+        crane.equipedSkillNames = who.SkillNames("Plunges");
+        crane.equipedTopPriorityLength = 7;
+        crane.priorityRangeSkillName = Wards.Own(who, "Mark");
         crane.hugeWeaponHeight = crane.hugeWeaponHeightEquipped = RopeLength;
     }
 
@@ -103,10 +128,20 @@ internal static class Callers
         Author.Template("Hook", o =>
         {
             Sent.Show(o, unit, 1.5f);
-            o.With<Flight>(hook => (hook.moveType, hook.enterWaitTime, hook.maxMoveTime, hook.normalSkillNames) = (Flight.MoveType.CommanderWeapon, 0, 3, [Wards.Own(unit, "Hangs")]));
+            o.With<Flight>(hook =>
+            {
+                hook.moveType = Flight.MoveType.CommanderWeapon;
+                hook.enterWaitTime = 0;
+                hook.maxMoveTime = 3;
+                hook.normalSkillNames = [Wards.Own(unit, "Hangs")];
+            });
         }),
         SkillKit.Skill("Hangs", Hangs + Falls + .4f, skill =>
-            skill.At<QorSkillMovingElement2>(Hangs, down => (down.movingPosition, down.hokanTime) = (new(0, 1 - RopeLength, 0), Falls)), skill => skill.ownerDestroyAtTheEnd = true),
+            skill.At<QorSkillMovingElement2>(Hangs, down =>
+            {
+                down.movingPosition = new(0, 1 - RopeLength, 0);
+                down.hokanTime = Falls;
+            }), skill => skill.ownerDestroyAtTheEnd = true),
         .. Enumerable.Range(1, 5).SelectMany(level => (Template[])
         [
             SkillKit.Skill("Hook" + level, 1.4f, skill =>
@@ -118,7 +153,8 @@ internal static class Callers
             }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1.1f)),
             Comes("Drops" + level, level, 1.4f, 2.8f), Comes("Lowers" + level, level, 1.1f, 2.4f), Comes("Plunges" + level, level, 1.7f, 3.2f),
         ]),
-        SkillKit.Skill("Mark", -1, skill => skill.Every<QorSkillParticleElement2>(.5f, -1, 0, ring => ring.particleName = BattleEffects.Bundle + ":Ring")),
+        SkillKit.Skill("Mark", -1,
+            skill => skill.Every<QorSkillParticleElement2>(.5f, -1, 0, ring => ring.particleName = BattleEffects.Bundle + ":Ring")),
     ];
 
     static Template Comes(string name, int level, float power, float reach) => SkillKit.Skill(name, Hangs + Falls + .2f, skill =>
@@ -196,8 +232,11 @@ internal static class Callers
         Template Shadow(string name, float size, float hp, float atk) => Author.Template(name, o =>
         {
             var shadow = StandsIn<QorNecromancerSummonBattleController>(o, unit, name, size, hp, atk);
-            shadow.m_CommandedAttackSkillNames = shadow.m_ExTapCommandedAttackSkillNames = shadow.m_ExNormalCommandedAttackSkillNames = unit.SkillNames("Leap");
-            (shadow.m_SelfDamageRate, shadow.m_SelfDamageSkillName, shadow.m_SubstituteDamageSkillName) = (.2f, Wards.Own(unit, "Thins"), Wards.Own(unit, "Hides"));
+            shadow.m_CommandedAttackSkillNames = shadow.m_ExTapCommandedAttackSkillNames =
+                shadow.m_ExNormalCommandedAttackSkillNames = unit.SkillNames("Leap");
+            shadow.m_SelfDamageRate = .2f;
+            shadow.m_SelfDamageSkillName = Wards.Own(unit, "Thins");
+            shadow.m_SubstituteDamageSkillName = Wards.Own(unit, "Hides");
             shadow.deadSkillName = Wards.Own(unit, "Goes");
             // The shadow jumps at the target that it has found.
             (shadow.enableEnemySearch, shadow.searchMode) = (true, [CharaMode.Bullet, CharaMode.Standby]);
@@ -212,7 +251,11 @@ internal static class Callers
             skill.Sound(.1f, "P_SE_Star_2");
             skill.Shows(.25f, "Sink", Middle, 1.4f);
             // Beside each other, and none in the way.
-            skill.Every<QorSkillSpawnElement2>(.15f, count, .3f, steps => (steps.spawnAssetNames, steps.isAreaSpawn) = ([Wards.Own(unit, shadow)], true))
+            skill.Every<QorSkillSpawnElement2>(.15f, count, .3f, steps =>
+            {
+                steps.spawnAssetNames = [Wards.Own(unit, shadow)];
+                steps.isAreaSpawn = true;
+            })
                 .From(0, 1.5f).Transform.LocalScale = new(1, .01f, 1.6f);
         }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .7f));
     }
@@ -255,14 +298,20 @@ internal static class Callers
     public static IEnumerable<Template> Lights(UnitDef unit) =>
     [
         // A flame that sweets have made large reaches farther.
-        .. CompanionSkills.Again(unit, "HighTap", 1.5f, 1.4f), .. CompanionSkills.Again(unit, "High", .4f, 1.4f), .. CompanionSkills.Again(unit, "Highest", 1.6f, 1.6f),
+        .. CompanionSkills.Again(unit, "HighTap", 1.5f, 1.4f), .. CompanionSkills.Again(unit, "High", .4f, 1.4f),
+        .. CompanionSkills.Again(unit, "Highest", 1.6f, 1.6f),
         Author.Template("Light", o =>
         {
             Sent.Show(o, unit, .3f, thing: "Tallow light");
             o.With<Flight>(light =>
             {
-                (light.moveType, light.moveSpeed, light.maxMoveTime, light.moveEndMode, light.backMaxMoveTime, light.backHomingPower, light.backMoveEndRadius) =
-                    (Flight.MoveType.Homing100, 12, .6f, Flight.MoveEndMode.BackToOwner, 1.4f, .35f, .9f);
+                light.moveType = Flight.MoveType.Homing100;
+                light.moveSpeed = 12;
+                light.maxMoveTime = .6f;
+                light.moveEndMode = Flight.MoveEndMode.BackToOwner;
+                light.backMaxMoveTime = 1.4f;
+                light.backHomingPower = .35f;
+                light.backMoveEndRadius = .9f;
                 // It heals every unit that it reaches, so it must not reach a foe.
                 (light.moveEndRadius, light.excludeMoveEndRadiusZero, light.targetHitSkillName) = (0, true, CommonSkills.Sipped);
                 (light.enterWaitTime, light.exitFadeOutTime, light.exitWaitTime) = (0, -1, .5f);
@@ -270,12 +319,25 @@ internal static class Callers
             });
         }),
         SkillKit.Skill("Glows", 2.6f, skill => skill.Every<QorSkillSphereHitElement2>(.3f, 8, .05f, burn =>
-            (burn.hitRadius, burn.atkPowerRate, burn.normalHitSkillAssetName, burn.weakHitSkillAssetName, burn.hitSkillPosition) =
-                (.9f, .5f, CommonSkills.Struck, CommonSkills.Struck, HitSkillPos.HitPoint)), skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
+        {
+            burn.hitRadius = .9f;
+            burn.atkPowerRate = .5f;
+            burn.normalHitSkillAssetName = CommonSkills.Struck;
+            burn.weakHitSkillAssetName = CommonSkills.Struck;
+            burn.hitSkillPosition = HitSkillPos.HitPoint;
+        }), skill =>
+                {
+                    skill.hitEnemy = true;
+                    skill.linkMode = LinkMode.RootTrace;
+                }),
     ];
 
-    public static void Packs(ToolsByFoe pack, UnitDef who, string own = "") => (pack.zakoBulletSkillNames, pack.bossBulletSkillNames, pack.treasureBulletSkillNames) =
-        (who.SkillNames(own + "Rule"), who.SkillNames(own + "Saw"), who.SkillNames(own + "Key"));
+    public static void Packs(ToolsByFoe pack, UnitDef who, string own = "")
+    {
+        pack.zakoBulletSkillNames = who.SkillNames(own + "Rule");
+        pack.bossBulletSkillNames = who.SkillNames(own + "Saw");
+        pack.treasureBulletSkillNames = who.SkillNames(own + "Key");
+    }
 
     /// <summary>A rule for the small, a saw for the great, and a key for locked ones.</summary>
     public static IEnumerable<Template> Tools(UnitDef unit)
@@ -292,8 +354,12 @@ internal static class Callers
                     {
                         skill.Every<QorSkillTargetSpawnElement2>(.14f, count, .35f, throws =>
                         {
-                            (throws.spawnAssetNames, throws.rotationRandomAngle, throws.isEnabledTargetSelector) = ([Wards.Own(unit, name)], 25, true);
-                            (throws.setTargetType, throws.upRangeAngle, throws.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 180, 180);
+                            throws.spawnAssetNames = [Wards.Own(unit, name)];
+                            throws.rotationRandomAngle = 25;
+                            throws.isEnabledTargetSelector = true;
+                            throws.setTargetType = QorSkillTargetSpawnElement2.SetTargetType.Transform;
+                            throws.upRangeAngle = 180;
+                            throws.downRangeAngle = 180;
                         }).From(1.5f, .3f);
                         skill.Sound(.35f, "P_SE_Whoosh_1");
                     }, skill => skill.hitEnemy = true);

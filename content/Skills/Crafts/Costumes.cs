@@ -31,14 +31,20 @@ internal static class Costumes
         unit.claraDollsMeshAssetName = Wards.Own(who, "Wardrobe");
         unit.tomato.dollsTomatoBaseScale = unit.attack.dollsAttackBaseScale = unit.drop.dollsDropBaseScale = unit.dollsWinBaseScale = .75f;
         var row = unit.tomato;
-        (row.zedareTomatoTapSkillName, row.zedareTomatoAttackSkillName, row.dollsTomatoAssetName) = (Wards.Own(who, "Unlocks"), Wards.Own(who, "Unlocks"), Wards.Own(who, "Thrower"));
-        (row.dollsTomatoPeopleCount, row.tomatoSearchRadius, row.tomatoSearchSortMode) = ([2, 2, 3, 3, 4], Far, QorBattleManager.SearchUnitSortMode.MinLength);
+        row.zedareTomatoTapSkillName = Wards.Own(who, "Unlocks");
+        row.zedareTomatoAttackSkillName = Wards.Own(who, "Unlocks");
+        row.dollsTomatoAssetName = Wards.Own(who, "Thrower");
+        row.dollsTomatoPeopleCount = [2, 2, 3, 3, 4];
+        row.tomatoSearchRadius = Far;
+        row.tomatoSearchSortMode = QorBattleManager.SearchUnitSortMode.MinLength;
         (row.dollsTomatoSearchPositionOffset, row.dollsTomatoSearchZLength, row.dollsTomatoSearchYLength) = (new(0, 3, 0), new(-3, 3), 12);
         row.dollsTomatoNoGroundOffsetPos = new(0, 0, -1.5f);
         (row.dollsTomatoWidth, row.dollsTomatoStartOffsetZ, row.dollsTomatoIntervalTime) = (new(.8f, 1.1f), 2.4f, .06f);
 
         var runners = unit.attack;
-        (runners.zedareDollsAttackSkillName, runners.dollsAttackAssetName, runners.dollsAttackPeopleCount) = (Wards.Own(who, "Claps"), Wards.Own(who, "Runner"), [1, 2, 2, 3, 3]);
+        runners.zedareDollsAttackSkillName = Wards.Own(who, "Claps");
+        runners.dollsAttackAssetName = Wards.Own(who, "Runner");
+        runners.dollsAttackPeopleCount = [1, 2, 2, 3, 3];
         (runners.dollsAttackSetCount, runners.dollsAttackIntervalTime, runners.dollsAttackStartLength) = (2, .05f, 4.5f);
         runners.dollsAttackStartTime = .04f;
         (runners.attackSearchRadius, runners.attackSearchSortMode) = (Far, QorBattleManager.SearchUnitSortMode.MinLength);
@@ -56,12 +62,21 @@ internal static class Costumes
             foreach (var (i, look) in Looks.Index())
             {
                 var model = Creature.Make(look).M.Build();
-                o.Child("Costume").With<QorSkinChange>(costume => (costume.skinMesh, costume.boneNames) = (model.ToMesh(i == 0 ? FirstLook : $"costume {i}"), model.Bones));
+                o.Child("Costume").With<QorSkinChange>(costume =>
+                {
+                    costume.skinMesh = model.ToMesh(i == 0 ? FirstLook : $"costume {i}");
+                    costume.boneNames = model.Bones;
+                });
             }
         }),
         Gesture("Unlocks", "attack1", "P_SE_Window_Open", .55f), Gesture("Claps", "attack3", "P_SE_Whoosh_2", .7f),
 
-        Costume("Thrower", doll => (doll.moveType, doll.maxMoveTime, doll.normalSkillNames) = (Flight.MoveType.None, 1.1f, [Wards.Own(unit, "Throws")])),
+        Costume("Thrower", doll =>
+        {
+            doll.moveType = Flight.MoveType.None;
+            doll.maxMoveTime = 1.1f;
+            doll.normalSkillNames = [Wards.Own(unit, "Throws")];
+        }),
         SkillKit.Skill("Throws", 1, skill =>
         {
             skill.Motion(0, "attack");
@@ -74,18 +89,35 @@ internal static class Costumes
         }, skill => skill.hitEnemy = true),
         .. Sent.Aimed(unit, "Hat", .9f, "Tulle hat", Flight.MoveType.Homing100),
 
-        Costume("Runner", doll => (doll.moveType, doll.moveSpeed, doll.maxMoveLength, doll.useOffsetX, doll.offsetX, doll.randomRotationMode, doll.normalSkillNames) =
-            (Flight.MoveType.StraightZ, 13, 8, true, 2, QorClaraDollsExBulletBattleController.RandomRotationMode.Attack, [Wards.Own(unit, "Runs")])),
+        Costume("Runner", doll =>
+        {
+            doll.moveType = Flight.MoveType.StraightZ;
+            doll.moveSpeed = 13;
+            doll.maxMoveLength = 8;
+            doll.useOffsetX = true;
+            doll.offsetX = 2;
+            doll.randomRotationMode = QorClaraDollsExBulletBattleController.RandomRotationMode.Attack;
+            doll.normalSkillNames = [Wards.Own(unit, "Runs")];
+        }),
         SkillKit.Skill("Runs", 1, skill => Bumps(skill, unit, 1.1f), skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
 
         Costume("Dropper", doll =>
         {
-            (doll.moveType, doll.moveSpeed, doll.maxMoveLength, doll.normalSkillNames) = (Flight.MoveType.StraightZ, 9, 5.5f, [Wards.Own(unit, "Falls")]);
-            (doll.randomRotationMode, doll.randomRotationSpeedMinMax) = (QorClaraDollsExBulletBattleController.RandomRotationMode.Drop, new(200, 420));
+            doll.moveType = Flight.MoveType.StraightZ;
+            doll.moveSpeed = 9;
+            doll.maxMoveLength = 5.5f;
+            doll.normalSkillNames = [Wards.Own(unit, "Falls")];
+            doll.randomRotationMode = QorClaraDollsExBulletBattleController.RandomRotationMode.Drop;
+            doll.randomRotationSpeedMinMax = new(200, 420);
         }),
         SkillKit.Skill("Falls", 1, skill => Bumps(skill, unit, .9f), skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
 
-        Costume("Bower", doll => (doll.moveType, doll.maxMoveTime, doll.normalSkillNames) = (Flight.MoveType.VictoryGuest, 60, [Wards.Own(unit, "Bows")])),
+        Costume("Bower", doll =>
+        {
+            doll.moveType = Flight.MoveType.VictoryGuest;
+            doll.maxMoveTime = 60;
+            doll.normalSkillNames = [Wards.Own(unit, "Bows")];
+        }),
         SkillKit.Skill("Bows", 2, skill => skill.Motion(.2f, "attack")),
     ];
 
@@ -106,7 +138,8 @@ internal static class Costumes
     static Template Costume(string name, Action<QorClaraDollsExBulletBattleController> flies) => UnitRoots.Make(name, body =>
     {
         var (look, creature) = (Looks[0], Creature.Make(Looks[0]));
-        var nodes = ToyParts.AddBody(body, creature.Skeleton, look.Height, Array.FindAll(ClipMaker.ForCreature(look.Manner), clip => clip.Name is "idle" or "step" or "attack"));
+        var nodes = ToyParts.AddBody(body, creature.Skeleton, look.Height,
+            Array.FindAll(ClipMaker.ForCreature(look.Manner), clip => clip.Name is "idle" or "step" or "attack"));
         ToyParts.AddSkin(body, creature.M.Build(), nodes, ToyParts.Felt(), ToyParts.Face(lights.Value));
         body.Transform.Parent!.Object.Get<QorClaraDollsExBulletBattleController>()!.randomRotationTarget = nodes[Skeleton.Root].Transform;
     }, o =>
@@ -115,7 +148,10 @@ internal static class Costumes
         o.With<QorSkillManager2>();
         o.With<QorClaraDollsExBulletBattleController>(doll =>
         {
-            (doll.enterWaitTime, doll.enterFadeInTime, doll.exitFadeOutTime, doll.exitWaitTime) = (0, .1f, .15f, .2f);
+            doll.enterWaitTime = 0;
+            doll.enterFadeInTime = .1f;
+            doll.exitFadeOutTime = .15f;
+            doll.exitWaitTime = .2f;
             flies(doll);
         });
     });

@@ -23,12 +23,20 @@ internal static class DoorLight
         var rays = o.Child("Rays");
         rays.With<MeshHolder>(holder => holder.SharedMesh = Beam());
         // After all else that can be seen through: it would hide that.
-        var light = rays.With<MeshRenderer>(light => light.SharedMaterials = [new(Shader.Find("Effect/Cut")!) { Name = "door_light", Queue = AfterEffects }]);
+        var light = rays.With<MeshRenderer>(light =>
+            light.SharedMaterials = [new(Shader.Find("Effect/Cut")!) { Name = "door_light", Queue = AfterEffects }]);
         o.With<QorBabyloneDirection>(door => door.targetRenderer = [light]);
         // Out of the door, and back when it shuts.
         o.With<ClipPlayer>(player => player.Clips = [player.Default = new() { Name = "light", Length = Seconds, Wrap = WrapMode.ClampForever, Tracks =
-            [new() { Path = "Rays", Target = "position", Curves = [Curve.Constant(0), Curve.Constant(0), Curve.Of((0, -Length), (.2f, 0), (.6f, 0), (.85f, -Length), (Seconds, -Length))] },
-                new() { Path = "Rays", Target = "active", Curves = [Curve.Of((0, 1), (.86f, 1), (.87f, 0))] }] }]);
+            [
+                new()
+                {
+                    Path = "Rays",
+                    Target = "position",
+                    Curves = [Curve.Constant(0), Curve.Constant(0), Curve.Of((0, -Length), (.2f, 0), (.6f, 0), (.85f, -Length), (Seconds, -Length))],
+                },
+                new() { Path = "Rays", Target = "active", Curves = [Curve.Of((0, 1), (.86f, 1), (.87f, 0))] },
+            ] }]);
     });
 
     static Mesh Beam()
@@ -47,7 +55,8 @@ internal static class DoorLight
         }
         return new()
         {
-            Name = "door_light", Vertices = [.. places], Normals = [.. places.Select(_ => Vector3.UnitX)], Uv = [.. places.Select(_ => Vector2.Zero)], Colors = [.. colors],
+            Name = "door_light", Vertices = [.. places], Normals = [.. places.Select(_ => Vector3.UnitX)],
+            Uv = [.. places.Select(_ => Vector2.Zero)], Colors = [.. colors],
             Triangles = [.. corners],
         };
     }

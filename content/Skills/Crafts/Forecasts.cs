@@ -14,11 +14,14 @@ internal static class Forecasts
 
     public static readonly Knack IsMist = new(("Is mist where a blow would land, and comes down somewhere else.", "打たれるところはもう霧。別の所に降りてくる。"));
 
-    public static readonly Knack KeepsPromises = new(("Stop the dial: what it promised, she does. Then she goes in, and Umber comes out.", "文字盤を止めれば予報どおり。それから家に入り、アンバーが出てくる。"));
+    public static readonly Knack KeepsPromises =
+        new(("Stop the dial: what it promised, she does. Then she goes in, and Umber comes out.", "文字盤を止めれば予報どおり。それから家に入り、アンバーが出てくる。"));
 
-    public static readonly Knack RunsOff = new(("Now and then a blow runs off the oilskin. After a throw it is Noon's turn again.", "ときどき一撃が雨合羽を流れ落ちる。投げればまたヌーンの番。"));
+    public static readonly Knack RunsOff =
+        new(("Now and then a blow runs off the oilskin. After a throw it is Noon's turn again.", "ときどき一撃が雨合羽を流れ落ちる。投げればまたヌーンの番。"));
 
-    public static readonly Knack Freezes = new(("Melts when he is felled, and has frozen again with the end of the turn.", "倒れると溶け、ターンの終わりにはまた凍っている。"));
+    public static readonly Knack Freezes =
+        new(("Melts when he is felled, and has frozen again with the end of the turn.", "倒れると溶け、ターンの終わりにはまた凍っている。"));
 
     public static readonly Knack ClapsAgain = new(("Is put out, and comes back with the next clap.", "消されても、次のひと鳴りで戻ってくる。"));
 
@@ -42,8 +45,13 @@ internal static class Forecasts
             skill.Sound(0, "P_SE_Draw_Open_1");
             skill.Sound(.1f, "P_SE_Buff");
             skill.Face(0, QorAvatar.LooksType.Joy, 1);
-            skill.At<QorSkillSphereHitElement2>(.15f, shelter => (shelter.hitRadius, shelter.normalHitSkillAssetName, shelter.weakHitSkillAssetName, shelter.hitSkillPosition) =
-                (14, Wards.Own(unit, "Sheltered"), Wards.Own(unit, "Sheltered"), HitSkillPos.HitCharacterCenter)).From(Middle);
+            skill.At<QorSkillSphereHitElement2>(.15f, shelter =>
+            {
+                shelter.hitRadius = 14;
+                shelter.normalHitSkillAssetName = Wards.Own(unit, "Sheltered");
+                shelter.weakHitSkillAssetName = Wards.Own(unit, "Sheltered");
+                shelter.hitSkillPosition = HitSkillPos.HitCharacterCenter;
+            }).From(Middle);
         }, skill => skill.hitFriend = true),
         SkillKit.Skill("Sheltered", .8f, skill =>
         {
@@ -52,12 +60,14 @@ internal static class Forecasts
         }),
     ];
 
-    static IEnumerable<Template> Keeps(UnitDef unit, string name, float strength, float larger) => OtherForms.Taps<QorSkillRuzidozTransformationElement2>(unit, name, strength, larger, "Changes",
-        form => form.exTransformationAfterSkillName = Wards.Own(unit, "ChangesDry"));
+    static IEnumerable<Template> Keeps(UnitDef unit, string name, float strength, float larger) =>
+        OtherForms.Taps<QorSkillRuzidozTransformationElement2>(unit, name, strength, larger, "Changes",
+            form => form.exTransformationAfterSkillName = Wards.Own(unit, "ChangesDry"));
 
     public static IEnumerable<Template> Showers(UnitDef unit) =>
     [
-        .. OtherForms.Taps(unit, "Pours", 1.35f, 1.1f, "Changes"), .. CompanionSkills.Again(unit, "Floods", 1.5f, 1.2f), .. CompanionSkills.Again(unit, "Deluge", 1.9f, 1.6f), Changes,
+        .. OtherForms.Taps(unit, "Pours", 1.35f, 1.1f, "Changes"), .. CompanionSkills.Again(unit, "Floods", 1.5f, 1.2f),
+        .. CompanionSkills.Again(unit, "Deluge", 1.9f, 1.6f), Changes,
         Wards.Shown(unit, "RunsOff", "P_SE_Bounce_Felt_1", .7f), Wards.Leaps(unit, "RunsOffShown", .6f, 1.2f, 1.2f),
     ];
 

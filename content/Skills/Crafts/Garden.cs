@@ -23,7 +23,8 @@ internal static class Garden
         foreach (var x in (ReadOnlySpan<float>)[-1, 1])
         {
             // Both look to both sides, so that no back is seen.
-            model.Felt(0x3A3040).Ball(V(x * .38f, .06f, -.13f), V(.03f, .065f, .045f)).Ball(V(x * .38f, .06f, .13f), V(.03f, .065f, .045f)).Ball(V(x * .39f, -.10f, 0), V(.02f, .03f, .06f));
+            model.Felt(0x3A3040).Ball(V(x * .38f, .06f, -.13f), V(.03f, .065f, .045f)).Ball(V(x * .38f, .06f, .13f), V(.03f, .065f, .045f))
+                .Ball(V(x * .39f, -.10f, 0), V(.02f, .03f, .06f));
             model.Felt(0xF2906E).Ball(V(x * .35f, -.06f, .21f), V(.03f, .035f, .05f)).Ball(V(x * .35f, -.06f, -.21f), V(.03f, .035f, .05f));
         }
         return model.Build().ToMesh("pea");
@@ -64,12 +65,18 @@ internal static class Garden
             skill.Quake(.25f, .4f);
             skill.Strikes(.25f, .9f, 1.6f, Wards.Own(unit, "Buried"), Wards.Own(unit, "Buried"));
         }, skill => skill.hitEnemy = true),
-        CommonSkills.Blow("Buried", "P_SE_Hit_Heavy_2", .1f, .2f, blow => blow.At<QorSkillDeathDamageElement2>(0, last => (last.checkType, last.directPercent, last.skillTarget, last.deathDamageSkillName) =
-            (QorSkillDeathDamageElement2.CheckType.Direct, Thorns.Surely, DeadlyElement.NotifyTaeget.OwnersEnemy, CommonSkills.Undone))),
+        CommonSkills.Blow("Buried", "P_SE_Hit_Heavy_2", .1f, .2f, blow => blow.At<QorSkillDeathDamageElement2>(0, last =>
+        {
+            last.checkType = QorSkillDeathDamageElement2.CheckType.Direct;
+            last.directPercent = Thorns.Surely;
+            last.skillTarget = DeadlyElement.NotifyTaeget.OwnersEnemy;
+            last.deathDamageSkillName = CommonSkills.Undone;
+        })),
         Wards.Leaps(unit, "Pole", 1.1f, 2.4f, 0),
     ];
 
-    public static readonly Knack PullsThemDown = new(("Whoever fells him gets the bean pole after him, and seldom stands up again.", "倒した相手には豆の支柱が倒れかかる。まれに、それっきり。"));
+    public static readonly Knack PullsThemDown =
+        new(("Whoever fells him gets the bean pole after him, and seldom stands up again.", "倒した相手には豆の支柱が倒れかかる。まれに、それっきり。"));
 
     public static IEnumerable<Template> Slices(UnitDef unit) =>
     [
@@ -111,7 +118,8 @@ internal static class Garden
     /// <summary>A weed, a flower, or the prize pumpkin.</summary>
     public static IEnumerable<Template> Grows(UnitDef unit) =>
     [
-        .. CompanionSkills.Again(unit, "Weed", .8f, .8f), .. CompanionSkills.Again(unit, "Flower", 1.2f, 1.1f), .. CompanionSkills.Again(unit, "Prize", 1.9f, 1.6f),
+        .. CompanionSkills.Again(unit, "Weed", .8f, .8f), .. CompanionSkills.Again(unit, "Flower", 1.2f, 1.1f),
+        .. CompanionSkills.Again(unit, "Prize", 1.9f, 1.6f),
         .. CompanionSkills.Again(unit, "OwnWeed", .9f, .8f * CompanionSkills.WithOwnWeapon),
         .. CompanionSkills.Again(unit, "OwnFlower", 1.35f, 1.1f * CompanionSkills.WithOwnWeapon),
         .. CompanionSkills.Again(unit, "OwnPrize", 2.1f, 1.6f * CompanionSkills.WithOwnWeapon),
@@ -139,13 +147,18 @@ internal static class Garden
     ];
 
     /// <summary>One more with each skill, and gone after some turns.</summary>
-    public static readonly Knack HangsUpGourds = new(("Each time a gourd swells beside her. It takes what would fell her, and its juice guards whoever is near.",
-        "そのたびにひょうたんがひとつふくらむ。とどめの一撃を代わりに受け、汁が近くの仲間を守る。"))
-    {
-        Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(.7f, hangs => (hangs.spawnAssetNames, hangs.isAreaSpawn) = ([Wards.Own(unit, "Gourd")], true)).From(0, 1.6f)
-            .Transform.LocalScale = new(1, .01f, 1.2f),
-        Needs = Gourds,
-    };
+    public static readonly Knack HangsUpGourds =
+        new(("Each time a gourd swells beside her. It takes what would fell her, and its juice guards whoever is near.",
+            "そのたびにひょうたんがひとつふくらむ。とどめの一撃を代わりに受け、汁が近くの仲間を守る。"))
+        {
+            Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(.7f, hangs =>
+            {
+                hangs.spawnAssetNames = [Wards.Own(unit, "Gourd")];
+                hangs.isAreaSpawn = true;
+            }).From(0, 1.6f)
+                .Transform.LocalScale = new(1, .01f, 1.2f),
+            Needs = Gourds,
+        };
 
     static IEnumerable<Template> Gourds(UnitDef unit) =>
     [
@@ -158,10 +171,22 @@ internal static class Garden
             (body.IsKinematic, body.UseGravity, body.Freeze) = (false, true, Freeze.PositionX | Freeze.PositionZ | Freeze.Rotation);
             o.Child("Foot").On((int)Layer.NoHit).At(0, .7f).With<SphereCollider>(foot => foot.Radius = .7f);
             (gourd.dontUseGravity, gourd.fixThePositionWhenStopOnGround) = (false, true);
-            (gourd.isParent, gourd.isSkillHit, gourd.deadSkillName, gourd.m_SubstituteDamageSkillName) = (true, true, Wards.Own(unit, "Bursts"), Wards.Own(unit, "Splashes"));
+            gourd.isParent = true;
+            gourd.isSkillHit = true;
+            gourd.deadSkillName = Wards.Own(unit, "Bursts");
+            gourd.m_SubstituteDamageSkillName = Wards.Own(unit, "Splashes");
             gourd.m_PriorityDefenses = [.. Enumerable.Range(1, 5).Select(level => new QorMM2018BaloonSummonBattleController.PriorityDefenseData
-                { defenseSkillName = Wards.Own(unit, "Splashes"), areaCenter = new(0, 1, 0), areaSize = new(1, 8, 8 + level), buffPower = .85f - .05f * level })];
-            gourd.m_AddBuffByDamage = gourd.m_AddBuffByDeadDamage = gourd.m_AddBuffByIgnoreBuff = new() { buffType = BuffType.ReduceDamage, buffHitSkillName = Wards.Own(unit, "Wets") };
+                {
+                    defenseSkillName = Wards.Own(unit, "Splashes"),
+                    areaCenter = new(0, 1, 0),
+                    areaSize = new(1, 8, 8 + level),
+                    buffPower = .85f - .05f * level,
+                })];
+            gourd.m_AddBuffByDamage = gourd.m_AddBuffByDeadDamage = gourd.m_AddBuffByIgnoreBuff = new()
+            {
+                buffType = BuffType.ReduceDamage,
+                buffHitSkillName = Wards.Own(unit, "Wets"),
+            };
             gourd.m_IgnoreBuffs = [BuffType.Poison, BuffType.Curse, BuffType.Stun];
         }),
         SkillKit.Skill("Splashes", .6f, skill =>
@@ -185,5 +210,8 @@ internal static class Garden
 
     /// <summary>Skills that a small turnip runs on its way.</summary>
     public static void HasTricks(QorMikuSnow2019ExBulletBattleController turnip, Func<string, string> own) => turnip.m_LengthSkills =
-        [new() { m_Rate = .35f, m_SkillName = own("Hops") }, new() { m_Rate = .7f, m_SkillName = own("Hops") }, new() { m_Rate = 1, m_SkillName = own("Bursts") }];
+        [
+            new() { m_Rate = .35f, m_SkillName = own("Hops") }, new() { m_Rate = .7f, m_SkillName = own("Hops") },
+            new() { m_Rate = 1, m_SkillName = own("Bursts") },
+        ];
 }

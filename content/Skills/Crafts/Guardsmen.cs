@@ -40,18 +40,25 @@ internal static class Guardsmen
         },
     };
 
-    public static readonly Knack ThinnerAndFiercer = new(("The thinner he is worn, the harder he strikes. After each blow he brushes himself up.", "すりきれるほど強く打つ。打ったあとはブラシをひとかけ。"));
+    public static readonly Knack ThinnerAndFiercer =
+        new(("The thinner he is worn, the harder he strikes. After each blow he brushes himself up.", "すりきれるほど強く打つ。打ったあとはブラシをひとかけ。"));
 
     public static void Polishes(QorVerozaGilBattleController unit, UnitDef who)
     {
         (unit.winSkillName, unit.FadeInTimeOnWinSkillEnd) = (Wards.Own(who, "Salutes"), .2f);
-        unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName, guts.gutsReviveMutekiTime, guts.IconType) =
-            (1, Wards.Own(who, "Polishes"), 1.4f, QorGutsSystemComponent.ICON_TYPE.LUCKY));
+        unit.Object.With<QorGutsSystemComponent>(guts =>
+        {
+            guts.MaxReviveCount = 1;
+            guts.gutsReviveSkillName = Wards.Own(who, "Polishes");
+            guts.gutsReviveMutekiTime = 1.4f;
+            guts.IconType = QorGutsSystemComponent.ICON_TYPE.LUCKY;
+        });
     }
 
     public static IEnumerable<Template> Salutes(UnitDef unit) =>
     [
-        Shines("Polishes", 1.6f, skill => skill.At<QorSkillRecoveryElement2>(.9f, well => well.recoveryRitu = .5f)), Shines("Salutes", 2.6f, skill => skill.Shows(1, "Confetti", 1.6f)),
+        Shines("Polishes", 1.6f, skill => skill.At<QorSkillRecoveryElement2>(.9f, well => well.recoveryRitu = .5f)),
+        Shines("Salutes", 2.6f, skill => skill.Shows(1, "Confetti", 1.6f)),
     ];
 
     /// <summary>Hardly there, a rub, and as good as new.</summary>
@@ -72,7 +79,11 @@ internal static class Guardsmen
             skill.At<QorSkillAvatarAlphaFadeElement2>(time, fade => (fade.targetAlpha, fade.alphaAnimationTime) = (alpha, within));
     }, skill => skill.stopAnimationAtTheEnd = true);
 
-    public static void HangsByAThread(QorVerozaShirouBattleController unit, UnitDef who) => (unit.onEnterEnableNodeNames, unit.onEnterDisableNodeNames) = ([Arm], [Thread]);
+    public static void HangsByAThread(QorVerozaShirouBattleController unit, UnitDef who)
+    {
+        unit.onEnterEnableNodeNames = [Arm];
+        unit.onEnterDisableNodeNames = [Thread];
+    }
 
     public static void HasLooseArm(SceneObject body)
     {
@@ -93,31 +104,46 @@ internal static class Guardsmen
             o.With<QorKanshoBakuyaBulletBattleController>(arm =>
             {
                 (arm.moveType, arm.moveSpeed, arm.rotationMode) = (Flight.MoveType.Homing100, 9, Flight.RotationMode.MoveDirection);
-                (arm.maxMoveTime, arm.moveEndRadius, arm.moveEndMode, arm.moveEndOwnerDirection) = (1.6f, .6f, Flight.MoveEndMode.BackToOwner, Flight.MoveEndOwnerDirection.None);
+                arm.maxMoveTime = 1.6f;
+                arm.moveEndRadius = .6f;
+                arm.moveEndMode = Flight.MoveEndMode.BackToOwner;
+                arm.moveEndOwnerDirection = Flight.MoveEndOwnerDirection.None;
                 (arm.backMaxMoveTime, arm.backHomingPower, arm.backMoveEndRadius) = (1.2f, .4f, .9f);
-                (arm.enterWaitTime, arm.exitFadeOutTime, arm.exitWaitTime, arm.normalSkillNames) = (0, -1, .05f, [Wards.Own(unit, "Boxes" + level)]);
+                arm.enterWaitTime = 0;
+                arm.exitFadeOutTime = -1;
+                arm.exitWaitTime = .05f;
+                arm.normalSkillNames = [Wards.Own(unit, "Boxes" + level)];
             });
         }),
         SkillKit.Skill("Boxes" + level, 3, skill => skill.Every<QorSkillSphereHitElement2>(.1f, 28, .04f, fist =>
-            (fist.hitRadius, fist.atkPowerRate, fist.normalHitSkillAssetName, fist.weakHitSkillAssetName, fist.hitSkillPosition) =
-                (1.2f, (1.7f + .35f * level) * SkillWeights.Of(unit), CommonSkills.Struck, CommonSkills.StruckWeak, HitSkillPos.HitPoint)),
+        {
+            fist.hitRadius = 1.2f;
+            fist.atkPowerRate = (1.7f + .35f * level) * SkillWeights.Of(unit);
+            fist.normalHitSkillAssetName = CommonSkills.Struck;
+            fist.weakHitSkillAssetName = CommonSkills.StruckWeak;
+            fist.hitSkillPosition = HitSkillPos.HitPoint;
+        }),
             skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
     ]);
 
     public static void WearsThin(QorVerozaVadirolGirlBattleController unit, UnitDef who)
     {
         unit.regenerateSkillNames = who.SkillNames("Brushes");
-        unit.Object.With<QorAdversitySystemComponent>(thin => thin.adversitySystem.atkUpRateSettings = [From(.8f, 1.2f), From(.5f, 1.5f), From(.25f, 2)]);
+        unit.Object.With<QorAdversitySystemComponent>(thin => thin.adversitySystem.atkUpRateSettings =
+        [
+            From(.8f, 1.2f), From(.5f, 1.5f), From(.25f, 2),
+        ]);
 
         static AttackByHitPoints.AtkUpRateAsHP From(float left, float rate) => new() { limitHPRate = left, atkUpRate = rate };
     }
 
-    public static IEnumerable<Template> BrushesUp(UnitDef unit) => Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Brushes" + level, .5f, skill =>
-    {
-        skill.Motion(0, "attack3");
-        skill.Shows(.1f, "Puff", Middle, .5f);
-        foreach (var time in (ReadOnlySpan<float>)[.05f, .2f])
-            skill.Sound(time, "P_SE_Whoosh_1");
-        skill.At<QorSkillRecoveryElement2>(.1f, better => better.recoveryRitu = .01f + .005f * level);
-    }));
+    public static IEnumerable<Template> BrushesUp(UnitDef unit) =>
+        Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Brushes" + level, .5f, skill =>
+        {
+            skill.Motion(0, "attack3");
+            skill.Shows(.1f, "Puff", Middle, .5f);
+            foreach (var time in (ReadOnlySpan<float>)[.05f, .2f])
+                skill.Sound(time, "P_SE_Whoosh_1");
+            skill.At<QorSkillRecoveryElement2>(.1f, better => better.recoveryRitu = .01f + .005f * level);
+        }));
 }

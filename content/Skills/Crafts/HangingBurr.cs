@@ -30,11 +30,15 @@ internal static class HangingBurr
         return m.Build().ToMesh("hanging_burr");
     });
 
-    public static readonly Knack StaysOnThem = new(("A burr stays on the nearest foe and scratches for three turns. The next one grows larger.", "いちばん近い敵に実がくっつき、3ターンひっかく。重ねると大きくなる。"))
+    public static readonly Knack StaysOnThem = new(("A burr stays on the nearest foe and scratches for three turns. The next one grows larger.",
+        "いちばん近い敵に実がくっつき、3ターンひっかく。重ねると大きくなる。"))
     {
         Adds = (skill, unit) => skill.At<QorSkillSearchTargetsSpawnElement>(CompanionMove.BlowOf(unit.Pattern) + .1f, hooks =>
         {
-            (hooks.m_MaxTargetCount, hooks.m_MaxSpawnCount, hooks.m_SpawnSkillName, hooks.m_IsSearchCoin) = (1, 1, Wards.Own(unit, "Hooks"), false);
+            hooks.m_MaxTargetCount = 1;
+            hooks.m_MaxSpawnCount = 1;
+            hooks.m_SpawnSkillName = Wards.Own(unit, "Hooks");
+            hooks.m_IsSearchCoin = false;
             hooks.m_SkillTargetSelector.areaWidth = 6;
         }),
         Needs = unit =>
@@ -82,7 +86,10 @@ internal static class HangingBurr
         o.With<QorAvatar>();
         o.With<QorSummonBattleController2>(burr =>
         {
-            (burr.destroyTurnCount, burr.destroyInvalidAttachLink, burr.forceMuteki, burr.dontUseGravity) = (Turns, true, true, true);
+            burr.destroyTurnCount = Turns;
+            burr.destroyInvalidAttachLink = true;
+            burr.forceMuteki = true;
+            burr.dontUseGravity = true;
             (burr.myAssetPath, burr.deadSkillName) = (Wards.Own(unit, "Burr"), CommonSkills.HelperGoes);
             burr.normalSkillNames = [.. Enumerable.Repeat(Wards.Own(unit, "Scratches"), 5)];
             burr.overwriteEnterSkillNames = [Wards.Own(unit, "Grows")];

@@ -15,7 +15,8 @@ internal static class Henhouse
     /// <summary>Where she does not hide them: ahead, behind, on her back and on her head.</summary>
     static readonly Vector3[] places = [new(0, .02f, 1.2f), new(0, .02f, 1.75f), new(0, .02f, -1.3f), new(0, 1.22f, -.5f), new(0, 1.72f, .1f)];
 
-    public static readonly Knack SendsHerChicks = new(("Each chick has one peck at her foe, and comes home. Sweets are for them.", "ひよこが一羽ずつ敵をつついて帰ってくる。お菓子はひよこのもの。"))
+    public static readonly Knack SendsHerChicks = new(("Each chick has one peck at her foe, and comes home. Sweets are for them.",
+        "ひよこが一羽ずつ敵をつついて帰ってくる。お菓子はひよこのもの。"))
     {
         Sight = 12,
         Moves = move =>
@@ -30,7 +31,8 @@ internal static class Henhouse
 
     static readonly Kind chick = new(700, .26f, .42f, .22f, .72f, Manner.Small, new(0x5A3A2A, Eyes: Eyes.Bead, Mouth: Mouth.None, Tilt: 6), c =>
     {
-        var down = c.Body(c.M.Yarn(0xFFD45A), .10f, .40f).Ball(V(0, .28f, -.02f), V(.23f, .21f, .25f)).Ball(V(0, .50f, .06f), V(.19f, .18f, .18f), .06f);
+        var down = c.Body(c.M.Yarn(0xFFD45A), .10f, .40f).Ball(V(0, .28f, -.02f), V(.23f, .21f, .25f))
+            .Ball(V(0, .50f, .06f), V(.19f, .18f, .18f), .06f);
         c.Face(down, V(0, .50f, 0), 2.0f, 1.5f);
         c.M.At("Head").Felt(0xF0903A).Cone(V(0, .47f, .22f), V(0, .44f, .35f), .05f, .012f);
         c.M.At("HairTip").Felt(0xFFC03A).Cone(V(0, .66f, .04f), V(.04f, .80f, -.02f), .035f, .012f);
@@ -41,7 +43,10 @@ internal static class Henhouse
 
     public static void HasChicks(QorVadedezAvevedBattleController hen, UnitDef who)
     {
-        (hen.useFlight, hen.RevivalCount, hen.RevivalValue, hen.m_LittleCharacterAtkRate) = (false, 1, 50, 1);
+        hen.useFlight = false;
+        hen.RevivalCount = 1;
+        hen.RevivalValue = 50;
+        hen.m_LittleCharacterAtkRate = 1;
         (hen.m_ReviveController.m_RevivalSkillName, hen.m_ReviveController.m_InvincibleTimeSeconds, hen.m_ReviveController.m_SpriteRevivalType) =
             (Wards.Own(who, "Rises"), .8f, QorReviveController.SpriteRevivalTypes.VadedezAveved);
         var brood = hen.chicks;
@@ -51,11 +56,14 @@ internal static class Henhouse
             var place = places[i];
             var one = new QorVadedezAvevedBattleController.LittleCharacterData
             {
-                m_PrefabName = Wards.Own(who, "Chick"), m_SortIndex = i, m_IdleOffsetPosition = place, m_WinOffsetPosition = place, m_DisplayOffsetPosition = place,
+                m_PrefabName = Wards.Own(who, "Chick"), m_SortIndex = i, m_IdleOffsetPosition = place, m_WinOffsetPosition = place,
+                m_DisplayOffsetPosition = place,
                 m_WaitTimeForStartAttack = i * .13f,
             };
             var flits = one.m_TeleportSystem;
-            (flits.startMoveSkillName, flits.endMoveSkillName, flits.offsetPos) = (Wards.Own(who, "Flits"), Wards.Own(who, "Flits"), new(.6f, -.3f + i % 3 * .4f, -1));
+            flits.startMoveSkillName = Wards.Own(who, "Flits");
+            flits.endMoveSkillName = Wards.Own(who, "Flits");
+            flits.offsetPos = new(.6f, -.3f + i % 3 * .4f, -1);
             (flits.fadeOutTime, flits.teleportTime, flits.fadeInTime) = (.06f, .04f, .06f);
             return one;
         })];
@@ -66,7 +74,8 @@ internal static class Henhouse
         UnitRoots.Make("Chick", body =>
         {
             var creature = Creature.Make(chick);
-            var nodes = ToyParts.AddBody(body, creature.Skeleton, chick.Height, Array.FindAll(ClipMaker.ForCreature(chick.Manner), clip => clip.Name is "idle" or "attack" or "hop"));
+            var nodes = ToyParts.AddBody(body, creature.Skeleton, chick.Height,
+                Array.FindAll(ClipMaker.ForCreature(chick.Manner), clip => clip.Name is "idle" or "attack" or "hop"));
             ToyParts.AddSkin(body, creature.M.Build(), nodes, ToyParts.Felt(), ToyParts.Face(ToyParts.Faces(chick.Face)[0]));
         }, o =>
         {
@@ -90,7 +99,14 @@ internal static class Henhouse
             skill.Motion(0, "attack", blend: 0);
             skill.Sound(.08f, "P_SE_Hit_Light_1");
             skill.Strikes(.12f, 1.5f, (.55f + .1f * level) * SkillWeights.Of(unit), CommonSkills.Struck).From(.4f, .6f);
-        }, skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode, skill.intervalTime) = (true, true, LinkMode.RootTrace, .25f))),
-        Wards.Shown(unit, "Rises", "P_SE_Bounce_Felt_3", 1, skill => skill.Face(0, QorAvatar.LooksType.Attack, 1)), Wards.Leaps(unit, "RisesShown", .5f, 2, 0),
+        }, skill =>
+        {
+            skill.hitEnemy = true;
+            skill.hitGimmick = true;
+            skill.linkMode = LinkMode.RootTrace;
+            skill.intervalTime = .25f;
+        })),
+        Wards.Shown(unit, "Rises", "P_SE_Bounce_Felt_3", 1, skill => skill.Face(0, QorAvatar.LooksType.Attack, 1)),
+        Wards.Leaps(unit, "RisesShown", .5f, 2, 0),
     ];
 }

@@ -8,7 +8,8 @@ internal static class Honey
 {
     const float Middle = CompanionSkills.Middle;
 
-    public static readonly Knack FillsThePot = new(("The more the party has struck, the more honey there is; then the pot is empty.", "みんなが打つほど蜜がたまる。注げば、つぼは空。"));
+    public static readonly Knack FillsThePot =
+        new(("The more the party has struck, the more honey there is; then the pot is empty.", "みんなが打つほど蜜がたまる。注げば、つぼは空。"));
 
     /// <summary>The honey rises drop by drop around her, and all of it comes at once.</summary>
     public static IEnumerable<Template> Flows(UnitDef unit) =>

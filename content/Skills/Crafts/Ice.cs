@@ -14,22 +14,30 @@ internal static class Ice
 {
     const float Middle = CompanionSkills.Middle, Far = 12;
 
-    public static readonly Knack VisitsThem = new(("A tap takes her to one foe after another, one more with each level.", "タップすると敵を順にたずねる。レベルごとにひとり多く。"));
+    public static readonly Knack VisitsThem =
+        new(("A tap takes her to one foe after another, one more with each level.", "タップすると敵を順にたずねる。レベルごとにひとり多く。"));
 
-    public static readonly Knack OneLongLine = new(("One long line past her foe, a turn, and back through all of them.", "長い一本の線で敵を追いこし、くるりと回って列を抜ける。")) { Sight = Far };
+    public static readonly Knack OneLongLine =
+        new(("One long line past her foe, a turn, and back through all of them.", "長い一本の線で敵を追いこし、くるりと回って列を抜ける。")) { Sight = Far };
 
-    public static readonly Knack BurnsHisFingers = new(("Runs in, burns a finger, and hops back to where it is safe.", "駆けこんで指をやけどし、安全な所へ跳んで戻る。")) { Sight = Far };
+    public static readonly Knack BurnsHisFingers =
+        new(("Runs in, burns a finger, and hops back to where it is safe.", "駆けこんで指をやけどし、安全な所へ跳んで戻る。")) { Sight = Far };
 
     public static readonly Knack CarvesAnew = new(("After each blow he carves anew, and feels better.", "打つたびに彫りなおし、少し元気になる。")) { Sight = Far };
 
-    public static readonly Knack TurnsOver = new(("Three somersaults, and down on them: the best ones through every defence. He gets up twice.", "三回宙返りして、どすん。会心なら防御も貫く。二度まで起きあがる。")) { Sight = Far };
+    public static readonly Knack TurnsOver = new(("Three somersaults, and down on them: the best ones through every defence. He gets up twice.",
+        "三回宙返りして、どすん。会心なら防御も貫く。二度まで起きあがる。")) { Sight = Far };
 
     public static readonly Knack OneLargeOne = new(("With the scarf made for her, one large one instead of many.", "専用のマフラーなら、たくさんの代わりに大きなひとつ。"));
 
-    public static readonly Knack ScarfHolds = new(("Her scarf flies ahead, holds a foe and brings home whatever hangs in its way.", "マフラーが先に飛び、敵をとらえ、途中のものを持ち帰る。"))
+    public static readonly Knack ScarfHolds = new(("Her scarf flies ahead, holds a foe and brings home whatever hangs in its way.",
+        "マフラーが先に飛び、敵をとらえ、途中のものを持ち帰る。"))
     {
         Adds = (skill, unit) => skill.At<QorSkillNodeSpawnElement>(.12f, scarf =>
-            (scarf.spawnAssetNames, scarf.targetType) = ([Wards.Own(unit, "Scarf")], QorSkillNodeSpawnElement.TargetType.DependOnBattleController)).From(1.1f, .3f),
+        {
+            scarf.spawnAssetNames = [Wards.Own(unit, "Scarf")];
+            scarf.targetType = QorSkillNodeSpawnElement.TargetType.DependOnBattleController;
+        }).From(1.1f, .3f),
         Needs = unit =>
         [
             Author.Template("Scarf", o =>
@@ -39,8 +47,15 @@ internal static class Ice
                 var line = Crafts.Lines.Weave(o.Child("Line"), unit.Name.En);
                 o.With<QorWireExBulletBattleController>(scarf =>
                 {
-                    (scarf.moveType, scarf.enterWaitTime, scarf.maxMoveTime, scarf.exitFadeOutTime, scarf.exitWaitTime) = (Flight.MoveType.None, 0, .6f, -1, .2f);
-                    (scarf.myWireScr, scarf.wireSpeed, scarf.isItemHit, scarf.isUseCoinSearch) = (line, 32, true, true);
+                    scarf.moveType = Flight.MoveType.None;
+                    scarf.enterWaitTime = 0;
+                    scarf.maxMoveTime = .6f;
+                    scarf.exitFadeOutTime = -1;
+                    scarf.exitWaitTime = .2f;
+                    scarf.myWireScr = line;
+                    scarf.wireSpeed = 32;
+                    scarf.isItemHit = true;
+                    scarf.isUseCoinSearch = true;
                     (scarf.targetHitSkillName, scarf.wireRemoveSkillName) = (Wards.Own(unit, "Wraps"), Wards.Own(unit, "Unwraps"));
                 });
             }),
@@ -55,21 +70,29 @@ internal static class Ice
 
     public static readonly Knack ThrowsItOff = new(("Throws her coat of ice off at them, and nothing of it comes back.", "氷の上着を投げつける。はね返ることはない。"));
 
-    public static readonly Knack OpensHisFan = new(("A fan of skewers, one more with each level, and each aims for itself.", "串の扇。レベルごとに一本ふえ、一本ずつ自分でねらう。"))
+    public static readonly Knack OpensHisFan = new(("A fan of skewers, one more with each level, and each aims for itself.",
+        "串の扇。レベルごとに一本ふえ、一本ずつ自分でねらう。"))
     {
         Sight = Far,
         Moves = move =>
         {
             move.Skill.Motion(0, "attack2");
             move.Skill.Sound(.1f, "P_SE_Whoosh_1");
-            move.Skill.At<QorSkillSphereSpawnElement2>(.1f, fan => (fan.spawnAssetNames, fan.isBulletSpawn, fan.radius) = ([move.Own("Fan" + move.Level)], true, 0)).From(1.5f);
+            move.Skill.At<QorSkillSphereSpawnElement2>(.1f, fan =>
+            {
+                fan.spawnAssetNames = [move.Own("Fan" + move.Level)];
+                fan.isBulletSpawn = true;
+                fan.radius = 0;
+            }).From(1.5f);
         },
     };
 
     public static void Whirls(QorFateCasterPlayerBattleController unit, UnitDef who)
     {
         unit.tapSkillNames = who.SkillNames("Whirls");
-        (unit.largeTapSkillNames, unit.largeAttackSkillNames, unit.leftLargeAttackSkillNames) = (who.SkillNames("Storms"), who.SkillNames("Storms"), who.SkillNames("Storms"));
+        unit.largeTapSkillNames = who.SkillNames("Storms");
+        unit.largeAttackSkillNames = who.SkillNames("Storms");
+        unit.leftLargeAttackSkillNames = who.SkillNames("Storms");
         var wind = unit.teleportSys;
         (wind.type, wind.offsetPos, wind.useAsGlobal) = (QorTeleportSystem.TeleportType.ToTargetWeak, new(0, .3f, -1.6f), true);
         (wind.startMoveSkillName, wind.endMoveSkillName) = (Wards.Own(who, "IsGone"), Wards.Own(who, "IsThere"));
@@ -125,8 +148,13 @@ internal static class Ice
 
     public static void Carves(QorFateShirouPlayerBattleController unit, UnitDef who)
     {
-        (unit.m_TraceOnSkillName, unit.m_DashSkillName, unit.m_RegenerateSkillNames) = (Wards.Own(who, "Carves"), Wards.Own(who, "SetsOff"), who.SkillNames("Anew"));
-        (unit.m_MoveToOffsetPosition, unit.m_MoveTargetHeight, unit.m_WaitTimeAfterDashSkill, unit.m_MoveSpeed) = (new(0, .3f, -1.2f), 1.4f, .12f, 22);
+        unit.m_TraceOnSkillName = Wards.Own(who, "Carves");
+        unit.m_DashSkillName = Wards.Own(who, "SetsOff");
+        unit.m_RegenerateSkillNames = who.SkillNames("Anew");
+        unit.m_MoveToOffsetPosition = new(0, .3f, -1.2f);
+        unit.m_MoveTargetHeight = 1.4f;
+        unit.m_WaitTimeAfterDashSkill = .12f;
+        unit.m_MoveSpeed = 22;
         // He strikes only on arrival, because the carving falls where he stands when he raises his knife.
         unit.m_ActionAnimationLength = 0;
     }
@@ -142,7 +170,8 @@ internal static class Ice
     ];
 
     /// <summary>His blow falls where he is when it begins, so he has to be there.</summary>
-    public static Leap Thrice => new() { m_DashSkillAnimationLength = .3f, m_WaitTimeAfterDashSkill = .2f, m_RotationAnimationLength = .25f, m_AttackAnimationLength = 0 };
+    public static Leap Thrice =>
+        new() { m_DashSkillAnimationLength = .3f, m_WaitTimeAfterDashSkill = .2f, m_RotationAnimationLength = .25f, m_AttackAnimationLength = 0 };
 
     public static void TurnsThrice(QorFateBerserkerPlayerBattleController unit, UnitDef who)
     {
@@ -152,7 +181,10 @@ internal static class Ice
         (unit.m_MoveToOffsetPosition, unit.m_MoveTargetHeight, unit.m_MoveEaseType) = (new(0, .2f, -.6f), 5, EaseType.easeInQuad);
         unit.Leap = Thrice;
         var luck = unit.m_CriticalSystem;
-        (luck.m_IsPenetration, luck.m_AddCriticalPower, luck.m_CriticalTapSkillNames, luck.m_CriticalNormalSkillNames) = (true, 1500, [.. who.SkillNames("Great")], [.. who.SkillNames("Great")]);
+        luck.m_IsPenetration = true;
+        luck.m_AddCriticalPower = 1500;
+        luck.m_CriticalTapSkillNames = [.. who.SkillNames("Great")];
+        luck.m_CriticalNormalSkillNames = [.. who.SkillNames("Great")];
     }
 
     public static IEnumerable<Template> Somersaults(UnitDef unit) =>
@@ -166,7 +198,8 @@ internal static class Ice
             foreach (var time in (ReadOnlySpan<float>)[.2f, .45f, .7f])
                 skill.Sound(time, "P_SE_Whoosh_3");
         }),
-        Wards.Shown(unit, "Rises", "P_SE_Bounce_Felt_3", 1, skill => skill.Face(0, QorAvatar.LooksType.Attack, 1)), Wards.Leaps(unit, "RisesShown", .9f, 2, 0),
+        Wards.Shown(unit, "Rises", "P_SE_Bounce_Felt_3", 1, skill => skill.Face(0, QorAvatar.LooksType.Attack, 1)),
+        Wards.Leaps(unit, "RisesShown", .9f, 2, 0),
     ];
 
     public static void Throws(QorFateArcherPlayerBattleController unit, UnitDef who) =>
@@ -187,7 +220,9 @@ internal static class Ice
         SkillKit.Effect("GreatShown", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Piece("Thing", unit.Name.En, 1.9f, [new(0, -.4f, 1.4f, .2f), new(.3f, 1, 4.2f, 1, 120), new(.54f, 2.6f, 1.5f, 1, 290), new(.6f, 2.7f, 1.2f, 1.15f, 300), new(.8f, 3, 1.2f, .9f, 330), new(.9f, 3.1f, 1, 0, 340)]);
+            score.Piece("Thing", unit.Name.En, 1.9f,
+                [new(0, -.4f, 1.4f, .2f), new(.3f, 1, 4.2f, 1, 120), new(.54f, 2.6f, 1.5f, 1, 290), new(.6f, 2.7f, 1.2f, 1.15f, 300),
+                    new(.8f, 3, 1.2f, .9f, 330), new(.9f, 3.1f, 1, 0, 340)]);
             score.Play(1);
             BattleEffects.Add(o.Child("Where").At(0, .6f, 2.6f), "Scraps", BattleEffects.Wool, 14, .7f, .6f, p =>
             {
@@ -204,7 +239,12 @@ internal static class Ice
         SkillKit.Skill("Goes", .3f, skill =>
         {
             skill.Sound(0, "P_SE_Whoosh_2");
-            skill.At<QorSkillSphereSpawnElement2>(0, goes => (goes.spawnAssetNames, goes.isBulletSpawn, goes.radius) = ([Wards.Own(unit, "Spit")], true, 0));
+            skill.At<QorSkillSphereSpawnElement2>(0, goes =>
+            {
+                goes.spawnAssetNames = [Wards.Own(unit, "Spit")];
+                goes.isBulletSpawn = true;
+                goes.radius = 0;
+            });
         }, skill => skill.hitEnemy = true),
         .. Sent.Straight(unit, "Spit", .95f),
     ];
@@ -224,19 +264,30 @@ internal static class Ice
             var model = thing.Child("Model").Scaled(.6f, .6f, .6f);
             model.With<MeshHolder>(holder => holder.SharedMesh = SkillThings.Of(unit.Name.En));
             model.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);
-            things[i] = thing.With<QorAvatarNodeDirection>(aim => (aim.baseTransform, aim.myTransform, aim.rotationSpeed) = (root, thing.Transform, -1));
+            things[i] = thing.With<QorAvatarNodeDirection>(aim =>
+            {
+                aim.baseTransform = root;
+                aim.myTransform = thing.Transform;
+                aim.rotationSpeed = -1;
+            });
             thing.SetActive(false);
         }
         o.With<QorBabyloneExBulletBattleController>(fan =>
         {
             (fan.nodeRoot, fan.weaponDirections, fan.weaponUse) = (root, things, [.. Enumerable.Repeat(true, count)]);
             (fan.weaponSpawnSkillName, fan.weaponRemoveSkillName) = (Wards.Own(unit, "Opens"), Wards.Own(unit, "Goes"));
-            (fan.weaponAnimationDelay, fan.weaponMoveAnimationDelay, fan.weaponMoveAnimationTime, fan.weaponMoveStartOffset) = (next, 0, .15f, new(0, 0, -.8f));
+            fan.weaponAnimationDelay = next;
+            fan.weaponMoveAnimationDelay = 0;
+            fan.weaponMoveAnimationTime = .15f;
+            fan.weaponMoveStartOffset = new(0, 0, -.8f);
             // A target straight ahead needs no aim. Each opens fully before the first one goes.
             (fan.idolSize, fan.weaponEffectRemoveStartTime, fan.weaponRemoveStartTime) = (.25f, .04f, .06f);
             // The outer ones look inwards, or they would miss.
             (fan.weaponRemoveDelayTime, fan.weaponHoseiAngle) = (next, -5);
-            (fan.moveType, fan.maxMoveTime, fan.enterWaitTime, fan.exitWaitTime) = (Flight.MoveType.None, .02f, next * count + .2f, next * count + .2f);
+            fan.moveType = Flight.MoveType.None;
+            fan.maxMoveTime = .02f;
+            fan.enterWaitTime = next * count + .2f;
+            fan.exitWaitTime = next * count + .2f;
         });
     }
 
@@ -257,7 +308,8 @@ internal static class Ice
         SkillKit.Effect("CoatShown", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Piece("Thing", unit.Name.En, 1, [new(0, 0, .7f, 0), new(.24f, 0, .7f, 0), new(.28f, .3f, 1, 1.1f), new(.5f, 3.6f, 1.9f, 1.7f, 200), new(.62f, 4.4f, 1.2f, 0, 300)]);
+            score.Piece("Thing", unit.Name.En, 1,
+                [new(0, 0, .7f, 0), new(.24f, 0, .7f, 0), new(.28f, .3f, 1, 1.1f), new(.5f, 3.6f, 1.9f, 1.7f, 200), new(.62f, 4.4f, 1.2f, 0, 300)]);
             score.Play(.7f);
         }),
     ];
@@ -265,7 +317,8 @@ internal static class Ice
     /// <summary>The coat hangs on her shoulders.</summary>
     public static void HasCoat(SceneObject body)
     {
-        var coat = Array.Find(body.GetAllBelow<Transform>(inactive: true), node => node.Name == "Spine")!.Object.Child(QorFateSaberPlayerBattleController.Coat);
+        var coat = Array.Find(body.GetAllBelow<Transform>(inactive: true),
+            node => node.Name == "Spine")!.Object.Child(QorFateSaberPlayerBattleController.Coat);
         var ice = coat.Child("Ice").At(0, .12f, 0).Scaled(.62f, .62f, .62f);
         ice.With<MeshHolder>(holder => holder.SharedMesh = SkillThings.Of("Icicle"));
         ice.With<MeshRenderer>(renderer => renderer.SharedMaterials = [ToyParts.Felt()]);

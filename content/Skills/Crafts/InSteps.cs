@@ -12,7 +12,8 @@ internal static class InSteps
     /// <summary>Seconds of a hop.</summary>
     const float Lands = .28f;
 
-    public static readonly Knack SingsVerses = new(("Three verses, each for the next foe, and then everybody joins in.", "一番、二番、三番と次々の敵に歌い、最後はみんなで。"));
+    public static readonly Knack SingsVerses =
+        new(("Three verses, each for the next foe, and then everybody joins in.", "一番、二番、三番と次々の敵に歌い、最後はみんなで。"));
 
     public static readonly Knack BouncesThrice = new(("Rolls in, bounces on three heads and rolls out again.", "ころがりこみ、頭の上で三度はねて、ころがり出る。"))
     {
@@ -21,16 +22,28 @@ internal static class InSteps
         {
             const float there = .34f;
             var skill = move.Skill;
-            (skill.Get<QorSkill2>()!.linkMode, skill.Get<QorSkill2>()!.intervalTime, skill.Get<QorSkill2>()!.endTime) = (LinkMode.RootTrace, there, there + .1f);
+            skill.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
+            skill.Get<QorSkill2>()!.intervalTime = there;
+            skill.Get<QorSkill2>()!.endTime = there + .1f;
             skill.Motion(0, "jump", WrapMode.Loop);
             skill.Sound(0, "P_SE_Whoosh_2");
-            skill.At<QorSkillTargetGoAndReturnMovingElement3>(0, roll => (roll.keepTime, roll.movingInTime, roll.stopTime, roll.m_DisableReturn, roll.targetOffset,
-                roll.useSkillPositionNoTarget) = (there + .02f, there, 0, true, new(0, .5f, -1.2f), true));
+            skill.At<QorSkillTargetGoAndReturnMovingElement3>(0, roll =>
+            {
+                roll.keepTime = there + .02f;
+                roll.movingInTime = there;
+                roll.stopTime = 0;
+                roll.m_DisableReturn = true;
+                roll.targetOffset = new(0, .5f, -1.2f);
+                roll.useSkillPositionNoTarget = true;
+            });
             skill.At<QorSkillCharacterRotationAddResetElement>(0, over =>
             {
                 (over.rotationType, over.axis, over.angle) = (QorSkillCharacterRotationElement.RotationType.OneParam, Vector3.UnitX, 179);
-                (over.style, over.RotationTime, over.StartPresentLocation, over.UpdateInitialPosition, over.enableRotationReset) =
-                    (TurningElement.Style.OncePingPong, there / 2, true, true, true);
+                over.style = TurningElement.Style.OncePingPong;
+                over.RotationTime = there / 2;
+                over.StartPresentLocation = true;
+                over.UpdateInitialPosition = true;
+                over.enableRotationReset = true;
             });
             skill.Every<QorSkillParticleElement2>(.06f, 5, .04f, dust => dust.particleName = BattleEffects.Bundle + ":Puff");
             skill.Strikes(there - .03f, 1.5f * move.Reach, .4f * move.Power, move.Struck, move.StruckWeak).From(Middle);
@@ -44,7 +57,8 @@ internal static class InSteps
         SkillKit.Effect("Sheet", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Ribbon(score.Piece("Thing", unit.Name.En, 1.1f, [new(0, -1.8f, 3.6f, 0, -40), new(.08f, -1.2f, 3.4f, 1.2f, -10), new(.2f, 0, .5f, 1, 90, .7f),
+            score.Ribbon(score.Piece("Thing", unit.Name.En, 1.1f, [new(0, -1.8f, 3.6f, 0, -40), new(.08f, -1.2f, 3.4f, 1.2f, -10),
+                new(.2f, 0, .5f, 1, 90, .7f),
                 new(.28f, .2f, 1.1f, 1.1f, 100, 1.1f), new(.42f, .9f, 2.6f, .8f, 200), new(.5f, 1.3f, 3, 0, 240)]), .02f, .5f, .2f);
             score.Play(.55f);
         }),
@@ -59,7 +73,12 @@ internal static class InSteps
             skill.Motion(0, "jump", WrapMode.Loop);
             skill.Motion(.4f, "land");
             skill.Sound(0, "P_SE_Whoosh_1");
-            skill.At<QorSkillMovingElement2>(0, away => (away.movingPosition, away.hokanTime, away.enableEscapeCollider) = (new(0, .8f, -3.6f), .4f, true));
+            skill.At<QorSkillMovingElement2>(0, away =>
+            {
+                away.movingPosition = new(0, .8f, -3.6f);
+                away.hokanTime = .4f;
+                away.enableEscapeCollider = true;
+            });
             skill.Face(0, QorAvatar.LooksType.Joy, .6f);
         }, skill => skill.intervalTime = .5f),
     ];
@@ -83,45 +102,66 @@ internal static class InSteps
         .. Sent.Flipped(unit, "Sheaf", 1),
     ];
 
-    static IEnumerable<Template> Answers(UnitDef unit, string name, int sheaves) => Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, .7f, skill =>
-    {
-        skill.Motion(0, "attack3", blend: .05f);
-        skill.Sound(0, "P_SE_Whoosh_1");
-        skill.Shows(0, "Puff", Middle, .8f);
-        skill.Every<QorSkillSpawnElement2>(.1f, sheaves + level / 2, .1f, throws => throws.spawnAssetNames = [Wards.Own(unit, "Sheaf")]).From(1.2f, .4f);
-    }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .4f)));
-
-    static IEnumerable<Template> ByLevel(string name, float strength) => Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, .5f, skill =>
-    {
-        skill.Motion(0, "jump", WrapMode.Loop, .05f);
-        skill.Motion(Lands, "land", blend: .02f);
-        skill.Sound(0, "P_SE_Bounce_Wood_1");
-        skill.At<Curved>(0, hop =>
+    static IEnumerable<Template> Answers(UnitDef unit, string name, int sheaves) =>
+        Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, .7f, skill =>
         {
-            (hop.keepTime, hop.m_DisableReturn, hop.startNowPosition, hop.retargetAtMoveStart, hop.useSkillPositionNoTarget) = (Lands + .02f, true, true, true, true);
-            hop.goAndReturnParameters = [new() { movingInTime = Lands, stopTime = 0, targetOffset = new(0, .4f, 0), arc = new() { offsetHeight = 2.4f } }];
-        });
-        skill.Shows(Lands, "Puff", .1f);
-        skill.Sound(Lands, "P_SE_Hit_Heavy_1");
-        skill.Quake(Lands, .2f);
-        skill.Strikes(Lands, 2 + .12f * level, 1.7f * strength * (.85f + .15f * level), CommonSkills.StruckHard).From(Middle);
-    }, skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode, skill.intervalTime) = (true, true, LinkMode.RootTrace, Lands + .06f)));
+            skill.Motion(0, "attack3", blend: .05f);
+            skill.Sound(0, "P_SE_Whoosh_1");
+            skill.Shows(0, "Puff", Middle, .8f);
+            skill.Every<QorSkillSpawnElement2>(.1f, sheaves + level / 2, .1f, throws => throws.spawnAssetNames = [Wards.Own(unit, "Sheaf")])
+                .From(1.2f, .4f);
+        }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .4f)));
 
-    static IEnumerable<Template> Sung(UnitDef unit, string name, float seconds, float strength, string clip) => AtFoe(unit, name, seconds, strength, 1.2f, skill =>
-    {
-        skill.Motion(0, clip, blend: .05f);
-        skill.Shows(0, "Greeting", 1.5f);
-        skill.Sound(0, "P_SE_Star_1");
-    }, heard =>
-    {
-        heard.Keeps(Wards.Own(unit, "Sheet"), .6f).offsetX = SkillKit.Front;
-        heard.Sound(.18f, "P_SE_Page");
-    });
+    static IEnumerable<Template> ByLevel(string name, float strength) =>
+        Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, .5f, skill =>
+        {
+            skill.Motion(0, "jump", WrapMode.Loop, .05f);
+            skill.Motion(Lands, "land", blend: .02f);
+            skill.Sound(0, "P_SE_Bounce_Wood_1");
+            skill.At<Curved>(0, hop =>
+            {
+                hop.keepTime = Lands + .02f;
+                hop.m_DisableReturn = true;
+                hop.startNowPosition = true;
+                hop.retargetAtMoveStart = true;
+                hop.useSkillPositionNoTarget = true;
+                hop.goAndReturnParameters = [new()
+                {
+                    movingInTime = Lands,
+                    stopTime = 0,
+                    targetOffset = new(0, .4f, 0),
+                    arc = new() { offsetHeight = 2.4f },
+                }];
+            });
+            skill.Shows(Lands, "Puff", .1f);
+            skill.Sound(Lands, "P_SE_Hit_Heavy_1");
+            skill.Quake(Lands, .2f);
+            skill.Strikes(Lands, 2 + .12f * level, 1.7f * strength * (.85f + .15f * level), CommonSkills.StruckHard).From(Middle);
+        }, skill =>
+        {
+            skill.hitEnemy = true;
+            skill.hitGimmick = true;
+            skill.linkMode = LinkMode.RootTrace;
+            skill.intervalTime = Lands + .06f;
+        }));
+
+    static IEnumerable<Template> Sung(UnitDef unit, string name, float seconds, float strength, string clip) =>
+        AtFoe(unit, name, seconds, strength, 1.2f, skill =>
+        {
+            skill.Motion(0, clip, blend: .05f);
+            skill.Shows(0, "Greeting", 1.5f);
+            skill.Sound(0, "P_SE_Star_1");
+        }, heard =>
+        {
+            heard.Keeps(Wards.Own(unit, "Sheet"), .6f).offsetX = SkillKit.Front;
+            heard.Sound(.18f, "P_SE_Page");
+        });
 
     /// <summary>One skill of a row, by level: its owner does something, and its target is struck.</summary>
     /// <param name="seconds">Time until the next skill of the row may start.</param>
     /// <param name="wide">Radius in which neighbours of the target are hit, too.</param>
-    public static IEnumerable<Template> AtFoe(UnitDef unit, string name, float seconds, float strength, float wide, Action<SceneObject> does, Action<SceneObject> felt,
+    public static IEnumerable<Template> AtFoe(UnitDef unit, string name, float seconds, float strength, float wide, Action<SceneObject> does,
+        Action<SceneObject> felt,
         string struck = CommonSkills.Struck) =>
         Enumerable.Range(1, 5).SelectMany(level => (Template[])
         [

@@ -11,15 +11,20 @@ internal static class Laundry
 {
     const float Middle = CompanionSkills.Middle;
 
-    public static readonly Knack Pinches = AtTheHook(("Swings over a foe on the line and pinches it three times.", "綱で敵の上をひとゆれして、三度つまむ。"), 3, .55f, 1.6f);
+    public static readonly Knack Pinches = AtTheHook(("Swings over a foe on the line and pinches it three times.", "綱で敵の上をひとゆれして、三度つまむ。"), 3, .55f,
+        1.6f);
 
-    public static readonly Knack FoamsFirst = AtTheHook(("Foam first, then the swing: foes slip on it, and she comes right through them.", "まず泡、それからひとゆれ。すべった敵を突き抜ける。"), 1, 1.4f, 2.1f);
+    public static readonly Knack FoamsFirst =
+        AtTheHook(("Foam first, then the swing: foes slip on it, and she comes right through them.", "まず泡、それからひとゆれ。すべった敵を突き抜ける。"), 1, 1.4f, 2.1f);
 
-    public static readonly Knack IronsFlat = AtTheHook(("With the iron made for it, it lands on a foe and presses it flat, three times in a wave.", "専用のこてがあれば、敵の上に降りてぺしゃんこに。ウェーブに三度。"), 1, 1.5f, 1.9f);
+    public static readonly Knack IronsFlat = AtTheHook(("With the iron made for it, it lands on a foe and presses it flat, three times in a wave.",
+        "専用のこてがあれば、敵の上に降りてぺしゃんこに。ウェーブに三度。"), 1, 1.5f, 1.9f);
 
-    public static readonly Knack HoldsTheLine = AtTheHook(("Holds still until the line is tight, and then nobody ahead of him is left standing.", "綱が張るまで動かない。張ったら、行く手のだれも立っていられない。"), 2, .8f, 2.6f);
+    public static readonly Knack HoldsTheLine = AtTheHook(("Holds still until the line is tight, and then nobody ahead of him is left standing.",
+        "綱が張るまで動かない。張ったら、行く手のだれも立っていられない。"), 2, .8f, 2.6f);
 
-    public static readonly Knack RollsThin = new(("Every third blow goes through the rollers, and nothing is left of it.", "三度に一度、打撃はローラーを通って消えてしまう。"));
+    public static readonly Knack RollsThin =
+        new(("Every third blow goes through the rollers, and nothing is left of it.", "三度に一度、打撃はローラーを通って消えてしまう。"));
 
     public static void Foams(QorKristaPlayerBattleController unit, UnitDef who)
     {
@@ -43,7 +48,8 @@ internal static class Laundry
     {
         Lines.Hooks(unit, who);
         unit.m_RestraintWeaponMaxUsageCount = 3;
-        (unit.m_RestraintWeaponSkillNames, unit.m_TapAndNormalSkillNamesByRestraintWeapon) = ([.. who.SkillNames("Presses")], [.. who.SkillNames(CompanionSkills.OwnSkill)]);
+        unit.m_RestraintWeaponSkillNames = [.. who.SkillNames("Presses")];
+        unit.m_TapAndNormalSkillNamesByRestraintWeapon = [.. who.SkillNames(CompanionSkills.OwnSkill)];
     }
 
     /// <summary>The iron hisses and leaves a crease.</summary>
@@ -64,7 +70,9 @@ internal static class Laundry
         SkillKit.Effect("Iron", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Piece("Thing", unit.Name.En, 1.5f, [new(0, 0, 5, 1, 180), new(.18f, 0, .9f, 1, 180, .8f), new(.26f, 0, 1.1f, 1.1f, 180), new(.5f, .5f, 1.3f, 1, 180), new(.62f, .7f, 2, 0, 180)]);
+            score.Piece("Thing", unit.Name.En, 1.5f,
+                [new(0, 0, 5, 1, 180), new(.18f, 0, .9f, 1, 180, .8f), new(.26f, 0, 1.1f, 1.1f, 180), new(.5f, .5f, 1.3f, 1, 180),
+                    new(.62f, .7f, 2, 0, 180)]);
             score.Play(.7f);
         }),
     ];
@@ -88,8 +96,14 @@ internal static class Laundry
     {
         Moves = move =>
         {
-            move.Skill.Every<QorSkillSphereHitElement2>(.12f, times, 0, blow => (blow.hitRadius, blow.atkPowerRate, blow.normalHitSkillAssetName, blow.weakHitSkillAssetName,
-                blow.hitSkillPosition) = (wide * move.Reach, power * move.Power, move.StruckHard, move.StruckWeak, HitSkillPos.HitPoint));
+            move.Skill.Every<QorSkillSphereHitElement2>(.12f, times, 0, blow =>
+            {
+                blow.hitRadius = wide * move.Reach;
+                blow.atkPowerRate = power * move.Power;
+                blow.normalHitSkillAssetName = move.StruckHard;
+                blow.weakHitSkillAssetName = move.StruckWeak;
+                blow.hitSkillPosition = HitSkillPos.HitPoint;
+            });
             move.Skill.Every<QorSkillParticleElement2>(.12f, times, 0, knock => knock.particleName = BattleEffects.Bundle + ":Knock");
             move.Skill.Quake(0, .2f);
         },

@@ -21,10 +21,17 @@ internal static class Leaps
         (leap.landingSearchPos, leap.landingSearchHeight, leap.landingSearchWidth) = (new(0, 5, -2.5f), 20, new(-4, 9));
         unit.Object.With<QorReduceCriticalData>();
         unit.Object.With<QorGutsSystemComponent>(guts => (guts.MaxReviveCount, guts.gutsReviveSkillName) = (1, CommonSkills.Heal));
-        unit.Object.With<QorAdversitySystemComponent>(weak => weak.adversitySystem.atkUpRateSettings = [Step(.6f, 1.15f), Step(.4f, 1.3f), Step(.2f, 1.5f)]);
-        unit.Object.With<QorMaxpowerSystemComponent>(strong => strong.maxpowerSystem.atkUpRateSettings = [Step(.5f, 1.1f), Step(.8f, 1.2f), Step(1, 1.35f)]);
+        unit.Object.With<QorAdversitySystemComponent>(weak => weak.adversitySystem.atkUpRateSettings =
+        [
+            Step(.6f, 1.15f), Step(.4f, 1.3f), Step(.2f, 1.5f),
+        ]);
+        unit.Object.With<QorMaxpowerSystemComponent>(strong => strong.maxpowerSystem.atkUpRateSettings =
+        [
+            Step(.5f, 1.1f), Step(.8f, 1.2f), Step(1, 1.35f),
+        ]);
 
-        static AttackByHitPoints.AtkUpRateAsHP Step(float share, float rate) => new() { hpRateType = Rate.PERCENT, limitHPRate = share, atkUpRate = rate };
+        static AttackByHitPoints.AtkUpRateAsHP Step(float share, float rate) =>
+            new() { hpRateType = Rate.PERCENT, limitHPRate = share, atkUpRate = rate };
     }
 
     public static IEnumerable<Template> Roofs(UnitDef unit) =>
@@ -44,7 +51,11 @@ internal static class Leaps
         // He could charge from farther away, but why?
         unit.enemySeartchBoxs[0]!.maxSearchLength = Knack.Near;
         (unit.maxJumpDistance, unit.maxJumpHeight, unit.minJumpRate) = (18, 4.5f, .1f);
-        (unit.jumpStartTime, unit.riseTime, unit.jumpTime, unit.stepLength, unit.frontAdjust) = (.12f, .28f, 1.1f, 1, .8f);
+        unit.jumpStartTime = .12f;
+        unit.riseTime = .28f;
+        unit.jumpTime = 1.1f;
+        unit.stepLength = 1;
+        unit.frontAdjust = .8f;
     }
 
     public static void CrushesGiants(QorEvolvedPlayerSpecialWeaponData shaft, UnitDef who)

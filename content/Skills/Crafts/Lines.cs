@@ -17,8 +17,14 @@ internal static class Lines
     {
         Moves = move =>
         {
-            move.Skill.At<QorSkillSphereHitElement2>(0, feet => (feet.hitRadius, feet.atkPowerRate, feet.normalHitSkillAssetName, feet.weakHitSkillAssetName,
-                feet.hitSkillPosition) = (1.9f * move.Reach, 1.5f * move.Power, move.StruckHard, move.StruckWeak, HitSkillPos.HitPoint));
+            move.Skill.At<QorSkillSphereHitElement2>(0, feet =>
+            {
+                feet.hitRadius = 1.9f * move.Reach;
+                feet.atkPowerRate = 1.5f * move.Power;
+                feet.normalHitSkillAssetName = move.StruckHard;
+                feet.weakHitSkillAssetName = move.StruckWeak;
+                feet.hitSkillPosition = HitSkillPos.HitPoint;
+            });
             move.Skill.Shows(0, "Knock");
             move.Skill.Quake(0, .25f);
         },
@@ -28,12 +34,26 @@ internal static class Lines
     public static void Hooks(QorRozorizPlayerBattleController2 unit, UnitDef who)
     {
         (unit.wirePrefab, unit.wireAttachTarget, unit.offsetX) = (Line(who), unit.Object.Child("Hand").At(0, 1, .3f).Transform, 3);
-        (unit.hookShotSkillName, unit.deviceMoveSkillName, unit.attackSkillName, unit.dropSkillName) =
-            (Wards.Own(who, "Throws"), Wards.Own(who, "Pulled"), Wards.Own(who, "Dives"), Wards.Own(who, "Drops"));
-        (unit.hookShotTime, unit.pullTime, unit.autoMoveTargetDistMin, unit.autoMoveTargetDistMax) = (.16f, .5f, 3.6f, 4.4f);
-        (unit.autoMoveTargetUpAngle, unit.autoMoveTargetDownAngle, unit.autoJetTargetAngle, unit.jetPower) = (-24, -14, 70, 2);
-        (unit.attackDist, unit.attackTime, unit.attackSkillTime, unit.landingExtensionLength) = (2.4f, .24f, .1f, 6);
-        (unit.rotatoinAttackEndTime, unit.skillEndWaitTime, unit.enableEscapeCollider, unit.attackDistSkillScale) = (.25f, .3f, true, true);
+        unit.hookShotSkillName = Wards.Own(who, "Throws");
+        unit.deviceMoveSkillName = Wards.Own(who, "Pulled");
+        unit.attackSkillName = Wards.Own(who, "Dives");
+        unit.dropSkillName = Wards.Own(who, "Drops");
+        unit.hookShotTime = .16f;
+        unit.pullTime = .5f;
+        unit.autoMoveTargetDistMin = 3.6f;
+        unit.autoMoveTargetDistMax = 4.4f;
+        unit.autoMoveTargetUpAngle = -24;
+        unit.autoMoveTargetDownAngle = -14;
+        unit.autoJetTargetAngle = 70;
+        unit.jetPower = 2;
+        unit.attackDist = 2.4f;
+        unit.attackTime = .24f;
+        unit.attackSkillTime = .1f;
+        unit.landingExtensionLength = 6;
+        unit.rotatoinAttackEndTime = .25f;
+        unit.skillEndWaitTime = .3f;
+        unit.enableEscapeCollider = true;
+        unit.attackDistSkillScale = true;
         Arms(unit.Object, who);
     }
 
@@ -90,15 +110,28 @@ internal static class Lines
         o.With<ClipPlayer>(player => (player.PlayAtStart, player.Clips) = (false, [Grows("out", .16f, 0, 1), Grows("in", .1f, 1, 0)]));
         return o.With<QorRozorizWire>(line =>
         {
-            (line.myTransform, line.wireScalingTarget, line.hookNode, line.hookBodyTransform) = (root.Transform, rope.Transform, end.Transform, hook.Transform);
-            (line.myRenderer, line.hookRenderer, line.myAnimation) = (HookedBand.Weave(o, root.Transform, end.Transform), hook.GetBelow<MeshRenderer>(), o.Get<ClipPlayer>());
-            (line.wireStartAnimationName, line.wireEndAnimationName, line.wireBaseLength, line.hookOffsetX) = ("out", "in", Length, SkillKit.Front);
+            line.myTransform = root.Transform;
+            line.wireScalingTarget = rope.Transform;
+            line.hookNode = end.Transform;
+            line.hookBodyTransform = hook.Transform;
+            line.myRenderer = HookedBand.Weave(o, root.Transform, end.Transform);
+            line.hookRenderer = hook.GetBelow<MeshRenderer>();
+            line.myAnimation = o.Get<ClipPlayer>();
+            line.wireStartAnimationName = "out";
+            line.wireEndAnimationName = "in";
+            line.wireBaseLength = Length;
+            line.hookOffsetX = SkillKit.Front;
         });
 
         static Clip Grows(string name, float seconds, float from, float to) => new()
         {
             Name = name, Length = seconds, Wrap = WrapMode.ClampForever,
-            Tracks = [new() { Path = "Root/Rope/Shot", Target = "scale", Curves = [Curve.Constant(1), Curve.Constant(1), Curve.Line(0, from, seconds, to)] }],
+            Tracks = [new()
+            {
+                Path = "Root/Rope/Shot",
+                Target = "scale",
+                Curves = [Curve.Constant(1), Curve.Constant(1), Curve.Line(0, from, seconds, to)],
+            }],
         };
     }
 }

@@ -21,9 +21,11 @@ internal static class Lives
 
     public static readonly Knack KeepsOnHisFeet = new(("A blow that should fell him leaves him on one foot.", "倒れるはずの一撃でも片足で踏みとどまる。"));
 
-    public static readonly Knack TeachesThreeWays = new(("Near foes and hard ones get another lesson instead. Reeds take blows for him.", "近い敵や固い敵には、かわりに別の稽古。葦が打撃を受ける。"));
+    public static readonly Knack TeachesThreeWays =
+        new(("Near foes and hard ones get another lesson instead. Reeds take blows for him.", "近い敵や固い敵には、かわりに別の稽古。葦が打撃を受ける。"));
 
-    public static readonly Knack AnswersWithLetters = new(("Letters fly at whoever strikes him; with his own horn no blow finds him at first.", "打たれると手紙が飛ぶ。自分のらっぱがあれば一撃目は届かない。"));
+    public static readonly Knack AnswersWithLetters =
+        new(("Letters fly at whoever strikes him; with his own horn no blow finds him at first.", "打たれると手紙が飛ぶ。自分のらっぱがあれば一撃目は届かない。"));
 
     public static void GetsUp(ReviveSystem lives, UnitDef who, QorReviveController.SpriteRevivalTypes icon)
     {
@@ -36,7 +38,10 @@ internal static class Lives
     {
         GetsUp(lives, who, QorReviveController.SpriteRevivalTypes.SuperRobot);
         (lives.reviveCountAsSkillLevel, lives.specialReviveCountAsSkillLevel) = ([1, 1, 2, 2, 3], [2, 2, 3, 3, 4]);
-        lives.exReviveSkillInfo = [new() { skillName = Wards.Own(who, "Sparks"), execRate = 60 }, new() { skillName = Wards.Own(who, "Hardened"), execRate = 40 }];
+        lives.exReviveSkillInfo =
+        [
+            new() { skillName = Wards.Own(who, "Sparks"), execRate = 60 }, new() { skillName = Wards.Own(who, "Hardened"), execRate = 40 },
+        ];
         lives.specialExReviveSkill = Wards.Own(who, "Rings");
     }
 
@@ -47,11 +52,19 @@ internal static class Lives
             (guts.ReviveValue, guts.gutsReviveSkillName, guts.gutsHealSkillName) = (1.01f, Wards.Own(who, "StaysUp"), CommonSkills.Heal));
         // Only the player in his trade gets these bonuses.
         unit.Object.With<QorAdversitySystemComponent>(anger => anger.adversitySystem.atkUpRateSettings = [From(.5f, 1.2f), From(.2f, 1.5f)]);
-        unit.Object.With<QorIndomitableSpiritSystemComponent>(spirit => spirit.spiritSystem.atkUpRateSettings = [From(.7f, 1.2f), From(.5f, 1.4f), From(.2f, 1.7f)]);
+        unit.Object.With<QorIndomitableSpiritSystemComponent>(spirit => spirit.spiritSystem.atkUpRateSettings =
+        [
+            From(.7f, 1.2f), From(.5f, 1.4f), From(.2f, 1.7f),
+        ]);
         unit.Object.With<QorGiantKillingSystemComponent>(giants =>
             (giants.giantKillingSystem.atkUpPercent, giants.giantKillingSystem.targetRareType) = (120, [QorBattleHpGUI.RareType.Boss]));
-        (unit.attackSkillWaitTime, unit.spAtkUpPercent, unit.addTargetRareType) = (.05f, 150, [QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss]);
-        (unit.endSkillName, unit.endSpecialSkillName, unit.endSkillWaitTime, unit.endSpecialSkillWaitTime) = (Wards.Own(who, "Stamps"), Wards.Own(who, "Bow"), .7f, 1);
+        unit.attackSkillWaitTime = .05f;
+        unit.spAtkUpPercent = 150;
+        unit.addTargetRareType = [QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss];
+        unit.endSkillName = Wards.Own(who, "Stamps");
+        unit.endSpecialSkillName = Wards.Own(who, "Bow");
+        unit.endSkillWaitTime = .7f;
+        unit.endSpecialSkillWaitTime = 1;
 
         static AttackByHitPoints.AtkUpRateAsHP From(float left, float rate) => new() { limitHPRate = left, atkUpRate = rate };
     }
@@ -85,7 +98,8 @@ internal static class Lives
         Wards.Surround(unit.Object, unit.bats, who.Name.En, .26f, 1.25f, 80);
         (unit.AtkDrainPowerCounts, unit.horizonLockDrag) = ([1, 2, 3, 4, 5], 3);
         // With a count of 0 he uses his usual skills.
-        (unit.VampireTapSkillName, unit.VampireNormalSkillName) = ([.. who.SkillNames("Tap"), Wards.Own(who, "Full5")], [.. who.SkillNames("Turn"), who.SkillNames("Turn")[^1]]);
+        (unit.VampireTapSkillName, unit.VampireNormalSkillName) =
+            ([.. who.SkillNames("Tap"), Wards.Own(who, "Full5")], [.. who.SkillNames("Turn"), who.SkillNames("Turn")[^1]]);
     }
 
     public static IEnumerable<Template> Full(UnitDef unit) => CompanionSkills.Again(unit, "Full", 1.6f, 1.2f);
@@ -96,7 +110,9 @@ internal static class Lives
         foreach (var reeds in (QorOnmyoujiSystem[])[unit.onmyoujiSystem, unit.onmyoujiSystem2])
             Plants(reeds, unit.Object, who);
         var own = unit.onmyoujiSystem2;
-        (own.ofudaMaxHitPoint, own.ReflectPowerRate, own.reflectDamageSkillName) = ([150, 200, 300, 400, 600], [1, 1.2f, 1.4f, 1.6f, 1.8f], Wards.Own(who, "Bends"));
+        own.ofudaMaxHitPoint = [150, 200, 300, 400, 600];
+        own.ReflectPowerRate = [1, 1.2f, 1.4f, 1.6f, 1.8f];
+        own.reflectDamageSkillName = Wards.Own(who, "Bends");
         (unit.closeRangeTapSkillNames, unit.fixDamageTapSkillNames) = (who.SkillNames("Raps"), who.SkillNames("Cracks"));
         (unit.closeRangeSkillNames, unit.fixDamageSkillNames) = (unit.closeRangeTapSkillNames, unit.fixDamageTapSkillNames);
         (unit.closeRangeLine, unit.fixDamageDefense) = (4, 50);
@@ -123,8 +139,13 @@ internal static class Lives
             var power = 1.1f * (.85f + .15f * level);
             yield return Lesson("Raps" + level, "attack1", 3, 3.4f, blow => blow.Strikes(.35f, 3.4f, power, CommonSkills.Struck).From(Middle, .6f));
             yield return Lesson("Cracks" + level, "attack2", 1, 2.6f, blow =>
-                blow.At<QorSkillSphereHitElement2>(.6f, hard => (hard.hitRadius, hard.normalHitSkillAssetName, hard.weakHitSkillAssetName, hard.hitSkillPosition) =
-                    (2.6f, Wards.Own(unit, "Cracked"), Wards.Own(unit, "Cracked"), HitSkillPos.HitPoint)).From(Middle, .8f));
+                blow.At<QorSkillSphereHitElement2>(.6f, hard =>
+                {
+                    hard.hitRadius = 2.6f;
+                    hard.normalHitSkillAssetName = Wards.Own(unit, "Cracked");
+                    hard.weakHitSkillAssetName = Wards.Own(unit, "Cracked");
+                    hard.hitSkillPosition = HitSkillPos.HitPoint;
+                }).From(Middle, .8f));
         }
         yield return SkillKit.Skill("Cracked", .8f, skill =>
         {
@@ -138,7 +159,8 @@ internal static class Lives
             skill.Face(0, QorAvatar.LooksType.Attack, 1);
             skill.Motion(0, clip);
             skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);
-            skill.Every<QorSkillParticleElement2>(.12f, beats, .3f, note => note.particleName = BattleEffects.Bundle + ":Knock").From(Middle, reach * .4f);
+            skill.Every<QorSkillParticleElement2>(.12f, beats, .3f, note => note.particleName = BattleEffects.Bundle + ":Knock")
+                .From(Middle, reach * .4f);
             blow(skill);
         }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime) = (true, true, .8f));
     }
@@ -187,7 +209,8 @@ internal static class Lives
             var score = new SkillScore(o, dye);
             score.Piece("Old", unit.Name.En, .5f, [new(0, .35f, 1.35f, .8f), new(.1f, .6f, 1.6f, 1, 30), new(.3f, 1.5f, .9f, .9f, 160),
                 new(.42f, 1.9f, .2f, .7f, 230), new(.5f, 2, .1f, 0, 250)]);
-            score.Ribbon(score.Piece("New", unit.Name.En, .9f, [new(0, -.2f, 3.6f, 0), new(.12f, 0, 3.5f, 1.3f, -30), new(.26f, 0, 3.4f, 1, 0), new(.48f, .3f, 1.45f, .75f, 360),
+            score.Ribbon(score.Piece("New", unit.Name.En, .9f, [new(0, -.2f, 3.6f, 0), new(.12f, 0, 3.5f, 1.3f, -30), new(.26f, 0, 3.4f, 1, 0),
+                new(.48f, .3f, 1.45f, .75f, 360),
                 new(.56f, .3f, 1.45f, .95f, 360, .9f), new(.74f, .3f, 1.45f, .7f, 360), new(.8f, .3f, 1.45f, 0, 360)]), .26f, .5f, .25f);
             score.Play(.9f);
             BattleEffects.Add(o.Child("Where").At(0, 1.45f, .3f), "Scraps", BattleEffects.Wool, 14, .6f, .4f, p =>
@@ -215,12 +238,15 @@ internal static class Lives
         {
             var dye = BattleEffects.Dye.Of(unit.Attribute);
             var score = new SkillScore(o, dye);
-            score.Piece("Hammer", unit.Name.En, .8f, [new(0, -.9f, 2.4f, 0, -60), new(.1f, -.9f, 2.7f, 1.1f, -70), new(.2f, -.2f, 1.5f, 1, 40, .85f), new(.3f, -.8f, 2.6f, 1, -60),
-                new(.4f, -.2f, 1.4f, 1, 45, .85f), new(.5f, -.8f, 2.7f, 1, -70), new(.6f, -.1f, 1.4f, 1.1f, 50, .8f), new(.74f, -.7f, 2.5f, 1, -20), new(.82f, -.7f, 2.7f, 0)]);
+            score.Piece("Hammer", unit.Name.En, .8f, [new(0, -.9f, 2.4f, 0, -60), new(.1f, -.9f, 2.7f, 1.1f, -70), new(.2f, -.2f, 1.5f, 1, 40, .85f),
+                new(.3f, -.8f, 2.6f, 1, -60),
+                new(.4f, -.2f, 1.4f, 1, 45, .85f), new(.5f, -.8f, 2.7f, 1, -70), new(.6f, -.1f, 1.4f, 1.1f, 50, .8f), new(.74f, -.7f, 2.5f, 1, -20),
+                new(.82f, -.7f, 2.7f, 0)]);
             score.Play(.9f);
             // He lies about, and comes together.
             foreach (var (i, (z, y)) in new[] { (-1.3f, .3f), (1.4f, .25f), (-.7f, 1.9f), (.9f, 1.7f) }.Index())
-                score.Piece("Part" + i, "Flint part", .26f, [new(0, z * .3f, Middle), new(.12f, z, y, 1.1f, 140 * (i + 1)), new(.2f + .1f * i, z, y - .1f, 1, 150 * (i + 1)),
+                score.Piece("Part" + i, "Flint part", .26f, [new(0, z * .3f, Middle), new(.12f, z, y, 1.1f, 140 * (i + 1)),
+                    new(.2f + .1f * i, z, y - .1f, 1, 150 * (i + 1)),
                     new(.4f + .08f * i, 0, Middle, .8f), new(.44f + .08f * i, 0, Middle, 0)]);
             for (var i = 0; i < 3; i++)
             {

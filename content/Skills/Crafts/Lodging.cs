@@ -23,17 +23,25 @@ internal static class Lodging
     /// <summary>Rings of pillows, by their number.</summary>
     static readonly ConcurrentDictionary<int, Template> rings = [];
 
-    public static readonly Knack KnocksThrice = new(("Three doors, three knocks: from foe to foe, and each time harder.", "三つの扉に三度のノック。敵から敵へ、だんだん強く。")) { Moves = Knocks, Sight = Far };
+    public static readonly Knack KnocksThrice = new(("Three doors, three knocks: from foe to foe, and each time harder.",
+        "三つの扉に三度のノック。敵から敵へ、だんだん強く。"))
+    {
+        Moves = Knocks,
+        Sight = Far,
+    };
 
-    public static readonly Knack SleepsOn = new(("Whoever fells him only puts him to bed: with the end of the turn he is up again.", "倒されてもひと眠り。ターンの終わりには起きている。"));
+    public static readonly Knack SleepsOn =
+        new(("Whoever fells him only puts him to bed: with the end of the turn he is up again.", "倒されてもひと眠り。ターンの終わりには起きている。"));
 
-    public static readonly Knack WakesSwinging = new(("Felled, he has his forty winks, and then his bed post goes round.", "倒れたらひと眠り。目がさめると寝台の柱をふりまわす。"));
+    public static readonly Knack WakesSwinging =
+        new(("Felled, he has his forty winks, and then his bed post goes round.", "倒れたらひと眠り。目がさめると寝台の柱をふりまわす。"));
 
     public static readonly Knack ServesAnother = new(("With her own pan, whoever gets up again gets another one.", "専用のフライパンなら、起きあがった敵にもう一枚。"));
 
     public static readonly Knack WhistlesFirst = new(("Some bumps are hard ones, and those whistle first.", "ときどき体当たりが強烈。その前に笛が鳴る。"));
 
-    public static readonly Knack HidesInFeathers = new(("Nobody finds her in the feathers while she strikes, and a pillow stays to take a blow.", "打つあいだは羽にまぎれて見つからず、枕がひとつ残って一撃を受ける。"))
+    public static readonly Knack HidesInFeathers = new(("Nobody finds her in the feathers while she strikes, and a pillow stays to take a blow.",
+        "打つあいだは羽にまぎれて見つからず、枕がひとつ残って一撃を受ける。"))
     {
         Adds = (skill, unit) => skill.At<QorSkillLimitRepeatBuffElement>(CompanionMove.BlowOf(unit.Pattern), pillow =>
         {
@@ -42,7 +50,9 @@ internal static class Lodging
         }),
     };
 
-    public static readonly Knack PullsTheCloth = Wounds.TakesShields with { Note = ("Pulls the cloth: whatever shields a foe is gone, and the cups still stand.", "布をさっと引く。敵の守りは消え、茶わんは立ったまま。") };
+    public static readonly Knack PullsTheCloth =
+        Wounds.TakesShields with { Note = ("Pulls the cloth: whatever shields a foe is gone, and the cups still stand.",
+            "布をさっと引く。敵の守りは消え、茶わんは立ったまま。") };
 
     /// <summary>On the body of the unit that knocks.</summary>
     public static void HasDoors(SceneObject body, int job) => body.With<QorWilhelmPlayerBodyData>(way =>
@@ -72,8 +82,9 @@ internal static class Lodging
         }
     });
 
-    public static void KnocksHarderOnGreatDoors(QorWilhelmPlayerBattleController unit, UnitDef who) => unit.Object.With<QorGiantKillingSystemComponent>(giants =>
-        (giants.giantKillingSystem.atkUpPercent, giants.giantKillingSystem.targetRareType) = (130, [QorBattleHpGUI.RareType.Boss]));
+    public static void KnocksHarderOnGreatDoors(QorWilhelmPlayerBattleController unit, UnitDef who) =>
+        unit.Object.With<QorGiantKillingSystemComponent>(giants =>
+            (giants.giantKillingSystem.atkUpPercent, giants.giantKillingSystem.targetRareType) = (130, [QorBattleHpGUI.RareType.Boss]));
 
     public static IEnumerable<Template> Doors(UnitDef unit) =>
     [
@@ -92,7 +103,8 @@ internal static class Lodging
         SkillKit.Effect("DoorShown", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Piece("Door", unit.Name.En, .95f, [new(0, 1.5f, -.2f, .2f), new(.08f, 1.5f, 1, 1.12f), new(.16f, 1.5f, .95f), new(.22f, 1.66f, .95f, 1, 5), new(.28f, 1.5f, .95f),
+            score.Piece("Door", unit.Name.En, .95f, [new(0, 1.5f, -.2f, .2f), new(.08f, 1.5f, 1, 1.12f), new(.16f, 1.5f, .95f),
+                new(.22f, 1.66f, .95f, 1, 5), new(.28f, 1.5f, .95f),
                 new(.42f, 1.5f, .95f), new(.5f, 1.5f, -.1f, 0)]);
             score.Play(.5f);
         }),
@@ -127,7 +139,8 @@ internal static class Lodging
         SkillKit.Effect("WakesShown", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Ribbon(score.Piece("Post", unit.Name.En, 1, [new(0, 0, 0, 0), new(.8f, 0, .4f, .3f), new(.95f, -1.4f, 1, 1.1f, -90), new(1.1f, 1.6f, 1.2f, 1.2f, 120), new(1.25f, -1.2f, 1.3f, 1.1f, 340),
+            score.Ribbon(score.Piece("Post", unit.Name.En, 1, [new(0, 0, 0, 0), new(.8f, 0, .4f, .3f), new(.95f, -1.4f, 1, 1.1f, -90),
+                new(1.1f, 1.6f, 1.2f, 1.2f, 120), new(1.25f, -1.2f, 1.3f, 1.1f, 340),
                 new(1.4f, 0, 2, 0, 420)]), .9f, 1.35f, .25f);
             score.Play(1.4f);
         }),
@@ -162,7 +175,8 @@ internal static class Lodging
         }, skill => skill.intervalTime = .3f),
     ];
 
-    public static void Whistles(QorRamPlayerBattleController kettle, UnitDef who) => kettle.criticalSys.m_CriticalHitSkillName = Wards.Own(who, "Whistles");
+    public static void Whistles(QorRamPlayerBattleController kettle, UnitDef who) =>
+        kettle.criticalSys.m_CriticalHitSkillName = Wards.Own(who, "Whistles");
 
     /// <summary>Critical chance in ten-thousandths, and the steam at the spout.</summary>
     public static void Boils(SceneObject body)
@@ -185,7 +199,13 @@ internal static class Lodging
             skill.Sound(.2f, "P_SE_Hit_Heavy_2");
             skill.Strikes(.2f, 2.4f, 2.4f, CommonSkills.StruckHard).From(.7f);
             skill.Motion(.4f, "jump", WrapMode.Loop);
-        }, skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime, skill.stopAnimationAtTheEnd) = (true, true, .8f, true)),
+        }, skill =>
+        {
+            skill.hitEnemy = true;
+            skill.hitGimmick = true;
+            skill.intervalTime = .8f;
+            skill.stopAnimationAtTheEnd = true;
+        }),
     ];
 
     /// <summary>The ring shows as many pillows as can still take a blow.</summary>
@@ -194,7 +214,8 @@ internal static class Lodging
         var pillows = unit.bitSys;
         pillows.modelCenterTransform = unit.Object.Child("Pillows").Transform;
         pillows.modelRotationTransform = pillows.modelCenterTransform.Object.Child("Turns").At(0, Middle).Transform;
-        (pillows.modelPrefabList, pillows.rotationSpeed) = ([.. Enumerable.Range(1, MostPillows).Select(count => rings.GetOrAdd(count, _ => Ring(who, count)))], new(50, 0, 0));
+        pillows.modelPrefabList = [.. Enumerable.Range(1, MostPillows).Select(count => rings.GetOrAdd(count, _ => Ring(who, count)))];
+        pillows.rotationSpeed = new(50, 0, 0);
     }
 
     static Template Ring(UnitDef who, int count) => Author.Template($"Pillows {count}", o =>

@@ -30,7 +30,8 @@ internal static class Luck
         unit.useFlight = unit.Girls.enabledGirlsSystem = false;
         (unit.skillNameRoyalBox, unit.skillNameWeponFever, unit.skillNameDressFever) =
             (PrizeOf(who, GamblerSlotType.ROYAL_BOX), PrizeOf(who, GamblerSlotType.WEPON_FEVER), PrizeOf(who, GamblerSlotType.DRESS_FEVER));
-        (unit.skillNameAcceFever, unit.skillNameGoodsFever) = (PrizeOf(who, GamblerSlotType.ACCESORY_FEVER), PrizeOf(who, GamblerSlotType.GOODS_FEVER));
+        unit.skillNameAcceFever = PrizeOf(who, GamblerSlotType.ACCESORY_FEVER);
+        unit.skillNameGoodsFever = PrizeOf(who, GamblerSlotType.GOODS_FEVER);
         (unit.skillNameGoldenTime, unit.skillNameOhMyGod) = (PrizeOf(who, GamblerSlotType.GOLDEN_TIME), PrizeOf(who, GamblerSlotType.OH_MY_GOD));
     }
 
@@ -73,7 +74,11 @@ internal static class Luck
         {
             skill.Face(0, QorAvatar.LooksType.Joy, 1);
             skill.Motion(0, "attack2");
-            skill.Every<QorSkillAreaTargetElement2>(.08f, 4, 0, sky => (sky.areaLength, sky.generateSkillAssetNames) = (9, [Wards.Own(unit, "Falls" + result)]));
+            skill.Every<QorSkillAreaTargetElement2>(.08f, 4, 0, sky =>
+            {
+                sky.areaLength = 9;
+                sky.generateSkillAssetNames = [Wards.Own(unit, "Falls" + result)];
+            });
         }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .8f)),
         SkillKit.Skill("Falls" + result, .8f, skill =>
         {
@@ -83,7 +88,8 @@ internal static class Luck
         SkillKit.Effect($"Falls{result}Shown", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Piece("Thing", thing, .7f, [new(0, 0, 6, 1), new(CompanionSkills.Falling, 0, .8f, 1, 0, .8f), new(.45f, .2f, 1.5f, 1, 30), new(.58f, .4f, .8f, 1, 50),
+            score.Piece("Thing", thing, .7f, [new(0, 0, 6, 1), new(CompanionSkills.Falling, 0, .8f, 1, 0, .8f), new(.45f, .2f, 1.5f, 1, 30),
+                new(.58f, .4f, .8f, 1, 50),
                 new(.66f, .4f, .8f, 0, 50)]);
             score.Play(.7f);
         }),
@@ -140,27 +146,43 @@ internal static class Luck
             Name = name, Length = seconds, Wrap = wrap,
             Tracks =
             [
-                new() { Path = "Box", Target = "position", Curves = [Curve.Constant(0), Curve.Of([.. keys.Select(key => (key.Time, key.Y))]), Curve.Constant(0)] },
+                new()
+                {
+                    Path = "Box",
+                    Target = "position",
+                    Curves = [Curve.Constant(0), Curve.Of([.. keys.Select(key => (key.Time, key.Y))]), Curve.Constant(0)],
+                },
                 new() { Path = "Box", Target = "scale", Curves = [.. Enumerable.Repeat(Curve.Of([.. keys.Select(key => (key.Time, key.Size))]), 3)] },
             ],
         };
     });
 
-    public static readonly Knack StopsHerWheel = new(("Stop her wheel: small, good, or all of it. Now and then it is the jackpot.", "花車を止めよう。小さな花、みごとな花、満開。ときどき大当たり。"));
+    public static readonly Knack StopsHerWheel =
+        new(("Stop her wheel: small, good, or all of it. Now and then it is the jackpot.", "花車を止めよう。小さな花、みごとな花、満開。ときどき大当たり。"));
 
-    /// <summary>Coins that she pays for a jackpot, for all of it, for something and for nothing: she has no more of them than others find on their way.</summary>
+    /// <summary>
+    /// Coins that she pays for a jackpot, for all of it, for something and for nothing: she has no more of them than others find on their way.
+    /// </summary>
     static readonly long[] wheelCoins = [600, 120, 45, 5];
 
     public static void TurnsHerWheel(SceneObject body) => body.With<QorGekiChitoseBodyData>(wheel =>
     {
         // A kind face, and now and then a bold one.
         wheel.useRouletteList = [new() { rouletteType = 0, useRate = 650 }, new() { rouletteType = 1, useRate = 350 }];
-        (wheel.jackPotRate, wheel.jackPotLimit, wheel.m_CoinDropValue, wheel.m_CoinDropNum) = (60, 1, wheelCoins, [8, 5, 3, 1]);
+        wheel.jackPotRate = 60;
+        wheel.jackPotLimit = 1;
+        wheel.m_CoinDropValue = wheelCoins;
+        wheel.m_CoinDropNum = [8, 5, 3, 1];
     });
 
-    public static void HasWheel(QorGekiChitoseBattleController unit, UnitDef who) =>
-        (unit.RouletteLapTime, unit.RouletteNormalSkillNames, unit.RouletteGoodSkillNames, unit.RouletteExcellentSkillNames, unit.JackPotSkillNames) =
-            (1.6f, who.SkillNames("Small"), who.SkillNames("Good"), who.SkillNames("Whole"), who.SkillNames("JackPot"));
+    public static void HasWheel(QorGekiChitoseBattleController unit, UnitDef who)
+    {
+        unit.RouletteLapTime = 1.6f;
+        unit.RouletteNormalSkillNames = who.SkillNames("Small");
+        unit.RouletteGoodSkillNames = who.SkillNames("Good");
+        unit.RouletteExcellentSkillNames = who.SkillNames("Whole");
+        unit.JackPotSkillNames = who.SkillNames("JackPot");
+    }
 
     public static IEnumerable<Template> Wheels(UnitDef unit)
     {
@@ -177,7 +199,8 @@ internal static class Luck
         });
     }
 
-    public static readonly Knack DealsCards = new(("Deals five cards, of which the player turns one. The better ones win boxes.", "五枚の札から一枚をめくる。よい札は宝箱を当てる。"));
+    public static readonly Knack DealsCards =
+        new(("Deals five cards, of which the player turns one. The better ones win boxes.", "五枚の札から一枚をめくる。よい札は宝箱を当てる。"));
 
     static readonly string[] kinds = ["Normal", "Gold", "Platinum", "Black"];
 
@@ -185,13 +208,16 @@ internal static class Luck
     {
         (unit.cardPrefabName, unit.waitFadeOut) = (Hud.Cards.Name, .4f);
         unit.skillBeforeName = unit.skillBeforeNPCName = Wards.Own(who, "Shuffles");
-        (unit.skillAfterName, unit.arrivalSkillName, unit.selectSkillName) = (Wards.Own(who, "Bows"), Wards.Own(who, "Comes"), Wards.Own(who, "Turned"));
+        unit.skillAfterName = Wards.Own(who, "Bows");
+        unit.arrivalSkillName = Wards.Own(who, "Comes");
+        unit.selectSkillName = Wards.Own(who, "Turned");
         (unit.countDownSkillEffectNames, unit.countDownPosition) = ([Wards.Own(who, "Waits")], new(0, 2.4f, 0));
         unit.normalCardSkillNames = unit.normalNpcCardSkillNames = CardNames(who, 0);
         unit.goldCardSkillNames = unit.goldNpcCardSkillNames = CardNames(who, 1);
         unit.platinumCardSkillNames = unit.platinumNpcCardSkillNames = CardNames(who, 2);
         unit.blackCardSkillNames = unit.blackNpcCardSkillNames = CardNames(who, 3);
-        unit.previewSkillSettings = unit.previewNpcSkillSettings = [.. CardNames(who, 1).Select(name => new QorEvolvedGamblerPlayerBattleController.MilionairePreviewSkillSetting { skillName = name })];
+        unit.previewSkillSettings = unit.previewNpcSkillSettings = [.. CardNames(who, 1)
+            .Select(name => new QorEvolvedGamblerPlayerBattleController.MilionairePreviewSkillSetting { skillName = name })];
     }
 
     /// <summary>He plays once in a wave, with all that he has: a blow for each kind of card.</summary>

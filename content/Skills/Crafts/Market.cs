@@ -27,8 +27,16 @@ internal static class Market
             (skill.Get<QorSkill2>()!.intervalTime, skill.Get<QorSkill2>()!.linkMode) = (lands + .4f, LinkMode.RootTrace);
             skill.Motion(0, "jump", WrapMode.Loop);
             skill.Motion(lands, "land", blend: .02f);
-            skill.At<QorSkillTargetGoAndReturnMovingElement3>(.2f, down => (down.keepTime, down.movingInTime, down.stopTime, down.m_DisableReturn, down.targetOffset,
-                down.startNowPosition, down.useSkillPositionNoTarget) = (lands - .18f, lands - .2f, 0, true, new(0, 1, 0), true, true));
+            skill.At<QorSkillTargetGoAndReturnMovingElement3>(.2f, down =>
+            {
+                down.keepTime = lands - .18f;
+                down.movingInTime = lands - .2f;
+                down.stopTime = 0;
+                down.m_DisableReturn = true;
+                down.targetOffset = new(0, 1, 0);
+                down.startNowPosition = true;
+                down.useSkillPositionNoTarget = true;
+            });
             skill.Keeps(move.Own("Shade"), 1.1f).offsetX = SkillKit.Front;
             skill.Sound(.2f, "P_SE_Whoosh_3");
             skill.Sound(lands, "P_SE_Hit_Heavy_3");
@@ -55,22 +63,32 @@ internal static class Market
         },
     };
 
-    public static readonly Knack BitesTwice = new(("Bites twice and is back. Each bite brings a moth, and each moth makes her stronger; she gets up again with the next turn.",
-        "二度かじって戻る。かじるたびに蛾が増えて強くなり、倒れても次のターンに起きあがる。"))
-    {
-        Sight = 12,
-        Moves = move =>
+    public static readonly Knack BitesTwice =
+        new(("Bites twice and is back. Each bite brings a moth, and each moth makes her stronger; she gets up again with the next turn.",
+            "二度かじって戻る。かじるたびに蛾が増えて強くなり、倒れても次のターンに起きあがる。"))
         {
-            var skill = move.Skill;
-            (skill.Get<QorSkill2>()!.linkMode, skill.Get<QorSkill2>()!.intervalTime, skill.Get<QorSkill2>()!.endTime) = (LinkMode.RootTrace, There + .2f, There + .3f);
-            skill.Motion(0, "charge", WrapMode.Loop, .05f);
-            skill.Sound(0, "P_SE_Whoosh_2");
-            skill.At<QorSkillTargetGoAndReturnMovingElement3>(0, way => (way.keepTime, way.movingInTime, way.stopTime, way.m_DisableReturn, way.targetOffset,
-                way.useSkillPositionNoTarget) = (There + .02f, There, 0, true, new(0, -.3f, -1), true));
-            skill.Every<QorSkillParticleElement2>(.04f, 5, 0, dust => dust.particleName = BattleEffects.Bundle + ":Trail").From(Middle);
-            Snaps(skill, There, 1.7f * move.Reach, .6f * move.Power, move.Struck, move.StruckWeak);
-        },
-    };
+            Sight = 12,
+            Moves = move =>
+            {
+                var skill = move.Skill;
+                skill.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
+                skill.Get<QorSkill2>()!.intervalTime = There + .2f;
+                skill.Get<QorSkill2>()!.endTime = There + .3f;
+                skill.Motion(0, "charge", WrapMode.Loop, .05f);
+                skill.Sound(0, "P_SE_Whoosh_2");
+                skill.At<QorSkillTargetGoAndReturnMovingElement3>(0, way =>
+                {
+                    way.keepTime = There + .02f;
+                    way.movingInTime = There;
+                    way.stopTime = 0;
+                    way.m_DisableReturn = true;
+                    way.targetOffset = new(0, -.3f, -1);
+                    way.useSkillPositionNoTarget = true;
+                });
+                skill.Every<QorSkillParticleElement2>(.04f, 5, 0, dust => dust.particleName = BattleEffects.Bundle + ":Trail").From(Middle);
+                Snaps(skill, There, 1.7f * move.Reach, .6f * move.Power, move.Struck, move.StruckWeak);
+            },
+        };
 
     /// <summary>It keeps its size and falls on her target, however long that takes.</summary>
     public static readonly Knack PitchesTheStack = new(("The last one is the whole haystack.", "最後は干し草の山をまるごと。"))
@@ -81,12 +99,25 @@ internal static class Market
             Author.Template("Stack", o =>
             {
                 Sent.Show(o, unit, 1.5f);
-                o.With<Flight>(stack => (stack.moveType, stack.enterWaitTime, stack.maxMoveTime, stack.normalSkillNames) = (Flight.MoveType.CommanderWeapon, 0, 3, [Wards.Own(unit, "Pitched")]));
+                o.With<Flight>(stack =>
+                {
+                    stack.moveType = Flight.MoveType.CommanderWeapon;
+                    stack.enterWaitTime = 0;
+                    stack.maxMoveTime = 3;
+                    stack.normalSkillNames = [Wards.Own(unit, "Pitched")];
+                });
             }),
             SkillKit.Skill("Pitched", Pitch + .4f, skill =>
             {
-                skill.At<QorSkillTargetGoAndReturnMovingElement3>(0, way => (way.keepTime, way.movingInTime, way.stopTime, way.m_DisableReturn, way.startNowPosition,
-                    way.useSkillPositionNoTarget) = (Pitch + .02f, Pitch, 0, true, true, true));
+                skill.At<QorSkillTargetGoAndReturnMovingElement3>(0, way =>
+                {
+                    way.keepTime = Pitch + .02f;
+                    way.movingInTime = Pitch;
+                    way.stopTime = 0;
+                    way.m_DisableReturn = true;
+                    way.startNowPosition = true;
+                    way.useSkillPositionNoTarget = true;
+                });
                 skill.Shows(Pitch, "Puff", 0, 1.4f);
                 skill.Sound(Pitch, "P_SE_Hit_Heavy_1");
                 skill.Quake(Pitch, .2f);
@@ -104,13 +135,23 @@ internal static class Market
             skill.Shows(0, "Puff", .1f);
             skill.Sound(0, "P_SE_Whoosh_1");
             // The shade falls on the whole place until she has struck.
-            skill.At<QorSkillCameraBgElement>(0, shade => (shade.bgID, shade.bgPrefabAssetName, shade.dispTime) = (unit.Job, BattleEffects.Bundle + ":Spotlight", 1.6f));
+            skill.At<QorSkillCameraBgElement>(0, shade =>
+            {
+                shade.bgID = unit.Job;
+                shade.bgPrefabAssetName = BattleEffects.Bundle + ":Spotlight";
+                shade.dispTime = 1.6f;
+            });
         }),
-        SkillKit.Skill("Sprig", -1, skill => SkillScore.Model(skill.At<QorSkillSoundElement2>(0, grows => (grows.audioName, grows.audioVolume) = ("P_SE_Buff", .3f)).Object, unit.Name.En, .5f)),
+        SkillKit.Skill("Sprig", -1, skill => SkillScore.Model(skill.At<QorSkillSoundElement2>(0, grows =>
+        {
+            grows.audioName = "P_SE_Buff";
+            grows.audioVolume = .3f;
+        }).Object, unit.Name.En, .5f)),
         SkillKit.Effect("Shade", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Piece("Thing", unit.Name.En, 1.3f, [new(0, 0, 2.6f, 0), new(.1f, 0, 3, 1.3f, 0, .7f), new(.2f, 0, 2.9f), new(.42f, 0, 2.2f, 1, 360, 1.2f), new(.5f, 0, 2.2f, 1.2f, 360, .7f),
+            score.Piece("Thing", unit.Name.En, 1.3f, [new(0, 0, 2.6f, 0), new(.1f, 0, 3, 1.3f, 0, .7f), new(.2f, 0, 2.9f),
+                new(.42f, 0, 2.2f, 1, 360, 1.2f), new(.5f, 0, 2.2f, 1.2f, 360, .7f),
                 new(.8f, 0, 2.6f, 1, 360), new(1, 0, 3, 0, 360)]);
             score.Play(1.1f);
         }),
@@ -135,12 +176,18 @@ internal static class Market
             skill.Motion(0, "win");
             skill.Shows(0, "Rise", Middle);
             skill.Sound(0, "P_SE_Buff");
-            skill.At<QorSkillBuffElement2>(0, shut => (shut.buffType, shut.buffPower, shut.noCritical) = (BuffType.ReduceDamage, .75f - .05f * level, true));
+            skill.At<QorSkillBuffElement2>(0, shut =>
+            {
+                shut.buffType = BuffType.ReduceDamage;
+                shut.buffPower = .75f - .05f * level;
+                shut.noCritical = true;
+            });
         }, skill => skill.intervalTime = .3f)),
         SkillKit.Effect("Heard", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Piece("Thing", unit.Name.En, 1, [new(0, -.6f, 3.2f, 0), new(.06f, -.5f, 3, 1.2f, -30), new(.12f, .4f, 2.9f, 1, 30), new(.18f, -.4f, 2.7f, 1, -30), new(.24f, .4f, 2.8f, 1, 30),
+            score.Piece("Thing", unit.Name.En, 1, [new(0, -.6f, 3.2f, 0), new(.06f, -.5f, 3, 1.2f, -30), new(.12f, .4f, 2.9f, 1, 30),
+                new(.18f, -.4f, 2.7f, 1, -30), new(.24f, .4f, 2.8f, 1, 30),
                 new(.32f, 0, 3, .8f), new(.4f, 0, 3.2f, 0)]);
             score.Play(.45f);
         }),
@@ -152,7 +199,8 @@ internal static class Market
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
                 var turn = i * 360f / count;
-                score.Piece("Petal" + i, "Poppy petal", 1.3f, [At(0, 4.6f, 0), At(.08f, 4, 1.1f), At(.2f, .9f, 1), At(.3f, 1.2f, .95f), At(.5f, 1, .9f), At(.62f, 1.8f, 0)], x: i * .05f);
+                score.Piece("Petal" + i, "Poppy petal", 1.3f,
+                    [At(0, 4.6f, 0), At(.08f, 4, 1.1f), At(.2f, .9f, 1), At(.3f, 1.2f, .95f), At(.5f, 1, .9f), At(.62f, 1.8f, 0)], x: i * .05f);
 
                 SkillScore.Key At(float time, float far, float size) => new(time, sin * far, 1.1f + cos * far, size, turn);
             }

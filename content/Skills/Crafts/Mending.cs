@@ -11,13 +11,16 @@ internal static class Mending
 {
     const float Middle = CompanionSkills.Middle;
 
-    public static readonly Knack NothingComesBack = new(("She looks through a buttonhole: nothing comes back through it.", "ボタン穴からのぞく。その穴からは何も返ってこない。"));
+    public static readonly Knack NothingComesBack =
+        new(("She looks through a buttonhole: nothing comes back through it.", "ボタン穴からのぞく。その穴からは何も返ってこない。"));
 
     public static readonly Knack LooksForTheSeam = new(("Always cuts where the cloth is thinnest.", "いつもいちばん薄いところを切る。"));
 
-    public static readonly Knack IsDarned = new(("Some blows leave not even a hole, and what does is darned: he gets up again.", "穴ひとつ残らない打撃もある。あいた穴はかがって、また立つ。"));
+    public static readonly Knack IsDarned =
+        new(("Some blows leave not even a hole, and what does is darned: he gets up again.", "穴ひとつ残らない打撃もある。あいた穴はかがって、また立つ。"));
 
-    public static readonly Knack HangsByAThread = new(("A life on each reel. High up he drops on them, and thrown out he winds himself back.", "糸巻きごとにひとつの命。高ければ落ちかかり、場外からは糸で戻る。"));
+    public static readonly Knack HangsByAThread =
+        new(("A life on each reel. High up he drops on them, and thrown out he winds himself back.", "糸巻きごとにひとつの命。高ければ落ちかかり、場外からは糸で戻る。"));
 
     public static readonly Knack FallsOnThem = new(("Runs, jumps, and falls on them like a wardrobe.", "走り、跳び、たんすのように落ちかかる。"));
 
@@ -38,9 +41,14 @@ internal static class Mending
         unit.enableSoulGem = unit.useFlight = false;
         Winds(unit.Reels, who, [1, 1, 1, 2, 2]);
         (unit.outDeadKenjaStoneZero, unit.outLandingUseKenjaStone, unit.dropLandingWaitTime) = (true, true, .1f);
-        (unit.Landing.outLandingMoveTime, unit.Landing.outLandingStartSkillName, unit.Landing.outLandingEndSkillName) = (.7f, Wards.Own(who, "WindsUp"), Wards.Own(who, "IsHome"));
-        (unit.Thread.safeJumpSkillName, unit.Thread.safeJumpEndSkillName, unit.Thread.safeJumpWait, unit.Thread.safeJumpTime, unit.Thread.safeJumpHeight) =
-            (Wards.Own(who, "WindsUp"), Wards.Own(who, "IsHome"), .05f, .4f, 2);
+        unit.Landing.outLandingMoveTime = .7f;
+        unit.Landing.outLandingStartSkillName = Wards.Own(who, "WindsUp");
+        unit.Landing.outLandingEndSkillName = Wards.Own(who, "IsHome");
+        unit.Thread.safeJumpSkillName = Wards.Own(who, "WindsUp");
+        unit.Thread.safeJumpEndSkillName = Wards.Own(who, "IsHome");
+        unit.Thread.safeJumpWait = .05f;
+        unit.Thread.safeJumpTime = .4f;
+        unit.Thread.safeJumpHeight = 2;
     }
 
     public static IEnumerable<Template> Reels(UnitDef unit) =>
@@ -65,10 +73,13 @@ internal static class Mending
         unit.enableSoulGem = unit.useFlight = false;
         unit.Dash = new()
         {
-            dashMoveSkillName = Wards.Own(who, "Runs"), dashDelayTime = .05f, dashMoveEaseType = EaseType.easeInOutSine, dashMoveOffset = new(0, 3, -.3f), dashAttackMinHeight = 1.6f,
+            dashMoveSkillName = Wards.Own(who, "Runs"), dashDelayTime = .05f, dashMoveEaseType = EaseType.easeInOutSine,
+            dashMoveOffset = new(0, 3, -.3f), dashAttackMinHeight = 1.6f,
         };
         (unit.dashMoveSpeedMinMax, unit.downSpeed, unit.downMoveEaseType) = (new(.3f, .7f), 22, EaseType.easeInQuad);
-        (unit.dashAttackHitSkillName, unit.downSkillName, unit.downAttackSkillName) = (who.SkillNames("Bumps"), Wards.Own(who, "Tips"), who.SkillNames("Crashes"));
+        unit.dashAttackHitSkillName = who.SkillNames("Bumps");
+        unit.downSkillName = Wards.Own(who, "Tips");
+        unit.downAttackSkillName = who.SkillNames("Crashes");
     }
 
     public static IEnumerable<Template> Wardrobe(UnitDef unit) =>

@@ -16,7 +16,9 @@ internal static class OddJobs
     /// <summary>Seconds of a skill until a tool is taken up, has struck, and is thrown away.</summary>
     const float Takes = .55f, Struck = .6f, Throws = .7f;
 
-    public static readonly Knack UsesItUp = new(("Uses a tool until it breaks, strikes with the rest, takes the next. What he holds stops every blow.", "道具は壊れるまで使い、残りで打ち、次を取る。手の中の物がどんな打撃も止める。"));
+    public static readonly Knack UsesItUp =
+        new(("Uses a tool until it breaks, strikes with the rest, takes the next. What he holds stops every blow.",
+            "道具は壊れるまで使い、残りで打ち、次を取る。手の中の物がどんな打撃も止める。"));
 
     /// <summary>Broom, ladder, umbrella: the better it is, the seldomer it leans there.</summary>
     static readonly (Rare Rare, Action<Model> Make, int OfTen, int Blows, int Strength)[] tools =
@@ -37,7 +39,8 @@ internal static class OddJobs
             thing.SetActive(false);
             return new QorReinhardPlayerBodyData.ReinhardWeaponData
             {
-                weaponRareType = tool.Rare, pickUpRate = tool.OfTen, weaponDurability = tool.Blows, powerRate = tool.Strength, weaponRenderer = renderer, weaponMaterials = wear,
+                weaponRareType = tool.Rare, pickUpRate = tool.OfTen, weaponDurability = tool.Blows, powerRate = tool.Strength,
+                weaponRenderer = renderer, weaponMaterials = wear,
             };
 
             Material In(float r, float g, float b)
@@ -56,7 +59,10 @@ internal static class OddJobs
         (unit.pickUpWeaponSkillName, unit.enableWeaponSkinneTime) = (Wards.Own(who, "LooksAround"), Takes);
         (unit.weaponBrokenAttackSkillName, unit.disableWeaponSkinneTime) = (who.SkillNames("Rest"), Throws);
         (unit.counterSkillName, unit.counterWeaponDurabilityTime, unit.attackWeaponDurabilityTime) = (who.SkillNames("Answers"), .3f, Struck);
-        (unit.Home.safeJumpSkillName, unit.Home.safeJumpEndSkillName, unit.Home.safeJumpTime, unit.Home.safeJumpHeight) = (Wards.Own(who, "HopsBack"), Wards.Own(who, "Lands"), .5f, 2);
+        unit.Home.safeJumpSkillName = Wards.Own(who, "HopsBack");
+        unit.Home.safeJumpEndSkillName = Wards.Own(who, "Lands");
+        unit.Home.safeJumpTime = .5f;
+        unit.Home.safeJumpHeight = 2;
         (unit.Landing.outLandingStartSkillName, unit.Landing.outLandingEndSkillName) = (Wards.Own(who, "HopsBack"), Wards.Own(who, "Lands"));
     }
 
@@ -86,7 +92,9 @@ internal static class OddJobs
         SkillKit.Effect("RestShown", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Piece("Rest", unit.Name.En, .6f, [new(0, .8f, 1, 0), new(Throws - .02f, .8f, 1, 0), new(Throws, .9f, 1.2f, 1), new(Throws + .25f, -.6f, 3, 1, -260), new(Throws + .5f, -2, 1.8f, .8f, -520), new(Throws + .55f, -2.1f, 1.5f, 0, -560)]);
+            score.Piece("Rest", unit.Name.En, .6f,
+                [new(0, .8f, 1, 0), new(Throws - .02f, .8f, 1, 0), new(Throws, .9f, 1.2f, 1), new(Throws + .25f, -.6f, 3, 1, -260),
+                    new(Throws + .5f, -2, 1.8f, .8f, -520), new(Throws + .55f, -2.1f, 1.5f, 0, -560)]);
             score.Play(1.3f);
         }),
         .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Answers" + level, .7f, skill =>

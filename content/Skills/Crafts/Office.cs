@@ -30,15 +30,20 @@ internal static class Office
     };
 
     /// <summary>On the body of the labelling unit: enemies that are hard all over count as without weak points.</summary>
-    public static void KnowsShells(SceneObject body) => body.With<QorVadiroPlayerBodyData>(hard => hard.idList = [Enemies.Siltback.Id, Enemies.MillWork.Id]);
+    public static void KnowsShells(SceneObject body) =>
+        body.With<QorVadiroPlayerBodyData>(hard => hard.idList = [Enemies.Siltback.Id, Enemies.MillWork.Id]);
 
-    public static readonly Knack FindsCoins = new(("Knows where coins were lost: whatever lies about comes to his clasp.", "小銭の落ちた場所を知っている。落ちているものは口金に集まる。")) { Adds = Aids.GathersAll.Adds };
+    public static readonly Knack FindsCoins = new(("Knows where coins were lost: whatever lies about comes to his clasp.",
+        "小銭の落ちた場所を知っている。落ちているものは口金に集まる。")) { Adds = Aids.GathersAll.Adds };
 
-    public static readonly Knack TiesFive = new(("Throws five strings at once, ties up whoever is near, and stamps each.", "五本のひもを一度に投げ、近くの敵をしばって一つずつ判を押す。")) { Sight = 12 };
+    public static readonly Knack TiesFive =
+        new(("Throws five strings at once, ties up whoever is near, and stamps each.", "五本のひもを一度に投げ、近くの敵をしばって一つずつ判を押す。")) { Sight = 12 };
 
-    public static readonly Knack WritesAnotherEnding = new(("With the letter made for him the story ends otherwise: larger.", "専用の手紙があれば、話はもっと大きく終わる。"));
+    public static readonly Knack WritesAnotherEnding =
+        new(("With the letter made for him the story ends otherwise: larger.", "専用の手紙があれば、話はもっと大きく終わる。"));
 
-    public static readonly Knack NextAddress = new(("One letter after the other, each to the next address: one more with each level.", "手紙を一通ずつ、次々の宛先へ。レベルごとに一通増える。")) { Sight = 12 };
+    public static readonly Knack NextAddress =
+        new(("One letter after the other, each to the next address: one more with each level.", "手紙を一通ずつ、次々の宛先へ。レベルごとに一通増える。")) { Sight = 12 };
 
     public static void GoesOn(QorGoemonBattleController unit, UnitDef who) => unit.killedSkillName = NextOf(who);
 
@@ -66,14 +71,22 @@ internal static class Office
     public static void Ties(QorZenigataBattleController unit, UnitDef who)
     {
         var ropes = unit.ropes;
-        (ropes.m_WirePrefab, ropes.m_StartNodeName, ropes.m_Speed, ropes.m_HitCountsBySkillLevel) = (Lines.Line(who), "Grip", 24, [3, 4, 5, 6, 7]);
+        ropes.m_WirePrefab = Lines.Line(who);
+        ropes.m_StartNodeName = "Grip";
+        ropes.m_Speed = 24;
+        ropes.m_HitCountsBySkillLevel = [3, 4, 5, 6, 7];
         ropes.m_SkillTargetSelector = new() { areaWidth = 26, areaHeight = 14, targetSelectMode = QorSkillTargetSelector.TargetSelectMode.NearToFar };
         unit.tapSkillNames = who.SkillNames("Stamps");
         unit.normalSkillNames = [.. unit.tapSkillNames];
         unit.attackStartNormalSkillName = unit.attackStartTapSkillName = Wards.Own(who, "Throws");
         unit.attackLoopNormalSkillName = unit.attackLoopTapSkillName = Wards.Own(who, "Holds");
         unit.attackEndNormalSkillName = unit.attackEndTapSkillName = Wards.Own(who, "LetsGo");
-        (unit.attackStartWaitTime, unit.attackStartEndTime, unit.attackSukaWaitTime, unit.attackLoopWaitTime, unit.attackEndWaitTime, unit.hitIntervalTime) = (.2f, .1f, .3f, .2f, .3f, .2f);
+        unit.attackStartWaitTime = .2f;
+        unit.attackStartEndTime = .1f;
+        unit.attackSukaWaitTime = .3f;
+        unit.attackLoopWaitTime = .2f;
+        unit.attackEndWaitTime = .3f;
+        unit.hitIntervalTime = .2f;
     }
 
     public static IEnumerable<Template> Stamps(UnitDef unit) =>
@@ -108,7 +121,9 @@ internal static class Office
         SkillKit.Effect("Letter", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Ribbon(score.Piece("Thing", unit.Name.En, .8f, [new(0, -2.2f, 2.6f, .4f, -60), new(.1f, -1, 2.4f, 1, 0), new(.2f, 0, .9f, 1.1f, 120, .8f), new(.4f, .3f, 1.2f, .9f, 180), new(.5f, .4f, 1.6f, 0, 200)]), .02f, .4f, .18f);
+            score.Ribbon(score.Piece("Thing", unit.Name.En, .8f,
+                [new(0, -2.2f, 2.6f, .4f, -60), new(.1f, -1, 2.4f, 1, 0), new(.2f, 0, .9f, 1.1f, 120, .8f), new(.4f, .3f, 1.2f, .9f, 180),
+                    new(.5f, .4f, 1.6f, 0, 200)]), .02f, .4f, .18f);
             score.Play(.55f);
         }),
         Moves("Empty", "win", "P_SE_Draw_Open_1"),

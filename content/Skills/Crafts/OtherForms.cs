@@ -19,8 +19,14 @@ internal static class OtherForms
         {
             move.Skill.Motion(0, "attack2");
             move.Skill.Sound(.4f, "P_SE_Page");
-            move.Skill.Every<QorSkillSphereHitElement2>(.16f, 3, .5f, shears => (shears.hitRadius, shears.atkPowerRate, shears.normalHitSkillAssetName, shears.weakHitSkillAssetName,
-                shears.hitSkillPosition) = (6 * move.Reach, .6f * move.Power, Wards.Own(unit, "Unwrapped"), Wards.Own(unit, "Unwrapped"), HitSkillPos.HitPoint)).From(Middle);
+            move.Skill.Every<QorSkillSphereHitElement2>(.16f, 3, .5f, shears =>
+            {
+                shears.hitRadius = 6 * move.Reach;
+                shears.atkPowerRate = .6f * move.Power;
+                shears.normalHitSkillAssetName = Wards.Own(unit, "Unwrapped");
+                shears.weakHitSkillAssetName = Wards.Own(unit, "Unwrapped");
+                shears.hitSkillPosition = HitSkillPos.HitPoint;
+            }).From(Middle);
             Turns(move, "Rises");
         }),
         CommonSkills.Blow("Unwrapped", "P_SE_Page", .06f, .3f, blow =>
@@ -28,7 +34,10 @@ internal static class OtherForms
         .. Change,
     ];
 
-    public static IEnumerable<Template> Stitches(UnitDef unit) => [.. Taps(unit, "Stitches", 1.35f, 1.1f, "Sits"), .. Taps(unit, "Hems", 1.6f, 1.4f, "Sits"), .. Change];
+    public static IEnumerable<Template> Stitches(UnitDef unit) =>
+    [
+        .. Taps(unit, "Stitches", 1.35f, 1.1f, "Sits"), .. Taps(unit, "Hems", 1.6f, 1.4f, "Sits"), .. Change,
+    ];
 
     /// <summary>He takes a breath with each sweet.</summary>
     public static IEnumerable<Template> Rises(UnitDef unit) =>
@@ -85,9 +94,10 @@ internal static class OtherForms
 
     static void Turns(CompanionMove move, string change) => Turns<QorSkillAvatarTransformationElement2>(move, change, null);
 
-    static void Turns<T>(CompanionMove move, string change, Action<T>? set) where T : QorSkillAvatarTransformationElement2 => move.Skill.At<T>(Changes, form =>
-    {
-        (form.transformationAfterSkillName, form.enableEscapeCollider) = (move.Own(change), true);
-        set?.Invoke(form);
-    });
+    static void Turns<T>(CompanionMove move, string change, Action<T>? set) where T : QorSkillAvatarTransformationElement2 =>
+        move.Skill.At<T>(Changes, form =>
+        {
+            (form.transformationAfterSkillName, form.enableEscapeCollider) = (move.Own(change), true);
+            set?.Invoke(form);
+        });
 }

@@ -14,13 +14,16 @@ internal static class Parliament
     /// <summary>Seconds from member to member, from the nod on.</summary>
     const float Nod = .08f, Hop = .24f;
 
-    public static readonly Knack PecksEach = new(("From member to member, a peck for each. Thrown out, he comes back.", "議員から議員へ、ひとつずつつつく。追い出されても戻ってくる。")) { Sight = Far };
+    public static readonly Knack PecksEach =
+        new(("From member to member, a peck for each. Thrown out, he comes back.", "議員から議員へ、ひとつずつつつく。追い出されても戻ってくる。")) { Sight = Far };
 
     public static readonly Knack AnswersNoInsult = new(("Answers no insult of the dark.", "闇の仕返しには答えない。"));
 
-    public static readonly Knack IsWhereTheEyeWas = new(("Gone from where one looks, and there where one has just looked. Blows find nobody.", "見た所にはもういない。さっき見た所にいる。打っても空振り。")) { Sight = Far };
+    public static readonly Knack IsWhereTheEyeWas =
+        new(("Gone from where one looks, and there where one has just looked. Blows find nobody.", "見た所にはもういない。さっき見た所にいる。打っても空振り。")) { Sight = Far };
 
-    public static readonly Knack LuresThemOut = new(("Makes for whoever hides behind something, and sends ducklings after it.", "何かに隠れた敵へまっすぐ向かい、小鴨を送りこむ。"))
+    public static readonly Knack LuresThemOut = new(("Makes for whoever hides behind something, and sends ducklings after it.",
+        "何かに隠れた敵へまっすぐ向かい、小鴨を送りこむ。"))
     {
         Sight = Far,
         Moves = move =>
@@ -30,7 +33,9 @@ internal static class Parliament
             move.Skill.Every<QorSkillTargetSpawnElement2>(.12f, 2 + (move.Level + 1) / 2, .15f, duckling =>
             {
                 (duckling.spawnAssetNames, duckling.rotationRandomAngle, duckling.isEnabledTargetSelector) = ([move.Own("Duckling")], 40, true);
-                (duckling.setTargetType, duckling.upRangeAngle, duckling.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 180, 180);
+                duckling.setTargetType = QorSkillTargetSpawnElement2.SetTargetType.Transform;
+                duckling.upRangeAngle = 180;
+                duckling.downRangeAngle = 180;
             }).From(Middle, .5f);
         },
         Needs = unit => Sent.Aimed(unit, "Duckling", .95f, unit.Name.En, Flight.MoveType.Homing100),
@@ -56,9 +61,12 @@ internal static class Parliament
         var pecks = CompanionSkills.Names(job, "Peck");
         way.SkillMoveDatas = [.. Enumerable.Range(0, 3).Select(_ => new QorGaouBodyData.SkillMoveData
         {
-            m_TapSkillNames = pecks, m_AttackSkillNames = pecks, m_WaitTime = Nod, m_MoveTime = Hop, m_Height = 1.6f, m_MoveEaseType = EaseType.easeOutQuad,
+            m_TapSkillNames = pecks, m_AttackSkillNames = pecks, m_WaitTime = Nod, m_MoveTime = Hop, m_Height = 1.6f,
+            m_MoveEaseType = EaseType.easeOutQuad,
         })];
-        (way.Landing.outLandingStartSkillName, way.Landing.outLandingMoveTime, way.Landing.outLandingHeightTime) = ($"{CompanionSkills.Bundle(job)}:TakesWing", .9f, .9f);
+        way.Landing.outLandingStartSkillName = $"{CompanionSkills.Bundle(job)}:TakesWing";
+        way.Landing.outLandingMoveTime = .9f;
+        way.Landing.outLandingHeightTime = .9f;
     });
 
     public static IEnumerable<Template> Votes(UnitDef unit) =>
@@ -106,11 +114,17 @@ internal static class Parliament
 
     public static void HidesNothing(QorChibiNekoValkyrieHanaPlayerBattleController unit, UnitDef who)
     {
-        (unit.useFlight, unit.useTargetPoint, unit.enableReturnMove, unit.movingSkillName) = (false, true, true, Wards.Own(who, "Paddles"));
+        unit.useFlight = false;
+        unit.useTargetPoint = true;
+        unit.enableReturnMove = true;
+        unit.movingSkillName = Wards.Own(who, "Paddles");
         (unit.targetSelector.areaWidth, unit.targetSelector.targetSelectMode) = (Far, QorSkillTargetSelector.TargetSelectMode.NearToFar);
         unit.BarrierBuffTypes = [BuffType.ATField, BuffType.ATFieldEva, BuffType.Guard, BuffType.BehemothShield, BuffType.CounterShield];
         (unit.minDistance, unit.maxDistance, unit.attackAngle) = (2.6f, 4, 14);
-        (unit.attackMoveTime, unit.attackMoveWaitTime, unit.returnMoveTime, unit.returnMoveWaitTime) = (.3f, .05f, .35f, .05f);
+        unit.attackMoveTime = .3f;
+        unit.attackMoveWaitTime = .05f;
+        unit.returnMoveTime = .35f;
+        unit.returnMoveWaitTime = .05f;
         (unit.attackMoveEaseType, unit.returnMoveEaseType) = (EaseType.easeOutQuad, EaseType.easeInOutQuad);
     }
 

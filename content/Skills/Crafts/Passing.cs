@@ -21,12 +21,14 @@ internal static class Passing
 
     static Template Nicks => CommonSkills.Blow(Nicked, "P_SE_Hit_Light_2", .02f, .15f);
 
-    public static readonly Knack BackThroughTheNext = new(("Passes through one foe, and back through the next. Whoever strikes her may be passed, too.", "ひとりを通り抜け、次のひとりを抜けて戻る。打たれると、打った敵も抜けることがある。"))
+    public static readonly Knack BackThroughTheNext = new(
+        ("Passes through one foe, and back through the next. Whoever strikes her may be passed, too.", "ひとりを通り抜け、次のひとりを抜けて戻る。打たれると、打った敵も抜けることがある。"))
     {
         Sight = Far, Moves = Weaves,
     };
 
-    public static readonly Knack AlongTheRow = new(("Gone, and then along the whole row of foes, once more with each level.", "消えたと思えば、敵の列を端から端まで。レベルごとに一往復ふえる。"))
+    public static readonly Knack AlongTheRow = new(("Gone, and then along the whole row of foes, once more with each level.",
+        "消えたと思えば、敵の列を端から端まで。レベルごとに一往復ふえる。"))
     {
         Sight = Far,
         Moves = move =>
@@ -46,13 +48,16 @@ internal static class Passing
     public static Action<SceneObject> Weaver(int job) => body => body.With<QorSamuraiGirlsPlayerBodyData>(way =>
     {
         string[] Skills(string name) => CompanionSkills.Names(job, name);
-        (way.m_1stTapSkillNames, way.m_1stAttackSkillNames, way.m_2ndAttackSkillNames) = ([.. Skills("Tap")], [.. Skills("Turn")], [.. Skills("Next")]);
+        way.m_1stTapSkillNames = [.. Skills("Tap")];
+        way.m_1stAttackSkillNames = [.. Skills("Turn")];
+        way.m_2ndAttackSkillNames = [.. Skills("Next")];
         way.m_1stSukaSkillNames = [.. Enumerable.Repeat($"{CompanionSkills.Bundle(job)}:Misses", 5)];
         (way.m_CounterSkillSystem.m_CounterSkillNames, way.m_CounterSkillSystem.m_CounterRate) = ([.. Skills("Answer")], 35);
         (way.m_Enabled2ndCounter, way.m_2ndCounterSkillNames, way.m_EnableEscapeCollider) = (true, [.. Skills("Next")], true);
         (way.m_Search1stAttack.m_TargetSelectMode, way.m_Search2ndAttack.m_TargetSelectMode) = (Order.NearToFar, Order.NearToFar);
         // The nearest one is the foe that she has just passed.
-        (way.m_Search2ndAttack.m_TargetSelectNumber, way.m_Search2ndAttack.m_AimWeakPoint, way.m_Search2ndAttack.m_IsHorizontalWeakSearch) = (1, true, true);
+        (way.m_Search2ndAttack.m_TargetSelectNumber, way.m_Search2ndAttack.m_AimWeakPoint, way.m_Search2ndAttack.m_IsHorizontalWeakSearch) =
+            (1, true, true);
         // If one of the great is there, it is the next.
         (way.m_Search2ndAttack.m_TargetPriorityMode, way.m_Search2ndAttack.m_TargetRareType) =
             (DashSearch.PriorityMode.RareType, [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.RaidBoss]);
@@ -78,7 +83,10 @@ internal static class Passing
     public static void IsElsewhere(QorAssassinGirlsPlayerBattleController unit, UnitDef who)
     {
         (unit.Row.attackMoveSkillNames, unit.Row.warpReturnSkillName) = (who.SkillNames("Passes"), Wards.Own(who, "Unfolds"));
-        (unit.Row.warpMoveTime, unit.Row.warpEndWaitTime, unit.Row.attackMoveTime, unit.Row.returnWaitTime) = (.16f, .06f, Along, .02f);
+        unit.Row.warpMoveTime = .16f;
+        unit.Row.warpEndWaitTime = .06f;
+        unit.Row.attackMoveTime = Along;
+        unit.Row.returnWaitTime = .02f;
         (unit.Row.startDistance, unit.Row.endDistance, unit.extraAtkCounts) = (3, 3, [1, 1, 2, 2, 2]);
     }
 
@@ -95,7 +103,9 @@ internal static class Passing
         SkillKit.Effect("Screen", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Piece("Thing", unit.Name.En, 1.3f, [new(0, 0, .6f, .3f), new(.07f, 0, 1.5f, 1.25f), new(.14f, 0, 1.35f), new(.26f, 0, 1.35f), new(.36f, 1, .7f, 1, 80), new(.42f, 1.2f, .2f, 0, 92)]);
+            score.Piece("Thing", unit.Name.En, 1.3f,
+                [new(0, 0, .6f, .3f), new(.07f, 0, 1.5f, 1.25f), new(.14f, 0, 1.35f), new(.26f, 0, 1.35f), new(.36f, 1, .7f, 1, 80),
+                    new(.42f, 1.2f, .2f, 0, 92)]);
             score.Play(.45f);
         }),
     ];
@@ -103,7 +113,9 @@ internal static class Passing
     public static void FollowsTheScarf(QorBC564GirlsPlayerBattleController unit, UnitDef who)
     {
         unit.fearsNoRevengeOf = NewAttributeType.Yami;
-        (unit.Row.attackMoveSkillNames, unit.attack1stSkillNames, unit.attack2ndSkillNames) = (who.SkillNames("Follows"), who.SkillNames("Fringe"), who.SkillNames("Glow"));
+        unit.Row.attackMoveSkillNames = who.SkillNames("Follows");
+        unit.attack1stSkillNames = who.SkillNames("Fringe");
+        unit.attack2ndSkillNames = who.SkillNames("Glow");
         unit.Row.warpReturnSkillName = Wards.Own(who, "Wraps");
         (unit.Row.warpMoveTime, unit.Row.warpEndWaitTime, unit.Row.attackMoveTime) = (.3f, .1f, AlongWithScarf);
         (unit.Row.startDistance, unit.Row.endDistance, unit.attackSkillDerayTime) = (3, 4, 1.1f);
@@ -156,9 +168,14 @@ internal static class Passing
             (BattleEffects.Wind(move.Unit.Attribute), QorSkillTrailElement.TrailLinkMode.CenterTrace, seconds + .05f));
         skill.At<QorSkillMovingHitElement4>(0, through =>
         {
-            (through.keepTime, through.hitRadius, through.ownerHitType, through.itemHit) = (seconds, 1.2f * move.Reach, QorSkillMovingHitElement4.IgnoreOwnerType.Owner, true);
-            (through.atkPowerRate, through.normalHitSkillAssetName, through.weakHitSkillAssetName, through.hitSkillPosition) =
-                (power * move.Power, struck, struck, HitSkillPos.HitPoint);
+            through.keepTime = seconds;
+            through.hitRadius = 1.2f * move.Reach;
+            through.ownerHitType = QorSkillMovingHitElement4.IgnoreOwnerType.Owner;
+            through.itemHit = true;
+            through.atkPowerRate = power * move.Power;
+            through.normalHitSkillAssetName = struck;
+            through.weakHitSkillAssetName = struck;
+            through.hitSkillPosition = HitSkillPos.HitPoint;
         }).From(Middle);
     }
 
@@ -166,7 +183,8 @@ internal static class Passing
     static Template Sweeps(UnitDef unit, string name) => SkillKit.Effect(name, 0, o =>
     {
         var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-        score.Ribbon(score.Piece("Thing", unit.Name.En, 1.5f, [new(0, 0, 1.8f, 0, -70), new(.05f, .2f, 2.7f, 1.25f, -40), new(.13f, .2f, 2.6f, 1, -34), new(.24f, 3.4f, 1.2f, 1, 80),
+        score.Ribbon(score.Piece("Thing", unit.Name.En, 1.5f, [new(0, 0, 1.8f, 0, -70), new(.05f, .2f, 2.7f, 1.25f, -40),
+            new(.13f, .2f, 2.6f, 1, -34), new(.24f, 3.4f, 1.2f, 1, 80),
             new(.32f, 6, .8f, .9f, 110), new(.36f, 6.6f, .8f, 0, 116)]), .13f, .5f, .2f);
         score.Play(.42f);
     });

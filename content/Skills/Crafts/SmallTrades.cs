@@ -9,7 +9,8 @@ internal static class SmallTrades
     /// <summary>The camera follows its owner.</summary>
     public static readonly Knack WantsToBeSeen = new()
     {
-        Adds = (skill, _) => skill.At<QorSkillTimeNotifyElement>(0, look => look.methodName = nameof(QorPerformerPlayerBattleController2.adjustCamera)),
+        Adds = (skill, _) =>
+            skill.At<QorSkillTimeNotifyElement>(0, look => look.methodName = nameof(QorPerformerPlayerBattleController2.adjustCamera)),
     };
 
     /// <summary>Told, but done by another skill than the usual one.</summary>
@@ -19,27 +20,43 @@ internal static class SmallTrades
         Moves = null,
     };
 
-    public static readonly Knack OnlyOnce = new(("Goes off at the first touch, with all it has, and is back in the next wave.", "最初にふれた所で力を出しきり、次のウェーブで戻る。"));
+    public static readonly Knack OnlyOnce =
+        new(("Goes off at the first touch, with all it has, and is back in the next wave.", "最初にふれた所で力を出しきり、次のウェーブで戻る。"));
 
     public static readonly Knack DryAfterwards = new(("One splash, and it is dry until the next wave.", "ひとはねしたら、次のウェーブまで乾いたまま。"));
 
     /// <summary>It goes to the friend farthest away, since the friend in need is rarely the nearest one.</summary>
     public static readonly Knack HoldsALife = new(("What falls out last is a life, for the friend farthest away.", "最後に命がひとつこぼれ、いちばん遠い仲間のものになる。"))
     {
-        Adds = (skill, unit) => skill.At<QorSkillSpawnElement2>(CompanionMove.BlowOf(unit.Pattern) + .2f, last => last.spawnAssetNames = [Wards.Own(unit, "LastGift")]),
+        Adds = (skill, unit) =>
+            skill.At<QorSkillSpawnElement2>(CompanionMove.BlowOf(unit.Pattern) + .2f, last => last.spawnAssetNames = [Wards.Own(unit, "LastGift")]),
         Needs = unit =>
         [
-            SkillKit.Skill("LastGift", .3f, gift => gift.At<QorSkillAreaTargetElement2>(0, finds => (finds.areaLength, finds.targetSelectMode, finds.generateSkillAssetNames) =
-                (30, QorSkillAreaTargetElement2.TargetSelectMode.FarToNear, [Wards.Own(unit, "Falls")])), gift => gift.hitFriend = true),
+            SkillKit.Skill("LastGift", .3f, gift => gift.At<QorSkillAreaTargetElement2>(0, finds =>
+            {
+                finds.areaLength = 30;
+                finds.targetSelectMode = QorSkillAreaTargetElement2.TargetSelectMode.FarToNear;
+                finds.generateSkillAssetNames = [Wards.Own(unit, "Falls")];
+            }), gift => gift.hitFriend = true),
             SkillKit.Skill("Falls", .9f, gift =>
             {
                 gift.Shows(0, "Shower");
-                gift.At<QorSkillSphereHitElement2>(CompanionSkills.Falling, friend => (friend.hitRadius, friend.normalHitSkillAssetName, friend.weakHitSkillAssetName, friend.hitSkillPosition) =
-                    (.6f, Wards.Own(unit, "Life"), Wards.Own(unit, "Life"), HitSkillPos.HitCharacterCenter));
+                gift.At<QorSkillSphereHitElement2>(CompanionSkills.Falling, friend =>
+                {
+                    friend.hitRadius = .6f;
+                    friend.normalHitSkillAssetName = Wards.Own(unit, "Life");
+                    friend.weakHitSkillAssetName = Wards.Own(unit, "Life");
+                    friend.hitSkillPosition = HitSkillPos.HitCharacterCenter;
+                });
             }, gift => gift.hitFriend = true),
             SkillKit.Skill("Life", 1, life =>
             {
-                life.At<QorSkillAddReviveCountElement>(0, more => (more.addCount, more.isOverwriteIcon, more.addReviveSkillName) = (1, false, Wards.Own(unit, "Lives")));
+                life.At<QorSkillAddReviveCountElement>(0, more =>
+                {
+                    more.addCount = 1;
+                    more.isOverwriteIcon = false;
+                    more.addReviveSkillName = Wards.Own(unit, "Lives");
+                });
             }),
             SkillKit.Skill("Lives", 1, glad =>
             {
@@ -56,7 +73,8 @@ internal static class SmallTrades
     /// <summary>Behind him and before him, and the last ones on the backs of the others.</summary>
     public static void IsFollowed(SceneObject body)
     {
-        foreach (var (i, (y, z)) in new[] { (.2f, -.85f), (.2f, -1.35f), (.2f, .95f), (.2f, -1.85f), (.62f, -1.1f), (.2f, 1.45f), (.62f, -1.6f), (.62f, 1.2f), (1.02f, -1.35f) }.Index())
+        foreach (var (i, (y, z)) in new[] { (.2f, -.85f), (.2f, -1.35f), (.2f, .95f), (.2f, -1.85f), (.62f, -1.1f), (.2f, 1.45f), (.62f, -1.6f),
+            (.62f, 1.2f), (1.02f, -1.35f) }.Index())
             body.Child($"{Follower}{i + 1:D2}").At(0, y, z);
     }
 

@@ -11,21 +11,24 @@ internal static class Stagecraft
 {
     const float Middle = CompanionSkills.Middle, Far = 12;
 
-    public static readonly Knack TurnsNoPage = new(("All hold still while he goes round them. Later on he leaves crackers, which go off when the page turns.",
-        "みんなが止まっているあいだに回る。慣れると爆竹も残し、頁をめくるとはじける。"))
-    {
-        Sight = Far,
-        Moves = move => Touches(move.Skill, "attack1", .28f, .38f, 2.4f * move.Reach, 1.1f * move.Power, move.StruckHard),
-    };
+    public static readonly Knack TurnsNoPage =
+        new(("All hold still while he goes round them. Later on he leaves crackers, which go off when the page turns.",
+            "みんなが止まっているあいだに回る。慣れると爆竹も残し、頁をめくるとはじける。"))
+        {
+            Sight = Far,
+            Moves = move => Touches(move.Skill, "attack1", .28f, .38f, 2.4f * move.Reach, 1.1f * move.Power, move.StruckHard),
+        };
 
-    public static readonly Knack CurtseysInMidAir = new(("One leap, one deep curtsey in mid-air, and nobody breathes.", "跳びあがり、空中で深いおじぎ。だれも息をしない。")) { Sight = Far };
+    public static readonly Knack CurtseysInMidAir =
+        new(("One leap, one deep curtsey in mid-air, and nobody breathes.", "跳びあがり、空中で深いおじぎ。だれも息をしない。")) { Sight = Far };
 
-    public static readonly Knack ComesUpBehind = new(("Down one hatch and up another, right through a foe, and back again. The larger hatch lets in a painted hill.",
-        "奈落へ消えて別の戸から飛び出し、敵を突き抜けてまた戻る。大きな戸なら書き割りの丘も入ってくる。"))
-    {
-        Sight = Far,
-        Moves = move => Touches(move.Skill, "", .02f, .2f, 2.2f * move.Reach, move.Power, move.StruckHard),
-    };
+    public static readonly Knack ComesUpBehind =
+        new(("Down one hatch and up another, right through a foe, and back again. The larger hatch lets in a painted hill.",
+            "奈落へ消えて別の戸から飛び出し、敵を突き抜けてまた戻る。大きな戸なら書き割りの丘も入ってくる。"))
+        {
+            Sight = Far,
+            Moves = move => Touches(move.Skill, "", .02f, .2f, 2.2f * move.Reach, move.Power, move.StruckHard),
+        };
 
     /// <summary>Common to all puppets: the lid springs open when their turn comes, and shuts before a blow.</summary>
     public static IEnumerable<Template> Lid(UnitDef unit) =>
@@ -43,7 +46,13 @@ internal static class Stagecraft
     ];
 
     /// <summary>As far from the last foe's place as two of them need.</summary>
-    static void StaysBehind(Spellbinder unit) => (unit.zedareWinWaitTime, unit.zedareWinMoveSpeed, unit.zedareWinBoxSize, unit.zedareWinEyeCloseWaitTime) = (.6f, .25f, 2.4f, 1.5f);
+    static void StaysBehind(Spellbinder unit)
+    {
+        unit.zedareWinWaitTime = .6f;
+        unit.zedareWinMoveSpeed = .25f;
+        unit.zedareWinBoxSize = 2.4f;
+        unit.zedareWinEyeCloseWaitTime = 1.5f;
+    }
 
     public static void GoesRound(QorZedarePlayerBattleController unit, UnitDef who)
     {
@@ -55,14 +64,23 @@ internal static class Stagecraft
         };
         unit.BackJump = new()
         {
-            dashMoveSkillName = Wards.Own(who, "Tiptoes"), dashDelayTime = .05f, dashMoveTime = .35f, dashAttackStartTime = .35f, dashMoveOffset = new(0, .2f, 1.3f),
+            dashMoveSkillName = Wards.Own(who, "Tiptoes"), dashDelayTime = .05f, dashMoveTime = .35f, dashAttackStartTime = .35f,
+            dashMoveOffset = new(0, .2f, 1.3f),
             dashAttackHeightBy1m = 0, dashAttackMinHeight = 2.2f, dashAttackHeightTime = .35f,
         };
-        (unit.attack1SkillName, unit.attack2SkillName, unit.attack3SkillName) = (who.SkillNames("Tap"), who.SkillNames("Over"), who.SkillNames("Last"));
+        unit.attack1SkillName = who.SkillNames("Tap");
+        unit.attack2SkillName = who.SkillNames("Over");
+        unit.attack3SkillName = who.SkillNames("Last");
         (unit.attack2BackMoveOffset, unit.attack2BackMoveHeight, unit.attack2MoveStartTime) = (new(0, .3f, -1), .4f, .15f);
-        (unit.attack2EndPoint, unit.attack2MoveMaxHeight, unit.attack2MoveEaseType, unit.attack2EndTime) = (new(0, 1.6f, 2.4f), -.2f, EaseType.easeInOutSine, .02f);
+        unit.attack2EndPoint = new(0, 1.6f, 2.4f);
+        unit.attack2MoveMaxHeight = -.2f;
+        unit.attack2MoveEaseType = EaseType.easeInOutSine;
+        unit.attack2EndTime = .02f;
         unit.attack4BulletName = [.. Enumerable.Repeat(Wards.Own(who, "Cracker"), 5)];
-        (unit.attack4BombOffsetX, unit.attack4BombRandomSize, unit.attack4BombOffsetTime, unit.attack4EndTime) = (2, .5f, .12f, .4f);
+        unit.attack4BombOffsetX = 2;
+        unit.attack4BombRandomSize = .5f;
+        unit.attack4BombOffsetTime = .12f;
+        unit.attack4EndTime = .4f;
         Lands(unit.Landing, who);
     }
 
@@ -82,8 +100,15 @@ internal static class Stagecraft
         Author.Template("Cracker", o =>
         {
             Sent.Show(o, unit, .42f, thing: "Prompt cracker");
-            o.With<Flight>(cracker => (cracker.moveType, cracker.maxMoveTime, cracker.enterWaitTime, cracker.exitFadeOutTime, cracker.exitWaitTime, cracker.moveEndSkillName) =
-                (Flight.MoveType.TargetLock, 6, 0, -1, .7f, Wards.Own(unit, "Bang")));
+            o.With<Flight>(cracker =>
+            {
+                cracker.moveType = Flight.MoveType.TargetLock;
+                cracker.maxMoveTime = 6;
+                cracker.enterWaitTime = 0;
+                cracker.exitFadeOutTime = -1;
+                cracker.exitWaitTime = .7f;
+                cracker.moveEndSkillName = Wards.Own(unit, "Bang");
+            });
         }),
         SkillKit.Skill("Bang", .7f, skill =>
         {
@@ -115,18 +140,31 @@ internal static class Stagecraft
             (leap.magicJumpAttackSkillName, leap.magicJumpWaitTime, leap.magicJumpMoveVector) = (Wards.Own(who, "Drops"), wait, new(0, 1.4f, -2));
             (leap.magicJumpMoveTime, leap.magicJumpMoveDashStartTime) = (.25f, .32f);
         }
-        (unit.magicJumpEffectSkillName, unit.magicJumpEffect02SkillName, unit.magicCircleOffsetTime) = (Wards.Own(who, "Hatch"), Wards.Own(who, "Hatch"), -.2f);
+        unit.magicJumpEffectSkillName = Wards.Own(who, "Hatch");
+        unit.magicJumpEffect02SkillName = Wards.Own(who, "Hatch");
+        unit.magicCircleOffsetTime = -.2f;
         (unit.dashMoveSpeed, unit.dashAttackHitSkillName, unit.dashAttackEndSkillName) = (30, who.SkillNames("Tap"), Wards.Own(who, "Through"));
         (unit.dashEndLength, unit.dashEndMoveTime, unit.dashEndEaseType) = (2.4f, .25f, EaseType.easeOutQuad);
-        (unit.secondAttackSkillName, unit.secondAttackHitSkillName, unit.secondAttackShiftLength) = (Wards.Own(who, "Back"), who.SkillNames("Turn"), new(0, .5f, .9f));
-        (unit.secondAttackRotTime, unit.secondAttackDelayTime, unit.secondAttackMoveTime, unit.secondAttackHeightTime, unit.secondAttackWaitTime) = (.1f, .05f, .25f, .25f, .2f);
+        unit.secondAttackSkillName = Wards.Own(who, "Back");
+        unit.secondAttackHitSkillName = who.SkillNames("Turn");
+        unit.secondAttackShiftLength = new(0, .5f, .9f);
+        unit.secondAttackRotTime = .1f;
+        unit.secondAttackDelayTime = .05f;
+        unit.secondAttackMoveTime = .25f;
+        unit.secondAttackHeightTime = .25f;
+        unit.secondAttackWaitTime = .2f;
         (unit.rijeneSkillName, unit.rijeneDelayTime, unit.rijeneWaitTime) = (who.SkillNames("Breath"), .05f, .25f);
-        (unit.magicJumpMoveEaseType, unit.magicJumpRotEaseType, unit.secondAttackMoveEaseType) = (EaseType.easeOutQuad, EaseType.easeOutQuad, EaseType.easeInQuad);
+        unit.magicJumpMoveEaseType = EaseType.easeOutQuad;
+        unit.magicJumpRotEaseType = EaseType.easeOutQuad;
+        unit.secondAttackMoveEaseType = EaseType.easeInQuad;
         Lands(unit.Landing, who);
 
         var hill = unit.octavia;
         (hill.octaviaAssetName, hill.octaviaSummonSkillName, hill.octaviaSummonDelayTime) = (Wards.Own(who, "Hill"), Wards.Own(who, "Calls"), .2f);
-        (hill.octaviaSummonOffset, hill.octaviaCameraBodyY, hill.octaviaCameraBodySize, hill.octaviaCameraFocusSize) = (new(0, .9f, 5.5f), 1, 4, 2);
+        hill.octaviaSummonOffset = new(0, .9f, 5.5f);
+        hill.octaviaCameraBodyY = 1;
+        hill.octaviaCameraBodySize = 4;
+        hill.octaviaCameraFocusSize = 2;
         hill.octaviaTargetSelector.areaWidth = Far;
     }
 
@@ -149,7 +187,9 @@ internal static class Stagecraft
         SkillKit.Effect("HatchShown", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-            score.Piece("Hatch", unit.Name.En, 1.25f, [new(0, 0, 0, 0), new(.08f, 0, 0, 1.15f), new(.14f, 0, 0), new(.24f, 0, 0, 1, 0, .5f), new(.42f, 0, 0, 1, 0, .5f), new(.5f, 0, 0), new(.6f, 0, 0, 0)]);
+            score.Piece("Hatch", unit.Name.En, 1.25f,
+                [new(0, 0, 0, 0), new(.08f, 0, 0, 1.15f), new(.14f, 0, 0), new(.24f, 0, 0, 1, 0, .5f), new(.42f, 0, 0, 1, 0, .5f),
+                    new(.5f, 0, 0), new(.6f, 0, 0, 0)]);
             score.Play(.7f);
         }),
         SkillKit.Skill("Through", .5f, skill =>
@@ -177,7 +217,12 @@ internal static class Stagecraft
             Sent.Show(o, unit, 2.1f, thing: "Trapdoor hill");
             o.With<Flight>(hill =>
             {
-                (hill.moveType, hill.moveSpeed, hill.maxMoveTime, hill.enterWaitTime, hill.exitFadeOutTime, hill.exitWaitTime) = (Flight.MoveType.StraightZ, 11, .9f, .35f, -1, .3f);
+                hill.moveType = Flight.MoveType.StraightZ;
+                hill.moveSpeed = 11;
+                hill.maxMoveTime = .9f;
+                hill.enterWaitTime = .35f;
+                hill.exitFadeOutTime = -1;
+                hill.exitWaitTime = .3f;
                 (hill.normalSkillNames, hill.moveEndSkillName) = ([Wards.Own(unit, "Rolls")], Wards.Own(unit, "Folds"));
             });
         }),
@@ -193,7 +238,10 @@ internal static class Stagecraft
     {
         landing.landingSkillName = Wards.Own(who, "Lands");
         (landing.landingSearchPos, landing.landingSearchWidth, landing.landingSearchHeight) = (new(0, .8f, -2.4f), new(-4, 3), 14);
-        (landing.landingMoveTime, landing.landingHeightTime, landing.landingHeight, landing.landingMoveEaseType) = (.38f, .38f, 1.2f, EaseType.easeOutQuad);
+        landing.landingMoveTime = .38f;
+        landing.landingHeightTime = .38f;
+        landing.landingHeight = 1.2f;
+        landing.landingMoveEaseType = EaseType.easeOutQuad;
     }
 
     public static Template Down() => SkillKit.Skill("Lands", .4f, skill =>
@@ -222,13 +270,22 @@ internal static class Stagecraft
 
     /// <param name="power">Strength at the first level.</param>
     public static IEnumerable<Template> ByLevel(string name, float power, Action<SceneObject, float> fill, float interval) =>
-        Enumerable.Range(1, 5).Select(level => SkillKit.Skill(name + level, interval + .2f, skill => fill(skill, power * 1.7f * (.85f + .15f * level)),
-            skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime, skill.linkMode) = (true, true, interval, LinkMode.RootTrace)));
+        Enumerable.Range(1, 5)
+            .Select(level => SkillKit.Skill(name + level, interval + .2f, skill => fill(skill, power * 1.7f * (.85f + .15f * level)),
+                skill =>
+                {
+                    skill.hitEnemy = true;
+                    skill.hitGimmick = true;
+                    skill.intervalTime = interval;
+                    skill.linkMode = LinkMode.RootTrace;
+                }));
 
     public static void Hits(StrikingElement hit, UnitDef unit, float radius, float power)
     {
-        (hit.atkPowerRate, hit.hitSkillPosition, hit.normalHitSkillAssetName, hit.weakHitSkillAssetName) = (power * SkillWeights.Of(unit), HitSkillPos.HitPoint,
-            CompanionMove.StruckBy(unit, CommonSkills.Struck), CompanionMove.StruckBy(unit, CommonSkills.StruckWeak));
+        hit.atkPowerRate = power * SkillWeights.Of(unit);
+        hit.hitSkillPosition = HitSkillPos.HitPoint;
+        hit.normalHitSkillAssetName = CompanionMove.StruckBy(unit, CommonSkills.Struck);
+        hit.weakHitSkillAssetName = CompanionMove.StruckBy(unit, CommonSkills.StruckWeak);
         if (hit is QorSkillSphereHitElement2 ball)
             ball.hitRadius = radius;
     }

@@ -15,15 +15,24 @@ internal static class Thorns
     /// <summary>Chances in percent by kind of foe, in the order plain, poison, pinning and instant death.</summary>
     static readonly float[][] odds =
     [
-        [50, 20, 20, 10], [58, 20, 18, 4], [55, 20, 20, 5], [70, 22, 8, 0], [70, 22, 8, 0], [72, 22, 6, 0], [75, 20, 5, 0], [100, 0, 0, 0], [75, 20, 5, 0],
+        [50, 20, 20, 10], [58, 20, 18, 4], [55, 20, 20, 5], [70, 22, 8, 0], [70, 22, 8, 0], [72, 22, 6, 0], [75, 20, 5, 0],
+        [100, 0, 0, 0], [75, 20, 5, 0],
     ];
 
     /// <summary>The same with her own foil: the plain one, poison that pins down, and the last.</summary>
-    static readonly float[][] ownOdds = [[50, 40, 10], [56, 40, 4], [55, 40, 5], [60, 40, 0], [60, 40, 0], [62, 38, 0], [65, 35, 0], [100, 0, 0], [65, 35, 0]];
+    static readonly float[][] ownOdds =
+    [
+        [50, 40, 10], [56, 40, 4], [55, 40, 5], [60, 40, 0], [60, 40, 0], [62, 38, 0], [65, 35, 0], [100, 0, 0], [65, 35, 0],
+    ];
 
-    public static readonly Knack OneOfFour = new(("After each cut one of four thorns flies, and each stings another way.", "切りつけるたび、四つのとげのどれかが飛ぶ。刺し方はそれぞれ違う。"));
+    public static readonly Knack OneOfFour =
+        new(("After each cut one of four thorns flies, and each stings another way.", "切りつけるたび、四つのとげのどれかが飛ぶ。刺し方はそれぞれ違う。"));
 
-    public static void HasOdds(SceneObject body) => body.With<QorVadiroPlayerBodyData>(numbers => (numbers.fdatas, numbers.fdatas2) = (Flat(odds), Flat(ownOdds)));
+    public static void HasOdds(SceneObject body) => body.With<QorVadiroPlayerBodyData>(numbers =>
+    {
+        numbers.fdatas = Flat(odds);
+        numbers.fdatas2 = Flat(ownOdds);
+    });
 
     /// <summary>The enemy that took her voice has three of them: a party member is never felled at once.</summary>
     public static void Follow(QorKengouEnemyBattleController fencer)
@@ -37,8 +46,13 @@ internal static class Thorns
     public static IEnumerable<Template> Of(UnitDef unit) =>
     [
         .. Thorn(unit, Plain, "Spark", 1, blow => blow.At<QorSkillDamageElement2>(0)),
-        .. Thorn(unit, Last, "Crack", 1, blow => blow.At<QorSkillDeathDamageElement2>(0, last => (last.checkType, last.directPercent, last.skillTarget, last.deathDamageSkillName) =
-            (QorSkillDeathDamageElement2.CheckType.Direct, Surely, DeadlyElement.NotifyTaeget.OwnersEnemy, CommonSkills.Undone))),
+        .. Thorn(unit, Last, "Crack", 1, blow => blow.At<QorSkillDeathDamageElement2>(0, last =>
+        {
+            last.checkType = QorSkillDeathDamageElement2.CheckType.Direct;
+            last.directPercent = Surely;
+            last.skillTarget = DeadlyElement.NotifyTaeget.OwnersEnemy;
+            last.deathDamageSkillName = CommonSkills.Undone;
+        })),
         .. Thorn(unit, Festers, "Venom", .7f, blow =>
         {
             blow.At<QorSkillDamageElement2>(0);
@@ -88,7 +102,8 @@ internal static class Thorns
     static Template Thrown(UnitDef unit) => SkillKit.Effect("ThornShown", 0, o =>
     {
         var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-        score.Ribbon(score.Piece("Thing", unit.Name.En, .8f, [new(0, -2.6f, 2.2f, 0, -60), new(.05f, -2, 2.6f, 1.2f, 20), new(.15f, 0, .2f, 1, 130), new(.3f, .1f, .2f, 1, 130),
+        score.Ribbon(score.Piece("Thing", unit.Name.En, .8f, [new(0, -2.6f, 2.2f, 0, -60), new(.05f, -2, 2.6f, 1.2f, 20), new(.15f, 0, .2f, 1, 130),
+            new(.3f, .1f, .2f, 1, 130),
             new(.42f, .1f, .2f, 0, 130)], straight: true), .05f, .3f, .15f);
         score.Play(.5f);
     });

@@ -17,16 +17,22 @@ internal static class Walls
     /// <summary>The node of the tree that Bracken puts on.</summary>
     public const string Tree = "Tree";
 
-    public static void Build(QorEvaATFieldSystem wall, UnitDef who, int pieces) =>
-        (wall.limitDamageByLevel, wall.maxCountByLevel, wall.damageCutSkillName, wall.breakFieldSkillName) = ([Unit], [pieces], Wards.Own(who, "Holds"), Wards.Own(who, "Piece"));
+    public static void Build(QorEvaATFieldSystem wall, UnitDef who, int pieces)
+    {
+        wall.limitDamageByLevel = [Unit];
+        wall.maxCountByLevel = [pieces];
+        wall.damageCutSkillName = Wards.Own(who, "Holds");
+        wall.breakFieldSkillName = Wards.Own(who, "Piece");
+    }
 
     /// <summary>Pieces of the thing in a companion's hand stand around it. Light blows do not hurt them.</summary>
-    public static void Around(QorPlayerBattleController2 unit, UnitDef who, int pieces, bool isProof = false) => unit.Object.With<ATFieldComponent>(own =>
-    {
-        Wards.Surround(unit.Object, own.pieces, who.Name.En, .34f, 1.45f, 30);
-        Build(own.ATFieldSys, who, pieces);
-        (own.FieldLimitDamageRate, own.isProofAgainstDeath) = (.06f, isProof);
-    });
+    public static void Around(QorPlayerBattleController2 unit, UnitDef who, int pieces, bool isProof = false) =>
+        unit.Object.With<ATFieldComponent>(own =>
+        {
+            Wards.Surround(unit.Object, own.pieces, who.Name.En, .34f, 1.45f, 30);
+            Build(own.ATFieldSys, who, pieces);
+            (own.FieldLimitDamageRate, own.isProofAgainstDeath) = (.06f, isProof);
+        });
 
     /// <summary>A loaf falls out of the wall. With his own drum he rolls through them crosswise, and beats it when he is home.</summary>
     public static IEnumerable<Template> Loaves(UnitDef unit) =>
@@ -46,8 +52,14 @@ internal static class Walls
             skill.Shows(0, "Ring").offsetX = 3;
             skill.Sound(0, "P_SE_Hit_Heavy_2");
             skill.Quake(0, .3f);
-            skill.Every<QorSkillSphereHitElement2>(.22f, 2, 0, roll => (roll.hitRadius, roll.atkPowerRate, roll.normalHitSkillAssetName, roll.weakHitSkillAssetName,
-                roll.hitSkillPosition) = (2.6f * reach, .9f * power, CommonSkills.StruckHard, CommonSkills.StruckWeak, HitSkillPos.HitPoint));
+            skill.Every<QorSkillSphereHitElement2>(.22f, 2, 0, roll =>
+            {
+                roll.hitRadius = 2.6f * reach;
+                roll.atkPowerRate = .9f * power;
+                roll.normalHitSkillAssetName = CommonSkills.StruckHard;
+                roll.weakHitSkillAssetName = CommonSkills.StruckWeak;
+                roll.hitSkillPosition = HitSkillPos.HitPoint;
+            });
         }),
         .. ByLevel("Beat", 1, (skill, power, reach) =>
         {
@@ -96,7 +108,8 @@ internal static class Walls
         model.Wood(0x9A6238).Skirt(V(0, .78f, -.05f), .76f, .74f, .56f, .12f).Ball(V(0, .98f, .62f), V(.44f, .46f, .52f), .05f).Cut();
         foreach (var x in (ReadOnlySpan<float>)[-1, 1])
         {
-            model.Wood(0x8A5230).Cone(V(x * .40f, .10f, .22f), V(x * .86f, .04f, .42f), .17f, .07f, .1f).Strand(.15f, .08f, V(x * .42f, 1.30f, 0), V(x * .92f, 1.62f, 0), V(x * 1.12f, 2.10f, 0));
+            model.Wood(0x8A5230).Cone(V(x * .40f, .10f, .22f), V(x * .86f, .04f, .42f), .17f, .07f, .1f)
+                .Strand(.15f, .08f, V(x * .42f, 1.30f, 0), V(x * .92f, 1.62f, 0), V(x * 1.12f, 2.10f, 0));
             model.Yarn(0x5FA83E).Ball(V(x * 1.02f, 2.36f, 0), V(.52f, .44f, .48f), .12f).Ball(V(x * .52f, 2.72f, -.05f), V(.54f, .46f, .52f), .12f);
             model.Felt(0xC98A3E).Ball(V(x * .98f, 2.10f, .46f), V(.09f, .12f, .09f)).Ball(V(x * .34f, 2.46f, .50f), V(.09f, .12f, .09f));
         }
@@ -120,7 +133,8 @@ internal static class Walls
     ];
 
     /// <param name="elements">For a skill, how strong it is and how far it reaches.</param>
-    static IEnumerable<Template> ByLevel(string name, float seconds, Action<SceneObject, float, float> elements) => Enumerable.Range(1, 5).Select(level =>
-        SkillKit.Skill(name + level, seconds, skill => elements(skill, 1.45f + .25f * level, 1 + .06f * level),
-            skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime) = (true, true, .8f)));
+    static IEnumerable<Template> ByLevel(string name, float seconds, Action<SceneObject, float, float> elements) =>
+        Enumerable.Range(1, 5).Select(level =>
+            SkillKit.Skill(name + level, seconds, skill => elements(skill, 1.45f + .25f * level, 1 + .06f * level),
+                skill => (skill.hitEnemy, skill.hitGimmick, skill.intervalTime) = (true, true, .8f)));
 }

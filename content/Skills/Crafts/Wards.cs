@@ -19,7 +19,8 @@ internal static class Wards
     /// <param name="from">Degrees from the top, ahead of companions, at which the first one is.</param>
     public static void Surround(SceneObject unit, ThingRing ring, string thing, float size, float radius, float speed, float from = 0)
     {
-        ring.ofudaPrefab = things.GetOrAdd((thing, size), _ => Author.Template(FormattableString.Invariant($"Ward of {thing} {size}"), o => SkillScore.Model(o, thing, size)));
+        ring.ofudaPrefab = things.GetOrAdd((thing, size),
+            _ => Author.Template(FormattableString.Invariant($"Ward of {thing} {size}"), o => SkillScore.Model(o, thing, size)));
         ring.ofudaCenterTransform = unit.Child("Wards").Transform;
         ring.ofudaRotationTransform = ring.ofudaCenterTransform.Object.Child("Turns").Turned(from, 0, 0).Transform;
         (ring.ofudaLength, ring.ofudaRotationSpeed, ring.ofudaYOffset) = (radius, speed, Middle);
@@ -35,7 +36,10 @@ internal static class Wards
     }
 
     /// <summary>The water about the raft leaps at attackers.</summary>
-    public static IEnumerable<Template> Splashes(UnitDef unit) => [Shown(unit, "Splash", "P_SE_Wave", .7f), Leaps(unit, "SplashShown", .55f, 1.6f, 1.3f)];
+    public static IEnumerable<Template> Splashes(UnitDef unit) =>
+    [
+        Shown(unit, "Splash", "P_SE_Wave", .7f), Leaps(unit, "SplashShown", .55f, 1.6f, 1.3f),
+    ];
 
     /// <summary>A hurdle is knocked over; with the last one the hedge lies open.</summary>
     public static IEnumerable<Template> Hurdles(UnitDef unit) =>
@@ -69,13 +73,18 @@ internal static class Wards
             SkillScore.Model(shape, who.Name.En, .8f - i * .08f);
             unit.trailTrans[i] = shape.Transform;
         }
-        (unit.trailSize, unit.trailStart, unit.trailStartTap, unit.trailDelay, unit.indexAdjust) = (1, .05f, .05f, .08f, 0);
+        unit.trailSize = 1;
+        unit.trailStart = .05f;
+        unit.trailStartTap = .05f;
+        unit.trailDelay = .08f;
+        unit.indexAdjust = 0;
     }
 
     /// <summary>The higher the skill level, the more of his strength stands behind it.</summary>
     public static void StandsBehind(GuardLine door, UnitDef who)
     {
-        door.didaziDefenses = [.. Enumerable.Range(1, 5).Select(level => new GuardLine.DidaziDefense { didaziDefenseSkillName = Own(who, "Door"), guardAtkPowerRate = .2f + .1f * level })];
+        door.didaziDefenses = [.. Enumerable.Range(1, 5)
+            .Select(level => new GuardLine.DidaziDefense { didaziDefenseSkillName = Own(who, "Door"), guardAtkPowerRate = .2f + .1f * level })];
         (door.guardHitSkillName, door.guardBuffDamageSkillName) = (Own(who, "Shutter"), Own(who, "Knocks"));
         door.didaziIgnoreBuffs = [BuffType.Stun, BuffType.Poison, BuffType.Darkness, BuffType.AttackDown, BuffType.DefenceDown];
     }
@@ -97,8 +106,15 @@ internal static class Wards
                 new(.24f, 1.9f, 1.5f), new(.6f, 1.9f, 1.5f), new(.72f, 1.9f, 1.9f, 1.05f), new(.82f, 1.9f, 1.5f, 0)]);
             score.Play(.85f);
             BattleEffects.Add(o.Child("Dust").At(0, .2f, 1.9f), "Dust", BattleEffects.Wool, 12, .5f, .8f, p =>
-                (p.Shape, p.Radius, p.Arc, p.StartDelay, p.StartSpeed, p.Drag, p.ColorOverLife) =
-                    (EmitShape.Circle, .4f, 180, .08f, MinMax.Between(3, 8), 4, BattleEffects.Fades()));
+            {
+                p.Shape = EmitShape.Circle;
+                p.Radius = .4f;
+                p.Arc = 180;
+                p.StartDelay = .08f;
+                p.StartSpeed = MinMax.Between(3, 8);
+                p.Drag = 4;
+                p.ColorOverLife = BattleEffects.Fades();
+            });
         }),
         Shown(unit, "Shutter", "P_SE_Bounce_Wood_2", .5f),
         SkillKit.Effect("ShutterShown", 0, o =>
@@ -118,24 +134,28 @@ internal static class Wards
     public static string Own(UnitDef unit, string name) => $"{CompanionSkills.Bundle(unit.Job)}:{name}";
 
     /// <summary>Beside the unit's own skill: the effect of the same name.</summary>
-    public static Template Shown(UnitDef unit, string name, string sound, float seconds, Action<SceneObject>? more = null) => SkillKit.Skill(name, seconds, skill =>
-    {
-        skill.Keeps(Own(unit, name + "Shown"), seconds).offsetX = SkillKit.Front;
-        skill.Sound(0, sound);
-        more?.Invoke(skill);
-    });
+    public static Template Shown(UnitDef unit, string name, string sound, float seconds, Action<SceneObject>? more = null) =>
+        SkillKit.Skill(name, seconds, skill =>
+        {
+            skill.Keeps(Own(unit, name + "Shown"), seconds).offsetX = SkillKit.Front;
+            skill.Sound(0, sound);
+            more?.Invoke(skill);
+        });
 
     /// <summary>The thing that took the blow leaps up, turns over and is gone; scraps stay for a moment.</summary>
     /// <param name="thing">If it is not that of its skill.</param>
-    public static Template Leaps(UnitDef unit, string name, float size, float high, float ahead, string? thing = null) => SkillKit.Effect(name, 0, o =>
-    {
-        var dye = BattleEffects.Dye.Of(unit.Attribute);
-        var score = new SkillScore(o, dye);
-        score.Ribbon(score.Piece("Thing", thing ?? unit.Name.En, size, [new(0, ahead * .4f, Middle, .7f), new(.06f, ahead * .6f, Middle + .3f, 1.35f, 20),
-            new(.14f, ahead * .8f, Middle + high * .6f, 1, 90), new(.32f, ahead * 1.4f, Middle + high, .9f, 260), new(.5f, ahead * 2.1f, Middle + high * .5f, .5f, 430),
-            new(.54f, ahead * 2.2f, Middle + high * .4f, 0, 460)]), .05f, .4f, .2f);
-        score.Play(.6f);
-        BattleEffects.Add(o.Child("Where").At(0, Middle, ahead * .5f), "Scraps", BattleEffects.Wool, 9, .5f, .45f, p =>
-            BattleEffects.Scatter(p, size, SkillThings.ScrapsOf(thing ?? unit.Name.En)));
-    });
+    public static Template Leaps(UnitDef unit, string name, float size, float high, float ahead, string? thing = null) =>
+        SkillKit.Effect(name, 0, o =>
+        {
+            var dye = BattleEffects.Dye.Of(unit.Attribute);
+            var score = new SkillScore(o, dye);
+            score.Ribbon(score.Piece("Thing", thing ?? unit.Name.En, size, [new(0, ahead * .4f, Middle, .7f),
+                new(.06f, ahead * .6f, Middle + .3f, 1.35f, 20),
+                new(.14f, ahead * .8f, Middle + high * .6f, 1, 90), new(.32f, ahead * 1.4f, Middle + high, .9f, 260),
+                new(.5f, ahead * 2.1f, Middle + high * .5f, .5f, 430),
+                new(.54f, ahead * 2.2f, Middle + high * .4f, 0, 460)]), .05f, .4f, .2f);
+            score.Play(.6f);
+            BattleEffects.Add(o.Child("Where").At(0, Middle, ahead * .5f), "Scraps", BattleEffects.Wool, 9, .5f, .45f, p =>
+                BattleEffects.Scatter(p, size, SkillThings.ScrapsOf(thing ?? unit.Name.En)));
+        });
 }

@@ -12,11 +12,12 @@ internal static class Aids
     /// <summary>The server plans it for parties with one of these.</summary>
     public static readonly Knack FindsSecondBox = new(("Finds a second box where a Lost Echo has guarded one.", "迷いひびきが守る宝箱を、もうひとつ見つける。"));
 
-    public static readonly Knack RaisesShield = Self<QorSkillLimitRepeatBuffElement>(("A piece stays and takes the next blow.", "一枚残って次の一撃を受ける。"), shield =>
-    {
-        (shield.buffType, shield.buffPower, shield.noCritical) = (BuffType.BehemothShield, 1, true);
-        shield.defaultlimitbufftype = [new() { bufftype = BuffType.BehemothShield, maxrepeat = MostShields }];
-    });
+    public static readonly Knack RaisesShield = Self<QorSkillLimitRepeatBuffElement>(("A piece stays and takes the next blow.", "一枚残って次の一撃を受ける。"),
+        shield =>
+        {
+            (shield.buffType, shield.buffPower, shield.noCritical) = (BuffType.BehemothShield, 1, true);
+            shield.defaultlimitbufftype = [new() { bufftype = BuffType.BehemothShield, maxrepeat = MostShields }];
+        });
 
     public static readonly Knack CantBeStopped = Self<QorSkillMutekiElement>(("Nothing can harm him meanwhile.", "そのあいだ何も通じない。"), safe =>
         (safe.runTime, safe.keepTime, safe.isMuteki) = (0, 1.3f, true));
@@ -27,7 +28,12 @@ internal static class Aids
         Adds = (skill, _) =>
         {
             const float slipsIn = .1f, inside = .9f;
-            skill.At<QorSkillChangeLayerElement>(slipsIn, cup => (cup.keepTime, cup.targetLayer, cup.revertLayerAtEnd) = (inside, Layer.NoneDraw, true));
+            skill.At<QorSkillChangeLayerElement>(slipsIn, cup =>
+            {
+                cup.keepTime = inside;
+                cup.targetLayer = Layer.NoneDraw;
+                cup.revertLayerAtEnd = true;
+            });
             skill.At<QorSkillMutekiElement>(slipsIn, cup => (cup.keepTime, cup.isMuteki) = (inside, true));
             skill.Shows(slipsIn, "Puff", .2f);
             skill.Shows(slipsIn + inside, "Puff", .2f);
@@ -41,7 +47,8 @@ internal static class Aids
         {
             (eye.customPriority, eye.ignoreCoin) = (1, true);
             eye.targetRareTypes = [QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.ExBoss, QorBattleHpGUI.RareType.MVPBoss];
-            (eye.m_SkillTargetSelector.areaWidth, eye.m_SkillTargetSelector.targetSelectMode) = (12, QorSkillTargetSelector.TargetSelectMode.NearToFar);
+            eye.m_SkillTargetSelector.areaWidth = 12;
+            eye.m_SkillTargetSelector.targetSelectMode = QorSkillTargetSelector.TargetSelectMode.NearToFar;
         }),
     };
 
@@ -50,18 +57,22 @@ internal static class Aids
         // After the blow, since damage interrupts the unit's attack.
         (heat.runTime, heat.percentType, heat.percentDamage) = (.8f, PercentDamageType.NowHP, 4));
 
-    public static readonly Knack LeavesPie = Self<QorSkillItemSpawnElement>(("Leaves something warm for the next friend.", "次の仲間に温かいものをひとつ残す。"), pie =>
-        (pie.putItemType, pie.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn));
+    public static readonly Knack LeavesPie = Self<QorSkillItemSpawnElement>(("Leaves something warm for the next friend.", "次の仲間に温かいものをひとつ残す。"),
+        pie =>
+            (pie.putItemType, pie.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn));
 
     public static readonly Knack Shakes = Self<QorSkillDeleteBuffElement>(("Shakes off whatever clings to him.", "まとわりつくものを振り払う。"), off =>
         off.DeleteBuffs = [BuffType.Stun, BuffType.Poison, BuffType.Darkness, BuffType.AttackDown, BuffType.DefenceDown]);
 
-    public static readonly Knack LooksAfter = Self<QorSkillBuffSearchAndRemoveElement>(("Frees the nearest friend of poison and darkness.", "いちばん近い仲間の毒と暗闇を治す。"), care =>
-        (care.searchPlayer, care.areaRadius, care.targetBuffTypes) = (true, 20, [BuffType.Poison, BuffType.DeadlyPoison, BuffType.Darkness]));
+    public static readonly Knack LooksAfter =
+        Self<QorSkillBuffSearchAndRemoveElement>(("Frees the nearest friend of poison and darkness.", "いちばん近い仲間の毒と暗闇を治す。"), care =>
+            (care.searchPlayer, care.areaRadius, care.targetBuffTypes) = (true, 20, [BuffType.Poison, BuffType.DeadlyPoison, BuffType.Darkness]));
 
-    public static readonly Knack GathersAll = Self<QorSkillItemHitElement2>(("Everything that lies about comes to her.", "落ちているものがみな集まってくる。"), magnet => magnet.hitRadius = 9);
+    public static readonly Knack GathersAll = Self<QorSkillItemHitElement2>(("Everything that lies about comes to her.", "落ちているものがみな集まってくる。"),
+        magnet => magnet.hitRadius = 9);
 
-    public static readonly Knack GathersInWool = Self<QorSkillItemHitElement3>(("Whatever lies near stays in the wool.", "近くのものは毛にくっつく。"), wool => wool.hitRadius = 5);
+    public static readonly Knack GathersInWool = Self<QorSkillItemHitElement3>(("Whatever lies near stays in the wool.", "近くのものは毛にくっつく。"),
+        wool => wool.hitRadius = 5);
 
     public static readonly Knack FindsAhead = Self<QorSkillItemCapsuleHitElement2>(("Finds what lies ahead.", "行く手の落とし物を見つける。"), glass =>
         (glass.hitRadius, glass.hitLength) = (2, 7));
@@ -69,8 +80,16 @@ internal static class Aids
     /// <summary>The server knows the coins' value, too: it pays for the number that the client reports.</summary>
     public static readonly Knack WashesCoinsOut = new(("Each splash washes two small coins out.", "はねるたびに小銭が二枚こぼれる。"))
     {
-        Adds = (skill, unit) => skill.At<QorSkillAddDropItemElement>(CompanionMove.BlowOf(unit.Pattern), splash => (splash.theatCheckType, splash.addDropItemLists) =
-            (QorSkillAddDropItemElement.TheatCheckType.None, [new() { addItemType = QorAddDropItemElementSystem.AddItemType.Coin, addNum = WashedCoins.Count, addCoinValue = WashedCoins.Worth }]))
+        Adds = (skill, unit) => skill.At<QorSkillAddDropItemElement>(CompanionMove.BlowOf(unit.Pattern), splash =>
+        {
+            splash.theatCheckType = QorSkillAddDropItemElement.TheatCheckType.None;
+            splash.addDropItemLists = [new()
+            {
+                addItemType = QorAddDropItemElementSystem.AddItemType.Coin,
+                addNum = WashedCoins.Count,
+                addCoinValue = WashedCoins.Worth,
+            }];
+        })
             .From(CompanionSkills.Middle, 1.4f),
     };
 
@@ -82,20 +101,31 @@ internal static class Aids
             var bowl = move.Brings("Served", 1, served =>
             {
                 served.Keeps(move.Own("Bowl"), .7f).rotationFix = true;
-                served.At<QorSkillSphereHitElement2>(.4f, eats => (eats.hitRadius, eats.normalHitSkillAssetName, eats.weakHitSkillAssetName, eats.hitSkillPosition) =
-                    (1.5f, move.Own("Struck"), move.Own("Struck"), HitSkillPos.HitCharacterCenter));
+                served.At<QorSkillSphereHitElement2>(.4f, eats =>
+                {
+                    eats.hitRadius = 1.5f;
+                    eats.normalHitSkillAssetName = move.Own("Struck");
+                    eats.weakHitSkillAssetName = move.Own("Struck");
+                    eats.hitSkillPosition = HitSkillPos.HitCharacterCenter;
+                });
             }, served => served.hitFriend = true);
             move.Skill.Motion(0, "attack2");
             move.Skill.Shows(.2f, move.Own("Cast"), CompanionSkills.Middle);
-            move.Skill.Every<QorSkillAreaTargetElement2>(.17f, 5, .3f, ladle => (ladle.areaLength, ladle.generateSkillAssetNames, ladle.targetSelectMode, ladle.limmitOfTargetHitCounts) =
-                (14 * move.Reach, [bowl], QorSkillAreaTargetElement2.TargetSelectMode.FarToNear, true));
+            move.Skill.Every<QorSkillAreaTargetElement2>(.17f, 5, .3f, ladle =>
+            {
+                ladle.areaLength = 14 * move.Reach;
+                ladle.generateSkillAssetNames = [bowl];
+                ladle.targetSelectMode = QorSkillAreaTargetElement2.TargetSelectMode.FarToNear;
+                ladle.limmitOfTargetHitCounts = true;
+            });
         },
         Needs = unit =>
         [
             SkillKit.Effect("Bowl", 0, o =>
             {
                 var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
-                score.Piece("Thing", unit.Name.En + " Bowl", .8f, [new(0, 0, 4.4f, 0), new(.1f, 0, 4.2f, 1.1f), new(.2f, 0, 4, 1), new(.38f, 0, 1.1f, 1, 0, .8f),
+                score.Piece("Thing", unit.Name.En + " Bowl", .8f, [new(0, 0, 4.4f, 0), new(.1f, 0, 4.2f, 1.1f), new(.2f, 0, 4, 1),
+                    new(.38f, 0, 1.1f, 1, 0, .8f),
                     new(.48f, 0, 1.4f, 1.1f, 30), new(.6f, 0, 1.3f, 0, 60)]);
                 score.Play(.7f);
             }),
@@ -107,7 +137,8 @@ internal static class Aids
         horn => (horn.buffType, horn.buffPower, horn.noCritical) = (BuffType.PowerStarter, 1.3f, true));
 
     /// <summary>A blow at one of them is reflected by him.</summary>
-    public static readonly Knack HandsOutCrumbs = Friends<QorSkillBuffElement2>(("Whoever strikes a friend hears from him.", "仲間が打たれるとお返しする。"), "Crumbed",
+    public static readonly Knack HandsOutCrumbs = Friends<QorSkillBuffElement2>(("Whoever strikes a friend hears from him.", "仲間が打たれるとお返しする。"),
+        "Crumbed",
         crumbs => (crumbs.buffType, crumbs.noCritical) = (BuffType.CounterShield, true));
 
     /// <summary>High up, and down with both feet.</summary>
@@ -115,8 +146,14 @@ internal static class Aids
         hop =>
         {
             (hop.runTime, hop.forcePower, hop.inWorldSpace) = (.02f, 7, true);
-            hop.Transform.Parent!.Object.At<QorSkillSetSecondForceElement>(0, stamp => (stamp.forceEnhancePower, stamp.forceZEnhancePower, stamp.secondForcePower,
-                stamp.secondForceZPower, stamp.secondForceWaitTime) = (1.1f, 0, 1, 0, .3f));
+            hop.Transform.Parent!.Object.At<QorSkillSetSecondForceElement>(0, stamp =>
+            {
+                stamp.forceEnhancePower = 1.1f;
+                stamp.forceZEnhancePower = 0;
+                stamp.secondForcePower = 1;
+                stamp.secondForceZPower = 0;
+                stamp.secondForceWaitTime = .3f;
+            });
         });
 
     public static readonly Knack CuresOne = Friend<QorSkillRecoveryBuffElement>(("A herb against whatever ails them.", "何にでも効く薬草入り。"), herb =>
@@ -128,15 +165,24 @@ internal static class Aids
     public static readonly Knack SometimesGrows = Friend<QorSkillStageItemProbabilityElement2>(("Some friends grow from it.", "大きくなる仲間もいる。"), jam =>
         (jam.itemType, jam.probability, jam.audioName) = (StageItem.SweetsItem, 500, "P_SE_Buff"));
 
-    public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(("Also wakes who has fallen; after it, the first blow is harder.", "倒れた仲間も目をさます。次の一撃は少し強い。"), "Woken", wake =>
-    {
-        (wake.recoveryRitu, wake.m_TargetMode, wake.m_ResurrectionMode) = (.2f, QorSkillRecoveryElement3.TargetMode.DeadOnly, QorSkillRecoveryElement3.ResurrectionMode.Resurrection);
-        // A unit that is just reviving takes no other effect.
-        wake.Transform.Parent!.Object.At<QorSkillBuffForDeadElement2>(.05f, rested => (rested.buffType, rested.buffPower, rested.noCritical) = (BuffType.PowerStarter, 1.1f, true));
-    });
+    public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(("Also wakes who has fallen; after it, the first blow is harder.",
+        "倒れた仲間も目をさます。次の一撃は少し強い。"), "Woken", wake =>
+        {
+            wake.recoveryRitu = .2f;
+            wake.m_TargetMode = QorSkillRecoveryElement3.TargetMode.DeadOnly;
+            wake.m_ResurrectionMode = QorSkillRecoveryElement3.ResurrectionMode.Resurrection;
+            // A unit that is just reviving takes no other effect.
+            wake.Transform.Parent!.Object.At<QorSkillBuffForDeadElement2>(.05f, rested =>
+            {
+                rested.buffType = BuffType.PowerStarter;
+                rested.buffPower = 1.1f;
+                rested.noCritical = true;
+            });
+        });
 
     /// <summary>Each friend once, with the next blow.</summary>
-    public static readonly Knack DrumsThemOn = new(("All friends stamp along, and the next one strikes a little harder.", "仲間もみんな足を踏み鳴らし、次の仲間が少し強くなる。"))
+    public static readonly Knack DrumsThemOn = new(("All friends stamp along, and the next one strikes a little harder.",
+        "仲間もみんな足を踏み鳴らし、次の仲間が少し強くなる。"))
     {
         IsForFriends = true,
         Adds = (skill, unit) => skill.At<QorSkillSurpriseUnitElement2>(CompanionMove.BlowOf(unit.Pattern), beat =>
@@ -148,15 +194,23 @@ internal static class Aids
                 stamp.Motion(0, "jump");
                 stamp.Face(0, QorAvatar.LooksType.Joy, .7f);
                 stamp.Shows(.2f, "Puff", .1f);
-                stamp.At<QorSkillPowerStarterBuffElement>(0, beat => (beat.buffType, beat.buffPower, beat.noCritical) = (BuffType.PowerStarter, 1.1f, true));
+                stamp.At<QorSkillPowerStarterBuffElement>(0, beat =>
+                {
+                    beat.buffType = BuffType.PowerStarter;
+                    beat.buffPower = 1.1f;
+                    beat.noCritical = true;
+                });
             }),
         ],
     };
 
     public static readonly Knack TendsTheWorst = new(("Whoever suffers gets a crumb: nothing bad stays.", "苦しむ仲間にひとかけら。悪いものが消える。"))
     {
-        Adds = (skill, unit) => skill.At<QorSkillSearchHitElement>(CompanionMove.BlowOf(unit.Pattern), crumb => (crumb.m_SearchType, crumb.m_HitSkillName) =
-            (QorSkillSearchHitElement.SearchType.UnitPlayerNearestBadStatus, $"{CompanionSkills.Bundle(unit.Job)}:Crumb")),
+        Adds = (skill, unit) => skill.At<QorSkillSearchHitElement>(CompanionMove.BlowOf(unit.Pattern), crumb =>
+        {
+            crumb.m_SearchType = QorSkillSearchHitElement.SearchType.UnitPlayerNearestBadStatus;
+            crumb.m_HitSkillName = $"{CompanionSkills.Bundle(unit.Job)}:Crumb";
+        }),
         Needs = _ =>
         [
             SkillKit.Skill("Crumb", .7f, crumb =>
@@ -190,7 +244,10 @@ internal static class Aids
         IsForFriends = true,
         Adds = (skill, unit) => skill.At<QorSkillSphereHitElement3>(CompanionMove.BlowOf(unit.Pattern) - .1f, wave =>
         {
-            (wave.reachesWaiting, wave.hitRadius, wave.ignoreSkillOwner, wave.hitSkillPosition) = (true, SkillKit.WholeField, true, HitSkillPos.HitCharacterCenter);
+            wave.reachesWaiting = true;
+            wave.hitRadius = SkillKit.WholeField;
+            wave.ignoreSkillOwner = true;
+            wave.hitSkillPosition = HitSkillPos.HitCharacterCenter;
             wave.normalHitSkillAssetName = wave.weakHitSkillAssetName = $"{CompanionSkills.Bundle(unit.Job)}:{name}";
             (wave.hitCustomTarget.useData, wave.hitCustomTarget.hitFriend) = (true, true);
         }),
@@ -200,7 +257,13 @@ internal static class Aids
             {
                 help.At(0, set);
                 // A friend may be busy, or defeated.
-                help.At<QorSkillMotionElement3>(0, hop => (hop.playAnimationName, hop.wrapMode, hop.disableIfDead, hop.noRestart) = ("jump", WrapMode.Once, true, true));
+                help.At<QorSkillMotionElement3>(0, hop =>
+                {
+                    hop.playAnimationName = "jump";
+                    hop.wrapMode = WrapMode.Once;
+                    hop.disableIfDead = true;
+                    hop.noRestart = true;
+                });
                 help.Shows(0, "Rise");
             }),
         ],

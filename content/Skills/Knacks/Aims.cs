@@ -18,12 +18,15 @@ internal static class Aims
             pinch.m_MaxLoopSpawnCount = 2;
         }));
 
-    public static readonly Knack PinsAndPulls = Aim(("Pins all of them, one by one, and then pulls the thread.", "ひとりずつ針で留め、最後に糸を引く。"), (move, skill) =>
+    public static readonly Knack PinsAndPulls = Aim(("Pins all of them, one by one, and then pulls the thread.", "ひとりずつ針で留め、最後に糸を引く。"), (move,
+        skill) =>
         skill.At<QorSkillSearchTargetsSpawnElement>(From, pins =>
         {
             Finds(pins, At(move, "Pin", "Spark", .4f), 2 + move.Level, .09f);
-            (pins.m_2ndSpawnSkillName, pins.m_2ndSpawnDelayTime, pins.m_2ndSpawnSpecialSkillName, pins.m_2ndSpawnSpecialSkillRate) =
-                (At(move, "Pull", "Ring", 1), .25f, At(move, "Tear", "Crack", 2), 15);
+            pins.m_2ndSpawnSkillName = At(move, "Pull", "Ring", 1);
+            pins.m_2ndSpawnDelayTime = .25f;
+            pins.m_2ndSpawnSpecialSkillName = At(move, "Tear", "Crack", 2);
+            pins.m_2ndSpawnSpecialSkillRate = 15;
         }));
 
     /// <summary>They leave their ring one by one, and each falls on another target.</summary>
@@ -31,21 +34,32 @@ internal static class Aims
     {
         var planet = Falls(move, "Planet", "Drop", .5f);
         skill.Every<QorSkillAreaTargetElement2>(CompanionMove.CallEvery, 5, CompanionMove.RainFrom, sky =>
-            (sky.areaLength, sky.generateSkillAssetNames, sky.targetSelectMode) = (Far, [planet], QorSkillAreaTargetElement2.TargetSelectMode.NearToFar));
+        {
+            sky.areaLength = Far;
+            sky.generateSkillAssetNames = [planet];
+            sky.targetSelectMode = QorSkillAreaTargetElement2.TargetSelectMode.NearToFar;
+        });
         skill.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
         var chart = skill.At<QorSkillModelAnimationElement2>(0, opens =>
-            (opens.keepTime, opens.fadeInTime, opens.stayTime, opens.fadeOutTime) = (1.2f, .12f, .85f, .2f)).From(2.25f);
+        {
+            opens.keepTime = 1.2f;
+            opens.fadeInTime = .12f;
+            opens.stayTime = .85f;
+            opens.fadeOutTime = .2f;
+        }).From(2.25f);
         SkillScore.Model(chart.Object, "Juniper Chart", 1.3f);
     });
 
-    public static readonly Knack InBundles = Aim(("Straw comes down in bundles, on every head and beside it.", "わらが束で落ちてくる。どの頭にも、そのそばにも。"), (move, skill) =>
+    public static readonly Knack InBundles = Aim(("Straw comes down in bundles, on every head and beside it.", "わらが束で落ちてくる。どの頭にも、そのそばにも。"), (move,
+        skill) =>
         skill.At<QorSkillSearchTargetsSpawnElementRand>(From, straw =>
         {
             Finds(straw, Falls(move, "Bundle", "Leaf", .6f), 4 + move.Level, .08f);
             straw._randRds = 1.2f;
         }));
 
-    public static readonly Knack SnipsAhead = Aim(("Snips at whoever is near, and lets a spark fly at the others.", "近くの敵はちょきん、遠くの敵には火花。"), (move, skill) =>
+    public static readonly Knack SnipsAhead = Aim(("Snips at whoever is near, and lets a spark fly at the others.", "近くの敵はちょきん、遠くの敵には火花。"), (move,
+        skill) =>
         skill.Every<Fan>(.17f, 2 + move.Level / 2, From, shears =>
         {
             Opens(shears, (3, At(move, "Snip", "Spark", 1.2f)), (Far, Falls(move, "Spark", "Ember", .9f)));
@@ -56,7 +70,8 @@ internal static class Aims
         skill.Every<QorSkillExTriangleTargetSpawnElement2>(.14f, 2 + move.Level, From, streamer =>
         {
             Opens(streamer, (Far, At(move, "Streamer", "Rise", .75f)));
-            (streamer.adjustMode, streamer.targetSelectMode) = (QorSkillExTriangleTargetSpawnElement2.AdjustMode.TargetGround, Fan.TargetSelectMode.NearToFar);
+            streamer.adjustMode = QorSkillExTriangleTargetSpawnElement2.AdjustMode.TargetGround;
+            streamer.targetSelectMode = Fan.TargetSelectMode.NearToFar;
         }).From(Middle));
 
     /// <summary>The next target of the camera is the next one struck.</summary>
@@ -64,29 +79,42 @@ internal static class Aims
     {
         const float each = .2f;
         var count = 2 + move.Level / 2;
-        skill.Every<QorSkillTriangleTargetSetElement>(each, count, From, glass => (glass.targetRange, glass.targetUpAngle, glass.targetDownAngle) = (Far, 80, 80)).From(Middle);
+        skill.Every<QorSkillTriangleTargetSetElement>(each, count, From, glass =>
+        {
+            glass.targetRange = Far;
+            glass.targetUpAngle = 80;
+            glass.targetDownAngle = 80;
+        }).From(Middle);
         skill.Every<QorSkillRunTargetSkillElement>(each, count, From + .06f, tap =>
             (tap.runSkillName, tap.atkPowerRate, tap.hitSkillPosition) = (move.StruckHard, .9f * move.Power, HitSkillPos.HitCharacterCenter));
         skill.Every<QorSkillSoundElement2>(each, count, From, tap => tap.audioName = "P_SE_Star_1");
     });
 
-    public static readonly Knack WearsEveryFace = Aim(("Behind each mask is the same player, and one beside every foe.", "どの面の下も同じ役者。敵ひとりにひとり現れる。"), (move, skill) =>
-        skill.Every<QorSkillTriangleTargetCopyAvatarElement2>(.15f, 2 + move.Level / 2, From, masks =>
-        {
-            (masks.targetRange, masks.targetUpAngle, masks.targetDownAngle) = (Far, 80, 80);
-            (masks.generateCopyAvatarAssetName, masks.copyAvatarSkillAssetNames) = (move.Own("Copy"), [move.Brings("Mask", .8f, mask =>
+    public static readonly Knack WearsEveryFace = Aim(("Behind each mask is the same player, and one beside every foe.", "どの面の下も同じ役者。敵ひとりにひとり現れる。"),
+        (move, skill) =>
+            skill.Every<QorSkillTriangleTargetCopyAvatarElement2>(.15f, 2 + move.Level / 2, From, masks =>
             {
-                mask.Motion(0, "attack2", blend: 0);
-                mask.Shows(0, "Puff", Middle);
-                mask.Sound(.2f, "P_SE_Whoosh_1");
-                mask.Strikes(.3f, 1.8f, 1.1f * move.Power, move.StruckHard, move.StruckWeak).From(Middle);
-                mask.At<QorSkillDirectionElement2>(0, look => (look.changeDirMode, look.changeInstant) = (DirMode.TargetEnemy, true));
-                // Paper burns from its thin places on, and so does the face.
-                for (var part = 0; part < 2; part++)
-                    mask.At<QorSkillFadeDissolveElement2>(.5f, burns => (burns.dissolveTime, burns.dissolveShader, burns.dissolveTexture, burns.dissolveColor,
-                        burns.dissolveSize, burns.targetMaterialIndex) = (.28f, Shader.Find("Effect/Dissolve"), BattleEffects.Thin, new(1, .6f, .2f), .12f, part));
-            }, mask => (mask.hitEnemy, mask.ownerDestroyAtTheEnd) = (true, true))]);
-        }).From(Middle)) with
+                (masks.targetRange, masks.targetUpAngle, masks.targetDownAngle) = (Far, 80, 80);
+                (masks.generateCopyAvatarAssetName, masks.copyAvatarSkillAssetNames) = (move.Own("Copy"), [move.Brings("Mask", .8f, mask =>
+                {
+                    mask.Motion(0, "attack2", blend: 0);
+                    mask.Shows(0, "Puff", Middle);
+                    mask.Sound(.2f, "P_SE_Whoosh_1");
+                    mask.Strikes(.3f, 1.8f, 1.1f * move.Power, move.StruckHard, move.StruckWeak).From(Middle);
+                    mask.At<QorSkillDirectionElement2>(0, look => (look.changeDirMode, look.changeInstant) = (DirMode.TargetEnemy, true));
+                    // Paper burns from its thin places on, and so does the face.
+                    for (var part = 0; part < 2; part++)
+                        mask.At<QorSkillFadeDissolveElement2>(.5f, burns =>
+                        {
+                            burns.dissolveTime = .28f;
+                            burns.dissolveShader = Shader.Find("Effect/Dissolve");
+                            burns.dissolveTexture = BattleEffects.Thin;
+                            burns.dissolveColor = new(1, .6f, .2f);
+                            burns.dissolveSize = .12f;
+                            burns.targetMaterialIndex = part;
+                        });
+                }, mask => (mask.hitEnemy, mask.ownerDestroyAtTheEnd) = (true, true))]);
+            }).From(Middle)) with
     {
         Needs = _ =>
         [
@@ -99,58 +127,85 @@ internal static class Aims
         ],
     };
 
-    public static readonly Knack OnlyTheNearest = Aim(("A thin long rain on the three nearest, and on nobody else.", "いちばん近い三人だけに、細く長い雨。"), (move, skill) =>
+    public static readonly Knack OnlyTheNearest = Aim(("A thin long rain on the three nearest, and on nobody else.", "いちばん近い三人だけに、細く長い雨。"), (move,
+        skill) =>
     {
         skill.Every<QorSkillParticleElement2>(.1f, 7, From - .1f, rain => rain.particleName = BattleEffects.Bundle + ":Drop").From(.5f, 2.5f);
         skill.Every<QorSkillAreaRangeTargetElement2>(.2f, 2 + move.Level / 2, From, can =>
         {
             (can.hitRadius, can.HitEnemyNum, can.hitSkillPosition) = (7, 3, HitSkillPos.HitCharacterCenter);
-            can.generateNormalSkills = can.generateCriticalSkills = [new() { range = 3, atkPowerRate = .4f * move.Power, generateSkillAssetName = move.Struck },
-                new() { range = 9, atkPowerRate = .3f * move.Power, generateSkillAssetName = move.Struck }];
+            can.generateNormalSkills = can.generateCriticalSkills =
+            [
+                new() { range = 3, atkPowerRate = .4f * move.Power, generateSkillAssetName = move.Struck },
+                new() { range = 9, atkPowerRate = .3f * move.Power, generateSkillAssetName = move.Struck },
+            ];
         }).From(Middle);
     });
 
-    public static readonly Knack DrawsLots = Aim(("Four leaves are drawn: whoever gets more than one is in for it.", "四枚の葉をくじ引き。二枚以上引いた敵は大変。"), (move, skill) =>
+    public static readonly Knack DrawsLots = Aim(("Four leaves are drawn: whoever gets more than one is in for it.", "四枚の葉をくじ引き。二枚以上引いた敵は大変。"), (move,
+        skill) =>
         skill.At<Lot>(From, lots =>
         {
-            (lots.m_IsSearchEnemy, lots.m_TargetChoiceCount, lots.m_SpawnIntervalTime, lots.isMultiplyAtkPower) = (true, 3 + move.Level, .12f, false);
+            lots.m_IsSearchEnemy = true;
+            lots.m_TargetChoiceCount = 3 + move.Level;
+            lots.m_SpawnIntervalTime = .12f;
+            lots.isMultiplyAtkPower = false;
             (lots.m_SkillTargetSelector.areaWidth, lots.m_SkillTargetSelector.targetSelectMode, lots.m_SpawnPositionMode) =
                 (Far, Select.PerfectRandom, Lot.SpawnPositionMode.Target);
             lots.m_SpawnAssetDatas = [Luck("One", "Leaf", 1), Luck("Two", "Leaf", 2.1f), Luck("Three", "Ring", 3.4f), Luck("Four", "Confetti", 5)];
 
-            Lot.SpawnAssetData Luck(string name, string effect, float power) => new() { name = At(move, name, effect, power), type = Lot.SpawnAllType.ParallelSkill };
+            Lot.SpawnAssetData Luck(string name, string effect, float power) =>
+                new() { name = At(move, name, effect, power), type = Lot.SpawnAllType.ParallelSkill };
         }));
 
     /// <summary>The last one is always heads.</summary>
-    public static readonly Knack HeadsOrTails = Aim(("Heads strikes hard, tails strikes softly, and the last one is always heads.", "表なら強く、裏なら弱く。最後はいつも表。"), (move, skill) =>
-    {
-        var count = 2 + (move.Level + 1) / 2;
-        skill.Every<QorSkillRuncountTargetSpawnElement2>(.2f, count, From, flip =>
+    public static readonly Knack HeadsOrTails =
+        Aim(("Heads strikes hard, tails strikes softly, and the last one is always heads.", "表なら強く、裏なら弱く。最後はいつも表。"), (move, skill) =>
         {
-            (flip.isEnabledTargetSelector, flip.setTargetType, flip.upRangeAngle, flip.downRangeAngle) =
-                (true, QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);
-            flip.spawnAssetGroup = [new() { startRunCount = 1, endRunCount = count, assetList = [Side("Heads"), Side("Tails")] },
-                new() { startRunCount = count, endRunCount = 99, assetList = [Side("Heads")] }];
-        }).From(1.3f, .4f);
+            var count = 2 + (move.Level + 1) / 2;
+            skill.Every<QorSkillRuncountTargetSpawnElement2>(.2f, count, From, flip =>
+            {
+                flip.isEnabledTargetSelector = true;
+                flip.setTargetType = QorSkillTargetSpawnElement2.SetTargetType.Transform;
+                flip.upRangeAngle = 90;
+                flip.downRangeAngle = 90;
+                flip.spawnAssetGroup = [new() { startRunCount = 1, endRunCount = count, assetList = [Side("Heads"), Side("Tails")] },
+                    new() { startRunCount = count, endRunCount = 99, assetList = [Side("Heads")] }];
+            }).From(1.3f, .4f);
 
-        QorSkillRuncountTargetSpawnElement2.SpawnAssetList Side(string name) => new() { assetPath = move.Own(name), rate = 1 };
-    }) with { Needs = unit => [.. Sent.Flipped(unit, "Heads", 1.7f), .. Sent.Flipped(unit, "Tails", .7f)] };
+            QorSkillRuncountTargetSpawnElement2.SpawnAssetList Side(string name) => new() { assetPath = move.Own(name), rate = 1 };
+        }) with { Needs = unit => [.. Sent.Flipped(unit, "Heads", 1.7f), .. Sent.Flipped(unit, "Tails", .7f)] };
 
     public static readonly Knack ToAllSides = Aim(("Sparks to all sides, each at another foe.", "火花が四方へ、それぞれ別の敵に。"), (move, skill) =>
         skill.Every<QorSkillAllRangeRotationSpawnElement2>(.08f, 4 + move.Level, From, sparks =>
-            (sparks.spawnAssetNames, sparks.targetRange, sparks.targetSelectMode) = ([move.Own("Spark")], Far, QorSkillTriangleRotationSpawnElement2.TargetSelectMode.NearToFar))
+        {
+            sparks.spawnAssetNames = [move.Own("Spark")];
+            sparks.targetRange = Far;
+            sparks.targetSelectMode = QorSkillTriangleRotationSpawnElement2.TargetSelectMode.NearToFar;
+        })
             .From(1.3f, .2f)) with { Needs = unit => [.. Sent.Straight(unit, "Spark", .9f)] };
 
     public static readonly Knack JetAfterJet = Aim(("Jet after jet, each with its own way through the air.", "水のひと吹きごとに、それぞれの道を通る。"), (move, skill) =>
         skill.Every<QorSkillTriangleRotationSpawnElement2>(.13f, 3 + (move.Level + 1) / 2, From, jet =>
-            (jet.spawnAssetNames, jet.targetRange, jet.targetUpAngle, jet.targetDownAngle, jet.targetSelectMode) =
-                ([move.Own("Jet")], Far, 80, 80, QorSkillTriangleRotationSpawnElement2.TargetSelectMode.RandomIgnoreOldSelect))
+        {
+            jet.spawnAssetNames = [move.Own("Jet")];
+            jet.targetRange = Far;
+            jet.targetUpAngle = 80;
+            jet.targetDownAngle = 80;
+            jet.targetSelectMode = QorSkillTriangleRotationSpawnElement2.TargetSelectMode.RandomIgnoreOldSelect;
+        })
             .From(2.2f, .2f)) with { Needs = unit => [.. Sent.Straight(unit, "Jet", 1.1f)] };
 
-    public static readonly Knack TossedSoftly = Aim(("Tossed high and softly, and down exactly on the target.", "ふわりと高く放って、ねらいどおりに落とす。"), (move, skill) =>
+    public static readonly Knack TossedSoftly = Aim(("Tossed high and softly, and down exactly on the target.", "ふわりと高く放って、ねらいどおりに落とす。"), (move,
+        skill) =>
         skill.Every<QorSkillParabolaSpawnElement2>(.16f, 1 + (move.Level + 1) / 2, From, toss =>
-            (toss.spawnAssetNames, toss.vx_ratio, toss.small_size_offset, toss.middle_size_offset, toss.large_size_offset) =
-                ([move.Own("Tossed")], 1 / Sent.Toss, .3f, .6f, 1)).From(1.4f, .4f)) with { Needs = unit => [.. Sent.Tossed(unit, 1.6f)] };
+        {
+            toss.spawnAssetNames = [move.Own("Tossed")];
+            toss.vx_ratio = 1 / Sent.Toss;
+            toss.small_size_offset = .3f;
+            toss.middle_size_offset = .6f;
+            toss.large_size_offset = 1;
+        }).From(1.4f, .4f)) with { Needs = unit => [.. Sent.Tossed(unit, 1.6f)] };
 
     public static readonly Knack ShutsTheDoor = Branch<QorSkillSearchByTargetSelectorElement>(
         ("Shuts the door on whoever stands there; if nobody does, he bars it.", "立っている敵の前で戸を閉める。誰もいなければかんぬきをかける。"),
@@ -189,13 +244,19 @@ internal static class Aims
 
     static void Finds(QorSkillSearchTargetsSpawnElement all, string skill, int count, float interval)
     {
-        (all.m_MaxTargetCount, all.m_MaxSpawnCount, all.m_SpawnSkillName, all.m_SpawnDelayTime) = (count, count, skill, interval);
+        all.m_MaxTargetCount = count;
+        all.m_MaxSpawnCount = count;
+        all.m_SpawnSkillName = skill;
+        all.m_SpawnDelayTime = interval;
         (all.m_SkillTargetSelector.areaWidth, all.m_SkillTargetSelector.targetSelectMode) = (Far, Select.NearToFar);
     }
 
     static void Opens(Fan fan, params ReadOnlySpan<(float Reach, string Skill)> bands)
     {
-        (fan.targetRange, fan.targetUpAngle, fan.targetDownAngle, fan.useSukaSkill) = (Far, 80, 80, false);
+        fan.targetRange = Far;
+        fan.targetUpAngle = 80;
+        fan.targetDownAngle = 80;
+        fan.useSukaSkill = false;
         fan.generateSkills = new QorSkillTriangleTargetRange[bands.Length];
         for (var i = 0; i < bands.Length; i++)
             fan.generateSkills[i] = new() { range = bands[i].Reach, generateSkillAssetName = bands[i].Skill };

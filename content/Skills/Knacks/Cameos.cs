@@ -53,8 +53,9 @@ internal static class Cameos
         {
             sign.wordRenderer = Plane(sign.Object, "Bond", BattleEffects.Ink("cameo_bond", HudArt.LargeSign("bond")), .2f);
             (sign.dispWordOnInfo.planeAlphaTime, sign.dispWordOffInfo.planeAlphaTime, sign.dispWordOffInfo.planeeEndAlpha) = (.05f, Out, 0);
-            (sign.dsipWordStartScaleInfo.planeEndScale, sign.dsipWordStartScaleInfo.planeScaleTime, sign.dsipWordStartScaleInfo.planeScaleEaseInType) =
-                (new(Size * .55f), .2f, EaseType.easeOutBack);
+            sign.dsipWordStartScaleInfo.planeEndScale = new(Size * .55f);
+            sign.dsipWordStartScaleInfo.planeScaleTime = .2f;
+            sign.dsipWordStartScaleInfo.planeScaleEaseInType = EaseType.easeOutBack;
         })];
     });
 
@@ -62,9 +63,12 @@ internal static class Cameos
     public static readonly Knack ShowsReels = Of<Three>(null, (skill, _, reels) =>
     {
         string[] signs = ["critical", "spirit", "life"];
-        reels.planeRenderer = [.. signs.Select((sign, i) => Plane(skill, "Reel" + i, BattleEffects.Ink("reel_" + sign, HudArt.LargeSign(sign)), .7f))];
+        reels.planeRenderer = [.. signs.Select((sign, i) =>
+            Plane(skill, "Reel" + i, BattleEffects.Ink("reel_" + sign, HudArt.LargeSign(sign)), .7f))];
         reels.isEnabledHitStop = true;
-        (reels.dispPlaneOnInfo, reels.dispPlaneWaitInfo, reels.dispPlaneOffInfo) = (Each(_ => Fade(1, .05f)), Each(i => Fade(1, Shown - i * .1f)), Each(_ => Fade(0, Out)));
+        reels.dispPlaneOnInfo = Each(_ => Fade(1, .05f));
+        reels.dispPlaneWaitInfo = Each(i => Fade(1, Shown - i * .1f));
+        reels.dispPlaneOffInfo = Each(_ => Fade(0, Out));
         (reels.dispPlaneInMoveInfo, reels.dispPlaneOutMoveInfo) = (Each(i => Moves(i, 3, 0, .1f + i * .13f)), Each(i => Moves(i, 0, 3, Out)));
 
         static T[] Each<T>(Func<int, T> make) => [make(0), make(1), make(2)];
@@ -80,23 +84,24 @@ internal static class Cameos
     }, Gestures.Leans);
 
     /// <summary>In a skill of its own, which stays with the eye and ends by itself.</summary>
-    static Knack Of<T>(Words? note, Action<SceneObject, UnitDef, T> set, Action<SceneObject, UnitDef>? adds = null) where T : QorSkillBaseElement2 => new(note)
-    {
-        Adds = (skill, unit) =>
+    static Knack Of<T>(Words? note, Action<SceneObject, UnitDef, T> set, Action<SceneObject, UnitDef>? adds = null) where T : QorSkillBaseElement2 =>
+        new(note)
         {
-            skill.At<QorSkillSpawnElement2>(0, shows => shows.spawnAssetNames = [$"{CompanionSkills.Bundle(unit.Job)}:{Name}"]);
-            adds?.Invoke(skill, unit);
-        },
-        Needs = unit =>
-        [
-            SkillKit.Skill(Name, In + Shown + Out + .3f, skill =>
+            Adds = (skill, unit) =>
             {
-                var shown = skill.At<T>(0);
-                shown.Transform.LocalPosition = new(0, typeof(T) == typeof(QorSkillBattleCutInElement) ? 0 : 1.8f, Before);
-                set(shown.Object, unit, shown);
-            }, skill => (skill.linkMode, skill.linkNodeName) = (LinkMode.CameraTrace, "BattleMainCamera")),
-        ],
-    };
+                skill.At<QorSkillSpawnElement2>(0, shows => shows.spawnAssetNames = [$"{CompanionSkills.Bundle(unit.Job)}:{Name}"]);
+                adds?.Invoke(skill, unit);
+            },
+            Needs = unit =>
+            [
+                SkillKit.Skill(Name, In + Shown + Out + .3f, skill =>
+                {
+                    var shown = skill.At<T>(0);
+                    shown.Transform.LocalPosition = new(0, typeof(T) == typeof(QorSkillBattleCutInElement) ? 0 : 1.8f, Before);
+                    set(shown.Object, unit, shown);
+                }, skill => (skill.linkMode, skill.linkNodeName) = (LinkMode.CameraTrace, "BattleMainCamera")),
+            ],
+        };
 
     static void Fades(QorSkillBattleCutInElementBase face)
     {

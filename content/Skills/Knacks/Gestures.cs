@@ -30,7 +30,10 @@ internal static class Gestures
                 [new(QorDialogBoxTypes.Balloon, QorBalloonEmotionTypes.Happy, [UnitRows.SkillNameOf(unit.Job)], 1.3f, new(0, 4.2f, -1.2f), null)
                     { m_TextSize = new(22, 22), m_MaxReduceScaleSize = .3f }]);
             skill.At<QorSkillExFaceElement2>(.05f, mouth => mouth.facePlayList =
-                [Face(QorAvatar.LooksType.Joy, .18f), Face(QorAvatar.LooksType.Attack, .14f), Face(QorAvatar.LooksType.Joy, .2f), Face(QorAvatar.LooksType.Attack, .6f)]);
+                [
+                    Face(QorAvatar.LooksType.Joy, .18f), Face(QorAvatar.LooksType.Attack, .14f), Face(QorAvatar.LooksType.Joy, .2f),
+                    Face(QorAvatar.LooksType.Attack, .6f),
+                ]);
 
             static QorSkillExFaceElement2.FacePlaySet Face(QorAvatar.LooksType face, float time) => new() { toFace = face, duration = time };
         },
@@ -63,9 +66,12 @@ internal static class Gestures
 
     public static readonly Knack CallsOut = new()
     {
-        Adds = (skill, _) => skill.At<QorSkillSoundElement4>(.1f, call => (call.m_AudioExtensionNames, call.m_SoundDatas) = (["P_SE_Whoosh_1", "P_SE_Whoosh_3"],
-            [new("P_SE_Whoosh_1", .9f, 1.3f) { m_SoundType = QorSkillSoundElement4.SoundData.SoundTypes.SE },
-                new("P_SE_Whoosh_3", .9f, 1.2f) { m_SoundType = QorSkillSoundElement4.SoundData.SoundTypes.SE }])),
+        Adds = (skill, _) => skill.At<QorSkillSoundElement4>(.1f, call =>
+        {
+            call.m_AudioExtensionNames = ["P_SE_Whoosh_1", "P_SE_Whoosh_3"];
+            call.m_SoundDatas = [new("P_SE_Whoosh_1", .9f, 1.3f) { m_SoundType = QorSkillSoundElement4.SoundData.SoundTypes.SE },
+                new("P_SE_Whoosh_3", .9f, 1.2f) { m_SoundType = QorSkillSoundElement4.SoundData.SoundTypes.SE }];
+        }),
     };
 
     /// <summary>Plays the animation after a won battle.</summary>
@@ -82,7 +88,12 @@ internal static class Gestures
         {
             skill.At<QorSkillMotionWeightElement>(.15f, yawn => (yawn.weight, yawn.hokanTime) = (.35f, .3f));
             // The eyes stay shut for as long as that takes.
-            skill.At<QorSkillFaceRarity9DressElement2>(.16f, eyes => (eyes.toFace, eyes.duration, eyes.checkAnimationName) = (QorAvatar.LooksType.Blink, 0, "attack"));
+            skill.At<QorSkillFaceRarity9DressElement2>(.16f, eyes =>
+            {
+                eyes.toFace = QorAvatar.LooksType.Blink;
+                eyes.duration = 0;
+                eyes.checkAnimationName = "attack";
+            });
         },
     };
 
@@ -93,7 +104,11 @@ internal static class Gestures
         {
             const float end = 1.3f;
             skill.At<QorSkillAvatarLookAtElement>(0, lamp => lamp.lookMode = QorSkillAvatarLookAtElement.LookMode.Enable);
-            skill.At<QorSkillAvatarLookAtElement>(0, lamp => (lamp.lookMode, lamp.keepTime) = (QorSkillAvatarLookAtElement.LookMode.LookAtNearestWeakPoint, end - .1f));
+            skill.At<QorSkillAvatarLookAtElement>(0, lamp =>
+            {
+                lamp.lookMode = QorSkillAvatarLookAtElement.LookMode.LookAtNearestWeakPoint;
+                lamp.keepTime = end - .1f;
+            });
             skill.At<QorSkillAvatarLookAtElement>(end, lamp => lamp.lookMode = QorSkillAvatarLookAtElement.LookMode.Disable);
         },
     };
@@ -117,7 +132,8 @@ internal static class Gestures
         Adds = (skill, _) =>
         {
             skill.At<QorSkillBodyParticleControllElement2>(0, spout => spout.ParticleType = QorSkillBodyParticleControllElement2.PARTICLE_TYPE.PLAY);
-            skill.At<QorSkillBodyParticleControllElement2>(1.2f, spout => spout.ParticleType = QorSkillBodyParticleControllElement2.PARTICLE_TYPE.STOP);
+            skill.At<QorSkillBodyParticleControllElement2>(1.2f,
+                spout => spout.ParticleType = QorSkillBodyParticleControllElement2.PARTICLE_TYPE.STOP);
         },
     };
 
@@ -131,7 +147,11 @@ internal static class Gestures
             SkillKit.Skill("White", .1f, white =>
             {
                 white.At<QorSkillHideObjectElement>(0, all => all.m_WithoutMe = true);
-                white.At<QorSkill2DParticleElement3>(0, light => (light.particleName, light.offsetPosition) = (BattleEffects.Bundle + ":Flash", new(.5f, .5f, 0)));
+                white.At<QorSkill2DParticleElement3>(0, light =>
+                {
+                    light.particleName = BattleEffects.Bundle + ":Flash";
+                    light.offsetPosition = new(.5f, .5f, 0);
+                });
             }),
         ],
     };
@@ -139,7 +159,8 @@ internal static class Gestures
     /// <summary>It comes back for more as if it were another turn.</summary>
     public static readonly Knack TakesABow = new(("Then once more, for the applause.", "拍手にこたえて、もう一度。"))
     {
-        Adds = (skill, unit) => skill.At<QorSkillForcedMainSpawnSkillElement>(1.35f, more => more.m_GenerateSkillName = $"{CompanionSkills.Bundle(unit.Job)}:Again"),
+        Adds = (skill, unit) =>
+            skill.At<QorSkillForcedMainSpawnSkillElement>(1.35f, more => more.m_GenerateSkillName = $"{CompanionSkills.Bundle(unit.Job)}:Again"),
         Needs = unit =>
         [
             SkillKit.Skill("Again", 1.2f, again =>
@@ -148,8 +169,12 @@ internal static class Gestures
                 again.Shows(0, "Confetti", 1.4f);
                 again.Motion(.1f, "attack3");
                 again.Sound(.2f, "P_SE_Whoosh_1");
-                again.Every<QorSkillAreaTargetSpawnElement>(.13f, 2, .3f, throws => (throws.areaLength, throws.generateSkillAssetNames, throws.isLockTargetPosition) =
-                    (12, [$"{CompanionSkills.Bundle(unit.Job)}:Thing"], true)).From(1.2f, .4f);
+                again.Every<QorSkillAreaTargetSpawnElement>(.13f, 2, .3f, throws =>
+                {
+                    throws.areaLength = 12;
+                    throws.generateSkillAssetNames = [$"{CompanionSkills.Bundle(unit.Job)}:Thing"];
+                    throws.isLockTargetPosition = true;
+                }).From(1.2f, .4f);
             }, again => (again.hitEnemy, again.intervalTime) = (true, 1)),
         ],
     };
@@ -160,7 +185,11 @@ internal static class Gestures
         Adds = (skill, unit) =>
         {
             var blow = CompanionMove.BlowOf(unit.Pattern);
-            skill.At<QorSkillParticleStopElement>(blow, flame => (flame.particleName, flame.stopMode) = ("Ember", QorSkillPoolManager.ParticleStopMode.FadeOut));
+            skill.At<QorSkillParticleStopElement>(blow, flame =>
+            {
+                flame.particleName = "Ember";
+                flame.stopMode = QorSkillPoolManager.ParticleStopMode.FadeOut;
+            });
             skill.At<QorSkillDeleteSkillElement>(blow, smoke => smoke.m_DeleteSkillNames = ["Puff", "Dust"]);
         },
     };
@@ -168,10 +197,22 @@ internal static class Gestures
     /// <summary>The eye comes nearer, and looks at the target with its owner when the blow falls.</summary>
     public static void Leans(SceneObject skill, UnitDef unit)
     {
-        skill.At<QorSkillAvatarBodyOffsetElement>(0, before => (before.keepTime, before.offsetPos, before.resetAtEndKeepTime) = (1.2f, new(3, 0, 0), true));
+        skill.At<QorSkillAvatarBodyOffsetElement>(0, before =>
+        {
+            before.keepTime = 1.2f;
+            before.offsetPos = new(3, 0, 0);
+            before.resetAtEndKeepTime = true;
+        });
         skill.At<QorSkillCameraFocusElement>(0, view => (view.focusSize, view.focusHokanTime, view.ignoreBattleWin) = (Near, .15f, true));
         skill.At<QorSkillCameraFocusElement2>(CompanionMove.BlowOf(unit.Pattern) - .1f, view =>
-            (view.focusMode, view.focusSize, view.focusHokanTime, view.disableIfDead, view.ignoreBattleWin, view.enablePreView) = (Focus.CharacterAndTarget, Wide, .2f, true, true, true));
+        {
+            view.focusMode = Focus.CharacterAndTarget;
+            view.focusSize = Wide;
+            view.focusHokanTime = .2f;
+            view.disableIfDead = true;
+            view.ignoreBattleWin = true;
+            view.enablePreView = true;
+        });
     }
 
     /// <summary>Behind all toys and before the place, for as long as the picture is dark.</summary>
@@ -179,9 +220,19 @@ internal static class Gestures
     {
         o.Transform.LocalPosition = new(0, 0, Managers.BattleWorld.EyeX + .9f);
         o.With<QorBattleCameraBG>(sky => (sky.dispType, sky.destroyTime) = (QorBattleCameraBG.DispType.Continue, .1f));
-        BattleEffects.Add(o, "Sky", Blows.Plain, 1, 60, 90, p => (p.StartColor, p.StartColor2) = (new(.08f, .08f, .24f, .8f), new(.08f, .08f, .24f, .8f)));
-        BattleEffects.Add(o.Child("Stars").At(0, 3, -.1f), "Stars", BattleEffects.Star, 26, 60, .3f, p => (p.Shape, p.Radius, p.StartSize, p.StartColor, p.StartColor2) =
-            (EmitShape.Circle, 9, MinMax.Between(.12f, .4f), new(1, .95f, .7f), Color.White));
+        BattleEffects.Add(o, "Sky", Blows.Plain, 1, 60, 90, p =>
+        {
+            p.StartColor = new(.08f, .08f, .24f, .8f);
+            p.StartColor2 = new(.08f, .08f, .24f, .8f);
+        });
+        BattleEffects.Add(o.Child("Stars").At(0, 3, -.1f), "Stars", BattleEffects.Star, 26, 60, .3f, p =>
+        {
+            p.Shape = EmitShape.Circle;
+            p.Radius = 9;
+            p.StartSize = MinMax.Between(.12f, .4f);
+            p.StartColor = new(1, .95f, .7f);
+            p.StartColor2 = Color.White;
+        });
     });
 
     /// <summary>Behind all toys, with a hole that opens behind its owner.</summary>
@@ -202,7 +253,10 @@ internal static class Gestures
         dark.SetColor(Shader.PropertyId("_AlphaMask"), new(0, 0, 0, .72f));
         o.With<QorBattleSpotMaskBG>(spot =>
         {
-            (spot.planeRenderer, spot.scalingBaseCameraSize, spot.bgFade, spot.destroyTime) = (sheet.With<MeshRenderer>(plane => plane.SharedMaterial = dark), eyeSize, false, .3f);
+            spot.planeRenderer = sheet.With<MeshRenderer>(plane => plane.SharedMaterial = dark);
+            spot.scalingBaseCameraSize = eyeSize;
+            spot.bgFade = false;
+            spot.destroyTime = .3f;
             (spot.dispOnInfo.planeAlphaTime, spot.dispOffInfo.planeAlphaTime) = (.18f, .25f);
             (spot.maskOutAnimationName, spot.maskInAnimationName) = ("opens", "widens");
             spot.myAnimation = o.With<ClipPlayer>(player => (player.PlayAtStart, player.Clips) =

@@ -11,7 +11,8 @@ internal static class Lasting
     const float Middle = CompanionSkills.Middle;
 
     /// <summary>Skills that such effects start on the units that have them.</summary>
-    const string RisesAgain = "P_Common:RisesAgain", Helped = "P_Common:SecondHelping", OnceMore = "P_Common:ActsAgain", Unharmed = "P_Common:Unharmed",
+    const string RisesAgain = "P_Common:RisesAgain", Helped = "P_Common:SecondHelping", OnceMore = "P_Common:ActsAgain",
+        Unharmed = "P_Common:Unharmed",
         Burnt = "P_Common:Smoulders", Popped = "P_Common:Pops", Melted = "P_Common:Melts";
 
     /// <summary>Skills for the common bundle.</summary>
@@ -28,7 +29,11 @@ internal static class Lasting
         }, skill => skill.intervalTime = 1),
         SkillKit.Skill("SecondHelping", .8f, skill =>
         {
-            skill.At<QorSkillRecoveryElement2>(0, heal => (heal.recoveryRituMode, heal.recoveryRituBuffType) = (QorSkillRecoveryElement2.RecoveryRituMode.BuffValue, BuffType.Regenerator));
+            skill.At<QorSkillRecoveryElement2>(0, heal =>
+            {
+                heal.recoveryRituMode = QorSkillRecoveryElement2.RecoveryRituMode.BuffValue;
+                heal.recoveryRituBuffType = BuffType.Regenerator;
+            });
             skill.Shows(0, "Heal", Middle);
             skill.Sound(0, "P_SE_Heal");
         }, skill => skill.intervalTime = .6f),
@@ -52,64 +57,84 @@ internal static class Lasting
     {
         skill.Shows(0, seen, .6f);
         skill.Sound(0, sound);
-        skill.At<QorSkillPercentDamageElement2>(.25f, hurt => (hurt.percentType, hurt.useAtkPower, hurt.useBlock, hurt.invalidReflect, hurt.buffMetaData) =
-            (PercentDamageType.Constant, true, false, true, kind));
+        skill.At<QorSkillPercentDamageElement2>(.25f, hurt =>
+        {
+            hurt.percentType = PercentDamageType.Constant;
+            hurt.useAtkPower = true;
+            hurt.useBlock = false;
+            hurt.invalidReflect = true;
+            hurt.buffMetaData = kind;
+        });
     }, skill => skill.intervalTime = .7f);
 
     // Effects on friends.
 
-    public static readonly Knack WrapsThemUp = Helps(("Some wrapped so well get up again by themselves.", "しっかり巻かれた仲間は、倒れても自分で起き上がることがある。"), "life", 35, BuffType.Resurrection, 1,
+    public static readonly Knack WrapsThemUp = Helps(("Some wrapped so well get up again by themselves.", "しっかり巻かれた仲間は、倒れても自分で起き上がることがある。"), "life",
+        35, BuffType.Resurrection, 1,
         bandage => bandage.buffInvalidSkillName = RisesAgain);
 
-    public static readonly Knack SecondHelping = Helps(("Some get a second helping when the turn ends.", "ターンの終わりにおかわりをもらう仲間もいる。"), "healing", 40, BuffType.Regenerator, .07f,
+    public static readonly Knack SecondHelping = Helps(("Some get a second helping when the turn ends.", "ターンの終わりにおかわりをもらう仲間もいる。"), "healing", 40,
+        BuffType.Regenerator, .07f,
         soup => soup.buffTurnEndSkillName = Helped);
 
     /// <summary>Also stops effects that come later.</summary>
-    public static readonly Knack KeepsBadAway = Helps(("Under it nothing bad sticks, and nothing new.", "その下では悪いものが落ち、新しくもつかない。"), null, 100, BuffType.InvalidBadStatus, 1,
+    public static readonly Knack KeepsBadAway = Helps(("Under it nothing bad sticks, and nothing new.", "その下では悪いものが落ち、新しくもつかない。"), null, 100,
+        BuffType.InvalidBadStatus, 1,
         roof =>
         {
             Signs.Show(roof.Transform.Parent!.Object, "ward");
             roof.buffInvalidSkillName = Unharmed;
-            roof.Transform.Parent!.Object.At<QorSkillBuffRemoveElement>(.05f, all => all.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
+            roof.Transform.Parent!.Object.At<QorSkillBuffRemoveElement>(.05f,
+                all => all.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
         });
 
-    public static readonly Knack DrumsThemTwice = Aids.Friends<QorSkillPercentBuffElement>(("Now and then somebody can't stop, and acts twice.", "ときどき止まらなくなって、二度動く仲間がいる。"), "Twice",
+    public static readonly Knack DrumsThemTwice = Aids.Friends<QorSkillPercentBuffElement>(("Now and then somebody can't stop, and acts twice.",
+        "ときどき止まらなくなって、二度動く仲間がいる。"), "Twice",
         beat => Lay(beat, "again", 20, BuffType.OneMoreAttack, 1).buffInvalidSkillName = OnceMore);
 
-    public static readonly Knack HandsOutLuck = Aids.Friends<QorSkillPercentBuffElement>(("Friends strike critically more often.", "仲間の会心が出やすくなる。"), "Lucky",
+    public static readonly Knack HandsOutLuck = Aids.Friends<QorSkillPercentBuffElement>(("Friends strike critically more often.", "仲間の会心が出やすくなる。"),
+        "Lucky",
         luck => Tell(luck, "critical", BuffType.CriticalUp, 1500));
 
-    public static readonly Knack Tailwind = Aids.Friends<QorSkillPercentBuffElement>(("Gives friends a tailwind until the next throw.", "次に投げるまで仲間に追い風。"), "Blown",
+    public static readonly Knack Tailwind = Aids.Friends<QorSkillPercentBuffElement>(("Gives friends a tailwind until the next throw.",
+        "次に投げるまで仲間に追い風。"), "Blown",
         wind => Tell(wind, "attack_up", BuffType.PowerBooster, 1.2f));
 
-    public static readonly Knack ThreadsNeedles = Aids.Friends<QorSkillPercentBuffElement>(("Threads his friends' needles: their blows go through one life more.", "仲間の針に糸を通す。攻撃が次の命まで届く。"), "Threaded",
+    public static readonly Knack ThreadsNeedles = Aids.Friends<QorSkillPercentBuffElement>(
+        ("Threads his friends' needles: their blows go through one life more.", "仲間の針に糸を通す。攻撃が次の命まで届く。"), "Threaded",
         thread => Tell(thread, "pierce", BuffType.PenetrateUp, 1));
 
-    public static readonly Knack HalvesTheDark = Aids.Friends<QorSkillPercentBuffElement>(("Where she shines, the dark is half as heavy.", "照らされた仲間には闇の攻撃が半分。"), "Lit",
+    public static readonly Knack HalvesTheDark = Aids.Friends<QorSkillPercentBuffElement>(("Where she shines, the dark is half as heavy.",
+        "照らされた仲間には闇の攻撃が半分。"), "Lit",
         shine => Tell(shine, "spirit", BuffType.ReduceAttribute, .5f).newAttributeType = NewAttributeType.Yami);
 
     // Effects on the owner.
 
-    public static readonly Knack StaysUnseen = Aids.Self<QorSkillPercentBuffElement>(("Now and then nobody finds him until the next throw.", "ときどき、次に投げるまで見つからない。"), leaf =>
-        Lay(leaf, null, 40, BuffType.AvoidanceUp, 1));
+    public static readonly Knack StaysUnseen =
+        Aids.Self<QorSkillPercentBuffElement>(("Now and then nobody finds him until the next throw.", "ときどき、次に投げるまで見つからない。"), leaf =>
+            Lay(leaf, null, 40, BuffType.AvoidanceUp, 1));
 
-    public static readonly Knack SettlesFirmly = Aids.Self<QorSkillBuffElement2>(("Each blow that he takes settles him more firmly.", "打たれるたび、どっしり固くなる。"), stone =>
-        (stone.buffType, stone.buffPower, stone.noCritical) = (BuffType.AccumDefenceUp, .04f, true));
+    public static readonly Knack SettlesFirmly =
+        Aids.Self<QorSkillBuffElement2>(("Each blow that he takes settles him more firmly.", "打たれるたび、どっしり固くなる。"), stone =>
+            (stone.buffType, stone.buffPower, stone.noCritical) = (BuffType.AccumDefenceUp, .04f, true));
 
-    public static readonly Knack ForgetsNothing = Aids.Self<QorSkillBuffElement2>(("She forgets no blow, and strikes harder after each.", "打たれたことを忘れず、そのたび強く返す。"), pot =>
-        (pot.buffType, pot.buffPower, pot.noCritical) = (BuffType.AccumAttackUp, .03f, true));
+    public static readonly Knack ForgetsNothing =
+        Aids.Self<QorSkillBuffElement2>(("She forgets no blow, and strikes harder after each.", "打たれたことを忘れず、そのたび強く返す。"), pot =>
+            (pot.buffType, pot.buffPower, pot.noCritical) = (BuffType.AccumAttackUp, .03f, true));
 
     // Effects on foes.
 
-    public static readonly Knack BreaksColours = Leaves(("In battles of attributes some lose their colour, and every attribute beats them.", "属性の戦いでは、ときどき敵の色が割れ、どの属性にも弱くなる。"), mallet =>
-    {
-        Lay(mallet, "broken", 50, BuffType.AttributeBreak, 1);
-        // Units of light or darkness have no other attribute.
-        Lay(mallet.Transform.Parent!.Object.At<QorSkillPercentBuffElement>(After), "broken", 50, BuffType.NewAttributeBreak, 1);
-    });
+    public static readonly Knack BreaksColours =
+        Leaves(("In battles of attributes some lose their colour, and every attribute beats them.", "属性の戦いでは、ときどき敵の色が割れ、どの属性にも弱くなる。"), mallet =>
+        {
+            Lay(mallet, "broken", 50, BuffType.AttributeBreak, 1);
+            // Units of light or darkness have no other attribute.
+            Lay(mallet.Transform.Parent!.Object.At<QorSkillPercentBuffElement>(After), "broken", 50, BuffType.NewAttributeBreak, 1);
+        });
 
-    public static readonly Knack DriesThemOut = Leaves(("Dries most foes out: for a while nothing mends them.", "たいていの敵をからからに乾かす。しばらく何をしても治らない。"), heat =>
-        Lay(heat, "unhealed", 80, BuffType.NotRecoveryHp, 1));
+    public static readonly Knack DriesThemOut = Leaves(("Dries most foes out: for a while nothing mends them.", "たいていの敵をからからに乾かす。しばらく何をしても治らない。"),
+        heat =>
+            Lay(heat, "unhealed", 80, BuffType.NotRecoveryHp, 1));
 
     public static readonly Knack GoesToTheHeart = Leaves(("Often the next blow goes to the heart, and through it.", "次の一撃がよく心にしみて、命の先まで届く。"), rue =>
         Lay(rue, "no_life", 60, BuffType.HeartBreak, 1.4f));
@@ -120,11 +145,12 @@ internal static class Lasting
         ember.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
     });
 
-    public static readonly Knack LastGrain = Leaves(("Often a last grain stays on them, and pops a turn later.", "最後のひと粒がよくくっつき、次のターンにはじける。"), grain =>
-    {
-        Lay(grain, "fuse", 60, BuffType.Explosion, .5f).buffTurnEndSkillName = Popped;
-        grain.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
-    });
+    public static readonly Knack LastGrain = Leaves(("Often a last grain stays on them, and pops a turn later.", "最後のひと粒がよくくっつき、次のターンにはじける。"),
+        grain =>
+        {
+            Lay(grain, "fuse", 60, BuffType.Explosion, .5f).buffTurnEndSkillName = Popped;
+            grain.buffPowerBase = QorSkillBuffElement2.BuffPowerBase.OwnerAttackPower;
+        });
 
     public static readonly Knack MeltsTheFrozen = Leaves(("A life that is frozen in melts each turn.", "凍りついた命を毎ターン溶かす。"), pan =>
     {
@@ -133,11 +159,12 @@ internal static class Lasting
     });
 
     /// <summary>Five times, and nothing is left to press.</summary>
-    public static readonly Knack PressesThemFlat = Leaves(("Foes lose defence each time, and whoever is quite flat is hurt more.", "打つたび敵の防御がつぶれ、ぺちゃんこになるとよく効く。"), iron =>
-    {
-        Lay(iron, "defence_down", 100, BuffType.PursuitZeroDefence, 20);
-        Lay(iron.Transform.Parent!.Object.At<QorSkillPercentBuffElement>(After), null, 100, BuffType.PursuitUpDamage, .25f);
-    });
+    public static readonly Knack PressesThemFlat =
+        Leaves(("Foes lose defence each time, and whoever is quite flat is hurt more.", "打つたび敵の防御がつぶれ、ぺちゃんこになるとよく効く。"), iron =>
+        {
+            Lay(iron, "defence_down", 100, BuffType.PursuitZeroDefence, 20);
+            Lay(iron.Transform.Parent!.Object.At<QorSkillPercentBuffElement>(After), null, 100, BuffType.PursuitUpDamage, .25f);
+        });
 
     public static readonly Knack Lathers = Leaves(("The more foam, the softer they are until the turn ends.", "泡が重なるほど、そのターンは守りがゆるむ。"), foam =>
         Lay(foam, "defence_down", 100, BuffType.DefenceDownUnlimitOneTurn, 5));
@@ -145,7 +172,8 @@ internal static class Lasting
     public static readonly Knack PinchesStrength = Leaves(("Each pinch takes strength out of their next blow.", "つまむたび、次の攻撃の力が抜ける。"), pinch =>
         Lay(pinch, "attack_down", 100, BuffType.AttackDownUnlimitOneTurn, 6));
 
-    public static readonly Knack SlapsThemSilly = Leaves(("Often their next blow is much softer.", "次の攻撃がよく、ぐっと弱まる。"), leaf => Lay(leaf, "attack_down", 60, BuffType.AttackDownOneTurn, 25));
+    public static readonly Knack SlapsThemSilly = Leaves(("Often their next blow is much softer.", "次の攻撃がよく、ぐっと弱まる。"),
+        leaf => Lay(leaf, "attack_down", 60, BuffType.AttackDownOneTurn, 25));
 
     // Blows that some things can't stop.
 
@@ -153,7 +181,8 @@ internal static class Lasting
 
     public static readonly Knack SnipsPaper = Blows(("Snips through any paper.", "どんな紙も切り抜ける。"), AttackFeature.InvalidSuperOnmyouji);
 
-    public static readonly Knack GoneTooSoon = Blows(("Gone before anybody can strike back.", "反撃される前にもういない。"), AttackFeature.InvalidCounterAttackSkill);
+    public static readonly Knack GoneTooSoon = Blows(("Gone before anybody can strike back.", "反撃される前にもういない。"),
+        AttackFeature.InvalidCounterAttackSkill);
 
     static Knack Blows(Words note, AttackFeature feature) => new(note)
     {
@@ -181,7 +210,10 @@ internal static class Lasting
     /// <param name="sign">Seen above the head as long as it lasts; the bar tells for how long.</param>
     static QorSkillPercentBuffElement Lay(QorSkillPercentBuffElement laid, string? sign, int percent, BuffType kind, float power)
     {
-        (laid.buffType, laid.buffPower, laid.buffPercent, laid.noCritical) = (kind, power, percent, true);
+        laid.buffType = kind;
+        laid.buffPower = power;
+        laid.buffPercent = percent;
+        laid.noCritical = true;
         if (sign != null)
             laid.buffIdleSkillName = Signs.WornOf(sign);
         return laid;

@@ -41,10 +41,17 @@ internal static class Marks
     public static readonly Knack Blinds = new(("Blinds some foes: they miss half of their blows.", "ときどき目つぶし。敵は半分ほど空振りする。"))
     {
         Leaves = blow => blow.At<QorSkillDarknessBuffElement2>(After, dark =>
-            (dark.buffType, dark.buffPower, dark.buffPercent, dark.noCritical, dark.buffIdleSkillName) = (BuffType.Darkness, .5f, 60, true, Signs.WornOf("dark"))),
+        {
+            dark.buffType = BuffType.Darkness;
+            dark.buffPower = .5f;
+            dark.buffPercent = 60;
+            dark.noCritical = true;
+            dark.buffIdleSkillName = Signs.WornOf("dark");
+        }),
     };
 
-    public static readonly Knack Itches = Poison<QorSkillPoisonBuffElement3>(("Itches a little each turn, the more the more gifts.", "毎ターンむずがゆい。贈り物が多いほど。"),
+    public static readonly Knack Itches = Poison<QorSkillPoisonBuffElement3>(("Itches a little each turn, the more the more gifts.",
+        "毎ターンむずがゆい。贈り物が多いほど。"),
         QorBattlePoisonTable.PoisonType.NormalPoison, spice => spice.UsePlusNum = true).Glowing(new(.95f, .3f, .1f));
 
     public static readonly Knack Pricks = Poison<QorSkillPoisonBuffElement4>(("A thorn stays, and hurts each turn.", "とげが残り、毎ターン痛む。"),
@@ -58,20 +65,30 @@ internal static class Marks
         Leaves = blow => blow.At<QorSkillTWCurseBuffElement>(After, look =>
         {
             look.buffCountRate = [.1f, .16f, .22f, .3f];
-            (look.buffTurnEndSkillNameS, look.buffTurnEndSkillNameM, look.buffTurnEndSkillNameL) = (CommonSkills.Cursed, CommonSkills.Cursed, CommonSkills.Cursed);
+            look.buffTurnEndSkillNameS = CommonSkills.Cursed;
+            look.buffTurnEndSkillNameM = CommonSkills.Cursed;
+            look.buffTurnEndSkillNameL = CommonSkills.Cursed;
             look.buffIdleSkillName = Signs.WornOf("curse");
         }),
     };
 
     public static readonly Knack Steals = new(("Pulls something out of their wool: more falls from them.", "毛の中から何か抜き取る。落とし物が増える。"))
     {
-        Leaves = blow => blow.At<QorSkillStealBuffElement2>(0, theft => (theft.buffTurnEndSkillNameS, theft.buffTurnEndSkillNameM, theft.buffTurnEndSkillNameL) =
-            (CommonSkills.Stolen, CommonSkills.Stolen, CommonSkills.Stolen)),
+        Leaves = blow => blow.At<QorSkillStealBuffElement2>(0, theft =>
+        {
+            theft.buffTurnEndSkillNameS = CommonSkills.Stolen;
+            theft.buffTurnEndSkillNameM = CommonSkills.Stolen;
+            theft.buffTurnEndSkillNameL = CommonSkills.Stolen;
+        }),
     };
 
     public static readonly Knack ChalksThem = new(("Chalks a weak spot on those who have none.", "弱点のない敵に印をつける。"))
     {
-        Leaves = blow => blow.At<QorSkillBuffGenerateWeaknessesElement>(After, chalk => (chalk.weakRate, chalk.buffIdleSkillName) = (1.3f, Signs.WornOf("clash"))),
+        Leaves = blow => blow.At<QorSkillBuffGenerateWeaknessesElement>(After, chalk =>
+        {
+            chalk.weakRate = 1.3f;
+            chalk.buffIdleSkillName = Signs.WornOf("clash");
+        }),
     };
 
     public static readonly Knack FindsThinSpots = new(("Finds thin spots, the more often the more gifts.", "薄いところを見つける。贈り物が多いほど。"))
@@ -85,8 +102,14 @@ internal static class Marks
         Leaves = blow =>
         {
             foreach (var isShielded in (ReadOnlySpan<bool>)[true, false])
-                blow.At<QorSkillBuffGenerateWeaknessesPercentForBarrierElement>(After, hole => (hole.weakRate, hole.isTargetBarrierEnemy, hole.buffPercent,
-                    hole.buffPercentPlayer, hole.buffIdleSkillName) = (1.3f, isShielded, isShielded ? [80] : [25], isShielded ? 80 : 25, Signs.WornOf("clash")));
+                blow.At<QorSkillBuffGenerateWeaknessesPercentForBarrierElement>(After, hole =>
+                {
+                    hole.weakRate = 1.3f;
+                    hole.isTargetBarrierEnemy = isShielded;
+                    hole.buffPercent = isShielded ? [80] : [25];
+                    hole.buffPercentPlayer = isShielded ? 80 : 25;
+                    hole.buffIdleSkillName = Signs.WornOf("clash");
+                });
         },
     };
 
@@ -96,9 +119,14 @@ internal static class Marks
             (wide.buffType, wide.buffPower, wide.buffIdleSkillName) = (BuffType.WeaknessDamageUp, 1.3f, Signs.WornOf("clash"))),
     };
 
-    public static readonly Knack UndoesThem = new(("On a weak spot, a thread may come out, and with it all but the last stitch.", "弱点なら糸が抜け、ひと針だけ残ることも。"))
+    public static readonly Knack UndoesThem = new(("On a weak spot, a thread may come out, and with it all but the last stitch.",
+        "弱点なら糸が抜け、ひと針だけ残ることも。"))
     {
-        Leaves = blow => blow.At<QorSkillRuleBreakerElement>(After, thread => (thread.execRates, thread.checkRates) = ([1, 1, 2, 2, 3], [1, 1, 1, 2, 2])),
+        Leaves = blow => blow.At<QorSkillRuleBreakerElement>(After, thread =>
+        {
+            thread.execRates = [1, 1, 2, 2, 3];
+            thread.checkRates = [1, 1, 1, 2, 2];
+        }),
     };
 
     public static readonly Knack Unpicks = new(("Unpicks a life of whoever has several.", "いくつもある命をひとつほどく。"))
@@ -115,8 +143,12 @@ internal static class Marks
         Leaves = blow =>
         {
             blow.At<QorSkillDownReviveBuffDamageElement>(After, cut => cut.useAtkPower = false);
-            blow.At<QorSkillDownReviveCountBuffElement>(After, cut => (cut.buffTurnEndSkillNameS, cut.buffTurnEndSkillNameM, cut.buffTurnEndSkillNameL) =
-                (CommonSkills.Undone, CommonSkills.Undone, CommonSkills.Undone));
+            blow.At<QorSkillDownReviveCountBuffElement>(After, cut =>
+            {
+                cut.buffTurnEndSkillNameS = CommonSkills.Undone;
+                cut.buffTurnEndSkillNameM = CommonSkills.Undone;
+                cut.buffTurnEndSkillNameL = CommonSkills.Undone;
+            });
         },
     };
 
@@ -129,7 +161,8 @@ internal static class Marks
 
     public static readonly Knack WashesOut = new(("In battles of attributes their colour comes out.", "属性の戦いでは敵の色が落ちる。"))
     {
-        Leaves = blow => blow.At<QorSkillAttributeChangeElement>(After, colour => colour.changeMode = QorSkillAttributeChangeElement.ChangeMode.ToNone),
+        Leaves = blow =>
+            blow.At<QorSkillAttributeChangeElement>(After, colour => colour.changeMode = QorSkillAttributeChangeElement.ChangeMode.ToNone),
     };
 
     /// <summary>Bosses and units immune to instant death may stay.</summary>
@@ -141,22 +174,34 @@ internal static class Marks
 
     public static readonly Knack Weakens = new(("Some strike more softly afterwards.", "敵の攻撃が弱まることがある。"))
     {
-        Leaves = blow => blow.At<QorSkillPercentBuffElement>(After, soft => (soft.buffType, soft.buffPower, soft.buffPercent, soft.buffIdleSkillName) =
-            (BuffType.AttackDown, 15, 50, Signs.WornOf("attack_down"))),
+        Leaves = blow => blow.At<QorSkillPercentBuffElement>(After, soft =>
+        {
+            soft.buffType = BuffType.AttackDown;
+            soft.buffPower = 15;
+            soft.buffPercent = 50;
+            soft.buffIdleSkillName = Signs.WornOf("attack_down");
+        }),
     };
 
     public static readonly Knack Loosens = new(("Foes give way for a turn.", "敵の守りが一ターンゆるむ。"))
     {
-        Leaves = blow => blow.At<QorSkillTargetUnitFeatureBuffElement2>(After, loose => (loose.targetUnitFeature, loose.buffType, loose.buffPower,
-            loose.buffIdleSkillName) = (UnitFeature.Enemy, BuffType.DefenceDownOneTurn, 15, Signs.WornOf("defence_down"))),
+        Leaves = blow => blow.At<QorSkillTargetUnitFeatureBuffElement2>(After, loose =>
+        {
+            loose.targetUnitFeature = UnitFeature.Enemy;
+            loose.buffType = BuffType.DefenceDownOneTurn;
+            loose.buffPower = 15;
+            loose.buffIdleSkillName = Signs.WornOf("defence_down");
+        }),
     };
 
     static Knack Poison<T>(Words note, QorBattlePoisonTable.PoisonType type, Action<T> set) where T : QorSkillPoisonBuffElement3 => new(note)
     {
         Leaves = blow => blow.At<T>(After, poison =>
         {
-            (poison.poisonType, poison.buffTurnEndSkillNameS, poison.buffTurnEndSkillNameM, poison.buffTurnEndSkillNameL) =
-                (type, CommonSkills.Poisoned, CommonSkills.Poisoned, CommonSkills.Poisoned);
+            poison.poisonType = type;
+            poison.buffTurnEndSkillNameS = CommonSkills.Poisoned;
+            poison.buffTurnEndSkillNameM = CommonSkills.Poisoned;
+            poison.buffTurnEndSkillNameL = CommonSkills.Poisoned;
             set(poison);
             // Where a skill is shown without a battle, no turn ends.
             blow.At<QorSkillPreviewEffectElement2>(.4f, turn => turn.skillAssetName = CommonSkills.Poisoned);

@@ -5,7 +5,8 @@ using Middles = Vantoria.Game.Battle.Skills.Targets.QorSkillVectorSpawnElement.S
 namespace Vantoria.Content.Skills.Knacks;
 
 /// <summary>
-/// Companions who reach their foes from where they stand: these skills replace the pattern by beams, chains, cracks in the ground, and lines between friends.
+/// Companions who reach their foes from where they stand: these skills replace the pattern by beams, chains, cracks in the ground, and lines between
+/// friends.
 /// </summary>
 internal static class Reaches
 {
@@ -42,12 +43,18 @@ internal static class Reaches
             }, skill => skill.hitEnemy = true);
             move.Skill.Motion(0, "attack3");
             move.Skill.Shows(.1f, "Greeting", 1.4f);
-            move.Skill.Every<QorSkillAreaTargetNodeGenerateElement2>(.16f, 2 + move.Level, .2f, tune => (tune.searchAreaSize, tune.generateAssetNames,
-                tune.generateType, tune.targetOnlySkillHit) = (new(Far, Far, Far), [verse], Generate.ParallelSkillToTarget, true)).From(Middle);
+            move.Skill.Every<QorSkillAreaTargetNodeGenerateElement2>(.16f, 2 + move.Level, .2f, tune =>
+            {
+                tune.searchAreaSize = new(Far, Far, Far);
+                tune.generateAssetNames = [verse];
+                tune.generateType = Generate.ParallelSkillToTarget;
+                tune.targetOnlySkillHit = true;
+            }).From(Middle);
         },
     };
 
-    public static readonly Knack Resounds = new(("Everybody now: lines run to all friends, and strike whatever is between.", "さあみんなで。仲間と線で結ばれ、あいだの敵を打つ。"))
+    public static readonly Knack Resounds = new(("Everybody now: lines run to all friends, and strike whatever is between.",
+        "さあみんなで。仲間と線で結ばれ、あいだの敵を打つ。"))
     {
         Moves = move =>
         {
@@ -58,10 +65,17 @@ internal static class Reaches
             skill.At<QorSkillResonanceAttackElement>(.3f, song =>
             {
                 (song.keepTime, song.lineBulletSkillName, song.lineWidth) = (1.1f, Line(move), .8f);
-                (song.damageHitSkillName, song.hitSkillRunTime, song.hitSkillRunCount, song.hitSkillRunInterval) = (move.Struck, .15f, 2, .25f);
-                (song.finaleSkillName, song.finaleSkillRunTime, song.ownerHitRadius, song.ownerHitOffset) = (move.StruckHard, .8f, 4 * move.Reach, new(0, 1, 2));
+                song.damageHitSkillName = move.Struck;
+                song.hitSkillRunTime = .15f;
+                song.hitSkillRunCount = 2;
+                song.hitSkillRunInterval = .25f;
+                song.finaleSkillName = move.StruckHard;
+                song.finaleSkillRunTime = .8f;
+                song.ownerHitRadius = 4 * move.Reach;
+                song.ownerHitOffset = new(0, 1, 2);
                 // Alone she sings as loud as she can.
-                song.failureOnlySkillElements = [skill.Strikes(.6f, 4 * move.Reach, 1.5f * move.Power, move.StruckHard, move.StruckWeak).From(Middle, 1)];
+                song.failureOnlySkillElements = [skill.Strikes(.6f, 4 * move.Reach, 1.5f * move.Power, move.StruckHard, move.StruckWeak)
+                    .From(Middle, 1)];
             }).From(Middle);
             skill.Shows(1.1f, "Toll", Middle, 1.5f);
             skill.Quake(1.1f, .25f);
@@ -96,8 +110,13 @@ internal static class Reaches
         {
             var skill = move.Skill;
             skill.Motion(0, "attack2");
-            skill.At<QorSkillChangeByDistanceElement>(.35f, choice => (choice.m_DistanceToUseFarSkill, choice.m_NearSkillName, choice.m_FarSkillName,
-                choice.m_NoTargetSkillName) = (3.2f, Pops(), Posts(), Pops()));
+            skill.At<QorSkillChangeByDistanceElement>(.35f, choice =>
+            {
+                choice.m_DistanceToUseFarSkill = 3.2f;
+                choice.m_NearSkillName = Pops();
+                choice.m_FarSkillName = Posts();
+                choice.m_NoTargetSkillName = Pops();
+            });
 
             string Pops() => move.Brings("Pop", .8f, pop =>
             {
@@ -112,28 +131,46 @@ internal static class Reaches
             {
                 post.Sound(0, "P_SE_Whoosh_1");
                 post.Every<QorSkillAreaTargetElement2>(.14f, 2 + move.Level / 2, .05f, letter => (letter.areaLength, letter.targetSelectMode,
-                    letter.generateSkillAssetNames) = (Far, QorSkillAreaTargetElement2.TargetSelectMode.FarToNear, [Falls(move, "Letter", "Drop", .9f)]));
+                    letter.generateSkillAssetNames) =
+                        (Far, QorSkillAreaTargetElement2.TargetSelectMode.FarToNear, [Falls(move, "Letter", "Drop", .9f)]));
             }, post => post.hitEnemy = true);
         },
     };
 
-    public static readonly Knack LeavesEverywhere = Around<QorSkillVectorSpawnElement>(("Leaves come down all around a foe.", "敵のまわり一面に葉が落ちる。"), "Leaf", 5,
-        (tree, leaf) => (tree.spawnAssetNames, tree.spawnBasePosition, tree.minVectorLength, tree.maxVectorLength, tree.rotationIntervalAngle,
-            tree.spawnDirectionMode) = ([leaf], Middles.ParentCharacterTargetPosition, 0, 2.2f, 72, QorSkillVectorSpawnElement.SpawnDirectionMode.None));
+    public static readonly Knack LeavesEverywhere = Around<QorSkillVectorSpawnElement>(("Leaves come down all around a foe.", "敵のまわり一面に葉が落ちる。"),
+        "Leaf", 5,
+        (tree, leaf) =>
+        {
+            tree.spawnAssetNames = [leaf];
+            tree.spawnBasePosition = Middles.ParentCharacterTargetPosition;
+            tree.minVectorLength = 0;
+            tree.maxVectorLength = 2.2f;
+            tree.rotationIntervalAngle = 72;
+            tree.spawnDirectionMode = QorSkillVectorSpawnElement.SpawnDirectionMode.None;
+        });
 
-    public static readonly Knack HereAndThere = Around<QorSkillVerozaFakerVectorSpawnElement>(("Snow whirls here, there and there, also where somebody was just now.", "雪がここ、そこ、あそこに舞う。さっきまで敵がいた所にも。"), "Drop", 6,
+    public static readonly Knack HereAndThere = Around<QorSkillVerozaFakerVectorSpawnElement>(
+        ("Snow whirls here, there and there, also where somebody was just now.", "雪がここ、そこ、あそこに舞う。さっきまで敵がいた所にも。"), "Drop", 6,
         (snow, flake) =>
         {
-            (snow.spawnBasePosition, snow.spawnDirectionMode, snow.rotationIntervalAngle, snow.isShuffleRotationIntervalAngles) =
-                (Middles.ParentCharacterTargetPosition, QorSkillVectorSpawnElement.SpawnDirectionMode.None, 60, true);
+            snow.spawnBasePosition = Middles.ParentCharacterTargetPosition;
+            snow.spawnDirectionMode = QorSkillVectorSpawnElement.SpawnDirectionMode.None;
+            snow.rotationIntervalAngle = 60;
+            snow.isShuffleRotationIntervalAngles = true;
             snow.parameterSelectMode = QorSkillVectorSpawnElement2.ParameterSelectMode.ModelSizeSML;
             // The larger the foe, the wider it falls.
             snow.spawnPosParameters = [.. ((float[])[1.2f, 2, 3.2f]).Select(far => new QorSkillVectorSpawnElement2.SpawnPosParameter
                 { minVectorLength = 0, maxVectorLength = far, addTargetRadius = false, spawnAssetNames = [flake] })];
         });
 
-    public static readonly Knack Showers = Around<QorSkillScaleSphereSpawnElement>(("A small shower, as wide as the cloud has grown.", "雲が大きいほど広いにわか雨。"), "Drop", 6,
-        (cloud, drop) => (cloud.spawnAssetNames, cloud.radius, cloud.scaleMode) = ([drop], 3.4f, QorSkillScaleSphereSpawnElement.ScaleMode.ModelScale));
+    public static readonly Knack Showers = Around<QorSkillScaleSphereSpawnElement>(("A small shower, as wide as the cloud has grown.",
+        "雲が大きいほど広いにわか雨。"), "Drop", 6,
+        (cloud, drop) =>
+        {
+            cloud.spawnAssetNames = [drop];
+            cloud.radius = 3.4f;
+            cloud.scaleMode = QorSkillScaleSphereSpawnElement.ScaleMode.ModelScale;
+        });
 
     static Knack Around<T>(Words note, string thing, int count, Action<T, string> sets) where T : ListSpawningElement => new(note)
     {
@@ -143,7 +180,8 @@ internal static class Reaches
             var falls = Falls(move, "Fall", thing, .55f);
             move.Skill.Motion(0, "attack2");
             move.Skill.Sound(.2f, "P_SE_Whoosh_1");
-            move.Skill.Every<T>(.09f, count + move.Level, .3f, falling => sets(falling, falls)).From(Middle, typeof(T) == typeof(QorSkillScaleSphereSpawnElement) ? 3 : 0);
+            move.Skill.Every<T>(.09f, count + move.Level, .3f, falling => sets(falling, falls))
+                .From(Middle, typeof(T) == typeof(QorSkillScaleSphereSpawnElement) ? 3 : 0);
         },
     };
 
@@ -160,8 +198,12 @@ internal static class Reaches
         move.Skill.Sound(Lit - .1f, "P_SE_Whoosh_2");
         var beam = move.Skill.At<T>(Lit, light =>
         {
-            (light.keepTime, light.atkPowerRate, light.normalHitSkillAssetName, light.weakHitSkillAssetName, light.hitSkillPosition, light.rayKeyCount) =
-                (Shining, .8f * move.Power, move.Struck, move.StruckWeak, HitSkillPos.HitCharacterCenter, 12);
+            light.keepTime = Shining;
+            light.atkPowerRate = .8f * move.Power;
+            light.normalHitSkillAssetName = move.Struck;
+            light.weakHitSkillAssetName = move.StruckWeak;
+            light.hitSkillPosition = HitSkillPos.HitCharacterCenter;
+            light.rayKeyCount = 12;
             set(light);
         }).From(1.1f, .4f);
         beam.Object.With<ClipPlayer>(player => player.Clips = [player.Default = new()
@@ -177,14 +219,30 @@ internal static class Reaches
         var seen = beam.Object.Child("Beam");
         var shine = BattleEffects.Add(seen, "Light", BattleEffects.Glow, 0, .22f, 1, p =>
         {
-            (p.Loop, p.Duration, p.Bursts, p.Rate, p.Shape, p.Radius, p.Angle) = (true, 1, [], 90, EmitShape.Cone, .12f, 1.2f);
-            (p.StartSpeed, p.StartSize, p.StartColor, p.StartColor2) = (70, MinMax.Between(.7f, 1.2f), color, Color.White);
+            p.Loop = true;
+            p.Duration = 1;
+            p.Bursts = [];
+            p.Rate = 90;
+            p.Shape = EmitShape.Cone;
+            p.Radius = .12f;
+            p.Angle = 1.2f;
+            p.StartSpeed = 70;
+            p.StartSize = MinMax.Between(.7f, 1.2f);
+            p.StartColor = color;
+            p.StartColor2 = Color.White;
         });
         shine.MakeLong(6);
         // The node at the end of the beam looks back along it.
         var end = seen.Child("Back").Turned(0, 90, 0).Child("End");
         BattleEffects.Add(end, "Spot", BattleEffects.Glow, 0, .1f, 2.4f, p =>
-            (p.Loop, p.Duration, p.Bursts, p.Rate, p.StartColor, p.StartColor2) = (true, 1, [], 40, color with { A = .6f }, color with { A = .6f }));
+        {
+            p.Loop = true;
+            p.Duration = 1;
+            p.Bursts = [];
+            p.Rate = 40;
+            p.StartColor = color with { A = .6f };
+            p.StartColor2 = color with { A = .6f };
+        });
         (beam.dynamicEffect, beam.bone, beam.laserRenderer) = (seen, end, shine);
         (beam.quiteType, beam.fadeTime) = (LaserElement.QuiteType.FadeOut, .25f);
     }
@@ -196,11 +254,26 @@ internal static class Reaches
         {
             o.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
             var dye = BattleEffects.Dye.Of(move.Unit.Attribute);
-            o.Child("Ribbon").With<TrailRenderer>(ribbon => (ribbon.Time, ribbon.MinimumDistance, ribbon.StartWidth, ribbon.EndWidth, ribbon.StartColor,
-                ribbon.EndColor, ribbon.SharedMaterial) = (1, .1f, .5f, .5f, dye.Light, dye.Deep, BattleEffects.Thread));
+            o.Child("Ribbon").With<TrailRenderer>(ribbon =>
+            {
+                ribbon.Time = 1;
+                ribbon.MinimumDistance = .1f;
+                ribbon.StartWidth = .5f;
+                ribbon.EndWidth = .5f;
+                ribbon.StartColor = dye.Light;
+                ribbon.EndColor = dye.Deep;
+                ribbon.SharedMaterial = BattleEffects.Thread;
+            });
             o.With<QorSkillManager2>();
-            o.With<QorExBulletBattleController>(flight => (flight.moveType, flight.moveSpeed, flight.enterWaitTime, flight.maxMoveTime, flight.stopMovingAtTheEnd,
-                flight.exitWaitTime) = (QorExBulletBattleController.MoveType.Homing100, 45, 0, 1, true, 1));
+            o.With<QorExBulletBattleController>(flight =>
+            {
+                flight.moveType = QorExBulletBattleController.MoveType.Homing100;
+                flight.moveSpeed = 45;
+                flight.enterWaitTime = 0;
+                flight.maxMoveTime = 1;
+                flight.stopMovingAtTheEnd = true;
+                flight.exitWaitTime = 1;
+            });
         }));
         return move.Own(move.Name + "Line");
     }

@@ -6,7 +6,8 @@ using Order = Vantoria.Game.Battle.Skills.Targets.Search.QorSkillAreaTargetEleme
 namespace Vantoria.Content.Skills.Knacks;
 
 /// <summary>
-/// Companions who send the thing of their trade, in place of a pattern. Each thing flies in its own way. A skill of a higher level sends more of them.
+/// Companions who send the thing of their trade, in place of a pattern. Each thing flies in its own way. A skill of a higher level sends more of
+/// them.
 /// </summary>
 internal static class Sent
 {
@@ -17,8 +18,14 @@ internal static class Sent
 
     /// <summary>From the air a straight line would miss all targets.</summary>
     public static readonly Knack FindTheirReader = Things(("Each letter finds its reader, wherever that is.", "手紙はどこにいる相手にも届く。"), .6f, 2,
-        letter => (letter.moveType, letter.moveSpeed, letter.maxMoveTime, letter.startHomingPower, letter.accelerationHomingPower) =
-            (Flight.MoveType.Homing100, 12, 2, .2f, .03f),
+        letter =>
+        {
+            letter.moveType = Flight.MoveType.Homing100;
+            letter.moveSpeed = 12;
+            letter.maxMoveTime = 2;
+            letter.startHomingPower = .2f;
+            letter.accelerationHomingPower = .03f;
+        },
         (move, thing) => move.Skill.Every<QorSkillTargetSpawnElement2>(.12f, 2 + (move.Level + 1) / 2, From, bag =>
         {
             (bag.spawnAssetNames, bag.rotationRandomAngle, bag.isEnabledTargetSelector) = ([thing], 20, true);
@@ -33,33 +40,64 @@ internal static class Sent
         {
             move.Skill.Motion(0, "attack2");
             move.Skill.Sound(.1f, "P_SE_Skill_2");
-            move.Skill.At<QorSkillShipSpawnElement2>(.2f, boat => (boat.spawnAssetNames, boat.skillLevel) = ([move.Own("Boat")], move.Level)).From(4.4f, 1.8f);
+            move.Skill.At<QorSkillShipSpawnElement2>(.2f, boat =>
+            {
+                boat.spawnAssetNames = [move.Own("Boat")];
+                boat.skillLevel = move.Level;
+            }).From(4.4f, 1.8f);
         },
-        Needs = unit => [MoonBoat.Make(unit), .. MoonBoat.Broadsides(unit), .. Aimed(unit, "Star", 1.1f, "Pike Star", Flight.MoveType.Homing100, Own(unit, "Struck"))],
+        Needs = unit =>
+        [
+            MoonBoat.Make(unit), .. MoonBoat.Broadsides(unit),
+            .. Aimed(unit, "Star", 1.1f, "Pike Star", Flight.MoveType.Homing100, Own(unit, "Struck")),
+        ],
     };
 
     /// <summary>The things land among the foes, one at each.</summary>
     public static readonly Knack InAnArch = Things(("One for each foe, thrown in a high arch.", "敵にひとつずつ、高く放り投げる。"), .8f, 1,
-        thing => (thing.moveType, thing.moveSpeed, thing.enableAparabola, thing.aparabolaHeightBy100mMin, thing.aparabolaHeightBy100mMax) =
-            (Flight.MoveType.Homing100, 13, true, 45, 70),
-        (move, thing) => move.Skill.Every<QorSkillAreaTargetSpawnElement>(.13f, 2 + move.Level, From, throws => (throws.areaLength, throws.targetSelectMode,
-            throws.generateSkillAssetNames, throws.isLockTargetPosition, throws.randomBulletSpeed) = (Far, Order.NearToFar, [thing], true, .1f)).From(1.2f, .4f));
-
-    public static readonly Knack InAFlock = Things(("A flock that finds everybody's weak spot, and another foe when one has fallen.", "群れが弱点を見つけ、倒れたら次の敵へ向かう。"), .5f, .7f,
         thing =>
         {
-            (thing.moveType, thing.moveSpeed, thing.minLaunchRange, thing.maxLaunchRange, thing.minHoming, thing.maxHoming, thing.homingStartTime,
-                thing.defaultAngle) = (Flight.MoveType.Missile, 15, 20, 80, .25f, .4f, .25f, 50);
+            thing.moveType = Flight.MoveType.Homing100;
+            thing.moveSpeed = 13;
+            thing.enableAparabola = true;
+            thing.aparabolaHeightBy100mMin = 45;
+            thing.aparabolaHeightBy100mMax = 70;
+        },
+        (move, thing) => move.Skill.Every<QorSkillAreaTargetSpawnElement>(.13f, 2 + move.Level, From, throws =>
+        {
+            throws.areaLength = Far;
+            throws.targetSelectMode = Order.NearToFar;
+            throws.generateSkillAssetNames = [thing];
+            throws.isLockTargetPosition = true;
+            throws.randomBulletSpeed = .1f;
+        }).From(1.2f, .4f));
+
+    public static readonly Knack InAFlock = Things(("A flock that finds everybody's weak spot, and another foe when one has fallen.",
+        "群れが弱点を見つけ、倒れたら次の敵へ向かう。"), .5f, .7f,
+        thing =>
+        {
+            thing.moveType = Flight.MoveType.Missile;
+            thing.moveSpeed = 15;
+            thing.minLaunchRange = 20;
+            thing.maxLaunchRange = 80;
+            thing.minHoming = .25f;
+            thing.maxHoming = .4f;
+            thing.homingStartTime = .25f;
+            thing.defaultAngle = 50;
             // Missiles fly on until they hit a unit.
             (thing.collisionMoveStop, thing.collisionRadius, thing.collisionCastType) = (true, .3f, Flight.CollisionCastType.SphereCast);
             (thing.collisionTarget.useData, thing.collisionTarget.hitEnemy) = (true, true);
         },
         (move, thing) => move.Skill.Every<QorSkillTargetZedareSpawnElement>(.07f, 4 + move.Level, From, flock =>
         {
-            (flock.spawnAssetNames, flock.targetMode, flock.searchWeakMode, flock.searchSize) = ([thing],
-                QorSkillTargetZedareSpawnElement.TargetMode.AreaSearch, QorSkillTargetZedareSpawnElement.SearchWeakMode.MultiWeakPoint, new(Far, Far, Far));
-            (flock.randomXAngle, flock.reTargetMode, flock.reTargetTimes, flock.reTargetEndTimes) =
-                (30, QorSkillTargetZedareSpawnElement.ReTargetMode.TargetDead, [.3f], [1.5f]);
+            flock.spawnAssetNames = [thing];
+            flock.targetMode = QorSkillTargetZedareSpawnElement.TargetMode.AreaSearch;
+            flock.searchWeakMode = QorSkillTargetZedareSpawnElement.SearchWeakMode.MultiWeakPoint;
+            flock.searchSize = new(Far, Far, Far);
+            flock.randomXAngle = 30;
+            flock.reTargetMode = QorSkillTargetZedareSpawnElement.ReTargetMode.TargetDead;
+            flock.reTargetTimes = [.3f];
+            flock.reTargetEndTimes = [1.5f];
         }).From(1.3f, .3f));
 
     public static readonly Knack FromAllSides = Things(("They run in from all sides.", "四方八方から駆けこんでくる。"), .8f, 1,
@@ -68,15 +106,22 @@ internal static class Sent
         {
             (door.spawnAssetNames, door.spawnType, door.spawnBasePosition) =
                 ([thing], QorSkillVectorSpawnElement.SpawnType.Bullet, QorSkillVectorSpawnElement.SpawnBasePosition.ParentCharacterTargetPosition);
-            (door.minVectorLength, door.maxVectorLength, door.rotationIntervalAngle, door.bulletCopyTargetMode, door.spawnObjectSetType) =
-                (5, 7, 36, QorSkillVectorSpawnElement2.BulletCopyTargetMode.ParentCharacter, QorSkillVectorSpawnElement.SpawnObjectSetType.TargetData);
+            door.minVectorLength = 5;
+            door.maxVectorLength = 7;
+            door.rotationIntervalAngle = 36;
+            door.bulletCopyTargetMode = QorSkillVectorSpawnElement2.BulletCopyTargetMode.ParentCharacter;
+            door.spawnObjectSetType = QorSkillVectorSpawnElement.SpawnObjectSetType.TargetData;
         }));
 
     /// <summary>It strikes at its turning point.</summary>
     public static readonly Knack AndHome = Things(("It is thrown, bites, and comes home.", "投げるとかみつき、戻ってくる。"), 1, 1.5f, thing =>
         {
-            (thing.moveType, thing.moveSpeed, thing.moveEndMode, thing.backMaxMoveTime, thing.backHomingPower, thing.backMoveEndRadius) =
-                (Flight.MoveType.Homing100, 14, Flight.MoveEndMode.BackToOwner, 1.2f, .3f, .9f);
+            thing.moveType = Flight.MoveType.Homing100;
+            thing.moveSpeed = 14;
+            thing.moveEndMode = Flight.MoveEndMode.BackToOwner;
+            thing.backMaxMoveTime = 1.2f;
+            thing.backHomingPower = .3f;
+            thing.backMoveEndRadius = .9f;
             thing.moveEndOwnerDirection = Flight.MoveEndOwnerDirection.None;
         },
         (move, thing) => move.Skill.Every<QorSkill2WayTargetSpawnElement>(.25f, 1 + move.Level / 3, From, throws =>
@@ -90,8 +135,12 @@ internal static class Sent
     {
         Sight = Far,
         Moves = move => Sends(move, (sent, thing) => sent.Skill.Every<QorSkill2WayTargetSpawnElement>(.25f, 1 + sent.Level / 3, From, throws =>
-            (throws.spawnAssetNames, throws.spawnMultiHitAssetNames, throws.isEnabledTargetSelector, throws.setTargetType) =
-                ([thing], [thing], true, QorSkillTargetSpawnElement2.SetTargetType.Transform)).From(.5f, .6f)),
+        {
+            throws.spawnAssetNames = [thing];
+            throws.spawnMultiHitAssetNames = [thing];
+            throws.isEnabledTargetSelector = true;
+            throws.setTargetType = QorSkillTargetSpawnElement2.SetTargetType.Transform;
+        }).From(.5f, .6f)),
         Needs = unit =>
         [
             Author.Template("Thing", o =>
@@ -99,7 +148,11 @@ internal static class Sent
                 Show(o, unit, .55f);
                 o.With<Vantoria.Game.Battle.Families.Allotments.QorMikuSnow2019ExBulletBattleController>(turnip =>
                 {
-                    (turnip.moveType, turnip.moveSpeed, turnip.maxMoveTime, turnip.moveEndRadius, turnip.stopMovingAtTheEnd) = (Flight.MoveType.Homing100, 12, 2, .6f, true);
+                    turnip.moveType = Flight.MoveType.Homing100;
+                    turnip.moveSpeed = 12;
+                    turnip.maxMoveTime = 2;
+                    turnip.moveEndRadius = .6f;
+                    turnip.stopMovingAtTheEnd = true;
                     (turnip.enterWaitTime, turnip.exitFadeOutTime, turnip.exitWaitTime) = (0, -1, .8f);
                     Crafts.Garden.HasTricks(turnip, name => Own(unit, name));
                 });
@@ -122,17 +175,33 @@ internal static class Sent
     public static readonly Knack OffTheEdges = Things(("It rings off all four edges of the picture.", "画面の四隅ではね返り、鳴りひびく。"), .7f, .45f, thing =>
             (thing.moveType, thing.moveSpeed, thing.maxMoveTime) = (Flight.MoveType.Reflection, 18, 1.6f),
         (move, thing) => move.Skill.Every<QorSkillSphereSpawnElement2>(.15f, 1 + (move.Level + 1) / 2, From, flip =>
-            (flip.spawnAssetNames, flip.isBulletSpawn, flip.radius, flip.rotationRandomAngle) = ([thing], true, .3f, 50)).From(1.4f, .5f), bites: true);
+        {
+            flip.spawnAssetNames = [thing];
+            flip.isBulletSpawn = true;
+            flip.radius = .3f;
+            flip.rotationRandomAngle = 50;
+        }).From(1.4f, .5f), bites: true);
 
     /// <summary>They light up passing units, and end with the wave.</summary>
-    public static readonly Knack InASpiral = Things<QorWaveDestroyExBulletBattleController>(("Round and round, wider each time, until they burn down or the wave is over.", "ぐるぐると、だんだん大きく。燃えつきるか、ウェーブが終わるまで。"), .8f, .75f, thing =>
-        {
-            (thing.moveType, thing.moveSpeed, thing.maxMoveTime, thing.spiralRadius, thing.spiralPower, thing.isNextWaveDeath) = (Flight.MoveType.ArchimedeanSpiral, 13, 3, 1, .55f, true);
-            // However it turns, no oil is spilt.
-            thing.Object.With<QorBulletRotationPerservation>(level => (level.ParentTransform, level.ChildTransform) = (thing.Transform, [thing.Transform.Find("Model")!]));
-        },
-        (move, thing) => move.Skill.Every<QorSkillNodeSpawnElement>(.2f, 1 + (move.Level + 1) / 2, From, lamp =>
-            (lamp.spawnAssetNames, lamp.targetType) = ([thing], QorSkillNodeSpawnElement.TargetType.None)).From(1, .3f), bites: true);
+    public static readonly Knack InASpiral =
+        Things<QorWaveDestroyExBulletBattleController>(("Round and round, wider each time, until they burn down or the wave is over.",
+            "ぐるぐると、だんだん大きく。燃えつきるか、ウェーブが終わるまで。"), .8f, .75f, thing =>
+                {
+                    thing.moveType = Flight.MoveType.ArchimedeanSpiral;
+                    thing.moveSpeed = 13;
+                    thing.maxMoveTime = 3;
+                    thing.spiralRadius = 1;
+                    thing.spiralPower = .55f;
+                    thing.isNextWaveDeath = true;
+                    // However it turns, no oil is spilt.
+                    thing.Object.With<QorBulletRotationPerservation>(level =>
+                    {
+                        level.ParentTransform = thing.Transform;
+                        level.ChildTransform = [thing.Transform.Find("Model")!];
+                    });
+                },
+            (move, thing) => move.Skill.Every<QorSkillNodeSpawnElement>(.2f, 1 + (move.Level + 1) / 2, From, lamp =>
+                (lamp.spawnAssetNames, lamp.targetType) = ([thing], QorSkillNodeSpawnElement.TargetType.None)).From(1, .3f), bites: true);
 
     /// <summary>The bucket is never quite empty. It strikes both sides.</summary>
     public static readonly Knack SpillsOver = new(("What is left in the bucket falls in a bow on either side.", "桶に残った水が、弧を描いて両側に落ちる。"))
@@ -140,7 +209,11 @@ internal static class Sent
         Adds = (skill, unit) =>
         {
             foreach (var side in (ReadOnlySpan<string>)["Ahead", "Behind"])
-                skill.Every<QorSkillSpawnElement2>(.1f, 3, .4f, spills => (spills.spawnAssetNames, spills.rotationRandomAngle) = ([Own(unit, side)], 14)).From(1.5f).Object.Turned(-90, 0, 0);
+                skill.Every<QorSkillSpawnElement2>(.1f, 3, .4f, spills =>
+                {
+                    spills.spawnAssetNames = [Own(unit, side)];
+                    spills.rotationRandomAngle = 14;
+                }).From(1.5f).Object.Turned(-90, 0, 0);
         },
         Needs = unit => [Spilt(unit, "Ahead", 190), Spilt(unit, "Behind", -190), Lands(unit, .35f, "Wets")],
     };
@@ -150,9 +223,19 @@ internal static class Sent
         Show(o, unit, .26f, thing: "Water drop");
         o.With<QorCurveExBulletBattleController>(drop =>
         {
-            (drop.moveType, drop.moveSpeed, drop.curveAngle, drop.rotationMode, drop.maxMoveTime) = (Flight.MoveType.Curve, 9, bend, Flight.RotationMode.MoveDirection, 1.5f);
-            (drop.enterWaitTime, drop.exitFadeOutTime, drop.exitWaitTime, drop.moveEndSkillName) = (0, -1, .8f, Own(unit, "Wets"));
-            (drop.collisionMoveStop, drop.collisionRadius, drop.collisionCastType, drop.stopMovingAtTheEnd) = (true, .2f, Flight.CollisionCastType.SphereCast, true);
+            drop.moveType = Flight.MoveType.Curve;
+            drop.moveSpeed = 9;
+            drop.curveAngle = bend;
+            drop.rotationMode = Flight.RotationMode.MoveDirection;
+            drop.maxMoveTime = 1.5f;
+            drop.enterWaitTime = 0;
+            drop.exitFadeOutTime = -1;
+            drop.exitWaitTime = .8f;
+            drop.moveEndSkillName = Own(unit, "Wets");
+            drop.collisionMoveStop = true;
+            drop.collisionRadius = .2f;
+            drop.collisionCastType = Flight.CollisionCastType.SphereCast;
+            drop.stopMovingAtTheEnd = true;
             (drop.collisionTarget.useData, drop.collisionTarget.hitEnemy, drop.collisionTarget.hitGround) = (true, true, true);
         });
     });
@@ -160,16 +243,30 @@ internal static class Sent
     /// <summary>It looks for its way by itself: along the ground, up the steps and over them.</summary>
     public static readonly Knack Crawling = Runners(("Wind-up beetles crawl over everything in their way.", "ぜんまい虫が何でも乗り越えてはい進む。"), .55f, .9f,
         (run, lands) => run.At<QorSkillPolygonFitMovingElement2>(0, beetle =>
-            (beetle.keepTime, beetle.moveSpeed, beetle.hitRadius, beetle.fitMovingTime, beetle.hitAttackSkillAssetName) = (3, 9, .5f, 2.5f, lands)),
-        (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.16f, 2 + move.Level, From, winds => winds.spawnAssetNames = [thing]).From(.9f, .7f));
+        {
+            beetle.keepTime = 3;
+            beetle.moveSpeed = 9;
+            beetle.hitRadius = .5f;
+            beetle.fitMovingTime = 2.5f;
+            beetle.hitAttackSkillAssetName = lands;
+        }),
+        (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.16f, 2 + move.Level, From, winds => winds.spawnAssetNames = [thing])
+            .From(.9f, .7f));
 
-    public static readonly Knack RollingDown = Runners(("The lid flies off, and a pudding as large as a cart rolls through them.", "ふたが飛び、荷車ほどのプディングがころがる。"), 1.5f, 1,
+    public static readonly Knack RollingDown = Runners(("The lid flies off, and a pudding as large as a cart rolls through them.",
+        "ふたが飛び、荷車ほどのプディングがころがる。"), 1.5f, 1,
         (run, lands) => run.At<QorSkillSunMovingElement2>(0, pudding =>
         {
-            (pudding.keepTime, pudding.fitMoveSpeed, pudding.fitMovingTime, pudding.downQuakeStopTime, pudding.hitPlayer) = (3, 12, .8f, .1f, false);
+            pudding.keepTime = 3;
+            pudding.fitMoveSpeed = 12;
+            pudding.fitMovingTime = .8f;
+            pudding.downQuakeStopTime = .1f;
+            pudding.hitPlayer = false;
             pudding.downMoveTimeScale = 4;
-            (pudding.hitRadius, pudding.offsetNormal, pudding.fitMoveDirection, pudding.hitAttackSkillAssetName) =
-                (1.4f, 1.2f, QorSkillSunMovingElement2.FitMoveDirection.Right, lands);
+            pudding.hitRadius = 1.4f;
+            pudding.offsetNormal = 1.2f;
+            pudding.fitMoveDirection = QorSkillSunMovingElement2.FitMoveDirection.Right;
+            pudding.hitAttackSkillAssetName = lands;
         }),
         (move, thing) => move.Skill.At<QorSkillSpawnElement2>(From, lid => lid.spawnAssetNames = [thing]).From(4, .5f));
 
@@ -179,9 +276,17 @@ internal static class Sent
             Follows(run);
             run.At<QorSkillHomingMoveElement2>(0, bat =>
             {
-                (bat.keepTime, bat.targetRealtimeHorming, bat.targetRandomAngle, bat.homingPowerMin, bat.homingPowerMax, bat.homingUpward) = (3, true, 0, 300, 420, true);
-                (bat.moveSpeedScale, bat.moveSpeedCurve, bat.lifeMoveMinLength, bat.lifeMoveMaxLength, bat.lifeEndSkillAssetName) =
-                    (11, Curve.Line(0, .6f, 1, 1.2f), 3.2f, 4.4f, lands);
+                bat.keepTime = 3;
+                bat.targetRealtimeHorming = true;
+                bat.targetRandomAngle = 0;
+                bat.homingPowerMin = 300;
+                bat.homingPowerMax = 420;
+                bat.homingUpward = true;
+                bat.moveSpeedScale = 11;
+                bat.moveSpeedCurve = Curve.Line(0, .6f, 1, 1.2f);
+                bat.lifeMoveMinLength = 3.2f;
+                bat.lifeMoveMaxLength = 4.4f;
+                bat.lifeEndSkillAssetName = lands;
             });
         },
         (move, thing) => move.Skill.Every<QorSkillTargetHomingSpawnElement2>(.15f, 1 + move.Level, From, cup =>
@@ -197,24 +302,40 @@ internal static class Sent
         (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.2f, 1 + (move.Level + 1) / 2, From, throws =>
             (throws.spawnAssetNames, throws.rotationRandomAngle) = ([thing], 8)).From(.9f, .8f));
 
-    public static readonly Knack OffTheWheel = Thrown(("Thrown off the wheel, it bursts on the first thing in its way.", "ろくろから投げられ、最初にぶつかった物ではじける。"), .62f, 1.3f,
+    public static readonly Knack OffTheWheel = Thrown(("Thrown off the wheel, it bursts on the first thing in its way.", "ろくろから投げられ、最初にぶつかった物ではじける。"),
+        .62f, 1.3f,
         (clay, lands) =>
         {
             Pushes<QorSkillForceElement3>(clay, 80, push => (push.forcePower, push.useAngularPower, push.angularPower) = (13, true, new(9, 0, 0)));
             clay.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
             // The collision begins a little later, since its owner stands in the way, too.
-            var touch = clay.At<QorSkillHitCollisionElement2>(.08f, burst => (burst.keepTime, burst.skillEnd, burst.ganerateSkillAssetName, burst.Enemy, burst.Default,
-                burst.Gimmick) = (3, true, lands, true, true, true));
+            var touch = clay.At<QorSkillHitCollisionElement2>(.08f, burst =>
+            {
+                burst.keepTime = 3;
+                burst.skillEnd = true;
+                burst.ganerateSkillAssetName = lands;
+                burst.Enemy = true;
+                burst.Default = true;
+                burst.Gimmick = true;
+            });
             touch.Object.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
             touch.Object.With<SphereCollider>(ball => ball.Radius = .7f);
         },
-        (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.18f, 1 + (move.Level + 1) / 2, From, throws => throws.spawnAssetNames = [thing]).From(1.2f, .6f));
+        (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.18f, 1 + (move.Level + 1) / 2, From, throws => throws.spawnAssetNames = [thing])
+            .From(1.2f, .6f));
 
-    public static readonly Knack BoilsOver = Thrown(("It whistles, and then it boils over: hot drops everywhere.", "笛が鳴り、吹きこぼれる。熱いしずくが四方へ。"), .36f, .6f,
+    public static readonly Knack BoilsOver = Thrown(("It whistles, and then it boils over: hot drops everywhere.", "笛が鳴り、吹きこぼれる。熱いしずくが四方へ。"), .36f,
+        .6f,
         (drop, lands) =>
         {
             Pushes<QorSkillForceRandomElement>(drop, 20, push => (push.minforcePower, push.maxforcePower, push.rotationRandomAngle) = (6, 12, 35));
-            drop.At<QorSkillCollisionElement3>(.1f, hot => (hot.keepTime, hot.skillEnd, hot.ganerateSkillAssetName, hot.useMultiplyVector) = (3, true, lands, true));
+            drop.At<QorSkillCollisionElement3>(.1f, hot =>
+            {
+                hot.keepTime = 3;
+                hot.skillEnd = true;
+                hot.ganerateSkillAssetName = lands;
+                hot.useMultiplyVector = true;
+            });
         },
         (move, thing) =>
         {
@@ -223,28 +344,44 @@ internal static class Sent
         });
 
     /// <summary>It hangs on its rope until it stops swinging.</summary>
-    public static readonly Knack DropsAnchor = Thrown(("An anchor hangs over the foe whom he watches, and drops.", "見張っている敵の真上に錨が下がり、落ちる。"), 1.1f, 3.2f,
+    public static readonly Knack DropsAnchor = Thrown(("An anchor hangs over the foe whom he watches, and drops.", "見張っている敵の真上に錨が下がり、落ちる。"), 1.1f,
+        3.2f,
         (anchor, lands) =>
         {
             const float hangs = .45f;
-            anchor.At<QorSkillSpringJointElement>(0, rope => (rope.attachMode, rope.spring, rope.damper, rope.maxDistance) =
-                (QorSkillSpringJointElement.AttachMode.Attach, 90, 4, .1f));
+            anchor.At<QorSkillSpringJointElement>(0, rope =>
+            {
+                rope.attachMode = QorSkillSpringJointElement.AttachMode.Attach;
+                rope.spring = 90;
+                rope.damper = 4;
+                rope.maxDistance = .1f;
+            });
             anchor.At<QorSkillUnlinkSpringElement2>(hangs);
             Pushes<QorSkillExForceElement>(anchor, 180, push => (push.runTime, push.forcePower, push.invalidSpeedLimit) = (hangs + .02f, 16, true));
-            anchor.At<QorSkillCollisionElement2>(hangs + .05f, ground => (ground.keepTime, ground.skillEnd, ground.ganerateSkillAssetName) = (3, true, lands));
+            anchor.At<QorSkillCollisionElement2>(hangs + .05f, ground =>
+            {
+                ground.keepTime = 3;
+                ground.skillEnd = true;
+                ground.ganerateSkillAssetName = lands;
+            });
         },
         (move, thing) =>
         {
             // Below most boards and branches: it would come down on them.
             const float height = 3.2f;
             // A skill of the foe's own place lets it down there.
-            var above = move.Brings("Above", .2f, crane => crane.At<QorSkillSpawnElement2>(0, rope => (rope.spawnAssetNames, rope.inWorldSpace) = ([thing], true)).From(height));
+            var above = move.Brings("Above", .2f, crane => crane.At<QorSkillSpawnElement2>(0, rope =>
+            {
+                rope.spawnAssetNames = [thing];
+                rope.inWorldSpace = true;
+            }).From(height));
             move.Skill.Every<QorSkillAreaTargetElement2>(.3f, 1 + move.Level / 3, From, crane =>
                 (crane.areaMode, crane.generateSkillAssetNames) = (QorSkillAreaTargetElement2.AreaMode.MyTarget, [above]));
         });
 
     /// <summary>Slower and slower through the honey.</summary>
-    public static readonly Knack OneHatMore = Thrown(("Throws a hat, and one hat more with every level and every gift.", "帽子を投げる。レベルと贈り物のぶんだけ、もうひとつ。"), .6f, .9f,
+    public static readonly Knack OneHatMore = Thrown(("Throws a hat, and one hat more with every level and every gift.",
+        "帽子を投げる。レベルと贈り物のぶんだけ、もうひとつ。"), .6f, .9f,
         (hat, lands) =>
         {
             Pushes<QorSkillForceElement2>(hat, 75, push => (push.forcePower, push.useAngularPower, push.angularPower) = (15, true, new(0, 12, 0)));
@@ -253,10 +390,17 @@ internal static class Sent
         },
         (move, thing) =>
         {
-            move.Skill.Every<QorSkillSpawnElement2>(.13f, move.Level, From, throws => (throws.spawnAssetNames, throws.rotationRandomAngle) = ([thing], 10)).From(1.6f, .5f);
+            move.Skill.Every<QorSkillSpawnElement2>(.13f, move.Level, From, throws =>
+            {
+                throws.spawnAssetNames = [thing];
+                throws.rotationRandomAngle = 10;
+            }).From(1.6f, .5f);
             // Her class sets their number by the gifts that she has got.
-            move.Skill.Every<QorSkillRuncountTargetSpawnElement2>(.13f, 1, From + .13f * move.Level, gifts => (gifts.spawnAssetGroup, gifts.rotationRandomAngle) =
-                ([new() { startRunCount = 1, endRunCount = 99, assetList = [new() { assetPath = thing, rate = 1 }] }], 10)).From(1.6f, .5f);
+            move.Skill.Every<QorSkillRuncountTargetSpawnElement2>(.13f, 1, From + .13f * move.Level, gifts =>
+            {
+                gifts.spawnAssetGroup = [new() { startRunCount = 1, endRunCount = 99, assetList = [new() { assetPath = thing, rate = 1 }] }];
+                gifts.rotationRandomAngle = 10;
+            }).From(1.6f, .5f);
         });
 
     /// <summary>A projectile that seeks its target, for owners that send several kinds.</summary>
@@ -274,7 +418,12 @@ internal static class Sent
         Author.Template("Tossed", o =>
         {
             Show(o, unit, .75f, isHeavy: true);
-            o.With<QorParabolaBulletBattleController2>(toss => (toss.deadTime, toss.timeUntilDestroy, toss.normalSkillNames) = (Toss + .1f, .1f, [Own(unit, "Falls")]));
+            o.With<QorParabolaBulletBattleController2>(toss =>
+            {
+                toss.deadTime = Toss + .1f;
+                toss.timeUntilDestroy = .1f;
+                toss.normalSkillNames = [Own(unit, "Falls")];
+            });
         }),
         // This runs as its last skill: a skill that started at the very end would play too early and hit no unit.
         SkillKit.Skill("Falls", Toss + .2f, skill =>
@@ -285,52 +434,66 @@ internal static class Sent
     ];
 
     /// <param name="struck">In place of the skill that runs on all targets of its owner.</param>
-    public static Template[] Aimed(UnitDef unit, string name, float power, string thing, Flight.MoveType way, string? struck = null, float size = .55f) =>
-    [
-        Author.Template(name, o =>
-        {
-            Show(o, unit, size, thing: thing);
-            o.With<Flight>(flight =>
+    public static Template[] Aimed(UnitDef unit, string name, float power, string thing, Flight.MoveType way,
+        string? struck = null, float size = .55f) =>
+        [
+            Author.Template(name, o =>
             {
-                (flight.moveType, flight.moveSpeed, flight.maxMoveTime, flight.moveEndRadius, flight.stopMovingAtTheEnd) = (way, 16, 1, .6f, true);
-                (flight.enterWaitTime, flight.exitFadeOutTime, flight.exitWaitTime, flight.moveEndSkillName) = (0, -1, .8f, Own(unit, name + "Lands"));
-                (flight.collisionMoveStop, flight.collisionRadius, flight.collisionCastType) = (true, .3f, Flight.CollisionCastType.SphereCast);
-                (flight.collisionTarget.useData, flight.collisionTarget.hitEnemy) = (true, true);
-            });
-        }),
-        Lands(unit, power, name + "Lands", struck, 1.3f * size / .55f),
-    ];
+                Show(o, unit, size, thing: thing);
+                o.With<Flight>(flight =>
+                {
+                    flight.moveType = way;
+                    flight.moveSpeed = 16;
+                    flight.maxMoveTime = 1;
+                    flight.moveEndRadius = .6f;
+                    flight.stopMovingAtTheEnd = true;
+                    flight.enterWaitTime = 0;
+                    flight.exitFadeOutTime = -1;
+                    flight.exitWaitTime = .8f;
+                    flight.moveEndSkillName = Own(unit, name + "Lands");
+                    (flight.collisionMoveStop, flight.collisionRadius, flight.collisionCastType) = (true, .3f, Flight.CollisionCastType.SphereCast);
+                    (flight.collisionTarget.useData, flight.collisionTarget.hitEnemy) = (true, true);
+                });
+            }),
+            Lands(unit, power, name + "Lands", struck, 1.3f * size / .55f),
+        ];
 
     /// <param name="size">Radius of the thing.</param>
     /// <param name="power">Strength of each thing.</param>
     /// <param name="sends">Adds elements to a skill that spawn the thing with this name.</param>
     /// <param name="bites">The thing strikes the units that it passes, and not where it lands.</param>
-    static Knack Things(Words note, float size, float power, Action<Flight> flies, Action<CompanionMove, string> sends, bool bites = false) => Things<Flight>(note, size, power, flies, sends, bites);
+    static Knack Things(Words note, float size, float power, Action<Flight> flies, Action<CompanionMove, string> sends, bool bites = false) =>
+        Things<Flight>(note, size, power, flies, sends, bites);
 
-    static Knack Things<T>(Words note, float size, float power, Action<T> flies, Action<CompanionMove, string> sends, bool bites = false) where T : Flight, new() => new(note)
-    {
-        Sight = Far,
-        Moves = move => Sends(move, sends),
-        Needs = unit =>
-        [
-            Author.Template("Thing", o =>
-            {
-                Show(o, unit, size);
-                o.With<T>(flight =>
+    static Knack Things<T>(Words note, float size, float power, Action<T> flies, Action<CompanionMove, string> sends, bool bites = false)
+        where T : Flight, new() => new(note)
+        {
+            Sight = Far,
+            Moves = move => Sends(move, sends),
+            Needs = unit =>
+            [
+                Author.Template("Thing", o =>
                 {
-                    (flight.rotationMode, flight.maxMoveTime, flight.moveEndRadius, flight.stopMovingAtTheEnd) = (Flight.RotationMode.MoveDirection, 2, .6f, true);
-                    (flight.enterWaitTime, flight.exitFadeOutTime, flight.exitWaitTime) = (0, -1, .8f);
-                    if (bites)
-                        flight.normalSkillNames = [Own(unit, "Flies")];
-                    else
-                        flight.moveEndSkillName = Own(unit, "Lands");
-                    flies(flight);
-                });
-            }),
-            bites ? SkillKit.Skill("Flies", 3, skill => skill.Every<QorSkillSphereHitElement2>(.22f, 12, .04f, hit => Struck(hit, unit, power, 1.1f)),
-                skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)) : Lands(unit, power),
-        ],
-    };
+                    Show(o, unit, size);
+                    o.With<T>(flight =>
+                    {
+                        flight.rotationMode = Flight.RotationMode.MoveDirection;
+                        flight.maxMoveTime = 2;
+                        flight.moveEndRadius = .6f;
+                        flight.stopMovingAtTheEnd = true;
+                        (flight.enterWaitTime, flight.exitFadeOutTime, flight.exitWaitTime) = (0, -1, .8f);
+                        if (bites)
+                            flight.normalSkillNames = [Own(unit, "Flies")];
+                        else
+                            flight.moveEndSkillName = Own(unit, "Lands");
+                        flies(flight);
+                    });
+                }),
+                bites ? SkillKit.Skill("Flies", 3,
+                    skill => skill.Every<QorSkillSphereHitElement2>(.22f, 12, .04f, hit => Struck(hit, unit, power, 1.1f)),
+                    skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)) : Lands(unit, power),
+            ],
+        };
 
     /// <summary>Things with a weight of their own, which fly as they are pushed.</summary>
     static Knack Thrown(Words note, float size, float power, Action<SceneObject, string> runs, Action<CompanionMove, string> sends) =>
@@ -346,23 +509,25 @@ internal static class Sent
 
     /// <summary>Things that a skill of their own moves.</summary>
     /// <param name="runs">Adds the movement to that skill, with the name of the skill for a hit.</param>
-    static Knack Runners(Words note, float size, float power, Action<SceneObject, string> runs, Action<CompanionMove, string> sends, bool isHeavy = false) => new(note)
-    {
-        Sight = Far,
-        Moves = move => Sends(move, sends),
-        Needs = unit =>
-        [
-            Author.Template("Thing", o =>
-            {
-                Show(o, unit, size, isHeavy);
-                if (isHeavy)
-                    o.Child("Body").On((int)Layer.PlayerBullet).With<SphereCollider>(ball => ball.Radius = size * .6f);
-                o.With<QorBulletBattleController2>(runner => (runner.isPierce, runner.normalSkillNames) = (false, [Own(unit, "Runs")]));
-            }),
-            SkillKit.Skill("Runs", 3, skill => runs(skill, Own(unit, "Lands")), skill => (skill.hitEnemy, skill.ownerDestroyAtTheEnd) = (true, true)),
-            Lands(unit, power),
-        ],
-    };
+    static Knack Runners(Words note, float size, float power, Action<SceneObject, string> runs, Action<CompanionMove, string> sends,
+        bool isHeavy = false) => new(note)
+        {
+            Sight = Far,
+            Moves = move => Sends(move, sends),
+            Needs = unit =>
+            [
+                Author.Template("Thing", o =>
+                {
+                    Show(o, unit, size, isHeavy);
+                    if (isHeavy)
+                        o.Child("Body").On((int)Layer.PlayerBullet).With<SphereCollider>(ball => ball.Radius = size * .6f);
+                    o.With<QorBulletBattleController2>(runner => (runner.isPierce, runner.normalSkillNames) = (false, [Own(unit, "Runs")]));
+                }),
+                SkillKit.Skill("Runs", 3, skill => runs(skill, Own(unit, "Lands")),
+                    skill => (skill.hitEnemy, skill.ownerDestroyAtTheEnd) = (true, true)),
+                Lands(unit, power),
+            ],
+        };
 
     /// <summary>The thing stays after this skill, since the same thing lands.</summary>
     static void Follows(SceneObject run) => run.Get<QorSkill2>()!.ownerDestroyAtTheEnd = false;
@@ -374,21 +539,24 @@ internal static class Sent
         sends(move, move.Own("Thing"));
     }
 
-    static Template Lands(UnitDef unit, float power, string name = "Lands", string? struck = null, float radius = 1.3f) => SkillKit.Skill(name, .7f, skill =>
-    {
-        skill.Shows(0, "Puff");
-        skill.At<QorSkillSphereHitElement2>(0, hit =>
+    static Template Lands(UnitDef unit, float power, string name = "Lands", string? struck = null, float radius = 1.3f) =>
+        SkillKit.Skill(name, .7f, skill =>
         {
-            Struck(hit, unit, power, radius);
-            if (struck != null)
-                hit.normalHitSkillAssetName = hit.weakHitSkillAssetName = struck;
-        });
-    }, skill => (skill.hitEnemy, skill.ownerDestroyAtTheEnd) = (true, true));
+            skill.Shows(0, "Puff");
+            skill.At<QorSkillSphereHitElement2>(0, hit =>
+            {
+                Struck(hit, unit, power, radius);
+                if (struck != null)
+                    hit.normalHitSkillAssetName = hit.weakHitSkillAssetName = struck;
+            });
+        }, skill => (skill.hitEnemy, skill.ownerDestroyAtTheEnd) = (true, true));
 
     static void Struck(StrikingElement hit, UnitDef unit, float power, float radius)
     {
-        (hit.atkPowerRate, hit.hitSkillPosition, hit.normalHitSkillAssetName, hit.weakHitSkillAssetName) = (power * SkillWeights.Of(unit), HitSkillPos.HitPoint,
-            CompanionMove.StruckBy(unit, CommonSkills.Struck), CompanionMove.StruckBy(unit, CommonSkills.StruckWeak));
+        hit.atkPowerRate = power * SkillWeights.Of(unit);
+        hit.hitSkillPosition = HitSkillPos.HitPoint;
+        hit.normalHitSkillAssetName = CompanionMove.StruckBy(unit, CommonSkills.Struck);
+        hit.weakHitSkillAssetName = CompanionMove.StruckBy(unit, CommonSkills.StruckWeak);
         if (hit is QorSkillSphereHitElement2 ball)
             ball.hitRadius = radius;
     }

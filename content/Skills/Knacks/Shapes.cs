@@ -5,11 +5,13 @@ namespace Vantoria.Content.Skills.Knacks;
 /// <summary>Blows of a pattern that have another shape than a ball, or are not alike everywhere in it.</summary>
 internal static class Shapes
 {
-    public static readonly Knack HotNearTheDoor = Of<QorSkillSphereHitRangeAtkPowerElement>(("Hottest near the door.", "窯口に近いほど熱い。"), (door, radius) =>
+    public static readonly Knack HotNearTheDoor = Of<QorSkillSphereHitRangeAtkPowerElement>(("Hottest near the door.", "窯口に近いほど熱い。"), (door,
+        radius) =>
         (door.hitRadius, door.maximumPowerRadous, door.atkPowerRateMinMax) = (radius, radius * .5f, new(.8f, 1.3f)));
 
-    public static readonly Knack RingsTheBell = Of<QorSkillSphereCriticalHitElement2>(("When the bell on top rings, the blow is heavy.", "上の鐘が鳴れば大当たり。"), (puck, radius) =>
-        (puck.hitRadius, puck.criticalMode, puck.criticalValue) = (radius, QorSkillSphereCriticalHitElement2.CriticalMode.Add, 2500));
+    public static readonly Knack RingsTheBell =
+        Of<QorSkillSphereCriticalHitElement2>(("When the bell on top rings, the blow is heavy.", "上の鐘が鳴れば大当たり。"), (puck, radius) =>
+            (puck.hitRadius, puck.criticalMode, puck.criticalValue) = (radius, QorSkillSphereCriticalHitElement2.CriticalMode.Add, 2500));
 
     /// <summary>The hit area is low and wide, and runs forwards.</summary>
     public static readonly Knack Pours = Of<QorSkillHitElement2>(("Pours out over the ground.", "地面いっぱいに流れ出す。"), (honey, radius) =>
@@ -21,18 +23,23 @@ internal static class Shapes
         Adds = (skill, unit) => skill.At<QorSkillCharacterRotationElement>(CompanionMove.BlowOf(unit.Pattern) - .2f, pot =>
         {
             (pot.rotationType, pot.axis, pot.angle) = (QorSkillCharacterRotationElement.RotationType.OneParam, Vector3.UnitX, 40);
-            (pot.style, pot.RotationTime, pot.StopTime, pot.StartPresentLocation, pot.UpdateInitialPosition) =
-                (TurningElement.Style.OncePingPong, .15f, .3f, true, true);
+            pot.style = TurningElement.Style.OncePingPong;
+            pot.RotationTime = .15f;
+            pot.StopTime = .3f;
+            pot.StartPresentLocation = true;
+            pot.UpdateInitialPosition = true;
         }),
     };
 
-    public static readonly Knack GoesOnRising = Of<QorSkillHitElement3>(("The larger he has grown, the wider it spreads.", "大きくふくらむほど広がる。"), (dough, radius) =>
+    public static readonly Knack GoesOnRising = Of<QorSkillHitElement3>(("The larger he has grown, the wider it spreads.", "大きくふくらむほど広がる。"), (dough,
+        radius) =>
     {
         (dough.keepTime, dough.customModelSize) = (.2f, 5);
         (dough.hitColliders, dough.customModelSizeHitColliders) = ([Puddle(dough, radius, 1)], [Puddle(dough, 1.6f * radius, 1.5f, "Wide")]);
     });
 
-    public static readonly Knack LetsThemSleep = Of<QorSkillModeCheckCapsuleHitElement>(("Whoever is asleep may sleep on.", "眠っている敵は起こさない。"), (pillow, radius) =>
+    public static readonly Knack LetsThemSleep = Of<QorSkillModeCheckCapsuleHitElement>(("Whoever is asleep may sleep on.", "眠っている敵は起こさない。"), (pillow,
+        radius) =>
         (pillow.hitRadius, pillow.hitHeight, pillow.ignoreModeList) = (radius, 2 * radius, [CharaMode.Sleep, CharaMode.Surprise]));
 
     static Knack Of<T>(Words note, Action<T, float> set) where T : StrikingElement =>

@@ -45,6 +45,11 @@ internal static class Signs
     static Template Worn(string name, string sign) => SkillKit.Skill(name, -1, skill =>
     {
         var shown = skill.Keeps(Effect(sign), .9f, Above);
-        (shown.runCount, shown.runIntervalTime, shown.offsetX, shown.rotationFix, shown.particleFadeoutAtTheDestroy, shown.hidesWithOwner) = (-1, 2.4f, Before, true, true, true);
+        shown.runCount = -1;
+        shown.runIntervalTime = 2.4f;
+        shown.offsetX = Before;
+        shown.rotationFix = true;
+        shown.particleFadeoutAtTheDestroy = true;
+        shown.hidesWithOwner = true;
     }, skill => skill.linkMode = LinkMode.CenterTrace);
 }

@@ -6,7 +6,9 @@ using Line = Vantoria.Game.Battle.Skills.Moves.QorSkillMultiMovingElement.MoveIn
 
 namespace Vantoria.Content.Skills.Knacks;
 
-/// <summary>Companions who go to their foes, in place of a pattern. At the end of the skill all return to their place, except those that roll.</summary>
+/// <summary>
+/// Companions who go to their foes, in place of a pattern. At the end of the skill all return to their place, except those that roll.
+/// </summary>
 internal static class Ways
 {
     const float Middle = CompanionSkills.Middle, Far = 12;
@@ -31,99 +33,179 @@ internal static class Ways
     });
 
     /// <summary>He looks for a place where he can stand, and pushes other units aside.</summary>
-    public static readonly Knack JumpsOn = Way(("From the gable onto the next safe place, with a somersault on the way.", "屋根から次の足場へ宙返りで飛び移る。"), move =>
-    {
-        Jumps(move);
-        move.Skill.At<QorSkillCharacterRotationAddResetElement>(.1f, turn =>
+    public static readonly Knack JumpsOn = Way(("From the gable onto the next safe place, with a somersault on the way.", "屋根から次の足場へ宙返りで飛び移る。"),
+        move =>
         {
-            (turn.rotationType, turn.axis, turn.angle) = (QorSkillCharacterRotationElement.RotationType.OneParam, Vector3.UnitX, 179);
-            (turn.style, turn.RotationTime, turn.StartPresentLocation, turn.UpdateInitialPosition, turn.enableRotationReset) =
-                (TurningElement.Style.OncePingPong, .22f, true, true, true);
+            Jumps(move);
+            move.Skill.At<QorSkillCharacterRotationAddResetElement>(.1f, turn =>
+            {
+                (turn.rotationType, turn.axis, turn.angle) = (QorSkillCharacterRotationElement.RotationType.OneParam, Vector3.UnitX, 179);
+                turn.style = TurningElement.Style.OncePingPong;
+                turn.RotationTime = .22f;
+                turn.StartPresentLocation = true;
+                turn.UpdateInitialPosition = true;
+                turn.enableRotationReset = true;
+            });
+            move.Skill.At<QorSkillLandingMoveElement2>(.05f, jump =>
+            {
+                jump.jumpHeight = 4;
+                jump.moveTime = .6f;
+                jump.landingSearchPos = new(0, 5, 1.5f);
+                jump.landingSearchWidth = new(-2, 2);
+                jump.landingSkillName = Landing(move);
+            });
         });
-        move.Skill.At<QorSkillLandingMoveElement2>(.05f, jump => (jump.jumpHeight, jump.moveTime, jump.landingSearchPos, jump.landingSearchWidth,
-            jump.landingSkillName) = (4, .6f, new(0, 5, 1.5f), new(-2, 2), Landing(move)));
-    });
 
     public static readonly Knack ComesDown = Way(("Jumps, and comes down with the whole roof.", "跳び上がり、屋根ごと落ちてくる。"), move =>
     {
         Jumps(move);
-        move.Skill.At<QorSkillLandingMoveElement>(.05f, jump => (jump.jumpHeight, jump.moveTime, jump.landingSearchPos, jump.landingSearchWidth,
-            jump.landingSkillName) = (6, .8f, new(0, 7, 2), new(-2, 2), Landing(move)));
+        move.Skill.At<QorSkillLandingMoveElement>(.05f, jump =>
+        {
+            jump.jumpHeight = 6;
+            jump.moveTime = .8f;
+            jump.landingSearchPos = new(0, 7, 2);
+            jump.landingSearchWidth = new(-2, 2);
+            jump.landingSkillName = Landing(move);
+        });
     });
 
     /// <summary>His way home begins at the first foe, and waits there while he is carried on.</summary>
-    public static readonly Knack SailsOn = Way(("Sails from foe to foe, each at its weakest spot, throws paper darts, and swings home.", "敵から敵へ帆で渡って弱点を突き、紙飛行機を放ち、弧を描いて戻る。"), move =>
-    {
-        const float off = .2f, leg = .2f, stay = .14f, home = .45f;
-        var (skill, stops) = (move.Skill, 2 + move.Level / 3);
-        var last = off + (stops - 1) * (leg + stay);
-        skill.Get<QorSkill2>()!.endTime = last + leg + stay + home + .3f;
-        Follows(move);
-        Ends(move);
-        skill.Motion(0, "fly", WrapMode.Loop);
-        skill.Motion(last + leg + stay + home, "land");
-        skill.At<QorSkillAvatarBodyOffsetElement2>(off, before => (before.keepTime, before.offsetPos) = (last + leg, new(3, 0, 0)));
-        skill.At<QorSkillTrailElement>(off, wind => (wind.trailEffectPrefab, wind.linkMode, wind.linkTime) =
-            (BattleEffects.Wind(move.Unit.Attribute), QorSkillTrailElement.TrailLinkMode.CenterTrace, last + leg + stay + home - off));
+    public static readonly Knack SailsOn =
+        Way(("Sails from foe to foe, each at its weakest spot, throws paper darts, and swings home.", "敵から敵へ帆で渡って弱点を突き、紙飛行機を放ち、弧を描いて戻る。"), move =>
+        {
+            const float off = .2f, leg = .2f, stay = .14f, home = .45f;
+            var (skill, stops) = (move.Skill, 2 + move.Level / 3);
+            var last = off + (stops - 1) * (leg + stay);
+            skill.Get<QorSkill2>()!.endTime = last + leg + stay + home + .3f;
+            Follows(move);
+            Ends(move);
+            skill.Motion(0, "fly", WrapMode.Loop);
+            skill.Motion(last + leg + stay + home, "land");
+            skill.At<QorSkillAvatarBodyOffsetElement2>(off, before => (before.keepTime, before.offsetPos) = (last + leg, new(3, 0, 0)));
+            skill.At<QorSkillTrailElement>(off, wind => (wind.trailEffectPrefab, wind.linkMode, wind.linkTime) =
+                (BattleEffects.Wind(move.Unit.Attribute), QorSkillTrailElement.TrailLinkMode.CenterTrace, last + leg + stay + home - off));
 
-        Goes<QorSkillTargetGoAndReturnCurveMovingElement>(move, trip =>
-        {
-            (trip.runTime, trip.keepTime, trip.aimWeakPoint, trip.dontFixWhenStop) = (off, last + leg + stay + home, true, true);
-            trip.goAndReturnParameters = [new() { movingInTime = leg, stopTime = last - off + stay, movingOutTime = home, arc = new() { offsetHeight = 1.8f } }];
-        });
-        // Strikes all units around him, the nearest first.
-        skill.Every<QorSkillTriangleTargetSetElement>(leg + stay, stops, off - .03f, next => (next.targetRange, next.targetUpAngle, next.targetDownAngle) = (Far, 180, 180)).From(Middle);
-        for (var time = off; time <= last + .01f; time += leg + stay)
-        {
-            if (time > off)
-                skill.At<QorSkillTargetGoAndReturnMovingElement3>(time, on =>
+            Goes<QorSkillTargetGoAndReturnCurveMovingElement>(move, trip =>
+            {
+                trip.runTime = off;
+                trip.keepTime = last + leg + stay + home;
+                trip.aimWeakPoint = true;
+                trip.dontFixWhenStop = true;
+                trip.goAndReturnParameters = [new()
                 {
-                    (on.keepTime, on.movingInTime, on.stopTime, on.m_DisableReturn, on.moveCurveSpeed) = (leg + .05f, leg, 0, true, 1.4f);
-                    (on.startNowPosition, on.retargetAtMoveStart, on.aimWeakPoint, on.useSkillPositionNoTarget) = (true, true, true, true);
-                });
-            skill.Sound(time, "P_SE_Whoosh_2");
-            Strikes<QorSkillSphereHitElement3>(move, time + leg, .55f, wing => wing.hitRadius = 1.6f * move.Reach);
-        }
-        skill.Every<QorSkillHomingSpawnElement2>(.06f, 1 + move.Level, last + leg + .05f, dart =>
-            (dart.spawnAssetNames, dart.rotationRandomAngle, dart.enemySearchRadius) = ([move.Own("Dart")], 60, 16)).From(1.2f, .4f);
-    }) with { Needs = unit => Sent.Flipped(unit, "Dart", .6f) };
+                    movingInTime = leg,
+                    stopTime = last - off + stay,
+                    movingOutTime = home,
+                    arc = new() { offsetHeight = 1.8f },
+                }];
+            });
+            // Strikes all units around him, the nearest first.
+            skill.Every<QorSkillTriangleTargetSetElement>(leg + stay, stops, off - .03f, next =>
+            {
+                next.targetRange = Far;
+                next.targetUpAngle = 180;
+                next.targetDownAngle = 180;
+            }).From(Middle);
+            for (var time = off; time <= last + .01f; time += leg + stay)
+            {
+                if (time > off)
+                    skill.At<QorSkillTargetGoAndReturnMovingElement3>(time, on =>
+                    {
+                        on.keepTime = leg + .05f;
+                        on.movingInTime = leg;
+                        on.stopTime = 0;
+                        on.m_DisableReturn = true;
+                        on.moveCurveSpeed = 1.4f;
+                        on.startNowPosition = true;
+                        on.retargetAtMoveStart = true;
+                        on.aimWeakPoint = true;
+                        on.useSkillPositionNoTarget = true;
+                    });
+                skill.Sound(time, "P_SE_Whoosh_2");
+                Strikes<QorSkillSphereHitElement3>(move, time + leg, .55f, wing => wing.hitRadius = 1.6f * move.Reach);
+            }
+            skill.Every<QorSkillHomingSpawnElement2>(.06f, 1 + move.Level, last + leg + .05f, dart =>
+                (dart.spawnAssetNames, dart.rotationRandomAngle, dart.enemySearchRadius) = ([move.Own("Dart")], 60, 16)).From(1.2f, .4f);
+        }) with { Needs = unit => Sent.Flipped(unit, "Dart", .6f) };
 
-    public static readonly Knack SwingsOver = Way(("Hooks a foe, swings over it, and comes back right through it.", "敵を引っ掛け、上を飛び越え、まっすぐ突き抜けて戻る。"), move =>
-    {
-        const float hooked = .1f, pull = .2f, over = .45f, back = .8f, home = .35f;
-        var skill = move.Skill;
-        Follows(move);
-        skill.Motion(0, "attack1");
-        skill.Motion(pull, "jump", WrapMode.Loop);
-        skill.Sound(hooked, "P_SE_Whoosh_1");
-        skill.At<QorSkillFateLancerSpawnElement>(hooked, band => (band.spawnAssetNames, band.m_EnemyTargetNodeName, band.m_PlayerTargetNodeName, band.m_PlayerTraceNodeName) =
-            ([move.Own("Band")], "Far", "Near", "Grip"));
-        Goes<QorSkillTargetGoAndReturnMovingElement4>(move, trip => (trip.runTime, trip.movingInTime, trip.stopTime, trip.movingOutTime, trip.targetOffset, trip.dontFixWhenStop) =
-            (pull, over - pull, back - over, home, new(0, 0, -1.3f), true));
-        skill.At<QorSkillTargetGoAndReturnCurveMovingElement>(over, hop =>
+    public static readonly Knack SwingsOver = Way(("Hooks a foe, swings over it, and comes back right through it.", "敵を引っ掛け、上を飛び越え、まっすぐ突き抜けて戻る。"),
+        move =>
         {
-            (hop.keepTime, hop.m_DisableReturn, hop.startNowPosition, hop.retargetAtMoveStart) = (back - over, true, true, true);
-            hop.goAndReturnParameters = [new() { movingInTime = back - over - .05f, stopTime = 0, targetOffset = new(0, 0, 2.6f), arc = new() { offsetHeight = 2.6f } }];
-        });
-        Strikes<QorSkillSphereHitElement3>(move, over, .5f, feet => feet.hitRadius = 1.8f * move.Reach);
-        skill.Motion(back, "attack2", blend: 0);
-        skill.Sound(back, "P_SE_Whoosh_3");
-        Strikes<QorSkillMovingHitElement4>(move, back, 1, through => (through.keepTime, through.hitRadius, through.ownerHitType, through.itemHit) =
-            (home, 1.2f * move.Reach, QorSkillMovingHitElement4.IgnoreOwnerType.Owner, true));
-        skill.Quake(back + .1f, .25f);
-    }) with { Needs = unit => [HookedBand.Make(unit.Name.En)] };
+            const float hooked = .1f, pull = .2f, over = .45f, back = .8f, home = .35f;
+            var skill = move.Skill;
+            Follows(move);
+            skill.Motion(0, "attack1");
+            skill.Motion(pull, "jump", WrapMode.Loop);
+            skill.Sound(hooked, "P_SE_Whoosh_1");
+            skill.At<QorSkillFateLancerSpawnElement>(hooked, band =>
+            {
+                band.spawnAssetNames = [move.Own("Band")];
+                band.m_EnemyTargetNodeName = "Far";
+                band.m_PlayerTargetNodeName = "Near";
+                band.m_PlayerTraceNodeName = "Grip";
+            });
+            Goes<QorSkillTargetGoAndReturnMovingElement4>(move, trip =>
+            {
+                trip.runTime = pull;
+                trip.movingInTime = over - pull;
+                trip.stopTime = back - over;
+                trip.movingOutTime = home;
+                trip.targetOffset = new(0, 0, -1.3f);
+                trip.dontFixWhenStop = true;
+            });
+            skill.At<QorSkillTargetGoAndReturnCurveMovingElement>(over, hop =>
+            {
+                hop.keepTime = back - over;
+                hop.m_DisableReturn = true;
+                hop.startNowPosition = true;
+                hop.retargetAtMoveStart = true;
+                hop.goAndReturnParameters = [new()
+                {
+                    movingInTime = back - over - .05f,
+                    stopTime = 0,
+                    targetOffset = new(0, 0, 2.6f),
+                    arc = new() { offsetHeight = 2.6f },
+                }];
+            });
+            Strikes<QorSkillSphereHitElement3>(move, over, .5f, feet => feet.hitRadius = 1.8f * move.Reach);
+            skill.Motion(back, "attack2", blend: 0);
+            skill.Sound(back, "P_SE_Whoosh_3");
+            Strikes<QorSkillMovingHitElement4>(move, back, 1, through =>
+            {
+                through.keepTime = home;
+                through.hitRadius = 1.2f * move.Reach;
+                through.ownerHitType = QorSkillMovingHitElement4.IgnoreOwnerType.Owner;
+                through.itemHit = true;
+            });
+            skill.Quake(back + .1f, .25f);
+        }) with { Needs = unit => [HookedBand.Make(unit.Name.En)] };
 
     public static readonly Knack Charges = Way(("Runs at a foe, faster and faster, and pushes the cart home.", "どんどん速く敵に突っ込み、荷車を押して戻る。"), move =>
     {
         Follows(move);
         move.Skill.Motion(0, "run", WrapMode.Loop);
         move.Skill.Sound(.1f, "P_SE_Whoosh_2");
-        move.Skill.At<QorSkillTargetHomingMovingElement>(.1f, run => (run.moveType, run.moveOffsetLength, run.addEnemyTargetPointRadius, run.changeDirection,
-            run.goMoveTime, run.moveWaitTime, run.returnMoveTime, run.goMoveEaseType, run.returnMoveEaseType) =
-            (QorSkillTargetHomingMovingElement.MoveType.HoraizonGoAndReturn, 1.5f, true, true, .4f, .15f, .5f, EaseType.easeInQuad, EaseType.easeInOutQuad));
+        move.Skill.At<QorSkillTargetHomingMovingElement>(.1f, run =>
+        {
+            run.moveType = QorSkillTargetHomingMovingElement.MoveType.HoraizonGoAndReturn;
+            run.moveOffsetLength = 1.5f;
+            run.addEnemyTargetPointRadius = true;
+            run.changeDirection = true;
+            run.goMoveTime = .4f;
+            run.moveWaitTime = .15f;
+            run.returnMoveTime = .5f;
+            run.goMoveEaseType = EaseType.easeInQuad;
+            run.returnMoveEaseType = EaseType.easeInOutQuad;
+        });
         move.Skill.Every<QorSkillParticleElement2>(.08f, 6, .1f, dust => dust.particleName = BattleEffects.Bundle + ":Puff");
-        Strikes<QorSkillMovingHitElement3>(move, .1f, 1.1f, cart => (cart.keepTime, cart.hitRadius, cart.addHitRadiusPerSecond, cart.limitHitRadius,
-            cart.atkPowerRateChangeVelocity) = (.5f, .8f, 2, 1.8f, .8f));
+        Strikes<QorSkillMovingHitElement3>(move, .1f, 1.1f, cart =>
+        {
+            cart.keepTime = .5f;
+            cart.hitRadius = .8f;
+            cart.addHitRadiusPerSecond = 2;
+            cart.limitHitRadius = 1.8f;
+            cart.atkPowerRateChangeVelocity = .8f;
+        });
         move.Skill.Quake(.5f, .2f);
         GivesRoom(move);
     });
@@ -135,12 +217,24 @@ internal static class Ways
         move.Skill.Motion(0, "attack1");
         move.Skill.Sound(thrust - .1f, "P_SE_Whoosh_1");
         move.Skill.At<QorSkillDirectionLockElement>(0, look => look.lockTime = 1.1f);
-        move.Skill.At<QorSkillCharacterLookAtRotationElement>(thrust - .12f, aims => (aims.style, aims.RotationTime, aims.StopTime, aims.StartPresentLocation,
-            aims.UpdateInitialPosition) = (TurningElement.Style.OncePingPong, .1f, .2f, true, true));
+        move.Skill.At<QorSkillCharacterLookAtRotationElement>(thrust - .12f, aims =>
+        {
+            aims.style = TurningElement.Style.OncePingPong;
+            aims.RotationTime = .1f;
+            aims.StopTime = .2f;
+            aims.StartPresentLocation = true;
+            aims.UpdateInitialPosition = true;
+        });
         // There and back are the same line.
         foreach (var (time, way) in (ReadOnlySpan<(float, float)>)[(thrust - .08f, length), (thrust + .35f, -length)])
             move.Skill.At<QorSkillTargetMovingElement2>(time, step =>
-                (step.movingLength, step.upRangeAngle, step.downRangeAngle, step.hokanTime, step.isNotCopySkillScale) = (way, 0, 0, way > 0 ? .1f : .3f, true));
+            {
+                step.movingLength = way;
+                step.upRangeAngle = 0;
+                step.downRangeAngle = 0;
+                step.hokanTime = way > 0 ? .1f : .3f;
+                step.isNotCopySkillScale = true;
+            });
         Strikes<QorSkillCapsuleHitElement>(move, thrust, 1.4f, foil =>
             (foil.hitRadius, foil.hitHeight, foil.hitCenter) = (.9f * move.Reach, 5 * move.Reach, new(0, .3f, 2.2f * move.Reach)));
         move.Skill.Shows(thrust, "Spark", Middle, 2.2f);
@@ -170,7 +264,11 @@ internal static class Ways
         Fades(leaves, 0);
         skill.Shows(leaves, "Puff", Middle);
 
-        void Fades(float time, float alpha) => skill.At<QorSkillAvatarAlphaFadeElement2>(time, fade => (fade.targetAlpha, fade.alphaAnimationTime) = (alpha, .1f));
+        void Fades(float time, float alpha) => skill.At<QorSkillAvatarAlphaFadeElement2>(time, fade =>
+        {
+            fade.targetAlpha = alpha;
+            fade.alphaAnimationTime = .1f;
+        });
     });
 
     /// <summary>Behind its place, where <see cref="ThroughAndBack"/> comes in again.</summary>
@@ -191,32 +289,53 @@ internal static class Ways
             Goes(returns, Behind, .24f);
             skill.Shows(returns, "Puff", Middle);
 
-            void Goes(float time, float far, float seconds) => skill.At<QorSkillMovingElement2>(time, way => (way.movingPosition, way.hokanTime, way.isDisableCollider, way.scalingMode) =
-                (new(0, 0, far), seconds, true, QorSkillMovingElement2.ScalingMode.None));
+            void Goes(float time, float far, float seconds) => skill.At<QorSkillMovingElement2>(time, way =>
+            {
+                way.movingPosition = new(0, 0, far);
+                way.hokanTime = seconds;
+                way.isDisableCollider = true;
+                way.scalingMode = QorSkillMovingElement2.ScalingMode.None;
+            });
 
-            void Fades(float time, float alpha) => skill.At<QorSkillAvatarAlphaFadeElement2>(time, fade => (fade.targetAlpha, fade.alphaAnimationTime) = (alpha, .08f));
+            void Fades(float time, float alpha) => skill.At<QorSkillAvatarAlphaFadeElement2>(time, fade =>
+            {
+                fade.targetAlpha = alpha;
+                fade.alphaAnimationTime = .08f;
+            });
         },
     };
 
-    public static readonly Knack GoesThrough = Way(("Paddles right through a foe, and back through whoever hid from him.", "敵を突っ切り、帰りは隠れた敵まで突っ切る。"), move =>
-    {
-        Follows(move);
-        move.Skill.At<QorSkillCharacterDirectionElement>(0, look => look.skillDirectionMode = QorSkill2.SkillDirectionMode.Target);
-        move.Skill.Motion(0, "attack1");
-        move.Skill.Sound(.15f, "P_SE_Whoosh_2");
-        Goes<QorSkillTargetGoAndReturnMovingElement2>(move, trip => trip.extendLength = 2.6f);
-        Strikes<QorSkillMovingHitElement4>(move, 0, .75f, wave => (wave.keepTime, wave.hitRadius, wave.ownerHitType, wave.itemHit) =
-            (There, 1.2f, QorSkillMovingHitElement4.IgnoreOwnerType.Owner, true));
-        Strikes<QorSkillMovingHitNoneDrawLayerElement>(move, There + Stay, .75f, wave => (wave.keepTime, wave.hitRadius, wave.m_IsHitNoneDrawLayer) =
-            (Back, 1.2f, true));
-        move.Skill.Every<QorSkillParticleElement2>(.09f, 10, .05f, foam => foam.particleName = BattleEffects.Bundle + ":Trail").From(.3f);
-    });
+    public static readonly Knack GoesThrough = Way(("Paddles right through a foe, and back through whoever hid from him.", "敵を突っ切り、帰りは隠れた敵まで突っ切る。"),
+        move =>
+        {
+            Follows(move);
+            move.Skill.At<QorSkillCharacterDirectionElement>(0, look => look.skillDirectionMode = QorSkill2.SkillDirectionMode.Target);
+            move.Skill.Motion(0, "attack1");
+            move.Skill.Sound(.15f, "P_SE_Whoosh_2");
+            Goes<QorSkillTargetGoAndReturnMovingElement2>(move, trip => trip.extendLength = 2.6f);
+            Strikes<QorSkillMovingHitElement4>(move, 0, .75f, wave =>
+            {
+                wave.keepTime = There;
+                wave.hitRadius = 1.2f;
+                wave.ownerHitType = QorSkillMovingHitElement4.IgnoreOwnerType.Owner;
+                wave.itemHit = true;
+            });
+            Strikes<QorSkillMovingHitNoneDrawLayerElement>(move, There + Stay, .75f, wave => (wave.keepTime, wave.hitRadius,
+                wave.m_IsHitNoneDrawLayer) =
+                (Back, 1.2f, true));
+            move.Skill.Every<QorSkillParticleElement2>(.09f, 10, .05f, foam => foam.particleName = BattleEffects.Bundle + ":Trail").From(.3f);
+        });
 
     public static readonly Knack Clings = Way(("Swings over, holds on and pinches three times.", "飛び移ってしがみつき、三度つまむ。"), move =>
     {
         Jumps(move);
         Goes<QorSkillTargetGoAndReturnMovingElement3>(move, trip =>
-            (trip.stopTime, trip.lockTarget, trip.targetOffset, trip.enableEscapeCollider) = (.5f, true, new(0, .4f, -.8f), true));
+        {
+            trip.stopTime = .5f;
+            trip.lockTarget = true;
+            trip.targetOffset = new(0, .4f, -.8f);
+            trip.enableEscapeCollider = true;
+        });
         for (var i = 0; i < 3; i++)
         {
             var pinch = There + .04f + i * .15f;
@@ -238,22 +357,32 @@ internal static class Ways
         static Leg To(float height) => new() { movingInTime = There, stopTime = Stay, movingOutTime = Back, targetOffset = new(0, height, 0) };
     });
 
-    public static readonly Knack WavesAgain = Way(("Slaps with one hand, and then with the other, even where nobody stands any more.", "片手でぴしゃり、もう片方でもぴしゃり。誰もいなくても。"), move =>
-    {
-        Follows(move);
-        move.Skill.Motion(0, "attack1");
-        Goes<QorSkillVerozaFakerGoAndReturnMovingElement>(move, trip => (trip.targetOffset, trip.isSetupStartPositionJustBeforeUpdate) = (new(0, 0, -1), true));
-        // The hand that is nearer to the eye.
-        move.Skill.At<QorSkillMotionLRElement>(There + .05f, slap => (slap.playAnimationName, slap.leftPlayAnimationName, slap.hokanTime) = ("attack2", "attack3", 0));
-        // When the battle ends before the slap, the companion waves.
-        move.Skill.At<QorSkillCancelElement3>(.2f, wave => (wave.keepTime, wave.m_RunSkill) = (9, move.Brings("Waves", .8f, bye =>
+    public static readonly Knack WavesAgain =
+        Way(("Slaps with one hand, and then with the other, even where nobody stands any more.", "片手でぴしゃり、もう片方でもぴしゃり。誰もいなくても。"), move =>
         {
-            bye.Motion(0, "attack3");
-            bye.Shows(0, "Greeting", 1.6f);
-        })));
-        Strikes<QorSkillSphereHitElement3>(move, There, .7f, hand => hand.hitRadius = 2.2f * move.Reach);
-        Strikes<QorSkillSphereHitElement3>(move, There + .18f, .8f, hand => hand.hitRadius = 2.6f * move.Reach);
-    });
+            Follows(move);
+            move.Skill.Motion(0, "attack1");
+            Goes<QorSkillVerozaFakerGoAndReturnMovingElement>(move, trip =>
+            {
+                trip.targetOffset = new(0, 0, -1);
+                trip.isSetupStartPositionJustBeforeUpdate = true;
+            });
+            // The hand that is nearer to the eye.
+            move.Skill.At<QorSkillMotionLRElement>(There + .05f, slap =>
+            {
+                slap.playAnimationName = "attack2";
+                slap.leftPlayAnimationName = "attack3";
+                slap.hokanTime = 0;
+            });
+            // When the battle ends before the slap, the companion waves.
+            move.Skill.At<QorSkillCancelElement3>(.2f, wave => (wave.keepTime, wave.m_RunSkill) = (9, move.Brings("Waves", .8f, bye =>
+            {
+                bye.Motion(0, "attack3");
+                bye.Shows(0, "Greeting", 1.6f);
+            })));
+            Strikes<QorSkillSphereHitElement3>(move, There, .7f, hand => hand.hitRadius = 2.2f * move.Reach);
+            Strikes<QorSkillSphereHitElement3>(move, There + .18f, .8f, hand => hand.hitRadius = 2.6f * move.Reach);
+        });
 
     /// <summary>He stays where the barrel comes to rest.</summary>
     public static readonly Knack Rolls = Way(("Rolls along floor and walls, over everybody.", "床も壁もころがって、みんなを踏み越える。"), move =>
@@ -274,8 +403,14 @@ internal static class Ways
         {
             (barrel.keepTime, barrel.downDelayTime, barrel.downWaitTime) = (2.6f, hop, .05f);
             barrel.downSpeedCurveY = new() { moveSpeed = 16 };
-            (barrel.fitMoveSpeed, barrel.fitMoveLength, barrel.fitMoveLimitLength, barrel.hitRadius) = (13, 14, 12, .35f);
-            (barrel.rotationMoveDirection, barrel.rotationSpeed, barrel.fitMovingSkillIntervalTime, barrel.fitMovingSkillAssetName) = (false, 0, .24f, way);
+            barrel.fitMoveSpeed = 13;
+            barrel.fitMoveLength = 14;
+            barrel.fitMoveLimitLength = 12;
+            barrel.hitRadius = .35f;
+            barrel.rotationMoveDirection = false;
+            barrel.rotationSpeed = 0;
+            barrel.fitMovingSkillIntervalTime = .24f;
+            barrel.fitMovingSkillAssetName = way;
             (barrel.startMotion.Name, barrel.moveMotion.Name, barrel.endMotion.Name) = ("jump", "fly", "land");
             (barrel.endTargetSearch, barrel.endForcePower, barrel.endForceWaitTime) = (true, 5, .4f);
         });
@@ -287,45 +422,73 @@ internal static class Ways
         Follows(move);
         move.Skill.Motion(0, "fly", WrapMode.Loop);
         move.Skill.Sound(.1f, "P_SE_Whoosh_1");
-        move.Skill.At<QorSkillFlyingMoveElement2>(.1f, loop => (loop.radius, loop.widthRate, loop.startAngle, loop.offsetX, loop.moveTime, loop.moveEndSkillName) =
-            (2.4f, 1.5f, 0, 2, .8f, Landing(move)));
-        move.Skill.Every<QorSkillParticleElement2>(.07f, 11, .1f, wind => wind.particleName = BattleEffects.Bundle + ":Trail").From(.4f);
-        Strikes<QorSkillMovingCapsuleHitElement2>(move, .1f, .6f, wind => (wind.keepTime, wind.hitCapsuleRadius, wind.hitHeightRate) = (.8f, .9f, 1.2f));
-    });
-
-    public static readonly Knack Sews = Way(("One long seam there, one back, and then the thread is pulled tight.", "長いひと縫いで行き、もうひと縫いで戻り、糸を引く。"), move =>
-    {
-        const float stitch = .14f, tight = .72f;
-        var skill = move.Skill;
-        var seam = move.Brings("Seam", .6f, line =>
+        move.Skill.At<QorSkillFlyingMoveElement2>(.1f, loop =>
         {
-            line.Every<QorSkillParticleElement2>(.03f, 5, 0, thread => thread.particleName = BattleEffects.Bundle + ":Trail").From(Middle);
-            line.At<QorSkillMovingHitElement5>(0, hit =>
-            {
-                (hit.keepTime, hit.hitRadius, hit.onDelay, hit.delayTime) = (stitch, .9f, true, .4f);
-                (hit.atkPowerRate, hit.normalHitSkillAssetName, hit.weakHitSkillAssetName, hit.hitSkillPosition) =
-                    (.65f * move.Power, move.Struck, move.StruckWeak, HitSkillPos.HitPoint);
-            }).From(Middle);
-        }, line => (line.hitEnemy, line.linkMode) = (true, LinkMode.RootTrace));
-        skill.Motion(0, "attack3");
-        skill.Sound(.2f, "P_SE_Whoosh_1");
-        skill.At<QorSkillMultiMovingElement>(.2f, needle => (needle.movingSkillName, needle.moveInfoArray) = (seam,
-            [Seam(0, 0, 0, 8), Seam(8, 0, 90, 2), Seam(8, 2, 180, 8), Seam(0, 2, -90, 2)]));
-        skill.Quake(tight, .2f);
-        skill.Sound(tight, "P_SE_Hit_Heavy_1");
-
-        static Line Seam(float ahead, float up, float angle, float length) =>
-            new() { startPosition = new(0, up, ahead), dirAngle = angle, length = length, duration = length > 4 ? stitch : stitch / 2 };
+            loop.radius = 2.4f;
+            loop.widthRate = 1.5f;
+            loop.startAngle = 0;
+            loop.offsetX = 2;
+            loop.moveTime = .8f;
+            loop.moveEndSkillName = Landing(move);
+        });
+        move.Skill.Every<QorSkillParticleElement2>(.07f, 11, .1f, wind => wind.particleName = BattleEffects.Bundle + ":Trail").From(.4f);
+        Strikes<QorSkillMovingCapsuleHitElement2>(move, .1f, .6f, wind =>
+        {
+            wind.keepTime = .8f;
+            wind.hitCapsuleRadius = .9f;
+            wind.hitHeightRate = 1.2f;
+        });
     });
+
+    public static readonly Knack Sews = Way(("One long seam there, one back, and then the thread is pulled tight.", "長いひと縫いで行き、もうひと縫いで戻り、糸を引く。"),
+        move =>
+        {
+            const float stitch = .14f, tight = .72f;
+            var skill = move.Skill;
+            var seam = move.Brings("Seam", .6f, line =>
+            {
+                line.Every<QorSkillParticleElement2>(.03f, 5, 0, thread => thread.particleName = BattleEffects.Bundle + ":Trail").From(Middle);
+                line.At<QorSkillMovingHitElement5>(0, hit =>
+                {
+                    hit.keepTime = stitch;
+                    hit.hitRadius = .9f;
+                    hit.onDelay = true;
+                    hit.delayTime = .4f;
+                    hit.atkPowerRate = .65f * move.Power;
+                    hit.normalHitSkillAssetName = move.Struck;
+                    hit.weakHitSkillAssetName = move.StruckWeak;
+                    hit.hitSkillPosition = HitSkillPos.HitPoint;
+                }).From(Middle);
+            }, line => (line.hitEnemy, line.linkMode) = (true, LinkMode.RootTrace));
+            skill.Motion(0, "attack3");
+            skill.Sound(.2f, "P_SE_Whoosh_1");
+            skill.At<QorSkillMultiMovingElement>(.2f, needle => (needle.movingSkillName, needle.moveInfoArray) = (seam,
+                [Seam(0, 0, 0, 8), Seam(8, 0, 90, 2), Seam(8, 2, 180, 8), Seam(0, 2, -90, 2)]));
+            skill.Quake(tight, .2f);
+            skill.Sound(tight, "P_SE_Hit_Heavy_1");
+
+            static Line Seam(float ahead, float up, float angle, float length) =>
+                new() { startPosition = new(0, up, ahead), dirAngle = angle, length = length, duration = length > 4 ? stitch : stitch / 2 };
+        });
 
     /// <summary>Beside the pattern, which then begins from above.</summary>
     public static readonly Knack GoesUp = new(("Goes up first.", "まず打ち上がる。"))
     {
         Adds = (skill, _) =>
         {
-            skill.At<QorSkillPositionGoAndReturnMovingElement2>(0, up => (up.keepTime, up.movingPosition, up.movingInTime, up.stopTime, up.movingOutTime) =
-                (1.4f, new(0, 4.5f, 0), .3f, .6f, .35f));
-            var tail = skill.Every<QorSkillParticleElement2>(.04f, 8, 0, tail => (tail.particleName, tail.linkMode) = (BattleEffects.Bundle + ":Trail", LinkMode.CenterTrace));
+            skill.At<QorSkillPositionGoAndReturnMovingElement2>(0, up =>
+            {
+                up.keepTime = 1.4f;
+                up.movingPosition = new(0, 4.5f, 0);
+                up.movingInTime = .3f;
+                up.stopTime = .6f;
+                up.movingOutTime = .35f;
+            });
+            var tail = skill.Every<QorSkillParticleElement2>(.04f, 8, 0, tail =>
+            {
+                tail.particleName = BattleEffects.Bundle + ":Trail";
+                tail.linkMode = LinkMode.CenterTrace;
+            });
             skill.At<QorSkillParticleUnlinkElement>(.3f, smoke => smoke.targetParticleElement = tail);
         },
     };
@@ -338,8 +501,13 @@ internal static class Ways
 
     public static readonly Knack RisesToThem = new(("Floats up to where the foes are.", "敵の高さまで浮かび上がる。"))
     {
-        Adds = (skill, _) => skill.At<QorSkillMechanicMovingElement2>(0, wire => (wire.keepTime, wire.movingInTime, wire.stopTime, wire.movingOutTime) =
-            (1.4f, .35f, .6f, .35f)),
+        Adds = (skill, _) => skill.At<QorSkillMechanicMovingElement2>(0, wire =>
+        {
+            wire.keepTime = 1.4f;
+            wire.movingInTime = .35f;
+            wire.stopTime = .6f;
+            wire.movingOutTime = .35f;
+        }),
     };
 
     /// <summary>A pet waits at home meanwhile.</summary>
@@ -371,7 +539,11 @@ internal static class Ways
 
     static void Goes<T>(CompanionMove move, Action<T> set) where T : QorSkillTargetGoAndReturnMovingElement2 => move.Skill.At<T>(0, trip =>
     {
-        (trip.keepTime, trip.movingInTime, trip.stopTime, trip.movingOutTime, trip.moveCurveSpeed) = (1.4f, There, Stay, Back, 1.4f);
+        trip.keepTime = 1.4f;
+        trip.movingInTime = There;
+        trip.stopTime = Stay;
+        trip.movingOutTime = Back;
+        trip.moveCurveSpeed = 1.4f;
         trip.useSkillPositionNoTarget = true;
         set(trip);
     });
@@ -400,8 +572,10 @@ internal static class Ways
 
     static void Strikes<T>(CompanionMove move, float time, float power, Action<T> set) where T : StrikingElement => move.Skill.At<T>(time, hit =>
     {
-        (hit.atkPowerRate, hit.normalHitSkillAssetName, hit.weakHitSkillAssetName, hit.hitSkillPosition) =
-            (power * move.Power, move.StruckHard, move.StruckWeak, HitSkillPos.HitPoint);
+        hit.atkPowerRate = power * move.Power;
+        hit.normalHitSkillAssetName = move.StruckHard;
+        hit.weakHitSkillAssetName = move.StruckWeak;
+        hit.hitSkillPosition = HitSkillPos.HitPoint;
         set(hit);
     }).From(Middle);
 }

@@ -21,17 +21,22 @@ internal static class Wounds
 
     const int Light = (int)NewAttributeType.Hikari, Dark = (int)NewAttributeType.Yami;
 
-    public static readonly Knack SmothersFlames = Of<QorSkillAttributeTypeDamageElement>(("Smothers foes of flame in battles of attributes.", "属性の戦いで、炎の敵によく効く。"), null,
+    public static readonly Knack SmothersFlames = Of<QorSkillAttributeTypeDamageElement>(("Smothers foes of flame in battles of attributes.",
+        "属性の戦いで、炎の敵によく効く。"), null,
         blow => Against(Attribute.Flame, blow));
 
     public static readonly Knack DriesWater = Of<QorSkillAttributeTypeAndAddAtkPowerDamageElement>(
         ("Dries up foes of water in battles of attributes.", "属性の戦いで、水の敵によく効く。"), null, blow =>
         {
             Against(Attribute.Water, blow);
-            (blow.useTechnicalPowerRate, blow.technicalPowerRate, blow.useUltimatePowerRate, blow.ultimatePowerRate) = (true, 1.1f, true, 1.1f);
+            blow.useTechnicalPowerRate = true;
+            blow.technicalPowerRate = 1.1f;
+            blow.useUltimatePowerRate = true;
+            blow.ultimatePowerRate = 1.1f;
         }).Glowing(new(1, .55f, .1f));
 
-    public static readonly Knack WearsWood = Of<QorSkillMustAttributeTypeDamageElement>(("Strikes harder in battles of attributes, and wears down foes of wood.", "属性の戦いに強く、木の敵にはなおさら。"), null,
+    public static readonly Knack WearsWood = Of<QorSkillMustAttributeTypeDamageElement>(
+        ("Strikes harder in battles of attributes, and wears down foes of wood.", "属性の戦いに強く、木の敵にはなおさら。"), null,
         blow =>
         {
             Against(Attribute.Wood, blow);
@@ -39,14 +44,17 @@ internal static class Wounds
         });
 
     public static readonly Knack KnowsItsOwn = Of<QorSkillWeakAttributeTypeDamageElement>(
-        ("In battles of attributes harder still on whoever has the weaker one.", "属性の戦いで、勝る相手にはさらに強い。"), null, blow => blow.weakAttributeAttackPower = 1.25f);
+        ("In battles of attributes harder still on whoever has the weaker one.", "属性の戦いで、勝る相手にはさらに強い。"), null,
+        blow => blow.weakAttributeAttackPower = 1.25f);
 
     /// <summary>For any earlier attribute of the foe.</summary>
-    public static readonly Knack ChangesColour = Of<QorSkillDamageElement2>(("In battles of attributes it strikes in the colour that the foe likes least.", "属性の戦いでは、敵がいちばん苦手な色で打つ。"), null,
+    public static readonly Knack ChangesColour = Of<QorSkillDamageElement2>(
+        ("In battles of attributes it strikes in the colour that the foe likes least.", "属性の戦いでは、敵がいちばん苦手な色で打つ。"), null,
         blow => blow.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.ToStrong).Glowing(new(1, .85f, .3f));
 
     /// <summary>Uses the player's attribute if it has an advantage, and never has a disadvantage.</summary>
-    public static readonly Knack TakesYourSide = Of<QorSkillDamageElement2>(("In battles of attributes it strikes in your own colour, unless that would be the weaker one.", "属性の戦いでは、あなたの色で打つ。不利な相手には無色で。"), null,
+    public static readonly Knack TakesYourSide = Of<QorSkillDamageElement2>(
+        ("In battles of attributes it strikes in your own colour, unless that would be the weaker one.", "属性の戦いでは、あなたの色で打つ。不利な相手には無色で。"), null,
         blow => blow.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.OnPlayersSide);
 
     public static readonly Knack FindsTheSore = Of<QorSkillBuffTypeDamageElement>(
@@ -76,43 +84,73 @@ internal static class Wounds
     public static readonly Knack FellsForGood = Of<QorSkillCounterToRevivalAttributeTypeDamageElement>(
         ("Harder on whoever has one life only.", "命がひとつだけの敵によく効く。"), null, blow => blow.counterToRevivalAttackPowerRate = 1.15f);
 
-    public static readonly Knack KnowsOldCostumes = Of<QorSkillFeatureDamageElement>(("Harder on whatever came out of a trunk.", "鞄から出てきた相手によく効く。"), null,
+    public static readonly Knack KnowsOldCostumes = Of<QorSkillFeatureDamageElement>(("Harder on whatever came out of a trunk.", "鞄から出てきた相手によく効く。"),
+        null,
         blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.FairyTailAcnologia, More));
 
-    public static readonly Knack SingsOfThem = Of<QorSkillFeatureDamageElement>(("It is about coats, scarves and muffs: they take it to heart, more with each verse.", "外套とマフラーとマフの歌。本人たちの胸にしみ、くり返すほどよく効く。"), null,
+    public static readonly Knack SingsOfThem = Of<QorSkillFeatureDamageElement>(
+        ("It is about coats, scarves and muffs: they take it to heart, more with each verse.", "外套とマフラーとマフの歌。本人たちの胸にしみ、くり返すほどよく効く。"), null,
         blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.Douwa, More)) with
     {
         Leaves = blow => blow.At<QorSkillTargetUnitFeatureBuffElement2>(.06f, verse =>
-            (verse.targetUnitFeature, verse.buffType, verse.buffPower, verse.noCritical) = (UnitFeature.Douwa, BuffType.DowaPowerRateUp, 20, true)),
+        {
+            verse.targetUnitFeature = UnitFeature.Douwa;
+            verse.buffType = BuffType.DowaPowerRateUp;
+            verse.buffPower = 20;
+            verse.noCritical = true;
+        }),
     };
 
     public static readonly Knack KnowsWetBlankets = Knows(UnitFeature.SevenSinRedDemon, ("Harder on wet blankets.", "ぬれ毛布によく効く。"));
 
     public static readonly Knack KnowsLostParcels = Knows(UnitFeature.MagiYorishiro, ("Harder on parcels that nobody collected.", "迷子の小包によく効く。"));
 
-    public static readonly Knack PullsAtTheStuck = Known<QorSkillTargetUnitFeatureDataEx>(("Pinches harder where something sticks.", "くっついたところは、もっと痛い。"), stuck =>
-        (stuck.targetBuffTypes, stuck.addAtkPowerToTargetBuff) = ([BuffType.DefenceDown], 1.2f));
+    public static readonly Knack PullsAtTheStuck =
+        Known<QorSkillTargetUnitFeatureDataEx>(("Pinches harder where something sticks.", "くっついたところは、もっと痛い。"), stuck =>
+            (stuck.targetBuffTypes, stuck.addAtkPowerToTargetBuff) = ([BuffType.DefenceDown], 1.2f));
 
     public static readonly Knack Dazzles = Of<QorSkillCounterToRevivalNewAttributeTypeDamageElement>(
         ("A flash that no attribute resists.", "どの属性も防げない閃光。"), "spirit", blow =>
             (blow.attributeMode, blow.newAttributeIdForChange, blow.counterToRevivalAttackPowerRate) = (Change.ChangeAttribute, Light, 1.15f));
 
     public static readonly Knack Sticks = Of<QorSkillDamageAndBuffElement>(("Often sticks where it lands: defence falls.", "よくくっついて、防御を下げる。"), "soft",
-        blow => (blow.buffType, blow.buffPower, blow.buffPercent, blow.buffIdleSkillName) = (BuffType.DefenceDown, Softer, 70, Signs.WornOf("defence_down"))).Covering("Puff");
+        blow =>
+        {
+            blow.buffType = BuffType.DefenceDown;
+            blow.buffPower = Softer;
+            blow.buffPercent = 70;
+            blow.buffIdleSkillName = Signs.WornOf("defence_down");
+        }).Covering("Puff");
 
     public static readonly Knack BlowsOut = Of<QorSkillDeathDamageElement2>(
-        ("Blows out whoever has little left.", "HPが残りわずかな敵を吹き消す。"), null, blow => (blow.checkRates, blow.oddsLimits, blow.skillTarget,
-            blow.deathDamageSkillName) = ([4, 5, 6, 7, 8], [8, 10, 12, 14, 16], Struck, CommonSkills.Undone));
+        ("Blows out whoever has little left.", "HPが残りわずかな敵を吹き消す。"), null, blow =>
+        {
+            blow.checkRates = [4, 5, 6, 7, 8];
+            blow.oddsLimits = [8, 10, 12, 14, 16];
+            blow.skillTarget = Struck;
+            blow.deathDamageSkillName = CommonSkills.Undone;
+        });
 
-    public static readonly Knack CrossesOut = Of<QorSkillDeathDamageElement2>(("Now and then crosses somebody out, and goes on to the next one.", "ときどき一人を線で消し、そのまま次の一人へ。"), null, pencil =>
-        (pencil.checkRates, pencil.oddsLimits, pencil.notifyTarget, pencil.callMethodName, pencil.skillTarget, pencil.deathDamageSkillName) =
-            ([6, 7, 8, 9, 10], [10, 12, 14, 16, 18], DeadlyElement.NotifyTaeget.SkillOwner, nameof(Game.Battle.Families.LostProperty.QorGoemonBattleController.NotifyExecDeathDamage),
-                Struck, CommonSkills.Undone));
+    public static readonly Knack CrossesOut =
+        Of<QorSkillDeathDamageElement2>(("Now and then crosses somebody out, and goes on to the next one.", "ときどき一人を線で消し、そのまま次の一人へ。"), null, pencil =>
+        {
+            pencil.checkRates = [6, 7, 8, 9, 10];
+            pencil.oddsLimits = [10, 12, 14, 16, 18];
+            pencil.notifyTarget = DeadlyElement.NotifyTaeget.SkillOwner;
+            pencil.callMethodName = nameof(Game.Battle.Families.LostProperty.QorGoemonBattleController.NotifyExecDeathDamage);
+            pencil.skillTarget = Struck;
+            pencil.deathDamageSkillName = CommonSkills.Undone;
+        });
 
     public static readonly Knack StrikesTwelve = Of<QorSkillDeathDamageElement3>(
-        ("Seldom it is past bedtime for a small foe.", "まれに小さな敵を寝かしつける。"), null, blow => (blow.checkType, blow.useEnemyTypeRate,
-            blow.enemyTypeRateTable, blow.skillTarget, blow.deathDamageSkillName) =
-            (QorSkillDeathDamageElement2.CheckType.Direct, true, [8, 5, 3, 0, 0, 0, 0, 0, 0], Struck, CommonSkills.Undone));
+        ("Seldom it is past bedtime for a small foe.", "まれに小さな敵を寝かしつける。"), null, blow =>
+        {
+            blow.checkType = QorSkillDeathDamageElement2.CheckType.Direct;
+            blow.useEnemyTypeRate = true;
+            blow.enemyTypeRateTable = [8, 5, 3, 0, 0, 0, 0, 0, 0];
+            blow.skillTarget = Struck;
+            blow.deathDamageSkillName = CommonSkills.Undone;
+        });
 
     public static readonly Knack DropsThemOut = Of<QorSkillRareTypeDeathDamageElement>(
         ("Seldom the floor opens below a common foe.", "まれに並の敵の足もとが抜ける。"), null, blow => (blow.baseSetting, blow.rareTypeSettings) =
@@ -126,14 +164,23 @@ internal static class Wounds
 
     public static readonly Knack FindsTheGap = Of<QorSkillExtraDamageElement2>(
         ("Often finds the gap: many critical blows, through all defence.", "すき間を突く。会心が出やすく、防御を貫く。"), "critical", blow =>
-            (blow.isPenetration, blow.critical.m_CriticalRateMode, blow.critical.m_CriticalRate) = (true, Game.Battle.Skills.Damage.Rates.CriticalChoice.CriticalRateMode.Add, 2000));
+        {
+            blow.isPenetration = true;
+            blow.critical.m_CriticalRateMode = Game.Battle.Skills.Damage.Rates.CriticalChoice.CriticalRateMode.Add;
+            blow.critical.m_CriticalRate = 2000;
+        });
 
     public static readonly Knack ClearsTheWay = Of<QorSkillFeatureDamageElement>(("Twice as hard on things that stand in the way.", "道をふさぐ物には二倍効く。"),
         null, blow => (blow.targetUnitFeature, blow.attackPowerRate) = (UnitFeature.Gimmick, 2));
 
     public static readonly Knack ShinesOnRisers = Of<QorSkillFeatureNewAttributeDamageElement>(
-        ("Its light is hard on whoever would get up again.", "起き上がる敵には光がよく効く。"), null, blow => (blow.attributeMode,
-            blow.newAttributeIdForChange, blow.targetRevivalHp, blow.attackPowerRate) = (Change.ChangeAttribute, Light, true, 1.5f));
+        ("Its light is hard on whoever would get up again.", "起き上がる敵には光がよく効く。"), null, blow =>
+        {
+            blow.attributeMode = Change.ChangeAttribute;
+            blow.newAttributeIdForChange = Light;
+            blow.targetRevivalHp = true;
+            blow.attackPowerRate = 1.5f;
+        });
 
     public static readonly Knack Pierces = Of<QorSkillInvalidDeffenceDamageElement>(("No armour is thick enough for it.", "どんな防御も貫く。"), "pierce",
         blow => (blow.InvalidDeffenct, blow.byAttribute.attributeAttackPowerRate) = (true, Less));
@@ -148,15 +195,24 @@ internal static class Wounds
     public static readonly Knack Sunlight = Of<QorSkillNewAttributeDamageElement2>(("Sunlight, which no attribute resists.", "どの属性も防げない日の光。"),
         "spirit", blow => (blow.attributeChangeMode, blow.newAttributeIdForChange) = (Strike.ChangeAttribute, Light));
 
-    public static readonly Knack Starlight = Of<QorSkillNewAttributeTypeDamageElement>(("Starlight, above all for creatures of the dark.", "闇の生き物によく効く星の光。"),
-        null, blow => (blow.attributeMode, blow.newAttributeIdForChange, blow.targetAttributeType, blow.byAttribute.attributeAttackPowerRate) =
-            (Change.ChangeAttribute, Light, Dark, More));
+    public static readonly Knack Starlight = Of<QorSkillNewAttributeTypeDamageElement>(("Starlight, above all for creatures of the dark.",
+        "闇の生き物によく効く星の光。"),
+        null, blow =>
+        {
+            blow.attributeMode = Change.ChangeAttribute;
+            blow.newAttributeIdForChange = Light;
+            blow.targetAttributeType = Dark;
+            blow.byAttribute.attributeAttackPowerRate = More;
+        });
 
     public static readonly Knack Smothers = Of<QorSkillPercentDamageAndBuffElement>(
         ("Soft and heavy: takes a share of what is left, and often strength with it.", "やわらかく重い。残りのHPの一部を奪い、よく攻撃力も下げる。"), "soft", blow =>
         {
             (blow.percentType, blow.percentDamage) = (PercentDamageType.NowHP, 16);
-            (blow.buffType, blow.buffPower, blow.buffPercent, blow.buffIdleSkillName) = (BuffType.AttackDown, Softer, 60, Signs.WornOf("attack_down"));
+            blow.buffType = BuffType.AttackDown;
+            blow.buffPower = Softer;
+            blow.buffPercent = 60;
+            blow.buffIdleSkillName = Signs.WornOf("attack_down");
         });
 
     public static readonly Knack GoesOn = Of<QorSkillRevivalPlusNumDamageElement>(
@@ -164,8 +220,13 @@ internal static class Wounds
         blow => (blow.m_OverwriteNonStopRevivalLimitMin, blow.m_OverwriteNonStopRevivalLimitMax) = (1, 5));
 
     public static readonly Knack GoesOnShining = Of<QorSkillRevivalPlusNumNewAttributeDamageElement>(
-        ("Its yellow shines on into the next life.", "黄色い光は次の命まで届く。"), "life", blow => (blow.attributeMode, blow.newAttributeIdForChange,
-            blow.m_OverwriteNonStopRevivalLimitMin, blow.m_OverwriteNonStopRevivalLimitMax) = (Change.ChangeAttribute, Light, 1, 5));
+        ("Its yellow shines on into the next life.", "黄色い光は次の命まで届く。"), "life", blow =>
+        {
+            blow.attributeMode = Change.ChangeAttribute;
+            blow.newAttributeIdForChange = Light;
+            blow.m_OverwriteNonStopRevivalLimitMin = 1;
+            blow.m_OverwriteNonStopRevivalLimitMax = 5;
+        });
 
     public static readonly Knack LampLight = Of<QorSkillSPAttackNewAttributeTypeDamageElement>(("Lamplight drives the dark away.", "灯の光が闇をはらう。"),
         null, blow => (blow.attributeMode, blow.newAttributeIdForChange, blow.spAttackPowerRate) = (Change.ChangeAttribute, Light, More));
@@ -180,14 +241,19 @@ internal static class Wounds
     static Knack Of<T>(Words note, string? sign, Action<T> set) where T : QorSkillBaseElement2 =>
         new(note) { Sign = sign, Wounds = blow => blow.At(0, set) };
 
-    static Knack Knows(UnitFeature whom, Words note) => Known<QorSkillTargetUnitFeatureData>(note, known => (known.TargetUnitFeature, known.m_AddAttackPowerRate) = (whom, More));
+    static Knack Knows(UnitFeature whom, Words note) => Known<QorSkillTargetUnitFeatureData>(note, known =>
+    {
+        known.TargetUnitFeature = whom;
+        known.m_AddAttackPowerRate = More;
+    });
 
     /// <summary>Harder on some units, beside the other effects of the blow.</summary>
     static Knack Known<T>(Words note, Action<T> set) where T : QorSkillTargetUnitFeatureData => new(note)
     {
         Leaves = blow =>
         {
-            foreach (var damage in blow.GetAllBelow<QorSkillBaseElement2>().Where(element => element is DamagingElement or QorSkillDamageAndBuffElement))
+            foreach (var damage in blow.GetAllBelow<QorSkillBaseElement2>()
+                .Where(element => element is DamagingElement or QorSkillDamageAndBuffElement))
                 damage.Object.With(set);
         },
     };

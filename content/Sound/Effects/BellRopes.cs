@@ -4,8 +4,8 @@ using static Vantoria.Content.Sound.Mixing;
 namespace Vantoria.Content.Sound;
 
 /// <summary>
-/// Sounds of the bell loft: a rope that resists, parcels that drop and turn, and cords that show their worth. The stroke itself is P_SE_Gift_Ring, a golden
-/// parcel that opens is P_SE_Gift.
+/// Sounds of the bell loft: a rope that resists, parcels that drop and turn, and cords that show their worth. The stroke itself is P_SE_Gift_Ring, a
+/// golden parcel that opens is P_SE_Gift.
 /// </summary>
 internal static class BellRopes
 {
@@ -26,7 +26,8 @@ internal static class BellRopes
             Strike(Bell.Little, falling[take], 0.2f).Db(-12))),
         // Rope, copper, silver, gold.
         new("P_SE_Draw_Cord_1", -27, 0.3f, () => Mix(Drums.Brush(0, 0.6f), Strike(WoodBars.Play, worth[0], 0.4f))),
-        new("P_SE_Draw_Cord_2", -24, 0.5f, () => Mix(Drums.Clack(0, 0.4f).Db(-9), Strike(WoodBars.Play, worth[1], 0.7f), Strike(Bell.Little, worth[1], 0.4f).Db(-6))),
+        new("P_SE_Draw_Cord_2", -24, 0.5f,
+            () => Mix(Drums.Clack(0, 0.4f).Db(-9), Strike(WoodBars.Play, worth[1], 0.7f), Strike(Bell.Little, worth[1], 0.4f).Db(-6))),
         new("P_SE_Draw_Cord_3", -22, 0.9f, () => Strike(Bell.Little, $"{worth[2]} B5", 0.7f, apart: 0.05f)),
         new("P_SE_Draw_Cord_4", -19, 1.6f, () => Mix(
             Strike(Bell.Hand, $"{worth[3]} D6", 0.8f, apart: 0.06f),

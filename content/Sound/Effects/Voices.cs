@@ -38,7 +38,9 @@ internal static class Voices
     const string Hush = "P_Voice_Hush";
     const int Mumbles = 3;
 
-    /// <summary>Beginning of the names of a companion's calls. There are more companions than voices: who has none borrows one, always the same.</summary>
+    /// <summary>
+    /// Beginning of the names of a companion's calls. There are more companions than voices: who has none borrows one, always the same.
+    /// </summary>
     /// <param name="name">The last word counts: whoever has changed its element still sounds as before.</param>
     public static string Of(string name)
     {

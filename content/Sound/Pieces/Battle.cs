@@ -1,8 +1,8 @@
 namespace Vantoria.Content.Sound;
 
 /// <summary>
-/// Battle: the motif with its sleeves rolled up. Everything drives, nothing shouts; the hits have room above it. Each isle has players, a key and a gait
-/// of its own for it, and begins with another verse: most battles are over before the piece is.
+/// Battle: the motif with its sleeves rolled up. Everything drives, nothing shouts; the hits have room above it. Each isle has players, a key and a
+/// gait of its own for it, and begins with another verse: most battles are over before the piece is.
 /// </summary>
 internal static class Battle
 {
@@ -29,7 +29,8 @@ internal static class Battle
 
     /// <param name="first">Has the tune in the first verse; the others follow.</param>
     /// <param name="third">Has it in the last verse, too.</param>
-    static Score Write(string name, Gait gait, Instrument first, Instrument second, Instrument third) => new Score(name, "E minor", gait.Tempo, swing: gait.Swing) { Opening = gait.Opening }
+    static Score Write(string name, Gait gait, Instrument first, Instrument second, Instrument third) => new Score(name, "E minor", gait.Tempo,
+        swing: gait.Swing) { Opening = gait.Opening }
         .Harmony("""
             1   | 1   | 6   | 7   | 1   | 3   | 4   | 5   |
             1   | 1   | 6   | 7   | 1   | 6   | 4 7 | 1   |

@@ -1,7 +1,8 @@
 namespace Vantoria.Content.Sound;
 
 /// <summary>
-/// An echo of the bell: all notes come back two bars later, from farther away. The chords return every two bars, so the echo fits the tune. Beats are eighths.
+/// An echo of the bell: all notes come back two bars later, from farther away. The chords return every two bars, so the echo fits the tune. Beats are
+/// eighths.
 /// </summary>
 internal static class Echo
 {

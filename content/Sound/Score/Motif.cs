@@ -1,8 +1,8 @@
 namespace Vantoria.Content.Sound;
 
 /// <summary>
-/// The common motif of all pieces is a companion's flight: thrown up a fourth, bounced back a third, thrown again, and a soft landing (5 1' 6 2' 1'). Its own
-/// harmony is the wind chord: the bright second step over a constant home note.
+/// The common motif of all pieces is a companion's flight: thrown up a fourth, bounced back a third, thrown again, and a soft landing (5 1' 6 2' 1').
+/// Its own harmony is the wind chord: the bright second step over a constant home note.
 /// </summary>
 internal static class Motif
 {

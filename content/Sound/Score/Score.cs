@@ -120,7 +120,8 @@ internal sealed class Score(string name, string key, float tempo, int metre = 4,
         Key = there;
         Chords = [.. Chords.Select(chord => chord with
         {
-            Tones = [.. chord.Tones.Select(tone => (tone + up + octave) % octave)], Voices = [.. chord.Voices.Select(voice => voice + up)], Bass = chord.Bass + up,
+            Tones = [.. chord.Tones.Select(tone => (tone + up + octave) % octave)],
+            Voices = [.. chord.Voices.Select(voice => voice + up)], Bass = chord.Bass + up,
         })];
         foreach (var stave in Staves)
             for (var i = 0; i < stave.Notes.Count; i++)

@@ -23,8 +23,8 @@ internal static class Levels
     public static float Punch(float[] sound) => Units(Blocks([.. sound, .. new float[Samples(0.2f)]], 0.2f, 0.02f).Max());
 
     /// <summary>
-    /// Measures a sound: loudness, peak, offset, the jump from its last sample to its first (against the largest step inside), and its energy below 250, 1,000,
-    /// 4,000 hertz and above.
+    /// Measures a sound: loudness, peak, offset, the jump from its last sample to its first (against the largest step inside), and its energy below
+    /// 250, 1,000, 4,000 hertz and above.
     /// </summary>
     public static string Report(float[] sound, bool loop)
     {

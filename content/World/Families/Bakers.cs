@@ -24,11 +24,28 @@ internal static class Bakers
     public static readonly Family Family = Family.OfGuests("Bakers", Blow.Pour,
     [
         new(901, ("Honeydew", "ハニデュ"), ("Honey pourer", "蜜注ぎ"), Flame, 4, Slow, ("Honey Dipper", "蜜のさじ"), ("All at Once", "いちどに流れて"), Blast, Drop)
-        { Look = As(Build.Tall, Faces.Dreamy, new(0xC8703A, 0xF0C85A, 0x7A4A34, Dye.Fair, 0xC8842E), Manner.Tall.In(AtEase, Sway), Dipper, Gown(.16f), HoneyPot), Plays = By<QorMacaroonHeroPlayerBattleController>(Flows), MoreSkills = Honey.Flows },
-        new(902, ("Crumb", "クラム"), ("Biscuit guard", "ビスケットの番人"), Wood, 4, Tough, ("Round Biscuit", "丸いビスケット"), ("A Crumb for Each", "ひとかけずつ"), Shove, Guard)
-        { Look = As(Build.Round, Faces.Stern, new(0xE0A45C, 0x6A8AB0, 0xC8503A, Dye.Rosy, 0x7A4A2E), Manner.Round.In(Ready, Count), Biscuit, Smock, Curls), Plays = By<QorCookieHeroPlayerBattleController>(StrikesBack), MoreSkills = Honey.Crumbles },
-        new(903, ("Nougat", "ヌガー"), ("Tray hopper", "天板の住人"), Water, 4, Swift, ("Baking Tray", "天板"), ("Other End of the Tray", "天板のむこう端"), Ring, Swing)
-        { Look = Whole(Build.Common with { Legs = .34f }, Faces.Sly, new(0xF8E6C8, 0xD89A5C, 0x8A4E3A), Manner.Common.In(Ready, Peek), BakingTray, WholeShapes.NougatBar), Plays = By<QorDonutHeroPlayerBattleController>(Hops), MoreSkills = Honey.Hops },
+        {
+            Look = As(Build.Tall, Faces.Dreamy, new(0xC8703A, 0xF0C85A, 0x7A4A34, Dye.Fair, 0xC8842E), Manner.Tall.In(AtEase, Sway),
+                Dipper, Gown(.16f), HoneyPot),
+            Plays = By<QorMacaroonHeroPlayerBattleController>(Flows),
+            MoreSkills = Honey.Flows,
+        },
+        new(902, ("Crumb", "クラム"), ("Biscuit guard", "ビスケットの番人"), Wood, 4, Tough, ("Round Biscuit", "丸いビスケット"),
+            ("A Crumb for Each", "ひとかけずつ"), Shove, Guard)
+        {
+            Look = As(Build.Round, Faces.Stern, new(0xE0A45C, 0x6A8AB0, 0xC8503A, Dye.Rosy, 0x7A4A2E),
+                Manner.Round.In(Ready, Count), Biscuit, Smock, Curls),
+            Plays = By<QorCookieHeroPlayerBattleController>(StrikesBack),
+            MoreSkills = Honey.Crumbles,
+        },
+        new(903, ("Nougat", "ヌガー"), ("Tray hopper", "天板の住人"), Water, 4, Swift, ("Baking Tray", "天板"),
+            ("Other End of the Tray", "天板のむこう端"), Ring, Swing)
+        {
+            Look = Whole(Build.Common with { Legs = .34f }, Faces.Sly, new(0xF8E6C8, 0xD89A5C, 0x8A4E3A), Manner.Common.In(Ready, Peek),
+                BakingTray, WholeShapes.NougatBar),
+            Plays = By<QorDonutHeroPlayerBattleController>(Hops),
+            MoreSkills = Honey.Hops,
+        },
     ]);
 
     /// <summary>Light blows do not even chip the crust; each hard one takes a layer.</summary>

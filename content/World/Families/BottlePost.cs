@@ -27,9 +27,18 @@ internal static class BottlePost
     public static readonly Family Family = Family.OfGuests("BottlePost", Blow.Deal,
     [
         new(260, ("Cork", "コーク"), ("Bottle carrier", "びんの配達人"), Water, 2, Tough, ("Rolled Letter", "巻いた手紙"), ("Another Ending", "べつの結末"), Ring)
-        { Look = As(tub, Faces.Bright, new(0x5AB09A, 0x4E6A9A, 0xC8384A, Dye.Fair, 0xA86A3A), Manner.Round.In(AtEase, Rock), Letter, Tights, Crop, Bottle).Under([TallLetter]), Plays = By<QorAlibabaSalujaPlayerBattleController>(ShowsHisLetter) },
+        {
+            Look = As(tub, Faces.Bright, new(0x5AB09A, 0x4E6A9A, 0xC8384A, Dye.Fair, 0xA86A3A), Manner.Round.In(AtEase, Rock), Letter, Tights, Crop,
+                Bottle).Under([TallLetter]),
+            Plays = By<QorAlibabaSalujaPlayerBattleController>(ShowsHisLetter),
+        },
         new(261, ("Flask", "フラスク"), ("Express carrier", "速達の配達人"), Wood, 3, Swift, ("Wax Seal", "封蝋の印"), ("And the Next Address", "そして次の宛先"), Homing)
-        { Look = As(Build.Tall with { Legs = .82f, Torso = .56f }, Faces.Bright, new(0x8AC07A, 0x7A5A9A, 0xE8504A, Dye.Olive, 0x3A2A3A), Manner.Tall.In(Ready, Hop), WaxSeal, Tights, Crop, ThinBottle), Plays = By<QorMorgianaPlayerBattleController>(Office.Delivers), MoreSkills = Office.Posts },
+        {
+            Look = As(Build.Tall with { Legs = .82f, Torso = .56f }, Faces.Bright, new(0x8AC07A, 0x7A5A9A, 0xE8504A, Dye.Olive, 0x3A2A3A),
+                Manner.Tall.In(Ready, Hop), WaxSeal, Tights, Crop, ThinBottle),
+            Plays = By<QorMorgianaPlayerBattleController>(Office.Delivers),
+            MoreSkills = Office.Posts,
+        },
     ]);
 
     /// <summary>The one that is made for him has no room for a cork above it.</summary>

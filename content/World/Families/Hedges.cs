@@ -25,20 +25,26 @@ internal static class Hedges
 {
     public static readonly Family Family = Family.OfGuests("Hedges", Blow.Ram,
     [
-        new(312, ("Privet", "プリベット"), ("Hedge dweller", "生け垣の住人"), Wood, 3, Tough, ("Clipped Ball", "丸い刈りこみ"), ("Clipped Short", "ばっさり刈りこみ"), Ring, Roll)
+        new(312, ("Privet", "プリベット"), ("Hedge dweller", "生け垣の住人"), Wood, 3, Tough, ("Clipped Ball", "丸い刈りこみ"),
+            ("Clipped Short", "ばっさり刈りこみ"), Ring, Roll)
         {
-            Look = As(Build.Common, Faces.Stern, new(0x4E9A54, 0x7A5A3A, 0xD8644A, Dye.Olive, 0x3A2A2E), Manner.Common.In(Ready, LookAbout), ClippedBall, Tights, Crop, Hedge),
+            Look = As(Build.Common, Faces.Stern, new(0x4E9A54, 0x7A5A3A, 0xD8644A, Dye.Olive, 0x3A2A2E), Manner.Common.In(Ready, LookAbout),
+                ClippedBall, Tights, Crop, Hedge),
             Plays = By<QorBC312BattleController>(GrowsStoreys), MoreSkills = Wards.Hurdles,
         },
-        new(313, ("Bindy", "ビンディ"), ("Bindweed girl", "ひるがおの娘"), Water, 3, Even, ("Pulled Bindweed", "抜いたひるがお"), ("Wound About", "ぐるぐる巻き"), Pull, Close)
+        new(313, ("Bindy", "ビンディ"), ("Bindweed girl", "ひるがおの娘"), Water, 3, Even, ("Pulled Bindweed", "抜いたひるがお"),
+            ("Wound About", "ぐるぐる巻き"), Pull, Close)
         {
-            Look = As(Build.Tall, Faces.Dreamy, new(0xFFC8DC, 0x5A9A5E, 0x7AB060, Dye.Fair, 0xB8864A), Manner.Tall.In(Spread, Sway), Bindweed, Gown(.10f), Bun, Tendril),
+            Look = As(Build.Tall, Faces.Dreamy, new(0xFFC8DC, 0x5A9A5E, 0x7AB060, Dye.Fair, 0xB8864A), Manner.Tall.In(Spread, Sway), Bindweed,
+                Gown(.10f), Bun, Tendril),
             Plays = By<QorBC313BattleController>(TiesThem),
         },
         new(314, ("Haw", "ホー"), ("Stile carrier", "踏み越し段の男"), Flame, 3, Strong, ("Fence Rail", "柵の横木"), ("Over the Stile", "柵をこえて"), Shove, Drop)
         {
-            Look = As(Build.Broad, Faces.Bold, new(0x6A5A8A, 0xD8483E, 0xE8B04A, Dye.Tan, 0x5A3A2A), Manner.Broad.In(Shouldered, Stretch), Rail, Smock, Whiskers, PeakedCap, Stile),
-            Plays = By<QorBC314BattleController>(AddsRails), MoreSkills = who => [.. Wards.Hurdles(who), .. CompanionSkills.Again(who, "Fenced", 1.35f, 1.15f)],
+            Look = As(Build.Broad, Faces.Bold, new(0x6A5A8A, 0xD8483E, 0xE8B04A, Dye.Tan, 0x5A3A2A), Manner.Broad.In(Shouldered, Stretch), Rail,
+                Smock, Whiskers, PeakedCap, Stile),
+            Plays = By<QorBC314BattleController>(AddsRails),
+            MoreSkills = who => [.. Wards.Hurdles(who), .. CompanionSkills.Again(who, "Fenced", 1.35f, 1.15f)],
         },
     ]);
 

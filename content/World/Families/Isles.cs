@@ -17,37 +17,140 @@ internal static class Isles
         new(1, ("Tam", "タム"), ("Ferry lad", "渡しの子"), Water, 0, Even, ("Ferry Pole", "渡しの竿"), ("Long Push", "ひと押し"), Shove),
         new(2, ("Brisa", "ブリサ"), ("Kite maker", "凧作り"), Wood, 0, Swift, ("Kite Reel", "凧の糸巻き"), ("Upwind", "風のぼり"), Leap),
         new(3, ("Odo", "オド"), ("Stone mason", "石工"), Wood, 0, Tough, ("Mason's Mallet", "石工の木槌"), ("Dry Wall", "空積み"), Wall),
-        new(4, ("Pell", "ペル"), ("Wick trimmer", "灯心切り"), Flame, 0, Even, ("Wick Shears", "灯心ばさみ"), ("Snip and Spark", "火花切り"), Blast) { CallTurns = 6 },
-        new(5, ("Sorrel", "ソレル"), ("Herb cook", "薬草の料理人"), Wood, 1, Tough, ("Soup Ladle", "汁のおたま"), ("Second Helping", "おかわり"), Heal) { CallTurns = 6 },
-        new(6, ("Quill", "クイル"), ("Letter runner", "文の走り手"), Water, 1, Swift, ("Post Horn", "郵便らっぱ"), ("Express", "速達"), Line) { Plays = By<QorFlightPlayerBattleController>(Posts), MoreSkills = RoleSkills.Letters },
-        new(7, ("Hazel", "ヘーゼル"), ("Hoop roller", "輪回し"), Wood, 1, Even, ("Willow Hoop", "柳の輪"), ("Rolling Ring", "ころがる輪"), Ring, Roll) { Plays = By<QorTeraReveduzidBattleController>(BodyParts.Swings), MoreSkills = BodyParts.Hoops },
-        new(8, ("Dunnock", "ダノック"), ("Roof thatcher", "屋根ふき"), Wood, 0, Tough, ("Roof Ladder", "屋根ばしご"), ("Falling Straw", "わらの雨"), Rain) { CallTurns = 5 },
+        new(4, ("Pell", "ペル"), ("Wick trimmer", "灯心切り"), Flame, 0, Even, ("Wick Shears", "灯心ばさみ"), ("Snip and Spark", "火花切り"),
+            Blast) { CallTurns = 6 },
+        new(5, ("Sorrel", "ソレル"), ("Herb cook", "薬草の料理人"), Wood, 1, Tough, ("Soup Ladle", "汁のおたま"),
+            ("Second Helping", "おかわり"), Heal) { CallTurns = 6 },
+        new(6, ("Quill", "クイル"), ("Letter runner", "文の走り手"), Water, 1, Swift, ("Post Horn", "郵便らっぱ"), ("Express", "速達"), Line)
+        {
+            Plays = By<QorFlightPlayerBattleController>(Posts),
+            MoreSkills = RoleSkills.Letters,
+        },
+        new(7, ("Hazel", "ヘーゼル"), ("Hoop roller", "輪回し"), Wood, 1, Even, ("Willow Hoop", "柳の輪"), ("Rolling Ring", "ころがる輪"), Ring, Roll)
+        {
+            Plays = By<QorTeraReveduzidBattleController>(BodyParts.Swings),
+            MoreSkills = BodyParts.Hoops,
+        },
+        new(8, ("Dunnock", "ダノック"), ("Roof thatcher", "屋根ふき"), Wood, 0, Tough, ("Roof Ladder", "屋根ばしご"),
+            ("Falling Straw", "わらの雨"), Rain) { CallTurns = 5 },
         new(9, ("Ember", "エンバ"), ("Kiln tender", "窯番"), Flame, 1, Strong, ("Fire Poker", "火かき棒"), ("Open the Kiln", "窯開き"), Blast),
         new(10, ("Rill", "リル"), ("Well keeper", "井戸守り"), Water, 1, Even, ("Well Bucket", "井戸の桶"), ("Draw Water", "水くみ"), Pull),
-        new(11, ("Barley", "バーリー"), ("Drum baker", "太鼓のパン屋"), Flame, 2, Tough, ("Bread Drum", "パンの太鼓"), ("Crust Beat", "皮のひびき"), Ring, Roll) { Plays = Grown<QorAssaultCaptainPlayerBattleController>(BakesAWall), MoreSkills = Walls.Loaves },
-        new(12, ("Wren", "レン"), ("Bell ringer", "鐘つき"), Wood, 2, Swift, ("Hand Bell", "手持ちの鐘"), ("Clear Note", "澄んだ音"), Ring, Deal) { Choice = ShotUIType.SkillSwitch, Plays = Grown<QorHawkManPlayerBattleController>(RingsOneOfThree, RingsTheGreatOne), MoreSkills = ByChoice.Bells },
-        new(13, ("Cobb", "コブ"), ("Cart pusher", "荷車押し"), Wood, 2, Tough, ("Cart Shaft", "荷車の柄"), ("Downhill", "坂下り"), Line) { Plays = Grown<QorKnightPlayerBattleController>(Leaps.WithTheCart, Leaps.CrushesGiants), MoreSkills = Leaps.Carts },
-        new(14, ("Sedge", "セッジ"), ("Reed weaver", "葦編み"), Water, 2, Even, ("Weaving Hook", "編み鉤"), ("Fine Mesh", "細かい網"), Pull) { Plays = By<QorRozorizPlayerBattleController2>(Lines.Hooks), MoreSkills = Lines.Swings },
-        new(15, ("Linnet", "リネット"), ("Song seller", "歌売り"), Flame, 1, Swift, ("Song Sheets", "歌の紙束"), ("Catchy Tune", "耳に残る歌"), Homing) { CallTurns = 5 },
+        new(11, ("Barley", "バーリー"), ("Drum baker", "太鼓のパン屋"), Flame, 2, Tough, ("Bread Drum", "パンの太鼓"), ("Crust Beat", "皮のひびき"), Ring, Roll)
+        {
+            Plays = Grown<QorAssaultCaptainPlayerBattleController>(BakesAWall),
+            MoreSkills = Walls.Loaves,
+        },
+        new(12, ("Wren", "レン"), ("Bell ringer", "鐘つき"), Wood, 2, Swift, ("Hand Bell", "手持ちの鐘"), ("Clear Note", "澄んだ音"), Ring, Deal)
+        {
+            Choice = ShotUIType.SkillSwitch,
+            Plays = Grown<QorHawkManPlayerBattleController>(RingsOneOfThree, RingsTheGreatOne),
+            MoreSkills = ByChoice.Bells,
+        },
+        new(13, ("Cobb", "コブ"), ("Cart pusher", "荷車押し"), Wood, 2, Tough, ("Cart Shaft", "荷車の柄"), ("Downhill", "坂下り"), Line)
+        {
+            Plays = Grown<QorKnightPlayerBattleController>(Leaps.WithTheCart, Leaps.CrushesGiants),
+            MoreSkills = Leaps.Carts,
+        },
+        new(14, ("Sedge", "セッジ"), ("Reed weaver", "葦編み"), Water, 2, Even, ("Weaving Hook", "編み鉤"), ("Fine Mesh", "細かい網"), Pull)
+        {
+            Plays = By<QorRozorizPlayerBattleController2>(Lines.Hooks),
+            MoreSkills = Lines.Swings,
+        },
+        new(15, ("Linnet", "リネット"), ("Song seller", "歌売り"), Flame, 1, Swift, ("Song Sheets", "歌の紙束"), ("Catchy Tune", "耳に残る歌"),
+            Homing) { CallTurns = 5 },
         new(16, ("Marl", "マール"), ("Clay thrower", "ろくろ師"), Wood, 1, Strong, ("Clay Ball", "土の玉"), ("Off the Wheel", "ろくろ飛ばし"), Blast),
-        new(17, ("Tansy", "タンジー"), ("Charm folder", "お守り折り"), Flame, 2, Slow, ("Folded Charm", "折り守り"), ("Hush a While", "しばしの静けさ"), TimeStop, Still) { Plays = By<QorOnmyoujiPlayerBattleController2>(Folds), MoreSkills = Wards.Charms },
-        new(18, ("Juniper", "ジュニパ"), ("Star reader", "星読み"), Water, 2, Slow, ("Star Chart", "星の図"), ("Shooting Stars", "流れ星"), Rain, Orbit) { CallTurns = 6, Plays = Grown<QorAstrologerPlayerBattleController>(ReadsStars, ReadsAllSkies), MoreSkills = Callers.Planets },
-        new(19, ("Moss", "モス"), ("Frog friend", "蛙の友"), Water, 2, Even, ("Lily Pad", "睡蓮の葉"), ("Big Hop", "大きなひと跳び"), Leap, Drop) { Plays = By<QorKappaBattleController>(BodyParts.Throws) },
-        new(20, ("Bracken", "ブラッケン"), ("Shield carver", "盾彫り"), Wood, 2, Tough, ("Oak Shield", "樫の盾"), ("Standing Oak", "立つ樫"), Wall) { Plays = Grown<QorPaladinPlayerBattleController>(WearsATree, GrowsThicker), MoreSkills = Walls.Barks, Body = Walls.PutsOnTree },
-        new(21, ("Flint", "フリント"), ("Spark smith", "火花鍛冶"), Flame, 2, Strong, ("Spark Hammer", "火花の槌"), ("Shower of Sparks", "火花の雨"), Rain) { Plays = Grown<QorMechanicEVPlayerBattleController>(FallsApart), MoreSkills = Lives.Mends },
-        new(22, ("Otter", "オッタ"), ("Raft racer", "いかだ乗り"), Water, 2, Swift, ("Raft Paddle", "いかだの櫂"), ("White Water", "早瀬"), Line) { Plays = By<QorAcceleratorPlayerBattleController2>(SplashesBack), MoreSkills = Wards.Splashes },
-        new(23, ("Yarrow", "ヤロウ"), ("Shadow player", "影絵師"), Wood, 3, Slow, ("Shadow Lamp", "影絵の灯"), ("Borrowed Shapes", "借りた形"), Homing, Summon) { Plays = Grown<QorNecromancerPlayerBattleController>(Callers.StepOut), MoreSkills = Callers.Shadows },
-        new(24, ("Thistle", "シスル"), ("Thorn fencer", "とげの剣士"), Wood, 3, Strong, ("Thorn Foil", "とげの細剣"), ("One Fine Cut", "ひとすじの技"), Line) { Plays = Grown<QorKengouPlayerBattleController>(Stings, StingsTwice), MoreSkills = Thorns.Of, Body = Thorns.HasOdds },
-        new(25, ("Copper", "コッパー"), ("Coin flipper", "コイン投げ"), Flame, 2, Even, ("Lucky Copper", "幸運の銅貨"), ("Heads or Tails", "裏か表か"), Blast, Drop) { Plays = By<QorGamblerPlayerBattleController2>(Luck.Spins), MoreSkills = Luck.Reels },
-        new(26, ("Larch", "ラーチ"), ("Tool trader", "道具の商人"), Wood, 2, Even, ("Folding Ruler", "折り尺"), ("Everything Must Go", "大安売り"), Rain, Close) { Plays = Grown<QorWeaponDealerPlayerBattleController>(OpensHisPack), MoreSkills = Callers.Tools },
-        new(27, ("Swift", "スウィフト"), ("Roof leaper", "屋根跳び"), Water, 3, Swift, ("Chimney Rope", "煙突の綱"), ("From the Gable", "屋根の上から"), Leap) { Plays = Grown<QorCyberHeroPlayerBattleController>(Leaps.FromRoofToRoof), MoreSkills = Leaps.Roofs },
-        new(28, ("Fennel", "フェンネル"), ("Step dancer", "足ぶみの踊り手"), Flame, 2, Strong, ("Clapper Shoes", "鳴り靴"), ("All Together", "みんなで"), Ring, Guard) { Plays = Grown<QorOuenBanchoPlayerBattleController>(Lives.Dances), MoreSkills = Lives.Steps },
-        new(29, ("Bramble", "ブランブル"), ("Hedge giant", "生け垣の大男"), Wood, 3, Tough, ("Hedge Roller", "生け垣の丸太"), ("Make Way", "道をあけて"), Shove, Guard) { Plays = Armed<QorBehemothPlayerBattleController2>(StandsBehindHurdles), MoreSkills = Wards.Hurdles },
-        new(30, ("Kestrel", "ケストレル"), ("Sail pilot", "帆の操り手"), Water, 3, Swift, ("Sail Boom", "帆桁"), ("Tailwind", "追い風"), Line) { Plays = By<QorPilotPlayerBattleController2>(Sails), MoreSkills = RoleSkills.Sails },
-        new(31, ("Tallow", "タロウ"), ("Night candle", "夜の灯"), Flame, 3, Slow, ("Long Candle", "長いろうそく"), ("Warm Dark", "あたたかな闇"), Poison) { Plays = Grown<QorNightStarPlayerBattleController>(Gathers, BurnsHigh), MoreSkills = Callers.Lights },
-        new(32, ("Reed", "リード"), ("Flute teacher", "笛の先生"), Water, 2, Even, ("Reed Flute", "葦笛"), ("First Lesson", "はじめの稽古"), Heal, Deal) { CallTurns = 6, Plays = Grown<QorIemotoPlayerBattleController>(Lives.Teaches, Lives.TeachesMore), MoreSkills = Lives.Lessons },
-        new(33, ("Gorse", "ゴース"), ("Door guard", "門番"), Flame, 2, Tough, ("Door Bar", "かんぬき"), ("Closed Today", "本日休み"), Shove) { Plays = By<QorDidaziPlayerBattleController2>((unit, who) => Wards.StandsBehind(unit.Door, who)), MoreSkills = Wards.Doors },
-        new(34, ("Pike", "パイク"), ("Moon skipper", "月の船長"), Water, 3, Strong, ("Moon Anchor", "月の錨"), ("High Tide", "満ち潮"), Pull) { Plays = Grown<QorSPiratePlayerBattleController>(Callers.Sails, FliesTheMoon), MoreSkills = Callers.Stars, Body = Callers.IsLuckier },
+        new(17, ("Tansy", "タンジー"), ("Charm folder", "お守り折り"), Flame, 2, Slow, ("Folded Charm", "折り守り"), ("Hush a While", "しばしの静けさ"), TimeStop, Still)
+        {
+            Plays = By<QorOnmyoujiPlayerBattleController2>(Folds),
+            MoreSkills = Wards.Charms,
+        },
+        new(18, ("Juniper", "ジュニパ"), ("Star reader", "星読み"), Water, 2, Slow, ("Star Chart", "星の図"), ("Shooting Stars", "流れ星"), Rain, Orbit)
+        {
+            CallTurns = 6,
+            Plays = Grown<QorAstrologerPlayerBattleController>(ReadsStars, ReadsAllSkies),
+            MoreSkills = Callers.Planets,
+        },
+        new(19, ("Moss", "モス"), ("Frog friend", "蛙の友"), Water, 2, Even, ("Lily Pad", "睡蓮の葉"), ("Big Hop", "大きなひと跳び"), Leap,
+            Drop) { Plays = By<QorKappaBattleController>(BodyParts.Throws) },
+        new(20, ("Bracken", "ブラッケン"), ("Shield carver", "盾彫り"), Wood, 2, Tough, ("Oak Shield", "樫の盾"), ("Standing Oak", "立つ樫"), Wall)
+        {
+            Plays = Grown<QorPaladinPlayerBattleController>(WearsATree, GrowsThicker),
+            MoreSkills = Walls.Barks,
+            Body = Walls.PutsOnTree,
+        },
+        new(21, ("Flint", "フリント"), ("Spark smith", "火花鍛冶"), Flame, 2, Strong, ("Spark Hammer", "火花の槌"), ("Shower of Sparks", "火花の雨"), Rain)
+        {
+            Plays = Grown<QorMechanicEVPlayerBattleController>(FallsApart),
+            MoreSkills = Lives.Mends,
+        },
+        new(22, ("Otter", "オッタ"), ("Raft racer", "いかだ乗り"), Water, 2, Swift, ("Raft Paddle", "いかだの櫂"), ("White Water", "早瀬"), Line)
+        {
+            Plays = By<QorAcceleratorPlayerBattleController2>(SplashesBack),
+            MoreSkills = Wards.Splashes,
+        },
+        new(23, ("Yarrow", "ヤロウ"), ("Shadow player", "影絵師"), Wood, 3, Slow, ("Shadow Lamp", "影絵の灯"), ("Borrowed Shapes", "借りた形"), Homing, Summon)
+        {
+            Plays = Grown<QorNecromancerPlayerBattleController>(Callers.StepOut),
+            MoreSkills = Callers.Shadows,
+        },
+        new(24, ("Thistle", "シスル"), ("Thorn fencer", "とげの剣士"), Wood, 3, Strong, ("Thorn Foil", "とげの細剣"), ("One Fine Cut", "ひとすじの技"), Line)
+        {
+            Plays = Grown<QorKengouPlayerBattleController>(Stings, StingsTwice),
+            MoreSkills = Thorns.Of,
+            Body = Thorns.HasOdds,
+        },
+        new(25, ("Copper", "コッパー"), ("Coin flipper", "コイン投げ"), Flame, 2, Even, ("Lucky Copper", "幸運の銅貨"), ("Heads or Tails", "裏か表か"), Blast, Drop)
+        {
+            Plays = By<QorGamblerPlayerBattleController2>(Luck.Spins),
+            MoreSkills = Luck.Reels,
+        },
+        new(26, ("Larch", "ラーチ"), ("Tool trader", "道具の商人"), Wood, 2, Even, ("Folding Ruler", "折り尺"), ("Everything Must Go", "大安売り"), Rain, Close)
+        {
+            Plays = Grown<QorWeaponDealerPlayerBattleController>(OpensHisPack),
+            MoreSkills = Callers.Tools,
+        },
+        new(27, ("Swift", "スウィフト"), ("Roof leaper", "屋根跳び"), Water, 3, Swift, ("Chimney Rope", "煙突の綱"), ("From the Gable", "屋根の上から"), Leap)
+        {
+            Plays = Grown<QorCyberHeroPlayerBattleController>(Leaps.FromRoofToRoof),
+            MoreSkills = Leaps.Roofs,
+        },
+        new(28, ("Fennel", "フェンネル"), ("Step dancer", "足ぶみの踊り手"), Flame, 2, Strong, ("Clapper Shoes", "鳴り靴"), ("All Together", "みんなで"), Ring, Guard)
+        {
+            Plays = Grown<QorOuenBanchoPlayerBattleController>(Lives.Dances),
+            MoreSkills = Lives.Steps,
+        },
+        new(29, ("Bramble", "ブランブル"), ("Hedge giant", "生け垣の大男"), Wood, 3, Tough, ("Hedge Roller", "生け垣の丸太"), ("Make Way", "道をあけて"), Shove, Guard)
+        {
+            Plays = Armed<QorBehemothPlayerBattleController2>(StandsBehindHurdles),
+            MoreSkills = Wards.Hurdles,
+        },
+        new(30, ("Kestrel", "ケストレル"), ("Sail pilot", "帆の操り手"), Water, 3, Swift, ("Sail Boom", "帆桁"), ("Tailwind", "追い風"), Line)
+        {
+            Plays = By<QorPilotPlayerBattleController2>(Sails),
+            MoreSkills = RoleSkills.Sails,
+        },
+        new(31, ("Tallow", "タロウ"), ("Night candle", "夜の灯"), Flame, 3, Slow, ("Long Candle", "長いろうそく"), ("Warm Dark", "あたたかな闇"), Poison)
+        {
+            Plays = Grown<QorNightStarPlayerBattleController>(Gathers, BurnsHigh),
+            MoreSkills = Callers.Lights,
+        },
+        new(32, ("Reed", "リード"), ("Flute teacher", "笛の先生"), Water, 2, Even, ("Reed Flute", "葦笛"), ("First Lesson", "はじめの稽古"), Heal, Deal)
+        {
+            CallTurns = 6,
+            Plays = Grown<QorIemotoPlayerBattleController>(Lives.Teaches, Lives.TeachesMore),
+            MoreSkills = Lives.Lessons,
+        },
+        new(33, ("Gorse", "ゴース"), ("Door guard", "門番"), Flame, 2, Tough, ("Door Bar", "かんぬき"), ("Closed Today", "本日休み"), Shove)
+        {
+            Plays = By<QorDidaziPlayerBattleController2>((unit, who) => Wards.StandsBehind(unit.Door, who)),
+            MoreSkills = Wards.Doors,
+        },
+        new(34, ("Pike", "パイク"), ("Moon skipper", "月の船長"), Water, 3, Strong, ("Moon Anchor", "月の錨"), ("High Tide", "満ち潮"), Pull)
+        {
+            Plays = Grown<QorSPiratePlayerBattleController>(Callers.Sails, FliesTheMoon),
+            MoreSkills = Callers.Stars,
+            Body = Callers.IsLuckier,
+        },
     ]);
 
     static void BakesAWall(QorAssaultCaptainPlayerBattleController unit, UnitDef who)
@@ -57,8 +160,14 @@ internal static class Isles
         unit.FieldLimitDamageRate = .04f;
         unit._shinTapOpeningSkillName = unit._shinNormalOpeningSkillName = Wards.Own(who, "Rolls");
         (unit._shinCrossHitSkillNames, unit._shinMissileSkillNames) = (who.SkillNames("Cross"), who.SkillNames("Beat"));
-        (unit._jumpBeforeWaitTap, unit._jumpBeforeWaitNormal, unit._jumpTargetHeight, unit._jumpMoveTime) = (.3f, .3f, 7, .35f);
-        (unit._crossMoveBeforeWaitTap, unit._crossMoveBeforeWaitNormal, unit._crossMoveTime, unit._crossMoveAfterWait1) = (.12f, .12f, .3f, .1f);
+        unit._jumpBeforeWaitTap = .3f;
+        unit._jumpBeforeWaitNormal = .3f;
+        unit._jumpTargetHeight = 7;
+        unit._jumpMoveTime = .35f;
+        unit._crossMoveBeforeWaitTap = .12f;
+        unit._crossMoveBeforeWaitNormal = .12f;
+        unit._crossMoveTime = .3f;
+        unit._crossMoveAfterWait1 = .1f;
         (unit._crossLen, unit._downMoveTime) = (13, .4f);
     }
 
@@ -68,15 +177,25 @@ internal static class Isles
         unit.addBlockPower = 1500;
         Wards.Surround(unit.Object, unit.wall, "Bracken bark", .36f, 1.75f, 30);
         Walls.Build(unit.ATFieldSys, who, 5);
-        (unit.ATLimitDamage, unit.ShinATLimitDamage, unit.ATAddCount, unit.ShinATAddCount) = (20, 40, 1, 2);
+        unit.ATLimitDamage = 20;
+        unit.ShinATLimitDamage = 40;
+        unit.ATAddCount = 1;
+        unit.ShinATAddCount = 2;
         (unit.WaitAddTime, unit.ShinWaitAddTime) = (1, 1);
         (unit.unionAttackSkillNames, unit.unionNodeName) = (who.SkillNames("Fells"), Walls.Tree);
         (unit.unionDamageSkillName, unit.unionWinSkillName) = (Wards.Own(who, "Creaks"), Wards.Own(who, "Rustles"));
         // It has no collider for units, but blows hit all of it.
-        unit.unionColliders = [unit.Object.Child("Trunk").On((int)Layer.Player).With<CapsuleCollider>(trunk => (trunk.Radius, trunk.Height, trunk.Center, trunk.IsTrigger) = (1.1f, 3.2f, new(0, 1.6f, 0), true))];
+        unit.unionColliders = [unit.Object.Child("Trunk").On((int)Layer.Player).With<CapsuleCollider>(trunk =>
+        {
+            trunk.Radius = 1.1f;
+            trunk.Height = 3.2f;
+            trunk.Center = new(0, 1.6f, 0);
+            trunk.IsTrigger = true;
+        })];
     }
 
-    static void GrowsThicker(QorEvolvedPlayerSpecialWeaponData oak, UnitDef who) => oak.m_ExpansionSkillNames = [new() { m_SkillNames = who.SkillNames("Fells") }];
+    static void GrowsThicker(QorEvolvedPlayerSpecialWeaponData oak, UnitDef who) =>
+        oak.m_ExpansionSkillNames = [new() { m_SkillNames = who.SkillNames("Fells") }];
 
     /// <summary>Large ones for a tap of her own chart, and the sun at the end.</summary>
     static void ReadsAllSkies(QorEvolvedPlayerSpecialWeaponData chart, UnitDef who) => chart.m_ExpansionSkillNames =
@@ -86,7 +205,10 @@ internal static class Isles
     static void ReadsStars(QorAstrologerPlayerBattleController unit, UnitDef who)
     {
         Callers.Fall(unit.planets, who);
-        (unit.delaySearchEnemy, unit.delayLastPlanet, unit.waitXLSpawnInterval, unit.extendIntervalTimeXL) = (.3f, .5f, .8f, .4f);
+        unit.delaySearchEnemy = .3f;
+        unit.delayLastPlanet = .5f;
+        unit.waitXLSpawnInterval = .8f;
+        unit.extendIntervalTimeXL = .4f;
     }
 
     static void Gathers(QorNightStarPlayerBattleController unit, UnitDef who)
@@ -96,7 +218,8 @@ internal static class Isles
     }
 
     static void BurnsHigh(QorEvolvedPlayerSpecialWeaponData candle, UnitDef who) =>
-        candle.m_ExpansionSkillNames = [.. Enumerable.Repeat(new QorEvolvedPlayerSpecialWeaponData.ExpansionSkillName { m_SkillNames = who.SkillNames("Highest") }, 2)];
+        candle.m_ExpansionSkillNames = [.. Enumerable.Repeat(
+            new QorEvolvedPlayerSpecialWeaponData.ExpansionSkillName { m_SkillNames = who.SkillNames("Highest") }, 2)];
 
     static void OpensHisPack(QorWeaponDealerPlayerBattleController unit, UnitDef who)
     {
@@ -127,7 +250,9 @@ internal static class Isles
     {
         var charms = unit.onmyoujiSystem;
         Wards.Surround(unit.Object, charms, who.Name.En, .3f, 1.25f, 90);
-        (charms.ofudaCounts, charms.buffBreakSkillName, charms.buffDamageSkillName) = ([1, 1, 2, 2, 3], Wards.Own(who, "Charm"), Wards.Own(who, "Rustle"));
+        charms.ofudaCounts = [1, 1, 2, 2, 3];
+        charms.buffBreakSkillName = Wards.Own(who, "Charm");
+        charms.buffDamageSkillName = Wards.Own(who, "Rustle");
     }
 
     static void SplashesBack(QorAcceleratorPlayerBattleController2 unit, UnitDef who)
@@ -168,9 +293,15 @@ internal static class Isles
         PricksGiants(unit, who);
         (unit.the3rdSwordSkillNames, unit.the4thSwordSkillNames) = (who.SkillNames(Thorns.Plain), who.SkillNames(Thorns.Last));
         (unit.the5thSwordSkillNames, unit.the6thSwordSkillNames) = (who.SkillNames(Thorns.Festers), who.SkillNames(Thorns.Pins));
-        (unit.delayAtNormalSkill, unit.delayAtTapSKill, unit.delayAtEvoNormalSkill, unit.delayAtEvoTapSKill) = (.55f, .55f, .4f, .4f);
+        unit.delayAtNormalSkill = .55f;
+        unit.delayAtTapSKill = .55f;
+        unit.delayAtEvoNormalSkill = .4f;
+        unit.delayAtEvoTapSKill = .4f;
         (unit.Home.safeJumpSkillName, unit.Home.safeJumpEndSkillName) = (Wards.Own(who, "Leap"), Wards.Own(who, "Stand"));
-        (unit.Home.safeJumpWait, unit.Home.safeJumpTime, unit.Home.safeJumpHeight, unit.Home.landingSearchPos) = (.1f, .5f, 2.5f, new(0, 6, 1));
+        unit.Home.safeJumpWait = .1f;
+        unit.Home.safeJumpTime = .5f;
+        unit.Home.safeJumpHeight = 2.5f;
+        unit.Home.landingSearchPos = new(0, 6, 1);
     }
 
     static void StingsTwice(QorEvolvedPlayerSpecialWeaponData foil, UnitDef who) =>

@@ -25,13 +25,31 @@ internal static class Seedlings
     public static readonly Family Family = Family.OfGuests("Seedlings", Blow.Ram,
     [
         new(400, ("Bud", "バッド"), ("Closed bud", "つぼみ"), Wood, 1, Even, ("Dewy Blade", "露の葉"), ("A Hop and a Bump", "ぴょんとどん"), Leap)
-        { Look = Whole(tiny, Faces.Sleepy, new(0xF08AAE, 0x5EA04E, 0xFFD86A), Manner.Small.In(AtEase, Hop), DewyBlade, HedgeRow.Bud), Plays = Grows<QorBC400BattleController>(), MoreSkills = Better },
+        {
+            Look = Whole(tiny, Faces.Sleepy, new(0xF08AAE, 0x5EA04E, 0xFFD86A), Manner.Small.In(AtEase, Hop), DewyBlade, HedgeRow.Bud),
+            Plays = Grows<QorBC400BattleController>(),
+            MoreSkills = Better,
+        },
         new(401, ("Pip", "ピップ"), ("Acorn", "どんぐり"), Flame, 1, Tough, ("Acorn Mallet", "どんぐりの槌"), ("Rolling Cup", "ころがる帽子"), Line, Roll)
-        { Look = As(tiny, Faces.Merry, new(0xC88A4A, 0x8A5A34, 0xE8B05A, Dye.Tan, 0x5A3A2A), Manner.Small.In(Ready, Rock), Acorn, Tights, Crop, AcornCup), Plays = Grows<QorBC401BattleController>(), MoreSkills = Better },
+        {
+            Look = As(tiny, Faces.Merry, new(0xC88A4A, 0x8A5A34, 0xE8B05A, Dye.Tan, 0x5A3A2A), Manner.Small.In(Ready, Rock),
+                Acorn, Tights, Crop, AcornCup),
+            Plays = Grows<QorBC401BattleController>(),
+            MoreSkills = Better,
+        },
         new(402, ("Dot", "ドット"), ("Drop of dew", "つゆの玉"), Water, 1, Strong, ("Wet Blade", "ぬれた葉"), ("One Splash", "ひとしぶき"), Blast)
-        { Look = Whole(tiny, Faces.Shy, new(0x8AD4F4, 0x6A9ABE, 0x4A6A9A), Manner.Small.In(AtEase, Drip), DewyBlade, DewDrop), Plays = Grows<QorBC402BattleController>(), MoreSkills = Better },
+        {
+            Look = Whole(tiny, Faces.Shy, new(0x8AD4F4, 0x6A9ABE, 0x4A6A9A), Manner.Small.In(AtEase, Drip), DewyBlade, DewDrop),
+            Plays = Grows<QorBC402BattleController>(),
+            MoreSkills = Better,
+        },
         new(403, ("Burr", "バール"), ("Winged seed", "羽つきの種"), Wood, 1, Swift, ("Winged Seed", "羽つきの種"), ("In and Back", "行って帰る"), Line, Dash)
-        { Look = As(tiny, Faces.Winking, new(0xC8D86A, 0x9A7A4A, 0xE8A04A, Dye.Fair, 0x8A5A3A), Manner.Small.In(Spread, Twirl), WingedSeed, Tights, SeedWing), Plays = Grows<QorBC403BattleController>(Aims), MoreSkills = Better },
+        {
+            Look = As(tiny, Faces.Winking, new(0xC8D86A, 0x9A7A4A, 0xE8A04A, Dye.Fair, 0x8A5A3A), Manner.Small.In(Spread, Twirl),
+                WingedSeed, Tights, SeedWing),
+            Plays = Grows<QorBC403BattleController>(Aims),
+            MoreSkills = Better,
+        },
     ]);
 
     static Role Grows<T>(Action<T>? more = null) where T : QorPuchiPlayerBattleController => By<T>((unit, who) =>

@@ -27,38 +27,46 @@ internal static class WeatherHouse
     [
         new(291, ("Noon", "ヌーン"), ("Fair weather", "晴れ担当"), Flame, 3, Even, ("Rolled Umbrella", "たたんだ傘"), ("As Promised", "予報どおり"), Rain, Close)
         {
-            Look = As(Build.Common, Faces.Merry, new(0xFFD04A, 0x4EA0C0, 0xF08A3A, Dye.Tan, 0x8A4A2A), Manner.Common.In(Proud, FanSelf), Umbrella, Gown(.18f), Braids, Pointer, Sun),
-            Plays = Lodges<QorNightRuzidozPlayerBattleController>(KeepsPromises), MoreSkills = Forecasts.Promises, Choice = QorBattleShotUIManager.ShotUIType.RouletteRuzidoz, TurnsInto = 292,
+            Look = As(Build.Common, Faces.Merry, new(0xFFD04A, 0x4EA0C0, 0xF08A3A, Dye.Tan, 0x8A4A2A), Manner.Common.In(Proud, FanSelf), Umbrella,
+                Gown(.18f), Braids, Pointer, Sun),
+            Plays = Lodges<QorNightRuzidozPlayerBattleController>(KeepsPromises), MoreSkills = Forecasts.Promises,
+            Choice = QorBattleShotUIManager.ShotUIType.RouletteRuzidoz, TurnsInto = 292,
         },
         // Only one of these two is in the battle at a time.
         new(292, ("Umber", "アンバー"), ("Foul weather", "雨担当"), Water, 3, Tough, ("Open Umbrella", "ひらいた傘"), ("Told You So", "言ったとおり"), Rain, Close)
         {
-            Look = As(Build.Common, Faces.Sly, new(0x3E7A8E, 0xE8B84A, 0xF08A3A, Dye.Tan, 0x8A4A2A), Manner.Common.In(AtEase, Drip), OpenUmbrella, Gown(.12f), Braids, Pointer, RainCape, RainHat),
+            Look = As(Build.Common, Faces.Sly, new(0x3E7A8E, 0xE8B84A, 0xF08A3A, Dye.Tan, 0x8A4A2A), Manner.Common.In(AtEase, Drip), OpenUmbrella,
+                Gown(.12f), Braids, Pointer, RainCape, RainHat),
             Plays = Lodges<QorDayRuzidozPlayerBattleController>(LetsItRunOff), MoreSkills = Forecasts.Showers, Body = Forecasts.HasCloud,
         },
         new(290, ("Mizzle", "ミズル"), ("Drizzle", "霧雨担当"), Water, 3, Swift, ("Rain Sieve", "雨のふるい"), ("Hardly There", "いるかいないか"), Ring)
         {
-            Look = As(Build.Tall, Faces.Dreamy, new(0xB8C4D8, 0x6A7AA8, 0x7AC4F0, Dye.Fair, 0x8A8AA0), Manner.Tall.In(AtEase, Sway), Sieve, Gown(.10f), Bob, Pointer, VeiledFrame),
+            Look = As(Build.Tall, Faces.Dreamy, new(0xB8C4D8, 0x6A7AA8, 0x7AC4F0, Dye.Fair, 0x8A8AA0), Manner.Tall.In(AtEase, Sway), Sieve,
+                Gown(.10f), Bob, Pointer, VeiledFrame),
             Plays = Lodges<QorMerlinPlayerBattleController>(IsMist), MoreSkills = Forecasts.Mist,
         },
         new(248, ("Thaw", "ソー"), ("Change of weather", "雪どけ担当"), Water, 2, Tough, ("Spare Icicle", "予備のつらら"), ("Back by Morning", "朝には元どおり"), Line)
         {
-            Look = As(Build.Small, Faces.Sleepy, new(0x7AC0E0, 0x5A6A9A, 0xE8704A, Dye.Rosy, 0xF0F0F8), Manner.Small.In(AtEase, Drip), Icicle, Suit, Whiskers, Pointer, IcicleHat, Puddles),
+            Look = As(Build.Small, Faces.Sleepy, new(0x7AC0E0, 0x5A6A9A, 0xE8704A, Dye.Rosy, 0xF0F0F8), Manner.Small.In(AtEase, Drip), Icicle, Suit,
+                Whiskers, Pointer, IcicleHat, Puddles),
             Plays = Lodges<QorBanPlayerBattleController>(GetsUp), MoreSkills = Forecasts.Ice,
         },
         new(289, ("Rumble", "ランブル"), ("Thunder", "雷担当"), Flame, 3, Strong, ("Thunder Stick", "雷のばち"), ("The Next Clap", "次のひと鳴り"), Blast)
         {
-            Look = As(Build.Broad, Faces.Bold, new(0xA8603E, 0x4A4A78, 0xF0C040, Dye.Olive, 0x2E2A3A), Manner.Broad.In(Ready, Hop), ThunderStick, Smock, Curls, Pointer, ThunderBarrels),
+            Look = As(Build.Broad, Faces.Bold, new(0xA8603E, 0x4A4A78, 0xF0C040, Dye.Olive, 0x2E2A3A), Manner.Broad.In(Ready, Hop), ThunderStick,
+                Smock, Curls, Pointer, ThunderBarrels),
             Plays = Lodges<QorMajinMeliodasPlayerBattleController>(GetsUp), MoreSkills = Forecasts.Thunder,
         },
         new(247, ("Hail", "ヘイル"), ("Hail", "ひょう担当"), Wood, 2, Strong, ("Hail Ladle", "ひょうの杓子"), ("Mind the Windows", "窓に気をつけて"), Rain)
         {
-            Look = As(Build.Common, Faces.Winking, new(0xA8B878, 0x7A5A8A, 0xE86A5A, Dye.Brown, 0x3A2A2A), Manner.Common.In(Shouldered, Shuffle), HailLadle, Smock, Bun, Pointer, HailSack),
+            Look = As(Build.Common, Faces.Winking, new(0xA8B878, 0x7A5A8A, 0xE86A5A, Dye.Brown, 0x3A2A2A), Manner.Common.In(Shouldered, Shuffle),
+                HailLadle, Smock, Bun, Pointer, HailSack),
             Plays = Lodges<QorDianePlayerBattleController>(SeesFar),
         },
         new(246, ("Gust", "ガスト"), ("Wind", "風担当"), Wood, 2, Swift, ("Bellows", "ふいご"), ("Return to Sender", "差出人へ返送"), Shove)
         {
-            Look = As(Build.Tall, Faces.Amazed, new(0x5A9A7A, 0xD8B070, 0xE8704A, Dye.Fair, 0xA85A2E), Manner.Tall.In(Leaning, Flutter), Bellows, Suit, Crop, Pointer, CoatTails, TiedHat),
+            Look = As(Build.Tall, Faces.Amazed, new(0x5A9A7A, 0xD8B070, 0xE8704A, Dye.Fair, 0xA85A2E), Manner.Tall.In(Leaning, Flutter), Bellows,
+                Suit, Crop, Pointer, CoatTails, TiedHat),
             Plays = Lodges<QorMeliodasPlayerBattleController>(SendsBack), MoreSkills = Forecasts.Returns,
         },
     ]);
@@ -69,37 +77,62 @@ internal static class WeatherHouse
         // No wind blows them out while they strike, and changes of attribute by their skill end with the turn.
         (unit.useFlight, unit.noOutOnSkill, unit.initCostumeAfterRouletteWait) = (false, true, true);
         if (who.OwnWeapon != null)
-            (unit.specialWeaponID, unit.exNormalSkillNames, unit.exTapSkillNames) = (who.OwnWeaponId, who.SkillNames(CompanionSkills.OwnSkill), who.SkillNames(CompanionSkills.OwnSkill));
+        {
+            unit.specialWeaponID = who.OwnWeaponId;
+            unit.exNormalSkillNames = who.SkillNames(CompanionSkills.OwnSkill);
+            unit.exTapSkillNames = who.SkillNames(CompanionSkills.OwnSkill);
+        }
         more(unit, who);
     });
 
-    static void KeepsPromises(QorNightRuzidozPlayerBattleController unit, UnitDef who) =>
-        (unit.tapSkillNames, unit.goodTapSkillNames, unit.excellentTapSkillNames, unit.rouletteLapTime) = (who.SkillNames("Fair"), who.SkillNames("Fine"), who.SkillNames("Glorious"), 2);
+    static void KeepsPromises(QorNightRuzidozPlayerBattleController unit, UnitDef who)
+    {
+        unit.tapSkillNames = who.SkillNames("Fair");
+        unit.goodTapSkillNames = who.SkillNames("Fine");
+        unit.excellentTapSkillNames = who.SkillNames("Glorious");
+        unit.rouletteLapTime = 2;
+    }
 
     static void LetsItRunOff(QorDayRuzidozPlayerBattleController unit, UnitDef who)
     {
-        (unit.tapSkillNames, unit.excellentNormalSkillNames, unit.excellentEffectName) = (who.SkillNames("Pours"), who.SkillNames("Floods"), Forecasts.Cloud);
+        unit.tapSkillNames = who.SkillNames("Pours");
+        unit.excellentNormalSkillNames = who.SkillNames("Floods");
+        unit.excellentEffectName = Forecasts.Cloud;
         unit.excellentExNormalSkillNames = who.SkillNames("Deluge");
         (unit.Oilskin.shieldRates, unit.Oilskin.shieldSkillName) = ([20, 25, 30, 35, 40], Wards.Own(who, "RunsOff"));
     }
 
     static void IsMist(QorMerlinPlayerBattleController unit, UnitDef who)
     {
-        (unit.Mist.TeleportStartSkillName, unit.Mist.TeleportEndSkillName, unit.Mist.EnableEscapeCollider) = (Wards.Own(who, "Gone"), Wards.Own(who, "There"), true);
+        unit.Mist.TeleportStartSkillName = Wards.Own(who, "Gone");
+        unit.Mist.TeleportEndSkillName = Wards.Own(who, "There");
+        unit.Mist.EnableEscapeCollider = true;
         (unit.Mist.TeleportStartIntervalTime, unit.Mist.TeleportWaitTime, unit.Mist.TeleportEndIntervalTime) = (.12f, .25f, .2f);
         (unit.Mist.TeleportIntervalTime, unit.Mist.TeleportMutekiTime) = (4, .6f);
         unit.Mist.EscapePlace = new() { StartOffset = new(0, 4, -3), RandomZ = 2, Above = new(.2f, 1), FirstSearchZ = -5, SecondSearchZ = 5 };
     }
 
-    static void GetsUp(ReturningPlayerBattleController unit, UnitDef who) => (unit.reviveSkillName, unit.reviveIntervalTime) = (Wards.Own(who, "GetsUp"), .2f);
+    static void GetsUp(ReturningPlayerBattleController unit, UnitDef who)
+    {
+        unit.reviveSkillName = Wards.Own(who, "GetsUp");
+        unit.reviveIntervalTime = .2f;
+    }
 
     static void SeesFar(QorDianePlayerBattleController unit, UnitDef who) => unit.exEnemySearchBox = FarSight(unit, 14);
 
     /// <summary>For companions that search farther with a weapon.</summary>
-    public static QorEnemySearchBox[] FarSight(QorPlayerBattleController2 unit, float length) => [.. Enumerable.Repeat(unit.Object.Child("FarSearch").At(0, .7f).With<QorEnemySearchBox>(box =>
-        (box.enemySearchStartZ, box.enemySearchStartY, box.enemySsearchHeight, box.minSearchLength, box.maxSearchLength) = (0, 1, 14, 0, length)), 6)];
+    public static QorEnemySearchBox[] FarSight(QorPlayerBattleController2 unit, float length) =>
+        [.. Enumerable.Repeat(unit.Object.Child("FarSearch").At(0, .7f).With<QorEnemySearchBox>(box =>
+        {
+            box.enemySearchStartZ = 0;
+            box.enemySearchStartY = 1;
+            box.enemySsearchHeight = 14;
+            box.minSearchLength = 0;
+            box.maxSearchLength = length;
+        }), 6)];
 
     static void SendsBack(QorMeliodasPlayerBattleController unit, UnitDef who) =>
         (unit.fullCounter.m_CounterSkillNames, unit.fullCounter.m_CannotUseCounterByRareTypes, unit.fullCounter.m_CannotUseCounterByBuffTypes) =
-            ([.. who.SkillNames("Returns")], [QorBattleHpGUI.RareType.None, QorBattleHpGUI.RareType.TreasureBox], [BuffType.Stun, BuffType.Curse, BuffType.Hypnosis]);
+            ([.. who.SkillNames("Returns")], [QorBattleHpGUI.RareType.None, QorBattleHpGUI.RareType.TreasureBox],
+                [BuffType.Stun, BuffType.Curse, BuffType.Hypnosis]);
 }

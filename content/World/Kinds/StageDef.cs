@@ -76,7 +76,8 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
     int SpareKicks => Area > 1 ? 2 : 0;
 
     /// <summary>Shots allowed for the second mission: the number that a party with good aim needs.</summary>
-    public int Kicks => Math.Min(MostKicks, Waves.Sum(wave => SpareKicks + (int)MathF.Ceiling(wave.OfType<Pop>().Sum(pop => Balance.KicksFor(pop.Choices[0].Enemy, Level)))));
+    public int Kicks => Math.Min(MostKicks,
+        Waves.Sum(wave => SpareKicks + (int)MathF.Ceiling(wave.OfType<Pop>().Sum(pop => Balance.KicksFor(pop.Choices[0].Enemy, Level)))));
 }
 
 /// <summary>One area of the map and the contents of its boxes.</summary>

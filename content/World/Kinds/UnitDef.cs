@@ -4,9 +4,9 @@ namespace Vantoria.Content.World.Kinds;
 
 /// <summary>One companion: its item, status, trade, weapon and skill all follow from this line.</summary>
 /// <param name="Job">
-/// Its number, which also tells the game its kind: 1 to 199 are first forms, 200 to 399 guests, 400 to 499 little ones, 500 to 599 the women of the terraces, 600
-/// + n is the taller self of n, 900 to 949 are heroes and 950 to 989 people out of tales. Companions that can be hired have a number up to 89 or from 601 on,
-/// since the same number is their category of weapons.
+/// Its number, which also tells the game its kind: 1 to 199 are first forms, 200 to 399 guests, 400 to 499 little ones, 500 to 599 the women of the
+/// terraces, 600 + n is the taller self of n, 900 to 949 are heroes and 950 to 989 people out of tales. Companions that can be hired have a number up
+/// to 89 or from 601 on, since the same number is their category of weapons.
 /// </param>
 /// <param name="Rank">Rarity: 0 is one star.</param>
 /// <param name="Verb">Way in which the skill's thing plays the pattern.</param>
@@ -26,7 +26,9 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     /// <summary>Adds the components that its role reads from the body, which is loaded later than the rest.</summary>
     public Action<SceneObject>? Body { get; init; }
 
-    /// <summary>Its weapon is a flock of small things that follow it, more with each skill level; the thing in its hand is a part of its dress.</summary>
+    /// <summary>
+    /// Its weapon is a flock of small things that follow it, more with each skill level; the thing in its hand is a part of its dress.
+    /// </summary>
     public bool HasFlock { get; init; }
 
     /// <summary>Additional skills of its role; <see cref="SkillNames"/> returns their names.</summary>
@@ -98,7 +100,8 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
                 return ($"{who.En}'s {name.En}", $"{who.Ja}の{name.Ja}");
             }
 
-            static ItemDef Carried(int id, Words name, int rank) => new(id, name, rank, UnitRows.WeaponPower(rank), UnitRows.WeaponStep(rank), name.En);
+            static ItemDef Carried(int id, Words name, int rank) =>
+                new(id, name, rank, UnitRows.WeaponPower(rank), UnitRows.WeaponStep(rank), name.En);
         }
     }
 

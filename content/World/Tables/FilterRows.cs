@@ -25,7 +25,8 @@ internal static class FilterRows
             // Some lists are ordered by these rows: the rarest comes first.
             int[] jobs = [.. who.OrderByDescending(unit => unit.Rank).Select(unit => unit.Job)];
             if (jobs.Length is 0 or > Most)
-                problems.Add(new("FilterRows.cs", $"{Filters} {(int)filter}", $"{filter}", $"finds {jobs.Length} companions, and has room for 1 to {Most}"));
+                problems.Add(new("FilterRows.cs", $"{Filters} {(int)filter}", $"{filter}",
+                    $"finds {jobs.Length} companions, and has room for 1 to {Most}"));
             var row = tables[Filters].Add((int)filter, $"{filter}");
             row["type"] = ListsJobs;
             row.Fill("data_{0}", 1, jobs.Take(Most));

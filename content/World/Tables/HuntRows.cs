@@ -18,8 +18,14 @@ internal static class HuntRows
     /// <summary>The levels with rows in the tables; the game interpolates between them.</summary>
     static readonly int[] known = [1, 50, 100, 200, 300, 400, 500, 600, 700, 800, 900, 999];
 
-    /// <summary>From a level on: percent of the player's level for the weakest and for the middle one of the three, and percent of the foe's level that a defeat costs.</summary>
-    static readonly (int From, int Weak, int Middle, int Lost)[] bands = [(Hunts.FirstLevel, 80, 100, 10), (50, 82, 100, 10), (100, 85, 100, 8), (200, 88, 100, 6), (400, 90, 100, 5)];
+    /// <summary>
+    /// From a level on: percent of the player's level for the weakest and for the middle one of the three, and percent of the foe's level that a
+    /// defeat costs.
+    /// </summary>
+    static readonly (int From, int Weak, int Middle, int Lost)[] bands =
+    [
+        (Hunts.FirstLevel, 80, 100, 10), (50, 82, 100, 10), (100, 85, 100, 8), (200, 88, 100, 6), (400, 90, 100, 5),
+    ];
 
     public static void Write(TableSet tables, TextBook texts)
     {

@@ -93,7 +93,8 @@ internal static class ItemRows
             accessory["sub_param_text"] = dress.Sub.TextId();
             // The power of the thing itself is the wearer's hit points, beside its effects, and that may be counted in ten-thousandths.
             if (dress.Main != DressEffect.Health)
-                tables["itemdatas"].Find(dress.Id)!.Fill("power_lv{0}", 0, Levels.Select(level => (dress.Rank + 1) * (HealthOfOthers + HealthStep * level)));
+                tables["itemdatas"].Find(dress.Id)!.Fill("power_lv{0}", 0,
+                    Levels.Select(level => (dress.Rank + 1) * (HealthOfOthers + HealthStep * level)));
             return;
         }
 
@@ -141,9 +142,11 @@ internal static class ItemRows
                 $"声をなくした{helper.Name.Ja}が毛糸玉でやって来る。何かに触れるかタップすると飛び出し、傷つくことはない。")
             : ($"{helper.Name.En} comes to be kicked once, and can't be hurt.", $"{helper.Name.Ja}がかけつけて、一度だけキックされる。傷つくことはない。"), source);
         order["skill_explain_text_id"] = PrincessSkillAbout + dress.Id;
-        order["skill_type"] = (int)(dress.IsHelperHushed ? QorPrincessDressSkillData.DressSkillType.Enemy : QorPrincessDressSkillData.DressSkillType.NPC);
+        order["skill_type"] = (int)(dress.IsHelperHushed ? QorPrincessDressSkillData.DressSkillType.Enemy
+            : QorPrincessDressSkillData.DressSkillType.NPC);
         if (dress.IsHelperHushed)
-            (order["enemy_prefab_name"], order["enemy_ball_prefab_name"]) = (Art.Toys.CreatureSteps.GuestName(helper), Art.Toys.CreatureSteps.WoolBall);
+            (order["enemy_prefab_name"], order["enemy_ball_prefab_name"]) =
+                (Art.Toys.CreatureSteps.GuestName(helper), Art.Toys.CreatureSteps.WoolBall);
         order["npc_job_id"] = helper.Job;
         order["equip_weapon_item_id"] = helper.WeaponId;
         order["attribute_type"] = (int)helper.Attribute;

@@ -33,7 +33,9 @@ internal static class StageRows
         foreach (var area in Stages.Areas)
         {
             texts.Add(NameTexts + area.Id, area.Name, $"Stages.cs, {area.Name.En}");
-            texts.Add(TechnicalTexts + area.Id, Words.Around(("Ranks 6 to 10 of {0} are open! Attributes count there, and whoever falls stays down.", "{0}でランク6から10に挑めます！属性がものを言い、倒れた仲間は戻りません。"), area.Name),
+            texts.Add(TechnicalTexts + area.Id,
+                Words.Around(("Ranks 6 to 10 of {0} are open! Attributes count there, and whoever falls stays down.",
+                    "{0}でランク6から10に挑めます！属性がものを言い、倒れた仲間は戻りません。"), area.Name),
                 $"Stages.cs, {area.Name.En}");
             WriteArea(area, tables, $"Stages.cs, {area.Name.En}");
         }
@@ -71,7 +73,8 @@ internal static class StageRows
             var row = tables["events"].Add(stage.Id, SourceOf(stage));
             (row["event_type"], row["from_hour"], row["hours"], row["discount"]) = ((int)type, hour, hours, Stages.Events[i].Discount);
             row["play_num"] = Stages.Events[i].Plays;
-            (row["group_type"], row["coin_price"], row["play_time"], row["every"]) = (Stages.Events[i].Group, Stages.Events[i].Fee, Stages.Events[i].Sand, Stages.Events[i].Every);
+            (row["group_type"], row["coin_price"], row["play_time"], row["every"]) =
+                (Stages.Events[i].Group, Stages.Events[i].Fee, Stages.Events[i].Sand, Stages.Events[i].Every);
             (row["days"], row["month"]) = (Stages.Events[i].Days.Sum(day => 1 << (int)day), Stages.Events[i].Month);
             VisitorRows.Write(Stages.Events[i], played, tables, SourceOf(stage));
         }
@@ -89,7 +92,8 @@ internal static class StageRows
         }
         texts.Add(NameTexts + isle.Id, isle.Name, SourceOf(isle));
         var row = tables["stagedatas"].Add(isle.Id, SourceOf(isle));
-        (row["stage_name_id"], row["event_sort"], row["event_stage_model_name"], row["story_before"], row["story_after"]) = (NameTexts + isle.Id, sort, "none", "none", "none");
+        (row["stage_name_id"], row["event_sort"], row["event_stage_model_name"], row["story_before"], row["story_after"]) =
+            (NameTexts + isle.Id, sort, "none", "none", "none");
         foreach (var room in Stages.Rooms.Where(room => room.Isle == isle))
         {
             var number = tables["stagecompositedispdata"].Rows.Count() + 1;
@@ -281,7 +285,10 @@ internal static class StageRows
         }
     }
 
-    /// <summary>Beside a win with few kicks each stage asks for something else. Higher ranks open only when it is done, so it must be possible for all players.</summary>
+    /// <summary>
+    /// Beside a win with few kicks each stage asks for something else. Higher ranks open only when it is done, so it must be possible for all
+    /// players.
+    /// </summary>
     static (Mission, int) OwnMission(StageDef stage)
     {
         // A kick takes some nine with all that follows, and people look before they pull.
@@ -302,7 +309,8 @@ internal static class StageRows
 
     /// <summary>Worth of one ball of experience, independent of the number that the stage's enemies leave.</summary>
     static int BallOf(StageDef stage, int level) =>
-        (int)MathF.Ceiling(Balance.LearnedAt(level) / stage.Waves.SelectMany(wave => wave).OfType<Pop>().Sum(pop => EnemyRows.BallsOf(pop.Choices[0].Enemy)));
+        (int)MathF.Ceiling(Balance.LearnedAt(level) / stage.Waves.SelectMany(wave => wave).OfType<Pop>()
+            .Sum(pop => EnemyRows.BallsOf(pop.Choices[0].Enemy)));
 
     static IEnumerable<(DropItemType Box, (int Item, int Weight)[] Items)> Boxes(AreaDef area) =>
         [(DropItemType.WoodBox, area.WoodBox), (DropItemType.SilverBox, area.SilverBox), (DropItemType.GoldBox, area.GoldBox)];

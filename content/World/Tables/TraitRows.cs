@@ -13,7 +13,9 @@ internal static class TraitRows
 
     const int MostTraits = 6, PerCompanion = 10_000;
 
-    /// <summary>Further copies: of five gifts each is a tenth, so that ten of them double a companion's strength, and the last one makes him a master.</summary>
+    /// <summary>
+    /// Further copies: of five gifts each is a tenth, so that ten of them double a companion's strength, and the last one makes him a master.
+    /// </summary>
     const int HalfAsStrong = 5, TwiceAsStrong = 10, Complete = 11;
 
     /// <summary>Percent that a master gains by each of his weapons that the player owns.</summary>

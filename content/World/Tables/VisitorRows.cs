@@ -23,8 +23,10 @@ internal static class VisitorRows
     {
         var stage = visitor.Stage.Id;
         foreach (var (isPromised, bonus) in (ReadOnlySpan<(bool, string)>)
-            [(visitor.Rush != null, "gold"), (visitor.Discount > 0, "cost"), (visitor.Tiaras > 0, "crown"), (visitor.Attributes != null, "technical_1"),
-                (visitor.Lent != null, "Limit_party"), (visitor.IsLow, "limit_trans"), (visitor.IsTwilight, "element_1"), (visitor.Sand > 0, "clear_time"), (visitor.Rest > 0, "kick_wait"), (visitor.OldBoxes.Length > 0, "other"),
+            [(visitor.Rush != null, "gold"), (visitor.Discount > 0, "cost"), (visitor.Tiaras > 0, "crown"),
+                (visitor.Attributes != null, "technical_1"),
+                (visitor.Lent != null, "Limit_party"), (visitor.IsLow, "limit_trans"), (visitor.IsTwilight, "element_1"),
+                (visitor.Sand > 0, "clear_time"), (visitor.Rest > 0, "kick_wait"), (visitor.OldBoxes.Length > 0, "other"),
                 (visitor.Jewels.Length > 0, "jewel"), (visitor.Rags.Length > 0, "material")])
             if (isPromised)
                 StageRows.Promise(visitor.Stage, tables, bonus);
@@ -32,7 +34,8 @@ internal static class VisitorRows
             tables["stagelvs"].Find(stage * 100 + wave)!["stage_tiara_num"] = visitor.Tiaras;
 
         if (visitor.Attributes is { } rates)
-            CountAttributes(played, visitor.IsTwilight ? BattleTypes.NewAttribute : BattleTypes.ForcedAttributeResurrection, rates.Weaker, rates.Stronger);
+            CountAttributes(played, visitor.IsTwilight ? BattleTypes.NewAttribute : BattleTypes.ForcedAttributeResurrection,
+                rates.Weaker, rates.Stronger);
 
         if (visitor.Lent is { } lent)
         {
@@ -61,7 +64,8 @@ internal static class VisitorRows
             times["buff_a_val"] = rush.Times;
         }
 
-        foreach (var (kind, items) in (ReadOnlySpan<(DropItemType, (int Item, int Weight)[])>)[(DropItemType.JewelBox, visitor.Jewels), (DropItemType.RagBag, visitor.Rags)])
+        foreach (var (kind, items) in (ReadOnlySpan<(DropItemType, (int Item, int Weight)[])>)[(DropItemType.JewelBox, visitor.Jewels),
+            (DropItemType.RagBag, visitor.Rags)])
             if (items.Length > 0)
                 StageRows.WriteBox(visitor.Stage, kind, items, tables, source);
 

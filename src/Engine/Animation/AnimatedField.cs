@@ -22,7 +22,8 @@ abstract class AnimatedField(Component component, Type type, int part) : Animate
         {
             if (declarer.GetProperty(member, Anywhere) is { CanRead: true, CanWrite: true } property)
                 return Fits(property.PropertyType, part)
-                    ? (AnimatedField)Activator.CreateInstance(typeof(AnimatedProperty<>).MakeGenericType(property.PropertyType), component, property, part)!
+                    ? (AnimatedField)Activator.CreateInstance(typeof(AnimatedProperty<>).MakeGenericType(property.PropertyType),
+                        component, property, part)!
                     : null;
             if (declarer.GetField(member, Anywhere) is { IsInitOnly: false } field)
                 return Fits(field.FieldType, part) ? new PlainField(component, field, part) : null;

@@ -3,8 +3,9 @@ using static System.MathF;
 namespace Vantoria.Engine.Animation;
 
 /// <summary>
-/// Deforms a figure like felt: it stretches along its movement and flattens at a collision, in any direction. This is independent of clips and follows the speed
-/// of the unit. Sits on a node at the figure's centre, below the node "Stand"; the node below it reverts the rotation, so that the figure keeps its direction.
+/// Deforms a figure like felt: it stretches along its movement and flattens at a collision, in any direction. This is independent of clips and
+/// follows the speed of the unit. Sits on a node at the figure's centre, below the node "Stand"; the node below it reverts the rotation, so that the
+/// figure keeps its direction.
 /// </summary>
 public sealed class Felt : Component
 {

@@ -3,8 +3,8 @@ using Vantoria.Engine.Drawing;
 namespace Vantoria.Engine.Animation;
 
 /// <summary>
-/// Turns a figure from its profile towards the player, on both sides. Sits at the feet, below the node "Stand" and above the node "Head". Clips animate both
-/// settings.
+/// Turns a figure from its profile towards the player, on both sides. Sits at the feet, below the node "Stand" and above the node "Head". Clips
+/// animate both settings.
 /// </summary>
 public sealed class ViewTurn : Component
 {

@@ -49,8 +49,8 @@ public abstract class AssetKind
 public abstract class AssetKind<T>(string name, string ending) : AssetKind(name, ending, typeof(T)) where T : EngineObject
 {
     /// <summary>
-    /// Reads the asset. Runs on any thread and must not wait for the main one: work on the graphics card is done at the first use. Exceptions are logged with the
-    /// bundle and the file. The bytes are untrusted: check sizes before allocating memory.
+    /// Reads the asset. Runs on any thread and must not wait for the main one: work on the graphics card is done at the first use. Exceptions are
+    /// logged with the bundle and the file. The bytes are untrusted: check sizes before allocating memory.
     /// </summary>
     protected abstract T Read(AssetSource from);
 

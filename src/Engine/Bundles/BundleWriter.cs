@@ -35,8 +35,9 @@ public sealed class BundleWriter(string name)
         IReadOnlyDictionary<string, byte[]>? otherFiles = null)
     {
         var known = AssetKind.Named(kind) ?? throw new ArgumentException($"There is no kind of asset named {kind}");
-        AddFiles(name, known, [(name + known.Ending, file), .. (otherFiles ?? new Dictionary<string, byte[]>()).OrderBy(f => f.Key, StringComparer.Ordinal)
-            .Select(f => (f.Key, f.Value))], new(options?.ToDictionary() ?? [], StringComparer.Ordinal), null);
+        AddFiles(name, known,
+            [(name + known.Ending, file), .. (otherFiles ?? new Dictionary<string, byte[]>()).OrderBy(f => f.Key, StringComparer.Ordinal)
+                .Select(f => (f.Key, f.Value))], new(options?.ToDictionary() ?? [], StringComparer.Ordinal), null);
     }
 
     public bool Has(string name, string kind) => packed.ContainsKey((name, kind));
@@ -65,7 +66,8 @@ public sealed class BundleWriter(string name)
     static AssetKind KindOf(EngineObject asset) =>
         AssetKind.Of(asset.GetType()) ?? throw new ArgumentException($"{asset.GetType().Name} {asset.Name} is no kind of asset");
 
-    void AddFiles(string assetName, AssetKind kind, (string Name, byte[] Content)[] files, SortedDictionary<string, string> options, EngineObject? from)
+    void AddFiles(string assetName, AssetKind kind, (string Name, byte[] Content)[] files,
+        SortedDictionary<string, string> options, EngineObject? from)
     {
         if (assetName == "" || files.Any(f => f.Name.Contains("..") || f.Name.Contains('\\') || f.Name.StartsWith('/')))
             throw new ArgumentException($"Bundle {name}: an asset of kind {kind.Name} cannot be named \"{assetName}\"");

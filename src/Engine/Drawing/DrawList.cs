@@ -115,7 +115,8 @@ sealed class DrawList
         var queue = material.Queue;
         if (queue == FadingQueue)
         {
-            // Parts of a figure must be sorted together, or one would shine through the other. Objects without a clip player are grouped with their neighbours.
+            // Parts of a figure must be sorted together, or one would shine through the other. Objects without a clip player are grouped with their
+            // neighbours.
             var figure = renderer.Object.GetAbove<ClipPlayer>()?.Transform ?? renderer.Transform.Parent ?? renderer.Transform;
             distance = shot.Lens.Distance(figure.Position);
             item.Figure = figure.Id;

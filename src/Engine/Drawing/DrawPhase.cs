@@ -35,7 +35,9 @@ static class DrawPhase
 
     static bool IsEarly => (IsWaiting || Graphics.IsLoading) && Time.RealNowExact - lastPicture < Pause;
 
-    /// <summary>Least seconds between two pictures while something loads. Where a processor draws, loading gets at least as much time as the pictures.</summary>
+    /// <summary>
+    /// Least seconds between two pictures while something loads. Where a processor draws, loading gets at least as much time as the pictures.
+    /// </summary>
     static double Pause => IsWaiting && Window.DrawsInSoftware
         ? Math.Clamp(2 * pictureTime, WaitingPause, LongestPause)
         : CardPause / Math.Max(1, App.TargetFrameRate);
@@ -74,7 +76,8 @@ static class DrawPhase
         Gpu.Collect();
         if (HasDrawn)
             pictureTime = Time.RealNowExact - lastPicture;
-        HasDrawn = !Graphics.IsUnseen && (list.Signature != shown && !IsEarly || ++stillFrames > StillFrames || Window.NeedsPicture || HiddenPictures > 0);
+        HasDrawn = !Graphics.IsUnseen
+            && (list.Signature != shown && !IsEarly || ++stillFrames > StillFrames || Window.NeedsPicture || HiddenPictures > 0);
         if (HasDrawn)
         {
             (shown, stillFrames, lastPicture) = (list.Signature, 0, Time.RealNowExact);

@@ -132,7 +132,8 @@ static unsafe partial class EdgeSmoother
             {
                 int first = BitOperations.TrailingZeroCount(row), last = first + BitOperations.TrailingZeroCount(~(row >> first));
                 row = last < 64 ? row >> last << last : 0;
-                parts[count++] = new Vector4(first * tile, from * tile, last * tile, to * tile) / new Vector4(width, height, width, height) * 2 - Vector4.One;
+                parts[count++] = new Vector4(first * tile, from * tile, last * tile, to * tile) / new Vector4(width, height, width, height) * 2
+                    - Vector4.One;
                 if (count == MostParts)
                     Draw(ref count);
             }

@@ -166,7 +166,8 @@ public sealed partial class Mesh
         // A corner that does not exist would read memory of others on the card.
         parts = [.. triangles.Select(t => t.Length % 3 == 0 && t.All(corner => (uint)corner < (uint)count)
             ? Array.ConvertAll(t, corner => (ushort)corner)
-            : [.. t.Chunk(3).Where(c => c.Length == 3 && c.All(corner => (uint)corner < (uint)count)).SelectMany(c => c, (_, corner) => (ushort)corner)])];
+            : [.. t.Chunk(3).Where(c => c.Length == 3 && c.All(corner => (uint)corner < (uint)count))
+                .SelectMany(c => c, (_, corner) => (ushort)corner)])];
     }
 
     void Unpack()

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Vantoria.Engine.Drawing;
 
 /// <summary>
-/// Little-endian: numbers of vertices, parts and bones, of indices in each part; the grid of the positions; vertices column by column; indices; bone names;
-/// binding matrices; bounds. Rounding to the visible precision and this order halve the compressed size.
+/// Little-endian: numbers of vertices, parts and bones, of indices in each part; the grid of the positions; vertices column by column; indices; bone
+/// names; binding matrices; bounds. Rounding to the visible precision and this order halve the compressed size.
 /// </summary>
 sealed class MeshKind() : AssetKind<Mesh>("mesh", ".mesh")
 {

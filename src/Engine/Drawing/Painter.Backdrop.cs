@@ -119,12 +119,13 @@ static unsafe partial class Painter
         && item.Renderer.Shown.Length == 1 && ReferenceEquals(item.Shader, item.Material!.Shader) && item.Material.Color.A >= 1;
 
     /// <summary>
-    /// Whether a painted sheet shows its picture as it is. If none of its smaller copies is needed at the present size, the driver isn't asked to choose
-    /// between them for each pixel.
+    /// Whether a painted sheet shows its picture as it is. If none of its smaller copies is needed at the present size, the driver isn't asked to
+    /// choose between them for each pixel.
     /// </summary>
     static bool IsWholePicture(in DrawList.Piece item, ShaderPass pass)
     {
-        if (pass.Blend != Blend.Alpha || item is not { Mesh: { } mesh, Form: 0, Material: { Queue: < DrawList.FirstTransparentQueue, MainTexture: { } picture } own })
+        if (pass.Blend != Blend.Alpha
+            || item is not { Mesh: { } mesh, Form: 0, Material: { Queue: < DrawList.FirstTransparentQueue, MainTexture: { } picture } own })
             return false;
         var isWhole = mesh.IsWhite && own.GetScale(mainTexture) == Vector2.One && own.GetOffset(mainTexture) == Vector2.Zero;
         picture.IsLarge = isWhole && lens.Eye.W == 0 && IsShownLarge(mesh.Packed, list.Matrices(item), new(picture.Width, picture.Height));

@@ -433,7 +433,9 @@ static unsafe partial class Painter
         state = null;
     }
 
-    /// <summary>Nobody uses the stencil, but it shares its memory with the depth: a processor clears both in a third of the time that one of them takes.</summary>
+    /// <summary>
+    /// Nobody uses the stencil, but it shares its memory with the depth: a processor clears both in a third of the time that one of them takes.
+    /// </summary>
     [LibraryImport("libGL.so.1")]
     private static partial void glClear(uint buffers);
 

@@ -21,7 +21,8 @@ namespace Vantoria.Engine.Drawing;
 /// needs _Property (left out while that is 0). A replacement shader whose pass is called OWN draws an object with the object's own
 /// shader and hands each colour through its <c>vec4 Finish(vec4 c)</c>.
 /// Below it stand <c>void Vertex(inout Vert v)</c>, which may be left out, and <c>vec4 Pixel(Vert v)</c>, each seen by its own stage only.
-/// <c>Picture(uv)</c> reads the main texture. The name of the pass is defined, and PLAIN in the plain form. Pixel gives a colour that is not multiplied by its alpha.
+/// <c>Picture(uv)</c> reads the main texture. The name of the pass is defined, and PLAIN in the plain form. Pixel gives a colour that is not
+/// multiplied by its alpha.
 /// </remarks>
 sealed partial class ShaderSource
 {

@@ -15,7 +15,10 @@ static unsafe partial class Window
 
     static readonly int[] iconSizes = [16, 32, 48, 128];
 
-    /// <summary>In the library's log. The numbers tell of a driver without OpenGL, of an old one or of one without true colour, with which the library would crash.</summary>
+    /// <summary>
+    /// In the library's log. The numbers tell of a driver without OpenGL, of an old one or of one without true colour, with which the library would
+    /// crash.
+    /// </summary>
     static readonly string[] openingFaults = ["Failed to initialize", "Error: 65542 ", "Error: 65543 ", "Error: 65545 "];
 
     static bool wasFocused, wasPortrait, isReadable;
@@ -63,8 +66,8 @@ static unsafe partial class Window
         if (OperatingSystem.IsMacOS())
             flags |= ConfigFlags.HighDpiWindow;
         var smooth = Graphics.Samples > 0 ? flags | ConfigFlags.Msaa4xHint : flags;
-        // Antialiasing takes half of the time on a processor without a graphics card. The renderer is known only once a window is open, and the library can't
-        // remove a flag, so the first window is opened without it where software rendering is possible.
+        // Antialiasing takes half of the time on a processor without a graphics card. The renderer is known only once a window is open, and the
+        // library can't remove a flag, so the first window is opened without it where software rendering is possible.
         var isTrial = OperatingSystem.IsLinux() && smooth != flags;
         Open(width, height, isTrial ? flags : smooth);
         if (isTrial && !DrawsInSoftware)
@@ -186,7 +189,9 @@ static unsafe partial class Window
         Raylib.CloseWindow();
     }
 
-    /// <summary>Converts from the window's pixels, counted from the upper left, to those of <see cref="Screen"/>; also works outside the picture.</summary>
+    /// <summary>
+    /// Converts from the window's pixels, counted from the upper left, to those of <see cref="Screen"/>; also works outside the picture.
+    /// </summary>
     internal static Vector2 ToScreen(Vector2 place)
     {
         var size = Size;
@@ -282,7 +287,8 @@ static unsafe partial class Window
     {
         var monitor = Raylib.GetCurrentMonitor();
         Vector2 place = Raylib.GetWindowPosition(), corner = Raylib.GetMonitorPosition(monitor);
-        var room = new Vector2(Raylib.GetMonitorWidth(monitor) - fitted.Width, Raylib.GetMonitorHeight(monitor) - SystemBars * DisplayScale / 2 - fitted.Height);
+        var room = new Vector2(Raylib.GetMonitorWidth(monitor) - fitted.Width,
+            Raylib.GetMonitorHeight(monitor) - SystemBars * DisplayScale / 2 - fitted.Height);
         var nearest = Vector2.Min(place, corner + Vector2.Max(room, Vector2.Zero));
         if (nearest != place)
             Raylib.SetWindowPosition((int)nearest.X, (int)nearest.Y);

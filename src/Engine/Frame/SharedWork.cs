@@ -1,8 +1,8 @@
 namespace Vantoria.Engine;
 
 /// <summary>
-/// Computes several results on all cores while the caller takes part. Unlike <see cref="Parallel"/>, it never waits for helpers that have not begun: while assets are
-/// being loaded, every thread of the pool may be busy for a long time.
+/// Computes several results on all cores while the caller takes part. Unlike <see cref="Parallel"/>, it never waits for helpers that have not begun:
+/// while assets are being loaded, every thread of the pool may be busy for a long time.
 /// </summary>
 static class SharedWork
 {

@@ -216,7 +216,8 @@ public sealed partial class ParticleSystem
     void Measure()
     {
         var center = InWorld ? Transform.Position : default;
-        var growth = !SizeOverLife.Enabled ? 1 : SizeOverLife.XMultiplier * (SizeOverLife.Curve is { Keys.Length: > 0 } curve ? MinMax.Peak(curve) : 1);
+        var growth = !SizeOverLife.Enabled ? 1
+            : SizeOverLife.XMultiplier * (SizeOverLife.Curve is { Keys.Length: > 0 } curve ? MinMax.Peak(curve) : 1);
         Reach = 0;
         foreach (ref readonly var p in Particles)
             Reach = MathF.Max(Reach, Vector3.Distance(p.Place, center) + p.Size * growth);

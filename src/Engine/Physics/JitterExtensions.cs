@@ -23,8 +23,8 @@ static class JitterExtensions
     internal static bool Differs(this Quaternion a, Quaternion b) => (a - b).LengthSquared() > 1e-10f && (a + b).LengthSquared() > 1e-10f;
 
     /// <summary>
-    /// Removes rounding errors from a speed. They would become part of a contact's direction, and the solver divides by its square: for two bodies that are fixed
-    /// in that direction the result would be NaN.
+    /// Removes rounding errors from a speed. They would become part of a contact's direction, and the solver divides by its square: for two bodies
+    /// that are fixed in that direction the result would be NaN.
     /// </summary>
     internal static JVector WithoutTraces(this JVector speed)
     {

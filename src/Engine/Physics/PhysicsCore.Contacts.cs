@@ -88,14 +88,15 @@ sealed partial class PhysicsCore
         return true;
     }
 
-    // Along a frozen axis the solver divides by the body's inverse mass there. A rounding error in the normal makes that almost 0 instead of 0, and the result
-    // is NaN.
+    // Along a frozen axis the solver divides by the body's inverse mass there. A rounding error in the normal makes that almost 0 instead of 0, and
+    // the result is NaN.
     static float Clean(float part) => MathF.Abs(part) < 1e-5f ? 0 : part;
 
     static RigidBody? Dynamic(Collider collider) => collider.Body is { IsKinematic: false } body ? body : null;
 
-    // A body that slides from one flat piece to the next would catch on the edge. A contact point in the surface on which the body rested in the substep before
-    // gets that surface's normal. Only values of that substep count, so the order in which contacts are found has no influence. normal * sign pushes the body.
+    // A body that slides from one flat piece to the next would catch on the edge. A contact point in the surface on which the body rested in the
+    // substep before gets that surface's normal. Only values of that substep count, so the order in which contacts are found has no influence. normal
+    // * sign pushes the body.
     bool Smooth(RigidBody body, RigidBodyShape shape, ref JVector own, ref JVector other, ref JVector normal, float sign)
     {
         Vector3 push = normal.V() * sign, point = other.V();

@@ -142,7 +142,10 @@ sealed partial class PhysicsCore : IBroadPhaseFilter, INarrowPhaseFilter, IDispo
             body.Disturb();
     }
 
-    /// <summary>Reads which layers collide. One line for each layer: its number, then the numbers of layers that it collides with, in both directions. Comments follow a #.</summary>
+    /// <summary>
+    /// Reads which layers collide. One line for each layer: its number, then the numbers of layers that it collides with, in both directions.
+    /// Comments follow a #.
+    /// </summary>
     internal void ReadLayers(string table)
     {
         Array.Clear(meets);

@@ -11,7 +11,8 @@ sealed class BannerPage(Notification notification) : OverlayPage
     const float Top = 84;
 
     readonly float end = Time.RealNow + Seconds;
-    readonly string text = notification.Title + "\n" + Font.BuiltIn.WrapPhrases(notification.Text, (Width - 2 * Edge) / Paper.TextSize, int.MaxValue, colorCodes: false);
+    readonly string text = notification.Title + "\n"
+        + Font.BuiltIn.WrapPhrases(notification.Text, (Width - 2 * Edge) / Paper.TextSize, int.MaxValue, colorCodes: false);
 
     public int Id => notification.Id;
 

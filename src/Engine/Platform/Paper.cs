@@ -10,7 +10,8 @@ sealed class Paper
 {
     public const float TextSize = 24;
 
-    public static readonly Color Ink = new(0.15f, 0.15f, 0.18f), White = new(1, 1, 1), Cream = new(1, 0.97f, 0.91f), Shade = new(0, 0, 0, 0.55f), Key = new(0.87f, 0.88f, 0.91f);
+    public static readonly Color Ink = new(0.15f, 0.15f, 0.18f), White = new(1, 1, 1), Cream = new(1, 0.97f, 0.91f), Shade = new(0, 0, 0, 0.55f),
+        Key = new(0.87f, 0.88f, 0.91f);
 
     // Pixels to the font size; texts are scaled from it.
     const int Sharpness = 48;
@@ -58,8 +59,16 @@ sealed class Paper
         if (!Host.Options.Window)
             return;
         // The rows of a texture lie from the bottom up.
-        var card = new Texture2D { Id = picture.Card, Width = picture.Width, Height = picture.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
-        Raylib.DrawTexturePro(card, new(0, 0, picture.Width, -picture.Height), new(area.X, area.Y, area.Width, area.Height), default, 0, Raylib_cs.Color.White);
+        var card = new Texture2D
+        {
+            Id = picture.Card,
+            Width = picture.Width,
+            Height = picture.Height,
+            Mipmaps = 1,
+            Format = PixelFormat.UncompressedR8G8B8A8,
+        };
+        Raylib.DrawTexturePro(card, new(0, 0, picture.Width, -picture.Height), new(area.X, area.Y, area.Width, area.Height), default,
+            0, Raylib_cs.Color.White);
     }
 
     /// <summary>Draws a text; lines break only at line feeds.</summary>

@@ -18,7 +18,8 @@ static partial class QuickClicks
         static bool isPressed;
 
         public Messages() =>
-            library = SetWindowLongPtr((nint)Raylib.GetWindowHandle(), WindowProcedure, (nint)(delegate* unmanaged[Stdcall]<nint, uint, nint, nint, nint>)&Hear);
+            library = SetWindowLongPtr((nint)Raylib.GetWindowHandle(), WindowProcedure,
+                (nint)(delegate* unmanaged[Stdcall]<nint, uint, nint, nint, nint>)&Hear);
 
         public bool Take()
         {

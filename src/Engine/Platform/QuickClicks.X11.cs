@@ -23,7 +23,8 @@ static partial class QuickClicks
                 return null;
             // Older versions hide the presses that a window grabs, which every window does.
             int major = 2, minor = 2;
-            if (XQueryExtension(display, "XInputExtension", out var extension, out _, out _) == 0 || XIQueryVersion(display, ref major, ref minor) != 0)
+            if (XQueryExtension(display, "XInputExtension", out var extension, out _, out _) == 0
+                || XIQueryVersion(display, ref major, ref minor) != 0)
                 return null;
             var wanted = 1 << RawButtonPress;
             var mask = new EventMask { Device = AllMasterDevices, Length = sizeof(int), Bits = (byte*)&wanted };

@@ -72,7 +72,8 @@ sealed class WebPage : OverlayPage
         }
         height = y + scrolled - area.Y + edge;
         if (height > area.Height)
-            paper.Box(new(area.XMax - BarWidth, area.Y + area.Height * scrolled / height, BarWidth, area.Height * area.Height / height), colors.Heading with { A = 0.5f });
+            paper.Box(new(area.XMax - BarWidth, area.Y + area.Height * scrolled / height, BarWidth, area.Height * area.Height / height),
+                colors.Heading with { A = 0.5f });
         paper.Clip(null);
 
         if (followed == address)
@@ -92,7 +93,8 @@ sealed class WebPage : OverlayPage
         }
         colors = WebColors.Read(answer.Text);
         // The link to the page itself opens the browser.
-        blocks = (answer.Bytes.Length <= LongestPage ? WebText.Read(answer.Text, new Uri(address), Language) : null) ?? [new(address, Paper.TextSize, address)];
+        blocks = (answer.Bytes.Length <= LongestPage ? WebText.Read(answer.Text, new Uri(address), Language) : null)
+            ?? [new(address, Paper.TextSize, address)];
         if (blocks is [{ IsHeading: true } first, ..])
         {
             Heading = first.Text;

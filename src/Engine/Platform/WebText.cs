@@ -67,9 +67,11 @@ static partial class WebText
 
             // A page from the net must not reach into the player's files.
             string? Target(string attribute) =>
-                Value(attribute) is { } found && Uri.TryCreate(address, found, out var uri) && uri.Scheme is "http" or "https" ? uri.AbsoluteUri : null;
+                Value(attribute) is { } found && Uri.TryCreate(address, found, out var uri) && uri.Scheme is "http" or "https"
+                    ? uri.AbsoluteUri : null;
 
-            string? Value(string attribute) => Attributes().Matches(part.Value).FirstOrDefault(a => a.Groups["name"].Value.Equals(attribute, StringComparison.OrdinalIgnoreCase))
+            string? Value(string attribute) => Attributes().Matches(part.Value)
+                .FirstOrDefault(a => a.Groups["name"].Value.Equals(attribute, StringComparison.OrdinalIgnoreCase))
                 is { } found ? WebUtility.HtmlDecode(found.Groups["value"].Value.Trim('"', '\'')) : null;
 
             void FollowLanguage()
@@ -97,7 +99,8 @@ static partial class WebText
         }
     }
 
-    [GeneratedRegex("""<!--.*?-->|<(?<end>/?)(?<name>!?[a-zA-Z][a-zA-Z0-9]*)[^>]*>|[^<]+|<""", RegexOptions.Singleline | RegexOptions.NonBacktracking)]
+    [GeneratedRegex("""<!--.*?-->|<(?<end>/?)(?<name>!?[a-zA-Z][a-zA-Z0-9]*)[^>]*>|[^<]+|<""",
+        RegexOptions.Singleline | RegexOptions.NonBacktracking)]
     private static partial Regex Parts();
 
     [GeneratedRegex("""(?<name>[a-zA-Z-]+)\s*=\s*(?<value>"[^"]*"|'[^']*'|[^\s>]+)""", RegexOptions.NonBacktracking)]

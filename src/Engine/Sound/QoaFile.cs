@@ -3,8 +3,8 @@ using System.Buffers.Binary;
 namespace Vantoria.Engine.Sound;
 
 /// <summary>
-/// A compressed sound with 3.2 bits per sample. Each sample is predicted from the four before it; only the residual is stored, twenty to a slice of 64 bits with
-/// one scale. Every frame of 256 slices can be decoded without those before it.
+/// A compressed sound with 3.2 bits per sample. Each sample is predicted from the four before it; only the residual is stored, twenty to a slice of
+/// 64 bits with one scale. Every frame of 256 slices can be decoded without those before it.
 /// </summary>
 public sealed class QoaFile
 {

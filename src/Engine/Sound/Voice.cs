@@ -5,7 +5,9 @@ namespace Vantoria.Engine.Sound;
 /// <summary>A playing sound, decoded a little in advance.</summary>
 sealed unsafe class Voice
 {
-    /// <summary>Samples of each half of the device's buffer. Both last for more than a second: a screen that comes in holds the game up, but not its sound.</summary>
+    /// <summary>
+    /// Samples of each half of the device's buffer. Both last for more than a second: a screen that comes in holds the game up, but not its sound.
+    /// </summary>
     const int Half = 4 * QoaFile.FrameSamples;
 
     /// <summary>The device is a little behind the game's clock: a sound that has ended is still to be heard to its end.</summary>

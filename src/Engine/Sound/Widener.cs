@@ -1,8 +1,8 @@
 namespace Vantoria.Engine.Sound;
 
 /// <summary>
-/// Makes a centred sound wide at no cost in its file: what the walls throw back reaches one ear as it is and the other one upside down. A device with one
-/// loudspeaker adds both, and plays the sound as it was.
+/// Makes a centred sound wide at no cost in its file: what the walls throw back reaches one ear as it is and the other one upside down. A device with
+/// one loudspeaker adds both, and plays the sound as it was.
 /// </summary>
 sealed class Widener
 {

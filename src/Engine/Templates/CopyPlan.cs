@@ -20,7 +20,9 @@ sealed class CopyPlan
     /// <summary>Bytes up to which a frame is filled with copies, and bytes of copies in one behind a cover.</summary>
     const long Room = 7 * 1024, RoomWhileWaiting = 64 * 1024;
 
-    /// <summary>Plans without a ready copy. Loading threads add to them, and what came last is needed first. Templates that nobody else keeps drop out.</summary>
+    /// <summary>
+    /// Plans without a ready copy. Loading threads add to them, and what came last is needed first. Templates that nobody else keeps drop out.
+    /// </summary>
     static readonly ConcurrentStack<WeakReference<CopyPlan>> unready = new();
 
     /// <summary>Plans with at least one ready copy: they come later, because one copy of everything is worth more than several of the same.</summary>
@@ -112,7 +114,9 @@ sealed class CopyPlan
         Host.On(FramePhase.End, BeginCopies);
     }
 
-    /// <summary>Creates copies in advance, in frames with little work. Most objects that appear in a battle are unchanged copies of templates.</summary>
+    /// <summary>
+    /// Creates copies in advance, in frames with little work. Most objects that appear in a battle are unchanged copies of templates.
+    /// </summary>
     static void BeginCopies()
     {
         if (!Objects.AreBegunAhead)

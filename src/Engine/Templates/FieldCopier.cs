@@ -30,7 +30,8 @@ static class FieldCopier
             else if (type.IsValueType)
                 Add(steps, source, target, map, StoredType.Of(type));
             else
-                steps.Add(Expression.Assign(target, Expression.Convert(Expression.Call(Expression.Constant(field), nameof(StoredField.CopyOf), null, source, target, map), type)));
+                steps.Add(Expression.Assign(target,
+                    Expression.Convert(Expression.Call(Expression.Constant(field), nameof(StoredField.CopyOf), null, source, target, map), type)));
         }
     }
 }

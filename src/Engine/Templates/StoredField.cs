@@ -43,7 +43,8 @@ sealed class StoredField
     }
 
     /// <summary>The value of this field in a copy, which may be the one that its constructor made.</summary>
-    public object? CopyOf(object? value, object? made, CopyMap map) => (value == null ? StaysNull : Form.IsPlain) ? value : Form.Copy(value, made, map);
+    public object? CopyOf(object? value, object? made, CopyMap map) =>
+        (value == null ? StaysNull : Form.IsPlain) ? value : Form.Copy(value, made, map);
 
     public void Write(object from, TemplateWriter to)
     {

@@ -71,7 +71,8 @@ sealed class TemplateReader(Func<string, Type, EngineObject?> find)
         {
             read();
         }
-        catch (Exception e) when (e is FormatException or InvalidOperationException or ArgumentException or KeyNotFoundException or IndexOutOfRangeException)
+        catch (Exception e) when (e is FormatException or InvalidOperationException or ArgumentException or KeyNotFoundException
+            or IndexOutOfRangeException)
         {
             Report(null, e.Message);
         }

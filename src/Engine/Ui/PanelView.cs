@@ -1,8 +1,8 @@
 namespace Vantoria.Engine.Ui;
 
 /// <summary>
-/// Visibility of a panel's widgets: a factor on their alpha, and for each position in the world the distances to the left, right, lower and upper edge of the
-/// clipped area, where 1 is fully inside.
+/// Visibility of a panel's widgets: a factor on their alpha, and for each position in the world the distances to the left, right, lower and upper
+/// edge of the clipped area, where 1 is fully inside.
 /// </summary>
 readonly record struct PanelView(float Alpha, Vector4 X, Vector4 Y, Vector4 Z, Vector4 Origin)
 {

@@ -20,7 +20,13 @@ public partial class ParticleScaling
             return new()
             {
                 name = root.Name,
-                scaleSize = root.Name switch { "40" => ScaleSize.Scale40, "20" => ScaleSize.Scale20, "10" => ScaleSize.Scale10, _ => ScaleSize.Scale100 },
+                scaleSize = root.Name switch
+                {
+                    "40" => ScaleSize.Scale40,
+                    "20" => ScaleSize.Scale20,
+                    "10" => ScaleSize.Scale10,
+                    _ => ScaleSize.Scale100,
+                },
                 myParticles = particles,
                 pdatas = Array.ConvertAll(particles, ParticleData.Of),
             };

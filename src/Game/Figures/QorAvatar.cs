@@ -19,7 +19,9 @@ public partial class QorAvatar : Component
     /// <summary>Clip player on the avatar itself, not on its body.</summary>
     public ClipPlayer? myBodyAnimation;
 
-    /// <summary>Key of the figure in its manager. Things on a stage have theirs from the beginning, others get one when they are registered.</summary>
+    /// <summary>
+    /// Key of the figure in its manager. Things on a stage have theirs from the beginning, others get one when they are registered.
+    /// </summary>
     public string avatarName = "";
 
     public Transform myTransform => Transform;

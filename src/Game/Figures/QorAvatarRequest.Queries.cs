@@ -64,7 +64,8 @@ public partial class QorAvatarRequest
     public string? GetNormalSkillAssetName(int index, bool rightDir) =>
         FirstName<QorAvatarNormalEquip>(equip => equip.GetNormalSkillAssetName(index, rightDir));
 
-    public string? GetTapCriticalSkillAssetName(int index) => FirstName<QorAvaterNormalEquipAdCritical>(equip => equip.GetTapCriticalSkillName(index));
+    public string? GetTapCriticalSkillAssetName(int index) =>
+        FirstName<QorAvaterNormalEquipAdCritical>(equip => equip.GetTapCriticalSkillName(index));
 
     public string? GetCriticalNormalSkillAssetName(int index) =>
         FirstName<QorAvaterNormalEquipAdCritical>(equip => equip.GetNormalCriticalSkillName(index));

@@ -7,7 +7,8 @@ public partial class QorPrincessVoiceManager
 {
     const int BattleStart = 1, FirstShot = 2, LastShot = 4;
 
-    const int GetKickVoiceObjectNameIndex = 0, PrincessSkillkeyNameIndex = 8, FrinedPrincessSkillObjectNameIndex = 9, GetStart8DressObjectNameIndex = 10,
+    const int GetKickVoiceObjectNameIndex = 0, PrincessSkillkeyNameIndex = 8, FrinedPrincessSkillObjectNameIndex = 9,
+        GetStart8DressObjectNameIndex = 10,
         EquipStart8DressObjectNameIndex = 11;
 
     const string NoVoice = "none";
@@ -78,7 +79,8 @@ public partial class QorPrincessVoiceManager
     /// <summary>Removes all voices that depend on the dress; the kick's stays.</summary>
     void InitVoiceData()
     {
-        foreach (var voice in (ReadOnlySpan<SceneObject?>)[BattleStartVoice, BattleWinVoice, BattleLoseVoice, BattleContinueVoice, PrincessSkillVoice])
+        foreach (var voice in (ReadOnlySpan<SceneObject?>)[BattleStartVoice, BattleWinVoice, BattleLoseVoice,
+            BattleContinueVoice, PrincessSkillVoice])
             Destroy(voice);
         foreach (var voice in ShotVoice)
             Destroy(voice);

@@ -1,7 +1,8 @@
 namespace Vantoria.Game.Net;
 
 /// <summary>
-/// Writes the server's replies into the state of the game. Missing members keep their values; a member of the wrong type throws, and the player is asked to retry.
+/// Writes the server's replies into the state of the game. Missing members keep their values; a member of the wrong type throws, and the player is
+/// asked to retry.
 /// </summary>
 public partial class QorNetWorkDataSave : QorNetWorkAPI
 {

@@ -9,7 +9,8 @@ public partial class QorNetWorkManager
     public void StartConnectGetBanner(JsonTable ht, string action, NetWorkCallBack _cb, bool isError, ConnectType cType, string _ckey) =>
         StartRoutine(QorServerConnectGetBanner(ht, action, _cb, isError, cType, _ckey));
 
-    IEnumerator QorServerConnectGetBanner(JsonTable members, string action, NetWorkCallBack callback, bool isError, ConnectType type, string clientKey)
+    IEnumerator QorServerConnectGetBanner(JsonTable members, string action, NetWorkCallBack callback, bool isError,
+        ConnectType type, string clientKey)
     {
         AddCommonKeys(members);
         LogAction(action);

@@ -17,7 +17,8 @@ public partial class QorNetWorkManager
     static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
 
     /// <summary>
-    /// Actions that change nothing, or begin something that nobody would see any more. One that is missing here is sent in vain, which costs a moment.
+    /// Actions that change nothing, or begin something that nobody would see any more. One that is missing here is sent in vain, which costs a
+    /// moment.
     /// </summary>
     static readonly string[] leftOut =
     [
@@ -40,7 +41,9 @@ public partial class QorNetWorkManager
             underWay!.Await(patience - Stopwatch.GetElapsedTime(start));
     }
 
-    /// <summary>Empties the queue without a word to the player or the screens. What the server hasn't confirmed by then, he is told at the next start.</summary>
+    /// <summary>
+    /// Empties the queue without a word to the player or the screens. What the server hasn't confirmed by then, he is told at the next start.
+    /// </summary>
     internal IEnumerator SendRest()
     {
         var start = Stopwatch.GetTimestamp();

@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Patches;
 
-/// <summary>How long the world is still being packed. What is told counts down steadily: the pace changes with whatever else the machine does.</summary>
+/// <summary>
+/// How long the world is still being packed. What is told counts down steadily: the pace changes with whatever else the machine does.
+/// </summary>
 public sealed class PackingProgress
 {
     /// <summary>Seconds that must have passed before they tell the pace.</summary>

@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Patches;
 
-/// <summary>Base of components whose templates need assets of other bundles: those are loaded with the template and kept as long as the component exists.</summary>
+/// <summary>
+/// Base of components whose templates need assets of other bundles: those are loaded with the template and kept as long as the component exists.
+/// </summary>
 public partial class QorAssetBundleCollection : Component
 {
     /// <summary>One unseen copy is drawn after loading, so that the first real one does not halt the picture.</summary>

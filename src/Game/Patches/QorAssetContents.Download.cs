@@ -105,7 +105,9 @@ public partial class QorAssetContents
             yield return null;
     }
 
-    /// <summary>Finds the version query of the address, which prevents caches from returning an earlier version. False for an unknown bundle.</summary>
+    /// <summary>
+    /// Finds the version query of the address, which prevents caches from returning an earlier version. False for an unknown bundle.
+    /// </summary>
     bool FindVersion(out string query)
     {
         if (patches.ComparePatchHashFileName(assetName))

@@ -7,7 +7,9 @@ public partial class QorPatchManager
 {
     const string MapAssetsKey = "MapAssets", MapPicturesKey = "MapPictures";
 
-    /// <summary>Used at the first start: beginnings of the names of all bundles that each new player's map needs, and the pictures that it draws.</summary>
+    /// <summary>
+    /// Used at the first start: beginnings of the names of all bundles that each new player's map needs, and the pictures that it draws.
+    /// </summary>
     public string[] firstMapBundles = [], firstMapPictures = [];
 
     /// <summary>Holds what was read ahead until the map has taken it.</summary>
@@ -15,14 +17,19 @@ public partial class QorPatchManager
 
     bool hasSeenMap;
 
-    /// <summary>Reads the map's bundles ahead, if they are on this device, where the game's own server may be, too: nothing is downloaded unasked.</summary>
+    /// <summary>
+    /// Reads the map's bundles ahead, if they are on this device, where the game's own server may be, too: nothing is downloaded unasked.
+    /// </summary>
     public void ReadMapAhead()
     {
         if (ahead != null || hasSeenMap)
             return;
         var (paths, pictures) = (Preferences.GetStrings(MapAssetsKey), Preferences.GetStrings(MapPicturesKey));
         if (paths.Length == 0 && IsNear)
-            (paths, pictures) = ([.. firstMapBundles.SelectMany(start => file2version.Keys.Where(name => name.StartsWith(start, StringComparison.Ordinal)))], firstMapPictures);
+            (paths,
+                pictures) =
+                    ([.. firstMapBundles.SelectMany(start => file2version.Keys.Where(name => name.StartsWith(start, StringComparison.Ordinal)))],
+                        firstMapPictures);
         if (paths.Length == 0)
             return;
         ahead = Object.Child("Ahead");

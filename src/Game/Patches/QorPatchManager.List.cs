@@ -71,11 +71,14 @@ public partial class QorPatchManager
 
     public bool ComparePatchListFileName(string fname) => fname == PatchListName;
 
-    /// <summary>A list without what everybody needs comes from a server that is half way to another version. It is read anew until the player gives up.</summary>
+    /// <summary>
+    /// A list without what everybody needs comes from a server that is half way to another version. It is read anew until the player gives up.
+    /// </summary>
     IEnumerator loadingPatchList()
     {
         yield return ReadLists();
-        while (patchListResult == PatchListResult.Success && !IsFailureFinal && Array.Find(neededBundles, name => !file2version.ContainsKey(name)) is { } missing)
+        while (patchListResult == PatchListResult.Success && !IsFailureFinal
+            && Array.Find(neededBundles, name => !file2version.ContainsKey(name)) is { } missing)
         {
             Log.Warn("The patch list lacks " + missing);
             patchListResult = PatchListResult.Loading;
@@ -182,7 +185,8 @@ public partial class QorPatchManager
     }
 
     // Entries of three fields are "file:version:place"; the others tell about the list itself.
-    void ReadPatchList(string text, Dictionary<string, int> versions, Dictionary<string, PatchLocation> locations, out string engine, out string major)
+    void ReadPatchList(string text, Dictionary<string, int> versions, Dictionary<string, PatchLocation> locations,
+        out string engine, out string major)
     {
         engine = major = "0";
         foreach (var entry in text.Split([',', ' ', '\n'], StringSplitOptions.RemoveEmptyEntries))
@@ -218,7 +222,8 @@ public partial class QorPatchManager
 
     PatchLocation Installed(PatchLocation location) => debugNetworkOnly ? PatchLocation.Network : location;
 
-    static void AddBundle(Dictionary<string, int> versions, Dictionary<string, PatchLocation> locations, string name, int version, PatchLocation location)
+    static void AddBundle(Dictionary<string, int> versions, Dictionary<string, PatchLocation> locations, string name,
+        int version, PatchLocation location)
     {
         // The name becomes a part of addresses: with one of these it could lead out of the patch folder.
         if (name == "" || name.AsSpan().IndexOfAny("/\\%?#") >= 0)

@@ -89,7 +89,8 @@ public class QorPatchTest : Component
 
     IEnumerator Show(SceneObject? holder)
     {
-        var copy = Patches.GetAssetBundleObject(holder, stagePath) is Template stage ? Instantiate(stage, new(1, 1, -7.61f), Quaternion.Identity) : null;
+        var copy = Patches.GetAssetBundleObject(holder, stagePath) is Template stage
+            ? Instantiate(stage, new(1, 1, -7.61f), Quaternion.Identity) : null;
         if (Patches.GetAssetBundleObject(holder, backgroundPath) is Texture picture && cubeRenderer.Material is var material && material != null)
             material.MainTexture = picture;
         yield return Wait.Seconds(3);

@@ -1,7 +1,8 @@
 namespace Vantoria.Game.Ui;
 
 /// <summary>
-/// Asks for a number. The slider, the arrows, the text field and the reel all change the same value, and its price or profit is shown before the confirmation.
+/// Asks for a number. The slider, the arrows, the text field and the reel all change the same value, and its price or profit is shown before the
+/// confirmation.
 /// </summary>
 public abstract class CountWindow : Component
 {

@@ -8,7 +8,8 @@ public class QorCalcIconRowArea
     /// <param name="yNum">Rows to keep.</param>
     /// <param name="limit">Icons in all.</param>
     /// <param name="lineOffset">Rows to keep above the window.</param>
-    public void GetDrawIconIndex(out int start, out int end, int pos, int posOffset, int iconYOffset, int xNum, int yNum, int limit, int lineOffset = 1)
+    public void GetDrawIconIndex(out int start, out int end, int pos, int posOffset, int iconYOffset, int xNum, int yNum,
+        int limit, int lineOffset = 1)
     {
         var row = Math.Max((iconYOffset == 0 ? 0 : (pos - posOffset) / iconYOffset) - lineOffset, 0);
         start = Math.Min(row * xNum, limit);

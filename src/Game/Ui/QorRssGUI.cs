@@ -127,7 +127,8 @@ public partial class QorRssGUI : Component
         var width = GetClipRangeWidth(clipScreenSize);
         var (start, end, scale) = IsPortrait
             ? (RSSLabelStartPosV with { X = width / 2 - TickerSpace }, RSSLabelEndPosV with { X = TickerSpace - width / 2 }, RSSLabelScaleV)
-            : (RSSLabelStartPosH with { X = baseWidthH / 2 + TickerSpace + 10 }, RSSLabelEndPosH with { X = (clipScreenSize ? TickerSpace : 0) - width / 2 }, RSSLabelScaleH);
+            : (RSSLabelStartPosH with { X = baseWidthH / 2 + TickerSpace + 10 },
+                RSSLabelEndPosH with { X = (clipScreenSize ? TickerSpace : 0) - width / 2 }, RSSLabelScaleH);
         RSSLabel.Transform.LocalScale = scale;
         RSSLabel.Transform.LocalPosition = start;
         (RSSTween.From, RSSTween.To) = (start, end);

@@ -87,9 +87,9 @@ public class QorTutorialsArrow : Component
     }
 
     /// <summary>
-    /// Small buttons are touched in the middle, others at their lower right corner, beside what is written on them. Cards and rows have others below them: there
-    /// the hand comes from the left, or lies in the free end of a row that is as wide as the screen. Where the edge of the screen would cut the hand off, it
-    /// reaches higher into a button, or comes the other way.
+    /// Small buttons are touched in the middle, others at their lower right corner, beside what is written on them. Cards and rows have others below
+    /// them: there the hand comes from the left, or lies in the free end of a row that is as wide as the screen. Where the edge of the screen would
+    /// cut the hand off, it reaches higher into a button, or comes the other way.
     /// </summary>
     Vector3 EdgeOf(BoxCollider area, Vector3 middle)
     {
@@ -111,7 +111,8 @@ public class QorTutorialsArrow : Component
     }
 
     bool IsSeen(Vector3 place) =>
-        Camera.Watching(Object.Layer)?.WorldToViewport(Transform.Parent!.ToWorld(place)) is not { } seen || seen is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+        Camera.Watching(Object.Layer)?.WorldToViewport(Transform.Parent!.ToWorld(place)) is not { } seen
+            || seen is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
     public void DisabledArrow()
     {

@@ -9,7 +9,8 @@ internal static class ThingFacts
         OfAllAttackText = 2095609, OfAllHealthText = 2095610, LeaderText = 2095620, FoundText = 2095621, CookedText = 2095622, CarrierText = 2095677;
 
     /// <summary>Text ids that tell which bell a ticket rings.</summary>
-    const int GoldText = 2095671, ContinueText = 2095672, WhiteText = 2095673, RedText = 2095674, NavigationText = 2095675, RedrawText = 2095676, FriendshipText = 2095681;
+    const int GoldText = 2095671, ContinueText = 2095672, WhiteText = 2095673, RedText = 2095674, NavigationText = 2095675, RedrawText = 2095676,
+        FriendshipText = 2095681;
 
     const int GreatSuccessText = 2008538, EvolutionText = 2020001, KicksText = 4000260, TalentText = 2017028;
 
@@ -18,13 +19,16 @@ internal static class ThingFacts
     static readonly NumberedColumns secondPowerAtLevel = new("power2_lv");
     static readonly NumberedColumns accessoryPowerAtLevel = new("pow_param_lv"), experienceAtLevel = new("expball_lv"), greatResult = new("rid2_");
 
-    /// <summary>The job of a companion, or the companion whom a weapon is made for. Empty for coins and tickets, whose names say it already.</summary>
+    /// <summary>
+    /// The job of a companion, or the companion whom a weapon is made for. Empty for coins and tickets, whose names say it already.
+    /// </summary>
     public static string KindOf(int id)
     {
         var category = User.GetItemCategory(id);
         if (category == (int)CHARA)
             return Rules.GetJobCategoryText(id);
-        if ((ItemCategory)category is GoldTicket or ContinueTicket or SlotLevelGold or FriendTicket or PremiumTicket or SlotGold or NAVIGATING_TICKET or SLOT_REDRAW_TICKET)
+        if ((ItemCategory)category is GoldTicket or ContinueTicket or SlotLevelGold or FriendTicket or PremiumTicket or SlotGold
+            or NAVIGATING_TICKET or SLOT_REDRAW_TICKET)
             return "";
         if ((ItemCategory)category == COLLABO_CHARA_ONLY_WEAPON)
             return Text(CarrierText, Tables.GetItemNameFromID(CarrierOf(id)));
@@ -38,7 +42,8 @@ internal static class ThingFacts
         var category = User.GetItemCategory(id);
         if ((ItemCategory)category != COLLABO_CHARA_ONLY_WEAPON)
             return Rules.WeaponCategoryCheck(category) ? User.GetJobFromWeaponID(id) : 0;
-        return Tables.ContainsIntData(ofGuests, "item_weapon_id", id) is >= 0 and var row ? Tables.GetTableData(ofGuests)!.GetIntFromIndex(row, "job_id") : 0;
+        return Tables.ContainsIntData(ofGuests, "item_weapon_id", id) is >= 0 and var row
+            ? Tables.GetTableData(ofGuests)!.GetIntFromIndex(row, "job_id") : 0;
     }
 
     /// <param name="owned">The player's own item with its level; null for the item as everybody gets it.</param>
@@ -60,7 +65,8 @@ internal static class ThingFacts
         return (ItemCategory)category switch
         {
             CHARA => Companion(id),
-            ACCSE => [.. Effects("mst_accessory_datas", id, Tables.GetIntFromLabel("mst_accessory_datas", id, accessoryPowerAtLevel[level])), learned],
+            ACCSE =>
+                [.. Effects("mst_accessory_datas", id, Tables.GetIntFromLabel("mst_accessory_datas", id, accessoryPowerAtLevel[level])), learned],
             SUPPORTER or EVOLUTION_SUPPORTER => Pet(id, Math.Max(level, 1)),
             SUPPORTER_UPGRADE_STONE => [Text(WorthText, Value(id, "refining_value"))],
             SEARCH_ASSISTANCE_ITEM or SEARCH_MAP when Tables.GetTableData("mst_search_items") is { } aids => [Rules.CreateParamaterText(aids, id)],
@@ -116,14 +122,16 @@ internal static class ThingFacts
         Effect(table, id, "sub_param_text", Tables.GetIntFromLabel(table, id, "sub_pow_param")),
     ];
 
-    static string Effect(string table, int id, string column, int value) => EffectText.With(Tables.GetText(Tables.GetIntFromLabel(table, id, column)), value);
+    static string Effect(string table, int id, string column, int value) =>
+        EffectText.With(Tables.GetText(Tables.GetIntFromLabel(table, id, column)), value);
 
     /// <summary>Description of the weapon's leader skill, which works on the whole party.</summary>
     public static string Leader(int id) => Rules.GetLeaderSkillInfoID(id) == 0 ? "" : Text(LeaderText, Rules.GetLeaderSkillNameText(id));
 
     /// <summary>Only dresses of high rarity have a second effect.</summary>
     static string SecondEffect(int dress, int level) =>
-        Tables.GetIntFromLabel(DressLooks, dress, secondPowerAtLevel[level]) is > 0 and var power ? Effect(DressLooks, dress, "param2_text", power) : "";
+        Tables.GetIntFromLabel(DressLooks, dress, secondPowerAtLevel[level]) is > 0 and var power
+            ? Effect(DressLooks, dress, "param2_text", power) : "";
 
     public static string Dream(int dress) => Rules.HasDream(dress) ? Text(SkillText, Rules.GetPrincessDreamName(dress)) : "";
 
@@ -135,7 +143,8 @@ internal static class ThingFacts
     static IEnumerable<string> Companion(int job)
     {
         User.GetCharacterBaseStatus(job, 1, out var attack, out _, out var health, true, false, 1);
-        return [Text(OfAllAttackText, attack), Text(OfAllHealthText, health), Text(SkillText, Rules.GetSkillName(job, Rules.GetNPCDefaultWeapon(job, 1)))];
+        return [Text(OfAllAttackText, attack), Text(OfAllHealthText, health),
+            Text(SkillText, Rules.GetSkillName(job, Rules.GetNPCDefaultWeapon(job, 1)))];
     }
 
     static IEnumerable<string> Pet(int id, int level) =>
@@ -143,9 +152,13 @@ internal static class ThingFacts
 
     /// <summary>It tells how far the skill has come: by its level, or by how much it raises.</summary>
     static string PetSkill(int id, int level) =>
-        Rules.GetSupporterSkillNameWithSkillLevel(id, level, needLV: true) + (Rules.GetSupporterSkillEffect(id, level) is not "-" and var effect ? $" {effect}" : "");
+        Rules.GetSupporterSkillNameWithSkillLevel(id, level, needLV: true)
+            + (Rules.GetSupporterSkillEffect(id, level) is not "-" and var effect ? $" {effect}" : "");
 
     /// <summary>A pet's bonus for the player.</summary>
     public static IEnumerable<string> Strength(int pet, int level) =>
-        [Text(AttackText, Rules.GetSupporterPlusParam(pet, level, true, true)), Text(HealthText, Rules.GetSupporterPlusParam(pet, level, false, true))];
+        [
+            Text(AttackText, Rules.GetSupporterPlusParam(pet, level, true, true)),
+            Text(HealthText, Rules.GetSupporterPlusParam(pet, level, false, true)),
+        ];
 }

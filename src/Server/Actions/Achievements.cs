@@ -46,7 +46,8 @@ internal sealed class Achievements(Realm realm)
     public (List<int> Feats, List<int> Rewards) Settle(Player player, bool withThings = false)
     {
         var (reached, rewards) = (new List<int>(), new List<int>());
-        foreach (var row in World["mst_achievements"].Rows.Where(row => row.Int("mflg") > 0 && (Feats.IsOwn(row) || withThings && Feats.IsOfThings(row))))
+        foreach (var row in World["mst_achievements"].Rows.Where(row => row.Int("mflg") > 0
+            && (Feats.IsOwn(row) || withThings && Feats.IsOfThings(row))))
         {
             if (player.Achievements.Contains(row.Int("id")) || feats.IsReached(player, row) != true)
                 continue;
@@ -59,7 +60,8 @@ internal sealed class Achievements(Realm realm)
     public static void Tell(JsonObject reply, Player player, (List<int> Feats, List<int> Rewards) reached)
     {
         if (reached.Feats.Count > 0)
-            (reply["cal"], reply["cal_item"]) = (Records.List(reached.Feats), Records.Items(player, reached.Rewards.Where(player.Things.ContainsKey)));
+            (reply["cal"], reply["cal_item"]) =
+                (Records.List(reached.Feats), Records.Items(player, reached.Rewards.Where(player.Things.ContainsKey)));
     }
 
     /// <summary>The player's progress.</summary>

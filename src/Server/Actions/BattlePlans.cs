@@ -63,7 +63,15 @@ internal sealed class BattlePlans(Realm realm)
     {
         isHarvest = realm.PercentOff(Upgrade.Ingredients, player) > 0;
         var withThief = party.Has(Kinds.IsThief);
-        var battle = new Battle { Token = realm.NewToken(), Stage = stage, Rank = rank, Type = kind, At = realm.Now, FreeLives = player.HasLearned(Beginnings.DefeatLesson) ? 1 : 2 };
+        var battle = new Battle
+        {
+            Token = realm.NewToken(),
+            Stage = stage,
+            Rank = rank,
+            Type = kind,
+            At = realm.Now,
+            FreeLives = player.HasLearned(Beginnings.DefeatLesson) ? 1 : 2,
+        };
         var waves = World["stagelvs"];
         var first = waves[stage * 100 + 1];
         (battle.Missions, battle.MissionValues) = MissionsOf(World, stage);
@@ -103,7 +111,8 @@ internal sealed class BattlePlans(Realm realm)
     }
 
     /// <summary>Something that he or his princess wears opens the extra wave of a stage.</summary>
-    bool WearsKeyTo(int stage, Deck deck) => World["mst_special_stage_dress"].Rows.Any(row => row.Int("enable_flg") == 1 && row.Int("s_id") == stage && row.Int("type") == OpensExtraWave
+    bool WearsKeyTo(int stage, Deck deck) => World["mst_special_stage_dress"].Rows.Any(row => row.Int("enable_flg") == 1 && row.Int("s_id") == stage
+        && row.Int("type") == OpensExtraWave
         && row.Int("d_id") is > 0 and var key && (key == deck.Dress || key == deck.DressAccessories[0] || key == deck.Accessory));
 
     /// <summary>Puts the announced prize of an extra boss into the last boxes that it drops.</summary>
@@ -152,7 +161,8 @@ internal sealed class BattlePlans(Realm realm)
         if (battle.Waves.Any(wave => wave.Tickets > 0))
             record["pay_ticket_num"] = Records.List(battle.Waves.Select(wave => wave.Tickets));
         // An extra wave changes nothing for jewels and rags.
-        foreach (var (member, items) in (ReadOnlySpan<(string, int[])>)[("ebd1", battle.MorePlatinum), ("ejbd0", battle.MoreJewels), ("ejbd1", battle.MoreJewels),
+        foreach (var (member, items) in (ReadOnlySpan<(string, int[])>)[("ebd1", battle.MorePlatinum), ("ejbd0", battle.MoreJewels),
+            ("ejbd1", battle.MoreJewels),
             ("ebbd0", battle.MoreRags), ("ebbd1", battle.MoreRags), ("ftbd", battle.SureThieves)])
         {
             if (items.Length > 0)
@@ -224,7 +234,13 @@ internal sealed class BattlePlans(Realm realm)
     {
         var (stage, rank) = (battle.Stage, battle.Rank);
         var row = World["enemydrops"][enemy];
-        var foe = new Foe { Place = place, Enemy = enemy, HpDrops = row.Int("hp_drop_count"), DeathDrops = row.Int("dead_drop_count") * battle.DropRush };
+        var foe = new Foe
+        {
+            Place = place,
+            Enemy = enemy,
+            HpDrops = row.Int("hp_drop_count"),
+            DeathDrops = row.Int("dead_drop_count") * battle.DropRush,
+        };
         var drops = new List<int>();
         for (var i = 0; i < foe.HpDrops; i++)
             drops.Add(Drop(row, "", stage, rank));

@@ -70,8 +70,10 @@ internal sealed class BattleReport
         var bet = TakeTickets(request, player, waves);
         var rate = TakeIncrease(request, player, realm.World["mst_drop_increase_setting"]);
         var (gambled, flowers) = (Gamblers.Won(request, battle.Gamble), FlowerGames.Won(request, battle));
-        Drops = [.. waves.SelectMany(wave => wave.Foes.SelectMany(foe => Raids.Taken(request, battle, wave, foe).Take(BattlePlans.OrdinaryDrops))).Select(BattlePlans.Split)
-            .Concat(gambled.Drops).Concat(flowers.Drops).Concat(CardDealers.Won(request, battle, waves.Count)).SelectMany(drop => Enumerable.Repeat(drop, rate))];
+        Drops = [.. waves.SelectMany(wave => wave.Foes.SelectMany(foe => Raids.Taken(request, battle, wave, foe).Take(BattlePlans.OrdinaryDrops)))
+            .Select(BattlePlans.Split)
+            .Concat(gambled.Drops).Concat(flowers.Drops).Concat(CardDealers.Won(request, battle, waves.Count))
+            .SelectMany(drop => Enumerable.Repeat(drop, rate))];
         Coins = (CoinsOf(request, battle.CoinBonus, waves, bet) + WashedCoins.Won(request, battle) + gambled.Coins + flowers.Coins) * rate
             + ((long)battle.Waves[0].CoinPrice + battle.CoinBonus) * Drops.Count(drop => drop.Kind == BattlePlans.Coin);
 
@@ -79,8 +81,12 @@ internal sealed class BattleReport
         // The result page shows every box as many times.
         var special = stolen.Concat(MoreOfThieves(request, battle, stolen)).Concat(OldBoxes(request, battle, waves))
             .Concat(SecondBoxes(request, battle, waves)).SelectMany(item => Enumerable.Repeat(item, rate));
-        Found = [.. Drops.Where(drop => drop.Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox or >= BattlePlans.JewelBox and <= BattlePlans.PlatinumBox)
-            .Select(drop => drop.Item), .. special];
+        Found =
+        [
+            .. Drops.Where(drop => drop.Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox
+                or >= BattlePlans.JewelBox and <= BattlePlans.PlatinumBox)
+                .Select(drop => drop.Item), .. special,
+        ];
         Raids.Wound(request, battle);
     }
 
@@ -187,7 +193,8 @@ internal sealed class BattleReport
     /// <summary>Old boxes in the report, which must match the plan; only those from won waves count.</summary>
     static IEnumerable<int> OldBoxes(Request request, Battle battle, List<Wave> waves)
     {
-        if (!request.ScrambledInts("abd").Where(number => number != 0).SequenceEqual(battle.OldBoxes.SelectMany(box => new[] { box.Enemy, box.Item, 1 })))
+        if (!request.ScrambledInts("abd").Where(number => number != 0)
+            .SequenceEqual(battle.OldBoxes.SelectMany(box => new[] { box.Enemy, box.Item, 1 })))
             throw new Refused(Code.Items);
         return battle.OldBoxes.Where(box => waves.Exists(wave => wave.Foes.Exists(foe => foe.Enemy == box.Enemy))).Select(box => box.Item);
     }

@@ -169,7 +169,8 @@ internal sealed class Battles(Realm realm)
     /// <summary>The battle whose reply was lost: the client repeats the request without a token.</summary>
     static Battle? UnheardBattle(Request request, Player player) =>
         request.Int("token") == 0 && player.Battle is { } battle
-        && (battle.Stage, battle.Rank, battle.Helper) == (request.Int("stage_id"), request.Int("stage_rank"), request.Int("friend_cd")) ? battle : null;
+        && (battle.Stage, battle.Rank, battle.Helper) == (request.Int("stage_id"), request.Int("stage_rank"), request.Int("friend_cd")) ? battle
+        : null;
 
     static Battle OpenBattle(Request request, Player player) =>
         player.Battle is { } battle && battle.Token == request.Int("token") ? battle : throw new Refused(Code.BattleToken);
@@ -183,7 +184,8 @@ internal sealed class Battles(Realm realm)
 
     bool IsOpen(Player player, int stage, int rank) =>
         events.Has(stage)
-            ? (frontier.IsBonusStageOpen(player, stage) ?? events.IsRunning(player, stage)) && rank <= (player.Stages.GetValueOrDefault(stage)?.OpenRank ?? 1)
+            ? (frontier.IsBonusStageOpen(player, stage) ?? events.IsRunning(player, stage))
+                && rank <= (player.Stages.GetValueOrDefault(stage)?.OpenRank ?? 1)
             : player.Stages.TryGetValue(stage, out var record) && rank <= record.OpenRank;
 
     void PayMaterials(Player player, Battle battle)

@@ -59,10 +59,13 @@ internal sealed class Bells(Realm realm)
         // Only bells with guests for a limited time mark new companions. On the others almost all would be marked.
         var marksNew = bell.Int("month") > 0;
         return [.. items.Zip(Chances([.. items.Select(item => item.Weight)]), (item, chance) =>
-            string.Create(CultureInfo.InvariantCulture, $"{item.Id},{chance},{chance},{chance},{chance},{(marksNew && player.CountOf(item.Id) == 0 ? 1 : 0)}"))];
+            string.Create(CultureInfo.InvariantCulture,
+                $"{item.Id},{chance},{chance},{chance},{chance},{(marksNew && player.CountOf(item.Id) == 0 ? 1 : 0)}"))];
     }
 
-    /// <summary>Chances in hundredths of a percent. The remainder of the rounding goes to the largest fractions, because players add them up.</summary>
+    /// <summary>
+    /// Chances in hundredths of a percent. The remainder of the rounding goes to the largest fractions, because players add them up.
+    /// </summary>
     static long[] Chances(int[] weights)
     {
         long sum = weights.Sum();

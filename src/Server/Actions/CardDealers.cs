@@ -52,13 +52,16 @@ internal static class CardDealers
         var (cards, most) = (battle.Cards, waves - 1 + BattleReport.Lives(request, battle));
         int[][] rows = [.. request.ScrambledInts(member).Chunk(Columns)];
         if (cards == null || rows.Length != cards.Skills.Length || rows[^1].Length != Columns || rows[OfMember][Black] != 0
-            || rows.Where((row, i) => row[0] != i + 1 || row.Any(count => count < 0) || row.Skip(1).Sum(count => (long)count) > (cards.Skills[i] > 0 ? most : 0)).Any())
+            || rows.Where((row, i) => row[0] != i + 1 || row.Any(count => count < 0)
+                || row.Skip(1).Sum(count => (long)count) > (cards.Skills[i] > 0 ? most : 0)).Any())
         {
             throw new Refused(Code.Items);
         }
-        return rows.SelectMany((row, i) => Boxes(row[Black], cards.Black, i).Concat(Boxes(row[Platinum], cards.Platinums[i], i)).Concat(Boxes(row[Gold], cards.Golds[i], i))
+        return rows.SelectMany((row, i) => Boxes(row[Black], cards.Black, i).Concat(Boxes(row[Platinum], cards.Platinums[i], i))
+            .Concat(Boxes(row[Gold], cards.Golds[i], i))
             .Concat(BattlePlans.Balls.SelectMany(ball => Enumerable.Repeat((ball, 0), row[Normal] * cards.Skills[i]))));
 
-        IEnumerable<(int, int)> Boxes(int turned, int item, int dealer) => Enumerable.Repeat((BattlePlans.GoldenBox, item), turned * cards.Skills[dealer]);
+        IEnumerable<(int, int)> Boxes(int turned, int item, int dealer) =>
+            Enumerable.Repeat((BattlePlans.GoldenBox, item), turned * cards.Skills[dealer]);
     }
 }

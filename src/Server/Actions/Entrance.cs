@@ -37,7 +37,8 @@ internal sealed partial class Entrance(Realm realm)
         {
             var login = logins[slot - 1];
             var account = realm.Accounts.Find(login);
-            var name = account?.Player.Name ?? (slot == SlotCount && ShowsDemo(login) ? realm.World["accounts"][Beginnings.RichPlayer].Text("user_name") : "");
+            var name = account?.Player.Name
+                ?? (slot == SlotCount && ShowsDemo(login) ? realm.World["accounts"][Beginnings.RichPlayer].Text("user_name") : "");
             slots.Add(new JsonObject { ["user_name"] = name, ["fcd"] = account?.Player.Code ?? 0 });
         }
         return new() { ["slotdata"] = slots };

@@ -31,7 +31,8 @@ internal sealed class EventStages(Realm realm)
 
     public bool IsRunning(Player player, int stage) =>
         Events.Has(stage) && EndOf(Events[stage], realm.LocalTime(player)) is not null
-        && (KindOf(stage) != BattleKind.Guardian || player.Stages.GetValueOrDefault(realm.World.Stages[stage].Int("clear_stage_id")) is { Cleared: true })
+        && (KindOf(stage) != BattleKind.Guardian
+            || player.Stages.GetValueOrDefault(realm.World.Stages[stage].Int("clear_stage_id")) is { Cleared: true })
         && (KindOf(stage) != BattleKind.Planet || World.HasReached(player, realm.World.PlanetOf(stage)))
         && (KindOf(stage) != BattleKind.Hourglass || SandOf(player, Events[stage]).Left > TimeSpan.Zero)
         && (KindOf(stage) != BattleKind.CoinStage || player.BoughtStages.TryGetValue(stage, out var bought) && bought.Until > realm.Now)
@@ -50,7 +51,8 @@ internal sealed class EventStages(Realm realm)
         if (KindOf(stage) != BattleKind.Hourglass || SandOf(player, Events[stage]) is not { IsRunning: true, Left.Ticks: 0 })
             return;
         var now = realm.LocalTime(player);
-        (reply["used_time"], reply["penalty_time"]) = (Events[stage].Int("play_time"), (int)Math.Ceiling((NextOpening(Events[stage], now) - now).TotalMinutes));
+        (reply["used_time"], reply["penalty_time"]) =
+            (Events[stage].Int("play_time"), (int)Math.Ceiling((NextOpening(Events[stage], now) - now).TotalMinutes));
     }
 
     public JsonArray List(Request request, Player player) =>
@@ -79,7 +81,8 @@ internal sealed class EventStages(Realm realm)
         if (KindOf(id) == BattleKind.Hourglass)
         {
             var (left, isRunning) = SandOf(player, row);
-            (record["event_playtime"], record["time_limit"], record["second_time"]) = (row.Int("play_time"), (int)Math.Ceiling(left.TotalMinutes), isRunning ? 1 : 0);
+            (record["event_playtime"], record["time_limit"], record["second_time"]) =
+                (row.Int("play_time"), (int)Math.Ceiling(left.TotalMinutes), isRunning ? 1 : 0);
         }
         // Such stages tell how much is left of how much.
         if (KindOf(id) == BattleKind.ShortVisit)

@@ -5,8 +5,8 @@ using Vantoria.Server.Wire;
 namespace Vantoria.Server.Actions;
 
 /// <summary>
-/// Two women of the Terraces gamble, one with reels and one with a wheel. The contents of their boxes and the results of the reels are drawn with the battle
-/// plan. The player stops the wheel, so its report is only checked against the highest possible win.
+/// Two women of the Terraces gamble, one with reels and one with a wheel. The contents of their boxes and the results of the reels are drawn with the
+/// battle plan. The player stops the wheel, so its report is only checked against the highest possible win.
 /// </summary>
 internal sealed class FlowerGames(Realm realm)
 {
@@ -44,11 +44,13 @@ internal sealed class FlowerGames(Realm realm)
             Results = string.Concat(Enumerable.Range(0, Draws).Select(_ => realm.Draw(luck) + 1)),
             Woods = Fill(BattlePlans.WoodenBox, () => box(BattlePlans.WoodenBox)), Silvers = Fill(SilverBox, () => box(SilverBox)),
             Golds = Fill(BattlePlans.GoldenBox, () => box(BattlePlans.GoldenBox)),
-            Platinums = Fill(BattlePlans.PlatinumBox, () => Enumerable.Range(0, ForPlatinum).Select(_ => box(BattlePlans.GoldenBox)).MaxBy(realm.World.RankOf)),
+            Platinums = Fill(BattlePlans.PlatinumBox,
+                () => Enumerable.Range(0, ForPlatinum).Select(_ => box(BattlePlans.GoldenBox)).MaxBy(realm.World.RankOf)),
         };
 
         // Some stages have no boxes.
-        static int[] Fill(int kind, Func<int> draw) => [.. Enumerable.Range(0, Boxes).Select(_ => draw() is > 0 and var item ? BattlePlans.Join(kind, item) : 0)];
+        static int[] Fill(int kind, Func<int> draw) =>
+            [.. Enumerable.Range(0, Boxes).Select(_ => draw() is > 0 and var item ? BattlePlans.Join(kind, item) : 0)];
     }
 
     /// <summary>An extra wave changes nothing.</summary>
@@ -77,7 +79,8 @@ internal sealed class FlowerGames(Realm realm)
         if (!request.Has("gnoga"))
             return ([], 0);
         var (draws, sums) = (request.ScrambledInt("gnoga"), request.ScrambledInts("gssum"));
-        if (luck is not { ReelSkill: > 0 and var skill } || draws is < 1 or > MostRounds || sums is not [var platinums, var silvers, var woods, var crowns, var morePlatinums]
+        if (luck is not { ReelSkill: > 0 and var skill } || draws is < 1 or > MostRounds
+            || sums is not [var platinums, var silvers, var woods, var crowns, var morePlatinums]
             || sums.Any(sum => sum < 0))
         {
             throw new Refused(Code.Items);
@@ -89,7 +92,8 @@ internal sealed class FlowerGames(Realm realm)
         {
             throw new Refused(Code.Items);
         }
-        return (Opened(luck.Platinums, platinums).Concat(Opened(luck.Platinums, morePlatinums)).Concat(Opened(luck.Silvers, silvers)).Concat(Opened(luck.Woods, woods)),
+        return (Opened(luck.Platinums, platinums).Concat(Opened(luck.Platinums, morePlatinums)).Concat(Opened(luck.Silvers, silvers))
+            .Concat(Opened(luck.Woods, woods)),
             (long)crowns * luck.Coin);
     }
 
@@ -98,7 +102,8 @@ internal sealed class FlowerGames(Realm realm)
         if (!request.Has("ggrsum"))
             return ([], 0);
         // The first number is a job, which the client never sets.
-        if (luck is not { WheelSkill: > 0 and var skill } || request.ScrambledInts("ggrsum") is not [_, .. { Count: 9 } sums] || sums.Any(sum => sum < 0)
+        if (luck is not { WheelSkill: > 0 and var skill } || request.ScrambledInts("ggrsum") is not [_, .. { Count: 9 } sums]
+            || sums.Any(sum => sum < 0)
             || sums.Take(4).Sum(rounds => (long)rounds) is < 1 or > MostRounds)
         {
             throw new Refused(Code.Items);
@@ -110,7 +115,8 @@ internal sealed class FlowerGames(Realm realm)
         {
             throw new Refused(Code.Items);
         }
-        return (Opened(luck.Golds, sums[4]).Concat(Opened(luck.Golds, sums[5])).Concat(Opened(luck.Platinums, sums[6])).Concat(Opened(luck.Platinums, sums[7])), sums[8]);
+        return (Opened(luck.Golds, sums[4]).Concat(Opened(luck.Golds, sums[5])).Concat(Opened(luck.Platinums, sums[6]))
+            .Concat(Opened(luck.Platinums, sums[7])), sums[8]);
     }
 
     static bool IsWithin(int most, params ReadOnlySpan<int> counts)
@@ -122,6 +128,7 @@ internal sealed class FlowerGames(Realm realm)
     }
 
     /// <summary>The drops of so many opened boxes; after the last planned one they repeat.</summary>
-    static IEnumerable<(int Kind, int Item)> Opened(int[] drops, int count) => Enumerable.Range(0, count).Select(i => BattlePlans.Split(drops[i % drops.Length]))
+    static IEnumerable<(int Kind, int Item)> Opened(int[] drops, int count) => Enumerable.Range(0, count)
+        .Select(i => BattlePlans.Split(drops[i % drops.Length]))
         .Select(drop => (Math.Min(drop.Kind, BattlePlans.GoldenBox), drop.Item));
 }

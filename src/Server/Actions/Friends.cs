@@ -111,7 +111,8 @@ internal sealed class Friends(Realm realm)
         if (people.IsMadeUp(code))
         {
             var price = World.Items[item].Int("clearance");
-            var alike = World.Items.Rows.Where(row => row.Int("category") != Kinds.Member && !Kinds.IsMoney(row.Int("category")) && row.Int("clearance") == price).ToList();
+            var alike = World.Items.Rows.Where(row => row.Int("category") != Kinds.Member && !Kinds.IsMoney(row.Int("category"))
+                && row.Int("clearance") == price).ToList();
             Letters.Send(realm, player, Gift(code, alike[realm.Dice.Next(alike.Count)].Int("item_id")));
         }
         else

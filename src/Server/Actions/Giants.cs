@@ -4,8 +4,8 @@ using Vantoria.Server.Players;
 namespace Vantoria.Server.Actions;
 
 /// <summary>
-/// From Friday to Sunday a giant walks over one of the isles. All players fight it together: each battle won on its isle is a hit, and all players with a hit get
-/// a letter with a present when it falls.
+/// From Friday to Sunday a giant walks over one of the isles. All players fight it together: each battle won on its isle is a hit, and all players
+/// with a hit get a letter with a present when it falls.
 /// </summary>
 internal sealed class Giants(Realm realm)
 {

@@ -30,7 +30,8 @@ internal sealed class HuntersBoard(Realm realm)
         if (!Has(battle.Stage))
             return 0;
         var fought = request.ScrambledInts("sei");
-        var sheet = Enumerable.Range(battle.Stage * Candidates, Candidates).Select(id => Foes[id]).FirstOrDefault(foe => foe.Exists && foe.List("enemyid_{0}").SequenceEqual(fought));
+        var sheet = Enumerable.Range(battle.Stage * Candidates, Candidates).Select(id => Foes[id])
+            .FirstOrDefault(foe => foe.Exists && foe.List("enemyid_{0}").SequenceEqual(fought));
         if (!sheet.Exists)
             throw new Refused(Code.BattleReport);
         var places = sheet.List("enemypos_{0}").ToList();
@@ -66,13 +67,15 @@ internal sealed class HuntersBoard(Realm realm)
     {
         var band = BandOf(stage, played);
         var places = Enumerable.Range(1, Offered);
-        return (Bounded(places.Min(i => Share(LevelOf(played), band.Int($"down_{i}")))), Bounded(places.Max(i => Share(LevelOf(played), band.Int($"up_{i}")))));
+        return (Bounded(places.Min(i => Share(LevelOf(played), band.Int($"down_{i}")))),
+            Bounded(places.Max(i => Share(LevelOf(played), band.Int($"up_{i}")))));
 
         static int Bounded(int level) => Math.Clamp(level, LowestLevel, HighestLevel);
     }
 
     Row BandOf(int stage, StageRecord played) => realm.World["mst_subjugation_enemylvs"].Rows
-        .FirstOrDefault(band => band.Int("id") / BandsOfStage == stage && band.Int("minlv") <= LevelOf(played) && band.Int("maxlv") >= LevelOf(played));
+        .FirstOrDefault(band => band.Int("id") / BandsOfStage == stage && band.Int("minlv") <= LevelOf(played)
+            && band.Int("maxlv") >= LevelOf(played));
 
     /// <summary>Rounds as the client does.</summary>
     static int Share(int level, int rate) => (int)MathF.Round(rate / OfWhole * level, MidpointRounding.AwayFromZero);

@@ -10,8 +10,8 @@ internal sealed class Learning(Realm realm)
     const int FullPool = 999_999, CoinsForExperience = 10;
 
     /// <summary>
-    /// Balls fill the worn items first, then the pool of their kind; the pool fills items with room left, and the rest becomes coins. The player gets the same
-    /// experience as the items. The result screen calculates it in the same way.
+    /// Balls fill the worn items first, then the pool of their kind; the pool fills items with room left, and the rest becomes coins. The player gets
+    /// the same experience as the items. The result screen calculates it in the same way.
     /// </summary>
     /// <param name="ball">Experience of one ball.</param>
     /// <param name="rates">Bonus for each pool in percent.</param>

@@ -60,7 +60,11 @@ internal sealed class Map(Realm realm, Rankings rankings)
         var reply = StageInfo(request, player);
         reply["popup_data"] = notices.Popup(player, request.IntOr("news_id", 0));
         reply["helperlist"] = HelperList(player);
-        reply["mejpsh"] = Records.List(realm.World["stage_helpers"].Rows.Select(row => new JsonObject { ["sid"] = row.Int("stage_id"), ["jid"] = row.Int("job_id") }));
+        reply["mejpsh"] = Records.List(realm.World["stage_helpers"].Rows.Select(row => new JsonObject
+        {
+            ["sid"] = row.Int("stage_id"),
+            ["jid"] = row.Int("job_id"),
+        }));
         reply["today"] = player.Today;
         // Some tips belong to the day: the game asks for them again when this number changes.
         reply["tips_time"] = player.Today;
@@ -166,7 +170,8 @@ internal sealed class Map(Realm realm, Rankings rankings)
 
     /// <summary>Ships lie over the areas and are numbered with them, but they come and go.</summary>
     JsonArray Stages(Player player) =>
-        Records.List(player.Stages.Where(stage => stage.Key < FirstEventStage && !events.Has(stage.Key)).Select(stage => Records.Stage(stage.Key, stage.Value)));
+        Records.List(player.Stages.Where(stage => stage.Key < FirstEventStage && !events.Has(stage.Key))
+            .Select(stage => Records.Stage(stage.Key, stage.Value)));
 
     JsonArray HelperList(Player player) =>
         Records.List(player.Day.Helpers.Select(people.Find).OfType<Profile>().Select(helper => helper.Helper(player.IsFriend(helper.Code))));

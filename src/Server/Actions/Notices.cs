@@ -31,7 +31,8 @@ internal sealed class Notices(Realm realm)
     JsonObject Tip(Row row)
     {
         // The game asks before anybody has logged in, and compares the dates with its own clock, which may be a day apart.
-        DateTime[] days = [.. Enumerable.Range(-1, 3).Select(day => realm.Now.Date.AddDays(day)).Where(day => row.IsOn(day) && realm.World["sales"][row.Int("sale")].IsOn(day))];
+        DateTime[] days = [.. Enumerable.Range(-1, 3).Select(day => realm.Now.Date.AddDays(day))
+            .Where(day => row.IsOn(day) && realm.World["sales"][row.Int("sale")].IsOn(day))];
         var isAlways = row.Int("sale") == 0 && row.Int("month") == 0;
         return new()
         {

@@ -28,7 +28,10 @@ internal sealed class Party(Realm realm)
         deck.Accessory = Owned(player, request.Int("weapon_accessories"), deck.Accessory, item => World.CategoryOf(item) == Kinds.Accessory);
         deck.Dress = Owned(player, request.Int("princess_avatar_id"), deck.Dress, item => Kinds.IsDress(World.CategoryOf(item)));
         var goods = deck.DressAccessories;
-        deck.DressAccessories = [OwnedDressAccessory(player, request.Int("p_acc_1"), goods[0]), OwnedDressAccessory(player, request.Int("p_acc_2"), goods[1])];
+        deck.DressAccessories =
+        [
+            OwnedDressAccessory(player, request.Int("p_acc_1"), goods[0]), OwnedDressAccessory(player, request.Int("p_acc_2"), goods[1]),
+        ];
         deck.Pet = Owned(player, request.Int("s_id"), deck.Pet, item => Kinds.IsPet(World.CategoryOf(item)));
         player.DeckInUse = request.Int("deck_id");
         return new() { ["chara_info"] = Records.Character(player, realm.Status) };
@@ -214,7 +217,8 @@ internal sealed class Party(Realm realm)
         return item == 0 || player.CountOf(item) > 0 && fits(item) ? item : throw new Refused(Code.Items);
     }
 
-    int OwnedDressAccessory(Player player, int item, int before = 0) => Owned(player, item, before, owned => Kinds.IsPrincessAccessory(World.CategoryOf(owned)));
+    int OwnedDressAccessory(Player player, int item, int before = 0) =>
+        Owned(player, item, before, owned => Kinds.IsPrincessAccessory(World.CategoryOf(owned)));
 
     // An evolved job is owned by itself. Older records may have one in a deck without owning it: there it may stay.
     bool MayStand(Player player, int member) =>

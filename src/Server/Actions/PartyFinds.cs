@@ -4,14 +4,15 @@ using Vantoria.Server.Tables;
 namespace Vantoria.Server.Actions;
 
 /// <summary>
-/// Additional boxes that a party finds: through members with such a skill, dresses and pets. The client announces them from the same tables, so every announced
-/// box must exist.
+/// Additional boxes that a party finds: through members with such a skill, dresses and pets. The client announces them from the same tables, so every
+/// announced box must exist.
 /// </summary>
 /// <param name="box">Draws the content of a box by its kind.</param>
 internal sealed class PartyFinds(Realm realm, Func<int, int, int> box)
 {
     // Bonuses of members, with the client's ids.
-    const int MorePowder = 120, MorePlatinum = 132, MoreJewels = 133, MoreRags = 134, MorePlatinumOfGardens = 139, DoubleThieves = 142, MoreGold = 144, SecondThief = 145, SureThief = 151;
+    const int MorePowder = 120, MorePlatinum = 132, MoreJewels = 133, MoreRags = 134, MorePlatinumOfGardens = 139, DoubleThieves = 142,
+        MoreGold = 144, SecondThief = 145, SureThief = 151;
 
     const int SilverBox = 6;
 
@@ -24,13 +25,15 @@ internal sealed class PartyFinds(Realm realm, Func<int, int, int> box)
     public void Add(Battle battle, Team party)
     {
         (battle.HasDoubleThieves, battle.SecondThieves) = (Count(DoubleThieves) > 0, Count(SecondThief));
-        battle.MorePlatinum = Guarded(battle) is > 0 and var guarded ? Same(guarded, Count(MorePowder) + Count(MorePlatinum) + Count(MorePlatinumOfGardens)) : [];
+        battle.MorePlatinum = Guarded(battle) is > 0 and var guarded
+            ? Same(guarded, Count(MorePowder) + Count(MorePlatinum) + Count(MorePlatinumOfGardens)) : [];
         // Enemies never fall there, and the client announces no boxes.
         if (battle.Type == BattleKind.DamageTrial)
             return;
         battle.SureThieves = [.. Enumerable.Range(0, Count(SureThief)).Select(_ => box(battle.Stage, BattlePlans.GoldenBox))];
 
-        if (battle.Waves.Take(battle.OrdinaryWaves).Reverse().Select(wave => wave.Foes.MaxBy(foe => foe.DeathDrops)).FirstOrDefault(foe => foe != null) is not { } keeper)
+        if (battle.Waves.Take(battle.OrdinaryWaves).Reverse().Select(wave => wave.Foes.MaxBy(foe => foe.DeathDrops))
+            .FirstOrDefault(foe => foe != null) is not { } keeper)
             return;
         var boxes = battle.Waves.SelectMany(wave => wave.Foes).SelectMany(foe => foe.Drops.Take(BattlePlans.OrdinaryDrops))
             .Where(drop => BattlePlans.Split(drop).Kind is >= BattlePlans.WoodenBox and <= BattlePlans.GoldenBox).ToList();
@@ -47,10 +50,12 @@ internal sealed class PartyFinds(Realm realm, Func<int, int, int> box)
             for (var i = Chance(materials); i > 0; i--)
                 keeper.Leave(drop);
 
-        int Count(int find) => World["buffabilitydataarea"].Rows.Where(row => row.Int("bufftypeid") == find && row.Text("areaids").Split('$').Contains($"{battle.Stage / 100}"))
+        int Count(int find) => World["buffabilitydataarea"].Rows.Where(row => row.Int("bufftypeid") == find
+            && row.Text("areaids").Split('$').Contains($"{battle.Stage / 100}"))
             .Sum(row => party.Fighters.Count(fighter => Brings(fighter, row)));
 
-        int Percent(string table) => party.Fighters.Sum(fighter => World[table][fighter.Job * 100 + fighter.Copies].Int($"skill_lv{fighter.SkillLevel}"));
+        int Percent(string table) =>
+            party.Fighters.Sum(fighter => World[table][fighter.Job * 100 + fighter.Copies].Int($"skill_lv{fighter.SkillLevel}"));
 
         int[] Hide(int kind, int more)
         {
@@ -70,13 +75,16 @@ internal sealed class PartyFinds(Realm realm, Func<int, int, int> box)
         }
     }
 
-    static bool Brings(Fighter fighter, Row find) => fighter.Job == find.Int("jobid") && fighter.Copies >= find.Int("copies") && (find.Int("trade") == 0 || fighter.IsTrade)
+    static bool Brings(Fighter fighter, Row find) => fighter.Job == find.Int("jobid") && fighter.Copies >= find.Int("copies")
+        && (find.Int("trade") == 0 || fighter.IsTrade)
         && find.Int("weapon") is var weapon && (weapon == 0 || weapon == fighter.Weapon);
 
     static int[] Same(int item, int count) => [.. Enumerable.Repeat(item, count)];
 
     /// <summary>The item in the extra boss's platinum box.</summary>
-    static int Guarded(Battle battle) => battle.HasExtra ? battle.Waves[^1].Foes.SelectMany(foe => foe.Drops).Select(BattlePlans.Split).LastOrDefault(drop => drop.Kind == BattlePlans.PlatinumBox).Item : 0;
+    static int Guarded(Battle battle) => battle.HasExtra
+        ? battle.Waves[^1].Foes.SelectMany(foe => foe.Drops).Select(BattlePlans.Split)
+            .LastOrDefault(drop => drop.Kind == BattlePlans.PlatinumBox).Item : 0;
 
     /// <summary>Number of finds for a chance, which may exceed 100 percent.</summary>
     int Chance(int percent) => percent / 100 + (realm.Dice.Next(100) < percent % 100 ? 1 : 0);

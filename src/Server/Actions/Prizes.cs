@@ -25,7 +25,8 @@ internal sealed class Prizes(Realm realm)
     World World => realm.World;
 
     /// <summary>True when the prizes of this month are new.</summary>
-    public static bool AreNew(World world, DateTime day) => day.Day <= NewDays && world["prizes"].Rows.Any(row => row.Int("month") > 0 && row.IsOn(day));
+    public static bool AreNew(World world, DateTime day) =>
+        day.Day <= NewDays && world["prizes"].Rows.Any(row => row.Int("month") > 0 && row.IsOn(day));
 
     public JsonObject MedalPrizes(Request request, Player player)
     {
@@ -43,7 +44,14 @@ internal sealed class Prizes(Realm realm)
             throw new Refused(Code.MedalsWrong);
         player.Wallet.Medals -= price;
         var item = realm.Bag.Give(player, prize.Int("item_id"), count);
-        return new() { ["item"] = item, ["hinf"] = smith.Hammers(player), ["cm"] = player.Wallet.Medals, ["erc"] = MedalHouse.RateOfMedal, ["gticket"] = player.Wallet.Gold };
+        return new()
+        {
+            ["item"] = item,
+            ["hinf"] = smith.Hammers(player),
+            ["cm"] = player.Wallet.Medals,
+            ["erc"] = MedalHouse.RateOfMedal,
+            ["gticket"] = player.Wallet.Gold,
+        };
     }
 
     public JsonObject ForPoints(Request request, Player player)

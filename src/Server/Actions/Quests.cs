@@ -43,7 +43,8 @@ internal sealed class Quests(Realm realm)
     static bool IsOpen(Player player, Row row) => !player.Quests.Contains(row.Int("quest_id")) && row.Int("mOpenConditionLevel") <= player.Level
         && (row.Int("mOpenConditionClearQuestID") is var before && (before == 0 || player.Quests.Contains(before)));
 
-    static JsonArray Told(Player player, int network) => Records.List(player.Quests.Where(id => player.OnceGiven.Contains(Notices.ToldMark(id, network))));
+    static JsonArray Told(Player player, int network) =>
+        Records.List(player.Quests.Where(id => player.OnceGiven.Contains(Notices.ToldMark(id, network))));
 
     bool? Holds(Player player, Row row)
     {

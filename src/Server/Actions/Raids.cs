@@ -20,7 +20,8 @@ internal static class Raids
     public static bool HasSecondToken(BattleKind kind) => kind is BattleKind.Hunt or BattleKind.DamageTrial;
 
     /// <summary>
-    /// Restores the ship of an earlier battle with its damage and its drops. Additional finds of the party are planned afterwards, for the present one.
+    /// Restores the ship of an earlier battle with its damage and its drops. Additional finds of the party are planned afterwards, for the present
+    /// one.
     /// </summary>
     public static void Resume(Player player, Battle battle)
     {

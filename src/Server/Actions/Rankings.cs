@@ -109,7 +109,8 @@ internal sealed class Rankings(Realm realm, Friends friends)
 
     /// <summary>Whether a ranking is computed yet: first one day after its start.</summary>
     bool IsCounted(Row ranking) =>
-        ranking.Exists && (!DateTime.TryParse(ranking.Text("start_date"), CultureInfo.InvariantCulture, out var start) || realm.Now >= start.AddDays(1));
+        ranking.Exists
+            && (!DateTime.TryParse(ranking.Text("start_date"), CultureInfo.InvariantCulture, out var start) || realm.Now >= start.AddDays(1));
 
     static int RankOf(List<(int Code, long Score)> ranking, Player player) => ranking.FindIndex(place => place.Code == player.Code) + 1;
 

@@ -33,7 +33,8 @@ internal sealed class Smith(Realm realm)
     public void Lend(Player player, bool isGold, int things, int materials)
     {
         var today = Today(player);
-        if (things > (isGold ? MostForGold : Math.Max(MostForIron, today.Int("item_select_count"))) || materials > Math.Max(MostMaterials, today.Int("material_max_count")))
+        if (things > (isGold ? MostForGold : Math.Max(MostForIron, today.Int("item_select_count")))
+            || materials > Math.Max(MostMaterials, today.Int("material_max_count")))
             throw new Refused(Code.TooManyForHammer);
         var item = isGold ? Kinds.GoldHammer : Kinds.IronHammer;
         if (!isGold && FreeToday(player) > 0)

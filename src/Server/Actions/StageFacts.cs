@@ -30,7 +30,8 @@ internal sealed class StageFacts(Realm realm)
         var stage = request.Int("area") * StagesOfArea + request.Int("stage");
         var (coins, drops) = gifts.Rush(stage);
         // Weapons, clothes and the rest learn at different speeds: so much they all gain.
-        var experience = experienceBonus.Of(player, (BattleKind)request.IntOr("stage_type", 0), new(realm.World, player, stage, people.Of(player), null)).Min();
+        var experience = experienceBonus.Of(player, (BattleKind)request.IntOr("stage_type", 0),
+            new(realm.World, player, stage, people.Of(player), null)).Min();
         var (missions, values) = BattlePlans.MissionsOf(realm.World, stage);
         return new()
         {

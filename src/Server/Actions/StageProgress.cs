@@ -41,7 +41,8 @@ internal sealed class StageProgress(Realm realm)
     /// <param name="isEarned">Checks the level for which a hunt pays the reward; 0 stands for the first clear of any stage.</param>
     List<int> Reward(Player player, int stage, List<int> gifts, Predicate<int> isEarned)
     {
-        var rewards = World["mst_rewards"].Rows.Where(row => row.Int("mStageID1") == stage && row.Int("mflg") == 1 && isEarned(row.Int("hunt_level"))).ToList();
+        var rewards = World["mst_rewards"].Rows.Where(row => row.Int("mStageID1") == stage && row.Int("mflg") == 1 && isEarned(row.Int("hunt_level")))
+            .ToList();
         foreach (var (item, count) in rewards.SelectMany(reward => reward.Items()))
             Give(player, item, Math.Max(count, 1), gifts);
         return rewards.ConvertAll(reward => reward.Int("reward_id"));

@@ -93,7 +93,8 @@ internal sealed class Upgrades(Realm realm)
         foreach (var id in ids)
             Master(id, player.Things[id]);
         // The hammer itself is one of the player's things, too.
-        return HammerReply(player, ids, materials.SelectMany(used => used.Keys).Append(Kinds.GoldHammer).Append(Kinds.IronHammer).Distinct().Where(player.Things.ContainsKey));
+        return HammerReply(player, ids,
+            materials.SelectMany(used => used.Keys).Append(Kinds.GoldHammer).Append(Kinds.IronHammer).Distinct().Where(player.Things.ContainsKey));
     }
 
     /// <summary>Price in coins up to the highest level, and the experience that each pool gives.</summary>
@@ -157,7 +158,8 @@ internal sealed class Upgrades(Realm realm)
         if (!Kinds.IsPet(World.CategoryOf(id)) || food.Any(item => !IsFood(World.CategoryOf(item.Key))))
             throw new Refused(Code.Items);
         var levels = World["supporter_data"];
-        var price = Realm.Reduced(levels[id * 100 + pet.Level].Int("gold"), realm.PercentOff(Upgrade.Pet, player)) * food.Where(item => item.Key != id).Sum(item => item.Value);
+        var price = Realm.Reduced(levels[id * 100 + pet.Level].Int("gold"),
+            realm.PercentOff(Upgrade.Pet, player)) * food.Where(item => item.Key != id).Sum(item => item.Value);
         Pay(request, player, price, food);
 
         var isDouble = realm.Dice.Next(100) < Math.Max(PetGreatSuccess, realm.PercentOff(Upgrade.PetGrowth, player));

@@ -20,6 +20,7 @@ public static class WashedCoins
     {
         if (request.ScrambledInts("csc") is not { Count: > 0 } told)
             return 0;
-        return told is [Dew, > 0 and <= MostSplashes and var splashes] && !battle.IsDry ? (long)splashes * Count * Worth : throw new Refused(Code.Coins);
+        return told is [Dew, > 0 and <= MostSplashes and var splashes] && !battle.IsDry ? (long)splashes * Count * Worth
+            : throw new Refused(Code.Coins);
     }
 }

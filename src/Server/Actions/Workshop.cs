@@ -83,7 +83,8 @@ internal sealed class Workshop(Realm realm)
         }
 
         // The event is announced in thousandths.
-        var chance = union.Int("odds") + (World.IsKitchenLucky || realm.PercentOff(Upgrade.GreatSuccess, player) > 0 ? union.Int("pro_up") * (Certain / 1000) : 0);
+        var chance = union.Int("odds")
+            + (World.IsKitchenLucky || realm.PercentOff(Upgrade.GreatSuccess, player) > 0 ? union.Int("pro_up") * (Certain / 1000) : 0);
         if (request.Int("comp_up_id") is var stone and not NoStone)
         {
             if (!World.IsLuckyStone(stone))

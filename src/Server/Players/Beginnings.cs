@@ -20,8 +20,10 @@ internal sealed class Beginnings(World world)
     public const int GuidedStages = 3;
 
     /// <summary>Lessons still open for a new player.</summary>
-    const long LessonsOfNewcomer = ((1L << GuidedStages) - 1) << FirstLesson | 1L << BellLesson | 1L << LoftLesson | 1L << TrainingLesson | 1L << CookingLesson
-        | 1L << PetLesson | 1L << FeedingLesson | 1L << PlanetLesson | LessonsOfPlanets | LessonsOfAwakening | LessonsOfGrowth | LessonsOfGifts | 1L << ExperienceLesson;
+    const long LessonsOfNewcomer = ((1L << GuidedStages) - 1) << FirstLesson | 1L << BellLesson | 1L << LoftLesson
+        | 1L << TrainingLesson | 1L << CookingLesson
+        | 1L << PetLesson | 1L << FeedingLesson | 1L << PlanetLesson | LessonsOfPlanets | LessonsOfAwakening | LessonsOfGrowth | LessonsOfGifts
+        | 1L << ExperienceLesson;
 
     public const int BellLesson = 4, CookingLesson = 10, DefeatLesson = 13;
 

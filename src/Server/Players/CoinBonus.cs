@@ -3,7 +3,8 @@ using Vantoria.Server.Tables;
 namespace Vantoria.Server.Players;
 
 /// <summary>
-/// The bonus of clothes, pets and members for each coin of a battle. The formula is the same as in the client, whose result page must show the server's number.
+/// The bonus of clothes, pets and members for each coin of a battle. The formula is the same as in the client, whose result page must show the
+/// server's number.
 /// </summary>
 internal sealed class CoinBonus(World world)
 {

@@ -30,7 +30,8 @@ internal sealed class ExperienceBonus(World world)
     }
 
     bool IsBeginner(Player player, BattleKind type) =>
-        type is 0 or BattleKind.TreasureShip or BattleKind.RunawayShip && player.Level >= FirstBeginnerLevel && player.Level < world.Setting(BeyondBeginners);
+        type is 0 or BattleKind.TreasureShip or BattleKind.RunawayShip && player.Level >= FirstBeginnerLevel
+            && player.Level < world.Setting(BeyondBeginners);
 
     int OfJob(int job, int copies, string rate) => world["mst_extra_exp_buff"][job * 100 + copies].Int(rate) is > Usual and var percent ? percent : 0;
 }

@@ -52,7 +52,8 @@ internal sealed class Feats(World world)
     public static bool IsOfThings(Row feat) => (Kind)feat.Int("condition1") is Kind.Weapons or Kind.Charms or Kind.Dresses or Kind.Goods;
 
     /// <summary>Feats ask for them by name.</summary>
-    public IEnumerable<int> Renowned => world["mst_achievements"].Rows.Where(row => IsOfFoe((Kind)row.Int("condition1"))).Select(row => row.Int("condition1_num_1"));
+    public IEnumerable<int> Renowned =>
+        world["mst_achievements"].Rows.Where(row => IsOfFoe((Kind)row.Int("condition1"))).Select(row => row.Int("condition1_num_1"));
 
     static bool IsOfFoe(Kind kind) => kind is Kind.Calmed or Kind.Met or Kind.CalmedGreat;
 
@@ -101,7 +102,8 @@ internal sealed class Feats(World world)
             Kind.Coins => player.Tally.Coins,
             Kind.GoldenBoxes => player.Tally.GoldenBoxes,
             Kind.Spins => player.Tally.Spins,
-            > (Kind)MemberLevel and < (Kind)(MemberLevel + Numbers) and var kind => player.Things.GetValueOrDefault((int)kind - MemberLevel)?.Level ?? 0,
+            > (Kind)MemberLevel and < (Kind)(MemberLevel + Numbers) and var kind =>
+                player.Things.GetValueOrDefault((int)kind - MemberLevel)?.Level ?? 0,
             > (Kind)SkillLevel and < (Kind)(SkillLevel + Numbers) and var kind => player.SkillLevels.GetValueOrDefault((int)kind - SkillLevel, 1),
             _ => null,
         };
@@ -125,6 +127,7 @@ internal sealed class Feats(World world)
     {
         if (!player.Stages.TryGetValue(stage, out var known) || rank < 1 || rank > known.Missions.Length)
             return false;
-        return withAll ? known.Missions[rank - 1] == StageRecord.AllMissions : known.Cleared && (known.OpenRank > rank || (known.Missions[rank - 1] & 1) != 0);
+        return withAll ? known.Missions[rank - 1] == StageRecord.AllMissions : known.Cleared
+            && (known.OpenRank > rank || (known.Missions[rank - 1] & 1) != 0);
     }
 }

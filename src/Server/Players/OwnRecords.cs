@@ -25,7 +25,8 @@ internal static class OwnRecords
             if (known[slot - 1] is { } account)
                 Note(accounts, account.Player, slot);
         for (var slot = 1; slot <= Slots; slot++)
-            if (logins[slot - 1] is not "" and var login && accounts.Find(login) == null && accounts.Players.FirstOrDefault(player => player.Slot == slot) is { } lost)
+            if (logins[slot - 1] is not "" and var login && accounts.Find(login) == null
+                && accounts.Players.FirstOrDefault(player => player.Slot == slot) is { } lost)
                 accounts.ChangeLogin(accounts.Find(lost.Code)!, login);
     }
 
@@ -35,7 +36,8 @@ internal static class OwnRecords
     /// </summary>
     static void SortOlder(Accounts accounts, bool isNoneKnown)
     {
-        var older = accounts.Players.Where(player => player.Slot == null).OrderByDescending(player => (player.LastSeen, player.Code)).Select(player => player.Code).ToList();
+        var older = accounts.Players.Where(player => player.Slot == null).OrderByDescending(player => (player.LastSeen, player.Code))
+            .Select(player => player.Code).ToList();
         var own = isNoneKnown && !accounts.Players.Any(player => player.Slot > 0) ? older.Take(Slots).Order().ToList() : [];
         foreach (var code in older)
             accounts.Find(code)!.Player.Slot = own.IndexOf(code) + 1;

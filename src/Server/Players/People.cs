@@ -10,7 +10,8 @@ internal sealed class People(Realm realm)
     public const int PointsOfFriend = 10, PointsOfStranger = 5;
 
     /// <summary>Stage ids in the order in which players reach them.</summary>
-    readonly int[] stages = [.. realm.World.Stages.Rows.Select(row => row.Int("stagedata_id")).Where(id => id is >= Beginnings.FirstStage and < 10000).Order()];
+    readonly int[] stages = [.. realm.World.Stages.Rows.Select(row => row.Int("stagedata_id"))
+        .Where(id => id is >= Beginnings.FirstStage and < 10000).Order()];
 
     Table MadeUp => realm.World["people"];
 
@@ -64,10 +65,12 @@ internal sealed class People(Realm realm)
         var (attack, hp) = realm.Status.Of(person);
         // Each played at another hour of the last day.
         var lastSeen = realm.Now.Date.AddHours(realm.Now.Hour - code % 24);
-        return new(code, person.Text("name_" + World.CodeOf(realm.Reader?.Language ?? 0)), person.Int("title_name_id"), person.Int("level"), 0, job, person.Int("skill_level"), attack, hp,
+        return new(code, person.Text("name_" + World.CodeOf(realm.Reader?.Language ?? 0)), person.Int("title_name_id"), person.Int("level"), 0, job,
+            person.Int("skill_level"), attack, hp,
             lastSeen, stages[Math.Min(person.Int("level") * stages.Length / 100, stages.Length - 1)],
             Worn("weapon_id", "weapon_level"), Worn("acce_id", "acce_level"), Worn("princess_id", "princess_level"),
-            Worn("chara_p_acc1", "chara_p_acc1_lv"), Worn("chara_p_acc2", "chara_p_acc2_lv"), Worn("chara_sup", "chara_sup_lv"), [.. Enumerable.Range(1, 4).Select(place => person.Int($"party_{place}"))]);
+            Worn("chara_p_acc1", "chara_p_acc1_lv"), Worn("chara_p_acc2", "chara_p_acc2_lv"), Worn("chara_sup", "chara_sup_lv"),
+            [.. Enumerable.Range(1, 4).Select(place => person.Int($"party_{place}"))]);
 
         Worn Worn(string item, string level) => new(person.Int(item), person.Int(level));
     }

@@ -124,7 +124,8 @@ internal sealed class Player
     public Wire.Code? Debt =>
         Wallet.Coins < 0 ? Wire.Code.Coins
         : Math.Min(Math.Min(Wallet.Red, Wallet.White), Math.Min(Wallet.Gold, Math.Min(Wallet.Navigation, Wallet.Continue))) < 0 ? Wire.Code.Tickets
-        : Wallet.Points < 0 || Wallet.Medals < 0 || Array.Exists(Pool, rest => rest < 0) || Things.Values.Any(thing => thing.Count < 0) ? Wire.Code.Items
+        : Wallet.Points < 0 || Wallet.Medals < 0 || Array.Exists(Pool, rest => rest < 0)
+            || Things.Values.Any(thing => thing.Count < 0) ? Wire.Code.Items
         : null;
 
     [JsonIgnore]

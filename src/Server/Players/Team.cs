@@ -40,11 +40,15 @@ internal sealed class Team
 
     public bool Has(Predicate<int> job) => Fighters.Exists(fighter => job(fighter.Job));
 
-    /// <summary>By how much everything worn, and the pets, raise an effect. It has another number among the second ones, which stay with the helper's own battles.</summary>
+    /// <summary>
+    /// By how much everything worn, and the pets, raise an effect. It has another number among the second ones, which stay with the helper's own
+    /// battles.
+    /// </summary>
     public int Effect(int main, int second)
     {
         var sum = OfClothes(Own.Dress) + OfStrongDress(Own.Dress) + OfClothes(Own.DressAccessory1) + OfAccessory(Own.Accessory) + OfPet(Own.Pet)
-            + Second("mst_princess_datas", Own.Dress) + Second("mst_princess_datas", Own.DressAccessory1) + Second("mst_accessory_datas", Own.Accessory);
+            + Second("mst_princess_datas", Own.Dress) + Second("mst_princess_datas", Own.DressAccessory1)
+            + Second("mst_accessory_datas", Own.Accessory);
         if (Helper != null)
             sum += OfClothes(Helper.Dress) + OfStrongDress(Helper.Dress) + OfAccessory(Helper.Accessory) + OfPet(Helper.Pet);
         return sum;
@@ -58,7 +62,8 @@ internal sealed class Team
         int OfPet(Worn pet) => world["mst_supporter_effect_datas"][pet.Item].Int("effect_type") == main
             ? world.PowerOf(pet.Item, world["supporter_data"][pet.Item * 100 + pet.Level].Int("skilllv")) : 0;
 
-        int Main(string table, Worn worn, string type, string power) => world[table][worn.Item] is var row && row.Int(type) == main ? row.Int($"{power}{worn.Level}") : 0;
+        int Main(string table, Worn worn, string type, string power) =>
+            world[table][worn.Item] is var row && row.Int(type) == main ? row.Int($"{power}{worn.Level}") : 0;
 
         int Second(string table, Worn worn) => world[table][worn.Item] is var row && row.Int("sub_pow_type") == second ? row.Int("sub_pow_param") : 0;
     }

@@ -40,7 +40,8 @@ internal static class Kinds
     public const int MemberCoin = 960003;
 
     /// <summary>Whether a category is a currency, which is kept in the wallet and not among items.</summary>
-    public static bool IsMoney(int category) => category is GoldTicket or ContinueTicket or CoinPrize or FriendTicket or RedTicket or Coins or NavigationTicket;
+    public static bool IsMoney(int category) =>
+        category is GoldTicket or ContinueTicket or CoinPrize or FriendTicket or RedTicket or Coins or NavigationTicket;
 
     public static bool IsDress(int category) => category is Dress or >= 206 and <= 208;
 

@@ -80,7 +80,8 @@ internal sealed class World
         || this["boss_stage_datas"][stage].List("stage_id_{0}").Any(way => player.Stages.GetValueOrDefault(way) is { Cleared: true });
 
     /// <summary>A row without an id for a stage of the isles.</summary>
-    public Row PlanetOf(int stage) => this["planet_datas"].Rows.FirstOrDefault(row => row.Int("bonus_stage_id") is > 0 and var bonus && bonus / 1000 == stage / 1000);
+    public Row PlanetOf(int stage) =>
+        this["planet_datas"].Rows.FirstOrDefault(row => row.Int("bonus_stage_id") is > 0 and var bonus && bonus / 1000 == stage / 1000);
 
     /// <summary>Whether the player may land on a planet: the last stage of the one before is won, and the guardian between them beaten.</summary>
     public static bool HasReached(Player player, Row planet) =>

@@ -6,7 +6,8 @@ using System.Text.Json;
 namespace Vantoria.Server.Wire;
 
 /// <summary>
-/// Checksums and scrambled values, with constants that the client also knows. They are no secrets: they detect damaged texts, but don't prove who wrote them.
+/// Checksums and scrambled values, with constants that the client also knows. They are no secrets: they detect damaged texts, but don't prove who
+/// wrote them.
 /// </summary>
 internal sealed class Protocol
 {
@@ -30,7 +31,8 @@ internal sealed class Protocol
     {
         try
         {
-            if (JsonSerializer.Deserialize<Protocol>(File.ReadAllBytes(file), form) is { TITLE_REC: not "", PAD_KEY_ADD: not "", PAN_JOB_DEC: not "", TakeOverKey.Length: 16 or 24 } protocol)
+            if (JsonSerializer.Deserialize<Protocol>(File.ReadAllBytes(file), form) is { TITLE_REC: not "", PAD_KEY_ADD: not "", PAN_JOB_DEC: not "",
+                TakeOverKey.Length: 16 or 24 } protocol)
                 return protocol;
         }
         catch (JsonException)

@@ -11,8 +11,17 @@ public class ClipKindTests
             Name = "small/hop",
             Length = 0.5f,
             Wrap = WrapMode.Loop,
-            Tracks = [new() { Path = "Body", Target = "scale", Curves = [new(new(0, 1, 0, float.PositiveInfinity), new(0.25f, 2, -1, 3)), Curve.Constant(1), new()] }],
-            Events = [new() { Time = 0.1f, Operation = "Step" }, new() { Time = 0.2f, Operation = "Say", Argument = "hop" }, new() { Operation = "Count", Argument = 3 }],
+            Tracks = [new()
+            {
+                Path = "Body",
+                Target = "scale",
+                Curves = [new(new(0, 1, 0, float.PositiveInfinity), new(0.25f, 2, -1, 3)), Curve.Constant(1), new()],
+            }],
+            Events =
+            [
+                new() { Time = 0.1f, Operation = "Step" }, new() { Time = 0.2f, Operation = "Say", Argument = "hop" },
+                new() { Operation = "Count", Argument = 3 },
+            ],
         };
         var writer = new BundleWriter("P_Hopper");
         writer.Add(Author.Template("P_Hopper", o => o.With<ClipPlayer>(p => (p.Default, p.Clips) = (clip, [clip]))));

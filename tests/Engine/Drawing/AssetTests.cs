@@ -155,7 +155,8 @@ public class AssetTests
     static Mesh Arm()
     {
         var mesh = Mesh.Build(
-            [new() { Weights = 255 }, new() { Place = new(0, 1, 0), Bones = 1, Weights = 255 }, new() { Place = new(0, 2, 0), Bones = 1, Weights = 255 }],
+            [new() { Weights = 255 }, new() { Place = new(0, 1, 0), Bones = 1, Weights = 255 },
+                new() { Place = new(0, 2, 0), Bones = 1, Weights = 255 }],
             [[0, 1, 2]], ["Upper", "Lower"], [Matrix4x4.Identity, Matrix4x4.CreateTranslation(0, -1, 0)]);
         mesh.Name = "arm";
         return mesh;

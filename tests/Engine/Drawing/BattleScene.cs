@@ -12,7 +12,10 @@ sealed class BattleScene : IDisposable
     static readonly (float Z, float Y, float Scale)[] enemies = [(3.1f, 0, 1.05f), (4.95f, 2.55f, 1.05f), (5.35f, 0, 1), (7.85f, 0, 1.1f)];
 
     static readonly (float X, float Z, float Turn, float Scale)[] props =
-        [(-8, -9.3f, 20, 1.25f), (-8, 9.4f, 20, 1.25f), (-8, -2.2f, 20, 0.72f), (-6, -7.75f, 0, 0.5f), (-6, 1.75f, 0, 0.42f), (-6, 6.35f, 0, 0.5f), (-1.2f, 4.95f, 0, 1)];
+        [
+            (-8, -9.3f, 20, 1.25f), (-8, 9.4f, 20, 1.25f), (-8, -2.2f, 20, 0.72f), (-6, -7.75f, 0, 0.5f), (-6, 1.75f, 0, 0.42f),
+            (-6, 6.35f, 0, 0.5f), (-1.2f, 4.95f, 0, 1),
+        ];
 
     readonly ZipArchive files = new(typeof(BattleScene).Assembly.GetManifestResourceStream("BattleScene.zip")!);
     readonly SceneObject[] figures, creatures;
@@ -104,7 +107,8 @@ sealed class BattleScene : IDisposable
             Uv = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
             Triangles = [0, 1, 2, 0, 2, 3],
         };
-        foreach (var (at, y, size) in figures.Select(f => (f.Transform.Position.Z, 0f, 0.6f)).Concat(enemies.Take(creatures.Length).Select(e => (e.Z, e.Y, e.Scale * 0.9f))))
+        foreach (var (at, y, size) in figures.Select(f => (f.Transform.Position.Z, 0f, 0.6f))
+            .Concat(enemies.Take(creatures.Length).Select(e => (e.Z, e.Y, e.Scale * 0.9f))))
         {
             var shadow = new SceneObject("Shadow").At(-1.6f, y, at).Scaled(1, 1, size);
             shadow.With<MeshHolder>().SharedMesh = mesh;

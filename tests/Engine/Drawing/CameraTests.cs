@@ -12,7 +12,8 @@ public class CameraTests
     public void Points_lead_to_the_screen_and_back(bool orthographic, int width, int height, float x, float y, float w, float h)
     {
         using var run = new HeadlessRun();
-        var camera = run.Make<Camera>(c => (c.Orthographic, c.Target, c.Rect) = (orthographic, new RenderTexture(width, height), new Rect(x, y, w, h)));
+        var camera = run.Make<Camera>(c => (c.Orthographic, c.Target, c.Rect) =
+            (orthographic, new RenderTexture(width, height), new Rect(x, y, w, h)));
         camera.Transform.Position = new Vector3(12, 3, -4);
         camera.Transform.Euler = new Vector3(20, 250, 10);
 

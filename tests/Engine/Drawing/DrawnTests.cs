@@ -177,7 +177,8 @@ public class DrawnTests
         Cell("the later one", blue, x => (Sheet(x, 9, red, 1), Sheet(x, 8, blue, 2)));
         Cell("the later one, though it is farther away", blue, x => (Sheet(x, 8, red, 1), Sheet(x, 9, blue, 2)));
         Cell("both, as the later one fades", new(0.5f, 0, 0.5f), x => (Sheet(x, 9, red, 1), Sheet(x, 8, blue with { A = 0.5f }, 2)));
-        Cell("a veil over an opaque one", new(0.5f, 0, 0.5f), x => (Sheet(x, 9, red, 1), Quad(x, 8, "Paper/Layer", blue with { A = 0.5f }).Get<MeshRenderer>()!.SortingOrder = 2));
+        Cell("a veil over an opaque one", new(0.5f, 0, 0.5f),
+            x => (Sheet(x, 9, red, 1), Quad(x, 8, "Paper/Layer", blue with { A = 0.5f }).Get<MeshRenderer>()!.SortingOrder = 2));
         Cell("a solid thing behind both", green, x => (Sheet(x, 9, red, 1), Sheet(x, 8, blue, 2), Quad(x, 20, "Unlit/Texture", green)));
         Cell("an effect behind both", green, x => (Sheet(x, 9, red, 1), Quad(x, 20, "Paper/Layer", green, 3000)));
 
@@ -191,7 +192,8 @@ public class DrawnTests
             {
                 var at = (Side / 2 * picture.Width + i * Side + Side / 2) * 4;
                 var (what, color) = expected[i];
-                Assert.True(Vector3.Distance(new Vector3(picture.Rgba[at], picture.Rgba[at + 1], picture.Rgba[at + 2]) / 255, new(color.R, color.G, color.B)) < 0.02f, what);
+                Assert.True(Vector3.Distance(new Vector3(picture.Rgba[at], picture.Rgba[at + 1], picture.Rgba[at + 2]) / 255,
+                    new(color.R, color.G, color.B)) < 0.02f, what);
             }
         }
 
@@ -268,7 +270,8 @@ public class DrawnTests
         }) { Color = color };
         var picture = new Picture(1, 1);
         var c = texture ?? (shader == "Unlit/Texture" ? color : Color.White);
-        (picture.Rgba[0], picture.Rgba[1], picture.Rgba[2], picture.Rgba[3]) = ((byte)(c.R * 255.5f), (byte)(c.G * 255.5f), (byte)(c.B * 255.5f), 255);
+        (picture.Rgba[0], picture.Rgba[1], picture.Rgba[2], picture.Rgba[3]) =
+            ((byte)(c.R * 255.5f), (byte)(c.G * 255.5f), (byte)(c.B * 255.5f), 255);
         material.MainTexture = picture.ToTexture();
         return material;
     }

@@ -69,7 +69,8 @@ public sealed class DeviceTests
     [InlineData("ko", "Terms 規約|Be kind, please.|親切に。")]
     public void A_page_in_two_languages_is_read_in_one(string language, string expected)
     {
-        const string page = "<html lang=\"en\"><h1>Terms <span lang=\"ja\">規約</span></h1><p>Be <b>kind</b>, <span>please</span>.<p lang=\"ja\"><b>親切</b>に。";
+        const string page =
+            "<html lang=\"en\"><h1>Terms <span lang=\"ja\">規約</span></h1><p>Be <b>kind</b>, <span>please</span>.<p lang=\"ja\"><b>親切</b>に。";
         Assert.Equal(expected, string.Join('|', WebText.Read(page, new("http://host/a"), language)!.Select(block => block.Text)));
     }
 

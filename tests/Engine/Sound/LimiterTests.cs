@@ -21,7 +21,8 @@ public class LimiterTests
         Assert.Equal(sound[..(Rate / 3)], heard[late..(Rate / 3 + late)]);
         // The blow keeps its shape: one factor for all of it, so that no wave has a flat top.
         var inside = Rate / 2 + 600;
-        var factors = Enumerable.Range(0, 400).Where(i => MathF.Abs(sound[inside + i]) > 1).Select(i => heard[inside + i + late] / sound[inside + i]).ToArray();
+        var factors = Enumerable.Range(0, 400).Where(i => MathF.Abs(sound[inside + i]) > 1)
+            .Select(i => heard[inside + i + late] / sound[inside + i]).ToArray();
         Assert.Equal(factors.Min(), factors.Max(), .02f);
         Assert.Equal(sound[^(late + 400)], heard[^400], .01f);
     }

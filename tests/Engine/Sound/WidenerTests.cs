@@ -11,7 +11,8 @@ public class WidenerTests
     public void Both_ears_hear_their_own_and_together_the_sound_as_it_was(float hertz, double least, double most)
     {
         // Plucked again and again at changing heights, so that no delay fits all of it.
-        short[] sound = [.. Enumerable.Range(0, Rate).Select(i => (short)(9000 * MathF.Sin(2 * MathF.PI * hertz * (1 + i / 4000 * .13f) * i / Rate)))];
+        short[] sound = [.. Enumerable.Range(0, Rate)
+            .Select(i => (short)(9000 * MathF.Sin(2 * MathF.PI * hertz * (1 + i / 4000 * .13f) * i / Rate)))];
         var widener = new Widener(Rate);
         short[] heard = [.. sound.Chunk(1000).SelectMany(block => widener.Pass(block).ToArray())];
 

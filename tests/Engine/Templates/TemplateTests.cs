@@ -46,15 +46,18 @@ public class TemplateTests
             sample.Tapped.Bind(back.Get<Twin>()!, nameof(Twin.Take), 2f);
         });
 
-        var read = Reread(template, x => x.Name, (path, type) => path == "Boo" ? sound : path == "P_Other" && type == typeof(Template) ? other : null);
+        var read = Reread(template, x => x.Name,
+            (path, type) => path == "Boo" ? sound : path == "P_Other" && type == typeof(Template) ? other : null);
         // Live objects are copied by the same rules, so the copy of a copy is tested, too. Frequently copied templates get a compiled method.
-        foreach (var make in (Func<SceneObject>[])[() => Objects.Instantiate(read), () => Objects.Instantiate(Objects.Instantiate(template)), CopyOften])
+        foreach (var make in (Func<SceneObject>[])[() => Objects.Instantiate(read),
+            () => Objects.Instantiate(Objects.Instantiate(template)), CopyOften])
         {
             var copy = make();
             var s = copy.Get<Sample>()!;
             var back = copy.Transform.Find("Back")!;
             Assert.Equal((-7, long.MaxValue, 0.1f, 1 / 3.0, Fruit.Apple | Fruit.Pear), (s.Number, s.Big, s.Real, s.Exact, s.Flags));
-            Assert.Equal((new Vector3(1, 2, 3), new Color(0.1f, 0.2f, 0.3f, 0.4f), new Bounds(Vector3.One, Vector3.UnitX)), (s.Place, s.Tint, s.Span));
+            Assert.Equal((new Vector3(1, 2, 3), new Color(0.1f, 0.2f, 0.3f, 0.4f), new Bounds(Vector3.One, Vector3.UnitX)),
+                (s.Place, s.Tint, s.Span));
             Assert.Equal("茶 \"a\"\n", s.Text);
             Assert.Equal(["x", ""], s.Names);
             Assert.Equal([[1, 2], [], [3]], s.Rows);
@@ -115,7 +118,8 @@ public class TemplateTests
             {
                 Name = "rise",
                 Length = 1,
-                Tracks = [.. Enumerable.Range(0, 20).Select(i => new Track { Path = $"Node {i}", Target = "position", Curves = [new(), Curve.Line(0, 0, 1, 1), new()] })],
+                Tracks = [.. Enumerable.Range(0, 20)
+                    .Select(i => new Track { Path = $"Node {i}", Target = "position", Curves = [new(), Curve.Line(0, 0, 1, 1), new()] })],
             });
         });
 

@@ -33,7 +33,15 @@ public class KeyValueTweenTests
     {
         using var run = new HeadlessRun();
         var heard = run.Make<Ear>();
-        TweenArgs args = new() { Name = "gauge", From = 0f, To = 10f, Ease = EaseType.linear, OnUpdate = nameof(Ear.Hear), OnComplete = nameof(Ear.End) };
+        TweenArgs args = new()
+        {
+            Name = "gauge",
+            From = 0f,
+            To = 10f,
+            Ease = EaseType.linear,
+            OnUpdate = nameof(Ear.Hear),
+            OnComplete = nameof(Ear.End),
+        };
         var gauge = Tween.Value(heard.Object, args);
         run.Seconds(0.3f);
 

@@ -38,7 +38,8 @@ sealed class TouchScreen : IDisposable
     }
 
     /// <summary>A touch area that writes down its messages.</summary>
-    public SceneObject Area(string name, float x = 0, float y = 0, float z = 0, float w = 100, float h = 100, SceneObject? parent = null, int layer = 0)
+    public SceneObject Area(string name, float x = 0, float y = 0, float z = 0, float w = 100, float h = 100,
+        SceneObject? parent = null, int layer = 0)
     {
         var area = (parent != null ? parent : Root).Child(name).At(x, y, z).On(layer);
         area.With<BoxCollider>(c => c.Size = new(w, h, 1));

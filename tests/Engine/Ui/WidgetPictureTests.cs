@@ -48,7 +48,8 @@ public class WidgetPictureTests
         Assert.InRange(StoredPicture.Difference(own, driver.Rgba), 0, 0.02f);
 
         Sprite Add(SceneObject parent, float x, float y, float width, float height, Color color) =>
-            parent.Child("Star").At(x, y).Scaled(width, height).On(8).With<Sprite>(s => (s.Atlas, s.SpriteName, s.Color, s.Depth) = (art, "star", color, 4));
+            parent.Child("Star").At(x, y).Scaled(width, height).On(8)
+                .With<Sprite>(s => (s.Atlas, s.SpriteName, s.Color, s.Depth) = (art, "star", color, 4));
     }
 
     [Fact]
@@ -181,8 +182,13 @@ public class WidgetPictureTests
         {
             var picture = new Picture(8, 8);
             picture.Rgba.AsSpan().Fill(100);
-            var floor = new Atlas { Texture = Texture.FromBytes(picture.ToJpeg())!, SpriteList = { new() { Name = "floor", Outer = new(0, 0, 8, 8) } } };
-            root.Object.Child("Floor").At(0, 0, z).Scaled(5000, height).On(Layer).With<Sprite>(s => (s.Atlas, s.SpriteName, s.Alpha) = (floor, "floor", alpha));
+            var floor = new Atlas
+            {
+                Texture = Texture.FromBytes(picture.ToJpeg())!,
+                SpriteList = { new() { Name = "floor", Outer = new(0, 0, 8, 8) } },
+            };
+            root.Object.Child("Floor").At(0, 0, z).Scaled(5000, height).On(Layer)
+                .With<Sprite>(s => (s.Atlas, s.SpriteName, s.Alpha) = (floor, "floor", alpha));
         }
 
         public Panel Panel(int column, Action<Panel> set)

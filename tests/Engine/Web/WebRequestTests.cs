@@ -21,7 +21,8 @@ public class WebRequestTests
         Assert.False(request.Done);
         run.Frames(1);
 
-        Assert.Equal((true, null, 200, "茶", "k", 1), (request.Done, request.Error, request.Status, request.Text, request.Headers["x-key"], request.Progress));
+        Assert.Equal((true, null, 200, "茶", "k", 1),
+            (request.Done, request.Error, request.Status, request.Text, request.Headers["x-key"], request.Progress));
         Assert.EndsWith("\r\n\r\nname=%E8%8C%B6+%26+co&a=1", server.Asked);
         Assert.Contains("X-Id: 7", server.Asked);
     }

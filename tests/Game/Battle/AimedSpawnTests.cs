@@ -35,7 +35,8 @@ public class AimedSpawnTests
         using var run = new SkillElementRun(Mark("close"), Mark("distant"), Mark("miss"));
         var element = run.Element<QorSkillTriangleTargetSpawnElement2>(fan =>
         {
-            (fan.generateSkills, fan.sukaSkillName) = ([new() { range = 5, generateSkillAssetName = "close" }, new() { range = 15, generateSkillAssetName = "distant" }], "miss");
+            (fan.generateSkills, fan.sukaSkillName) =
+                ([new() { range = 5, generateSkillAssetName = "close" }, new() { range = 15, generateSkillAssetName = "distant" }], "miss");
             fan.MaximumSpawnOfTargetHitCounts = true;
         });
         run.Unit(z: 10);
@@ -75,7 +76,8 @@ public class AimedSpawnTests
         run.Unit(z: 15);
         run.Unit(z: 5);
         run.Unit(z: 10);
-        var element = run.Element<QorSkillTriangleTargetCopyAvatarElement2>(copies => (copies.generateCopyAvatarAssetName, copies.runCount, copies.targetSelectMode) =
+        var element = run.Element<QorSkillTriangleTargetCopyAvatarElement2>(copies => (copies.generateCopyAvatarAssetName, copies.runCount,
+            copies.targetSelectMode) =
             ("copy", 5, QorSkillTriangleTargetCopyAvatarElement2.TargetSelectMode.NearToFarAverage));
 
         for (var i = 0; i < 5; i++)
@@ -115,7 +117,8 @@ public class AimedSpawnTests
     {
         using var run = new SkillElementRun(Author.Template("ball", o => o.With<QorParabolaBulletBattleController2>()));
         run.Owner.SetEnemyTargetData(run.Unit(y: y, z: z).GetID());
-        var element = run.Element<QorSkillParabolaSpawnElement2>(thrower => (thrower.spawnAssetNames, thrower.isContainedOffset, thrower.vx_ratio) = (["ball"], false, 0.5f));
+        var element = run.Element<QorSkillParabolaSpawnElement2>(thrower => (thrower.spawnAssetNames, thrower.isContainedOffset, thrower.vx_ratio) =
+            (["ball"], false, 0.5f));
 
         element.RunElement();
 
@@ -185,7 +188,10 @@ public class AimedSpawnTests
         var element = run.Element<QorSkillAreaRangeTargetElement2>(area =>
         {
             (area.hitRadius, area.HitEnemyNum) = (8, 2);
-            area.generateNormalSkills = [new() { range = 3, atkPowerRate = 2, generateSkillAssetName = "blow" }, new() { range = 8, generateSkillAssetName = "blow" }];
+            area.generateNormalSkills =
+            [
+                new() { range = 3, atkPowerRate = 2, generateSkillAssetName = "blow" }, new() { range = 8, generateSkillAssetName = "blow" },
+            ];
         });
 
         run.Strike(element);
@@ -229,5 +235,6 @@ public class AimedSpawnTests
         shot.mySkillManager = o.With<QorSkillManager2>(skills => skills.myBattleController = shot)));
 
     static (string Name, float Z)[] Begun(QorSkillBaseElement2 maker) =>
-        [.. Objects.All<QorSkill2>().Where(skill => skill.ownerID != 0 && skill != maker.parentSkill).Select(skill => (NameOf(skill), skill.Transform.Position.Z))];
+        [.. Objects.All<QorSkill2>().Where(skill => skill.ownerID != 0 && skill != maker.parentSkill)
+            .Select(skill => (NameOf(skill), skill.Transform.Position.Z))];
 }

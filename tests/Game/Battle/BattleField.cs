@@ -45,7 +45,8 @@ sealed class BattleField : IDisposable
 
     public void Seconds(float t) => run.Seconds(t);
 
-    public void SetUp(bool isPreview = false) => Camera.SetupStageParam(isPreview, Stage.cameraMinSize, Stage.cameraMaxSize, Stage.startCameraSize, 0, ClearMode.Color);
+    public void SetUp(bool isPreview = false) =>
+        Camera.SetupStageParam(isPreview, Stage.cameraMinSize, Stage.cameraMaxSize, Stage.startCameraSize, 0, ClearMode.Color);
 
     public QorStage2 MakeStage(float z)
     {

@@ -9,17 +9,21 @@ public class BattleTestSceneTests
     public void Waves_follow_the_stages_rows()
     {
         using var run = new RulesRun();
-        run.Table("stagelvs", "stagelv_id stage_coin_price stage_coin_num coin_small_prob coin_big_prob coin_none_prob mission_01", "20301 7 4 1 0 0 5", "20302 9 0 1 0 0 0");
+        run.Table("stagelvs", "stagelv_id stage_coin_price stage_coin_num coin_small_prob coin_big_prob coin_none_prob mission_01",
+            "20301 7 4 1 0 0 5", "20302 9 0 1 0 0 0");
         run.Table("enemypops", "enemypop_id prob_total_val enemy_id_01 prob_01 enemy_id_02 prob_02",
             "2030104 10 0 0 1201 10", "2030105 1000000 1202 0 0 0");
         // Nothing behind the first empty place is ever drawn.
-        run.Table("enemydrops", "enemy_id hp_drop_count dead_drop_count prob_total_val_rank1 wood_box_rank1 prob_total_val_death_rank1 coin_death", "1201 1 1 5 5 5 5");
-        run.Table("stagedrops", "stagedrop_id prob_sum group_001 prob_001 group_002 prob_002", "20301 1000000 0 0 8 1000000", "20303 1000000 0 0 8 1000000");
+        run.Table("enemydrops",
+            "enemy_id hp_drop_count dead_drop_count prob_total_val_rank1 wood_box_rank1 prob_total_val_death_rank1 coin_death", "1201 1 1 5 5 5 5");
+        run.Table("stagedrops", "stagedrop_id prob_sum group_001 prob_001 group_002 prob_002", "20301 1000000 0 0 8 1000000",
+            "20303 1000000 0 0 8 1000000");
         var scene = run.Run.Make<QorBattleTest2>(test => (test.Enabled, test.testAreaID, test.testStageID) = (false, 2, 3));
 
         scene.setBattleData();
         var battle = run.State.BattleData;
-        Assert.Equal((2, 7, 4, 5), (battle.GetWaveCount(), battle.GetWaveData(0)!.stageCoinValue, battle.GetWaveData(0)!.stageCoinCountA, battle.missions![0]));
+        Assert.Equal((2, 7, 4, 5),
+            (battle.GetWaveCount(), battle.GetWaveData(0)!.stageCoinValue, battle.GetWaveData(0)!.stageCoinCountA, battle.missions![0]));
         var pops = battle.GetWaveData(0)!.enemyPops;
         Assert.Equal((1201, 0), (pops[3].enemyID, pops[4].enemyID));
         // The empty box gives nothing, the coin that it leaves is a coin.

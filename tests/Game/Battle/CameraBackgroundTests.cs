@@ -107,14 +107,24 @@ public class CameraBackgroundTests
         using var field = new BattleField();
         field.SetUp();
         field.Seconds(2);
-        var bridge = BattleField.At("Bridge", default).With<QorTransformController>(glide => (glide.m_To, glide.m_AnimationTimeSeconds) = (new(0, 6, 0), 1));
+        var bridge = BattleField.At("Bridge", default)
+            .With<QorTransformController>(glide => (glide.m_To, glide.m_AnimationTimeSeconds) = (new(0, 6, 0), 1));
         var stage = BattleField.At("Wave", default).With<QorStage3>();
         stage.m_WaitAnimationNextWaveForSeconds = 3;
         stage.m_TransformControllers = [bridge];
         stage.m_ToNextWaveDatas =
         [
-            new() { m_FocusData = new() { m_ToTransform = BattleField.At("Gate", new(0, 9, -4)).Transform, m_ToOrthoGraphicSize = 4, m_TimeSeconds = 1 } },
-            new() { m_FocusData = new() { m_IsSkip = true }, m_CameraBGData = new() { m_On = true, m_BgPrefab = Background<QorBattleCameraBG>(), m_BgId = 3 } },
+            new() { m_FocusData = new()
+            {
+                m_ToTransform = BattleField.At("Gate", new(0, 9, -4)).Transform,
+                m_ToOrthoGraphicSize = 4,
+                m_TimeSeconds = 1,
+            } },
+            new()
+            {
+                m_FocusData = new() { m_IsSkip = true },
+                m_CameraBGData = new() { m_On = true, m_BgPrefab = Background<QorBattleCameraBG>(), m_BgId = 3 },
+            },
         ];
         field.Frames(1);
 

@@ -43,9 +43,13 @@ public class DamageElementTests
         foreach (var buff in new[] { BuffType.Poison, BuffType.Stun })
             run.Owner.SetSkillBuff(buff, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "", "", "", "", "", "", 0, default, default);
         BuffRates.BuffTypeDamage[] entries =
-            [new() { selectBuffType = BuffType.Poison, powerRate = 2 }, new() { selectBuffType = BuffType.Stun, powerRate = 3, attackRateOverlap = false }];
+            [
+                new() { selectBuffType = BuffType.Poison, powerRate = 2 },
+                new() { selectBuffType = BuffType.Stun, powerRate = 3, attackRateOverlap = false },
+            ];
 
-        run.Element<QorSkillBuffTypeDamageElement>(damage => damage.byBuff.buffTypeDamages = [.. strongFirst ? entries : entries.Reverse()]).RunElement();
+        run.Element<QorSkillBuffTypeDamageElement>(damage => damage.byBuff.buffTypeDamages = [.. strongFirst ? entries : entries.Reverse()])
+            .RunElement();
 
         Assert.Equal(power, run.Owner.Blows.Single().Atk, 0.01f);
     }

@@ -72,8 +72,10 @@ public sealed class GimmickRuleTests : IDisposable
     [Fact]
     public void A_lever_opens_its_door_and_both_remember_it()
     {
-        var door = Gimmick<QorFrontierSwitchLinkGimmickBattleController>(unit => (unit.OnOffsetPosition, unit.OnMoveTime, unit.OffMoveTime) = (new(0, 4, 0), 0.5f, 0.5f));
-        var lever = Gimmick<QorFrontierSwitchGimmickBattleController>(unit => (unit.syncSwitchList, unit.OnHitCount, unit.switchInterval) = ([door], 2, 0.3f));
+        var door = Gimmick<QorFrontierSwitchLinkGimmickBattleController>(unit => (unit.OnOffsetPosition, unit.OnMoveTime, unit.OffMoveTime) =
+            (new(0, 4, 0), 0.5f, 0.5f));
+        var lever = Gimmick<QorFrontierSwitchGimmickBattleController>(unit => (unit.syncSwitchList, unit.OnHitCount, unit.switchInterval) =
+            ([door], 2, 0.3f));
 
         Hit(lever, 1);
         Assert.False(lever.IsOn);
@@ -151,7 +153,8 @@ public sealed class GimmickRuleTests : IDisposable
     {
         var train = Gimmick<QorCoasterGimmick>(unit =>
         {
-            unit.m_Paths = [new SceneObject("Track").With<TrackPath>(track => track.points = [new(0, 0, 0), new(0, 0, 10), new(0, 0, 30), new(0, 0, 40)])];
+            unit.m_Paths = [new SceneObject("Track")
+                .With<TrackPath>(track => track.points = [new(0, 0, 0), new(0, 0, 10), new(0, 0, 30), new(0, 0, 40)])];
             unit.m_Speed = 20;
         });
         train.StartRoutine(train.WaitForUpdatingByGimmickTurn());
@@ -200,7 +203,8 @@ public sealed class GimmickRuleTests : IDisposable
     [Fact]
     public void A_money_box_counts_good_knocks()
     {
-        var box = Gimmick<QorFrontierBonusBoxGimmickBattleController>(unit => (unit.damageCountMAX, unit.onCharaMode) = (2, FrontierCounter.AttackerMode.HitOnly));
+        var box = Gimmick<QorFrontierBonusBoxGimmickBattleController>(unit => (unit.damageCountMAX, unit.onCharaMode) =
+            (2, FrontierCounter.AttackerMode.HitOnly));
         Hit(box, 900);
         member.nowMode = CharaMode.TapSkill;
         Hit(box, 900);
@@ -226,5 +230,6 @@ public sealed class GimmickRuleTests : IDisposable
     }
 
     void Hit(QorBattleController2 unit, float damage) => unit.execDamage(damage, 0, false, BuffType.None, false, QorBattleDamageGUI.AnimeType.None,
-        new(member, damage, AttributeType.None, PartsType.Body, default, false, 1, null, Chance.Sure, false, false, false, AttackFeature.None, false, 0), 0);
+        new(member, damage, AttributeType.None, PartsType.Body, default, false, 1, null, Chance.Sure, false, false, false,
+            AttackFeature.None, false, 0), 0);
 }

@@ -63,7 +63,8 @@ public class GimmickTests
     public void What_hangs_from_two_anchors_needs_both()
     {
         using var run = new UnitRun();
-        var (one, other) = (run.Unit<QorJointAnchorGimmickBattleController2>(UnitType.Gimmick), run.Unit<QorJointAnchorGimmickBattleController2>(UnitType.Gimmick));
+        var (one, other) = (run.Unit<QorJointAnchorGimmickBattleController2>(UnitType.Gimmick),
+            run.Unit<QorJointAnchorGimmickBattleController2>(UnitType.Gimmick));
         var beam = run.Rules.Run.Make<QorDoubleJointGimmickBattleController2>(unit =>
         {
             (unit.anchor1, unit.anchor2) = (one, other);
@@ -84,7 +85,8 @@ public class GimmickTests
         {
             unit.Object.At(0, 0, z).With<SphereCollider>(ball => ball.Radius = 1);
             unit.myRigidbody = unit.Object.With<RigidBody>(body => body.UseGravity = false);
-            unit.mySkillManager = unit.Object.With<QorSkillManager2>(skills => (skills.myBattleController, skills.myRigidbody) = (unit, unit.myRigidbody));
+            unit.mySkillManager = unit.Object.With<QorSkillManager2>(skills => (skills.myBattleController, skills.myRigidbody) =
+                (unit, unit.myRigidbody));
         });
         unit.SetStatus(1, 1000, 0, 0, 0, 0, 0);
         unit.nowMode = CharaMode.Standby;

@@ -267,7 +267,8 @@ public class MoveElementTests
         var dash = run.Element<QorSkillTargetGoAndReturnMovingElement4>(dash =>
         {
             Times(dash, 0);
-            (dash.lockTarget, dash.m_DisableReturn, dash.mode) = (true, true, QorSkillTargetGoAndReturnMovingElement4.ParameterSelectMode.ModelSizeSML);
+            (dash.lockTarget, dash.m_DisableReturn, dash.mode) =
+                (true, true, QorSkillTargetGoAndReturnMovingElement4.ParameterSelectMode.ModelSizeSML);
             dash.goAndReturnParameters = [new() { movingInTime = 0.2f, stopTime = 10, targetOffset = new(0, 1, 0) }];
         });
 

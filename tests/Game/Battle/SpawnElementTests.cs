@@ -99,7 +99,8 @@ public class SpawnElementTests
         using var run = new SkillElementRun(Author.Template("mark", o => o.With<QorSkill2>(skill => skill.endTime = 5)));
         var (near, far) = (run.Unit(z: 3), run.Unit(z: -10.5f));
         run.Unit(z: 12);
-        var element = run.Element<QorSkillAreaTargetElement2>(area => (area.generateSkillAssetNames, area.limmitOfTargetHitCounts) = (["mark"], true));
+        var element = run.Element<QorSkillAreaTargetElement2>(area => (area.generateSkillAssetNames, area.limmitOfTargetHitCounts) =
+            (["mark"], true));
 
         for (var i = 0; i < 4; i++)
             element.RunElement();
@@ -252,7 +253,9 @@ public class SpawnElementTests
 
         element.RunElement();
 
-        Assert.Equal(skill, Objects.All<QorSkill2>().SingleOrDefault(begun => begun.ownerID != 0 && begun != element.parentSkill)?.Object.Name.Replace("(Clone)", "") ?? "");
+        Assert.Equal(skill,
+            Objects.All<QorSkill2>().SingleOrDefault(begun => begun.ownerID != 0 && begun != element.parentSkill)?.Object.Name.Replace("(Clone)", "")
+                ?? "");
     }
 
     [Fact]
@@ -263,7 +266,8 @@ public class SpawnElementTests
         run.Unit(z: 12);
         var element = run.Element<QorSkillTargetZedareSpawnElement>(volley =>
         {
-            (volley.spawnAssetNames, volley.targetMode, volley.searchSize) = (["shot"], QorSkillTargetZedareSpawnElement.TargetMode.AreaSearch, new(20));
+            (volley.spawnAssetNames, volley.targetMode, volley.searchSize) =
+                (["shot"], QorSkillTargetZedareSpawnElement.TargetMode.AreaSearch, new(20));
             (volley.searchSortMode, volley.searchMaxCount) = (QorBattleManager.SearchUnitSortMode.MinLength, 2);
             (volley.reTargetMode, volley.reTargetTimes) = (QorSkillTargetZedareSpawnElement.ReTargetMode.TargetDead, [0.2f]);
         });
@@ -326,7 +330,8 @@ public class SpawnElementTests
 
     static Template Mark(string name = "mark") => Author.Template(name, o => o.With<QorSkill2>(skill => skill.endTime = 5));
 
-    static Vector3[] Marks(QorSkillBaseElement2 maker) => [.. Objects.All<QorSkill2>().Where(skill => skill.ownerID != 0 && skill != maker.parentSkill).Select(skill => skill.Transform.Position)];
+    static Vector3[] Marks(QorSkillBaseElement2 maker) =>
+        [.. Objects.All<QorSkill2>().Where(skill => skill.ownerID != 0 && skill != maker.parentSkill).Select(skill => skill.Transform.Position)];
 
     static void Block(Vector3 middle, Vector3 size)
     {

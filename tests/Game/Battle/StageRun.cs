@@ -38,7 +38,8 @@ sealed class StageRun : IDisposable
     {
         var template = Author.Template("Place", root =>
         {
-            var stages = waves.Select((fill, i) => root.Child("Wave" + (i + 1), fill)).Select(wave => wave.Get<QorStage2>() ?? wave.With<QorStage2>());
+            var stages = waves.Select((fill, i) => root.Child("Wave" + (i + 1), fill))
+                .Select(wave => wave.Get<QorStage2>() ?? wave.With<QorStage2>());
             var list = stages.ToArray();
             root.With<QorWaveStage>(stage => stage.waveStages = list);
         });

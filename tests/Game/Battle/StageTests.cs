@@ -31,7 +31,8 @@ public class StageTests
         Assert.Equal(["enemy_1_3", "enemy_1_4"], run.Battle.enemyUnits.Select(unit => unit.Name));
         var moth = (QorEnemyBattleController2)run.Battle.enemyUnits[0];
         Assert.Equal((3, 7, 12, 1000, 30, 4), (moth.popID, moth.popEnemyID, moth.level, (int)moth.hpPower, (int)moth.atkPower, (int)moth.defPower));
-        Assert.Equal((AttributeType.Choki, UnitFeature.Enemy | UnitFeature.Undead, "Lv.12", 3), (moth.attributeType, moth.unitFeature, moth.GetCharacterName(), moth.GetRare()));
+        Assert.Equal((AttributeType.Choki, UnitFeature.Enemy | UnitFeature.Undead, "Lv.12", 3),
+            (moth.attributeType, moth.unitFeature, moth.GetCharacterName(), moth.GetRare()));
         Assert.Equal((new(0, 2, 6), 1.5f), (moth.Transform.Position, moth.Transform.LocalScale.X));
         Assert.Equal(-1, moth.Transform.Forward.Z, 0.001);
         var other = run.Battle.enemyUnits[1];
@@ -94,7 +95,8 @@ public class StageTests
         place.ActiveWave(1, BattleRankType.Normal);
 
         Assert.Equal(shown, string.Join(' ', place.waveStages.Select(stage =>
-            !stage.Object.Active ? "off" : stage.Transform.Find("Put")!.Object.Active ? "ALL" : stage.Transform.Find("House")!.Object.Active ? "art" : "?")));
+            !stage.Object.Active ? "off"
+                : stage.Transform.Find("Put")!.Object.Active ? "ALL" : stage.Transform.Find("House")!.Object.Active ? "art" : "?")));
         Assert.All(place.waveStages, stage => Assert.False(stage.Transform.Find("TopRank")!.Object.Active));
     }
 

@@ -109,7 +109,8 @@ public sealed class SaveSlotTests : IDisposable
             player.GetItemSortType(FILTER_TYPE.SELL_GOODS), player.GetSlotSkipSetting()));
         // The first boxes of the next player open at once.
         Assert.Equal(("", ""), (QorCryptPlayerPrefs.Instance.GetString("nutcnot1"), QorCryptPlayerPrefs.Instance.GetString("ltotcnot1")));
-        Assert.All(["CheckNewAchievementList1", "FavoriteAccseIDList1", "ReadInfoID1", "SeenNPCUpGreadeHelp1", "loftlesson_d1", "giftbell1", "sseid1", "toldmaster1_7", "DeckName1_0", "TC2000", "FriendPassCode1_c"],
+        Assert.All(["CheckNewAchievementList1", "FavoriteAccseIDList1", "ReadInfoID1", "SeenNPCUpGreadeHelp1", "loftlesson_d1", "giftbell1", "sseid1",
+            "toldmaster1_7", "DeckName1_0", "TC2000", "FriendPassCode1_c"],
             key => Assert.False(Preferences.Has(key), key));
         Assert.Equal(other, Tell(run.Enter(2)));
     }
@@ -186,7 +187,8 @@ public sealed class SaveSlotTests : IDisposable
         player.GetCheckNewAchievementList(), player.GetPlayerTransmigrationEffectList(), player.GetMemberTransmigrationEffectList(),
         player.ItemSortType, player.ItemFilterSettings, player.GetFilterSortAutoHelpFlg(), player.GetMemberFormSortType(),
         player.GetMemberFormFilterSettings(), player.GetMemberFormAttributeSettings(), player.FriendDressFilterSetting, player.SortHelperType,
-        player.GetPrincessAppearanceDress(), player.GetPrincessAppearanceGoods(1), player.GetUsePrincessAppearance(), player.GetFavoriteItemIDList(ITEM_CATEGORY.ACCSE)!,
+        player.GetPrincessAppearanceDress(), player.GetPrincessAppearanceGoods(1), player.GetUsePrincessAppearance(),
+        player.GetFavoriteItemIDList(ITEM_CATEGORY.ACCSE)!,
         player.GetSlotSkipSetting(), player.LoadDeckNamePlayerPrefs(3),
     }) ?? throw new InvalidOperationException("A value cannot be told.");
 }

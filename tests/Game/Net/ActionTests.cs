@@ -20,7 +20,8 @@ public sealed class ActionTests : IDisposable
         var name = "Lu\"mi\\\u0001 鐘\U0001F514 csum";
         var members = Ask(n => n.Regist(run.Heard, 0, name));
         Assert.Equal(name, Text(members, "user_name"));
-        Assert.Equal("""[{"deck_id":1}]""", Ask(n => n.ChangeNPCFormation("""[{"deck_id":1}]""", run.Heard)).GetProperty("npc_formation").GetRawText());
+        Assert.Equal("""[{"deck_id":1}]""",
+            Ask(n => n.ChangeNPCFormation("""[{"deck_id":1}]""", run.Heard)).GetProperty("npc_formation").GetRawText());
 
         // Raw only for the hammers.
         Assert.Equal("101,101", Text(Ask(n => n.GetUpgradeResultData(1, 5, 6, 10001, "101,101", 3, null, [], 7, run.Heard)), "coist_item_id"));
@@ -34,13 +35,15 @@ public sealed class ActionTests : IDisposable
     [InlineData(7, -9000)]
     public void A_login_tells_the_time_zone_with_summer_time(int month, int offset)
     {
-        var summer = TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(DateTime.MinValue.Date, DateTime.MaxValue.Date, TimeSpan.FromHours(1), Change(3), Change(11));
+        var summer = TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(DateTime.MinValue.Date, DateTime.MaxValue.Date,
+            TimeSpan.FromHours(1), Change(3), Change(11));
         Clock.Zone = TimeZoneInfo.CreateCustomTimeZone("island", TimeSpan.FromHours(-3.5), "island", "island", "island in summer", [summer]);
         Clock.Fix(new DateTime(2026, month, 15));
         Assert.Equal("-12600", Text(Ask(n => n.Regist(run.Heard, 0, "Lumi")), "time_zone"));
         Assert.Equal($"{offset}", Text(Ask(n => n.Login(run.Heard, 0)), "time_zone"));
 
-        static TimeZoneInfo.TransitionTime Change(int month) => TimeZoneInfo.TransitionTime.CreateFixedDateRule(new DateTime(1, 1, 1, 2, 0, 0), month, 8);
+        static TimeZoneInfo.TransitionTime Change(int month) =>
+            TimeZoneInfo.TransitionTime.CreateFixedDateRule(new DateTime(1, 1, 1, 2, 0, 0), month, 8);
     }
 
     [Fact]
@@ -90,7 +93,8 @@ public sealed class ActionTests : IDisposable
         string Ratio()
         {
             var members = Ask(n => n.LevelUPNPC(5, 6, [3, 5], [10, 12], [], [], 30, run.Heard));
-            Assert.Equal("[3,5] [10,12] [0] [0]", string.Join(' ', new[] { "npc_id", "npc_level", "weapon_npc_id", "weapon_item_id" }.Select(key => Text(members, key))));
+            Assert.Equal("[3,5] [10,12] [0] [0]",
+                string.Join(' ', new[] { "npc_id", "npc_level", "weapon_npc_id", "weapon_item_id" }.Select(key => Text(members, key))));
             Network.s_cKey = sent!.Form["ckey"];
             return run.Security.setDogWait(Text(members, "ratio"));
         }
@@ -121,7 +125,8 @@ public sealed class ActionTests : IDisposable
             run.Run.Until(() => Network.Dialog != "" || run.Ends.Count > 0);
             if (Network.Dialog != "")
             {
-                if (Network.ErrorCode is ErrorCode.e_APIStopResistError or ErrorCode.e_CheckSumError or ErrorCode.e_ServerBusy or ErrorCode.e_NetException)
+                if (Network.ErrorCode is ErrorCode.e_APIStopResistError or ErrorCode.e_CheckSumError or ErrorCode.e_ServerBusy
+                    or ErrorCode.e_NetException)
                     refused.Add($"{operation.Name}: {Network.ErrorCode}");
                 Network.ErrorCallBack(CallBackType.OK);
             }

@@ -4,8 +4,8 @@ using Vantoria.Game.Screens.Draws.Scene;
 namespace Vantoria.Game.Tests.Net;
 
 /// <summary>
-/// Buys at random through the game's own requests: possible and impossible purchases, and some whose request or answer gets lost. The client, the server and the
-/// test keep books, and all three agree.
+/// Buys at random through the game's own requests: possible and impossible purchases, and some whose request or answer gets lost. The client, the
+/// server and the test keep books, and all three agree.
 /// </summary>
 public sealed class LedgerTests : IDisposable
 {
@@ -114,11 +114,13 @@ public sealed class LedgerTests : IDisposable
         if (bringsMissing && end != ErrorCode.s_OK)
             return;
 
-        var canBe = count is 1 or 10 && type == bell.slotType && bell.slotId != RedrawBell && (isFree || books.Pay(type, bell.useTicketCount * count));
+        var canBe = count is 1 or 10 && type == bell.slotType && bell.slotId != RedrawBell
+            && (isFree || books.Pay(type, bell.useTicketCount * count));
         Assert.Equal(canBe, end == ErrorCode.s_OK);
         if (!canBe)
             return;
-        Assert.Equal(count == 10 && type > (int)QorSlotTypes.Enjoy && run.State.IsEnableTenSlotPlusOne() ? 11 : count, bells.m_ResultSlotItemDatas.Count);
+        Assert.Equal(count == 10 && type > (int)QorSlotTypes.Enjoy && run.State.IsEnableTenSlotPlusOne() ? 11 : count,
+            bells.m_ResultSlotItemDatas.Count);
         if (bringsMissing)
             Assert.DoesNotContain(bells.m_ResultSlotItemDatas, thing => books.Has(thing.ItemId));
         else
@@ -142,7 +144,8 @@ public sealed class LedgerTests : IDisposable
         }
         var isFirst = rolls == 0;
         var end = Roll(bell, isFirst);
-        var canBe = isFirst ? books.Pay(bell.slotType, bell.useTicketCount * 10) : rolls <= run.Tables.GetIntFromLabel("mst_redraw_ticket_info", RedrawBell, "max_redraw_num") && books.PayWith(RedrawTicket);
+        var canBe = isFirst ? books.Pay(bell.slotType, bell.useTicketCount * 10)
+            : rolls <= run.Tables.GetIntFromLabel("mst_redraw_ticket_info", RedrawBell, "max_redraw_num") && books.PayWith(RedrawTicket);
         Assert.Equal(canBe, end == ErrorCode.s_OK);
         if (!canBe)
             return;
@@ -153,7 +156,8 @@ public sealed class LedgerTests : IDisposable
 
     ErrorCode Roll(QorSlotInfo bell, bool isFirst)
     {
-        var end = run.Ask(told => run.Network.SlotRedrawRun(bell.slotType, bell.slotId, 10, bell.slotBtnId, run.State.SlotData.SlotRedrawRedumeToken, told, false, isFirst));
+        var end = run.Ask(told => run.Network.SlotRedrawRun(bell.slotType, bell.slotId, 10, bell.slotBtnId,
+            run.State.SlotData.SlotRedrawRedumeToken, told, false, isFirst));
         bells.FinSlotRedrawRun(end);
         return end;
     }
@@ -203,13 +207,16 @@ public sealed class LedgerTests : IDisposable
         if (!pulls.TryGetValue(bell, out var all))
             return;
         run.Ask(told => run.Network.SlotLineup("", bell, told));
-        var shown = run.State.TempSlotLineupInfo!.Cast<string>().Select(row => row.Split(',')).GroupBy(row => KindOf(int.Parse(row[0])), row => int.Parse(row[1]));
+        var shown = run.State.TempSlotLineupInfo!.Cast<string>().Select(row => row.Split(','))
+            .GroupBy(row => KindOf(int.Parse(row[0])), row => int.Parse(row[1]));
         foreach (var thing in shown)
         {
-            var (chance, count) = (thing.Sum() / 10_000.0, drawn.Where(entry => entry.Key.Bell == bell && KindOf(entry.Key.Item) == thing.Key).Sum(entry => entry.Value));
+            var (chance, count) = (thing.Sum() / 10_000.0,
+                drawn.Where(entry => entry.Key.Bell == bell && KindOf(entry.Key.Item) == thing.Key).Sum(entry => entry.Value));
             // Five times the standard deviation, and the rounding error of the shown figures.
             var spread = 5 * Math.Sqrt(all * chance * (1 - chance)) + all * 0.0001;
-            Assert.True(Math.Abs(count - all * chance) <= spread, $"Bell {bell} gave {thing.Key} {count} times in {all}, with a chance of {chance:P}");
+            Assert.True(Math.Abs(count - all * chance) <= spread,
+                $"Bell {bell} gave {thing.Key} {count} times in {all}, with a chance of {chance:P}");
         }
 
         int KindOf(int item) => bell != RedrawBell && (item < 1000 || item == 960003) ? 0 : item;
@@ -234,7 +241,13 @@ public sealed class LedgerTests : IDisposable
         /// <summary>False when there is not enough.</summary>
         public bool Pay(int bellType, int price)
         {
-            var kind = (QorSlotTypes)bellType switch { QorSlotTypes.FriendSlot => 94, QorSlotTypes.GoldSlot => 90, QorSlotTypes.NavigationSlot => 249, _ => 95 };
+            var kind = (QorSlotTypes)bellType switch
+            {
+                QorSlotTypes.FriendSlot => 94,
+                QorSlotTypes.GoldSlot => 90,
+                QorSlotTypes.NavigationSlot => 249,
+                _ => 95,
+            };
             if (bellType == (int)QorSlotTypes.Enjoy || tickets[kind] < price)
                 return false;
             tickets[kind] -= price;

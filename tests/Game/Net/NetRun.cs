@@ -52,7 +52,8 @@ sealed class NetRun : IDisposable
     public void StartServer(string? failOnce = null, string? late = null)
     {
         server?.Stop().Wait();
-        server = GameServer.Start(new(World ?? PackedWorld.Tables, "", Players, Port: 0, Seed: 1, WaveSeconds: 0, FailOnce: failOnce, Late: late, HasDemo: true)).GetAwaiter().GetResult();
+        server = GameServer.Start(new(World ?? PackedWorld.Tables, "", Players, Port: 0, Seed: 1, WaveSeconds: 0, FailOnce: failOnce, Late: late,
+            HasDemo: true)).GetAwaiter().GetResult();
         Network.ServerURL = server.Address + "api/";
     }
 
@@ -137,7 +138,8 @@ sealed class NetRun : IDisposable
     }
 
     /// <summary>A reply as the server signs it.</summary>
-    public WebReply Signed(string members = "") => Reply($"{{\"stat\":1,\"csum\":\"{Security.combineQZkane($"{{\"stat\":1{members}}}")}\"{members}}}");
+    public WebReply Signed(string members = "") =>
+        Reply($"{{\"stat\":1,\"csum\":\"{Security.combineQZkane($"{{\"stat\":1{members}}}")}\"{members}}}");
 
     public static WebReply Reply(string text) => new() { Body = Encoding.UTF8.GetBytes(text) };
 

@@ -3,14 +3,15 @@ using Vantoria.Game.Screens.Equipment.Skill;
 namespace Vantoria.Game.Tests.Net;
 
 /// <summary>
-/// Dresses, forms decks and trains at random through the game's own requests. A third of them is invalid, or gets lost on the way. The client, the server and the
-/// test agree on the decks, the levels and the coins.
+/// Dresses, forms decks and trains at random through the game's own requests. A third of them is invalid, or gets lost on the way. The client, the
+/// server and the test agree on the decks, the levels and the coins.
 /// </summary>
 public sealed class PartyLedgerTests : IDisposable
 {
     const int Changes = 3000, Stranger = 123, Decks = 3, Coins = 50_000_000;
 
-    static readonly int[] weapons = [10001, 20001, 240001], accessories = [970001, 970010], dresses = [980001, 980005, 980012], goods = [0, 2010001, 2020002, 2050002],
+    static readonly int[] weapons = [10001, 20001, 240001], accessories = [970001, 970010], dresses = [980001, 980005, 980012],
+        goods = [0, 2010001, 2020002, 2050002],
         pets = [0, 2500001, 2500010], members = [1, 2, 3, 4, 5, 6, 7, 8];
 
     readonly NetRun run = new() { World = FullWorld.Folder };
@@ -73,7 +74,8 @@ public sealed class PartyLedgerTests : IDisposable
 
     static QorDeckInfo Deck(int number, int[] things) => new()
     {
-        DeckID = number + 1, NpcIDs = things[..4], WeaponID = things[4], AccesID = things[5], DressID = things[6], PrincessAccesID = things[7..9], SupporterID = things[9],
+        DeckID = number + 1, NpcIDs = things[..4], WeaponID = things[4], AccesID = things[5], DressID = things[6],
+        PrincessAccesID = things[7..9], SupporterID = things[9],
     };
 
     int Pick(int[] from) => from[chance.Range(0, from.Length)];
@@ -169,5 +171,6 @@ public sealed class PartyLedgerTests : IDisposable
         members.Select(member => run.User.GetNPCWeaponInfo(member)!.Weapon));
 
     static string Tell(long gold, IEnumerable<int[]> decks, IEnumerable<int> levels, IEnumerable<int> skills, IEnumerable<int> weapons) =>
-        $"{gold} coins, levels {string.Join(' ', levels)}, skills {string.Join(' ', skills)}, weapons {string.Join(' ', weapons)}, decks {string.Join(" | ", decks.Select(deck => string.Join(' ', deck)))}";
+        $"{gold} coins, levels {string.Join(' ', levels)}, skills {string.Join(' ', skills)}, weapons {string.Join(' ',
+            weapons)}, decks {string.Join(" | ", decks.Select(deck => string.Join(' ', deck)))}";
 }

@@ -32,7 +32,8 @@ public sealed class ReplyMemberTests : IDisposable
     {
         User.setUserName("Old", 2);
         Read(ConnectType.SlotCheck, """{"slotdata":[{"user_name":"Lumi","fcd":7},{"user_name":"Oriane"}]}""");
-        Assert.Equal("Lumi Oriane  7 0 0", $"{User.getUserName(0)} {User.getUserName(1)} {User.getUserName(2)} {string.Join(' ', State.FriendCodeList)}");
+        Assert.Equal("Lumi Oriane  7 0 0",
+            $"{User.getUserName(0)} {User.getUserName(1)} {User.getUserName(2)} {string.Join(' ', State.FriendCodeList)}");
     }
 
     [Theory]
@@ -45,7 +46,8 @@ public sealed class ReplyMemberTests : IDisposable
     {
         Read(ConnectType.GetNewsList, """{"hinf":{"ghmn":9,"ihmn":"8,7","evinf":1}}""");
         Read(ConnectType.GetBlacksmithInfo, $$"""{"hinf":{{hammers}}}""");
-        Assert.Equal(now, $"{User.GoldHammerNum} {User.IronHammerCanUseCount} {User.EventIronHammerCanUseCount} {User.IronHammerEventInfo} {State.ItemEquipUpGradeHammerEvent}");
+        Assert.Equal(now,
+            $"{User.GoldHammerNum} {User.IronHammerCanUseCount} {User.EventIronHammerCanUseCount} {User.IronHammerEventInfo} {State.ItemEquipUpGradeHammerEvent}");
     }
 
     [Fact]
@@ -90,7 +92,8 @@ public sealed class ReplyMemberTests : IDisposable
         Read(ConnectType.GetRankingOverAll, $$"""{{{places}}}""");
         Assert.False(State.rankingOverAllData!.isValid);
         Read(ConnectType.GetRankingOverAll, $$"""{"update_period":6,{{places}}}""");
-        Assert.Equal((6, 70, 2), (State.rankingOverAllData.update_period, State.rankingOverAllData.my_rank, State.rankingOverAllData.ranking_data!.Count));
+        Assert.Equal((6, 70, 2),
+            (State.rankingOverAllData.update_period, State.rankingOverAllData.my_rank, State.rankingOverAllData.ranking_data!.Count));
         Assert.Equal(3000000000L, State.rankingOverAllData.ranking_data.Tables().Last()["value"]);
         Read(ConnectType.GetRankingOverAllFriendList, $$"""{{{places}}}""");
         Assert.True(State.rankingOverAllFriendData!.isValid);

@@ -150,7 +150,8 @@ public sealed class ReplyTests : IDisposable
             "", "", "", "", "", "", "", "", "", "", "", "", "", run.Heard));
         var result = State.BattleData.BattleResultHash!;
         var stored = Stored();
-        Assert.Equal((stored.Wallet.Coins, stored.Level), (result.Int("coin"), ((JsonTable)result.List("chara_data")![0]!).Table("chara")!.Int("chara_level")));
+        Assert.Equal((stored.Wallet.Coins, stored.Level),
+            (result.Int("coin"), ((JsonTable)result.List("chara_data")![0]!).Table("chara")!.Int("chara_level")));
         Assert.Equal(stored.Pool, User.PoolEXP);
 
         Plan();
@@ -210,7 +211,8 @@ public sealed class ReplyTests : IDisposable
         var token = State.SearchToken;
         State.SSD.InitSearchSettingsData();
         Ask(n => n.GetSearchInfo(run.Heard));
-        Assert.Equal((token, 2500001, 2520001, 2530001), (State.SearchToken, State.SSD.SupporterID, State.SSD.SearchDestination, State.SSD.AuxiliaryItem));
+        Assert.Equal((token, 2500001, 2520001, 2530001),
+            (State.SearchToken, State.SSD.SupporterID, State.SSD.SearchDestination, State.SSD.AuxiliaryItem));
         Ask(n => n.ResultSearch(2, run.Heard));
         Assert.Equal((-1, 0), (State.SearchToken, State.ResultSearchData!.Int("result")));
     }
@@ -222,7 +224,8 @@ public sealed class ReplyTests : IDisposable
             ([999999, 0, 0, 0], new Thing { Count = 1 }, new Thing { Count = 1 }, 40));
         Ask(n => n.GetUpgradeResultData(2, 0, User.Gold, 10001, "", 0, [30, 0, 0, 0], null, 1, run.Heard));
         var (thing, upgraded) = (Stored().Things[10001], State.upgradeResultData!);
-        Assert.Equal((thing.Level, thing.Experience, thing.Gauge), (upgraded.refining_item_level, upgraded.refining_item_exp, upgraded.refining_item_gage));
+        Assert.Equal((thing.Level, thing.Experience, thing.Gauge),
+            (upgraded.refining_item_level, upgraded.refining_item_exp, upgraded.refining_item_gage));
         Assert.Equal(999969, User.PoolEXP[0]);
         Resume();
 
@@ -338,7 +341,8 @@ public sealed class ReplyTests : IDisposable
         Assert.NotEqual("test-3", Login);
         Enter(Rich);
         Compare();
-        foreach (var end in (Action<ToldNetwork>[])[n => n.TwitterLinkedCancel(run.Heard), n => n.DataDelete(run.Heard), n => n.DataDeleteForTitle(run.Heard), n => n.UserDelete(run.Heard)])
+        foreach (var end in (Action<ToldNetwork>[])[n => n.TwitterLinkedCancel(run.Heard), n => n.DataDelete(run.Heard),
+            n => n.DataDeleteForTitle(run.Heard), n => n.UserDelete(run.Heard)])
             Ask(end);
     }
 
@@ -346,9 +350,11 @@ public sealed class ReplyTests : IDisposable
     {
         run.Ends.Clear();
         ask(Network);
-        var (type, action) = besideQueue == ConnectType.NonData ? (Network.Pending[0].Type, Network.Pending[0].Action) : (besideQueue, $"{besideQueue}");
+        var (type, action) = besideQueue == ConnectType.NonData ? (Network.Pending[0].Type, Network.Pending[0].Action)
+            : (besideQueue, $"{besideQueue}");
         run.Run.Until(() => run.Ends.Count > 0 || Network.Dialog != "");
-        Assert.True(run.Ends is [ErrorCode.s_OK], $"{action} ends with {Network.ErrorCode} {Network.LastErrorMsg}\n{string.Join('\n', run.Run.Errors)}");
+        Assert.True(run.Ends is [ErrorCode.s_OK],
+            $"{action} ends with {Network.ErrorCode} {Network.LastErrorMsg}\n{string.Join('\n', run.Run.Errors)}");
         parsed.Add(type);
     }
 
@@ -376,13 +382,24 @@ public sealed class ReplyTests : IDisposable
     {
         var stored = Stored();
         var wallet = stored.Wallet;
-        Assert.Equal($"{wallet.Coins} {wallet.Red} {wallet.White} {wallet.Gold} {wallet.Navigation} {wallet.Continue} {wallet.Points} {wallet.Medals}",
+        Assert.Equal(
+            $"{wallet.Coins} {wallet.Red} {wallet.White} {wallet.Gold} {wallet.Navigation} {wallet.Continue} {wallet.Points} {wallet.Medals}",
             $"{User.Gold} {User.ChargedTicketNum} {User.FriendPoint} {User.GoldTicketNum} {User.NavigatingTicketNum} {User.ContinueTicketNum} {User.PlumoraPoint} {User.CasinoMedal}");
-        Assert.Equal(stored.Things.Select(t => $"{t.Key}: {t.Value.Count} {t.Value.Level} {t.Value.Experience} {(t.Value.Mastered ? 1 : 0)} {t.Value.Gauge}"),
-            User.InventoryInfoDict.OrderBy(t => t.Key).Select(t => $"{t.Key}: {t.Value.itemNum} {t.Value.itemLevel} {t.Value.itemExp} {t.Value.itemMaster} {t.Value.itemGage}"));
-        Assert.Equal(stored.Decks.Select((deck, i) => $"{i + 1}: {string.Join(' ', deck.Members)} {deck.Weapon} {deck.Accessory} {deck.Dress} {string.Join(' ', deck.DressAccessories)} {deck.Pet}"),
-            User.DeckInfo!.Take(State.OpenDeckNum).Select(deck => $"{deck.DeckID}: {string.Join(' ', deck.NpcIDs)} {deck.WeaponID} {deck.AccesID} {deck.DressID} {string.Join(' ', deck.PrincessAccesID)} {deck.SupporterID}"));
-        Assert.Equal((stored.Level, stored.Experience, stored.Deck.Weapon, stored.DeckInUse), (User.GetLevel(), User.GetExp(), User.GetWeaponItemId(), State.SelectDeck));
+        Assert.Equal(stored.Things.Select(t =>
+            $"{t.Key}: {t.Value.Count} {t.Value.Level} {t.Value.Experience} {(t.Value.Mastered ? 1 : 0)} {t.Value.Gauge}"),
+            User.InventoryInfoDict.OrderBy(t => t.Key)
+                .Select(t => $"{t.Key}: {t.Value.itemNum} {t.Value.itemLevel} {t.Value.itemExp} {t.Value.itemMaster} {t.Value.itemGage}"));
+        Assert.Equal(
+            stored.Decks.Select((deck,
+                i) => $"{i
+                    + 1}: {string.Join(' ', deck.Members)} {deck.Weapon} {deck.Accessory} {deck.Dress} {string.Join(' ',
+                        deck.DressAccessories)} {deck.Pet}"),
+            User.DeckInfo!.Take(State.OpenDeckNum)
+                .Select(deck =>
+                    $"{deck.DeckID}: {string.Join(' ', deck.NpcIDs)} {deck.WeaponID} {deck.AccesID} {deck.DressID} {string.Join(' ',
+                        deck.PrincessAccesID)} {deck.SupporterID}"));
+        Assert.Equal((stored.Level, stored.Experience, stored.Deck.Weapon, stored.DeckInUse),
+            (User.GetLevel(), User.GetExp(), User.GetWeaponItemId(), State.SelectDeck));
         Assert.Equal(stored.Pool, User.PoolEXP);
         Assert.Equal(stored.Achievements, User.GetClearAchievementList());
         Assert.Equal(stored.Tutorials, User.GetTutorialsList().ToString("x"));

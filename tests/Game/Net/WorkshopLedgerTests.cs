@@ -7,8 +7,8 @@ using UPGRADE_TYPE = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.UPGRA
 namespace Vantoria.Game.Tests.Net;
 
 /// <summary>
-/// Works in the shed at random through the game's own requests: at the anvil, with hammers, out of the jars, at the bowl and at the counter. Some requests pay
-/// too little, or get lost on the way. Afterwards the client and the server have the values that the screens predicted.
+/// Works in the shed at random through the game's own requests: at the anvil, with hammers, out of the jars, at the bowl and at the counter. Some
+/// requests pay too little, or get lost on the way. Afterwards the client and the server have the values that the screens predicted.
 /// </summary>
 public sealed class WorkshopLedgerTests : IDisposable
 {
@@ -29,7 +29,8 @@ public sealed class WorkshopLedgerTests : IDisposable
         run.StartServer();
         run.EnterRich();
         run.Run.Make<QorPatchManager>();
-        foreach (var prepare in (Action[])[run.State.SetWeaponNGCategory, run.State.SetWeaponCategory, run.State.SetUpgradeCategory, run.State.SetNonSaleCategory])
+        foreach (var prepare in (Action[])[run.State.SetWeaponNGCategory, run.State.SetWeaponCategory, run.State.SetUpgradeCategory,
+            run.State.SetNonSaleCategory])
             prepare();
     }
 
@@ -74,8 +75,10 @@ public sealed class WorkshopLedgerTests : IDisposable
 
         run.State.upgradeResultData = null;
         var sent = isPaid ? price : price - 1;
-        var end = run.Ask(told => run.Network.GetUpgradeResultData(Improvement.OfThing, sent, gold - sent, thing.itemId, anvil.List(), 0, null, null, 0, told));
-        Assert.True(isPaid == (end == ErrorCode.s_OK), $"{step} {end} {thing.itemId} level {level} gauge {gauge} of {anvil.Needed}: {anvil.List()} for {price}");
+        var end = run.Ask(told =>
+            run.Network.GetUpgradeResultData(Improvement.OfThing, sent, gold - sent, thing.itemId, anvil.List(), 0, null, null, 0, told));
+        Assert.True(isPaid == (end == ErrorCode.s_OK),
+            $"{step} {end} {thing.itemId} level {level} gauge {gauge} of {anvil.Needed}: {anvil.List()} for {price}");
         if (!isPaid)
             return;
         Assert.True(Improvement.Take(thing.itemId));
@@ -105,8 +108,9 @@ public sealed class WorkshopLedgerTests : IDisposable
         var left = Left(batch.Things.SelectMany(thing => thing.UseMaterialList));
 
         run.State.upgradeResultDataForHammer = new();
-        Assert.Equal(ErrorCode.s_OK, run.Ask(told => run.Network.Blacksmith(1, price, gold - price, [.. items], [.. batch.Things.Select(thing => thing.ToDetail())], 0, used,
-            pools, 0, told)));
+        Assert.Equal(ErrorCode.s_OK,
+            run.Ask(told => run.Network.Blacksmith(1, price, gold - price, [.. items], [.. batch.Things.Select(thing => thing.ToDetail())], 0, used,
+                pools, 0, told)));
         Assert.True(Improvement.TakeHammered(items));
         Assert.Equal((step, gold - price), (step, User.Gold));
         Assert.Equal(pools, User.PoolEXP);
@@ -123,7 +127,8 @@ public sealed class WorkshopLedgerTests : IDisposable
         used[pool] = learned;
         int[] pools = [.. User.PoolEXP.Select((there, i) => there - used[i])];
         run.State.upgradeResultData = null;
-        Assert.Equal(ErrorCode.s_OK, run.Ask(told => run.Network.GetUpgradeResultData(FromPool, 0, User.Gold, thing.itemId, "", 0, used, pools, 0, told)));
+        Assert.Equal(ErrorCode.s_OK,
+            run.Ask(told => run.Network.GetUpgradeResultData(FromPool, 0, User.Gold, thing.itemId, "", 0, used, pools, 0, told)));
         Assert.True(Improvement.Take(thing.itemId));
         Assert.Equal(pools, User.PoolEXP);
         Assert.Equal((step, 0, 1), (step, WorkshopRates.ToLearn(thing), thing.itemMaster));
@@ -131,7 +136,8 @@ public sealed class WorkshopLedgerTests : IDisposable
 
     void Feed(int step)
     {
-        if (Any(owned => run.Rules.SupporterCategoryCheck(User.GetItemCategory(owned.itemId)) && WorkshopRates.FoodNeededAt(owned.itemId, owned.itemLevel) > 0) is not { } pet)
+        if (Any(owned => run.Rules.SupporterCategoryCheck(User.GetItemCategory(owned.itemId))
+            && WorkshopRates.FoodNeededAt(owned.itemId, owned.itemLevel) > 0) is not { } pet)
             return;
         food.Begin(pet);
         var biscuit = food.Ready.Items[chance.Range(0, food.Ready.Items.Count)];
@@ -139,7 +145,8 @@ public sealed class WorkshopLedgerTests : IDisposable
         var (gold, price, level, had, gauge) = (User.Gold, food.Price, pet.itemLevel, pet.itemGage, food.Gauge);
         var left = Left(food.UseMaterialList);
         run.State.upgradeResultData = null;
-        Assert.Equal(ErrorCode.s_OK, run.Ask(told => run.Network.GetUpgradeResultData(OfPet, price, gold - price, pet.itemId, food.List(), 0, null, null, 0, told)));
+        Assert.Equal(ErrorCode.s_OK,
+            run.Ask(told => run.Network.GetUpgradeResultData(OfPet, price, gold - price, pet.itemId, food.List(), 0, null, null, 0, told)));
         var isFeast = run.State.upgradeResultData!.GreatSuccessFlag;
         Assert.True(Improvement.Take(pet.itemId));
         (meals, feasts) = (meals + 1, feasts + (isFeast ? 1 : 0));
@@ -181,7 +188,8 @@ public sealed class WorkshopLedgerTests : IDisposable
                     continue;
                 var isPet = item / 10000 is 250 or 260;
                 thing.Count = Math.Max(thing.Count, Copies);
-                (thing.Level, thing.Gauge, thing.Experience, thing.Mastered) = (isPet ? 1 : thing.Mastered || thing.Level == Highest ? 0 : thing.Level, 0, 0, false);
+                (thing.Level, thing.Gauge, thing.Experience, thing.Mastered) =
+                    (isPet ? 1 : thing.Mastered || thing.Level == Highest ? 0 : thing.Level, 0, 0, false);
             }
         });
         ReadServer();
@@ -189,12 +197,14 @@ public sealed class WorkshopLedgerTests : IDisposable
 
     QorInventoryInfo? Any(Predicate<QorInventoryInfo> suits)
     {
-        var things = User.InventoryInfoDict.Values.Where(owned => owned.itemId >= 10000 && owned.itemNum > 0 && suits(owned)).OrderBy(owned => owned.itemId).ToList();
+        var things = User.InventoryInfoDict.Values.Where(owned => owned.itemId >= 10000 && owned.itemNum > 0 && suits(owned))
+            .OrderBy(owned => owned.itemId).ToList();
         return things.Count == 0 ? null : things[chance.Range(0, things.Count)];
     }
 
     Dictionary<int, int> Left(IEnumerable<QorItemIconData> used) =>
-        used.GroupBy(material => material.ItemId).ToDictionary(same => same.Key, same => User.GetItemNumInfo(same.Key) - same.Sum(material => material.UseNum));
+        used.GroupBy(material => material.ItemId)
+            .ToDictionary(same => same.Key, same => User.GetItemNumInfo(same.Key) - same.Sum(material => material.UseNum));
 
     Dictionary<int, int> Owned(IEnumerable<int> items) => items.ToDictionary(item => item, User.GetItemNumInfo);
 
@@ -211,6 +221,7 @@ public sealed class WorkshopLedgerTests : IDisposable
         Assert.Equal(ErrorCode.s_OK, run.Ask(run.Network.GetStartGameData));
     }
 
-    string Books() => $"{User.Gold}; {string.Join(',', User.PoolEXP)}; " + string.Join(' ', User.InventoryInfoDict.Values.Where(owned => owned.itemNum > 0).OrderBy(owned => owned.itemId)
-        .Select(owned => $"{owned.itemId}:{owned.itemNum}:{owned.itemLevel}:{owned.itemGage}:{owned.itemExp}:{owned.itemMaster}"));
+    string Books() => $"{User.Gold}; {string.Join(',', User.PoolEXP)}; "
+        + string.Join(' ', User.InventoryInfoDict.Values.Where(owned => owned.itemNum > 0).OrderBy(owned => owned.itemId)
+            .Select(owned => $"{owned.itemId}:{owned.itemNum}:{owned.itemLevel}:{owned.itemGage}:{owned.itemExp}:{owned.itemMaster}"));
 }

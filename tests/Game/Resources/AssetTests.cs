@@ -81,8 +81,10 @@ public sealed class AssetTests : IDisposable
     public void What_the_game_holds_already_or_nobody_named_is_not_loaded()
     {
         Patches.AddIgnoreAssetName("P_Bell");
-        Assert.True(Patches.LoadAssetBundleObject(null, "P_Bell", false) && Patches.LoadAssetBundle("P_Bell") && Patches.IsDoneAssetBundleObject("P_Bell"));
-        Assert.False(Patches.LoadAssetBundleObject(null, "", false) || Patches.LoadAssetBundleObject(null, "P_Tales:", false) || Patches.LoadAssetBundle(""));
+        Assert.True(Patches.LoadAssetBundleObject(null, "P_Bell", false) && Patches.LoadAssetBundle("P_Bell")
+            && Patches.IsDoneAssetBundleObject("P_Bell"));
+        Assert.False(Patches.LoadAssetBundleObject(null, "", false) || Patches.LoadAssetBundleObject(null, "P_Tales:", false)
+            || Patches.LoadAssetBundle(""));
         Assert.False(Patches.IsDoneAssetBundleObject("P_Tales:First"));
         Assert.Empty(Patches.req2abc);
 

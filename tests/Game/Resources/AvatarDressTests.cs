@@ -28,7 +28,8 @@ public class AvatarDressTests
         var worn = avatar.GetNowEquip()!.equip2obj;
         Assert.Equal(["P_Fins", "P_Set", "P_Clothes", "P_Fins1", "P_Fins2", "P_Fins3", "P_Staff", "P_Staff2", "P_Staff3", "P_Staff5"], worn.Keys);
         Assert.Equal(["Fin01", "Fin02", "Fin03", "Grip", "Grip2", "Back", "hero"],
-            ((string[])["P_Fins1", "P_Fins2", "P_Fins3", "P_Staff", "P_Staff2", "P_Staff3", "P_Staff5"]).Select(key => worn[key]!.Transform.Parent!.Name));
+            ((string[])["P_Fins1", "P_Fins2", "P_Fins3", "P_Staff", "P_Staff2", "P_Staff3", "P_Staff5"]).Select(key =>
+                worn[key]!.Transform.Parent!.Name));
         Assert.Equal([true, false, false], ((string[])["P_Fins1", "P_Fins2", "P_Fins3"]).Select(key => worn[key]!.Get<Renderer>()!.Enabled));
         // Clothes follow the body, not the nodes that they were made on.
         Assert.Equal([avatar.GetNode("Grip"), avatar.GetNode("Back")], avatar.GetNowEquip()!.equipSkinRenderers.Single().Bones);

@@ -96,7 +96,13 @@ sealed class AvatarRun : IDisposable
     {
         costumeName = name,
         animationSteps =
-            [new() { targetColor = color, animationTime = time, startTime = delay, colorAnimationType = QorAvatarRequest.CostumeAnimationType.Curve }],
+            [new()
+            {
+                targetColor = color,
+                animationTime = time,
+                startTime = delay,
+                colorAnimationType = QorAvatarRequest.CostumeAnimationType.Curve,
+            }],
     };
 
     static Clip Clip(string name, WrapMode wrap) => new() { Name = name, Length = 1, Wrap = wrap };
@@ -114,7 +120,8 @@ sealed class AvatarRun : IDisposable
     WebReply Answer(WebCall call)
     {
         var name = Path.GetFileNameWithoutExtension(new Uri(call.Address).AbsolutePath);
-        var body = name == "version_info" ? Encoding.UTF8.GetBytes(string.Concat(bundles.Keys.Select(bundle => $"{bundle}.csv:1:N\n"))) : bundles[name];
+        var body = name == "version_info"
+            ? Encoding.UTF8.GetBytes(string.Concat(bundles.Keys.Select(bundle => $"{bundle}.csv:1:N\n"))) : bundles[name];
         return new() { Body = body, Frames = Stuck.Contains(name) ? int.MaxValue : 1 };
     }
 }

@@ -10,7 +10,8 @@ public class FaceTests
         using var run = new PatchRun();
         var picture = new Picture(8, 8).ToTexture();
         picture.Name = "Faces";
-        run.Publish("P_Faces", 1, new Atlas { Name = "P_Faces", Texture = picture, SpriteList = [new() { Name = "chr_icon_7", Outer = new(0, 0, 8, 8) }] });
+        run.Publish("P_Faces", 1,
+            new Atlas { Name = "P_Faces", Texture = picture, SpriteList = [new() { Name = "chr_icon_7", Outer = new(0, 0, 8, 8) }] });
         run.StartGame();
         var before = run.Run.Make<QorCharaIconList>(faces => faces.atlasNameArray = ["P_Faces"]);
         var sprite = run.Run.Make<Sprite>();

@@ -79,7 +79,8 @@ public sealed class PatchListTests : IDisposable
         Read(run.Patches.analizeResoucePatchList(Record(("P_A", 4, 2), ("P_B", 3, 1), ("P_C", 1, 1))));
         Read(run.Patches.analizeNetworkPatchList(new SceneObject("Empty")));
         Assert.Equal(
-            [("P_A", 4, PatchLocation.Resource), ("P_B", 4, PatchLocation.Network), ("P_X", 1, PatchLocation.None), ("P_C", 1, PatchLocation.Resource)],
+            [("P_A", 4, PatchLocation.Resource), ("P_B", 4, PatchLocation.Network), ("P_X", 1, PatchLocation.None),
+                ("P_C", 1, PatchLocation.Resource)],
             run.Patches.file2version.Select(entry => (entry.Key, entry.Value, run.Patches.file2loc[entry.Key])));
         Assert.Equal(["file2version file is found!? ->P_B", "analizeNetworkPatchList() vinfo null error!!"], run.Run.Errors);
 
@@ -125,7 +126,8 @@ public sealed class PatchListTests : IDisposable
         run.Patches.AndroidVersionName = "St5";
         Assert.Equal("https://staging/androidSt5/a", run.Patches.GetPlatformPath("a"));
         (run.Patches.urlType, run.Patches.SaleUrl, run.Patches.isTegra) = (UrlType.Sale, "https://sale/", true);
-        Assert.Equal(("https://sale/tegra/a", "https://sale/GameServer/b"), (run.Patches.GetPlatformPath("a"), run.Patches.GetGameServerURLPath("b")));
+        Assert.Equal(("https://sale/tegra/a", "https://sale/GameServer/b"),
+            (run.Patches.GetPlatformPath("a"), run.Patches.GetGameServerURLPath("b")));
     }
 
     void LoadList()

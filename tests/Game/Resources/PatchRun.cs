@@ -17,7 +17,8 @@ sealed class PatchRun : IDisposable
         bundles = folder.CreateSubdirectory("patch/android").FullName;
         foreach (var file in Directory.GetFiles(PackedWorld.Bundles))
             File.Copy(file, Path.Combine(bundles, Path.GetFileName(file)));
-        server = GameServer.Start(new(PackedWorld.Tables, Path.Combine(folder.FullName, "patch"), Path.Combine(folder.FullName, "players.db"), Port: 0))
+        server = GameServer.Start(new(PackedWorld.Tables, Path.Combine(folder.FullName, "patch"),
+            Path.Combine(folder.FullName, "players.db"), Port: 0))
             .GetAwaiter().GetResult();
     }
 
@@ -85,13 +86,16 @@ sealed class PatchRun : IDisposable
                 writer.Add(asset);
             File.WriteAllBytes(Path.Combine(bundles, name + ".csv"), writer.ToBytes());
         }
-        var list = File.ReadAllLines(Path.Combine(bundles, "version_info.txt")).Where(line => !line.StartsWith(name + ".csv:", StringComparison.Ordinal));
+        var list = File.ReadAllLines(Path.Combine(bundles, "version_info.txt"))
+            .Where(line => !line.StartsWith(name + ".csv:", StringComparison.Ordinal));
         PublishList(string.Join('\n', [.. list, $"{name}.csv:{version}:N"]));
     }
 
     /// <summary>Tells the size of a bundle, and by how much it is wrong.</summary>
     public void PublishSize(string name, int error) =>
-        PublishList($"{File.ReadAllText(Path.Combine(bundles, "version_info.txt"))}\n{name}.csv:{new FileInfo(Path.Combine(bundles, name + ".csv")).Length + error}");
+        PublishList(
+            $"{File.ReadAllText(Path.Combine(bundles, "version_info.txt"))}\n{name}.csv:{new FileInfo(Path.Combine(bundles, name + ".csv")).Length
+                + error}");
 
     public void PublishList(string list)
     {

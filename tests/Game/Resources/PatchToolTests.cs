@@ -61,6 +61,7 @@ public sealed class PatchToolTests : IDisposable
         File.WriteAllText(run.PathOf("../player/build/LatestPatchList.txt"), "P_itemdatas.csv new\nnotes\nP_textdata,2\nP_helplist");
         tool.OnCheckStartButton();
         run.Run.Until(() => tool.progressText.Text == "t:3 s:1 e:2");
-        Assert.Equal(["P_itemdatas  ：〇", "P_textdata  ：×", "P_helplist  ：server:404 Not Found"], tool.Object.GetAllBelow<Label>().Skip(1).Select(row => row.Text));
+        Assert.Equal(["P_itemdatas  ：〇", "P_textdata  ：×", "P_helplist  ：server:404 Not Found"],
+            tool.Object.GetAllBelow<Label>().Skip(1).Select(row => row.Text));
     }
 }

@@ -18,7 +18,8 @@ public sealed class AchievementTests : IDisposable
         run.Table("mst_achievements", Columns,
             "1 1 1 0 500 5 0 0 0 0 0", "2 1 1 0 500 10 0 0 0 0 0", "3 0 1 0 500 5 0 0 0 0 0", "4 1 12 0 500 5 0 0 0 0 0", "5 1 8 0 301 5 0 0 0 0 0",
             "20 1 4 0 253 101 2 60 0 101 102", "21 1 4 0 254 101 2 1 20 101 0", "22 1 4 0 257 101 2 3 0 0 0", "23 1 4 0 267 101 4 0 0 0 0",
-            "24 1 4 0 259 68 0 0 0 0 0", "25 1 4 0 260 0 0 0 24 0 0", "26 1 4 0 263 101 2 0 0 0 0", "27 1 4 0 268 6 101 0 0 10001 0", "28 1 4 0 250 101 2 1 0 0 0");
+            "24 1 4 0 259 68 0 0 0 0 0", "25 1 4 0 260 0 0 0 24 0 0", "26 1 4 0 263 101 2 0 0 0 0", "27 1 4 0 268 6 101 0 0 10001 0",
+            "28 1 4 0 250 101 2 1 0 0 0");
         run.Table("mst_achievements_group", "id a b", "90 1 5", "91 1 2");
         achievements = run.Run.Make<QorQuestAchievementManager>();
         achievements.SetCheckAchievementList();

@@ -30,7 +30,8 @@ public sealed class AnvilTests : IDisposable
         world.Table("supporter_data", "id gold exp", $"{Pet}01 1000 100");
         world.State.ItemUpGradeCostOff = world.State.PetUpGradeCostOff = new(isToldByTexts ? percent : null, percent);
 
-        Assert.Equal(expected, string.Join(' ', WorkshopRates.PriceOf(Stone, Sword, 0), WorkshopRates.PriceOf(Gift, Sword, 0), WorkshopRates.PriceOf(Sword, Sword, 0),
+        Assert.Equal(expected, string.Join(' ', WorkshopRates.PriceOf(Stone, Sword, 0), WorkshopRates.PriceOf(Gift, Sword, 0),
+            WorkshopRates.PriceOf(Sword, Sword, 0),
             WorkshopRates.HammerPriceOf(Stone, Sword), WorkshopRates.FoodPriceOf(Stone, Pet, 1)));
     }
 
@@ -111,7 +112,8 @@ public sealed class AnvilTests : IDisposable
         var stone = choice.Materials.Single(material => material.itemId == Stone);
         Assert.Equal(4, choice.MostOf(stone));
         choice.Use(Stone, 4);
-        Assert.Equal((260, true, 4 * 999L, 100, 0L), (choice.Gauge, choice.IsFull, choice.Price, choice.GaugeWithout(Stone), choice.PriceWithout(Stone)));
+        Assert.Equal((260, true, 4 * 999L, 100, 0L),
+            (choice.Gauge, choice.IsFull, choice.Price, choice.GaugeWithout(Stone), choice.PriceWithout(Stone)));
         // The gauge is full: another one has no use.
         Assert.Equal(0, choice.MostOf(choice.Materials.Single(material => material.itemId == Twin)));
     }

@@ -26,7 +26,8 @@ public sealed class CollectionTests : IDisposable
     {
         world.Table("mst_thief_itemdata", "id category item_id", "1 2 11", "2 1 12", "3 2 13", "4 2 14", "5 0 11");
         var page = Open<QorListThiefItemCollection>(book => book.TapThiefItem());
-        Assert.Equal(["0: 11 12 13", "1: 12", "2: 11 13"], page.itemList.Select(kind => $"{kind.Key}: {string.Join(' ', kind.Things.Select(thing => thing.dataId))}"));
+        Assert.Equal(["0: 11 12 13", "1: 12", "2: 11 13"],
+            page.itemList.Select(kind => $"{kind.Key}: {string.Join(' ', kind.Things.Select(thing => thing.dataId))}"));
         Assert.Equal((1, 3), (page.itemCount, page.maxItemCount));
 
         // The choice is that of the page, also after a restart.

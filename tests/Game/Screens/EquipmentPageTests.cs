@@ -13,8 +13,10 @@ public sealed class EquipmentPageTests : IDisposable
     public void Weapons_lie_by_trades_and_those_of_learned_trades_together_again()
     {
         // Companions 3 and 5, whose trades have the reverse order, and other items.
-        world.Table("itemdatas", "id category sort rank expball_lv0 expball_lv5", "3 0 20 0 0 0", "5 0 10 0 0 0", "30001 3 1 0 10 10", "50001 5 2 0 10 10", "50002 5 1 0 10 10",
-            "97001 97 1 0 10 10", "98001 98 1 0 10 10", "98002 206 2 0 10 10", "98003 98 3 0 10 10", "20101 203 1 0 10 10", "25001 250 1 0 10 10", "1001 100 1 0 10 10");
+        world.Table("itemdatas", "id category sort rank expball_lv0 expball_lv5", "3 0 20 0 0 0", "5 0 10 0 0 0", "30001 3 1 0 10 10",
+            "50001 5 2 0 10 10", "50002 5 1 0 10 10",
+            "97001 97 1 0 10 10", "98001 98 1 0 10 10", "98002 206 2 0 10 10", "98003 98 3 0 10 10", "20101 203 1 0 10 10",
+            "25001 250 1 0 10 10", "1001 100 1 0 10 10");
         world.Table("mst_princess_datas", "id", "98001", "98002");
         world.Rules.WeaponCategory.AddRange([3, 5]);
         foreach (var item in (int[])[3, 30001, 50001, 50002, 98001, 98002, 98003, 20101, 25001, 1001])
@@ -39,5 +41,6 @@ public sealed class EquipmentPageTests : IDisposable
     }
 
     static IEnumerable<string> Pages() => EquipmentPage.OfPlayer().Select(page =>
-        $"{page.Category}{(page.IsLearned ? "" : " strange")}: {string.Join(' ', page.Things.Items.Select(thing => thing.itemId).Order())}".TrimEnd());
+        $"{page.Category}{(page.IsLearned ? "" : " strange")}: {string.Join(' ',
+            page.Things.Items.Select(thing => thing.itemId).Order())}".TrimEnd());
 }

@@ -13,16 +13,19 @@ public sealed class EventIsleTests : IDisposable
     public EventIsleTests()
     {
         var assets = new AvatarRun(run.Rules.Run);
-        assets.Pack("P_EventStage", [.. new[] { 12001, 12002, 12003, 13001, 14000, 99819, 99822 }.Select(id => Author.Template("EventStage_" + id, o =>
-        {
-            var icon = o.With<QorStageIcon>(icon => (icon.StageID, icon.bCollider) = (id, o.With<BoxCollider>()));
-            icon.AreaIconController = o.With<QorAreaIconController>(area => (area.isEvent, area.Center, area.EventStageIcon) = (true, o.Transform, icon));
-        }))]);
+        assets.Pack("P_EventStage",
+            [.. new[] { 12001, 12002, 12003, 13001, 14000, 99819, 99822 }.Select(id => Author.Template("EventStage_" + id, o =>
+            {
+                var icon = o.With<QorStageIcon>(icon => (icon.StageID, icon.bCollider) = (id, o.With<BoxCollider>()));
+                icon.AreaIconController = o.With<QorAreaIconController>(area => (area.isEvent, area.Center, area.EventStageIcon) =
+                    (true, o.Transform, icon));
+            }))]);
         run.Map.StageIconBaseController = run.Map.Object.Child("Isles").With<QorStageIconBaseController>(part => part.sManager = run.Map);
         run.Map.StageIconBaseScript.EventBase = run.Map.StageIconBase.Child("Events");
         run.Map.TimeLimitPrefab = Author.Template("Limit", o => o.With<QorTimeLimit>(limit =>
             (limit.LimitLabel, limit.LimitBG, limit.tPosition) = (o.With<Label>(), o.Child("Ground").With<Sprite>(), o.With<PositionTween>())));
-        run.Rules.Table("stagedatas", "id event_sort event_stage_model_name stage_name_id", "12001 30 'none 7", "12002 10 'none 7", "12003 20 'none 7",
+        run.Rules.Table("stagedatas", "id event_sort event_stage_model_name stage_name_id", "12001 30 'none 7",
+            "12002 10 'none 7", "12003 20 'none 7",
             "13001 40 'none 7", "13002 40 'none 7", "14000 50 'none 7", "99819 60 'none 7", "99822 70 'none 7", "15001 0 'none 7", "15002 0 'none 7",
             "16001 0 'none 7", "16002 0 'none 7", "17001 0 'none 7", "18004 0 'none 8", "18005 0 'none 7");
         run.Rules.Text(7, "An isle");

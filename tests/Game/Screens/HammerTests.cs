@@ -16,7 +16,8 @@ public sealed class HammerTests : IDisposable
         world.Rules.UpgradeCategory.Add(100);
         world.Table("itemmasters", "item_id gage_lv3 gage_lv4 price_lv4", $"{Sword} 100 150 1000", $"{Foil} 100 150 1000", $"{Pole} 100 150 1000");
         world.Table("itemdatas", "item_id category rank refining_value expball_lv3 expball_lv4 expball_lv5",
-            $"{Sword} 1 3 40 100 200 300", $"{Foil} 1 3 30 100 200 300", $"{Pole} 1 2 10 100 200 300", $"{Stone} 100 0 50 0 0 0", $"{Rock} 100 0 400 0 0 0");
+            $"{Sword} 1 3 40 100 200 300", $"{Foil} 1 3 30 100 200 300", $"{Pole} 1 2 10 100 200 300", $"{Stone} 100 0 50 0 0 0",
+            $"{Rock} 100 0 400 0 0 0");
         world.User.PoolEXP = [1500, 0, 0, 0];
     }
 
@@ -82,7 +83,8 @@ public sealed class HammerTests : IDisposable
     static QorInventoryInfo Thing(int item, int level, int learned, int gauge = 0) => new(item, level, 1, learned, 0, gauge);
 
     static string Used(HammerBatch batch) =>
-        string.Join(' ', batch.Things.SelectMany(thing => thing.UseMaterialList).Where(used => used.UseNum > 0).Select(used => $"{used.ItemId}:{used.UseNum}"));
+        string.Join(' ',
+            batch.Things.SelectMany(thing => thing.UseMaterialList).Where(used => used.UseNum > 0).Select(used => $"{used.ItemId}:{used.UseNum}"));
 
     HammerBatch Lay(int copies, int stones, int rocks, int most, params QorInventoryInfo[] things)
     {

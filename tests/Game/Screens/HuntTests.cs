@@ -23,8 +23,10 @@ public sealed class HuntTests : IDisposable
             popUp.Map = run.Map;
             (popUp.NowSubjugationLevel, popUp.NowSubjugationCount, popUp.InfoText, popUp.DateTimeLabel) = (Label(), Label(), Label(), Label());
             popUp.SubjugationEnemyUIList = [.. Enumerable.Range(0, 3).Select(i => popUp.Object.Child("Foe" + i).With<SubjugationEnemyUI>(foe =>
-                (foe.EnemyIcon, foe.ZokuseiIcon, foe.EnemyName, foe.Level) = (foe.Object.Child("Icon").With<Sprite>(), foe.Object.Child("Attribute").With<Sprite>(), Label(), Label())))];
-            (popUp.RewardListButton, popUp.AchievementListButton, popUp.FriendBoostInfoRoot) = (popUp.Object.Child("List"), popUp.Object.Child("Feats"), popUp.Object.Child("Boost"));
+                (foe.EnemyIcon, foe.ZokuseiIcon, foe.EnemyName, foe.Level) =
+                    (foe.Object.Child("Icon").With<Sprite>(), foe.Object.Child("Attribute").With<Sprite>(), Label(), Label())))];
+            (popUp.RewardListButton, popUp.AchievementListButton, popUp.FriendBoostInfoRoot) =
+                (popUp.Object.Child("List"), popUp.Object.Child("Feats"), popUp.Object.Child("Boost"));
             popUp.FriendBoostInfo = popUp.FriendBoostInfoRoot.With<QorFriendBoostInfo>(boost => (boost.Ratio, boost.TotalPoint) = (Label(), Label()));
 
             Label Label() => popUp.Object.Child("Label").With<Label>();
@@ -91,7 +93,9 @@ public sealed class HuntTests : IDisposable
         Rules.Table("stagedatas", "id event_stage_model_name", "170 'ship", "270 'ship");
         Rules.State.MaxAreaNum = 4;
         Rules.User.StageDataList = new() { ["101"] = new() { StageID = 101, Clear = 1 } };
-        Rules.State.StageEventData = (JsonList)QorJsonDecoder.JsonDecode("""[{"stage_id":170,"event_type":3},{"stage_id":270,"event_type":5},{"stage_id":10001,"event_type":3}]""")!;
+        Rules.State.StageEventData =
+            (JsonList)QorJsonDecoder.JsonDecode(
+                """[{"stage_id":170,"event_type":3},{"stage_id":270,"event_type":5},{"stage_id":10001,"event_type":3}]""")!;
         var figures = Rules.Run.Make<QorAvatarManager>();
         foreach (var (ship, stage) in new[] { (170, 103), (270, 201) })
         {
@@ -99,7 +103,8 @@ public sealed class HuntTests : IDisposable
             Rules.User.SetTreasureShipPosition(ship, stage);
         }
         for (var stage = 101; stage <= 107; stage++)
-            run.Map.StageIconBaseScript.StageIconTable[stage.ToString()] = run.Map.StageIconBase.Child("Icon" + stage).At(stage, 0).With<QorStageIcon>();
+            run.Map.StageIconBaseScript.StageIconTable[stage.ToString()] = run.Map.StageIconBase.Child("Icon" + stage)
+                .At(stage, 0).With<QorStageIcon>();
         var ships = Rules.Run.Make<QorTreasureShipController>(part => (part.Map, part.Berth) = (run.Map, default));
 
         ships.CreateTreasureShip();

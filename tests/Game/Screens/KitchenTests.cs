@@ -16,9 +16,11 @@ public sealed class KitchenTests : IDisposable
         Objects.Instantiate(ItemIcons.Pool());
         world.Rules.RecipeCategory.Add(101);
         world.Rules.UpgradeCategory.Add(100);
-        world.Table("itemdatas", "item_id category sort icon", "971 97 1 1", "972 97 2 1", "981 98 3 1", "1001 100 4 1", $"{Whistle} 101 9 1", $"{Crown} 101 8 1",
+        world.Table("itemdatas", "item_id category sort icon", "971 97 1 1", "972 97 2 1", "981 98 3 1", "1001 100 4 1",
+            $"{Whistle} 101 9 1", $"{Crown} 101 8 1",
             $"{Gown} 101 7 1", $"{Soup} 101 6 1");
-        world.Table("mst_item_unions", "union_id rid need_coin odds mid_1 mnum_1 mid_2 mnum_2", $"{Whistle} 971 300 -1 1001 2 0 0", $"{Crown} 972 500 -1 1001 5 0 0",
+        world.Table("mst_item_unions", "union_id rid need_coin odds mid_1 mnum_1 mid_2 mnum_2", $"{Whistle} 971 300 -1 1001 2 0 0",
+            $"{Crown} 972 500 -1 1001 5 0 0",
             $"{Gown} 981 900 -1 1001 1 971 1", $"{Soup} 0 100 -1 1001 1 0 0");
         foreach (var (id, name) in ((int, string)[])[(2008548, "Ready"), (2200097, "Charms"), (2200098, "Dresses")])
             world.Text(id, name);
@@ -38,7 +40,8 @@ public sealed class KitchenTests : IDisposable
         world.Own(971, 1);
         // The soup makes nothing, and hangs nowhere.
         Assert.Equal(pages, string.Join(" | ", RecipePage.OfPlayer(new(showsOwned, showsFull)).Select(page =>
-            $"{page.Name}: {string.Join(' ', page.Recipes.Select((recipe, i) => i < page.Passed ? $"{recipe.itemId % 10}" : $"({recipe.itemId % 10})"))}")));
+            $"{page.Name}: {string.Join(' ',
+                page.Recipes.Select((recipe, i) => i < page.Passed ? $"{recipe.itemId % 10}" : $"({recipe.itemId % 10})"))}")));
     }
 
     [Fact]

@@ -14,7 +14,8 @@ public sealed class LetterTests : IDisposable
     {
         QorDynamicStatusManager.Instance.InfoList =
         [
-            Letter(1, INFO_TYPE.FRIEND), Letter(2, INFO_TYPE.FRIEND), Letter(3, INFO_TYPE.GIFT_PLAYER), Letter(4, INFO_TYPE.GIFT_GM), Letter(5, INFO_TYPE.MESSAGE_PLAYER),
+            Letter(1, INFO_TYPE.FRIEND), Letter(2, INFO_TYPE.FRIEND), Letter(3, INFO_TYPE.GIFT_PLAYER), Letter(4, INFO_TYPE.GIFT_GM),
+            Letter(5, INFO_TYPE.MESSAGE_PLAYER),
             Letter(6, INFO_TYPE.MESSAGE_PLAYER, isGone: true), Letter(7, INFO_TYPE.EVENT_TEXT), Letter(8, INFO_TYPE.ACHIEVEMENT),
         ];
         // The server has forgotten the first request.
@@ -41,7 +42,14 @@ public sealed class LetterTests : IDisposable
     public void Receipts_count_the_same_things_of_a_day()
     {
         (int Item, int Day)[] things = [(9, 6), (9, 5), (8, 5), (9, 5)];
-        List<PostedLetter> gifts = [.. things.Select((gift, i) => new PostedLetter(new() { ["news_id"] = i, ["news_type"] = 1, ["news_item"] = gift.Item, ["news_time"] = $"2026-03-{gift.Day:D2} 10:00:00" }))];
+        List<PostedLetter> gifts = [.. things.Select((gift,
+            i) => new PostedLetter(new()
+            {
+                ["news_id"] = i,
+                ["news_type"] = 1,
+                ["news_item"] = gift.Item,
+                ["news_time"] = $"2026-03-{gift.Day:D2} 10:00:00",
+            }))];
         var days = ReceiptList.Write(gifts).Split('・');
         Assert.Equal(["2026/3/5", " ×2", " ×1"], days[1].Split('\n')[..3]);
         Assert.Equal(["2026/3/6", " ×1"], days[2].Split('\n')[..2]);

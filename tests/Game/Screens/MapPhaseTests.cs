@@ -31,7 +31,8 @@ public sealed class MapPhaseTests : IDisposable
         Assert.Equal([REWARD_CLEAR, FRIEND_REQUEST], Visit(1, AD_DISPLAY, FRIEND_REQUEST, REWARD_CLEAR, TICKET_GUIDE_HELP));
         Assert.Equal([FRIEND_REQUEST], Visit(1, AD_DISPLAY, FRIEND_REQUEST));
         // A lesson is enough, and comes after the prize that it may need.
-        Assert.Equal([ACHIEVEMENT_CLEAR, REWARD_CLEAR, GENERIC_MESSAGE], Visit(2, GENERIC_MESSAGE, LOGIN_BONUS, REWARD_CLEAR, FRIEND_REQUEST, ACHIEVEMENT_CLEAR));
+        Assert.Equal([ACHIEVEMENT_CLEAR, REWARD_CLEAR, GENERIC_MESSAGE],
+            Visit(2, GENERIC_MESSAGE, LOGIN_BONUS, REWARD_CLEAR, FRIEND_REQUEST, ACHIEVEMENT_CLEAR));
 
         List<STAGE_PHASE> Visit(int windows, params STAGE_PHASE[] waiting)
         {
@@ -73,7 +74,8 @@ public sealed class MapPhaseTests : IDisposable
         STAGE_PHASE[] effects =
         [
             LOGIN_BONUS, REQUEST_COUNT, SUBJUGATION_RESULT, REWARD_CLEAR, ACHIEVEMENT_CLEAR, FRIEND_REQUEST, DRAW_LIMIT_USED, OPEN_RANK6, OPEN_RANK11,
-            PREMIUM_SLOT_LIMIT, ITEMMASTER_NOTICE, ENJOY_SLOT_POPUP, EVENT_ICON_HELP, SPECIAL_RAID_HELP, TICKET_GUIDE_HELP, RETRY_BUTTON_HELP, SEARCH_END,
+            PREMIUM_SLOT_LIMIT, ITEMMASTER_NOTICE, ENJOY_SLOT_POPUP, EVENT_ICON_HELP, SPECIAL_RAID_HELP, TICKET_GUIDE_HELP,
+            RETRY_BUTTON_HELP, SEARCH_END,
             AD_DISPLAY, TC_LIST_POPUP_AUTO, NEW_USER_TC_LIST_POPUP_AUTO, SHOW_WEB_INFO, GO_INFO_SCENE, FRONTIER_SWEET_RESULT,
             FRONTIER_OPEN_AREA_EFFECT, SSS_BONUS_STAGE_CHECK_POPUP, SLOT_REDRAW_REDUME, COLLABORATION, GET_FREE_TICKET, GENERIC_MESSAGE,
         ];
@@ -142,7 +144,8 @@ public sealed class MapPhaseTests : IDisposable
         T Card<T>(Action<T>? fill = null) where T : MapNotice => run.Rules.Run.Make<T>(popUp =>
         {
             popUp.Map = Map;
-            popUp.tPosition = popUp.Object.With<PositionTween>(slide => (slide.From, slide.To, slide.Duration, slide.Enabled) = (new(0, -900, 0), default, 0.3f, false));
+            popUp.tPosition = popUp.Object.With<PositionTween>(slide => (slide.From, slide.To, slide.Duration, slide.Enabled) =
+                (new(0, -900, 0), default, 0.3f, false));
             fill?.Invoke(popUp);
         });
     }

@@ -24,7 +24,8 @@ public sealed class MapReminderTests : IDisposable
 
     static QorOptionSettings Options => QorOptionSettings.Instance;
 
-    static IEnumerable<string> Pending => Device.Notifications.Pending.OrderBy(notice => notice.At).Select(notice => $"{notice.At:M/d H:mm} {notice.Text}");
+    static IEnumerable<string> Pending =>
+        Device.Notifications.Pending.OrderBy(notice => notice.At).Select(notice => $"{notice.At:M/d H:mm} {notice.Text}");
 
     public void Dispose() => run.Dispose();
 
@@ -50,7 +51,8 @@ public sealed class MapReminderTests : IDisposable
         Rules.State.ClearGuerrillaBossStageId = [12003];
         Rules.State.EventStageNotificationList =
         [
-            Stage(12003, "202403300900"), Stage(12004, "202403300905"), Stage(12009, "202403300905"), Stage(12001, "2024"), Stage(12001, "202404010900"),
+            Stage(12003, "202403300900"), Stage(12004, "202403300905"), Stage(12009, "202403300905"), Stage(12001, "2024"),
+            Stage(12001, "202404010900"),
             Stage(12002, "202404050900"),
         ];
         Options.SetNoticeIceLand(1);

@@ -31,7 +31,8 @@ sealed class MapRun : IDisposable
         Map.StageIconBase.With<PositionTween>(slide => slide.Enabled = false);
         Map.StageIconBaseScript = Map.StageIconBase.With<QorStageIconBase>();
         for (var area = 1; area <= 4; area++)
-            Map.StageIconBaseScript.AreaTrans.Add(Map.StageIconBase.Child("Area" + area).At(QorStageIconBase.Pitch * (area - 1), QorStageIconBase.RowHeight));
+            Map.StageIconBaseScript.AreaTrans.Add(Map.StageIconBase.Child("Area" + area)
+                .At(QorStageIconBase.Pitch * (area - 1), QorStageIconBase.RowHeight));
         Mover.SetAreaGUI();
         Map.StagePhase = STAGE_PHASE.SELECT_STAGE;
     }

@@ -62,7 +62,8 @@ public sealed class PopUpTests : IDisposable
     public void The_mask_stays_until_the_last_dialog_is_answered()
     {
         popUps.DialogManager = world.Run.Make<QorDialogManager>(dialogs => dialogs.OK = Author.Template("OK", o => o.With<QorDialogOK>(dialog =>
-            (dialog.Text, dialog.Title, dialog.OKButton) = (o.Child("Text").With<Label>(), o.Child("Title").With<Label>(), o.With<QorUIButtonSound>()))));
+            (dialog.Text, dialog.Title, dialog.OKButton) =
+                (o.Child("Text").With<Label>(), o.Child("Title").With<Label>(), o.With<QorUIButtonSound>()))));
         popUps.CreateDialog(DialogType.OK_CANCEL, _ => { }, 1, null);
         Assert.False(masks.CheckMaskVisible(QorMaskManager.MaskType.PopUpMask));
 

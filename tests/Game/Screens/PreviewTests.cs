@@ -20,13 +20,17 @@ public sealed class PreviewTests : IDisposable
         world.Rules.RecipeCategory.Add(101);
         world.Table("itemdatas", "item_id category rank text power_lv0 power_lv1", "971 97 1 1 0 0", "972 97 2 2 0 0", "981 98 3 3 10 20",
             $"{Whistle} 101 0 5 0 0", $"{Crown} 101 0 6 0 0", $"{Gown} 101 0 7 0 0");
-        foreach (var (id, name) in ((int, string)[])[(1, "Whistle"), (2, "Marble"), (3, "Gown"), (4, "One of nine"), (2008526, "?"), (2095622, "From %d"), (7, "Recipe")])
+        foreach (var (id, name) in ((int, string)[])[(1, "Whistle"), (2, "Marble"), (3, "Gown"), (4, "One of nine"), (2008526, "?"),
+            (2095622, "From %d"), (7, "Recipe")])
             world.Text(id, name);
         world.Table("mst_accessory_datas", "accessory_data_id param_text", "971 0");
         world.Table("mst_princess_datas", "princess_data_id param_text sub_param_text sub_pow_param", "981 3 2 5");
         const string nine = "981 981 981 981 981 981 981 981 981";
-        world.Table("mst_item_unions", "union_id rid need_coin odds daiseikou_text_id mid_1 mnum_1 mid_2 mnum_2 " + string.Join(' ', Enumerable.Range(1, 9).Select(n => "rid2_" + n)),
-            $"{Whistle} 971 300 -1 0 972 2 0 0 0 0 0 0 0 0 0 0 0", $"{Crown} 971 500 2000 0 972 1 971 3 972 0 0 0 0 0 0 0 0", $"{Gown} 981 900 0 4 972 1 0 0 {nine}");
+        world.Table("mst_item_unions",
+            "union_id rid need_coin odds daiseikou_text_id mid_1 mnum_1 mid_2 mnum_2 "
+                + string.Join(' ', Enumerable.Range(1, 9).Select(n => "rid2_" + n)),
+            $"{Whistle} 971 300 -1 0 972 2 0 0 0 0 0 0 0 0 0 0 0", $"{Crown} 971 500 2000 0 972 1 971 3 972 0 0 0 0 0 0 0 0",
+            $"{Gown} 981 900 0 4 972 1 0 0 {nine}");
     }
 
     public void Dispose() => world.Dispose();

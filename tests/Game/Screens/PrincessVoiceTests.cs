@@ -12,7 +12,8 @@ public sealed class PrincessVoiceTests : IDisposable
         WebRequest.Answer = Answer;
         world.Run.Make<QorPatchManager>(patches => (patches.SaleUrl, patches.loadingResourcePatchList) = ("http://patch/", false));
         world.Table("mst_princess_datas", "id voice_id", "10 1", "20 2", "30 9");
-        world.Table("princess_voice_group_datas", "id kick_button battle_start shot_1 shot_2 shot_3 battle_win battle_lose battle_continue princess_skill",
+        world.Table("princess_voice_group_datas",
+            "id kick_button battle_start shot_1 shot_2 shot_3 battle_win battle_lose battle_continue princess_skill",
             "1 no Start Go none Go Win none none Skill", "2 no none none none none Win none none none");
         var voices = world.Run.Make<QorPrincessVoiceManager>();
         voices.InitData();
@@ -27,7 +28,8 @@ public sealed class PrincessVoiceTests : IDisposable
         Assert.Equal("KickButtonVoice", Heard());
         Assert.Equal(1, voices.Transform.Count);
 
-        string Heard() => string.Join(' ', voices.id2src.Where(voice => voice.Value.Clip != null).Select(voice => voice.Key).Order(StringComparer.Ordinal));
+        string Heard() =>
+            string.Join(' ', voices.id2src.Where(voice => voice.Value.Clip != null).Select(voice => voice.Key).Order(StringComparer.Ordinal));
 
         void Load(System.Collections.IEnumerator steps)
         {

@@ -15,7 +15,8 @@ public sealed class RedrawTests : IDisposable
 
     public RedrawTests()
     {
-        World.Table("itemdatas", "item_id category rank", "11 0 2", "12 0 3", "13 0 2", "960003 93 0", "9900001 262 0", "97001 97 3", "97002 97 4", "504 0 1");
+        World.Table("itemdatas", "item_id category rank", "11 0 2", "12 0 3", "13 0 2", "960003 93 0", "9900001 262 0", "97001 97 3",
+            "97002 97 4", "504 0 1");
         run = new SceneObject("Run").Off().With<QorSlotRun>();
         run.SlotScene = new SceneObject("Loft").Off().With<QorSlotScene2>();
     }
@@ -39,7 +40,8 @@ public sealed class RedrawTests : IDisposable
 
         Assert.Equal([(11, true), (12, false), (11, false), (960003, false)], run.m_ResultSlotItemDatas.Select(thing => (thing.ItemId, thing.IsNew)));
         Assert.Equal((2, 4, null), (World.User.GetItemNumInfo(11), World.User.GetItemNumInfo(12), World.User.GetItemInfo(960003)));
-        Assert.Equal((500, 1, 960003), (World.User.Gold, World.State.SlotData.SlotRedrawPeriodStatus, run.slotRedrawChangeItemDatas.Single().AfterItemId));
+        Assert.Equal((500, 1, 960003),
+            (World.User.Gold, World.State.SlotData.SlotRedrawPeriodStatus, run.slotRedrawChangeItemDatas.Single().AfterItemId));
     }
 
     [Fact]
@@ -48,7 +50,8 @@ public sealed class RedrawTests : IDisposable
         World.Own(12);
         var rolls = string.Join(',', ((string[][])[["11,1,0,0,0", "12,1,0,0,0", "11,1,0,0,0"], ["13,1,0,0", "13,x,0,0,0", "13,1,0,0,0"]])
             .Select(roll => $"[{string.Join(',', roll.Select(thing => $"\"{battle.Scrambled(thing)}\""))},7,\"\"]"));
-        World.State.SlotData.SlotRedrawRedumeData = Read($$"""{"slot_id":7,"item":[{{rolls}}],"redrawitem":[],"srrtc":1,"srrt":42,"srrc":1,"srpt":60}""");
+        World.State.SlotData.SlotRedrawRedumeData =
+            Read($$"""{"slot_id":7,"item":[{{rolls}}],"redrawitem":[],"srrtc":1,"srrt":42,"srrc":1,"srpt":60}""");
         run.FinSlotRedrawRedume(ErrorCode.s_OK);
 
         Assert.Equal(["11 new, 12, 11", "13 new"], run.slotRedrawRedumeItemDatas
@@ -62,8 +65,18 @@ public sealed class RedrawTests : IDisposable
     {
         World.Table("mst_npc_equip_allow_item_categories", "npc_id sort", "11 1", "12 4", "13 1", "504 1");
         (int, int, int, float, int)[] rows =
-            [(97001, 97, 3, 1, 0), (11, 0, 2, 1, 0), (13, 0, 1, 1, 0), (504, 0, 1, 1, 0), (97002, 97, 4, 1, 0), (12, 0, 3, 0, 0), (97003, 97, 0, 1, 1)];
-        List<SlotLineupData> things = [.. rows.Select(thing => new SlotLineupData { ItemID = thing.Item1, Category = thing.Item2, Rare = thing.Item3, Normal = thing.Item4, NewFlag = thing.Item5 })];
+            [
+                (97001, 97, 3, 1, 0), (11, 0, 2, 1, 0), (13, 0, 1, 1, 0), (504, 0, 1, 1, 0), (97002, 97, 4, 1, 0),
+                (12, 0, 3, 0, 0), (97003, 97, 0, 1, 1),
+            ];
+        List<SlotLineupData> things = [.. rows.Select(thing => new SlotLineupData
+        {
+            ItemID = thing.Item1,
+            Category = thing.Item2,
+            Rare = thing.Item3,
+            Normal = thing.Item4,
+            NewFlag = thing.Item5,
+        })];
         things.Sort(LineupOrder.CompareSlotLineupData);
         Assert.Equal([97003, 12, 504, 13, 11, 97002, 97001], things.Select(thing => thing.ItemID));
     }

@@ -18,7 +18,8 @@ public sealed class RevealTests : IDisposable
     public RevealTests()
     {
         world.Run.Make<QorInputManager>();
-        world.Table("itemdatas", "item_id category icon rank text clearance refining_value", $"{Member} 0 1 2 0 10 0", $"{Ticket} 90 1 0 0 5 0", $"{Stone} 100 1 1 0 60 20");
+        world.Table("itemdatas", "item_id category icon rank text clearance refining_value", $"{Member} 0 1 2 0 10 0", $"{Ticket} 90 1 0 0 5 0",
+            $"{Stone} 100 1 1 0 60 20");
         world.Text(2095602, "Worth %d");
         world.Rules.UpgradeCategory.Add(100);
         listener = world.Run.Make<Listener>();

@@ -10,7 +10,8 @@ public sealed class SaleTests : IDisposable
     public SaleTests()
     {
         // Companions 1 and 2 and their weapons, a charm, a dress, stones, a recipe, a pet and its food, and a ticket.
-        world.Table("itemdatas", "id category sort rank clearance", "1 0 2 0 10", "2 0 1 0 10", "10001 1 1 0 10", "10002 1 2 3 100", "20001 2 1 1 20", "20002 2 2 0 0",
+        world.Table("itemdatas", "id category sort rank clearance", "1 0 2 0 10", "2 0 1 0 10", "10001 1 1 0 10", "10002 1 2 3 100",
+            "20001 2 1 1 20", "20002 2 2 0 0",
             "97001 97 1 0 30", "98002 206 1 0 30", "1001 100 1 0 1", "1011 101 1 0 5", "25001 250 1 0 50", "25101 251 1 0 2", "9001 90 1 0 10");
         world.Rules.WeaponCategory.AddRange([1, 2]);
         world.Rules.UpgradeCategory.Add(100);

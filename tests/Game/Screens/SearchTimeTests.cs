@@ -25,7 +25,8 @@ public sealed class SearchTimeTests : IDisposable
         world.Table("supporter_data", "id speed", $"{Pet * 100 + 1} {speed}");
         world.Table("mst_search_items", "item_id type val", $"{Whistle} 1 6000", $"{Lunch} 2 6000");
         world.Own(Pet, 1, level: 1);
-        Assert.Equal((minutes, isFaster), (QorSearchScale.TimeCrunchCheck(new() { SupporterID = Pet, AuxiliaryItem = aid }, type, out var crunch), crunch));
+        Assert.Equal((minutes, isFaster),
+            (QorSearchScale.TimeCrunchCheck(new() { SupporterID = Pet, AuxiliaryItem = aid }, type, out var crunch), crunch));
     }
 
     [Theory]

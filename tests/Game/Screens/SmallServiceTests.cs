@@ -14,7 +14,8 @@ public sealed class SmallServiceTests : IDisposable
         world.Text(800001502, "101$205$0");
         world.Text(800001503, "3$4$2");
         QorStageAdjuster.Instance.initialize();
-        Assert.Equal((false, true, 4, int.MaxValue), (QorStageAdjuster.Instance.isRankLimited(101, 3), QorStageAdjuster.Instance.isRankLimited(101, 4),
+        Assert.Equal((false, true, 4, int.MaxValue), (QorStageAdjuster.Instance.isRankLimited(101, 3),
+            QorStageAdjuster.Instance.isRankLimited(101, 4),
             QorStageAdjuster.Instance.getLimitRank(205), QorStageAdjuster.Instance.getLimitRank(999)));
 
         world.Text(800001503, "3$4");

@@ -30,7 +30,8 @@ public sealed class StageAdviceTests : IDisposable
     [InlineData(11, "3 4")]
     public void Each_band_of_ranks_has_its_boxes(int rank, string enemies)
     {
-        run.Table("mst_ancient_box_drops", Columns, $"9 1 50 0 '101 0 0 '{Weapon} 1 1", $"9 2 50 1 '101 0 0 '{Weapon} 1 1", $"9 3 50 2 '101 0 0 '{Weapon} 1 1",
+        run.Table("mst_ancient_box_drops", Columns, $"9 1 50 0 '101 0 0 '{Weapon} 1 1", $"9 2 50 1 '101 0 0 '{Weapon} 1 1",
+            $"9 3 50 2 '101 0 0 '{Weapon} 1 1",
             $"9 4 50 9 '105 0 0 '{Accessory} 1 1", $"9 5 0 9 '103 0 0 '{Dress} 1 1", $"8 6 50 9 '103 0 0 '{Dress} 1 1");
         Assert.Equal(enemies, string.Join(' ', StageAdvice.ForBoxes(9, rank).Select(thing => thing.EnemyId)));
     }
@@ -52,9 +53,11 @@ public sealed class StageAdviceTests : IDisposable
     public void Intruders_are_met_by_members_and_helpful_dresses()
     {
         run.Table("mst_special_stage_npc", "s_id npc_id enable_flg adv_flg hide_flg", "9 12 1 1 0", "8 13 1 1 0");
-        run.Table("mst_special_stage_dress", "id s_id d_id type enable_flg adv_flg", $"1 9 {Dress} 3 1 1", $"2 9 {Goods} 4 1 1", $"3 9 {Accessory} 3 1 0");
+        run.Table("mst_special_stage_dress", "id s_id d_id type enable_flg adv_flg", $"1 9 {Dress} 3 1 1", $"2 9 {Goods} 4 1 1",
+            $"3 9 {Accessory} 3 1 0");
         var advised = StageAdvice.ForIntruders(9);
-        Assert.Equal([(12, true, true), (Accessory, false, false), (Dress, false, true)], advised.Select(thing => (thing.ItemID, thing.IsNpc, thing.Advflg)));
+        Assert.Equal([(12, true, true), (Accessory, false, false), (Dress, false, true)],
+            advised.Select(thing => (thing.ItemID, thing.IsNpc, thing.Advflg)));
         Assert.False(StageAdvice.CheckHave(advised, Intruders));
         run.Own(12);
         Assert.True(StageAdvice.CheckHave(advised, Intruders));
@@ -71,7 +74,8 @@ public sealed class StageAdviceTests : IDisposable
     [InlineData("1 1 970001,980001;2 1 980001;3 1 2010001", "980001", false)]    // an enemy without things of its own is not
     public void What_the_player_owns_is_enough_for_some_enemy(string boxes, string owned, bool isEnough)
     {
-        run.Table("mst_ancient_box_drops", Columns, [.. boxes.Split(';').Select(box => box.Split(' ')).Select(box => $"9 {box[0]} 50 9 '101 {box[1]} 0 '{box[2]} 1 1")]);
+        run.Table("mst_ancient_box_drops", Columns,
+            [.. boxes.Split(';').Select(box => box.Split(' ')).Select(box => $"9 {box[0]} 50 9 '101 {box[1]} 0 '{box[2]} 1 1")]);
         foreach (var item in owned.Split(' '))
             run.Own(int.Parse(item));
         Assert.Equal(isEnough, StageAdvice.CheckHave(StageAdvice.ForBoxes(9, 1), Boxes));
@@ -96,7 +100,8 @@ public sealed class StageAdviceTests : IDisposable
     [InlineData("1 1 970001,980001;2 1 2010001", 0, "970001,980001,2010001 980001")]    // the first thing decides for an enemy
     public void The_loft_leads_to_every_hook_that_is_still_open(string boxes, int dress, string offers)
     {
-        run.Table("mst_ancient_box_drops", Columns, [.. boxes.Split(';').Select(box => box.Split(' ')).Select(box => $"9 {box[0]} 50 9 '101 {box[1]} 0 '{box[2]} 1 1")]);
+        run.Table("mst_ancient_box_drops", Columns,
+            [.. boxes.Split(';').Select(box => box.Split(' ')).Select(box => $"9 {box[0]} 50 9 '101 {box[1]} 0 '{box[2]} 1 1")]);
         int[] things = [Accessory, Dress, Goods];
         foreach (var item in things)
             run.Own(item);

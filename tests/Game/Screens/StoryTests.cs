@@ -32,7 +32,9 @@ public sealed class StoryTests : IDisposable
     public void A_tap_ends_a_part_with_everything_in_its_place()
     {
         var story = Objects.Instantiate(Author.Template("Story", o => o.With<QorStoryManager>(s => s.Tween =
-            [new() { Parts = Part(o), PositionEndTime = 0.3f, TotalEndTime = 5 }, new() { Parts = Part(o), TotalEndTime = 5 }]))).Get<QorStoryManager>()!;
+            [
+                new() { Parts = Part(o), PositionEndTime = 0.3f, TotalEndTime = 5 }, new() { Parts = Part(o), TotalEndTime = 5 },
+            ]))).Get<QorStoryManager>()!;
         story.SceneInit(null);
         run.Frames(2);
         story.TurnPage();

@@ -19,7 +19,9 @@ public sealed class TitleTests : IDisposable
     public void Options_come_back_after_a_restart_and_each_slot_has_its_own()
     {
         Options.GameStartReflection();
-        Assert.Equal((true, 100, false, true, 0), (Options.GetOptionBGM(), Options.GetOptionSEVOL(), Options.GetOptionFrameRate(false), Options.GetOptionFrameRate(true), Options.GetOptionRSS()));
+        Assert.Equal((true, 100, false, true, 0),
+            (Options.GetOptionBGM(), Options.GetOptionSEVOL(), Options.GetOptionFrameRate(false), Options.GetOptionFrameRate(true),
+                Options.GetOptionRSS()));
 
         // One option counts as set from 1 up, the other only at 1.
         Options.SetEndSearchPopup(2);
@@ -41,7 +43,8 @@ public sealed class TitleTests : IDisposable
     {
         world.User.SetSlotSkipSetting(true);
         world.User.SetDispSlotResultSetting(false);
-        var page = Objects.Instantiate(OtherScreen.Entries().First(entry => entry.otherType == QorOtherBase.OTHER_TYPE.OT_SLOT_SKIP_SETTING).otherPrefabObject)!
+        var page = Objects.Instantiate(OtherScreen.Entries()
+            .First(entry => entry.otherType == QorOtherBase.OTHER_TYPE.OT_SLOT_SKIP_SETTING).otherPrefabObject)!
             .Get<QorOptionSlotSkipSetting>()!;
         page.ProcessStart();
         page.checkBoxDispSlotResult.IsChecked = true;
@@ -82,13 +85,17 @@ public sealed class TitleTests : IDisposable
         world.Text(QorTitleScene.CriticalDamageText, critical);
         world.Text(QorTitleScene.BlockRateText, "40");
         QorTitleScene.SetTuning();
-        Assert.Equal((seconds, factor, 40), (network.networkErrorDummyWaitTime, world.State.battleCriticalDamageRitu, world.State.battleBaseBlockRate));
+        Assert.Equal((seconds, factor, 40),
+            (network.networkErrorDummyWaitTime, world.State.battleCriticalDamageRitu, world.State.battleBaseBlockRate));
     }
 
     [Fact]
     public void The_first_banner_also_wins_the_lowest_lot()
     {
-        JsonTable[] banners = [new() { ["banner_id"] = 1, ["prob"] = 0 }, new() { ["banner_id"] = 2, ["prob"] = -4 }, new() { ["banner_id"] = 3, ["prob"] = 5 }];
+        JsonTable[] banners =
+        [
+            new() { ["banner_id"] = 1, ["prob"] = 0 }, new() { ["banner_id"] = 2, ["prob"] = -4 }, new() { ["banner_id"] = 3, ["prob"] = 5 },
+        ];
         Assert.Equal([1, 3, 3, 3, 3, 3], Enumerable.Range(0, 6).Select(lot => QorTitleScene.Choose(banners, lot).Int("banner_id")));
     }
 

@@ -10,7 +10,8 @@ public class WindowTests
         {
             w.ScaleBase = w.PositionBase = w.Object;
             w.tScale = w.Object.With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Enabled) = (Vector3.Zero, Vector3.One, 0.2f, false));
-            w.tPosition = w.Object.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Enabled) = (new(-1664, 0, -1500), new(0, 0, -1500), 0.6f, false));
+            w.tPosition = w.Object.With<PositionTween>(t => (t.From, t.To, t.Duration, t.Enabled) =
+                (new(-1664, 0, -1500), new(0, 0, -1500), 0.6f, false));
             w.ViewCamera = w.Object.With<Camera>();
             (w.EnableTime, w.isDestroy) = (0.6f, true);
         });

@@ -95,7 +95,8 @@ public sealed class WorldMapTests : IDisposable
             Event(90001, 2), Event(90023, 2), Event(14001, 10), Event(14002, 10), Event(12005, 4), Event(12006, 4, 30), Event(152000, 22),
             Event(12001, 8, group: 9005), Event(12002, 8, group: 23000004), Event(12003, 8, 50), Event(12004, 8, 20),
         ];
-        var list = Rules.Run.Make<QorEventStageList>(list => (list.sManager, list.Rows) = (run.Map, list.Object.Child("Rows").With<Vantoria.Game.Ui.Lists.RowList>()));
+        var list = Rules.Run.Make<QorEventStageList>(list => (list.sManager, list.Rows) =
+            (run.Map, list.Object.Child("Rows").With<Vantoria.Game.Ui.Lists.RowList>()));
 
         list.CheckEventState();
 

@@ -26,7 +26,8 @@ public sealed class IconPagesTests : IDisposable
                 grid.Lying = new() { Columns = 4, Rows = 5, First = new(-150, -50, 0), Pitch = new(100, 100) };
             }))];
         });
-        pages.Open = page => new(page + 1, page + 1, _ => QorIconPoolManager.Instance.CreateItemIcon(1, false, false, 0, 1, 0, false, null)!.Get<QorItemIcon>(), _ => { });
+        pages.Open = page => new(page + 1, page + 1,
+            _ => QorIconPoolManager.Instance.CreateItemIcon(1, false, false, 0, 1, 0, false, null)!.Get<QorItemIcon>(), _ => { });
     }
 
     /// <summary>The icons of the pages that are seen, from left to right.</summary>

@@ -34,7 +34,8 @@ public sealed class ListPartTests : IDisposable
     {
         world.Text(text, "named");
         world.State.MaxOriginalNPCID = 300;
-        var plate = new SceneObject("Plate").With<QorZokuseiPlate>(p => (p.Label, p.BG) = (new SceneObject("L").With<Label>(), new SceneObject("B").With<Sprite>()));
+        var plate = new SceneObject("Plate")
+            .With<QorZokuseiPlate>(p => (p.Label, p.BG) = (new SceneObject("L").With<Label>(), new SceneObject("B").With<Sprite>()));
         plate.SetZokusei(job);
         Assert.Equal(("", false), (plate.Label!.Text, plate.BG!.Enabled));
 

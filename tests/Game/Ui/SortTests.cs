@@ -28,8 +28,10 @@ public sealed class SortTests : IDisposable
     {
         Choose(category, order, everything);
         var list = List(
-            new() { itemId = 1, Rank = 2, Power = 30, itemNum = 9, DressType = 8 }, new() { itemId = 2, Rank = 2, Power = 10, itemNum = 5, DressType = 15 },
-            new() { itemId = 3, Rank = 2, Power = 40, itemNum = 3, DressType = 10 }, new() { itemId = 4, Rank = 6, Power = 20, itemNum = 1, DressType = 1 });
+            new() { itemId = 1, Rank = 2, Power = 30, itemNum = 9, DressType = 8 },
+            new() { itemId = 2, Rank = 2, Power = 10, itemNum = 5, DressType = 15 },
+            new() { itemId = 3, Rank = 2, Power = 40, itemNum = 3, DressType = 10 },
+            new() { itemId = 4, Rank = 6, Power = 20, itemNum = 1, DressType = 1 });
         list.Sort(SCENE_TYPE.EQUIP_CHANGE, category);
         Assert.Equal((expected, 4), (Ids(list), list.Passed));
     }
@@ -40,7 +42,10 @@ public sealed class SortTests : IDisposable
         // Two stars only.
         Choose(Sword, ITEM_SORT_TYPE.RareDescending, [1 << 2, 1, 1, 1]);
         Choose(Dress, ITEM_SORT_TYPE.RareDescending, [1 << 7, 1, 1, 1]);
-        QorItemClass[] things = [new() { itemId = 1, Rank = 5 }, new() { itemId = 2, Rank = 1 }, new() { itemId = 3, Rank = 0 }, new() { itemId = 4, Rank = 1 }];
+        QorItemClass[] things =
+        [
+            new() { itemId = 1, Rank = 5 }, new() { itemId = 2, Rank = 1 }, new() { itemId = 3, Rank = 0 }, new() { itemId = 4, Rank = 1 },
+        ];
         var swords = List(things);
         swords.Sort(SCENE_TYPE.EQUIP_CHANGE, Sword);
         var dresses = List(new() { itemId = 2, Rank = 1 }, new() { itemId = 1, Rank = 6 });
@@ -87,7 +92,8 @@ public sealed class SortTests : IDisposable
         var list = new OwnedItems();
         list.Fill(item => item.Category != 0);
         Assert.Equal(["10 7 5 3 1 900 66 250 40 0 0 0", "20 8 206 9 2 800 12 100 30 4 0 9", "30 9 97 1 3 70 6 10 5 7 0 14"], list.Items.Select(item =>
-            string.Join(' ', item.itemId, item.SortID, item.Category, item.Rank, item.itemNum, item.itemMaxExp, item.Power, item.SellValue, item.Point,
+            string.Join(' ', item.itemId, item.SortID, item.Category, item.Rank, item.itemNum, item.itemMaxExp, item.Power,
+                item.SellValue, item.Point,
                 item.DressType, item.DressType2, item.DressSubType)));
     }
 
@@ -95,7 +101,8 @@ public sealed class SortTests : IDisposable
     public void The_fixed_orders_put_missing_things_first_and_differ_in_where_equipment_stands()
     {
         // A blade, a rarer blade of the same place, and a princess's ring.
-        QorItemClass blade = new() { itemId = 3, Category = 5, SortID = 900, Rank = 2 }, rare = new() { itemId = 1, Category = 5, SortID = 900, Rank = 3 },
+        QorItemClass blade = new() { itemId = 3, Category = 5, SortID = 900, Rank = 2 },
+            rare = new() { itemId = 1, Category = 5, SortID = 900, Rank = 3 },
             ring = new() { itemId = 2, Category = 201, SortID = 950, Rank = 1 };
         QorItemClass?[] things = [rare, ring, null, blade];
         Assert.Equal([null, ring, blade, rare], things.Order(Comparer<QorItemClass?>.Create(QorItemClass.AscendingOrderCompare)));
@@ -139,7 +146,8 @@ public sealed class SortTests : IDisposable
         world.Run.Seconds(1);
 
         Assert.Equal([false, true], heard);
-        Assert.Equal((1 << 1, (int)ITEM_SORT_TYPE.PowerAscending), (world.User.GetItemSortFilterSettings(FILTER_TYPE.ITEM_WEAPON)![0], world.User.GetItemSortType(FILTER_TYPE.ITEM_WEAPON)));
+        Assert.Equal((1 << 1, (int)ITEM_SORT_TYPE.PowerAscending),
+            (world.User.GetItemSortFilterSettings(FILTER_TYPE.ITEM_WEAPON)![0], world.User.GetItemSortType(FILTER_TYPE.ITEM_WEAPON)));
         Assert.Equal(ITEM_SORT_TYPE.PowerAscending, QorSortMain.SortType);
         Assert.Empty(world.Run.Errors);
 

@@ -187,7 +187,8 @@ public sealed class MapWalkTests : IDisposable
         game.Touch("TapPreViewStopButton");
         Assert.Null(help.CurrentSkillPreView);
         var room = (help.ClipPanel.ClipRange.Z - help.Grid.CellWidth) / 2 + 1;
-        Assert.All(help.CharaHelpItemList, entry => Assert.InRange(help.Grid.Transform.LocalPosition.X + entry.Transform.LocalPosition.X, -room, room));
+        Assert.All(help.CharaHelpItemList,
+            entry => Assert.InRange(help.Grid.Transform.LocalPosition.X + entry.Transform.LocalPosition.X, -room, room));
         game.Touch("TapBackButton");
         game.Until(() => Objects.First<QorCharacterHelp>() == null);
     }
@@ -231,7 +232,8 @@ public sealed class MapWalkTests : IDisposable
             (STAGE_PHASE.FRIEND_REQUEST, "TapCloseButton", () => map.AddFriend!.Helper.Atk.Text, "340"),
             (STAGE_PHASE.PREMIUM_SLOT_LIMIT, "TapCloseButton", () => map.PremiumSlotLimitPopUp!.Text.Text, "Storm Bell[ffaa00] あと2時間[-]"),
             (STAGE_PHASE.GET_RED_TICKET, "TapCloseButton", () => map.BonusPopUp!.HaveLabel.Text, "10"),
-            (STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP, "TapCloseButton", () => map.SSSBonusStageCheckPopup!.messageLabel.Text, "外の島の知らせ：\n第一の蜜の間が開きました。"),
+            (STAGE_PHASE.SSS_BONUS_STAGE_CHECK_POPUP, "TapCloseButton", () => map.SSSBonusStageCheckPopup!.messageLabel.Text,
+                "外の島の知らせ：\n第一の蜜の間が開きました。"),
             (STAGE_PHASE.WRITE_REVIEW, "TapOKButton", () => map.ReViewPopUp!.Object.Active.ToString(), "True"),
         ];
         map.BeginVisit(cards.Length);
@@ -290,7 +292,8 @@ public sealed class MapWalkTests : IDisposable
         const int echo = 1030001;
         state.StageEventData = [new JsonTable { ["stage_id"] = 101, ["event_type"] = 23 }];
         QorDataTableManager.Instance.LoadTextTable("mst_stage_event_use_material", "id",
-            new TextAsset(Encoding.UTF8.GetBytes($$"""[{"id":1,"stage_id":101,"item_id_1":0,"item_num_1":0,"item_id_2":{{echo}},"item_num_2":3}]""")));
+            new TextAsset(
+                Encoding.UTF8.GetBytes($$"""[{"id":1,"stage_id":101,"item_id_1":0,"item_num_1":0,"item_id_2":{{echo}},"item_num_2":3}]""")));
         Ask(0);
         Assert.True(map.NeedCoin!.IsShortageMaterial);
         game.Touch("TapIcon");
@@ -404,7 +407,8 @@ public sealed class MapWalkTests : IDisposable
             Run.SlowFrame(0.8f);
         }
 
-        static Vector2 PlaceOf(string button) => Taps.FindButton(button, out var place) ? place : throw new InvalidOperationException($"{button} is out of reach");
+        static Vector2 PlaceOf(string button) =>
+            Taps.FindButton(button, out var place) ? place : throw new InvalidOperationException($"{button} is out of reach");
     }
 
     [Fact]

@@ -8,13 +8,18 @@ public sealed class PhaseWalkTests : IDisposable
     const int Isle = 101, CoinIsle = 10018, MostTries = 20;
 
     /// <summary>On the way to other screens, where nothing lies over the map.</summary>
-    static readonly STAGE_PHASE[] ways = [NONE, INIT_API, SELECT_STAGE, SCENE_MOVE, ADD_SCENE, GOTO_BATTLE, GO_INFO_SCENE, ENJOY_SLOT_POPUP, TUTORIAL_DRAW, TUTORIAL_STORY];
+    static readonly STAGE_PHASE[] ways =
+    [
+        NONE, INIT_API, SELECT_STAGE, SCENE_MOVE, ADD_SCENE, GOTO_BATTLE, GO_INFO_SCENE, ENJOY_SLOT_POPUP, TUTORIAL_DRAW, TUTORIAL_STORY,
+    ];
 
     /// <summary>The player opens them; everything else waits in the queue until it is its turn.</summary>
     static readonly STAGE_PHASE[] tapped =
     [
-        EVENT_STAGE_LIST, STAGE_SELECT_LIST, STAGE_SELECT_COMPOSITE, RANK_LIST, NEED_COIN, SELECT_BACKER, ACHIEVEMENT_WITH_STAGE, DROP_ITEM_WITH_STAGE,
-        SUBJUGATION_INFO, EVENT_BANNER_INFO, PURCHASE_STAGE_POPUP, MOVE_WORLD_POPUP, TICKET_GUIDE_POPUP, LIMIT_STAGE_CHECK, KAKUSEI_MATERIAL_FLOOR_CHECK, TC_LIST_POPUP,
+        EVENT_STAGE_LIST, STAGE_SELECT_LIST, STAGE_SELECT_COMPOSITE, RANK_LIST, NEED_COIN, SELECT_BACKER,
+        ACHIEVEMENT_WITH_STAGE, DROP_ITEM_WITH_STAGE,
+        SUBJUGATION_INFO, EVENT_BANNER_INFO, PURCHASE_STAGE_POPUP, MOVE_WORLD_POPUP, TICKET_GUIDE_POPUP, LIMIT_STAGE_CHECK,
+        KAKUSEI_MATERIAL_FLOOR_CHECK, TC_LIST_POPUP,
     ];
 
     /// <summary>Windows over another window of the map.</summary>

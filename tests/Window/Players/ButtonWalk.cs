@@ -3,7 +3,8 @@ using Vantoria.Engine.Ui;
 namespace Vantoria.Window.Tests.Players;
 
 /// <summary>
-/// Goes through a room and touches each control once. It stores for each control the touches that led to it, so that it can open closed windows again.
+/// Goes through a room and touches each control once. It stores for each control the touches that led to it, so that it can open closed windows
+/// again.
 /// </summary>
 sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcused)
 {
@@ -79,7 +80,8 @@ sealed class ButtonWalk(WalkedGame game, SCENE room, Func<string, bool> isExcuse
         // Help that comes once would stand in the way only the first time.
         for (var i = 0; i < player.GetFilterSortAutoHelpFlg().Count; i++)
             player.SetFilterSortAutoHelpFlg(1, i);
-        foreach (var lesson in (ReadOnlySpan<SlotMark>)[SlotMark.WeaponLesson, SlotMark.AccessoryLesson, SlotMark.DressLesson, SlotMark.HammerLesson, SlotMark.OrderLesson])
+        foreach (var lesson in (ReadOnlySpan<SlotMark>)[SlotMark.WeaponLesson, SlotMark.AccessoryLesson, SlotMark.DressLesson,
+            SlotMark.HammerLesson, SlotMark.OrderLesson])
             lesson.Value = 1;
         Map.sController.StartRoutine(Map.sController.ChangeAddingScene(room));
         game.Until(() => IsOpen && QorSceneManager.Instance.AddScene!.SceneMove == false);

@@ -6,12 +6,14 @@ namespace Vantoria.Window.Tests.Players;
 static class Eyes
 {
     /// <summary>On the map itself, with nothing in front of it.</summary>
-    public static bool IsOnMap() => QorSceneManager.Instance is { DrawScene: MapBase { InFront: STAGE_PHASE.SELECT_STAGE } map, AddScene: null, isCreate: false }
+    public static bool IsOnMap() => QorSceneManager.Instance is { DrawScene: MapBase { InFront: STAGE_PHASE.SELECT_STAGE } map,
+        AddScene: null, isCreate: false }
         && map is not QorStageSelectManager { InitStageSelect: true }
         && !QorPopUpManager.Instance.CheckDrawPopUp() && !QorInputManager.Instance.AllStopInput;
 
     public static IEnumerable<string> Buttons() =>
-        Objects.All<ButtonMessage>().Where(button => Taps.IsReached(button.Object, out _)).Select(button => $"{button.Object.Name} ({button.FunctionName})");
+        Objects.All<ButtonMessage>().Where(button => Taps.IsReached(button.Object, out _))
+            .Select(button => $"{button.Object.Name} ({button.FunctionName})");
 
     /// <summary>Buttons that a finger can reach, and their places.</summary>
     public static IEnumerable<(string Name, Vector2 Place)> ButtonPlaces()
@@ -35,7 +37,8 @@ static class Eyes
             || battle.nowShotPlayer.Alive() is not { nowMode: CharaMode.Set } ready || Time.Now < ready.modeStartTime + rest)
             return false;
         var mark = ready.GetShotPosition();
-        var enemy = battle.enemyUnits.Where(enemy => enemy.Alive()?.IsRunning() == true).MinBy(enemy => Vector3.Distance(enemy.Transform.Position, mark));
+        var enemy = battle.enemyUnits.Where(enemy => enemy.Alive()?.IsRunning() == true)
+            .MinBy(enemy => Vector3.Distance(enemy.Transform.Position, mark));
         var aim = Maths.Normal((enemy.Alive()?.Transform.Position ?? mark) - mark + Vector3.UnitY) * battle.maxPullDistance;
         from = OnScreen(mark);
         to = OnScreen(mark - aim);

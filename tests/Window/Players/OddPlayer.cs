@@ -2,7 +2,9 @@ using Vantoria.Engine.Ui;
 
 namespace Vantoria.Window.Tests.Players;
 
-/// <summary>A player with random input, repeatable from a seed: taps, quick taps, two fingers at once, drags, the back key, turns of the device, pauses.</summary>
+/// <summary>
+/// A player with random input, repeatable from a seed: taps, quick taps, two fingers at once, drags, the back key, turns of the device, pauses.
+/// </summary>
 sealed class OddPlayer : Alerts
 {
     /// <summary>Taps that lead back from anywhere.</summary>
@@ -48,7 +50,8 @@ sealed class OddPlayer : Alerts
         for (var taps = 0; !Eyes.IsOnMap(); taps++)
         {
             if (taps == PatienceForTheWayBack || shots == MostShots)
-                throw new InvalidOperationException($"No way back to the map from {WalkedGame.Shown}, which shows: {string.Join(" | ", Eyes.Texts())}");
+                throw new InvalidOperationException(
+                    $"No way back to the map from {WalkedGame.Shown}, which shows: {string.Join(" | ", Eyes.Texts())}");
             // Some battles can only be left by their end; and before the map, back leads out of the game.
             if (WalkedGame.Shown is QorBattleScene && dice.Range(0, 6) > 0 && game.TryShoot())
                 (taps, shots) = (0, shots + 1);

@@ -75,7 +75,8 @@ sealed class PlayedGame : IDisposable
             if (!game.screen.HasExited)
                 game.TakePicture("failed");
             var seen = game.game.HasExited ? "nothing" : $"{game.Ask("buttons")} and the words {game.Ask("texts")}";
-            throw new InvalidOperationException($"{e.Message}\nThe player sees {seen}\nPictures of each step: {game.KeepPictures("failed")}\nThe log:\n{game.Log}", e);
+            throw new InvalidOperationException(
+                $"{e.Message}\nThe player sees {seen}\nPictures of each step: {game.KeepPictures("failed")}\nThe log:\n{game.Log}", e);
         }
     }
 
@@ -91,7 +92,9 @@ sealed class PlayedGame : IDisposable
         }
     }
 
-    /// <summary>In the window's pixels, x and y from the upper left. As short as a tap on a touchpad: it begins and ends between two frames.</summary>
+    /// <summary>
+    /// In the window's pixels, x and y from the upper left. As short as a tap on a touchpad: it begins and ends between two frames.
+    /// </summary>
     public void Click(params ReadOnlySpan<int> place) =>
         Tool("xdotool", "mousemove", "--window", FindWindow(), place[0].ToString(), place[1].ToString(), "mousedown", "1", "mouseup", "1");
 
@@ -155,7 +158,8 @@ sealed class PlayedGame : IDisposable
     public string Ask(string question)
     {
         game.StandardInput.WriteLine(question);
-        return answers.TryTake(out var answer, TimeSpan.FromSeconds(20)) ? answer : throw new TimeoutException($"The game stands still when asked for {question}");
+        return answers.TryTake(out var answer, TimeSpan.FromSeconds(20)) ? answer
+            : throw new TimeoutException($"The game stands still when asked for {question}");
     }
 
     public static int[] Numbers(string answer) => [.. answer.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
@@ -176,7 +180,9 @@ sealed class PlayedGame : IDisposable
         game = StartGame();
     }
 
-    /// <summary>Opens another copy beside this one and plays on there. The returned action closes the first copy, like a system that shuts down.</summary>
+    /// <summary>
+    /// Opens another copy beside this one and plays on there. The returned action closes the first copy, like a system that shuts down.
+    /// </summary>
     public Action OpenSecond()
     {
         var first = game;
@@ -288,7 +294,12 @@ sealed class PlayedGame : IDisposable
 
     Process Start(string program, params string[] arguments)
     {
-        var start = new ProcessStartInfo(program, arguments) { RedirectStandardInput = true, RedirectStandardOutput = true, WorkingDirectory = folder };
+        var start = new ProcessStartInfo(program, arguments)
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+            WorkingDirectory = folder,
+        };
         start.Environment["DISPLAY"] = display;
         start.Environment["LIBGL_ALWAYS_SOFTWARE"] = "1";
         if (program == (given ?? "dotnet"))

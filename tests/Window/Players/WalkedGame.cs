@@ -92,7 +92,8 @@ sealed class WalkedGame : IDisposable
         if (QorPopUpManager.Instance?.CheckDrawtutorials() == true)
             ReadHelp();
         LeaveLetters();
-        foreach (var way in (string[])["TapSkipButton", "TapSkipListOkButton", "TapOKButton", "TapCloseButton", "TapCloseLevelBase", "TapMaskScreen", nameof(WebViewer.Close)])
+        foreach (var way in (string[])["TapSkipButton", "TapSkipListOkButton", "TapOKButton", "TapCloseButton", "TapCloseLevelBase", "TapMaskScreen",
+            nameof(WebViewer.Close)])
             if (Taps.FindButton(way, out var place))
                 TouchAt(place);
     }
@@ -163,7 +164,8 @@ sealed class WalkedGame : IDisposable
             if (look == 100)
                 throw new TimeoutException($"Stays at {string.Join(" | ", Eyes.Texts())}; {string.Join(" ", Eyes.Buttons())}");
             LeaveLetters();
-            foreach (var call in (string[])["TapOK", "TapOKButton", "TapOkButton", "TapCloseButton", "TapSkipListOkButton", "TapMask", "TapMaskScreen"])
+            foreach (var call in (string[])["TapOK", "TapOKButton", "TapOkButton", "TapCloseButton", "TapSkipListOkButton",
+                "TapMask", "TapMaskScreen"])
                 if (Taps.FindButton(call, out var place))
                     TouchAt(place);
             for (var frame = 0; frame < 30; frame++)
@@ -260,7 +262,9 @@ sealed class WalkedGame : IDisposable
         }
         catch (TimeoutException e)
         {
-            throw new TimeoutException($"{e.Message}\n{Shown} in {Objects.First<QorStageSelectManager>()?.StagePhase} can be touched at {string.Join(", ", Eyes.Buttons())}\nand shows: {string.Join(" | ", Eyes.Texts())}", e);
+            throw new TimeoutException(
+                $"{e.Message}\n{Shown} in {Objects.First<QorStageSelectManager>()?.StagePhase} can be touched at {string.Join(", ",
+                    Eyes.Buttons())}\nand shows: {string.Join(" | ", Eyes.Texts())}", e);
         }
     }
 
@@ -326,7 +330,13 @@ sealed class WalkedGame : IDisposable
 
     HeadlessRun Start()
     {
-        var run = new HeadlessRun(new HostOptions { DataFolder = home.FullName, FrameTime = 1 / 30f, GameAssemblies = [typeof(GameAssembly).Assembly], FirstScene = "Logo" });
+        var run = new HeadlessRun(new HostOptions
+        {
+            DataFolder = home.FullName,
+            FrameTime = 1 / 30f,
+            GameAssemblies = [typeof(GameAssembly).Assembly],
+            FirstScene = "Logo",
+        });
         // Resets the last game's options.
         OlderScreens.AreShown = hasOlderScreens;
         return run;

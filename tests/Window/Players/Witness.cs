@@ -4,8 +4,8 @@ using Vantoria.Window.Tests.Players;
 namespace Vantoria.Window.Tests.Players
 {
     /// <summary>
-    /// Runs inside the played program and answers the test's questions about the screen, one line each. The program doesn't know about it and is played by mouse
-    /// and keys alone.
+    /// Runs inside the played program and answers the test's questions about the screen, one line each. The program doesn't know about it and is
+    /// played by mouse and keys alone.
     /// </summary>
     static class Witness
     {
@@ -38,7 +38,8 @@ namespace Vantoria.Window.Tests.Players
             "texts" => string.Join(" | ", Eyes.Texts()).ReplaceLineEndings(" "),
             "shot" => Eyes.FindShot(out var from, out var to) ? $"{InWindow(from)} {InWindow(to)}" : "",
             "battle" => QorBattleManager.Instance is { } battle
-                ? $"{battle.battleState} {battle.nowWaveIndex} {battle.battleTurn} {string.Join(' ', battle.enemyUnits.Select(unit => (int)unit.hpPower))}"
+                ? $"{battle.battleState} {battle.nowWaveIndex} {battle.battleTurn} {string.Join(' ',
+                    battle.enemyUnits.Select(unit => (int)unit.hpPower))}"
                 : "",
             "pointer" => InWindow(Input.Pointer),
             "" => "",

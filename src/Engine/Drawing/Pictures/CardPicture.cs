@@ -12,7 +12,9 @@ static class CardPicture
 
     public static int Copies(int width, int height) => 1 + BitOperations.Log2((uint)Math.Max(width, height));
 
-    /// <summary>Makes a picture for the graphics card from pixels with the first row on top; null when they are missing or do not fit the size.</summary>
+    /// <summary>
+    /// Makes a picture for the graphics card from pixels with the first row on top; null when they are missing or do not fit the size.
+    /// </summary>
     public static byte[]? Make(ReadOnlySpan<byte> pixels, int width, int height)
     {
         if (pixels.Length != width * height * 4)

@@ -9,7 +9,9 @@ namespace Vantoria.Engine.Drawing.Pictures;
 /// </summary>
 static class DecodingQueue
 {
-    /// <summary>Milliseconds of a frame in which pictures go to the graphics card while the player only waits. Otherwise it takes one in a frame.</summary>
+    /// <summary>
+    /// Milliseconds of a frame in which pictures go to the graphics card while the player only waits. Otherwise it takes one in a frame.
+    /// </summary>
     const double LongestUpload = 10;
 
     static readonly int mostWorkers = Math.Max(1, Environment.ProcessorCount / 2);
@@ -58,7 +60,8 @@ static class DecodingQueue
         {
             if (picture.IsBeingDecoded)
                 uploads.Enqueue(picture);
-            else if (picture.IsDecoded && picture.Card != 0 && !(DrawPhase.IsWaiting && Stopwatch.GetElapsedTime(start).TotalMilliseconds < LongestUpload))
+            else if (picture.IsDecoded && picture.Card != 0
+                && !(DrawPhase.IsWaiting && Stopwatch.GetElapsedTime(start).TotalMilliseconds < LongestUpload))
                 return;
         }
     }

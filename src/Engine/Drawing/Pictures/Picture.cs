@@ -9,7 +9,9 @@ public sealed class Picture(int width, int height)
 
     public byte[] Rgba { get; } = new byte[width * height * 4];
 
-    /// <summary>Copies the screen. Correct only after <see cref="Wait.FrameEnd"/>; at other times and without a window the picture is black.</summary>
+    /// <summary>
+    /// Copies the screen. Correct only after <see cref="Wait.FrameEnd"/>; at other times and without a window the picture is black.
+    /// </summary>
     public static Picture FromScreen()
     {
         var picture = new Picture(Screen.Width, Screen.Height);
@@ -38,7 +40,9 @@ public sealed class Picture(int width, int height)
         return new Texture(Width, Height, () => pixels);
     }
 
-    /// <summary>Scales a picture into this one: each pixel is the mean of the area that it covers. Width and height are those of the used part.</summary>
+    /// <summary>
+    /// Scales a picture into this one: each pixel is the mean of the area that it covers. Width and height are those of the used part.
+    /// </summary>
     internal unsafe void Take(byte* from, int stride, int left, int width, int height, bool fromBottom)
     {
         for (var y = 0; y < Height; y++)

@@ -6,8 +6,8 @@ using System.Runtime.Intrinsics;
 namespace Vantoria.Engine.Drawing.Pictures;
 
 /// <summary>
-/// Reads the files of <see cref="PngWriter"/> straight into the place where the pixels are needed: a screen that opens has dozens of them, and the copies
-/// between the steps of a general reader cost more than the reading.
+/// Reads the files of <see cref="PngWriter"/> straight into the place where the pixels are needed: a screen that opens has dozens of them, and the
+/// copies between the steps of a general reader cost more than the reading.
 /// </summary>
 static class PngReader
 {

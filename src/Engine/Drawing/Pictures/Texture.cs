@@ -136,7 +136,8 @@ public class Texture : EngineObject
     unsafe void Upload()
     {
         int width = Width, height = Height;
-        var pixels = file == null ? CardPicture.Make(paint?.Invoke(), width, height) : decoding == null ? CardPicture.Read(file, width, height) : decoding.Value;
+        var pixels = file == null ? CardPicture.Make(paint?.Invoke(), width, height)
+            : decoding == null ? CardPicture.Read(file, width, height) : decoding.Value;
         decoding = null;
         if (pixels == null)
         {

@@ -1,7 +1,8 @@
 namespace Vantoria.Engine.Ui.Lists;
 
 /// <summary>
-/// Moves a list's container. All rows share this motion: a touch on any row stops it, and it continues when the touched row has left the view and was disabled.
+/// Moves a list's container. All rows share this motion: a touch on any row stops it, and it continues when the touched row has left the view and was
+/// disabled.
 /// </summary>
 sealed class ListMotion
 {

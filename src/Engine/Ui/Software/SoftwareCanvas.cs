@@ -3,7 +3,8 @@ using System.Runtime.InteropServices;
 namespace Vantoria.Engine.Ui.Software;
 
 /// <summary>
-/// A part of the window's picture that is filled from front to back, with a note of what can't be seen through any more. Keeps the memory for the next one.
+/// A part of the window's picture that is filled from front to back, with a note of what can't be seen through any more. Keeps the memory for the
+/// next one.
 /// </summary>
 sealed unsafe class SoftwareCanvas
 {

@@ -5,8 +5,9 @@ using Vantoria.Engine.Drawing;
 namespace Vantoria.Engine.Ui.Software;
 
 /// <summary>
-/// Draws widgets where there is no graphics card. Its driver treats each pixel as if the picture lay askew in space, and fills also what later widgets
-/// hide; here that takes a fraction of the time. Widgets that are drawn one after the other come into one layer, which the driver lays over the picture.
+/// Draws widgets where there is no graphics card. Its driver treats each pixel as if the picture lay askew in space, and fills also what later
+/// widgets hide; here that takes a fraction of the time. Widgets that are drawn one after the other come into one layer, which the driver lays over
+/// the picture.
 /// </summary>
 static class SoftwarePainter
 {

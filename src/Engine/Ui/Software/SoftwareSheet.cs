@@ -12,8 +12,8 @@ sealed class SoftwareSheet : IThreadPoolWorkItem
     const int PixelsForHelp = 1 << 17;
 
     /// <summary>
-    /// In pixels that the driver fills, its time for a quad, and the price of a layer's pixel: the driver lays it over the picture, and filling it holds up
-    /// the game's own thread.
+    /// In pixels that the driver fills, its time for a quad, and the price of a layer's pixel: the driver lays it over the picture, and filling it
+    /// holds up the game's own thread.
     /// </summary>
     const float QuadTime = 600, LayerTime = 2;
 

@@ -100,10 +100,12 @@ public sealed class Font : EngineObject
     }
 
     /// <summary>The width is in units of the font size.</summary>
-    public string Wrap(string text, float width, int maxLines = 0, bool colorCodes = true) => Wrap(text, width, maxLines, colorCodes, Keep.Characters);
+    public string Wrap(string text, float width, int maxLines = 0, bool colorCodes = true) =>
+        Wrap(text, width, maxLines, colorCodes, Keep.Characters);
 
     /// <summary>
-    /// As <see cref="Wrap(string, float, int, bool)"/>, but Japanese words stay whole, for one more line if there is room, and a last word gets company.
+    /// As <see cref="Wrap(string, float, int, bool)"/>, but Japanese words stay whole, for one more line if there is room, and a last word gets
+    /// company.
     /// </summary>
     internal string WrapPhrases(string text, float width, int maxLines, bool colorCodes)
     {
@@ -153,7 +155,8 @@ public sealed class Font : EngineObject
         {
             var begin = wrapped.LastIndexOf('\n');
             // Where the text itself begins a line, nothing can be moved down to it.
-            return !(begin >= 0 && text.AsSpan().EndsWith(wrapped.AsSpan(begin))) && PrintedSize(wrapped[(begin + 1)..], colorCodes).X < width * ShortestEnd;
+            return !(begin >= 0 && text.AsSpan().EndsWith(wrapped.AsSpan(begin)))
+                && PrintedSize(wrapped[(begin + 1)..], colorCodes).X < width * ShortestEnd;
         }
     }
 
@@ -223,7 +226,8 @@ public sealed class Font : EngineObject
                     {
                         if (end < 0)
                             (end, next, usedAtNext) = (i, i, used);
-                        else if (phrase >= 0 && usedAtPhrase > limit * (keep == Keep.Words || PartsKatakana(text, end) ? ShortestBeforeWord : ShortestLine))
+                        else if (phrase >= 0
+                            && usedAtPhrase > limit * (keep == Keep.Words || PartsKatakana(text, end) ? ShortestBeforeWord : ShortestLine))
                             (end, next, usedAtNext) = (phrase, phrase, usedAtPhrase);
                         to.Append(text, copied, end - copied);
                         if (lines++ == maxLines)
@@ -285,7 +289,8 @@ public sealed class Font : EngineObject
                 continue;
             var (before, next) = (lines[end - 1], lines[end + 1]);
             if (IsKatakana(before) && IsKatakana(next)
-                || IsHiragana(next) && (IsHiragana(before) || before is >= '\u3400' and <= '\u9FFF' or '々') && !EndsPhrase(end > 1 ? lines[end - 2] : 0, before, next))
+                || IsHiragana(next) && (IsHiragana(before) || before is >= '\u3400' and <= '\u9FFF' or '々')
+                    && !EndsPhrase(end > 1 ? lines[end - 2] : 0, before, next))
             {
                 return true;
             }

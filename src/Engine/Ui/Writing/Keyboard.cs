@@ -2,8 +2,8 @@ namespace Vantoria.Engine.Ui.Writing;
 
 /// <summary>Typed text and keys for the focused text field.</summary>
 /// <remarks>
-/// While an input method composes a word, some systems also report its keys. They must be ignored: the Enter that accepts the word would close the field, and
-/// Backspace would delete letters before it.
+/// While an input method composes a word, some systems also report its keys. They must be ignored: the Enter that accepts the word would close the
+/// field, and Backspace would delete letters before it.
 /// </remarks>
 static class Keyboard
 {

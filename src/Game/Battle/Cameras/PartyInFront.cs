@@ -1,8 +1,9 @@
 namespace Vantoria.Game.Battle.Cameras;
 
 /// <summary>
-/// Moves the party's bodies towards the orthographic camera while it renders, so that they are drawn in front of enemies of any size, and each in front of the one
-/// before it: companions often come to rest on the same spot. The thrown unit is drawn in front of all others. Sits on the battle's camera.
+/// Moves the party's bodies towards the orthographic camera while it renders, so that they are drawn in front of enemies of any size, and each in
+/// front of the one before it: companions often come to rest on the same spot. The thrown unit is drawn in front of all others. Sits on the battle's
+/// camera.
 /// </summary>
 public sealed class PartyInFront : Component, ICameraSteps
 {

@@ -12,7 +12,9 @@ public partial class Qor2DCameraController
     /// <summary>The princess's face above her feet.</summary>
     const float PrincessHeight = 2.5f;
 
-    /// <summary>Upright screens look to the left of the players' side, so that a pull has room: this far, but no more than this part of the view.</summary>
+    /// <summary>
+    /// Upright screens look to the left of the players' side, so that a pull has room: this far, but no more than this part of the view.
+    /// </summary>
     const float Aside = 3, AsideInView = 0.125f;
 
     /// <summary>Beyond the finger at a full pull: half of it is still on the screen.</summary>
@@ -218,7 +220,9 @@ public partial class Qor2DCameraController
         userAllLimitOff = false;
     }
 
-    /// <summary>The followed unit bounces back from what it has struck: an upright view is too narrow to go with it and still show the blow.</summary>
+    /// <summary>
+    /// The followed unit bounces back from what it has struck: an upright view is too narrow to go with it and still show the blow.
+    /// </summary>
     public void StayAtBlow() => staysAtBlow = autoCameraMode == AutoMode.TargetObject;
 
     /// <summary>Always obeyed. From now on a change of the size leaves this point where it is on the screen.</summary>
@@ -262,7 +266,10 @@ public partial class Qor2DCameraController
 
     static Bounds CharacterBounds => QorBattleManager.Instance.Alive()?.allCharacterBounds ?? default;
 
-    /// <summary>How far a view that needs this size grows beyond the largest usual one: only upright, where it is so narrow that blows would land out of sight.</summary>
+    /// <summary>
+    /// How far a view that needs this size grows beyond the largest usual one: only upright, where it is so narrow that blows would land out of
+    /// sight.
+    /// </summary>
     float FartherFor(float needed, float largest) => IsPortrait ? Math.Clamp(needed - screenOffsetSize - largest, 0, Farthest) : 0;
 
     float HalfWidth(float size) => nowCamera.Aspect * (size + screenOffsetSize);
@@ -271,7 +278,8 @@ public partial class Qor2DCameraController
     /// Moves ahead and zooms out until the nearest enemy is in view, and as many others as fit. At the other
     /// edge there is room to pull.
     /// </summary>
-    /// <returns>How much larger the view must be than it usually may: an upright one is so narrow that an enemy at the wall would be out of sight.</returns>
+    /// <returns>How much larger the view must be than it usually may: an upright one is so narrow that an enemy at the wall would be out of
+    /// sight.</returns>
     float IncludeEnemies(ref float z, ref float size)
     {
         if (QorBattleManager.Instance.Alive() is not { } battle || battle.FindNextEnemy() is not { } nearest

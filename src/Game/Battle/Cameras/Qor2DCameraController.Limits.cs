@@ -254,7 +254,9 @@ public partial class Qor2DCameraController
         return goal;
     }
 
-    /// <summary>The last thousandth of a unit would take seconds that nobody sees, and in which the whole scenery is drawn anew for each picture.</summary>
+    /// <summary>
+    /// The last thousandth of a unit would take seconds that nobody sees, and in which the whole scenery is drawn anew for each picture.
+    /// </summary>
     static float OriginalSmoothDamp(float now, float tar, ref float vel, float htime)
     {
         var next = Maths.SmoothDamp(now, tar, ref vel, htime);

@@ -61,7 +61,9 @@ public partial class Qor2DCameraController
     public void SetAutoCameraNextWave(float minsize, float maxsize, float startsize, float overrideCameraWaveMoveHokanTime = -1) =>
         SetAutoCameraNextWave(minsize, maxsize, startsize, null, overrideCameraWaveMoveHokanTime);
 
-    /// <summary>Always obeyed: travels to the new stage's enemies, or to the place that the stage wants to show. The player can't look around meanwhile.</summary>
+    /// <summary>
+    /// Always obeyed: travels to the new stage's enemies, or to the place that the stage wants to show. The player can't look around meanwhile.
+    /// </summary>
     /// <param name="overrideCameraWaveMoveHokanTime">Below 0: as long as the focus or the camera says.</param>
     public void SetAutoCameraNextWave(float minsize, float maxsize, float startsize, FocusData? focusData, float overrideCameraWaveMoveHokanTime)
     {

@@ -30,7 +30,8 @@ public class QorBattleHaganeBG : PlaneBG
         if (!bgAnime || QorBattleUltimateBG.WaveStage is not { } stage)
             return;
         if (sw)
-            stage.StartBgValueAnimation(Id, QorAvatarManager.BgShaderType.Ambient, 1, info.bgAnimeTime, bgColor, info.bgAnimeDelayTime, info.bgAnimeEaseType);
+            stage.StartBgValueAnimation(Id, QorAvatarManager.BgShaderType.Ambient, 1, info.bgAnimeTime, bgColor,
+                info.bgAnimeDelayTime, info.bgAnimeEaseType);
         else
             stage.EndBgValueAnimation(Id, info.bgAnimeTime, info.bgAnimeDelayTime, info.bgAnimeEaseType);
     }

@@ -71,7 +71,8 @@ public class QorBattleMikuBG : QorBattleUltimateBG
         };
         var z = positionWidthType switch
         {
-            PositionWidthType.CameraScreenCenter when battle.Alive()?.GetCameraScreenObject()?.Get<Collider>() is { } screen => screen.Bounds.Center.Z,
+            PositionWidthType.CameraScreenCenter when battle.Alive()?.GetCameraScreenObject()?.Get<Collider>() is { } screen =>
+                screen.Bounds.Center.Z,
             PositionWidthType.TargetPointCenter when target != null => target.GetTargetPoint().Z,
             PositionWidthType.MyPointCenter when topBattleController != null => topBattleController.Transform.Position.Z,
             _ => spawnPosition.Z,

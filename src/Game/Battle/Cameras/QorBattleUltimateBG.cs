@@ -122,7 +122,8 @@ public class QorBattleUltimateBG : PlaneBG
         if (!bgColorAnime || WaveStage is not { } stage)
             return;
         if (sw)
-            stage.StartBgValueAnimation(Id, QorAvatarManager.BgShaderType.Ambient, 1, info.bgColorTime, bgColor, info.bgColorDelayTime, info.bgColorEaseType);
+            stage.StartBgValueAnimation(Id, QorAvatarManager.BgShaderType.Ambient, 1, info.bgColorTime, bgColor,
+                info.bgColorDelayTime, info.bgColorEaseType);
         else
             stage.EndBgValueAnimation(Id, info.bgColorTime, info.bgColorDelayTime, info.bgColorEaseType);
     }

@@ -126,7 +126,8 @@ public partial class QorBattleStageGUI
         DropItemType.JewelBox => DropItemIndex.Jewel,
         DropItemType.RagBag => DropItemIndex.Rag,
         DropItemType.PlatinumBox => DropItemIndex.Platinum,
-        DropItemType.AncientBox or DropItemType.AncientBoxPresent or DropItemType.AncientBoxEgg01 or DropItemType.AncientBoxEgg02 => DropItemIndex.Ancient,
+        DropItemType.AncientBox or DropItemType.AncientBoxPresent or DropItemType.AncientBoxEgg01 or DropItemType.AncientBoxEgg02 =>
+            DropItemIndex.Ancient,
         DropItemType.rare10DressDrop => DropItemIndex.Rare10DreasDrop,
         _ => 0,
     };

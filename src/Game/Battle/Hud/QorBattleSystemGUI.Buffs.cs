@@ -20,7 +20,9 @@ public partial class QorBattleSystemGUI
 
     IEnumerable<QorBuffLabelGUI?> BuffPanels => [playerBuffGUI, friendBuffGUI, npcBuffGUI, specialStageDressBuffGUI, stageGUI, .. deckEffectGUI];
 
-    /// <summary>Announces the party's bonuses, but not where the pull is explained: its words stand in the same place. Whoever already pulls wants to play.</summary>
+    /// <summary>
+    /// Announces the party's bonuses, but not where the pull is explained: its words stand in the same place. Whoever already pulls wants to play.
+    /// </summary>
     public IEnumerator StartBuffEvent()
     {
         if (Battle?.CheckTutorial() == true || Battle?.nowShotPlayer.Alive()?.GetNowMode() is CharaMode.Pull or CharaMode.Shot)
@@ -80,7 +82,8 @@ public partial class QorBattleSystemGUI
     static QorBuffLabelGUI.UIValue[] ValuesOf(QorPrincessEquipItems worn, QorCharacterInfo? who, bool isFriend)
     {
         var values = new List<QorBuffLabelGUI.UIValue>();
-        var (dress, second) = (worn.getData(QorItemEquipPrincessStatus.PRINCESS_TYPE.DRESS), worn.getData(QorItemEquipPrincessStatus.PRINCESS_TYPE.DRESS_2));
+        var (dress, second) = (worn.getData(QorItemEquipPrincessStatus.PRINCESS_TYPE.DRESS),
+            worn.getData(QorItemEquipPrincessStatus.PRINCESS_TYPE.DRESS_2));
         if (dress.IsExistBuffMain)
             values.Add(new(dress.ItemId, dress.MainValue, !isFriend, second.IsExistBuffMain, second.MainValue, false));
         if (!isFriend && worn.getData(QorItemEquipPrincessStatus.PRINCESS_TYPE.ACCSE_1) is { IsExistBuffMain: true } accessory)

@@ -22,7 +22,8 @@ public partial class QorBattleSystemGUI
     /// <summary>The band behind.</summary>
     public Sprite? waveBgSprite;
 
-    public Color bgColorDefault = new(254 / 255f, 1 / 255f, 1 / 255f, 128 / 255f), bgColorShipBonus = new(30 / 255f, 30 / 255f, 30 / 255f, 128 / 255f);
+    public Color bgColorDefault = new(254 / 255f, 1 / 255f, 1 / 255f, 128 / 255f),
+        bgColorShipBonus = new(30 / 255f, 30 / 255f, 30 / 255f, 128 / 255f);
 
     /// <summary>The first two are seen before every boss, all of them before an extra one.</summary>
     public QorWaveBossGUI?[] waveBossGUI = [];
@@ -60,7 +61,8 @@ public partial class QorBattleSystemGUI
             return;
         }
         StartRoutine(goWaveBossEvent(popType));
-        var hasName = QorDynamicStatusManager.Instance.Alive()?.SelectStageID == FiveWaveStage || Battle?.IsBattleWaveType(BattleWaveType.Lupin) == true
+        var hasName = QorDynamicStatusManager.Instance.Alive()?.SelectStageID == FiveWaveStage
+            || Battle?.IsBattleWaveType(BattleWaveType.Lupin) == true
             || popType == QorStage2.WavePopupType.Boss && waveGUI.Alive()?.ExistsAdditionalWaveLabelText() == true;
         if (hasName)
             StartExWaveText(popType, waveNo, NameAfterWarning);

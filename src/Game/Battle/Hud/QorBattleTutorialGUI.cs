@@ -123,7 +123,8 @@ public class QorBattleTutorialGUI : Component
         {
             moveTransform.LocalPosition = Vector3.Zero;
             changeSprite(GUI_YUBI_HIKI);
-            Tween.Move(moveTransform.Object, new() { To = Maths.Normal(animeVector) * PullWay, Time = PullTime, Local = true, Ease = EaseType.easeOutQuad });
+            Tween.Move(moveTransform.Object,
+                new() { To = Maths.Normal(animeVector) * PullWay, Time = PullTime, Local = true, Ease = EaseType.easeOutQuad });
             yield return Wait.Seconds(1);
             changeSprite(GUI_YUBI_HANASHI);
             yield return Wait.Seconds(1);

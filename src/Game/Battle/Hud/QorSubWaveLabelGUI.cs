@@ -39,7 +39,8 @@ public partial class QorSubWaveLabelGUI : Component
         {
             FindSong();
         }
-        else if (waveBGM.Alive() is { } music && lyricDataStore.Alive() is { } song && song.GetLyricIndex(music.Time) is var index && index != lyricIndex)
+        else if (waveBGM.Alive() is { } music && lyricDataStore.Alive() is { } song
+            && song.GetLyricIndex(music.Time) is var index && index != lyricIndex)
         {
             lyricIndex = index;
             StopRoutine(nameof(ChangeNextLyric));
@@ -96,7 +97,8 @@ public partial class QorSubWaveLabelGUI : Component
         textLabel.Alive()?.Text = "";
         var sounds = QorSoundManager2.Instance;
         waveBGM = sounds.Alive()?.getAudioSource(sounds.MainBgmID);
-        if (waveBGM == null || QorBattleManager.Instance.Alive()?.nowStageObject.Alive() is not { } stage || stage.Get<QorLyricDataStore>() is not { } song)
+        if (waveBGM == null || QorBattleManager.Instance.Alive()?.nowStageObject.Alive() is not { } stage
+            || stage.Get<QorLyricDataStore>() is not { } song)
             return;
         lyricDataStore = song;
         titleIndex = stage.Get<QorLyricDataStoreTitleSetting>()?.titleIndex ?? 0;

@@ -138,7 +138,8 @@ public partial class QorTicketGetPerform : Component
 
     void ReSetTweener()
     {
-        foreach (var tween in (ReadOnlySpan<Tweener?>)[messageItemTweener, messageGetOfItemTweener, itemIconTweener, newSpriteTweener, endMoveTweener])
+        foreach (var tween in (ReadOnlySpan<Tweener?>)[messageItemTweener, messageGetOfItemTweener, itemIconTweener,
+            newSpriteTweener, endMoveTweener])
             ToStart(tween);
         foreach (var star in starObjects)
             ToStart(star!.Get<Tweener>());

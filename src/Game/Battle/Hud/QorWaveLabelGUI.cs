@@ -122,7 +122,8 @@ public partial class QorWaveLabelGUI : Component
 
     /// <summary>The stage of a hunt doesn't know whom the player has chosen.</summary>
     public string GetAdditionalWaveLabelText() =>
-        Run.Alive()?.subjugationData.IsSubjugation() == true && TextOf(Tables?.GetIntFromLabel("mst_subjugation_enemys", Run.Hunt.Enemy, "enemyname_text_id") ?? 0) is { Length: > 0 } hunted
+        Run.Alive()?.subjugationData.IsSubjugation() == true
+            && TextOf(Tables?.GetIntFromLabel("mst_subjugation_enemys", Run.Hunt.Enemy, "enemyname_text_id") ?? 0) is { Length: > 0 } hunted
             ? hunted : Extension?.GetAdditionalWaveLabelText() ?? "";
 
     public bool IsStartLineBreakAdditionalWaveLabelText() => Extension?.IsStartLineBreakAdditionalWaveLabelText == true;

@@ -68,7 +68,8 @@ public sealed class BlowShow : Component
         {
             if (patches.GetAssetBundleObject(null, look.effect) is not SceneObject effect)
                 continue;
-            for (var missing = (weight <= (int)Weight.Plain ? SpareOfLight : Spare) - look.resting.Count(rests => rests != null); missing > 0; missing--)
+            for (var missing = (weight <= (int)Weight.Plain ? SpareOfLight : Spare)
+                - look.resting.Count(rests => rests != null); missing > 0; missing--)
                 Make(look, effect, Vector3.Zero)?.destroyParticle();
             patches.releaseAssetBundleObject(look.effect);
         }
@@ -97,7 +98,8 @@ public sealed class BlowShow : Component
         Math.Clamp(MathF.Abs(damage) / MathF.Max(struck.GetMaxHp() * (struck.IsBoss() ? BossPart : 1), 1), 0, 1);
 
     /// <summary>Null as long as nothing is loaded.</summary>
-    public BlowEndings.Look? LookOf(QorBattleController2? striker) => knownEndings.Alive()?.looks[(int)(striker.Alive()?.blowEnding ?? BlowEnding.Stars)];
+    public BlowEndings.Look? LookOf(QorBattleController2? striker) =>
+        knownEndings.Alive()?.looks[(int)(striker.Alive()?.blowEnding ?? BlowEnding.Stars)];
 
     public void Show(QorBattleController2 struck, float damage, in QorAddDamageData hit, bool dead, Weight? won)
     {

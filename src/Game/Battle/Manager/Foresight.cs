@@ -5,9 +5,9 @@ using System.Runtime.CompilerServices;
 namespace Vantoria.Game.Battle.Manager;
 
 /// <summary>
-/// Some generic methods, for example those of lists of the game's own structs, can only be compiled at run time, and a battle calls dozens of them for the first
-/// time at once. The methods that the first seconds of a state needed are stored in a profile; the next run compiles them in the background before they are
-/// called.
+/// Some generic methods, for example those of lists of the game's own structs, can only be compiled at run time, and a battle calls dozens of them
+/// for the first time at once. The methods that the first seconds of a state needed are stored in a profile; the next run compiles them in the
+/// background before they are called.
 /// </summary>
 public static class Foresight
 {

@@ -105,7 +105,8 @@ public partial class QorBattleManager
             EndAttacks();
         battleState = state;
         Choice.Close();
-        pauseMenuFlag = state is BattleState.None or BattleState.Battle or BattleState.MvpBounus or BattleState.ScoreGUI or BattleState.DamageTrialGUI;
+        pauseMenuFlag = state is BattleState.None or BattleState.Battle or BattleState.MvpBounus or BattleState.ScoreGUI
+            or BattleState.DamageTrialGUI;
         if (IsTakenUp(state) && QorBattleResume.Instance is { isResumeProcess: true } resume)
             resume.EndResumeProcess(QorUserStatusManager.Instance.SelectSlot);
         Foresight.Begin(state);

@@ -77,12 +77,14 @@ public partial class QorBattleManager
         var direction = Maths.Normal(landingVector);
         var probe = new LandingProbe(dropVector, skillScale * heightBase, hitOther ? GroundAndUnitsMask : GroundMask,
             modelScale * colliderHeight, hitLimitNormalYcos, checkScreenArea, float.NegativeInfinity);
-        if (Sweep(skillScale * firstZLengthBase, out landingPos, out landingLen) || Sweep(skillScale * secondZLengthBase, out landingPos, out landingLen))
+        if (Sweep(skillScale * firstZLengthBase, out landingPos, out landingLen)
+            || Sweep(skillScale * secondZLengthBase, out landingPos, out landingLen))
             return true;
         if (retry)
         {
             return CalcLandingPositionFromVector(skillScale, modelScale, colliderHeight, startPosBase + new Vector3(0, RetryLift, 0), landingVector,
-                dropVector, firstZLengthBase, secondZLengthBase, hitOther, heightBase, out landingPos, out landingLen, false, hitLimitNormalYcos, checkScreenArea);
+                dropVector, firstZLengthBase, secondZLengthBase, hitOther, heightBase, out landingPos, out landingLen, false,
+                hitLimitNormalYcos, checkScreenArea);
         }
         landingPos = startPosBase with { Y = startPosBase.Y - skillScale * heightBase };
         return false;
@@ -114,7 +116,8 @@ public partial class QorBattleManager
         var radius = search.checkRadius * (search.usePowerUpScale && player.powerUpSweets ? player.GetPowerUpScale() : 1);
         var direction = Maths.Normal(player.Transform.DirectionToWorld(search.searchStartDirection) with { X = 0 });
         var mask = player.GetHitLayerMask(false, true, true, false) | 1 << (int)Layer.Default;
-        if (!SearchEscapeColisionPoint(player.Transform.Position, radius, search.stepCount, search.stepLength, EscapeDirections, mask, direction, out var place))
+        if (!SearchEscapeColisionPoint(player.Transform.Position, radius, search.stepCount, search.stepLength, EscapeDirections, mask,
+            direction, out var place))
             return false;
         player.Transform.Position = place;
         player.GetRigidbody().Alive()?.Stop();

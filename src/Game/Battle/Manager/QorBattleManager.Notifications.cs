@@ -104,7 +104,8 @@ public partial class QorBattleManager
 
     public void NotifyRecovery(QorBattleController2 bc, float addhp, float tureAddHp, Vector3 hitpos, QorCriticalData? criticalData)
     {
-        ShowNumber(null, QorBattleDamageGUI.DamageType.Recovery, addhp, 0, hitpos + new Vector3(0, 1.5f, 0), criticalData, QorBattleDamageGUI.AnimeType.None, false);
+        ShowNumber(null, QorBattleDamageGUI.DamageType.Recovery, addhp, 0, hitpos + new Vector3(0, 1.5f, 0), criticalData,
+            QorBattleDamageGUI.AnimeType.None, false);
         if (bc.myUnitType == UnitType.Enemy)
         {
             BattleRecord.RecoveryTotalHp(nowWaveIndex, UtilFunc.ToLong(addhp), UtilFunc.ToLong(tureAddHp));
@@ -119,7 +120,8 @@ public partial class QorBattleManager
     {
         foreach (var item in dropItems)
         {
-            if (item.Type is DropItemType.AncientBox or DropItemType.AncientBoxPresent or DropItemType.AncientBoxEgg01 or DropItemType.AncientBoxEgg02)
+            if (item.Type is DropItemType.AncientBox or DropItemType.AncientBoxPresent or DropItemType.AncientBoxEgg01
+                or DropItemType.AncientBoxEgg02)
                 continue;
             var type = BattleRecord.GetDropItemType(nowWaveIndex, popid, item.Index, coinValue, item.IsStolen);
             if (type == DropItemType.Coin)
@@ -172,7 +174,8 @@ public partial class QorBattleManager
     {
         var coins = BattleRecord.GetStageCoin(nowWaveIndex, coinType);
         var value = Math.Min(BattleRecord.GetStageCoinValue(waveIndex, coinType), int.MaxValue);
-        battleDamageManagerGUI.Alive()?.AddDamage(null, QorBattleDamageGUI.DamageType.Coin, value, 0, worldPos, null, QorBattleDamageGUI.AnimeType.None, false);
+        battleDamageManagerGUI.Alive()?.AddDamage(null, QorBattleDamageGUI.DamageType.Coin, value, 0, worldPos, null,
+            QorBattleDamageGUI.AnimeType.None, false);
         if (battleStageGUI.Alive() is { } stageGui)
         {
             if (coins > 0)

@@ -15,7 +15,8 @@ public partial class QorBattleManager
         QorBattleController2 owner)
     {
         var way = pos - oldpos;
-        TakeTouched(PhysicsWorld.CapsuleCastAll(oldPoint0, oldPoint1, radius, way, generalHitRaycast, way.Length(), Layers.Mask((int)Layer.StageCoin)),
+        TakeTouched(PhysicsWorld.CapsuleCastAll(oldPoint0, oldPoint1, radius, way, generalHitRaycast, way.Length(),
+            Layers.Mask((int)Layer.StageCoin)),
             owner, coins: true);
     }
 
@@ -30,7 +31,8 @@ public partial class QorBattleManager
     {
         foreach (ref readonly var hit in generalHitRaycast.AsSpan(0, count))
         {
-            if (QorSkillPoolManager.Instance.GetBattleController(hit.Collider.BodyId) is { } thing && thing.IsSkillHit() && CanTake(thing, owner, coins))
+            if (QorSkillPoolManager.Instance.GetBattleController(hit.Collider.BodyId) is { } thing && thing.IsSkillHit()
+                && CanTake(thing, owner, coins))
                 thing.HitManual(owner);
         }
         Array.Clear(generalHitRaycast, 0, count);

@@ -8,11 +8,14 @@ public partial class QorBattleManager
     /// <summary>Names of routines that belong to a state or a turn, in the order in which they are stopped.</summary>
     static readonly string[] battleRoutines =
     [
-        nameof(startInitState), nameof(startEnterState), nameof(startBattleState), nameof(startWinState), nameof(startWinGUIState), nameof(startLoseState),
+        nameof(startInitState), nameof(startEnterState), nameof(startBattleState), nameof(startWinState),
+        nameof(startWinGUIState), nameof(startLoseState),
         nameof(startRestartState), nameof(startContinueState), nameof(startScoreGUIState), nameof(startDamageTrialGUIState), nameof(startResultState),
-        nameof(startNextWaveState), nameof(startSelectExWaveState), nameof(startResumeRecoveryState), nameof(startSelectPayWaveState), nameof(startPetSkill),
+        nameof(startNextWaveState), nameof(startSelectExWaveState), nameof(startResumeRecoveryState),
+        nameof(startSelectPayWaveState), nameof(startPetSkill),
         nameof(startPlayer2ndSkill), nameof(startSummonSkillByNowShotPlayer), nameof(startSummon2ndSkill), nameof(startEnemy2ndSkill),
-        nameof(startWaitAllPlayerAction), nameof(startGimmick2ndSkill), nameof(runEnemy2ndAttack), nameof(runGimmick2ndAttack), nameof(startSupporter2ndSkill),
+        nameof(startWaitAllPlayerAction), nameof(startGimmick2ndSkill), nameof(runEnemy2ndAttack), nameof(runGimmick2ndAttack),
+        nameof(startSupporter2ndSkill),
         nameof(waitPlayerGroupSkillIntervalTime), nameof(WaitAndNotifyTurnEnd), nameof(WaitForPlayersSkillFinish), nameof(WaitForMySkillFinish),
         nameof(startAbsorptionDeBuffSkill), nameof(startEndTurnBuffSkill), nameof(startVictoryGuestSupporters),
     ];
@@ -36,7 +39,8 @@ public partial class QorBattleManager
     }
 
     /// <summary>States in which the restoring of an interrupted battle has ended.</summary>
-    static bool IsTakenUp(BattleState state) => state is BattleState.Battle or BattleState.WinWait or BattleState.Win or BattleState.WinGUI or BattleState.Lose
+    static bool IsTakenUp(BattleState state) => state is BattleState.Battle or BattleState.WinWait or BattleState.Win
+        or BattleState.WinGUI or BattleState.Lose
         or BattleState.MvpBounus or BattleState.LoseToWorld or BattleState.NextWave or BattleState.SelectExWave or BattleState.SelectPayWave
         or BattleState.ScoreGUI or BattleState.DamageTrialGUI;
 

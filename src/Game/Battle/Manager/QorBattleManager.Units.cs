@@ -107,7 +107,8 @@ public partial class QorBattleManager
 
     void AddWeakPoints(QorBattleController2 unit)
     {
-        if (battleMode != BattleMode.Game || battleShotLineManagerGUI.Alive() is not { } lines || unit.GetAvatar()?.GetWeakPointList() is not { } points)
+        if (battleMode != BattleMode.Game || battleShotLineManagerGUI.Alive() is not { } lines
+            || unit.GetAvatar()?.GetWeakPointList() is not { } points)
             return;
         foreach (var point in points)
         {
@@ -187,7 +188,8 @@ public partial class QorBattleManager
     internal static void GivePrincessBuffs(QorBattleController2 unit)
     {
         var battle = BattleRecord;
-        unit.SetBuff(battle.GetBuffValue(QorPrincessEquipItem.MainEffectType.HpUp), battle.GetBuffValue(QorPrincessEquipItem.MainEffectType.AttackUp), 0,
+        unit.SetBuff(battle.GetBuffValue(QorPrincessEquipItem.MainEffectType.HpUp),
+            battle.GetBuffValue(QorPrincessEquipItem.MainEffectType.AttackUp), 0,
             battle.GetBuffValue(QorPrincessEquipItem.MainEffectType.ReflectDamageReduction)
                 + battle.GetBuffValue(QorPrincessEquipItem.SubEffectType.ReflectDamageReduction));
     }

@@ -2,8 +2,8 @@ namespace Vantoria.Game.Battle.Manager;
 
 /// <summary>Runs one battle, from its start until the player leaves it, or the preview of a skill.</summary>
 /// <remarks>
-/// All random events of a battle are drawn from the engine's <see cref="Rand"/> only: after <see cref="SeedBattle"/> the same inputs give the same battle.
-/// Effects that are only seen or heard draw from <see cref="Rand.Aside"/>.
+/// All random events of a battle are drawn from the engine's <see cref="Rand"/> only: after <see cref="SeedBattle"/> the same inputs give the same
+/// battle. Effects that are only seen or heard draw from <see cref="Rand.Aside"/>.
 /// </remarks>
 public partial class QorBattleManager : Component
 {

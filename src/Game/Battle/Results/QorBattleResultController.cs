@@ -41,7 +41,8 @@ public class QorBattleResultController : QorBattleResultBase
 
     public bool IsAnimation() => expController.Alive()?.IsAnimation() == true || Array.Exists(Rows, row => row.Alive()?.IsAnimation() == true);
 
-    public bool IsCutInAnimation() => expController.Alive()?.IsCutInAnimation() == true || Array.Exists(Rows, row => row.Alive()?.IsCutInAnimation() == true);
+    public bool IsCutInAnimation() =>
+        expController.Alive()?.IsCutInAnimation() == true || Array.Exists(Rows, row => row.Alive()?.IsCutInAnimation() == true);
 
     public bool CheckSkip() => skipExpAnimation;
 
@@ -63,7 +64,9 @@ public class QorBattleResultController : QorBattleResultBase
         buttonsLeave.Alive()?.Play(!on);
     }
 
-    /// <summary>Whether the button to play again is crossed out. With treasures the next page offers it, and after a win without drops it was offered before.</summary>
+    /// <summary>
+    /// Whether the button to play again is crossed out. With treasures the next page offers it, and after a win without drops it was offered before.
+    /// </summary>
     bool IsDisplayRetryCross() => QorBattleResultManager.Instance is { treasureBoxCount: >= 1 }
         || SlotMark.RetryOffered.Value == 1 || IsRetryForbidden();
 
@@ -203,7 +206,8 @@ public class QorBattleResultController : QorBattleResultBase
             startTween();
     }
 
-    static bool IsCounting(QorNumberAnimationGUI? number) => number.Alive() is { Running: true } counter && counter.GetNowNumber() != counter.GetDispNumber();
+    static bool IsCounting(QorNumberAnimationGUI? number) =>
+        number.Alive() is { Running: true } counter && counter.GetNowNumber() != counter.GetDispNumber();
 
     void levelUpCutIn() => expController.Alive()?.StartCutInLevelUpMulti();
 

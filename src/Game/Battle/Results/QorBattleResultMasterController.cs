@@ -136,7 +136,8 @@ public class QorBattleResultMasterController : ResultCutIn
 
         var x = LeftOf(layout.attackLabel.Text, layout.hpLabel.Text) + LinesX;
         MoveTo(characterIcon, x + CharacterX, posYIcon[0]);
-        var (upper, lower) = attack >= 1 && hp >= 1 ? (MaxBonusIconPos.Upper, MaxBonusIconPos.Lower) : (MaxBonusIconPos.Single, MaxBonusIconPos.Single);
+        var (upper, lower) = attack >= 1 && hp >= 1 ? (MaxBonusIconPos.Upper, MaxBonusIconPos.Lower)
+            : (MaxBonusIconPos.Single, MaxBonusIconPos.Single);
         MoveTo(layout.attackIcon, x, posYIcon[(int)upper]);
         MoveTo(layout.attackLabel, null, posYLabel[(int)upper]);
         MoveTo(layout.hpIcon, x, posYIcon[(int)lower]);

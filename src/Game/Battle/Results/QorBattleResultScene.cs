@@ -2,8 +2,8 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Results;
 
-/// <summary>The screen after a won battle. The player collects the rewards; then the battle is reported, and the story or the map goes on. After an interruption
-/// here the game returns to this screen, so that no reward is lost.
+/// <summary>The screen after a won battle. The player collects the rewards; then the battle is reported, and the story or the map goes on. After an
+/// interruption here the game returns to this screen, so that no reward is lost.
 /// </summary>
 public partial class QorBattleResultScene : QorSceneBase
 {

@@ -30,7 +30,8 @@ public class QorBattleResultSubParam : Component
 
     public static void InstantiateCreateParam(QorBattleResultCreateSubParam? param)
     {
-        if (param == null || param.prefab.Alive() == null || isCreate(param.mySubType) is not { } rates || Instantiate(param.prefab, param.parent_trans) is not { } made)
+        if (param == null || param.prefab.Alive() == null || isCreate(param.mySubType) is not { } rates
+            || Instantiate(param.prefab, param.parent_trans) is not { } made)
             return;
         (made.Transform.LocalPosition, made.Transform.LocalRotation, made.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
         if (made.Get<QorBattleResultSubParam>() is not { } badge)
@@ -82,14 +83,18 @@ public class QorBattleResultSubParam : Component
         };
     }
 
-    /// <summary>Percentages by which the worn dress and accessory, the companions and a first time in the game raise one kind of experience.</summary>
+    /// <summary>
+    /// Percentages by which the worn dress and accessory, the companions and a first time in the game raise one kind of experience.
+    /// </summary>
     internal static (int Dress, int Members, int Beginner) Rates(PrincessDressSubPowType type)
     {
         var (tables, rules, player) = (QorDataTableManager.Instance, QorGenericFunction.Instance, QorUserStatusManager.Instance.CharaInfo);
-        return (Raises("mst_princess_datas", player?.princessItemId ?? 0) + Raises("mst_accessory_datas", player?.acceItemId ?? 0), QorNpcBuff.FindExpUpBuff((int)type)?.Sum(buff => buff.Value) ?? 0,
+        return (Raises("mst_princess_datas", player?.princessItemId ?? 0) + Raises("mst_accessory_datas", player?.acceItemId ?? 0),
+            QorNpcBuff.FindExpUpBuff((int)type)?.Sum(buff => buff.Value) ?? 0,
             rules.IsBeginnerExpUpBuff() ? rules.GetBeginnerExpUpRate() : 0);
 
-        int Raises(string table, int worn) => worn > 0 && tables.GetIntFromLabel(table, worn, "sub_pow_type") == (int)type ? tables.GetIntFromLabel(table, worn, "sub_pow_param") : 0;
+        int Raises(string table, int worn) =>
+            worn > 0 && tables.GetIntFromLabel(table, worn, "sub_pow_type") == (int)type ? tables.GetIntFromLabel(table, worn, "sub_pow_param") : 0;
     }
 
     protected override void FrameStep()

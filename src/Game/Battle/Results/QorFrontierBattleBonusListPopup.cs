@@ -169,7 +169,8 @@ public partial class QorFrontierBattleBonusListPopup : Component
             if (feat < 1)
                 continue;
             row.LocalPosition = new(FeatsX, y, 0);
-            line.Text = $"{Text(Tables.GetIntFromLabel("tec_terms_datas", feat, "text_id"))}  {Text(technicPercentTextId).Replace("%d", Stage("tec_bonus_" + (i + 1)).ToString())}";
+            line.Text = $"{Text(Tables.GetIntFromLabel("tec_terms_datas", feat, "text_id"))}  {Text(technicPercentTextId)
+                .Replace("%d", Stage("tec_bonus_" + (i + 1)).ToString())}";
             y -= Height(line);
         }
         return y;
@@ -197,7 +198,8 @@ public partial class QorFrontierBattleBonusListPopup : Component
         {
             var areAll = Enumerable.Range(1, PuzzleLines).All(line => PuzzleBonus(line) >= 1);
             PlaceAt(header, top with { Y = y });
-            Write(header, Text(puzzleHeaderTextId), body, PuzzleText() + (areAll ? Text(puzzleAllTextId).Replace("%d", (PuzzleLines + 1).ToString()) + "\n" : ""));
+            Write(header, Text(puzzleHeaderTextId), body,
+                PuzzleText() + (areAll ? Text(puzzleAllTextId).Replace("%d", (PuzzleLines + 1).ToString()) + "\n" : ""));
             y -= Height(header) + Height(body);
         }
         isScrollEnable = y <= techTextLimitHeightNoScrollY;

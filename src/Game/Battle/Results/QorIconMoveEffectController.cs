@@ -34,7 +34,8 @@ public class QorIconMoveEffectController : Component
         moveTimer += Time.Frame;
         if (moveTimer < totalMoveTime)
         {
-            Transform.Position = pejuCurve(startPos, endPos, offPos1, offPos2, MathF.Sin(moveTimer * MathF.PI / 2 / totalMoveTime)) with { Z = Depth };
+            Transform.Position = pejuCurve(startPos, endPos, offPos1, offPos2,
+                MathF.Sin(moveTimer * MathF.PI / 2 / totalMoveTime)) with { Z = Depth };
             return;
         }
         Enabled = false;

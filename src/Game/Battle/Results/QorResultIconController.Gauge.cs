@@ -99,7 +99,8 @@ public partial class QorResultIconController
         if (IsHurried || effectEndPosBank.Alive() == null || effectEndPosTarget.Alive() == null)
             effectHitItemFromBank(n);
         else
-            StackedIcon.Fly(movePrefab, effectEndPosBank!.Position, effectEndPosTarget!.Position, Object, nameof(effectHitItemFromBank), n, (int)QorResultIcon.EFFECT_TYPE.BANK_TO_EXR);
+            StackedIcon.Fly(movePrefab, effectEndPosBank!.Position, effectEndPosTarget!.Position, Object, nameof(effectHitItemFromBank), n,
+                (int)QorResultIcon.EFFECT_TYPE.BANK_TO_EXR);
         myRoute.Alive()?.Enable(RouteDelay);
     }
 

@@ -22,5 +22,6 @@ public struct ST_BATTLE_RESULT_CUTIN_DATA
         (animationType, this.level, this.addLevel, this.message) = (QorBattleResultCutInConst.animationTye.levelUp, level, addLevel, message);
 
     public ST_BATTLE_RESULT_CUTIN_DATA(ResultType type, ClosedCutInDelegate? message, bool isMax) =>
-        (animationType, this.type, this.message, this.isMax, level, addLevel) = (QorBattleResultCutInConst.animationTye.master, type, message, isMax, 1, 1);
+        (animationType, this.type, this.message, this.isMax, level, addLevel) =
+            (QorBattleResultCutInConst.animationTye.master, type, message, isMax, 1, 1);
 }

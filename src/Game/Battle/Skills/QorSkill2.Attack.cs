@@ -24,7 +24,8 @@ public partial class QorSkill2
             myObjectTracer.SetTraceTarget(sm.Transform, null, linkMode, linkNodeName, false, 0, false);
     }
 
-    public void SetSkillAtkPower(float atk, AttributeType atkAttribute, PartsType damageTarget, bool weakDamage, float weakRitu, int critical, int hitRitu)
+    public void SetSkillAtkPower(float atk, AttributeType atkAttribute, PartsType damageTarget, bool weakDamage, float weakRitu,
+        int critical, int hitRitu)
     {
         (atkPower, atkAttributeType, atkTarget, atkWeak) = (atk, atkAttribute, damageTarget, weakDamage);
         (atkWeakRitu, atkCriticalPower, atkHitRitu) = (weakRitu, critical, hitRitu);

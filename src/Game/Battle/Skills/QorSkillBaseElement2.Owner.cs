@@ -19,7 +19,8 @@ public partial class QorSkillBaseElement2
     public QorBattleController2? GetTopOwnerBattleController() => QorSkillPoolManager.Instance.Alive()?.GetBattleController(GetTopOwnerID());
 
     /// <summary>A fixed piece of the stage is moved by its own skills, not by the blows of others.</summary>
-    protected bool StandsFast => GetSkillManager()?.GetBattleController() is QorGimmickBattleController2 { isFix: true } piece && piece.GetTopOwnerID() != GetTopOwnerID();
+    protected bool StandsFast =>
+        GetSkillManager()?.GetBattleController() is QorGimmickBattleController2 { isFix: true } piece && piece.GetTopOwnerID() != GetTopOwnerID();
 
     /// <summary>The skill is shown outside of any battle.</summary>
     public bool IsSkillPreView() => QorBattleManager.Instance is { battleMode: QorBattleManager.BattleMode.Preview };
@@ -30,7 +31,8 @@ public partial class QorSkillBaseElement2
         var owner = parentSkillManagerScr != null ? parentSkillManagerScr.GetAvatar() : GetTopOwnerBattleController()?.myAvatar;
         var weapon = owner.Alive()?.GetNormalEquipObject();
         var copy = bc.Alive()?.myAvatar.Alive()?.GetAvatarBody()?.myRenderers.FirstOrDefault();
-        if (copy != null && copy.Get<MeshHolder>() is { } copyMesh && weapon.Alive()?.Get<Renderer>() is { } look && look.Get<MeshHolder>() is { } mesh)
+        if (copy != null && copy.Get<MeshHolder>() is { } copyMesh && weapon.Alive()?.Get<Renderer>() is { } look
+            && look.Get<MeshHolder>() is { } mesh)
             (copy.Material, copyMesh.SharedMesh) = (look.Material, mesh.SharedMesh);
         if (bc is QorSummonBattleController2 summon)
             summon.parentCopyWeapon = true;

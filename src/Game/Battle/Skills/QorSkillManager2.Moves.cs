@@ -68,7 +68,8 @@ public partial class QorSkillManager2
 
     /// <summary>Clamps an enemy's place to the field: hits in quick succession could push it to where it can't be hit any more.</summary>
     Vector3 WithinReach(Vector3 place) =>
-        GetBattleController() is QorEnemyBattleController2 { nowMode: CharaMode.Standby or CharaMode.SecondSkill } && QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is { } field
+        GetBattleController() is QorEnemyBattleController2 { nowMode: CharaMode.Standby or CharaMode.SecondSkill }
+            && QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is { } field
             ? place with { Z = Math.Clamp(place.Z, field.Min.Z + EdgeOfField, field.Max.Z - EdgeOfField) }
             : place;
 

@@ -3,22 +3,34 @@ namespace Vantoria.Game.Battle.Skills;
 // Start a skill whose bundle is already loaded, without waiting. Null when it could not be started.
 public partial class QorSkillManager2
 {
-    public SceneObject? ExecMainAssetPoolSkill(Vector3 pos, Quaternion rot, int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, PartsType damageTarget, bool weakDamage, float weakRitu,
+    public SceneObject? ExecMainAssetPoolSkill(Vector3 pos, Quaternion rot, int topid, int ownerid, string? skillpath, float atk,
+        AttributeType atkAttribute, PartsType damageTarget, bool weakDamage, float weakRitu,
         int critical, int hitRitu, int targetID, bool recovery) =>
-        ExecPoolSkill(skillpath, true, pos, rot, new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID) { Part = damageTarget, Weak = weakDamage, WeakRate = weakRitu, Recovery = recovery });
+        ExecPoolSkill(skillpath, true, pos, rot,
+            new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID)
+            {
+                Part = damageTarget,
+                Weak = weakDamage,
+                WeakRate = weakRitu,
+                Recovery = recovery,
+            });
 
-    public SceneObject? ExecMainAssetPoolSkill(Vector3 pos, Quaternion rot, int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, int critical, int hitRitu, int targetID) =>
-        ExecPoolSkill(skillpath, true, pos, rot, new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID));
+    public SceneObject? ExecMainAssetPoolSkill(Vector3 pos, Quaternion rot, int topid, int ownerid, string? skillpath, float atk,
+        AttributeType atkAttribute, int critical, int hitRitu, int targetID) =>
+            ExecPoolSkill(skillpath, true, pos, rot, new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID));
 
-    public SceneObject? ExecMainAssetPoolSkill(int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, int critical, int hitRitu, int targetID) =>
-        ExecPoolSkill(skillpath, true, new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID));
+    public SceneObject? ExecMainAssetPoolSkill(int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, int critical,
+        int hitRitu, int targetID) =>
+            ExecPoolSkill(skillpath, true, new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID));
 
-    public SceneObject? ExecMainAssetPoolSkill(int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, int critical, int hitRitu, int targetID,
+    public SceneObject? ExecMainAssetPoolSkill(int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, int critical,
+        int hitRitu, int targetID,
         Transform? targetNode, Vector3 targetPos) =>
         ExecPoolSkill(skillpath, true, new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID), targetNode, targetPos);
 
     /// <summary>The skill has the size of the unit's model.</summary>
-    public SceneObject? ExecMainAssetPoolSkill_ModelScale(int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, int critical, int hitRitu, int targetID,
+    public SceneObject? ExecMainAssetPoolSkill_ModelScale(int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute,
+        int critical, int hitRitu, int targetID,
         Transform? targetNode, Vector3 targetPos) =>
         ExecPoolSkill(skillpath, true, new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID), targetNode, targetPos, modelScale: true);
 
@@ -27,15 +39,25 @@ public partial class QorSkillManager2
 
     public SceneObject? ExecMainAssetPoolSkill(string? skillpath) => ExecPoolSkill(skillpath, true, new());
 
-    public SceneObject? ExecParallelAssetPoolSkill(Vector3 pos, Quaternion rot, int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, PartsType damageTarget, bool weakDamage, float weakRitu,
+    public SceneObject? ExecParallelAssetPoolSkill(Vector3 pos, Quaternion rot, int topid, int ownerid, string? skillpath, float atk,
+        AttributeType atkAttribute, PartsType damageTarget, bool weakDamage, float weakRitu,
         int critical, int hitRitu, int targetID, bool recovery) =>
-        ExecPoolSkill(skillpath, false, pos, rot, new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID) { Part = damageTarget, Weak = weakDamage, WeakRate = weakRitu, Recovery = recovery });
+        ExecPoolSkill(skillpath, false, pos, rot,
+            new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID)
+            {
+                Part = damageTarget,
+                Weak = weakDamage,
+                WeakRate = weakRitu,
+                Recovery = recovery,
+            });
 
-    public SceneObject? ExecParallelAssetPoolSkill(Vector3 pos, Quaternion rot, int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, int critical, int hitRitu, int targetID) =>
-        ExecPoolSkill(skillpath, false, pos, rot, new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID));
+    public SceneObject? ExecParallelAssetPoolSkill(Vector3 pos, Quaternion rot, int topid, int ownerid, string? skillpath, float atk,
+        AttributeType atkAttribute, int critical, int hitRitu, int targetID) =>
+            ExecPoolSkill(skillpath, false, pos, rot, new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID));
 
-    public SceneObject? ExecParallelAssetPoolSkill(int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, int critical, int hitRitu, int targetID) =>
-        ExecPoolSkill(skillpath, false, new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID));
+    public SceneObject? ExecParallelAssetPoolSkill(int topid, int ownerid, string? skillpath, float atk, AttributeType atkAttribute, int critical,
+        int hitRitu, int targetID) =>
+            ExecPoolSkill(skillpath, false, new(topid, ownerid, atk, atkAttribute, critical, hitRitu, targetID));
 
     public SceneObject? ExecParallelAssetPoolSkill(string? skillpath, float atk, AttributeType atkAttribute) =>
         ExecPoolSkill(skillpath, false, new(atk, atkAttribute));

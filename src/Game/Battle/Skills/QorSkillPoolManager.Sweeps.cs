@@ -60,7 +60,8 @@ public partial class QorSkillPoolManager
         foreach (var skill in Living(id2skill))
         {
             if (skill.parentSkillManagerScr == targetSkillManager
-                && (skillNames is not { Count: > 0 } || skillNames.Exists(name => name != "" && skill.Object.Name.StartsWith(name, StringComparison.Ordinal))))
+                && (skillNames is not { Count: > 0 }
+                    || skillNames.Exists(name => name != "" && skill.Object.Name.StartsWith(name, StringComparison.Ordinal))))
             {
                 Destroy(skill.Object);
             }

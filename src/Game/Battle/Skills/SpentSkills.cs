@@ -6,17 +6,22 @@ namespace Vantoria.Game.Battle.Skills;
 /// </summary>
 sealed class SpentSkills
 {
-    /// <summary>Besides all that harm or leave an effect on the unit: elements that keep nothing of a former life. A class that is derived from one of them may.</summary>
+    /// <summary>
+    /// Besides all that harm or leave an effect on the unit: elements that keep nothing of a former life. A class that is derived from one of them
+    /// may.
+    /// </summary>
     static readonly HashSet<Type> forgetful =
     [
         typeof(QorSkillHitStopElement2), typeof(QorSkillHitStopElement3), typeof(QorSkillAvatarColorElement), typeof(QorSkillAvatarEdgeColorElement),
         typeof(QorSkillAvatarAlphaFadeElement2), typeof(QorSkillMotionElement2), typeof(QorSkillFaceElement2),
         typeof(QorSkillSoundElement2), typeof(QorSkillSoundElement3), typeof(PartySoundElement),
-        typeof(QorSkillQuakeElement2), typeof(QorSkillMovingElement2), typeof(QorSkillBodyParticleElement), typeof(QorSkillStageGimmickConditionElement),
+        typeof(QorSkillQuakeElement2), typeof(QorSkillMovingElement2), typeof(QorSkillBodyParticleElement),
+        typeof(QorSkillStageGimmickConditionElement),
         typeof(KeptEffectElement), typeof(QorSkillChangeMaterialElement2), typeof(StruckLightElement),
         typeof(QorSkillBuffGenerateWeaknessesElement), typeof(QorSkillBuffGenerateWeaknessesPercentElement), typeof(QorSkillRuleBreakerElement),
         typeof(QorSkillResurrectionPenetrateBuffElement), typeof(QorSkillDownReviveCountElement), typeof(QorSkillDownReviveCountBuffElement),
-        typeof(QorSkillAttributeChangeElement), typeof(QorSkillRecoveryElement2), typeof(QorSkillRecoveryBuffElement), typeof(QorSkillStageItemProbabilityElement2),
+        typeof(QorSkillAttributeChangeElement), typeof(QorSkillRecoveryElement2), typeof(QorSkillRecoveryBuffElement),
+        typeof(QorSkillStageItemProbabilityElement2),
     ];
 
     // Keyed by the path of the skill or by its template.
@@ -67,5 +72,6 @@ sealed class SpentSkills
     public void Clear() => kept.Clear();
 
     static bool IsForgetful(QorSkillBaseElement2 element) =>
-        element is DamagingElement or QorSkillBuffElement2 or LastingEffectElement or ParticleElement { LetsGo: true } || forgetful.Contains(element.GetType());
+        element is DamagingElement or QorSkillBuffElement2 or LastingEffectElement or ParticleElement { LetsGo: true }
+            || forgetful.Contains(element.GetType());
 }

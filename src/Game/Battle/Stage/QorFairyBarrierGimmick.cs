@@ -38,7 +38,8 @@ public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
     protected override void FrameStep()
     {
         base.FrameStep();
-        if (QorBattleManager.Instance.Alive()?.nowShotPlayer.Alive() is not { nowMode: CharaMode.TapSkill } unit || enterBarrierCharacters.Contains(unit))
+        if (QorBattleManager.Instance.Alive()?.nowShotPlayer.Alive() is not { nowMode: CharaMode.TapSkill } unit
+            || enterBarrierCharacters.Contains(unit))
             return;
         timeCount += Time.Frame;
         if (timeCount < LookTime)
@@ -91,7 +92,8 @@ public partial class QorFairyBarrierGimmick : QorGimmickBattleController2
 
     void BarrierEnter(QorBattleController2? battleController)
     {
-        if (battleController.Alive() is not { myUnitType: UnitType.Player or UnitType.Enemy or UnitType.Pet } unit || enterBarrierCharacters.Contains(unit))
+        if (battleController.Alive() is not { myUnitType: UnitType.Player or UnitType.Enemy or UnitType.Pet } unit
+            || enterBarrierCharacters.Contains(unit))
             return;
         enterBarrierCharacters.Add(unit);
         unit.AddFairyBarrier(this);

@@ -41,7 +41,8 @@ public partial class QorGimmickBattleController2
     /// <param name="tsm">Skill manager of the unit that was hit; null for a wall.</param>
     void collisionDamage(QorSkillManager2? tsm, Vector3 hitpos, float speed)
     {
-        var hit = new QorAddDamageData(this, collisionAtkPower * speed * AttackOfSpeed, GetAtkAttribute(), PartsType.Body, hitpos, false, 1, null, Chance.Sure,
+        var hit = new QorAddDamageData(this, collisionAtkPower * speed * AttackOfSpeed, GetAtkAttribute(), PartsType.Body, hitpos,
+            false, 1, null, Chance.Sure,
             reflectDamage: false, useBlock: true, invalidReflect: false, AttackFeature.None, nonStopRevival: false, nonStopRevivalLimitCount: 0);
         tsm.Alive()?.GetBattleController()?.AddDamage(hit);
         AddDamage(hit);

@@ -11,7 +11,8 @@ public partial class QorGimmickBattleController2
     static readonly string[] partsKeys = ["parts1_hp", "parts2_hp", "parts3_hp"];
 
     /// <summary>Strength by the level of the stage. A level without a value uses that of the level below.</summary>
-    public QorGimmickRankData statusRank2 = new(), statusRank3 = new(), statusRank4 = new(), statusRank5 = new(), statusRank6 = new(), statusRank7 = new(),
+    public QorGimmickRankData statusRank2 = new(), statusRank3 = new(), statusRank4 = new(), statusRank5 = new(),
+        statusRank6 = new(), statusRank7 = new(),
         statusRank8 = new(), statusRank9 = new(), statusRank10 = new();
 
     public int GetSubjugationGimmickId() => gimmickExpansionData.Alive()?.SubjugationGimmickId ?? 0;

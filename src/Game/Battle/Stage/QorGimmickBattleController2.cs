@@ -184,7 +184,8 @@ public partial class QorGimmickBattleController2 : QorBattleController2
     {
         if (allowReflect)
             ReflectDamage(addDamageData.TopAssailantBc, alldamage, false);
-        return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+        return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+            addDamageData, modifiedHpPower);
     }
 
     /// <summary>Poison and sleep mean nothing to a thing.</summary>

@@ -34,7 +34,8 @@ public partial class QorGimmickBattleController3 : QorGimmickBattleController2
         if (!m_SearchData.m_IsEnabled || nowMode != CharaMode.Standby || Time.Now < m_SearchLastTime + m_SearchData.m_SearchIntervalTime)
             return;
         m_SearchLastTime = Time.Now;
-        isTargetPos = searchTargetPoint(m_SearchData.m_IsSearchingFarTarget, m_SearchData.m_TargetUnitType, out targetPos, out targetR, out targetDist, out targetId);
+        isTargetPos = searchTargetPoint(m_SearchData.m_IsSearchingFarTarget, m_SearchData.m_TargetUnitType, out targetPos, out targetR,
+            out targetDist, out targetId);
     }
 
     /// <summary>The farther away the attacker stands, the more comes back.</summary>

@@ -59,7 +59,8 @@ public partial class QorMagicBarrierGimmick : QorGimmickBattleController2
 
     protected override void TriggerStep(Collider other)
     {
-        if (QorSkillPoolManager.Instance.GetBattleController(other.BodyId) is not { myUnitType: UnitType.Enemy } unit || enterBarrierEnemys.Contains(unit))
+        if (QorSkillPoolManager.Instance.GetBattleController(other.BodyId) is not { myUnitType: UnitType.Enemy } unit
+            || enterBarrierEnemys.Contains(unit))
             return;
         enterBarrierEnemys.Add(unit);
         unit.AddMagicBarrier(this);

@@ -31,7 +31,8 @@ public partial class QorSearchGimmickBattleController : QorGimmickBattleControll
         if (m_SearchOnDamage)
             Find(addDamageData.TopAssailantBc.Alive());
         return m_EnableBreak
-            ? base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower)
+            ? base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+                addDamageData, modifiedHpPower)
             : new(true, alldamage, attributeDamage, NotifyBlockType.None);
     }
 
@@ -47,7 +48,8 @@ public partial class QorSearchGimmickBattleController : QorGimmickBattleControll
 
     void Find(QorBattleController2? unit)
     {
-        if (unit == null || QorBattleManager.Instance.Alive() is not { EnabledSearchGimmick: true } battle || !unit.IsBattle() || !IsTargetUnit(unit.myUnitType)
+        if (unit == null || QorBattleManager.Instance.Alive() is not { EnabledSearchGimmick: true } battle || !unit.IsBattle()
+            || !IsTargetUnit(unit.myUnitType)
             || !battle.CheckSearchGimmickRunning() || !battle.NotifySearchUnitByGimmick(unit, m_ToAutoNPCName))
         {
             return;

@@ -88,7 +88,8 @@ public class QorStageBulletSpawn : Component
         pos = Transform.ToWorld(Between(-half, half));
         rot = Transform.Rotation * Maths.Euler(Between(spawnRandomAngleMin, spawnRandomAngleMax));
 
-        static Vector3 Between(Vector3 min, Vector3 max) => new(Rand.Aside.Range(min.X, max.X), Rand.Aside.Range(min.Y, max.Y), Rand.Aside.Range(min.Z, max.Z));
+        static Vector3 Between(Vector3 min, Vector3 max) =>
+            new(Rand.Aside.Range(min.X, max.X), Rand.Aside.Range(min.Y, max.Y), Rand.Aside.Range(min.Z, max.Z));
     }
 
     /// <summary>A bullet has arrived.</summary>

@@ -26,7 +26,8 @@ public partial class QorWaveStage
 
     BgRequest? next;
 
-    readonly record struct BgRequest(int Id, QorAvatarManager.BgShaderType ShaderType, float Value, float Time, Color Color, float Delay, EaseType EaseType);
+    readonly record struct BgRequest(int Id, QorAvatarManager.BgShaderType ShaderType, float Value, float Time, Color Color,
+        float Delay, EaseType EaseType);
 
     /// <param name="id">Identifies the caller, who may end the change.</param>
     /// <param name="value">Strength of the change, from 0 to 1.</param>

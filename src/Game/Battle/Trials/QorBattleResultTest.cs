@@ -57,7 +57,8 @@ public class QorBattleResultTest : QorBattleTest2
         (wave.stageCoinValue, wave.stageCoinCountA, wave.stageCoinCountB, wave.stageExpValue) = (CoinValue, 5, 1, testExpValue);
         battle.poolEXP = [.. testPoolEXP];
         (battle.missions, battle.missionValues) = ([1, 2, 3], [1, 1, 1]);
-        foreach (var (pop, kind, count) in (ReadOnlySpan<(int, DropItemType, int)>)[(0, DropItemType.ExpWeapon, expCount[0]), (1, DropItemType.ExpAcce, expCount[1]),
+        foreach (var (pop, kind, count) in (ReadOnlySpan<(int, DropItemType, int)>)[(0, DropItemType.ExpWeapon, expCount[0]),
+            (1, DropItemType.ExpAcce, expCount[1]),
             (2, DropItemType.ExpPrincess, expCount[2]), (6, DropItemType.ExpPrincessAcce, expCount[3])])
         {
             var enemy = Fallen(wave.enemyPops[pop], 5, CoinValue);

@@ -14,7 +14,9 @@ public partial class QorBattleTest2
     {
         var battle = Run.BattleData;
         // The extra wave stands behind the last one and comes only if it is asked for.
-        for (int wave = 1, row = StageId * 100 + 1; Tables.ContainsId("stagelvs", row) && (exWaveTest || Tables.GetIntFromLabel("stagelvs", row, "extra") == 0); wave++, row++)
+        for (int wave = 1,
+            row = StageId * 100 + 1; Tables.ContainsId("stagelvs", row)
+                && (exWaveTest || Tables.GetIntFromLabel("stagelvs", row, "extra") == 0); wave++, row++)
             AddWave(battle, wave, row);
         if (battle.GetWaveCount() == 0)
             Log.Warn("ステージデータが読み込めません！");
@@ -96,14 +98,16 @@ public partial class QorBattleTest2
         if (drawn < sum)
             return 0;
         foreach (var (column, drop) in (ReadOnlySpan<(string, DropItemType)>)
-            [("weapon_exp", DropItemType.ExpWeapon), ("acce_exp", DropItemType.ExpAcce), ("hime_exp", DropItemType.ExpPrincess), ("coin", DropItemType.Coin)])
+            [("weapon_exp", DropItemType.ExpWeapon), ("acce_exp", DropItemType.ExpAcce), ("hime_exp", DropItemType.ExpPrincess),
+                ("coin", DropItemType.Coin)])
         {
             sum += Int(column + when);
             if (drawn < sum)
                 return Drop(drop, 0);
         }
         foreach (var (column, kind, drop) in (ReadOnlySpan<(string, int, DropItemType)>)
-            [("wood_box", WoodBox, DropItemType.WoodBox), ("silver_box", SilverBox, DropItemType.SilverBox), ("gold_box", GoldBox, DropItemType.GoldBox)])
+            [("wood_box", WoodBox, DropItemType.WoodBox), ("silver_box", SilverBox, DropItemType.SilverBox),
+                ("gold_box", GoldBox, DropItemType.GoldBox)])
         {
             sum += Int(column + ofRank);
             // The next better box takes the place of an empty one.
@@ -138,7 +142,8 @@ public partial class QorBattleTest2
     }
 
     /// <summary>Long items need the longer step.</summary>
-    static int Drop(DropItemType kind, int item) => DropBase(kind) * (item >= DropBase(DropItemType.ExpWeapon) && kind != DropItemType.ThiefBox ? 10 : 1) + item;
+    static int Drop(DropItemType kind, int item) =>
+        DropBase(kind) * (item >= DropBase(DropItemType.ExpWeapon) && kind != DropItemType.ThiefBox ? 10 : 1) + item;
 
     static int DropBase(DropItemType kind) => kind switch
     {

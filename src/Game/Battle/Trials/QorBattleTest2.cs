@@ -74,7 +74,10 @@ public partial class QorBattleTest2 : Component
     protected int StageId => testStageID + testAreaID * 100;
 
     protected (int Job, int Level, int Atk, int Hp)[] Members =>
-        [(npcJob1, npcLevel1, npcAtk1, npcHp1), (npcJob2, npcLevel2, npcAtk2, npcHp2), (npcJob3, npcLevel3, npcAtk3, npcHp3), (npcJob4, npcLevel4, npcAtk4, npcHp4)];
+        [
+            (npcJob1, npcLevel1, npcAtk1, npcHp1), (npcJob2, npcLevel2, npcAtk2, npcHp2), (npcJob3, npcLevel3, npcAtk3, npcHp3),
+            (npcJob4, npcLevel4, npcAtk4, npcHp4),
+        ];
 
     protected override void CreationStep()
     {
@@ -101,9 +104,11 @@ public partial class QorBattleTest2 : Component
     /// <summary>Where no wheel is shown, the first in the line is shot.</summary>
     protected override void FrameStep()
     {
-        if (Battle is not { battleState: QorBattleManager.BattleState.Battle, Choice.IsOpen: true, nowShotPlayer: null } battle || battle.battleRouletteGUI != null)
+        if (Battle is not { battleState: QorBattleManager.BattleState.Battle, Choice.IsOpen: true, nowShotPlayer: null } battle
+            || battle.battleRouletteGUI != null)
             return;
-        var first = battle.playerUnits.Where(unit => unit != null && unit.nowMode is CharaMode.None or CharaMode.RouletteWait).MaxBy(unit => unit.Transform.Position.Z);
+        var first = battle.playerUnits.Where(unit => unit != null && unit.nowMode is CharaMode.None or CharaMode.RouletteWait)
+            .MaxBy(unit => unit.Transform.Position.Z);
         if (first != null)
             battle.setPlayerID(first.GetID());
     }
@@ -146,10 +151,12 @@ public partial class QorBattleTest2 : Component
         Tables.LoadAllTable();
         yield return StartRoutine(Tables.WaitAllLoading());
         foreach (var prepare in (Action[])[Run.SetWeaponNGCategory, Run.SetWeaponCategory, Run.SetUpgradeCategory, Run.SetRecipeCategory,
-            Run.SetNonSaleCategory, Run.SetMixedSucssesUpItemCategory, Run.SetUltimateMaterialCategory, Run.SetMemberTransmigrationCategory, QorBuff2.InitializeStatic])
+            Run.SetNonSaleCategory, Run.SetMixedSucssesUpItemCategory, Run.SetUltimateMaterialCategory, Run.SetMemberTransmigrationCategory,
+            QorBuff2.InitializeStatic])
             prepare();
         foreach (var (name, key, text) in (ReadOnlySpan<(string, string, TextAsset?)>)
-            [("dropgroups", "dropgroup_id", debugDropGroupData), ("stagedrops", "stagedrop_id", debugStageDropData), ("enemypops", "enemypop_id", debugEnemyPopData),
+            [("dropgroups", "dropgroup_id", debugDropGroupData), ("stagedrops", "stagedrop_id", debugStageDropData),
+                ("enemypops", "enemypop_id", debugEnemyPopData),
             ("stagelvs", "stagelv_id", debugStageLevelData), ("enemydrops", "enemy_id", debugEnemyDropData)])
         {
             if (text != null)
@@ -174,7 +181,8 @@ public partial class QorBattleTest2 : Component
         Run.SelectStageID = StageId;
         Run.SelectStageLV = testStageRank;
         // Stages of the planets are rated by rules of their own.
-        Run.SelectBattleType = testBattleType == BattleType.NormalBattle && Tables.ContainsId("mst_frontier_stagedatas", StageId * 100 + testStageRank)
+        Run.SelectBattleType = testBattleType == BattleType.NormalBattle
+            && Tables.ContainsId("mst_frontier_stagedatas", StageId * 100 + testStageRank)
             ? BattleType.FrontierStage : testBattleType;
         Run.SelectFriendCode = 0;
     }

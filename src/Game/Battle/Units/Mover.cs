@@ -44,9 +44,13 @@ public class Mover
     public void Move(Vector3 from, Vector3 to, float time, EaseType ease, Action? completed = null) => Move(from, to, null, time, ease, completed);
 
     /// <summary>Moves towards a target that may move meanwhile.</summary>
-    public void Follow(Vector3 from, Func<Vector3> to, float time, EaseType ease, Action? completed = null) => Move(from, to(), to, time, ease, completed);
+    public void Follow(Vector3 from, Func<Vector3> to, float time, EaseType ease, Action? completed = null) =>
+        Move(from, to(), to, time, ease, completed);
 
-    /// <summary>Lifts the unit in an arc beside its move. The arc begins at <paramref name="from"/>, between 0 and 1; 0.5 is the highest point, so from there the unit only falls.</summary>
+    /// <summary>
+    /// Lifts the unit in an arc beside its move. The arc begins at <paramref name="from"/>, between 0 and 1; 0.5 is the highest point, so from there
+    /// the unit only falls.
+    /// </summary>
     public void Arc(float height, float time, EaseType ease = EaseType.linear, float from = 0) => Lift(height, time, ease, from, updateHeight);
 
     /// <summary>The same, rounder at the top.</summary>

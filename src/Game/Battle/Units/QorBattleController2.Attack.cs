@@ -11,7 +11,9 @@ public partial class QorBattleController2
     /// <summary>Created at the first use: most units have none.</summary>
     public ScriptedAttack Attack => attack ??= new(this);
 
-    /// <summary>Pauses the unit's attack and its traits. The skill manager calls it, also when a kind of unit answers hit stops in its own way.</summary>
+    /// <summary>
+    /// Pauses the unit's attack and its traits. The skill manager calls it, also when a kind of unit answers hit stops in its own way.
+    /// </summary>
     internal void PauseAttack(bool on)
     {
         attack?.SetPaused(on);

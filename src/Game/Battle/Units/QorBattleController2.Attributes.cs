@@ -47,7 +47,8 @@ public partial class QorBattleController2
 
     static bool IsStrongAgainst(int attribute, int other)
     {
-        if (QorDataTableManager.Instance.GetTableData(QorGenericFunction.NewAttributes) is not { } table || QorBattleManager.Instance.Alive() is not { } battle)
+        if (QorDataTableManager.Instance.GetTableData(QorGenericFunction.NewAttributes) is not { } table
+            || QorBattleManager.Instance.Alive() is not { } battle)
             return false;
         for (var i = 1; i <= battle.NewAttributeSettingDataColumnCount; i++)
         {

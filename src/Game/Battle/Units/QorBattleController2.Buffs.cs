@@ -32,7 +32,8 @@ public partial class QorBattleController2
         var sm = mySkillManager.Alive();
         foreach (var held in buffStatus)
         {
-            if (held.CheckRepeat(buffType, restTurnType, buffCount, buffPower, buffLevel, sm, sourceID, attribute, newAttribute, buffIdleSkillName, buffTurnEndSkillName))
+            if (held.CheckRepeat(buffType, restTurnType, buffCount, buffPower, buffLevel, sm, sourceID, attribute, newAttribute,
+                buffIdleSkillName, buffTurnEndSkillName))
             {
                 NotifyChangeBuff(true);
                 return;
@@ -328,9 +329,11 @@ public partial class QorBattleController2
         var isStrong = stunResistNo == StunResistOfStrong;
         return type switch
         {
-            BuffType.DefenceDown or BuffType.DefenceDownOneTurn or BuffType.PursuitZeroDefence or BuffType.DefenceDownUnlimitOneTurn or BuffType.PursuitUpDamage =>
+            BuffType.DefenceDown or BuffType.DefenceDownOneTurn or BuffType.PursuitZeroDefence or BuffType.DefenceDownUnlimitOneTurn
+                or BuffType.PursuitUpDamage =>
                 isStrong || CheckFeature(UnitFeature.Undead),
-            BuffType.AttackDown or BuffType.NotRecoveryHp or BuffType.AttackDownOneTurn or BuffType.AttackDownUnlimitOneTurn or BuffType.TWCurse => isStrong,
+            BuffType.AttackDown or BuffType.NotRecoveryHp or BuffType.AttackDownOneTurn or BuffType.AttackDownUnlimitOneTurn or BuffType.TWCurse =>
+                isStrong,
             _ => false,
         };
     }

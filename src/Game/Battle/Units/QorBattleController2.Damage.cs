@@ -58,7 +58,8 @@ public partial class QorBattleController2
 
     /// <summary>Asked of the attacking unit.</summary>
     public virtual float AdjustWeakDamageRate(bool isWeakDamage, float weakDamageRate) =>
-        isWeakDamage && QorBattleManager.Instance.Alive() is { } battle ? weakDamageRate * battle.GetDeckEffectRate(EffectTypes.WeakDamage, this) : weakDamageRate;
+        isWeakDamage && QorBattleManager.Instance.Alive() is { } battle
+            ? weakDamageRate * battle.GetDeckEffectRate(EffectTypes.WeakDamage, this) : weakDamageRate;
 
     /// <summary>The party's protection against strong enemies. Asked of the struck unit.</summary>
     public virtual float AdjustsPowerfulEnemyDamageReate(QorBattleController2? battleController, float Damage) =>
@@ -105,7 +106,8 @@ public partial class QorBattleController2
     bool IsEnabletSuperOnmyouji(QorAddDamageData addDamageData) =>
         addDamageData.AttackFeature == AttackFeature.InvalidSuperOnmyouji && GetBuff(BuffType.SuperOnmyouji) is not null;
 
-    bool IsInvalidForceWeaknessBuff(QorBattleController2? battleController) => battleController == null || battleController.charaJob == JobWithLeastDamage;
+    bool IsInvalidForceWeaknessBuff(QorBattleController2? battleController) =>
+        battleController == null || battleController.charaJob == JobWithLeastDamage;
 
     /// <summary>Factor of a critical hit, for units that reduce those.</summary>
     public float GetReduceDamageRate(QorAddDamageData addDamageData) =>
@@ -250,7 +252,8 @@ public partial class QorBattleController2
     float UltimateFactor(in QorAddDamageData hit, QorBattleController2? assailant)
     {
         var battle = QorBattleManager.Instance;
-        if (battle.nowRankType != BattleRankType.Ultimate || battle.IsForcedAttributeBattle() || battle.IsNewAttributeBattle() || HasNewAttribute(hit))
+        if (battle.nowRankType != BattleRankType.Ultimate || battle.IsForcedAttributeBattle()
+            || battle.IsNewAttributeBattle() || HasNewAttribute(hit))
             return 1;
         if (assailant != null)
             return assailant.GetUltimateAttackPower(hit.AtkAttribute, this, GetDefAttribute());
@@ -333,5 +336,6 @@ public partial class QorBattleController2
     }
 
     float PowerfulEnemyReduction(QorBattleController2? assailant) =>
-        assailant != null && assailant.IsBoss() && QorBattleManager.Instance.Alive() is { } battle ? battle.GetDeckEffectHighRate(EffectTypes.PowerfulEnemyDamageReduction, this) : 0;
+        assailant != null && assailant.IsBoss() && QorBattleManager.Instance.Alive() is { } battle
+            ? battle.GetDeckEffectHighRate(EffectTypes.PowerfulEnemyDamageReduction, this) : 0;
 }

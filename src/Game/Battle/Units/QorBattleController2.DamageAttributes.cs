@@ -68,7 +68,8 @@ public partial class QorBattleController2
             return damage;
 
         var battle = QorBattleManager.Instance;
-        var isGuarded = battle.IsAttributeBattle() && hit.AtkAttribute is not (AttributeType.None or AttributeType.Multi) && hit.AtkAttribute == buff.buffAttribute;
+        var isGuarded = battle.IsAttributeBattle() && hit.AtkAttribute is not (AttributeType.None or AttributeType.Multi)
+            && hit.AtkAttribute == buff.buffAttribute;
         if (!isGuarded && battle.IsNewAttributeBattle() && hit.TopAssailantBc.Alive()?.NewAttributeComponent.Alive() is { } light)
         {
             isGuarded = light.newAttributeType != battle.NewAttributeTypeNone && buff.buffNewAttribute != NewAttributeType.None
@@ -89,11 +90,13 @@ public partial class QorBattleController2
 
         float factor = 1;
         point = 0;
-        var isBetweenSides = assailant != null && assailant.myUnitType is UnitType.Player or UnitType.Pet && myUnitType is UnitType.Player or UnitType.Enemy or UnitType.Gimmick;
+        var isBetweenSides = assailant != null && assailant.myUnitType is UnitType.Player or UnitType.Pet
+            && myUnitType is UnitType.Player or UnitType.Enemy or UnitType.Gimmick;
         if (counts && (isBetweenSides || assailant == null && GetBuff(BuffType.NewAttributeBreak) is not null))
         {
             var attack = data?.NewAttributeType ?? 0;
-            factor = battle.GetNewAttributeRate(attack, Math.Max(defence, 0), hit.AtkAttribute == AttributeType.None, data?.IsNewAttributeMulti == true,
+            factor = battle.GetNewAttributeRate(attack, Math.Max(defence, 0), hit.AtkAttribute == AttributeType.None,
+                data?.IsNewAttributeMulti == true,
                 data?.IsNewAttributeToStrong == true, data?.IsNewAttributeToWeak == true, out point);
         }
         if (factor < 1 && hit.ExtraDamageData?.isNewAttributeToNone == true)

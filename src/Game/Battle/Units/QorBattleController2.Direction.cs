@@ -37,7 +37,8 @@ public partial class QorBattleController2
 
     public virtual void UpdateDirection(bool instant)
     {
-        var isRuled = dirMode != DirMode.Free && nowMode is CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.Shot or CharaMode.Standby
+        var isRuled = dirMode != DirMode.Free && nowMode is CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait
+            or CharaMode.Shot or CharaMode.Standby
             or CharaMode.Win or CharaMode.Lose or CharaMode.Bullet or CharaMode.RouletteWait
             or >= CharaMode.Transform and not (CharaMode.LoseAWave or CharaMode.Resurrection);
         var speed = GetDirectionHokanSpeed();

@@ -272,7 +272,8 @@ public partial class QorBattleController2
         }
     }
 
-    static bool CanFallOut(QorBattleManager.BattleState state) => state is not (QorBattleManager.BattleState.Init or QorBattleManager.BattleState.Enter
+    static bool CanFallOut(QorBattleManager.BattleState state) => state is not (QorBattleManager.BattleState.Init
+        or QorBattleManager.BattleState.Enter
         or QorBattleManager.BattleState.Win or QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Restart
         or QorBattleManager.BattleState.Result or QorBattleManager.BattleState.PreView or QorBattleManager.BattleState.NextWave
         or QorBattleManager.BattleState.ResumeRecovery);

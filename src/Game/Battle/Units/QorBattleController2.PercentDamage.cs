@@ -72,8 +72,10 @@ public partial class QorBattleController2
         }
 
         var reflected = ReduceReflectDamage(assailantBC, GetDamageReflectRate(assailantBC) * damage);
-        assailantBC!.AddDamage(new(null, reflected, assailantBC.attributeType, PartsType.Body, assailantBC.GetTargetPoint(), weak: false, weakRitu: 1, null,
-            Chance.Sure, reflectDamage: true, useBlock: false, invalidReflect: true, AttackFeature.None, nonStopRevival: false, nonStopRevivalLimitCount: 0));
+        assailantBC!.AddDamage(new(null, reflected, assailantBC.attributeType, PartsType.Body, assailantBC.GetTargetPoint(),
+            weak: false, weakRitu: 1, null,
+            Chance.Sure, reflectDamage: true, useBlock: false, invalidReflect: true, AttackFeature.None, nonStopRevival: false,
+            nonStopRevivalLimitCount: 0));
         NotifyReflectDamage();
     }
 
@@ -103,7 +105,8 @@ public partial class QorBattleController2
     internal void BeginToReflect()
     {
         if (GetBuff(BuffType.DamageReflect) is null)
-            SetSkillBuff(BuffType.DamageReflect, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "", "", "", "", "", "", 0, AttributeType.None, NewAttributeType.None);
+            SetSkillBuff(BuffType.DamageReflect, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "", "", "", "", "", "", 0,
+                AttributeType.None, NewAttributeType.None);
     }
 
     public virtual float GetDamageReflectRate(QorBattleController2? assailantBC) => 1;

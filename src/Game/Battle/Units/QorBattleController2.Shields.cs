@@ -45,9 +45,11 @@ public partial class QorBattleController2
 
     public bool IsInFairyBarrier() => enterFairyBarrier != null;
 
-    float GetMagicBarrierDamage(float baseDamage, QorAddDamageData addDamageData) => Cut(baseDamage, 1 - MagicBarrierDamageCutRate() / 100, addDamageData);
+    float GetMagicBarrierDamage(float baseDamage, QorAddDamageData addDamageData) =>
+        Cut(baseDamage, 1 - MagicBarrierDamageCutRate() / 100, addDamageData);
 
-    float GetFairyBarrierDamage(float baseDamage, QorAddDamageData addDamageData) => Cut(baseDamage, enterFairyBarrier.Alive()?.damageReduction ?? 1, addDamageData);
+    float GetFairyBarrierDamage(float baseDamage, QorAddDamageData addDamageData) =>
+        Cut(baseDamage, enterFairyBarrier.Alive()?.damageReduction ?? 1, addDamageData);
 
     float GetCriticalDamageCut(float baseDamage, QorAddDamageData addDamageData)
     {
@@ -145,6 +147,7 @@ public partial class QorBattleController2
         }
         return (RateOf(own) + RateOf(friend)) * 0.01f;
 
-        static float RateOf(QorDouwaRedRidingHoodPlayerBattleController? hood) => hood != null && hood.IsBattle() ? hood.GetRedRidingHoodProtectEffectRate() : 0;
+        static float RateOf(QorDouwaRedRidingHoodPlayerBattleController? hood) =>
+            hood != null && hood.IsBattle() ? hood.GetRedRidingHoodProtectEffectRate() : 0;
     }
 }

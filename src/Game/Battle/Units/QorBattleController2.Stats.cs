@@ -10,7 +10,8 @@ public partial class QorBattleController2
         SetStatus(setLevel, setHp, setAtk, setDef, partsHp1, partsHp2, partsHp3, 0);
 
     /// <param name="reflectValue">For units that reflect damage.</param>
-    public virtual void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3, int reflectValue)
+    public virtual void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2,
+        float partsHp3, int reflectValue)
     {
         level = setLevel;
         hpMaxPower = setHp;
@@ -196,10 +197,12 @@ public partial class QorBattleController2
     /// <summary>Called by the princess for one attack: it belongs to no party, in its ball or out of it.</summary>
     internal bool IsCalled() => IsPrincessOrderUnit() || IsPrincessOrderUnitBall();
 
-    public bool IsPrincessOrderUnit() => ModelName() is QorPrincessBattleController2.PlayerPrincessOrderUnitAvatarName or QorPrincessBattleController2.FriendPrincessOrderUnitAvatarName;
+    public bool IsPrincessOrderUnit() => ModelName() is QorPrincessBattleController2.PlayerPrincessOrderUnitAvatarName
+        or QorPrincessBattleController2.FriendPrincessOrderUnitAvatarName;
 
     public bool IsPrincessOrderUnitBall() =>
-        ModelName() is QorPrincessBattleController2.PlayerPrincessOrderUnitBallAvatarName or QorPrincessBattleController2.FriendPrincessOrderUnitBallAvatarName;
+        ModelName() is QorPrincessBattleController2.PlayerPrincessOrderUnitBallAvatarName
+            or QorPrincessBattleController2.FriendPrincessOrderUnitBallAvatarName;
 
     /// <summary>Remaining share after a loss in percent.</summary>
     static float Left(int percent) => Math.Max(1 - percent * 0.01f, 0);

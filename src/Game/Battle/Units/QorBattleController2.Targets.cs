@@ -76,7 +76,8 @@ public partial class QorBattleController2
         var best = far ? 0 : FarthestTarget;
         foreach (var entry in units)
         {
-            if (entry.Alive() is not { Object.Active: true } unit || !(ttype == UnitType.Coin ? unit is QorCoinBattleController2 { isHit: false } : unit.IsBattle()))
+            if (entry.Alive() is not { Object.Active: true } unit
+                || !(ttype == UnitType.Coin ? unit is QorCoinBattleController2 { isHit: false } : unit.IsBattle()))
                 continue;
             unit.GetTargetPointAndRadius(out var point, out var radius);
             var distance = Vector3.Distance(point, Transform.Position);

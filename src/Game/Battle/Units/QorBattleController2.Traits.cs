@@ -73,7 +73,9 @@ public partial class QorBattleController2
 
     static FieldInfo[] TraitFields(Type type) => traitFields.GetOrAdd(type, FindTraitFields);
 
-    /// <summary>Private fields are found only in the class that declares them. Those of a unit's base classes are many, so they are listed once for all units.</summary>
+    /// <summary>
+    /// Private fields are found only in the class that declares them. Those of a unit's base classes are many, so they are listed once for all units.
+    /// </summary>
     static FieldInfo[] FindTraitFields(Type type) => type.BaseType is not { } parent ? [] :
         [.. TraitFields(parent), .. type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
             .Where(field => field.FieldType.IsAssignableTo(typeof(UnitPart)))];

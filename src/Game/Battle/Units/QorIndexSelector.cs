@@ -32,7 +32,8 @@ public class QorIndexSelector
         set
         {
             int[] numbers = [.. value.Split(',').Select(number => int.TryParse(number, out var index) ? index : -1)];
-            if (numbers.Length != selectNum + 1 || numbers[1..].Order().Where((index, i) => index != i).Any() || numbers[0] < 0 || numbers[0] >= selectNum)
+            if (numbers.Length != selectNum + 1 || numbers[1..].Order().Where((index, i) => index != i).Any() || numbers[0] < 0
+                || numbers[0] >= selectNum)
                 return;
             (selectIndex, selectList) = (numbers[0], numbers[1..]);
             oldSelectIndex = selectList[selectIndex];

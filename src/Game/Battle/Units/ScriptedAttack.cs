@@ -5,8 +5,8 @@ using ItemCheckMode = Vantoria.Game.Battle.Units.Party.QorPlayerBattleController
 namespace Vantoria.Game.Battle.Units;
 
 /// <summary>
-/// An attack that a unit plays in steps, one routine each. The steps stand still during a hit stop and end when the unit falls or the wave is decided.
-/// All temporary changes (gravity, collider, position in the plane, looks, time of other units) are reverted here, however the attack ended.
+/// An attack that a unit plays in steps, one routine each. The steps stand still during a hit stop and end when the unit falls or the wave is
+/// decided. All temporary changes (gravity, collider, position in the plane, looks, time of other units) are reverted here, however the attack ended.
 /// </summary>
 public sealed class ScriptedAttack
 {

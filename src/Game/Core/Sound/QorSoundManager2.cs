@@ -52,7 +52,8 @@ public partial class QorSoundManager2 : Component
         {
             foreach (var sound in id2src.Values)
             {
-                if (sound.Kind == Kind.voice && sound.Source.Alive() is { Playing: true, Volume: > Audible } voice && voice.Time < voice.Clip!.Length - VoiceEcho)
+                if (sound.Kind == Kind.voice && sound.Source.Alive() is { Playing: true, Volume: > Audible } voice
+                    && voice.Time < voice.Clip!.Length - VoiceEcho)
                     return true;
             }
             return false;

@@ -1,7 +1,8 @@
 namespace Vantoria.Game.Core.Storage;
 
 /// <summary>
-/// Options, marks of the save slots and interrupted games, stored on the device as plain or encrypted texts. New values stay in memory until <see cref="Flash"/>.
+/// Options, marks of the save slots and interrupted games, stored on the device as plain or encrypted texts. New values stay in memory until
+/// <see cref="Flash"/>.
 /// </summary>
 public partial class QorCryptPlayerPrefs : Component
 {

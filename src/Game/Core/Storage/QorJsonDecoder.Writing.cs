@@ -101,8 +101,8 @@ public static partial class QorJsonDecoder
         builder.Append('"');
     }
 
-    // Writes only formats that the reader restores exactly: whole numbers with all digits, and a point in each number with an exponent, because a number without
-    // a point is read as a whole number.
+    // Writes only formats that the reader restores exactly: whole numbers with all digits, and a point in each number with an exponent, because a
+    // number without a point is read as a whole number.
     static bool serializeNumber(object value, StringBuilder builder)
     {
         switch (value)

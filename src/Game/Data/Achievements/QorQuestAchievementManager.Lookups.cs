@@ -27,7 +27,8 @@ public partial class QorQuestAchievementManager
     }
 
     /// <summary>Finds the achievements of the areas and stages on the map.</summary>
-    public void SetCheckAchievementWithStageIDList(QorStageSelectManager sManager) => sManager.FindAchievements(AchievementsOf, AchievementWithStageIDList);
+    public void SetCheckAchievementWithStageIDList(QorStageSelectManager sManager) =>
+        sManager.FindAchievements(AchievementsOf, AchievementWithStageIDList);
 
     List<int> AchievementsOf(int place) => AllAchievementWithStageIDList.GetValueOrDefault(place) ?? [];
 

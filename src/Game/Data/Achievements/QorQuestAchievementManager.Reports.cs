@@ -34,7 +34,9 @@ public partial class QorQuestAchievementManager
         Run.ClearAchievementList.Sort(new QorAcievementSalariesSortAscendingOrderClass());
     }
 
-    /// <summary>Reports cleared achievements to the server. On success the caller clears the list; without a callback this happens automatically.</summary>
+    /// <summary>
+    /// Reports cleared achievements to the server. On success the caller clears the list; without a callback this happens automatically.
+    /// </summary>
     public void RequestUpdateQuestListData(NetWorkCallBack? cb)
     {
         reported = LoadNewQuestIDList();

@@ -100,5 +100,6 @@ public partial class QorQuestAchievementManager
     }
 
     /// <summary>The first mission is to win.</summary>
-    static bool HasMissions(IReadOnlyList<int> missions, int all) => missions.Take(all == 0 ? 1 : 3).Count(mission => mission == 1) == (all == 0 ? 1 : 3);
+    static bool HasMissions(IReadOnlyList<int> missions, int all) =>
+        missions.Take(all == 0 ? 1 : 3).Count(mission => mission == 1) == (all == 0 ? 1 : 3);
 }

@@ -239,7 +239,8 @@ public partial class QorEvolvedGamblerSlotData
     {
         for (var i = 0; i < playCardsGui[2]; i++)
         {
-            foreach (var type in (ReadOnlySpan<DropItemType>)[DropItemType.ExpWeapon, DropItemType.ExpAcce, DropItemType.ExpPrincessAcce, DropItemType.ExpPrincess])
+            foreach (var type in (ReadOnlySpan<DropItemType>)[DropItemType.ExpWeapon, DropItemType.ExpAcce, DropItemType.ExpPrincessAcce,
+                DropItemType.ExpPrincess])
                 battleStageGUI.Alive()?.AddBox(type);
         }
     }

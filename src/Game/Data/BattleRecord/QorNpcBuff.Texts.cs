@@ -84,16 +84,18 @@ public partial class QorNpcBuff
     static float CalcExpUpBuffRate(int value) => value / 100f;
 
     /// <summary>The corresponding bonus of the princess's equipment; 0 for any other.</summary>
-    internal static int BuffTypeToPrincessSubPowType(Types type) => type is >= Types.WeaponExpUp and <= Types.GoodsExpUp ? type - Types.WeaponExpUp + 1 : 0;
+    internal static int BuffTypeToPrincessSubPowType(Types type) =>
+        type is >= Types.WeaponExpUp and <= Types.GoodsExpUp ? type - Types.WeaponExpUp + 1 : 0;
 
     /// <summary>The experience bonuses of one kind in this battle; null without any.</summary>
     /// <param name="st">The kind as the princess's things count it.</param>
     public static List<QorNpcBuff>? FindExpUpBuff(int st) =>
-        QorDynamicStatusManager.Instance.BattleData.NpcBuffs.FindAll(buff => BuffTypeToPrincessSubPowType(buff.Type) == st) is { Count: > 0 } found ? found : null;
+        QorDynamicStatusManager.Instance.BattleData.NpcBuffs.FindAll(buff => BuffTypeToPrincessSubPowType(buff.Type) == st) is { Count: > 0 } found
+            ? found : null;
 
     /// <summary>
-    /// Lines for the start of a battle. Bonuses on the same experience share a line, as each of them names the whole rate; equal bonuses of several members share one
-    /// with their number.
+    /// Lines for the start of a battle. Bonuses on the same experience share a line, as each of them names the whole rate; equal bonuses of several
+    /// members share one with their number.
     /// </summary>
     internal static List<string?> LinesOf(List<QorNpcBuff> buffs) =>
     [

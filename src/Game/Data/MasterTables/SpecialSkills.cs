@@ -19,7 +19,8 @@ internal sealed class SpecialSkills
         {
             var job = Int("job_id");
             m_SpecialSkillDatas.Add(new(job, Int("item_weapon_id"), Int("power_up_rate"), Int("skill_preview_type") == 1 ? "B" : "",
-                rows.GetStringFromIndex(row, "skill_icon_name") ?? "", Int("rss_text_id"), Int("weapon_model_type"), Int("attribute"), Int("plus_cap_min")));
+                rows.GetStringFromIndex(row, "skill_icon_name") ?? "", Int("rss_text_id"), Int("weapon_model_type"),
+                Int("attribute"), Int("plus_cap_min")));
             if (job >= 0 && job < m_SpecialSkillDatasJobIdIndices.Length)
                 m_SpecialSkillDatasJobIdIndices[job] ??= row;
 
@@ -27,7 +28,8 @@ internal sealed class SpecialSkills
         }
     }
 
-    public QorSpecialSkillData? Of(int job) => job >= 0 && job < m_SpecialSkillDatasJobIdIndices.Length && m_SpecialSkillDatasJobIdIndices[job] is { } index ? m_SpecialSkillDatas[index] : null;
+    public QorSpecialSkillData? Of(int job) => job >= 0 && job < m_SpecialSkillDatasJobIdIndices.Length
+        && m_SpecialSkillDatasJobIdIndices[job] is { } index ? m_SpecialSkillDatas[index] : null;
 
     public QorSpecialSkillData? OfWeapon(int weapon) => m_SpecialSkillDatas.Find(special => special.ItemWeaponId == weapon);
 

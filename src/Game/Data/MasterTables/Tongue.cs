@@ -9,7 +9,8 @@ namespace Vantoria.Game.Data.MasterTables;
 /// <param name="HasBlanks">Written with blanks between its words.</param>
 /// <param name="Cultures">Of devices whose owners read it.</param>
 /// <param name="Units">Of large numbers: 万, 億 and 兆, or thousands, millions and billions.</param>
-public sealed record Tongue(string Code, string Name, string Column, FontScript Script, bool HasBlanks, string[] Cultures, CountingUnits Units = CountingUnits.TenThousands)
+public sealed record Tongue(string Code, string Name, string Column, FontScript Script, bool HasBlanks, string[] Cultures,
+    CountingUnits Units = CountingUnits.TenThousands)
 {
     /// <summary>In the order of <see cref="LanguageType"/>.</summary>
     static readonly Tongue[] all =

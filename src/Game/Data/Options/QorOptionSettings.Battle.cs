@@ -16,7 +16,8 @@ public partial class QorOptionSettings
 
     public bool GetOptionBattleDamageSimple() => BattleDamageSimple > 0;
 
-    public void SetOptionBattleDamageSimple(int systemBattleDamageSimple) => Store(nameof(BattleDamageSimple), BattleDamageSimple = systemBattleDamageSimple);
+    public void SetOptionBattleDamageSimple(int systemBattleDamageSimple) =>
+        Store(nameof(BattleDamageSimple), BattleDamageSimple = systemBattleDamageSimple);
 
     void LoadOptionBattleDamageSimple() => BattleDamageSimple = Stored(nameof(BattleDamageSimple), 0);
 
@@ -24,7 +25,8 @@ public partial class QorOptionSettings
 
     public bool GetOptionTicketGuideDisply() => TicketGuideDisply > 0;
 
-    public void SetOptionTicketGuideDisply(int systemTicketGuideDisply) => Store(nameof(TicketGuideDisply), TicketGuideDisply = systemTicketGuideDisply);
+    public void SetOptionTicketGuideDisply(int systemTicketGuideDisply) =>
+        Store(nameof(TicketGuideDisply), TicketGuideDisply = systemTicketGuideDisply);
 
     void LoadOptionTicketGuideDisply() => TicketGuideDisply = Stored(nameof(TicketGuideDisply), 1);
 
@@ -32,7 +34,8 @@ public partial class QorOptionSettings
 
     public bool GetOptionSSSBonusCheckDialogDisply() => SSSBonusCheckDialogDisply > 0;
 
-    public void SetOptionSSSBonusCheckDialogDisply(int systemDisply) => Store(nameof(SSSBonusCheckDialogDisply), SSSBonusCheckDialogDisply = systemDisply);
+    public void SetOptionSSSBonusCheckDialogDisply(int systemDisply) =>
+        Store(nameof(SSSBonusCheckDialogDisply), SSSBonusCheckDialogDisply = systemDisply);
 
     void LoadOptionSSSBonusCheckDialogDisply() => SSSBonusCheckDialogDisply = Stored(nameof(SSSBonusCheckDialogDisply), 1);
 

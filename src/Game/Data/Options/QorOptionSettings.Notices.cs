@@ -32,7 +32,8 @@ public partial class QorOptionSettings
 
     public bool GetEquipRecommendItemDropDeckNotice() => EquipRecommendItemDropDeckNotice == 1;
 
-    public void SetEquipRecommendItemDropDeckNotice(int flg) => Store(nameof(EquipRecommendItemDropDeckNotice), EquipRecommendItemDropDeckNotice = flg);
+    public void SetEquipRecommendItemDropDeckNotice(int flg) =>
+        Store(nameof(EquipRecommendItemDropDeckNotice), EquipRecommendItemDropDeckNotice = flg);
 
     void LoadEquipRecommendItemDropDeckNotice() => EquipRecommendItemDropDeckNotice = Stored(nameof(EquipRecommendItemDropDeckNotice), 1);
 
@@ -40,7 +41,8 @@ public partial class QorOptionSettings
 
     public bool GetEquipRecommendIntrusionBattleNotice() => EquipRecommendIntrusionBattleNotice == 1;
 
-    public void SetEquipRecommendIntrusionBattleNotice(int flg) => Store(nameof(EquipRecommendIntrusionBattleNotice), EquipRecommendIntrusionBattleNotice = flg);
+    public void SetEquipRecommendIntrusionBattleNotice(int flg) =>
+        Store(nameof(EquipRecommendIntrusionBattleNotice), EquipRecommendIntrusionBattleNotice = flg);
 
     void LoadEquipRecommendIntrusionBattleNotice() => EquipRecommendIntrusionBattleNotice = Stored(nameof(EquipRecommendIntrusionBattleNotice), 1);
 
@@ -48,17 +50,21 @@ public partial class QorOptionSettings
 
     public bool GetEquipRecommendIntrusionBattleItemNotice() => EquipRecommendIntrusionBattleItemNotice == 1;
 
-    public void SetEquipRecommendIntrusionBattleItemNotice(int flg) => Store(nameof(EquipRecommendIntrusionBattleItemNotice), EquipRecommendIntrusionBattleItemNotice = flg);
+    public void SetEquipRecommendIntrusionBattleItemNotice(int flg) =>
+        Store(nameof(EquipRecommendIntrusionBattleItemNotice), EquipRecommendIntrusionBattleItemNotice = flg);
 
-    void LoadEquipRecommendIntrusionBattleItemNotice() => EquipRecommendIntrusionBattleItemNotice = Stored(nameof(EquipRecommendIntrusionBattleItemNotice), 1);
+    void LoadEquipRecommendIntrusionBattleItemNotice() =>
+        EquipRecommendIntrusionBattleItemNotice = Stored(nameof(EquipRecommendIntrusionBattleItemNotice), 1);
 
     int EquipRecommendIntrusionBattleDeckNotice;
 
     public bool GetEquipRecommendIntrusionBattleDeckNotice() => EquipRecommendIntrusionBattleDeckNotice == 1;
 
-    public void SetEquipRecommendIntrusionBattleDeckNotice(int flg) => Store(nameof(EquipRecommendIntrusionBattleDeckNotice), EquipRecommendIntrusionBattleDeckNotice = flg);
+    public void SetEquipRecommendIntrusionBattleDeckNotice(int flg) =>
+        Store(nameof(EquipRecommendIntrusionBattleDeckNotice), EquipRecommendIntrusionBattleDeckNotice = flg);
 
-    void LoadEquipRecommendIntrusionBattleDeckNotice() => EquipRecommendIntrusionBattleDeckNotice = Stored(nameof(EquipRecommendIntrusionBattleDeckNotice), 1);
+    void LoadEquipRecommendIntrusionBattleDeckNotice() =>
+        EquipRecommendIntrusionBattleDeckNotice = Stored(nameof(EquipRecommendIntrusionBattleDeckNotice), 1);
 
     int noticeUnionItem;
 

@@ -52,14 +52,16 @@ public partial class QorOptionSettings
     public bool GetnoticeTreasureBoxAttack() => noticeTreasureBoxAttack == 1;
 
     public void SetNoticeTreasureBoxAttack(int flg) =>
-        StoreNotice(nameof(noticeTreasureBoxAttack), noticeTreasureBoxAttack = flg, DeleateEventStageNotification, EventStageNoticeType.TreasureBoxAttack);
+        StoreNotice(nameof(noticeTreasureBoxAttack), noticeTreasureBoxAttack = flg, DeleateEventStageNotification,
+            EventStageNoticeType.TreasureBoxAttack);
 
     int noticeNightMareHalloween;
 
     public bool GetnoticeNightMareHalloween() => noticeNightMareHalloween == 1;
 
     public void SetNoticeNightMareHalloween(int flg) =>
-        StoreNotice(nameof(noticeNightMareHalloween), noticeNightMareHalloween = flg, DeleateEventStageNotification, EventStageNoticeType.NightMareHalloween);
+        StoreNotice(nameof(noticeNightMareHalloween), noticeNightMareHalloween = flg, DeleateEventStageNotification,
+            EventStageNoticeType.NightMareHalloween);
 
     int noticeTreasureHouse;
 
@@ -103,7 +105,8 @@ public partial class QorOptionSettings
     public bool GetNoticeTreasureChallenge() => noticeTreasureChallenge == 1;
 
     public void SetNoticeTreasureChallenge(int flg) =>
-        StoreNotice(nameof(noticeTreasureChallenge), noticeTreasureChallenge = flg, DeleateOtherNotification, OtherNotificationType.TREASURE_CHALLENGE);
+        StoreNotice(nameof(noticeTreasureChallenge), noticeTreasureChallenge = flg, DeleateOtherNotification,
+            OtherNotificationType.TREASURE_CHALLENGE);
 
     int noticeCPFull;
 

@@ -15,7 +15,8 @@ public partial class QorOptionSettings
 
     public bool GetFrontierMoveWorldConfirm() => ShowFrontierMoveWorldConfirmPopup == 1;
 
-    public void SetFrontierMoveWorldConfirm(int isShow) => Store(nameof(ShowFrontierMoveWorldConfirmPopup), ShowFrontierMoveWorldConfirmPopup = isShow);
+    public void SetFrontierMoveWorldConfirm(int isShow) =>
+        Store(nameof(ShowFrontierMoveWorldConfirmPopup), ShowFrontierMoveWorldConfirmPopup = isShow);
 
     void LoadFrontierMoveWorldConfirm() => ShowFrontierMoveWorldConfirmPopup = Stored(nameof(ShowFrontierMoveWorldConfirmPopup), 1);
 
@@ -23,7 +24,8 @@ public partial class QorOptionSettings
 
     public bool GetLowRareItemUpgradeConfirm() => ShowLowRareItemUpgradeConfirmPopup == 1;
 
-    public void SetLowRareItemUpgradeConfirm(int isShow) => Store(nameof(ShowLowRareItemUpgradeConfirmPopup), ShowLowRareItemUpgradeConfirmPopup = isShow);
+    public void SetLowRareItemUpgradeConfirm(int isShow) =>
+        Store(nameof(ShowLowRareItemUpgradeConfirmPopup), ShowLowRareItemUpgradeConfirmPopup = isShow);
 
     void LoadLowRareItemUpgradeConfirm() => ShowLowRareItemUpgradeConfirmPopup = Stored(nameof(ShowLowRareItemUpgradeConfirmPopup), 1);
 

@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Data.Player;
 
 /// <summary>
-/// Strangers who have helped to win and could become friends. The server names each only once a day, so they wait, even beyond the end of the game, until the map
-/// has asked about them.
+/// Strangers who have helped to win and could become friends. The server names each only once a day, so they wait, even beyond the end of the game,
+/// until the map has asked about them.
 /// </summary>
 internal static class Acquaintances
 {
@@ -10,7 +10,8 @@ internal static class Acquaintances
 
     /// <summary>Rows like those of the list of helpers, without those who have become friends meanwhile.</summary>
     static List<JsonTable> Waiting =>
-        [.. (QorJsonDecoder.JsonDecode(store.Text) as JsonList ?? []).OfType<JsonTable>().Where(one => User.GetFriendData($"{one.Int("friend_cd")}") == null)];
+        [.. (QorJsonDecoder.JsonDecode(store.Text) as JsonList ?? []).OfType<JsonTable>()
+            .Where(one => User.GetFriendData($"{one.Int("friend_cd")}") == null)];
 
     public static bool Any => Waiting.Count > 0;
 

@@ -3,7 +3,8 @@ namespace Vantoria.Game.Data.Player;
 /// <summary>A guest's bonus with the weapon that is made for them: one row of the special skills.</summary>
 /// <param name="powerUpRate">Percent.</param>
 public class QorSpecialSkillData(
-    int jobId, int itemWeaponId, int powerUpRate, string skillPreviewType, string skillIconName, int textIdForRSS, int weaponModelType, int attribute, int plusCapMin)
+    int jobId, int itemWeaponId, int powerUpRate, string skillPreviewType, string skillIconName, int textIdForRSS, int weaponModelType,
+    int attribute, int plusCapMin)
 {
     public int JobId { get; set; } = jobId;
     public int ItemWeaponId { get; set; } = itemWeaponId;

@@ -111,7 +111,8 @@ public partial class QorUserStatusManager
         }
 
         popUps.CreateDialog(DialogType.OK_AREA_OUTSIDE_TAP, _ => popUps.RemoveDialog(), SomeLeft, Title, null, out var dialog);
-        var deleted = string.Join(Tables.GetText(And), empty.Where(slot => (running >> slot & 1) != 0).Select(slot => Tables.GetText(Slot) + (slot + 1)));
+        var deleted = string.Join(Tables.GetText(And),
+            empty.Where(slot => (running >> slot & 1) != 0).Select(slot => Tables.GetText(Slot) + (slot + 1)));
         if (deleted != "" && dialog.Alive()?.Transform.FindBelow("Text")?.Object.Get<Label>() is { } label)
         {
             label.Text = deleted + Tables.GetText(AreDeleted);
@@ -136,7 +137,8 @@ public partial class QorUserStatusManager
         CreateStageClearData();
         SelectStageID = FirstStage;
         TotalPlayTime = 0;
-        FirstPlayEffect = LastNewsID = GetQuestID = TapMoreNum = SNSInviteNum = PreReviewed = TutorialsBonusEffect = FinishCheckPush = ReLoginVersion = 0;
+        FirstPlayEffect = LastNewsID = GetQuestID = TapMoreNum = SNSInviteNum = PreReviewed = TutorialsBonusEffect =
+            FinishCheckPush = ReLoginVersion = 0;
         ReadInfoID = [0];
         DeleateInfoID = [0];
 

@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Data.Player;
 
 /// <summary>
-/// A small value that this device remembers of the player in the chosen slot, such as a lesson that was given. All of them are deleted with the record, so that
-/// the next player of the slot begins anew.
+/// A small value that this device remembers of the player in the chosen slot, such as a lesson that was given. All of them are deleted with the
+/// record, so that the next player of the slot begins anew.
 /// </summary>
 public sealed class SlotMark
 {
@@ -10,7 +10,8 @@ public sealed class SlotMark
     static readonly List<SlotMark> all = [];
 
     /// <summary>Lessons and helps that were given.</summary>
-    public static readonly SlotMark WeaponLesson = new("loftlesson"), AccessoryLesson = new("loftlesson_a"), DressLesson = new("loftlesson_d"), HammerLesson = new("hmh"),
+    public static readonly SlotMark WeaponLesson = new("loftlesson"), AccessoryLesson = new("loftlesson_a"), DressLesson = new("loftlesson_d"),
+        HammerLesson = new("hmh"),
         OrderLesson = new("dpsh"), TrainingHelp = new("SeenNPCUpGreadeHelp"), MasterHelp = new("masterhelp");
 
     /// <summary>Version of the game whose gift bell the player was invited to.</summary>
@@ -39,7 +40,9 @@ public sealed class SlotMark
     /// <summary>Stage that was lost last, and how often in a row.</summary>
     public static readonly SlotMark LostStage = new("lostat"), Defeats = new("lostrow");
 
-    /// <summary>The hunt that runs or whose result is still to be told: enemy, its level, the result, the hunters' level before, and after a win or a defeat.</summary>
+    /// <summary>
+    /// The hunt that runs or whose result is still to be told: enemy, its level, the result, the hunters' level before, and after a win or a defeat.
+    /// </summary>
     public static readonly SlotMark HuntedEnemy = new("sseid"), HuntedLevel = new("sselv"), HuntResult = new("ssbr"), HuntersLevel = new("bslv"),
         HuntersLevelAfterWin = new("aslvw"), HuntersLevelAfterDefeat = new("aslvl");
 
@@ -50,7 +53,8 @@ public sealed class SlotMark
     public static readonly SlotMark CooksAgain = new("occmcptd");
 
     /// <summary>Pages of help that were shown over the map.</summary>
-    public static readonly SlotMark EventIconHelp = new("wmebih"), SpecialRaidHelp = new("srh"), TicketGuideHelp = new("tgh"), RetryButtonHelp = new("retrybtn");
+    public static readonly SlotMark EventIconHelp = new("wmebih"), SpecialRaidHelp = new("srh"), TicketGuideHelp = new("tgh"),
+        RetryButtonHelp = new("retrybtn");
 
     /// <summary>Place on the map at which the next start begins. Planets have several areas, counted from 0.</summary>
     public static readonly SlotMark Map = new("wmdmtype"), Galaxy = new("segalid"), Planet = new("froldplanetid"), PlanetArea = new("paselarea");

@@ -1,7 +1,8 @@
 namespace Vantoria.Game.Data.Running;
 
 /// <summary>How much cheaper one kind of upgrade is at the moment, in percent.</summary>
-/// <param name="Announced">For everybody, as the texts say: null for none. Prices of things, skills and pets in the tables already include it.</param>
+/// <param name="Announced">For everybody, as the texts say: null for none. Prices of things, skills and pets in the tables already include
+/// it.</param>
 /// <param name="Granted">By the server's reply; 0 for none.</param>
 internal readonly record struct CostOff(int? Announced, int Granted)
 {

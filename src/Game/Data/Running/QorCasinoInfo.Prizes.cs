@@ -51,7 +51,8 @@ public partial class QorCasinoInfo
     public void SetPrizeInfoList(JsonTable table)
     {
         if (table.GetValueOrDefault("pil") is JsonList { Count: > 0 } rows)
-            PrizeInfoList = [.. rows.Tables().Select(CreatePrizeInfoData).Where(prize => prize.eID != 0 && prize.ItemID != 0).OrderBy(prize => prize.SortID)];
+            PrizeInfoList = [.. rows.Tables().Select(CreatePrizeInfoData).Where(prize => prize.eID != 0 && prize.ItemID != 0)
+                .OrderBy(prize => prize.SortID)];
     }
 
     PrizeInfo CreatePrizeInfoData(JsonTable table) => new()

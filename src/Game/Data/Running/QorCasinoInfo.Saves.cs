@@ -122,7 +122,8 @@ public partial class QorCasinoInfo
 
     public void LoadMini(int slotNo, string loginID)
     {
-        if (QorJsonDecoder.JsonDecode(Store.GetStringCrypt(GetKeyNameMini(slotNo))) is not JsonTable table || (table.Text("loginID") ?? "") != loginID)
+        if (QorJsonDecoder.JsonDecode(Store.GetStringCrypt(GetKeyNameMini(slotNo))) is not JsonTable table
+            || (table.Text("loginID") ?? "") != loginID)
             return;
         table.Read("bm", ref betMedal);
         table.Read("ri", ref rateIndex);

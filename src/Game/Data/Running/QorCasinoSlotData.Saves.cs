@@ -12,7 +12,8 @@ public partial class QorCasinoSlotData
         (table["slot_etd"], table["slot_edc"], table["slot_eadc"]) = (enemyTotalDamage, enemyDefeatCount, enemyAddDefeatCount);
         (table["slot_ecrm"], table["slot_ead"]) = (enemyCompleteRewardMedal, enemyAddDamage);
         (table["slot_str_result"], table["slot_add_medal"]) = (strResult, addMedal);
-        (table["slot_enemy_dead"], table["slot_free_game_start"], table["slot_ssm"]) = (Flag(isEnemyDead), Flag(isFreeGameStart), Flag(isSendStaminaMax));
+        (table["slot_enemy_dead"], table["slot_free_game_start"], table["slot_ssm"]) =
+            (Flag(isEnemyDead), Flag(isFreeGameStart), Flag(isSendStaminaMax));
 
         static int Flag(bool value) => value ? 1 : 0;
     }

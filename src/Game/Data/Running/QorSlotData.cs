@@ -73,19 +73,20 @@ public class QorSlotData
     void TutorialInit(JsonList? infos)
     {
         SlotURL = SlotMessage = null;
-        var draw = infos?.Tables().FirstOrDefault(info => QorSlotInfo.IsComplete(info) && info.Int("slot_type") == (int)QorSlotTypes.PremiumSlot) ?? new()
-        {
-            ["slot_type"] = (int)QorSlotTypes.PremiumSlot,
-            ["slot_id"] = 0,
-            ["btn_id"] = 0,
-            ["btn_pict_id"] = 0,
-            ["need_ticket"] = 5,
-            ["level_interval"] = 5,
-            ["campaign_flg"] = 0,
-            ["pict_url"] = "tutorial",
-            ["end_date"] = -1,
-            ["slot_name"] = QorDataTableManager.Instance.GetText(4000098),
-        };
+        var draw = infos?.Tables().FirstOrDefault(info => QorSlotInfo.IsComplete(info) && info.Int("slot_type") == (int)QorSlotTypes.PremiumSlot)
+            ?? new()
+            {
+                ["slot_type"] = (int)QorSlotTypes.PremiumSlot,
+                ["slot_id"] = 0,
+                ["btn_id"] = 0,
+                ["btn_pict_id"] = 0,
+                ["need_ticket"] = 5,
+                ["level_interval"] = 5,
+                ["campaign_flg"] = 0,
+                ["pict_url"] = "tutorial",
+                ["end_date"] = -1,
+                ["slot_name"] = QorDataTableManager.Instance.GetText(4000098),
+            };
         readSlotList([draw], isTutorial: true);
     }
 

@@ -5,8 +5,8 @@ using System.Text.RegularExpressions;
 namespace Vantoria.Game.Data.SharedRules;
 
 /// <summary>
-/// Cleans texts that players write for others: removes line breaks, invisible characters and colour codes. The server compiles this file, too, so that both
-/// accept the same texts.
+/// Cleans texts that players write for others: removes line breaks, invisible characters and colour codes. The server compiles this file, too, so
+/// that both accept the same texts.
 /// </summary>
 static partial class PlainText
 {

@@ -95,7 +95,8 @@ public partial class QorGenericFunction
     public int GetElementIconId(int jobId, int attribute) => NumbersInText.Parse($"11{jobId:D3}{attribute}");
 
     // The icons of these evolved jobs stand with another job.
-    static int ShownJob(int id) => id is >= EvolvedLater and <= 9999 && !IsHeroOrDouwa(id) ? id - QorDataTableManager.EVOLVE_HERO_NPC_CATEGORY_DIFF : id;
+    static int ShownJob(int id) =>
+        id is >= EvolvedLater and <= 9999 && !IsHeroOrDouwa(id) ? id - QorDataTableManager.EVOLVE_HERO_NPC_CATEGORY_DIFF : id;
 
     static bool FindElementWeapon(int weapon, int? job)
     {

@@ -22,7 +22,8 @@ public partial class QorGenericFunction
         FirstRow(stage, group) is >= 0 and var row ? Tables.GetTableData(CompositeStages)!.GetIntFromIndex(row, "text_id") : 0;
 
     public List<int> GetCompositStageDataStageID(int stage, int group) =>
-        LastRow(stage, group) is >= 0 and var row ? NumbersInText.Listed(Tables.GetTableData(CompositeStages)!.GetStringFromIndex(row, "child_stage_id")) : [];
+        LastRow(stage, group) is >= 0 and var row
+            ? NumbersInText.Listed(Tables.GetTableData(CompositeStages)!.GetStringFromIndex(row, "child_stage_id")) : [];
 
     /// <summary>The composite stage that lists a stage.</summary>
     public int GetCompositStageDataParentID(int cStageId)

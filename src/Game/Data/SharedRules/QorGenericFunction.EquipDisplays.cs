@@ -58,7 +58,8 @@ public partial class QorGenericFunction
             popup.SetPercent(PercentOf(Run.ItemUpGradeCostOff, patch), true);
     }
 
-    public void SetCostOffPopUpSupporter(int itemID, QorCostOffPopUp popup) => SetCostOffPopUpSupporter(itemID, popup, Run.PetUpGradeCostOff.Announced != null);
+    public void SetCostOffPopUpSupporter(int itemID, QorCostOffPopUp popup) =>
+        SetCostOffPopUpSupporter(itemID, popup, Run.PetUpGradeCostOff.Announced != null);
 
     public void SetCostOffPopUpSupporter(int itemID, QorCostOffPopUp popup, bool patch)
     {

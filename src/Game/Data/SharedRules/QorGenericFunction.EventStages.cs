@@ -5,7 +5,9 @@ public partial class QorGenericFunction
 {
     static readonly int[] eldraStages = [150501, 150801, 150901], choiStarEggStages = [150601, 150701], mugenCircusStages = [152201, 78302];
 
-    /// <summary>Numberings of event stages by kind. A group value holds the number of the group and, below it, the place of the stage in the group.</summary>
+    /// <summary>
+    /// Numberings of event stages by kind. A group value holds the number of the group and, below it, the place of the stage in the group.
+    /// </summary>
     static readonly GroupNumbering[] groups =
     [
         new(Island: GroupStageRootID.Group, Unit: 1_000),

@@ -397,7 +397,8 @@ public partial class QorGenericFunction
 
     public string NumericCharacterReferences(string? str) => NumbersInText.Characters(str);
 
-    public List<Vector2> getBezierCurvePointList(Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3, int DIVIDE) => BezierCurve.Points(p0, p1, p2, p3, DIVIDE);
+    public List<Vector2> getBezierCurvePointList(Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3, int DIVIDE) =>
+        BezierCurve.Points(p0, p1, p2, p3, DIVIDE);
 
     /// <summary>Points of a Bézier curve on a horizontal plane at a height.</summary>
     public List<Vector3> getBezierCurvePointList(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, int DIVIDE, float z) =>

@@ -41,7 +41,8 @@ public partial class QorGenericFunction
 
     public bool SupporterCategoryCheck(int category) => (ItemCategory)category is SUPPORTER or EVOLUTION_SUPPORTER;
 
-    public bool SupporterSearchCategoryCheck(int category) => (ItemCategory)category is SUPPORTER or SEARCH_MAP or SEARCH_ASSISTANCE_ITEM or EVOLUTION_SUPPORTER;
+    public bool SupporterSearchCategoryCheck(int category) =>
+        (ItemCategory)category is SUPPORTER or SEARCH_MAP or SEARCH_ASSISTANCE_ITEM or EVOLUTION_SUPPORTER;
 
     public bool SupporterUpgradeStoneCategoryCheck(int category) => (ItemCategory)category == SUPPORTER_UPGRADE_STONE;
 
@@ -64,7 +65,9 @@ public partial class QorGenericFunction
         || UpgradeCategoryCheck(category) || RecipeCategoryCheck(category)
         || MixedSucssesUpItemCategoryCheck(category) || UltimateMaterialCategoryCheck(category);
 
-    /// <summary>How many of so many pieces may be sold, cooked or worked in. So nothing leaves a party, a companion's hand or the favourites.</summary>
+    /// <summary>
+    /// How many of so many pieces may be sold, cooked or worked in. So nothing leaves a party, a companion's hand or the favourites.
+    /// </summary>
     internal int SpareOf(int category, int count) => CheckAllSellItem(category) ? count : count - 1;
 
     public bool IsMember(int itemid) => itemid >= Run.MinNPCNum && itemid <= Run.MaxOriginalNPCID;

@@ -11,7 +11,8 @@ public partial class QorGenericFunction
     static readonly NumberedColumns materialColumns = new("mid_"), materialNumColumns = new("mnum_"), greatResultColumns = new("rid2_");
 
     /// <summary>An unknown weapon counts as one.</summary>
-    public bool CheckCollaboCharaOnlyWeapon(int id) => !HasItemValue(id, "category") || User.GetItemCategory(id) == (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON;
+    public bool CheckCollaboCharaOnlyWeapon(int id) =>
+        !HasItemValue(id, "category") || User.GetItemCategory(id) == (int)ItemCategory.COLLABO_CHARA_ONLY_WEAPON;
 
     public bool CheckItemRankIsOverNum(int num, int id) => HasItemValue(id, "rank") && User.GetItemRank(id) + 1 >= num;
 

@@ -38,7 +38,8 @@ public partial class QorGenericFunction
     public int GetNPCSkillLevelCollection(int npcid, int lv) => SkillLevelOf(npcid) ?? SkillLevelAt(lv, IsEvolvedJob(npcid));
 
     /// <summary>Skill level of any member at a level.</summary>
-    internal int SkillLevelAt(int level, bool isTransmigrated) => Tables.GetIntFromLabel(Levels, level, isTransmigrated ? "t_npc_skilllv" : "npc_skilllv");
+    internal int SkillLevelAt(int level, bool isTransmigrated) =>
+        Tables.GetIntFromLabel(Levels, level, isTransmigrated ? "t_npc_skilllv" : "npc_skilllv");
 
     /// <summary>Experience that the player needs to rise from a level; 0 at the highest.</summary>
     internal int ExperienceToRise(int level) => Tables.GetIntFromLabel(Levels, level, "exp_ball_0");

@@ -38,13 +38,14 @@ public partial class QorGenericFunction
         return GetLevelByFixedDeckStageType((FixedDeckStageLevelType)Tables.GetIntFromLabel(FixedDecks, stageID, "type"), level, lv);
     }
 
-    public int GetLevelByFixedDeckStageType(FixedDeckStageLevelType fixedDeckStageLevelType, int fixedLevel, int nowLevel) => fixedDeckStageLevelType switch
-    {
-        _ when fixedLevel <= 0 => nowLevel,
-        FixedDeckStageLevelType.Fixed => fixedLevel,
-        FixedDeckStageLevelType.Variation => Math.Min(fixedLevel, nowLevel),
-        _ => nowLevel,
-    };
+    public int GetLevelByFixedDeckStageType(FixedDeckStageLevelType fixedDeckStageLevelType, int fixedLevel,
+        int nowLevel) => fixedDeckStageLevelType switch
+        {
+            _ when fixedLevel <= 0 => nowLevel,
+            FixedDeckStageLevelType.Fixed => fixedLevel,
+            FixedDeckStageLevelType.Variation => Math.Min(fixedLevel, nowLevel),
+            _ => nowLevel,
+        };
 
     /// <summary>The dress in which the princess appears in the selected stage; 0 for her own.</summary>
     public int CheckAppearanceDressFixedStage()

@@ -126,7 +126,8 @@ public partial class QorGenericFunction
             return UltimateScoreRank.RankC;
         var target = 0;
         for (var row = 0; row < achievements.dataCount; row++)
-            if (achievements.GetIntFromIndex(row, "condition1_num_1") == sID && achievements.GetIntFromIndex(row, "type") == (int)AchievementType.Stage
+            if (achievements.GetIntFromIndex(row, "condition1_num_1") == sID
+                && achievements.GetIntFromIndex(row, "type") == (int)AchievementType.Stage
                 && achievements.GetIntFromIndex(row, "condition1") == 2 && achievements.GetIntFromIndex(row, "next") == 0)
             {
                 target = achievements.GetIntFromIndex(row, "condition1_num_2");

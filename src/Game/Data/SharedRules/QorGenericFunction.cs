@@ -1,7 +1,8 @@
 namespace Vantoria.Game.Data.SharedRules;
 
 /// <summary>
-/// What holds for items, members, stages and times, whoever asks: <c>Rules</c> in every file. Each of its files answers for one subject and keeps next to no state.
+/// What holds for items, members, stages and times, whoever asks: <c>Rules</c> in every file. Each of its files answers for one subject and keeps
+/// next to no state.
 /// </summary>
 public partial class QorGenericFunction : Component
 {

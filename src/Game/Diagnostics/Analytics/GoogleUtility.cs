@@ -8,7 +8,8 @@ namespace Vantoria.Game.Diagnostics.Analytics;
 /// <summary>Counts page views of developers. Each view is a request; failed ones are repeated with the next view, also in a later run.</summary>
 public class GoogleUtility : Component
 {
-    const string _unfinishedRequestsPrefsKey = "_GAUnfinishedRequests", _persistancePrefsKey = "_GAPlayerMemory", _visitCountPrefsKey = "_GAVisitCount";
+    const string _unfinishedRequestsPrefsKey = "_GAUnfinishedRequests", _persistancePrefsKey = "_GAPlayerMemory",
+        _visitCountPrefsKey = "_GAVisitCount";
     const string _archivedURLSeperator = "||~||";
 
     /// <summary>Limits the file when a player is offline for days.</summary>

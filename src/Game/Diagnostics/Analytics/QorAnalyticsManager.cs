@@ -11,7 +11,8 @@ public class QorAnalyticsManager : Component
         {
             if (instance == null)
             {
-                var found = Objects.Find("/AnalyticsManager") ?? Objects.Instantiate(BuiltIn.Load<Template>("AnalyticsManager")) ?? new SceneObject("AnalyticsManager");
+                var found = Objects.Find("/AnalyticsManager")
+                    ?? Objects.Instantiate(BuiltIn.Load<Template>("AnalyticsManager")) ?? new SceneObject("AnalyticsManager");
                 instance = found.Get<QorAnalyticsManager>() ?? found.Add<QorAnalyticsManager>();
             }
             return instance;

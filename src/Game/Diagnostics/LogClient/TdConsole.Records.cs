@@ -53,7 +53,8 @@ public partial class TdConsole
         log = reqLog ? JoinLog() : "";
         var record = new TdElementConsole();
         (record["meta0"], record["meta1"], record["meta2"]) = (meta0, meta1, meta2);
-        stackTrace ??= meta0 == "CrashReport" ? "Native Crash Report\n" + string.Concat(ExceptionLine().Matches(log).Select(match => match.Value)) : "none";
+        stackTrace ??= meta0 == "CrashReport"
+            ? "Native Crash Report\n" + string.Concat(ExceptionLine().Matches(log).Select(match => match.Value)) : "none";
         record.Add(type ?? "Log", stackTrace, log, TdGameStatus.Instance.ServerTime);
         S3Send(record);
     }

@@ -28,7 +28,8 @@ public partial class TdConsole
     /// <summary>Signature, version 4, for one object that is put into the store.</summary>
     static Dictionary<string, string> makeS3Headers(string path, byte[] payload, DateTime now)
     {
-        var (amzDate, dateStamp) = (now.ToString("yyyyMMdd'T'HHmmss'Z'", CultureInfo.InvariantCulture), now.ToString("yyyyMMdd", CultureInfo.InvariantCulture));
+        var (amzDate, dateStamp) = (now.ToString("yyyyMMdd'T'HHmmss'Z'", CultureInfo.InvariantCulture),
+            now.ToString("yyyyMMdd", CultureInfo.InvariantCulture));
         var payloadHash = HexEncode(SHA256.HashData(payload));
         var headers = $"host:{awsConfig.host}\nx-amz-content-sha256:{payloadHash}\nx-amz-date:{amzDate}\n";
         var request = $"PUT\n{new Uri(awsConfig.url + path).AbsolutePath}\n\n{headers}\n{SignedHeaders}\n{payloadHash}";

@@ -36,7 +36,8 @@ public class TdGameStatus
             if (QorNetWorkVariable.Instance.Alive() is not { } network)
                 return -1;
             for (var i = 0; i < environments.Length; i++)
-                if (network.ServerURL == network.serverUrlDefine.ElementAtOrDefault(i) || network.ServerURL == network.serverUrlDefineHTTPS.ElementAtOrDefault(i))
+                if (network.ServerURL == network.serverUrlDefine.ElementAtOrDefault(i)
+                    || network.ServerURL == network.serverUrlDefineHTTPS.ElementAtOrDefault(i))
                     return environments[i];
             return -1;
         }

@@ -50,7 +50,8 @@ public class AchievementListContents
         achievementDisplayType = (AchievementDisplayType)table.GetIntFromIndex(row, "mDisplayType");
         conditionType = (QorQuestAchievementManagerParamater.QuestAchievementCondition)table.GetIntFromIndex(row, "condition1");
         (conditionNum1, conditionNum2, conditionNum3) =
-            (table.GetIntFromIndex(row, "condition1_num_1"), table.GetIntFromIndex(row, "condition1_num_2"), table.GetIntFromIndex(row, "condition2"));
+            (table.GetIntFromIndex(row, "condition1_num_1"), table.GetIntFromIndex(row, "condition1_num_2"),
+                table.GetIntFromIndex(row, "condition2"));
         conditionText = Tables.GetText(table.GetIntFromIndex(row, "mQuestInfoTxtID"));
         isCleared = User.GetClearAchievementList(ID);
         NewFlg = table.GetIntFromIndex(row, "mNewDate");
@@ -72,11 +73,13 @@ public class AchievementListContents
 
     /// <summary>The rewards besides the first.</summary>
     internal string More => string.Concat(Enumerable.Range(2, Math.Max(rewardVariety - 1, 0)).Select(i => " + " + Named(
-        Tables.GetItemNameFromID(Tables.GetIntFromLabel(Achievements, ID, "item_id_" + i)), Tables.GetIntFromLabel(Achievements, ID, "item_num_" + i))));
+        Tables.GetItemNameFromID(Tables.GetIntFromLabel(Achievements, ID, "item_id_" + i)),
+        Tables.GetIntFromLabel(Achievements, ID, "item_num_" + i))));
 
     /// <summary>Achievements of the list that this kind of player can reach.</summary>
     internal static IEnumerable<AchievementListContents> Of(IEnumerable<int> ids) => Tables.GetTableData(Achievements) is not { } table ? []
-        : ids.Distinct().Select(table.GetKeyIndex).Where(row => row >= 0 && IsShown(table, row)).Select(row => new AchievementListContents(table, row));
+        : ids.Distinct().Select(table.GetKeyIndex).Where(row => row >= 0 && IsShown(table, row))
+            .Select(row => new AchievementListContents(table, row));
 
     internal static IEnumerable<AchievementListContents> All() => Tables.GetTableData(Achievements) is not { } table ? []
         : Enumerable.Range(0, table.GetDataCount()).Where(row => IsShown(table, row)).Select(row => new AchievementListContents(table, row));

@@ -64,7 +64,8 @@ public class QorAchievementClearPopUp : PayingNotice
         if (achievement.More != "")
             (Reward.labelRewardName.Text, Reward.labelRewardNum.Text) = (achievement.Reward, "");
         var next = Tables.GetIntFromLabel(Achievements, achievement.ID, "next");
-        SalariesText2.Text = AchievementListContents.Of([next]).FirstOrDefault() is { } feat ? $"{feat.conditionText}\n→ {feat.Reward}" : Tables.GetText(NoneText);
+        SalariesText2.Text = AchievementListContents.Of([next]).FirstOrDefault() is { } feat ? $"{feat.conditionText}\n→ {feat.Reward}"
+            : Tables.GetText(NoneText);
         Next.Alive()?.SetActive(next != 0);
         Flag.Sew(Array.Find(Flags, look => look.Kind == achievement.achievementDisplayType) ?? Flags[0]);
         return true;

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Vantoria.Game.Screens.Achievements;
 
 /// <summary>
-/// The details of an achievement: progress, all rewards, end date, and the achievement that must come before. The window opens with local data; a count from the
-/// server is added when it arrives.
+/// The details of an achievement: progress, all rewards, end date, and the achievement that must come before. The window opens with local data; a
+/// count from the server is added when it arrives.
 /// </summary>
 public class QorAchievementDetailWindow : QorAchivementStateController
 {

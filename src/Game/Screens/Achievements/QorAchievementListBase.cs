@@ -68,7 +68,8 @@ public class QorAchievementListBase : RoomScreen
     protected override IEnumerator Prepare()
     {
         Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
-        achievementList = AchievementListContents.All().GroupBy(one => one.achievementDisplayType).ToDictionary(kind => kind.Key, kind => kind.ToList());
+        achievementList = AchievementListContents.All().GroupBy(one => one.achievementDisplayType)
+            .ToDictionary(kind => kind.Key, kind => kind.ToList());
         achievementWindow.Seen = _ => UpdateTopCategoryNew();
         backButtonScr.SetTitleLabel(TEXT_ID_ACHIEVEMENT);
         ListPage.SetActive(false);

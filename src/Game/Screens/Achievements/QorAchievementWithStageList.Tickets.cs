@@ -48,7 +48,8 @@ public partial class QorAchievementWithStageList
         {
             DialogType.LEVEL => AchievementListContents.Of(Achievements.LvUpAchievementIDList).Where(one => one.Gifts.Any(IsTicket)),
             DialogType.TICKET => Achievements.TicketGuideIDList.Where(IsOpenStage).Select(StageWithTicket).OfType<AchievementListContents>(),
-            _ => Achievements.AchievementWithStageIDList.SelectMany(place => AchievementListContents.Of(place.Value).Where(one => one.Gifts.Any(IsTicket))
+            _ => Achievements.AchievementWithStageIDList.SelectMany(place => AchievementListContents.Of(place.Value)
+                .Where(one => one.Gifts.Any(IsTicket))
                 .Select(one => (Place: place.Key, Feat: one))).DistinctBy(one => one.Feat.ID).Select(one =>
                 {
                     one.Feat.stageID = one.Place;

@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Screens.Achievements;
 
-/// <summary>Shows the achievements of an area without leaving the map; also those for levels, and the guide to tickets that can still be earned.</summary>
+/// <summary>
+/// Shows the achievements of an area without leaving the map; also those for levels, and the guide to tickets that can still be earned.
+/// </summary>
 public partial class QorAchievementWithStageList : Component
 {
     /// <summary>Stands for the achievements that ask for a level.</summary>
@@ -30,7 +32,8 @@ public partial class QorAchievementWithStageList : Component
 
     /// <summary>Achievements by map place, or by stage when a stage has opened the list.</summary>
     IReadOnlyList<int> Here => sManager.AchievementWithStageID == LevelUp ? Achievements.LvUpAchievementIDList
-        : (isRankList ? Achievements.AchievementWithOneStageIDList : Achievements.AchievementWithStageIDList).GetValueOrDefault(sManager.AchievementWithStageID) ?? [];
+        : (isRankList ? Achievements.AchievementWithOneStageIDList
+            : Achievements.AchievementWithStageIDList).GetValueOrDefault(sManager.AchievementWithStageID) ?? [];
 
     protected override void CreationStep() => tPosition.Object.SetActive(false);
 
@@ -54,7 +57,8 @@ public partial class QorAchievementWithStageList : Component
         if (isRankList)
             (sManager.StagePhase, sManager.PopUpPhase, sManager.OldPhase) = (STAGE_PHASE.RANK_LIST, STAGE_PHASE.RANK_LIST, OldPhase);
         else if (isSubjugationSTage)
-            (sManager.StagePhase, sManager.PopUpPhase, sManager.OldPhase) = (STAGE_PHASE.SUBJUGATION_INFO, STAGE_PHASE.SUBJUGATION_INFO, STAGE_PHASE.SELECT_STAGE);
+            (sManager.StagePhase, sManager.PopUpPhase, sManager.OldPhase) =
+                (STAGE_PHASE.SUBJUGATION_INFO, STAGE_PHASE.SUBJUGATION_INFO, STAGE_PHASE.SELECT_STAGE);
         else
             sManager.sController.ReturnToMap();
     }

@@ -25,7 +25,8 @@ public class QorAchivementStateController : Component
     /// <summary>The server has just told it.</summary>
     protected void SavedNumberOfAchievement(int aid) => NumberOfAchievement[aid] = (Run.NumberOfAchievement, Time.RealNow);
 
-    protected bool CheckSavedNumberOfAchievement(int aid) => NumberOfAchievement.TryGetValue(aid, out var known) && Time.RealNow - known.Time < Memory;
+    protected bool CheckSavedNumberOfAchievement(int aid) =>
+        NumberOfAchievement.TryGetValue(aid, out var known) && Time.RealNow - known.Time < Memory;
 
     /// <param name="per">Progress as a share of the goal.</param>
     internal string AchivementStateCHeck(AchievementListContents achievement, out float per)
@@ -59,9 +60,11 @@ public class QorAchivementStateController : Component
             Condition.GetEvolutionSupporter => achievements.TotalEvolutionSupporter,
             Condition.ClaerStageCount => MasteredRanks(),
             Condition.ItemMaxTimes => User.GetAllItemMasterCount(),
-            Condition.UpgradeItemTimes => User.InventoryInfoDict.Values.Where(owned => User.GetEquipItemCategory(owned.itemId, out _)).Sum(owned => owned.itemLevel),
+            Condition.UpgradeItemTimes =>
+                User.InventoryInfoDict.Values.Where(owned => User.GetEquipItemCategory(owned.itemId, out _)).Sum(owned => owned.itemLevel),
             Condition.HelpCallTimes => Run.TotalFriendRequstCount,
-            > (Condition)MemberLevel and < (Condition)(MemberLevel + Numbers) and var asked => User.GetItemInfo((int)asked - MemberLevel)?.itemLevel ?? 0,
+            > (Condition)MemberLevel and < (Condition)(MemberLevel + Numbers) and var asked =>
+                User.GetItemInfo((int)asked - MemberLevel)?.itemLevel ?? 0,
             > (Condition)SkillLevel and < (Condition)(SkillLevel + Numbers) and var asked => User.GetSkillLevel((int)asked - SkillLevel - 1),
             _ => null,
         };

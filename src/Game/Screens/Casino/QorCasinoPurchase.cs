@@ -159,8 +159,9 @@ public class QorCasinoPurchase : RoomWindow
         {
             QorPopUpManager.Instance.RemoveDialog();
             if (answer == CallBackType.YES)
-                Screen.StartRoutine(Buy(type, texts[type].Thanks, type == PURCHASE_TYPE.BET_LIMIT_UP ? [Casino.GetCasinoGameName(Game), $"{after:N0}"] : [$"{after:N0}"], done =>
-                    QorNetWorkAPI.Instance.CasinoPurchase((int)Game, (int)type, -1, -1, -1, tickets, User.getTicket(true) - tickets, done)));
+                Screen.StartRoutine(Buy(type, texts[type].Thanks,
+                    type == PURCHASE_TYPE.BET_LIMIT_UP ? [Casino.GetCasinoGameName(Game), $"{after:N0}"] : [$"{after:N0}"], done =>
+                        QorNetWorkAPI.Instance.CasinoPurchase((int)Game, (int)type, -1, -1, -1, tickets, User.getTicket(true) - tickets, done)));
         }, texts[type].Question, [$"{tickets}", $"{after:N0}"]);
     }
 
@@ -201,7 +202,8 @@ public class QorCasinoPurchase : RoomWindow
         (Coins.Text, Tickets.Text) = ($"{User.Gold:N0}", $"{tickets:N0}");
         BuyMedal.Show($"{User.CasinoMedal:N0} / {Casino.MedalExChangeNow:N0}", Casino.ExchangeRateCoin, Room < 1 ? 0 : User.Gold);
         StaminaRecovery.Show(Casino.stamina, Casino.maxStamina, Casino.needStaminaUpdateTicketNum, tickets);
-        LimitUp.Show(Casino.MedalExChangeNow, NextLimit <= Casino.MedalExchangeMax ? NextLimit : 0, Casino.needUpgradeMedalExchangeTicketNum, tickets);
+        LimitUp.Show(Casino.MedalExChangeNow, NextLimit <= Casino.MedalExchangeMax ? NextLimit : 0,
+            Casino.needUpgradeMedalExchangeTicketNum, tickets);
         BetLimitUp.Show(Bet, NextBet < Casino.GetBETMaxLimit(Game) ? NextBet : 0, Casino.GetNeedOpenBetTicketNum(Game), tickets);
     }
 }

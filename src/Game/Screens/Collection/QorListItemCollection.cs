@@ -37,7 +37,8 @@ public class QorListItemCollection : QorCollectionListControl
                 continue;
             var id = items.GetIntFromIndex(row, "item_id");
             // What guests bring along is a part of them, and never lies in a bag.
-            if (category == (int)COLLABO_CHARA_ONLY_WEAPON && ThingFacts.CarrierOf(id) == 0 || Take(id, items.GetIntFromIndex(row, "sort")) is not { } thing)
+            if (category == (int)COLLABO_CHARA_ONLY_WEAPON && ThingFacts.CarrierOf(id) == 0
+                || Take(id, items.GetIntFromIndex(row, "sort")) is not { } thing)
                 continue;
             if (!byCategory.TryGetValue(category, out var things))
                 byCategory[category] = things = [];
@@ -55,7 +56,8 @@ public class QorListItemCollection : QorCollectionListControl
         {
             null => null,
             Weapons when category == (int)COLLABO_CHARA_ONLY_WEAPON => Guests,
-            Weapons when armories.TryGetValue((AttributeType)Rules.GetCharaAttributeID(QorUserDataUpdate.JobOfWeapons(category)), out var armory) => armory,
+            Weapons when armories.TryGetValue((AttributeType)Rules.GetCharaAttributeID(QorUserDataUpdate.JobOfWeapons(category)), out var armory) =>
+                armory,
             { } key => kinds.First(kind => kind.Key == key),
         };
 

@@ -30,7 +30,8 @@ public class QorListNPCPreView : PocketSheet
         Skill.Offer(Rules.CanEquipElementWeapons(job, weapon) ? null : new(job, skill, IsMember: true, carried));
         Info.Show(job, 0, Rules.GetJobCategoryText(job),
         [
-            Text(LevelText, level), Text(AttackText, attack), Text(HealthText, health), Text(SkillText, $"{Rules.GetSkillName(job, weapon)} Lv{skill}"),
+            Text(LevelText, level), Text(AttackText, attack), Text(HealthText, health),
+            Text(SkillText, $"{Rules.GetSkillName(job, weapon)} Lv{skill}"),
         ]);
         QorSkillIconManager.Instance.Alive()?.ApplyIcon(SkillIcon, job, weapon);
         Open();

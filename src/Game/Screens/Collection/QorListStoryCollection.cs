@@ -86,7 +86,8 @@ public class QorListStoryCollection : BookPage
             Add(id, isAfter: false, isSecond: true);
         }
         // Told on the way to the planets, whether or not the stage was ever entered.
-        if (User.GetTutorialsList(TutorialsType2.FinFrontierTutorial) && stages.ContainsId(FrontierStage) && !storyList.Exists(story => story.dataId == FrontierStage && !story.storyFlag))
+        if (User.GetTutorialsList(TutorialsType2.FinFrontierTutorial) && stages.ContainsId(FrontierStage)
+            && !storyList.Exists(story => story.dataId == FrontierStage && !story.storyFlag))
             Add(FrontierStage, isAfter: false);
         AddPlanets();
         storyList.Sort((x, y) => (x.sortId, x.specialFlag, x.storyFlag).CompareTo((y.sortId, y.specialFlag, y.storyFlag)));
@@ -114,7 +115,12 @@ public class QorListStoryCollection : BookPage
             return;
         var rows = Enumerable.Range(0, further.GetDataCount()).Where(row => further.GetIntFromIndex(row, "flag") == 1)
             .OrderBy(row => further.GetIntFromIndex(row, "sort"));
-        storyList.AddRange(rows.Select(row => new QorCollectionObjectInfo { dataId = further.GetIntFromIndex(row, "id"), storyFlag = true, specialFlag = true }));
+        storyList.AddRange(rows.Select(row => new QorCollectionObjectInfo
+        {
+            dataId = further.GetIntFromIndex(row, "id"),
+            storyFlag = true,
+            specialFlag = true,
+        }));
     }
 
     void Add(int stage, bool isAfter, bool isSecond = false) => storyList.Add(new()

@@ -18,7 +18,8 @@ public abstract class PostRoom : RoomScreen
 
     internal void DrawFriendStatus(string friendCode)
     {
-        if (IsBusy || !int.TryParse(friendCode, CultureInfo.InvariantCulture, out var code) || Instantiate(FriendStatusPrefab, Transform) is not { } status)
+        if (IsBusy || !int.TryParse(friendCode, CultureInfo.InvariantCulture, out var code)
+            || Instantiate(FriendStatusPrefab, Transform) is not { } status)
             return;
         friendStatus = status;
         status.Get<QorFrinedStatus>()!.StartDrawFriendStatus(code, Object, nameof(EraseFriendStatus), statusPlace);

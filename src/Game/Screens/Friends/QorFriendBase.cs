@@ -62,7 +62,10 @@ public partial class QorFriendBase : Component
     int Job => FriendData.Int("job_id");
 
     Label[] Labels =>
-        [PopularName, CharacterName, Friend, Atk, HP, FriendPoint, AvatarParamLabel, AvatarParamLabel2, AvatarParamLabel3, SupporterLabel, PrincessSkillName];
+        [
+            PopularName, CharacterName, Friend, Atk, HP, FriendPoint, AvatarParamLabel, AvatarParamLabel2, AvatarParamLabel3,
+            SupporterLabel, PrincessSkillName,
+        ];
 
     protected override void CreationStep()
     {
@@ -244,9 +247,11 @@ public partial class QorFriendBase : Component
         var helper = FriendData;
         int dress = helper.Int("princess_id"), level = helper.Int("princess_level"), accessory = helper.Int("acce_id"), pet = helper.Int("chara_sup");
         AvatarParamLabel.Text = Bonus("mst_princess_datas", dress, "param_text", "itemdatas", "power_lv" + level);
-        AvatarParamLabel2.Text = over9Dress2ndParam = Bonus("mst_expower_itemdatas", dress, "param2_text", "mst_expower_itemdatas", "power2_lv" + level);
+        AvatarParamLabel2.Text = over9Dress2ndParam = Bonus("mst_expower_itemdatas", dress, "param2_text",
+            "mst_expower_itemdatas", "power2_lv" + level);
         isNotOver9Dress = over9Dress2ndParam == None;
-        AvatarParamLabel3.Text = Bonus("mst_accessory_datas", accessory, "param_text", "mst_accessory_datas", "pow_param_lv" + helper.Int("acce_level"));
+        AvatarParamLabel3.Text = Bonus("mst_accessory_datas", accessory, "param_text", "mst_accessory_datas",
+            "pow_param_lv" + helper.Int("acce_level"));
         SupporterLabel.Text = PetSkillOf(pet, helper.Int("chara_sup_lv", 1));
         PrincessSkillName.Text = PrincessSkillOf(dress);
         if (isNotOver9Dress)
@@ -261,7 +266,8 @@ public partial class QorFriendBase : Component
     }
 
     internal static string PetSkillOf(int pet, int level) =>
-        pet != 0 && Tables.ContainsId("supporter_data", Tables.GetSupporterDataID(pet, level)) ? Rules.GetSupporterSkillNameWithEffect(pet, level) : None;
+        pet != 0 && Tables.ContainsId("supporter_data", Tables.GetSupporterDataID(pet, level))
+            ? Rules.GetSupporterSkillNameWithEffect(pet, level) : None;
 
     internal static string PrincessSkillOf(int dress) =>
         Rules.HasDream(dress) ? Rules.GetPrincessDreamName(dress)

@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Screens.Friends;
 
-/// <summary>The helper whom the game recommends. They can help a limited number of times a day, but always on the stage where they are awakened.</summary>
+/// <summary>
+/// The helper whom the game recommends. They can help a limited number of times a day, but always on the stage where they are awakened.
+/// </summary>
 public class QorNPCFriendBase : Component
 {
     const int Title = 10000;
@@ -81,7 +83,8 @@ public class QorNPCFriendBase : Component
         SelectBacker.StopBaseMove();
         made.At(0, 0, PreviewDepth).Transform.LocalScale = Vector3.One;
         srcSkillPrevie = made.Get<QorCollectionSkillPreview>()!;
-        srcSkillPrevie.Init(JobID, Math.Max(npcData.Int("skill_level"), 1), QorBattleRouletteIcon.LooksLikeMember(JobID), ItemID, Object, nameof(EndSkillPreview));
+        srcSkillPrevie.Init(JobID, Math.Max(npcData.Int("skill_level"), 1), QorBattleRouletteIcon.LooksLikeMember(JobID), ItemID, Object,
+            nameof(EndSkillPreview));
     }
 
     public void EndSkillPreview()

@@ -32,7 +32,8 @@ public class QorProfileMyStatus : Component
 
     /// <summary>In the format that players exchange.</summary>
     public static string ShownFriendCode =>
-        int.Parse(Rules.ShuffleFriendCode(User.GetFriendCode().ToString(CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture).ToString("#,##0", CultureInfo.InvariantCulture);
+        int.Parse(Rules.ShuffleFriendCode(User.GetFriendCode().ToString(CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture)
+            .ToString("#,##0", CultureInfo.InvariantCulture);
 
     public void SetMyData()
     {

@@ -4,8 +4,8 @@ using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM
 namespace Vantoria.Game.Screens.Older;
 
 /// <summary>
-/// The first dressing room: two mirrors, and one list of everything that can be worn. Things are put on at once; the server hears of them all together
-/// when the player leaves, or the program rests.
+/// The first dressing room: two mirrors, and one list of everything that can be worn. Things are put on at once; the server hears of them all
+/// together when the player leaves, or the program rests.
 /// </summary>
 public class QorEquipScene : BorrowingRoom
 {

@@ -88,7 +88,8 @@ public class QorSlotScene : RoomScreen
             UpdateTutorials();
             return;
         }
-        foreach (var (page, isSeen) in (ReadOnlySpan<(SceneObject, bool)>)[(topMenuScr.Object, nextMode == SlotMode.TopMenu), (slotMenuScr.Object, nextMode == SlotMode.SlotMenu)])
+        foreach (var (page, isSeen) in (ReadOnlySpan<(SceneObject, bool)>)[(topMenuScr.Object, nextMode == SlotMode.TopMenu),
+            (slotMenuScr.Object, nextMode == SlotMode.SlotMenu)])
         {
             page.SetActive(isSeen);
             // The device may have been turned since it was last seen.
@@ -134,7 +135,8 @@ public class QorSlotScene : RoomScreen
     protected override void Begin()
     {
         // A player without tickets has finished the lesson already.
-        if (noNetwork || slotMode != SlotMode.TopMenu || User.GetTutorialsList(TutorialsType2.SlotRun) || !Run.SlotData.SlotInfos!.Any(bell => IsKnown(bell) && QorSlotSlotMenu.RingsOf(bell, 1) > 0))
+        if (noNetwork || slotMode != SlotMode.TopMenu || User.GetTutorialsList(TutorialsType2.SlotRun)
+            || !Run.SlotData.SlotInfos!.Any(bell => IsKnown(bell) && QorSlotSlotMenu.RingsOf(bell, 1) > 0))
             return;
         QorPopUpManager.Instance.DrawHelp(FirstHelp, () => { });
         TutorialStep = 0;
@@ -177,7 +179,8 @@ public class QorSlotScene : RoomScreen
     void UpdateTutorials()
     {
         if (TutorialStep == 0 && slotMode != SlotMode.SlotRunning)
-            TutorialsArrow.PointAt(QorTutorialsArrow.ARROW_TYPE.LEFT, slotMode == SlotMode.TopMenu ? topMenuScr.First : slotMenuScr.OneButton.Transform);
+            TutorialsArrow.PointAt(QorTutorialsArrow.ARROW_TYPE.LEFT,
+                slotMode == SlotMode.TopMenu ? topMenuScr.First : slotMenuScr.OneButton.Transform);
         else
             TutorialsArrow.DisabledArrow();
     }

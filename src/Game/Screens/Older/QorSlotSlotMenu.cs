@@ -80,7 +80,8 @@ public class QorSlotSlotMenu : ParcelPull
         var possible = RingsOf(bell, int.MaxValue);
         infoLabel.Text = possible > 0 ? Tables.GetText(PossibleText).Replace("%d", $"{possible}") : "";
         TenButton.Words.Text = Tables.GetText(RingText).Replace("%d", $"{ManyRings}");
-        foreach (var (button, price) in (ReadOnlySpan<(PriceButton, int)>)[(OneButton, IsFree(bell) ? 0 : bell.useTicketCount), (TenButton, ManyRings * bell.useTicketCount)])
+        foreach (var (button, price) in (ReadOnlySpan<(PriceButton, int)>)[(OneButton, IsFree(bell) ? 0 : bell.useTicketCount),
+            (TenButton, ManyRings * bell.useTicketCount)])
         {
             button.Ticket.SpriteName = QorSlotFrameManager.getTicketImageName(bell.slotType);
             button.Show(price, haveNum);
@@ -125,7 +126,8 @@ public class QorSlotSlotMenu : ParcelPull
     {
         yield return slotScene.noNetwork ? Wait.Seconds(1) : SendSlotRun(rings);
         if (slotScene.noNetwork)
-            m_ResultSlotItemDatas = [.. bell.FeaturedProductItemID.Where(item => item > 0).Take(rings).Select((item, i) => new ResultSlotItemData(i % 2 == 0, item, false))];
+            m_ResultSlotItemDatas = [.. bell.FeaturedProductItemID.Where(item => item > 0).Take(rings)
+                .Select((item, i) => new ResultSlotItemData(i % 2 == 0, item, false))];
         if (m_ResultSlotItemDatas.Count == 0)
             yield break;
         mask_OnSlotRoation.StartMask(Dimming, Dark);
@@ -146,7 +148,8 @@ public class QorSlotSlotMenu : ParcelPull
         if (!answer.IsGranted)
             yield break;
         var reply = Run.SlotData.SlotResultData!;
-        m_ResultSlotItemDatas = [.. reply.List("item")!.Tables().Select(thing => QorSlotRun.Receive(thing, isAdditional: false)).OfType<ResultSlotItemData>()];
+        m_ResultSlotItemDatas = [.. reply.List("item")!.Tables().Select(thing => QorSlotRun.Receive(thing, isAdditional: false))
+            .OfType<ResultSlotItemData>()];
         QorSlotRun.SaveCounts(reply);
         bell.TakeCounts(reply);
     }

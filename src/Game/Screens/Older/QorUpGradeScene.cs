@@ -140,7 +140,8 @@ public class QorUpGradeScene : RoomScreen
     IconPage OpenPage(int index)
     {
         var things = kinds[index].Things;
-        return new(things.Items.Count, things.Passed, place => CreateIcon(things.Items[place]), place => ChangeSelectedMasterItem(things.Items[place].itemId));
+        return new(things.Items.Count, things.Passed, place => CreateIcon(things.Items[place]),
+            place => ChangeSelectedMasterItem(things.Items[place].itemId));
     }
 
     QorItemIcon? CreateIcon(QorItemClass thing)

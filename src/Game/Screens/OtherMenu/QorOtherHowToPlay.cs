@@ -75,7 +75,8 @@ public class QorOtherHowToPlay : QorOtherBase
         for (var i = 0; i < howToPlayList.Count; i++)
         {
             var (help, title) = howToPlayList.GetAt(i);
-            var row = Instantiate(howToPlayListObjectPrefab, go.Transform).At(i % rowMaxNum * intervalRowPosition, -(i / rowMaxNum) * intervalColumnPosition);
+            var row = Instantiate(howToPlayListObjectPrefab, go.Transform)
+                .At(i % rowMaxNum * intervalRowPosition, -(i / rowMaxNum) * intervalColumnPosition);
             row.Get<QorOtherHowToPlayListObject>()!.Init(help, title);
         }
     }

@@ -101,7 +101,8 @@ public partial class QorGeneralCharacterInfo
         if (!hasPlus)
             return;
         CharacteristicInfoPlusScr = MakeTraits(CharacteristicInfoPlusRoot);
-        CharacteristicInfoPlusScr.Alive()?.CreateCharacteristicInfoPlus(JobID, ItemID, isPlayer: false, state: true, isFriend: false, isRanking: false,
+        CharacteristicInfoPlusScr.Alive()?.CreateCharacteristicInfoPlus(JobID, ItemID, isPlayer: false, state: true,
+            isFriend: false, isRanking: false,
             isDisablePlusVew: false);
     }
 

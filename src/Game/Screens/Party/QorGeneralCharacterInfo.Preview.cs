@@ -47,7 +47,8 @@ public partial class QorGeneralCharacterInfo
         SkillDetail = Instantiate(SkillDetailPrefab, Transform);
         SkillDetail.Transform.LocalScale = Vector3.One;
         SkillDetailSrc = SkillDetail.Get<QorSkillDetailDialog>()!;
-        SkillDetailSrc.OpenSkillDetailPopUpText(skillDetailName, SkillPreviewRss.GetSkillPreviewTextIndention(), Object, nameof(CloseSkillDetailDialog));
+        SkillDetailSrc.OpenSkillDetailPopUpText(skillDetailName, SkillPreviewRss.GetSkillPreviewTextIndention(), Object,
+            nameof(CloseSkillDetailDialog));
         skillDetailDialog = true;
     }
 
@@ -57,7 +58,8 @@ public partial class QorGeneralCharacterInfo
         (SkillDetail, SkillDetailSrc, skillDetailDialog) = (null, null, false);
     }
 
-    public void OnUpdateSkillPreviewLabel(int jobId, int equipItemId, int previewLoopIndex, int skillLv) => ShowSkillName(equipItemId, previewLoopIndex);
+    public void OnUpdateSkillPreviewLabel(int jobId, int equipItemId, int previewLoopIndex, int skillLv) =>
+        ShowSkillName(equipItemId, previewLoopIndex);
 
     void ShowSkillName(int equip, int variant)
     {

@@ -27,7 +27,8 @@ internal sealed class FoodChoice : MaterialChoice
         this.pet = pet;
         needed = WorkshopRates.FoodNeededFrom(Item, pet.itemLevel);
         var isChoosy = Tables.GetTableData("itemdatas") is { } items
-            && Enumerable.Range(0, items.GetDataCount()).Select(row => items.GetIntFromIndex(row, "item_id")).Any(food => IsFood(food) && IsMadeFor(food, Item));
+            && Enumerable.Range(0, items.GetDataCount()).Select(row => items.GetIntFromIndex(row, "item_id"))
+                .Any(food => IsFood(food) && IsMadeFor(food, Item));
         Ready.Fill(food => IsFood(food.itemId) && SpareOf(food) > 0 && (isChoosy ? IsMadeFor(food.itemId, Item) : !IsForSomebody(food.itemId)));
     }
 
@@ -52,7 +53,8 @@ internal sealed class FoodChoice : MaterialChoice
 
     public override long PriceOf(int material) => WorkshopRates.FoodPriceOf(material, Item, pet.itemLevel);
 
-    static bool IsFood(int item) => User.GetItemCategory(item) is var category && (Rules.SupporterCategoryCheck(category) || Rules.SupporterUpgradeStoneCategoryCheck(category));
+    static bool IsFood(int item) =>
+        User.GetItemCategory(item) is var category && (Rules.SupporterCategoryCheck(category) || Rules.SupporterUpgradeStoneCategoryCheck(category));
 
     static bool IsMadeFor(int food, int pet) => Names(food, one => one == pet);
 

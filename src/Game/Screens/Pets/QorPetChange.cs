@@ -86,7 +86,8 @@ public partial class QorPetChange : Component, ILoftPanel
 
     QorItemIcon? CreateIcon(QorItemClass pet)
     {
-        var icon = QorIconPoolManager.Instance.CreateItemIcon(pet.itemId, false, false, pet.itemLevel, pet.itemNum, 0, false, null)?.Get<QorItemIcon>();
+        var icon = QorIconPoolManager.Instance.CreateItemIcon(pet.itemId, false, false, pet.itemLevel, pet.itemNum, 0, false,
+            null)?.Get<QorItemIcon>();
         icon.Alive()?.SetDisableUse(true);
         icon.Alive()?.CheckIconSet(pet.itemId == Companion);
         return icon;

@@ -46,7 +46,8 @@ public class QorPetEvelution : Component, ILoftPanel
         SelectSupporterID = id;
         ways.Clear();
         if (Tables.GetTableData(Ways) is { } table)
-            ways.AddRange(Enumerable.Range(0, table.GetDataCount()).Where(row => table.GetIntFromIndex(row, "s_id") == id).Select(row => table.GetIntFromIndex(row, "id")));
+            ways.AddRange(Enumerable.Range(0, table.GetDataCount()).Where(row => table.GetIntFromIndex(row, "s_id") == id)
+                .Select(row => table.GetIntFromIndex(row, "id")));
         List.Show(ways.Count, fromTop: true);
     }
 
@@ -87,10 +88,12 @@ public class QorPetEvelution : Component, ILoftPanel
 
     IEnumerator Evolve(QorPetEvolutionMenu way)
     {
-        var (before, after, material, isNew) = (SelectSupporterID, way.AfterSupporterID, way.MaterialID, User.GetItemNumInfo(way.AfterSupporterID) == 0);
+        var (before, after, material, isNew) = (SelectSupporterID, way.AfterSupporterID, way.MaterialID,
+            User.GetItemNumInfo(way.AfterSupporterID) == 0);
         var isOther = way.IsOther;
         // Decks with the last one of its kind follow by themselves.
-        var answer = EquipScene.Ask(reply => QorNetWorkAPI.Instance.EvolutionSupporter(before, after, material, way.MaterialNum, way.NeedCoin, User.Gold - way.NeedCoin, "[]", reply));
+        var answer = EquipScene.Ask(reply =>
+            QorNetWorkAPI.Instance.EvolutionSupporter(before, after, material, way.MaterialNum, way.NeedCoin, User.Gold - way.NeedCoin, "[]", reply));
         yield return answer;
         if (!answer.IsGranted || Run.ResultEvolutionSupporterData is not { } result)
             yield break;

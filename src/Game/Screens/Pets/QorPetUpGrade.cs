@@ -165,7 +165,8 @@ public class QorPetUpGrade : ImprovementPanel
         var (price, level, gauge) = (choice.Price, User.GetItemLevel(SelectItemID), choice.Had);
         List<int> food = [.. choice.UseMaterialList.SelectMany(used => Enumerable.Repeat(used.ItemId, used.UseNum))];
         var points = choice.Gauge - gauge;
-        var answer = EquipScene.Ask(reply => QorNetWorkAPI.Instance.GetUpgradeResultData(OfPet, price, User.Gold - price, SelectItemID, choice.List(), 0, null, null,
+        var answer = EquipScene.Ask(reply => QorNetWorkAPI.Instance.GetUpgradeResultData(OfPet, price, User.Gold - price, SelectItemID,
+            choice.List(), 0, null, null,
             EquipScene.SelectDeckInfo.WeaponID, reply));
         yield return answer;
         if (!answer.IsGranted)
@@ -176,11 +177,13 @@ public class QorPetUpGrade : ImprovementPanel
         if (!Improvement.Take(SelectItemID))
             yield break;
         var isGreat = Run.upgradeResultData!.GreatSuccessFlag;
-        yield return Meal.Eat(food, isGreat, new(level, gauge, isGreat ? 2 * points : points, at => WorkshopRates.FoodNeededAt(SelectItemID, at)), Growth, Level);
+        yield return Meal.Eat(food, isGreat,
+            new(level, gauge, isGreat ? 2 * points : points, at => WorkshopRates.FoodNeededAt(SelectItemID, at)), Growth, Level);
         EquipScene.UpdateStatus();
         if (User.GetItemLevel(SelectItemID) == level)
             Begin(fromTop: false);
-        else if ((perform = Improvement.Celebrate(upgradePerformPrefab, EquipScene.WindowBase!.Transform, SelectItemID, 0, Object, nameof(onCompleteShowDialog), level, gauge)) == null)
+        else if ((perform = Improvement.Celebrate(upgradePerformPrefab, EquipScene.WindowBase!.Transform, SelectItemID, 0, Object,
+            nameof(onCompleteShowDialog), level, gauge)) == null)
             EquipScene.TapSecondBackButton();
     }
 }

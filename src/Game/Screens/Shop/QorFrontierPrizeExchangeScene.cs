@@ -40,8 +40,10 @@ public class QorFrontierPrizeExchangeScene : PrizeExchange
     protected override void AskOffers(NetWorkCallBack done) => QorNetWorkAPI.Instance.FrontierPrizeExchangeInfo(Run.SelectGalaxyID, done);
 
     // Offers without a price in the tables are skipped.
-    protected override IEnumerable<Prize> Offers() => Run.FrontierPrizeInfoList.Where(offer => offer.planetID == Planet && offer.MaterialNum.Count > 0)
-        .Select(offer => new Prize(offer.eID, offer.ItemID, offer.MaterialNum[0], offer.SortID, offer.StartTime, offer.EndTime) { Left = offer.RemainingNumber });
+    protected override IEnumerable<Prize> Offers() => Run.FrontierPrizeInfoList.Where(offer => offer.planetID == Planet
+        && offer.MaterialNum.Count > 0)
+        .Select(offer =>
+            new Prize(offer.eID, offer.ItemID, offer.MaterialNum[0], offer.SortID, offer.StartTime, offer.EndTime) { Left = offer.RemainingNumber });
 
     protected override void Exchange(Prize prize, int count, int price, NetWorkCallBack done) =>
         QorNetWorkAPI.Instance.FrontierPrizeExchange(prize.Item, prize.Entry, Planet, count, [Honey], [price], [(int)Owned - price], done);

@@ -35,10 +35,12 @@ internal static class ChosenStage
 
     /// <summary>Ordinary stages open it for their whole area at once; events rank by rank.</summary>
     public static bool CheckOpenRank6(int stage) => CheckPresenceRank6(stage) && User.GetStageClearData(stage) is { } record
-        && (Run.SelectBattleType == BattleType.NormalBattle ? Run.OpenSurvivalBattle.Contains(stage / 100) : record.OpenRank > QorRankListController.TecnicalStart);
+        && (Run.SelectBattleType == BattleType.NormalBattle ? Run.OpenSurvivalBattle.Contains(stage / 100)
+            : record.OpenRank > QorRankListController.TecnicalStart);
 
     public static bool CheckOpenRank11(int stage) => CheckPresenceRank11(stage) && User.GetStageClearData(stage) is { } record
-        && (Run.SelectBattleType == BattleType.NormalBattle ? Run.OpenUltimateBattle.Contains(stage) : record.OpenRank > QorRankListController.UltimateStart);
+        && (Run.SelectBattleType == BattleType.NormalBattle ? Run.OpenUltimateBattle.Contains(stage)
+            : record.OpenRank > QorRankListController.UltimateStart);
 
     static bool CheckPresenceRank6(int stage) => Tables.GetIntFromLabel(Stages, stage, "open_flg_rank6") == 1;
 

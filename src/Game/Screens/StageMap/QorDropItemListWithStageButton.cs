@@ -26,5 +26,6 @@ public class QorDropItemListWithStageButton : Component
             Parent.TapDropItemListWithStageButton(place.X, place.Y, place.Z, StageID);
     }
 
-    internal static bool IsFree(QorStageSelectManager manager, STAGE_PHASE phase) => !manager.sTutorialManager.IsTutorial && manager.StagePhase == phase;
+    internal static bool IsFree(QorStageSelectManager manager, STAGE_PHASE phase) =>
+        !manager.sTutorialManager.IsTutorial && manager.StagePhase == phase;
 }

@@ -42,8 +42,8 @@ public partial class QorRankListController
     public float RankHeight;
 
     /// <summary>
-    /// Positions of the list when the highest open tier is the ultimate or the technical one, by the number of rows of bonuses: its height, and the centre of the
-    /// clipped area.
+    /// Positions of the list when the highest open tier is the ultimate or the technical one, by the number of rows of bonuses: its height, and the
+    /// centre of the clipped area.
     /// </summary>
     static readonly (float Y, float Clip)[] placeExtra = [(367, -387), (431, -450), (493, -513), (556, -576)];
     static readonly (float Y, float Clip)[] placeTecnical = [(78, -98), (142, -162), (205, -225), (470, -490)];

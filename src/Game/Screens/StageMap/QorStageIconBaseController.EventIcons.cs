@@ -45,7 +45,8 @@ public partial class QorStageIconBaseController
     {
         if (Run.TimeLimitedRankingHoldingFlag == 0 || !Run.InSessionLimitRankingIDList.ContainsKey(id))
             return;
-        VisitingIsle.Hang(sManager.LimitRankingButtonPrefab, icon.LimitRankingTrans, 1.25f)?.Get<QorLimitRankingButton>()!.SetUpLimitRankingData(sManager, id);
+        VisitingIsle.Hang(sManager.LimitRankingButtonPrefab, icon.LimitRankingTrans,
+            1.25f)?.Get<QorLimitRankingButton>()!.SetUpLimitRankingData(sManager, id);
         if (QorLimitRankingURLButton.PageOf(id) != "")
             VisitingIsle.Hang(sManager.LimitRankingURLButtonPrefab, icon.URLButtonTrans, 1.25f)?.Get<QorLimitRankingURLButton>()!
                 .SetUpLimitRankingURLData(sManager, id);

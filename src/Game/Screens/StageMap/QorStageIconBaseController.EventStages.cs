@@ -73,7 +73,8 @@ public partial class QorStageIconBaseController
         eventsBySort.Clear();
         EventStageIDList.Clear();
         foreach (var list in (List<int>[])[
-            sManager.AllEventStageIDList, sManager.WeakStageIDList, sManager.LimitStageIDList, sManager.PreVirwStageIDList, sManager.MvpBossStageIDList,
+            sManager.AllEventStageIDList, sManager.WeakStageIDList, sManager.LimitStageIDList, sManager.PreVirwStageIDList,
+            sManager.MvpBossStageIDList,
             sManager.CasinoStageIDList, sManager.TrueKakuseiStageIDList, sManager.CoinDungeonStageIDList, sManager.CreatedGroupStageIDList,
             sManager.RegisteredStageIDList, sManager.MoveTreasureShip, sManager.EventStageIDList])
             list.Clear();
@@ -118,7 +119,8 @@ public partial class QorStageIconBaseController
     {
         if (Rules.GetClearDispAtClearTwoTimeStage(stage.Told))
             return stage.Group > 0 && (islesInPlay.Contains(Rules.GetGroupBaseStageID(stage.Group))
-                || Rules.CheckGroupStageType(stage.Group) is not (GroupStageType.Group or GroupStageType.GroupExpansion or GroupStageType.GroupRevision));
+                || Rules.CheckGroupStageType(stage.Group) is not (GroupStageType.Group or GroupStageType.GroupExpansion
+                    or GroupStageType.GroupRevision));
         if (Rules.GetClearTwoTimeStageIdListAtGroupIsland().Contains(stage.ID))
             sManager.ClearTwoTimeStageIDListAtGroupIsland.TryAdd(stage.ID, stage.Told);
         return false;
@@ -180,11 +182,13 @@ public partial class QorStageIconBaseController
     int ListedIcon(EventStage stage)
     {
         var id = stage.ID;
-        bool isListed = stage.Type == EventStageType.Normal || stage.Week > 0 || sManager.IsPreview(id), isShown = !isListed || VisitingIsle.ModelOf(id) != "";
+        bool isListed = stage.Type == EventStageType.Normal || stage.Week > 0 || sManager.IsPreview(id),
+            isShown = !isListed || VisitingIsle.ModelOf(id) != "";
         switch (stage.Type)
         {
             case EventStageType.Guerrilla:
-                (sManager.LimitStageWeak, sManager.LimitStageTopID) = Note(sManager.LimitStageIDList, sManager.LimitStageWeak, sManager.LimitStageTopID);
+                (sManager.LimitStageWeak, sManager.LimitStageTopID) = Note(sManager.LimitStageIDList, sManager.LimitStageWeak,
+                    sManager.LimitStageTopID);
                 break;
             case EventStageType.Week:
                 (sManager.WeakStageWeak, sManager.WeakStageTopID) = Note(sManager.WeakStageIDList, sManager.WeakStageWeak, sManager.WeakStageTopID);

@@ -28,7 +28,8 @@ public class QorStageSelectList : StageTable
     /// <summary>The groups of the selected stage are listed, and not yet the stages of one.</summary>
     internal bool IsOfGroups => sManager.SelectCompositeGroupID == 0 && Rules.CheckCompositeStage(sManager.SelectStageID);
 
-    bool IsOfIsle => StageType is STAGE_TYPE.CHALLENGE or STAGE_TYPE.GROUP or STAGE_TYPE.CANDYCASTLE or STAGE_TYPE.GROUPEXPANSION or STAGE_TYPE.GROUPREVISION;
+    bool IsOfIsle =>
+        StageType is STAGE_TYPE.CHALLENGE or STAGE_TYPE.GROUP or STAGE_TYPE.CANDYCASTLE or STAGE_TYPE.GROUPEXPANSION or STAGE_TYPE.GROUPREVISION;
 
     protected override Component MakeRow(int place) => Rows.Take<QorStageSelectListButton>().Fill(shown[place], this);
 
@@ -44,7 +45,8 @@ public class QorStageSelectList : StageTable
     public void CloseSelectStageList() => SlideOut();
 
     List<int> Listed() => StageType != STAGE_TYPE.CANDYCASTLE ? sManager.Listed(StageType)
-        : (sManager.SelectCompositeGroupID is not 0 and var group ? StagesOf(sManager.SelectStageID, group) : sManager.Listed(StageType)).FindAll(IsReached);
+        : (sManager.SelectCompositeGroupID is not 0 and var group ? StagesOf(sManager.SelectStageID, group)
+            : sManager.Listed(StageType)).FindAll(IsReached);
 
     /// <summary>The stage before it is won.</summary>
     static bool IsReached(int stage) => Tables.GetIntFromLabel("stagedatas", stage, "clear_stage_id") is var before
@@ -66,7 +68,8 @@ public class QorStageSelectList : StageTable
             return [.. stages.OrderByDescending(Rules.CheckIsPurchaseDungeon).ThenBy(stage => stage)];
         if (!IsOfIsle)
             return [.. stages.OrderBy(stage => StageOrder.KeyOf(sManager, stage, EventTypeOf(stage)))];
-        return sManager.SelectCompositeGroupID != 0 ? [.. stages.Order()] : [.. stages.OrderByDescending(stage => User.GetStageClearData(stage)?.GroupType ?? 0)];
+        return sManager.SelectCompositeGroupID != 0 ? [.. stages.Order()]
+            : [.. stages.OrderByDescending(stage => User.GetStageClearData(stage)?.GroupType ?? 0)];
     }
 
     static EventStageType EventTypeOf(int stage) => (EventStageType)(Rules.GetEventStageData(stage)?.Int("event_type") ?? 0);

@@ -38,7 +38,8 @@ public class QorStageSelectListButton : StageRow
         {
             var isWithoutTime = list.StageType is STAGE_TYPE.PREVIEW or STAGE_TYPE.CASINO or STAGE_TYPE.TRUEKAKUSEI
                 || list.StageType is STAGE_TYPE.CANDYCASTLE or STAGE_TYPE.CHALLENGE && Type != EventStageType.PlayTimeLimit && !IsOfLimitedGroup
-                || list.StageType == STAGE_TYPE.GROUP && Rules.CheckGroupStageNO(GroupStageType.Group, told?.Int("group_type") ?? 0) == GroupWithoutTime;
+                || list.StageType == STAGE_TYPE.GROUP
+                    && Rules.CheckGroupStageNO(GroupStageType.Group, told?.Int("group_type") ?? 0) == GroupWithoutTime;
             if (CompositeGroupID != 0 || isWithoutTime)
                 return null;
             if (list.StageType == STAGE_TYPE.COINDUNGEON)

@@ -32,7 +32,9 @@ public class QorSubjugationSignboard : Component
         SubjugationStageClassList.AddRange(Stages.Select(User.GetStageClearData).OfType<StageStatusStr>().OrderBy(stage => stage.GroupType)
             .Select(stage => new QorSubjugationStageClass
             {
-                stageID = stage.StageID, LV = stage.SubjugationLevel, Icon = QorSubjugationIconManager.Instance.Alive()?.CreateIconName(stage.StageID) ?? "", Count = stage.SubjugationCount, GroupType = stage.GroupType,
+                stageID = stage.StageID, LV = stage.SubjugationLevel,
+                Icon = QorSubjugationIconManager.Instance.Alive()?.CreateIconName(stage.StageID) ?? "", Count = stage.SubjugationCount,
+                GroupType = stage.GroupType,
             }));
         NowIndex = 0;
         UpdateSubjugationSignboard();
@@ -56,7 +58,8 @@ public class QorSubjugationSignboard : Component
 
     public void TapSubjugationSignboard()
     {
-        if (sManager.IsResume || SubjugationStageClassList.Count == 0 || sManager.StagePhase != STAGE_PHASE.SELECT_STAGE || sManager.sMenuController.CheckWaitTap())
+        if (sManager.IsResume || SubjugationStageClassList.Count == 0 || sManager.StagePhase != STAGE_PHASE.SELECT_STAGE
+            || sManager.sMenuController.CheckWaitTap())
             return;
         sManager.SelectSubjugationStageClass = SubjugationStageClassList[NowIndex];
         sManager.StageIconBaseMoveManager.SetSelectAreaID(FirstStage);

@@ -65,7 +65,8 @@ public class QorTickerController : Component
     public void StartTicker()
     {
         lines.Clear();
-        lines.AddRange((Run.TickerData ?? []).Tables().Select(line => new QorTickerClass(line.Text("ticker_text") ?? "", line.Text("ticker_url") ?? "")));
+        lines.AddRange((Run.TickerData ?? []).Tables()
+            .Select(line => new QorTickerClass(line.Text("ticker_text") ?? "", line.Text("ticker_url") ?? "")));
         NowTickerIndex = 0;
         UpdateTickerState(lines.Count > 0);
         SetTicker();

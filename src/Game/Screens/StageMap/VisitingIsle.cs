@@ -13,7 +13,8 @@ internal static class VisitingIsle
     static readonly Vector3 limitPlace = new(80, 230, -120);
 
     /// <summary>"" for none.</summary>
-    public static string ModelOf(int id) => Tables.GetStringFromLabel("stagedatas", id, "event_stage_model_name") is { } model and not "none" ? model : "";
+    public static string ModelOf(int id) =>
+        Tables.GetStringFromLabel("stagedatas", id, "event_stage_model_name") is { } model and not "none" ? model : "";
 
     /// <summary>Isles of one sort value share a place; the lowest is nearest to the first area.</summary>
     public static int SortOf(int id) => Tables.GetIntFromLabel("stagedatas", id, "event_sort");

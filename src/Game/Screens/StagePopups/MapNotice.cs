@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Screens.StagePopups;
 
 /// <summary>
-/// A card over the locked map. It slides in, waits for an answer and slides out again; then the map continues. The map opens the card in its phase (see <see
-/// cref="QorStageSelectController"/>), and forwards the back key to it.
+/// A card over the locked map. It slides in, waits for an answer and slides out again; then the map continues. The map opens the card in its phase
+/// (see <see cref="QorStageSelectController"/>), and forwards the back key to it.
 /// </summary>
 public abstract class MapNotice : Component
 {

@@ -168,7 +168,8 @@ public class QorDropItemWithStageList : Component
         (cell.Item, cell.IsFound, cell.List) = (item, User.GetItemInfo(item) != null, this);
         cell.Drag.Panel = Scroll;
         Items.Add(cell);
-        if (QorIconPoolManager.Instance.CreateItemIcon(item, anime: false, newicon: false, level: -1, have: -1, use: -1, point: false, cell.Transform, boxes) is not { } made)
+        if (QorIconPoolManager.Instance.CreateItemIcon(item, anime: false, newicon: false, level: -1, have: -1, use: -1, point: false,
+            cell.Transform, boxes) is not { } made)
             return;
         (made.Transform.LocalPosition, made.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
         var icon = cell.Icon = made.Get<QorItemIcon>()!;

@@ -61,7 +61,8 @@ public partial class QorNeedCoinPopUp
             if (table.GetIntFromIndex(row, "item_id_" + i) is > 0 and var item)
                 ShowMaterial(MaterialIconTransform[slot++], item, table.GetIntFromIndex(row, "item_num_" + i));
         // However many there are, they stand in the middle.
-        MaterialInfo.Transform.LocalPosition = MaterialInfo.Transform.LocalPosition with { X = (MaterialIconTransform.Length - slot) * MaterialPitch / 2 };
+        MaterialInfo.Transform.LocalPosition =
+            MaterialInfo.Transform.LocalPosition with { X = (MaterialIconTransform.Length - slot) * MaterialPitch / 2 };
     }
 
     void ShowMaterial(Transform place, int item, int needed)

@@ -34,7 +34,8 @@ public class QorPurchaseStagePopUp : MapNotice
 
     bool IsBusy => isPostPurchaseStage || IsMoving;
 
-    QorStageIcon? Island => sManager.StageIconBaseScript.Alive()?.EventStageIconTable.GetValueOrDefault(sManager.CoinDungeonStageIDTop.ToString()).Alive();
+    QorStageIcon? Island =>
+        sManager.StageIconBaseScript.Alive()?.EventStageIconTable.GetValueOrDefault(sManager.CoinDungeonStageIDTop.ToString()).Alive();
 
     /// <summary>The stage is bought, and its time has not run out.</summary>
     internal static bool IsOpen(int stage) => Rules.CheckIsPurchaseDungeon(stage) && IsRunning;
@@ -113,7 +114,8 @@ public class QorPurchaseStagePopUp : MapNotice
         island.Timilimit = null;
     }
 
-    void PurchaseStage() => Net.BuyCoinStage(sManager.SelectPurchaseStageID, Stage.PurchaseNeedCoin, User.Gold - Stage.PurchaseNeedCoin, FinPurchaseStage);
+    void PurchaseStage() =>
+        Net.BuyCoinStage(sManager.SelectPurchaseStageID, Stage.PurchaseNeedCoin, User.Gold - Stage.PurchaseNeedCoin, FinPurchaseStage);
 
     void FinStopStage(ErrorCode eCode)
     {

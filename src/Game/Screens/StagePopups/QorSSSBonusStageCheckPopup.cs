@@ -24,7 +24,8 @@ public class QorSSSBonusStageCheckPopup : MapNotice
     /// <param name="flg">The stages to be told of.</param>
     public string InitText(bool[] flg) => Array.TrueForAll(flg, isTold => isTold)
         ? Tables.GetText(AllOpenText)
-        : string.Join('\n', Enumerable.Range(0, flg.Length).Where(i => flg[i]).Select(i => Tables.GetText(FirstLine + i)).Prepend(Tables.GetText(HeaderText)));
+        : string.Join('\n',
+            Enumerable.Range(0, flg.Length).Where(i => flg[i]).Select(i => Tables.GetText(FirstLine + i)).Prepend(Tables.GetText(HeaderText)));
 
     static bool TakeDue(int stage)
     {

@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>
-/// The bell that rings for nothing, once with each version of the game. The map invites the player to it once; from then on the button of the bells has a dot
-/// and leads there, until it has been rung.
+/// The bell that rings for nothing, once with each version of the game. The map invites the player to it once; from then on the button of the bells
+/// has a dot and leads there, until it has been rung.
 /// </summary>
 static class GiftBell
 {
@@ -14,7 +14,8 @@ static class GiftBell
 
     static int Gift => Rules.GetEnjoySlotAchienvementID();
 
-    static bool IsThere => QorDynamicStatusManager.IsSwitchedOn(Switch) && User.GetStageClearData(SecondIsle) is { Open: true } && !User.GetClearAchievementList(Gift);
+    static bool IsThere =>
+        QorDynamicStatusManager.IsSwitchedOn(Switch) && User.GetStageClearData(SecondIsle) is { Open: true } && !User.GetClearAchievementList(Gift);
 
     static bool IsInvited => SlotMark.GiftBell.Value == Gift;
 

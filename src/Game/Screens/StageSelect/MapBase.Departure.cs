@@ -92,7 +92,8 @@ public abstract partial class MapBase
     static string DownloadKey => "Warning" + Run.SelectStageID;
 
     /// <summary>Once for each stage with much to load.</summary>
-    static bool MustWarnOfDownload => Tables.GetIntFromLabel(Stages, Run.SelectStageID, "bundle_load") >= 1 && !QorCryptPlayerPrefs.Instance.HasKey(DownloadKey);
+    static bool MustWarnOfDownload =>
+        Tables.GetIntFromLabel(Stages, Run.SelectStageID, "bundle_load") >= 1 && !QorCryptPlayerPrefs.Instance.HasKey(DownloadKey);
 
     IEnumerator WarnOfDownload()
     {

@@ -304,7 +304,8 @@ public abstract partial class MapBase : QorSceneBase
 
     /// <summary>How long the chosen stage can still be entered; null when nothing closes it.</summary>
     public QorTimeLimit? GetSelectStageTimeLimitSrc() =>
-        StageIconBaseScript.EventStageIconTable.TryGetValue(Run.SelectStageID.ToString(), out var icon) ? icon.Timilimit.Alive()?.Get<QorTimeLimit>() : null;
+        StageIconBaseScript.EventStageIconTable.TryGetValue(Run.SelectStageID.ToString(), out var icon)
+            ? icon.Timilimit.Alive()?.Get<QorTimeLimit>() : null;
 
     public void ForceTimerUpdateEvent()
     {

@@ -3,18 +3,20 @@ using static Vantoria.Game.Screens.StageSelect.Phases.QorStageSelectController.S
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>
-/// The queue of announcements, which are shown one after the other when nothing else is in front of the map. What the player has won is told at once. Beside that each
-/// visit shows one of the automatic windows, and after a boss two. The others are dropped and queued again at the next visit, so a window counts as seen only when it has
-/// opened.
+/// The queue of announcements, which are shown one after the other when nothing else is in front of the map. What the player has won is told at once.
+/// Beside that each visit shows one of the automatic windows, and after a boss two. The others are dropped and queued again at the next visit, so a
+/// window counts as seen only when it has opened.
 /// </summary>
 public partial class QorStageSelectManager
 {
     /// <summary>Windows that open by themselves, the most important first.</summary>
     static readonly List<STAGE_PHASE> unasked =
     [
-        SLOT_REDRAW_REDUME, SUBJUGATION_RESULT, FRONTIER_SWEET_RESULT, LOGIN_BONUS, REWARD_CLEAR, OPEN_RANK6, OPEN_RANK11, DRAW_LIMIT_USED, ENJOY_SLOT_POPUP,
+        SLOT_REDRAW_REDUME, SUBJUGATION_RESULT, FRONTIER_SWEET_RESULT, LOGIN_BONUS, REWARD_CLEAR, OPEN_RANK6, OPEN_RANK11,
+        DRAW_LIMIT_USED, ENJOY_SLOT_POPUP,
         ITEMMASTER_NOTICE, ITEM_MIXED_APPEAL, FRIEND_REQUEST, COLLABORATION, SPECIAL_RAID_HELP, GRANT_EXP_HELP, TICKET_GUIDE_HELP, EVENT_ICON_HELP,
-        RETRY_BUTTON_HELP, PREMIUM_SLOT_LIMIT, GET_RED_TICKET, GET_FREE_TICKET, SSS_BONUS_STAGE_CHECK_POPUP, NEW_USER_TC_LIST_POPUP_AUTO, TC_LIST_POPUP_AUTO,
+        RETRY_BUTTON_HELP, PREMIUM_SLOT_LIMIT, GET_RED_TICKET, GET_FREE_TICKET, SSS_BONUS_STAGE_CHECK_POPUP,
+        NEW_USER_TC_LIST_POPUP_AUTO, TC_LIST_POPUP_AUTO,
         REQUEST_COUNT, AD_DISPLAY, NEW_INFO_NUM, LATEST_INFO_DISPLAY, SHOW_WEB_INFO, GO_INFO_SCENE, WRITE_REVIEW,
     ];
 
@@ -53,8 +55,8 @@ public partial class QorStageSelectManager
     }
 
     /// <summary>
-    /// Praise comes first, then the end of a search that the player has started, then the windows with those that tell what was won, then openings on the map. Steps of a
-    /// tutorial come last.
+    /// Praise comes first, then the end of a search that the player has started, then the windows with those that tell what was won, then openings on
+    /// the map. Steps of a tutorial come last.
     /// </summary>
     internal void ArrangeTasks()
     {

@@ -11,10 +11,12 @@ public partial class QorStageSelectMiscellaneous
     public void CheckEventStageMark()
     {
         sManager.EventButtonCampaignIcon.Alive()?.Enabled = false;
-        sManager.EventButtonNoticeObject.Alive()?.SetActive((Run.StageEventData ?? []).Tables().Any(stage => QorEventStageList.IsOneTime((EventStageType)stage.Int("event_type"))));
+        sManager.EventButtonNoticeObject.Alive()?.SetActive((Run.StageEventData ?? []).Tables()
+            .Any(stage => QorEventStageList.IsOneTime((EventStageType)stage.Int("event_type"))));
         UpadteHelpButtonCampaignIcon(Run.DrawCaptureInformationMark);
         var ships = sManager.TreasureShipList.Keys;
-        sManager.ShowShips(sManager.TreasureShipButton, ships.Count(key => sManager.IsTreasureShip(key, false, false, 0)), Run.NormalTreasureShipEvent);
+        sManager.ShowShips(sManager.TreasureShipButton, ships.Count(key => sManager.IsTreasureShip(key, false, false, 0)),
+            Run.NormalTreasureShipEvent);
         sManager.InitializeEventTreasureShipButton(ships.Count(key => sManager.IsTreasureShip(key, true, false, 0)));
         sManager.InitializeMapleShipButton(sManager.MapleShipAvaterList.Count);
         sManager.InitializeDreamCircusShipButton(ships.Count(key => sManager.IsTreasureShip(key, false, true, 0)));

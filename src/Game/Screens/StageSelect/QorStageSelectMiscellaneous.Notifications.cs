@@ -93,7 +93,8 @@ public partial class QorStageSelectMiscellaneous
         var (title, message) = App.IsDebugBuild && QorNetWorkManager.Instance is { } network && !QorTitleScene.IsProduction(network)
             ? (4000235, 4000236)
             : (4000231, 4000232);
-        if (HearServerTime() && Schedule(SecondsUntil(now.Date.AddDays(DaysUntilMissed).AddHours(18)), Text(title), Text(message)) is not "" and var id)
+        if (HearServerTime()
+            && Schedule(SecondsUntil(now.Date.AddDays(DaysUntilMissed).AddHours(18)), Text(title), Text(message)) is not "" and var id)
             User.SetAutoCamBackNotificationID(id);
     }
 

@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>
-/// Requests the data of the map. Each reply decides which request is next. When a failed request returns here, its dialog has already been closed; it ends the
-/// chain, because the player has chosen to retry or to restart.
+/// Requests the data of the map. Each reply decides which request is next. When a failed request returns here, its dialog has already been closed; it
+/// ends the chain, because the player has chosen to retry or to restart.
 /// </summary>
 public partial class QorStageSelectNetwork : Component
 {
@@ -54,7 +54,8 @@ public partial class QorStageSelectNetwork : Component
         var battle = QorBattleResume.Instance;
         var job = battle.GetInt("deck_player");
         int[] members = [.. Enumerable.Range(1, 4).Select(i => battle.GetInt("deck_npc" + i))];
-        return !battle.IsWon && job != 0 && !members.Contains(0) && (job != User.CharaInfo!.charaJob || !members.SequenceEqual(User.CharaInfo.partyNpcIds.Take(4)));
+        return !battle.IsWon && job != 0 && !members.Contains(0)
+            && (job != User.CharaInfo!.charaJob || !members.SequenceEqual(User.CharaInfo.partyNpcIds.Take(4)));
     }
 
     /// <summary>YES gives the battle up for the new party.</summary>

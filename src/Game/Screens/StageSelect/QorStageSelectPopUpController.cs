@@ -47,7 +47,9 @@ public partial class QorStageSelectPopUpController : Component
         sManager.sMenuController.SetWaitTapBackKey();
     }
 
-    /// <summary>Removes the present effect from the queue, for pop-ups that leave for another screen: the next effect comes after the return.</summary>
+    /// <summary>
+    /// Removes the present effect from the queue, for pop-ups that leave for another screen: the next effect comes after the return.
+    /// </summary>
     public void RemoveNowEffect()
     {
         sManager.PopUpPhase = STAGE_PHASE.NONE;

@@ -90,7 +90,8 @@ public partial class QorStageSelectTutorialManager : Component
 
     static bool CanTrain => User.GetLevel() >= Run.DrawNPCUpGradeLevel && User.Gold >= CoinsToSpend && !HasCompanionAt(2);
 
-    static bool CanLearnSkill => User.GetLevel() >= Run.DrawSkillUpGradeLevel && User.Gold >= CoinsToSpend && !User.GetSkillLevel().Exists(level => level > 1);
+    static bool CanLearnSkill =>
+        User.GetLevel() >= Run.DrawSkillUpGradeLevel && User.Gold >= CoinsToSpend && !User.GetSkillLevel().Exists(level => level > 1);
 
     static bool CanImprove => User.GetLevel() >= Run.DrawItemUpGradeLevel
         && Equipment.Any(thing => thing.itemMaster == 1) && !Equipment.Any(thing => thing.itemLevel > 0);
@@ -99,7 +100,8 @@ public partial class QorStageSelectTutorialManager : Component
 
     static IEnumerable<QorInventoryInfo> Equipment => User.InventoryInfoDict.Values.Where(thing => User.GetEquipItemCategory(thing.itemId, out _));
 
-    static bool HasCompanionAt(int level) => User.InventoryInfoDict.Values.Any(one => one.itemLevel >= level && User.GetItemCategory(one.itemId) == 0);
+    static bool HasCompanionAt(int level) =>
+        User.InventoryInfoDict.Values.Any(one => one.itemLevel >= level && User.GetItemCategory(one.itemId) == 0);
 
     TutorialsType2 NextTutorial()
     {
@@ -148,7 +150,8 @@ public partial class QorStageSelectTutorialManager : Component
         ( >= TutorialsType2.StartTutorial and <= TutorialsType2.Battle1_3, 0) =>
             sManager.StageIconBaseScript.StageIconTable.GetValueOrDefault(LessonStage.ToString()).Alive()?.Transform,
         ( >= TutorialsType2.StartTutorial and <= TutorialsType2.Battle1_3, 1) => sManager.RankListController.Alive()?.LevelBase[0].Transform,
-        (TutorialsType2.Battle1_2 or TutorialsType2.Battle1_3, HelperStep) => sManager.SelectBacker.Alive()?.ScrList.FirstOrDefault().Alive()?.Transform,
+        (TutorialsType2.Battle1_2 or TutorialsType2.Battle1_3, HelperStep) =>
+            sManager.SelectBacker.Alive()?.ScrList.FirstOrDefault().Alive()?.Transform,
         (TutorialsType2.Battle1_2 or TutorialsType2.Battle1_3, 3) => KickButton.Alive()?.Transform,
         (TutorialsType2.SlotRun, 0) => sManager.WorldMapMenuButton.ElementAtOrDefault(DrawButton).Alive()?.Transform,
         (TutorialsType2.FinFrontierTutorial, 1) => sManager.MoveUniversButton.Alive()?.Transform,

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Synthesis;
 
-/// <summary>The kettle kitchen, in which things are cooked out of others: recipes hang on strings, and the one that was taken down lies on the stove.</summary>
+/// <summary>
+/// The kettle kitchen, in which things are cooked out of others: recipes hang on strings, and the one that was taken down lies on the stove.
+/// </summary>
 public partial class QorMixedScene : RoomScreen
 {
     const int Title = 2008500, StoveTitle = 2008507;

@@ -30,7 +30,8 @@ public class QorRecipeItemClass : IComparable<QorRecipeItemClass>
         var category = User.GetItemCategory(result);
         return new()
         {
-            itemId = id, SortID = Tables.GetIntFromLabel("itemdatas", id, "sort"), Result = result, ItemCategory = category, Category = TabOf(category),
+            itemId = id, SortID = Tables.GetIntFromLabel("itemdatas", id, "sort"), Result = result, ItemCategory = category,
+            Category = TabOf(category),
             Have = User.GetItemInfo(id) != null,
         };
     }

@@ -52,7 +52,8 @@ public class QorRecipeList : BookPage
     public void InitRecipeList(SceneObject? target, string function, bool isPopUp = true)
     {
         (targetObj, functionName, this.isPopUp, isClosing) = (target, function, isPopUp, false);
-        List.Make = place => QorRecipeInfoPoolManager.Instance.CreateRecipeInfo()?.Get<QorRecipeListMenu>() is { } row ? Fill(row, shown[place]) : null;
+        List.Make = place => QorRecipeInfoPoolManager.Instance.CreateRecipeInfo()?.Get<QorRecipeListMenu>() is { } row
+            ? Fill(row, shown[place]) : null;
         List.Recycle = QorRecipeInfoPoolManager.Instance.RecycleRecipeInfo;
         CheckRecipeItem();
         ShowTab();

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Title;
 
-/// <summary>Rewards players who come from a partner's application, and starts the attribution service, which knows the source of an installation.</summary>
+/// <summary>
+/// Rewards players who come from a partner's application, and starts the attribution service, which knows the source of an installation.
+/// </summary>
 public class QorCollaborationManager : Component
 {
     const int ThankYou = 690000001;

@@ -3,7 +3,8 @@ namespace Vantoria.Game.Screens.Title;
 // From a chosen record to the map, past the battle or the medal game that was interrupted there.
 public partial class QorLoginScene
 {
-    const int ResumeBattleText = 20000051, WonBattleText = 20000053, UnusableText = 20000052, CharacterDeletedText = 20000088, ResumeCasinoText = 20000115;
+    const int ResumeBattleText = 20000051, WonBattleText = 20000053, UnusableText = 20000052, CharacterDeletedText = 20000088,
+        ResumeCasinoText = 20000115;
 
     /// <summary>The interrupted medal game is booked as it is, and over.</summary>
     bool givesCasinoUp;

@@ -80,7 +80,8 @@ public partial class QorLoginScene
     {
         StopAllTap = true;
         if (Options.GetOptionLaungage(SlotIndex) == LanguageType.NONE)
-            Options.SetOptionLaungage(Device.Kind == DeviceKind.Android ? (LanguageType)AndroidDeviceInfo.GetPreferredLanguageID() : LanguageType.JPN, SlotIndex);
+            Options.SetOptionLaungage(Device.Kind == DeviceKind.Android ? (LanguageType)AndroidDeviceInfo.GetPreferredLanguageID() : LanguageType.JPN,
+                SlotIndex);
         Server.Regist(RegistCallBack, SlotIndex, NewName);
     }
 

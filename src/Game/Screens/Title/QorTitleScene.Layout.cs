@@ -10,7 +10,8 @@ public partial class QorTitleScene
     public SceneObject? StartImage, MoreButton, GooglePlusButton;
 
     // The first place is for a screen that lies, the second for one that stands.
-    public Vector3[] StartImagePos = new Vector3[2], MoreImagePos = new Vector3[2], MoreImageTweenPos = new Vector3[2], GooglePlusPos = new Vector3[2];
+    public Vector3[] StartImagePos = new Vector3[2], MoreImagePos = new Vector3[2], MoreImageTweenPos = new Vector3[2],
+        GooglePlusPos = new Vector3[2];
     public PositionTween? MoreTween;
 
     /// <summary>The game's name, with all that hangs on it.</summary>

@@ -119,7 +119,8 @@ public partial class QorTouchPanel : Component
             isInputValid = cancelPlayingFlick = true;
             return;
         }
-        isInputValid = Array.Exists(PhysicsWorld.RayCastAll(uiCamera.ScreenRay(place), uiCamera.Far - uiCamera.Near), hit => hit.Collider == inputAreaCollider);
+        isInputValid = Array.Exists(PhysicsWorld.RayCastAll(uiCamera.ScreenRay(place), uiCamera.Far - uiCamera.Near),
+            hit => hit.Collider == inputAreaCollider);
     }
 
     internal void TouchMove(Vector2 delta, float time)

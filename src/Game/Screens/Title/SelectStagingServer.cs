@@ -1,6 +1,9 @@
 namespace Vantoria.Game.Screens.Title;
 
-/// <summary>A scene for developers: lets the game talk to another server and take its data from the patch folder that belongs to it. The command line chooses a server, too, and no scene uses it yet.</summary>
+/// <summary>
+/// A scene for developers: lets the game talk to another server and take its data from the patch folder that belongs to it. The command line chooses
+/// a server, too, and no scene uses it yet.
+/// </summary>
 public class SelectStagingServer : Component
 {
     const string SceneName = "SelectStagingServer";

@@ -130,7 +130,8 @@ public abstract class Anvil : ImprovementPanel
         // Without a list of materials in the answer that of an earlier one would count again.
         Run.upgradeResultData = null;
         var (price, level) = (Choice.Price, User.GetItemLevel(SelectItemID));
-        var answer = Screen.Ask(reply => QorNetWorkAPI.Instance.GetUpgradeResultData(Improvement.OfThing, price, User.Gold - price, SelectItemID, Choice.List(),
+        var answer = Screen.Ask(reply => QorNetWorkAPI.Instance.GetUpgradeResultData(Improvement.OfThing, price, User.Gold - price,
+            SelectItemID, Choice.List(),
             Run.ItemUpGradeCostOff.Granted, null, null, Weapon, reply));
         yield return answer;
         if (!answer.IsGranted)
@@ -143,7 +144,8 @@ public abstract class Anvil : ImprovementPanel
         ShowImproved();
         if (User.GetItemLevel(SelectItemID) == level)
             GoOn();
-        else if ((perform = Improvement.Celebrate(upgradePerformPrefab, Screen.WindowBase!.Transform, SelectItemID, Goods, Object, nameof(onCompleteShowDialog))) == null)
+        else if ((perform = Improvement.Celebrate(upgradePerformPrefab, Screen.WindowBase!.Transform, SelectItemID, Goods, Object,
+            nameof(onCompleteShowDialog))) == null)
             Finish(hasGrown: true);
     }
 }

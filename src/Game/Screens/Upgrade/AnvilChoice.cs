@@ -60,8 +60,10 @@ internal sealed class AnvilChoice : MaterialChoice
     {
         var own = User.GetItemCategory(owned.itemId);
         if (Rules.UpgradeCategoryCheck(own))
-            return owned.itemNum > 0 && (own == category + (int)ItemCategory.MAGIC_STONE || own is (int)ItemCategory.MAGIC_STONE or (int)ItemCategory.MAGIC_EVENT_STONE);
-        return owned.itemNum > 1 && own > 0 && Rounded(own) == category && (!Rules.CheckPrincessDressCategory(own) || Tables.ContainsId("mst_princess_datas", owned.itemId));
+            return owned.itemNum > 0
+                && (own == category + (int)ItemCategory.MAGIC_STONE || own is (int)ItemCategory.MAGIC_STONE or (int)ItemCategory.MAGIC_EVENT_STONE);
+        return owned.itemNum > 1 && own > 0 && Rounded(own) == category
+            && (!Rules.CheckPrincessDressCategory(own) || Tables.ContainsId("mst_princess_datas", owned.itemId));
     }
 
     static int Rounded(int category) => Rules.RoundingPrincessDressCategory(Rules.RoundingPrincessAccseCategory(category));

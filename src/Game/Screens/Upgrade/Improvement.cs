@@ -38,7 +38,8 @@ internal static class Improvement
         foreach (var thing in result.refiningItemList)
         {
             if (User.GetItemInfo(thing.itemID) != null)
-                User.SaveItemData(thing.itemID, thing.refining_item_level, thing.refining_item_num, thing.refining_item_exp, thing.refining_item_master_flag,
+                User.SaveItemData(thing.itemID, thing.refining_item_level, thing.refining_item_num, thing.refining_item_exp,
+                    thing.refining_item_master_flag,
                     thing.refining_item_gage);
         }
         foreach (var material in result.itemSozai_data)
@@ -51,7 +52,8 @@ internal static class Improvement
     /// <param name="whenOver">Method of the receiver that is called at the end.</param>
     /// <param name="before">The previous level; 0 for the one below.</param>
     /// <param name="eaten">Experience of a pet before.</param>
-    public static QorUpgradePerform? Celebrate(Template template, Transform screen, int item, int goods, SceneObject receiver, string whenOver, int before = 0, int eaten = 0)
+    public static QorUpgradePerform? Celebrate(Template template, Transform screen, int item, int goods, SceneObject receiver, string whenOver,
+        int before = 0, int eaten = 0)
     {
         if (Objects.Instantiate(template, screen) is not { } made || made.Get<QorUpgradePerform>() is not { } show)
             return null;

@@ -6,7 +6,8 @@ using STATUS_TYPE = Vantoria.Game.Screens.Equipment.Status.QorItemEquipStatus.ST
 namespace Vantoria.Game.Screens.Upgrade;
 
 /// <summary>
-/// Tutorials of the dressing loft, each shown once: a finger shows how to put on a weapon, an accessory and a dress, and help pages explain pets and the hammer.
+/// Tutorials of the dressing loft, each shown once: a finger shows how to put on a weapon, an accessory and a dress, and help pages explain pets and
+/// the hammer.
 /// </summary>
 public class QorItemEquipUpGradeTutorialController : Component
 {
@@ -17,7 +18,10 @@ public class QorItemEquipUpGradeTutorialController : Component
 
     /// <summary>Kinds of equipment with a tutorial of their own.</summary>
     static readonly (ITEM_CATEGORY Kind, SlotMark Lesson)[] wearing =
-        [(ITEM_CATEGORY.WEAPON, SlotMark.WeaponLesson), (ITEM_CATEGORY.ACCSE, SlotMark.AccessoryLesson), (ITEM_CATEGORY.PRINCESS, SlotMark.DressLesson)];
+        [
+            (ITEM_CATEGORY.WEAPON, SlotMark.WeaponLesson), (ITEM_CATEGORY.ACCSE, SlotMark.AccessoryLesson),
+            (ITEM_CATEGORY.PRINCESS, SlotMark.DressLesson),
+        ];
 
     public QorItemEquipUpgrade EquipScene;
     public QorTutorialsArrow TutorialsArrow;
@@ -136,9 +140,11 @@ public class QorItemEquipUpGradeTutorialController : Component
         if (EquipScene.SceneType == SCENE_TYPE.STATUS)
         {
             var isAtPrincess = status.StatusType == STATUS_TYPE.PRINCESS;
-            return isAtPrincess == (Taught == ITEM_CATEGORY.PRINCESS) ? status.Things[(int)Taught].Transform : status.Mirrors.Tabs[isAtPrincess ? 0 : 1].Transform;
+            return isAtPrincess == (Taught == ITEM_CATEGORY.PRINCESS) ? status.Things[(int)Taught].Transform
+                : status.Mirrors.Tabs[isAtPrincess ? 0 : 1].Transform;
         }
-        if (EquipScene.SceneType != SCENE_TYPE.CHANGE || EquipScene.EquipChange.Alive() is not { Picks.IsOn: false } list || list.ItemCategory != Taught)
+        if (EquipScene.SceneType != SCENE_TYPE.CHANGE || EquipScene.EquipChange.Alive() is not { Picks.IsOn: false } list
+            || list.ItemCategory != Taught)
             return null;
         if (list.ItemConfirmationDialog.DrawItemConfirmationDialog)
             return list.ItemConfirmationDialog.EquipButton.ActiveSelf ? list.ItemConfirmationDialog.EquipButton.Transform : null;

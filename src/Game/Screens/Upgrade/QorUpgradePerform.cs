@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Upgrade;
 
-/// <summary>Plays the animation of a higher level: a hammer strikes the item, its stars appear, and the old values stand beside the new ones.</summary>
+/// <summary>
+/// Plays the animation of a higher level: a hammer strikes the item, its stars appear, and the old values stand beside the new ones.
+/// </summary>
 public class QorUpgradePerform : RevealShow
 {
     const float HeadlineAfter = 0.5f, HammerAfter = 0.7f, StarsAfter = 0.3f, MoveAfter = 0.3f, ValuesAfter = 0.5f, LeaveTime = 0.6f;

@@ -1,7 +1,8 @@
 namespace Vantoria.Game.Screens.Upgrade;
 
 /// <summary>
-/// Prices and experience of the workshop, calculated like on the server. Previews, confirmations and requests all use these methods, so that they always agree.
+/// Prices and experience of the workshop, calculated like on the server. Previews, confirmations and requests all use these methods, so that they
+/// always agree.
 /// </summary>
 internal static class WorkshopRates
 {
@@ -37,7 +38,8 @@ internal static class WorkshopRates
     }
 
     /// <summary>Experience of one piece for an item or a pet. A copy of it counts double.</summary>
-    public static int WorthOf(int material, int target) => Tables.GetIntFromLabel("itemdatas", material, "refining_value") * (material == target ? 2 : 1);
+    public static int WorthOf(int material, int target) =>
+        Tables.GetIntFromLabel("itemdatas", material, "refining_value") * (material == target ? 2 : 1);
 
     /// <summary>Price for one piece on the anvil.</summary>
     public static long PriceOf(int material, int thing, int level) =>
@@ -48,7 +50,8 @@ internal static class WorkshopRates
 
     /// <summary>Price for one piece of food.</summary>
     public static long FoodPriceOf(int food, int pet, int level) =>
-        food == pet ? 0 : Less(Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(pet, level), "gold"), Run.PetUpGradeCostOff.OffPrice);
+        food == pet ? 0
+            : Less(Tables.GetIntFromLabel("supporter_data", Tables.GetSupporterDataID(pet, level), "gold"), Run.PetUpGradeCostOff.OffPrice);
 
     /// <summary>Experience that a pet needs for its next level; 0 at the highest one.</summary>
     public static int FoodNeededAt(int pet, int level) => level >= Rules.GetSupporterMaxLevel(User.GetItemRank(pet)) ? 0
@@ -75,7 +78,8 @@ internal static class WorkshopRates
     }
 
     /// <summary>Price of several pieces, in coins and in points.</summary>
-    public static (long Coins, long Points) SaleOf(int item, int count) => ((long)User.GetItemClearance(item) * count, (long)Rules.GetItemQZValue(item) * count);
+    public static (long Coins, long Points) SaleOf(int item, int count) =>
+        ((long)User.GetItemClearance(item) * count, (long)Rules.GetItemQZValue(item) * count);
 
     static int LearnedAt(int thing, int level) => Tables.GetIntFromLabel("itemdatas", thing, learnedAtLevel[level]);
 

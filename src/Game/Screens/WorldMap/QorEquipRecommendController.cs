@@ -3,8 +3,8 @@ using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater;
 namespace Vantoria.Game.Screens.WorldMap;
 
 /// <summary>
-/// Recommends equipment and members for the chosen stage before the battle is planned: first those that make enemies drop their old boxes, then those with a
-/// bonus there. Each question is a phase of the map.
+/// Recommends equipment and members for the chosen stage before the battle is planned: first those that make enemies drop their old boxes, then those
+/// with a bonus there. Each question is a phase of the map.
 /// </summary>
 public class QorEquipRecommendController : Component
 {

@@ -18,7 +18,9 @@ public class QorEventStageIcon : StageRow
         : StageTime.Of(told, list.sManager.WorldMapInitStartTime);
 
     /// <summary>Bought, tried and permanent stages show no time.</summary>
-    bool HasEnd => Rules.IsEventStage(StageID) && StageID != (int)CasinoStageID.val && type is not (EventStageType.CoinDungeon or EventStageType.FrontierStage or EventStageType.FrontierOneTime or EventStageType.ChaseTreasureShip)
+    bool HasEnd => Rules.IsEventStage(StageID) && StageID != (int)CasinoStageID.val
+        && type is not (EventStageType.CoinDungeon or EventStageType.FrontierStage or EventStageType.FrontierOneTime
+            or EventStageType.ChaseTreasureShip)
         && !QorDynamicStatusManager.NumbersOfText(TimelessText).Contains(StageID);
 
     public void TapEvenstStageIcon()

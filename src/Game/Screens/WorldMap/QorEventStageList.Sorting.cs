@@ -9,7 +9,8 @@ public partial class QorEventStageList
     /// <summary>Item whose stage comes after all that end at the same time.</summary>
     const int LastItem = 19607;
 
-    internal readonly Entries AreaIDList = [], WeekIDList = [], LimitIDList = [], CollaboIDList = [], MVPIDList = [], SeasonalIDList = [], OneTimeIDList = [],
+    internal readonly Entries AreaIDList = [], WeekIDList = [], LimitIDList = [], CollaboIDList = [], MVPIDList = [],
+        SeasonalIDList = [], OneTimeIDList = [],
         TwoTimeIDList = [], PreViewIDList = [], CasinoIDList = [], SpecialRaidIDList = [], PlayTimeLimitIDList = [], TrueKakuseiIDList = [],
         CoinDungeonIDList = [], DamageTrialIDList = [];
 
@@ -36,7 +37,8 @@ public partial class QorEventStageList
     Groups[] Sections =>
     [
         ChallengeStageIDList, GroupStageIDList, SubjugationStageIDList, CandyCastleStageIDList, GroupExpansionStageIDList, GroupRevisionStageIDList,
-        ClearOneTimeConnectionStageIDList, EldraIslandStageIDList, EleventhAnniversaryStageIDList, HikariSaitenStageIDList, GroupStageTopIDList, ZedureStageIDList,
+        ClearOneTimeConnectionStageIDList, EldraIslandStageIDList, EleventhAnniversaryStageIDList, HikariSaitenStageIDList,
+        GroupStageTopIDList, ZedureStageIDList,
     ];
 
     public void CheckEventState()
@@ -121,9 +123,11 @@ public partial class QorEventStageList
     static bool IsWon(int stage) => stage == 0 || User.GetStageClearData(stage) is { OpenRank: > 1 };
 
     /// <summary>Whether a stage closes after a win, until its next visit.</summary>
-    internal static bool IsOneTime(EventStageType type) => type is EventStageType.OneTime or EventStageType.ClearOneTime or EventStageType.ClearOneTimeConnection;
+    internal static bool IsOneTime(EventStageType type) =>
+        type is EventStageType.OneTime or EventStageType.ClearOneTime or EventStageType.ClearOneTimeConnection;
 
-    static bool HasTimeLeft(JsonTable? stage, EventStageType type) => stage != null && stage.Int("event_type") == (int)type && stage.Int("time_limit") > 0;
+    static bool HasTimeLeft(JsonTable? stage, EventStageType type) =>
+        stage != null && stage.Int("event_type") == (int)type && stage.Int("time_limit") > 0;
 
     /// <summary>List for a stage outside any group; null: the stage isn't listed.</summary>
     Entries? ListOf(int id, EventStageType type, JsonTable stage) => type switch

@@ -90,8 +90,10 @@ public partial class QorEventStageList : StageTable
             .. OfGroups(ZedureStageIDList, 2002230, 2002281), (2002302, 2002303, PlayTimeLimitIDList),
             .. OfGroups(EldraIslandStageIDList, 2002510, 2002518), (2002121, 2002249, SeasonalIDList),
             .. OfGroups(HikariSaitenStageIDList, 2002510, 2002518), .. OfGroups(EleventhAnniversaryStageIDList, 2002510, 2002518),
-            .. OfGroups(GroupStageIDList, 2002230, 2002281, number => !IsMainTabGroupType(number)), .. OfGroups(GroupExpansionStageIDList, 2002510, 2002518),
-            .. OfGroups(GroupRevisionStageIDList, 2042000, 2039999), .. OfGroups(CandyCastleStageIDList, 2002376, 2002358, number => !IsMainTabCandyCastleType(number)),
+            .. OfGroups(GroupStageIDList, 2002230, 2002281, number => !IsMainTabGroupType(number)),
+            .. OfGroups(GroupExpansionStageIDList, 2002510, 2002518),
+            .. OfGroups(GroupRevisionStageIDList, 2042000, 2039999),
+            .. OfGroups(CandyCastleStageIDList, 2002376, 2002358, number => !IsMainTabCandyCastleType(number)),
             (2002396, 2002397, CoinDungeonIDList), .. OfGroups(SubjugationStageIDList, 2002315, 2002323), (2002119, 2002253, MVPIDList),
             (2090092, 2002251, SpecialRaidIDList), .. OfGroups(ChallengeStageIDList, 2002221, 2002263),
         ],
@@ -102,7 +104,8 @@ public partial class QorEventStageList : StageTable
         ViewMode.MAIN =>
         [
             (2002219, 2002261, AreaIDList), .. OfGroups(CandyCastleStageIDList, 2002376, 2002358, IsMainTabCandyCastleType),
-            (2002491, 2002492, DamageTrialIDList), .. OfGroups(GroupStageIDList, 2002230, 2002281, IsMainTabGroupType), (2002290, 2002263, CasinoIDList),
+            (2002491, 2002492, DamageTrialIDList), .. OfGroups(GroupStageIDList, 2002230, 2002281, IsMainTabGroupType),
+            (2002290, 2002263, CasinoIDList),
         ],
         _ => OfGroups(FrontierIDList, 2002407, 2002410),
     };

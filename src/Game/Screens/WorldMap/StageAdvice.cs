@@ -32,7 +32,8 @@ internal static class StageAdvice
                     if (id <= 0 || advised.Exists(known => known.ItemID == id))
                         continue;
                     var thing = Thing(id, boxes, row, "box_design_flg");
-                    (thing.EnemyId, thing.CheckMethod) = (boxes.GetIntFromIndex(row, "enemy_id"), (CheckMethod)boxes.GetIntFromIndex(row, "check_method"));
+                    (thing.EnemyId, thing.CheckMethod) =
+                        (boxes.GetIntFromIndex(row, "enemy_id"), (CheckMethod)boxes.GetIntFromIndex(row, "check_method"));
                     advised.Add(thing);
                 }
             }

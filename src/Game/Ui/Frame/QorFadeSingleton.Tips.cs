@@ -159,7 +159,8 @@ public partial class QorFadeSingleton
         if (tableHash.Count == 0)
             Log.Error("DECODE FAILED....");
         // Usually the server tells what was known: the one that is expected has its picture already.
-        if (nextTip == null || tableHash[nextTip.Int("tips_id").ToString()] is JsonTable same && same.Count == nextTip.Count && !same.Except(nextTip).Any())
+        if (nextTip == null
+            || tableHash[nextTip.Int("tips_id").ToString()] is JsonTable same && same.Count == nextTip.Count && !same.Except(nextTip).Any())
             return;
         nextTip = null;
         Destroy(tipHolder);

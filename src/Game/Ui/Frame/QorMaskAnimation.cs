@@ -22,7 +22,8 @@ public class QorMaskAnimation : Component
     {
         // Asked in each frame that a finger points somewhere, so without a query and its garbage.
         foreach (var mask in shown)
-            if (mask.maskCollider.Alive() is { Enabled: true } && mask.Object.Layer == target.Object.Layer && mask.Transform.Position.Z < target.Position.Z)
+            if (mask.maskCollider.Alive() is { Enabled: true } && mask.Object.Layer == target.Object.Layer
+                && mask.Transform.Position.Z < target.Position.Z)
                 return true;
         return false;
     }

@@ -70,7 +70,8 @@ public class QorMaskManager : Component
 
     public void OpenMask(QorMaskAnimation ma, float ftime, float a) => ma.StartMask(ftime, a);
 
-    public void OpenMask(QorMaskAnimation ma, float ftime, float alpha, float r, float g, float b, float a) => ma.StartMask(ftime, alpha, new(r, g, b, a));
+    public void OpenMask(QorMaskAnimation ma, float ftime, float alpha, float r, float g, float b, float a) =>
+        ma.StartMask(ftime, alpha, new(r, g, b, a));
 
     public void CloseMask(QorMaskAnimation ma, float ftime) => ma.CloseMask(ftime);
 

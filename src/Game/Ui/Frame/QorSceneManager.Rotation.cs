@@ -54,8 +54,8 @@ public partial class QorSceneManager
     }
 
     /// <summary>
-    /// The title locks the screen to the wide aspect unless the player chooses otherwise. Turning the device by a key is such a choice; a lock in the options
-    /// still counts.
+    /// The title locks the screen to the wide aspect unless the player chooses otherwise. Turning the device by a key is such a choice; a lock in the
+    /// options still counts.
     /// </summary>
     public void FollowDevice()
     {

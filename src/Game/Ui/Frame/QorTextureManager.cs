@@ -16,5 +16,6 @@ public class QorTextureManager : Component
     string GetTextureName(int index) => TexturePath[index];
 
     static QorTextureManager Make() =>
-        Objects.Instantiate(BuiltIn.Load<Template>("TextureManager"))?.Get<QorTextureManager>() ?? new SceneObject("TextureManager").Add<QorTextureManager>();
+        Objects.Instantiate(BuiltIn.Load<Template>("TextureManager"))?.Get<QorTextureManager>()
+            ?? new SceneObject("TextureManager").Add<QorTextureManager>();
 }

@@ -82,7 +82,8 @@ internal sealed class ScreenHandover
     }
 
     /// <summary>Opens the training and remembers which screen it returns to.</summary>
-    /// <returns>The trained member, or 0 for a list of all; true when a new weapon waits for the member; true when the party screen is covered.</returns>
+    /// <returns>The trained member, or 0 for a list of all; true when a new weapon waits for the member; true when the party screen is
+    /// covered.</returns>
     public (int Member, bool HasNewWeapon, bool IsParty) OpenTraining()
     {
         var (member, hasNewWeapon) = (Math.Max(Math.Max(PartySceneCharaID, MemberPlusUpGradeCharaID), MixedItemCategory), MixedItemCategory != 0);

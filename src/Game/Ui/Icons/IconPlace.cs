@@ -17,7 +17,8 @@ public class IconPlace : Component
         }
         Clear();
         shown = (item, level);
-        if (QorIconPoolManager.Instance.Alive()?.CreateItemIcon(item, false, false, level, -1, -1, false, Transform)?.Get<QorItemIcon>() is not { } icon)
+        if (QorIconPoolManager.Instance.Alive()?.CreateItemIcon(item, false, false, level, -1, -1, false,
+            Transform)?.Get<QorItemIcon>() is not { } icon)
             return;
         icon.Transform.LocalPosition = Vector3.Zero;
         icon.SetDisableAllText();

@@ -173,7 +173,8 @@ public class QorCharaIcon : Component
         if (!Rules.CheckOpenRank6())
             zIcon.Enabled = false;
         else if (CharaID > 0)
-            QorItemIcon.ShowBadge(zIcon, atlas01, atlas02, Rules.IsNewAttributeTypeAtJob(CharaID) || Rules.IsNewAttributeTypeAtJobAndWeapon(CharaID, weaponId),
+            QorItemIcon.ShowBadge(zIcon, atlas01, atlas02,
+                Rules.IsNewAttributeTypeAtJob(CharaID) || Rules.IsNewAttributeTypeAtJobAndWeapon(CharaID, weaponId),
                 Rules.GetCharaAttributeIconByJobAndWeapon(CharaID, weaponId));
     }
 

@@ -21,7 +21,8 @@ public partial class QorCharacteristicInfo
             var before = IsChangeCharacteristic(item, plus);
             var (oldTable, oldRow) = before > 0 ? (Changed, before) : (Listed, CreateCharacteristicDataID(isPlayer: false));
             for (var i = 0; before < changed && i < MaxAbilityNum; i++)
-                isChanged[i] = Tables.GetIntFromLabel(Changed, changed, "abi_" + (i + 1)) != Tables.GetIntFromLabel(oldTable, oldRow, "abi_" + (i + 1));
+                isChanged[i] = Tables.GetIntFromLabel(Changed, changed, "abi_" + (i + 1)) != Tables.GetIntFromLabel(oldTable,
+                    oldRow, "abi_" + (i + 1));
             (table, row) = (Changed, changed);
         }
         Read(table, row, MaxAbilityNum);

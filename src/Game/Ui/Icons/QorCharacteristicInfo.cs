@@ -56,8 +56,9 @@ public partial class QorCharacteristicInfo : Component
         Rules.GetNPCWeapon(jobID, User.GetItemInfo(jobID)?.itemLevel ?? 1), isPlayer: false, state, isFriend: false, isRanking: false);
 
     /// <param name="isDisablePlusVew">Locked traits leave their place empty.</param>
-    public void CreateCharacteristicInfoPlus(int jobID, int weaponID, bool isPlayer, bool state, bool isFriend, bool isRanking, bool isDisablePlusVew) =>
-        CreateCharacteristicInfoPlus(jobID, weaponID, LIST_TYPE.Vertical, isPlayer, state, isFriend, isRanking, isDisablePlusVew);
+    public void CreateCharacteristicInfoPlus(int jobID, int weaponID, bool isPlayer, bool state, bool isFriend, bool isRanking,
+        bool isDisablePlusVew) =>
+            CreateCharacteristicInfoPlus(jobID, weaponID, LIST_TYPE.Vertical, isPlayer, state, isFriend, isRanking, isDisablePlusVew);
 
     public void CreateCharacteristicInfoPlus(int jobID, int weaponID, LIST_TYPE type, bool isPlayer, bool state, bool isFriend, bool isRanking,
         bool isDisablePlusVew)

@@ -8,7 +8,8 @@ public partial class QorItemIcon : Component
     /// <summary>Lowest rank whose rim shimmers.</summary>
     const int RarestRank = 5;
 
-    public static readonly Vector3 DEF_ICON_SCALE = new(96, 96, 1), LEVEL_LABEL_POS_TIECKT = new(47, -43, -50), LEVEL_LABEL_DEF_SCALE = new(28, 28, 1);
+    public static readonly Vector3 DEF_ICON_SCALE = new(96, 96, 1), LEVEL_LABEL_POS_TIECKT = new(47, -43, -50),
+        LEVEL_LABEL_DEF_SCALE = new(28, 28, 1);
 
     const string Items = "itemdatas";
 
@@ -134,8 +135,9 @@ public partial class QorItemIcon : Component
     public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check) =>
         InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, false, false, []);
 
-    public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check, bool exp, bool targetItem) =>
-        InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, exp, targetItem, []);
+    public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check,
+        bool exp, bool targetItem) =>
+            InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, exp, targetItem, []);
 
     public void Init(int id, bool anime, bool newicon, int level, int have, int use, bool point, bool have_use_num_check, bool exp, bool targetItem,
         DropItemType box_type) => InitBase(id, anime, newicon, level, have, use, point, have_use_num_check, exp, targetItem, [box_type]);

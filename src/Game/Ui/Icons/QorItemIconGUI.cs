@@ -50,7 +50,8 @@ public class QorItemIconGUI : ResultItemIcon
             return;
         var category = User.GetItemCategory(iconId);
         levelLabel.Text = dropIncreaseRate > 1 ? $"x{dropIncreaseRate}"
-            : (ItemCategory)category is ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket or ItemCategory.SLOT_REDRAW_TICKET
+            : (ItemCategory)category is ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket
+                or ItemCategory.SLOT_REDRAW_TICKET
                 ? $"×{User.GetItemClearance(iconId)}"
             : category != (int)ItemCategory.SlotGold && dispLevel >= 1 ? $"+{dispLevel}"
             : "";

@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Ui.Lists;
 
 /// <summary>
-/// Recognises the gesture of a finger on a list: a tap, a drag along it, or one across it, which turns pages. Nothing moves until the gesture is clear, so that a
-/// trembling finger can still tap.
+/// Recognises the gesture of a finger on a list: a tap, a drag along it, or one across it, which turns pages. Nothing moves until the gesture is
+/// clear, so that a trembling finger can still tap.
 /// </summary>
 public struct ListDrag
 {

@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Ui.Lists;
 
 /// <summary>
-/// Pages side by side, of which the window shows one. They are turned by a drag, a flick, the arrows or the bar. The strip also gets drags that begin on objects
-/// below it, such as the icons of a page.
+/// Pages side by side, of which the window shows one. They are turned by a drag, a flick, the arrows or the bar. The strip also gets drags that begin
+/// on objects below it, such as the icons of a page.
 /// </summary>
 public class PageStrip : Component
 {

@@ -16,7 +16,8 @@ public class RowList : ListWindow<Component>
     /// <param name="template">For lists with several kinds of rows.</param>
     internal T Take<T>(Template? template = null) where T : Component
     {
-        var row = spare.TryGetValue(typeof(T), out var rows) && rows.Count > 0 ? rows.Pop() : Instantiate(template == null ? RowTemplate! : template, List);
+        var row = spare.TryGetValue(typeof(T), out var rows) && rows.Count > 0 ? rows.Pop()
+            : Instantiate(template == null ? RowTemplate! : template, List);
         row.SetActive(true);
         return row.Get<T>()!;
     }

@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-/// <summary>A button with a price. When the player can't pay it, the button is grey and the price red, but a tap still explains what is missing.</summary>
+/// <summary>
+/// A button with a price. When the player can't pay it, the button is grey and the price red, but a tap still explains what is missing.
+/// </summary>
 public class PriceButton : Component
 {
     public ImageButton Button;

@@ -17,7 +17,8 @@ public class PriceTotal : Component
         Count.Color = price > owned ? RoomColors.Worse : ink;
         // Beside the number, however long that is.
         const float digit = 15, gap = 22;
-        Ticket.Transform.LocalPosition = Ticket.Transform.LocalPosition with { X = Count.Transform.LocalPosition.X - gap - digit * Count.Text.Length };
+        Ticket.Transform.LocalPosition =
+            Ticket.Transform.LocalPosition with { X = Count.Transform.LocalPosition.X - gap - digit * Count.Text.Length };
     }
 
     string TextOf(long price)

@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Ui.Rooms;
 
-/// <summary>On short screens the card and the figure beside or above it shrink a little, so that neither covers the other. On long ones the figure grows.</summary>
+/// <summary>
+/// On short screens the card and the figure beside or above it shrink a little, so that neither covers the other. On long ones the figure grows.
+/// </summary>
 public class RoomFit : TurnedLayout
 {
     /// <summary>Length of a screen, in design units, on which everything has its full size: lying and upright.</summary>

@@ -18,7 +18,8 @@ public partial class QorMemberSortController : Component
     /// <summary>The buttons' names, in the order of the kinds.</summary>
     static readonly string[] kindNames =
     [
-        "NormalJob", "DaughterMember", "Collaboration", "KakuseiJob", "Laps", "TreasureBox", "Boss", "EffectiveResurrection", "Floating", "MoreBullets",
+        "NormalJob", "DaughterMember", "Collaboration", "KakuseiJob", "Laps", "TreasureBox", "Boss", "EffectiveResurrection",
+        "Floating", "MoreBullets",
         "WideRange", "Proportion", "ReflectionInvalid", "WeakPointTarget", "Avoidance", "Recovery", "Guard", "Resurrection", "Poison", "Paralysis",
         "Darkness", "RemunerationUP", "SpecialEffects", "Reflection", "PuchiJob",
     ];

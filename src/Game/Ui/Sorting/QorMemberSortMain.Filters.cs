@@ -126,7 +126,8 @@ public static partial class QorMemberSortMain
         if (attribute == AllAttributes)
             return true;
         // The light and dark attributes follow those of the old three.
-        var place = attribute > QorGenericFunction.FirstNewAttribute ? attribute - QorGenericFunction.FirstNewAttribute - 1 + ZokuseiMaxNum : attribute - 1;
+        var place = attribute > QorGenericFunction.FirstNewAttribute
+            ? attribute - QorGenericFunction.FirstNewAttribute - 1 + ZokuseiMaxNum : attribute - 1;
         return place >= 0 && place < MemberAttributeState.Count && MemberAttributeState[place] == 1;
     }
 

@@ -41,7 +41,9 @@ public partial class QorRangeSpecification
         SetEnds((row, side, half) => CheckLimitList(RangeGUI[(int)row], side, half));
     }
 
-    /// <summary>Calculates the limits from the places of the outermost rows, by <see cref="POSITION"/>, for lists that make only the visible rows.</summary>
+    /// <summary>
+    /// Calculates the limits from the places of the outermost rows, by <see cref="POSITION"/>, for lists that make only the visible rows.
+    /// </summary>
     /// <param name="isMini">The list begins at its upper edge and may be shorter than the window.</param>
     public void SetLimitPos(Vector3[] limit, float xScale, float yScale, bool isMini = false) =>
         SetLimitPos(limit, new Vector4(xScale), new Vector4(yScale), isMini);

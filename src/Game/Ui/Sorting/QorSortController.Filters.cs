@@ -23,17 +23,22 @@ public partial class QorSortController
         ]),
         (FILTER_CATEGORY.EFFECT, 0,
         [
-            "EffectAll_ACCSE", "MaterialUp_ACCSE", "ReflectionDown_ACCSE", "JewelUp_ACCSE", "NoEffect_ACCSE", "ATKUp_ACCSE", "HPUp_ACCSE", "CoinUp_ACCSE",
+            "EffectAll_ACCSE", "MaterialUp_ACCSE", "ReflectionDown_ACCSE", "JewelUp_ACCSE", "NoEffect_ACCSE", "ATKUp_ACCSE",
+            "HPUp_ACCSE", "CoinUp_ACCSE",
             "CriticalUp_ACCSE", "BoxUp_ACCSE", "AccseEXPUp_ACCSE",
         ]),
         (FILTER_CATEGORY.EFFECT, 0,
         [
-            "EffectAll_GOODS", "ATKUP_GOODS", "JewelUp_GOODS", "HPUp_GOODS", "NoEffect_GOODS", "CoinUp_GOODS", "CriticalUp_GOODS", "AvoidanceUp_GOODS",
+            "EffectAll_GOODS", "ATKUP_GOODS", "JewelUp_GOODS", "HPUp_GOODS", "NoEffect_GOODS", "CoinUp_GOODS",
+            "CriticalUp_GOODS", "AvoidanceUp_GOODS",
             "ReflectionDown_GOODS", "BoxUp_GOODS",
         ]),
         (FILTER_CATEGORY.OPTION, 1, ["EffectExists_Enable", "EffectExists_Disable"]));
 
-    /// <summary>Rows of buttons: rank, state, effect of dresses, of accessories, option, effect of goods; and their marks. Null where a filter would find nothing.</summary>
+    /// <summary>
+    /// Rows of buttons: rank, state, effect of dresses, of accessories, option, effect of goods; and their marks. Null where a filter would find
+    /// nothing.
+    /// </summary>
     public Sprite?[][] FilterButton = [], CheckMark = [];
 
     public Label TypeGeneralLabel;
@@ -71,7 +76,8 @@ public partial class QorSortController
     /// <summary>Place of an effect's button in its row.</summary>
     internal static int PlaceOf(string button) => ButtonInfo[button].Bit;
 
-    int AllOn(int row, int firstBit = 0) => FilterButton[row].Select((button, i) => button == null ? 0 : 1 << i + firstBit).Aggregate(Everything, (all, bit) => all | bit);
+    int AllOn(int row, int firstBit = 0) =>
+        FilterButton[row].Select((button, i) => button == null ? 0 : 1 << i + firstBit).Aggregate(Everything, (all, bit) => all | bit);
 
     void CountButtons()
     {

@@ -5,8 +5,8 @@ using SCENE_TYPE = Vantoria.Game.Ui.Sorting.QorSortController.SCENE_TYPE;
 namespace Vantoria.Game.Ui.Sorting;
 
 /// <summary>
-/// Settings for sorting and filtering the item list that is being created. Items that fail the filter stay in the list, after all others. The result of the
-/// filter is stored in the items, because several lists can be open at once.
+/// Settings for sorting and filtering the item list that is being created. Items that fail the filter stay in the list, after all others. The result
+/// of the filter is stored in the items, because several lists can be open at once.
 /// </summary>
 public static partial class QorSortMain
 {

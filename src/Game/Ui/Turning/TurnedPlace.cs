@@ -57,7 +57,8 @@ public abstract class TurnedPlace : TurnedLayout
     }
     Vector3 Growth()
     {
-        var growth = mostGrowth > 1 && QorSceneManager.Instance is { } scenes ? Math.Clamp(scenes.GetVerticalManualHeight() / ShortestV, 1, mostGrowth) : 1;
+        var growth = mostGrowth > 1 && QorSceneManager.Instance is { } scenes
+            ? Math.Clamp(scenes.GetVerticalManualHeight() / ShortestV, 1, mostGrowth) : 1;
         return new(growth, growth, 1);
     }
 }

@@ -42,7 +42,8 @@ public class DamageNumberTests
         using var run = new HeadlessRun();
         var window = run.Make<QorBattleDamageManagerGUI>(w =>
             (w.numbers, w.words) = (w.Object.Child("Numbers").With<QorBattleDamageGUI>(), w.Object.Child("Words").With<QorBattleDamageGUI>()));
-        void Hit(long damage, QorCriticalData? critical = null) => window.AddDamage(null, QorBattleDamageGUI.DamageType.EnemyDamage, damage, 0, default,
+        void Hit(long damage, QorCriticalData? critical = null) => window.AddDamage(null,
+            QorBattleDamageGUI.DamageType.EnemyDamage, damage, 0, default,
             critical, QorBattleDamageGUI.AnimeType.None, false);
         Hit(0);
         Assert.Equal(0, window.numbers!.Count);

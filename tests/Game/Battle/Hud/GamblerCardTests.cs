@@ -44,7 +44,8 @@ public sealed class GamblerCardTests : IDisposable
             row.InitEvolvedGamblerReloadCardUI(count);
         else
             row.InitEvolvedGamblerCardUI();
-        Assert.Equal(places, row.GetCardList().SelectMany(card => new[] { (int)card.Transform.LocalPosition.X, (int)card.Transform.LocalPosition.Y }));
+        Assert.Equal(places,
+            row.GetCardList().SelectMany(card => new[] { (int)card.Transform.LocalPosition.X, (int)card.Transform.LocalPosition.Y }));
     }
 
     [Fact]
@@ -53,7 +54,8 @@ public sealed class GamblerCardTests : IDisposable
         row.InitEvolvedGamblerCardUI();
         row.StartRoutine(row.FadeInCards());
         run.Seconds(1);
-        Assert.Equal((5, 1f, 0f), (dealer.Arrived, row.GetCardList()[4].Get<Sprite>()!.Alpha, row.GetCardList()[4].Transform.LocalPosition.Y + row.startCardPosition.Y));
+        Assert.Equal((5, 1f, 0f),
+            (dealer.Arrived, row.GetCardList()[4].Get<Sprite>()!.Alpha, row.GetCardList()[4].Transform.LocalPosition.Y + row.startCardPosition.Y));
 
         Tap(3);
         Tap(1);

@@ -35,7 +35,8 @@ public class PauseListTests
         units.Rules.Text(3, "Luck +%d");
         units.Rules.Own(90, level: 3);
         units.Rules.User.CharaInfo = new() { supporterItemId = 90 };
-        Assert.Equal(["DRESS_MAIN Coins +12", "DRESS_SUB Boxes +30", "MINE_SUPPORTER Luck +15", "SPECIALSTAGEDRESS Rare ones", "FRIEND_DRESS Coins +5", "NPC Jewels"],
+        Assert.Equal(["DRESS_MAIN Coins +12", "DRESS_SUB Boxes +30", "MINE_SUPPORTER Luck +15", "SPECIALSTAGEDRESS Rare ones",
+            "FRIEND_DRESS Coins +5", "NPC Jewels"],
             Listed());
     }
 
@@ -47,7 +48,8 @@ public class PauseListTests
     {
         using var units = new UnitRun();
         foreach (var (job, rate) in ((int, int)[])[(11, 30), (12, 20)])
-            units.Battle.m_DeckEffectDatas.Add(new(1, job, "", 0, QorDeckEffectData.EffectTypes.PowerfulEnemyDamageReduction, rate, 0, 0, 0, true, false));
+            units.Battle.m_DeckEffectDatas.Add(new(1, job, "", 0, QorDeckEffectData.EffectTypes.PowerfulEnemyDamageReduction,
+                rate, 0, 0, 0, true, false));
         foreach (var job in protections)
             units.Rules.State.BattleData.PauseNpcBuffs.Add(new() { JobID = job });
         var list = units.Rules.Run.Make<QorBattlePauseBanner>();

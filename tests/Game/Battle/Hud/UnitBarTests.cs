@@ -21,11 +21,14 @@ public sealed class UnitBarTests
         var run = units.Rules.Run;
         Objects.Instantiate(Author.Template("Bars", UnitBars.Build), new SceneObject("Screen").Transform);
         run.Frames(2);
-        var bar = Objects.Instantiate(units.Battle.battleHpManagerGUI!.charaHpTemplate!, new SceneObject("Bar").Transform).Get<QorBattleHpGUI>()!.hpAnimation!;
+        var bar = Objects.Instantiate(units.Battle.battleHpManagerGUI!.charaHpTemplate!, new SceneObject("Bar").Transform)
+            .Get<QorBattleHpGUI>()!.hpAnimation!;
         bar.Init(0, 80, AttributeType.None, null, 0, null);
 
         bar.UpdateRightSideIcon([.. effects.Select(effect => new QorBuff2 { buffType = effect, restTurn = 2 })], null);
-        Assert.Equal(signs, string.Join(", ", bar.rightSideIcons.Where(icon => icon.IsActive()).Select(icon => $"{icon.BuffType} {icon.m_IconObject!.Transform.LocalPosition.X}")));
+        Assert.Equal(signs,
+            string.Join(", ",
+                bar.rightSideIcons.Where(icon => icon.IsActive()).Select(icon => $"{icon.BuffType} {icon.m_IconObject!.Transform.LocalPosition.X}")));
         bar.UpdateRightSideIcon([], null);
         Assert.DoesNotContain(bar.rightSideIcons, icon => icon.IsActive());
         Assert.Empty(run.Errors);

@@ -67,7 +67,8 @@ public class WaveGaugeTests
         Assert.Equal((1, 2), (record.Anniv17GaugeOpenIndex, record.Anniv17GaugeOpenIndexNotYet));
         run.Seconds(8);
         Assert.Equal((3, 0, false), (record.Anniv17GaugeOpenIndex, record.Anniv17GaugeOpenIndexNotYet, strip.IsFinishDisplayAnniv17Box));
-        Assert.Equal([(DropItemType.GoldBox, 2L), (DropItemType.WoodBox, 1L)], strip.boxScrs.Select(box => (box.GetIconType(), box.numberGUI!.GetNowNumber())));
+        Assert.Equal([(DropItemType.GoldBox, 2L), (DropItemType.WoodBox, 1L)],
+            strip.boxScrs.Select(box => (box.GetIconType(), box.numberGUI!.GetNowNumber())));
 
         Defeat();
         Defeat(DropItemType.WoodBox);

@@ -22,7 +22,8 @@ public sealed class BattleEndTests
             run.Run.Frames(2);
         }
         run.Until(State.WinGUI);
-        Assert.Equal([State.Init, State.Enter, State.Battle, State.NextWave, State.Enter, State.Battle, State.NextWave, State.Enter, State.Battle, State.Win, State.WinGUI],
+        Assert.Equal([State.Init, State.Enter, State.Battle, State.NextWave, State.Enter, State.Battle, State.NextWave, State.Enter, State.Battle,
+            State.Win, State.WinGUI],
             run.States);
         Assert.Equal((true, QorDynamicStatusManager.BattleResult.Win, 3), (battle.resultWin, run.State.SelectBattleResult, battle.clearWaveCount));
 
@@ -46,7 +47,10 @@ public sealed class BattleEndTests
         using var run = new SmallBattle();
         run.Start();
         run.Until(State.Battle);
-        run.Manager.nowWaveScr!.victoryGuestSupporters = [new() { guestAssetName = "P_Wolf", position = new(0, 0, 4), scale = 2, popDelayTime = 0.5f }, new()];
+        run.Manager.nowWaveScr!.victoryGuestSupporters =
+        [
+            new() { guestAssetName = "P_Wolf", position = new(0, 0, 4), scale = 2, popDelayTime = 0.5f }, new(),
+        ];
         run.Manager.enemyUnits[0].SetDeadMode();
         run.Until(State.WinGUI);
         run.Run.Until(() => run.Manager.victoryGuestUnits.Count > 0, 5);

@@ -52,7 +52,8 @@ public sealed class BattleReportTests : IDisposable
     {
         run.User.Gold = 7;
         run.Manager.StartRoutine(run.Manager.SendBattleResult());
-        server.Answer("battleresult", isAnswered ? ErrorCode.s_OK : ErrorCode.e_SessionError, () => run.Record.BattleResultHash = new() { ["cticket"] = 3 });
+        server.Answer("battleresult", isAnswered ? ErrorCode.s_OK : ErrorCode.e_SessionError,
+            () => run.Record.BattleResultHash = new() { ["cticket"] = 3 });
         Assert.Equal((QorBattleData2.DataState.ErrorServer, true, 7), (run.Record.state, run.State.ReGetStartGameData, run.User.Gold));
     }
 
@@ -114,7 +115,8 @@ public sealed class BattleReportTests : IDisposable
         var battle = run.Record;
         var wave = battle.waveDatas![0];
         (battle.missions, battle.missionValues, battle.isPlayerUnitsNoDead) = ([kind, 0, 0], [goal, 0, 0], false);
-        (wave.totalShotCount, wave.totalCrownCount, wave.firstMaxHp, wave.totalPlayerDamage, wave.totalPlayerTureDamage) = (done, done, 100, done, done);
+        (wave.totalShotCount, wave.totalCrownCount, wave.firstMaxHp, wave.totalPlayerDamage, wave.totalPlayerTureDamage) =
+            (done, done, 100, done, done);
         run.Manager.checkMissionClear(out var shots, out _, out var percent);
         Assert.Equal(isComplete ? 1 : 0, battle.completeMissions![0]);
         Assert.Equal((kind == 1001 ? done : 0, kind == 1002 ? 75 : 0), (shots, percent));

@@ -34,7 +34,8 @@ public sealed class BattleResumeTests
             }
             var (hero, enemy) = ((QorPlayerBattleController2)battle.playerUnits[0], battle.enemyUnits[0]);
             (hero.hpPower, hero.nowMode) = (MathF.Floor(hero.GetMaxHp() / 2), CharaMode.Shot);
-            hero.SetSkillBuff(BuffType.AttackUp, QorBuff2.RestTurnTypes.Default, 2, 1.5f, 1, null, null, null, null, null, null, 0, AttributeType.None, NewAttributeType.None);
+            hero.SetSkillBuff(BuffType.AttackUp, QorBuff2.RestTurnTypes.Default, 2, 1.5f, 1, null, null, null, null, null, null, 0,
+                AttributeType.None, NewAttributeType.None);
             hero.Transform.Position = new(0, 3, 9);
             enemy.hpPower = 0.5f;
             battle.playerUnits[1].SetDeadMode();
@@ -209,8 +210,9 @@ public sealed class BattleResumeTests
         {
             var run = Make();
             run.MakeChangeling();
-            run.Assets.Pack("P_Helpers", Author.Template("Helper", o => o.With<QorSummonBattleController2>(helper => (helper.myAssetPath, helper.mySkillManager) =
-                ("P_Helpers:Helper", o.With<QorSkillManager2>(skills => skills.myBattleController = helper)))));
+            run.Assets.Pack("P_Helpers",
+                Author.Template("Helper", o => o.With<QorSummonBattleController2>(helper => (helper.myAssetPath, helper.mySkillManager) =
+                    ("P_Helpers:Helper", o.With<QorSkillManager2>(skills => skills.myBattleController = helper)))));
             run.Manager.AddPreLoadAssetBundle(["P_Helpers:Helper"]);
             return run;
         }

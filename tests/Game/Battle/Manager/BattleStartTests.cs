@@ -125,7 +125,8 @@ public sealed class BattleStartTests
         run.Start();
         var battle = run.Record;
         Assert.Equal((3, from, to), (battle.FrontierStageSweetsBaseVal, battle.FrontierPowerStageLowerLimit, battle.FrontierPowerStageUpperLimit));
-        Assert.Equal((bonuses, bossPieces), (string.Join(',', battle.FrontierStageBonusList!), string.Join(',', battle.FrontierBossZuboBonusList ?? [])));
+        Assert.Equal((bonuses, bossPieces),
+            (string.Join(',', battle.FrontierStageBonusList!), string.Join(',', battle.FrontierBossZuboBonusList ?? [])));
     }
 
     [Fact]

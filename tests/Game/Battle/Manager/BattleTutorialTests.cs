@@ -28,7 +28,8 @@ public sealed class BattleTutorialTests : IDisposable
         Load("PullInfo 50 70", "ShotWait", "Wait 100");
         Battle.changeBattleState(BattleState.None);
         Assert.False(Battle.Tutorial.startTutorialWaveStart());
-        Assert.Equal((false, true, false), (Battle.CheckTutorialRouletOperatoin(), Battle.CheckTutorialPlayerPullOperation(), Battle.CheckTutorialPlayerTapOperation()));
+        Assert.Equal((false, true, false),
+            (Battle.CheckTutorialRouletOperatoin(), Battle.CheckTutorialPlayerPullOperation(), Battle.CheckTutorialPlayerTapOperation()));
 
         var unit = Battle.nowShotPlayer = run.Unit<QorPlayerBattleController2>(UnitType.Player);
         Expect(CharaMode.Set, TutorialPhaseType.PullInfo);

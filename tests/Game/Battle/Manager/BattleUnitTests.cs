@@ -50,7 +50,8 @@ public sealed class BattleUnitTests : IDisposable
 
         Assert.Equal(["playerT", "npc_24"], Battle.playerUnits.Select(unit => unit.Name));
         Assert.True(Battle.nowShotPlayer == after && after.CheckFeature(UnitFeature.InvalidInstantDeath));
-        Assert.Equal((becomes, CharaMode.Transform, true, false), (after.GetNowMode(), before.GetNowMode(), after.Object.Active, before.Object.Active));
+        Assert.Equal((becomes, CharaMode.Transform, true, false),
+            (after.GetNowMode(), before.GetNowMode(), after.Object.Active, before.Object.Active));
 
         // A unit outside the party has no place to give.
         Battle.SetupTransformPlayer(before, (QorPlayerBattleController2)run.MakeMember("playerX"), false, "", 0);

@@ -13,7 +13,8 @@ public sealed class PartyBuffTests : IDisposable
     public void Members_bring_what_the_tables_say_of_this_place()
     {
         run.Rules.Table("buffabilitydataarea", "id bufftypeid areaids jobid", "1 133 '7$1 24", "2 134 '7$12 24", "3 134 '1 99");
-        run.Rules.Table("mst_special_stage_npc", "id enable_flg s_id npc_id txt_id1 txt_id2", "1 1 102 24 61 62", "2 1 102 88 63 64", "3 0 102 24 65 66");
+        run.Rules.Table("mst_special_stage_npc", "id enable_flg s_id npc_id txt_id1 txt_id2", "1 1 102 24 61 62",
+            "2 1 102 88 63 64", "3 0 102 24 65 66");
         run.Rules.Text(61, "with her");
         run.Rules.Text(64, "without him");
         run.Start();
@@ -48,7 +49,8 @@ public sealed class PartyBuffTests : IDisposable
     [InlineData(41, false, 4)]    // not worn: only the hint
     public void A_dress_helps_on_its_stage_or_the_player_is_told_of_it(int worn, bool isImmune, int buff)
     {
-        run.Rules.Table("mst_special_stage_dress", "id enable_flg s_id d_id type val txt_id", "1 1 102 40 1 0 9", "2 1 102 40 4 0 9", "3 1 103 41 2 0 9");
+        run.Rules.Table("mst_special_stage_dress", "id enable_flg s_id d_id type val txt_id", "1 1 102 40 1 0 9",
+            "2 1 102 40 4 0 9", "3 1 103 41 2 0 9");
         run.User.CharaInfo!.princessItemId = worn;
         run.Start();
         run.Until(State.Battle);

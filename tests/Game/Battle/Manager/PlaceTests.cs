@@ -43,7 +43,8 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal(place != null, found);
 
         // The same along a line.
-        Assert.Equal(place != null, run.Battle.CalcLandingPositionFromVector(1, 1, 0.5f, new(0, 3, z), Vector3.UnitZ, -Vector3.UnitY, first, second, false, 10,
+        Assert.Equal(place != null, run.Battle.CalcLandingPositionFromVector(1, 1, 0.5f, new(0, 3, z), Vector3.UnitZ, -Vector3.UnitY,
+            first, second, false, 10,
             out var other, out var length, retry: false, 0.7f, checkScreenArea: false));
         Assert.Equal(landing.Z, other.Z, 0.1);
         Assert.Equal(place != null ? landing.Z - z : 0, length, 0.1);

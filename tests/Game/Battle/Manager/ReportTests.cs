@@ -43,7 +43,8 @@ public sealed class ReportTests : IDisposable
         run.Manager.nowWaveIndex = run.Battle.GetWaveCountNotEx() - 1;
         run.Manager.pace = run.Manager.Object.With<BattlePace>();
         run.Manager.blowShow = run.Manager.Object.With<BlowShow>(show => show.looks =
-            [.. Enum.GetValues<BlowShow.Weight>().Select(weight => new BlowShow.Look { stop = .01f, slow = weight == BlowShow.Weight.BattleWon ? .4f : 0 })]);
+            [.. Enum.GetValues<BlowShow.Weight>()
+                .Select(weight => new BlowShow.Look { stop = .01f, slow = weight == BlowShow.Weight.BattleWon ? .4f : 0 })]);
 
         Strike(first);
         run.Rules.Run.Frames(10);
@@ -173,7 +174,8 @@ public sealed class ReportTests : IDisposable
         var manager = run.Manager;
         manager.Choice.Open();
         foreach (var (open, close) in (ReadOnlySpan<(BattleMenu, BattleMenu)>)
-            [(BattleMenu.PrincessSkillWindowOpen, BattleMenu.PrincessSkillWindowClose), (BattleMenu.NpcSkillWindowOpen, BattleMenu.NpcSkillWindowClose)])
+            [(BattleMenu.PrincessSkillWindowOpen, BattleMenu.PrincessSkillWindowClose),
+                (BattleMenu.NpcSkillWindowOpen, BattleMenu.NpcSkillWindowClose)])
         {
             manager.NortifyMenuButton(open, 0);
             Assert.Equal((false, true), (manager.Choice.IsOpen, manager.princessSkillWindowFlag || manager.npcSkillWindowFlag));

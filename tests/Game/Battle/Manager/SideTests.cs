@@ -19,7 +19,8 @@ public sealed class SideTests : IDisposable
         Member("same order", order: 1);
         Member("first", order: 0);
         var again = Member("again", order: 2);
-        again.SetSkillBuff(BuffType.OneMoreAttack, QorBuff2.RestTurnTypes.Default, 1, 0, 0, "", "", "", "", "", "", 0, AttributeType.None, NewAttributeType.None);
+        again.SetSkillBuff(BuffType.OneMoreAttack, QorBuff2.RestTurnTypes.Default, 1, 0, 0, "", "", "", "", "", "", 0,
+            AttributeType.None, NewAttributeType.None);
         run.Summon("A", 1, UnitType.Player);
         run.Summon("B", 1, UnitType.Player);
         run.Summon("of the last", 3, UnitType.Player);

@@ -3,7 +3,9 @@ using Vantoria.Game.Tests.Resources;
 
 namespace Vantoria.Game.Tests.Battle.Manager;
 
-/// <summary>A battle on a stage with one enemy in each wave. The party's plain models are there already; stage and enemies come from a patch server.</summary>
+/// <summary>
+/// A battle on a stage with one enemy in each wave. The party's plain models are there already; stage and enemies come from a patch server.
+/// </summary>
 sealed class SmallBattle : IDisposable
 {
     public const int StageId = 102, EnemyId = 900;

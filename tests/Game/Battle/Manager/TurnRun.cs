@@ -53,7 +53,8 @@ sealed class TurnRun : IDisposable
 
     public void Dispose() => units.Dispose();
 
-    public Actor Add(string name, List<QorBattleController2> side, int order = 0, float skillTime = 0.2f) => Join(units.Unit<Actor>(), name, side, order, skillTime);
+    public Actor Add(string name, List<QorBattleController2> side, int order = 0, float skillTime = 0.2f) =>
+        Join(units.Unit<Actor>(), name, side, order, skillTime);
 
     public Helper Summon(string name, int order, UnitType owner)
     {

@@ -28,7 +28,8 @@ public sealed class BattleEndWindowTests
         gifts.Init(3000, 1000);
         gifts.Show(1000);
         run.Run.Seconds(1);
-        Assert.Equal((2, 4000L, MissionText.LitStar), (gifts.nowGetIndex, gifts.scoreScr.GetDispNumber(), gifts.starScrs[1].starSprite[0]!.SpriteName));
+        Assert.Equal((2, 4000L, MissionText.LitStar),
+            (gifts.nowGetIndex, gifts.scoreScr.GetDispNumber(), gifts.starScrs[1].starSprite[0]!.SpriteName));
     }
 
     [Theory]
@@ -37,7 +38,8 @@ public sealed class BattleEndWindowTests
     [InlineData(50000, 50000, false)]
     public void A_damage_trial_ends_with_its_damage(long best, long shown, bool isNewBest)
     {
-        using var run = new ShownBattle(plan: battle => (battle.State.SelectBattleType, battle.State.DamageTrialMaxDmage) = (BattleType.DamageTrial, best));
+        using var run = new ShownBattle(plan: battle => (battle.State.SelectBattleType, battle.State.DamageTrialMaxDmage) =
+            (BattleType.DamageTrial, best));
         run.Win();
         run.Battle.Record.waveDatas![0].totalDamage = 12345;
         run.Battle.Until(State.WinGUI);
@@ -45,7 +47,8 @@ public sealed class BattleEndWindowTests
         run.Battle.Until(State.DamageTrialGUI);
         var window = run.Manager.battleDamageTrialGUI!;
         run.Run.Until(() => window.nextButtonPermitFlag);
-        Assert.Equal((12345L, shown, isNewBest), (window.nowDamageAnim.GetDispNumber(), window.highDamageAnim.GetDispNumber(), window.overHighDamageTween!.Object.Active));
+        Assert.Equal((12345L, shown, isNewBest),
+            (window.nowDamageAnim.GetDispNumber(), window.highDamageAnim.GetDispNumber(), window.overHighDamageTween!.Object.Active));
         Assert.False(ShownBattle.IsReached("TapPauseButton"));
         run.Touch("TapNextButton");
         run.Run.Until(() => run.Battle.States.Contains(State.Result));

@@ -15,7 +15,8 @@ public sealed class BattleWindowTests
         run.PressBack();
         Assert.True(menu.isShow && missions.isShow && run.Battle.battleMenuMaskGUI!.isShow);
         Assert.Equal(("Meadow", "Wave 1/1"), (missions.stageLabel!.Text, missions.waveLabel!.Text));
-        Assert.Equal(("kicks: 3", "2 min 5 s", "no kicks"), (missions.MissionLabel1!.Text, missions.MissionLabel2!.Text, missions.MissionLabel3!.Text));
+        Assert.Equal(("kicks: 3", "2 min 5 s", "no kicks"),
+            (missions.MissionLabel1!.Text, missions.MissionLabel2!.Text, missions.MissionLabel3!.Text));
         Assert.Equal((MissionText.LitStar, MissionText.UnlitStar), (missions.MissionSprite1!.SpriteName, missions.MissionSprite2!.SpriteName));
 
         run.PressBack();
@@ -95,7 +96,8 @@ public sealed class BattleWindowTests
         // Continue tickets are of no use on the hunt for a ship.
         run.Rules.State.SelectBattleType = BattleType.ChaseTreasureShip;
         window.SetTicketCount(3, false, true);
-        Assert.Equal(("all 3", false, -100), (window.CapLabel.Text, window.challengeTicketContinueButtonObject!.ActiveSelf, window.okButtonObject.Transform.LocalPosition.X));
+        Assert.Equal(("all 3", false, -100),
+            (window.CapLabel.Text, window.challengeTicketContinueButtonObject!.ActiveSelf, window.okButtonObject.Transform.LocalPosition.X));
     }
 
     [Fact]
@@ -128,7 +130,8 @@ public sealed class BattleWindowTests
 
         (int Rows, bool Own) Seen() => (window.rankers.Count(row => row.Object.ActiveSelf), window.playerRankerScr!.Object.ActiveSelf);
 
-        static JsonTable Entry(int rank, int coins, int code) => new() { ["rank"] = rank, ["value"] = coins, ["user_name"] = "Friend", ["friend_cd"] = code };
+        static JsonTable Entry(int rank, int coins, int code) =>
+            new() { ["rank"] = rank, ["value"] = coins, ["user_name"] = "Friend", ["friend_cd"] = code };
     }
 
     [Fact]
@@ -191,7 +194,8 @@ public sealed class BattleWindowTests
     {
         using var run = new WindowRun();
         run.Rules.User.CharaInfo!.charaAtk = 100;
-        foreach (var (id, text) in (ReadOnlySpan<(int, string)>)[(800000927, "0"), (800000928, "10"), (800002041, "100"), (800002042, "1"), (800002045, "0")])
+        foreach (var (id, text) in (ReadOnlySpan<(int, string)>)[(800000927, "0"), (800000928, "10"), (800002041, "100"),
+            (800002042, "1"), (800002045, "0")])
             run.Rules.Text(id, text);
         run.Rules.Table("enemys", "id lv_rank1 def_rank1 hp_rank1 stun_resist", $"900 {level} 10 {hp} 0");
         Assert.Equal(danger, QorBattleExBossGUI.GetDangerType(true, 900, true));
@@ -207,7 +211,8 @@ public sealed class BattleWindowTests
         window.Init();
         Assert.False(window.nextButtonPermitFlag);
         run.Run.Seconds(3);
-        Assert.Equal(("-1,234", 70L, false, true), (window.MinusTotalScore.Text, window.NumberAnimations[2].GetDispNumber(), window.isOverScore, window.nextButtonPermitFlag));
+        Assert.Equal(("-1,234", 70L, false, true),
+            (window.MinusTotalScore.Text, window.NumberAnimations[2].GetDispNumber(), window.isOverScore, window.nextButtonPermitFlag));
     }
 
     [Theory]

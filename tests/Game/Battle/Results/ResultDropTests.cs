@@ -25,7 +25,8 @@ public sealed class ResultDropTests
         run.State.SelectBattleType = BattleType.NormalBattle;
         Assert.Equal([140, ResultRun.FirstItem, 141], Jewels(new(isResult: true)));
 
-        static List<int> Jewels(ResultDrops drops) => [.. drops.rainbow.Where(box => box.dropItemtype == DropItemType.plusJewel).Select(box => box.itemID)];
+        static List<int> Jewels(ResultDrops drops) =>
+            [.. drops.rainbow.Where(box => box.dropItemtype == DropItemType.plusJewel).Select(box => box.itemID)];
     }
 
     /// <summary>Balls taken, and whether its icon says that no more fit.</summary>

@@ -23,7 +23,8 @@ sealed class ResultRun : IDisposable
         net.Table("stagedatas", "id story_after", "102 'Tale");
         User.CharaInfo = new()
         {
-            charaLevel = 12, charaExp = 350, charaAtk = 143, charaHp = 820, charaJob = 1, weaponItemId = Weapon, acceItemId = Accessory, princessItemId = Dress,
+            charaLevel = 12, charaExp = 350, charaAtk = 143, charaHp = 820, charaJob = 1, weaponItemId = Weapon,
+            acceItemId = Accessory, princessItemId = Dress,
             princessAcceItemId = [Goods, 0],
         };
         foreach (var id in (ReadOnlySpan<int>)[Weapon, Accessory, Dress, Goods])
@@ -66,7 +67,8 @@ sealed class ResultRun : IDisposable
         pop.enemyID = 1;
         for (var i = 0; i < count; i++)
         {
-            pop.dropinfo[i] = (int)kind * ((int)kind < 10 ? 1_000_000 : 10_000_000) + (kind is <= DropItemType.ExpPrincess or DropItemType.ExpPrincessAcce ? 10 : first + i);
+            pop.dropinfo[i] = (int)kind * ((int)kind < 10 ? 1_000_000 : 10_000_000)
+                + (kind is <= DropItemType.ExpPrincess or DropItemType.ExpPrincessAcce ? 10 : first + i);
             pop.getinfo[i] = 1;
         }
     }
@@ -100,11 +102,15 @@ sealed class ResultRun : IDisposable
 
     public void Dispose() => net.Dispose();
 
-    string Told() => string.Join("; ", ((QorResultIconController?[])[Page.weaponController, Page.acceController, Page.princeController, Page.princeAcceController]).Select(row =>
-        $"{row!.type}: {row.iconQueue.Count} balls, pressed {row.isPressed}, all {row.isAll}, wait {row.isExpMaxWait}, pool {row.bankCount} {row.isItemsFromBank}, flights {row.kisekiAnimeCount}, {row.expCount}/{row.expMax}, seen {row.nowDispCount}"))
+    string Told() => string.Join("; ",
+        ((QorResultIconController?[])[Page.weaponController, Page.acceController, Page.princeController, Page.princeAcceController]).Select(row =>
+            $"{row!.type}: {row.iconQueue.Count} balls, pressed {row.isPressed}, all {row.isAll}, wait {row.isExpMaxWait}, pool {row.bankCount} {row.isItemsFromBank}, flights {row.kisekiAnimeCount}, {row.expCount}/{row.expMax}, seen {row.nowDispCount}"))
         + $"; next {Page.isNextAction}, cut-in {Page.IsCutInAnimation()}, {Page.IsAnimation()}, empty {Page.IsEmpty()}, player {Page.expController!.virtualExpCount}/{Page.expController.nowDispExpMax} moves {Page.expController.IsAnimation()}"
-        + $"; cut-ins {string.Join(',', Scene.Object.GetAllBelow<ResultCutIn>().Select(c => $"{c.isAnime} {c.isAnimeStarAttack} {c.isAnimeStarHp} {c.enableTap}"))} {Scene.cuntInController!.isAnimation}"
-        + $"; boxes {Treasures.IsEmpty()} {Treasures.IsAnimation()} {Treasures.isNewItemGetPerform} {Treasures.isGetAllAction}" + string.Join(',', Run.Errors.Take(5));
+        + $"; cut-ins {string.Join(',',
+            Scene.Object.GetAllBelow<ResultCutIn>()
+                .Select(c => $"{c.isAnime} {c.isAnimeStarAttack} {c.isAnimeStarHp} {c.enableTap}"))} {Scene.cuntInController!.isAnimation}"
+        + $"; boxes {Treasures.IsEmpty()} {Treasures.IsAnimation()} {Treasures.isNewItemGetPerform} {Treasures.isGetAllAction}"
+        + string.Join(',', Run.Errors.Take(5));
 
     void PlayUntil(Func<bool> isOver, bool isHurried)
     {

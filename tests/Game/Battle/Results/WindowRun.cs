@@ -38,7 +38,8 @@ sealed class WindowRun : IDisposable
         rules.Table("missions", "id text_id", "1000 60", "1001 60", "1004 61");
         foreach (var (id, text) in (ReadOnlySpan<(int, string)>)
         [
-            (7, "Meadow"), (60, "kicks: %D"), (70, "no kicks"), (2900014, "%d s"), (2900015, "%d min"), (2900016, "%d1 min %d2 s"), (4000136, "Wave %d"),
+            (7, "Meadow"), (60, "kicks: %D"), (70, "no kicks"), (2900014, "%d s"), (2900015, "%d min"),
+            (2900016, "%d1 min %d2 s"), (4000136, "Wave %d"),
             (2002076, "coins x%d"), (2005012, "all %d"), (2005027, "stopped"), (2005028, "long"), (2005110, "x%d"), (2006005, "exp x%d"),
         ])
             rules.Text(id, text);

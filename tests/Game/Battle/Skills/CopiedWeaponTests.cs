@@ -7,7 +7,8 @@ public sealed class CopiedWeaponTests
     [Fact]
     public void A_summoned_unit_carries_the_weapon_of_its_owner()
     {
-        using var run = new AvatarRun(AvatarRun.Body("P_Body", "Grip"), Weapon<QorAvatarNormalEquip>("P_Staff", staff => staff.attachNodeName = "Grip"),
+        using var run = new AvatarRun(AvatarRun.Body("P_Body", "Grip"),
+            Weapon<QorAvatarNormalEquip>("P_Staff", staff => staff.attachNodeName = "Grip"),
             Weapon<QorAvatarBody>("P_Stick", _ => { }));
         var owner = run.Dressed("P_Body", "P_Staff");
         var summoned = run.Dressed("P_Stick");
@@ -26,7 +27,12 @@ public sealed class CopiedWeaponTests
     static Template Weapon<T>(string name, Action<T> set) where T : Component => Author.Template(name, o =>
     {
         o.With(set);
-        o.With<MeshHolder>(holder => holder.SharedMesh = new Mesh { Name = name, Vertices = [default, Vector3.UnitX, Vector3.UnitY], Triangles = [0, 1, 2] });
+        o.With<MeshHolder>(holder => holder.SharedMesh = new Mesh
+        {
+            Name = name,
+            Vertices = [default, Vector3.UnitX, Vector3.UnitY],
+            Triangles = [0, 1, 2],
+        });
         o.With<MeshRenderer>(renderer => renderer.SharedMaterials = [new(Shader.Find("Toon/Figure")!) { Name = name }]);
     });
 

@@ -118,7 +118,8 @@ public sealed class EffectLifeTests : IDisposable
             else
                 run.Pool.EndAllTimeStop();
             Assert.Equal([stopped ? 0 : 1, stopped ? 0 : 1, .5f], count.particleSystems.Select(system => system.SimulationSpeed));
-            Assert.Equal((stopped, stopped, !stopped), (full.particleSystems[0].Paused, full.uvScrolls[0].pause, full.animations[0].States[0].Speed == 1));
+            Assert.Equal((stopped, stopped, !stopped),
+                (full.particleSystems[0].Paused, full.uvScrolls[0].pause, full.animations[0].States[0].Speed == 1));
             Assert.Equal((false, !stopped), (model.particleSystems[0].Paused, model.myAnimations[0].States[0].Speed == 1));
         }
     }
@@ -127,7 +128,8 @@ public sealed class EffectLifeTests : IDisposable
     public void An_effect_follows_the_node_under_which_it_was_made()
     {
         var hand = new SceneObject("Hand").Transform;
-        var effect = Effect<QorParticleManager>(effect => (effect.autoLinkMode, effect.autoLinkOffset) = (QorParticleManager.AutoLinkMode.ParentNode, new(0, 1, 0)),
+        var effect = Effect<QorParticleManager>(effect => (effect.autoLinkMode, effect.autoLinkOffset) =
+            (QorParticleManager.AutoLinkMode.ParentNode, new(0, 1, 0)),
             parent: hand);
         Assert.Equal(run.Pool.Transform, effect.Transform.Parent);
         hand.Position = new(0, 0, 3);

@@ -52,7 +52,8 @@ public sealed class FigureElementTests : IDisposable
     [Fact]
     public void Another_layer_is_left_again_after_each_use()
     {
-        var element = run.Element<QorSkillChangeLayerElement>(layer => (layer.targetLayer, layer.rendererOnly, layer.revertLayerAtEnd) = (Layer.Mask, false, true));
+        var element = run.Element<QorSkillChangeLayerElement>(layer => (layer.targetLayer, layer.rendererOnly, layer.revertLayerAtEnd) =
+            (Layer.Mask, false, true));
         for (var use = 0; use < 2; use++)
         {
             element.RunElement();
@@ -70,7 +71,8 @@ public sealed class FigureElementTests : IDisposable
     {
         var model = new SceneObject("Model").With<MeshRenderer>();
         model.SharedMaterials = [new(Shader.Find("Toon/Figure Fade")!)];
-        var element = run.Element<QorSkillModelAnimationElement2>(show => (show.modelRenderers, show.fadeInTime, show.stayTime, show.fadeOutTime) = ([model], 0.5f, 1, 0.5f));
+        var element = run.Element<QorSkillModelAnimationElement2>(show => (show.modelRenderers, show.fadeInTime, show.stayTime, show.fadeOutTime) =
+            ([model], 0.5f, 1, 0.5f));
 
         var seen = new List<float>();
         for (var frame = 0; frame <= 100; frame++)
@@ -110,7 +112,8 @@ public sealed class FigureElementTests : IDisposable
     {
         run.Unit(z: 8);
         run.Run.Frames(2);
-        var element = run.Element<QorSkillRaycastParticleElement2>(beam => (beam.particleName, beam.runIntervalTime, beam.hitMask) = ("spark", 0.1f, 1 << (int)Layer.Enemy));
+        var element = run.Element<QorSkillRaycastParticleElement2>(beam => (beam.particleName, beam.runIntervalTime, beam.hitMask) =
+            ("spark", 0.1f, 1 << (int)Layer.Enemy));
 
         for (var frame = 0; frame < 12; frame++)
         {

@@ -51,8 +51,9 @@ public sealed class ParticleElementTests : IDisposable
     [InlineData(new[] { .5f }, 0, "")]
     public void The_size_of_the_unit_chooses_the_effect(float[] sizes, int count, string expected)
     {
-        Start(run.Unit(), Element<QorSkillParticleElement3>(element => (element.particleSelectMode, element.customModelSizes, element.exParticleNames) =
-            (QorSkillParticleElement3.ParticleSelectMode.ModelSizeSML, sizes, ((string[])["Small", "Middle", "Large"])[..count])));
+        Start(run.Unit(),
+            Element<QorSkillParticleElement3>(element => (element.particleSelectMode, element.customModelSizes, element.exParticleNames) =
+                (QorSkillParticleElement3.ParticleSelectMode.ModelSizeSML, sizes, ((string[])["Small", "Middle", "Large"])[..count])));
         run.Run.Frames(2);
         Assert.Equal(expected, Effects);
     }
@@ -63,8 +64,9 @@ public sealed class ParticleElementTests : IDisposable
         var unit = run.Unit();
         unit.Transform.LocalEuler = new(0, 180, 0);
         unit.Skills.SetSkillScale(2);
-        Start(unit, Element<QorSkillParticleElement3>(element => (element.particleName, element.offsetPosition, element.offsetYZSpace, element.scaleMode) =
-            ("Small", new(1, 2, 3), QorSkillParticleElement3.OffsetYZSpace.Local, QorSkillParticleElement3.ScaleMode.SkillScale)));
+        Start(unit,
+            Element<QorSkillParticleElement3>(element => (element.particleName, element.offsetPosition, element.offsetYZSpace, element.scaleMode) =
+                ("Small", new(1, 2, 3), QorSkillParticleElement3.OffsetYZSpace.Local, QorSkillParticleElement3.ScaleMode.SkillScale)));
         run.Run.Frames(2);
         var effect = run.Pool.id2pm.Values.Single();
         Assert.True(Maths.Near(new(1, 2, -3), effect.Transform.Position));

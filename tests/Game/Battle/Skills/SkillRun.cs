@@ -2,7 +2,9 @@ using Vantoria.Game.Tests.Resources;
 
 namespace Vantoria.Game.Tests.Battle.Skills;
 
-/// <summary>A run with the managers of skills and with units that run them; its frames last an eighth of a second, so that clocks are exact.</summary>
+/// <summary>
+/// A run with the managers of skills and with units that run them; its frames last an eighth of a second, so that clocks are exact.
+/// </summary>
 sealed class SkillRun : IDisposable
 {
     readonly AvatarRun assets;

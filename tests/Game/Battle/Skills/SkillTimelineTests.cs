@@ -38,7 +38,8 @@ public sealed class SkillTimelineTests : IDisposable
     {
         var unit = run.Unit();
         unit.unitFeature = flies ? UnitFeature.Flying : UnitFeature.None;
-        var skill = SkillRun.Skill("Skill", skill => skill.endTime = 1, element => (element.validUnitFeature, element.invalidUnitFeature) = (valid, invalid));
+        var skill = SkillRun.Skill("Skill", skill => skill.endTime = 1,
+            element => (element.validUnitFeature, element.invalidUnitFeature) = (valid, invalid));
         Assert.Equal(runs, Start(unit, skill, 2)[0].Contains("0"));
     }
 

@@ -9,12 +9,14 @@ public sealed class SoundElementTests : IDisposable
     {
         var source = Author.Template("Sound", o => o.With<AudioSource>());
         AudioClip[] clips = [.. ((string[])["hit", "P_Hit", "laugh", "song"]).Select(name => SoundTests.Clip(name, 4))];
-        sounds = run.Run.Make<QorSoundManager2>(sounds => (sounds.audioAssetObj, sounds.maxFrameSeCount, sounds.presetAudios) = (source, 0, [.. clips]));
+        sounds = run.Run.Make<QorSoundManager2>(sounds => (sounds.audioAssetObj, sounds.maxFrameSeCount, sounds.presetAudios) =
+            (source, 0, [.. clips]));
     }
 
     public void Dispose() => run.Dispose();
 
-    string Heard => string.Join(' ', sounds.GetAllBelow<AudioSource>().Select(source => source.Clip!.Name + (source.Volume < .001f ? "~" : "")).Distinct().Order());
+    string Heard => string.Join(' ',
+        sounds.GetAllBelow<AudioSource>().Select(source => source.Clip!.Name + (source.Volume < .001f ? "~" : "")).Distinct().Order());
 
     void Start<T>(Action<T> set, string message = "") where T : QorSkillBaseElement2
     {
@@ -49,7 +51,8 @@ public sealed class SoundElementTests : IDisposable
         var battle = run.Run.Make<QorBattleManager>();
         StandingUnit[] party = [run.Unit(), run.Unit(), run.Unit()];
         battle.playerUnits.AddRange(party);
-        var skill = SkillRun.Skill<QorSkill2>("Bonus", skill => skill.endTime = -1, o => o.With<PartySoundElement>(element => element.steps = ["hit", "P_Hit", "song"]));
+        var skill = SkillRun.Skill<QorSkill2>("Bonus", skill => skill.endTime = -1,
+            o => o.With<PartySoundElement>(element => element.steps = ["hit", "P_Hit", "song"]));
         List<string> heard = [];
         foreach (var member in party)
         {

@@ -109,7 +109,12 @@ public sealed class ApplyDamageTests : IDisposable
         var (hero, enemy) = (run.Unit(UnitType.Player, hp: 100, atk: 10), run.Unit());
         hero.Object.With<QorGutsSystemComponent>(guts => guts.MaxReviveCount = 1).RecoveryReviveCount();
         hero.Object.With<QorAdversitySystemComponent>(rule =>
-            rule.adversitySystem.atkUpRateSettings = [new() { hpRateType = AttackByHitPoints.HpRateType.PERCENT, limitHPRate = 0.1f, atkUpRate = 3 }]);
+            rule.adversitySystem.atkUpRateSettings = [new()
+            {
+                hpRateType = AttackByHitPoints.HpRateType.PERCENT,
+                limitHPRate = 0.1f,
+                atkUpRate = 3,
+            }]);
         run.Rules.Run.Frames(1);
         Assert.Equal(10, hero.GetAtkPower());
 
@@ -140,13 +145,16 @@ public sealed class ApplyDamageTests : IDisposable
         Assert.Equal((left, hp), (unit.lives.CurrentRevivalCount, unit.hpPower));
     }
 
-    static QorAddDamageData Hit(QorBattleController2? assailant = null, bool weak = false, AttackFeature feature = AttackFeature.None, QorCriticalData? critical = null,
+    static QorAddDamageData Hit(QorBattleController2? assailant = null, bool weak = false, AttackFeature feature = AttackFeature.None,
+        QorCriticalData? critical = null,
         PartsType part = PartsType.Body, bool goesOn = false, int limit = 0) =>
         new(assailant, 0, AttributeType.None, part, default, weak, 1, critical, 10000, false, false, false, feature, goesOn, limit);
 
     static QorDamageData Apply(QorBattleController2 unit, float damage, QorBattleController2? assailant = null, bool weak = false,
-        AttackFeature feature = AttackFeature.None, QorCriticalData? critical = null, PartsType part = PartsType.Body, bool goesOn = false, int limit = 0) =>
-        unit.execDamage(damage, 0, true, BuffType.None, false, QorBattleDamageGUI.AnimeType.None, Hit(assailant, weak, feature, critical, part, goesOn, limit), 0);
+        AttackFeature feature = AttackFeature.None, QorCriticalData? critical = null, PartsType part = PartsType.Body,
+        bool goesOn = false, int limit = 0) =>
+        unit.execDamage(damage, 0, true, BuffType.None, false, QorBattleDamageGUI.AnimeType.None,
+            Hit(assailant, weak, feature, critical, part, goesOn, limit), 0);
 
     QorSkillManager2 Knows(QorBattleController2 unit)
     {

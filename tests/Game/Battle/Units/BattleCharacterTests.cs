@@ -11,7 +11,8 @@ public class BattleCharacterTests
         var (builder, user) = (party.Builder, party.Rules.User);
         user.CharaInfo = new()
         {
-            charaJob = 1, charaLevel = 10, charaHp = 500, charaAtk = 60, charaDef = 7, weaponItemId = 10001, princessItemId = 980001, partyNpcIds = [2, 3, 0, 0],
+            charaJob = 1, charaLevel = 10, charaHp = 500, charaAtk = 60, charaDef = 7, weaponItemId = 10001, princessItemId = 980001,
+            partyNpcIds = [2, 3, 0, 0],
         };
         user.setUserName("Tess", 0);
         party.Rules.Own(2, level: 8);
@@ -20,7 +21,16 @@ public class BattleCharacterTests
         builder.CreatePrincessAvatar();
         builder.CreatePlayerAvatar();
         builder.CreatePlayerNpcParty();
-        builder.CreateFriendAvatar(new() { charaName = "Ida", charaJob = 4, charaLevel = 30, charaHp = 900, charaAtk = 80, charaDef = 50, weaponItemId = 40001 }, 0);
+        builder.CreateFriendAvatar(new()
+        {
+            charaName = "Ida",
+            charaJob = 4,
+            charaLevel = 30,
+            charaHp = 900,
+            charaAtk = 80,
+            charaDef = 50,
+            weaponItemId = 40001,
+        }, 0);
         var loading = builder.StartRoutine(builder.WaitPlayerPrincessNpcFriendCharacter());
         party.Run.Until(() => loading!.Done);
 

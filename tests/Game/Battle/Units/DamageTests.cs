@@ -33,7 +33,8 @@ public sealed class DamageTests : IDisposable
         // Only the strongest critical hits leave more than a scratch on chromium.
         var chromium = run.Unit(hp: 9000, def: 20);
         chromium.AddFeature(UnitFeature.Chromium);
-        Assert.Equal(type == QorCriticalData.Type.OverCritical ? 1500 : critical.GetAttackUpPower(), chromium.AddDamage(Thrown(100, critical)).DamageValue);
+        Assert.Equal(type == QorCriticalData.Type.OverCritical ? 1500 : critical.GetAttackUpPower(),
+            chromium.AddDamage(Thrown(100, critical)).DamageValue);
     }
 
     [Theory]
@@ -56,7 +57,8 @@ public sealed class DamageTests : IDisposable
     {
         run.Rules.Table("newattributesettingdata", "id targetattribute1", "101 102", "102 0");
         var rule = run.Battle.m_ForcedAttributeBattleData;
-        (rule.m_BattleType, rule.PositiveRateFromStageRank1To5, rule.NegativeRateFromStageRank1To5) = (QorForcedAttributeBattleData.BattleTypes.NewAttribute, 2, 0.5f);
+        (rule.m_BattleType, rule.PositiveRateFromStageRank1To5, rule.NegativeRateFromStageRank1To5) =
+            (QorForcedAttributeBattleData.BattleTypes.NewAttribute, 2, 0.5f);
         var hero = run.Unit(UnitType.Player);
         float Damage(QorNewAttributeData? attack, int defence, bool noWeak = false, params BuffType[] effects)
         {
@@ -65,7 +67,8 @@ public sealed class DamageTests : IDisposable
             foreach (var effect in effects)
                 unit.buffStatus.Add(Giving.Effect(effect));
             QorCriticalData through = new() { rate = 20000 };
-            return (float)Math.Round(unit.AddDamage(new(hero, 10000, AttributeType.Goo, PartsType.Body, default, false, 1, through, 10000, true, false, true, AttackFeature.None,
+            return (float)Math.Round(unit.AddDamage(new(hero, 10000, AttributeType.Goo, PartsType.Body, default, false, 1, through, 10000, true,
+                false, true, AttackFeature.None,
                 false, 0, newAttributeData: attack, extraDamageData: new() { isNewAttributeToNone = noWeak })).DamageValue);
         }
 
@@ -99,10 +102,12 @@ public sealed class DamageTests : IDisposable
             var unit = run.Unit(hp: 9000);
             foreach (var (type, power) in effects)
                 unit.buffStatus.Add(Giving.Effect(type, power));
-            return unit.AddDamage(new(hero, 100, AttributeType.None, PartsType.Body, default, weak, weak ? 2 : 1, null, 10000, true, false, true, AttackFeature.None, false, 0)).DamageValue;
+            return unit.AddDamage(new(hero, 100, AttributeType.None, PartsType.Body, default, weak, weak ? 2 : 1, null, 10000, true, false, true,
+                AttackFeature.None, false, 0)).DamageValue;
         }
 
-        Assert.Equal([100, 200, 250, 100], [Damage(false), Damage(true), Damage(true, (BuffType.WeaknessDamageUp, 0.5f)), Damage(false, (BuffType.WeaknessDamageUp, 0.5f))]);
+        Assert.Equal([100, 200, 250, 100],
+            [Damage(false), Damage(true), Damage(true, (BuffType.WeaknessDamageUp, 0.5f)), Damage(false, (BuffType.WeaknessDamageUp, 0.5f))]);
         Assert.Equal(300, Damage(false, (BuffType.ForceWeakness, 3)));
         run.Battle.m_DeckEffectDatas = [new(0, 1, "A", 0, QorDeckEffectData.EffectTypes.WeakDamage, 150, 0, 0, 0, true, false)];
         Assert.Equal([100, 300], [Damage(false), Damage(true)]);
@@ -165,7 +170,14 @@ public sealed class DamageTests : IDisposable
         var unit = run.Unit(hp: 1001);
         unit.hpPower = 500.9f;
         Assert.Equal(type == PercentDamageType.NowHP ? 51 : damage, unit.AddPercentDamage(Share(type, atk)).DamageValue);
-        Assert.Equal(type switch { PercentDamageType.HP1 => 1, PercentDamageType.Constant => 493.9f, PercentDamageType.NowHP => 449.9f, PercentDamageType.MaxHP => 198.9f, _ => 0 },
+        Assert.Equal(type switch
+        {
+            PercentDamageType.HP1 => 1,
+            PercentDamageType.Constant => 493.9f,
+            PercentDamageType.NowHP => 449.9f,
+            PercentDamageType.MaxHP => 198.9f,
+            _ => 0,
+        },
             Math.Max(unit.hpPower, 0), 0.01f);
     }
 
@@ -207,7 +219,8 @@ public sealed class DamageTests : IDisposable
         var (hero, unit) = (run.Unit(UnitType.Player), run.Unit(hp: 1e9f));
         foreach (var type in (BuffType[])[BuffType.Guard, BuffType.AccumAttackUp, BuffType.ReduceDamage, BuffType.Poison])
             unit.buffStatus.Add(Giving.Effect(type));
-        QorAddDamageData hit = new(hero, 100, AttributeType.Goo, PartsType.Body, default, true, 2, null, 10000, false, true, false, AttackFeature.None, false, 0);
+        QorAddDamageData hit = new(hero, 100, AttributeType.Goo, PartsType.Body, default, true, 2, null, 10000, false, true, false,
+            AttackFeature.None, false, 0);
         Strike(100);
         Assert.Equal(0, Garbage.Of(() => Strike(100)));
 
@@ -221,8 +234,9 @@ public sealed class DamageTests : IDisposable
     static QorAddDamageData Hit(float atk) =>
         new(null, atk, AttributeType.None, PartsType.Body, default, false, 1, null, 10000, false, false, false, AttackFeature.None, false, 0);
 
-    static QorAddDamageData Thrown(float atk, QorCriticalData? critical = null, AttributeType attribute = AttributeType.None, AttackFeature feature = AttackFeature.None) =>
-        new(null, atk, attribute, PartsType.Body, default, false, 1, critical, 10000, true, false, true, feature, false, 0);
+    static QorAddDamageData Thrown(float atk, QorCriticalData? critical = null, AttributeType attribute = AttributeType.None,
+        AttackFeature feature = AttackFeature.None) =>
+            new(null, atk, attribute, PartsType.Body, default, false, 1, critical, 10000, true, false, true, feature, false, 0);
 
     static QorAddDamageData Share(PercentDamageType type, float atk, params BuffType[] blocks) =>
         new(null, atk, type, blocks, AttributeType.None, PartsType.Body, default, false, 1, null, 10000, false, AttackFeature.None, false, false, 0);

@@ -95,7 +95,8 @@ public sealed class EffectRecordTests : IDisposable
     [Fact]
     public void Attacks_wear_effects_down()
     {
-        run.Effects((BuffType.Onmyouji, "attack_break 2"), (BuffType.CriticalUp, "loss_type 1, rest_turn 2"), (BuffType.PowerStarter, "loss_type 2, rest_turn 1"));
+        run.Effects((BuffType.Onmyouji, "attack_break 2"), (BuffType.CriticalUp, "loss_type 1, rest_turn 2"),
+            (BuffType.PowerStarter, "loss_type 2, rest_turn 1"));
         var shield = Giving.Effect(BuffType.Onmyouji, count: 3);
         Assert.Equal([QorBuff2.BuffChangeState.Break, QorBuff2.BuffChangeState.End], [shield.CheckAttackBreak(null), shield.CheckAttackBreak(null)]);
         Assert.Equal(QorBuff2.BuffChangeState.None, Giving.Effect(BuffType.Guard).CheckAttackBreak(null));
@@ -116,10 +117,12 @@ public sealed class EffectRecordTests : IDisposable
     public void A_type_tells_its_colour_and_a_damaged_row_spoils_no_other()
     {
         run.Rules.Run.Make<QorLogManager>().FreeLog = true;
-        run.Effects((BuffType.Guard, "buff_color_a 'blue, buff_feature -1"), (BuffType.Curse, "buff_color_a 'FF0000FF, is_buff_color 50, buff_feature -1"));
+        run.Effects((BuffType.Guard, "buff_color_a 'blue, buff_feature -1"),
+            (BuffType.Curse, "buff_color_a 'FF0000FF, is_buff_color 50, buff_feature -1"));
         var curse = QorBuff2.DataOf(BuffType.Curse);
         Assert.Equal((new Color(0, 0, 1), 0.5f, ""), (curse.buffColorA, curse.isBuffColor, curse.buffColorName));
-        Assert.Equal((false, true, false), (QorBuff2.IsBadBuff(BuffType.Guard), QorBuff2.IsBadBuff(BuffType.Curse), QorBuff2.IsBadBuff((BuffType)999)));
+        Assert.Equal((false, true, false),
+            (QorBuff2.IsBadBuff(BuffType.Guard), QorBuff2.IsBadBuff(BuffType.Curse), QorBuff2.IsBadBuff((BuffType)999)));
         Assert.Contains(run.Rules.Run.Errors, error => error.Contains("QorBuff2->InitializeStatic Message->"));
     }
 
@@ -131,7 +134,8 @@ public sealed class EffectRecordTests : IDisposable
         buff.Resume("player_buff0_");
         QorBuff2 again = new();
         again.Recovery("player_buff0_");
-        Assert.Equal((BuffType.AccumDefenceUp, 0.25f, 2, 7, "glow", 10), (again.buffType, again.buffValue, again.repeatCount, again.buffLevel, again.buffBreakSkillName, again.priority));
+        Assert.Equal((BuffType.AccumDefenceUp, 0.25f, 2, 7, "glow", 10),
+            (again.buffType, again.buffValue, again.repeatCount, again.buffLevel, again.buffBreakSkillName, again.priority));
         Assert.False(again.CheckEndTurn());
         Assert.Equal(2, again.restTurn);
     }

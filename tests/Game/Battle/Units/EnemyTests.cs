@@ -183,7 +183,8 @@ public class EnemyTests
     }
 
     static QorDamageData Hit(QorEnemyBattleController2 enemy, float damage, QorBattleController2? attacker = null, bool critical = false) =>
-        enemy.execDamage(damage, 0, false, BuffType.None, true, QorBattleDamageGUI.AnimeType.None, new(attacker, damage, AttributeType.None, PartsType.Body, default,
+        enemy.execDamage(damage, 0, false, BuffType.None, true, QorBattleDamageGUI.AnimeType.None, new(attacker, damage,
+            AttributeType.None, PartsType.Body, default,
             false, 1, critical ? new() { type = QorCriticalData.Type.Critical } : null, 10000, false, false, false, AttackFeature.None, false, 0), 0);
 
     static QorEnemyBattleController2 MakeEnemy(UnitRun run, float hp)

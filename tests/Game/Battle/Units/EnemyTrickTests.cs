@@ -77,7 +77,13 @@ public sealed class EnemyTrickTests : IDisposable
                 new() { aiSet = [new() { aiType = EnemyAI.HpLessPercent, aiParameter = 50 }], normalSkillSets = [Row("a", "b", "c")] },
                 new() { normalSkillSets = [Row("one"), Row("two")] },
             ];
-            unit.exSwitchSkillSets = [new() { skillSwitchType = EnemyAI.HpLessPercent, skillSwitchParameter = 30, skillSwitchBefore = "b", skillSwitchAfter = "rage" }];
+            unit.exSwitchSkillSets = [new()
+            {
+                skillSwitchType = EnemyAI.HpLessPercent,
+                skillSwitchParameter = 30,
+                skillSwitchBefore = "b",
+                skillSwitchAfter = "rage",
+            }];
         });
         Assert.Equal(["one", "two", "one"], Enumerable.Range(0, 3).Select(_ => coat.choiceSkillSet()!.GetSkillSequenceAssetName(0)!));
         coat.hpPower = 400;

@@ -2,7 +2,9 @@ using static Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
 
 namespace Vantoria.Game.Tests.Battle.Units;
 
-/// <summary>The ways of shots that fly by themselves. The picture shows 16 units of height and a little more than 21 of width around the middle.</summary>
+/// <summary>
+/// The ways of shots that fly by themselves. The picture shows 16 units of height and a little more than 21 of width around the middle.
+/// </summary>
 public sealed class FlightTests : IDisposable
 {
     readonly SkillElementRun run = new();
@@ -96,13 +98,15 @@ public sealed class FlightTests : IDisposable
         var shot = Shoot(MoveType.StraightLimitZ, shot => (shot.moveSpeed, shot.maxMoveLength) = (6000, 2));
         Assert.Equal(2, shot.nowMoveLength);
 
-        var bend = Shoot<QorCurveExBulletBattleController>(MoveType.Curve, shot => (shot.curveAngle, shot.useAngleLimit, shot.angleLimit) = (400, true, 90));
+        var bend = Shoot<QorCurveExBulletBattleController>(MoveType.Curve,
+            shot => (shot.curveAngle, shot.useAngleLimit, shot.angleLimit) = (400, true, 90));
         run.Run.Seconds(1);
         Assert.Equal(90, bend.nowTotalAngle, 3);
         Assert.Equal(0, bend.nowMoveVector.Z, 3);
 
         // In the other direction there is no limit.
-        var up = Shoot<QorCurveExBulletBattleController>(MoveType.Curve, shot => (shot.curveAngle, shot.useAngleLimit, shot.angleLimit) = (-90, true, 45));
+        var up = Shoot<QorCurveExBulletBattleController>(MoveType.Curve,
+            shot => (shot.curveAngle, shot.useAngleLimit, shot.angleLimit) = (-90, true, 45));
         run.Run.Seconds(1);
         Assert.InRange(up.nowTotalAngle, -95, -85);
     }
@@ -114,7 +118,8 @@ public sealed class FlightTests : IDisposable
         var enemy = run.Unit(z: 9);
         var shot = Shoot(MoveType.StraightZ, shot =>
         {
-            (shot.moveSpeed, shot.collisionMoveStop, shot.collisionHitTargetOnly, shot.isPierce, shot.stopMovingAtTheEnd) = (10, true, true, true, true);
+            (shot.moveSpeed, shot.collisionMoveStop, shot.collisionHitTargetOnly, shot.isPierce, shot.stopMovingAtTheEnd) =
+                (10, true, true, true, true);
             (shot.collisionTarget, shot.collisionRadius, shot.exitStartTime) = (new() { hitEnemy = true }, 0.3f, 5);
         });
         shot.SetEnemyTargetData(enemy.GetID());

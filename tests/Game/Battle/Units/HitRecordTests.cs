@@ -18,7 +18,8 @@ public sealed class HitRecordTests : IDisposable
         for (var i = 0; i < 50; i++)
         {
             QorCriticalData critical = new(rate, OverCritical, isPenetration: true);
-            Assert.Equal((isCritical, penetrates, isCritical ? 15 : 1), (critical.IsCriticalAttack(), critical.IsPenetrationAttack(), critical.GetAttackUpPower()));
+            Assert.Equal((isCritical, penetrates, isCritical ? 15 : 1),
+                (critical.IsCriticalAttack(), critical.IsPenetrationAttack(), critical.GetAttackUpPower()));
         }
         Assert.Equal(rate >= 20000, new QorCriticalData(rate, NormalAttack, isPenetration: false).IsPenetrationAttack());
     }
@@ -46,7 +47,8 @@ public sealed class HitRecordTests : IDisposable
     [InlineData(AllCritical, 1.5f, 1, 0, 0, 0)]
     [InlineData(AllCritical, 0, 1, 1, 1, 1)]
     [InlineData(None, 0.4f, 1, 1, 1, 1)]
-    public void Some_units_take_less_from_critical_hits(QorReduceCriticalData.ReduceCriticalTypes type, float rate, float normal, float critical, float over, float super)
+    public void Some_units_take_less_from_critical_hits(QorReduceCriticalData.ReduceCriticalTypes type, float rate, float normal,
+        float critical, float over, float super)
     {
         var guard = run.Run.Make<QorReduceCriticalData>(data => (data.m_ReduceCriticalType, data.m_ReduceRate) = (type, rate));
         Assert.Equal([normal, critical, over, super],
@@ -60,11 +62,14 @@ public sealed class HitRecordTests : IDisposable
         var first = run.Run.Make<QorReducePercentDamageData>(data => (data.reduceRate, data.ignoreBuffType) = (0.3f, BuffType.Poison));
         var second = run.Run.Make<QorReducePercentDamageData2>(data => (data.reduceRate, data.ignoreBuffType) = (0.3f, [BuffType.Poison]));
         QorAddDamageData Hit(BuffType cause, PercentDamageType type = PercentDamageType.MaxHP) =>
-            new(null, 1, type, null, AttributeType.None, PartsType.Body, default, false, 1, null, 10000, false, AttackFeature.None, false, false, 0, cause);
+            new(null, 1, type, null, AttributeType.None, PartsType.Body, default, false, 1, null, 10000, false,
+                AttackFeature.None, false, false, 0, cause);
 
         // Templates of the first kind are tuned to its bits: poison is 4, the third bit.
-        Assert.Equal([0.3f, 0.3f, 1, 1], new[] { BuffType.None, BuffType.Poison, BuffType.Curse, BuffType.AttackDownOneTurn }.Select(cause => first.GetReduceRate(Hit(cause))));
+        Assert.Equal([0.3f, 0.3f, 1, 1],
+            new[] { BuffType.None, BuffType.Poison, BuffType.Curse, BuffType.AttackDownOneTurn }.Select(cause => first.GetReduceRate(Hit(cause))));
         Assert.Equal([0.3f, 1, 0.3f], new[] { BuffType.None, BuffType.Poison, BuffType.Curse }.Select(cause => second.GetReduceRate(Hit(cause))));
-        Assert.Equal((1, 1), (first.GetReduceRate(Hit(BuffType.None, PercentDamageType.NowHP)), second.GetReduceRate(Hit(BuffType.None, PercentDamageType.NowHP))));
+        Assert.Equal((1, 1),
+            (first.GetReduceRate(Hit(BuffType.None, PercentDamageType.NowHP)), second.GetReduceRate(Hit(BuffType.None, PercentDamageType.NowHP))));
     }
 }

@@ -7,7 +7,8 @@ public class ListeningUnit : QorBattleController2
 
     internal bool countersHits;
 
-    public override void notifyDamage(float alldamage, float turedamage, bool dead, bool weak) => heard.Add($"hurt {alldamage} {turedamage}{(dead ? " dead" : "")}{(weak ? " weak" : "")}");
+    public override void notifyDamage(float alldamage, float turedamage, bool dead, bool weak) =>
+        heard.Add($"hurt {alldamage} {turedamage}{(dead ? " dead" : "")}{(weak ? " weak" : "")}");
 
     public override void NotifyHitDamage(int targetID, float alldamage, float turedamage, bool weak) => heard.Add($"hit {alldamage}");
 

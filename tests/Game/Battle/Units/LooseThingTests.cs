@@ -93,7 +93,8 @@ public sealed class LooseThingTests : IDisposable
 
         run.Run.Until(() => shot.pierceFlag, 2);
         Assert.NotNull(shot.GetPierceTarget());
-        Assert.Equal((shot.GetPierceTarget(), true, false), (shot.Transform.Parent, shot.GetRigidbody()!.IsKinematic, shot.bulletColliders[0].Enabled));
+        Assert.Equal((shot.GetPierceTarget(), true, false),
+            (shot.Transform.Parent, shot.GetRigidbody()!.IsKinematic, shot.bulletColliders[0].Enabled));
         run.Run.Seconds(0.6f);
         Assert.True(shot == null);
     }

@@ -9,7 +9,9 @@ using Vantoria.Game.Tests.Net;
 
 namespace Vantoria.Game.Tests.Battle.Units;
 
-/// <summary>The sample world's tables and the figures of a few companions and of the bell-warden, with the builder that makes a battle's party of them.</summary>
+/// <summary>
+/// The sample world's tables and the figures of a few companions and of the bell-warden, with the builder that makes a battle's party of them.
+/// </summary>
 sealed class PackedParty : IDisposable
 {
     const int LastJob = 4;

@@ -44,7 +44,8 @@ public sealed class PartyBonusTests : IDisposable
         Assert.Equal([buffs[1]], QorNpcBuff.FindExpUpBuff(4));
         Assert.Null(QorNpcBuff.FindExpUpBuff(1));
         QorNpcBuff title = new() { GuiText = "A title" };
-        Assert.Equal(["Dresses learn 1.5 times", "", "A title (×2)"], QorNpcBuff.LinesOf([buffs[0], buffs[1], buffs[0], title, new() { GuiText = title.GuiText }]).Select(line => line ?? ""));
+        Assert.Equal(["Dresses learn 1.5 times", "", "A title (×2)"],
+            QorNpcBuff.LinesOf([buffs[0], buffs[1], buffs[0], title, new() { GuiText = title.GuiText }]).Select(line => line ?? ""));
         Assert.Null(QorNpcBuffBuilder.CreateExpUpBuff(Member(Sedge)));
     }
 
@@ -106,7 +107,8 @@ public sealed class PartyBonusTests : IDisposable
     public void Poison_goes_by_the_strength_of_the_attack_and_by_the_units_resistance()
     {
         run.Rules.Table("poisonadd", "id atk_low atk_hi poison_add poison_add_D poison_add_HD", "1 0 99 10 15 20", "2 200 299 20 30 40");
-        run.Rules.Table("poisonvalue", "id low hi value0 value1 value0_D value0_C value0_HD value3", "1 0 9 100 90 200 50 300 7", "2 10 99 110 95 210 55 310 7");
+        run.Rules.Table("poisonvalue", "id low hi value0 value1 value0_D value0_C value0_HD value3", "1 0 9 100 90 200 50 300 7",
+            "2 10 99 110 95 210 55 310 7");
         QorBattlePoisonTable poison = new();
         poison.CreateTable();
 
@@ -133,7 +135,8 @@ public sealed class PartyBonusTests : IDisposable
         var condition = type < 6 ? 7 : 13;
         datas[condition] = range;
         wanted.CopyTo(datas, condition + 1);
-        run.Rules.Table("leader_skill_datas", "id item_weapon_id type name_text_id info_text_id " + string.Join(' ', datas.Select((_, i) => $"data{i + 1}")),
+        run.Rules.Table("leader_skill_datas",
+            "id item_weapon_id type name_text_id info_text_id " + string.Join(' ', datas.Select((_, i) => $"data{i + 1}")),
             $"1 {item} {type} 0 0 {string.Join(' ', datas)}");
     }
 }

@@ -71,7 +71,8 @@ public class PetTests
         master.SetDir(-Vector3.UnitZ);
         run.Run.Seconds(8);
 
-        Assert.Equal((9.3f, 0.5f), (pet.Transform.Position.Z, pet.Transform.Position.Y), (a, b) => MathF.Abs(a.Item1 - b.Item1) < .5f && MathF.Abs(a.Item2 - b.Item2) < .5f);
+        Assert.Equal((9.3f, 0.5f), (pet.Transform.Position.Z, pet.Transform.Position.Y),
+            (a, b) => MathF.Abs(a.Item1 - b.Item1) < .5f && MathF.Abs(a.Item2 - b.Item2) < .5f);
     }
 
     [Fact]

@@ -44,7 +44,8 @@ public sealed class ScriptedAttackTests : IDisposable
             field.Run.Seconds(1);
 
         Assert.Equal((1, false, false), (ended, unit.Is2ndAttackMode(), field.Battle.sceneTimeStopFlag));
-        Assert.Equal((true, false, 1f, 0f, false), (body.UseGravity, unit.IsGhost && unit.IsRunning(), unit.Alpha, unit.Transform.Position.X, unit.disableOutCheck));
+        Assert.Equal((true, false, 1f, 0f, false),
+            (body.UseGravity, unit.IsGhost && unit.IsRunning(), unit.Alpha, unit.Transform.Position.X, unit.disableOutCheck));
         Assert.Equal(0, Tween.Count(unit.Object));
 
         IEnumerator Steps()

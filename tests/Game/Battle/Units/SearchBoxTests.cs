@@ -6,7 +6,9 @@ public sealed class SearchBoxTests : IDisposable
 
     public void Dispose() => run.Dispose();
 
-    /// <summary>Enemies by their places in front of the box; they have a radius of 1. The zone begins at 4, the right distance lies between 6 and 10.</summary>
+    /// <summary>
+    /// Enemies by their places in front of the box; they have a radius of 1. The zone begins at 4, the right distance lies between 6 and 10.
+    /// </summary>
     [Theory]
     [InlineData("1 2", "1")]           // nothing in the zone: the nearest
     [InlineData("0", "")]              // none that stands in the box itself

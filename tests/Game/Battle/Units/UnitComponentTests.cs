@@ -50,7 +50,12 @@ public sealed class UnitComponentTests : IDisposable
         unit.SetNowMode(CharaMode.Dead);
         Assert.False(adversity.IsEnable());
 
-        QorOhineriSystem coins = new() { atkUpRateSettings = [Coins(0, 1.5f), Coins(1000, 2)], onlyForNpcAtkUpRateSettings = [Coins(1, 3)], enableOnlyNpcSetting = true };
+        QorOhineriSystem coins = new()
+        {
+            atkUpRateSettings = [Coins(0, 1.5f), Coins(1000, 2)],
+            onlyForNpcAtkUpRateSettings = [Coins(1, 3)],
+            enableOnlyNpcSetting = true,
+        };
         coins.SetUp(unit);
         Assert.Equal(1.5f, coins.GetCurrentAtkUpRate());
         Assert.Equal(2, coins.GetAtkUpRate(1000));
@@ -59,7 +64,8 @@ public sealed class UnitComponentTests : IDisposable
 
         AttackByHitPoints Rule<T>(params (float Limit, float Rate)[] steps) where T : AttackByHitPoints, new()
         {
-            T rule = new() { atkUpRateSettings = Array.ConvertAll(steps, step => new AttackByHitPoints.AtkUpRateAsHP { limitHPRate = step.Limit, atkUpRate = step.Rate }) };
+            T rule = new() { atkUpRateSettings = Array.ConvertAll(steps,
+                step => new AttackByHitPoints.AtkUpRateAsHP { limitHPRate = step.Limit, atkUpRate = step.Rate }) };
             rule.SetUp(unit);
             return rule;
         }
@@ -76,7 +82,8 @@ public sealed class UnitComponentTests : IDisposable
         Assert.Equal(1, killer.GetAtkUpRate());
         wave[1].SetRare((byte)QorBattleHpGUI.RareType.Boss);
         Assert.True(killer.CheckEnableWave(wave));
-        Assert.Equal((3f, 4f, 1f, 100), (killer.GetAtkUpRate(), killer.GetAtkUpPlusNumberRate(1), killer.GetAtkUpPlusNumberRate(2), killer.AtkUpPlusNumberPercent));
+        Assert.Equal((3f, 4f, 1f, 100),
+            (killer.GetAtkUpRate(), killer.GetAtkUpPlusNumberRate(1), killer.GetAtkUpPlusNumberRate(2), killer.AtkUpPlusNumberPercent));
     }
 
     [Fact]

@@ -58,7 +58,8 @@ public sealed class UnitEffectTests : IDisposable
     [Fact]
     public void Effects_leave_by_turns_by_hand_and_at_a_continue()
     {
-        run.Effects((BuffType.Guard, "rest_turn 1"), (BuffType.Resurrection, "no_continue_reset 1, rest_turn 0"), (BuffType.Stun, "loss_type 4, rest_turn 1"));
+        run.Effects((BuffType.Guard, "rest_turn 1"), (BuffType.Resurrection, "no_continue_reset 1, rest_turn 0"),
+            (BuffType.Stun, "loss_type 4, rest_turn 1"));
         var unit = run.Unit();
         foreach (var type in (BuffType[])[BuffType.Guard, BuffType.Resurrection, BuffType.Curse, BuffType.Burn])
             unit.Give(type);

@@ -38,11 +38,13 @@ public sealed class UnitRecordTests : IDisposable
         run.Table("princess_skill_datas", "id need_kick_num_0 need_kick_num_2 rate cutin_skill_name enemy_prefab_name", "7 9 5 150 'cut 'Toy");
         run.Table("mst_princess_dress10_datas", "id effect_skill_name1 condition_num1", "8 'shine 3");
         var dress = new QorPrincessDressSkillData(7);
-        Assert.Equal((7, 1.5f, 9, 5, 9), (dress.DressItemId, dress.SkillAttackRate, dress.GetLimitKick(-1), dress.GetLimitKick(2), dress.GetLimitKick(6)));
+        Assert.Equal((7, 1.5f, 9, 5, 9),
+            (dress.DressItemId, dress.SkillAttackRate, dress.GetLimitKick(-1), dress.GetLimitKick(2), dress.GetLimitKick(6)));
         Assert.Equal(["cut"], dress.GetUseAssetBundleNames());
 
         dress.Initialize(8);
-        Assert.Equal((8, true, 1, 0, 3), (dress.DressItemId, dress.IsRare10Dress, dress.SkillAttackRate, dress.SkillLv0LimitKick, dress.ConditionNum1));
+        Assert.Equal((8, true, 1, 0, 3),
+            (dress.DressItemId, dress.IsRare10Dress, dress.SkillAttackRate, dress.SkillLv0LimitKick, dress.ConditionNum1));
         Assert.Equal(["shine"], dress.GetUseAssetBundleNames());
         dress.Initialize(9);
         Assert.Equal((0, false), (dress.DressItemId, dress.IsRare10Dress));
@@ -69,7 +71,8 @@ public sealed class UnitRecordTests : IDisposable
     [InlineData(4, 6, 1, 1)]    // only the fallen stay down
     public void Attributes_count_by_the_rank_of_the_stage(int type, int rank, float stronger, float weaker)
     {
-        run.Table("stagedatas", "id suddenly_tecnical_flg good_point_1_5 good_point_6_10 bad_point_6_10 forbid_shot_count", $"3 {type} 15000 20000 5000 2");
+        run.Table("stagedatas", "id suddenly_tecnical_flg good_point_1_5 good_point_6_10 bad_point_6_10 forbid_shot_count",
+            $"3 {type} 15000 20000 5000 2");
         var rule = new QorForcedAttributeBattleData();
         rule.InitializeSet(3, rank);
         Assert.Equal((type == 1, stronger, weaker), (rule.IsForcedAttributeBattle(), rule.GetPositiveRate(), rule.GetNegativeRate()));

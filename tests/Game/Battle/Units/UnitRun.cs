@@ -35,7 +35,10 @@ sealed class UnitRun : IDisposable
             "buff_color_b", "buff_color_name", "continue_wave", "attribute_type"];
         for (var type = 0; type < rows.Length; type++)
         {
-            string[] cells = [$"{type}", "1", "0", "99", "0", "3", "0", "0", "0", "10", "0", "0", "0", "0", "0", "'FFFFFFFF", "'FFFFFFFF", "'-", "0", "0"];
+            string[] cells =
+            [
+                $"{type}", "1", "0", "99", "0", "3", "0", "0", "0", "10", "0", "0", "0", "0", "0", "'FFFFFFFF", "'FFFFFFFF", "'-", "0", "0",
+            ];
             foreach (var (_, text) in changes.Where(change => (int)change.Type == type))
                 foreach (var pair in text.Split(", ").Select(part => part.Split(' ')))
                     cells[Array.IndexOf(columns, pair[0])] = pair[1];

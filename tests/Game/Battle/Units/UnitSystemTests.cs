@@ -57,7 +57,8 @@ public sealed class UnitSystemTests : IDisposable
         enemy.Transform.Position = new(0, 0, 12);
         field.Run.Seconds(0.3f);
         Assert.Equal(["dash", "strike at 12"], told);
-        Assert.Equal((false, 0, QorBattleCommon.AttackType.None, 0, 0), (common.IsAttack(), common.GetHookTarget(), common.attackType, common.attackSkillLv, unit.Transform.Position.X));
+        Assert.Equal((false, 0, QorBattleCommon.AttackType.None, 0, 0),
+            (common.IsAttack(), common.GetHookTarget(), common.attackType, common.attackSkillLv, unit.Transform.Position.X));
 
         // A number without a mode would never end.
         common.ChangeMode(7);
@@ -124,7 +125,8 @@ public sealed class UnitSystemTests : IDisposable
             m_CounterRate = hit == "never" ? -1 : 100,
             m_CounterSkillNames = ["weak", "strong"],
         };
-        var feature = hit == "uncounterable" ? AttackFeature.InvalidCounterAttackSkill : hit.StartsWith("deadly", StringComparison.Ordinal) ? AttackFeature.InstantDeath : AttackFeature.None;
+        var feature = hit == "uncounterable" ? AttackFeature.InvalidCounterAttackSkill
+            : hit.StartsWith("deadly", StringComparison.Ordinal) ? AttackFeature.InstantDeath : AttackFeature.None;
         Assert.Equal(answers, system.UseCounterSkill(unit, enemy, feature));
 
         system.SetTargetId(4);
@@ -182,7 +184,8 @@ public sealed class UnitSystemTests : IDisposable
         Assert.Equal([near.GetID(), far.GetID(), near.GetID()], system.GetTargetIds());
         Assert.Equal(0.4f, system.StartWireShot());
         system.LateStep();
-        Assert.Equal([(near.GetID(), 2, 0.2f), (far.GetID(), 1, 0.4f)], system.m_Wires.Select(wire => (wire.targetId, wire.hitCount, wire.arrivalTime)));
+        Assert.Equal([(near.GetID(), 2, 0.2f), (far.GetID(), 1, 0.4f)],
+            system.m_Wires.Select(wire => (wire.targetId, wire.hitCount, wire.arrivalTime)));
         Assert.True(system.m_Wires[1].GetWireTargetPosition(out var place) && place.Z == 30);
 
         system.Reset();
@@ -333,7 +336,11 @@ public sealed class UnitSystemTests : IDisposable
         var unit = field.Unit<QorPlayerBattleController2>();
         var (center, turning) = (new SceneObject("Ring"), new SceneObject("Turning"));
         turning.Transform.Parent = center.Transform;
-        QorBitSystem system = new() { modelPrefabList = [Author.Template("One", o => { }), null, Author.Template("Three", o => { })], rotationSpeed = new(0, 90, 0) };
+        QorBitSystem system = new()
+        {
+            modelPrefabList = [Author.Template("One", o => { }), null, Author.Template("Three", o => { })],
+            rotationSpeed = new(0, 90, 0),
+        };
         (system.modelCenterTransform, system.modelRotationTransform) = (center.Transform, turning.Transform);
         system.Join(unit, unit);
         foreach (var (count, shown) in ((int, string)[])[(0, ""), (1, "One(Clone)"), (2, ""), (3, "Three(Clone)"), (4, "")])
@@ -356,7 +363,8 @@ public sealed class UnitSystemTests : IDisposable
     {
         var (node, held) = (new SceneObject("Node"), new SceneObject("Held"));
         held.Transform.Parent = node.Transform;
-        held.With<QorObjectPosFix>(fix => (fix.parentTransform, fix.applyPos, fix.fixPos) = (node.Transform, QorObjectPosFix.ApplyPos.X, new(5, 0, 0)));
+        held.With<QorObjectPosFix>(fix => (fix.parentTransform, fix.applyPos, fix.fixPos) =
+            (node.Transform, QorObjectPosFix.ApplyPos.X, new(5, 0, 0)));
         node.At(2, 3, 4).Transform.Rotation = Maths.Euler(0, 90, 0);
         field.Run.Frames(1);
         Assert.Equal(0, Vector3.Distance(new(3, 3, 4), held.Transform.Position), 3);

@@ -25,7 +25,8 @@ public sealed class VoiceTests : IDisposable
         Assert.StartsWith("go", Heard);
 
         // Still in the shout: the friend keeps it to himself, the blow waits for its end.
-        friend.AddDamage(new(null, 5, AttributeType.None, PartsType.Body, default, false, 1, null, 10000, false, false, false, AttackFeature.None, false, 0));
+        friend.AddDamage(new(null, 5, AttributeType.None, PartsType.Body, default, false, 1, null, 10000, false, false, false,
+            AttackFeature.None, false, 0));
         run.Rules.Run.Seconds(.4f);
         thrown.SetNowMode(CharaMode.HitSkill);
         run.Rules.Run.Frames(2);

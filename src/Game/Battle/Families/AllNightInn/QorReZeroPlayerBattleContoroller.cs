@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>A companion from the All-Night Inn. The camera shows their skills from near, and in two areas instant death doesn't work on them.</summary>
+/// <summary>
+/// A companion from the All-Night Inn. The camera shows their skills from near, and in two areas instant death doesn't work on them.
+/// </summary>
 public partial class QorReZeroPlayerBattleContoroller : ArmedPlayerBattleController
 {
     /// <summary>Bonuses for the party in areas that the companion knows; the first that fits counts.</summary>

@@ -6,8 +6,8 @@ using WeaponRareType = Vantoria.Game.Battle.Families.AllNightInn.QorReinhardPlay
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
 /// <summary>
-/// Handy: Strikes with a tool that leans against the wall until it breaks, once more with the rest, and then looks for the next thing. No blow ever hurts him; while
-/// he has something in his hands he answers it.
+/// Handy: Strikes with a tool that leans against the wall until it breaks, once more with the rest, and then looks for the next thing. No blow ever
+/// hurts him; while he has something in his hands he answers it.
 /// </summary>
 public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleController, QorIBuffCountUpdater
 {
@@ -46,7 +46,8 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
         Break = 2,
     }
 
-    public PickUpWeaponStatus pickUpWeaponStatus => weapon == null ? PickUpWeaponStatus.None : WeaponDurability > 0 ? PickUpWeaponStatus.Have : PickUpWeaponStatus.Break;
+    public PickUpWeaponStatus pickUpWeaponStatus =>
+        weapon == null ? PickUpWeaponStatus.None : WeaponDurability > 0 ? PickUpWeaponStatus.Have : PickUpWeaponStatus.Break;
 
     /// <summary>Blows until it breaks.</summary>
     [field: NotStored]
@@ -56,7 +57,8 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
 
     bool IsShowWeaponDurability() => IsRunning() && weapon != null;
 
-    public void UpdateBuffCount(QorBattleHpGUI gui) => gui.hpAnimation.Alive()?.ShowReinhardWeaponDurabilityIcon(IsShowWeaponDurability(), WeaponDurability, false);
+    public void UpdateBuffCount(QorBattleHpGUI gui) =>
+        gui.hpAnimation.Alive()?.ShowReinhardWeaponDurabilityIcon(IsShowWeaponDurability(), WeaponDurability, false);
 
     public override float GetAtkPower() => base.GetAtkPower() * (weapon?.powerRate ?? 100) / 100;
 

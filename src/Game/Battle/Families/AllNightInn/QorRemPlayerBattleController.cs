@@ -9,7 +9,8 @@ public partial class QorRemPlayerBattleController : QorReZeroPlayerBattleContoro
     public const string Embers = "Embers";
 
     /// <summary>By skill level.</summary>
-    public string[] extra1SkillNames = new string[5], extra2SkillNames = new string[5], extra1LeftSkillNames = new string[5], extra2LeftSkillNames = new string[5];
+    public string[] extra1SkillNames = new string[5], extra2SkillNames = new string[5], extra1LeftSkillNames = new string[5],
+        extra2LeftSkillNames = new string[5];
 
     /// <summary>Last skill of an attack with one, two and three strikes.</summary>
     public string[] attackEndSkill = new string[3];

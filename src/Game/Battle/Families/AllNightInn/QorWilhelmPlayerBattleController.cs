@@ -54,7 +54,8 @@ public class QorWilhelmPlayerBattleController : QorReZeroPlayerBattleContoroller
                 goal = dashes.GoalOf(door.m_Search, foe) ?? goal;
             }
             var skills = isTap && door.m_TapSkillNames.Count > 0 ? door.m_TapSkillNames : door.m_AttackSkillNames;
-            yield return dashes.Go(goal, door.m_Move, QorWilhelmPlayerBodyData.GetSkillNameBase(skills, index), door.m_SkillTargetSetMode, staysOnItsSide: true);
+            yield return dashes.Go(goal, door.m_Move, QorWilhelmPlayerBodyData.GetSkillNameBase(skills, index),
+                door.m_SkillTargetSetMode, staysOnItsSide: true);
             last = door;
         }
         if (last != null)
@@ -66,7 +67,8 @@ public class QorWilhelmPlayerBattleController : QorReZeroPlayerBattleContoroller
             ?? (door.m_TryLastTargetIdIfSuka && dashes.IsStillThere(foe) ? dashes.GoalOf(door.m_Search, foe) : null);
 
         IEnumerator Show(List<string> skills) =>
-            Attack.WaitTime(goSkill(QorWilhelmPlayerBodyData.GetSkillNameBase(skills, index), true, false).Alive()?.Get<QorSkill2>()?.intervalTime ?? 0);
+            Attack.WaitTime(goSkill(QorWilhelmPlayerBodyData.GetSkillNameBase(skills, index), true, false).Alive()?.Get<QorSkill2>()?.intervalTime
+                ?? 0);
     }
 
     void TurnRound()

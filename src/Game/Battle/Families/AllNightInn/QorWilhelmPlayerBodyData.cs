@@ -29,7 +29,8 @@ public partial class QorWilhelmPlayerBodyData : QorAssetBundleCollection
         public Dashes.SkillTargetSetMode m_SkillTargetSetMode;
 
         /// <summary>
-        /// By skill level: before the dash, the strike of a tap, the strike of later turns, the strike without a target, and the end of the last dash.
+        /// By skill level: before the dash, the strike of a tap, the strike of later turns, the strike without a target, and the end of the last
+        /// dash.
         /// </summary>
         public List<string> m_StartSkillNames = [], m_TapSkillNames = [], m_AttackSkillNames = [], m_SukaSkillNames = [], m_EndSkillNames = [];
     }
@@ -42,6 +43,7 @@ public partial class QorWilhelmPlayerBodyData : QorAssetBundleCollection
     {
         base.getAssetBundleNames(abnames);
         foreach (var door in m_Attacks)
-            abnames.AddRange([.. door.m_StartSkillNames, .. door.m_TapSkillNames, .. door.m_AttackSkillNames, .. door.m_SukaSkillNames, .. door.m_EndSkillNames]);
+            abnames.AddRange([.. door.m_StartSkillNames, .. door.m_TapSkillNames, .. door.m_AttackSkillNames, .. door.m_SukaSkillNames,
+                .. door.m_EndSkillNames]);
     }
 }

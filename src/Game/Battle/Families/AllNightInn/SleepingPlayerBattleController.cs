@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.AllNightInn;
 
-/// <summary>Only naps when it is felled: at the end of the turn it gets up with all hit points, as often as it has to. A unit thrown out of the stage stays out.</summary>
+/// <summary>
+/// Only naps when it is felled: at the end of the turn it gets up with all hit points, as often as it has to. A unit thrown out of the stage stays
+/// out.
+/// </summary>
 public abstract partial class SleepingPlayerBattleController : QorReZeroPlayerBattleContoroller
 {
     /// <summary>Skill with which it gets up.</summary>

@@ -131,7 +131,8 @@ public class QorBC308BattleController : QorHatsunePlayerBattleController
 
     bool CheckDeathCounter(QorBattleController2 slayer)
     {
-        if (slayer.myUnitType != UnitType.Enemy || !slayer.IsRunning() || slayer.CheckDeathDamageBlock() || slayer.CheckFeature(UnitFeature.InvalidInstantDeath))
+        if (slayer.myUnitType != UnitType.Enemy || !slayer.IsRunning() || slayer.CheckDeathDamageBlock()
+            || slayer.CheckFeature(UnitFeature.InvalidInstantDeath))
             return false;
         var level = Math.Clamp(skillLevel - 1, 0, checkRates.Length - 1);
         var odds = Math.Max(Math.Min(checkRates[level] * GetAtkPower() / slayer.hpPower, oddsMaxLimits[level]), oddsMinLimits[level]);

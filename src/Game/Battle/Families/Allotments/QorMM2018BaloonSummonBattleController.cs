@@ -47,13 +47,15 @@ public class QorMM2018BaloonSummonBattleController : StandInBattleController
     {
         base.getAssetBundleNames(abnames);
         abnames.AddRange(m_PriorityDefenses.Select(defence => defence.defenseSkillName)
-            .Concat(new[] { m_AddBuffByDamage, m_AddBuffByDeadDamage, m_AddBuffByIgnoreBuff }.SelectMany(juice => juice.SkillNames)).Where(name => !string.IsNullOrEmpty(name)));
+            .Concat(new[] { m_AddBuffByDamage, m_AddBuffByDeadDamage, m_AddBuffByIgnoreBuff }.SelectMany(juice => juice.SkillNames))
+            .Where(name => !string.IsNullOrEmpty(name)));
     }
 
     /// <summary>Gives all friends in reach the effect of the juice.</summary>
     void GoPriorityDefense(AddBuffData juice)
     {
-        if (IsStandingIn || hpPower <= 0 || juice.buffType == BuffType.None || m_PriorityDefenses.ElementAtOrDefault(parentSkillLevel - 1) is not { } defence
+        if (IsStandingIn || hpPower <= 0 || juice.buffType == BuffType.None
+            || m_PriorityDefenses.ElementAtOrDefault(parentSkillLevel - 1) is not { } defence
             || QorBattleManager.Instance.Alive() is not { } battle)
         {
             return;
@@ -83,9 +85,11 @@ public class QorMM2018BaloonSummonBattleController : StandInBattleController
 
     void AddBuff(QorBattleController2 friend, AddBuffData juice, float power)
     {
-        friend.SetSkillBuff(juice.buffType, QorBuff2.RestTurnTypes.Default, 1, power, 1, juice.buffIdleSkillName, juice.buffInvalidSkillName, "", juice.buffDamageSkillName, "", "",
+        friend.SetSkillBuff(juice.buffType, QorBuff2.RestTurnTypes.Default, 1, power, 1, juice.buffIdleSkillName, juice.buffInvalidSkillName, "",
+            juice.buffDamageSkillName, "", "",
             GetID(), AttributeType.None, NewAttributeType.None);
-        friend.GetSkillManager()?.ExecParallelAssetPoolSkill(friend.GetTargetPoint(), friend.Transform.Rotation, GetID(), GetID(), juice.buffHitSkillName, GetAtkPower(),
+        friend.GetSkillManager()?.ExecParallelAssetPoolSkill(friend.GetTargetPoint(), friend.Transform.Rotation, GetID(), GetID(),
+            juice.buffHitSkillName, GetAtkPower(),
             GetAtkAttribute(), GetAtkCriticalPower(), Chance.Sure, 0);
     }
 

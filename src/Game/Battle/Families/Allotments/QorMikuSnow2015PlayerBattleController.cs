@@ -38,7 +38,8 @@ public class QorMikuSnow2015PlayerBattleController : QorHatsunePlayerBattleContr
     public override void GoNormalSkill(int index, bool isMain) => StartVadiroAttack(VadiroAttackType.NormalSkill, index);
 
     /// <summary>A box has no colour.</summary>
-    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out QorBattleAttributeUpDown.RelationType changeRelationType)
+    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController,
+        out QorBattleAttributeUpDown.RelationType changeRelationType)
     {
         if (Battle?.IsAttributeBattle() != true || targetBattleController.Alive()?.rare != (int)QorBattleHpGUI.RareType.TreasureBox)
             return base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
@@ -114,7 +115,8 @@ public class QorMikuSnow2015PlayerBattleController : QorHatsunePlayerBattleContr
         internal QorBattleController2? Find<T>(QorPlayerBattleController2 unit, List<T> conditions, out int fitting) where T : PrimaryAttackCondition
         {
             var (scale, isRight) = (unit.GetSkillManager()?.skillScaleSize ?? 1, unit.CheckRightDirection());
-            var place = unit.Transform.Position + m_SearchOffsetPosition with { Z = isRight ? m_SearchOffsetPosition.Z : -m_SearchOffsetPosition.Z } * scale;
+            var place = unit.Transform.Position
+                + m_SearchOffsetPosition with { Z = isRight ? m_SearchOffsetPosition.Z : -m_SearchOffsetPosition.Z } * scale;
             m_SkillTargetSelector.SearchTarget(place, unit.GetHitLayerMask(false, true, false, false), scale,
                 m_IsSearchCoin ? QorSkillTargetSelector.SearchMode.ForceSearchCoin : QorSkillTargetSelector.SearchMode.NonSearchCoin);
             m_SkillTargetSelector.ExtractTargetHalfSide(place, HalfOf(isRight));
@@ -124,7 +126,8 @@ public class QorMikuSnow2015PlayerBattleController : QorHatsunePlayerBattleContr
                 m_SkillTargetSelector.InitializeTargetIndex();
                 for (var i = 0; i < count; i++)
                 {
-                    if (QorSkillPoolManager.Instance.Alive()?.GetBattleController(m_SkillTargetSelector.ChoiceTarget()) is { } target && target != unit
+                    if (QorSkillPoolManager.Instance.Alive()?.GetBattleController(m_SkillTargetSelector.ChoiceTarget()) is { } target
+                        && target != unit
                         && conditions[fitting].IsTarget(target))
                     {
                         return target;

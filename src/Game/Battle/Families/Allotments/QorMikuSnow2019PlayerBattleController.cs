@@ -19,7 +19,8 @@ public class QorMikuSnow2019PlayerBattleController : QorHatsunePlayerBattleContr
     {
         if (Hero is not { } hero || targetBattleController == null)
             return base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
-        changeRelationType = QorBattleAttributeUpDown.GetRelationType(hero.attributeType, targetBattleController.attributeType) == Relation.Up ? Relation.Up : Relation.Equal;
+        changeRelationType = QorBattleAttributeUpDown.GetRelationType(hero.attributeType, targetBattleController.attributeType) == Relation.Up
+            ? Relation.Up : Relation.Equal;
         return true;
     }
 

@@ -17,8 +17,10 @@ public class QorMikuVadirol2018PlayerBattleController : QorHatsunePlayerBattleCo
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
     {
-        if (alldamage < hpPower || IsMuteki() || IsEnabledSweetsShield() || m_Baloons.Foremost?.SubstituteDamage(addDamageData).IsSuccessDamage != true)
-            return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+        if (alldamage < hpPower || IsMuteki() || IsEnabledSweetsShield()
+            || m_Baloons.Foremost?.SubstituteDamage(addDamageData).IsSuccessDamage != true)
+            return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+                addDamageData, modifiedHpPower);
         goSkill(m_SubstituteBaloonSkillName, false, false);
         NotifyBlock(NotifyBlockType.UnitFeature, addDamageData.Hitpos);
         return QorDamageData.Refused(NotifyBlockType.UnitFeature);

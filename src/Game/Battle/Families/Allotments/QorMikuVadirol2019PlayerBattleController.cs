@@ -15,8 +15,10 @@ public class QorMikuVadirol2019PlayerBattleController : QorHatsunePlayerBattleCo
     public string[] normalRouletteTapSkillNames = [], goodRouletteTapSkillNames = [], excellentRouletteTapSkillNames = [];
 
     /// <summary>The same with that weapon.</summary>
-    public string[] specialWeaponNormalRouletteSkillNames = [], specialWeaponGoodRouletteSkillNames = [], specialWeaponExcellentRouletteSkillNames = [];
-    public string[] specialWeaponNormalRouletteTapSkillNames = [], specialWeaponGoodRouletteTapSkillNames = [], specialWeaponExcellentRouletteTapSkillNames = [];
+    public string[] specialWeaponNormalRouletteSkillNames = [], specialWeaponGoodRouletteSkillNames = [],
+        specialWeaponExcellentRouletteSkillNames = [];
+    public string[] specialWeaponNormalRouletteTapSkillNames = [], specialWeaponGoodRouletteTapSkillNames = [],
+        specialWeaponExcellentRouletteTapSkillNames = [];
 
     public ChanceShield Packet = new();
 
@@ -52,7 +54,8 @@ public class QorMikuVadirol2019PlayerBattleController : QorHatsunePlayerBattleCo
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
         Packet.Holds(this, alldamage, blockBuffType, allowReflect, addDamageData.TopAssailantBc.Alive())
             ? base.execDamage(1, 0, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower)
-            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+                addDamageData, modifiedHpPower);
 
     public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
         Packet.Shows(this) ? "" : base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);

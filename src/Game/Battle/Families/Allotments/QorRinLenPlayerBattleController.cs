@@ -81,7 +81,8 @@ public class QorRinLenPlayerBattleController : QorHatsunePlayerBattleController
             yield return null;
 
         var from = landingSearchPos with { Z = landingSearchPos.Z - targetR };
-        if (Battle?.CalcLandingPosition(GetSkillManager(), colliderHeight, from, landingSearchWidth.X, landingSearchWidth.Y, hitOther: true, landingSearchHeight,
+        if (Battle?.CalcLandingPosition(GetSkillManager(), colliderHeight, from, landingSearchWidth.X, landingSearchWidth.Y,
+            hitOther: true, landingSearchHeight,
             out var place, retry: true, clamp: false, SteepestGround, checkScreenArea: true) == true)
         {
             Attack.Mover.Move(Transform.Position, place, backDuration, EaseType.easeOutCirc);

@@ -36,7 +36,8 @@ public partial class QorCookieHeroPlayerBattleController : QorHeroPlayerBattleCo
     public override bool NotifyCounterBuff(QorAddDamageData addDamage, QorBattleController2? bt)
     {
         var assailant = addDamage.TopAssailantBc.Alive();
-        if (IsBuff(QorBattleManager.shieldBuffTypes) != BuffType.None && !IsEnabledBehemothShield() || IsBuff(QorBattleManager.ngBuffTypes) != BuffType.None
+        if (IsBuff(QorBattleManager.shieldBuffTypes) != BuffType.None && !IsEnabledBehemothShield()
+            || IsBuff(QorBattleManager.ngBuffTypes) != BuffType.None
             || assailant != null && (assailant.myUnitType is not (UnitType.Enemy or UnitType.Supporter) || !assailant.IsRunning())
             || !IsRunning() || nowMode != CharaMode.Standby || isComeback)
         {
@@ -90,7 +91,8 @@ public partial class QorCookieHeroPlayerBattleController : QorHeroPlayerBattleCo
     {
         var before = GetDirMode();
         ResetDirLockTime();
-        SetDirMode(assailant == null ? DirMode.TargetEnemy : assailant.Transform.Position.Z < Transform.Position.Z ? DirMode.Left : DirMode.Right, true);
+        SetDirMode(assailant == null ? DirMode.TargetEnemy : assailant.Transform.Position.Z < Transform.Position.Z ? DirMode.Left : DirMode.Right,
+            true);
         if (otherSkillNames != null && (uint)vadiroAttackSkillIndex < otherSkillNames.Length)
         {
             goSkill(otherSkillNames[vadiroAttackSkillIndex], true, false);

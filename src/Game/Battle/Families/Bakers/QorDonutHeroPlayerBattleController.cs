@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Bakers;
 
-/// <summary>Nougat: Gone from one end of the tray, there at the other: strikes beside his foe, or at its thin spot, and is back where he was.</summary>
+/// <summary>
+/// Nougat: Gone from one end of the tray, there at the other: strikes beside his foe, or at its thin spot, and is back where he was.
+/// </summary>
 public partial class QorDonutHeroPlayerBattleController : QorHeroPlayerBattleController
 {
     /// <summary>Seconds that he looks about without a target in reach.</summary>
@@ -67,7 +69,8 @@ public partial class QorDonutHeroPlayerBattleController : QorHeroPlayerBattleCon
         SetMuteki(true);
         SetDirMode(DirMode.Free, false);
         var side = foe.Z >= home.Z ? 1 : -1;
-        var place = WeakPoint() is { } weak ? weak + Scaled(weakAttackTeleportOffset, side) : Battle!.ClampScreen(foe + Scaled(attackTeleportOffset, side));
+        var place = WeakPoint() is { } weak ? weak + Scaled(weakAttackTeleportOffset, side)
+            : Battle!.ClampScreen(foe + Scaled(attackTeleportOffset, side));
         if (attackCameraFocus && Battle is { battleMode: QorBattleManager.BattleMode.Game } battle)
             battle.battleCameraScr.Alive()?.SetAutoCameraToPosition(place, attackCameraTime, false, false, Qor2DCameraController.EndLimitMode.None);
 
@@ -107,6 +110,7 @@ public partial class QorDonutHeroPlayerBattleController : QorHeroPlayerBattleCon
 
     Vector3 Scaled(Vector3 offset, int side) => offset with { Z = side * offset.Z } * (scaleOffsetFlag ? GetSkillManager()?.skillScaleSize ?? 1 : 1);
 
-    Vector3? WeakPoint() => UnitOf(GetEnemyTargetID()) is QorEnemyBattleController2 foe && vadiroPlayrBodyData.Alive()?.SearchIdList(foe.popEnemyID) != true
+    Vector3? WeakPoint() => UnitOf(GetEnemyTargetID()) is QorEnemyBattleController2 foe
+        && vadiroPlayrBodyData.Alive()?.SearchIdList(foe.popEnemyID) != true
         ? foe.GetAvatar()?.GetNearWeakPoint(Transform.Position).Alive()?.Transform.Position : null;
 }

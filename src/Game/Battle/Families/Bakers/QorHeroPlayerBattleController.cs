@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Bakers;
 
-/// <summary>A baker from the Honeycomb Moon, in a shell of biscuit and honey that holds off all but the hardest blows. Thrown out of the stage, he comes back.</summary>
+/// <summary>
+/// A baker from the Honeycomb Moon, in a shell of biscuit and honey that holds off all but the hardest blows. Thrown out of the stage, he comes back.
+/// </summary>
 public partial class QorHeroPlayerBattleController : QorVadiroPlayerBattleController
 {
     public OutLanding Landing = new();
@@ -62,6 +64,7 @@ public partial class QorHeroPlayerBattleController : QorVadiroPlayerBattleContro
             ResetShieldBuff();
     }
 
-    protected void GiveBuff(BuffType type) => SetSkillBuff(type, QorBuff2.RestTurnTypes.Default, 1, shieldPower, skillLevel, "", "", "", "", "", "", 0,
+    protected void GiveBuff(BuffType type) => SetSkillBuff(type, QorBuff2.RestTurnTypes.Default, 1, shieldPower, skillLevel,
+        "", "", "", "", "", "", 0,
         AttributeType.None, NewAttributeType.None);
 }

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Bakers;
 
-/// <summary>Honeydew: The more the party strikes, the more honey flows; her next blow is as strong as that, and then the pot is empty. She dodges blows by moving away.</summary>
+/// <summary>
+/// Honeydew: The more the party strikes, the more honey flows; her next blow is as strong as that, and then the pot is empty. She dodges blows by
+/// moving away.
+/// </summary>
 public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattleController, QorIBuffCountUpdater
 {
     const float SteepestGround = 0.866f, IconTime = 1, IconFade = 0.1f;
@@ -56,7 +59,8 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
         base.GoWinSkill();
     }
 
-    public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3, int reflectValue)
+    public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2,
+        float partsHp3, int reflectValue)
     {
         base.SetStatus(setLevel, setHp, setAtk, setDef, partsHp1, partsHp2, partsHp3, reflectValue);
         basePower = atkPower;
@@ -149,7 +153,8 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [.. macaroonSystems.Select(level => level.auraSkillName)], [.. macaroonSystems.SelectMany(level => level.secondSkillNames)],
+        AddSkillNames(abnames, [.. macaroonSystems.Select(level => level.auraSkillName)],
+            [.. macaroonSystems.SelectMany(level => level.secondSkillNames)],
             [macaroonFirstAttack, beforeTeleportSkillName, afterTeleportSkillName, endAuraSkillName]);
     }
 
@@ -249,7 +254,8 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
         try
         {
             var start = escapeStartOffsetPos + new Vector3(0, 0, Rand.Range(-escapeRandomOffsetZ, escapeRandomOffsetZ));
-            if (Battle?.CalcLandingPosition(GetSkillManager(), colliderHeight, start, escapeFirstSearchZ, escapeSecondSearchZ, hitOther: true, escapeSearchLengthY,
+            if (Battle?.CalcLandingPosition(GetSkillManager(), colliderHeight, start, escapeFirstSearchZ, escapeSecondSearchZ,
+                hitOther: true, escapeSearchLengthY,
                 out var place, retry: true, clamp: false, SteepestGround, checkScreenArea: true) != true)
             {
                 yield break;

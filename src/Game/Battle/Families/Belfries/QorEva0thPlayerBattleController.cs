@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Belfries;
 
-/// <summary>Cupola: A tower like others. With the weapon that is made for it, it is the shot itself: it goes off at the first touch, and is back in the next wave.</summary>
+/// <summary>
+/// Cupola: A tower like others. With the weapon that is made for it, it is the shot itself: it goes off at the first touch, and is back in the next
+/// wave.
+/// </summary>
 public partial class QorEva0thPlayerBattleController : QorEvaPlayerBattleController
 {
     public string N2ShotSkillName = "";

@@ -4,8 +4,8 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Families.Belfries;
 
 /// <summary>
-/// Steeple: Steps back from foes that are too near, strikes, and throws clappers as long as she has some. When she is felled her missing bell rings: she gets up
-/// once in each battle, and is angry from then on.
+/// Steeple: Steps back from foes that are too near, strikes, and throws clappers as long as she has some. When she is felled her missing bell rings:
+/// she gets up once in each battle, and is angry from then on.
 /// </summary>
 public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleController
 {
@@ -32,7 +32,8 @@ public partial class QorEva1stPlayerBattleController : QorEvaPlayerBattleControl
     public EaseType exitEase = EaseType.easeOutExpo, exitEndEase = EaseType.easeInQuad;
 
     /// <summary>Skills of an angry tower; an empty one leaves the usual skill.</summary>
-    public string rampageChangeSKillName = "", rampageFrontStepSkill = "", rampageBackStepSkill = "", rampageDamageSkillName = "", rampageWinSkillName = "",
+    public string rampageChangeSKillName = "", rampageFrontStepSkill = "", rampageBackStepSkill = "", rampageDamageSkillName = "",
+        rampageWinSkillName = "",
         rampageDeadSkillName = "";
     public string[] rampageAttackSkillName = new string[5], rampageTapSkillName = new string[5];
 

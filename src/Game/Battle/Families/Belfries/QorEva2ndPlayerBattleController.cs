@@ -105,12 +105,14 @@ public partial class QorEva2ndPlayerBattleController : QorEvaPlayerBattleControl
         if (!IsEquippingSpecialWeapon())
             goSkill(endKickSkillName, true, false);
 
-        Vector3 Goal() => (isNear ? GetKickTargetPosition() : from + Ahead(new(0, 0, range))) + Ahead(adjustPosition) * (powerUpSweets ? GetPowerUpScale() : 1);
+        Vector3 Goal() =>
+            (isNear ? GetKickTargetPosition() : from + Ahead(new(0, 0, range))) + Ahead(adjustPosition) * (powerUpSweets ? GetPowerUpScale() : 1);
     }
 
     /// <summary>The last known place when the foe is gone.</summary>
     Vector3 GetKickTargetPosition() =>
-        (UnitOf(targetId) is { } target && target.IsRunning() ? target.GetAimTransform(Transform.Position, BodyData?.idList).Position : targetPos) with { X = 0 };
+        (UnitOf(targetId) is { } target && target.IsRunning() ? target.GetAimTransform(Transform.Position, BodyData?.idList).Position
+            : targetPos) with { X = 0 };
 
     Vector3 Ahead(Vector3 way) => CheckRightDirection() ? way : way with { Z = -way.Z };
 }

@@ -88,7 +88,8 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
         !IsEnabledSweetsShield() && ATFieldSys.Swallow(alldamage, attributeDamage, addDamageData) is { } swallowed ? swallowed
-            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+                addDamageData, modifiedHpPower);
 
     public override bool IsEnabledATField() => ATFieldSys.FieldCount > 0 || base.IsEnabledATField();
 
@@ -124,7 +125,8 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
 
     public override Vector3 GetWinTargetPosition(Vector3 pos, float moveTime) => base.GetWinTargetPosition(pos, moveTime) with { X = winPositionX };
 
-    public override QorNpcBuff? GetSpecialBuffAbility() => !disabledATFieldNeutralize ? HelpsOn(BattleStageType.CollaborationEva, QorNpcBuff.Types.ATFieldNeutralize)
+    public override QorNpcBuff? GetSpecialBuffAbility() => !disabledATFieldNeutralize
+        ? HelpsOn(BattleStageType.CollaborationEva, QorNpcBuff.Types.ATFieldNeutralize)
         : enabledSuicideAttackToEvaAngel ? HelpsOn(BattleStageType.CollaborationEva, QorNpcBuff.Types.SuicideAttackAwakedEva13th) : null;
 
     public override IEnumerator NotifyBattleInitialize()
@@ -206,7 +208,8 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
 
     protected IEnumerator WaitForLanding()
     {
-        for (var left = LongestFall; left > 0 && !PhysicsWorld.CheckSphere(Transform.Position with { X = 0 }, GroundSearch, landMask); left -= Time.Frame)
+        for (var left = LongestFall; left > 0
+            && !PhysicsWorld.CheckSphere(Transform.Position with { X = 0 }, GroundSearch, landMask); left -= Time.Frame)
             yield return null;
     }
 
@@ -246,6 +249,7 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
     {
         if (shotColliderHeight <= 0 || originalColliderHeight <= 0 || FirstCapsule is not { } capsule)
             return;
-        (capsule.Height, capsule.Center) = nowMode == CharaMode.Shot ? (shotColliderHeight, shotColliderCenter) : (originalColliderHeight, originalColliderCenter);
+        (capsule.Height, capsule.Center) = nowMode == CharaMode.Shot ? (shotColliderHeight, shotColliderCenter)
+            : (originalColliderHeight, originalColliderCenter);
     }
 }

@@ -58,7 +58,8 @@ public partial class QorEvaRSHopperConrtoller : Component
     public void Resume() => SetPaused(false);
 
     /// <summary>Whether the hopper is on the side of the tower on which its blows are seen.</summary>
-    public bool isInFront() => masterBC.Alive() is { } master && myBone.Alive() is { } bone && bone.Position.X > Transform.Position.X == master.CheckRightDirection();
+    public bool isInFront() =>
+        masterBC.Alive() is { } master && myBone.Alive() is { } bone && bone.Position.X > Transform.Position.X == master.CheckRightDirection();
 
     protected override void FrameStep()
     {

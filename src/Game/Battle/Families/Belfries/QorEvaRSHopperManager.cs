@@ -16,7 +16,10 @@ public class QorEvaRSHopperManager : UnitPart
     public float[] startAngle = [-5, 55, 230, 305];
 
     /// <summary>Centre of each bell's orbit, and its tilt.</summary>
-    public Vector3[] unitBasePosArray = [new(2.23f, -.586f, 1.533f), new(-.35f, .011f, 2.517f), new(-.423f, -.241f, 2.579f), new(-4.04f, 1.875f, 2.334f)];
+    public Vector3[] unitBasePosArray =
+    [
+        new(2.23f, -.586f, 1.533f), new(-.35f, .011f, 2.517f), new(-.423f, -.241f, 2.579f), new(-4.04f, 1.875f, 2.334f),
+    ];
     public Vector3[] unitAngleArray = [new(20.443f, 13.646f, 6.863f), new(30.867f, -12.953f, 7.631f), new(-5.345f, 4.522f, -3.01f), new(0, -20, 0)];
 
     readonly List<QorEvaRSHopperConrtoller> myUnits = [];
@@ -82,7 +85,8 @@ public class QorEvaRSHopperManager : UnitPart
         if (RSHopperPrefab == null || unitRoot.Alive() is not { } root)
             return null;
         var bell = Objects.Instantiate(RSHopperPrefab, root);
-        (bell.Transform.LocalScale, bell.Transform.LocalPosition, bell.Transform.LocalEuler) = (Vector3.One, unitBasePosArray[number], unitAngleArray[number]);
+        (bell.Transform.LocalScale, bell.Transform.LocalPosition, bell.Transform.LocalEuler) =
+            (Vector3.One, unitBasePosArray[number], unitAngleArray[number]);
         return bell.Get<QorEvaRSHopperConrtoller>();
     }
 }

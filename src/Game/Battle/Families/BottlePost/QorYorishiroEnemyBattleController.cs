@@ -15,7 +15,8 @@ public class QorYorishiroEnemyBattleController : QorEnemyBattleController2
 
     Material? m_MaterialForBodyLight;
 
-    public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3, int reflectValue)
+    public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2,
+        float partsHp3, int reflectValue)
     {
         base.SetStatus(setLevel, setHp, setAtk, setDef, partsHp1, partsHp2, partsHp3, reflectValue);
         Shine(0);

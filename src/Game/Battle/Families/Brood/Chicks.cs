@@ -38,7 +38,8 @@ public class Chicks : UnitPart
         return m_LittleCharacters.TrueForAll(chick => chick.MyBattleController != null || chick.Create(hen));
     }
 
-    internal override IEnumerable<string> AssetNames => m_LittleCharacters.SelectMany(chick => chick.m_TeleportSystem.AssetNames.Prepend(chick.m_PrefabName));
+    internal override IEnumerable<string> AssetNames =>
+        m_LittleCharacters.SelectMany(chick => chick.m_TeleportSystem.AssetNames.Prepend(chick.m_PrefabName));
 
     protected override void CreationStep() => Unit.Attack.Ended += ComeHome;
 
@@ -105,11 +106,13 @@ public class Chicks : UnitPart
                 continue;
             chick.m_IsKeepingIdleOffsetPosition = false;
             var place = unit.Transform.Position;
-            unit.Attack.Mover.Move(place, place + Maths.Normal(place - from) * m_SpreadDistanceLittleCharacters, m_SpreadTimeLittleCharacters, EaseType.easeOutQuad);
+            unit.Attack.Mover.Move(place, place + Maths.Normal(place - from) * m_SpreadDistanceLittleCharacters,
+                m_SpreadTimeLittleCharacters, EaseType.easeOutQuad);
         }
     }
 
-    static IEnumerator Peck(QorBattleController2 hen, LittleCharacterData chick, QorBattleController2 target, Func<QorBattleController2, QorSkill2?> strike)
+    static IEnumerator Peck(QorBattleController2 hen, LittleCharacterData chick, QorBattleController2 target,
+        Func<QorBattleController2, QorSkill2?> strike)
     {
         var unit = chick.MyBattleController!;
         yield return unit.Attack.WaitTime(chick.m_WaitTimeForStartAttack);
@@ -138,7 +141,8 @@ public class Chicks : UnitPart
             offset.Z = way.Z * MathF.Max(wall.Distance - AboveFloor, 0);
         var place = target + offset;
         var under = new Vector3(0, target.Y, place.Z);
-        under.Y = PhysicsWorld.RayCast(under, Vector3.UnitY, out var roof, mask: Ground, triggers: TriggerHits.Ignore) ? roof.Point.Y - BelowRoof : under.Y + HighestRoof;
+        under.Y = PhysicsWorld.RayCast(under, Vector3.UnitY, out var roof, mask: Ground, triggers: TriggerHits.Ignore)
+            ? roof.Point.Y - BelowRoof : under.Y + HighestRoof;
         if (PhysicsWorld.RayCast(under, -Vector3.UnitY, out var floor, mask: Ground, triggers: TriggerHits.Ignore) && floor.Point.Y > place.Y)
             place.Y = floor.Point.Y + AboveFloor * size;
         return place;

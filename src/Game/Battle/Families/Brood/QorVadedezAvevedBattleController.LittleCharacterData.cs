@@ -33,8 +33,10 @@ public partial class QorVadedezAvevedBattleController
         /// <returns>False when it has no template of a unit.</returns>
         public bool Create(QorBattleController2? parent)
         {
-            if (parent == null || m_PrefabName == "" || QorPatchManager.Instance.Alive()?.GetAssetBundleObject(parent.Object, m_PrefabName) is not SceneObject template
-                || QorObjectPoolManager.Instance.Alive()?.CreatePooled(parent.Object, template, parent.Transform.Position, Quaternion.Identity) is not { } made)
+            if (parent == null || m_PrefabName == ""
+                || QorPatchManager.Instance.Alive()?.GetAssetBundleObject(parent.Object, m_PrefabName) is not SceneObject template
+                || QorObjectPoolManager.Instance.Alive()?.CreatePooled(parent.Object, template, parent.Transform.Position,
+                    Quaternion.Identity) is not { } made)
             {
                 return false;
             }

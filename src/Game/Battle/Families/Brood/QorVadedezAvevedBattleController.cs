@@ -2,7 +2,9 @@ using Vantoria.Game.Battle.Families.Trades;
 
 namespace Vantoria.Game.Battle.Families.Brood;
 
-/// <summary>Mother Brood: Its chicks fight beside it and repeat its skills. Sweets make a chick grow, and chicks that are left revive the hen.</summary>
+/// <summary>
+/// Mother Brood: Its chicks fight beside it and repeat its skills. Sweets make a chick grow, and chicks that are left revive the hen.
+/// </summary>
 public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleController
 {
     const string LivesKey = "revival_count", GrownKey = "power_up";
@@ -20,7 +22,8 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
     /// <summary>The next sweet is enough for all of them.</summary>
     bool m_ContinuePowerUpLittleCharacters;
 
-    IEnumerable<QorPlayerBattleController2> Brood => chicks.m_LittleCharacters.Select(chick => chick.MyBattleController).OfType<QorPlayerBattleController2>();
+    IEnumerable<QorPlayerBattleController2> Brood =>
+        chicks.m_LittleCharacters.Select(chick => chick.MyBattleController).OfType<QorPlayerBattleController2>();
 
     public override QorReviveController GetReviveController() => m_ReviveController;
 
@@ -38,7 +41,8 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
     public override SceneObject? goSkill(string? skillname, bool isMain, bool isWait)
     {
         var started = base.goSkill(skillname, isMain, isWait);
-        if (!Attack.IsRunning && isMain && skillname is { Length: > 0 } && (skillname == winSkillName || skillname == loseSkillName || skillname == shotSkillName || skillname == deadSkillName))
+        if (!Attack.IsRunning && isMain && skillname is { Length: > 0 }
+            && (skillname == winSkillName || skillname == loseSkillName || skillname == shotSkillName || skillname == deadSkillName))
         {
             foreach (var chick in Brood)
                 chick.goSkill(skillname, isMain, isWait);
@@ -124,8 +128,10 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
     void Strike(Func<QorPlayerBattleController2, string?> skillOf)
     {
         Attack.End();
-        Attack.Play(chicks.Strike(this, unit => unit is QorPlayerBattleController2 player && skillOf(player) is { Length: > 0 } name && unit.GetSkillManager() is { } skills
-            ? skills.ExecMainAssetPoolSkill(unit.GetTopOwnerID(), unit.GetID(), name, GetAtkPower() * (unit == this ? 1 : m_LittleCharacterAtkRate * (player.CheckPowerUpSweets() ? 2 : 1)),
+        Attack.Play(chicks.Strike(this, unit => unit is QorPlayerBattleController2 player && skillOf(player) is { Length: > 0 } name
+            && unit.GetSkillManager() is { } skills
+            ? skills.ExecMainAssetPoolSkill(unit.GetTopOwnerID(), unit.GetID(), name,
+                GetAtkPower() * (unit == this ? 1 : m_LittleCharacterAtkRate * (player.CheckPowerUpSweets() ? 2 : 1)),
                 GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0).Alive()?.Get<QorSkill2>() : null));
     }
 }

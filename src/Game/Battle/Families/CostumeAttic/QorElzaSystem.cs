@@ -4,7 +4,9 @@ using AttackType = Vantoria.Game.Battle.Units.Traits.QorBattleCommon.AttackType;
 
 namespace Vantoria.Game.Battle.Families.CostumeAttic;
 
-/// <summary>Takes one costume off, flies through a foe and back, and dresses again for the next time. Companion and foe do it in the same way.</summary>
+/// <summary>
+/// Takes one costume off, flies through a foe and back, and dresses again for the next time. Companion and foe do it in the same way.
+/// </summary>
 public class QorElzaSystem : UnitPart
 {
     /// <summary>Seconds of the attempt without a target.</summary>
@@ -53,7 +55,11 @@ public class QorElzaSystem : UnitPart
     /// <summary>Place before the attack.</summary>
     Vector3 home;
 
-    internal override IEnumerable<string> AssetNames => [transformInTapSkillName, transformInNormalSkillName, attackMoveSkillName, attackMove2SkillName, Landing.landingSkillName, enemyBackstepSkillName];
+    internal override IEnumerable<string> AssetNames =>
+    [
+        transformInTapSkillName, transformInNormalSkillName, attackMoveSkillName, attackMove2SkillName,
+        Landing.landingSkillName, enemyBackstepSkillName,
+    ];
 
     protected override void CreationStep()
     {
@@ -112,8 +118,10 @@ public class QorElzaSystem : UnitPart
             from = near;
         }
         commonSystem.ExecSkill(true, attackMove2SkillName);
-        vadiroMove.StartMove(from, goal + ahead * (attackMove2Length * (Unit.GetSkillManager()?.skillScaleSize ?? 1)), attackMove2Time, attackMove2EaseType);
-        commonSystem.TraceHookTarget(commonSystem.ExecSkill(false, Unit.GetNormalSkillName(commonSystem.attackSkillIndex)), hookTrace: true, rotationFix: true, 0);
+        vadiroMove.StartMove(from, goal + ahead * (attackMove2Length * (Unit.GetSkillManager()?.skillScaleSize ?? 1)),
+            attackMove2Time, attackMove2EaseType);
+        commonSystem.TraceHookTarget(commonSystem.ExecSkill(false, Unit.GetNormalSkillName(commonSystem.attackSkillIndex)),
+            hookTrace: true, rotationFix: true, 0);
         yield return commonSystem.WaitTime(attackMove2Time);
         yield return commonSystem.WaitTime(attackMove2WaitTime);
         commonSystem.ChangeMode(Mode_TransformOutLanding);

@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Battle.Families.CostumeAttic;
 
-/// <summary>Crank: Turns her music box, and one of two tin figures does the work. With the crank that is made for her it is always the third one.</summary>
+/// <summary>
+/// Crank: Turns her music box, and one of two tin figures does the work. With the crank that is made for her it is always the third one.
+/// </summary>
 public class QorLucyHeartfiliaPlayerBattleController : QorFairyTailPlayerBattleController
 {
     /// <summary>An item; 0 for none.</summary>

@@ -117,7 +117,8 @@ public abstract class Puppet : QorVadiroPlayerBattleController
     {
         var (from, offset) = (Transform.Position, Along(how.dashMoveOffset * SkillScale));
         var way = (hookTargetPosition + offset - from) with { X = 0 };
-        startMoveWithHeight2HookTaret(from, how.dashMoveTime, how.dashMoveEaseType, MathF.Max(way.Length() * how.dashAttackHeightBy1m, how.dashAttackMinHeight),
+        startMoveWithHeight2HookTaret(from, how.dashMoveTime, how.dashMoveEaseType,
+            MathF.Max(way.Length() * how.dashAttackHeightBy1m, how.dashAttackMinHeight),
             how.dashAttackHeightTime, offset, staysThere);
     }
 

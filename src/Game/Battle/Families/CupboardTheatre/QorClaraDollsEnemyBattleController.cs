@@ -5,8 +5,8 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
 /// <summary>
-/// Understudy: A member of a troupe, who wears another costume each time. It jumps out of sight, drops in at another door and dashes through its opponents;
-/// the others wait in the wings meanwhile.
+/// Understudy: A member of a troupe, who wears another costume each time. It jumps out of sight, drops in at another door and dashes through its
+/// opponents; the others wait in the wings meanwhile.
 /// </summary>
 public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleController
 {
@@ -104,11 +104,13 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
         base.getAssetBundleNames(abnames);
         abnames.AddRange(new[]
         {
-            m_JumpStartSkillName, m_DropStartSkillNameA, m_DropStartSkillNameB, m_AttackStartSkillNameA, m_AttackStartSkillNameB, m_LeadEnterSkillNameA, m_LeadEnterSkillNameB,
+            m_JumpStartSkillName, m_DropStartSkillNameA, m_DropStartSkillNameB, m_AttackStartSkillNameA, m_AttackStartSkillNameB,
+            m_LeadEnterSkillNameA, m_LeadEnterSkillNameB,
         }.Where(name => name != ""));
     }
 
-    public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3, int reflectValue)
+    public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2,
+        float partsHp3, int reflectValue)
     {
         base.SetStatus(setLevel, setHp, setAtk, setDef, partsHp1, partsHp2, partsHp3, reflectValue);
         stage = QorBattleManager.Instance.Alive()?.nowStageScr.Alive() as QorVadiroStage;

@@ -101,7 +101,8 @@ public class QorDevilZedarePlayerBattleController : Puppet
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [claraDollsMeshAssetName, tomato.zedareTomatoTapSkillName, tomato.zedareTomatoAttackSkillName, tomato.dollsTomatoAssetName,
+        AddSkillNames(abnames, [claraDollsMeshAssetName, tomato.zedareTomatoTapSkillName, tomato.zedareTomatoAttackSkillName,
+            tomato.dollsTomatoAssetName,
             attack.zedareDollsAttackSkillName, attack.dollsAttackAssetName, drop.dollsDropAssetName, dollsWinAssetName]);
     }
 
@@ -109,7 +110,8 @@ public class QorDevilZedarePlayerBattleController : Puppet
     IEnumerator LineUp()
     {
         yield return waitHitStop();
-        var left = ExecSkill(true, IsVadiroTapSkill() ? tomato.zedareTomatoTapSkillName : tomato.zedareTomatoAttackSkillName)?.intervalTime ?? ShortWait;
+        var left = ExecSkill(true, IsVadiroTapSkill() ? tomato.zedareTomatoTapSkillName : tomato.zedareTomatoAttackSkillName)?.intervalTime
+            ?? ShortWait;
         var (count, side) = (AtLevel(tomato.dollsTomatoPeopleCount), CheckRightDirection() ? 1 : -1);
         var place = CalcTomatoPosition(count, side);
         yield return Wait(tomato.dollsTomatoStartTime);
@@ -118,7 +120,8 @@ public class QorDevilZedarePlayerBattleController : Puppet
         {
             if (i > 0)
                 yield return Wait(tomato.dollsTomatoIntervalTime);
-            SummonClaraDolls(i, targets.Count > 0 ? targets[i % targets.Count] : 0, place, Maths.Look(Vector3.UnitZ * side), tomato.dollsTomatoAssetName,
+            SummonClaraDolls(i, targets.Count > 0 ? targets[i % targets.Count] : 0, place, Maths.Look(Vector3.UnitZ * side),
+                tomato.dollsTomatoAssetName,
                 tomato.dollsTomatoBaseScale);
             var room = Rand.Range(tomato.dollsTomatoWidth.X, tomato.dollsTomatoWidth.Y) + tomato.dollsTomatoWidthAdjust * (FullRow - count);
             place.Z -= side * room * GetClaraDollsScale();
@@ -153,7 +156,8 @@ public class QorDevilZedarePlayerBattleController : Puppet
             angle += Rand.Range(90f, 270);
             var turn = Maths.Euler(angle, 0, 0);
             var aim = attack.attackUseWeakPoint ? getBombTarget(id)?.Position : UnitOf(id)?.GetTargetPoint();
-            SummonClaraDolls(FullRow + slot, id, (aim ?? Transform.Position) - Vector3.Transform(Vector3.UnitZ, turn) * attack.dollsAttackStartLength, turn,
+            SummonClaraDolls(FullRow + slot, id,
+                (aim ?? Transform.Position) - Vector3.Transform(Vector3.UnitZ, turn) * attack.dollsAttackStartLength, turn,
                 attack.dollsAttackAssetName, attack.dollsAttackBaseScale);
         }
         yield return waitTime(left);
@@ -176,7 +180,8 @@ public class QorDevilZedarePlayerBattleController : Puppet
             if (i > 0)
                 yield return waitTime(drop.dollsDropIntervalTime);
             var z = (from + to - width) / 2 + (count > 1 ? width * i / (count - 1) : 0);
-            SummonClaraDolls(FullRow * 2 + i, 0, new(InFront, height, z), Maths.Look(-Vector3.UnitY, Vector3.UnitX), drop.dollsDropAssetName, drop.dollsDropBaseScale);
+            SummonClaraDolls(FullRow * 2 + i, 0, new(InFront, height, z), Maths.Look(-Vector3.UnitY, Vector3.UnitX), drop.dollsDropAssetName,
+                drop.dollsDropBaseScale);
         }
     }
 
@@ -274,7 +279,8 @@ public class QorDevilZedarePlayerBattleController : Puppet
     Vector3 CalcTomatoPosition(int count, int side)
     {
         var (from, length) = (tomato.dollsTomatoSearchPositionOffset - new Vector3(0, 0, FullRow - count), tomato.dollsTomatoSearchZLength);
-        if (Battle?.CalcLandingPosition(1, 1, Transform, ModelHeight, from, length.X, length.Y, hitOther: false, tomato.dollsTomatoSearchYLength, out var place,
+        if (Battle?.CalcLandingPosition(1, 1, Transform, ModelHeight, from, length.X, length.Y, hitOther: false,
+            tomato.dollsTomatoSearchYLength, out var place,
             retry: false, clamp: true, SteepestGround, checkScreenArea: true) == true)
         {
             place.Y -= ModelHeight;
@@ -291,10 +297,12 @@ public class QorDevilZedarePlayerBattleController : Puppet
     (float From, float To, float Height) CalcDropPosition()
     {
         var (own, all) = (Transform.Position, Battle?.GetAllEnemyBoundingBox() ?? new(Transform.Position, default));
-        float from = MathF.Min(all.Min.Z, own.Z) - drop.dollsDropIdleZ, to = MathF.Max(all.Max.Z, own.Z) + drop.dollsDropIdleZ, height = own.Y + drop.dollsDropIdleY;
+        float from = MathF.Min(all.Min.Z, own.Z) - drop.dollsDropIdleZ, to = MathF.Max(all.Max.Z, own.Z) + drop.dollsDropIdleZ,
+            height = own.Y + drop.dollsDropIdleY;
         if (Battle?.battleCameraScr.Alive()?.GetCamera().Alive() is not { } camera)
             return (from, to, height);
-        var (low, high) = (camera.ViewportToWorld(new Vector3(drop.dollsViewportIdle)), camera.ViewportToWorld(new Vector3(1 - drop.dollsViewportIdle)));
+        var (low, high) = (camera.ViewportToWorld(new Vector3(drop.dollsViewportIdle)),
+            camera.ViewportToWorld(new Vector3(1 - drop.dollsViewportIdle)));
         return (MathF.Max(low.Z, from), MathF.Min(high.Z, to), Math.Clamp(height, MathF.Min(low.Y, high.Y), MathF.Max(low.Y, high.Y)));
     }
 

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
-/// <summary>Batten: Comes down on his foe on a rope, and is back on the boards. Then sandbags go up everywhere; with the pulley that is made for him he ties them up instead.</summary>
+/// <summary>
+/// Batten: Comes down on his foe on a rope, and is back on the boards. Then sandbags go up everywhere; with the pulley that is made for him he ties
+/// them up instead.
+/// </summary>
 public class QorKyokoPlayerBattleController : Puppet
 {
     public PuppetLeap Rope = new();

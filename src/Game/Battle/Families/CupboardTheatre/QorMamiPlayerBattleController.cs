@@ -4,8 +4,8 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
 /// <summary>
-/// Thunder Sheet: Gets up to the height of his foe and shakes his sheet of tin. With the trolley that is made for him he leaves the field, rides in beside the
-/// princess and lets the thunder go from there.
+/// Thunder Sheet: Gets up to the height of his foe and shakes his sheet of tin. With the trolley that is made for him he leaves the field, rides in
+/// beside the princess and lets the thunder go from there.
 /// </summary>
 public class QorMamiPlayerBattleController : Puppet
 {
@@ -56,7 +56,8 @@ public class QorMamiPlayerBattleController : Puppet
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [cannon.cannonJumpStartSkillName, cannon.cannonJumpEndSkillName, cannon.cannonFireSkillName, cannon.Landing.landingSkillName,
+        AddSkillNames(abnames, [cannon.cannonJumpStartSkillName, cannon.cannonJumpEndSkillName, cannon.cannonFireSkillName,
+            cannon.Landing.landingSkillName,
             cannon.trainAssetName], cannon.cannonAttackSkillName);
     }
 
@@ -111,7 +112,8 @@ public class QorMamiPlayerBattleController : Puppet
         yield return waitTime(cannon.cannonAttackCameraDelayTime);
         if (cannon.useFireCamera)
         {
-            AdjustBattleCamera(QorBattleCameraFocusInfo.CameraMode.AllEnemy, cannon.fireCameraFocusTime, cannon.fireCameraFocusSize, null, freeY: false,
+            AdjustBattleCamera(QorBattleCameraFocusInfo.CameraMode.AllEnemy, cannon.fireCameraFocusTime,
+                cannon.fireCameraFocusSize, null, freeY: false,
                 limitOff: false, Qor2DCameraController.EndLimitMode.None, enablePreView: false);
         }
         yield return waitTime(cannon.cannonAttackHitDelayTime);
@@ -144,7 +146,8 @@ public class QorMamiPlayerBattleController : Puppet
     {
         var chosen = cannon.cannonAttackTargetSelector;
         chosen.targetSelectMode = (QorSkillTargetSelector.TargetSelectMode)(vadiroPlayrBodyData.Alive()?.GetIntData(1) ?? 0);
-        chosen.SearchTarget(Transform.Position, GetHitLayerMask(hitFriend: false, hitEnemy: true, hitGimmick: false, includeWeakPoint: false), SkillScale,
+        chosen.SearchTarget(Transform.Position,
+            GetHitLayerMask(hitFriend: false, hitEnemy: true, hitGimmick: false, includeWeakPoint: false), SkillScale,
             QorSkillTargetSelector.SearchMode.SearchCoin);
         if (chosen.ChoiceTarget() is var id and not 0)
             SetEnemyTargetData(id);
@@ -197,7 +200,8 @@ public class QorMamiPlayerBattleController : Puppet
         public ArcLanding Landing = new() { landingSearchPos = default, landingSearchWidth = new(3, 0), landingMoveTime = 1 };
 
         /// <param name="from">Result without a stage.</param>
-        internal Vector3 GetPlace(Vector3 from) => (QorBattleManager.Instance.Alive()?.nowStageScr.Alive()?.PrincessAreaObject.Alive()?.Transform.Position is { } princess
-            ? princess + trainEndPositionPrincessOffset * trainBaseScale : from) with { X = 0 };
+        internal Vector3 GetPlace(Vector3 from) =>
+            (QorBattleManager.Instance.Alive()?.nowStageScr.Alive()?.PrincessAreaObject.Alive()?.Transform.Position is { } princess
+                ? princess + trainEndPositionPrincessOffset * trainBaseScale : from) with { X = 0 };
     }
 }

@@ -13,10 +13,12 @@ public class QorRibbonZedarePlayerBattleController : Puppet
 
     public override bool searchTargetPoint(bool far, UnitType ttype, out Vector3 outpos, out float outr, out float outdist, out int outtargetid)
     {
-        if (!Attack.IsRunning && SearchBox is { } box && searchHookTarget(true, Transform.Position.Z, CheckRightDirection() ? 1 : -1, box.enemySearchWidth,
+        if (!Attack.IsRunning && SearchBox is { } box && searchHookTarget(true, Transform.Position.Z,
+            CheckRightDirection() ? 1 : -1, box.enemySearchWidth,
             box.mirrorSearchBox ? box.enemySearchWidth : 0, SortHookMode.Rare, SearchHookMode.None))
         {
-            (outpos, outr, outdist, outtargetid) = (hookTargetPosition, attackTargetRadius, Vector3.Distance(Transform.Position, hookTargetPosition), hookTargetId);
+            (outpos, outr, outdist, outtargetid) =
+                (hookTargetPosition, attackTargetRadius, Vector3.Distance(Transform.Position, hookTargetPosition), hookTargetId);
             releaseHookTarget();
             return true;
         }

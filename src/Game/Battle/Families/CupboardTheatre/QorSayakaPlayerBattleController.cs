@@ -4,8 +4,8 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
 /// <summary>
-/// Trapdoor: Down one hatch and up another, right through his foe, and the same again from behind. Then he catches his breath; with the hatch that is made
-/// for him a piece of scenery rolls in meanwhile.
+/// Trapdoor: Down one hatch and up another, right through his foe, and the same again from behind. Then he catches his breath; with the hatch that is
+/// made for him a piece of scenery rolls in meanwhile.
 /// </summary>
 public class QorSayakaPlayerBattleController : Puppet
 {
@@ -170,11 +170,13 @@ public class QorSayakaPlayerBattleController : Puppet
             scenery.Transform.LocalScale = new(size);
             scenery.SetEnemyTargetData(attackTargetId);
             // The scenery comes in sideways and then turns towards him.
-            new Mover(scenery.Object).Turn(scenery.Transform.Rotation, Maths.Look(isRight ? -Vector3.UnitZ : Vector3.UnitZ), octavia.octaviaRotationTime,
+            new Mover(scenery.Object).Turn(scenery.Transform.Rotation, Maths.Look(isRight ? -Vector3.UnitZ : Vector3.UnitZ),
+                octavia.octaviaRotationTime,
                 octavia.octaviaRotationEaseType);
         }
         AdjustBattleCameraPosition(octavia.octaviaCameraFocusTime, mine: true, place + new Vector3(0, octavia.octaviaCameraBodyY * size, 0),
-            octavia.octaviaCameraBodySize * size, attackTargetPos, BodyInPicture, octavia.octaviaCameraFocusSize, usePositionCamera: true, freeY: true,
+            octavia.octaviaCameraBodySize * size, attackTargetPos, BodyInPicture, octavia.octaviaCameraFocusSize,
+            usePositionCamera: true, freeY: true,
             limitOff: false, Qor2DCameraController.EndLimitMode.None, enablePreView: false);
         yield return waitTime(length - octavia.octaviaSummonDelayTime);
     }
@@ -185,7 +187,8 @@ public class QorSayakaPlayerBattleController : Puppet
         if (UnitOf(attackTargetId)?.IsBattle() == true)
             return;
         var chosen = octavia.octaviaTargetSelector;
-        chosen.SearchTarget(Transform.Position, GetHitLayerMask(hitFriend: false, hitEnemy: true, hitGimmick: false, includeWeakPoint: false), SkillScale,
+        chosen.SearchTarget(Transform.Position,
+            GetHitLayerMask(hitFriend: false, hitEnemy: true, hitGimmick: false, includeWeakPoint: false), SkillScale,
             QorSkillTargetSelector.SearchMode.SearchCoin);
         if (chosen.ChoiceTarget() is var id and not 0)
             (attackTargetId, attackTargetPos) = (id, (UnitOf(id)?.GetTargetPoint() ?? attackTargetPos) with { X = 0 });

@@ -17,7 +17,8 @@ public partial class QorVadiroPlayerBattleController
         FreeCamera(inPreview: false)?.SetAutoCameraToCharacterLock(Object, FarthestFollowed, customMoveHokanTime, customDistHokanTime, false, 0);
 
     /// <summary>Shows all units.</summary>
-    public void adjustCameraAllCharacter(float customHokanTime) => FreeCamera(inPreview: false)?.SetAutoCameraToAllCharacter(customHokanTime, Transform, RoomAround);
+    public void adjustCameraAllCharacter(float customHokanTime) =>
+        FreeCamera(inPreview: false)?.SetAutoCameraToAllCharacter(customHokanTime, Transform, RoomAround);
 
     /// <summary>Shows a box about the unit and up to two places.</summary>
     /// <param name="mine">Else only the places count.</param>
@@ -40,7 +41,8 @@ public partial class QorVadiroPlayerBattleController
         }
         else if (!camera.CheckAutoCameraLock())
         {
-            camera.setAutoCameraToPosition(box.Center, MathF.Max(box.Extents.Y, camera.cameraMinSize), hokanTime, false, false, freeY, limitOff, endLimitMode);
+            camera.setAutoCameraToPosition(box.Center, MathF.Max(box.Extents.Y, camera.cameraMinSize), hokanTime, false, false,
+                freeY, limitOff, endLimitMode);
         }
 
         void Add(Vector3 place, float size)
@@ -57,5 +59,6 @@ public partial class QorVadiroPlayerBattleController
     }
 
     Qor2DCameraController? FreeCamera(bool inPreview) =>
-        Battle is { } battle && (inPreview || battle.battleMode == QorBattleManager.BattleMode.Game) && CheckCameraMove() ? battle.GetCameraScr().Alive() : null;
+        Battle is { } battle && (inPreview || battle.battleMode == QorBattleManager.BattleMode.Game) && CheckCameraMove()
+            ? battle.GetCameraScr().Alive() : null;
 }

@@ -22,7 +22,8 @@ public partial class QorVadiroPlayerBattleController
     }
 
     /// <summary>Ends on the target, wherever that goes meanwhile.</summary>
-    public void startMoveHookTarget(Vector3 spos, float movetime, EaseType easeType, Vector3 offset) => Follow(spos, movetime, easeType, offset, false);
+    public void startMoveHookTarget(Vector3 spos, float movetime, EaseType easeType, Vector3 offset) =>
+        Follow(spos, movetime, easeType, offset, false);
 
     /// <summary>Moves in an arc with a round top.</summary>
     public void startMoveWithHeight(Vector3 spos, Vector3 epos, float movetime, EaseType easeType, float height, float heightTime)
@@ -39,7 +40,8 @@ public partial class QorVadiroPlayerBattleController
     }
 
     /// <param name="lockAfter">It keeps following the target after the move.</param>
-    public void startMoveWithHeight2HookTaret(Vector3 spos, float movetime, EaseType easeType, float height, float heightTime, Vector3 offset, bool lockAfter)
+    public void startMoveWithHeight2HookTaret(Vector3 spos, float movetime, EaseType easeType, float height, float heightTime,
+        Vector3 offset, bool lockAfter)
     {
         Follow(spos, movetime, easeType, offset, lockAfter);
         Attack.Mover.Arc(height, heightTime);
@@ -51,7 +53,8 @@ public partial class QorVadiroPlayerBattleController
     public void startRotation(Quaternion sq, Quaternion eq, float mtime, EaseType easeType) => Attack.Mover.Turn(sq, eq, mtime, easeType);
 
     /// <summary>Turns a node from its present rotation towards a direction.</summary>
-    public void startRotation(Transform t, Vector3 dir, float mtime, EaseType easeType) => startRotation(t.Rotation, Maths.Look(dir), mtime, easeType);
+    public void startRotation(Transform t, Vector3 dir, float mtime, EaseType easeType) =>
+        startRotation(t.Rotation, Maths.Look(dir), mtime, easeType);
 
     /// <summary>No ground is close below, or none that is seen.</summary>
     public bool CheckHover(float hoverCheckHeight, float hovercheckRadius)

@@ -46,7 +46,8 @@ public partial class QorVadiroPlayerBattleController
 
     /// <summary>False without an enemy in reach; the last target stays then.</summary>
     /// <param name="basedir">Below 0 forward is to the left.</param>
-    public bool searchHookTarget(bool weakPoint, float basez, float basedir, float forwardLen, float backLen, SortHookMode sortMode, SearchHookMode searchMode)
+    public bool searchHookTarget(bool weakPoint, float basez, float basedir, float forwardLen, float backLen, SortHookMode sortMode,
+        SearchHookMode searchMode)
     {
         var (low, high) = basedir >= 0 ? (basez - backLen, basez + forwardLen) : (basez - forwardLen, basez + backLen);
         candidates.Clear();

@@ -3,7 +3,8 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
 /// <summary>
-/// Waits folded into a box, unfolds to strike, and goes from one enemy to the next by itself. This class has what all such units share; subclasses add the attacks.
+/// Waits folded into a box, unfolds to strike, and goes from one enemy to the next by itself. This class has what all such units share; subclasses
+/// add the attacks.
 /// </summary>
 public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleController
 {

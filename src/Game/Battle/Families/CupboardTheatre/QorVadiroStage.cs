@@ -8,7 +8,9 @@ public class QorVadiroStage : QorStageParticleStop
     /// <summary>Number of costumes, and of members who are on stage at once.</summary>
     public int m_MaxClaraDoll, m_MaxInBattleClaraDoll;
 
-    /// <summary>Camera settings for the first member's entrance, drop and return, with their seconds. They are used once in each turn of the enemies.</summary>
+    /// <summary>
+    /// Camera settings for the first member's entrance, drop and return, with their seconds. They are used once in each turn of the enemies.
+    /// </summary>
     public QorBattleCameraFocusInfo m_CameraFocusForStartLeadEnter = new(), m_CameraFocusForDrop = new(), m_CameraFocusForBack = new();
     public float m_WaitTimeCameraFocusForStartLeadEnter, m_WaitTimeCameraFocusForDrop, m_WaitTimeCameraFocusForBack;
 
@@ -71,7 +73,8 @@ public class QorVadiroStage : QorStageParticleStop
 
     // Each returns the seconds for which to wait.
 
-    public float SetCameraFocusForStartLeadEnter(QorBattleController2? bc) => Show(bc, m_CameraFocusForStartLeadEnter, m_WaitTimeCameraFocusForStartLeadEnter);
+    public float SetCameraFocusForStartLeadEnter(QorBattleController2? bc) =>
+        Show(bc, m_CameraFocusForStartLeadEnter, m_WaitTimeCameraFocusForStartLeadEnter);
 
     public float SetCameraFocusForDrop(QorBattleController2? bc) => Show(bc, m_CameraFocusForDrop, m_WaitTimeCameraFocusForDrop);
 

@@ -4,8 +4,8 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
 /// <summary>
-/// Prompt: The prompter turns no page, and all others hold still while he goes round them. At higher skill levels foes get crackers on top, which go off one
-/// after another when the page turns.
+/// Prompt: The prompter turns no page, and all others hold still while he goes round them. At higher skill levels foes get crackers on top, which go
+/// off one after another when the page turns.
 /// </summary>
 public class QorZedarePlayerBattleController : Spellbinder
 {
@@ -164,7 +164,8 @@ public class QorZedarePlayerBattleController : Spellbinder
         if (vadiroAttackSkillLv < fromLevel || hookTarget.Alive() is not { } node)
             return;
         var offset = (Rand.InSphere * attack4BombRandomSize) with { X = attack4BombOffsetX };
-        if (spawnBullet(Now(attack4BulletName), node.Position + offset, Maths.Euler(Rand.Range(-180f, 180), 0, 0), true, true) is not QorExBulletBattleController cracker)
+        if (spawnBullet(Now(attack4BulletName), node.Position + offset, Maths.Euler(Rand.Range(-180f, 180), 0, 0), true,
+            true) is not QorExBulletBattleController cracker)
             return;
         cracker.SetTargetTransform(node);
         cracker.SetTargetOffset(offset);

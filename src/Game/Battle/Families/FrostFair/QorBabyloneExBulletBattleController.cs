@@ -70,7 +70,8 @@ public class QorBabyloneExBulletBattleController : QorExBulletBattleController
     void LookAt()
     {
         var count = weaponDirections.Length;
-        (weaponLocalEndPositions, weaponWorldEndPositions, weponSpawnSkillObjects) = (new Vector3[count], new Vector3[count], new SceneObject?[count]);
+        (weaponLocalEndPositions, weaponWorldEndPositions, weponSpawnSkillObjects) =
+            (new Vector3[count], new Vector3[count], new SceneObject?[count]);
         if (nodeRoot.Alive() is not { } root)
             return;
         var goal = root.Position + Maths.Normal((FindAim() - root.Position) with { X = 0 }) * SightOfThings;
@@ -94,7 +95,8 @@ public class QorBabyloneExBulletBattleController : QorExBulletBattleController
             return aim;
         var (high, far) = (Vector3.Dot(aim - place, Transform.Up), Vector3.Dot(aim - place, ahead));
         // Beyond the band it looks past its edge, so that it does not jump there.
-        return place + Sight * (MathF.Abs(high) <= idolSize && far >= 0 ? ahead : Maths.Normal(aim - place - Transform.Up * (idolSize * MathF.Sign(high))));
+        return place
+            + Sight * (MathF.Abs(high) <= idolSize && far >= 0 ? ahead : Maths.Normal(aim - place - Transform.Up * (idolSize * MathF.Sign(high))));
     }
 
     IEnumerator startWeaponSpawnStatus()
@@ -144,5 +146,6 @@ public class QorBabyloneExBulletBattleController : QorExBulletBattleController
         }
     }
 
-    SceneObject? StartAt(int index, string skill) => GoDirectSkill(skill, false, weaponWorldEndPositions[index], weaponDirections[index].Transform.Rotation, 1);
+    SceneObject? StartAt(int index, string skill) =>
+        GoDirectSkill(skill, false, weaponWorldEndPositions[index], weaponDirections[index].Transform.Rotation, 1);
 }

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
-/// <summary>Flurry: Here, there and there: with a tap she is beside one foe after another, from the nearest on, and then home. Nothing comes back at her meanwhile.</summary>
+/// <summary>
+/// Flurry: Here, there and there: with a tap she is beside one foe after another, from the nearest on, and then home. Nothing comes back at her
+/// meanwhile.
+/// </summary>
 public class QorFateCasterPlayerBattleController : QorFatePlayerBattleController
 {
     /// <summary>By skill level, when sweets have made her larger.</summary>

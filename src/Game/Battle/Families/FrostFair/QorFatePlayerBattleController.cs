@@ -18,6 +18,7 @@ public partial class QorFatePlayerBattleController : QorFlightPlayerBattleContro
 
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
-        base.execDamage(cutReflectDamage && addDamageData.ReflectDamage ? alldamage * (1 - cutRate / 100) : alldamage, attributeDamage, damageBuffBreak,
+        base.execDamage(cutReflectDamage && addDamageData.ReflectDamage ? alldamage * (1 - cutRate / 100) : alldamage,
+            attributeDamage, damageBuffBreak,
             blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
 }

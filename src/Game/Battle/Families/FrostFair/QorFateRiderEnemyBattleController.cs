@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.FrostFair;
 
-/// <summary>Ice Fisher: Throws its lines at several at once, and hooked targets are struck there. Around its hole it is cold from the beginning.</summary>
+/// <summary>
+/// Ice Fisher: Throws its lines at several at once, and hooked targets are struck there. Around its hole it is cold from the beginning.
+/// </summary>
 public class QorFateRiderEnemyBattleController : QorEnemyBattleController2
 {
     public QorZenigataSystem m_ZenigataSystem = new();
@@ -14,7 +16,8 @@ public class QorFateRiderEnemyBattleController : QorEnemyBattleController2
     public string m_BloodFortAndromedaSkillName = "";
 
     /// <summary>Seconds: until the lines fly, in which they fly, hold and come back, and until it is over.</summary>
-    public float m_StartAnimationLength, m_StartChainsAnimationTime = .2f, m_LoopChainsAnimationTime, m_EndChainsAnimationTime = .2f, m_EndAnimationLength;
+    public float m_StartAnimationLength, m_StartChainsAnimationTime = .2f, m_LoopChainsAnimationTime,
+        m_EndChainsAnimationTime = .2f, m_EndAnimationLength;
 
     public override bool IsSkillInterval() => Attack.IsRunning || base.IsSkillInterval();
 

@@ -32,7 +32,8 @@ public class QorBC313BattleController : QorPlayerBattleController2
     {
         if (alldamage != 0 && blockBuffType != BuffType.BehemothShield && !IsEnabledSweetsShield())
             ReceiveDamageBuff(addDamageData.TopAssailantBc.Alive());
-        return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+        return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+            addDamageData, modifiedHpPower);
     }
 
     protected override void getAssetBundleNames(List<string> abnames)
@@ -43,7 +44,8 @@ public class QorBC313BattleController : QorPlayerBattleController2
 
     void ReceiveDamageBuff(QorBattleController2? assailant)
     {
-        if (assailant == null || onceFlag || assailant.myUnitType == UnitType.Player || QorSkillBuffElement2.IsExempt(assailant) || !assailant.IsRunning()
+        if (assailant == null || onceFlag || assailant.myUnitType == UnitType.Player || QorSkillBuffElement2.IsExempt(assailant)
+            || !assailant.IsRunning()
             || assailant.mutekiFlag || assailant.IsMutekiBuff() || assailant.IsEnabledSweetsShield() || !assailant.CheckAddBuff(BuffType.TWCurse)
             || Battle?.IsInvalidatedDamageByAutoNPC(this) == true)
         {
@@ -51,7 +53,8 @@ public class QorBC313BattleController : QorPlayerBattleController2
         }
         var worn = assailant.GetBuff(BuffType.TWCurse)?.repeatCount ?? 0;
         var tightens = assailant.GetModelSizeType() switch { 0 => buffTurnEndSkillNameS, 1 => buffTurnEndSkillNameM, _ => buffTurnEndSkillNameL };
-        assailant.SetSkillBuff(BuffType.TWCurse, QorBuff2.RestTurnTypes.Default, 1, GetAtkPower() * buffCountRate[Math.Min(worn, buffCountRate.Length - 1)], 1,
+        assailant.SetSkillBuff(BuffType.TWCurse, QorBuff2.RestTurnTypes.Default, 1,
+            GetAtkPower() * buffCountRate[Math.Min(worn, buffCountRate.Length - 1)], 1,
             buffIdleSkillName, "", "", "", "", tightens, GetTopOwnerID(), AttributeType.None, NewAttributeType.None);
     }
 }

@@ -20,7 +20,8 @@ public partial class QorAssaultCaptainPlayerBattleController
     public float _jumpTargetHeight;
 
     public float _jumpMoveTime, _crossMoveTime, _downMoveTime;
-    public EaseType _jumpMoveEaseType = EaseType.easeInOutQuart, _crossMoveEaseType = EaseType.easeInOutQuart, _downMoveEaseType = EaseType.easeInOutQuart;
+    public EaseType _jumpMoveEaseType = EaseType.easeInOutQuart, _crossMoveEaseType = EaseType.easeInOutQuart,
+        _downMoveEaseType = EaseType.easeInOutQuart;
 
     /// <summary>Out of reach before the first way, and between the two.</summary>
     public float _crossMoveBeforeWaitTap, _crossMoveBeforeWaitNormal, _crossMoveAfterWait1;

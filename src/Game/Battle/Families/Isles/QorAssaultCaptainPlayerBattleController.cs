@@ -52,7 +52,8 @@ public partial class QorAssaultCaptainPlayerBattleController : WalledPlayerBattl
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { _shinTapOpeningSkillName, _shinNormalOpeningSkillName }.Concat(_shinCrossHitSkillNames).Concat(_shinMissileSkillNames)
+        abnames.AddRange(new[] { _shinTapOpeningSkillName, _shinNormalOpeningSkillName }.Concat(_shinCrossHitSkillNames)
+            .Concat(_shinMissileSkillNames)
             .Where(name => !string.IsNullOrEmpty(name)));
     }
 }

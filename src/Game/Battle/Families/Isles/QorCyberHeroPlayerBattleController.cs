@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Swift: After every blow a leap to the next safe place. He is hard to fell, and at his best when he nearly is; with his own weapon, as long as he is unhurt.</summary>
+/// <summary>
+/// Swift: After every blow a leap to the next safe place. He is hard to fell, and at his best when he nearly is; with his own weapon, as long as he
+/// is unhurt.
+/// </summary>
 public partial class QorCyberHeroPlayerBattleController : QorEvolvedPlayerBattleController
 {
     public SafeJump safeJump = new();

@@ -7,7 +7,8 @@ public partial class QorDidaziPlayerBattleController2 : QorPlayerBattleControlle
 
     public override QorDamageData AddDamage(QorAddDamageData addDamageData) => Door.Meet(this, addDamageData) ?? base.AddDamage(addDamageData);
 
-    public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData) => Door.Meet(this, addDamageData) ?? base.AddPercentDamage(addDamageData);
+    public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData) =>
+        Door.Meet(this, addDamageData) ?? base.AddPercentDamage(addDamageData);
 
     public override bool CheckAddBuff(BuffType bufftype) => Door.LetsIn(this, bufftype);
 

@@ -77,7 +77,8 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
     public void SetRandomResultForSkillPreview()
     {
         ReadOnlySpan<GamblerSlotType> results = Girls.enabledGirlsSystem
-            ? [GamblerSlotType.G_PLATINUM_BOX, GamblerSlotType.G_RED_BOX, GamblerSlotType.G_WOOD_BOX, GamblerSlotType.G_GOLDEN_TIME, GamblerSlotType.G_OH_MY_GOD]
+            ? [GamblerSlotType.G_PLATINUM_BOX, GamblerSlotType.G_RED_BOX, GamblerSlotType.G_WOOD_BOX, GamblerSlotType.G_GOLDEN_TIME,
+                GamblerSlotType.G_OH_MY_GOD]
             : [GamblerSlotType.ROYAL_BOX, GamblerSlotType.WEPON_FEVER, GamblerSlotType.DRESS_FEVER, GamblerSlotType.ACCESORY_FEVER,
                 GamblerSlotType.GOODS_FEVER, GamblerSlotType.GOLDEN_TIME, GamblerSlotType.OH_MY_GOD];
         slotResult = (int)results[Rand.Range(0, results.Length)];
@@ -186,7 +187,8 @@ public partial class QorGamblerPlayerBattleController2 : QorGirlsPlayerBattleCon
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { slotSkillName, skillNameRoyalBox, skillNamePrincessMiracle, skillNameWeponFever, skillNameDressFever, skillNameAcceFever,
+        abnames.AddRange(new[] { slotSkillName, skillNameRoyalBox, skillNamePrincessMiracle, skillNameWeponFever,
+            skillNameDressFever, skillNameAcceFever,
             skillNameGoodsFever, skillNameGoldenTime, skillNameOhMyGod }.Where(name => !string.IsNullOrEmpty(name)));
     }
 

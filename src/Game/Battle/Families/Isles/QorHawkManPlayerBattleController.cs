@@ -49,9 +49,10 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
         base.GoTapSkill(index);
     }
 
-    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out QorBattleAttributeUpDown.RelationType changeRelationType) =>
-        IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
-        || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
+    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController,
+        out QorBattleAttributeUpDown.RelationType changeRelationType) =>
+            IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
+            || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
 
     public override void battleChangeMode(CharaMode oldmode)
     {
@@ -132,7 +133,8 @@ public partial class QorHawkManPlayerBattleController : MasterPlayerBattleContro
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, sunKickSkillName, stormKickSkillName, thunderKickSkillName, sunKickSkillNameLeft, stormKickSkillNameLeft, thunderKickSkillNameLeft);
+        AddSkillNames(abnames, sunKickSkillName, stormKickSkillName, thunderKickSkillName, sunKickSkillNameLeft, stormKickSkillNameLeft,
+            thunderKickSkillNameLeft);
     }
 
     void FollowFigure()

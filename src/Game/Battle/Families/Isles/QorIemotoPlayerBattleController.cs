@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Battle.Families.Isles;
 
 /// <summary>
-/// Reed: Has three skills: for near foes, for foes with a very high defence, and for all others. Charms absorb hits for him, and with the flute made for him they
-/// reflect them.
+/// Reed: Has three skills: for near foes, for foes with a very high defence, and for all others. Charms absorb hits for him, and with the flute made
+/// for him they reflect them.
 /// </summary>
 public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleController
 {
@@ -64,18 +64,21 @@ public partial class QorIemotoPlayerBattleController : QorEvolvedPlayerBattleCon
     public override string GetTapSKillName(int index) =>
         Lesson(closeRangeTapSkillNames, fixDamageTapSkillNames, index) ?? base.GetTapSKillName(index);
 
-    public override string? GetNormalSkillName(int index) => Lesson(closeRangeSkillNames, fixDamageSkillNames, index) ?? base.GetNormalSkillName(index);
+    public override string? GetNormalSkillName(int index) =>
+        Lesson(closeRangeSkillNames, fixDamageSkillNames, index) ?? base.GetNormalSkillName(index);
 
     SkillType CheckUseSkillType()
     {
         if (!CheckUseCloseRangeSkill())
             return SkillType.Normal;
-        return !ring.IsWrapped && Rand.Range(0, 100) < fixDamageRate && UnitOf(targetId) is { } target && (target.GetDefPower() is var hard && (hard < 0 || hard >= fixDamageDefense))
+        return !ring.IsWrapped && Rand.Range(0, 100) < fixDamageRate && UnitOf(targetId) is { } target
+            && (target.GetDefPower() is var hard && (hard < 0 || hard >= fixDamageDefense))
             ? SkillType.FixDamage : SkillType.CloseRange;
     }
 
     bool CheckUseCloseRangeSkill() => isTargetPos
-        && Vector3.Distance(Transform.Position with { X = 0 }, targetPos with { X = 0 }) - targetR < closeRangeLine * (powerUpSweets ? scaleUpRate : 1);
+        && Vector3.Distance(Transform.Position with { X = 0 }, targetPos with { X = 0 })
+            - targetR < closeRangeLine * (powerUpSweets ? scaleUpRate : 1);
 
     public override GiantKillingSystem? GetGiantKillingSystem() => ring.IsWrapped ? base.GetGiantKillingSystem() : null;
 

@@ -74,7 +74,8 @@ public partial class QorKappaBattleController : QorZedureFlightPlayerBattleContr
             yield return WaitForSeconds(setting.partsMoveDelay);
             var (start, side) = (part.Position, CheckRightDirection() ? 1 : -1);
             var isAhead = isTargetPos && (targetPos.Z - start.Z) * side > 0;
-            mover.Move(start, isAhead ? start with { Z = targetPos.Z } : start + setting.partsMovePosition * side, setting.partsMoveTime, setting.partsMoveType);
+            mover.Move(start, isAhead ? start with { Z = targetPos.Z } : start + setting.partsMovePosition * side,
+                setting.partsMoveTime, setting.partsMoveType);
             mover.Arc(setting.partsMoveHeight, setting.partsMoveTime);
             yield return WaitForSeconds(setting.partsBackStartTime);
 

@@ -8,7 +8,8 @@ public partial class QorKengouEnemyBattleController : QorRankUpEnemyBattleContro
         the6thSwordSkillNames = new string[5];
 
     /// <summary>Chances of the blades in percent, by number of the attack: of the fifth, the sixth and the fourth after an unused one.</summary>
-    public float[] buffRateLv1 = new float[4], buffRateLv2 = new float[4], buffRateLv3 = new float[4], buffRateLv4 = new float[4], buffRateLv5 = new float[4];
+    public float[] buffRateLv1 = new float[4], buffRateLv2 = new float[4], buffRateLv3 = new float[4], buffRateLv4 = new float[4],
+        buffRateLv5 = new float[4];
 
     public override void GoNormalSkill(int index, bool isMain)
     {

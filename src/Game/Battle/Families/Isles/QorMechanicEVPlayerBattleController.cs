@@ -60,7 +60,8 @@ public partial class QorMechanicEVPlayerBattleController : QorEvolvedPlayerBattl
     {
         base.FrameStep();
         // in a room the room says how large it stands
-        if (!scaleChanged && Battle is { battleState: not QorBattleManager.BattleState.None } && GetAvatar() is { } avatar && avatar.GetAvatarBody() != null)
+        if (!scaleChanged && Battle is { battleState: not QorBattleManager.BattleState.None } && GetAvatar() is { } avatar
+            && avatar.GetAvatarBody() != null)
         {
             avatar.CopyBodyScale(baseScaleRate);
             scaleChanged = true;

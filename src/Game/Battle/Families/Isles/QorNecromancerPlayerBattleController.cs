@@ -55,7 +55,8 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
             base.GoStepSkill();
     }
 
-    public override QorDamageData AddDamage(QorAddDamageData addDamageData) => IsTaken(addDamageData, out var answer) ? answer : base.AddDamage(addDamageData);
+    public override QorDamageData AddDamage(QorAddDamageData addDamageData) =>
+        IsTaken(addDamageData, out var answer) ? answer : base.AddDamage(addDamageData);
 
     public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData) =>
         IsTaken(addDamageData, out var answer) ? answer : base.AddPercentDamage(addDamageData);
@@ -118,7 +119,8 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        AddSkillNames(abnames, [.. m_Skills.All], [.. m_ExSkills.All], [m_SubstituteDamageSkillName, m_StartSelfDamageSummonSkillName, m_InvalidRecoverySkillName]);
+        AddSkillNames(abnames, [.. m_Skills.All], [.. m_ExSkills.All],
+            [m_SubstituteDamageSkillName, m_StartSelfDamageSummonSkillName, m_InvalidRecoverySkillName]);
     }
 
     IEnumerator StartAttack(int index, bool isTap)
@@ -143,7 +145,8 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
         yield return SkillIgnition(ByLevel(Skills.m_EndSummonSkillNames, index));
     }
 
-    bool IsSpecial() => Rand.Range(0, 100) < (GetPlayerType(true) == 0 ? m_NPCSpecialRate : IsEquippedSpecialWeapon() ? m_EvolvedSpecialRate : m_PlayerSpecialRate);
+    bool IsSpecial() =>
+        Rand.Range(0, 100) < (GetPlayerType(true) == 0 ? m_NPCSpecialRate : IsEquippedSpecialWeapon() ? m_EvolvedSpecialRate : m_PlayerSpecialRate);
 
     bool IsTaken(in QorAddDamageData hit, out QorDamageData answer)
     {
@@ -170,7 +173,8 @@ public partial class QorNecromancerPlayerBattleController : QorEvolvedPlayerBatt
     /// <summary>By skill level.</summary>
     public class SummonSkills
     {
-        public string[] m_TapSummonSkillNames = [], m_TapSpecialSummonSkillNames = [], m_NormalSummonSkillNames = [], m_NormalSpecialSummonSkillNames = [];
+        public string[] m_TapSummonSkillNames = [], m_TapSpecialSummonSkillNames = [], m_NormalSummonSkillNames = [],
+            m_NormalSpecialSummonSkillNames = [];
 
         /// <summary>His own skills at the start and the end of a summoning.</summary>
         public string[] m_CommandSummonSkillNames = [], m_EndSummonSkillNames = [];

@@ -16,7 +16,8 @@ public partial class QorNecromancerSummonBattleController : StandInBattleControl
     public void GoCommandedAttackSkill(bool isExtra, bool isTap)
     {
         var names = !isExtra ? m_CommandedAttackSkillNames : isTap ? m_ExTapCommandedAttackSkillNames : m_ExNormalCommandedAttackSkillNames;
-        if (names.Length == 0 || goSkill(names[Math.Clamp(parentSkillLevel - 1, 0, names.Length - 1)], true, false).Alive()?.Get<QorSkill2>() is not { } skill)
+        if (names.Length == 0
+            || goSkill(names[Math.Clamp(parentSkillLevel - 1, 0, names.Length - 1)], true, false).Alive()?.Get<QorSkill2>() is not { } skill)
             return;
         SetNowMode(CharaMode.SecondSkill);
         StopRoutine(nameof(MonitorCommandedAttack));
@@ -29,7 +30,8 @@ public partial class QorNecromancerSummonBattleController : StandInBattleControl
         if (m_SelfDamageRate <= 0 || hpPower <= 0)
             return;
         execDamage(Math.Max(MathF.Ceiling(GetMaxHp() * m_SelfDamageRate), 1), 0, false, BuffType.None, false, QorBattleDamageGUI.AnimeType.None,
-            new(null, m_SelfDamageRate, PercentDamageType.MaxHP, null, AttributeType.None, PartsType.Body, Transform.Position, false, 1, null, Chance.Sure,
+            new(null, m_SelfDamageRate, PercentDamageType.MaxHP, null, AttributeType.None, PartsType.Body, Transform.Position,
+                false, 1, null, Chance.Sure,
                 useBlock: false, AttackFeature.None, allowReflect: false, nonStopRevival: false, nonStopRevivalLimitCount: 0), 0);
         goSkill(m_SelfDamageSkillName, false, false);
     }

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Isles;
 
-/// <summary>Fennel: Cheers the party on, and does not stay down. In his own shoes each dance has an end of its own, and a great one when it was the last.</summary>
+/// <summary>
+/// Fennel: Cheers the party on, and does not stay down. In his own shoes each dance has an end of its own, and a great one when it was the last.
+/// </summary>
 public partial class QorOuenBanchoPlayerBattleController : QorEvolvedPlayerBattleController
 {
     public string endSkillName = "", endSpecialSkillName = "";

@@ -88,7 +88,8 @@ public partial class QorPaladinPlayerBattleController : WalledPlayerBattleContro
 
     public override void GoBattleRecoveryDeadSkill() => Go(unionDeadSkillName, base.GoBattleRecoveryDeadSkill);
 
-    public override string? getNormalDamageSkillName() => IsUnionMode() && unionDamageSkillName != "" ? unionDamageSkillName : base.getNormalDamageSkillName();
+    public override string? getNormalDamageSkillName() =>
+        IsUnionMode() && unionDamageSkillName != "" ? unionDamageSkillName : base.getNormalDamageSkillName();
 
     public override IEnumerator NotifyBattleInitialize()
     {

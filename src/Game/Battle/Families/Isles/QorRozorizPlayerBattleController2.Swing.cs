@@ -46,7 +46,9 @@ public partial class QorRozorizPlayerBattleController2
     public float dirivi2ndAttackDist = 10, dirivi2ndAttackTime = 0.3f, dirivi2ndAttackSkillTime = 0.15f;
     public EaseType dirivi2ndAttackEaseType = EaseType.easeOutCubic;
 
-    /// <summary>The unit goes on until there is ground below. Settings: greatest distance, reduction for each step of the fall, and depth of the search.</summary>
+    /// <summary>
+    /// The unit goes on until there is ground below. Settings: greatest distance, reduction for each step of the fall, and depth of the search.
+    /// </summary>
     public bool enableLandingExtension = true;
     public float landingExtensionLength, landingForceLength = 0.5f, limitDropHeight = 10, landingHeight = 30;
 
@@ -81,7 +83,8 @@ public partial class QorRozorizPlayerBattleController2
             moveTargetPosition = place + new Vector3(0, 0, side * distance);
             return true;
         }
-        if (!Attack.Hook.Catch(0, deviceTargetMode == DeviceTargetMode.WeakPoint, place, GetAvatar()?.GetAvatarBody().Alive()?.Object.Get<QorVadiroPlayerBodyData>()))
+        if (!Attack.Hook.Catch(0, deviceTargetMode == DeviceTargetMode.WeakPoint, place,
+            GetAvatar()?.GetAvatarBody().Alive()?.Object.Get<QorVadiroPlayerBodyData>()))
             return false;
         var (sin, cos) = MathF.SinCos(Rand.Range(autoMoveTargetUpAngle, autoMoveTargetDownAngle) * MathF.PI / 180);
         moveTargetPosition = HookPosition + new Vector3(0, -sin, HookPosition.Z < place.Z ? -cos : cos) * distance;
@@ -96,7 +99,8 @@ public partial class QorRozorizPlayerBattleController2
         var length = way.Length();
         var up = Maths.AngleAxis(way.Z < 0 ? -autoJetTargetAngle : autoJetTargetAngle, -Vector3.UnitX);
         var swing = Vector3.Transform(Maths.Normal(way), up) * (jetPower * length);
-        Attack.Mover.Turn(Transform.Rotation, Maths.Look(HookPosition - moveTargetPosition), pullTime * rotatoinPullEndTimeRatio, rotationPullEaseType);
+        Attack.Mover.Turn(Transform.Rotation, Maths.Look(HookPosition - moveTargetPosition),
+            pullTime * rotatoinPullEndTimeRatio, rotationPullEaseType);
 
         var back = Maths.Normal(-way);
         for (float time = 0, left = 1; left > autoAttackValue;)
@@ -114,7 +118,8 @@ public partial class QorRozorizPlayerBattleController2
     IEnumerator Dash()
     {
         var isFirst = attackCount == 0;
-        var (beyond, time, ease) = isFirst ? (attackDist, attackTime, attackEaseType) : (dirivi2ndAttackDist, dirivi2ndAttackTime, dirivi2ndAttackEaseType);
+        var (beyond, time, ease) = isFirst ? (attackDist, attackTime, attackEaseType)
+            : (dirivi2ndAttackDist, dirivi2ndAttackTime, dirivi2ndAttackEaseType);
         if (attackDistSkillScale && powerUpSweets)
             beyond *= GrownDash;
         var start = Transform.Position with { X = 0 };
@@ -139,8 +144,10 @@ public partial class QorRozorizPlayerBattleController2
     float UntilGround(Vector3 end)
     {
         if (!enableLandingExtension || moveType == MoveType.Rizirer || Battle is not { } battle || GetSkillManager() is not { } skills
-            || !battle.CalcLandingPositionFromVector(skills.skillScaleSize, skills.GetModelScale(), colliderHeight, end, dashDirection, -Vector3.UnitY,
-                landingExtensionLength, 0, hitOther: false, landingHeight, out var ground, out var length, retry: false, SteepestGround, checkScreenArea: true))
+            || !battle.CalcLandingPositionFromVector(skills.skillScaleSize, skills.GetModelScale(), colliderHeight, end,
+                dashDirection, -Vector3.UnitY,
+                landingExtensionLength, 0, hitOther: false, landingHeight, out var ground, out var length, retry: false,
+                SteepestGround, checkScreenArea: true))
         {
             return 0;
         }

@@ -170,8 +170,10 @@ public partial class QorRozorizPlayerBattleController2 : QorPlayerBattleControll
         base.getAssetBundleNames(abnames);
         string[] own =
         [
-            tapHookShotSkillName, tapDeviceMoveSkillName, tapAttackSkillName, tapAttack2SkillName, tapDropSkillName, hookShotSkillName, deviceMoveSkillName,
-            attackSkillName, attack2SkillName, dropSkillName, .. tap2SkillNames, .. normal2SkillNames, .. equipNormal2SkillNames, .. equipTap2SkillNames,
+            tapHookShotSkillName, tapDeviceMoveSkillName, tapAttackSkillName, tapAttack2SkillName, tapDropSkillName,
+            hookShotSkillName, deviceMoveSkillName,
+            attackSkillName, attack2SkillName, dropSkillName, .. tap2SkillNames, .. normal2SkillNames,
+            .. equipNormal2SkillNames, .. equipTap2SkillNames,
             .. Object.Get<QorSpecialWeaponData>()?.GetAssetBundleNames() ?? [],
         ];
         abnames.AddRange(own.Where(name => !string.IsNullOrEmpty(name)));

@@ -67,7 +67,8 @@ public partial class QorRozorizWire : Component
             wireTargetPosition = target.Position with { X = hookOffsetX };
         if (wireLinking && myTransform.Alive() is { } root)
         {
-            var beyond = MathF.Abs(wireTargetOffsetLength) >= Nothing ? Maths.Normal(wireTargetPosition - root.Position) * wireTargetOffsetLength : Vector3.Zero;
+            var beyond = MathF.Abs(wireTargetOffsetLength) >= Nothing
+                ? Maths.Normal(wireTargetPosition - root.Position) * wireTargetOffsetLength : Vector3.Zero;
             Reach(root, wireTargetPosition + beyond, bodyscl);
         }
         if (hookNode.Alive() is { } end && hookBodyTransform.Alive() is { } hook)

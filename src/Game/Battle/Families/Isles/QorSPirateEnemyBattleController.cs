@@ -17,7 +17,8 @@ public partial class QorSPirateEnemyBattleController : QorRankUpEnemyBattleContr
         spaceShip = null;
         criticalSys.Judge();
         var lucky = !criticalSys.IsCritical() ? ""
-            : CheckRightDirection() ? criticalSys.GetCriticalNormalSkillName(skillLevel - 1) : criticalSys.GetCriticalLeftNormalSkillName(skillLevel - 1);
+            : CheckRightDirection() ? criticalSys.GetCriticalNormalSkillName(skillLevel - 1)
+                : criticalSys.GetCriticalLeftNormalSkillName(skillLevel - 1);
         if (lucky != "")
             goSkill(lucky, isMain, false);
         else

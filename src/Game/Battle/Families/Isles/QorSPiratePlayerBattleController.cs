@@ -76,7 +76,8 @@ public partial class QorSPiratePlayerBattleController : QorEvolvedPlayerBattleCo
             ship.extraEnterSkillName = IsEquippedSpecialWeapon() ? SpecialWeaponData!.GetExpantionSkillNames((int)Own.Ship) : criticalShipSkillNames;
     }
 
-    public override void NotifyTapSkillEnd(out bool needWait) => needWait = IsBattle() && Battle?.nowShotPlayer.Alive() is { } friend && friend != this;
+    public override void NotifyTapSkillEnd(out bool needWait) =>
+        needWait = IsBattle() && Battle?.nowShotPlayer.Alive() is { } friend && friend != this;
 
     public override IEnumerator ProcessAfterTapSKillEnd()
     {

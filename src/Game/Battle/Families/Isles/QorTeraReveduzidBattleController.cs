@@ -78,7 +78,8 @@ public partial class QorTeraReveduzidBattleController : QorZedureFlightPlayerBat
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
     {
         var isThrown = skillForceEnhancePower > 0 || skillForceZEnhancePower > 0 || secondForcePower > 0 || secondForceZPower > 0;
-        var damage = base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+        var damage = base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+            addDamageData, modifiedHpPower);
         if (damage.DamageValue != 0 && !IsDead() && !IsSwinging && addDamageData.TopAssailantBc.Alive() is { } assailant
             && counter.UseCounterSkill(this, assailant, addDamageData.AttackFeature))
         {

@@ -7,7 +7,10 @@ public partial class QorWeaponDealerPlayerBattleController : QorEvolvedPlayerBat
 {
     /// <summary>Most wanted first.</summary>
     static readonly RareType[] targetPriority =
-        [RareType.MVPBoss, RareType.RaidBoss, RareType.ExBoss, RareType.Boss, RareType.ZakoBoss, RareType.None, RareType.Rare, RareType.TreasureBox, RareType.Undead];
+        [
+            RareType.MVPBoss, RareType.RaidBoss, RareType.ExBoss, RareType.Boss, RareType.ZakoBoss, RareType.None, RareType.Rare,
+            RareType.TreasureBox, RareType.Undead,
+        ];
 
     static readonly RareType[] evolvedTargetPriority = [.. targetPriority[..^2], RareType.Undead, RareType.TreasureBox];
 
@@ -101,7 +104,8 @@ public partial class QorWeaponDealerPlayerBattleController : QorEvolvedPlayerBat
     {
         for (var layers = GetBuff(BuffType.SweetsShield)?.repeatCount ?? 0; layers < startShieldCounts.ElementAtOrDefault(skillLevel - 1); layers++)
         {
-            SetSkillBuff(BuffType.SweetsShield, QorBuff2.RestTurnTypes.Default, 1, shieldPower, skillLevel, "", "", "", "", "", "", 0, AttributeType.None,
+            SetSkillBuff(BuffType.SweetsShield, QorBuff2.RestTurnTypes.Default, 1, shieldPower, skillLevel, "", "", "", "", "",
+                "", 0, AttributeType.None,
                 NewAttributeType.None);
         }
     }

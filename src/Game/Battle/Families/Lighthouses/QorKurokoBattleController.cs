@@ -21,7 +21,8 @@ public partial class QorKurokoBattleController : QorVadiroPlayerBattleController
 
     public override void GoTapSkill(int index) => StartVadiroAttack(vadiroAttackType = VadiroAttackType.TapSkill, vadiroAttackSkillIndex = index);
 
-    public override void GoNormalSkill(int index, bool isMain) => StartVadiroAttack(vadiroAttackType = VadiroAttackType.NormalSkill, vadiroAttackSkillIndex = index);
+    public override void GoNormalSkill(int index, bool isMain) =>
+        StartVadiroAttack(vadiroAttackType = VadiroAttackType.NormalSkill, vadiroAttackSkillIndex = index);
 
     public override void StartVadiroAttack(VadiroAttackType atkType, int index)
     {

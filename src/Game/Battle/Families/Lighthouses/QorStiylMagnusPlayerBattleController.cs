@@ -106,7 +106,8 @@ public partial class QorStiylMagnusPlayerBattleController : QorPlayerBattleContr
         helper.SetEnemyTargetData(GetEnemyTargetID());
         Tween.Rotate(helper.Object, new()
         {
-            To = new Vector3(0, isRight ? 0 : 180, 0), Time = m_InnocentiusRotationTime, Delay = m_InnocentiusRotationDelayTime, Ease = m_InnocentiusRotationEaseType,
+            To = new Vector3(0, isRight ? 0 : 180, 0), Time = m_InnocentiusRotationTime, Delay = m_InnocentiusRotationDelayTime,
+            Ease = m_InnocentiusRotationEaseType,
         });
     }
 

@@ -84,7 +84,8 @@ public class QorAutoZenigata : QorAutoNPCController
 
     void Approach(QorBattleController2 target)
     {
-        target.AdjustBattleCamera(QorBattleCameraFocusInfo.CameraMode.CharacterLock, CameraTime, 0, null, false, false, Qor2DCameraController.EndLimitMode.None, false);
+        target.AdjustBattleCamera(QorBattleCameraFocusInfo.CameraMode.CharacterLock, CameraTime, 0, null, false, false,
+            Qor2DCameraController.EndLimitMode.None, false);
         UseSkill(m_RunInSkillName);
         (before.IsKinematic, before.DisableOutCheck, before.PositionX) =
             (target.GetRigidbody()?.IsKinematic == true, target.disableOutCheck, target.Transform.Position.X);

@@ -5,7 +5,9 @@ namespace Vantoria.Game.Battle.Families.Matinee;
 /// <summary>The Star: Has a better trick with each rehearsal.</summary>
 public class QorBC320BattleController : CastMember
 {
-    /// <summary>Attacks by the number of rehearsals; the last one counts for all higher numbers. The second list is for a star that has eaten.</summary>
+    /// <summary>
+    /// Attacks by the number of rehearsals; the last one counts for all higher numbers. The second list is for a star that has eaten.
+    /// </summary>
     public CopySkills[] attackSkills = [], powerUpAttackSkills = [];
 
     public override void GoTapSkill(int index) => Perform(Trick?.m_TapSkillNames, index, isMain: false);

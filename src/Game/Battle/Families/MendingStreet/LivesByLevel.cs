@@ -7,5 +7,6 @@ public class LivesByLevel : ReviveSystem
 {
     public int[] reviveCounts = new int[5];
 
-    protected override int CountFor(QorBattleController2 unit) => reviveCounts[Math.Clamp(((QorPlayerBattleController2)unit).GetSkillLevel() - 1, 0, reviveCounts.Length - 1)];
+    protected override int CountFor(QorBattleController2 unit) =>
+        reviveCounts[Math.Clamp(((QorPlayerBattleController2)unit).GetSkillLevel() - 1, 0, reviveCounts.Length - 1)];
 }

@@ -67,7 +67,8 @@ public class QorAlphonseBattleController : Puppet
         // On the ground, on an object or on a foe, the first in the way.
         var isHit = PhysicsWorld.SphereCast(start with { X = 0 }, BodyRadius, -Vector3.UnitY, out var below, downMaxLength,
             GetHitLayerMask(hitFriend: false, hitEnemy: true, hitGimmick: true, includeWeakPoint: false) | 1 << (int)Layer.Default);
-        var to = start with { X = 0, Y = (isHit ? below.Point.Y : start.Y - downMaxLength) + alphonseColliderSize * (GetSkillManager()?.GetModelScale() ?? 1) };
+        var to = start with { X = 0,
+            Y = (isHit ? below.Point.Y : start.Y - downMaxLength) + alphonseColliderSize * (GetSkillManager()?.GetModelScale() ?? 1) };
         var time = MathF.Max(MathF.Abs(start.Y - to.Y) / downSpeed, ShortestFall);
         startMove(start, to, time, downMoveEaseType);
         ExecSkill(true, downSkillName);

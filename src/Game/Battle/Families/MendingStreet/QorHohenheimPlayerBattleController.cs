@@ -3,8 +3,8 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Families.MendingStreet;
 
 /// <summary>
-/// Old Spool: Five reels of thread on his belt, and a life on each. Near the ground he stitches; high up he drops on the foe below, and from higher still he lets
-/// himself down first. Thrown out, he pulls himself back.
+/// Old Spool: Five reels of thread on his belt, and a life on each. Near the ground he stitches; high up he drops on the foe below, and from higher
+/// still he lets himself down first. Thrown out, he pulls himself back.
 /// </summary>
 public class QorHohenheimPlayerBattleController : QorVadiroPlayerBattleController
 {

@@ -16,7 +16,8 @@ public partial class QorDouwaRedRidingHoodPlayerBattleController : QorDouwaPlaye
     public List<QorDeckEffectData> GetDeckEffectData(int boundaryCount, bool isFriendRedRidingHood) =>
     [
         new(boundaryCount, charaJob, charaName, 0, QorDeckEffectData.EffectTypes.CuteIsJustice,
-            (int)(CuteIsJusticeEffectRate.ElementAtOrDefault(skillLevel - 1) * 100), 1, CuteIsJusticeEffectTextId, CuteIsJusticeEffectTitleTextId, true, false),
+            (int)(CuteIsJusticeEffectRate.ElementAtOrDefault(skillLevel - 1) * 100), 1, CuteIsJusticeEffectTextId,
+            CuteIsJusticeEffectTitleTextId, true, false),
     ];
 
     public override QorNpcBuff? GetSpecialBuffAbility() => GetBuffAbilityDataForArea();

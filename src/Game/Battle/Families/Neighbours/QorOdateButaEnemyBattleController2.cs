@@ -43,7 +43,8 @@ public partial class QorOdateButaEnemyBattleController2 : QorEnemyBattleControll
         var start = frog.Transform.LocalPosition;
         climb = Tween.Value(frog, new()
         {
-            Name = nameof(RiseButa), From = start.Z, To = Math.Min(start.Z + heightPerHP * steps, treeHeigth), Time = ClimbTime, Ease = EaseType.easeOutExpo,
+            Name = nameof(RiseButa), From = start.Z, To = Math.Min(start.Z + heightPerHP * steps, treeHeigth), Time = ClimbTime,
+            Ease = EaseType.easeOutExpo,
             Updated = height => frog.Transform.LocalPosition = start with { Z = height }, Completed = SetHeight,
         });
     }
@@ -54,7 +55,8 @@ public partial class QorOdateButaEnemyBattleController2 : QorEnemyBattleControll
         Init();
     }
 
-    public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3, int reflectValue)
+    public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2,
+        float partsHp3, int reflectValue)
     {
         base.SetStatus(setLevel, setHp, setAtk, setDef, partsHp1, partsHp2, partsHp3, reflectValue);
         Init();

@@ -37,6 +37,7 @@ public partial class QorPiedoraPlayerBattleController2 : QorPlayerBattleControll
             yield break;
         pie.SetDisplay(true, true);
         pie.SetColliderHit(true);
-        GetSkillManager()?.ExecParallelAssetPoolSkill(pos, Quaternion.Identity, GetTopOwnerID(), 0, killDropEffectSkillAssetPath, 0, AttributeType.None, 0, Chance.Sure, 0);
+        GetSkillManager()?.ExecParallelAssetPoolSkill(pos, Quaternion.Identity, GetTopOwnerID(), 0, killDropEffectSkillAssetPath, 0,
+            AttributeType.None, 0, Chance.Sure, 0);
     }
 }

@@ -19,7 +19,8 @@ public partial class QorThiefPlayerBattleController2 : QorPlayerBattleController
     public override bool searchTargetPoint(bool far, UnitType ttype, out Vector3 outpos, out float outr, out float outdist, out int outtargetid)
     {
         (outpos, outr, outdist, outtargetid) = (Vector3.Zero, 0, 0, 0);
-        return SearchBox?.SearchNearTargetPoint(SkillScale, enemySearchType == SearchType.Farthest, out outpos, out outr, out outdist, out outtargetid,
+        return SearchBox?.SearchNearTargetPoint(SkillScale, enemySearchType == SearchType.Farthest, out outpos, out outr,
+            out outdist, out outtargetid,
             BuffType.Steal, false) == true
             || Battle?.CheckCoinSearch() == true && base.searchTargetPoint(far, ttype, out outpos, out outr, out outdist, out outtargetid);
     }

@@ -50,7 +50,8 @@ public partial class QorChibiNekoValkyrieHanaPlayerBattleController : QorZedureF
     public override void NotifySpawnedBullet(int bulletID)
     {
         base.NotifySpawnedBullet(bulletID);
-        if (bulletTargetPosition is { } place && UnitOf(bulletID) is QorExBulletBattleController { moveType: QorExBulletBattleController.MoveType.Homing100 } bullet)
+        if (bulletTargetPosition is { } place
+            && UnitOf(bulletID) is QorExBulletBattleController { moveType: QorExBulletBattleController.MoveType.Homing100 } bullet)
             bullet.SetTargetPosition(place);
     }
 

@@ -56,7 +56,8 @@ public partial class QorGaouBattleController : QorZedurePlayerBattleController
 
     /// <summary>It strikes the weak points of foes of any attribute.</summary>
     public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out RelationType changeRelationType) =>
-        FindsWeakColour(targetBattleController, out changeRelationType) || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
+        FindsWeakColour(targetBattleController, out changeRelationType)
+            || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
 
     protected override void CreationStep()
     {

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.SunAndSoot;
 
-/// <summary>A seamstress and her table, which are one: it grows its own way, and fears dark revenge only when its shears are too fine for that.</summary>
+/// <summary>
+/// A seamstress and her table, which are one: it grows its own way, and fears dark revenge only when its shears are too fine for that.
+/// </summary>
 public abstract partial class SewingPlayerBattleController : MasterPlayerBattleController
 {
     /// <summary>By skill level, for party members other than the player: against foes ahead, and optionally against those behind.</summary>

@@ -27,7 +27,8 @@ public abstract partial class WalledPlayerBattleController : QorEvolvedPlayerBat
             NotifyChangeBuff(true);
             return new(true, alldamage, attributeDamage, NotifyBlockType.Shield);
         }
-        return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+        return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+            addDamageData, modifiedHpPower);
     }
 
     public override bool IsEnabledATField() => ATFieldSys.FieldCount > 0 || base.IsEnabledATField();

@@ -30,7 +30,8 @@ public partial class PlanetShower
     /// <summary>In the order of lists by which weapons replace them.</summary>
     IReadOnlyList<string[]> AllNames =>
     [
-        GooBigPlanetSkillNames, ChokiBigPlanetSkillNames, ParBigPlanetSkillNames, GooSmallPlanetSkillNames, ChokiSmallPlanetSkillNames, ParSmallPlanetSkillNames,
+        GooBigPlanetSkillNames, ChokiBigPlanetSkillNames, ParBigPlanetSkillNames, GooSmallPlanetSkillNames, ChokiSmallPlanetSkillNames,
+        ParSmallPlanetSkillNames,
     ];
 
     public IEnumerable<string> GetAssetBundleNames() => AllNames.SelectMany(names => names).Where(name => !string.IsNullOrEmpty(name));
@@ -55,7 +56,8 @@ public partial class PlanetShower
     {
         foreach (var target in attackTargetInfo)
         {
-            if (target.Attribute != planet.planetAttribute || target.IsSmall != planet.isSmall || target.AttackCount >= (target.IsSmall ? SmallOnes : 1))
+            if (target.Attribute != planet.planetAttribute || target.IsSmall != planet.isSmall
+                || target.AttackCount >= (target.IsSmall ? SmallOnes : 1))
                 continue;
             Aim(planet, target.Unit);
             target.AttackCount++;
@@ -80,7 +82,8 @@ public partial class PlanetShower
         near.Clear();
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return near;
-        foreach (var unit in owner.myUnitType == UnitType.Enemy ? battle.playerUnits : battle.CheckAliveEnemyCount() > 0 ? battle.enemyUnits : battle.coinUnits)
+        foreach (var unit in owner.myUnitType == UnitType.Enemy ? battle.playerUnits
+            : battle.CheckAliveEnemyCount() > 0 ? battle.enemyUnits : battle.coinUnits)
         {
             if (unit != null && unit.IsRunning() && (unit is QorCoinBattleController2 || unit.IsBattle()) && Far(unit) <= planetLimitDistance)
                 near.Add(unit);

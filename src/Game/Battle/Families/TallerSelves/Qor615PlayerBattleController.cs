@@ -10,7 +10,9 @@ public partial class Qor615PlayerBattleController : MasterPlayerBattleController
     /// <summary>Distance beyond the edges of the stage in which a call is still heard.</summary>
     const float TapMargin = 2;
 
-    /// <summary>By skill level: the first strike, and the following ones. Each for a tap and for later turns, for the player and for party members.</summary>
+    /// <summary>
+    /// By skill level: the first strike, and the following ones. Each for a tap and for later turns, for the player and for party members.
+    /// </summary>
     public string[] tapFirstStrikeSkillNames = [], attackFirstStrikeSkillNames = [];
     public string[] npcTapFirstStrikeSkillNames = [], npcAttackFirstStrikeSkillNames = [];
     public string[] tapStrikeSkillNames = [], attackStrikeSkillNames = [];

@@ -75,9 +75,10 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
     public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData) =>
         CheckAndGoCounterSkill(addDamageData) ? QorDamageData.Refused(NotifyBlockType.BattleController) : base.AddPercentDamage(addDamageData);
 
-    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out QorBattleAttributeUpDown.RelationType changeRelationType) =>
-        IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
-        || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
+    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController,
+        out QorBattleAttributeUpDown.RelationType changeRelationType) =>
+            IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
+            || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
 
     /// <summary>Only the first bullet after a hit gets a target.</summary>
     public override void NotifySpawnedBullet(int bulletID)
@@ -171,7 +172,8 @@ public partial class QorBC608PlayerBattleController : MasterPlayerBattleControll
 
     bool CheckAndGoCounterSkill(in QorAddDamageData hit)
     {
-        if (!IsRunning() || hit.TopAssailantBc.Alive() is not { } assailant || assailant == this || !counter.UseCounterSkill(this, assailant, hit.AttackFeature))
+        if (!IsRunning() || hit.TopAssailantBc.Alive() is not { } assailant || assailant == this
+            || !counter.UseCounterSkill(this, assailant, hit.AttackFeature))
             return false;
         NotifyBlock(NotifyBlockType.BattleController, hit.Hitpos);
         if (GetCounterSkill() is { Length: > 0 } answer && !IsBusy)

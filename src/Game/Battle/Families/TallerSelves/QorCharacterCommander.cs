@@ -30,12 +30,16 @@ public partial class QorCharacterCommander : UnitPart
         IsEquippedSpecialWeapon = Unit is QorEvolvedPlayerBattleController member && member.IsEquippedSpecialWeapon();
         // Settings without a rank come last: they are for foes behind the unit.
         Array.Sort(skillRangeSettings, (x, y) => Rank(x).CompareTo(Rank(y)));
-        topPriorityLength = IsEquippedSpecialWeapon ? equipedTopPriorityLength : skillRangeSettings.FirstOrDefault() is { } best ? (best.minDist + best.maxDist) / 2 : 0;
+        topPriorityLength = IsEquippedSpecialWeapon ? equipedTopPriorityLength
+            : skillRangeSettings.FirstOrDefault() is { } best ? (best.minDist + best.maxDist) / 2 : 0;
 
         static int Rank(SkillRangeSetting band) => band.priority < 1 ? NoBand : band.priority;
     }
 
-    internal override IEnumerable<string> AssetNames => [.. skillRangeSettings.SelectMany(band => band.skillNames), .. equipedSkillNames, priorityRangeSkillName];
+    internal override IEnumerable<string> AssetNames =>
+    [
+        .. skillRangeSettings.SelectMany(band => band.skillNames), .. equipedSkillNames, priorityRangeSkillName,
+    ];
 
     /// <summary>Finds the nearest foe in the range with the highest rank; with the weapon made for the unit, the strongest.</summary>
     public bool SearchTopPriorityTarget(out Vector3 outpos, out float outr, out float outdist, out int outtargetid)
@@ -44,7 +48,8 @@ public partial class QorCharacterCommander : UnitPart
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return false;
         QorBattleController2? best = null;
-        foreach (var unit in Unit.myUnitType == UnitType.Enemy ? battle.playerUnits : battle.CheckAliveEnemyCount() > 0 ? battle.enemyUnits : battle.coinUnits)
+        foreach (var unit in Unit.myUnitType == UnitType.Enemy ? battle.playerUnits
+            : battle.CheckAliveEnemyCount() > 0 ? battle.enemyUnits : battle.coinUnits)
         {
             if (unit != null && (unit.IsBattle() || unit is QorCoinBattleController2 { isHit: false }) && (best == null || IsBetter(unit, best)))
                 best = unit;
@@ -65,7 +70,8 @@ public partial class QorCharacterCommander : UnitPart
             return;
         }
         var target = Unit.GetEnemyTargetPoint();
-        weapon.Transform.Position = target with { X = weapon.Transform.Position.X, Y = target.Y + (IsEquippedSpecialWeapon ? hugeWeaponHeightEquipped : hugeWeaponHeight) };
+        weapon.Transform.Position = target with { X = weapon.Transform.Position.X,
+            Y = target.Y + (IsEquippedSpecialWeapon ? hugeWeaponHeightEquipped : hugeWeaponHeight) };
         (weapon.Transform.LocalScale, weapon.Transform.Rotation) = (Vector3.One, Quaternion.Identity);
         weapon.SetEnemyTargetID(Unit.GetEnemyTargetID());
         weapon.GoDirectSkill(GetHugeWeaponSkillName(), false, false);

@@ -59,7 +59,8 @@ public partial class QorEvolvedBardPlayerBattleController : MasterPlayerBattleCo
     {
         if (IsEquippedSpecialWeapon())
             return CheckPowerUpSweets() ? At(specialWeaponLargeAttackSkillNames, index) : SpecialWeaponData!.GetAttackSKillName(index);
-        var (ahead, behind) = isNpc ? (npcBardAllAttackSkillNames, npcBardAllLeftAttackSkillNames) : (bardAllAttackSkillNames, bardAllLeftAttackSkillNames);
+        var (ahead, behind) = isNpc ? (npcBardAllAttackSkillNames, npcBardAllLeftAttackSkillNames)
+            : (bardAllAttackSkillNames, bardAllLeftAttackSkillNames);
         var toTheLeft = CheckRightDirection() ? "" : TuneOf(behind);
         return toTheLeft != "" ? toTheLeft : TuneOf(ahead);
 
@@ -107,7 +108,8 @@ public partial class QorEvolvedBardPlayerBattleController : MasterPlayerBattleCo
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        foreach (var tunes in (UseSkillNames[][])[bardAllAttackSkillNames, bardAllLeftAttackSkillNames, npcBardAllAttackSkillNames, npcBardAllLeftAttackSkillNames])
+        foreach (var tunes in (UseSkillNames[][])[bardAllAttackSkillNames, bardAllLeftAttackSkillNames, npcBardAllAttackSkillNames,
+            npcBardAllLeftAttackSkillNames])
             AddSkillNames(abnames, Array.ConvertAll(tunes, tune => tune.skillNames));
         AddSkillNames(abnames, npcTapSkillNames, specialWeaponLargeAttackSkillNames, specialWeaponLargeTapSkillNames);
     }

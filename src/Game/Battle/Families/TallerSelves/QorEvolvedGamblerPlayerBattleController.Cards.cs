@@ -25,7 +25,8 @@ public partial class QorEvolvedGamblerPlayerBattleController
         var waves = Battle?.IsExWaveBattle() == true ? record.GetWaveCount() : record.GetWaveCountNotEx();
         var isArmed = IsEquippedSpecialWeapon();
         var (black, platinum, gold) = isArmed
-            ? (Share(shinBlackCardRate), Share(shinPlatinumCardRate), Share(shinGoldCardRate)) : (Share(blackCardRate), Share(platinumCardRate), Share(goldCardRate));
+            ? (Share(shinBlackCardRate), Share(shinPlatinumCardRate), Share(shinGoldCardRate))
+            : (Share(blackCardRate), Share(platinumCardRate), Share(goldCardRate));
         var (royal, infinity) = isArmed && !isNpc ? (Share(royalCardRate), Share(infinityCardRate)) : (0, 0);
         if (isNpc)
             black = 0;
@@ -119,7 +120,8 @@ public partial class QorEvolvedGamblerPlayerBattleController
         switch (nowSelectCardType)
         {
             case CardType.nomal:
-                foreach (var result in (ReadOnlySpan<GamblerSlotType>)[GamblerSlotType.WEPON_FEVER, GamblerSlotType.ACCESORY_FEVER, GamblerSlotType.DRESS_FEVER, GamblerSlotType.GOODS_FEVER])
+                foreach (var result in (ReadOnlySpan<GamblerSlotType>)[GamblerSlotType.WEPON_FEVER, GamblerSlotType.ACCESORY_FEVER,
+                    GamblerSlotType.DRESS_FEVER, GamblerSlotType.GOODS_FEVER])
                     Battle?.NotifyGambleSlotItem((int)result, level, Transform.Position);
                 cards.AddUseCard(4, owner, false);
                 cards.AddUseGuiData(2, level);

@@ -123,7 +123,8 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
     {
         if (cardObject == null && Battle is { battleMode: not QorBattleManager.BattleMode.Preview } battle)
         {
-            if (battle.battleShotUIManager.Alive() is { } windows && QorPatchManager.Instance.GetAssetBundleObject(Object, cardPrefabName) is SceneObject template
+            if (battle.battleShotUIManager.Alive() is { } windows
+                && QorPatchManager.Instance.GetAssetBundleObject(Object, cardPrefabName) is SceneObject template
                 && Instantiate(template, windows.Transform) is { } row)
             {
                 cardObject = row.At(0, 0);
@@ -239,8 +240,10 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
         base.getAssetBundleNames(abnames);
         string?[] own =
         [
-            .. normalCardSkillNames, .. goldCardSkillNames, .. platinumCardSkillNames, .. blackCardSkillNames, .. normalNpcCardSkillNames, .. goldNpcCardSkillNames,
-            .. platinumNpcCardSkillNames, .. blackNpcCardSkillNames, cardPrefabName, skillBeforeName, skillBeforeNPCName, skillAfterName, arrivalSkillName,
+            .. normalCardSkillNames, .. goldCardSkillNames, .. platinumCardSkillNames, .. blackCardSkillNames, .. normalNpcCardSkillNames,
+            .. goldNpcCardSkillNames,
+            .. platinumNpcCardSkillNames, .. blackNpcCardSkillNames, cardPrefabName, skillBeforeName, skillBeforeNPCName,
+            skillAfterName, arrivalSkillName,
             selectSkillName, .. cardSkillEffectNames, .. countDownSkillEffectNames, .. previewSkillSettings.Select(preview => preview.skillName),
             .. previewNpcSkillSettings.Select(preview => preview.skillName),
         ];

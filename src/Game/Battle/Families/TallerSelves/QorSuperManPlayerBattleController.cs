@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
-/// <summary>Quill Express: Has an answer to every blow. With the weapon that is made for him he is gone before it lands, and steps out of the next heap of letters.</summary>
+/// <summary>
+/// Quill Express: Has an answer to every blow. With the weapon that is made for him he is gone before it lands, and steps out of the next heap of
+/// letters.
+/// </summary>
 public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleController
 {
     /// <summary>Additional skill after a hit, by skill level; the second one while he has strength left over.</summary>
@@ -13,7 +16,8 @@ public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleC
     public override QorDamageData AddDamage(QorAddDamageData addDamageData) => IsEquippedSpecialWeapon() && Letters.Avoids(this, addDamageData)
         ? QorDamageData.Refused(NotifyBlockType.BattleController) : base.AddDamage(addDamageData);
 
-    public override bool CheckAddBuff(BuffType bufftype) => !(IsEquippedSpecialWeapon() && Letters.Avoids(this, bufftype)) && base.CheckAddBuff(bufftype);
+    public override bool CheckAddBuff(BuffType bufftype) =>
+        !(IsEquippedSpecialWeapon() && Letters.Avoids(this, bufftype)) && base.CheckAddBuff(bufftype);
 
     public override string? getNormalDamageSkillName()
     {
@@ -22,9 +26,10 @@ public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleC
         return more != "" ? more : ByLevel(extraDamageSkillName, skillLevel - 1);
     }
 
-    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController, out QorBattleAttributeUpDown.RelationType changeRelationType) =>
-        IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
-        || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
+    public override bool IsChangeTargetAttributeUpDown(QorBattleController2? targetBattleController,
+        out QorBattleAttributeUpDown.RelationType changeRelationType) =>
+            IsEquippedSpecialWeapon() && FindsWeakColour(targetBattleController, out changeRelationType)
+            || base.IsChangeTargetAttributeUpDown(targetBattleController, out changeRelationType);
 
     public override IEnumerator NotifyBattleInitialize()
     {

@@ -37,7 +37,10 @@ public partial class SuperRobotReviveSystem : ReviveSystem
         return exReviveSkillInfo.FirstOrDefault()?.skillName ?? "";
     }
 
-    internal override IEnumerable<string> AssetNames => [.. base.AssetNames, .. exReviveSkillInfo.Select(trick => trick.skillName), specialExReviveSkill];
+    internal override IEnumerable<string> AssetNames =>
+    [
+        .. base.AssetNames, .. exReviveSkillInfo.Select(trick => trick.skillName), specialExReviveSkill,
+    ];
 
     protected override int CountFor(QorBattleController2 unit)
     {

@@ -53,5 +53,6 @@ public class QorGamblerGirlsPlayerBattleController : QorGamblerPlayerBattleContr
         return plan.LotResultPlatinumBoxFlag == 2 - drawn % 2;
     }
 
-    int ThingsOf(GamblerSlotType result) => Body is not { } body ? 0 : body.GetDropCount(result, skillLevel) * (isPM ? Math.Max(body.GetPrincessMiracleBonusRate(result), 1) : 1);
+    int ThingsOf(GamblerSlotType result) =>
+        Body is not { } body ? 0 : body.GetDropCount(result, skillLevel) * (isPM ? Math.Max(body.GetPrincessMiracleBonusRate(result), 1) : 1);
 }

@@ -12,10 +12,12 @@ public class QorGamblerGirlsPlayerBodyData : Component
     /// <summary>Most rewards in one battle, by result; below 0: no limit.</summary>
     public int[] m_MaxDropCounts = [99, -1, -1, 99, 99, -1, -1, -1];
 
-    public int[] m_PlatinumBoxDropCountsBySkillLevel = [1, 2, 3, 4, 5], m_RedBoxDropCountsBySkillLevel = [1, 2, 3, 4, 5], m_WoodBoxDropCountsBySkillLevel = [1, 2, 3, 4, 5],
+    public int[] m_PlatinumBoxDropCountsBySkillLevel = [1, 2, 3, 4, 5], m_RedBoxDropCountsBySkillLevel = [1, 2, 3, 4, 5],
+        m_WoodBoxDropCountsBySkillLevel = [1, 2, 3, 4, 5],
         m_CrownDropCountsBySkillLevel = [2, 4, 6, 8, 10];
 
-    public int GetPrincessMiracleBonusRate(GamblerSlotType type) => m_PrincessMiracleBonusRates.ElementAtOrDefault(type - GamblerSlotType.G_PLATINUM_BOX);
+    public int GetPrincessMiracleBonusRate(GamblerSlotType type) =>
+        m_PrincessMiracleBonusRates.ElementAtOrDefault(type - GamblerSlotType.G_PLATINUM_BOX);
 
     public int GetMaxDropCount(GamblerSlotType type) => m_MaxDropCounts.ElementAtOrDefault(type - GamblerSlotType.G_PLATINUM_BOX);
 

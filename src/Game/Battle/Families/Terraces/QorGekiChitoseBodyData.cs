@@ -2,7 +2,9 @@ using RouletteParam = Vantoria.Game.Battle.Families.Terraces.QorGekiChitoseBattl
 
 namespace Vantoria.Game.Battle.Families.Terraces;
 
-/// <summary>On a body with a wheel: its faces, their rates and rewards. Lists by result begin with the jackpot, lists by skill level with level 1.</summary>
+/// <summary>
+/// On a body with a wheel: its faces, their rates and rewards. Lists by result begin with the jackpot, lists by skill level with level 1.
+/// </summary>
 public class QorGekiChitoseBodyData : Component
 {
     /// <summary>Sum of all rates.</summary>

@@ -11,7 +11,8 @@ public class QorGunmanGirlsPlayerBattleController2 : QorGirlsPlayerBattleControl
         if (addDamageData.TopAssailantBc.Alive() is not { } assailant || Body?.m_CounterSkillSystem is not { } counter
             || !counter.UseCounterSkill(this, assailant, addDamageData.AttackFeature))
         {
-            return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+            return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+                addDamageData, modifiedHpPower);
         }
         NotifyBlock(NotifyBlockType.BattleController, addDamageData.Hitpos);
         if (!IsSkillInterval())

@@ -9,7 +9,8 @@ public class QorGunmanGirlsPlayerBodyData : QorAssetBundleCollection
     public float m_HeightFromValuemForITweenSystem;
 
     /// <summary>By skill level: of the first bubble, by tap and in later turns, and of the three that follow.</summary>
-    public List<string> m_1stTapSkillNames = [], m_1stAttackSkillNames = [], m_2ndAttackSkillNames = [], m_MoveAttackSkillNames = [], m_3rdAttackSkillNames = [];
+    public List<string> m_1stTapSkillNames = [], m_1stAttackSkillNames = [], m_2ndAttackSkillNames = [], m_MoveAttackSkillNames = [],
+        m_3rdAttackSkillNames = [];
 
     /// <summary>The targets that the third one passes.</summary>
     public QorSkillTargetSelector m_MoveAttackSkillTargetSelector = new();
@@ -23,7 +24,8 @@ public class QorGunmanGirlsPlayerBodyData : QorAssetBundleCollection
 
     public QorCounterSkillSystem m_CounterSkillSystem = new();
 
-    public string Get1stAttackSkillName(bool isTapSkill, int useSkillIndex) => (isTapSkill ? m_1stTapSkillNames : m_1stAttackSkillNames).ElementAtOrDefault(useSkillIndex) ?? "";
+    public string Get1stAttackSkillName(bool isTapSkill, int useSkillIndex) =>
+        (isTapSkill ? m_1stTapSkillNames : m_1stAttackSkillNames).ElementAtOrDefault(useSkillIndex) ?? "";
 
     public string Get2ndAttackSkillName(int useSkillIndex) => m_2ndAttackSkillNames.ElementAtOrDefault(useSkillIndex) ?? "";
 
@@ -34,7 +36,8 @@ public class QorGunmanGirlsPlayerBodyData : QorAssetBundleCollection
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange([.. m_1stTapSkillNames, .. m_1stAttackSkillNames, .. m_2ndAttackSkillNames, .. m_MoveAttackSkillNames, .. m_3rdAttackSkillNames,
+        abnames.AddRange([.. m_1stTapSkillNames, .. m_1stAttackSkillNames, .. m_2ndAttackSkillNames, .. m_MoveAttackSkillNames,
+            .. m_3rdAttackSkillNames,
             .. m_CounterSkillSystem.AssetNames]);
     }
 }

@@ -33,7 +33,8 @@ public class QorMonkGirlsPlayerBattleController : QorGirlsPlayerBattleController
 
     public override QorDamageData AddDamage(QorAddDamageData addDamageData) => Shade.Meet(this, addDamageData) ?? base.AddDamage(addDamageData);
 
-    public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData) => Shade.Meet(this, addDamageData) ?? base.AddPercentDamage(addDamageData);
+    public override QorDamageData AddPercentDamage(QorAddDamageData addDamageData) =>
+        Shade.Meet(this, addDamageData) ?? base.AddPercentDamage(addDamageData);
 
     public override bool CheckAddBuff(BuffType bufftype) => Shade.LetsIn(this, bufftype);
 

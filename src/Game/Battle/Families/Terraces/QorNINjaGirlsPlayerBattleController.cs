@@ -8,8 +8,10 @@ public class QorNINjaGirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
     {
-        if (addDamageData.TopAssailantBc.Alive() is not { } assailant || !m_CounterSkillSystem.UseCounterSkill(this, assailant, addDamageData.AttackFeature))
-            return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+        if (addDamageData.TopAssailantBc.Alive() is not { } assailant
+            || !m_CounterSkillSystem.UseCounterSkill(this, assailant, addDamageData.AttackFeature))
+            return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+                addDamageData, modifiedHpPower);
         NotifyBlock(NotifyBlockType.BattleController, addDamageData.Hitpos);
         if (!IsSkillInterval())
             goSkill(m_CounterSkillSystem.GetCounterSkillName(skillLevel), true, false);

@@ -18,8 +18,10 @@ public class QorSamuraiGirlsPlayerBattleController : QorGirlsPlayerBattleControl
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
     {
-        if (addDamageData.TopAssailantBc.Alive() is not { } assailant || Body?.m_CounterSkillSystem.UseCounterSkill(this, assailant, addDamageData.AttackFeature) != true)
-            return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+        if (addDamageData.TopAssailantBc.Alive() is not { } assailant
+            || Body?.m_CounterSkillSystem.UseCounterSkill(this, assailant, addDamageData.AttackFeature) != true)
+            return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+                addDamageData, modifiedHpPower);
         NotifyBlock(NotifyBlockType.BattleController, addDamageData.Hitpos);
         if (!IsSkillInterval())
             Attack.Play(CounterAttackBySamuraiGirls(assailant.GetID(), skillLevel));
@@ -69,7 +71,8 @@ public class QorSamuraiGirlsPlayerBattleController : QorGirlsPlayerBattleControl
 
     IEnumerator PassAgain(QorSamuraiGirlsPlayerBodyData body, Dashes.Goal first, string skill)
     {
-        if (Battle is not { } battle || battle.battleState is QorBattleManager.BattleState.NextWave or QorBattleManager.BattleState.WinWait or QorBattleManager.BattleState.Win
+        if (Battle is not { } battle || battle.battleState is QorBattleManager.BattleState.NextWave or QorBattleManager.BattleState.WinWait
+            or QorBattleManager.BattleState.Win
             or QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose || !QorBattleManager.IsTreasureShip && battle.CheckWin())
         {
             yield break;

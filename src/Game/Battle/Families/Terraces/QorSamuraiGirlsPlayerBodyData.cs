@@ -32,7 +32,8 @@ public partial class QorSamuraiGirlsPlayerBodyData : QorAssetBundleCollection
     /// <summary>When the attack ends inside another collider, the unit moves out of it.</summary>
     public bool m_EnableEscapeCollider;
 
-    public string Get1stAttackSkillName(bool isTapSkill, int useSkillIndex) => (isTapSkill ? m_1stTapSkillNames : m_1stAttackSkillNames).ElementAtOrDefault(useSkillIndex) ?? "";
+    public string Get1stAttackSkillName(bool isTapSkill, int useSkillIndex) =>
+        (isTapSkill ? m_1stTapSkillNames : m_1stAttackSkillNames).ElementAtOrDefault(useSkillIndex) ?? "";
 
     public string Get1stSukaSkillName(int useSkillIndex) => m_1stSukaSkillNames.ElementAtOrDefault(useSkillIndex) ?? "";
 
@@ -45,7 +46,8 @@ public partial class QorSamuraiGirlsPlayerBodyData : QorAssetBundleCollection
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange([.. m_1stTapSkillNames, .. m_1stAttackSkillNames, .. m_1stSukaSkillNames, .. m_2ndAttackSkillNames, .. m_CounterSkillSystem.AssetNames,
+        abnames.AddRange([.. m_1stTapSkillNames, .. m_1stAttackSkillNames, .. m_1stSukaSkillNames, .. m_2ndAttackSkillNames,
+            .. m_CounterSkillSystem.AssetNames,
             .. m_2ndCounterSkillNames]);
     }
 }

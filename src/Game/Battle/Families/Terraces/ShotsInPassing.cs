@@ -37,7 +37,8 @@ public sealed class ShotsInPassing : UnitPart
     /// <summary>The hit does nothing but bring an answer.</summary>
     public bool Answers(in QorAddDamageData hit)
     {
-        if (hit.TopAssailantBc.Alive() is not { } assailant || Body?.m_CounterSkillSystem is not { } counter || !counter.UseCounterSkill(Shooter, assailant, hit.AttackFeature))
+        if (hit.TopAssailantBc.Alive() is not { } assailant || Body?.m_CounterSkillSystem is not { } counter
+            || !counter.UseCounterSkill(Shooter, assailant, hit.AttackFeature))
             return false;
         counter.SetTargetId(assailant.GetID());
         Shooter.NotifyBlock(NotifyBlockType.BattleController, hit.Hitpos);
@@ -65,9 +66,11 @@ public sealed class ShotsInPassing : UnitPart
 
     IEnumerator ShootInPassing(QorGunmanGirlsPlayerBodyData body, int index)
     {
-        body.m_MoveAttackSkillTargetSelector.SearchTarget(Shooter.Transform.Position, Shooter.GetHitLayerMask(false, true, false, false), Shooter.GetSkillManager()?.skillScaleSize ?? 1, searchCoin: true);
+        body.m_MoveAttackSkillTargetSelector.SearchTarget(Shooter.Transform.Position, Shooter.GetHitLayerMask(false, true, false, false),
+            Shooter.GetSkillManager()?.skillScaleSize ?? 1, searchCoin: true);
         var id = body.m_MoveAttackSkillTargetSelector.ChoiceTarget();
-        if (QorBattleManager.Instance.Alive()?.IsSearchedTargetUnitId(id) != true || QorSkillPoolManager.Instance.Alive()?.GetBattleController(id) is not { } target)
+        if (QorBattleManager.Instance.Alive()?.IsSearchedTargetUnitId(id) != true
+            || QorSkillPoolManager.Instance.Alive()?.GetBattleController(id) is not { } target)
             yield break;
         Shooter.SetEnemyTargetData(id);
         target.GetTargetPointAndRadius(out var place, out var radius);
@@ -76,7 +79,8 @@ public sealed class ShotsInPassing : UnitPart
         // Its collider would stop the shooter.
         Shooter.Attack.LeavePlane(takeGravity: true, takeCollider: true);
         m_ITweenSystem.Initialize(Shooter, body.m_HeightFromValuemForITweenSystem);
-        m_ITweenSystem.Start(place with { X = 0 }, body.m_MoveTimeMoveAttackSkill, body.m_MoveEaseTypeMoveAttackSkill, body.m_HeightMoveAttackSkill, body.m_HeightEaseTypeMoveAttackSkill);
+        m_ITweenSystem.Start(place with { X = 0 }, body.m_MoveTimeMoveAttackSkill, body.m_MoveEaseTypeMoveAttackSkill, body.m_HeightMoveAttackSkill,
+            body.m_HeightEaseTypeMoveAttackSkill);
         yield return Shooter.WaitForSeconds(MathF.Max(Play(body.GetMoveAttackSkillName(index)), body.m_MoveTimeMoveAttackSkill));
         Shooter.Attack.ReturnToPlane();
     }

@@ -14,5 +14,6 @@ public abstract partial class MasterPlayerBattleController : QorEvolvedPlayerBat
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
         addDamageData.IsDarkRevenge && FearsNoRevenge
             ? QorDamageData.Refused(NotifyBlockType.BattleController)
-            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+                addDamageData, modifiedHpPower);
 }

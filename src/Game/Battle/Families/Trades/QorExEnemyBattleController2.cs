@@ -31,12 +31,14 @@ public class QorExEnemyBattleController2 : QorRevivalEnemyBattleController
     public override void GoNormalSkillSequence(int sequenceNo) => Go(checkSwitchSkill(nowSkillSet?.GetSkillSequenceAssetName(sequenceNo)));
 
     public QorExNormalSkills? choiceSkillSet() =>
-        (Array.Find(exNormalSkillSets, checkExecNormalSkillSets) ?? exNormalSkillSets.FirstOrDefault()) is { } set ? set.GetSkillSet(set.ChoiceSkillIndex()) : null;
+        (Array.Find(exNormalSkillSets, checkExecNormalSkillSets) ?? exNormalSkillSets.FirstOrDefault()) is { } set
+            ? set.GetSkillSet(set.ChoiceSkillIndex()) : null;
 
     bool checkExecNormalSkillSets(QorExNormalSkillSet exset) => Array.TrueForAll(exset.aiSet ?? [], ai => CheckAIStatus(ai.aiType, ai.aiParameter));
 
     public string? checkSwitchSkill(string? skillpath) => string.IsNullOrEmpty(skillpath) ? skillpath
-        : Array.Find(exSwitchSkillSets, exchange => exchange.skillSwitchBefore == skillpath && CheckAIStatus(exchange.skillSwitchType, exchange.skillSwitchParameter))
+        : Array.Find(exSwitchSkillSets,
+            exchange => exchange.skillSwitchBefore == skillpath && CheckAIStatus(exchange.skillSwitchType, exchange.skillSwitchParameter))
             ?.skillSwitchAfter ?? skillpath;
 
     void Go(string? skill)

@@ -128,7 +128,8 @@ public partial class QorSlotBattleController2
     void ShowResult()
     {
         until = Time.Now + LongestShow;
-        GoEventSkill((int)Shown + (isSlotMiracleRunning ? (int)EventSkillIndex.SecondSpin : 0) + (IsUpright ? (int)EventSkillIndex.Upright : 0), true, false);
+        GoEventSkill((int)Shown + (isSlotMiracleRunning ? (int)EventSkillIndex.SecondSpin : 0) + (IsUpright ? (int)EventSkillIndex.Upright : 0), true,
+            false);
         (slotLoopEffectNumCount, slotLoopEffectTimeCount) = (0, 0);
         if (BringsThings(Shown))
             BringThing();

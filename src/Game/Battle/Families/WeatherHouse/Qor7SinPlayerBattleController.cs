@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Battle.Families.WeatherHouse;
 
-/// <summary>A companion from the Weather House, who hangs in the air. The weapon that is made for them brings other skills and another look.</summary>
+/// <summary>
+/// A companion from the Weather House, who hangs in the air. The weapon that is made for them brings other skills and another look.
+/// </summary>
 public partial class Qor7SinPlayerBattleController : QorFlightPlayerBattleController
 {
     /// <summary>Gives the party a bonus on the stages of the Weather House's old enemy.</summary>

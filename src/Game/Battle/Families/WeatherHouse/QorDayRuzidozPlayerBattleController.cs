@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Battle.Families.WeatherHouse;
 
-/// <summary>Umber: Comes out when the other one has gone in. If the dial stood at its best she shows it, and now and then a blow runs off her.</summary>
+/// <summary>
+/// Umber: Comes out when the other one has gone in. If the dial stood at its best she shows it, and now and then a blow runs off her.
+/// </summary>
 public class QorDayRuzidozPlayerBattleController : DialPlayerBattleController
 {
     /// <summary>By skill level, without and with the weapon that is made for her.</summary>
@@ -25,7 +27,8 @@ public class QorDayRuzidozPlayerBattleController : DialPlayerBattleController
         GetRigidbody()?.IsKinematic = false;
     }
 
-    public override string? GetNormalSkillName(int index) => IsAtBest ? excellentNormalSkillNames.ElementAtOrDefault(index) : base.GetNormalSkillName(index);
+    public override string? GetNormalSkillName(int index) =>
+        IsAtBest ? excellentNormalSkillNames.ElementAtOrDefault(index) : base.GetNormalSkillName(index);
 
     public override void GoNormalSkill(int index, bool isMain)
     {
@@ -39,7 +42,8 @@ public class QorDayRuzidozPlayerBattleController : DialPlayerBattleController
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
         Oilskin.Holds(this, alldamage, blockBuffType, allowReflect, addDamageData.TopAssailantBc.Alive())
             ? base.execDamage(1, 0, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower)
-            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+                addDamageData, modifiedHpPower);
 
     public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) =>
         Oilskin.Shows(this) ? "" : base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);

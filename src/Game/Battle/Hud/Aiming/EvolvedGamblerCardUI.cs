@@ -69,7 +69,8 @@ public partial class EvolvedGamblerCardUI : Component
     /// <summary>Lays out the cards; from the fourth on they lie in a second row.</summary>
     public void InitEvolvedGamblerReloadCardUI(int numReloadCards)
     {
-        var (width, height) = cardObject.Alive() is { } card ? ((int)card.Transform.LocalScale.X, (int)((card.Transform.LocalScale.Y + cardMarginSpace) * 0.5f)) : (0, 0);
+        var (width, height) = cardObject.Alive() is { } card
+            ? ((int)card.Transform.LocalScale.X, (int)((card.Transform.LocalScale.Y + cardMarginSpace) * 0.5f)) : (0, 0);
         var low = numReloadCards > CardsOfRow ? -height : 0;
         Deal("reloadCard", numReloadCards, bc?.reSelectCards ?? [], i => i < CardsOfRow
             ? new((i - 1) * Step, low, 0)

@@ -100,7 +100,9 @@ public partial class QorBattleShotLineManagerGUI
             if (navigateMaxTime <= 0 || shootPoints.Count >= navigateMaxPoint)
                 return;
             if (PhysicsWorld.RayCast(last, to - last, out var hit, length, solidMask, TriggerHits.Ignore)
-                || radius > 0 && PhysicsWorld.CapsuleCast(last - new Vector3(0, below, 0), last, radius, to - last, out hit, length, solidMask, TriggerHits.Ignore)
+                || radius > 0
+                    && PhysicsWorld.CapsuleCast(last - new Vector3(0, below, 0), last, radius, to - last, out hit, length,
+                        solidMask, TriggerHits.Ignore)
                 && hit.Normal.Y < GroundNormal)
             {
                 contact = hit.Point;

@@ -19,7 +19,8 @@ public class QorBattleShotRouletteGUI : ShotDial
 
     public ShotRouletteResult GetRouletteResult() => ResultAt(GetNowAngle());
 
-    private protected override FieldParts? FieldAt(float angle) => (int)ResultAt(angle) is var place && place < fieldPartsArray.Length ? fieldPartsArray[place] : null;
+    private protected override FieldParts? FieldAt(float angle) =>
+        (int)ResultAt(angle) is var place && place < fieldPartsArray.Length ? fieldPartsArray[place] : null;
 
     ShotRouletteResult ResultAt(float angle) =>
         angle <= limitExcellent ? ShotRouletteResult.Excellent : angle <= limitGood ? ShotRouletteResult.Good : ShotRouletteResult.Normal;

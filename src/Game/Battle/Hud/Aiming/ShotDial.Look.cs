@@ -73,7 +73,8 @@ public abstract partial class ShotDial
     private protected virtual void ResetLook()
     {
         if (spriteRing != null)
-            (spriteRing.Color, spriteRing.Object.Transform.LocalScale) = (Color.White with { A = 0 }, ringScale.Alive()?.From ?? spriteRing.Transform.LocalScale);
+            (spriteRing.Color, spriteRing.Object.Transform.LocalScale) =
+                (Color.White with { A = 0 }, ringScale.Alive()?.From ?? spriteRing.Transform.LocalScale);
         if (rootPanelObject != null)
             (rootPanelObject.Transform.LocalRotation, rootPanelObject.Transform.LocalScale) = (Quaternion.Identity, Vector3.One);
         arrow.Alive()?.LocalScale = Vector3.One;

@@ -23,7 +23,8 @@ public partial class QorBattleChatGUI
         emotion = type switch
         {
             QorBalloonEmotionTypes.Anger when m_TBalloonEmotionScale != null => StartRoutine(Throb(m_TBalloonEmotionScale)),
-            QorBalloonEmotionTypes.Surprise when m_TBalloonEmotionScale != null => StartRoutine(Jump(m_TBalloonEmotionScale, mark.Transform.LocalScale)),
+            QorBalloonEmotionTypes.Surprise when m_TBalloonEmotionScale != null =>
+                StartRoutine(Jump(m_TBalloonEmotionScale, mark.Transform.LocalScale)),
             QorBalloonEmotionTypes.Happy => StartRoutine(Dance(mark.Transform)),
             _ => null,
         };
@@ -51,7 +52,8 @@ public partial class QorBattleChatGUI
         var name = m_BalloonEmotionSpriteNames.ElementAtOrDefault((int)data.m_BalloonEmotionType) ?? "";
         mark.Object.SetActive(name != "");
         mark.SpriteName = name;
-        var isRight = Battle is { } battle && data.m_Target.Alive() is { } target && Transform.Position.X >= battle.BattlePointToUIPoint(target.Position).X;
+        var isRight = Battle is { } battle && data.m_Target.Alive() is { } target
+            && Transform.Position.X >= battle.BattlePointToUIPoint(target.Position).X;
         mark.Transform.LocalPosition = new(isRight ? half.X - Inset : Inset - half.X, half.Y - Inset, mark.Transform.LocalPosition.Z);
         mark.Transform.LocalRotation = Maths.AngleAxis(isRight ? 180 : 0, Vector3.UnitY);
         mark.Transform.LocalScale = m_BalloonEmotionOriginalLocalScale;

@@ -76,7 +76,8 @@ public partial class QorBattleChatGUI : Component
         {
             label.Transform.LocalScale = new(data.m_TextSize, 1);
             label.Text = string.Join('\n', data.m_TextIds.Select(QorDataTableManager.Instance.GetText)).Put("%s", SpeakerName());
-            half = (IsBalloon ? label.RelativeSize * data.m_TextSize + m_BalloonDialogBoxSpriteBlankSize : SubtitleSize(label.RelativeSize * data.m_TextSize)) / 2;
+            half = (IsBalloon ? label.RelativeSize * data.m_TextSize + m_BalloonDialogBoxSpriteBlankSize
+                : SubtitleSize(label.RelativeSize * data.m_TextSize)) / 2;
         }
         if (m_DialogBoxSprite.Alive() is not { } sprite)
             return;
@@ -99,7 +100,8 @@ public partial class QorBattleChatGUI : Component
         if (m_SubtitleDialogBoxSpriteLineHeight > 0)
             text.Y = data.m_TextSize.Y * m_SubtitleDialogBoxSpriteLineHeight;
         var width = (float)Screen.Width / Screen.Height * ScreenHeight;
-        return new((width + m_SubtitleDialogBoxSpriteBlankSize.X) * m_SubtitleDialogBoxSpriteLocalScaleRateX, text.Y + m_SubtitleDialogBoxSpriteBlankSize.Y);
+        return new((width + m_SubtitleDialogBoxSpriteBlankSize.X) * m_SubtitleDialogBoxSpriteLocalScaleRateX,
+            text.Y + m_SubtitleDialogBoxSpriteBlankSize.Y);
     }
 
     /// <summary>Hides balloons while the battle's camera is off; subtitles stay.</summary>

@@ -32,7 +32,8 @@ public partial class QorBattleChatManager : Component
         var front = 0f;
         foreach (var other in shown)
             front = Math.Min(front, other.ZOffset);
-        if (m_BattleChatGUITemplate == null || QorObjectPoolManager.Instance.Alive()?.Spawn(m_BattleChatGUITemplate)?.Get<QorBattleChatGUI>() is not { } balloon)
+        if (m_BattleChatGUITemplate == null
+            || QorObjectPoolManager.Instance.Alive()?.Spawn(m_BattleChatGUITemplate)?.Get<QorBattleChatGUI>() is not { } balloon)
             return null;
         balloon.Initialize(Transform, battleChatGUIData, front - Step);
         return balloon;

@@ -44,7 +44,8 @@ public partial class QorBattleHpAnimation
     {
         revival.Show(enable);
         if (enable)
-            spriteRevival.Alive()?.SpriteName = isIron && spriteRevivalType == QorReviveController.SpriteRevivalTypes.Common ? "effect_iron_life" : "effect_life";
+            spriteRevival.Alive()?.SpriteName = isIron && spriteRevivalType == QorReviveController.SpriteRevivalTypes.Common
+                ? "effect_iron_life" : "effect_life";
     }
 
     public void SetATFieldCount(int count) => ATField.Set(count);

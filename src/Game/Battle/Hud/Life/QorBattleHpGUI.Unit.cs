@@ -27,7 +27,8 @@ public partial class QorBattleHpGUI
         hpAnimation.SetRevivalNumber(lives.CurrentRevivalCount, immediate);
     }
 
-    public void UpdateDouwaUnitEnemyIcon(QorBattleController2 bc) => hpAnimation.Alive()?.ShowDouwaUnitFeatureIcon(bc.CheckFeature(UnitFeature.Douwa));
+    public void UpdateDouwaUnitEnemyIcon(QorBattleController2 bc) =>
+        hpAnimation.Alive()?.ShowDouwaUnitFeatureIcon(bc.CheckFeature(UnitFeature.Douwa));
 
     public void UpdateSSSAlienBuffIcon(QorBattleController2 bc)
     {

@@ -150,7 +150,8 @@ public partial class QorBattleHpGUI : Component
     public bool CheckDisp() => isDisp;
 
     /// <summary>From the middle to the end of the name, or of the bar under a short one.</summary>
-    internal float HalfWidth => MathF.Max(nameLabel != null ? nameLabel.Transform.LocalScale.X * nameLabel.RelativeSize.X : 0, ShortestWidth) / 2 * Transform.LocalScale.X;
+    internal float HalfWidth =>
+        MathF.Max(nameLabel != null ? nameLabel.Transform.LocalScale.X * nameLabel.RelativeSize.X : 0, ShortestWidth) / 2 * Transform.LocalScale.X;
 
     public void SetName(string name)
     {

@@ -50,7 +50,8 @@ public partial class QorBattleDamageGUI
         return into[..count];
     }
 
-    Piece PieceOf(string name) => atlas!.GetSprite(name) is { } sprite ? new(atlas.ToUv(sprite.Outer), sprite.Outer.Width / sprite.Outer.Height) : default;
+    Piece PieceOf(string name) =>
+        atlas!.GetSprite(name) is { } sprite ? new(atlas.ToUv(sprite.Outer), sprite.Outer.Width / sprite.Outer.Height) : default;
 
     Piece WordOf(string word)
     {

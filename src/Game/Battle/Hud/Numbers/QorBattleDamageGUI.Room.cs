@@ -32,7 +32,8 @@ public partial class QorBattleDamageGUI
         var digits = 1 + (int)MathF.Log10(Math.Max(number.To, 1));
         var height = number.Height * (number.Critical ? 1 + WordRoom : 1);
         var middle = number.Offset.Y + (height - number.Height) / 2;
-        return new(number.World + new Vector3(0, middle, number.Offset.X) * unit, new Vector3(1, height, digits * DigitWidth * number.Height) * (unit / 2));
+        return new(number.World + new Vector3(0, middle, number.Offset.X) * unit,
+            new Vector3(1, height, digits * DigitWidth * number.Height) * (unit / 2));
     }
 
     /// <summary>How far a box has to rise until it covers none of the others.</summary>

@@ -90,7 +90,8 @@ public class QorBattleBuffInfoMenu : Component
         if (isMember)
             CharaIcon.ShowFace(info.ID, info.isNPC);
         else if (isDream)
-            rules.SetPrincessDreamIconImage(PrincessSkillIcon, info.ID, type is BUFFTYPE.PRINCESS_DREAM_LV1 or BUFFTYPE.FRIEND_PRINCESS_DREAM_LV1 ? 0 : 1);
+            rules.SetPrincessDreamIconImage(PrincessSkillIcon, info.ID,
+                type is BUFFTYPE.PRINCESS_DREAM_LV1 or BUFFTYPE.FRIEND_PRINCESS_DREAM_LV1 ? 0 : 1);
         else if (isSkill)
             ShowSkill(rules, info.ID);
         else if (type != BUFFTYPE.NONE)

@@ -29,7 +29,8 @@ public partial class QorBattleRouletteGUI
 
     public void OpenMemberCharacteristicGraph(int id)
     {
-        if (Battle is not { battleState: not (QorBattleManager.BattleState.None or QorBattleManager.BattleState.Init or QorBattleManager.BattleState.Enter) } battle)
+        if (Battle is not { battleState: not (QorBattleManager.BattleState.None or QorBattleManager.BattleState.Init
+            or QorBattleManager.BattleState.Enter) } battle)
             return;
         var order = battle.princessUnit.Alive()?.UsingPrincessOrder() ?? 0;
         if (order != 0)
@@ -108,7 +109,8 @@ public partial class QorBattleRouletteGUI
         if (nameLabel != null)
         {
             nameLabel.Text = member.Name;
-            var size = Math.Min(NameSize, NameWidth / Math.Max((nameLabel.Font.Alive() ?? Font.BuiltIn).PrintedSize(member.Name, colorCodes: false).X, 1));
+            var size = Math.Min(NameSize,
+                NameWidth / Math.Max((nameLabel.Font.Alive() ?? Font.BuiltIn).PrintedSize(member.Name, colorCodes: false).X, 1));
             nameLabel.Transform.LocalScale = new(size, Math.Max(size, LowestName), 1);
         }
         lvLabel.Alive()?.Text = $"Lv.{member.Icon.Alive()?.level}";

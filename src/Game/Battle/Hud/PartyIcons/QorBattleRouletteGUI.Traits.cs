@@ -59,7 +59,8 @@ public partial class QorBattleRouletteGUI
     QorCharacteristicInfo? Emptied(QorCharacteristicInfo? list, SceneObject? root)
     {
         if (list == null)
-            return CharacteristicInfoPrafab != null && root != null ? Instantiate(CharacteristicInfoPrafab, root.Transform).Get<QorCharacteristicInfo>() : null;
+            return CharacteristicInfoPrafab != null && root != null
+                ? Instantiate(CharacteristicInfoPrafab, root.Transform).Get<QorCharacteristicInfo>() : null;
         list.RecycleCharacteristicIcon();
         return list;
     }

@@ -88,7 +88,8 @@ public partial class QorBattleRouletteIcon : Component
 
     public void SetIconJob(int jobId, bool isNpc) => SetTexture(QorCharaIconList.Instance.Alive()?.GetIconTexture(jobId, !isNpc));
 
-    public void SetIconElementJob(int jobId, int attribute) => SetTexture(QorCharaIconList.Instance.Alive()?.GetIconElementTexture(jobId, true, attribute));
+    public void SetIconElementJob(int jobId, int attribute) =>
+        SetTexture(QorCharaIconList.Instance.Alive()?.GetIconElementTexture(jobId, true, attribute));
 
     public void SetIconPrincess()
     {

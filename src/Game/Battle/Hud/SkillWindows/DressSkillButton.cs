@@ -89,7 +89,8 @@ public class DressSkillButton : Component
         root.Transform.LocalScale = new(1.25f, 1.25f, 1);
         Tween.Scale(root, new()
         {
-            To = Vector3.One, Time = 0.4f, Local = true, Ease = EaseType.easeOutBounce, OnComplete = nameof(OnKickNumberIn), OnCompleteTarget = Object,
+            To = Vector3.One, Time = 0.4f, Local = true, Ease = EaseType.easeOutBounce, OnComplete = nameof(OnKickNumberIn),
+            OnCompleteTarget = Object,
         });
         if (nextNumber != 0)
             kickNumTween.Alive()?.PlayValuToAlpha(0, 1, 0, 0.2f, true, QorTweenValuToOnUpdate.Looptype.Once, EaseType.linear);

@@ -5,7 +5,8 @@ namespace Vantoria.Game.Battle.Hud.SkillWindows;
 /// <summary>Explains the skill of a dress, and lets the player use it.</summary>
 public partial class QorBattlePrincessSkillGUIWindow : SkillWindow
 {
-    const int UseText = 2005024, NextKicksText = 2005025, Level1Text = 2090128, Level2Text = 2090129, DreamText = 2090130, UsedText = 2090135, TopLevelText = 4000052;
+    const int UseText = 2005024, NextKicksText = 2005025, Level1Text = 2090128, Level2Text = 2090129, DreamText = 2090130,
+        UsedText = 2090135, TopLevelText = 4000052;
 
     public Sprite? PrincessSkillIcon, PrincessSkillAttri, PrincessSkillWaku;
     public Label? skillNameTxt, SkillExplainTxt, nextKickNum, okButtonLabel;
@@ -102,7 +103,8 @@ public partial class QorBattlePrincessSkillGUIWindow : SkillWindow
         PrincessSkillWaku.Alive()?.Object.SetActive(true);
         var kicks = dress.GetLimitKick(QorBattlePrincessSkillGUI.LevelOf(princessType)) - (Battle?.battlePrincessSkillGUI.Alive()?.minusKickNum ?? 0);
         Write(tables.GetText(dress.SkillTextId), tables.GetText(dress.SkillExplainId),
-            tables.GetText(NextKicksText).Replace("%d", Math.Max(kicks, 1).ToString(System.Globalization.CultureInfo.InvariantCulture), StringComparison.Ordinal),
+            tables.GetText(NextKicksText)
+                .Replace("%d", Math.Max(kicks, 1).ToString(System.Globalization.CultureInfo.InvariantCulture), StringComparison.Ordinal),
             tables.GetText(UseText));
         SetOkButtonDisp(true);
     }

@@ -9,7 +9,8 @@ public class QorPrincessSkillFlashTween : Component
 
     public void PlayFlashLoop() => Tween.Value(Object, new()
     {
-        From = 1f, To = 0f, Time = 0.5f, Local = true, Loop = LoopType.loop, Ease = EaseType.easeOutCubic, OnUpdate = nameof(OnPrincessSkillFlashLoop),
+        From = 1f, To = 0f, Time = 0.5f, Local = true, Loop = LoopType.loop, Ease = EaseType.easeOutCubic,
+        OnUpdate = nameof(OnPrincessSkillFlashLoop),
     });
 
     void OnPrincessSkillFlashLoop(float v)

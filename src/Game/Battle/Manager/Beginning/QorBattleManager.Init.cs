@@ -204,7 +204,10 @@ public partial class QorBattleManager
         }
     }
 
-    /// <summary>Whether a battle of this type can begin again from its own windows. Others are entered through the map, which takes their price and looks at their time.</summary>
+    /// <summary>
+    /// Whether a battle of this type can begin again from its own windows. Others are entered through the map, which takes their price and looks at
+    /// their time.
+    /// </summary>
     static bool CanRetry(BattleType type) =>
         type is BattleType.NormalBattle or BattleType.Casino or BattleType.FrontierStage || !Enum.IsDefined(type);
 

@@ -34,7 +34,10 @@ public partial class QorBattleManager
     public void AddPreLoadAssetBundle(List<string>? assetBundles)
     {
         if (assetBundles is { Count: > 0 })
-            preloadAssetBundles = [.. preloadAssetBundles, .. assetBundles.Where(name => !string.IsNullOrEmpty(name)).Distinct().Except(preloadAssetBundles)];
+            preloadAssetBundles =
+            [
+                .. preloadAssetBundles, .. assetBundles.Where(name => !string.IsNullOrEmpty(name)).Distinct().Except(preloadAssetBundles),
+            ];
     }
 
     /// <summary>The stage and what every battle needs come while the screen is still being covered.</summary>
@@ -44,7 +47,9 @@ public partial class QorBattleManager
         Expect([.. place, .. preloadAssetBundles, .. expansionUIAssetPaths]);
     }
 
-    /// <summary>Begins to load the units as soon as the plan is there: a story may be read before the battle, and meanwhile all of them arrive.</summary>
+    /// <summary>
+    /// Begins to load the units as soon as the plan is there: a story may be read before the battle, and meanwhile all of them arrive.
+    /// </summary>
     internal void ExpectUnits()
     {
         Objects.AreBegunAhead = true;
@@ -123,7 +128,8 @@ public partial class QorBattleManager
         enemies.Remove(0);
         for (var i = 1; i <= 10; i++)
         {
-            if (stages.ContainsKey($"enemy_id{i}") && enemies.Contains(stages.GetIntFromId(stageId, $"enemy_id{i}")) && stages.ContainsKey($"wave_stage_id{i}"))
+            if (stages.ContainsKey($"enemy_id{i}") && enemies.Contains(stages.GetIntFromId(stageId, $"enemy_id{i}"))
+                && stages.ContainsKey($"wave_stage_id{i}"))
                 return stages.GetStringFromId(stageId, $"wave_stage_id{i}") ?? NoRandomStage;
         }
         return NoRandomStage;

@@ -21,9 +21,11 @@ public partial class QorBattleManager
             if (unit.Alive() is not QorPlayerBattleController2 member)
                 continue;
             var isHelper = member.IsFriend();
-            foreach (var buff in (List<QorNpcBuff?>)[.. QorNpcBuffBuilder.Create(member), member.GetSpecialBuffAbility(), member.GetSpecialBuffAbility2()])
+            foreach (var buff in (List<QorNpcBuff?>)[.. QorNpcBuffBuilder.Create(member), member.GetSpecialBuffAbility(),
+                member.GetSpecialBuffAbility2()])
             {
-                if (buff is null or { Type: QorNpcBuff.Types.None } || !CanFind && buff.Type is QorNpcBuff.Types.MaterialDropUp or QorNpcBuff.Types.JewelDropUp)
+                if (buff is null or { Type: QorNpcBuff.Types.None }
+                    || !CanFind && buff.Type is QorNpcBuff.Types.MaterialDropUp or QorNpcBuff.Types.JewelDropUp)
                     continue;
                 buff.charaHelperFlag |= isHelper;
                 battle.AddNpcBuff(buff);
@@ -43,7 +45,8 @@ public partial class QorBattleManager
     /// <summary>Adds the member's area buffs; the server plans the drops by the same table rows.</summary>
     void GetBuffAbilityDataForAreaAtData(QorPlayerBattleController2 member, int areaNo, bool isFriend)
     {
-        if (Tables.GetTableData(AreaBuffs) is not { } table || !table.ContainsKey("bufftypeid") || !table.ContainsKey("areaids") || !table.ContainsKey("jobid"))
+        if (Tables.GetTableData(AreaBuffs) is not { } table || !table.ContainsKey("bufftypeid") || !table.ContainsKey("areaids")
+            || !table.ContainsKey("jobid"))
             return;
         var (battle, jobId, isTrade) = (BattleRecord, member.charaJob, isFriend || !member.IsNpc());
         for (var row = 0; row < table.GetDataCount(); row++)
@@ -59,7 +62,11 @@ public partial class QorBattleManager
             {
                 continue;
             }
-            var buff = new QorNpcBuff((QorNpcBuff.Types)type, 0, jobId, table.GetIntFromIndex(row, "trade") == 0) { charaHelperFlag = isFriend, charaName = member.charaName };
+            var buff = new QorNpcBuff((QorNpcBuff.Types)type, 0, jobId, table.GetIntFromIndex(row, "trade") == 0)
+            {
+                charaHelperFlag = isFriend,
+                charaName = member.charaName,
+            };
             battle.AddNpcBuff(buff);
             if (!battle.PauseNpcBuffs.Exists(known => known.Type == buff.Type && known.JobID == jobId && known.charaHelperFlag == isFriend))
                 battle.PauseNpcBuffs.Add(buff);

@@ -5,7 +5,8 @@ namespace Vantoria.Game.Battle.Manager;
 // Bonuses from the dresses and accessories of the two princesses.
 public partial class QorBattleManager
 {
-    const string PrincessItems = "mst_princess_datas", Items = "itemdatas", StrongDresses = "mst_expower_itemdatas", Accessories = "mst_accessory_datas";
+    const string PrincessItems = "mst_princess_datas", Items = "itemdatas", StrongDresses = "mst_expower_itemdatas",
+        Accessories = "mst_accessory_datas";
 
     void FillPrincessBuffs()
     {

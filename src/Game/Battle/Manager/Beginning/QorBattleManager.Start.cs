@@ -74,9 +74,11 @@ public partial class QorBattleManager
 
     static void PayEventStage()
     {
-        var isPaid = Run.SelectBattleType is BattleType.EventStage or BattleType.Guerrilla or BattleType.Week or BattleType.Collabo or BattleType.Seasonal
+        var isPaid = Run.SelectBattleType is BattleType.EventStage or BattleType.Guerrilla or BattleType.Week
+            or BattleType.Collabo or BattleType.Seasonal
             or BattleType.OneTime or BattleType.BanKakusei or BattleType.LevelChange_Collabo or BattleType.PlayTimeLimit or BattleType.ClearOneTime
-            or BattleType.CoinDungeon or BattleType.DamageTrial or BattleType.TowerCollapse or BattleType.ClearOneTimeConnection or BattleType.ClearTwoTime;
+            or BattleType.CoinDungeon or BattleType.DamageTrial or BattleType.TowerCollapse or BattleType.ClearOneTimeConnection
+            or BattleType.ClearTwoTime;
         if (!isPaid || Run.eventStagePrice <= 0)
             return;
         User.SetGold(-Run.eventStagePrice);

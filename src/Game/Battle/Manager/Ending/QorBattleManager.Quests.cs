@@ -77,7 +77,8 @@ public partial class QorBattleManager
             var clear = ClearedRanks(area, areas.GetIntFromIndex(row, "stage_num"));
             total += clear.Sum(ranks => ranks.Sum());
             foreach (var (condition, ranks) in (ReadOnlySpan<(Condition, int)>)
-                [(Condition.ClaerAreaAllStageStart3, 5), (Condition.ClaerAreaAllStageRank10Start3, 10), (Condition.ClaerAreaAllStageRank15Start3, 15)])
+                [(Condition.ClaerAreaAllStageStart3, 5), (Condition.ClaerAreaAllStageRank10Start3, 10),
+                    (Condition.ClaerAreaAllStageRank15Start3, 15)])
             {
                 if (QorGenericFunction.Instance.Check3StarClear(clear, ranks))
                     Quests.CheckQuestNewClearedByCondition(condition, area, CompareType.Equal);

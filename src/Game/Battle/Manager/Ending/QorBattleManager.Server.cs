@@ -25,7 +25,8 @@ public partial class QorBattleManager
 
         QorNetWorkAPI.Instance.BattleResult(battle.token, battle.otr_token, battle.GetTotalDamage(), battle.GetTotalStageCoin(StageCoin.TypeA),
             battle.GetTotalStageCoin(StageCoin.TypeB), battle.completeMissions!, null, battleRetryCount, battleShotCount, Tickets.RedToContinue,
-            Tickets.ContinueTicketsToContinue, isEx, gets, directs, battle.GetTotalStageTiara(), clearWaveCount, Tickets.WavePayment, Tickets.AimingGuide,
+            Tickets.ContinueTicketsToContinue, isEx, gets, directs, battle.GetTotalStageTiara(), clearWaveCount,
+            Tickets.WavePayment, Tickets.AimingGuide,
             Tickets.Bet, CountInBattleParty(thieves) > 0 ? battle.CreateThiefGets() : null, hasSlot ? battle.summaryGamblerSlot : null,
             hasSlot ? battle.IndexGamblerSlot : 0, [.. battle.poolEXP], platinum, jewel, rag, DropIncrease(battle), TreasureBoxes(battle),
             Comma(battle.extend_box_drops_plusone_tb), platinumEx, jewelEx, ragEx, Comma(battle.extend_box_drops_ftbd), AncientBoxes(battle),
@@ -43,7 +44,8 @@ public partial class QorBattleManager
     }
 
     /// <summary>Whether the drops of each enemy are reported separately.</summary>
-    internal static bool IsTreasureBattle() => Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip or BattleType.ChaseTreasureShip
+    internal static bool IsTreasureBattle() => Run.SelectBattleType is BattleType.TreasureShip or BattleType.ExTreasureShip
+        or BattleType.ChaseTreasureShip
         or BattleType.DamageTrial or BattleType.TowerCollapse
         || Run.SelectBattleType == BattleType.CheckerBasters && QorGenericFunction.Instance.CheckEvasionCheckerBastersStage(Run.SelectStageID);
 
@@ -120,7 +122,9 @@ public partial class QorBattleManager
             User.SaveItemData(item.Int("item_id"), item.Int("item_level", -1), item.Int("item_num"));
     }
 
-    /// <summary>Takes the new levels of the player's character and equipment. Each has a table of its own; some servers write its members beside its name.</summary>
+    /// <summary>
+    /// Takes the new levels of the player's character and equipment. Each has a table of its own; some servers write its members beside its name.
+    /// </summary>
     static void TakeGrowth(JsonTable grown)
     {
         if (grown.ContainsKey("chara"))

@@ -157,7 +157,8 @@ public partial class QorBattleManager
                 skills.EndSkill();
                 skills.StopMovingAnimationFlagOnly();
             }
-            unit.SetNowMode(unit.GetAvatar() is QorTransformAvatar { transformAvatarType: TransformAvatarType.Transform } ? CharaMode.Transform : CharaMode.None);
+            unit.SetNowMode(unit.GetAvatar() is QorTransformAvatar { transformAvatarType: TransformAvatarType.Transform }
+                ? CharaMode.Transform : CharaMode.None);
             QorAvatarManager.Instance.Alive()?.RecycleAvatar(unit.GetAvatar());
         }
         Park(["player", "playerT", .. bchara.Alive()?.npc2ava.Keys.ToArray() ?? []]);
@@ -217,7 +218,8 @@ public partial class QorBattleManager
             // Inactive objects don't get the notification.
             if (!unit.Object.Active)
                 unit.Object.Get<QorReviveComponent>()?.ResetComponent();
-            var other = unit.GetTransformOwnerPlayerBattleController() is { } owner && owner != unit ? owner : unit.GetTransformPlayerBattleController();
+            var other = unit.GetTransformOwnerPlayerBattleController() is { } owner && owner != unit ? owner
+                : unit.GetTransformPlayerBattleController();
             other.Alive()?.Object.Get<QorReviveComponent>()?.ResetComponent();
         }
     }

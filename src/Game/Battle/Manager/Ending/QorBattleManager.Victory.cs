@@ -153,7 +153,8 @@ public partial class QorBattleManager
         var name = "win_supporter_" + index;
         if (guest.popDelayTime >= 0.001f)
             yield return Wait.Seconds(guest.popDelayTime);
-        yield return StartRoutine(QorAvatarManager.Instance.CreateAssetBundleAvatar(waves.Object, name, guest.guestAssetName, place, Maths.Euler(0, 90, 0), true));
+        yield return StartRoutine(QorAvatarManager.Instance.CreateAssetBundleAvatar(waves.Object, name, guest.guestAssetName, place,
+            Maths.Euler(0, 90, 0), true));
         if (QorAvatarManager.Instance.GetAvatar(name, true) is not { } avatar)
             yield break;
 

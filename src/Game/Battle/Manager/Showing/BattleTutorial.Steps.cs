@@ -100,7 +100,8 @@ internal sealed partial class BattleTutorial
     IEnumerator startTutorialPhaseCameraPos()
     {
         var size = StepPlace(2);
-        battle.battleCameraScr.SetAutoCameraToPosition(new(0, StepPlace(1), StepPlace(0)), size > 1 ? size : battle.battleCameraScr.nowCameraSize, StepValue(3) / 1000f);
+        battle.battleCameraScr.SetAutoCameraToPosition(new(0, StepPlace(1), StepPlace(0)),
+            size > 1 ? size : battle.battleCameraScr.nowCameraSize, StepValue(3) / 1000f);
         yield return StepTime(4);
         startTutorialNextPhase();
     }
@@ -196,7 +197,8 @@ internal sealed partial class BattleTutorial
 
     void CloseTutorial() => tutorialPopup = false;
 
-    IEnumerator startTutorialSendServer2(int ttype) => battle.debugNoTutorialCheck ? waitTutorialWaveStart() : SaveTutorial(ttype, FinSaveUserTutorial3);
+    IEnumerator startTutorialSendServer2(int ttype) =>
+        battle.debugNoTutorialCheck ? waitTutorialWaveStart() : SaveTutorial(ttype, FinSaveUserTutorial3);
 
     void FinSaveUserTutorial3(ErrorCode eCode) => tutorialServer = false;
 

@@ -69,7 +69,8 @@ internal sealed partial class BattleTutorial(QorBattleManager battle)
                 rankMax = Number("start_rank_max"),
             };
             var steps = 0;
-            while (steps < TutorialData.MAX_PHASE_DATA && rows.GetStringFromIndex(row, $"phase{steps + 1}_comm") is { } command && command is not ("None" or "none"))
+            while (steps < TutorialData.MAX_PHASE_DATA && rows.GetStringFromIndex(row, $"phase{steps + 1}_comm") is { } command
+                && command is not ("None" or "none"))
             {
                 steps++;
                 if (command == "")
@@ -242,7 +243,8 @@ internal sealed partial class BattleTutorial(QorBattleManager battle)
         }
         return false;
 
-        bool IsHere(TutorialData row) => IsAnyOr(row.areaId, battle.nowAreaNo) && IsAnyOr(row.stageId, battle.nowStageNo) && IsAnyOr(row.waveNo, battle.nowWaveIndex + 1)
+        bool IsHere(TutorialData row) => IsAnyOr(row.areaId, battle.nowAreaNo) && IsAnyOr(row.stageId, battle.nowStageNo)
+            && IsAnyOr(row.waveNo, battle.nowWaveIndex + 1)
             && (row.rankMin <= 0 || battle.nowStageLv >= row.rankMin) && (row.rankMax <= 0 || battle.nowStageLv <= row.rankMax);
 
         static bool IsAnyOr(int wanted, int now) => wanted <= 0 || wanted == now;

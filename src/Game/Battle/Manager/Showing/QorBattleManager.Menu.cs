@@ -128,7 +128,8 @@ public partial class QorBattleManager
     IEnumerator GoToResult(QorBattleGUIBase? window)
     {
         // Where something was won, the next screen has the same music: it goes on.
-        if (QorSoundManager2.Instance.Alive() is { } sounds && !(BattleRecord.GetDropItemCount(false) > 0 && sounds.IsPlayingBgm(BattleRecord.resultBgmName)))
+        if (QorSoundManager2.Instance.Alive() is { } sounds
+            && !(BattleRecord.GetDropItemCount(false) > 0 && sounds.IsPlayingBgm(BattleRecord.resultBgmName)))
             sounds.StopBgm(MusicFadeTime);
         window.Alive()?.ShowWindow(false);
         changeBattleState(BattleState.Result);

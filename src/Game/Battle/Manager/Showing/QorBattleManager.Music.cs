@@ -35,7 +35,8 @@ public partial class QorBattleManager
         var members = AdjustFixedDeckStageNpcJobIds(hero.partyNpcIds) ?? [];
         for (var i = 0; i < Math.Min(members.Length, QorCharacterInfo.PartySize); i++)
         {
-            var weapon = AdjustFixedDeckStageNpcWeaponItemId(members[i], User.GetNPCWeaponInfo(members[i])?.Weapon ?? 0, AdjustFixedDeckStageNpcLevel(0, i));
+            var weapon = AdjustFixedDeckStageNpcWeaponItemId(members[i], User.GetNPCWeaponInfo(members[i])?.Weapon ?? 0,
+                AdjustFixedDeckStageNpcLevel(0, i));
             if (musicOf.TryGetValue(weapon, out var music))
                 return Named(music);
         }

@@ -9,8 +9,8 @@ public partial class QorBattleManager
     bool IsMenuReady => battleState != BattleState.None && !IsHowToPlayOpen;
 
     /// <summary>
-    /// Under the open menu the last enemies may fall, or the last of the party where only the result counts. Then the battle can be neither left nor begun
-    /// anew: both lead on to the victory.
+    /// Under the open menu the last enemies may fall, or the last of the party where only the result counts. Then the battle can be neither left nor
+    /// begun anew: both lead on to the victory.
     /// </summary>
     bool IsWonUnderMenu => battleState == BattleState.Win || battleState == BattleState.Battle
         && (CheckWinGeneral() && BattleRecord.CheckWaveClear(nowWaveIndex)
@@ -56,7 +56,8 @@ public partial class QorBattleManager
         {
             var record = BattleRecord;
             missions.SetMissionClear(nowStageID, nowStageLv);
-            missions.SetBattleInfo(nowStageID, nowWaveIndex, record.GetToldWaveCount(nowWaveIndex), record.GetStageCoinBuff(), record.GetStageDropBuff());
+            missions.SetBattleInfo(nowStageID, nowWaveIndex, record.GetToldWaveCount(nowWaveIndex), record.GetStageCoinBuff(),
+                record.GetStageDropBuff());
             if (HasMissions)
                 missions.ShowWindow(true);
             missions.UpdateAttributePanelTween(true);

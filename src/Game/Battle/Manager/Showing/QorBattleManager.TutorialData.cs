@@ -60,6 +60,7 @@ public partial class QorBattleManager
         /// <summary>The phase with this number; none after the last one.</summary>
         public TutorialPhaseType GetNowPhaseType(int phaseNo) => (uint)phaseNo < MAX_PHASE_DATA ? phaseTypes[phaseNo] : TutorialPhaseType.None;
 
-        public int GetData(int phaseNo, int paramNo) => (uint)phaseNo < MAX_PHASE_DATA && (uint)paramNo < MAX_PHASE_PARAM ? phaseDatas[phaseNo][paramNo] : 0;
+        public int GetData(int phaseNo, int paramNo) =>
+            (uint)phaseNo < MAX_PHASE_DATA && (uint)paramNo < MAX_PHASE_PARAM ? phaseDatas[phaseNo][paramNo] : 0;
     }
 }

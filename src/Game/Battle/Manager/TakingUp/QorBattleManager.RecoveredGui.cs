@@ -5,7 +5,11 @@ public partial class QorBattleManager
 {
     /// <summary>Boxes for each result of the gambler's slot, and for each kind that dropping skills have given.</summary>
     static readonly DropItemType[]
-        slotBoxes = [DropItemType.GoldBox, DropItemType.GoldBox, DropItemType.ExpWeapon, DropItemType.ExpPrincess, DropItemType.ExpAcce, DropItemType.ExpPrincessAcce],
+        slotBoxes =
+        [
+            DropItemType.GoldBox, DropItemType.GoldBox, DropItemType.ExpWeapon, DropItemType.ExpPrincess, DropItemType.ExpAcce,
+            DropItemType.ExpPrincessAcce,
+        ],
         systemBoxes = [DropItemType.None, DropItemType.ExpWeapon, DropItemType.ExpPrincess, DropItemType.ExpAcce, DropItemType.ExpPrincessAcce];
 
     internal void resumeRecoveryGUI()
@@ -38,7 +42,8 @@ public partial class QorBattleManager
     {
         for (var i = 0; i < Math.Min(EnemyPopInfo2.DROP_INFO_MAX, pop.getinfo.Length); i++)
         {
-            if (pop.getinfo[i] == 1 && pop.GetDropItemType(i, addcount: false, isStolen: false) is var type && type is not (DropItemType.Coin or DropItemType.rare10DressDrop))
+            if (pop.getinfo[i] == 1 && pop.GetDropItemType(i, addcount: false, isStolen: false) is var type
+                && type is not (DropItemType.Coin or DropItemType.rare10DressDrop))
                 ShowBoxes(type, 1);
         }
         ShowBoxes(DropItemType.ThiefBox, pop.getThiefCount);

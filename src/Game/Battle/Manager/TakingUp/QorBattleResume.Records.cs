@@ -53,7 +53,8 @@ public partial class QorBattleResume
             ResumeIntArray(resumeHt, "mtbResumeLists", battle.mtbResumeList);
             return;
         }
-        battle.FrontierAchiveIdList = conditions > 0 ? [.. Enumerable.Range(0, conditions).Select(i => GetInt("frontierAchieveConditions_" + i))] : null;
+        battle.FrontierAchiveIdList = conditions > 0
+            ? [.. Enumerable.Range(0, conditions).Select(i => GetInt("frontierAchieveConditions_" + i))] : null;
         var flags = RecoveryIntArray(resumeHt, "frontierAchieveFlags") ?? [];
         for (var i = 0; i < battle.FrontierAchiveFlagList.Length; i++)
             battle.FrontierAchiveFlagList[i] = flags.ElementAtOrDefault(i);
@@ -123,7 +124,8 @@ public partial class QorBattleResume
     }
 
     public void GetDeckMemberInfo(out int player, out int npc1, out int npc2, out int npc3, out int npc4) =>
-        (player, npc1, npc2, npc3, npc4) = (GetInt("deck_player"), GetInt("deck_npc1"), GetInt("deck_npc2"), GetInt("deck_npc3"), GetInt("deck_npc4"));
+        (player, npc1, npc2, npc3, npc4) =
+            (GetInt("deck_player"), GetInt("deck_npc1"), GetInt("deck_npc2"), GetInt("deck_npc3"), GetInt("deck_npc4"));
 
     public void SetStageClearTime(float time) => SetFloat("StageClearTime", time);
 

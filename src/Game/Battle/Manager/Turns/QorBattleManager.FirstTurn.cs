@@ -58,7 +58,9 @@ public partial class QorBattleManager
             WeakenEnemies();
         if (battleTurn == 1 && supporterUnits.Count > 0 && IsBattleWaveType(BattleWaveType.Lupin))
             battleStageGUI.Alive()?.ShowNews(Tables.GetText(ThiefText));
-        else if (battleTurn == 1 && gimmickUnits.Find(unit => unit.Alive() is QorGimmickBattleController2 { hintText: > 0 } && unit.IsRunning()) is QorGimmickBattleController2 gimmick)
+        else if (battleTurn == 1
+            && gimmickUnits.Find(unit => unit.Alive() is QorGimmickBattleController2 { hintText: > 0 }
+                && unit.IsRunning()) is QorGimmickBattleController2 gimmick)
             battleStageGUI.Alive()?.ShowNews(Tables.GetText(gimmick.hintText));
         battleStageGUI.Alive()?.SetKickCount(BattleRecord.GetTotalShotCount(true));
         if (Tutorial.startTutorialWaveStart())
@@ -90,6 +92,7 @@ public partial class QorBattleManager
         }
 
         static int Share(QorPrincessEquipItems worn) =>
-            worn.getMainType() == QorPrincessEquipItem.MainEffectType.EnemyHPDown ? worn.getMainValue(QorPrincessEquipItem.MainEffectType.EnemyHPDown) : 0;
+            worn.getMainType() == QorPrincessEquipItem.MainEffectType.EnemyHPDown
+                ? worn.getMainValue(QorPrincessEquipItem.MainEffectType.EnemyHPDown) : 0;
     }
 }

@@ -4,7 +4,8 @@ namespace Vantoria.Game.Battle.Manager;
 public partial class QorBattleManager
 {
     /// <summary>A unit of the party gives its place to the form that it turns into.</summary>
-    public void SetupTransformPlayer(QorPlayerBattleController2 beforeBc, QorPlayerBattleController2 afterBc, bool invisibleStart, string? afterSkillName,
+    public void SetupTransformPlayer(QorPlayerBattleController2 beforeBc, QorPlayerBattleController2 afterBc,
+        bool invisibleStart, string? afterSkillName,
         float offsetY)
     {
         var index = SearchPlayerUnitIndex(beforeBc);

@@ -136,7 +136,8 @@ public partial class QorBattleManager
         if (left < 1)
             return;
         battleSystemGUI.Alive()?.DispFreeMessage(
-            QorDataTableManager.Instance.GetText(TurnsLeftText).Replace("%d", $"{left}"), StageMessageTime, turnsLeftColors[Math.Min(left, turnsLeftColors.Length) - 1]);
+            QorDataTableManager.Instance.GetText(TurnsLeftText).Replace("%d", $"{left}"), StageMessageTime,
+            turnsLeftColors[Math.Min(left, turnsLeftColors.Length) - 1]);
     }
 
     List<QorBattleController2> UnitsOf(TurnEndBuffUnitType group) => group switch
@@ -187,7 +188,8 @@ public partial class QorBattleManager
     /// <summary>Whether an effect acts at the end of this turn; some act only in certain turns.</summary>
     static bool IsDue(QorBattleController2 unit, QorBuff2 buff) => buff.buffType switch
     {
-        BuffType.IronHeartDamage => unit.GetReviveController() is { isIronHeartEnemy: true } revives && !revives.GetIronHeartAfter() && revives.GetIronHeartNow(),
+        BuffType.IronHeartDamage =>
+            unit.GetReviveController() is { isIronHeartEnemy: true } revives && !revives.GetIronHeartAfter() && revives.GetIronHeartNow(),
         BuffType.Explosion => buff.restTurn == 1,
         _ => true,
     };

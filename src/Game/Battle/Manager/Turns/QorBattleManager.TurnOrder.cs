@@ -36,7 +36,8 @@ public partial class QorBattleManager
         QorPlayerBattleController2? next = null;
         foreach (var unit in playerUnits)
         {
-            if (unit.Alive() is QorPlayerBattleController2 player && player.IsRunning() && !player.IsField() && (next == null || RestOf(player) < RestOf(next)))
+            if (unit.Alive() is QorPlayerBattleController2 player && player.IsRunning() && !player.IsField()
+                && (next == null || RestOf(player) < RestOf(next)))
                 next = player;
         }
         if (next == null)
@@ -126,7 +127,8 @@ public partial class QorBattleManager
     }
 
     /// <summary>Something else flies on in the place of the unit that was shot.</summary>
-    public bool ChangeNowShotPlayera(QorPlayerBattleController2? beforePlayerBattleController, QorPlayerBattleController2? afterPlayerBattleController)
+    public bool ChangeNowShotPlayera(QorPlayerBattleController2? beforePlayerBattleController,
+        QorPlayerBattleController2? afterPlayerBattleController)
     {
         if (nowShotPlayer != beforePlayerBattleController)
             return false;

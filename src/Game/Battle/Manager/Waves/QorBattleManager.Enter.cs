@@ -180,7 +180,8 @@ public partial class QorBattleManager
         // A copy: an attack may call new units.
         foreach (var unit in (List<QorBattleController2>)[.. enemyUnits, .. gimmickUnits])
         {
-            if (unit.Alive() is not { } attacker || !attacker.IsRunning() || attacker.IsDoneLeadAttackSkill() || attacker.GetLeadAttackSkillName() == "")
+            if (unit.Alive() is not { } attacker || !attacker.IsRunning() || attacker.IsDoneLeadAttackSkill()
+                || attacker.GetLeadAttackSkillName() == "")
                 continue;
             attacker.GoDirectSkill(attacker.GetLeadAttackSkillName(), true, false);
             yield return SkillsOf([attacker]);

@@ -51,8 +51,8 @@ public partial class QorBattleManager
     }
 
     /// <summary>
-    /// Loads the skills that the battle begins with, which no unit lists as assets, and pools a copy for each member. Loaded only when they are wanted, all
-    /// members would have theirs at once in place of one after another.
+    /// Loads the skills that the battle begins with, which no unit lists as assets, and pools a copy for each member. Loaded only when they are
+    /// wanted, all members would have theirs at once in place of one after another.
     /// </summary>
     IEnumerator SpareBonuses()
     {

@@ -52,7 +52,8 @@ public partial class QorBattleManager
     /// <summary>Ends all scripted attacks: units land, time resumes and no further target is attacked.</summary>
     void EndAttacks()
     {
-        foreach (var units in (ReadOnlySpan<List<QorBattleController2>>)[playerUnits, enemyUnits, supporterUnits, summonUnits, petUnits, gimmickUnits])
+        foreach (var units in (ReadOnlySpan<List<QorBattleController2>>)[playerUnits, enemyUnits, supporterUnits,
+            summonUnits, petUnits, gimmickUnits])
         {
             for (var i = units.Count - 1; i >= 0; i--)
                 units[i].Alive()?.EndAttack();
@@ -111,7 +112,8 @@ public partial class QorBattleManager
             if (pops[i] is not { enemyID: > 0 } pop)
                 continue;
             pop.UpdateDataForRecovery(enemyUnits.Find(unit =>
-                unit.Alive() is QorEnemyBattleController2 enemy && enemy.popID - 1 == i && enemy.popEnemyID == pop.enemyID) as QorEnemyBattleController2);
+                unit.Alive() is QorEnemyBattleController2 enemy && enemy.popID - 1 == i
+                    && enemy.popEnemyID == pop.enemyID) as QorEnemyBattleController2);
         }
     }
 }

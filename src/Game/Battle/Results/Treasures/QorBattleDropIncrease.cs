@@ -101,7 +101,8 @@ public partial class QorBattleDropIncrease : QorOtherBase
             label.Text = $"{number:N0}";
     }
 
-    public void SetResultExpPow(string weaponPow, Color weaponColor, string accePow, Color acceColor, string dressPow, Color dressColor, string goodsPow, Color goodsColor)
+    public void SetResultExpPow(string weaponPow, Color weaponColor, string accePow, Color acceColor, string dressPow, Color dressColor,
+        string goodsPow, Color goodsColor)
     {
         (WeaponPow.Text, WeaponPow.Color) = (weaponPow, weaponColor);
         (AccsePow.Text, AccsePow.Color) = (accePow, acceColor);
@@ -260,7 +261,8 @@ public partial class QorBattleDropIncrease : QorOtherBase
     void MakePage()
     {
         var pools = Run.BattleData.poolEXP;
-        (HeaderWeaponLabel.Text, HeaderAcceLabel.Text, HeaderDressLabel.Text, HeaderGoodsLabel.Text) = (pools[0].ToString(), pools[1].ToString(), pools[2].ToString(), pools[3].ToString());
+        (HeaderWeaponLabel.Text, HeaderAcceLabel.Text, HeaderDressLabel.Text, HeaderGoodsLabel.Text) =
+            (pools[0].ToString(), pools[1].ToString(), pools[2].ToString(), pools[3].ToString());
         HeaderCoinLabel.Text = $"{User.Gold:N0}";
         foreach (var label in Rates)
             label.Text = "";

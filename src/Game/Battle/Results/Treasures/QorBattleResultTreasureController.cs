@@ -46,7 +46,8 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     public bool CheckSkip() => skipAnimation;
 
     /// <summary>No box is left that is worth a look of its own.</summary>
-    public bool IsSpBoxEmpty() => !QorBattleResultManager.Instance.rainbowQueue.Any(box => box.dropItemtype is DropItemType.RainbowBox or DropItemType.ThiefBox
+    public bool IsSpBoxEmpty() => !QorBattleResultManager.Instance.rainbowQueue.Any(box => box.dropItemtype is DropItemType.RainbowBox
+        or DropItemType.ThiefBox
         or DropItemType.JewelBox or DropItemType.AncientBox or (>= DropItemType.AncientBoxPresent and <= DropItemType.AncientBoxEgg02));
 
     protected override void EnableStep() => QorInputManager.inputTouchDownEvent += inputTouchDownEvent;

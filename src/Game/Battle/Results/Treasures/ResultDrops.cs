@@ -1,15 +1,16 @@
 namespace Vantoria.Game.Battle.Results.Treasures;
 
 /// <summary>
-/// Sorts the drops of a battle. It runs twice: after the victory, for the offer to increase them, and for the result. Both runs and the report to the server
-/// agree, because random numbers follow the battle's seed.
+/// Sorts the drops of a battle. It runs twice: after the victory, for the offer to increase them, and for the result. Both runs and the report to the
+/// server agree, because random numbers follow the battle's seed.
 /// </summary>
 internal sealed class ResultDrops
 {
     /// <summary>Thieves that an enemy has to lose before a box more is given, and before two are.</summary>
     const int ThievesForBox = 5, ThievesForTwoBoxes = 6;
 
-    public readonly List<ST_BATTLE_RESULT_ITEM_DATA> weapon = [], acce = [], prince = [], princeAcce = [], cheap = [], normal = [], rich = [], rainbow = [];
+    public readonly List<ST_BATTLE_RESULT_ITEM_DATA> weapon = [], acce = [], prince = [], princeAcce = [], cheap = [],
+        normal = [], rich = [], rainbow = [];
 
     /// <summary>Boxes as a reward for the battle; doubled ones are added.</summary>
     public int boxCount;
@@ -110,7 +111,8 @@ internal sealed class ResultDrops
 
     void AddGamblerSlot()
     {
-        if (record.IndexGamblerSlot <= 0 || record.summaryGamblerSlot is not [var golds, var moreGolds, var weapons, var dresses, var accessories, var goods, ..])
+        if (record.IndexGamblerSlot <= 0
+            || record.summaryGamblerSlot is not [var golds, var moreGolds, var weapons, var dresses, var accessories, var goods, ..])
             return;
         AddGolds(record.gamblerDropInfo, golds, onlyGold: true);
         AddGolds(record.gamblerDropInfoEX, moreGolds, onlyGold: false);
@@ -159,7 +161,8 @@ internal sealed class ResultDrops
         if (cards.playCardsGui is [_, _, var balls, ..])
             AddExperience(balls, balls, balls, balls);
 
-        static IEnumerable<int>? Items(List<QorEvolvedGamblerSlotData.CardBox>? boxes) => boxes?.Where(box => box.itemId > 0).Select(box => box.itemId);
+        static IEnumerable<int>? Items(List<QorEvolvedGamblerSlotData.CardBox>? boxes) =>
+            boxes?.Where(box => box.itemId > 0).Select(box => box.itemId);
     }
 
     void AddAncientBoxes()
@@ -183,11 +186,14 @@ internal sealed class ResultDrops
             return;
         var withExtraWave = record.CheckSelectExWave();
         if (platinums.Count > 0 && battle.Alive() is { } party && party.CheckPlatinumBoxPlusOneInBattleParty())
-            AddPlusOne(withExtraWave ? record.extend_box_drops1 : record.extend_box_drops0, platinums, party.ReplacePlatinumPlusOneDict, DropItemType.plusplatinum);
+            AddPlusOne(withExtraWave ? record.extend_box_drops1 : record.extend_box_drops0, platinums, party.ReplacePlatinumPlusOneDict,
+                DropItemType.plusplatinum);
         if (jewels.Count > 0)
-            AddPlusOne(withExtraWave ? record.extend_box_drops_ejbd_1 : record.extend_box_drops_ejbd_0, jewels, battle.Alive()?.ReplaceJewelPlusOneDict, DropItemType.plusJewel);
+            AddPlusOne(withExtraWave ? record.extend_box_drops_ejbd_1 : record.extend_box_drops_ejbd_0, jewels,
+                battle.Alive()?.ReplaceJewelPlusOneDict, DropItemType.plusJewel);
         if (ragBags.Count > 0)
-            AddPlusOne(withExtraWave ? record.extend_box_drops_ebbd_1 : record.extend_box_drops_ebbd_0, ragBags, battle.Alive()?.ReplaceRagBagPlusOneDict, DropItemType.plusRagBag);
+            AddPlusOne(withExtraWave ? record.extend_box_drops_ebbd_1 : record.extend_box_drops_ebbd_0, ragBags,
+                battle.Alive()?.ReplaceRagBagPlusOneDict, DropItemType.plusRagBag);
     }
 
     void AddPlusOne(int[]? items, List<int> seen, Dictionary<int, int>? replaced, DropItemType kind)
@@ -292,7 +298,8 @@ internal sealed class ResultDrops
         princeAcce.AddRange(Enumerable.Repeat(new ST_BATTLE_RESULT_ITEM_DATA(0, 0, stageExp, DropItemType.ExpPrincessAcce), goods));
     }
 
-    static bool IsBox(DropItemType kind) => kind is (>= DropItemType.WoodBox and <= DropItemType.AncientBoxEgg02) and not (DropItemType.ExpPrincessAcce or DropItemType.rare10DressDrop);
+    static bool IsBox(DropItemType kind) =>
+        kind is (>= DropItemType.WoodBox and <= DropItemType.AncientBoxEgg02) and not (DropItemType.ExpPrincessAcce or DropItemType.rare10DressDrop);
 
     List<int>? SeenOf(DropItemType kind) => kind switch
     {

@@ -15,7 +15,8 @@ internal static class BattleMenus
         && QorPopUpManager.Instance?.CheckDrawPopUp() != true && QorFadeSingleton.Instance is not { isFade: true };
 
     /// <summary>A hunt together with others cannot be left without telling them.</summary>
-    public static bool IsCutOffFromHunt => QorDynamicStatusManager.Instance.subjugationData.IsSubjugation() && !NetworkInterface.GetIsNetworkAvailable();
+    public static bool IsCutOffFromHunt =>
+        QorDynamicStatusManager.Instance.subjugationData.IsSubjugation() && !NetworkInterface.GetIsNetworkAvailable();
 
     public static void PlaySe(string name) => QorSoundManager2.Instance.Alive()?.PlayAssetSe(name, 1, 1);
 

@@ -5,7 +5,9 @@ internal static class DefeatTips
 {
     const int TooStrong = 2005219, WeakSpotsMissed = 2005220, NobodyCameAlong = 2005228, TrainCompanions = 1600002008;
 
-    /// <summary>Levels between the party and its strongest foe from which on nothing else matters; from half of them on companions lag behind the player.</summary>
+    /// <summary>
+    /// Levels between the party and its strongest foe from which on nothing else matters; from half of them on companions lag behind the player.
+    /// </summary>
     const int FarAbove = 10;
 
     /// <summary>Texts that fit; none when the party had all that it needs.</summary>

@@ -48,7 +48,8 @@ public partial class QorBattleClearGUI
 
     bool IsReady => nextButtonPermitFlag && !DropIncreaseOpenFlag;
 
-    bool HasItems => dropIncreaseMain.Alive() is { } page && page.cheapList.Count + page.normalList.Count + page.richList.Count + page.rainbowList.Count > 0;
+    bool HasItems =>
+        dropIncreaseMain.Alive() is { } page && page.cheapList.Count + page.normalList.Count + page.richList.Count + page.rainbowList.Count > 0;
 
     public void EnableNextButton(bool flag, bool anim)
     {
@@ -85,8 +86,10 @@ public partial class QorBattleClearGUI
     {
         if (!IsReady || !StageDropIncreaseFlag || EndDropIncreaseFlag || dropIncreaseMain.Alive() is not { } page)
             return;
-        page.SetResultExpAndGold(WeaponGUI.GetNowNumber(), AccseGUI.GetNowNumber(), DressGUI.GetNowNumber(), GoodsGUI.GetNowNumber(), coinGUI.GetNowNumber(), missionGetCoin);
-        page.SetResultExpPow(WeaponPow.Text, WeaponPow.Color, AccsePow.Text, AccsePow.Color, DressPow.Text, DressPow.Color, GoodsPow.Text, GoodsPow.Color);
+        page.SetResultExpAndGold(WeaponGUI.GetNowNumber(), AccseGUI.GetNowNumber(), DressGUI.GetNowNumber(), GoodsGUI.GetNowNumber(),
+            coinGUI.GetNowNumber(), missionGetCoin);
+        page.SetResultExpPow(WeaponPow.Text, WeaponPow.Color, AccsePow.Text, AccsePow.Color, DressPow.Text, DressPow.Color,
+            GoodsPow.Text, GoodsPow.Color);
         pushButton(BattleMenu.DropIncreaseOpen, 0);
     }
 
@@ -147,7 +150,9 @@ public partial class QorBattleClearGUI
         && (BattleRecord.GetTotalCoinValue() >= 1 || HasExperience || HasItems)
         && BattleRecord.dropIncreaseData?.GetSetting(1) != null;
 
-    /// <summary>Whether the stage can be played again from here: only after a win that has brought nothing but coins. Others show their result first.</summary>
+    /// <summary>
+    /// Whether the stage can be played again from here: only after a win that has brought nothing but coins. Others show their result first.
+    /// </summary>
     internal bool CheckRetryButton()
     {
         var isOffered = !IsRetryForbidden(Run, Battle) && BattleRecord.GetDropItemCount(true) < 1 && !HasExperience && !HasItems && !IsGetOK();

@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Battle.Results.Windows;
 
 /// <summary>
-/// Shows the rewards of a won battle. The window exists from the battle's start, because it adds up the experience; the battle fills and opens it after the
-/// victory.
+/// Shows the rewards of a won battle. The window exists from the battle's start, because it adds up the experience; the battle fills and opens it
+/// after the victory.
 /// </summary>
 public partial class QorBattleClearGUI : QorBattleGUIBase
 {

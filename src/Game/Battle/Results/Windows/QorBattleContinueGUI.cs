@@ -110,7 +110,8 @@ public partial class QorBattleContinueGUI : QorBattleGUIBase
             return;
         selectButtonInfo = SelectButtonInfo.TapKaiToku;
         var (price, received) = IsChase || IsHunt ? (2015123, 2015124) : (2015113, 2015114);
-        QorKaiTokuDialogManager.Instance.Alive()?.InitTextPanel(string.Join('\n', PurchaseTerms.Lines(ContinueText, price, received).Select(Tables.GetText)), () => selectButtonInfo = SelectButtonInfo.None);
+        QorKaiTokuDialogManager.Instance.Alive()?.InitTextPanel(string.Join('\n',
+            PurchaseTerms.Lines(ContinueText, price, received).Select(Tables.GetText)), () => selectButtonInfo = SelectButtonInfo.None);
     }
 
     protected override void StartStep()

@@ -6,7 +6,8 @@ namespace Vantoria.Game.Battle.Results.Windows;
 public partial class QorBattleExBossGUI : QorBattleGUIBase
 {
     // Numbers of the start-up list: whether a danger is shown at all, and below which difference of the levels.
-    const int ShowsDanger = 800000924, UltraDangerOfBoss = 800000925, DangerOfBoss = 800000926, UltraDangerOfExBoss = 800000927, DangerOfExBoss = 800000928;
+    const int ShowsDanger = 800000924, UltraDangerOfBoss = 800000925, DangerOfBoss = 800000926, UltraDangerOfExBoss = 800000927,
+        DangerOfExBoss = 800000928;
 
     // Parameters for the estimated damage of the player's hits.
     const int FirstPercent = 800002041, FirstFactor = 800002042, SecondPercent = 800002043, SecondSkillPercent = 800002044, SecondFactor = 800002045;
@@ -188,7 +189,8 @@ public partial class QorBattleExBossGUI : QorBattleGUIBase
     static int PlayerAttack(bool isBattle)
     {
         var character = QorUserStatusManager.Instance.CharaInfo;
-        return (!isBattle ? OfStage().AdjustPlayerCharacterInfo(character) : Battle?.AdjustFixedDeckStagePlayerCharacterInfo(character) ?? character)?.charaAtk ?? 0;
+        return (!isBattle ? OfStage().AdjustPlayerCharacterInfo(character) : Battle?.AdjustFixedDeckStagePlayerCharacterInfo(character)
+            ?? character)?.charaAtk ?? 0;
     }
 
     /// <summary>The party that some stages lend to the player.</summary>

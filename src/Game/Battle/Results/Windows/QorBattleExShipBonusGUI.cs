@@ -12,7 +12,9 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
     /// <summary>The choice is seen where it begins, the bet where it ends.</summary>
     public Vector3 window1TweenFrom, window1TweenTo, window2TweenFrom, window2TweenTo;
 
-    /// <summary>Anchor of the back button in a corner of the screen; the button slides by changing its distance, in multiples of the screen's width.</summary>
+    /// <summary>
+    /// Anchor of the back button in a corner of the screen; the button slides by changing its distance, in multiples of the screen's width.
+    /// </summary>
     public Anchor? window2BackButtonAnchor;
     public PositionTween? window2TweenBackButton;
     public Vector3 window2TweenBackButtonFrom, window2TweenBackButtonTo;
@@ -237,7 +239,8 @@ public partial class QorBattleExShipBonusGUI : QorBattleGUIBase
         EnableBet(sw && isBet);
     }
 
-    Collider? getWindow2ButtonBox(ButtonBox box_info) => (int)box_info < window2ButtonBoxList.Length ? window2ButtonBoxList[(int)box_info].Alive() : null;
+    Collider? getWindow2ButtonBox(ButtonBox box_info) =>
+        (int)box_info < window2ButtonBoxList.Length ? window2ButtonBoxList[(int)box_info].Alive() : null;
 
     void enableWindow2BoxCollider(ButtonBox box_info, bool enable) => getWindow2ButtonBox(box_info).Alive()?.Enabled = enable;
 

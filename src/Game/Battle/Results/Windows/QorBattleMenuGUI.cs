@@ -127,7 +127,8 @@ public partial class QorBattleMenuGUI : QorBattleGUIBase
 
     public void ShowFrontierBonusPopup()
     {
-        if (!BattleMenus.AreFree(Battle) || Battle.battleScene.Alive()?.CheckOpenWebView() == true || !isShow || !isWindow || HowToPlayOpenFlag || WaitTap)
+        if (!BattleMenus.AreFree(Battle) || Battle.battleScene.Alive()?.CheckOpenWebView() == true || !isShow || !isWindow
+            || HowToPlayOpenFlag || WaitTap)
             return;
         banner.Alive()?.Active(false);
         FrontierBonusPopup.Alive()?.ShowPopup();

@@ -73,7 +73,8 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
 
     public void SetBattleInfo(int stageId, int nowWave, int maxWave, int stageCoinBuff, int stageDropBuff)
     {
-        if (stageLabel.Alive() is not { } stage || waveLabel.Alive() is not { } wave || stageBuffLabel.Alive() == null || !Tables.ContainsId("stagedatas", stageId))
+        if (stageLabel.Alive() is not { } stage || waveLabel.Alive() is not { } wave || stageBuffLabel.Alive() == null
+            || !Tables.ContainsId("stagedatas", stageId))
             return;
         stage.Text = Rules.StageName(stageId);
         wave.Text = MissionText.Put(Tables.GetText(WaveText), $"{Math.Min(nowWave + 1, maxWave)}/{maxWave}");
@@ -82,7 +83,8 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
 
     void SetStageBuffInfo(int coin, int drop)
     {
-        stageBuffLabel.Alive()?.Text = coin > 1 ? MissionText.Put(Tables.GetText(CoinBonusText), coin) : drop >= 2 ? Tables.GetText(DropBonusText) : "";
+        stageBuffLabel.Alive()?.Text = coin > 1 ? MissionText.Put(Tables.GetText(CoinBonusText), coin)
+            : drop >= 2 ? Tables.GetText(DropBonusText) : "";
         StageBuffFlag = coin > 1 || drop >= 2;
         SwitchTimeCount = switchTime;
         ShowBonus(false);

@@ -45,7 +45,13 @@ public class QorBattleRankerGUI : Component
             if (hasCrown)
             {
                 crown.SpriteName = $"ic_ranking_{rank}";
-                crown.Transform.LocalScale = rank switch { 1 => scaleCrownIconRank1, 2 => scaleCrownIconRank2, 3 => scaleCrownIconRank3, _ => crown.Transform.LocalScale };
+                crown.Transform.LocalScale = rank switch
+                {
+                    1 => scaleCrownIconRank1,
+                    2 => scaleCrownIconRank2,
+                    3 => scaleCrownIconRank3,
+                    _ => crown.Transform.LocalScale,
+                };
             }
         }
         if (rankLabel.Alive() is not { } label)

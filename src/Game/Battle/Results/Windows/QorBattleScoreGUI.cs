@@ -121,7 +121,11 @@ public partial class QorBattleScoreGUI : NextButtonGUI
     IEnumerator StartNumberEffect()
     {
         yield return Wait.Seconds(FirstDelay);
-        int[] parts = [ultimateInfo.CharacterRatioPoint, ultimateInfo.ZuboCountPoint, ultimateInfo.CoinPoint, ultimateInfo.ActivityPoint, ultimateInfo.TotalScore];
+        int[] parts =
+        [
+            ultimateInfo.CharacterRatioPoint, ultimateInfo.ZuboCountPoint, ultimateInfo.CoinPoint,
+            ultimateInfo.ActivityPoint, ultimateInfo.TotalScore,
+        ];
         for (var i = 0; i < parts.Length; i++)
         {
             Count(NumberAnimations[i], i switch { 3 => MinusActivityScore, 4 => MinusTotalScore, _ => null }, parts[i]);

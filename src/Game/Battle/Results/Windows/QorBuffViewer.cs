@@ -30,7 +30,8 @@ public class QorBuffViewer : Component
             return;
         // Several are added up, which two signs of multiplication would deny.
         var times = found.Count == 1 ? "×" : "";
-        var lines = found.ConvertAll(one => $"{QorDataTableManager.Instance.GetText(one.Source)} {times}{one.Rate.ToString(CultureInfo.InvariantCulture)}");
+        var lines = found.ConvertAll(one =>
+            $"{QorDataTableManager.Instance.GetText(one.Source)} {times}{one.Rate.ToString(CultureInfo.InvariantCulture)}");
         WakeUp(back, text);
         text.Text += string.Join(Separator, lines);
         back.Transform.LocalScale += new Vector3(0, (lines.Count - 1) * 2 * yMargin, 0);

@@ -72,7 +72,8 @@ public class QorDropIncreaseConfirmPopup : Component
         if (IsBusy)
             return;
         isKaiToku = true;
-        QorKaiTokuDialogManager.Instance.Alive()?.InitTextPanel(string.Join('\n', PurchaseTerms.Lines(IncreaseText).Select(Words)), () => isKaiToku = false);
+        QorKaiTokuDialogManager.Instance.Alive()?.InitTextPanel(string.Join('\n', PurchaseTerms.Lines(IncreaseText).Select(Words)),
+            () => isKaiToku = false);
     }
 
     public bool getIsClose() => isClosePopup;

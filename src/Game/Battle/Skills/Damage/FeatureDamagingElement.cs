@@ -126,7 +126,8 @@ public abstract partial class FeatureDamagingElement : BlowElement
         CancelAfterDamage();
         ExtraCritical(damage, critical, unit);
         if (useNegativeSetting)
-            (skillUser == Type.Target ? unit : GetTopOwnerBattleController()).Alive()?.GoDirectSkill(matches ? positiveSkillName : negativeSkillName, false, false);
+            (skillUser == Type.Target ? unit : GetTopOwnerBattleController()).Alive()?.GoDirectSkill(matches ? positiveSkillName : negativeSkillName,
+                false, false);
     }
 
     /// <summary>The attribute of the attack: the older kind, and the one of light and darkness, or none.</summary>
@@ -166,7 +167,8 @@ public abstract partial class FeatureDamagingElement : BlowElement
     /// <summary>Some units wear an effect that lets blows against tales strike them harder.</summary>
     protected virtual float GetTaleRate(QorBattleController2 bc, bool ofEachFeature) => 1;
 
-    protected static float GetTaleRate(QorBattleController2 bc) => bc.GetBuffValue(BuffType.DowaPowerRateUp, out var percent) ? 1 + percent * 0.01f : 1;
+    protected static float GetTaleRate(QorBattleController2 bc) =>
+        bc.GetBuffValue(BuffType.DowaPowerRateUp, out var percent) ? 1 + percent * 0.01f : 1;
 
     int GetHitRate() => useAccuracyTypes == UseAccuracyTypes.ParentBattleController && parentBattleController.Alive() is { } own
         ? own.GetAtkHitRitu()

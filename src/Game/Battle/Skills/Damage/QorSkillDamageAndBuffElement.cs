@@ -51,7 +51,8 @@ public class QorSkillDamageAndBuffElement : QorSkillPercentBuffElement
         if (buffType != BuffType.None)
             addBuff(damage);
         if (succeedSkillName != "")
-            (succeedSkillTarget == SkillTarget.DamageTarget ? unit : GetTopOwnerBattleController()).Alive()?.GoDirectSkill(succeedSkillName, false, false);
+            (succeedSkillTarget == SkillTarget.DamageTarget ? unit : GetTopOwnerBattleController()).Alive()?.GoDirectSkill(succeedSkillName, false,
+                false);
     }
 
     protected virtual QorDamageData addDamage(QorBattleController2 unit)

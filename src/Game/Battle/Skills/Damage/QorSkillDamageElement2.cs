@@ -49,7 +49,8 @@ public class QorSkillDamageElement2 : BlowElement
             AttributeChangeMode.ToStrongIfBoss when battleController != null && battleController.IsBoss() => battleController.GetBadAttribute(),
             AttributeChangeMode.SameAsTarget => battleController.Alive()?.GetDefAttribute(),
             AttributeChangeMode.SameAsPlayer => Hero?.GetDefAttribute() is { } own ? own == AttributeType.Multi ? AttributeType.None : own : null,
-            AttributeChangeMode.OnPlayersSide => Hero?.GetDefAttribute() is { } own && own != battleController.Alive()?.GetGoodAttribute() ? own : AttributeType.None,
+            AttributeChangeMode.OnPlayersSide =>
+                Hero?.GetDefAttribute() is { } own && own != battleController.Alive()?.GetGoodAttribute() ? own : AttributeType.None,
             AttributeChangeMode.ToStrongToPlayer => Hero?.GetBadAttribute(),
             AttributeChangeMode.ToWeakToPlayer => Hero?.GetGoodAttribute(),
             _ => (AttributeType?)null,

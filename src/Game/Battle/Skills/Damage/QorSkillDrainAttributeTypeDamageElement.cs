@@ -16,7 +16,8 @@ public class QorSkillDrainAttributeTypeDamageElement : QorSkillAttributeTypeDama
     }
 
     /// <summary>The kind of its critical blows only tells how likely they are.</summary>
-    protected override QorCriticalData CreateCriticalData(int rate, QorCriticalData.Type cType, bool isPenetration) => new(rate, cType, isPenetration);
+    protected override QorCriticalData CreateCriticalData(int rate, QorCriticalData.Type cType, bool isPenetration) =>
+        new(rate, cType, isPenetration);
 
     protected override void AfterDamage(QorDamageData damageData)
     {

@@ -18,7 +18,8 @@ public class QorSkillNewAttributeTypeDamageElement : QorSkillFeatureNewAttribute
 
         var (rules, hero) = (QorGenericFunction.Instance, QorSkillDamageElement2.Hero);
         var mode = byAttribute.m_OverwriteTargetAttributeTypeMode;
-        var meant = mode == ByAttribute.OverwriteTargetAttributeTypeMode.SameAsPlayer && hero != null ? hero.GetDefNewAttribute() : targetAttributeType;
+        var meant = mode == ByAttribute.OverwriteTargetAttributeTypeMode.SameAsPlayer && hero != null
+            ? hero.GetDefNewAttribute() : targetAttributeType;
         if (meant < 1 || rules.IsNewAttributeMultiType(meant))
             return false;
 

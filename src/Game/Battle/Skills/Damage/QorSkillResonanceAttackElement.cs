@@ -3,7 +3,8 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Skills.Damage;
 
 /// <summary>
-/// Connects the attacker with all units of its side by lines. The lines hit units between them several times, and at the end also those near their ends.
+/// Connects the attacker with all units of its side by lines. The lines hit units between them several times, and at the end also those near their
+/// ends.
 /// </summary>
 public class QorSkillResonanceAttackElement : SpawningElement
 {
@@ -190,7 +191,8 @@ public class QorSkillResonanceAttackElement : SpawningElement
         foreach (var id in SortDidazi(id2HitPos) ?? [])
         {
             manager.ExecParallelAssetSkill(id2HitPos[id], Quaternion.Identity, GetTopOwnerID(), manager.uniqueID, skillName, skill.atkPower,
-                skill.atkAttributeType, PartsType.Body, weakDamage: false, weakRitu: 1, skill.atkCriticalPower, skill.atkHitRitu, id, recovery: false);
+                skill.atkAttributeType, PartsType.Body, weakDamage: false, weakRitu: 1, skill.atkCriticalPower,
+                skill.atkHitRitu, id, recovery: false);
         }
     }
 }

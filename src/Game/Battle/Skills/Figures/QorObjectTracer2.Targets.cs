@@ -12,7 +12,8 @@ public partial class QorObjectTracer2
     /// <summary>Follows a part of a model.</summary>
     /// <param name="local">Position, rotation and scale of the object in the space of its target.</param>
     /// <param name="offPos">Offset in the world, when <paramref name="xoffset"/> is set.</param>
-    public void SetTraceTarget(QorAvatar? avatar, Transform? local, LinkMode linkmode, string? linknode, bool xoffset, Vector3 offPos, bool rotationFix)
+    public void SetTraceTarget(QorAvatar? avatar, Transform? local, LinkMode linkmode, string? linknode, bool xoffset,
+        Vector3 offPos, bool rotationFix)
     {
         if (avatar == null)
             return;
@@ -26,7 +27,8 @@ public partial class QorObjectTracer2
             LinkMode.NodePosition or LinkMode.NodeTrace or LinkMode.NodePositionLR or LinkMode.NodeTraceLR or LinkMode.NodeTraceModelScale
                 or LinkMode.NodeTraceModelScaleLR or LinkMode.NodePositionSkillScale or LinkMode.NodeTraceSkillScale =>
                 avatar.GetNode(linknode) ?? avatar.Transform,
-            LinkMode.CenterPosition or LinkMode.CenterTrace or LinkMode.CenterPositionLR or LinkMode.CenterTraceLR or LinkMode.CenterPositionSkillScale
+            LinkMode.CenterPosition or LinkMode.CenterTrace or LinkMode.CenterPositionLR or LinkMode.CenterTraceLR
+                or LinkMode.CenterPositionSkillScale
                 or LinkMode.CenterTraceSkillScale => avatar.GetTargetTransform(),
             _ => avatar.Transform,
         };
@@ -34,21 +36,25 @@ public partial class QorObjectTracer2
         Link(node, local, linkmode, linknode, xoffset ? offPos : null, rotationFix, scale);
     }
 
-    public void SetTraceTarget(QorAvatar? avatar, Transform? local, LinkMode linkmode, string? linknode, bool xoffset, float xoffvalue, bool rotationFix) =>
-        SetTraceTarget(avatar, local, linkmode, linknode, xoffset, new Vector3(xoffvalue, 0, 0), rotationFix);
+    public void SetTraceTarget(QorAvatar? avatar, Transform? local, LinkMode linkmode, string? linknode, bool xoffset,
+        float xoffvalue, bool rotationFix) =>
+            SetTraceTarget(avatar, local, linkmode, linknode, xoffset, new Vector3(xoffvalue, 0, 0), rotationFix);
 
     /// <summary>Follows a node, as a mode says.</summary>
-    public void SetTraceTarget(Transform? target, Transform? local, LinkMode linkmode, string? linknode, bool xoffset, Vector3 offPos, bool rotationFix)
+    public void SetTraceTarget(Transform? target, Transform? local, LinkMode linkmode, string? linknode, bool xoffset,
+        Vector3 offPos, bool rotationFix)
     {
         if (target != null)
             Link(target, local, linkmode, linknode, xoffset ? offPos : null, rotationFix, Vector3.One);
     }
 
-    public void SetTraceTarget(Transform? target, Transform? local, LinkMode linkmode, string? linknode, bool xoffset, float xoffvalue, bool rotationFix) =>
-        SetTraceTarget(target, local, linkmode, linknode, xoffset, new Vector3(xoffvalue, 0, 0), rotationFix);
+    public void SetTraceTarget(Transform? target, Transform? local, LinkMode linkmode, string? linknode, bool xoffset,
+        float xoffvalue, bool rotationFix) =>
+            SetTraceTarget(target, local, linkmode, linknode, xoffset, new Vector3(xoffvalue, 0, 0), rotationFix);
 
     /// <summary>Follows a node, or is only put there once.</summary>
-    public void SetTraceTarget(Transform? target, Transform? local, bool trace, bool xoffset, Vector3 offPos, bool rotationFix, bool ignoreRotProcess = false)
+    public void SetTraceTarget(Transform? target, Transform? local, bool trace, bool xoffset, Vector3 offPos, bool rotationFix,
+        bool ignoreRotProcess = false)
     {
         if (target == null)
             return;
@@ -56,8 +62,9 @@ public partial class QorObjectTracer2
         Follow(target, local, trace, xoffset ? offPos : null, Vector3.One);
     }
 
-    public void SetTraceTarget(Transform? target, Transform? local, bool trace, bool xoffset, float xoffvalue, bool rotationFix, bool ignoreRotProcess = false) =>
-        SetTraceTarget(target, local, trace, xoffset, new Vector3(xoffvalue, 0, 0), rotationFix, ignoreRotProcess);
+    public void SetTraceTarget(Transform? target, Transform? local, bool trace, bool xoffset, float xoffvalue, bool rotationFix,
+        bool ignoreRotProcess = false) =>
+            SetTraceTarget(target, local, trace, xoffset, new Vector3(xoffvalue, 0, 0), rotationFix, ignoreRotProcess);
 
     static bool HasSkillScale(LinkMode linkmode) => linkmode is >= LinkMode.RootPositionSkillScale and <= LinkMode.CenterTraceSkillScale;
 

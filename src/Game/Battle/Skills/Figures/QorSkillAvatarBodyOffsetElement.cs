@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Battle.Skills.Figures;
 
-/// <summary>Shows the owner nearer to the camera or farther away, so that it passes before or behind others. Where it can be hit doesn't change.</summary>
+/// <summary>
+/// Shows the owner nearer to the camera or farther away, so that it passes before or behind others. Where it can be hit doesn't change.
+/// </summary>
 public class QorSkillAvatarBodyOffsetElement : QorSkillBaseElement2
 {
     const float SmallestScale = 0.01f, Farthest = 40;

@@ -37,7 +37,8 @@ public class QorSkillFadeDissolveElement2 : QorSkillBaseElement2
     void PlayDissolve()
     {
         if (dissolveShader == null || dissolveTexture == null || parentBattleController.Alive()?.GetAvatar()?.GetAvatarBody() is not { } body
-            || body.myRenderers.ElementAtOrDefault(targetRendererIndex).Alive()?.Materials.ElementAtOrDefault(targetMaterialIndex) is not { } material)
+            || body.myRenderers.ElementAtOrDefault(targetRendererIndex)
+                .Alive()?.Materials.ElementAtOrDefault(targetMaterialIndex) is not { } material)
         {
             return;
         }

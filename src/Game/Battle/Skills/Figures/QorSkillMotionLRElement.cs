@@ -5,5 +5,6 @@ public class QorSkillMotionLRElement : QorSkillMotionElement2
 {
     public string leftPlayAnimationName = "";
 
-    protected override string ClipName => parentSkill.Alive() is { } skill && skill.Transform.Forward.Z < 0 ? leftPlayAnimationName : playAnimationName;
+    protected override string ClipName =>
+        parentSkill.Alive() is { } skill && skill.Transform.Forward.Z < 0 ? leftPlayAnimationName : playAnimationName;
 }

@@ -4,5 +4,6 @@ namespace Vantoria.Game.Battle.Skills.Figures;
 public sealed class StruckLightElement : QorSkillAvatarColorElement
 {
     protected override Color Shown =>
-        QorBattleManager.Instance.Alive()?.blowShow.Alive()?.LookOf(QorSkillPoolManager.Instance.GetBattleController(parentSkill!.topOwnerID))?.light ?? changeColor;
+        QorBattleManager.Instance.Alive()?.blowShow.Alive()?.LookOf(QorSkillPoolManager.Instance.GetBattleController(parentSkill!.topOwnerID))?.light
+            ?? changeColor;
 }

@@ -88,7 +88,8 @@ public class QorSkillFlyingMoveElement2 : QorSkillBaseElement2
 
     void Begin(QorBattleController2 unit)
     {
-        (moveState, flown, start, forward, preDirMode) = (MoveState.Moving, 0, unit.Transform.Position, unit.Transform.Forward.Z < 0 ? -1 : 1, unit.dirMode);
+        (moveState, flown, start, forward, preDirMode) =
+            (MoveState.Moving, 0, unit.Transform.Position, unit.Transform.Forward.Z < 0 ? -1 : 1, unit.dirMode);
         var (up, ahead) = MathF.SinCos(float.DegreesToRadians(startAngle * forward + 90));
         nowOriginPoint = start + new Vector3(0, radius * up, -radius * widthRate * ahead);
         nowAngle = -(startAngle * forward + 90);

@@ -154,7 +154,8 @@ public class QorSkillLandingMoveElement : QorSkillBaseElement2
         }
         moveState = MoveState.Fall;
         var fallen = elapsed - riseTime;
-        unit.Transform.Position = On(jumpTopPos, landPos, Math.Min(fallen / fallTime, 1), Ease(moveEaseDown, EaseType.easeInCirc, EaseType.easeInSine));
+        unit.Transform.Position = On(jumpTopPos, landPos, Math.Min(fallen / fallTime, 1),
+            Ease(moveEaseDown, EaseType.easeInCirc, EaseType.easeInSine));
         if (fallen >= fallTime - Math.Max(landingStartTime, 0))
             Land(unit);
         if (fallen >= fallTime)

@@ -45,7 +45,8 @@ public partial class QorSkillPerformerMovingElement2
             manager.ExecParallelAssetPoolSkill(place, turn, GetTopOwnerID(), GetTopOwnerID(), skill, own.atkPower, own.atkAttributeType,
                 own.atkCriticalPower, own.atkHitRitu, 0);
         }
-        if (fitMovingSpawnAssetName == "" || QorPatchManager.Instance.Alive()?.GetAssetBundleObject(Object, fitMovingSpawnAssetName) is not SceneObject template
+        if (fitMovingSpawnAssetName == ""
+            || QorPatchManager.Instance.Alive()?.GetAssetBundleObject(Object, fitMovingSpawnAssetName) is not SceneObject template
             || QorObjectPoolManager.Instance.Alive()?.CreatePooled(Object, template, place, turn)?.Get<QorBattleController2>() is not { } unit)
         {
             return;
@@ -62,12 +63,14 @@ public partial class QorSkillPerformerMovingElement2
     }
 
     bool IsLeaving(float before, float next, Bounds picture) =>
-        (next > before && next + Radius > picture.Max.Z && before <= picture.Max.Z) || (next < before && next - Radius < picture.Min.Z && before >= picture.Min.Z);
+        (next > before && next + Radius > picture.Max.Z && before <= picture.Max.Z)
+            || (next < before && next - Radius < picture.Min.Z && before >= picture.Min.Z);
 
     /// <summary>Flung ahead, it comes back from the edges as well.</summary>
     void StayInPicture(QorSkillManager2 manager)
     {
-        if (manager.myBattleController.Alive()?.myRigidbody.Alive() is not { IsKinematic: false } body || QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is not { } picture)
+        if (manager.myBattleController.Alive()?.myRigidbody.Alive() is not { IsKinematic: false } body
+            || QorBattleManager.Instance.Alive()?.GetBoundsStageOut() is not { } picture)
             return;
         var place = manager.Transform.Position.Z;
         if (!IsLeaving(place, place + body.Velocity.Z * Time.PhysicsFrame, picture))

@@ -106,7 +106,8 @@ public partial class QorSkillPerformerMovingElement2 : SurfaceRunningElement
         if (rotationMoveDirection && movingMode is MovingMode.FitMoving or MovingMode.EndForce && !unit.IsInHitStop())
         {
             unit.SetDirMode(DirMode.Free, true);
-            unit.Transform.Rotation = Maths.RotateTowards(unit.Transform.Rotation, Maths.Look(moveDirection, collisionVector), rotationSpeed * Time.Frame);
+            unit.Transform.Rotation = Maths.RotateTowards(unit.Transform.Rotation, Maths.Look(moveDirection, collisionVector),
+                rotationSpeed * Time.Frame);
         }
         SetCamera(unit);
     }

@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Battle.Skills.Moves;
 
-/// <summary>Flies straight until it meets the ground and crawls along it. It stops at the first unit that it touches, and another skill follows.</summary>
+/// <summary>
+/// Flies straight until it meets the ground and crawls along it. It stops at the first unit that it touches, and another skill follows.
+/// </summary>
 public class QorSkillPolygonFitMovingElement2 : SurfaceRunningElement
 {
     const float ProbeTime = 0.1f, LeastAside = 0.01f, StraightDown = -0.999f;
@@ -85,7 +87,8 @@ public class QorSkillPolygonFitMovingElement2 : SurfaceRunningElement
         if (unit == null)
             return;
         QorBattleManager.Instance.Alive()?.GeneralItemHit(from, place, radius, unit);
-        if (!PhysicsWorld.SphereCast(from, radius, place - from, out _, (place - from).Length(), Others((Layer)manager.Object.Layer), TriggerHits.Ignore))
+        if (!PhysicsWorld.SphereCast(from, radius, place - from, out _, (place - from).Length(),
+            Others((Layer)manager.Object.Layer), TriggerHits.Ignore))
             return;
 
         movingMode = MovingMode.Attack;
@@ -115,7 +118,8 @@ public class QorSkillPolygonFitMovingElement2 : SurfaceRunningElement
         if (reverseMove != startLeftDirection && reverseMovingRotationNodeName != ""
             && manager.GetAvatar()?.GetNode(reverseMovingRotationNodeName) is { } node)
         {
-            node.LocalRotation *= Maths.AngleAxis(180, reverseAxis switch { ReverseAxis.X => Vector3.UnitX, ReverseAxis.Y => Vector3.UnitY, _ => Vector3.UnitZ });
+            node.LocalRotation *= Maths.AngleAxis(180,
+                reverseAxis switch { ReverseAxis.X => Vector3.UnitX, ReverseAxis.Y => Vector3.UnitY, _ => Vector3.UnitZ });
         }
         movingMode = MovingMode.FitMoving;
         (fitMovingSkillTime, fitMovingRunningTime) = (0, 0);

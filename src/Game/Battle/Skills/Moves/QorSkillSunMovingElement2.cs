@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Battle.Skills.Moves;
 
-/// <summary>Falls with growing speed, shakes the camera on landing, runs along the ground, hits every unit it passes, and flies back to its start.</summary>
+/// <summary>
+/// Falls with growing speed, shakes the camera on landing, runs along the ground, hits every unit it passes, and flies back to its start.
+/// </summary>
 public class QorSkillSunMovingElement2 : SurfaceRunningElement
 {
     const float ProbeTime = 0.1f, Arrived = 0.01f;
@@ -63,7 +65,8 @@ public class QorSkillSunMovingElement2 : SurfaceRunningElement
 
     protected override bool IsOnGround => movingMode == MovingMode.FitMoving;
 
-    public override void GetAssetBundles(List<string> list) => list.AddRange([hitAttackSkillAssetName, fitMovingSkillAssetName, downShockSkillAssetName]);
+    public override void GetAssetBundles(List<string> list) =>
+        list.AddRange([hitAttackSkillAssetName, fitMovingSkillAssetName, downShockSkillAssetName]);
 
     public override void SetupElement()
     {

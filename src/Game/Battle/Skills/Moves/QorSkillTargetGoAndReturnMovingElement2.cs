@@ -57,7 +57,8 @@ public class QorSkillTargetGoAndReturnMovingElement2 : TripElement
             end += Maths.Normal(end - startPosition) * Extension;
         if (isForceStartPositionX)
             end.X = startPosition.X;
-        end += Ahead(manager, Offset * (adjustAsPowerUpScale && owner is QorPlayerBattleController2 { powerUpSweets: true } grown ? grown.GetPowerUpScale() : 1));
+        end += Ahead(manager,
+            Offset * (adjustAsPowerUpScale && owner is QorPlayerBattleController2 { powerUpSweets: true } grown ? grown.GetPowerUpScale() : 1));
         if (adjustDirectionLR)
             owner.FixedTargetLeftRightTransform(end);
         if (m_LookAtPlayerFoot && target is QorPlayerBattleController2 player)

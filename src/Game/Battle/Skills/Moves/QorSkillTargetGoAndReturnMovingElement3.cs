@@ -52,7 +52,8 @@ public class QorSkillTargetGoAndReturnMovingElement3 : QorSkillTargetGoAndReturn
             return;
         lockTime += Time.Frame;
         if (targetTransform.Alive() is { } target && QorSkillPoolManager.Instance.GetBattleController(moveTargetId)?.IsBattle() == true)
-            endMovePos = (isForceStartPositionX ? target.Position with { X = startPosition.X } : target.Position) + Ahead(parentSkillManagerScr!, Offset);
+            endMovePos = (isForceStartPositionX ? target.Position with { X = startPosition.X } : target.Position)
+                + Ahead(parentSkillManagerScr!, Offset);
     }
 
     protected override Vector3 GetPlace(float share)

@@ -36,7 +36,8 @@ public class QorSkillTargetGoAndReturnMovingElement4 : QorSkillTargetGoAndReturn
         goAndReturnParameters.Count == 0 ? null : goAndReturnParameters[Math.Min(sizeIndex, goAndReturnParameters.Count - 1)];
 
     protected override (float Time, float Curve) GetLeg(MovingMode leg) => Chosen is not { } chosen ? base.GetLeg(leg)
-        : (leg switch { MovingMode.Move1 => chosen.movingInTime, MovingMode.Stop => chosen.stopTime, _ => chosen.movingOutTime }, chosen.moveCurveSpeed);
+        : (leg switch { MovingMode.Move1 => chosen.movingInTime, MovingMode.Stop => chosen.stopTime, _ => chosen.movingOutTime },
+            chosen.moveCurveSpeed);
 
     public override void RunElement()
     {

@@ -71,7 +71,8 @@ public class QorSkillTrailElement : QorSkillBaseElement2
         {
             TrailLinkMode.RootTrace when unit != null => unit.Transform,
             TrailLinkMode.CenterTrace when unit != null => unit.GetTargetTransform(),
-            TrailLinkMode.NodeTrace when parentSkillManagerScr.Alive() is { } manager => manager.GetAvatar()?.GetNode(linkNodeName) ?? manager.Transform,
+            TrailLinkMode.NodeTrace when parentSkillManagerScr.Alive() is { } manager =>
+                manager.GetAvatar()?.GetNode(linkNodeName) ?? manager.Transform,
             _ => Transform,
         };
     }

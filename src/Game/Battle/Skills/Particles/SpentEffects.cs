@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Battle.Skills.Particles;
 
-/// <summary>Pool of finished effects. Only effects that consist of nothing but particles are pooled: other animations would go on from where they stopped.</summary>
+/// <summary>
+/// Pool of finished effects. Only effects that consist of nothing but particles are pooled: other animations would go on from where they stopped.
+/// </summary>
 sealed class SpentEffects
 {
     static readonly HashSet<Type> parts =
@@ -30,7 +32,8 @@ sealed class SpentEffects
     {
         if (PlaceFor(template) is not { } spent)
             return;
-        for (var missing = count - spent.Count(static effect => effect != null); missing > 0 && Make(template, Vector3.Zero, Quaternion.Identity, spent) is { } made; missing--)
+        for (var missing = count - spent.Count(static effect => effect != null); missing > 0
+            && Make(template, Vector3.Zero, Quaternion.Identity, spent) is { } made; missing--)
             made.destroyParticle();
     }
 

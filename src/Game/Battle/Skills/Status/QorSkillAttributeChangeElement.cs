@@ -32,7 +32,8 @@ public class QorSkillAttributeChangeElement : QorSkillBaseElement2
     public override void RunElement()
     {
         base.RunElement();
-        if (!IsLive || parentBattleController.Alive() is not { } unit || QorBattleManager.Instance.Alive() is not { } battle || !battle.IsAttributeBattle())
+        if (!IsLive || parentBattleController.Alive() is not { } unit || QorBattleManager.Instance.Alive() is not { } battle
+            || !battle.IsAttributeBattle())
             return;
 
         unit.attributeType = changeMode switch

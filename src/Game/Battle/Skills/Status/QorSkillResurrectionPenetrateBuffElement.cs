@@ -42,6 +42,7 @@ public class QorSkillResurrectionPenetrateBuffElement : QorSkillBaseElement2
             return;
         }
         unit.SetSkillBuff(BuffType.ResurrectionPenetrate, QorBuff2.RestTurnTypes.Default, 1, buffPower, 0, buffIdleSkillName,
-            buffInvalidSkillName, buffBreakSkillName, buffDamageSkillName, buffAttackSkillName, "", attacker.Alive()?.GetID() ?? 0, AttributeType.None, NewAttributeType.None);
+            buffInvalidSkillName, buffBreakSkillName, buffDamageSkillName, buffAttackSkillName, "", attacker.Alive()?.GetID() ?? 0,
+            AttributeType.None, NewAttributeType.None);
     }
 }

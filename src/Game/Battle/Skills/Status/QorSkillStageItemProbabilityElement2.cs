@@ -21,7 +21,8 @@ public class QorSkillStageItemProbabilityElement2 : QorSkillStageItemElement2
 
     public override void RunElement()
     {
-        if (!IsLive || (!hitSupporter && parentBattleController.Alive()?.myUnitType == UnitType.Supporter) || Rand.Range(0f, Chance.Sure) > probability)
+        if (!IsLive || (!hitSupporter && parentBattleController.Alive()?.myUnitType == UnitType.Supporter)
+            || Rand.Range(0f, Chance.Sure) > probability)
             return;
         if (audioName.StartsWith("P_", StringComparison.OrdinalIgnoreCase))
             QorSoundManager2.Instance.Alive()?.PlayAssetSe(audioName, audioVolume, audioPitch);

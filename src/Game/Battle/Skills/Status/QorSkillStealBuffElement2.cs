@@ -16,7 +16,8 @@ public class QorSkillStealBuffElement2 : LastingEffectElement
             return;
         if (unit.GetBuff(BuffType.Steal)?.sourceCharaIDList.Contains(attacker.GetID()) != true)
         {
-            unit.mySkillManager.Alive()?.ExecParallelAssetPoolSkill(unit.GetTargetPoint(), Quaternion.Identity, attacker.GetID(), 0, NameForSize(unit), 0,
+            unit.mySkillManager.Alive()?.ExecParallelAssetPoolSkill(unit.GetTargetPoint(), Quaternion.Identity,
+                attacker.GetID(), 0, NameForSize(unit), 0,
                 AttributeType.None, critical: 0, Chance.Sure, targetID: 0);
         }
         unit.SetSkillBuff(BuffType.Steal, QorBuff2.RestTurnTypes.Default, 1, 0, 0, buffIdleSkillName, buffInvalidSkillName, buffBreakSkillName,

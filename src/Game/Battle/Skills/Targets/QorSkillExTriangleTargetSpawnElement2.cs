@@ -90,7 +90,8 @@ public class QorSkillExTriangleTargetSpawnElement2 : QorSkillTriangleTargetSpawn
                 start.Z = -start.Z;
         }
         var height = parentBattleController.Alive() is QorPlayerBattleController2 player ? player.colliderHeight : UsualHeight;
-        return battle.CalcLandingPosition(SkillScale, SkillScale, target.Transform, height, start, ZLengthBase1st, ZLengthBase2nd, hitOther, heightBase,
+        return battle.CalcLandingPosition(SkillScale, SkillScale, target.Transform, height, start, ZLengthBase1st,
+            ZLengthBase2nd, hitOther, heightBase,
             out var landing, doRetrySearch, false, SteepestLanding, true) ? landing : null;
     }
 }

@@ -16,7 +16,8 @@ public class QorSkillFateLancerSpawnElement : QorSkillSpawnElement2
         base.Spawn(name);
         if (parentBattleController.Alive() is not { } owner || spawnedObject.Alive()?.Get<QorBattleController2>()?.myAvatar.Alive() is not { } model)
             return;
-        if (model.GetNode(m_EnemyTargetNodeName) is { } far && QorSkillPoolManager.Instance.GetBattleController(owner.GetEnemyTargetID()) is { } enemy)
+        if (model.GetNode(m_EnemyTargetNodeName) is { } far
+            && QorSkillPoolManager.Instance.GetBattleController(owner.GetEnemyTargetID()) is { } enemy)
             far.Position = enemy.Transform.Position;
         if (model.GetNode(m_PlayerTargetNodeName) is not { } near)
             return;

@@ -171,7 +171,8 @@ public partial class QorSkillTargetChoiceCountSpawnElement
         {
             SpawnAllOffsetMode.SkillDirection or SpawnAllOffsetMode.SkillDirectionHorizontal => Transform,
             SpawnAllOffsetMode.TargetDirection or SpawnAllOffsetMode.TargetDirectionHorizontal => target.Alive()?.Transform,
-            SpawnAllOffsetMode.ParentCharacterDirection or SpawnAllOffsetMode.ParentCharacterDirectionHorizontal => parentBattleController.Alive()?.Transform,
+            SpawnAllOffsetMode.ParentCharacterDirection or SpawnAllOffsetMode.ParentCharacterDirectionHorizontal =>
+                parentBattleController.Alive()?.Transform,
             SpawnAllOffsetMode.NodeDirection or SpawnAllOffsetMode.NodeDirectionHorizontal => node,
             _ => null,
         };

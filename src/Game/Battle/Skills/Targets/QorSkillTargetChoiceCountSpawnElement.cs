@@ -118,7 +118,8 @@ public partial class QorSkillTargetChoiceCountSpawnElement : SpawningElement
             return;
         }
         var center = SearchCenter;
-        m_SkillTargetSelector.SearchTarget(center, owner.GetHitLayerMask(m_IsSearchFriend, m_IsSearchEnemy, m_IsSearchGimmick, false), Scale, m_IsSearchCoin);
+        m_SkillTargetSelector.SearchTarget(center,
+            owner.GetHitLayerMask(m_IsSearchFriend, m_IsSearchEnemy, m_IsSearchGimmick, false), Scale, m_IsSearchCoin);
         KeepSide(m_SkillTargetSelector, center, m_SearchAreaMode, IsRight);
         BeginNodesAgain();
     }
@@ -141,7 +142,8 @@ public partial class QorSkillTargetChoiceCountSpawnElement : SpawningElement
         }
         foreach (var (id, count) in draws)
         {
-            if (UnitOf(id) is { } unit && m_SpawnAssetDatas.ElementAtOrDefault(Math.Min(count, m_SpawnAssetDatas.Length) - 1) is { name: not "" } asset)
+            if (UnitOf(id) is { } unit
+                && m_SpawnAssetDatas.ElementAtOrDefault(Math.Min(count, m_SpawnAssetDatas.Length) - 1) is { name: not "" } asset)
                 spawns.Add(new(asset, ChoiceNodeIndex(count), unit));
         }
         return spawns;

@@ -57,7 +57,8 @@ public partial class QorSkillTargetZedareSpawnElement
     void SearchArea()
     {
         if (QorBattleManager.Instance.Alive() is { } battle)
-            searchEnemys = battle.SearchUnit(searchAreaMode, Transform.ToWorld(searchCenterPos), searchSize * SkillScale, Transform.Position, searchSortMode,
+            searchEnemys = battle.SearchUnit(searchAreaMode, Transform.ToWorld(searchCenterPos), searchSize * SkillScale,
+                Transform.Position, searchSortMode,
                 searchPlayer, searchEnemy, searchCoin && battle.CheckCoinSearch(), false);
     }
 
@@ -92,7 +93,8 @@ public partial class QorSkillTargetZedareSpawnElement
     /// <summary>All weak points of a unit, then the next unit; 0 for one that has fallen.</summary>
     int ChoiceAreaTarget(out Vector3 targetPos, out Transform? targetNode)
     {
-        if (searchWeakMode == SearchWeakMode.MultiWeakPoint && enemysIndex >= 0 && UnitOf(searchEnemys[enemysIndex]) is { } current && current.IsRunning()
+        if (searchWeakMode == SearchWeakMode.MultiWeakPoint && enemysIndex >= 0
+            && UnitOf(searchEnemys[enemysIndex]) is { } current && current.IsRunning()
             && WeakPointsOf(current) is { } more && ++weakIndex < more.Count)
         {
             targetNode = more[weakIndex].Transform;

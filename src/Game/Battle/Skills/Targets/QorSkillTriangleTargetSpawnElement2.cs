@@ -129,7 +129,8 @@ public class QorSkillTriangleTargetSpawnElement2 : FanElement
         if (!IsLive)
             return;
         var id = FindOwnTarget(out var distance);
-        if (id == 0 && targetSearchMode != TargetSearchMode.UseEnemyTarget && (targetSearchMode == TargetSearchMode.EveryTime || !completeTargetSearch))
+        if (id == 0 && targetSearchMode != TargetSearchMode.UseEnemyTarget
+            && (targetSearchMode == TargetSearchMode.EveryTime || !completeTargetSearch))
             searchTarget();
         runningCount++;
         if (spawnLimitCount > 0 && runningCount > spawnLimitCount)
@@ -164,7 +165,8 @@ public class QorSkillTriangleTargetSpawnElement2 : FanElement
     protected virtual void CalcSpawnPositionAndRotation(QorBattleController2 tbc, ref Vector3 objPosition, ref Quaternion objRotation)
     {
         objRotation = Quaternion.Identity;
-        objPosition = targetSelectMode == TargetSelectMode.CenterOfAll ? CalcCenterOfAllTargetPosition(tbc) ?? tbc.GetTargetPoint() : tbc.GetTargetPoint();
+        objPosition = targetSelectMode == TargetSelectMode.CenterOfAll ? CalcCenterOfAllTargetPosition(tbc)
+            ?? tbc.GetTargetPoint() : tbc.GetTargetPoint();
     }
 
     protected override void searchTarget()

@@ -66,7 +66,8 @@ public class QorSkillCameraFocusElement2 : FocusElement
     {
         // The first run's target decides the mode for all later runs.
         if (focusMode == FocusMode.TargetOrMyPositionNoTarget)
-            focusMode = QorSkillPoolManager.Instance.Alive()?.GetBattleController(unit.GetEnemyTargetID()) == null ? FocusMode.MyPosition : FocusMode.Target;
+            focusMode = QorSkillPoolManager.Instance.Alive()?.GetBattleController(unit.GetEnemyTargetID()) == null
+                ? FocusMode.MyPosition : FocusMode.Target;
         switch (focusMode)
         {
             case FocusMode.None:
@@ -75,7 +76,8 @@ public class QorSkillCameraFocusElement2 : FocusElement
                 var node = string.IsNullOrEmpty(focusNodeName) ? unit.GetTargetTransform() : unit.GetAvatar()?.GetNode(focusNodeName);
                 if (node == null)
                     return false;
-                camera.SetAutoCameraToCharacterLock(node.Object, FollowDistance, time, time, focusMode == FocusMode.CharacterFix, focusSize, freeY, limitOff,
+                camera.SetAutoCameraToCharacterLock(node.Object, FollowDistance, time, time, focusMode == FocusMode.CharacterFix,
+                    focusSize, freeY, limitOff,
                     endLimitMode);
                 break;
             case FocusMode.AllCharacter:

@@ -3,8 +3,8 @@ using static Vantoria.Game.Battle.Skills.Words.QorSkillBattleCutInElementBase;
 namespace Vantoria.Game.Battle.Skills.Words;
 
 /// <summary>
-/// Animates the planes of a cut-in. A tween is named after the operation that it calls in each frame, and replaces a running one with the same name. With a time
-/// of 0 the final state is set at once.
+/// Animates the planes of a cut-in. A tween is named after the operation that it calls in each frame, and replaces a running one with the same name.
+/// With a time of 0 the final state is set at once.
 /// </summary>
 static class CutInTweens
 {
@@ -34,7 +34,8 @@ static class CutInTweens
         Tween.Stop(owner, update);
         if (info.planeAlphaTime >= Shortest)
         {
-            Start(owner, update, complete, plane.Material.Alive()?.Color.A ?? 0, info.planeeEndAlpha, info.planeAlphaDelayTime, info.planeAlphaEaseType,
+            Start(owner, update, complete, plane.Material.Alive()?.Color.A ?? 0, info.planeeEndAlpha,
+                info.planeAlphaDelayTime, info.planeAlphaEaseType,
                 info.planeAlphaTime);
             return;
         }
@@ -75,7 +76,8 @@ static class CutInTweens
     }
 
     static void Start(SceneObject owner, string update, string complete, TweenValue from, TweenValue to, float delay, EaseType ease, float time) =>
-        Tween.Value(owner, new() { Name = update, From = from, To = to, Delay = delay, Time = time, Ease = ease, OnUpdate = update, OnComplete = complete });
+        Tween.Value(owner,
+            new() { Name = update, From = from, To = to, Delay = delay, Time = time, Ease = ease, OnUpdate = update, OnComplete = complete });
 
     static void Tint(Renderer plane, float alpha)
     {

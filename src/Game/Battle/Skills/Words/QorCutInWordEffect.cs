@@ -104,7 +104,8 @@ public class QorCutInWordEffect : Component
     {
         if (info.MoveTime > 0 && wordRenderer.Alive() is { } word)
         {
-            CutInTweens.Change(Object, nameof(updateWordMove), nameof(completeWordMove), word.Transform.LocalPosition, info.EndPosition, info.MoveDelayTime,
+            CutInTweens.Change(Object, nameof(updateWordMove), nameof(completeWordMove), word.Transform.LocalPosition,
+                info.EndPosition, info.MoveDelayTime,
                 info.MoveEaseInType, info.MoveTime);
         }
     }
@@ -113,7 +114,8 @@ public class QorCutInWordEffect : Component
     {
         if (info.planeScaleTime > 0 && wordRenderer.Alive() is { } word)
         {
-            CutInTweens.Change(Object, nameof(updateWordScale), nameof(completeWordScale), word.Transform.LocalScale, info.planeEndScale, info.planeScaleDelayTime,
+            CutInTweens.Change(Object, nameof(updateWordScale), nameof(completeWordScale), word.Transform.LocalScale, info.planeEndScale,
+                info.planeScaleDelayTime,
                 info.planeScaleEaseInType, info.planeScaleTime);
         }
     }

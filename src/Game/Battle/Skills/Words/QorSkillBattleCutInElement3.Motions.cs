@@ -29,7 +29,8 @@ public partial class QorSkillBattleCutInElement3
             if (planeRenderer[i].Alive() is not { } plane)
                 continue;
             if (fades.ElementAtOrDefault(i) is { } fade)
-                CutInTweens.Fade(Carry(plane), fade, nameof(QorSkillBattleCutInTarget.updateRendererAlpha), plane, nameof(QorSkillBattleCutInTarget.completeEffect));
+                CutInTweens.Fade(Carry(plane), fade, nameof(QorSkillBattleCutInTarget.updateRendererAlpha), plane,
+                    nameof(QorSkillBattleCutInTarget.completeEffect));
             if (moves.ElementAtOrDefault(i) is { } move)
             {
                 Change(Carry(plane), nameof(QorSkillBattleCutInTarget.updateRendererMove), plane.Transform.LocalPosition, move.planeEndPosition,
@@ -48,7 +49,8 @@ public partial class QorSkillBattleCutInElement3
     {
         if (maskRenderer.Alive() is not { } mask)
             return;
-        CutInTweens.Fade(Carry(mask, ""), fade, nameof(QorSkillBattleCutInTarget.updateRendererAlpha), mask, nameof(QorSkillBattleCutInTarget.completeEffect));
+        CutInTweens.Fade(Carry(mask, ""), fade, nameof(QorSkillBattleCutInTarget.updateRendererAlpha), mask,
+            nameof(QorSkillBattleCutInTarget.completeEffect));
         Scale(Carry(mask, ""), mask, scale);
     }
 

@@ -135,7 +135,8 @@ public abstract class QorSkillBattleCutInElementBase : QorSkillBaseElement2
     {
         if (plane != null)
         {
-            CutInTweens.Change(Object, update, complete, plane.Transform.LocalScale, info.planeEndScale, info.planeScaleDelayTime, info.planeScaleEaseInType,
+            CutInTweens.Change(Object, update, complete, plane.Transform.LocalScale, info.planeEndScale, info.planeScaleDelayTime,
+                info.planeScaleEaseInType,
                 info.planeScaleTime);
         }
     }

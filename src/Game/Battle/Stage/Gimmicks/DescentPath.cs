@@ -2,7 +2,9 @@ using Vantoria.Engine.Physics;
 
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>The area below a solid gimmick that comes down: companions there are rolled out of it, so that they aren't pressed into the ground.</summary>
+/// <summary>
+/// The area below a solid gimmick that comes down: companions there are rolled out of it, so that they aren't pressed into the ground.
+/// </summary>
 /// <param name="rollSpeed">Units a second: from its middle to its edge before it arrives.</param>
 sealed class DescentPath(QorBattleController2 gimmick, float rollSpeed)
 {

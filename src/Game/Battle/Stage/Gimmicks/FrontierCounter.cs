@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>A gimmick that counts certain hits, announces the number left, and ends after the last one. Has an idle skill while the player aims.</summary>
+/// <summary>
+/// A gimmick that counts certain hits, announces the number left, and ends after the last one. Has an idle skill while the player aims.
+/// </summary>
 public abstract class FrontierCounter : QorFrontierGimmickBattleController
 {
     /// <summary>Largest number that is announced.</summary>

@@ -34,7 +34,8 @@ public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
     {
         base.FrameStep();
         var party = PartyWatch.Now;
-        isOrdered |= QorBattleManager.Instance.Alive()?.princessUnit.Alive() is { m_UsingPrincessOrder: not QorPrincessBattleController2.PrincessType.None };
+        isOrdered |=
+            QorBattleManager.Instance.Alive()?.princessUnit.Alive() is { m_UsingPrincessOrder: not QorPrincessBattleController2.PrincessType.None };
         if (party is PartyMoment.Aims && !isMoveEnable)
         {
             if (!isOrdered)
@@ -68,7 +69,8 @@ public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
     public override void LateRecovery(string key)
     {
         base.LateRecovery(key);
-        int[] places = [.. (QorBattleResume.Instance.Alive()?.GetString(PlacesKey) ?? "").Split(',').Select(text => int.TryParse(text, out var place) ? place : -1)];
+        int[] places = [.. (QorBattleResume.Instance.Alive()?.GetString(PlacesKey) ?? "").Split(',')
+            .Select(text => int.TryParse(text, out var place) ? place : -1)];
         if (places.Contains(-1))
             return;
         Show(places);

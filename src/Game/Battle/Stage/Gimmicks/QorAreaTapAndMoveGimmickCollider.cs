@@ -43,7 +43,8 @@ public class QorAreaTapAndMoveGimmickCollider : Component
         started = Math.Min(started + Time.Frame / StartTime, 1);
         currentAngle += (rotationDirection == RotationDirection.Left ? rotationSpeed : -rotationSpeed) * Time.Frame;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(currentAngle));
-        Transform.Position = centerPoint + Vector3.Transform(new Vector3(0, radiusY * sin, radiusX * cos), Maths.Euler(tiltX, tiltY, tiltZ)) * started;
+        Transform.Position = centerPoint
+            + Vector3.Transform(new Vector3(0, radiusY * sin, radiusX * cos), Maths.Euler(tiltX, tiltY, tiltZ)) * started;
     }
 
     protected override void TriggerStep(Collider other) => gimmick.Alive()?.NotifyEnter(other.BodyId, this);

@@ -59,7 +59,8 @@ public class QorFrontierPotGimmickBattleController : QorFrontierGimmickBattleCon
 
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) => enableDamage
-            ? base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower)
+            ? base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+                addDamageData, modifiedHpPower)
             : QorDamageData.Refused(NotifyBlockType.None);
 
     public virtual void StartContinue()

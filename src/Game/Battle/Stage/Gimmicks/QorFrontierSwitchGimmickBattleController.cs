@@ -60,7 +60,8 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { OnSkillName, OnInstantSkillName, OnMainSkillName, OnMainInstantSkillName, OffSkillName, OffInstantSkillName, OffMainSkillName,
+        abnames.AddRange(new[] { OnSkillName, OnInstantSkillName, OnMainSkillName, OnMainInstantSkillName, OffSkillName,
+            OffInstantSkillName, OffMainSkillName,
             OffMainInstantSkillName }.Where(name => name != ""));
     }
 
@@ -94,7 +95,8 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
         }
         if (!isBreakeSwitch)
             alldamage = attributeDamage = modifiedHpPower = 0;
-        return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+        return base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+            addDamageData, modifiedHpPower);
     }
 
     bool CheckHitCount() => (switchOn ? OffHitCount : OnHitCount) is >= 0 and var needed && hitCount >= needed;
@@ -143,7 +145,8 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
     {
         base.Recovery(key);
         if (QorBattleResume.Instance.Alive() is { } store)
-            (switchOn, hitCount, switchCount, isRecovery) = (store.GetBool(key + StateKey), store.GetInt(key + HitsKey), store.GetInt(key + TurnsKey), true);
+            (switchOn, hitCount, switchCount, isRecovery) =
+                (store.GetBool(key + StateKey), store.GetInt(key + HitsKey), store.GetInt(key + TurnsKey), true);
     }
 
     public override void LateRecovery(string key)

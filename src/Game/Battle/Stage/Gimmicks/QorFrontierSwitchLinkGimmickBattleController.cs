@@ -77,7 +77,8 @@ public class QorFrontierSwitchLinkGimmickBattleController : QorFrontierSwitchGim
     {
         progress = share;
         Transform.Position = home + Maths.Lerp(OffOffsetPosition, OnOffsetPosition, share);
-        Transform.LocalRotation = Maths.Slerp(Maths.Euler(OffRotation.X, OffRotation.Y, OffRotation.Z), Maths.Euler(OnRotation.X, OnRotation.Y, OnRotation.Z), share);
+        Transform.LocalRotation = Maths.Slerp(Maths.Euler(OffRotation.X, OffRotation.Y, OffRotation.Z),
+            Maths.Euler(OnRotation.X, OnRotation.Y, OnRotation.Z), share);
         Transform.LocalScale = Maths.Lerp(OffScale, OnScale, share);
     }
 }

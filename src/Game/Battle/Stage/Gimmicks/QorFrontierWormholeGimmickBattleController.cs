@@ -12,7 +12,8 @@ public abstract class QorFrontierWormholeGimmickBattleController : QorFrontierGi
     /// <summary>Modes of the thrown unit in which the wormhole is open.</summary>
     public List<CharaMode> warpActiveCharaModeList = [CharaMode.Pull, CharaMode.Shot, CharaMode.ShotWait];
 
-    public bool IsWarpActiveStatus => QorBattleManager.Instance.Alive()?.nowShotPlayer.Alive() is { } thrown && warpActiveCharaModeList.Contains(thrown.nowMode);
+    public bool IsWarpActiveStatus =>
+        QorBattleManager.Instance.Alive()?.nowShotPlayer.Alive() is { } thrown && warpActiveCharaModeList.Contains(thrown.nowMode);
 
     protected static bool IsBattleMode() =>
         QorBattleManager.Instance.Alive()?.battleState is QorBattleManager.BattleState.Battle or QorBattleManager.BattleState.WinWait;
@@ -20,7 +21,8 @@ public abstract class QorFrontierWormholeGimmickBattleController : QorFrontierGi
     protected override void LateStep()
     {
         base.LateStep();
-        if (warpActiveEffect.Alive() is not { } effect || (IsRunning() && IsBattleMode() && IsWarpActiveStatus) is var isOpen && isOpen == effect.Active)
+        if (warpActiveEffect.Alive() is not { } effect
+            || (IsRunning() && IsBattleMode() && IsWarpActiveStatus) is var isOpen && isOpen == effect.Active)
             return;
         effect.SetActive(isOpen);
         foreach (var sparks in isOpen ? effect.GetAllBelow<ParticleSystem>() : [])

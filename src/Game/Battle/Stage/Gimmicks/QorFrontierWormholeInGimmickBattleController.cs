@@ -106,7 +106,8 @@ public class QorFrontierWormholeInGimmickBattleController : QorFrontierWormholeG
         unit.UnLockTapSkill();
         unit.SetColliderHit(true);
         if (IsBattleMode())
-            unit.AdjustBattleCamera(QorBattleCameraFocusInfo.CameraMode.CharacterLock, CameraTime, 0, null, false, false, Qor2DCameraController.EndLimitMode.None, false);
+            unit.AdjustBattleCamera(QorBattleCameraFocusInfo.CameraMode.CharacterLock, CameraTime, 0, null, false, false,
+                Qor2DCameraController.EndLimitMode.None, false);
     }
 
     static void Put(List<Traveller> travellers, Func<Traveller, Vector3> place, float size)

@@ -51,7 +51,8 @@ public class QorGuardGimmickBattleController : QorEnemyBattleController2
     void execBuffSkill()
     {
         var place = Transform.Position;
-        foreach (var id in QorBattleManager.Instance.Alive()?.SearchUnit(QorBattleManager.SearchUnitAreaMode.Sphere, place, new(buffSphereRadius), place,
+        foreach (var id in QorBattleManager.Instance.Alive()?.SearchUnit(QorBattleManager.SearchUnitAreaMode.Sphere, place,
+            new(buffSphereRadius), place,
             QorBattleManager.SearchUnitSortMode.None, false, true, false, false) ?? [])
         {
             if (UnitOf(id) is QorEnemyBattleController2 enemy && Array.IndexOf(ignoreEnemyIds, enemy.popEnemyID) < 0)

@@ -67,7 +67,8 @@ public class QorMoveBlockGimmick : QorGimmickBattleController2
     protected override void ContactStep(Contact c)
     {
         base.ContactStep(c);
-        if (QorBattleManager.Instance.Alive()?.battleState is null or QorBattleManager.BattleState.None or QorBattleManager.BattleState.Init or QorBattleManager.BattleState.Enter
+        if (QorBattleManager.Instance.Alive()?.battleState is null or QorBattleManager.BattleState.None or QorBattleManager.BattleState.Init
+            or QorBattleManager.BattleState.Enter
             || QorSkillPoolManager.Instance.GetBattleController(c.Object.Id) is not { myUnitType: UnitType.Player } unit
             || enterBlockAreaPlayers.Contains(unit.Object.Name))
         {

@@ -47,7 +47,8 @@ public class QorPotGimmick : QorGimmickBattleController2
             return;
         var left = goal - Transform.Position.Y;
         // Braking distance: slows down to arrive softly.
-        speed = Math.Min(speed + Acceleration * Time.PhysicsFrame, Math.Min(Speed, MathF.Sqrt(2 * Acceleration * Math.Abs(left)) + Acceleration * Time.PhysicsFrame));
+        speed = Math.Min(speed + Acceleration * Time.PhysicsFrame,
+            Math.Min(Speed, MathF.Sqrt(2 * Acceleration * Math.Abs(left)) + Acceleration * Time.PhysicsFrame));
         var step = Math.Clamp(left, -speed * Time.PhysicsFrame, speed * Time.PhysicsFrame);
         var way = new Vector3(0, step, 0);
         Transform.Position += way;

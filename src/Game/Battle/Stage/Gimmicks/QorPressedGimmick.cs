@@ -51,7 +51,9 @@ public class QorPressedGimmick : QorGimmickBattleController2
     public override IEnumerator WaitForUpdatingByGimmickTurn()
     {
         const float reach = 100;
-        if (!IsRunning() || !PhysicsWorld.RayCast(Transform.Position with { X = 0 }, -Vector3.UnitY, out var ground, reach, 1 << (int)Layer.Default, TriggerHits.Ignore)
+        if (!IsRunning()
+            || !PhysicsWorld.RayCast(Transform.Position with { X = 0 }, -Vector3.UnitY, out var ground, reach,
+                1 << (int)Layer.Default, TriggerHits.Ignore)
             || ground.Collider.BodyId == GetID())
         {
             yield break;

@@ -100,6 +100,7 @@ public class QorPuripuriPoleGimmickBattleController2 : QorGimmickBattleControlle
         if (butaRoot.Alive() is not { } figure)
             return;
         Tween.Stop(figure.Object);
-        Tween.Move(figure.Object, new() { To = figure.LocalPosition with { Y = HeightAt(hp) }, Time = time, Ease = EaseType.easeOutExpo, Local = true });
+        Tween.Move(figure.Object,
+            new() { To = figure.LocalPosition with { Y = HeightAt(hp) }, Time = time, Ease = EaseType.easeOutExpo, Local = true });
     }
 }

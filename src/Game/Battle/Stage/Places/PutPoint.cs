@@ -29,7 +29,8 @@ static class PutPoint
         var place = area switch
         {
             BoxCollider box => point.Transform.ToWorld(box.Center + box.Size * new Vector3(Offset(), Offset(), Offset())),
-            SphereCollider ball => point.Transform.ToWorld(ball.Center) + Vector3.Transform(Vector3.UnitY, Maths.AngleAxis(Rand.Range(0f, 360f), Vector3.UnitX)) * ball.Radius,
+            SphereCollider ball => point.Transform.ToWorld(ball.Center)
+                + Vector3.Transform(Vector3.UnitY, Maths.AngleAxis(Rand.Range(0f, 360f), Vector3.UnitX)) * ball.Radius,
             _ => point.Transform.Position,
         };
         return place with { X = 0 };

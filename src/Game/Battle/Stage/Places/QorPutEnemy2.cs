@@ -153,7 +153,8 @@ public partial class QorPutEnemy2 : Component
     /// <summary>Some enemies have more hit points than the table can hold.</summary>
     static float AdjustHpFromHugeHpEnemy(int rank, int enemyId, float hp)
     {
-        var factor = QorDataTableManager.Instance.Alive()?.GetTableData("longtype_hp_enemys")?.GetIntFromId(enemyId, "hp_magnification_rank" + rank) ?? 0;
+        var factor = QorDataTableManager.Instance.Alive()?.GetTableData("longtype_hp_enemys")?.GetIntFromId(enemyId, "hp_magnification_rank" + rank)
+            ?? 0;
         return factor > 0 ? hp * factor : hp;
     }
 

@@ -4,8 +4,8 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Stage.Scenery;
 
 /// <summary>
-/// Takes an enemy that has come forward with its attack back to its own side, in a hop: away from the princess, away from the edge of the view, or down
-/// from the air, and to a free place.
+/// Takes an enemy that has come forward with its attack back to its own side, in a hop: away from the princess, away from the edge of the view, or
+/// down from the air, and to a free place.
 /// </summary>
 public class QorBackPositionOverLine
 {

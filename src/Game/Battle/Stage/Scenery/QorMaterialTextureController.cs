@@ -32,7 +32,8 @@ public class QorMaterialTextureController : Component
     protected override void StartStep()
     {
         var effect = GetAbove<QorParticleManager>();
-        var direction = m_DependentDirectionType == DependentDirectionTypes.DependToParentParticleManager && effect != null ? effect.Transform : Transform;
+        var direction = m_DependentDirectionType == DependentDirectionTypes.DependToParentParticleManager && effect != null
+            ? effect.Transform : Transform;
         var material = Get<Renderer>()?.Material;
         if (direction.Forward.Z < 0 && material != null)
             material.SetScale("_MainTex", material.GetScale("_MainTex") * Mirror);

@@ -89,7 +89,8 @@ public class QorNumaWaterLevel : Component
         ht[key + "nowWaterLevel"] = (int)(nowWaterLevel * Hundredths);
         ht[key + "nowNumaWaterLevelIndex"] = levels.selectIndex;
         ht[key + "numaWaterLevelOrder"] = levels.State;
-        ht[key + "floatingObjectsY"] = string.Join(',', floatingObjects.Select(boat => (int)((boat.Alive()?.Transform.Position.Y ?? 0) * Hundredths)));
+        ht[key + "floatingObjectsY"] = string.Join(',',
+            floatingObjects.Select(boat => (int)((boat.Alive()?.Transform.Position.Y ?? 0) * Hundredths)));
     }
 
     public void Recovery(JsonTable ht, string key)

@@ -22,7 +22,8 @@ static class StageLook
         {
             if (material == null)
                 continue;
-            if (QorAvatarManager.Instance.Alive()?.GetBgShader(shaderName, shaderType, value, material.Shader) is { } shader && shader != material.Shader)
+            if (QorAvatarManager.Instance.Alive()?.GetBgShader(shaderName, shaderType, value, material.Shader) is { } shader
+                && shader != material.Shader)
                 material.Shader = shader;
             if (shaderType == QorAvatarManager.BgShaderType.Transparent && material.Has(color))
                 material.SetColor(color, material.GetColor(color) with { A = Math.Clamp(1 - value, 0, 1) });

@@ -3,7 +3,8 @@ namespace Vantoria.Game.Battle.Units.Effects;
 // How an effect comes to a unit, and how further ones of its type are merged into it.
 public partial class QorBuff2
 {
-    public void CreateBuff(BuffType btype, RestTurnTypes restTurnType, int count, float buffPower, int level, string? idleSkillName, string? runSkillName,
+    public void CreateBuff(BuffType btype, RestTurnTypes restTurnType, int count, float buffPower, int level,
+        string? idleSkillName, string? runSkillName,
         string? breakSkillName, string? damageSkillName, string? attackSkillName, string? turnEndSkillName, QorSkillManager2? sm, int sourceID,
         AttributeType attribute, NewAttributeType newAttribute)
     {

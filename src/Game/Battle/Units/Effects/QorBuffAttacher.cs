@@ -48,7 +48,8 @@ public class QorBuffAttacher : QorAssetBundleCollection
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange([buffIdleSkillName, buffInvalidSkillName, buffBreakSkillName, buffDamageSkillName, buffAttackSkillName, buffTurnEndSkillName]);
+        abnames.AddRange([buffIdleSkillName, buffInvalidSkillName, buffBreakSkillName, buffDamageSkillName,
+            buffAttackSkillName, buffTurnEndSkillName]);
     }
 
     protected virtual void Init()

@@ -64,13 +64,15 @@ public partial class QorLeaderSkillData
             else
                 (atk, hp) = (Count(ConditionOfBoth, Amounts), Count(ConditionOfBoth, SecondAmounts));
 
-            int Count(int condition, int amounts) => (int)GetConditionToBuff(data.type, condition, amounts, QorBattleManager.Instance.Alive()?.playerUnits, data, level);
+            int Count(int condition, int amounts) =>
+                (int)GetConditionToBuff(data.type, condition, amounts, QorBattleManager.Instance.Alive()?.playerUnits, data, level);
         }
         return new() { atkBuff = atk * 0.0001f, hpBuff = hp * 0.0001f };
     }
 
     /// <summary>In ten-thousandths: each member that meets the condition adds an amount.</summary>
-    float GetConditionToBuff(WeaponSkillType type, int conditionIndex, int buffIndex, List<QorBattleController2>? units, LeaderSkillData data, int weaponLevel)
+    float GetConditionToBuff(WeaponSkillType type, int conditionIndex, int buffIndex, List<QorBattleController2>? units,
+        LeaderSkillData data, int weaponLevel)
     {
         var result = One;
         foreach (var unit in units ?? [])
@@ -168,7 +170,8 @@ public partial class QorLeaderSkillData
     List<(LeaderSkillData Skill, LeaderSkillBuff Buff)> FindSkills()
     {
         List<(LeaderSkillData, LeaderSkillBuff)> skills = [];
-        Add(QorBattleManager.Instance.Alive()?.GetHeroBattleController().Alive() is QorPlayerBattleController2 hero ? hero.GetEquipWeaponItemId() : 0);
+        Add(QorBattleManager.Instance.Alive()?.GetHeroBattleController().Alive() is QorPlayerBattleController2 hero
+            ? hero.GetEquipWeaponItemId() : 0);
         Add(QorUserStatusManager.Instance.Alive()?.GetPlayerCharacterInfo()?.princessItemId ?? 0);
         return skills;
 

@@ -123,7 +123,8 @@ public static class QorNpcBuffBuilder
     }
 
     static QorNpcBuff? CreateNpcBuffByWeapon(QorPlayerBattleController2 pbc, int weaponId, Types appendNpcBuffType) =>
-        pbc.GetEquipWeaponItemId() is > 0 and var worn && worn == weaponId ? new(appendNpcBuffType, 0, pbc.charaJob, IsGuest(pbc)) { charaName = pbc.charaName } : null;
+        pbc.GetEquipWeaponItemId() is > 0 and var worn && worn == weaponId
+            ? new(appendNpcBuffType, 0, pbc.charaJob, IsGuest(pbc)) { charaName = pbc.charaName } : null;
 
     static QorNpcBuff? CreateNpcBuffBySkillChange(QorPlayerBattleController2 pbc)
     {
@@ -145,7 +146,12 @@ public static class QorNpcBuffBuilder
             return null;
 
         var job = pbc.charaJob;
-        QorNpcBuff buff = new(Types.AntiAir, 0, job, pbc.GetEquipWeaponItemId()) { JobID = job, charaName = pbc.charaName, charaNpcFlag = pbc.charaNpcFlag };
+        QorNpcBuff buff = new(Types.AntiAir, 0, job, pbc.GetEquipWeaponItemId())
+        {
+            JobID = job,
+            charaName = pbc.charaName,
+            charaNpcFlag = pbc.charaNpcFlag,
+        };
         if (!Battle.NpcBuffs.Exists(other => other.Type == Types.AntiAir && other.OwnerJobID == job))
             return buff;
 
@@ -165,7 +171,9 @@ public static class QorNpcBuffBuilder
         if (job == Job.PuchiHerme)
             return CreatePuchiHermeNpcBuff();
         // In its rage the unit has thrown away the weapon that the bonus belongs to.
-        if (!weaponBuffs.TryGetValue(job, out var buff) || job == Job.Eva1st && pbc is not QorEva1stPlayerBattleController { rampageState: not QorEva1stPlayerBattleController.RampageState.Rampage })
+        if (!weaponBuffs.TryGetValue(job, out var buff)
+            || job == Job.Eva1st
+                && pbc is not QorEva1stPlayerBattleController { rampageState: not QorEva1stPlayerBattleController.RampageState.Rampage })
             return null;
         return pbc.IsEquippingSpecialWeapon() ? new(buff.Type, 0, pbc.charaJob, IsGuest(pbc)) { charaName = pbc.charaName }
             : CreateNpcBuffByWeapon(pbc, (int)buff.Weapon, buff.Type);

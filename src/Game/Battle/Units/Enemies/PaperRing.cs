@@ -16,7 +16,8 @@ sealed class PaperRing : UnitPart
     int Level => Unit is QorPlayerBattleController2 member ? member.skillLevel : QorDynamicStatusManager.Instance.Alive()?.SelectStageLV ?? 1;
 
     internal override string? DamageSkill =>
-        IsWrapped && !isPassed && Unit.GetBuff(BuffType.SuperOnmyouji) != null && papers.buffDamageSkillName != "" ? papers.buffDamageSkillName : null;
+        IsWrapped && !isPassed && Unit.GetBuff(BuffType.SuperOnmyouji) != null && papers.buffDamageSkillName != ""
+            ? papers.buffDamageSkillName : null;
 
     /// <param name="yieldsToSweets">A hit that a shield of sweets takes doesn't wear the papers.</param>
     public void Wrap(QorOnmyoujiSystem2 around, bool yieldsToSweets = false)

@@ -19,7 +19,8 @@ public class QorCheckerKingEnemyBattleController : QorEnemyBattleController2
         switch (IsAlone(), IsCheckmateAttack(this))
         {
             case (true, false):
-                SetSkillBuff(BuffType.Checkmate, QorBuff2.RestTurnTypes.Default, 1, 1, 1, aloneSkillName, "", "", "", "", "", GetID(), AttributeType.None,
+                SetSkillBuff(BuffType.Checkmate, QorBuff2.RestTurnTypes.Default, 1, 1, 1, aloneSkillName, "", "", "", "", "",
+                    GetID(), AttributeType.None,
                     NewAttributeType.None);
                 break;
             case (false, true):

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Naptime Cat: Dodges everything and strikes back while it is awake. It yawns, sleeps for a while, and may turn over in its sleep before it wakes.</summary>
+/// <summary>
+/// Naptime Cat: Dodges everything and strikes back while it is awake. It yawns, sleeps for a while, and may turn over in its sleep before it wakes.
+/// </summary>
 public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
 {
     const float ChanceToWake = 0.5f;

@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Nutling, Rootling and Potling: Has a shell as strong as itself: until that is cracked nothing else is hurt, and nothing bad sticks to it.</summary>
+/// <summary>
+/// Nutling, Rootling and Potling: Has a shell as strong as itself: until that is cracked nothing else is hurt, and nothing bad sticks to it.
+/// </summary>
 public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuffCountUpdater
 {
     const string ShellKey = "clashEnemyHp", HitKey = "clashEnemyisDamage";
@@ -29,7 +31,8 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
         abnames.AddRange(new[] { MutekiDamageSkillName, ThroughSkillName, GaugeBreakSkillName }.Where(name => name != ""));
     }
 
-    public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3, int reflectValue)
+    public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2,
+        float partsHp3, int reflectValue)
     {
         base.SetStatus(setLevel, setHp, setAtk, setDef, partsHp1, partsHp2, partsHp3, reflectValue);
         ClashGaugeHp = ClashGaugeNowHp = GetMaxHp();
@@ -67,7 +70,8 @@ public class QorClashEnemyBattleController : QorEnemyBattleController2, QorIBuff
     }
 
     /// <summary>100 only for a shell without a scratch, and 0 only for none.</summary>
-    public float GetClashHpPercent() => ClashGaugeHp <= 0 || IsCracked ? 0 : !isDamageFlg ? 100 : Math.Clamp(ClashGaugeNowHp / ClashGaugeHp * 100, 1, 99);
+    public float GetClashHpPercent() =>
+        ClashGaugeHp <= 0 || IsCracked ? 0 : !isDamageFlg ? 100 : Math.Clamp(ClashGaugeNowHp / ClashGaugeHp * 100, 1, 99);
 
     public override void Resume(string key)
     {

@@ -7,7 +7,8 @@ public class QorDamageReflectForPreViewEnemyBattleController : QorEnemyBattleCon
     public int m_BuffCount;
     public float m_BuffPower;
     public int m_BuffLevel;
-    public string m_BuffIdleSkillName = "", m_BuffInvalidSkillName = "", m_BuffBreakSkillName = "", m_BuffDamageSkillName = "", m_BuffAttackSkillName = "",
+    public string m_BuffIdleSkillName = "", m_BuffInvalidSkillName = "", m_BuffBreakSkillName = "", m_BuffDamageSkillName = "",
+        m_BuffAttackSkillName = "",
         m_BuffTurnEndSkillName = "";
 
     protected override void getAssetBundleNames(List<string> abnames)
@@ -25,8 +26,10 @@ public class QorDamageReflectForPreViewEnemyBattleController : QorEnemyBattleCon
     {
         if (m_BuffType != BuffType.None)
         {
-            SetSkillBuff(m_BuffType, QorBuff2.RestTurnTypes.Default, m_BuffCount, m_BuffPower, m_BuffLevel, m_BuffIdleSkillName, m_BuffInvalidSkillName,
-                m_BuffBreakSkillName, m_BuffDamageSkillName, m_BuffAttackSkillName, m_BuffTurnEndSkillName, GetID(), AttributeType.None, NewAttributeType.None);
+            SetSkillBuff(m_BuffType, QorBuff2.RestTurnTypes.Default, m_BuffCount, m_BuffPower, m_BuffLevel,
+                m_BuffIdleSkillName, m_BuffInvalidSkillName,
+                m_BuffBreakSkillName, m_BuffDamageSkillName, m_BuffAttackSkillName, m_BuffTurnEndSkillName, GetID(),
+                AttributeType.None, NewAttributeType.None);
         }
     }
 }

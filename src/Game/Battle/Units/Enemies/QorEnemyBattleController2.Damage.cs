@@ -34,7 +34,8 @@ public partial class QorEnemyBattleController2
 
     QorRevengeSystemComponent? revengeSystem;
 
-    public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3, int reflectValue)
+    public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2,
+        float partsHp3, int reflectValue)
     {
         base.SetStatus(setLevel, setHp, setAtk, setDef, partsHp1, partsHp2, partsHp3, reflectValue);
         reflectRate = reflectValue * TABLE_VALUE_RATE;
@@ -42,7 +43,8 @@ public partial class QorEnemyBattleController2
 
     protected override float LimitShare(float damage, in QorAddDamageData hit) =>
         bossEnemy && hit.PercentType is (PercentDamageType.MaxHP or PercentDamageType.NowHP or PercentDamageType.Penetrate)
-            && hit.TopAssailantBc.Alive() is { myUnitType: UnitType.Player } attacker ? MathF.Min(damage, attacker.GetAtkPower() * WorthOfShare) : damage;
+            && hit.TopAssailantBc.Alive() is { myUnitType: UnitType.Player } attacker
+            ? MathF.Min(damage, attacker.GetAtkPower() * WorthOfShare) : damage;
 
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower)
@@ -62,7 +64,8 @@ public partial class QorEnemyBattleController2
         var assailant = addDamageData.TopAssailantBc;
         // The hit may take the effect away that throws it back.
         var reflects = allowReflect && EnableReflectDamage(assailant);
-        var result = base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+        var result = base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+            addDamageData, modifiedHpPower);
         if (allowReflect)
             ReflectDamage(assailant, alldamage, reflects);
         if (!IsDead())
@@ -81,7 +84,8 @@ public partial class QorEnemyBattleController2
     protected QorDamageData Refuse(string skill, in QorAddDamageData hit, NotifyBlockType reason = NotifyBlockType.None)
     {
         if (skill != "")
-            GetSkillManager()?.StartBlow(skill, hit.Hitpos, Transform.Rotation, new(GetTopOwnerID(), GetID(), 0, GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0));
+            GetSkillManager()?.StartBlow(skill, hit.Hitpos, Transform.Rotation,
+                new(GetTopOwnerID(), GetID(), 0, GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0));
         return QorDamageData.Refused(reason);
     }
 
@@ -157,7 +161,8 @@ public partial class QorEnemyBattleController2
 
     void RevengeSystemFlagCheck(QorDamageData damage, QorAddDamageData addDamageData)
     {
-        if (revengeSystem.Alive() is not { } revenge || !revenge.CheckRevengeSkill(damage, addDamageData) || !QorBattleManager.Instance.isInBattleTime)
+        if (revengeSystem.Alive() is not { } revenge || !revenge.CheckRevengeSkill(damage, addDamageData)
+            || !QorBattleManager.Instance.isInBattleTime)
             return;
         SetEnemyTargetData(addDamageData.TopAssailantBc!.GetID());
         var isCritical = addDamageData.CriticalData?.IsCriticalAttack() == true;

@@ -22,7 +22,8 @@ public partial class QorEnemyBattleController2
         var place = Transform.Position;
         fallSpeed += FallAcceleration * Time.Frame;
         var step = fallSpeed * Time.Frame;
-        if (QorPhysics.SphereCastNoTrigger(place + new Vector3(0, FeetRadius + FeetReach, 0), -Vector3.UnitY, out var hold, FeetReach + step, FeetRadius, holds))
+        if (QorPhysics.SphereCastNoTrigger(place + new Vector3(0, FeetRadius + FeetReach, 0), -Vector3.UnitY, out var hold,
+            FeetReach + step, FeetRadius, holds))
         {
             fallSpeed = 0;
             // Only moves down to the ground, never up.

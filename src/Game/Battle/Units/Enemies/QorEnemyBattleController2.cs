@@ -130,7 +130,8 @@ public partial class QorEnemyBattleController2 : QorBattleController2
     public override AttributeType GetAtkAttribute() =>
         QorBattleManager.Instance.Alive()?.IsUltimateBattle() == true ? base.GetAtkAttribute() : AttributeType.None;
 
-    public override int GetAtkNewAttribute() => QorBattleManager.Instance.Alive() is not { } battle || battle.IsUltimateBattle() || battle.IsNewAttributeBattle()
+    public override int GetAtkNewAttribute() => QorBattleManager.Instance.Alive() is not { } battle || battle.IsUltimateBattle()
+        || battle.IsNewAttributeBattle()
         ? newAttributeType : battle.NewAttributeTypeNone;
 
     public override float GetUltimateAttackPower(AttributeType attr, QorBattleController2? targetBc, AttributeType targetAttr) =>

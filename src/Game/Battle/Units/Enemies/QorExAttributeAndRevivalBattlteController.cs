@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Some attributes hurt it more than others, or not at all. In battles that turn on attributes it wears an armour, until that is broken.</summary>
+/// <summary>
+/// Some attributes hurt it more than others, or not at all. In battles that turn on attributes it wears an armour, until that is broken.
+/// </summary>
 public partial class QorExAttributeAndRevivalBattlteController : QorRevivalEnemyBattleController
 {
     /// <summary>A unit that is fainter than this shows no idle skill.</summary>
@@ -35,7 +37,8 @@ public partial class QorExAttributeAndRevivalBattlteController : QorRevivalEnemy
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { resistGooDamageSkillName, resistChokiDamageSkillName, resistParDamageSkillName, extraIdleSkillName, noDamageSkillName }
+        abnames.AddRange(new[] { resistGooDamageSkillName, resistChokiDamageSkillName, resistParDamageSkillName,
+            extraIdleSkillName, noDamageSkillName }
             .Where(name => name != ""));
     }
 
@@ -60,13 +63,14 @@ public partial class QorExAttributeAndRevivalBattlteController : QorRevivalEnemy
         return null;
     }
 
-    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC) => attackAttribute switch
-    {
-        AttributeType.Goo when resistGooDamageSkillName != "" => resistGooDamageSkillName,
-        AttributeType.Choki when resistChokiDamageSkillName != "" => resistChokiDamageSkillName,
-        AttributeType.Par when resistParDamageSkillName != "" => resistParDamageSkillName,
-        _ => base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC),
-    };
+    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType,
+        QorBattleController2? assailantBC) => attackAttribute switch
+        {
+            AttributeType.Goo when resistGooDamageSkillName != "" => resistGooDamageSkillName,
+            AttributeType.Choki when resistChokiDamageSkillName != "" => resistChokiDamageSkillName,
+            AttributeType.Par when resistParDamageSkillName != "" => resistParDamageSkillName,
+            _ => base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC),
+        };
 
     int GetAttributeRate(AttributeType attr)
     {

@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>An enemy that may stand up again several times. Kinds with a trick of their own stand on it, and have lives only where their template gives some.</summary>
+/// <summary>
+/// An enemy that may stand up again several times. Kinds with a trick of their own stand on it, and have lives only where their template gives some.
+/// </summary>
 public partial class QorRevivalEnemyBattleController : BackSteppingEnemy
 {
     const string LivesKey = "revival_count";
@@ -78,7 +80,8 @@ public partial class QorRevivalEnemyBattleController : BackSteppingEnemy
     public override QorReviveController? GetReviveController() => HasLives ? m_ReviveController : base.GetReviveController();
 
     /// <summary>A revival that was taken from it counts like one that it used.</summary>
-    public void CheckItemDropAsReviveCount(QorBattleController2? assailant, Vector3 hitPos) => checkItemDrop(assailant, hitPos, dead: false, isPopUp: true);
+    public void CheckItemDropAsReviveCount(QorBattleController2? assailant, Vector3 hitPos) =>
+        checkItemDrop(assailant, hitPos, dead: false, isPopUp: true);
 
     public override void Resume(string key)
     {

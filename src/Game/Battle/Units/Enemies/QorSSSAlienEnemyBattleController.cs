@@ -39,7 +39,8 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { HeroDamageSkillName, WeekHeroDamageSkillName, NonHeroDamageSkillName, WeekNonHeroDamageSkillName, AntiAttributeDamageSkillName,
+        abnames.AddRange(new[] { HeroDamageSkillName, WeekHeroDamageSkillName, NonHeroDamageSkillName, WeekNonHeroDamageSkillName,
+            AntiAttributeDamageSkillName,
             WeekAntiAttributeDamageSkillName, PlayerkillSkillName, addDeadSkillNameFromTarget }.Where(name => name != ""));
     }
 
@@ -64,7 +65,8 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
     public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC)
     {
         var usual = base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
-        return usual == (weak ? weakDamageSkillName : normalDamageSkillName) && GetDamageSkillNameFromAttributeAndBuff(weak) is { Length: > 0 } own ? own : usual;
+        return usual == (weak ? weakDamageSkillName : normalDamageSkillName)
+            && GetDamageSkillNameFromAttributeAndBuff(weak) is { Length: > 0 } own ? own : usual;
     }
 
     public override void NotifyKill(int targetID, bool weak)

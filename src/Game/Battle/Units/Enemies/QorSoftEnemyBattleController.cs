@@ -44,7 +44,8 @@ public class QorSoftEnemyBattleController : QorRevivalEnemyBattleController, Qor
 
     public override void SetMuteki(bool sw) => base.SetMuteki(sw || IsHard);
 
-    public override bool CheckAddBuff(BuffType bufftype) => base.CheckAddBuff(bufftype) && !(QorBuff2.IsBadBuff(bufftype) && (IsMuteki() || IsInMagicBarrier()));
+    public override bool CheckAddBuff(BuffType bufftype) =>
+        base.CheckAddBuff(bufftype) && !(QorBuff2.IsBadBuff(bufftype) && (IsMuteki() || IsInMagicBarrier()));
 
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)
     {

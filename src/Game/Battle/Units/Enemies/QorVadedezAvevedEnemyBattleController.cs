@@ -23,7 +23,8 @@ public partial class QorVadedezAvevedEnemyBattleController : QorEnemyBattleContr
 
     public override QorReviveController GetReviveController() => m_ReviveController;
 
-    public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2, float partsHp3, int reflectValue)
+    public override void SetStatus(int setLevel, float setHp, float setAtk, float setDef, float partsHp1, float partsHp2,
+        float partsHp3, int reflectValue)
     {
         base.SetStatus(setLevel, setHp, setAtk, setDef, partsHp1, partsHp2, partsHp3, reflectValue);
         m_ReviveController.SetParameters(RevivalCount, RevivalValue);

@@ -26,6 +26,7 @@ public class QorVersatileEnemyFieldDataV001 : QorVersatileEnemyFieldData
         if (m_MonitorBuffType == MonitorBuffType.None || m_MonitoredBuffTypes.Count == 0 || Rand.Range(0, 100) >= m_MonitorBuffRate)
             return "";
         var lost = m_MonitoredBuffTypes.Count(type => unit.GetBuff(type) == null);
-        return lost >= (m_MonitorBuffType == MonitorBuffType.ExpiredAll ? m_MonitoredBuffTypes.Count : 1) ? m_SkillNamesForBuffExpired.FirstOrDefault("") : "";
+        return lost >= (m_MonitorBuffType == MonitorBuffType.ExpiredAll ? m_MonitoredBuffTypes.Count : 1)
+            ? m_SkillNamesForBuffExpired.FirstOrDefault("") : "";
     }
 }

@@ -41,7 +41,8 @@ public struct QorAddDamageData
         BuffType buffMetaData = BuffType.None, float? overwriteMinDamage = null, QorNewAttributeData? newAttributeData = null,
         QorExtraDamageData? extraDamageData = null)
         : this(topAssailantBc, atk, atkAttribute, damageTarget, hitpos, weak, weakRitu, criticalData, atkHitRitu, reflectDamage: false, useBlock,
-            invalidReflect: false, attackFeature, nonStopRevival, nonStopRevivalLimitCount, buffMetaData, overwriteMinDamage, newAttributeData, extraDamageData)
+            invalidReflect: false, attackFeature, nonStopRevival, nonStopRevivalLimitCount, buffMetaData, overwriteMinDamage,
+            newAttributeData, extraDamageData)
     {
         PercentType = percentType;
         BlockBuffs = blockBuffs;

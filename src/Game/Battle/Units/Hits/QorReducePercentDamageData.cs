@@ -12,5 +12,6 @@ public class QorReducePercentDamageData : Component
     public BuffType ignoreBuffType = BuffType.None;
 
     public float GetReduceRate(in QorAddDamageData damageData) =>
-        ((int)ignoreBuffType >> ((int)damageData.BuffMetaData % 32) & 1) == 0 && targetTypes.AsSpan().Contains(damageData.PercentType) ? reduceRate : 1;
+        ((int)ignoreBuffType >> ((int)damageData.BuffMetaData % 32) & 1) == 0
+            && targetTypes.AsSpan().Contains(damageData.PercentType) ? reduceRate : 1;
 }

@@ -22,7 +22,8 @@ public partial class QorBattleCharacter
     {
         var wearsGoods = Rules.CheckSetOsyareGoods(princessItemId);
         return createAvatar(PrincessName, Rules.GetPrincessPresetName(princessItemId, QorGenericFunction.PRESET_TYPE.NORMAL),
-            Rules.GetPrincessBodyAssetName(princessItemId), [User.GetPrincessDressModelID(princessItemId), Goods(princessAcceId1), Goods(princessAcceId2)]);
+            Rules.GetPrincessBodyAssetName(princessItemId),
+            [User.GetPrincessDressModelID(princessItemId), Goods(princessAcceId1), Goods(princessAcceId2)]);
 
         string Goods(int id) => wearsGoods && id >= 1 ? "P_PA" + id : "";
     }
@@ -63,7 +64,8 @@ public partial class QorBattleCharacter
         {
             yield return StartRoutine(Avatars.CreatePetEmptyAvatar(petAssetManageObject, PetName, pet, Vector3.Zero, Quaternion.Identity));
             var level = User.GetItemInfo(pet)?.itemLevel ?? 1;
-            SettingPetAvatar(PetName, pet, level, Rules.GetSupporterPlusParam(pet, level, true, true), Rules.GetSupporterPlusParam(pet, level, false, true));
+            SettingPetAvatar(PetName, pet, level, Rules.GetSupporterPlusParam(pet, level, true, true),
+                Rules.GetSupporterPlusParam(pet, level, false, true));
         }
 
         pet = Run.SelectFrinedSupporter;

@@ -75,7 +75,8 @@ public partial class QorBattleCharacter
         }
 
         var name = NpcName(job, owner);
-        var avatar = createAvatar(name, GetPresetFromJob(job, false, false), Body(job, ownWeapon, true, false), Things(job, true, ownWeapon, ShownWeapon(job, weapon)));
+        var avatar = createAvatar(name, GetPresetFromJob(job, false, false), Body(job, ownWeapon, true, false),
+            Things(job, true, ownWeapon, ShownWeapon(job, weapon)));
         if (avatar == null)
             return null;
         npc2ava[name] = avatar;
@@ -174,7 +175,8 @@ public partial class QorBattleCharacter
     {
         if (baseAva is not QorTransformAvatar { transformAvatarType: TransformAvatarType.Owner } own)
             return null;
-        var other = CreatePreviewAvatar(npc && own.npcTransformAvatarJob > 0 ? own.npcTransformAvatarJob : own.transformAvatarJob, false, skillLevel, itemId, npc);
+        var other = CreatePreviewAvatar(npc && own.npcTransformAvatarJob > 0 ? own.npcTransformAvatarJob : own.transformAvatarJob, false,
+            skillLevel, itemId, npc);
         if (other != null)
             Link(own, other);
         return other;

@@ -41,7 +41,8 @@ public partial class QorBattleCharacter
 
     string? FindPreset(int job, int? memberWeapon)
     {
-        if (presetJobAvatarNames == null || presetEvolvedJobAvatarNames == null || presetGirlsMemberAvatarNames == null || presetLightJobAvatarNames == null)
+        if (presetJobAvatarNames == null || presetEvolvedJobAvatarNames == null || presetGirlsMemberAvatarNames == null
+            || presetLightJobAvatarNames == null)
         {
             Log.Warn("アバタープリセット名が設定されていません @ QorBattleCharacter");
             return null;

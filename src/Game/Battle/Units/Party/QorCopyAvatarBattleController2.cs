@@ -76,7 +76,8 @@ public partial class QorCopyAvatarBattleController2 : QorBattleController2
     void hitCheckCoinAndItem(Vector3 origin, Vector3 direction, float distance)
     {
         if (originalBattleController.Alive() is { } original)
-            QorBattleManager.Instance.Alive()?.GeneralItemHit(origin + direction * distance, origin, original.GetSkillManager()?.skillScaleSize ?? 1, original);
+            QorBattleManager.Instance.Alive()?.GeneralItemHit(origin + direction * distance, origin,
+                original.GetSkillManager()?.skillScaleSize ?? 1, original);
     }
 
     IEnumerator startInvisible()

@@ -38,7 +38,8 @@ public partial class QorPlayerBattleController2
     }
 
     /// <summary>The place at the height from which units are launched.</summary>
-    protected Vector3 OnLine(Vector3 place) => place with { Y = LaunchMarkHeight + OriginHeight * (powerUpSweets ? Transform.LocalScale.Y : 1) - LineHeight };
+    protected Vector3 OnLine(Vector3 place) =>
+        place with { Y = LaunchMarkHeight + OriginHeight * (powerUpSweets ? Transform.LocalScale.Y : 1) - LineHeight };
 
     float LaunchMarkHeight => playerComaTransform.Alive()?.Position.Y ?? shotSetPosition.Y;
 

@@ -93,7 +93,8 @@ public partial class QorPlayerBattleController2
             return;
         if (nowMode == CharaMode.Shot)
             TapInFlight(pos, battle);
-        else if (battle.CheckTutorialPlayerPullOperation() && GetBuff(BuffType.ForbidShot) == null && !IsSkillWindowPlaying(battle) && IsOnLaunchMark(pos, battle))
+        else if (battle.CheckTutorialPlayerPullOperation() && GetBuff(BuffType.ForbidShot) == null && !IsSkillWindowPlaying(battle)
+            && IsOnLaunchMark(pos, battle))
             BeginPull(pos, battle);
     }
 

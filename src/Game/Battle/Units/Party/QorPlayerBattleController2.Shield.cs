@@ -11,7 +11,8 @@ public partial class QorPlayerBattleController2
     {
         if (enable)
             AddFeature(UnitFeature.InvalidReflectDamage);
-        else if (QorDynamicStatusManager.Instance.Alive()?.BattleData?.ExistSpecialStageDressBuff(QorSpecialStageDressBuff.Types.InvalidReflectDamage) != true)
+        else if (QorDynamicStatusManager.Instance.Alive()?.BattleData?.ExistSpecialStageDressBuff(QorSpecialStageDressBuff.Types.InvalidReflectDamage)
+            != true)
             DeleteFeature(UnitFeature.InvalidReflectDamage);
     }
 
@@ -24,7 +25,8 @@ public partial class QorPlayerBattleController2
         fearsNoRevengeOf != NewAttributeType.None && addDamageData.IsRevengeOf(fearsNoRevengeOf) || Field?.Forbids(addDamageData) == true
             ? QorDamageData.Refused(NotifyBlockType.BattleController)
             : Field?.Guards(this, alldamage, addDamageData) == true ? new(true, alldamage, attributeDamage, NotifyBlockType.Shield)
-            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+                addDamageData, modifiedHpPower);
 
     public override bool IsEnabledSweetsShield() => GetBuff(BuffType.SweetsShield) != null;
 

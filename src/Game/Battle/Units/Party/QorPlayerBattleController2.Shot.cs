@@ -33,7 +33,8 @@ public partial class QorPlayerBattleController2
     /// <summary>Keeps the unit from being shot again for as many turns as the stage says.</summary>
     public void AddForbidShotBuff(QorForbidShotBattleData data)
     {
-        SetSkillBuff(BuffType.ForbidShot, QorBuff2.RestTurnTypes.Default, 1, 0, 0, "", "", "", "", "", "", 0, AttributeType.None, NewAttributeType.None);
+        SetSkillBuff(BuffType.ForbidShot, QorBuff2.RestTurnTypes.Default, 1, 0, 0, "", "", "", "", "", "", 0,
+            AttributeType.None, NewAttributeType.None);
         GetBuff(BuffType.ForbidShot)?.restTurn = data.ForbidShotCount;
         NotifyChangeBuff(true);
     }

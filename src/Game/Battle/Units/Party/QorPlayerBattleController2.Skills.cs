@@ -88,7 +88,8 @@ public partial class QorPlayerBattleController2
         base.getAssetBundleNames(abnames);
         string?[] own =
         [
-            .. tapSkillNames ?? [], .. extendDeadSkillNames ?? [], hitSkillName, forwardStepSkillName, backStepSkillName, runningSkillName, shotSkillName,
+            .. tapSkillNames ?? [], .. extendDeadSkillNames ?? [], hitSkillName, forwardStepSkillName, backStepSkillName,
+            runningSkillName, shotSkillName,
             playerDeadDropItemAssetName, npcDeadDropItemAssetName, transformSkillName, .. otherSkillNames ?? [], stageWinSkillName,
             sweetsShieldSkillName, sweetsShieldBreakSkillName,
         ];

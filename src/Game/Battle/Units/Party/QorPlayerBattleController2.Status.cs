@@ -11,7 +11,8 @@ public partial class QorPlayerBattleController2
     /// <summary>Critical rate, of 10000.</summary>
     public int GetAtkCriticalPower(bool useAddCriticalPower)
     {
-        var rate = (QorDynamicStatusManager.Instance.Alive()?.battleBaseCriticalRate ?? 0) + Equipment(QorPrincessEquipItem.MainEffectType.CriticalUp);
+        var rate = (QorDynamicStatusManager.Instance.Alive()?.battleBaseCriticalRate ?? 0)
+            + Equipment(QorPrincessEquipItem.MainEffectType.CriticalUp);
         if (useAddCriticalPower)
             rate += addCriticalPower;
         if (GetBuff(BuffType.CriticalUp) is { } buff)
@@ -31,7 +32,8 @@ public partial class QorPlayerBattleController2
 
     public int GetEquipWeaponItemId()
     {
-        if (Battle is not { } battle || QorDynamicStatusManager.Instance.Alive() is not { } state || QorUserStatusManager.Instance.Alive() is not { } player)
+        if (Battle is not { } battle || QorDynamicStatusManager.Instance.Alive() is not { } state
+            || QorUserStatusManager.Instance.Alive() is not { } player)
             return 0;
         if (battle.battleMode != QorBattleManager.BattleMode.Game)
             return battle.preViewEquipItemID;
@@ -85,5 +87,6 @@ public partial class QorPlayerBattleController2
     Vector3 AboveBody => new(0, hpDispOffsetY * Transform.LocalScale.Y, 0);
 
     /// <summary>Bonus from the princess's clothes and from the supporter.</summary>
-    static int Equipment(QorPrincessEquipItem.MainEffectType effect) => QorDynamicStatusManager.Instance.Alive()?.BattleData?.GetBuffValue(effect) ?? 0;
+    static int Equipment(QorPrincessEquipItem.MainEffectType effect) =>
+        QorDynamicStatusManager.Instance.Alive()?.BattleData?.GetBuffValue(effect) ?? 0;
 }

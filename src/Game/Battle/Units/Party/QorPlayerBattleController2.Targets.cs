@@ -61,7 +61,8 @@ public partial class QorPlayerBattleController2
                     return true;
             }
         }
-        return wantsCoins && base.searchTargetPoint(coinSearchType == SearchType.Farthest, UnitType.Coin, out outpos, out outr, out outdist, out outtargetid);
+        return wantsCoins
+            && base.searchTargetPoint(coinSearchType == SearchType.Farthest, UnitType.Coin, out outpos, out outr, out outdist, out outtargetid);
     }
 
     /// <summary>Takes the items between two places.</summary>
@@ -88,7 +89,8 @@ public partial class QorPlayerBattleController2
     {
         var position = Transform.Position with { X = 0 };
         if (itemCheckMode != ItemCheckMode.None)
-            Battle?.GeneralItemHit(position, itemCheckMode == ItemCheckMode.Line ? oldPos with { X = 0 } : position, SkillScale * itemHitRadius, this);
+            Battle?.GeneralItemHit(position, itemCheckMode == ItemCheckMode.Line ? oldPos with { X = 0 } : position,
+                SkillScale * itemHitRadius, this);
         oldPos = position;
     }
 

@@ -67,7 +67,12 @@ public partial class QorPlayerBattleController2
                 StartRoutine(startTapSkill());
                 break;
             case CharaMode.Standby:
-                nowEnemySearchMode = skillLevel switch { 0 => SearchMode.NormalSkillLv1, >= 1 and <= 4 => (SearchMode)skillLevel, _ => SearchMode.NormalSkillLv5 };
+                nowEnemySearchMode = skillLevel switch
+                {
+                    0 => SearchMode.NormalSkillLv1,
+                    >= 1 and <= 4 => (SearchMode)skillLevel,
+                    _ => SearchMode.NormalSkillLv5,
+                };
                 SetDirLock(3);
                 SetDirMode(DirMode.TargetEnemy, false);
                 break;
@@ -211,7 +216,8 @@ public partial class QorPlayerBattleController2
 
     protected override void FrameStep()
     {
-        if (isSpecialSpeedLimit && nowMode is CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.Standby or CharaMode.SecondSkill or CharaMode.FrontBackStep)
+        if (isSpecialSpeedLimit
+            && nowMode is CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.Standby or CharaMode.SecondSkill or CharaMode.FrontBackStep)
             LimitMovement();
         base.FrameStep();
         if (IsHitStop)

@@ -9,7 +9,8 @@ public partial class QorSummonBattleController2
         var reflects = allowReflect && EnableReflectDamage(addDamageData.TopAssailantBc);
         if (reflects)
             ReflectDamage(addDamageData.TopAssailantBc, alldamage, true);
-        return base.execDamage(alldamage, attributeDamage, damageBuffBreak && reflects, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+        return base.execDamage(alldamage, attributeDamage, damageBuffBreak && reflects, blockBuffType, allowReflect, animeTypeDamageGUI,
+            addDamageData, modifiedHpPower);
     }
 
     public override void ReflectDamage(QorBattleController2? assailantBC, float damage, bool forceExec) =>
@@ -27,7 +28,8 @@ public partial class QorSummonBattleController2
             base.HpRecoveryValue(useid, recoveryValue, hitpos, criticalData);
     }
 
-    public override int GetAtkCriticalPower() => isParent && TopOwner is { } owner && owner != this ? owner.GetAtkCriticalPower() : base.GetAtkCriticalPower();
+    public override int GetAtkCriticalPower() =>
+        isParent && TopOwner is { } owner && owner != this ? owner.GetAtkCriticalPower() : base.GetAtkCriticalPower();
 
     public override void NotifyKill(int targetID, bool weak) => CountWeakHit(weak);
 

@@ -32,10 +32,13 @@ public abstract partial class StandInBattleController : QorSummonBattleControlle
         var place = Transform.Position;
         IsStandingIn = true;
         var result = hit.PercentType == PercentDamageType.NotPercent
-            ? AddDamage(new(hit.TopAssailantBc, hit.Atk, hit.AtkAttribute, PartsType.Body, place, false, 1, hit.CriticalData, hit.AtkHitRitu, hit.ReflectDamage,
+            ? AddDamage(new(hit.TopAssailantBc, hit.Atk, hit.AtkAttribute, PartsType.Body, place, false, 1, hit.CriticalData,
+                hit.AtkHitRitu, hit.ReflectDamage,
                 hit.UseBlock, hit.InvalidReflect, hit.AttackFeature, hit.NonStopRevival, hit.NonStopRevivalLimitCount, hit.BuffMetaData))
-            : AddPercentDamage(new(hit.TopAssailantBc, hit.Atk, hit.PercentType, hit.BlockBuffs, hit.AtkAttribute, PartsType.Body, place, false, 1, hit.CriticalData,
-                hit.AtkHitRitu, hit.UseBlock, hit.AttackFeature, hit.AllowReflect, hit.NonStopRevival, hit.NonStopRevivalLimitCount, hit.BuffMetaData));
+            : AddPercentDamage(new(hit.TopAssailantBc, hit.Atk, hit.PercentType, hit.BlockBuffs, hit.AtkAttribute, PartsType.Body, place,
+                false, 1, hit.CriticalData,
+                hit.AtkHitRitu, hit.UseBlock, hit.AttackFeature, hit.AllowReflect, hit.NonStopRevival,
+                hit.NonStopRevivalLimitCount, hit.BuffMetaData));
         IsStandingIn = false;
         goSkill(m_SubstituteDamageSkillName, false, false);
         return result;

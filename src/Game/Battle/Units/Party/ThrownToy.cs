@@ -1,7 +1,8 @@
 namespace Vantoria.Game.Battle.Units.Party;
 
 /// <summary>
-/// Sounds and deformation of a thrown unit that don't come from skills: the rope tightens notch by notch, snaps, and each bounce knocks. Sits on the unit.
+/// Sounds and deformation of a thrown unit that don't come from skills: the rope tightens notch by notch, snaps, and each bounce knocks. Sits on the
+/// unit.
 /// </summary>
 public sealed class ThrownToy : Component
 {

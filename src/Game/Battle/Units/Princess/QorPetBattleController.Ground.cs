@@ -86,7 +86,8 @@ public partial class QorPetBattleController
         if (QorBattleManager.Instance.Alive()?.battleState == QorBattleManager.BattleState.NextWave)
             return false;
         var from = (Center + new Vector3(0, Size, Transform.Forward.Z * length)) with { X = 0 };
-        return !IsInCollider(from) && !QorPhysics.SphereCastNoTrigger(from, -Vector3.UnitY, out _, GetHoleDistance(Center), Size * HalfWidth, blockLayers);
+        return !IsInCollider(from)
+            && !QorPhysics.SphereCastNoTrigger(from, -Vector3.UnitY, out _, GetHoleDistance(Center), Size * HalfWidth, blockLayers);
     }
 
     bool IsPositionOnFloor(Vector3 pos) => GroundBelow(pos, FarthestGround, out _);

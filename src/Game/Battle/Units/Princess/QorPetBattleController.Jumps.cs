@@ -132,8 +132,10 @@ public partial class QorPetBattleController
     {
         var place = Center with { X = 0 };
         var top = place.Y;
-        var around = touched.AsSpan(0, Math.Min(PhysicsWorld.OverlapSphere(place, Size * HalfWidth, touched, blockLayers, TriggerHits.Ignore), touched.Length));
-        var count = PhysicsWorld.RayCastAll(place with { Y = place.Y + FarthestGround }, -Vector3.UnitY, below, 2 * FarthestGround, blockLayers, TriggerHits.Ignore);
+        var around = touched.AsSpan(0,
+            Math.Min(PhysicsWorld.OverlapSphere(place, Size * HalfWidth, touched, blockLayers, TriggerHits.Ignore), touched.Length));
+        var count = PhysicsWorld.RayCastAll(place with { Y = place.Y + FarthestGround }, -Vector3.UnitY, below, 2 * FarthestGround,
+            blockLayers, TriggerHits.Ignore);
         foreach (ref readonly var hit in below.AsSpan(0, Math.Min(count, below.Length)))
         {
             if (around.Contains(hit.Collider))

@@ -31,7 +31,8 @@ public partial class QorPrincessBattleController2
         _ => null,
     };
 
-    public void SyncPrincessDressSkillData(QorPrincessDressSkillData? playerPrincessDressSkillData, QorPrincessDressSkillData? friendPrincessDressSkillData)
+    public void SyncPrincessDressSkillData(QorPrincessDressSkillData? playerPrincessDressSkillData,
+        QorPrincessDressSkillData? friendPrincessDressSkillData)
     {
         m_PlayerPrincessDressSkillData.Initialize(playerPrincessDressSkillData?.DressItemId ?? 0);
         m_FriendPrincessDressSkillData.Initialize(friendPrincessDressSkillData?.DressItemId ?? 0);

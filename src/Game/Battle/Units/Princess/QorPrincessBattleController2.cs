@@ -102,7 +102,8 @@ public partial class QorPrincessBattleController2 : QorBattleController2
     /// <summary>Plays the win: some dresses have one of their own, but between waves all cheer alike.</summary>
     public override void GoWinSkill()
     {
-        if (exDressBodyData.Alive() is { winMotionEventSkillIndex: >= 0 and var own } && QorBattleManager.Instance.Alive() is { battleState: not QorBattleManager.BattleState.NextWave })
+        if (exDressBodyData.Alive() is { winMotionEventSkillIndex: >= 0 and var own }
+            && QorBattleManager.Instance.Alive() is { battleState: not QorBattleManager.BattleState.NextWave })
             GoEventSkill(own, false);
         else
             base.GoWinSkill();

@@ -230,7 +230,8 @@ public partial class QorExBulletBattleController
     }
 
     /// <summary>A part counts as its whole unit.</summary>
-    static int OwnerOf(Collider collider) => UnitOf(collider.BodyId) is { myUnitType: UnitType.Parts } part && part.GetParentBattleController() is { } whole
+    static int OwnerOf(Collider collider) => UnitOf(collider.BodyId) is { myUnitType: UnitType.Parts } part
+        && part.GetParentBattleController() is { } whole
         ? whole.GetID() : collider.BodyId;
 
     void StopAt(in Stop stop)

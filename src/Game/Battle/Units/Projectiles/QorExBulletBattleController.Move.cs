@@ -17,7 +17,9 @@ public partial class QorExBulletBattleController
     /// <summary>Way off the picture's edge, below which a shot counts as still.</summary>
     const float Still = 0.00001f;
 
-    /// <summary>Settings of a bouncing shot: speed up after a bounce, friction, gain and fall per frame, speed along the stage, loss at each bounce.</summary>
+    /// <summary>
+    /// Settings of a bouncing shot: speed up after a bounce, friction, gain and fall per frame, speed along the stage, loss at each bounce.
+    /// </summary>
     public float bounce = 2.6f, friction = 1, acceleration = 2, Lean = 1, movePower = 1, boundLossSpeed = 1;
 
     public string reflectHitSkillName = "", boundSkillName = "";
@@ -153,7 +155,8 @@ public partial class QorExBulletBattleController
         }
         else
         {
-            nowMoveVector = Maths.Normal(Maths.Slerp(nowMoveVector, way, Math.Min(Math.Clamp(Time.Frame * UsualFrames * nowHomingPower, 0, 1), SharpestTurn)));
+            nowMoveVector =
+                Maths.Normal(Maths.Slerp(nowMoveVector, way, Math.Min(Math.Clamp(Time.Frame * UsualFrames * nowHomingPower, 0, 1), SharpestTurn)));
             SharpenHoming();
         }
         return Math.Min(distance, FarthestStep);

@@ -177,7 +177,8 @@ public partial class QorExBulletBattleController
     {
         if (string.IsNullOrEmpty(name))
             return null;
-        var started = GetSkillManager()?.ExecMainAssetPoolSkill(GetTopOwnerID(), GetID(), name, GetAtkPower(), GetAtkAttribute(), GetAtkCriticalPower(),
+        var started = GetSkillManager()?.ExecMainAssetPoolSkill(GetTopOwnerID(), GetID(), name, GetAtkPower(),
+            GetAtkAttribute(), GetAtkCriticalPower(),
             GetAtkHitRitu(), target);
         CopyTargetInfo(started);
         return started;

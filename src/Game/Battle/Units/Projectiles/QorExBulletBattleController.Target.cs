@@ -90,7 +90,8 @@ public partial class QorExBulletBattleController
         var host = isTargetLockPosition || forceExecMyself ? GetTopBattleController() : UnitOf(targetId);
         if (!isTargetLockPosition && (targetId == 0 || !forceExecMyself && host.Alive()?.IsBattle() != true))
             return;
-        CopyTargetInfo(host.Alive()?.GetSkillManager()?.ExecParallelAssetPoolSkill(pos, rot, GetTopOwnerID(), GetID(), skillPath, GetAtkPower() * atkPowerRate,
+        CopyTargetInfo(host.Alive()?.GetSkillManager()?.ExecParallelAssetPoolSkill(pos, rot, GetTopOwnerID(), GetID(), skillPath,
+            GetAtkPower() * atkPowerRate,
             GetAtkAttribute(), PartsType.Body, false, 1, GetAtkCriticalPower(), GetAtkHitRitu(), isTargetLockPosition ? 0 : targetId, false));
     }
 

@@ -1,7 +1,8 @@
 namespace Vantoria.Game.Battle.Units.Projectiles;
 
 /// <summary>
-/// A shot with a path of its own: it appears, flies and ends, each with its skills. Only those skills hit units, on the side and with the attack power of its owner.
+/// A shot with a path of its own: it appears, flies and ends, each with its skills. Only those skills hit units, on the side and with the attack
+/// power of its owner.
 /// </summary>
 public partial class QorExBulletBattleController : QorBattleController2
 {
@@ -141,7 +142,8 @@ public partial class QorExBulletBattleController : QorBattleController2
     protected override void getAssetBundleNames(List<string> abnames)
     {
         base.getAssetBundleNames(abnames);
-        abnames.AddRange(new[] { targetLockOnSkillName, targetHitSkillName, moveEndSkillName, reflectHitSkillName, collisionStopSkillName, boundSkillName }
+        abnames.AddRange(new[] { targetLockOnSkillName, targetHitSkillName, moveEndSkillName, reflectHitSkillName,
+            collisionStopSkillName, boundSkillName }
             .Concat(extraEnterSkillName).Where(name => !string.IsNullOrEmpty(name)));
     }
 
@@ -170,5 +172,6 @@ public partial class QorExBulletBattleController : QorBattleController2
     public void SetForceEndFlag() => forceMoveEnd = true;
 
     float LimitScale(float limit) =>
-        refPowerUpScale && limit > 0 && GetTopBattleController() is QorPlayerBattleController2 owner ? owner.GetSkillManager()?.skillScaleSize ?? 1 : 1;
+        refPowerUpScale && limit > 0 && GetTopBattleController() is QorPlayerBattleController2 owner
+            ? owner.GetSkillManager()?.skillScaleSize ?? 1 : 1;
 }

@@ -67,7 +67,8 @@ public partial class QorShipBattleController2 : QorBattleController2
         var armed = skillLevelWeaponCounts.ElementAtOrDefault(skillLevel - 1);
         for (var i = 0; i < weaponNodes.Length; i++)
         {
-            if (weaponNodes[i].Alive()?.Object is not { } mount || mount.GetBelow<MeshRenderer>() is not { } renderer || mount.GetBelow<MeshHolder>() is not { } holder)
+            if (weaponNodes[i].Alive()?.Object is not { } mount || mount.GetBelow<MeshRenderer>() is not { } renderer
+                || mount.GetBelow<MeshHolder>() is not { } holder)
                 continue;
             renderer.Enabled = i < armed;
             if (i < armed)

@@ -23,7 +23,8 @@ public class QorStageOutDestroyExBulletBattleController : QorExBulletBattleContr
     protected override void PhysicsStep()
     {
         base.PhysicsStep();
-        if (!isOutOfStage || isOnceOwnDeath || QorBattleManager.Instance.Alive()?.CheckStageNearOut(currentWaveBounds, Transform.Position, stageOutOffset) != true)
+        if (!isOutOfStage || isOnceOwnDeath
+            || QorBattleManager.Instance.Alive()?.CheckStageNearOut(currentWaveBounds, Transform.Position, stageOutOffset) != true)
             return;
         isOnceOwnDeath = true;
         SetForceEndFlag();

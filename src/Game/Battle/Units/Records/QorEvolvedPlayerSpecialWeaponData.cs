@@ -24,7 +24,8 @@ public partial class QorEvolvedPlayerSpecialWeaponData : QorSpecialWeaponData
     public QorPlayerBattleController2.SearchType m_SpecialWeaponEnemySearchType, m_SpecialWeaponCoinSearchType;
 
     /// <summary>Replace the unit's skills of these roles; empty ones leave the unit's own.</summary>
-    public string stageWinSkillName = "", hitSkillName = "", forwardStepSkillName = "", backStepSkillName = "", runningSkillName = "", shotSkillName = "",
+    public string stageWinSkillName = "", hitSkillName = "", forwardStepSkillName = "", backStepSkillName = "",
+        runningSkillName = "", shotSkillName = "",
         normalDamageSkillName = "", weakDamageSkillName = "", deadSkillName = "", enterSkillName = "", winSkillName = "", loseSkillName = "";
 
     public string idleAnimationName = "";

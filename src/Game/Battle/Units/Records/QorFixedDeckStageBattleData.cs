@@ -79,7 +79,8 @@ public class QorFixedDeckStageBattleData
     {
         if (playerCharacterInfo is not { } own || !m_Enabled || QorUserStatusManager.Instance.Alive() is null)
             return playerCharacterInfo;
-        return QorUserStatusManager.Instance.SetPlayerFixedDeckCharacterStatus(AdjustPlayerLevel(own.charaLevel), own.weaponItemId, own.acceItemId, own.supporterItemId) ?? own;
+        return QorUserStatusManager.Instance.SetPlayerFixedDeckCharacterStatus(AdjustPlayerLevel(own.charaLevel), own.weaponItemId, own.acceItemId,
+            own.supporterItemId) ?? own;
     }
 
     int AdjustLevel(int fixedLevel, int level) =>

@@ -27,7 +27,11 @@ public class ATFieldComponent : QorCharacterComponentBase, IRinged
     {
         var bears = MathF.Ceiling(unit.GetMaxHp() * FieldLimitDamageRate);
         return bears > 0 && ATFieldSys.LimitDamage > 0 && !unit.IsEnabledSweetsShield()
-            && ATFieldSys.GuardDamage(new() { assailantBC = hit.TopAssailantBc, damageValue = unit.IsMuteki() ? 0 : ATFieldSys.LimitDamage * alldamage / bears });
+            && ATFieldSys.GuardDamage(new()
+            {
+                assailantBC = hit.TopAssailantBc,
+                damageValue = unit.IsMuteki() ? 0 : ATFieldSys.LimitDamage * alldamage / bears,
+            });
     }
 
     internal bool Forbids(in QorAddDamageData hit) => isProofAgainstDeath && ATFieldSys.FieldCount > 0

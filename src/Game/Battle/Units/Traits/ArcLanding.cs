@@ -38,7 +38,8 @@ public class ArcLanding : UnitPart
         var height = landingHeight + landingAddHeightBy1m * MathF.Max(from.Y - place.Y, 0);
         unit.Attack.Mover.Move(from, place, landingMoveTime, landingMoveEaseType);
         unit.Attack.Mover.SineArc((unit.GetSkillManager()?.skillScaleSize ?? 1) * height, landingHeightTime);
-        unit.Attack.Mover.Turn(unit.Transform.Rotation, Maths.Look(place.Z >= from.Z ? -Vector3.UnitZ : Vector3.UnitZ), TurnTime, EaseType.easeOutQuad);
+        unit.Attack.Mover.Turn(unit.Transform.Rotation, Maths.Look(place.Z >= from.Z ? -Vector3.UnitZ : Vector3.UnitZ),
+            TurnTime, EaseType.easeOutQuad);
         return isFound;
     }
 

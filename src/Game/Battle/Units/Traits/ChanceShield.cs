@@ -15,9 +15,10 @@ public class ChanceShield : UnitPart
     internal override IEnumerable<string> AssetNames => [shieldSkillName];
 
     /// <summary>Asked for each blow, before it is dealt.</summary>
-    internal bool Holds(QorPlayerBattleController2 unit, float alldamage, BuffType blockBuffType, bool allowReflect, QorBattleController2? assailant) =>
-        isRunShield = alldamage != 0 && blockBuffType != BuffType.BehemothShield && !unit.IsEnabledSweetsShield() && allowReflect
-            && assailant != null && assailant != unit && IsLucky(unit.GetSkillLevel());
+    internal bool Holds(QorPlayerBattleController2 unit, float alldamage, BuffType blockBuffType, bool allowReflect,
+        QorBattleController2? assailant) =>
+            isRunShield = alldamage != 0 && blockBuffType != BuffType.BehemothShield && !unit.IsEnabledSweetsShield() && allowReflect
+                && assailant != null && assailant != unit && IsLucky(unit.GetSkillLevel());
 
     /// <summary>Shows the shield instead of the usual reaction to a hit. False when the shield didn't absorb it.</summary>
     internal bool Shows(QorPlayerBattleController2 unit)

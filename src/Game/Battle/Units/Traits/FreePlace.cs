@@ -24,7 +24,8 @@ public class FreePlace
         if (QorBattleManager.Instance.Alive() is not { } battle)
             return otherwise;
         var start = StartOffset + new Vector3(0, 0, Rand.Range(-RandomZ, RandomZ));
-        if (!battle.CalcLandingPosition(unit.GetSkillManager(), unit.colliderHeight, start, FirstSearchZ, SecondSearchZ, hitOther: true, SearchLengthY,
+        if (!battle.CalcLandingPosition(unit.GetSkillManager(), unit.colliderHeight, start, FirstSearchZ, SecondSearchZ,
+            hitOther: true, SearchLengthY,
             out var place, retry: true, clamp: false, SteepestGround, checkScreenArea: true))
         {
             place = otherwise;

@@ -60,7 +60,8 @@ public class OutLanding : UnitPart
             unit.FixedTargetLeftRightTransform(to);
             Go(outLandingStartSkillName);
             unit.Attack.Mover.Move(from, to, outLandingMoveTime, landingMoveEaseType);
-            unit.Attack.Mover.Arc((unit.GetSkillManager()?.skillScaleSize ?? 1) * (outLandingHeight + landingAddHeightBy1m * MathF.Abs(to.Y - from.Y)), outLandingHeightTime);
+            unit.Attack.Mover.Arc((unit.GetSkillManager()?.skillScaleSize
+                ?? 1) * (outLandingHeight + landingAddHeightBy1m * MathF.Abs(to.Y - from.Y)), outLandingHeightTime);
             yield return unit.Attack.WaitMove();
             Go(outLandingEndSkillName);
         }

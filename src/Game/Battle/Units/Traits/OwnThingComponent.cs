@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Battle.Units.Traits;
 
-/// <summary>For guests whose weapons are parts of their dress: shows the weapon that is made for them instead of the usual one while they hold it.</summary>
+/// <summary>
+/// For guests whose weapons are parts of their dress: shows the weapon that is made for them instead of the usual one while they hold it.
+/// </summary>
 public class OwnThingComponent : QorCharacterComponentBase
 {
     public OwnThing thing = new();

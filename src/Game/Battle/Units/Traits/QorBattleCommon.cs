@@ -3,8 +3,8 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Units.Traits;
 
 /// <summary>
-/// An attack in numbered modes, each a routine of its own. It is told to the unit's <see cref="ScriptedAttack"/>, which keeps it in step with hit stops and puts
-/// everything back: the unit has nothing to do for it from frame to frame.
+/// An attack in numbered modes, each a routine of its own. It is told to the unit's <see cref="ScriptedAttack"/>, which keeps it in step with hit
+/// stops and puts everything back: the unit has nothing to do for it from frame to frame.
 /// </summary>
 public class QorBattleCommon
 {

@@ -20,7 +20,10 @@ public class QorCriticalSystem : UnitPart
     int m_CriticalPower;
 
     internal override IEnumerable<string> AssetNames =>
-        [.. m_CriticalTapSkillNames, .. m_CriticalNormalSkillNames, .. m_CriticalLeftNormalSkillNames, m_CriticalDashSkillName, m_CriticalHitSkillName];
+        [
+            .. m_CriticalTapSkillNames, .. m_CriticalNormalSkillNames, .. m_CriticalLeftNormalSkillNames,
+            m_CriticalDashSkillName, m_CriticalHitSkillName,
+        ];
 
     public void SetAddCriticalPower(int addCriticalPower) => m_AddCriticalPower = addCriticalPower;
 

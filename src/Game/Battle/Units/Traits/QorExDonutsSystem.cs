@@ -75,7 +75,8 @@ public class QorExDonutsSystem : UnitPart
     internal override void Recovery(string key)
     {
         powerUpCount = QorBattleResume.Instance.Alive()?.GetInt(key + CountKey) ?? 0;
-        StartBodyScalingIn((QorPlayerBattleController2)Unit, PowerUpType.Recovery, true, Unit is QorEvolvedPlayerBattleController member && member.IsEquippedSpecialWeapon());
+        StartBodyScalingIn((QorPlayerBattleController2)Unit, PowerUpType.Recovery, true,
+            Unit is QorEvolvedPlayerBattleController member && member.IsEquippedSpecialWeapon());
     }
 
     PowerUpState? StateNow(bool isEvolved) =>

@@ -6,7 +6,8 @@ public class QorGiantKillingSystemComponent : QorCharacterComponentBase
     public GiantKillingSystem giantKillingSystem = new();
 
     /// <summary>Some rates grow with the number of copies of their unit.</summary>
-    public override float AttackRate => giantKillingSystem.PlusChangeMode ? giantKillingSystem.GetAtkUpPlusNumberRate(Copies) : giantKillingSystem.GetAtkUpRate();
+    public override float AttackRate =>
+        giantKillingSystem.PlusChangeMode ? giantKillingSystem.GetAtkUpPlusNumberRate(Copies) : giantKillingSystem.GetAtkUpRate();
 
     int Copies => userBC.Alive() is { } unit && !unit.IsFriend() ? QorBattleManager.Instance.Alive()?.GetNpcPlusNum(unit.charaJob) ?? 0 : 0;
 

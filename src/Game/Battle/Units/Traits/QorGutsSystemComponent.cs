@@ -50,10 +50,12 @@ public partial class QorGutsSystemComponent : QorCharacterComponentBase
     /// <summary>Asked before the hit is dealt. A revival of another kind comes first; nothing helps against instant death.</summary>
     public bool IsRevivableByGuts(QorAddDamageData addDamageData)
     {
-        if (userBC.Alive() is not { } unit || unit.GetReviveController()?.CurrentRevivalCount > 0 || MaxReviveCount != Unlimited && NowReviveCount <= 0)
+        if (userBC.Alive() is not { } unit || unit.GetReviveController()?.CurrentRevivalCount > 0
+            || MaxReviveCount != Unlimited && NowReviveCount <= 0)
             return false;
         var standing = ReviveType == REVIVE_TYPE.VALUE ? unit.hpPower : unit.hpPower / unit.hpMaxPower * 100;
-        return standing >= ReviveValue && addDamageData.PercentType != PercentDamageType.Dead && !addDamageData.AttackFeature.HasFlag(AttackFeature.InstantDeath);
+        return standing >= ReviveValue && addDamageData.PercentType != PercentDamageType.Dead
+            && !addDamageData.AttackFeature.HasFlag(AttackFeature.InstantDeath);
     }
 
     /// <summary>Called after the hit.</summary>

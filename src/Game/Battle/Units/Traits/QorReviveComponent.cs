@@ -46,7 +46,8 @@ public partial class QorReviveComponent : QorCharacterComponentBase
     {
         if (userBC == null)
             return;
-        reviveController.SpriteRevivalType = iconType == QorReviveController.SpriteRevivalTypes.None ? QorReviveController.SpriteRevivalTypes.Common : iconType;
+        reviveController.SpriteRevivalType = iconType == QorReviveController.SpriteRevivalTypes.None
+            ? QorReviveController.SpriteRevivalTypes.Common : iconType;
         reviveController.SetParameters(Math.Max(CountOfLevel(), reviveController.CurrentRevivalCount), reviveHPRate);
     }
 

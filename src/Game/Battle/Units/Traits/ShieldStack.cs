@@ -11,7 +11,10 @@ public class ShieldStack : ThingRing
 
     protected override int Count => Left(Unit);
 
-    internal override IEnumerable<string> AssetNames => [buffIdleSkillName, buffInvalidSkillName, buffDamageSkillName, buffDamageBreakSkillName, buffAttackSkillName];
+    internal override IEnumerable<string> AssetNames =>
+    [
+        buffIdleSkillName, buffInvalidSkillName, buffDamageSkillName, buffDamageBreakSkillName, buffAttackSkillName,
+    ];
 
     /// <summary>Restores lost shields up to the given number; a larger number is kept.</summary>
     public void Restore(QorBattleController2 unit, int most, int level)
@@ -25,6 +28,8 @@ public class ShieldStack : ThingRing
 
     static int Left(QorBattleController2 unit) => unit.GetBuff(BuffType.BehemothShield)?.repeatCount ?? 0;
 
-    void Add(QorBattleController2 unit, int count, int level) => unit.SetSkillBuff(BuffType.BehemothShield, QorBuff2.RestTurnTypes.Default, count, 0, level,
-        buffIdleSkillName, buffInvalidSkillName, buffDamageBreakSkillName, buffDamageSkillName, buffAttackSkillName, "", 0, AttributeType.None, NewAttributeType.None);
+    void Add(QorBattleController2 unit, int count, int level) => unit.SetSkillBuff(BuffType.BehemothShield,
+        QorBuff2.RestTurnTypes.Default, count, 0, level,
+        buffIdleSkillName, buffInvalidSkillName, buffDamageBreakSkillName, buffDamageSkillName, buffAttackSkillName, "", 0,
+        AttributeType.None, NewAttributeType.None);
 }

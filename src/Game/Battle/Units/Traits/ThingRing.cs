@@ -22,8 +22,8 @@ public class ThingRing : UnitPart
     public float ofudaScale = 1;
 
     /// <summary>
-    /// Degrees from one thing to the next in an arch over the unit, where they lean like the stones of a gate and none sinks into the ground; 0: they spread over
-    /// the whole ring.
+    /// Degrees from one thing to the next in an arch over the unit, where they lean like the stones of a gate and none sinks into the ground; 0: they
+    /// spread over the whole ring.
     /// </summary>
     public float archStep;
 

@@ -33,13 +33,17 @@ public class Vanishing : UnitPart
 
     readonly Escape escape = new();
 
-    internal override IEnumerable<string> AssetNames => [TeleportStartSkillName, TeleportEndSkillName, TeleportStartSkillNameLarge, TeleportEndSkillNameLarge];
+    internal override IEnumerable<string> AssetNames =>
+    [
+        TeleportStartSkillName, TeleportEndSkillName, TeleportStartSkillNameLarge, TeleportEndSkillNameLarge,
+    ];
 
     /// <summary>Reflected damage can't be dodged.</summary>
     internal bool Avoids(QorPlayerBattleController2 unit, in QorAddDamageData hit) => !hit.ReflectDamage && IsGone(unit, isDamage: true);
 
     /// <summary>Also dodges bad effects.</summary>
-    internal bool Avoids(QorPlayerBattleController2 unit, BuffType effect) => QorBuff2.IsBadBuff(effect) ? IsGone(unit, isDamage: false) : escape.IsUnharmed;
+    internal bool Avoids(QorPlayerBattleController2 unit, BuffType effect) =>
+        QorBuff2.IsBadBuff(effect) ? IsGone(unit, isDamage: false) : escape.IsUnharmed;
 
     internal void Reset() => escape.Reset();
 
@@ -49,7 +53,8 @@ public class Vanishing : UnitPart
     /// <param name="side">Direction after the teleport; 0: unchanged.</param>
     /// <param name="tilt">Degrees.</param>
     /// <param name="isHurried">The unit appears at once.</param>
-    internal IEnumerator Go(QorPlayerBattleController2 unit, Vector3 place, int side = 0, float tilt = 0, bool isHurried = false, bool isSilent = false)
+    internal IEnumerator Go(QorPlayerBattleController2 unit, Vector3 place, int side = 0, float tilt = 0,
+        bool isHurried = false, bool isSilent = false)
     {
         unit.Attack.LeavePlane(takeGravity: true, takeCollider: true, OffsetX);
         Play(TeleportStartSkillName, TeleportStartSkillNameLarge);
@@ -82,7 +87,8 @@ public class Vanishing : UnitPart
 
     bool IsGone(QorPlayerBattleController2 unit, bool isDamage)
     {
-        if (escape.CanBegin(unit, isDamage) && QorBattleManager.Instance.Alive()?.IsInvalidatedDamageByAutoNPC(unit) != true && (TeleportRate >= 100 || Rand.Range(0, 100) < TeleportRate))
+        if (escape.CanBegin(unit, isDamage) && QorBattleManager.Instance.Alive()?.IsInvalidatedDamageByAutoNPC(unit) != true
+            && (TeleportRate >= 100 || Rand.Range(0, 100) < TeleportRate))
         {
             var place = StaysThere ? unit.Transform.Position : EscapePlace.Find(unit, unit.Transform.Position);
             if (unit.nowMode == CharaMode.Shot && QorBattleManager.Instance.Alive()?.IsScoreAttackActivityBattle() == true)

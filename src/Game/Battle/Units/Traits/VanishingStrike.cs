@@ -49,7 +49,8 @@ public class VanishingStrike
                 yield break;
             }
             var side = target.Z < home.Z ? -1 : 1;
-            yield return Go(target + attackTeleportOffset * new Vector3(1, 1, side) * (unit.GetSkillManager()?.skillScaleSize ?? 1), side, attackRotationAngle);
+            yield return Go(target + attackTeleportOffset * new Vector3(1, 1, side) * (unit.GetSkillManager()?.skillScaleSize ?? 1),
+                side, attackRotationAngle);
             yield return Blow();
             yield return Go(Landing.Find(unit, home));
         }
@@ -66,7 +67,8 @@ public class VanishingStrike
             {
                 place = battle.ClampScreen(place);
                 if (attackCameraFocus && battle.battleMode == QorBattleManager.BattleMode.Game)
-                    battle.battleCameraScr.Alive()?.SetAutoCameraToPosition(place, attackCameraTime, true, false, Qor2DCameraController.EndLimitMode.None);
+                    battle.battleCameraScr.Alive()?.SetAutoCameraToPosition(place, attackCameraTime, true, false,
+                        Qor2DCameraController.EndLimitMode.None);
             }
             return way.Go(unit, place, side, tilt);
         }

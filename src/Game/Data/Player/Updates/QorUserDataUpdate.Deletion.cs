@@ -23,7 +23,8 @@ public partial class QorUserDataUpdate
 
     public void DeleteWorldMapHelp()
     {
-        foreach (var help in (ReadOnlySpan<SlotMark>)[SlotMark.EventIconHelp, SlotMark.SpecialRaidHelp, SlotMark.TicketGuideHelp, SlotMark.RetryButtonHelp])
+        foreach (var help in (ReadOnlySpan<SlotMark>)[SlotMark.EventIconHelp, SlotMark.SpecialRaidHelp, SlotMark.TicketGuideHelp,
+            SlotMark.RetryButtonHelp])
             help.Delete();
     }
 
@@ -51,11 +52,14 @@ public partial class QorUserDataUpdate
             Preferences.Delete($"TC{GetFriendCode()}{tutorial}");
     }
 
-    /// <summary>Deletes the princess's looks, favourites, names of parties, positions on the maps, and all that the game remembers to have told.</summary>
+    /// <summary>
+    /// Deletes the princess's looks, favourites, names of parties, positions on the maps, and all that the game remembers to have told.
+    /// </summary>
     public void DeleateVariousLocalSaveData()
     {
         foreach (var name in (ReadOnlySpan<string>)[nameof(PrincessAppearanceDress), PrincessAppearanceGoodsKey(0),
-            PrincessAppearanceGoodsKey(1), nameof(UsePrincessAppearance), nameof(EquipItemIDList), nameof(FavoriteDressIDList), nameof(FavoriteWeaponIDList),
+            PrincessAppearanceGoodsKey(1), nameof(UsePrincessAppearance), nameof(EquipItemIDList), nameof(FavoriteDressIDList),
+            nameof(FavoriteWeaponIDList),
             nameof(FavoriteAccseIDList), nameof(FavoritePrincessAccseIDList)])
             DeleteFromSlot(name);
         SlotMark.DeleteAll();

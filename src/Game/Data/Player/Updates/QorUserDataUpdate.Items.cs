@@ -21,7 +21,8 @@ public partial class QorUserDataUpdate
 
     /// <summary>An evolved job has a category for the player's weapons and one for the members'.</summary>
     internal static int JobOfWeapons(int category) =>
-        category <= QorDataTableManager.EVOLVE_NPC_WEAPON_CATEGORY_BASE || Rules.IsSSSHeroWeaponCategory(category) || Rules.IsDouwaWeaponCategory(category)
+        category <= QorDataTableManager.EVOLVE_NPC_WEAPON_CATEGORY_BASE || Rules.IsSSSHeroWeaponCategory(category)
+            || Rules.IsDouwaWeaponCategory(category)
             ? category
             : category - QorDataTableManager.EVOLVE_HERO_NPC_CATEGORY_DIFF;
 

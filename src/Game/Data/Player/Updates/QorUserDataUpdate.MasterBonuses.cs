@@ -1,7 +1,7 @@
 namespace Vantoria.Game.Data.Player.Updates;
 
-// Bonuses for every character from levelled and mastered equipment and from evolved pets. Both sums are cached until the inventory changes, because all screens
-// with a status need them.
+// Bonuses for every character from levelled and mastered equipment and from evolved pets. Both sums are cached until the inventory changes, because
+// all screens with a status need them.
 public partial class QorUserDataUpdate
 {
     const string BonusTable = "item_master_bonus";

@@ -65,7 +65,8 @@ public partial class QorUserDataUpdate
         var own = LevelStatus(job, ownLevel);
         var allowed = LevelStatus(job, level);
 
-        // The server sends the total. The part that comes neither from levels nor from equipment is bonuses, which count in the ratio of the allowed level.
+        // The server sends the total. The part that comes neither from levels nor from equipment is bonuses, which count in the ratio of the allowed
+        // level.
         var atkEquipment = GetItemPower(weapon, FriendData.Int("weapon_level"));
         var hpEquipment = QorDynamicStatusManager.Instance.SelectFriendCode == -1
             ? 0
@@ -88,7 +89,8 @@ public partial class QorUserDataUpdate
         var stage = QorDynamicStatusManager.Instance.SelectStageID;
         if (Tables.GetTableData("mst_fixed_deck_stage_datas") is not { } stages || !stages.ContainsId(stage))
             return 1;
-        return Rules.GetLevelByFixedDeckStageType((FixedDeckStageLevelType)stages.GetIntFromId(stage, "type"), stages.GetIntFromId(stage, "help_lv"), own);
+        return Rules.GetLevelByFixedDeckStageType((FixedDeckStageLevelType)stages.GetIntFromId(stage, "type"),
+            stages.GetIntFromId(stage, "help_lv"), own);
     }
 
     /// <summary>Levels, weapon and accessory; for a member also its own bonuses.</summary>

@@ -6,13 +6,20 @@ internal readonly record struct StatusPart(string Name, int Atk, int Hp);
 // Where attack and hit points come from, one reason after the other.
 public partial class QorUserDataUpdate
 {
-    const int BaseText = 2100000, WeaponText = 2110000, AccessoriesText = 2110001, DressesText = 2110002, CopiesText = 2110003, MasteredText = 2110004,
+    const int BaseText = 2100000, WeaponText = 2110000, AccessoriesText = 2110001, DressesText = 2110002,
+        CopiesText = 2110003, MasteredText = 2110004,
         GoodsText = 2110005, PetText = 2110250, EvolvedPetsText = 2120000, RestText = 2095630;
 
     /// <summary>Lists the sources of the player's status in a deck.</summary>
     internal List<StatusPart> PartsOfPlayer(QorDeckInfo deck, out int atk, out int hp)
     {
-        var info = new QorCharacterInfo { charaLevel = Character.charaLevel, weaponItemId = deck.WeaponID, acceItemId = deck.AccesID, supporterItemId = deck.SupporterID };
+        var info = new QorCharacterInfo
+        {
+            charaLevel = Character.charaLevel,
+            weaponItemId = deck.WeaponID,
+            acceItemId = deck.AccesID,
+            supporterItemId = deck.SupporterID,
+        };
         SetPlayerDeckCharacterStatus(info);
         (atk, hp) = (info.charaAtk, info.charaHp);
         var level = LevelStatus(Rules.CheckTransmigrationItem(deck.WeaponID) ? LevelSums.Transmigrated : 0, info.charaLevel);
@@ -52,7 +59,8 @@ public partial class QorUserDataUpdate
         var own = UsualWeapon(job, level);
         GetCharacterStatusCollection(job, level, out atk, out _, out hp, Rules.CheckTransmigrationItem(own.Id));
         var carried = weapon == 0 || weapon == own.Id ? own : new(weapon, 0, false);
-        var (evolved, firstJob) = (Rules.CheckTransmigrationItem(carried.Id) && Rules.CheckTransJobCategory(job), Rules.ChangeTransJobIDtoNormalJobID(job));
+        var (evolved, firstJob) = (Rules.CheckTransmigrationItem(carried.Id) && Rules.CheckTransJobCategory(job),
+            Rules.ChangeTransJobIDtoNormalJobID(job));
         GetCharacterBaseStatus(job, level, out var baseAtk, out _, out var baseHp, true, evolved);
 
         var power = GetItemPower(carried.Id, carried.Level);

@@ -1,13 +1,13 @@
 namespace Vantoria.Game.Data.Player.Updates;
 
 /// <summary>
-/// Changes the player's state, and stores the values that must survive a restart: <c>User</c> in every file. Naming: save… replaces a value, set… adds to a count
-/// and replaces other values, get… reads.
+/// Changes the player's state, and stores the values that must survive a restart: <c>User</c> in every file. Naming: save… replaces a value, set…
+/// adds to a count and replaces other values, get… reads.
 /// </summary>
 public partial class QorUserDataUpdate : QorUserData
 {
-    // Stored values are named after their fields (nameof): renaming a field loses the players' values. Values of a save slot have its number at the end. Store…
-    // writes without saving the file, Save… also saves it, and Load… returns a new list, so that screens of another slot don't share it.
+    // Stored values are named after their fields (nameof): renaming a field loses the players' values. Values of a save slot have its number at the
+    // end. Store… writes without saving the file, Save… also saves it, and Load… returns a new list, so that screens of another slot don't share it.
 
     string SlotKey(string name) => name + SelectSlot;
 

@@ -64,7 +64,8 @@ public class QorQuestScene : RoomScreen
             var quest = processingList[i];
             var count = quest.Kind == Condition.ClaerStageCount ? StagesWon() : QorAchivementStateController.KnownCount(quest.Kind);
             // The server tells its counts by achievement: any that asks for the same will do.
-            if (count == null && Tables.GetTableData("mst_achievements") is { } feats && feats.ContainsIntData("condition1", (int)quest.Kind) is >= 0 and var row)
+            if (count == null && Tables.GetTableData("mst_achievements") is { } feats
+                && feats.ContainsIntData("condition1", (int)quest.Kind) is >= 0 and var row)
             {
                 var answer = Ask(done => QorNetWorkAPI.Instance.GetNumberOfAchievement(feats.GetIntFromIndex(row, "id"), done));
                 yield return answer;

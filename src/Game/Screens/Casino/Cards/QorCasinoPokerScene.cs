@@ -235,5 +235,6 @@ public class QorCasinoPokerScene : RoomScreen
     }
 
     void ShowChange(int index) =>
-        (labelChanges[index].Text, labelChanges[index].Color) = changes[index] ? (Tables.GetText(ChangeText), changed) : (Tables.GetText(KeepText), kept);
+        (labelChanges[index].Text, labelChanges[index].Color) = changes[index] ? (Tables.GetText(ChangeText), changed)
+            : (Tables.GetText(KeepText), kept);
 }

@@ -10,7 +10,8 @@ public partial class QorCasinoSlotScene
 
     const int LacksStaminaText = 20000127, LacksMedalsText = 20000128, AutoText = 2021207, StopText = 2021219;
 
-    const string Raised = "P_SE_Casino_Common_Button1", Lowered = "P_SE_Casino_Common_Button2", Limit = "P_SE03_032", Begun = "P_SE_Casino_Slot_Start";
+    const string Raised = "P_SE_Casino_Common_Button1", Lowered = "P_SE_Casino_Common_Button2", Limit = "P_SE03_032",
+        Begun = "P_SE_Casino_Slot_Start";
 
     /// <summary>Seconds for which a button is held before it goes on by itself.</summary>
     const float HoldTime = 0.3f;

@@ -4,8 +4,8 @@ using SLOT_STATE = Vantoria.Game.Data.Running.QorCasinoSlotData.SLOT_STATE;
 namespace Vantoria.Game.Screens.Casino.Reels;
 
 /// <summary>
-/// The reels of the medal house. The server plans a list of results, and the reels only show them. Each spin is stored on the device before it is shown, and
-/// played results are reported from time to time, so ending the program neither gains nor loses medals.
+/// The reels of the medal house. The server plans a list of results, and the reels only show them. Each spin is stored on the device before it is
+/// shown, and played results are reported from time to time, so ending the program neither gains nor loses medals.
 /// </summary>
 public partial class QorCasinoSlotScene : RoomScreen
 {

@@ -13,7 +13,8 @@ internal sealed class ReelStrips(IReadOnlyList<SLOT_SYMBOL> left, IReadOnlyList<
         var table = Tables.GetTableData("mst_casino_slot_reel")!;
         return new(Strip("r1"), Strip("r2"), Strip("r3"));
 
-        SLOT_SYMBOL[] Strip(string column) => [.. Enumerable.Range(0, table.dataCount).Select(row => (SLOT_SYMBOL)table.GetIntFromIndex(row, column))];
+        SLOT_SYMBOL[] Strip(string column) =>
+            [.. Enumerable.Range(0, table.dataCount).Select(row => (SLOT_SYMBOL)table.GetIntFromIndex(row, column))];
     }
 
     /// <summary>Drums turn down, so the row above shows an earlier symbol of the strip.</summary>
@@ -31,7 +32,8 @@ internal sealed class ReelStrips(IReadOnlyList<SLOT_SYMBOL> left, IReadOnlyList<
     public int Reaches(int left, int middle) => Bits(line => At(0, left, line.Left) == At(1, middle, line.Middle));
 
     public bool ShowsNightBell(int middle) =>
-        At(1, middle, 1) == SLOT_SYMBOL.SS_INTO_SYMBOL || At(1, middle, 0) == SLOT_SYMBOL.SS_INTO_SYMBOL || At(1, middle, -1) == SLOT_SYMBOL.SS_INTO_SYMBOL;
+        At(1, middle, 1) == SLOT_SYMBOL.SS_INTO_SYMBOL || At(1, middle, 0) == SLOT_SYMBOL.SS_INTO_SYMBOL
+            || At(1, middle, -1) == SLOT_SYMBOL.SS_INTO_SYMBOL;
 
     /// <summary>Any place where nothing wins.</summary>
     public (int Left, int Middle, int Right) Miss()

@@ -146,7 +146,8 @@ public class QorCasinoSlotPlayer : Component
         yield return Wait.Seconds(BellTime);
         StopMarks();
         guiSlot.SwitchSpriteBG(true);
-        drum.FreeGameNumberChoiceMode(Math.Min(Slot.freeGameLimitCount[0], Slot.freeGameCount), Math.Max(Slot.freeGameLimitCount[1], Slot.freeGameCount));
+        drum.FreeGameNumberChoiceMode(Math.Min(Slot.freeGameLimitCount[0], Slot.freeGameCount),
+            Math.Max(Slot.freeGameLimitCount[1], Slot.freeGameCount));
         StartLoop(Drawing);
         drum.StartRoutine(drum.StartSpin(isMax: false));
         yield return Wait.Seconds(NumberTime);

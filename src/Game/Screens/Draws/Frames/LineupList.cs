@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Screens.Draws.Frames;
 
-/// <summary>All that a bell can give, with the chance of each thing and of each group of things. It slides in by itself, with a dark of its own.</summary>
+/// <summary>
+/// All that a bell can give, with the chance of each thing and of each group of things. It slides in by itself, with a dark of its own.
+/// </summary>
 public abstract class LineupList : SlidingDialog
 {
     const int NoChance = 4000052, Percent = 2003032;

@@ -5,7 +5,8 @@ namespace Vantoria.Game.Screens.Draws.Frames;
 // Texts and buttons of the board.
 public partial class QorSlotFrameManager
 {
-    const int RingText = 2015023, PromiseText = 2015065, FreeUsedText = 2015068, TollUsedText = 2015069, UntilText = 2015166, ListText = 2095678, ChancesText = 2095680;
+    const int RingText = 2015023, PromiseText = 2015065, FreeUsedText = 2015068, TollUsedText = 2015069, UntilText = 2015166,
+        ListText = 2095678, ChancesText = 2095680;
 
     /// <summary>Between the parts of a date: after the month, the day, the day of the week, the hour and the minute.</summary>
     const int Month = 2015031, Day = 2015032, Week = 2015033, Hour = 2015034, Minute = 2015022;
@@ -100,7 +101,8 @@ public partial class QorSlotFrameManager
     static string Date(long second)
     {
         var time = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(second), Clock.Zone);
-        return $"{time.Month}{Text(Month)}{time.Day}{Text(Day)}{Text(WeekTextID[(int)time.DayOfWeek])}{Text(Week)}{time.Hour}{Text(Hour)}{time.Minute:00}{Text(Minute)}";
+        return $"{time.Month}{Text(Month)}{time.Day}{Text(Day)}{Text(WeekTextID[(int)time.DayOfWeek])}{Text(Week)}{time.Hour}{Text(
+            Hour)}{time.Minute:00}{Text(Minute)}";
 
         static string Text(int id) => Tables.GetText(id);
     }

@@ -28,7 +28,8 @@ public class QorSlotLineupInfo : LineupList
             return;
         BaseSlotLineupDataList = _data;
         ShowSums(_categorydata);
-        Missing.Text = _isNewGoldSlot && GetNotPossessedList().Count() is > 0 and var left ? Tables.GetText(MissingText).Replace("%d", left.ToString()) : "";
+        Missing.Text = _isNewGoldSlot && GetNotPossessedList().Count() is > 0 and var left
+            ? Tables.GetText(MissingText).Replace("%d", left.ToString()) : "";
         UpdateListButton(ListButtonType.All);
     }
 

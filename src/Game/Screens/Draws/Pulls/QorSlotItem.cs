@@ -75,7 +75,8 @@ public class QorSlotItem : Component
         itemRank = itemId < FirstThing ? RankOfCompanions : User.GetItemRank(itemId);
         if (parcel != null)
             (parcel.worth, parcel.turnsRound) = (IsLong ? WorthOf(itemId) : 0, IsLong);
-        itemNumber = (ItemCategory)User.GetItemCategory(itemId) is ItemCategory.ContinueTicket or ItemCategory.FriendTicket or ItemCategory.PremiumTicket
+        itemNumber = (ItemCategory)User.GetItemCategory(itemId) is ItemCategory.ContinueTicket or ItemCategory.FriendTicket
+            or ItemCategory.PremiumTicket
             or ItemCategory.NAVIGATING_TICKET or ItemCategory.SLOT_REDRAW_TICKET ? User.GetItemClearance(itemId) : 0;
 
         if (QorIconManager2.Instance is { } icons)
@@ -124,7 +125,8 @@ public class QorSlotItem : Component
     }
 
     static bool HasCords(int slotType) => (QorSlotTypes)slotType
-        is QorSlotTypes.PremiumSlot or QorSlotTypes.EventSlot or QorSlotTypes.PremiumSlotPlus or QorSlotTypes.EventSlotPlus or QorSlotTypes.RedrawSlotPlus;
+        is QorSlotTypes.PremiumSlot or QorSlotTypes.EventSlot or QorSlotTypes.PremiumSlotPlus or QorSlotTypes.EventSlotPlus
+            or QorSlotTypes.RedrawSlotPlus;
 
     /// <summary>A companion is dearer than a thing of its rank, or a bell that gives only companions would never ring for gold.</summary>
     static int WorthOf(int item) => Math.Clamp(User.GetItemRank(item) - (item < FirstThing ? 0 : 1), 0, Gold);

@@ -35,7 +35,9 @@ public class QorSlotResultItem : Component
             Rules.UpdateDressSubParamIcon(id, SubIcon, 1);
         New.Enabled = dataList[index].newFlag;
         // Its name doesn't tell what it is worth, as those of other coins do.
-        Show(labelCategory, id == QorGenericFunction.SubstituteCoin ? Tables.GetText(CoinsText).Replace("%d", $"{User.GetItemClearance(id):N0}") : ThingFacts.KindOf(id));
+        Show(labelCategory,
+            id == QorGenericFunction.SubstituteCoin ? Tables.GetText(CoinsText).Replace("%d", $"{User.GetItemClearance(id):N0}")
+                : ThingFacts.KindOf(id));
         var copies = IsCharacter(id) ? CopiesAt(dataList, index, redraw) : 0;
         Show(labelLevel, copies > 0 ? $"+{copies}" : "");
     }

@@ -161,7 +161,8 @@ public partial class QorSlotRun
     {
         yield return StartRoutine(SendSlotRedrawRedume());
         if (SlotScene.slotRedrawRedumeState == NetWorkState.Success)
-            yield return RedumeSlotRedraw(Draws.SlotInfos?.Any(bell => bell.slotType == (int)QorSlotTypes.RedrawSlotPlus && bell.slotId == Draws.SlotRedrawID) == true);
+            yield return RedumeSlotRedraw(Draws.SlotInfos?.Any(bell => bell.slotType == (int)QorSlotTypes.RedrawSlotPlus
+                && bell.slotId == Draws.SlotRedrawID) == true);
     }
 
     /// <summary>The player decides now for one of the rolls that he has left hanging.</summary>
@@ -184,7 +185,8 @@ public partial class QorSlotRun
         yield return GiveLoftBack();
     }
 
-    static List<QorItemGetInfo> Infos(IEnumerable<ResultSlotItemData> things) => [.. things.Select(thing => new QorItemGetInfo(thing.ItemId, thing.IsNew))];
+    static List<QorItemGetInfo> Infos(IEnumerable<ResultSlotItemData> things) =>
+        [.. things.Select(thing => new QorItemGetInfo(thing.ItemId, thing.IsNew))];
 
     static IEnumerable<List<ResultSlotItemData>> ReadRolls(JsonList? rolls) => (rolls ?? []).OfType<JsonList>().Select(ReadRoll);
 

@@ -13,7 +13,8 @@ public class QorEnjoySlotResultDialog : SlidingDialog
     SceneObject? messageObj;
     string messageName = "";
 
-    internal void Setup(IEnumerable<QorItemGetInfo> infoList) => resultLabel.Text = string.Join('\n', infoList.CountBy(info => info.itemId).Select(line => Line(line.Key) + (line.Value > 1 ? $" ×{line.Value}" : "")));
+    internal void Setup(IEnumerable<QorItemGetInfo> infoList) => resultLabel.Text = string.Join('\n',
+        infoList.CountBy(info => info.itemId).Select(line => Line(line.Key) + (line.Value > 1 ? $" ×{line.Value}" : "")));
 
     /// <param name="message">Sent to <paramref name="obj"/> when it has closed.</param>
     public void ShowDialog(SceneObject obj, string message)

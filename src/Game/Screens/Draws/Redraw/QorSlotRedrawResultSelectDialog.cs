@@ -78,7 +78,9 @@ public class QorSlotRedrawResultSelectDialog : SlidingDialog
         Close();
     }
 
-    /// <summary>Called by the back key: closes the preview. The choice can't be left without a roll, so it asks whether to keep the one in view.</summary>
+    /// <summary>
+    /// Called by the back key: closes the preview. The choice can't be left without a roll, so it asks whether to keep the one in view.
+    /// </summary>
     public void GoBack()
     {
         if (ItemPreViewScr != null)

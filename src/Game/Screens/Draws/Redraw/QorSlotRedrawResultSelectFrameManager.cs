@@ -33,7 +33,8 @@ public class QorSlotRedrawResultSelectFrameManager : Component
             var last = (row == 0 ? across : roll.Count - across) - 1;
             (peg.LocalPosition, peg.LocalScale) = (new((column - last / 2f) * Pitch * size, -row * Down, 0), new(size, size, 1));
             var thing = roll[place];
-            if (QorIconPoolManager.Instance.CreateItemIcon(thing.itemId, false, thing.newFlag, CopiesAt(roll, place), 0, 0, false, ItemIconTransforms[place])
+            if (QorIconPoolManager.Instance.CreateItemIcon(thing.itemId, false, thing.newFlag, CopiesAt(roll, place), 0, 0, false,
+                ItemIconTransforms[place])
                 is { } icon)
                 Dress(icon);
         }

@@ -16,7 +16,8 @@ public class RevealChoice : Component
     public void Show()
     {
         Lists.Object.SetActive(!QorSlotScene2Paramater.IsForFun);
-        (Skips.IsChecked, Lists.IsChecked) = (QorSlotScene2Paramater.IsForFun ? User.GetEnjoySlotSkipSetting() : User.GetSlotSkipSetting(), User.GetDispSlotResultSetting());
+        (Skips.IsChecked, Lists.IsChecked) =
+            (QorSlotScene2Paramater.IsForFun ? User.GetEnjoySlotSkipSetting() : User.GetSlotSkipSetting(), User.GetDispSlotResultSetting());
         ShowUse();
     }
 

@@ -23,12 +23,14 @@ public class QorItemGetInfo
 
     public QorItemGetInfo(int _itemId, bool _newFlag) => (itemId, newFlag) = (_itemId, _newFlag);
 
-    public QorItemGetInfo(int _itemId, bool _newFlag, bool _inventoryFlag, bool _itemNamePosChange, float _itemNamePosZ, bool _starPosChange, float _starPosZ) =>
-        Init(_itemId, _newFlag, _inventoryFlag, _itemNamePosChange, _itemNamePosZ, _starPosChange, _starPosZ);
+    public QorItemGetInfo(int _itemId, bool _newFlag, bool _inventoryFlag, bool _itemNamePosChange, float _itemNamePosZ,
+        bool _starPosChange, float _starPosZ) =>
+            Init(_itemId, _newFlag, _inventoryFlag, _itemNamePosChange, _itemNamePosZ, _starPosChange, _starPosZ);
 
     public static QorItemGetInfo Zero() => new(0, false);
 
-    public void Init(int _itemId, bool _newFlag, bool _inventoryFlag, bool _itemNamePosChange, float _itemNamePosZ, bool _starPosChange, float _starPosZ)
+    public void Init(int _itemId, bool _newFlag, bool _inventoryFlag, bool _itemNamePosChange, float _itemNamePosZ,
+        bool _starPosChange, float _starPosZ)
     {
         (itemId, newFlag, inventoryFlag, getMemberNum) = (_itemId, _newFlag, _inventoryFlag, -1);
         (itemNamePosChange, itemNamePosZ) = (_itemNamePosChange, _itemNamePosZ);

@@ -28,7 +28,8 @@ public partial class QorNewItemGet
     bool IsCharacter => ItemInfo.itemId <= LastCompanion;
 
     /// <summary>Money and tickets are never marked as new.</summary>
-    bool IsNew => ItemInfo.newFlag && (ItemCategory)Category is not (GoldTicket or ContinueTicket or SlotLevelGold or SlotGold or FriendTicket or PremiumTicket
+    bool IsNew => ItemInfo.newFlag && (ItemCategory)Category is not (GoldTicket or ContinueTicket or SlotLevelGold or SlotGold
+        or FriendTicket or PremiumTicket
         or SLOT_REDRAW_TICKET or NAVIGATING_TICKET or MEDAL or CASINO_CP_LIMIT_UP or MEMBER_PLUS_ONE);
 
     bool HasPanel => infoLabels.Length > 0 && infoLabels[0].Text != "";
@@ -93,7 +94,8 @@ public partial class QorNewItemGet
         FitPaper(lines);
         priceObject.SetActive(price > 0);
         labelSellCoin.Text = $"{price:N0}";
-        priceObject.Transform.LocalPosition = priceObject.Transform.LocalPosition with { Y = infoLabels[0].Transform.LocalPosition.Y - (lines - 1) * lineHeight };
+        priceObject.Transform.LocalPosition =
+            priceObject.Transform.LocalPosition with { Y = infoLabels[0].Transform.LocalPosition.Y - (lines - 1) * lineHeight };
         var carrier = QorCharaIconList.Instance.Alive() != null ? ThingFacts.CarrierOf(item) : 0;
         cIcon.Object.SetActive(carrier > 0);
         if (carrier > 0)

@@ -114,7 +114,8 @@ public abstract class RevealShow : Component
     /// <summary>A show that lacks a part is not opened.</summary>
     protected bool ErrorCheck()
     {
-        if (!Array.Exists((object?[])[MaskObject, MaskSprite, MaskObjectTween, stage, stars, headline, plate, panel, endMoveTweener], part => part == null))
+        if (!Array.Exists((object?[])[MaskObject, MaskSprite, MaskObjectTween, stage, stars, headline, plate, panel, endMoveTweener],
+            part => part == null))
             return true;
         Log.Error("Object None");
         return false;

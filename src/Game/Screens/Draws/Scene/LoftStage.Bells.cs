@@ -153,7 +153,8 @@ public partial class LoftStage
             (bells[i].LocalPosition, bells[i].LocalScale) = (new(0, -drop, 0), new(larger));
         }
         for (var i = 0; i < Others.Length; i++)
-            Others[i].LocalEuler = new(0, 0, Joy(i + 1) + (time < Resisting ? 0 : 3.5f * Sin(4 * (time - Resisting) + i) * Exp(-.5f * (time - Resisting))));
+            Others[i].LocalEuler = new(0, 0,
+                Joy(i + 1) + (time < Resisting ? 0 : 3.5f * Sin(4 * (time - Resisting) + i) * Exp(-.5f * (time - Resisting))));
 
         var pull = time < 0 ? 0 : time < Resisting ? 1.5f * Pow(time / Resisting, 2.2f)
             : 1.5f * Exp(-4 * (time - Resisting)) * Cos(9 * (time - Resisting));

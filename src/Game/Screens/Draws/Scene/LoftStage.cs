@@ -3,8 +3,8 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Draws.Scene;
 
 /// <summary>
-/// The loft in depth, where bells hang and are rung, and where parcels fall out of them. It is a space of its own behind the screens, because solid things need the scale of a battle; its
-/// lens agrees with the screens' own camera at depth 0.
+/// The loft in depth, where bells hang and are rung, and where parcels fall out of them. It is a space of its own behind the screens, because solid
+/// things need the scale of a battle; its lens agrees with the screens' own camera at depth 0.
 /// </summary>
 public partial class LoftStage : Component
 {

@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Screens.Draws.Scene;
 
 /// <summary>
-/// A drawn item, wrapped in cloth. The rotation and pictures of the draw's card control it: the cloth flies out as fast as the card turns, the cord shows the
-/// item's worth, and then the parcel opens.
+/// A drawn item, wrapped in cloth. The rotation and pictures of the draw's card control it: the cloth flies out as fast as the card turns, the cord
+/// shows the item's worth, and then the parcel opens.
 /// </summary>
 public class Parcel : Component
 {

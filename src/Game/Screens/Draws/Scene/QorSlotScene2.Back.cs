@@ -4,7 +4,8 @@ namespace Vantoria.Game.Screens.Draws.Scene;
 public partial class QorSlotScene2
 {
     /// <summary>Something lies over the bells.</summary>
-    bool HasWindow => ItemPreViewScr != null || SlotLineupInfo.IsOpen || SlotRedrawLineupInfoList.IsOpen || finalMessagePopUp.isShowMove || TicketInfo.isShowMove
+    bool HasWindow => ItemPreViewScr != null || SlotLineupInfo.IsOpen || SlotRedrawLineupInfoList.IsOpen
+        || finalMessagePopUp.isShowMove || TicketInfo.isShowMove
         || redrawMessagePopUp.isShowMove || enjoySlotResultDialog.isShowMove || slotResultDialog.showDlg || slotRedrawResultDialog.isShowMove
         || slotRedrawResultSelectDialog.isShowMove;
 

@@ -51,7 +51,8 @@ public partial class QorSlotScene2
     public void DrawItemPreView(int[] FeaturedProductItemID)
     {
         if (ItemPreViewScr == null)
-            ItemPreViewScr = QorSlotScene2ItemPreView.Open(ItemPreviewPrafab, Object, QorSlotScene2ItemPreView.SCENE_TYPE.SLOT, FeaturedProductItemID);
+            ItemPreViewScr = QorSlotScene2ItemPreView.Open(ItemPreviewPrafab, Object,
+                QorSlotScene2ItemPreView.SCENE_TYPE.SLOT, FeaturedProductItemID);
     }
 
     void ShowLineup(int slotId)

@@ -79,7 +79,8 @@ public partial class QorSlotScene2
     void TellLack(QorSlotFrameManager board) => TellLack((QorSlotTypes)board.SlotType, SlotRunToll, PriceOf(board), OwnedFor(board));
 
     /// <param name="isBought">Only bought tickets count.</param>
-    internal static void TellLack(QorSlotTypes kind, bool isBought, int price, int owned) => Tell(LackText, price, TicketNameOf(kind, isBought), owned);
+    internal static void TellLack(QorSlotTypes kind, bool isBought, int price, int owned) =>
+        Tell(LackText, price, TicketNameOf(kind, isBought), owned);
 
     static string TicketNameOf(QorSlotTypes kind, bool isBought)
     {

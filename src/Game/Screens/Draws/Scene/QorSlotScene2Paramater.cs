@@ -43,7 +43,9 @@ public abstract class QorSlotScene2Paramater : RoomScreen
     /// <summary>Taking something that a bell advertises in hand.</summary>
     internal QorSlotScene2ItemPreView? ItemPreViewScr;
 
-    /// <summary>Subject of the confirmation: a single draw, free draws, or draws for bought tickets; when none is set, as many as the player can pay.</summary>
+    /// <summary>
+    /// Subject of the confirmation: a single draw, free draws, or draws for bought tickets; when none is set, as many as the player can pay.
+    /// </summary>
     internal bool SlotRunOne, SlotRunFree, SlotRunToll;
 
     /// <summary>The roll that the player wants to keep, and that he has said so.</summary>

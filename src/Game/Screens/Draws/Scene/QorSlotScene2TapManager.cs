@@ -1,7 +1,8 @@
 namespace Vantoria.Game.Screens.Draws.Scene;
 
 /// <summary>
-/// Leafs through the bells: a drag, a flick, the arrows or the balls bring another one to the middle. Behind the last of three or more comes the first.
+/// Leafs through the bells: a drag, a flick, the arrows or the balls bring another one to the middle. Behind the last of three or more comes the
+/// first.
 /// </summary>
 public class QorSlotScene2TapManager : Component
 {
@@ -170,6 +171,7 @@ public class QorSlotScene2TapManager : Component
             return;
         // Includes the distance that it would still glide.
         var way = place - goal - drag.LetGo().X * StepTime / Width;
-        GoTo(drag.Going != ListDrag.Direction.Across || Math.Abs(way) <= Turning ? goal : goal + Math.Sign(way) * Math.Max((int)MathF.Round(Math.Abs(way)), 1));
+        GoTo(drag.Going != ListDrag.Direction.Across
+            || Math.Abs(way) <= Turning ? goal : goal + Math.Sign(way) * Math.Max((int)MathF.Round(Math.Abs(way)), 1));
     }
 }

@@ -12,7 +12,8 @@ public class TicketList : SlidingDialog
     {
         if (!Open())
             return;
-        foreach (var (count, owned) in (ReadOnlySpan<(Label, int)>)[(Red, User.getTicket(true)), (White, User.getTicket(false)), (Gold, User.GoldTicketNum),
+        foreach (var (count, owned) in (ReadOnlySpan<(Label, int)>)[(Red, User.getTicket(true)), (White, User.getTicket(false)),
+            (Gold, User.GoldTicketNum),
             (Navigating, User.NavigatingTicketNum), (Continue, User.ContinueTicketNum), (Redraw, User.GetItemNumInfo(RedrawTicket))])
             count.Text = $"{owned:N0}";
     }

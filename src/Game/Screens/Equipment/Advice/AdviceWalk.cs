@@ -42,7 +42,8 @@ internal sealed class AdviceWalk
             return;
         if (IsEnough(taken))
             open.Clear();
-        open.RemoveAll(thing => thing == taken || thing.EnemyId != taken.EnemyId || Order(thing) == Order(taken) && taken.iTEM_TYPE != ITEM_TYPE.P_ACCSE_1);
+        open.RemoveAll(thing => thing == taken || thing.EnemyId != taken.EnemyId
+            || Order(thing) == Order(taken) && taken.iTEM_TYPE != ITEM_TYPE.P_ACCSE_1);
     }
 
     /// <summary>The hook for the next goods where several are recommended. One alone may hang on either: the player says which.</summary>

@@ -55,7 +55,8 @@ public partial class QorItemEquipUpgrade
         else if (Advice.FreeGoodsHook(SelectDeckInfo) is { } hook)
             DrawEquipChange(hook);
         else if (Advice.Next.iTEM_TYPE == ITEM_TYPE.P_ACCSE_1)
-            AdviceQuestion.ShowDialog(Mode.PrincessAccseParts, () => DrawEquipChange(ITEM_TYPE.P_ACCSE_1), () => DrawEquipChange(ITEM_TYPE.P_ACCSE_2));
+            AdviceQuestion.ShowDialog(Mode.PrincessAccseParts, () => DrawEquipChange(ITEM_TYPE.P_ACCSE_1),
+                () => DrawEquipChange(ITEM_TYPE.P_ACCSE_2));
         else
             DrawEquipChange(Advice.Next.iTEM_TYPE);
     }

@@ -4,7 +4,8 @@ namespace Vantoria.Game.Screens.Equipment.Hub;
 public partial class QorItemEquipUpgrade
 {
     /// <summary>
-    /// Puts something on or takes it off. It is worn once the server has agreed, and everything shows it then; a deck of the party screen has it at once.
+    /// Puts something on or takes it off. It is worn once the server has agreed, and everything shows it then; a deck of the party screen has it at
+    /// once.
     /// </summary>
     /// <returns>To be waited for: <c>yield return loft.Wear(deck => deck.WeaponID = sword)</c>.</returns>
     internal ServerAnswer Wear(Action<QorDeckInfo> change)

@@ -17,7 +17,8 @@ internal readonly record struct DeckSlot(ITEM_CATEGORY Kind, int Number = 0)
     };
 
     /// <summary>It hangs there, or at the other place for such things.</summary>
-    public bool IsWorn(QorDeckInfo deck, int item) => In(deck) == item || Kind == ITEM_CATEGORY.PRINCESS_ACCSE && Array.IndexOf(deck.PrincessAccesID, item) >= 0;
+    public bool IsWorn(QorDeckInfo deck, int item) =>
+        In(deck) == item || Kind == ITEM_CATEGORY.PRINCESS_ACCSE && Array.IndexOf(deck.PrincessAccesID, item) >= 0;
 
     /// <summary>The same goods cannot hang on both hooks: they go to the one that was asked for.</summary>
     public void Put(QorDeckInfo deck, int item)

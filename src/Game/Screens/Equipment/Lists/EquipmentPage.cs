@@ -5,8 +5,8 @@ using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
 /// <summary>
-/// A page of the list of equipment: the weapons of one trade, the items for another slot, or all weapons that the player can carry. Its items are loaded when it
-/// is first shown.
+/// A page of the list of equipment: the weapons of one trade, the items for another slot, or all weapons that the player can carry. Its items are
+/// loaded when it is first shown.
 /// </summary>
 /// <param name="Category">Category of its items; all dresses share one, and so do all accessories.</param>
 /// <param name="Order">Sort key of the page.</param>
@@ -92,7 +92,8 @@ internal sealed record EquipmentPage(int Category, int Order)
             .ToDictionary(page => page.Category);
         foreach (var thing in User.InventoryInfoDict.Values)
         {
-            if (thing.itemNum < 1 || !items.ContainsId(thing.itemId) || PageOf(thing.itemId, items.GetIntFromId(thing.itemId, "category")) is not { } category)
+            if (thing.itemNum < 1 || !items.ContainsId(thing.itemId)
+                || PageOf(thing.itemId, items.GetIntFromId(thing.itemId, "category")) is not { } category)
                 continue;
             if (!pages.TryGetValue(category, out var page))
                 // Weapons are sorted by their trades.
@@ -113,6 +114,7 @@ internal sealed record EquipmentPage(int Category, int Order)
         : null;
 
     /// <summary>A trade is known with its first companion. The higher forms of a trade come with their weapons.</summary>
-    static bool IsKnownTrade(int category) => category == (int)WEAPON_ALL || !Rules.CheckWeaponCategory(category) || Rules.CheckTransJobCategory(category)
+    static bool IsKnownTrade(int category) => category == (int)WEAPON_ALL || !Rules.CheckWeaponCategory(category)
+        || Rules.CheckTransJobCategory(category)
         || Rules.IsSSSHeroJobID(category) || Rules.IsDouwaJobID(category) || User.GetItemInfo(category) != null;
 }

@@ -3,7 +3,9 @@ using UPGRADE_TYPE = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.UPGRA
 
 namespace Vantoria.Game.Screens.Equipment.Lists;
 
-/// <summary>Replaces the worn item while a hammer is used: the number of marked items, and the experience that the page's pool gives for them.</summary>
+/// <summary>
+/// Replaces the worn item while a hammer is used: the number of marked items, and the experience that the page's pool gives for them.
+/// </summary>
 public class HammerTray : Component
 {
     const int LearnText = 2095900;

@@ -80,7 +80,8 @@ public partial class QorItemConfirmationDialog
     {
         // Without a result in the reply that of an earlier one would count again.
         Run.upgradeResultData = null;
-        var answer = Loft.Ask(reply => QorNetWorkAPI.Instance.GetUpgradeResultData(Improvement.OfThing, 0, User.Gold, item, NoMaterials(), Run.ItemUpGradeCostOff.Granted, null, null,
+        var answer = Loft.Ask(reply => QorNetWorkAPI.Instance.GetUpgradeResultData(Improvement.OfThing, 0, User.Gold, item, NoMaterials(),
+            Run.ItemUpGradeCostOff.Granted, null, null,
             Loft.SelectDeckInfo.WeaponID, reply));
         yield return answer;
         if (!answer.IsGranted)

@@ -85,6 +85,7 @@ public partial class QorItemEquipChange
         var things = page.Things;
         Nothing.SetActive(PassedOf(page) == 0);
         if (PassedOf(page) == 0)
-            NothingLabel.Text = Tables.GetText(things.Items.Count == 0 ? NothingText : IsFavouritesOnly(page.Kind) ? FavouritesText : NothingPassesText);
+            NothingLabel.Text = Tables.GetText(things.Items.Count == 0 ? NothingText
+                : IsFavouritesOnly(page.Kind) ? FavouritesText : NothingPassesText);
     }
 }

@@ -53,7 +53,8 @@ public partial class QorItemEquipChange
         if (Picks.Items.Exists(item => HammerThing.NeedsMaterials(User.GetItemInfo(item)!)))
             EquipScene.DrawItemUpGradeForHammer();
         else
-            UpGradePerformSelectDialog.SetUpGradePerformSelectDialog(UpgradePerformSelectCallBack, Picks.Items.Count < Picks.HammerMax ? FewerText : AllText);
+            UpGradePerformSelectDialog.SetUpGradePerformSelectDialog(UpgradePerformSelectCallBack,
+                Picks.Items.Count < Picks.HammerMax ? FewerText : AllText);
     }
 
     /// <summary>The hammer is put back: things are tried on again.</summary>
@@ -110,7 +111,8 @@ public partial class QorItemEquipChange
     void UpgradePerformSelectCallBack(CallBackType answer)
     {
         if (answer == CallBackType.YES)
-            NetWorkForHammer.StartPostBlacksmith(Picks, Picks.Items, [.. Picks.Items.Select(_ => new QorSelectItemDetail())], 0, FinishEquipChangeForHammer);
+            NetWorkForHammer.StartPostBlacksmith(Picks, Picks.Items, [.. Picks.Items.Select(_ => new QorSelectItemDetail())], 0,
+                FinishEquipChangeForHammer);
     }
 
     static void Say(int text, params ReadOnlySpan<string> values)

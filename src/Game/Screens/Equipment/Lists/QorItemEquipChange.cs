@@ -200,7 +200,8 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
 
     QorItemIcon? CreateIcon(EquipmentPage page, QorItemClass thing)
     {
-        var icon = QorIconPoolManager.Instance.CreateItemIcon(thing.itemId, false, false, thing.itemLevel, thing.itemNum, 0, false, null)?.Get<QorItemIcon>();
+        var icon = QorIconPoolManager.Instance.CreateItemIcon(thing.itemId, false, false, thing.itemLevel, thing.itemNum, 0, false,
+            null)?.Get<QorItemIcon>();
         if (icon == null)
             return null;
         icon.SetDisableUse(true);

@@ -6,7 +6,8 @@ namespace Vantoria.Game.Screens.Equipment.Lists;
 /// <summary>Asks whether to ignore the recommendations, which slot recommended accessories shall take, or whether a pet shall be chosen.</summary>
 public class QorItemEquipChangeRecommendConfirmDialog : SlidingDialog
 {
-    const int WhichHookText = 2017080, FirstText = 2017081, SecondText = 2017082, LeaveText = 2017089, LeaveAdviceText = 2017090, StayText = 2017094, GoText = 2017095,
+    const int WhichHookText = 2017080, FirstText = 2017081, SecondText = 2017082, LeaveText = 2017089, LeaveAdviceText = 2017090,
+        StayText = 2017094, GoText = 2017095,
         ThingOrPetText = 2017085, ThingText = 2017086, PetText = 2017087;
 
     public QorItemEquipUpgrade EquipScene;

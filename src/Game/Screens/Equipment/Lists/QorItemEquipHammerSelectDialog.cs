@@ -69,7 +69,8 @@ public class QorItemEquipHammerSelectDialog : SlidingDialog
         }
         if (left < 1 || EquipScene.EquipChange!.CheckAllItemAchievementMax())
         {
-            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), left < 1 ? NoHammerText : AllFinishedText, null);
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(),
+                left < 1 ? NoHammerText : AllFinishedText, null);
             return;
         }
         Close();

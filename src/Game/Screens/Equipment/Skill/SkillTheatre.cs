@@ -178,7 +178,8 @@ public abstract class SkillTheatre : SkillPreview
     {
         if (QorQuestAchievementManager.Instance.Alive() is not { } quests)
             return;
-        quests.CheckQuestNewClearedByCondition(QuestAchievementCondition.SkillLevel1 + JobID - 1, level, QorQuestAchievementManagerParamater.CompareType.MoreThanAndEqual);
+        quests.CheckQuestNewClearedByCondition(QuestAchievementCondition.SkillLevel1 + JobID - 1, level,
+            QorQuestAchievementManagerParamater.CompareType.MoreThanAndEqual);
         quests.RequestUpdateQuestListData(null);
     }
 }

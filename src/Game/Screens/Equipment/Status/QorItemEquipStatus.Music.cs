@@ -19,7 +19,8 @@ public partial class QorItemEquipStatus
     }
 
     void UpdateMusicButton() =>
-        SpecialEquipBGMButton.SetActive(EquipScene.SelectDeckIndex == Run.SelectDeck - 1 && Music?.CheckEquipSpecialBGMItemFlag(Deck.PrincessAccesID) == true);
+        SpecialEquipBGMButton.SetActive(EquipScene.SelectDeckIndex == Run.SelectDeck - 1
+            && Music?.CheckEquipSpecialBGMItemFlag(Deck.PrincessAccesID) == true);
 
     bool CloseMusic()
     {

@@ -44,7 +44,8 @@ public partial class QorItemEquipStatus : Component
     {
         const int deckText = 4000163;
         var deck = EquipScene.SelectDeckIndex;
-        DeckNO.Text = Tables.GetText(deckText).Replace("%d", (deck + 1).ToString()) + (User.HasDeckName(deck) ? '\n' + User.LoadDeckNamePlayerPrefs(deck) : "");
+        DeckNO.Text = Tables.GetText(deckText)
+            .Replace("%d", (deck + 1).ToString()) + (User.HasDeckName(deck) ? '\n' + User.LoadDeckNamePlayerPrefs(deck) : "");
         ShowPage(Pages[(int)StatusType]);
         Mirrors.Show(StatusType switch
         {

@@ -56,7 +56,9 @@ internal readonly record struct PostedLetter(JsonTable News)
     /// <summary>A text of the quest that was completed.</summary>
     public string OfQuest(string column) => Tables.GetText(Tables.GetIntFromLabel("mst_quests", Item, column)).Replace("\n", "");
 
-    /// <summary>By the player's clock; the server may be in another zone. The few seconds in which a reply travels are no difference between zones.</summary>
+    /// <summary>
+    /// By the player's clock; the server may be in another zone. The few seconds in which a reply travels are no difference between zones.
+    /// </summary>
     string Written(string format) => Seconds < 0 ? ""
         : DateTime.UnixEpoch.AddSeconds(Seconds).AddMinutes(-Math.Round(Rules.TimeOffset / 60.0)).ToString(format, CultureInfo.InvariantCulture);
 }

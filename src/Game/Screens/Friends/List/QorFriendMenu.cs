@@ -64,7 +64,9 @@ public class QorFriendMenu : Component
     {
         var first = QorFriendBase.Bonus("mst_princess_datas", friend.PrincessID, "param_text", "itemdatas", "power_lv" + friend.PrincessLV);
         return Rules.HasSecondEffect(friend.PrincessID)
-            ? first + between + QorFriendBase.Bonus("mst_expower_itemdatas", friend.PrincessID, "param2_text", "mst_expower_itemdatas", "power2_lv" + friend.PrincessLV)
+            ? first + between
+                + QorFriendBase.Bonus("mst_expower_itemdatas", friend.PrincessID, "param2_text", "mst_expower_itemdatas",
+                    "power2_lv" + friend.PrincessLV)
             : first;
     }
 }

@@ -96,7 +96,8 @@ public class QorRankingFriendStatusScene : Component
         Dress.UpdateItemInfo(userStatusData.chara_princess);
         Goods.UpdateItemInfo(userStatusData.chara_princess_accse_1);
         MoreGoods.UpdateItemInfo(userStatusData.chara_princess_accse_2);
-        Figure.ShowPrincess(userStatusData.chara_princess.item_id, userStatusData.chara_princess_accse_1.item_id, userStatusData.chara_princess_accse_2.item_id);
+        Figure.ShowPrincess(userStatusData.chara_princess.item_id, userStatusData.chara_princess_accse_1.item_id,
+            userStatusData.chara_princess_accse_2.item_id);
     }
 
     void ShowPet(UserStatusData.StatusItemInfo pet)

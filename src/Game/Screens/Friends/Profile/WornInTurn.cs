@@ -12,7 +12,10 @@ public class WornInTurn : Component
 
     internal void Show()
     {
-        int[] places = [User.GetWeaponItemId(), User.GetAcceItemId(), User.GetPrincessItemId(), User.GetPrincessAcceItemId(0), User.GetPrincessAcceItemId(1)];
+        int[] places =
+        [
+            User.GetWeaponItemId(), User.GetAcceItemId(), User.GetPrincessItemId(), User.GetPrincessAcceItemId(0), User.GetPrincessAcceItemId(1),
+        ];
         (worn, passed) = (Array.FindAll(places, item => item > 0), 0);
         Show(0);
     }

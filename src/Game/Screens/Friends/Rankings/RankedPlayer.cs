@@ -29,7 +29,8 @@ internal sealed class RankedPlayer
         (Goods, MoreGoods) = (Known("chara_p_acc1", 0), Known("chara_p_acc2", 0));
         Face = FaceOf(Job, isHero: true);
         // The player may have taken others along since the server has counted.
-        Party = IsOwn && User.CharaInfo?.partyNpcIds is { } now ? [.. now] : [.. Enumerable.Range(1, 4).Select(place => Known($"chara_party_{place}", place))];
+        Party = IsOwn && User.CharaInfo?.partyNpcIds is { } now ? [.. now]
+            : [.. Enumerable.Range(1, 4).Select(place => Known($"chara_party_{place}", place))];
         PartyFaces = [.. Party.Select(member => member > 0 ? FaceOf(member, isHero: false) : "")];
 
         int Known(string key, int usual) => character.Int(key, missing: -1) is >= 0 and var told ? told : usual;

@@ -19,12 +19,14 @@ public partial class QorStageIconBaseMoveController : IsleStrip
 
     protected override (SceneObject? Left, SceneObject? Right) Cursors => (CursorLeft, CursorRight);
 
-    protected override bool IsFree => IsMapOpen && StageSelect.StagePhase is PHASE.MOVE_SHIP or PHASE.LEVEL_SELECT or PHASE.SELECT_STAGE or PHASE.SSS_BONUS_CHECK;
+    protected override bool IsFree =>
+        IsMapOpen && StageSelect.StagePhase is PHASE.MOVE_SHIP or PHASE.LEVEL_SELECT or PHASE.SELECT_STAGE or PHASE.SSS_BONUS_CHECK;
 
     protected override bool IsLesson => false;
 
     /// <summary>Neither the menu nor anything else lies over the isles.</summary>
-    bool IsMapOpen => StageSelect.MenuState == MENU_STATE.CLOSE && StageSelect.HelpState == MENU_STATE.CLOSE && !QorPopUpManager.Instance.CheckDrawPopUp();
+    bool IsMapOpen =>
+        StageSelect.MenuState == MENU_STATE.CLOSE && StageSelect.HelpState == MENU_STATE.CLOSE && !QorPopUpManager.Instance.CheckDrawPopUp();
 
     bool IsResting => !MoveStage && !isFlick && IsMapOpen && StageSelect.StagePhase == PHASE.SELECT_STAGE;
 

@@ -42,7 +42,8 @@ public class QorStageIconLine : Component
         }
 
         Vector3 Along(float t) =>
-            .5f * (2 * from + (to - before) * t + (2 * before - 5 * from + 4 * to - after) * t * t + (3 * from - before - 3 * to + after) * t * t * t);
+            .5f * (2 * from + (to - before) * t + (2 * before - 5 * from + 4 * to - after) * t * t
+                + (3 * from - before - 3 * to + after) * t * t * t);
     }
 
     public void UpdateColorMaterial(COLOR color)

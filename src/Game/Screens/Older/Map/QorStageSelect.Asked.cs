@@ -49,7 +49,8 @@ public partial class QorStageSelect
 
     internal override List<int> Listed(STAGE_TYPE type) => type == STAGE_TYPE.WEAK ? WeakStageIDList : LimitStageIDList;
 
-    internal override bool HasEvent(int stage) => EventStageIcon.ContainsKey(stage) || WeakStageIDList.Contains(stage) || LimitStageIDList.Contains(stage);
+    internal override bool HasEvent(int stage) =>
+        EventStageIcon.ContainsKey(stage) || WeakStageIDList.Contains(stage) || LimitStageIDList.Contains(stage);
 
     internal override void GoFromList(int place)
     {

@@ -45,7 +45,8 @@ public partial class QorStageSelect
             SendDeck(() => StartRoutine(ChangeScene()));
         }
 
-        static void Refuse(int text) => QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), text, null);
+        static void Refuse(int text) =>
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), text, null);
     }
 
     public IEnumerator ChangeScene()

@@ -33,7 +33,8 @@ public partial class QorStageSelect
             road.UpdateLineeffect(icon.OpenStage ? 1 : 0);
         }
 
-        Vector3? Place(int stage) => Isles.StageIconTable.GetValueOrDefault(stage.ToString()).Alive() is { } icon ? icon.Transform.LocalPosition with { Z = RoadZ } : null;
+        Vector3? Place(int stage) =>
+            Isles.StageIconTable.GetValueOrDefault(stage.ToString()).Alive() is { } icon ? icon.Transform.LocalPosition with { Z = RoadZ } : null;
     }
 
     IEnumerator Sew(QorStageIconLine road)

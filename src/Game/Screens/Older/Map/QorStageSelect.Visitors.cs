@@ -7,7 +7,9 @@ public partial class QorStageSelect
 {
     const string BossModel = "P_Sleepwalker", BossName = "map_giant";
 
-    /// <summary>Seconds: for reading the alarm, for scrolling to the giant's isle, for a step to the next stage, and for its animation there.</summary>
+    /// <summary>
+    /// Seconds: for reading the alarm, for scrolling to the giant's isle, for a step to the next stage, and for its animation there.
+    /// </summary>
     const float AlarmTime = 1.5f, ArrivalTime = 0.5f, StepTime = 1, ShowTime = 2;
 
     const float BossSize = 44;

@@ -78,7 +78,8 @@ public partial class QorStageSelect : QorStageSelectVariable
             if (isDue(this))
             {
                 // The party cheers while bosses and ships move.
-                if (ResultEffect && phase is PHASE.ENTRY_MVPBOSS or PHASE.MOVE_MVPBOSS or PHASE.ESCAPE_MVPBOSS or PHASE.DEAD_MVPBOSS or PHASE.MOVE_SHIP)
+                if (ResultEffect
+                    && phase is PHASE.ENTRY_MVPBOSS or PHASE.MOVE_MVPBOSS or PHASE.ESCAPE_MVPBOSS or PHASE.DEAD_MVPBOSS or PHASE.MOVE_SHIP)
                     startResultEffect();
                 changeStageSelectState(phase);
                 return;

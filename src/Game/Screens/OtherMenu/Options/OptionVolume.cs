@@ -121,7 +121,8 @@ public class OptionVolume : Component
         if (Page.IsPlayPerform())
             return;
         Grow(RestingBand, 0.08f, 0.5f);
-        Tween.Scale(Bubble, new() { To = new Vector3(Hidden, Hidden, 1), Time = 0.1f, Ease = EaseType.easeOutCubic, Completed = () => Bubble.SetActive(false) });
+        Tween.Scale(Bubble,
+            new() { To = new Vector3(Hidden, Hidden, 1), Time = 0.1f, Ease = EaseType.easeOutCubic, Completed = () => Bubble.SetActive(false) });
         switch (Channel)
         {
             case Kind.BGM:

@@ -48,7 +48,8 @@ public class DeckCard : Component
 
     internal void Show(int index, QorDeckInfo deck, bool isInUse)
     {
-        DeckNameLabel.Text = User.HasDeckName(index) ? User.LoadDeckNamePlayerPrefs(index) : Tables.GetText(NumberText).Replace("%d", (index + 1).ToString());
+        DeckNameLabel.Text = User.HasDeckName(index) ? User.LoadDeckNamePlayerPrefs(index)
+            : Tables.GetText(NumberText).Replace("%d", (index + 1).ToString());
         var isOpen = QorPartyDeck.IsOpen(index);
         Facts.SetActive(isOpen);
         Offer.SetActive(!isOpen);

@@ -38,6 +38,7 @@ public class FormationRow : Component
     {
         Traits.RecycleCharacteristicIcon();
         if (job > 0)
-            Traits.CreateCharacteristicInfo(job, weapon, QorCharacteristicInfo.LIST_TYPE.TwoRows, isPlayer, state: true, isFriend: false, isRanking: false);
+            Traits.CreateCharacteristicInfo(job, weapon, QorCharacteristicInfo.LIST_TYPE.TwoRows, isPlayer, state: true,
+                isFriend: false, isRanking: false);
     }
 }

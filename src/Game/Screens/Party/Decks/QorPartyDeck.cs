@@ -31,7 +31,8 @@ public class QorPartyDeck : Component
     public AlphaTween DustFades;
 
     readonly QorAvatar?[] standing = new QorAvatar?[QorCharacterInfo.PartySize + 1];
-    readonly ShelfSeat.Sitter[] sitters = new ShelfSeat.Sitter[QorCharacterInfo.PartySize + 1], before = new ShelfSeat.Sitter[QorCharacterInfo.PartySize + 1];
+    readonly ShelfSeat.Sitter[] sitters = new ShelfSeat.Sitter[QorCharacterInfo.PartySize + 1],
+        before = new ShelfSeat.Sitter[QorCharacterInfo.PartySize + 1];
 
     /// <summary>Which party, from 0; -1 for a shelf that hangs in reserve.</summary>
     internal int Index { get; private set; } = -1;

@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Party.Decks;
 
-// Ways to other screens. Changes are sent to the server before the player goes to the map or to the tickets; the loft and the training hand the parties back.
+// Ways to other screens. Changes are sent to the server before the player goes to the map or to the tickets; the loft and the training hand the
+// parties back.
 public partial class QorPartyScene
 {
     const int MissingMemberText = 20000076, MissingEquipmentText = 20000087, TooLowText = 20000039;

@@ -117,7 +117,8 @@ public partial class QorPartyScene
     void PrepareMembers()
     {
         members.Fill();
-        MemberList.Make = place => members.Shown[place] is { } member && QorCharaIconPoolManager.Instance.CreateCharaIcon()?.Get<QorCharaIcon>() is { } icon
+        MemberList.Make = place => members.Shown[place] is { } member
+            && QorCharaIconPoolManager.Instance.CreateCharaIcon()?.Get<QorCharaIcon>() is { } icon
             ? Fill(icon, member) : null;
         (MemberList.Tapped, MemberList.Held) = (ChooseMember, ShowMember);
 

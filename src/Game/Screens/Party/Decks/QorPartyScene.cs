@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.Party.Decks;
 
-/// <summary>The bunk room: parties sit on shelves below each other. The one in the middle rides along; each can be formed, dressed and named.</summary>
+/// <summary>
+/// The bunk room: parties sit on shelves below each other. The one in the middle rides along; each can be formed, dressed and named.
+/// </summary>
 public partial class QorPartyScene : RoomScreen
 {
     /// <summary>Position in front of the room and all its parts.</summary>

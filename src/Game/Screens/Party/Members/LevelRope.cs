@@ -17,7 +17,8 @@ public class LevelRope : Component
     /// <summary>Higher knots sound higher.</summary>
     const float LowestTone = 0.8f, Tone = 0.03f;
 
-    static readonly Color had = new(0.66f, 0.48f, 0.32f), chosen = new(1, 0.66f, 0.3f), free = new(0.98f, 0.9f, 0.72f), beyond = new(0.72f, 0.66f, 0.68f);
+    static readonly Color had = new(0.66f, 0.48f, 0.32f), chosen = new(1, 0.66f, 0.3f), free = new(0.98f, 0.9f, 0.72f),
+        beyond = new(0.72f, 0.66f, 0.68f);
 
     /// <summary>Reused while scrolling; one more than are visible.</summary>
     public Sprite[] Knots = [];

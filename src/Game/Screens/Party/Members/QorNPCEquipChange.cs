@@ -201,7 +201,8 @@ public class QorNPCEquipChange : Component
     QorItemIcon? MakeIcon(int place)
     {
         var weapon = shown[place];
-        if (QorIconPoolManager.Instance.CreateItemIcon(weapon.itemId, false, false, weapon.itemLevel, -1, -1, false, null)?.Get<QorItemIcon>() is not { } icon)
+        if (QorIconPoolManager.Instance.CreateItemIcon(weapon.itemId, false, false, weapon.itemLevel, -1, -1, false,
+            null)?.Get<QorItemIcon>() is not { } icon)
             return null;
         icon.SetDisableAllText();
         icon.DisableZIcon();

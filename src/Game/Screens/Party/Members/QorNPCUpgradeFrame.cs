@@ -41,7 +41,8 @@ public class QorNPCUpgradeFrame : TrainingFrame
         base.UpdateFrame(shown, isOther);
         ShowWeapon();
         CharacteristicInfoScr.RecycleCharacteristicIcon();
-        CharacteristicInfoScr.CreateCharacteristicInfo(shown.JobID, Trainee.InHand(shown.Weapon), QorCharacteristicInfo.LIST_TYPE.TwoRows, false, true, false, false);
+        CharacteristicInfoScr.CreateCharacteristicInfo(shown.JobID, Trainee.InHand(shown.Weapon), QorCharacteristicInfo.LIST_TYPE.TwoRows,
+            false, true, false, false);
     }
 
     internal override bool GoBack()

@@ -35,7 +35,8 @@ internal sealed class Trainee(QorNPCSortClass entry)
 
     public int SkillLevelAt(int level) => Rules.GetNPCSkillLevel(JobID, level);
 
-    public void StatusAt(int level, out int attack, out int health) => User.GetCharacterBaseStatus(JobID, level, out attack, out _, out health, IsTaller);
+    public void StatusAt(int level, out int attack, out int health) =>
+        User.GetCharacterBaseStatus(JobID, level, out attack, out _, out health, IsTaller);
 
     /// <summary>The player has given him a weapon.</summary>
     public bool HasChosen => User.GetNPCWeaponInfo(Job) is { Weapon: not 0 };
@@ -63,7 +64,8 @@ internal sealed class Trainee(QorNPCSortClass entry)
     public string PowerAndLearned(int weapon, int level)
     {
         var isHis = weapon == Rules.GetNPCDefaultWeapon(JobID, Level) && !HasChosen;
-        return !isHis && User.GetItemInfo(weapon) is { } owned ? $"+{PowerOf(weapon, level)}   {ThingFacts.Learned(weapon, owned)}" : $"+{PowerOf(weapon, level)}";
+        return !isHis && User.GetItemInfo(weapon) is { } owned ? $"+{PowerOf(weapon, level)}   {ThingFacts.Learned(weapon, owned)}"
+            : $"+{PowerOf(weapon, level)}";
     }
 
     /// <summary>Attack power of a weapon.</summary>

@@ -32,7 +32,8 @@ internal sealed class TrainingBooks(RoomScreen screen, Action booked)
         var sent = Bill;
         Bill = new();
         sentGold += sent.TotalNeedGold;
-        return screen.Ask(answer => QorNetWorkAPI.Instance.LevelUPNPC(sent.TotalNeedGold, User.Gold - sent.TotalNeedGold, sent.PostNPCID, sent.PostNPCLV,
+        return screen.Ask(answer => QorNetWorkAPI.Instance.LevelUPNPC(sent.TotalNeedGold, User.Gold - sent.TotalNeedGold,
+            sent.PostNPCID, sent.PostNPCLV,
             sent.PostWeaponNPC, sent.PostWeaponID, Run.MemberUpGradeCostOff.Granted, code =>
             {
                 FinLevelUpNPCPost(sent, code);

@@ -121,7 +121,8 @@ public abstract class TrainingFrame : Component
             ShowStrength(now, target);
         var (skill, newSkill) = (member.SkillLevelAt(now), member.SkillLevelAt(target));
         SkillLV.Text = newSkill > skill ? $"Lv{skill} → [3E9A3A]{newSkill}[-]" : $"Lv{skill}";
-        Skill.Offer(Rules.CanEquipElementWeapons(member.JobID, member.Weapon) ? null : new(member.JobID, skill, IsMember: true, Trainee.InHand(member.Weapon)));
+        Skill.Offer(Rules.CanEquipElementWeapons(member.JobID, member.Weapon) ? null
+            : new(member.JobID, skill, IsMember: true, Trainee.InHand(member.Weapon)));
 
         Reason.Text = target == top ? Tables.GetText((int)limit) : "";
         if (target > now)

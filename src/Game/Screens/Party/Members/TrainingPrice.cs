@@ -23,7 +23,8 @@ internal static class TrainingPrice
 
     /// <summary>Number of party members below the player's level for whom the player can afford several levels at once.</summary>
     public static int CountReady() =>
-        User.GetLevel() < Run.DrawNPCUpGradeLevel ? 0 : (User.CharaInfo?.partyNpcIds ?? []).Count(job => job > 0 && !Rules.IsEvolvedJob(job) && IsReady(job, User.GetItemLevel(job)));
+        User.GetLevel() < Run.DrawNPCUpGradeLevel ? 0
+            : (User.CharaInfo?.partyNpcIds ?? []).Count(job => job > 0 && !Rules.IsEvolvedJob(job) && IsReady(job, User.GetItemLevel(job)));
 
     static bool IsReady(int job, int level) => level + WorthGoing <= User.GetLevel()
         && Enumerable.Range(level, WorthGoing).Sum(from => GetNeedCoin(job, Tables.GetIntFromLabel(Levels, from, "npc_gold"))) <= User.Gold;

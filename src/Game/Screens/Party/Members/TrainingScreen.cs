@@ -3,7 +3,8 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Party.Members;
 
 /// <summary>
-/// Trains companions for coins. Purchases count at once. They are sent to the server before the screen is left, and when the program is paused or closed.
+/// Trains companions for coins. Purchases count at once. They are sent to the server before the screen is left, and when the program is paused or
+/// closed.
 /// </summary>
 public abstract class TrainingScreen : BorrowingRoom
 {

@@ -64,7 +64,8 @@ public partial class QorEmployeeSearch
         yield return sent;
         if (!sent.IsGranted)
             yield break;
-        (Run.SSD.SupporterID, Run.SSD.SearchDestination, Run.SSD.AuxiliaryItem, Run.SSD.SearchTimeType) = (pet, SSD.SearchDestination, aid, SSD.SearchTimeType);
+        (Run.SSD.SupporterID, Run.SSD.SearchDestination, Run.SSD.AuxiliaryItem, Run.SSD.SearchTimeType) =
+            (pet, SSD.SearchDestination, aid, SSD.SearchTimeType);
         if (aid > 0)
             User.SetItemNumInfo(aid, Math.Max(User.GetItemNumInfo(aid) - 1, 0));
         QorDisappearSupporterUtl.ExecFinSearchStart(pet, SelectList);

@@ -62,7 +62,8 @@ public partial class QorEmployeeSearch : RoomScreen
     {
         var last = Run.SSD;
         (SSD.SupporterID, SSD.SearchDestination, SSD.AuxiliaryItem) = (last.SupporterID, last.SearchDestination, last.AuxiliaryItem);
-        SSD.SearchTimeType = last.SearchTimeType is >= SEARCH_TIME_TYPE.Little and <= SEARCH_TIME_TYPE.Carefully ? last.SearchTimeType : SEARCH_TIME_TYPE.Little;
+        SSD.SearchTimeType = last.SearchTimeType is >= SEARCH_TIME_TYPE.Little and <= SEARCH_TIME_TYPE.Carefully ? last.SearchTimeType
+            : SEARCH_TIME_TYPE.Little;
         var suggested = SelectList.Suggest();
         if (SSD.SupporterID < 1)
             SSD.SupporterID = suggested.Pet;
@@ -170,7 +171,8 @@ public partial class QorEmployeeSearch : RoomScreen
     void Show(SCENE_TYPE type)
     {
         SceneType = type;
-        foreach (var (page, isShown) in (ReadOnlySpan<(SceneObject, bool)>)[(Setting, type == SCENE_TYPE.MAIN), (ResultRoot, type == SCENE_TYPE.RESULT_LIST),
+        foreach (var (page, isShown) in (ReadOnlySpan<(SceneObject, bool)>)[(Setting, type == SCENE_TYPE.MAIN),
+            (ResultRoot, type == SCENE_TYPE.RESULT_LIST),
             (ListRoot, type is SCENE_TYPE.SUPPORTER or SCENE_TYPE.DESTINATION or SCENE_TYPE.AUXILIARY_ITEM),
             (SearchingRoot, type is SCENE_TYPE.SEARCHING or SCENE_TYPE.SEARCH_END)])
         {

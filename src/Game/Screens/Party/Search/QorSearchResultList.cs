@@ -22,7 +22,8 @@ public class QorSearchResultList : Component
     /// <summary>Finds are shown: nothing can be tapped.</summary>
     internal bool ItemGetEndPerform { get; private set; }
 
-    internal static IEnumerable<JsonTable> Finds(JsonTable reply, string list) => reply.List(list)?.Tables().Where(find => find.Int("item_id") > 0) ?? [];
+    internal static IEnumerable<JsonTable> Finds(JsonTable reply, string list) =>
+        reply.List(list)?.Tables().Where(find => find.Int("item_id") > 0) ?? [];
 
     /// <summary>Must be called before the finds are added to the inventory, because that decides which are new.</summary>
     internal void TakeFinds(JsonTable reply)
@@ -42,7 +43,8 @@ public class QorSearchResultList : Component
     internal void DrawSearchResultList()
     {
         seen = 0;
-        Names.Text = string.Join(QorDataTableManager.Comma, GetItemIDList.CountBy(find => find.itemId).Select(find => $"{Tables.GetItemNameFromID(find.Key)} ×{find.Value}"));
+        Names.Text = string.Join(QorDataTableManager.Comma,
+            GetItemIDList.CountBy(find => find.itemId).Select(find => $"{Tables.GetItemNameFromID(find.Key)} ×{find.Value}"));
         List.Make = MakeIcon;
         StartRoutine(ShowFinds());
     }

@@ -38,7 +38,8 @@ public class QorSearchSelectList : Component
     internal (int Pet, int Map) Suggest()
     {
         CreateItemList();
-        return (SupporterList.Find(pet => !QorDisappearSupporterUtl.IsDisappearSupporter(pet.itemId))?.itemId ?? -1, MapList.FirstOrDefault()?.itemId ?? -1);
+        return (SupporterList.Find(pet => !QorDisappearSupporterUtl.IsDisappearSupporter(pet.itemId))?.itemId ?? -1,
+            MapList.FirstOrDefault()?.itemId ?? -1);
     }
 
     internal void UpdateSelectList(SCENE_TYPE type)
@@ -77,7 +78,8 @@ public class QorSearchSelectList : Component
     QorItemIcon? MakeIcon(int place)
     {
         var item = currentList[place];
-        var icon = QorIconPoolManager.Instance.CreateItemIcon(item.itemId, false, false, 0, item.itemNum, 0, false, List.Transform)?.Get<QorItemIcon>();
+        var icon = QorIconPoolManager.Instance.CreateItemIcon(item.itemId, false, false, 0, item.itemNum, 0, false,
+            List.Transform)?.Get<QorItemIcon>();
         icon.Alive()?.SetEnableHave(Rules.AuxiliaryItemCategoryCheck(item.Category));
         icon.Alive()?.CheckIconSet(item.itemId == chosen);
         return icon;

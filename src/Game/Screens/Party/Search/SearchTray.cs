@@ -36,6 +36,7 @@ public class SearchTray : Component
         if (!Rules.SupporterCategoryCheck(User.GetItemCategory(item)))
             return "";
         var level = User.GetItemLevel(item);
-        return $"{Tables.GetText(LevelText).Replace("%d", level.ToString())}   {string.Join("   ", ThingFacts.Strength(item, level))}   {QorFriendBase.PetSkillOf(item, level)}";
+        return $"{Tables.GetText(LevelText)
+            .Replace("%d", level.ToString())}   {string.Join("   ", ThingFacts.Strength(item, level))}   {QorFriendBase.PetSkillOf(item, level)}";
     }
 }

@@ -177,7 +177,8 @@ public partial class QorShopSell : RoomScreen
     static QorItemIcon? CreateIcon(QorItemClass thing)
     {
         var level = Rules.SupporterCategoryCheck(thing.Category) ? 0 : thing.itemLevel;
-        var icon = QorIconPoolManager.Instance.CreateItemIcon(thing.itemId, false, false, level, SaleChoice.SpareOf(thing), thing.SellNum, false, null)?.Get<QorItemIcon>();
+        var icon = QorIconPoolManager.Instance.CreateItemIcon(thing.itemId, false, false, level, SaleChoice.SpareOf(thing), thing.SellNum, false,
+            null)?.Get<QorItemIcon>();
         if (icon == null)
             return null;
         icon.DisableZIcon();

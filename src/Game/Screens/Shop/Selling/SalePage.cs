@@ -48,7 +48,8 @@ internal sealed class SalePage
     static bool IsForSale(QorInventoryInfo owned)
     {
         var category = User.GetItemCategory(owned.itemId);
-        return (ItemCategory)category is not (CHARA or FRONTIER_SWEETS) && Rules.NonSaleCategoryCheck(category) && Rules.SpareOf(category, owned.itemNum) > 0
+        return (ItemCategory)category is not (CHARA or FRONTIER_SWEETS) && Rules.NonSaleCategoryCheck(category)
+            && Rules.SpareOf(category, owned.itemNum) > 0
             // Items without a price can't be sold.
             && User.GetItemClearance(owned.itemId) > 0;
     }

@@ -26,7 +26,8 @@ internal static class StageProgress
 
     public static int? Feats(int place) => QorQuestAchievementManager.Instance.Alive() is not { } feats ? null
         : Share([.. (feats.AllAchievementWithStageIDList.GetValueOrDefault(place) ?? []).Where(id => !feats.MapleShipAchieventIdList.Contains(id)
-            && Tables.GetIntFromLabel("mst_achievements", id, "mflg") != 0 && Rules.CheckAchievementCharaType(id, User.UserType))], User.GetClearAchievementList().Contains);
+            && Tables.GetIntFromLabel("mst_achievements", id, "mflg") != 0 && Rules.CheckAchievementCharaType(id, User.UserType))],
+            User.GetClearAchievementList().Contains);
 
     static int? Share(List<int> all, Predicate<int> isDone) => all.Count == 0 ? null : 100 * all.FindAll(isDone).Count / all.Count;
 }

@@ -33,7 +33,8 @@ public sealed class StageTime
         {
             if (runs)
                 return Math.Max(told - (int)((Rules.GetOffsetNowClientTime() - toldAt).TotalSeconds / MinutesOfHour), 0);
-            return type == EventStageType.PlayTimeLimit && Rules.CheckDifferenceEndTimeAndNowTime(end, playTime, out var left, out _) ? left : Math.Max(told, 0);
+            return type == EventStageType.PlayTimeLimit && Rules.CheckDifferenceEndTimeAndNowTime(end, playTime, out var left, out _)
+                ? left : Math.Max(told, 0);
         }
     }
 

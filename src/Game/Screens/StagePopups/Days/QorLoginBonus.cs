@@ -3,8 +3,8 @@ using System.Collections;
 namespace Vantoria.Game.Screens.StagePopups.Days;
 
 /// <summary>
-/// The calendar: a pocket for each day of the month, in weeks. The week of the first visit opens, on its last days the next one too, and today's pocket is
-/// stamped. The server has given the present already; leaving early loses nothing.
+/// The calendar: a pocket for each day of the month, in weeks. The week of the first visit opens, on its last days the next one too, and today's
+/// pocket is stamped. The server has given the present already; leaving early loses nothing.
 /// </summary>
 public class QorLoginBonus : MapNotice
 {
@@ -28,7 +28,8 @@ public class QorLoginBonus : MapNotice
     /// <summary>Reveals items that the player has never had.</summary>
     bool DrawNewGetEffect;
 
-    static DateTime Today => DateTime.TryParseExact(Run.LoginBonusToday.ToString(), "yyyyMMdd", null, System.Globalization.DateTimeStyles.None, out var day)
+    static DateTime Today => DateTime.TryParseExact(Run.LoginBonusToday.ToString(), "yyyyMMdd", null,
+        System.Globalization.DateTimeStyles.None, out var day)
         ? day : Rules.GetOffsetNowClientTime();
 
     /// <summary>Column of the month's first day; Monday is 0.</summary>

@@ -16,7 +16,8 @@ public class QorTreasureChallengeSystemPopUp : MapNotice
 
     protected override void FrameStep()
     {
-        if (Challenges.Tapped is not { IsHeld: true, IsFinished: false } chain || (int)chain.Left.TotalSeconds is var seconds && seconds == shownSeconds)
+        if (Challenges.Tapped is not { IsHeld: true, IsFinished: false } chain
+            || (int)chain.Left.TotalSeconds is var seconds && seconds == shownSeconds)
             return;
         shownSeconds = seconds;
         var colon = Tables.GetText(ColonText);
@@ -48,7 +49,8 @@ public class QorTreasureChallengeSystemPopUp : MapNotice
         {
             Boxes[i].Object.SetActive(i < chain.Chain.Length);
             if (i < chain.Chain.Length)
-                Boxes[i].Show(i + 1, Tables.GetIntFromLabel("mst_achievements", chain.Chain[i], "item_id_1"), i < chain.AchievementIndex, i < chain.AchievementIndex);
+                Boxes[i].Show(i + 1, Tables.GetIntFromLabel("mst_achievements", chain.Chain[i], "item_id_1"), i < chain.AchievementIndex,
+                    i < chain.AchievementIndex);
         }
         TimeText.Text = chain.IsFinished ? Tables.GetText(AllOpenText) : "";
         return true;

@@ -8,7 +8,8 @@ public class QorLimitRankingURLButton : IsleButton
     /// <summary>Of the contest that runs on a stage; empty when nothing can be opened.</summary>
     internal static string PageOf(int stage) =>
         Run.InSessionLimitRankingIDList.TryGetValue(stage, out var ranking)
-        && Tables.GetStringFromLabel("mst_limit_ranking_datas", ranking, "url") is { } page && page.StartsWith("http", StringComparison.Ordinal) ? page : "";
+        && Tables.GetStringFromLabel("mst_limit_ranking_datas", ranking, "url") is { } page
+        && page.StartsWith("http", StringComparison.Ordinal) ? page : "";
 
     public void SetUpLimitRankingURLData(QorStageSelectManager _sManager, int _StageID) =>
         (sManager, StageID, URL) = (_sManager, _StageID, PageOf(_StageID));

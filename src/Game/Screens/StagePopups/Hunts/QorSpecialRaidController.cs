@@ -33,9 +33,11 @@ public class QorSpecialRaidController : Component
     }
 
     /// <summary>The device was turned, and the icon is elsewhere.</summary>
-    public void ChangeScreenRotation() => sManager.SpecialRaid.Alive()?.Transform.LocalPosition = CreateSprcialRaidPos(Icon?.Transform.LocalPosition ?? default);
+    public void ChangeScreenRotation() =>
+        sManager.SpecialRaid.Alive()?.Transform.LocalPosition = CreateSprcialRaidPos(Icon?.Transform.LocalPosition ?? default);
 
-    Vector3 CreateSprcialRaidPos(Vector3 position) => (position + sManager.StageIconBaseScript.AreaTrans[0].Transform.LocalPosition) with { Z = 0 } + Berth;
+    Vector3 CreateSprcialRaidPos(Vector3 position) =>
+        (position + sManager.StageIconBaseScript.AreaTrans[0].Transform.LocalPosition) with { Z = 0 } + Berth;
 
     /// <summary>Without its monster the raid can't be entered, and its button doesn't come back.</summary>
     IEnumerator CreateSpecialRaidModel(int stage)

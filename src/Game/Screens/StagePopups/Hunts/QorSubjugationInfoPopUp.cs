@@ -96,7 +96,8 @@ public class QorSubjugationInfoPopUp : MapNotice
         FriendBoostInfoRoot.SetActive(isBoosted);
         if (isBoosted)
             FriendBoostInfo.SetFriendBoostInfo(hunt.stageID);
-        var (hasRewards, hasFeats) = (QorRewardListPopUp.HasRewards(hunt.stageID), QorQuestAchievementManager.Instance.AchievementWithStageIDList.ContainsKey(hunt.stageID));
+        var (hasRewards, hasFeats) = (QorRewardListPopUp.HasRewards(hunt.stageID),
+            QorQuestAchievementManager.Instance.AchievementWithStageIDList.ContainsKey(hunt.stageID));
         Show(RewardListButton, hasRewards, hasFeats ? ButtonPlace : 0);
         Show(AchievementListButton, hasFeats, hasRewards ? -ButtonPlace : 0);
 
@@ -118,7 +119,8 @@ public class QorSubjugationInfoPopUp : MapNotice
         var (foe, level) = (EnemyID[i], CalcEnemyLevel[i]);
         // Stored, because the map announces the new level after the battle, even when the game was closed in between.
         (SlotMark.HuntedEnemy.Value, SlotMark.HuntedLevel.Value) = (foe, level);
-        (SlotMark.HuntersLevel.Value, SlotMark.HuntersLevelAfterWin.Value, SlotMark.HuntersLevelAfterDefeat.Value) = (hunt.LV, level, LevelAfterDefeat(hunt, level));
+        (SlotMark.HuntersLevel.Value, SlotMark.HuntersLevelAfterWin.Value, SlotMark.HuntersLevelAfterDefeat.Value) =
+            (hunt.LV, level, LevelAfterDefeat(hunt, level));
         Preferences.Save();
 
         (Run.OpenStageID, Run.Hunt) = (0, Run.Hunt with { Enemy = foe, Level = level });
@@ -181,7 +183,8 @@ public class QorSubjugationInfoPopUp : MapNotice
         SubjugationEnemyUIList[i].Show(EnemyID[i], CalcEnemyLevel[i]);
     }
 
-    internal static int LevelAfterDefeat(QorSubjugationStageClass hunt, int foeLevel) => Math.Max(LowestLevel, hunt.LV - ShareOf(foeLevel, Lose(hunt)));
+    internal static int LevelAfterDefeat(QorSubjugationStageClass hunt, int foeLevel) =>
+        Math.Max(LowestLevel, hunt.LV - ShareOf(foeLevel, Lose(hunt)));
 
     static int Lose(QorSubjugationStageClass hunt) => Tables.GetIntFromLabel(Bands, BandOf(hunt), "lose");
 
@@ -195,7 +198,8 @@ public class QorSubjugationInfoPopUp : MapNotice
         for (var row = 0; row < table.GetDataCount(); row++)
         {
             var band = table.GetIntFromIndex(row, "id");
-            if (band / BandsOfStage == hunt.stageID && hunt.LV >= table.GetIntFromIndex(row, "minlv") && hunt.LV <= table.GetIntFromIndex(row, "maxlv"))
+            if (band / BandsOfStage == hunt.stageID && hunt.LV >= table.GetIntFromIndex(row, "minlv")
+                && hunt.LV <= table.GetIntFromIndex(row, "maxlv"))
                 return band;
         }
         return 0;

@@ -14,7 +14,8 @@ public class SubjugationEnemyUI : Component
     {
         Level.Text = level.ToString();
         EnemyName.Text = Tables.GetText(Value(foe, "enemyname_text_id"));
-        EnemyIcon.Enabled = Value(foe, "enemyicon") is > 0 and var picture && QorSubjugationIconManager.Instance.Alive()?.ApplyIcon(EnemyIcon, picture) == true;
+        EnemyIcon.Enabled = Value(foe, "enemyicon") is > 0 and var picture
+            && QorSubjugationIconManager.Instance.Alive()?.ApplyIcon(EnemyIcon, picture) == true;
         var attribute = Value(foe, "attribute");
         ZokuseiIcon.Enabled = attribute > 0;
         if (attribute > 0)

@@ -129,7 +129,8 @@ public partial class QorAreaIconController : Component
         foreach (var ship in ships)
         {
             // Hidden on its way, it would never arrive.
-            if (!state && ship.Get<PositionTween>() is { Enabled: true } && int.TryParse(ship.Name.Replace(ShipName, ""), out var number) && number > 0)
+            if (!state && ship.Get<PositionTween>() is { Enabled: true }
+                && int.TryParse(ship.Name.Replace(ShipName, ""), out var number) && number > 0)
                 EventStageIcon.sManager.TreasureShipController.Alive()?.StopRemainingMoveShip(number);
             ship.Object.SetActive(state);
         }

@@ -22,7 +22,8 @@ public class QorEventItemInfo : Component
 
     public void GetExItemId(int stage, out int first, out int second)
     {
-        (first, second) = (Tables.GetIntFromLabel("stagedatas", stage, "kanban_item_id1"), Tables.GetIntFromLabel("stagedatas", stage, "kanban_item_id2"));
+        (first, second) =
+            (Tables.GetIntFromLabel("stagedatas", stage, "kanban_item_id1"), Tables.GetIntFromLabel("stagedatas", stage, "kanban_item_id2"));
         if (first <= 0)
             (first, second) = (Math.Max(second, 0), 0);
     }

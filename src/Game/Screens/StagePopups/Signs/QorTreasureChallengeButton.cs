@@ -38,7 +38,8 @@ public class QorTreasureChallengeButton : Component
 
     string TimeKey => (Type == TreasureChallengType.NewUser ? "nutcnot" : "ltotcnot") + User.SelectSlot;
 
-    List<int> Offered => Type == TreasureChallengType.NewUser ? Run.NewUserTreausreChallengeAchievementIDList : Run.LimitedTimeOfferTreausreChallengeAchievementIDList;
+    List<int> Offered =>
+        Type == TreasureChallengType.NewUser ? Run.NewUserTreausreChallengeAchievementIDList : Run.LimitedTimeOfferTreausreChallengeAchievementIDList;
 
     protected override void FrameStep()
     {
@@ -80,7 +81,8 @@ public class QorTreasureChallengeButton : Component
     void Remind()
     {
         if (QorOptionSettings.Instance.GetNoticeTreasureChallenge() && opensAt.Hour >= FirstHour)
-            sManager.sMiscellaneous.SetNoticeTreasureChallenge((int)Math.Ceiling(Left.TotalSeconds), Tables.GetIntFromLabel(Feats, Next, "item_id_1"));
+            sManager.sMiscellaneous.SetNoticeTreasureChallenge((int)Math.Ceiling(Left.TotalSeconds),
+                Tables.GetIntFromLabel(Feats, Next, "item_id_1"));
     }
 
     int FindChain()
@@ -88,7 +90,8 @@ public class QorTreasureChallengeButton : Component
         if (Tables.GetTableData(Chains) is not { } chains)
             return 0;
         for (var row = 0; row < chains.dataCount; row++)
-            if (chains.GetIntFromIndex(row, "mflg") != 0 && chains.GetIntFromIndex(row, "type") == (int)Type && Offered.Contains(chains.GetIntFromIndex(row, "aID1"))
+            if (chains.GetIntFromIndex(row, "mflg") != 0 && chains.GetIntFromIndex(row, "type") == (int)Type
+                && Offered.Contains(chains.GetIntFromIndex(row, "aID1"))
                 && (Type == TreasureChallengType.NewUser || IsRunning(chains, row)))
                 return chains.GetIntFromIndex(row, "id");
         return 0;

@@ -236,7 +236,8 @@ public class QorTreasureShipController : Component
             for (var i = sailing.Count - 1; i >= 0; i--)
             {
                 // Its area may have gone out of sight, and with it the reason to sail.
-                if (routes.TryGetValue(sailing[i], out var route) && route.Count > 0 && Map.TreasureShipList[sailing[i]].Alive() is { Object.Active: true } figure)
+                if (routes.TryGetValue(sailing[i], out var route) && route.Count > 0
+                    && Map.TreasureShipList[sailing[i]].Alive() is { Object.Active: true } figure)
                     PositionTween.Begin(figure.Object, HopTime, PlaceOver(route.Dequeue()));
                 else
                 {

@@ -145,7 +145,8 @@ public partial class QorPartyVerification
     {
         const string dresses = "mst_princess_datas", great = "mst_expower_itemdatas";
         var second = QorFriendBase.Bonus(great, dress, "param2_text", great, "power2_lv" + level);
-        place.Show(QorFriendBase.Bonus(dresses, dress, "param_text", "itemdatas", "power_lv" + level), second, isOwn ? SubEffectOf(dresses, dress) : None);
+        place.Show(QorFriendBase.Bonus(dresses, dress, "param_text", "itemdatas", "power_lv" + level), second,
+            isOwn ? SubEffectOf(dresses, dress) : None);
     }
 
     internal static void ShowAccessory(QorPrincessParam place, int accessory, int level, bool isOwn)

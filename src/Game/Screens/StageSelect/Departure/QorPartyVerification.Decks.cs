@@ -149,7 +149,8 @@ public partial class QorPartyVerification
     }
 
     public void OnClickKaiTokuBtn() => QorKaiTokuDialogManager.Instance.InitTextPanel(
-        string.Join('\n', PurchaseTerms.Lines(EntryText, received: TryText).Select(Tables.GetText)).Replace("%d", Run.NeedEventStageTicketNum.ToString()), null);
+        string.Join('\n', PurchaseTerms.Lines(EntryText, received: TryText).Select(Tables.GetText))
+            .Replace("%d", Run.NeedEventStageTicketNum.ToString()), null);
 
     void inputTouchMoveDeltaEvent(Vector2 delta)
     {
@@ -240,7 +241,8 @@ public partial class QorPartyVerification
 
     void ShowSkill(int item)
     {
-        if (skillDetailDialog || SkillDetailPrefab == null || !IsInFront || isMoveList || CheckListMove() || QorPopUpManager.Instance.CheckDrawPopUp())
+        if (skillDetailDialog || SkillDetailPrefab == null || !IsInFront || isMoveList || CheckListMove()
+            || QorPopUpManager.Instance.CheckDrawPopUp())
             return;
         SkillDetail = Instantiate(SkillDetailPrefab, Transform)!;
         SkillDetail.Get<QorSkillDetailDialog>()!.OpenSkillDetailPopUp(item, Object, nameof(CloseSkillDetailDialog));

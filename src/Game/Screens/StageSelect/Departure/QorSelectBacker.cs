@@ -153,7 +153,8 @@ public partial class QorSelectBacker : Component
     bool IsInFront() => sManager.InFront == STAGE_PHASE.SELECT_BACKER;
 
     /// <summary>A new player sees only helpers.</summary>
-    bool CheckTutorial() => sManager is QorStageSelectManager { sTutorialManager: { IsTutorial: true, TutorialsType: < TutorialsType2.MemberUpgrade } };
+    bool CheckTutorial() =>
+        sManager is QorStageSelectManager { sTutorialManager: { IsTutorial: true, TutorialsType: < TutorialsType2.MemberUpgrade } };
 
     IEnumerable<QorFriendBase> Rows() => NPCFriendBase == null ? ScrList : ScrList.Append(NPCFriendBase.FriendBase);
 

@@ -131,7 +131,8 @@ public partial class QorStageSelectBattle
     }
 
     /// <summary>Whether the player owns a member that a stage asks for.</summary>
-    internal static bool HasMember(int member) => Rules.CheckTransJobCategory(member) ? CheckPlayerTransWeapon(member) : User.GetItemInfo(member) != null;
+    internal static bool HasMember(int member) =>
+        Rules.CheckTransJobCategory(member) ? CheckPlayerTransWeapon(member) : User.GetItemInfo(member) != null;
 
     bool CanKick() => !Party.isMoveList && !sManager.sMenuController.CheckWaitTap() && !sManager.WaitPosrChangeCurrentDeck && CheckPartyOnce();
 

@@ -94,7 +94,8 @@ public partial class QorStageSelectBattle
     public void ChallengeTextChange()
     {
         if (GetBonusInfo() is { } bonus && KindOf(sManager.SelectStageID) == FrontierBattleType.Bonus)
-            sManager.FrontierRankList.Alive()?.SetAndViewBonusText(Tables.GetText(ChallengesText).Replace("%d", bonus.remaining_challenges_num.ToString()));
+            sManager.FrontierRankList.Alive()?.SetAndViewBonusText(Tables.GetText(ChallengesText)
+                .Replace("%d", bonus.remaining_challenges_num.ToString()));
     }
 
     void CheckFrontierStageTutorialDraw(int stage)

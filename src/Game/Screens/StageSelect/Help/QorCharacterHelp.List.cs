@@ -172,7 +172,8 @@ public partial class QorCharacterHelp
         {
             var isGenesis = currentViewMode == ViewMode.PLAYER_SHINKAKUSEI;
             var icon = QorCharacterHelpItem.PlayerIcon(character.ItemId, isGenesis);
-            item.SetPlayerCharacter(character.ItemId, this, character.btnTextId, playerIconAtlases.Find(atlas => atlas.GetSprite(icon) != null), isGenesis);
+            item.SetPlayerCharacter(character.ItemId, this, character.btnTextId,
+                playerIconAtlases.Find(atlas => atlas.GetSprite(icon) != null), isGenesis);
         }
         else
             item.SetCharacter(character.ItemId, this, character.btnTextId);

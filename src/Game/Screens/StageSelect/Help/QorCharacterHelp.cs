@@ -102,7 +102,8 @@ public partial class QorCharacterHelp : RoomScreen
         if (CurrentSkillPreView != null || SceneMove)
             return;
         (Job, BtnTextId) = (job, btnTextId);
-        if (Instantiate(SkillPreViewPrefab.ElementAtOrDefault(GUIType), Transform) is not { } made || made.Get<QorCharacterSkillPreView>() is not { } preview)
+        if (Instantiate(SkillPreViewPrefab.ElementAtOrDefault(GUIType), Transform) is not { } made
+            || made.Get<QorCharacterSkillPreView>() is not { } preview)
             return;
         made.At(previewPlace.X, previewPlace.Y, previewPlace.Z).Transform.LocalScale = Vector3.One;
         foreach (var anchor in made.GetAllBelow<Anchor>(inactive: true))

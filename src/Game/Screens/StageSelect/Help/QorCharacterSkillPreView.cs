@@ -131,7 +131,8 @@ public class QorCharacterSkillPreView : SkillPreview
             return;
         StopPreView();
         Run.Handover.NextAddScene = SCENE.SLOT;
-        Run.EventSlotMainFrameIndex = Run.CharacterMovieList?.Tables().FirstOrDefault(character => character.Int("id") == JobId)?.Int("slot_id") ?? -1;
+        Run.EventSlotMainFrameIndex = Run.CharacterMovieList?.Tables().FirstOrDefault(character => character.Int("id") == JobId)?.Int("slot_id")
+            ?? -1;
         CharacterHelp.TapBackButton();
     }
 

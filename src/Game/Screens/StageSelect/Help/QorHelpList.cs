@@ -67,7 +67,8 @@ public class QorHelpList : Component
             return [];
         return Enumerable.Range(0, table.GetDataCount())
             .Select(i => new QorHelpMenuInfo(table.GetIntFromIndex(i, "id"), table.GetIntFromIndex(i, "sort"), table.GetIntFromIndex(i, "text_id"),
-                table.GetStringFromIndex(i, "pict_name") ?? "", table.GetStringFromIndex(i, "open_url") ?? "", table.GetIntFromIndex(i, "enable_flg")))
+                table.GetStringFromIndex(i, "pict_name") ?? "", table.GetStringFromIndex(i, "open_url") ?? "",
+                table.GetIntFromIndex(i, "enable_flg")))
             .Where(row => row.eflg != 0)
             .OrderBy(row => row.sortId);
     }

@@ -34,7 +34,8 @@ public partial class QorStageSelectMenuController
             case STAGE_PHASE.EVENT_STAGE_LIST: CloseToMap(() => sManager.EventStageList.Alive()?.Close()); break;
             case STAGE_PHASE.RANK_LIST: LeaveRankList(type); break;
             case STAGE_PHASE.FRONTIER_RANK_LIST: CloseToMap(() => sManager.FrontierRankList.Alive()?.DisabledRankList()); break;
-            case STAGE_PHASE.DROP_ITEM_WITH_STAGE or STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK: sManager.DropItemWithStageList.Alive()?.TapBackButton(); break;
+            case STAGE_PHASE.DROP_ITEM_WITH_STAGE
+                or STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK: sManager.DropItemWithStageList.Alive()?.TapBackButton(); break;
             case STAGE_PHASE.SUBJUGATION_INFO:
                 UncoverMap();
                 sManager.SubjugationInfoPopUp.Alive()?.CloseSubjugationInfoPopUp();

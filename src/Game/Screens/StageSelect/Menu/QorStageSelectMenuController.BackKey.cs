@@ -16,7 +16,8 @@ public partial class QorStageSelectMenuController
 
     public void inputBackButtonEvent(TapBackButtonType type)
     {
-        if (WaitTapBackKey || resourceLoadWait || sManager.IsResume || sManager.WaitPosrChangeCurrentDeck || QorPopUpManager.Instance.CheckDrawPopUp())
+        if (WaitTapBackKey || resourceLoadWait || sManager.IsResume || sManager.WaitPosrChangeCurrentDeck
+            || QorPopUpManager.Instance.CheckDrawPopUp())
             return;
         switch (sManager.StagePhase)
         {
@@ -99,8 +100,10 @@ public partial class QorStageSelectMenuController
                     TapBackButton(TapBackButtonType.NONE);
                 break;
             case STAGE_PHASE.OPEN_RANK6 or STAGE_PHASE.OPEN_RANK11: sManager.OpenRank6NoticePopUp.Alive()?.GoBack(type); break;
-            case STAGE_PHASE.ACHIEVEMENT_WITH_STAGE or STAGE_PHASE.TICKET_GUIDE_POPUP: sManager.AchievementWithStageList.Alive()?.TapBackButton(); break;
-            case STAGE_PHASE.DROP_ITEM_WITH_STAGE or STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK: sManager.DropItemWithStageList.Alive()?.TapBackButton(); break;
+            case STAGE_PHASE.ACHIEVEMENT_WITH_STAGE
+                or STAGE_PHASE.TICKET_GUIDE_POPUP: sManager.AchievementWithStageList.Alive()?.TapBackButton(); break;
+            case STAGE_PHASE.DROP_ITEM_WITH_STAGE
+                or STAGE_PHASE.DROP_ITEM_WITH_STAGE_RANK: sManager.DropItemWithStageList.Alive()?.TapBackButton(); break;
             case STAGE_PHASE.MENU_OPEN: sManager.MenuPanelController.Alive()?.TapMenuButton(); break;
             case STAGE_PHASE.REWARD_LIST_POPUP: sManager.RewardListPopUp.Alive()?.TapBackButton(); break;
             case STAGE_PHASE.BACKER_COUNT_RESET_CONFIRM: sManager.npcFriendCountResetPopup.Alive()?.ClosePopup(); break;

@@ -130,7 +130,8 @@ public partial class QorStageSelectController
     }
 
     /// <summary>The front card; null when the phase has none.</summary>
-    internal MapNotice? Notice => notices.TryGetValue(sManager.StagePhase, out var notice) && notice(sManager).Alive() is { Object.Active: true } card ? card : null;
+    internal MapNotice? Notice =>
+        notices.TryGetValue(sManager.StagePhase, out var notice) && notice(sManager).Alive() is { Object.Active: true } card ? card : null;
 
     /// <summary>Opens a window over the locked map. One that the map lacks has nothing to show.</summary>
     void Open<T>(T? window, Action<T> show) where T : Component => OpenPlain(window, found =>

@@ -63,7 +63,8 @@ public partial class QorStageSelectController
             sManager.UpdateDragStageState(false);
             Masks.OpenMaskCollider(QorMaskManager.MaskType.AllStopMask);
             yield return Fades.StartRoutine(Fades.WaitTipsOut(Run.FadeTime, true));
-            sManager.DrawMapType = sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE && areaId >= 0 ? DRAW_MAP_TYPE.P_AREA_SELECT : DRAW_MAP_TYPE.UNIVERSE;
+            sManager.DrawMapType = sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE && areaId >= 0 ? DRAW_MAP_TYPE.P_AREA_SELECT
+                : DRAW_MAP_TYPE.UNIVERSE;
         }
         SlotMark.PlanetArea.Value = areaId;
         KeepMapType();

@@ -38,8 +38,9 @@ public partial class QorStageSelectDecision
         Run.ClearAchievementList.Sort(new QorAcievementSalariesSortAscendingOrderClass());
     }
 
-    static void CheckLevelFeats() => Achievements.CheckQuestNewClearedByCondition(QorQuestAchievementManagerParamater.QuestAchievementCondition.PlayerLevel,
-        User.GetLevel(), QorQuestAchievementManagerParamater.CompareType.MoreThanAndEqual);
+    static void CheckLevelFeats() =>
+        Achievements.CheckQuestNewClearedByCondition(QorQuestAchievementManagerParamater.QuestAchievementCondition.PlayerLevel,
+            User.GetLevel(), QorQuestAchievementManagerParamater.CompareType.MoreThanAndEqual);
 
     public void CheckNewQuestClearRestart()
     {
@@ -131,7 +132,8 @@ public partial class QorStageSelectDecision
         if (!User.GetTutorialsList(TutorialsType2.ItemMixed))
             return;
         var filter = RecipeFilter.Stored;
-        int[] ready = [.. User.InventoryInfoDict.Values.Where(owned => owned.itemNum > 0 && Rules.RecipeCategoryCheck(User.GetItemCategory(owned.itemId))
+        int[] ready = [.. User.InventoryInfoDict.Values.Where(owned => owned.itemNum > 0
+            && Rules.RecipeCategoryCheck(User.GetItemCategory(owned.itemId))
             && Rules.CheckItemCanBeCreated(owned.itemId) && filter.Passes(owned.itemId)).Select(owned => owned.itemId)];
         sManager.ItemMixedAppealNum = ready.Length;
         sManager.MenuPanelController.Alive()?.UpdateMixedItemNum(sManager.ItemMixedAppealNum);

@@ -102,7 +102,8 @@ public partial class QorStageSelectDecision
 
     public void CheckLatestInformationDisplay()
     {
-        if (QorDynamicStatusManager.IsSwitchedOn(LatestInformationSwitch) && (QorPatchManager.Instance.IsChangeMD5() || DayMark.LatestInformation.IsDue))
+        if (QorDynamicStatusManager.IsSwitchedOn(LatestInformationSwitch)
+            && (QorPatchManager.Instance.IsChangeMD5() || DayMark.LatestInformation.IsDue))
             QueueUnlessTaught(STAGE_PHASE.LATEST_INFO_DISPLAY);
     }
 

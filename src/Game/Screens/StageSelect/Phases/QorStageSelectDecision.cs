@@ -192,7 +192,8 @@ public partial class QorStageSelectDecision : Component
 
     void CheckOpenAreaStage()
     {
-        if (sManager.CheckTask(STAGE_PHASE.OPEN_STAGE) || Tutorial == TutorialsType2.FinFrontierTutorial && Run.OpenStageType == OPEN_STAGE_TYPE.LEVEL)
+        if (sManager.CheckTask(STAGE_PHASE.OPEN_STAGE)
+            || Tutorial == TutorialsType2.FinFrontierTutorial && Run.OpenStageType == OPEN_STAGE_TYPE.LEVEL)
             return;
         if (!HasWon)
             (Run.OpenStageID, Run.OpenStageType) = (0, OPEN_STAGE_TYPE.NONE);
@@ -205,7 +206,8 @@ public partial class QorStageSelectDecision : Component
         && sManager.AllEventStageIDList.Contains(Run.SelectStageID);
 
     /// <summary>Some event stages have a limited number of plays.</summary>
-    static bool IsPlayedOut(JsonTable? stage) => stage?.Int("event_type") == (int)EventStageType.ClearTwoTime && Rules.CheckClearTwoTimeStageClear(stage);
+    static bool IsPlayedOut(JsonTable? stage) =>
+        stage?.Int("event_type") == (int)EventStageType.ClearTwoTime && Rules.CheckClearTwoTimeStageClear(stage);
 
     void CheckDrawEventStageSelectList()
     {

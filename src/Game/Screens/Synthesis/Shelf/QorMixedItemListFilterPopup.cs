@@ -4,7 +4,10 @@ namespace Vantoria.Game.Screens.Synthesis.Shelf;
 public class QorMixedItemListFilterPopup : SlidingDialog
 {
     /// <summary>From the one that leaves everything in its place to the strictest.</summary>
-    static readonly RecipeFilter[] choices = [new(ShowsOwned: true, ShowsFull: true), new(ShowsOwned: true, ShowsFull: false), new(ShowsOwned: false, ShowsFull: false)];
+    static readonly RecipeFilter[] choices =
+    [
+        new(ShowsOwned: true, ShowsFull: true), new(ShowsOwned: true, ShowsFull: false), new(ShowsOwned: false, ShowsFull: false),
+    ];
 
     /// <summary>In the order of the choices.</summary>
     public SceneObject[] Buttons = [];

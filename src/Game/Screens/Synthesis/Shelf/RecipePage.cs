@@ -14,7 +14,8 @@ internal sealed record RecipePage(string Name, List<QorRecipeItemClass> Recipes,
     {
         List<QorRecipeItemClass> owned =
         [
-            .. User.InventoryInfoDict.Values.Where(thing => thing.itemNum > 0).Select(thing => QorRecipeItemClass.Read(thing.itemId)).OfType<QorRecipeItemClass>(),
+            .. User.InventoryInfoDict.Values.Where(thing => thing.itemNum > 0).Select(thing => QorRecipeItemClass.Read(thing.itemId))
+                .OfType<QorRecipeItemClass>(),
         ];
         owned.Sort();
         var ready = owned.FindAll(recipe => Rules.CheckItemCanBeCreated(recipe.itemId));

@@ -9,7 +9,8 @@ namespace Vantoria.Game.Screens.Synthesis.Show;
 public class QorMixedMovie : Component
 {
     /// <summary>Seconds. The kettle comes, the recipe is read, pairs follow each other, it boils, nothing stirs, and the dish is looked at.</summary>
-    public float startWaitTime = 0.5f, recipeCenterWaitTime = 0.8f, sourceDelayTime = 0.34f, BoilingTime = 1.3f, BreathTime = 0.45f, endWaitTime = 1.7f;
+    public float startWaitTime = 0.5f, recipeCenterWaitTime = 0.8f, sourceDelayTime = 0.34f, BoilingTime = 1.3f,
+        BreathTime = 0.45f, endWaitTime = 1.7f;
 
     /// <summary>Seconds after a touch.</summary>
     const float CancelTime = 0.5f;
@@ -64,7 +65,8 @@ public class QorMixedMovie : Component
     {
         LockRotation(true);
         (isAnimation, enableCancel, isCancel) = (true, false, false);
-        StartRoutine(nameof(StartMixMoveSub), StartMixMoveSub(reusltBigSuccessID > 0 ? reusltBigSuccessID : resultItemId, recipeItemId, sourceItemIds));
+        StartRoutine(nameof(StartMixMoveSub),
+            StartMixMoveSub(reusltBigSuccessID > 0 ? reusltBigSuccessID : resultItemId, recipeItemId, sourceItemIds));
         while (isAnimation)
             yield return null;
         if (isCancel)

@@ -5,7 +5,8 @@ namespace Vantoria.Game.Screens.Synthesis.Stove;
 // Cooks the recipe, shows the result, and then offers to repeat it or to wear the new item.
 public partial class QorMixedCheck
 {
-    const int NoCoinsText = 2008513, NoMaterialText = 2008514, TitleText = 2008531, QuestionText = 2008520, GreatText = 2008523, EffectText = 2008524, YesText = 2008527,
+    const int NoCoinsText = 2008513, NoMaterialText = 2008514, TitleText = 2008531, QuestionText = 2008520, GreatText = 2008523,
+        EffectText = 2008524, YesText = 2008527,
         NoText = 2008528;
 
     /// <summary>Position in front of the room and all its parts.</summary>
@@ -36,7 +37,8 @@ public partial class QorMixedCheck
             Tell(NoMaterialText);
         else if (!Recipe.need_coin_active)
             Tell(NoCoinsText);
-        else if (Recipe.isDaiseikouActive() && Recipe.isDaiseikouAllActive() && (SelectCompUpItemID == NoStone || QorMixedItemInfo.BonusOf(SelectCompUpItemID) > 0))
+        else if (Recipe.isDaiseikouActive() && Recipe.isDaiseikouAllActive()
+            && (SelectCompUpItemID == NoStone || QorMixedItemInfo.BonusOf(SelectCompUpItemID) > 0))
             DaiseikouWindow.Ask(Recipe, effect => Confirm(GreatText, EffectText, effect));
         else
             Confirm(TitleText, QuestionText, effect: 0);

@@ -5,7 +5,8 @@ namespace Vantoria.Game.Screens.Synthesis.Stove;
 /// </summary>
 public partial class QorMixedCheck : Component
 {
-    const int OwnedText = 2021053, NotOwnedText = 2021015, RecipeText = 2008501, StoneText = 2008532, CookText = 2008506, AgainText = 2008550, MissingText = 2095960,
+    const int OwnedText = 2021053, NotOwnedText = 2021015, RecipeText = 2008501, StoneText = 2008532, CookText = 2008506,
+        AgainText = 2008550, MissingText = 2095960,
         ReadyText = 2095961;
 
     const int NoStone = -1;
@@ -115,7 +116,8 @@ public partial class QorMixedCheck : Component
         NormalResultItem.SetItemInfo(Recipe.rid);
         ShowOwned(NormalHaveLabel, [Recipe.rid]);
         QorMixedUtil.setDaiseikouResultItem(Recipe, DaiseikouResultItem, isSlotPreView: false);
-        ShowOwned(DaiseikouHaveLabel, [.. Recipe.isDaiseikouActive() ? Recipe.daiseikouDataList.data.SelectMany(effect => effect.rid2).Where(item => item > 0) : []]);
+        ShowOwned(DaiseikouHaveLabel,
+            [.. Recipe.isDaiseikouActive() ? Recipe.daiseikouDataList.data.SelectMany(effect => effect.rid2).Where(item => item > 0) : []]);
 
         var missing = needs.Count(need => !need.isHaveActive());
         Hint.Text = Tables.GetText(missing == 0 ? ReadyText : MissingText).Replace("%d", missing.ToString());
@@ -174,7 +176,8 @@ public partial class QorMixedCheck : Component
 
     static QorItemIcon? CreateIcon(QorMixedMaterial need)
     {
-        var icon = QorIconPoolManager.Instance.CreateItemIcon(need.mid, false, false, 0, need.mnum, need.getPlayerHaveNum(), false, null)?.Get<QorItemIcon>();
+        var icon = QorIconPoolManager.Instance.CreateItemIcon(need.mid, false, false, 0, need.mnum, need.getPlayerHaveNum(), false,
+            null)?.Get<QorItemIcon>();
         if (icon == null)
             return null;
         icon.DisableZIcon();

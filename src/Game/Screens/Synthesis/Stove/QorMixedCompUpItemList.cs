@@ -15,7 +15,8 @@ public class QorMixedCompUpItemList : SlidingDialog
 
     Action<int>? chosen;
 
-    internal static bool IsStone(QorInventoryInfo owned) => owned.itemNum > 0 && Rules.MixedSucssesUpItemCategoryCheck(User.GetItemCategory(owned.itemId));
+    internal static bool IsStone(QorInventoryInfo owned) =>
+        owned.itemNum > 0 && Rules.MixedSucssesUpItemCategoryCheck(User.GetItemCategory(owned.itemId));
 
     protected override void CreationStep()
     {
@@ -30,7 +31,8 @@ public class QorMixedCompUpItemList : SlidingDialog
             return;
         this.chosen = chosen;
         stones.Clear();
-        stones.AddRange(User.InventoryInfoDict.Values.Where(IsStone).OrderBy(stone => Tables.GetIntFromLabel("itemdatas", stone.itemId, "sort")).ThenBy(stone => stone.itemId));
+        stones.AddRange(User.InventoryInfoDict.Values.Where(IsStone).OrderBy(stone => Tables.GetIntFromLabel("itemdatas", stone.itemId, "sort"))
+            .ThenBy(stone => stone.itemId));
         Grid.First = RemoveIcon;
         Grid.Show(stones.Count, stones.Count, free: 1, fromTop: true);
         foreach (var (place, icon) in Grid.Shown)

@@ -33,7 +33,8 @@ public partial class QorMixedItemEquipCheckDialog : SlidingDialog
     bool MakesTaller => IsForCompanion || Category is >= ItemCategory.KAKUSEI_PLAYER_WEAPON_MIN and <= ItemCategory.KAKUSEI_PLAYER_WEAPON_MAX;
 
     /// <summary>The older training can't change weapons.</summary>
-    static bool CanArm => QorSceneManager.Instance.ScenePrefab.ElementAtOrDefault((int)SCENE.MEMBER_UPGRADE).Alive()?.Get<QorNPCUpgradeEquipScene>() != null;
+    static bool CanArm =>
+        QorSceneManager.Instance.ScenePrefab.ElementAtOrDefault((int)SCENE.MEMBER_UPGRADE).Alive()?.Get<QorNPCUpgradeEquipScene>() != null;
 
     int Companion => Rules.ChangeTransJobIDtoNormalJobID((int)Category);
 
@@ -43,9 +44,11 @@ public partial class QorMixedItemEquipCheckDialog : SlidingDialog
     internal bool Offers(int thing)
     {
         item = thing;
-        if (thing <= 0 || !User.GetEquipItemCategory(thing, out var kind) || Slot.In(Deck) == thing || Array.IndexOf(Deck.PrincessAccesID, thing) >= 0)
+        if (thing <= 0 || !User.GetEquipItemCategory(thing, out var kind) || Slot.In(Deck) == thing
+            || Array.IndexOf(Deck.PrincessAccesID, thing) >= 0)
             return false;
-        return kind != ITEM_CATEGORY.WEAPON || (IsForCompanion ? CanArm && User.GetItemInfo(Companion) != null : MakesTaller || User.GetItemInfo((int)Category) != null);
+        return kind != ITEM_CATEGORY.WEAPON
+            || (IsForCompanion ? CanArm && User.GetItemInfo(Companion) != null : MakesTaller || User.GetItemInfo((int)Category) != null);
     }
 
     internal void Ask(int thing, Action answered)

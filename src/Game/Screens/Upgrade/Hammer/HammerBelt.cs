@@ -1,7 +1,8 @@
 namespace Vantoria.Game.Screens.Upgrade.Hammer;
 
 /// <summary>
-/// The items marked for a hammer move past the anvil, category by category. Rare ones need materials up to their highest level, and each has its gauge below it.
+/// The items marked for a hammer move past the anvil, category by category. Rare ones need materials up to their highest level, and each has its
+/// gauge below it.
 /// </summary>
 public class HammerBelt : MaterialPanel
 {
@@ -61,7 +62,8 @@ public class HammerBelt : MaterialPanel
     QorItemEquipUpGradeNetWorkForHammer NetWork => List.NetWorkForHammer;
 
     static int LimitUseMaterialNum =>
-        Tables.GetIntFromLabel("mst_blacksmith_event", User.IronHammerEventInfo, "material_max_count") is > 0 and var more ? more : LimitUseMaterialConstNum;
+        Tables.GetIntFromLabel("mst_blacksmith_event", User.IronHammerEventInfo, "material_max_count") is > 0 and var more ? more
+            : LimitUseMaterialConstNum;
 
     /// <summary>Called when the panel opens for the items marked in the list.</summary>
     public void SetUpGradeSceneForHammer()
@@ -104,11 +106,12 @@ public class HammerBelt : MaterialPanel
     {
         if (!ok)
             return;
-        NetWork.StartPostBlacksmith(List.Picks, [.. batch.Things.Select(thing => thing.Item)], [.. batch.Things.Select(thing => thing.ToDetail())], batch.Price, () =>
-        {
-            EquipScene.TapSecondBackButton();
-            List.FinishEquipChangeForHammer();
-        });
+        NetWork.StartPostBlacksmith(List.Picks, [.. batch.Things.Select(thing => thing.Item)],
+            [.. batch.Things.Select(thing => thing.ToDetail())], batch.Price, () =>
+            {
+                EquipScene.TapSecondBackButton();
+                List.FinishEquipChangeForHammer();
+            });
     }
 
     internal override string Missing(int reached) => target == null ? Tables.GetText(ReadyText)
@@ -119,7 +122,8 @@ public class HammerBelt : MaterialPanel
     {
         var place = Belt.Transform.LocalPosition;
         if (place.X != goal)
-            Belt.Transform.LocalPosition = place with { X = MathF.Abs(goal - place.X) < 1 ? goal : Maths.Lerp(place.X, goal, Math.Min(Time.Frame * BeltSpeed, 1)) };
+            Belt.Transform.LocalPosition = place with { X = MathF.Abs(goal - place.X) < 1 ? goal
+                : Maths.Lerp(place.X, goal, Math.Min(Time.Frame * BeltSpeed, 1)) };
     }
 
     protected override void Clear() => batch.Clear();
@@ -154,18 +158,21 @@ public class HammerBelt : MaterialPanel
     {
         if (!batch.IsReady)
             Name(UnfinishedTitle, batch.Things.Where(thing => !thing.IsFull));
-        else if (batch.Things.GroupBy(thing => thing.Category).Where(kind => kind.Sum(thing => thing.Price) > User.Gold).ToList() is { Count: > 0 } dear)
+        else if (batch.Things.GroupBy(thing => thing.Category).Where(kind => kind.Sum(thing => thing.Price) > User.Gold)
+            .ToList() is { Count: > 0 } dear)
             Name(CoinsTitle, dear.SelectMany(kind => kind));
         else
             return base.Refuses();
         return true;
 
-        static void Name(int title, IEnumerable<HammerThing> things) => PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), KindsText, title,
+        static void Name(int title, IEnumerable<HammerThing> things) => PopUps.CreateDialog(DialogType.OK,
+            _ => PopUps.RemoveDialog(), KindsText, title,
             new JsonList { string.Join(QorDataTableManager.Comma, things.Select(thing => KindOf(thing.Category)).Distinct()) });
     }
 
     protected override void Ask(int rare) =>
-        UpGradeConfirmationDialog.SetUpGradeConfirmationDialogForHammer(List.Picks.Items, Price, rare > 0 ? RareQuestionText : QuestionText, rare, FinCheckUpGrade);
+        UpGradeConfirmationDialog.SetUpGradeConfirmationDialogForHammer(List.Picks.Items, Price,
+            rare > 0 ? RareQuestionText : QuestionText, rare, FinCheckUpGrade);
 
     protected override void ShowChoice()
     {

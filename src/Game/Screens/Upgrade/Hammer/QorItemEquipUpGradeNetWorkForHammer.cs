@@ -54,7 +54,8 @@ public class QorItemEquipUpGradeNetWorkForHammer : Component
         var before = PlayerStrength.Of(deck);
         var hammer = EquipScene.EquipChange!.Hammer.HammerOf(picks);
         int[] left = [.. picks.UseExp.Select((used, pool) => User.GetPoolEXP(pool) - used)];
-        var answer = EquipScene.Ask(reply => QorNetWorkAPI.Instance.Blacksmith(picks.UpgradeType == UPGRADE_TYPE.GOLDHAMMER ? 1 : 0, price, User.Gold - price,
+        var answer = EquipScene.Ask(reply => QorNetWorkAPI.Instance.Blacksmith(picks.UpgradeType == UPGRADE_TYPE.GOLDHAMMER ? 1 : 0,
+            price, User.Gold - price,
             [.. items], details, Run.ItemUpGradeCostOff.Granted, picks.UseExp, left, deck.WeaponID, reply));
         yield return answer;
         var isStruck = answer.IsGranted && Improvement.TakeHammered(items);

@@ -5,8 +5,8 @@ using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpGradeActhiveContr
 namespace Vantoria.Game.Screens.Upgrade.Pool;
 
 /// <summary>
-/// Asks whether an item shall get experience from its pool. A bead of light carries it over, and three numbers count together: those of the pool, the item and
-/// the player.
+/// Asks whether an item shall get experience from its pool. A bead of light carries it over, and three numbers count together: those of the pool, the
+/// item and the player.
 /// </summary>
 public class QorItemGrantUpgradeCheckDialog : SlidingDialog
 {
@@ -121,7 +121,8 @@ public class QorItemGrantUpgradeCheckDialog : SlidingDialog
         var before = PlayerStrength.Of(deck);
         var (used, left) = (new int[4], Enumerable.Range(0, 4).Select(User.GetPoolEXP).ToArray());
         (used[pool], left[pool]) = (grantEXP, left[pool] - grantEXP);
-        var answer = EquipScene.Ask(reply => QorNetWorkAPI.Instance.GetUpgradeResultData(FromPool, 0, User.Gold, thing.itemId, "", Run.ItemUpGradeCostOff.Granted,
+        var answer = EquipScene.Ask(reply => QorNetWorkAPI.Instance.GetUpgradeResultData(FromPool, 0, User.Gold, thing.itemId, "",
+            Run.ItemUpGradeCostOff.Granted,
             used, left, deck.WeaponID, reply));
         yield return answer;
         if (!answer.IsGranted || !Improvement.Take(thing.itemId))

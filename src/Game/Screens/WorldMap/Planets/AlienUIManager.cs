@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Vantoria.Game.Screens.WorldMap.Planets;
 
-/// <summary>The bee with the ledger. A tap shows the progress towards the planet's bonus stage, its remaining conditions, or its remaining time.</summary>
+/// <summary>
+/// The bee with the ledger. A tap shows the progress towards the planet's bonus stage, its remaining conditions, or its remaining time.
+/// </summary>
 public class AlienUIManager : Component
 {
     const int WayText = 2002465, GatherText = 2002462, OpenText = 2002463, UsedText = 2002474, GatheredText = 2002471;
@@ -67,7 +69,8 @@ public class AlienUIManager : Component
         if (!IsReleased)
             return Tables.GetText(GatherText).Put("%d1", area!.Sweets);
         var left = area!.remineTime;
-        return Tables.GetText(bonusInfo.remaining_challenges_num < 1 ? UsedText : OpenText).Replace("%d", $"{left.hourTime}:{left.minutesTime:00}:{left.secondTime:00}");
+        return Tables.GetText(bonusInfo.remaining_challenges_num < 1 ? UsedText : OpenText)
+            .Replace("%d", $"{left.hourTime}:{left.minutesTime:00}:{left.secondTime:00}");
     }
 
     IEnumerator Speak()

@@ -3,7 +3,8 @@ namespace Vantoria.Game.Screens.WorldMap.Planets;
 /// <summary>Asks before the map changes to the planets and back, or tells from which level on it does.</summary>
 public class QorMoveWorldConfirmPopup : MapNotice
 {
-    const int LockedTitle = 2002401, LockedText = 2002402, ToPlanets = 2002403, ReturnText = 2002404, ToIsles = 2002405, ToOtherPlanet = 2002406, ToNamedPlanet = 2002420;
+    const int LockedTitle = 2002401, LockedText = 2002402, ToPlanets = 2002403, ReturnText = 2002404, ToIsles = 2002405,
+        ToOtherPlanet = 2002406, ToNamedPlanet = 2002420;
 
     const int LevelText = 800002076;
 

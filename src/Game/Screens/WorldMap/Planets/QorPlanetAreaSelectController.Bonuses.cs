@@ -56,7 +56,8 @@ public partial class QorPlanetAreaSelectController
     internal void OpenFriendBonusDialog()
     {
         var helpers = Run.SSSFriendBonusInfoList.Values.FirstOrDefault(bonus => bonus.IsTagetStage(bonusStageId));
-        if (helpers == null || Tables.GetTableData("mst_sss_friendbonus") is not { } steps || sManager.FrontierStageCloseNotifyPopup.Alive() is not { } card)
+        if (helpers == null || Tables.GetTableData("mst_sss_friendbonus") is not { } steps
+            || sManager.FrontierStageCloseNotifyPopup.Alive() is not { } card)
         {
             sManager.sController.NothingToShow();
             return;
@@ -65,11 +66,13 @@ public partial class QorPlanetAreaSelectController
         var lines = Enumerable.Range(0, steps.dataCount).Where(row => steps.GetIntFromIndex(row, "planet_id") == planet).Select(row =>
         {
             int low = steps.GetIntFromIndex(row, "low"), up = steps.GetIntFromIndex(row, "up"), percent = steps.GetIntFromIndex(row, "bonus") / 100;
-            return low == up ? string.Format(Tables.GetText(CountText), low, Sign(percent), percent) : string.Format(Tables.GetText(RangeText), low, up, Sign(percent), percent);
+            return low == up ? string.Format(Tables.GetText(CountText), low, Sign(percent), percent)
+                : string.Format(Tables.GetText(RangeText), low, up, Sign(percent), percent);
         });
         var now = (int)helpers.GetBonus;
         sManager.sController.LockMap();
-        card.Show(string.Join('\n', lines.Prepend(string.Format(Tables.GetText(HelpersText), helpers.bonus_friend_count, Sign(now), now))), Tables.GetText(HelpersTitle));
+        card.Show(string.Join('\n', lines.Prepend(string.Format(Tables.GetText(HelpersText), helpers.bonus_friend_count, Sign(now), now))),
+            Tables.GetText(HelpersTitle));
 
         // A number below 0 brings its own.
         static string Sign(int percent) => percent < 0 ? "" : "+";
@@ -115,7 +118,8 @@ public partial class QorPlanetAreaSelectController
     }
 
     /// <summary>The sleeper of the chamber wakes when it opens, after the rewards of the last battle were shown.</summary>
-    internal void BonusStageEffect() => Stage(bonusStageId)?.Sleeper.Alive()?.StartInSessionEffect(Bonus, isLocked: sManager.CheckTask(STAGE_PHASE.FRONTIER_SWEET_RESULT));
+    internal void BonusStageEffect() =>
+        Stage(bonusStageId)?.Sleeper.Alive()?.StartInSessionEffect(Bonus, isLocked: sManager.CheckTask(STAGE_PHASE.FRONTIER_SWEET_RESULT));
 
     void StopTimer()
     {

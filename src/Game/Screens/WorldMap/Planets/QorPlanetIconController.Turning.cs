@@ -19,7 +19,8 @@ public partial class QorPlanetIconController
     float angle, speed, goal, pace;
     bool isTouched, isDragged, isFlick;
 
-    bool CanTurn => night != null && !planetWorldBossController.isPlanetEffectWait && sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE
+    bool CanTurn => night != null && !planetWorldBossController.isPlanetEffectWait && sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE
+        && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE
         && !QorPopUpManager.Instance.CheckDrawPopUp();
 
     bool IsTurnedByHand => isTouched && CanTurn && sManager.sTutorialManager.TutorialsType != TutorialsType2.FinFrontierTutorial;
@@ -105,7 +106,8 @@ public partial class QorPlanetIconController
         angle = degrees;
         foreach (var planet in planets)
         {
-            planet.Transform.LocalPosition = Vector3.Transform(new(0, 0, -PlanetNight.Radius), Maths.AngleAxis(angle - planet.Index * Sector, Vector3.UnitY));
+            planet.Transform.LocalPosition = Vector3.Transform(new(0, 0, -PlanetNight.Radius),
+                Maths.AngleAxis(angle - planet.Index * Sector, Vector3.UnitY));
             planet.ApplyPerspectiveScaling();
         }
         night!.Hoop.LocalEuler = new(0, angle, 0);

@@ -49,7 +49,8 @@ public class QorPlanetWorldBossController : Component
         RevertStageInfo();
     }
 
-    bool IsMapFree => !sManager.sMenuController.resourceLoadWait && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE && sManager.GetTask() is not { Count: > 0 };
+    bool IsMapFree =>
+        !sManager.sMenuController.resourceLoadWait && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE && sManager.GetTask() is not { Count: > 0 };
 
     /// <summary>A guardian's battle that was left or is over leaves no marks.</summary>
     public void RevertStageInfo()

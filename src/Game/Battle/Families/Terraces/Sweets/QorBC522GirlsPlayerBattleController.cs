@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 
-/// <summary>Damask: Bites twice and is back where she stood. Each bite and each foe that falls brings one more moth, which makes her stronger; felled, she comes back with the next turn.</summary>
+/// <summary>
+/// Damask: Bites twice and is back where she stood. Each bite and each foe that falls brings one more moth, which makes her stronger; felled, she
+/// comes back with the next turn.
+/// </summary>
 public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleController, IRinged
 {
     const string DrainKey = "GirlsAtkDrainPower";
@@ -83,7 +86,8 @@ public class QorBC522GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
     public override void Resume(string key)
     {
         base.Resume(key);
-        QorBattleResume.Instance.Alive()?.SetInt(key + DrainKey, Math.Min(AtkDrainPower + (AtkReservationDrainPower ? 1 : 0), AtkDrainPowerCounts.Length));
+        QorBattleResume.Instance.Alive()?.SetInt(key + DrainKey,
+            Math.Min(AtkDrainPower + (AtkReservationDrainPower ? 1 : 0), AtkDrainPowerCounts.Length));
     }
 
     public override void Recovery(string key)

@@ -5,7 +5,9 @@ namespace Vantoria.Game.Battle.Families.Terraces.Sweets;
 /// <summary>Zinnia: Goes on longer with every hat.</summary>
 public class QorBC559GirlsPlayerBattleController : QorGirlsPlayerBattleController, QorISkillElementMessageReceiver
 {
-    /// <summary>Her skill's seconds to its end and to the next unit's turn, and its number of throws; each with the addition for every copy of her.</summary>
+    /// <summary>
+    /// Her skill's seconds to its end and to the next unit's turn, and its number of throws; each with the addition for every copy of her.
+    /// </summary>
     public float baseEndTime, addEndTime, baseIntervalTime, addIntervalTime;
     public int baseRunCount, addRunCount;
 

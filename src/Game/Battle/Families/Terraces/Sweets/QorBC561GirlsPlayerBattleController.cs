@@ -10,7 +10,8 @@ public class QorBC561GirlsPlayerBattleController : ChainedSkills
     public override QorDamageData execDamage(float alldamage, float attributeDamage, bool damageBuffBreak, BuffType blockBuffType, bool allowReflect,
         QorBattleDamageGUI.AnimeType animeTypeDamageGUI, QorAddDamageData addDamageData, int modifiedHpPower) =>
         pinches.Answers(addDamageData) ? QorDamageData.Refused(NotifyBlockType.BattleController)
-            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI, addDamageData, modifiedHpPower);
+            : base.execDamage(alldamage, attributeDamage, damageBuffBreak, blockBuffType, allowReflect, animeTypeDamageGUI,
+                addDamageData, modifiedHpPower);
 
     protected override IEnumerator Strike(int index) => pinches.ShootAll(index, IsVadiroTapSkill());
 }

@@ -7,7 +7,8 @@ public class QorBC564GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
 {
     public WarpDash Row = new()
     {
-        warpEndWaitTime = 0.2f, attackMoveTime = 0.3f, returnWaitTime = 0.05f, startDistance = 10, endDistance = 10, attackEase = Engine.Tweens.EaseType.easeOutCubic,
+        warpEndWaitTime = 0.2f, attackMoveTime = 0.3f, returnWaitTime = 0.05f, startDistance = 10, endDistance = 10,
+        attackEase = Engine.Tweens.EaseType.easeOutCubic,
     };
 
     public int attackTimes = 1;
@@ -39,10 +40,12 @@ public class QorBC564GirlsPlayerBattleController : QorGirlsPlayerBattleControlle
         for (var pass = 0; pass < attackTimes && (pass == 0 || HasFoes || QorBattleManager.IsTreasureShip); pass++)
         {
             yield return Row.Dash(this, index, isBack: false);
-            (skill1st, skill2nd) = (ExecAssetPoolSkill(attack1stSkillNames.ElementAtOrDefault(index), false), ExecAssetPoolSkill(attack2ndSkillNames.ElementAtOrDefault(index), false));
+            (skill1st, skill2nd) = (ExecAssetPoolSkill(attack1stSkillNames.ElementAtOrDefault(index), false),
+                ExecAssetPoolSkill(attack2ndSkillNames.ElementAtOrDefault(index), false));
             yield return Row.Dash(this, index, isBack: true);
         }
-        for (var rest = attackSkillDerayTime - (Row.warpMoveTime + Row.warpEndWaitTime + Row.returnWaitTime + 2 * Row.attackMoveTime); rest > 0 && HasFoes;
+        for (var rest = attackSkillDerayTime - (Row.warpMoveTime + Row.warpEndWaitTime + Row.returnWaitTime + 2 * Row.attackMoveTime); rest > 0
+            && HasFoes;
             rest -= IsInHitStop() ? 0 : Time.Frame)
         {
             yield return null;

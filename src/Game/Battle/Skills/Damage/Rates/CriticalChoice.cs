@@ -34,7 +34,8 @@ public class CriticalChoice
     public void AddSkills(List<string> list) =>
         list.AddRange(new[] { m_ExtraCriticalSkillName, m_OverwriteSuperCriticalSkillName }.Where(name => name != ""));
 
-    public QorCriticalData.Type DrawType() => m_CriticalType == QorCriticalData.Type.SuperCritical ? GetSuperCriticalLottery(m_SuperCriticalRate) : m_CriticalType;
+    public QorCriticalData.Type DrawType() =>
+        m_CriticalType == QorCriticalData.Type.SuperCritical ? GetSuperCriticalLottery(m_SuperCriticalRate) : m_CriticalType;
 
     static QorCriticalData.Type GetSuperCriticalLottery(int rate) =>
         Rand.Range(0, Chance.Sure) < rate ? QorCriticalData.Type.SuperCritical : QorCriticalData.Type.OverCritical;

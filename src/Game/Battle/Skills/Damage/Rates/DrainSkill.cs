@@ -1,8 +1,8 @@
 namespace Vantoria.Game.Battle.Skills.Damage.Rates;
 
 /// <summary>
-/// Shows drained hit points on their way back: a skill that begins at the target of the hit and has the attacker as its own target. The elements of that skill
-/// decide what is drained.
+/// Shows drained hit points on their way back: a skill that begins at the target of the hit and has the attacker as its own target. The elements of
+/// that skill decide what is drained.
 /// </summary>
 static class DrainSkill
 {

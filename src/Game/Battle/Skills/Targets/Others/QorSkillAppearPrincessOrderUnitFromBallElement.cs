@@ -6,7 +6,8 @@ public class QorSkillAppearPrincessOrderUnitFromBallElement : QorSkillBaseElemen
     public override void RunElement()
     {
         if (!IsLive || GetBattleController() is not QorPlayerBattleController2 ball || ball.GetAvatar() is not { } wrapping
-            || QorAvatarManager.Instance.Alive() is not { } avatars || QorBattleManager.Instance.Alive() is not { } battle || battle.nowShotPlayer != ball)
+            || QorAvatarManager.Instance.Alive() is not { } avatars || QorBattleManager.Instance.Alive() is not { } battle
+            || battle.nowShotPlayer != ball)
         {
             return;
         }
@@ -17,7 +18,8 @@ public class QorSkillAppearPrincessOrderUnitFromBallElement : QorSkillBaseElemen
 
         avatar.ResetData();
         avatar.SetColliderLayer((int)Layer.NoHit);
-        (avatar.Transform.Position, avatar.Transform.Rotation, avatar.Transform.LocalScale) = (ball.Transform.Position, Quaternion.Identity, Vector3.One);
+        (avatar.Transform.Position, avatar.Transform.Rotation, avatar.Transform.LocalScale) =
+            (ball.Transform.Position, Quaternion.Identity, Vector3.One);
         battle.ChangeNowShotPlayera(ball, guest);
         TakeOver(guest, ball);
 

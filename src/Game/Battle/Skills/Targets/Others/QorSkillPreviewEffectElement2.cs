@@ -17,7 +17,8 @@ public class QorSkillPreviewEffectElement2 : QorSkillBaseElement2
         {
             return;
         }
-        manager.ExecParallelAssetPoolSkill(Transform.Position, Quaternion.Identity, GetTopOwnerID(), manager.uniqueID, skillAssetName, skill.atkPower, skill.atkAttributeType,
+        manager.ExecParallelAssetPoolSkill(Transform.Position, Quaternion.Identity, GetTopOwnerID(), manager.uniqueID, skillAssetName,
+            skill.atkPower, skill.atkAttributeType,
             PartsType.Body, false, 1, skill.atkCriticalPower, skill.atkHitRitu, 0, false);
     }
 }

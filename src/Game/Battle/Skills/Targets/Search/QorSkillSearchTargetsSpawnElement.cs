@@ -54,7 +54,8 @@ public class QorSkillSearchTargetsSpawnElement : SpawningElement
     protected virtual int MostLoops => int.MaxValue;
 
     public override void GetAssetBundles(List<string> list) => list.AddRange(
-        new[] { m_SpawnSkillName, m_2ndSpawnSkillName, m_2ndSpawnSpecialSkillName, m_TopSpawnSkillName, m_NoTargetSkillName }.Where(name => name != ""));
+        new[] { m_SpawnSkillName, m_2ndSpawnSkillName, m_2ndSpawnSpecialSkillName, m_TopSpawnSkillName,
+            m_NoTargetSkillName }.Where(name => name != ""));
 
     public override void RunElement()
     {
@@ -117,7 +118,8 @@ public class QorSkillSearchTargetsSpawnElement : SpawningElement
 
     IEnumerable<SpawnData> PlacesOn(QorBattleController2 target, string skill, float delay)
     {
-        var points = m_IsWeakPoint ? target.GetAvatar().Alive()?.GetWeakPointList()?.FindAll(point => point.pointType == PointType.WeakDamagePoint) : null;
+        var points = m_IsWeakPoint
+            ? target.GetAvatar().Alive()?.GetWeakPointList()?.FindAll(point => point.pointType == PointType.WeakDamagePoint) : null;
         if (points is not { Count: > 0 })
             return [At(target, skill, delay, isWeakPoint: false)];
         return target is QorEnemyBattleController2 enemy && m_IgnoreWeakPointPopEnemyIds.Contains(enemy.popEnemyID)

@@ -44,7 +44,8 @@ public partial class QorSkillTargetSelector
     static int First(int rule, int next) => rule != 0 ? rule : next;
 
     /// <summary>The strongest first.</summary>
-    internal static int CompareStrength(QorBattleController2 x, QorBattleController2 y) => First(GetRarePriority(x.rare).CompareTo(GetRarePriority(y.rare)),
+    internal static int CompareStrength(QorBattleController2 x, QorBattleController2 y) => First(GetRarePriority(x.rare)
+        .CompareTo(GetRarePriority(y.rare)),
         First(y.level.CompareTo(x.level), First(y.GetMaxHp().CompareTo(x.GetMaxHp()), y.GetAtkPower().CompareTo(x.GetAtkPower()))));
 
     static int CompareRevivals(QorBattleController2 x, QorBattleController2 y) =>

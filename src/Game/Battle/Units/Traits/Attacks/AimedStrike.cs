@@ -53,7 +53,8 @@ public class AimedStrike : UnitPart
     {
         if (QorSkillPoolManager.Instance.Alive()?.GetBattleController(unit.targetId) is not { } target)
             return unit.Transform.Position + new Vector3(0, 0, unit.CheckRightDirection() ? 1 : -1);
-        if (isAimWeekPoint && !girls.IsInvalidWeakPointEnemy(target) && target.GetAvatar()?.GetNearWeakPoint(unit.Transform.Position).Alive() is { } weak)
+        if (isAimWeekPoint && !girls.IsInvalidWeakPointEnemy(target)
+            && target.GetAvatar()?.GetNearWeakPoint(unit.Transform.Position).Alive() is { } weak)
             return weak.Transform.Position;
         return useTargetPoint ? target.GetTargetPoint() : target.Transform.Position;
     }

@@ -42,7 +42,8 @@ public class DashSearch
         var stage = battle.GetBoundsStageOut();
         var found = m_SearchTargetTriangle.Search(unit, m_TargetSelectMode).FindAll(hit => IsAhead(unit, hit.BattleController.GetTargetPoint())
             && (stage == null || !battle.CheckStageOut(stage, hit.BattleController.GetTargetPoint())));
-        if (m_TargetPriorityMode == PriorityMode.RareType && found.FindAll(hit => m_TargetRareType.Contains((RareType)hit.BattleController.rare)) is { Count: > 0 } preferred)
+        if (m_TargetPriorityMode == PriorityMode.RareType
+            && found.FindAll(hit => m_TargetRareType.Contains((RareType)hit.BattleController.rare)) is { Count: > 0 } preferred)
             found = preferred;
         return found.Count == 0 ? 0 : found[Math.Clamp(m_TargetSelectNumber, 0, found.Count - 1)].BattleController.GetID();
     }
@@ -50,7 +51,8 @@ public class DashSearch
     /// <summary>Node that a skill follows, and its position.</summary>
     /// <param name="hidingKinds">Kinds of enemies that are aimed at by their centre instead of a weak point.</param>
     internal (Transform Node, Vector3 Point) Aim(QorPlayerBattleController2 unit, QorBattleController2 target, ICollection<int> hidingKinds) =>
-        m_AimWeakPoint && target is QorEnemyBattleController2 enemy && !hidingKinds.Contains(enemy.popEnemyID) && BestWeakPoint(unit, target) is { } weak
+        m_AimWeakPoint && target is QorEnemyBattleController2 enemy && !hidingKinds.Contains(enemy.popEnemyID)
+            && BestWeakPoint(unit, target) is { } weak
             ? (weak.Transform, weak.GetPosition()) : (target.GetTargetTransform(), target.GetTargetPoint());
 
     internal Vector3 GetOffset(QorBattleController2 target)
@@ -75,7 +77,8 @@ public class DashSearch
         var stage = battle.GetBoundsStageOut();
         var side = m_TargetSelectMode == QorSearchTargetTriangle.TargetSelectMode.FarToNear ? -1 : 1;
         return (target.GetAvatar()?.GetWeakPointList() ?? [])
-            .Where(point => point != null && IsAhead(unit, point.GetPosition()) && (stage == null || !battle.CheckStageOut(stage, point.GetPosition())))
+            .Where(point => point != null && IsAhead(unit, point.GetPosition())
+                && (stage == null || !battle.CheckStageOut(stage, point.GetPosition())))
             .MinBy(point => (point.pointType != PointType.WeakDamagePoint, side * Far(point.GetPosition())));
 
         float Far(Vector3 point) => m_IsHorizontalWeakSearch ? Ahead(unit, point) : (point - unit.Transform.Position with { X = point.X }).Length();

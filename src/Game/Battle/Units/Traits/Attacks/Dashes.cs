@@ -77,7 +77,8 @@ public sealed class Dashes
         {
             yield return null;
             // If the target dies meanwhile, the skill keeps its last position.
-            if (node != null && skill != null && !skill.IsEnd() && skill.GetSkillTargetId() == goal.Id && QorBattleManager.Instance.Alive()?.IsSearchedTargetUnitId(goal.Id) != true)
+            if (node != null && skill != null && !skill.IsEnd() && skill.GetSkillTargetId() == goal.Id
+                && QorBattleManager.Instance.Alive()?.IsSearchedTargetUnitId(goal.Id) != true)
                 Aim(skill, node = null, goal.Point);
         }
         m_ITweenSystem.Stop();

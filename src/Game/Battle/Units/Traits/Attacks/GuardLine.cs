@@ -97,9 +97,11 @@ public class GuardLine : UnitPart
             power *= more;
             battle.NotifySkillBuff(friend, BuffType.Guard, 1, power, friend.GetTargetPoint(), true);
         }
-        friend.SetSkillBuff(BuffType.Guard, QorBuff2.RestTurnTypes.Default, 1, power, 1, guardBuffIdleSkillName, "", "", guardBuffDamageSkillName, "", "", unit.GetID(),
+        friend.SetSkillBuff(BuffType.Guard, QorBuff2.RestTurnTypes.Default, 1, power, 1, guardBuffIdleSkillName, "", "",
+            guardBuffDamageSkillName, "", "", unit.GetID(),
             AttributeType.None, NewAttributeType.None);
-        friend.GetSkillManager()?.ExecParallelAssetPoolSkill(friend.GetTargetPoint(), friend.Transform.Rotation, unit.GetTopOwnerID(), unit.GetID(), guardHitSkillName,
+        friend.GetSkillManager()?.ExecParallelAssetPoolSkill(friend.GetTargetPoint(), friend.Transform.Rotation, unit.GetTopOwnerID(),
+            unit.GetID(), guardHitSkillName,
             unit.GetAtkPower(), unit.GetAtkAttribute(), unit.GetAtkCriticalPower(), Chance.Sure, 0);
     }
 }

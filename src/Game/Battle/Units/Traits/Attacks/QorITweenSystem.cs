@@ -17,7 +17,8 @@ public class QorITweenSystem
 
     public void Start(Vector3 toPosition, float time, EaseType easetype) => StartPosition(toPosition, time, easetype);
 
-    public void Start(Vector3 toPosition, float time, EaseType easetype, float targetHeight) => Start(toPosition, time, easetype, targetHeight, easetype);
+    public void Start(Vector3 toPosition, float time, EaseType easetype, float targetHeight) =>
+        Start(toPosition, time, easetype, targetHeight, easetype);
 
     public void Start(Vector3 toPosition, float time, EaseType easeTypePosition, float targetHeight, EaseType easeTypeHeight)
     {

@@ -47,7 +47,8 @@ public class QorOnmyoujiSystem : ThingRing
             bc.GoDirectSkill(ofudaRestoreSkillName, false, false);
     }
 
-    void AddOfuda(QorBattleController2 bc) => bc.SetSkillBuff(Talisman, QorBuff2.RestTurnTypes.Default, 1, 0, 1, buffIdleSkillName, buffInvalidSkillName,
+    void AddOfuda(QorBattleController2 bc) => bc.SetSkillBuff(Talisman, QorBuff2.RestTurnTypes.Default, 1, 0, 1,
+        buffIdleSkillName, buffInvalidSkillName,
         buffBreakSkillName, buffDamageSkillName, buffAttackSkillName, "", 0, AttributeType.None, NewAttributeType.None);
 
     /// <summary>Removes one talisman.</summary>

@@ -1,6 +1,8 @@
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
-/// <summary>Finds targets ahead of a unit: in a wedge along its way, optionally also behind it. A target that only reaches into the wedge counts.</summary>
+/// <summary>
+/// Finds targets ahead of a unit: in a wedge along its way, optionally also behind it. A target that only reaches into the wedge counts.
+/// </summary>
 public class QorSearchTargetTriangle
 {
     public float m_SearchDistance = 50;
@@ -99,7 +101,9 @@ public class QorSearchTargetTriangle
         bool Touches(float edgeAngle)
         {
             var edge = Vector3.Transform(forward, Maths.AngleAxis(edgeAngle, side));
-            return radius > 0 && (QorPhysics.TestRaySphere(origin, edge, point, radius) || m_IsReversedSearch && QorPhysics.TestRaySphere(origin, -edge, point, radius));
+            return radius > 0
+                && (QorPhysics.TestRaySphere(origin, edge, point, radius)
+                    || m_IsReversedSearch && QorPhysics.TestRaySphere(origin, -edge, point, radius));
         }
     }
 

@@ -75,7 +75,8 @@ public class QorTeleportSystem : UnitPart
         var place = type switch
         {
             TeleportType.ToTarget => owner.GetEnemyTargetPoint() with { X = 0 },
-            TeleportType.ToTargetWeak when targetBC.Alive() is { } target => target.GetAimTransform(owner.Transform.Position, invalidWeakPointEnemyIDList).Position,
+            TeleportType.ToTargetWeak when targetBC.Alive() is { } target =>
+                target.GetAimTransform(owner.Transform.Position, invalidWeakPointEnemyIDList).Position,
             _ => owner.Transform.Position,
         };
         var offset = offsetPos;

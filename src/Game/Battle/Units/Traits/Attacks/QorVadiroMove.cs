@@ -34,7 +34,8 @@ public class QorVadiroMove
 
     public void StartRotation(Quaternion sq, Quaternion eq, float mtime, EaseType easeType) => mover.Turn(sq, eq, mtime, easeType);
 
-    public void StartRotation(Transform t, Vector3 dir, float mtime, EaseType easeType) => StartRotation(t.Rotation, Maths.Look(dir), mtime, easeType);
+    public void StartRotation(Transform t, Vector3 dir, float mtime, EaseType easeType) =>
+        StartRotation(t.Rotation, Maths.Look(dir), mtime, easeType);
 
     public void StopMove() => mover.StopAll();
 

@@ -86,7 +86,8 @@ public class QorZenigataSystem : UnitPart
     public void SetWireTarget(int id)
     {
         var wire = m_Wires.Find(wire => wire.targetId == id) ?? m_Wires.Find(wire => wire.targetId == 0);
-        if (wire is null || id == 0 || m_Owner.Alive() is not { } owner || QorSkillPoolManager.Instance.Alive()?.GetBattleController(id) is not { } unit)
+        if (wire is null || id == 0 || m_Owner.Alive() is not { } owner
+            || QorSkillPoolManager.Instance.Alive()?.GetBattleController(id) is not { } unit)
             return;
         if (wire.targetId == 0)
             wire.SetWireTarget(unit.GetAimTransform(owner.Transform.Position, m_VadiroPlayerBodyData.Alive()?.idList), id);
@@ -133,7 +134,8 @@ public class QorZenigataSystem : UnitPart
         {
             for (var left = wire.targetId == 0 ? 0 : wire.hitCount; left > 0; left--)
             {
-                if (QorSkillPoolManager.Instance.Alive()?.GetBattleController(wire.targetId)?.IsBattle() == true && wire.GetWireTargetPosition(out var place))
+                if (QorSkillPoolManager.Instance.Alive()?.GetBattleController(wire.targetId)?.IsBattle() == true
+                    && wire.GetWireTargetPosition(out var place))
                     m_Owner.Alive()?.GoDirectSkill(skillName, false, place with { X = 0 }, Quaternion.Identity, 1);
             }
         }

@@ -51,7 +51,8 @@ public class SafeJump : UnitPart
     /// <summary>Nothing is in the way, and there is ground below.</summary>
     internal bool IsSafe(QorBattleController2 unit)
     {
-        var (place, size) = (unit.Transform.Position, unit is QorPlayerBattleController2 player && player.CheckPowerUpSweets() ? player.GetPowerUpScale() : 1);
+        var (place, size) = (unit.Transform.Position,
+            unit is QorPlayerBattleController2 player && player.CheckPowerUpSweets() ? player.GetPowerUpScale() : 1);
         return QorBattleManager.Instance.Alive()?.ContainsScreen(place) == true
             && !PhysicsWorld.CheckSphere((place + new Vector3(0, HeightOf(unit) * size, 0)) with { X = 0 }, Room * size,
                 unit.GetHitLayerMask(false, true, true, true) | 1 << (int)Layer.Default, TriggerHits.Ignore)

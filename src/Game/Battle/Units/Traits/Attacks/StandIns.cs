@@ -45,6 +45,8 @@ public sealed class StandIns<T> where T : StandInBattleController
     }
 
     /// <summary>Thrown out of the stage: one of them goes in its unit's place.</summary>
-    public bool TakeFall(QorBattleController2 unit) => Foremost?.SubstituteDamage(new(null, 1, PercentDamageType.Dead, null, AttributeType.None, PartsType.Body, unit.Transform.Position,
-        false, 1, null, Chance.Sure, useBlock: false, AttackFeature.InstantDeath, allowReflect: false, nonStopRevival: false, nonStopRevivalLimitCount: 0)).IsSuccessDamage == true;
+    public bool TakeFall(QorBattleController2 unit) =>
+        Foremost?.SubstituteDamage(new(null, 1, PercentDamageType.Dead, null, AttributeType.None, PartsType.Body, unit.Transform.Position,
+            false, 1, null, Chance.Sure, useBlock: false, AttackFeature.InstantDeath, allowReflect: false, nonStopRevival: false,
+            nonStopRevivalLimitCount: 0)).IsSuccessDamage == true;
 }

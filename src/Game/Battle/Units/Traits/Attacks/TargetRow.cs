@@ -42,7 +42,8 @@ public sealed class TargetRow
         last = 0;
     }
 
-    static bool CanBeHit(QorBattleController2 target) => target != null && (target is QorCoinBattleController2 coin ? !coin.isHit : target.IsRunning());
+    static bool CanBeHit(QorBattleController2 target) =>
+        target != null && (target is QorCoinBattleController2 coin ? !coin.isHit : target.IsRunning());
 
     void Gather()
     {

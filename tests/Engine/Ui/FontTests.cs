@@ -82,6 +82,25 @@ public class FontTests
         Assert.Equal("ひと打ちで、たくさんの品が\n一度に仕上がります。\n打ちたいものを\nタップしましょう。", font.WrapPhrases(text, 13, 4, colorCodes: true));
     }
 
+    [Theory]
+    [InlineData(FontScript.SimplifiedChinese, "借伙伴给你的人可以成为你的好友。", 14, "借伙伴给你的人可以成为你的|好友。")]
+    [InlineData(FontScript.SimplifiedChinese, "岛上有许多金币", 6, "岛上有许多|金币")]
+    [InlineData(FontScript.SimplifiedChinese, "现在就想去看看他们吗", 9, "现在就想去看看|他们吗")]
+    [InlineData(FontScript.TraditionalChinese, "島上有許多金幣", 6, "島上有許多|金幣")]
+    public void Chinese_words_and_particles_stay_whole(FontScript script, string text, float width, string lines)
+    {
+        var before = Font.Script;
+        try
+        {
+            Font.Script = script;
+            Assert.Equal(lines.Replace('|', '\n'), font.WrapPhrases(text, width, 0, colorCodes: true));
+        }
+        finally
+        {
+            Font.Script = before;
+        }
+    }
+
     [Fact]
     public void Lines_beyond_the_last_are_cut()
     {

@@ -5,7 +5,7 @@ namespace Vantoria.Engine.Ui.Writing;
 /// <summary>A list of faces; the first that has a character draws it.</summary>
 public sealed class Font : EngineObject
 {
-    const string neverFirst = "、。，．：；」』）】》〉！？”’·～ー・…ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
+    const string neverFirst = "、。，．：；」』）】》〉！？”’·～ー・…ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ们們吗嗎吧呢";
     const string neverLast = "「『（【《〈“‘";
 
     const string clauseEnds = "、。！？，；";
@@ -138,8 +138,7 @@ public sealed class Font : EngineObject
 
         string KeepWords(string wrapped, float room)
         {
-            // Chinese words can't be told apart, but clauses can.
-            if (!HasHiragana(wrapped) && !wrapped.AsSpan().ContainsAny(clauseEnds))
+            if (!HasHiragana(wrapped) && !IsChinese && !wrapped.AsSpan().ContainsAny(clauseEnds))
                 return wrapped;
             var clauses = Wrap(text, room, maxLines, colorCodes, Keep.Clauses);
             if (IsAsGood(clauses))
@@ -159,6 +158,8 @@ public sealed class Font : EngineObject
                 && PrintedSize(wrapped[(begin + 1)..], colorCodes).X < width * ShortestEnd;
         }
     }
+
+    static bool IsChinese => Script is FontScript.SimplifiedChinese or FontScript.TraditionalChinese;
 
     static bool HasHiragana(string text) => text.AsSpan().ContainsAnyInRange('\u3041', '\u3096');
 
@@ -256,11 +257,12 @@ public sealed class Font : EngineObject
     internal bool Has(int character) => character == Missing || GlyphOf(character).Character != Missing;
 
     static bool MayPart(int before, int character) =>
-        !(IsOfWord(before) && IsOfWord(character)) && !IsIn(neverFirst, character) && !IsIn(neverLast, before);
+        !(IsOfWord(before) && IsOfWord(character)) && !IsIn(neverFirst, character) && !IsIn(neverLast, before)
+        && !(IsChinese && ChineseWords.Have(before, character));
 
-    /// <summary>Written Japanese has no spaces, but words rarely begin with hiragana, and particles are written in it.</summary>
+    /// <summary>Written Japanese has no spaces, but words rarely begin with hiragana, and particles are written in it. In Chinese 的 does what の does.</summary>
     static bool EndsPhrase(int earlier, int before, int character) =>
-        EndsClause(before) || before is 'を' or '」' or '』' || IsHiragana(before) && (!IsHiragana(character) || IsParticle(earlier, before, character));
+        EndsClause(before) || before is 'を' or '」' or '』' || before == '的' && IsChinese || IsHiragana(before) && (!IsHiragana(character) || IsParticle(earlier, before, character));
 
     static bool EndsClause(int character) => IsIn(clauseEnds, character);
 
@@ -323,13 +325,24 @@ public sealed class Font : EngineObject
         if (character is < ' ' or >= 0x200B and <= 0x200F or >= 0xFE00 and <= 0xFE0F or 0xFEFF)
             return Glyph.Nothing;
         var faces = Faces.Length > 0 ? Faces : BuiltIn.Faces;
-        return FindIn(faces, character) ?? FindIn(faces, Missing) ?? new Glyph(null, character, 1) { IsDrawn = true };
+        var glyph = FindIn(faces, character) ?? FindIn(faces, Missing) ?? new Glyph(null, character, 1) { IsDrawn = true };
+        var offset = OffsetOf(character);
+        return offset == Vector2.Zero ? glyph : new Glyph(glyph.Face, glyph.Character, glyph.Advance) { Offset = offset };
     }
+
+    /// <summary>The faces have punctuation where Japanese wants it. On the mainland all of it follows the word closely, in Taiwan all of it stands in the middle.</summary>
+    static Vector2 OffsetOf(int character) => (Script, character) switch
+    {
+        (FontScript.SimplifiedChinese, '！' or '：' or '；') => new(-0.28f, 0),
+        (FontScript.SimplifiedChinese, '？') => new(-0.15f, 0),
+        (FontScript.TraditionalChinese, '，' or '。' or '、') => new(0.29f, -0.31f),
+        _ => Vector2.Zero,
+    };
 
     static Glyph? FindIn((Face Face, FontScript? Script)[] faces, int character)
     {
         // For Chinese the face with its own forms comes first, and then all others in their order. Characters below U+3000 are shared by all scripts.
-        if (character >= 0x3000 && Script is FontScript.SimplifiedChinese or FontScript.TraditionalChinese)
+        if (character >= 0x3000 && IsChinese)
         {
             var other = Script == FontScript.SimplifiedChinese ? FontScript.TraditionalChinese : FontScript.SimplifiedChinese;
             if ((FindOf(Script) ?? FindOf(other)) is { } chinese)

@@ -13,6 +13,9 @@ sealed class Glyph(Face? face, int character, float advance)
     /// <summary>Horizontal advance in parts of the font size.</summary>
     public float Advance { get; } = advance;
 
+    /// <summary>Moves its picture within the letter's square, in parts of the font size; y counts down.</summary>
+    public Vector2 Offset { get; init; }
+
     public bool IsDrawn { get; set; }
 
     /// <summary>The page that has its picture; null when there is nothing to see, as for a space.</summary>

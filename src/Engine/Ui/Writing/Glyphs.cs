@@ -39,7 +39,8 @@ static class Glyphs
             if (pictures[i] is { } picture)
             {
                 (wanted[i].Page, wanted[i].Uv) = Place(picture);
-                wanted[i].Box = picture.Box;
+                var offset = wanted[i].Offset;
+                wanted[i].Box = picture.Box + new Vector4(offset, offset.X, offset.Y);
             }
         drawn.AddRange(wanted);
         wanted.Clear();

@@ -83,7 +83,7 @@ public class FontTests
     }
 
     [Theory]
-    [InlineData(FontScript.SimplifiedChinese, "借伙伴给你的人可以成为你的好友。", 14, "借伙伴给你的人可以成为你的|好友。")]
+    [InlineData(FontScript.SimplifiedChinese, "借伙伴给你的人可以成为你的好友。", 14, "借伙伴给你的人可以成为|你的好友。")]
     [InlineData(FontScript.SimplifiedChinese, "岛上有许多金币", 6, "岛上有许多|金币")]
     [InlineData(FontScript.SimplifiedChinese, "现在就想去看看他们吗", 9, "现在就想去看看|他们吗")]
     [InlineData(FontScript.TraditionalChinese, "島上有許多金幣", 6, "島上有許多|金幣")]

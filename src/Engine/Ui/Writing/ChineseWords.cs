@@ -3,6 +3,9 @@ namespace Vantoria.Engine.Ui.Writing;
 /// <summary>Chinese has no blanks, so only a list tells that two characters are one word. These are frequent, and a line should not end in their middle.</summary>
 static class ChineseWords
 {
+    // They belong to the word before them.
+    const string particles = "的们們吗嗎吧呢";
+
     const string simplified = """
         敌人 伙伴 一次 什么 东西 没有 打赢 回来 过去 记录 红票 白票 金币 可以 打中 好友 属性 起来 第一 第二 出击 宠物 完成 这里 那里 哪里 自己 战斗 这个 那个 回合 客人 经验 礼物 跟着 已经 全队 最后 大家 武器 出去 游戏 时候 声音
         更多 开放 所有 材料 附近 队伍 服装 奖章 箱子 灯笼 强化 技能 看看 找到 地方 帮手 力气 蜂蜜 圆圈 现在 碰到 地图 身上 防御 散开 团子 今天 我们 你们 他们 它们 不够 贝壳 代码 群岛 行当 穿透 装备 同行 攻击 等级 物品 绳子 继续
@@ -24,5 +27,5 @@ static class ChineseWords
 
     static readonly HashSet<(int, int)> all = [.. $"{simplified} {traditional}".Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(word => ((int)word[0], (int)word[1]))];
 
-    public static bool Have(int first, int second) => all.Contains((first, second));
+    public static bool Join(int first, int second) => particles.Contains((char)second) || all.Contains((first, second));
 }

@@ -5,7 +5,7 @@ namespace Vantoria.Engine.Ui.Writing;
 /// <summary>A list of faces; the first that has a character draws it.</summary>
 public sealed class Font : EngineObject
 {
-    const string neverFirst = "、。，．：；」』）】》〉！？”’·～ー・…ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ们們吗嗎吧呢";
+    const string neverFirst = "、。，．：；」』）】》〉！？”’·～ー・…ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ";
     const string neverLast = "「『（【《〈“‘";
 
     const string clauseEnds = "、。！？，；";
@@ -258,7 +258,7 @@ public sealed class Font : EngineObject
 
     static bool MayPart(int before, int character) =>
         !(IsOfWord(before) && IsOfWord(character)) && !IsIn(neverFirst, character) && !IsIn(neverLast, before)
-        && !(IsChinese && ChineseWords.Have(before, character));
+        && !(IsChinese && ChineseWords.Join(before, character));
 
     /// <summary>Written Japanese has no spaces, but words rarely begin with hiragana, and particles are written in it. In Chinese 的 does what の does.</summary>
     static bool EndsPhrase(int earlier, int before, int character) =>

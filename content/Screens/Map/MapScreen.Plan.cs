@@ -354,7 +354,7 @@ internal static partial class MapScreen
         check.FriendPrincessAccessory1Param.Object.Off();
         check.FriendMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセ"), -28, width, caption, letters);
         check.FriendSupporter = Line(o, "Pet", ("Pet", "ペット"), -68, width, caption, letters);
-        check.FriendPrincessSkillName = Line(o, "Dream", ("Oriane's skill", "鐘守の技"), -108, width, caption, letters);
+        check.FriendPrincessSkillName = Line(o, "Dream", ("Oriane's skill", "鐘守の技"), -114, width, caption, letters, lines: 2);
     }
 
     /// <summary>Coloured by the game, so on a dark ground.</summary>
@@ -385,9 +385,11 @@ internal static partial class MapScreen
             });
 
     /// <param name="letters">Size of the caption; the text is a little larger.</param>
-    internal static Label Line(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth, float letters = 16)
+    /// <param name="lines">How many lines the caption may take before it gets smaller.</param>
+    internal static Label Line(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth, float letters = 16,
+        int lines = 1)
     {
-        o.Text(name + "Caption", caption, -width / 2, y, letters, Ink.Soft, captionWidth - 8, pivot: Pivot.Left);
+        o.Text(name + "Caption", caption, -width / 2, y, letters, Ink.Soft, captionWidth - 8, lines, Pivot.Left);
         return o.Text(name, "", captionWidth - width / 2, y, letters + 2, Ink.Body, width - captionWidth, pivot: Pivot.Left);
     }
 }

@@ -82,6 +82,14 @@ public sealed class DeviceTests
         App.OpenAddress("http://usual/pages/news.html");
         App.OpenAddress("http://elsewhere/usual");
         Assert.Equal(["http://10.0.0.7:81/pages/news.html", "http://elsewhere/usual"], App.OpenedAddresses);
+
+        // At the usual address another game's server may answer.
+        string? asked = null;
+        WebRequest.Answer = call => new() { Error = asked = call.Address };
+        using var request = WebRequest.Get("http://usual/patch/version_hash.txt");
+        request.Send();
+        run.Frames(3);
+        Assert.Equal("http://10.0.0.7:81/patch/version_hash.txt", asked);
     }
 
     static void Click(HeadlessRun run, Vector2 at)

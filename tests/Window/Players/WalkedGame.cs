@@ -337,6 +337,8 @@ sealed class WalkedGame : IDisposable
             GameAssemblies = [typeof(GameAssembly).Assembly],
             FirstScene = "Logo",
         });
+        // As the program does: managers of a game that starts again would ask any other one that runs on this machine.
+        App.Server = ("http://127.0.0.1:8620/", server.Address);
         // Resets the last game's options.
         OlderScreens.AreShown = hasOlderScreens;
         return run;

@@ -47,7 +47,9 @@ internal sealed class Translation
 
     public static Translation Of(LanguageType language) => all[language];
 
-    /// <summary>What is the same in English and Japanese is a number, a sign or a name that stays, unless another language has a word for it, as for "OK".</summary>
+    /// <summary>
+    /// What is the same in English and Japanese is a number, a sign or a name that stays, unless another language has a word for it, as for "OK".
+    /// </summary>
     public static bool Knows(Words words) => words.En != words.Ja || All.Any(translation => translation.texts.ContainsKey(words));
 
     public string Find(Words words, string place)

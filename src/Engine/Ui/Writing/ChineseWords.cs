@@ -1,10 +1,12 @@
 namespace Vantoria.Engine.Ui.Writing;
 
-/// <summary>Chinese has no blanks, so only a list tells that two characters are one word. These are frequent, and a line should not end in their middle.</summary>
+/// <summary>
+/// Chinese has no blanks, so only a list tells that two characters are one word. These are frequent, and a line should not end in their middle.
+/// </summary>
 static class ChineseWords
 {
     // They belong to the word before them.
-    const string particles = "的们們吗嗎吧呢";
+    const string particles = "的了们們吗嗎吧呢";
 
     const string simplified = """
         敌人 伙伴 一次 什么 东西 没有 打赢 回来 过去 记录 红票 白票 金币 可以 打中 好友 属性 起来 第一 第二 出击 宠物 完成 这里 那里 哪里 自己 战斗 这个 那个 回合 客人 经验 礼物 跟着 已经 全队 最后 大家 武器 出去 游戏 时候 声音
@@ -25,7 +27,8 @@ static class ChineseWords
         邀請 放棄 說明 錢包 合計 篩選 達成 花園 襪子 結果 進去 的話 機會 目標 稱號 因為 雖然 不過 出現 打開 關閉 確認 刪除 損壞 磁碟 安裝 任務 申請 條件 數量 價格 機率 清單 維護 順序 狀態 種類 外觀 職業
         """;
 
-    static readonly HashSet<(int, int)> all = [.. $"{simplified} {traditional}".Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(word => ((int)word[0], (int)word[1]))];
+    static readonly HashSet<(int, int)> all =
+        [.. $"{simplified} {traditional}".Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(word => ((int)word[0], (int)word[1]))];
 
     public static bool Join(int first, int second) => particles.Contains((char)second) || all.Contains((first, second));
 }

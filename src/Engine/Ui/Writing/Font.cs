@@ -260,9 +260,12 @@ public sealed class Font : EngineObject
         !(IsOfWord(before) && IsOfWord(character)) && !IsIn(neverFirst, character) && !IsIn(neverLast, before)
         && !(IsChinese && ChineseWords.Join(before, character));
 
-    /// <summary>Written Japanese has no spaces, but words rarely begin with hiragana, and particles are written in it. In Chinese 的 does what の does.</summary>
+    /// <summary>
+    /// Written Japanese has no spaces, but words rarely begin with hiragana, and particles are written in it. In Chinese 的 does what の does.
+    /// </summary>
     static bool EndsPhrase(int earlier, int before, int character) =>
-        EndsClause(before) || before is 'を' or '」' or '』' || before == '的' && IsChinese || IsHiragana(before) && (!IsHiragana(character) || IsParticle(earlier, before, character));
+        EndsClause(before) || before is 'を' or '」' or '』' || before == '的' && IsChinese
+            || IsHiragana(before) && (!IsHiragana(character) || IsParticle(earlier, before, character));
 
     static bool EndsClause(int character) => IsIn(clauseEnds, character);
 
@@ -330,7 +333,10 @@ public sealed class Font : EngineObject
         return offset == Vector2.Zero ? glyph : new Glyph(glyph.Face, glyph.Character, glyph.Advance) { Offset = offset };
     }
 
-    /// <summary>The faces have punctuation where Japanese wants it. On the mainland all of it follows the word closely, in Taiwan all of it stands in the middle.</summary>
+    /// <summary>
+    /// The faces have punctuation where Japanese wants it. On the mainland all of it follows the word closely, in Taiwan all of it stands in the
+    /// middle.
+    /// </summary>
     static Vector2 OffsetOf(int character) => (Script, character) switch
     {
         (FontScript.SimplifiedChinese, '！' or '：' or '；') => new(-0.28f, 0),

@@ -231,6 +231,8 @@ internal static class StageRows
         first["mDetailTxtID"] = first["mQuestInfoTxtID"] = FirstWinTexts + stage.Id;
         first["mAchievementText"] = GiftText;
 
+        if (!HasMissions(stage))
+            return;
         var perfect = tables["perfectclearbonus"].Add(stage.Id, source);
         for (var rank = 1; rank <= area.TopRank; rank++)
             perfect[$"clearbonus_rank{rank}"] = rank == 1 || rank % 5 == 0 ? Items.RedTicket : Items.WhiteTicket;
@@ -268,8 +270,11 @@ internal static class StageRows
             row["coin_small_prob"] = 70;
             row["coin_big_prob"] = 10;
             row["coin_none_prob"] = 20;
-            row.Fill("mission_{0:D2}", 1, [(int)Mission.StageClear, (int)Mission.ShotCount, (int)own]);
-            row.Fill("mission_value_{0:D2}", 1, [0, stage.Kicks, asked]);
+            if (HasMissions(stage))
+            {
+                row.Fill("mission_{0:D2}", 1, [(int)Mission.StageClear, (int)Mission.ShotCount, (int)own]);
+                row.Fill("mission_value_{0:D2}", 1, [0, stage.Kicks, asked]);
+            }
 
             row["extra"] = wave > stage.Waves.Length;
 
@@ -284,6 +289,9 @@ internal static class StageRows
             }
         }
     }
+
+    /// <summary>Planets pay honey for other things, and only those are told before a battle there.</summary>
+    static bool HasMissions(StageDef stage) => !Planets.All.Any(planet => planet.Area.Id == stage.Area);
 
     /// <summary>
     /// Beside a win with few kicks each stage asks for something else. Higher ranks open only when it is done, so it must be possible for all

@@ -44,7 +44,7 @@ internal static partial class IsleMap
                 icon.Burst = RevealParts.Scraps(icon.Object.Child("Burst").At(0, 0, -40), scraps => RevealParts.Bursts(scraps, 20, 26, 330));
                 if (stage.Kind == FrontierBattleType.Bonus)
                     icon.Sleeper = Sleeper(icon.Object.Child("Sleeper").At(-74, 30, -8), guide, icon.Burst);
-                var camp = CampAt(isle, i) - PartyMiddle;
+                var camp = CampAt(isle, i, words: 16) - PartyMiddle;
                 icon.StandPoint = icon.Object.Child("StandPoint").At(camp.X, camp.Y);
                 return icon;
             })];

@@ -139,8 +139,9 @@ internal static partial class IsleMap
     }
 
     /// <summary>Beside a stage on firm ground, where the party hides no other stage.</summary>
+    /// <param name="words">How much higher the words over the stage are than a number.</param>
     /// <returns>The middle of the party, seen from the stage.</returns>
-    static Vector2 CampAt(MapIsle isle, int stage)
+    static Vector2 CampAt(MapIsle isle, int stage, float words = 0)
     {
         const int directions = 16;
         // The party is as good as a box: it stands on one around the stage, its number and its stars.
@@ -149,7 +150,7 @@ internal static partial class IsleMap
         var here = isle.Way[stage];
         return Enumerable.Range(0, directions).Select(i => MathF.Tau * i / directions)
             .Select(turn => new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * corner)
-            .Select(way => Vector2.Clamp(way, -Vector2.One, Vector2.One) * new Vector2(width, height)).MaxBy(Room);
+            .Select(way => Vector2.Clamp(way, -Vector2.One, Vector2.One) * new Vector2(width, way.Y > 0 ? height + words : height)).MaxBy(Room);
 
         float Room(Vector2 camp)
         {

@@ -207,11 +207,10 @@ internal static partial class MapScreen
             nameof(check.TapUseNavigationButton));
         check.NavigationTicketCollider = check.NaviCheckBox.Object.Get<BoxCollider>()!;
         check.NaviTicketLabel = check.NaviTicketRoot.Text("Tickets", "", 0, -32, 19, Ink.Soft, 320);
-        // An upright card reaches down to the row.
-        check.NaviHint = check.NaviTicketRoot.Child("Hint").At(0, 0, -10).Both(0, 69, 0, -115);
-        check.NaviHint.Box("paper", 0, 0, 370, 74, -5);
-        check.NaviHint.Text("Text", ("It takes a ticket on this isle.\nMore are among the shell prizes.", "この島ではチケットを使います。\n貝の景品でも手に入ります。"), 0,
-            0, 21, Ink.Body, 350, 2);
+        // Lying it hangs between the leader's skills and the row; an upright card reaches down to the row.
+        check.NaviHint = check.NaviTicketRoot.Child("Hint").At(0, 0, -10).Both(0, 48, 0, -78);
+        check.NaviHint.Box("paper", 0, 0, 330, 36, -5);
+        check.NaviHint.Text("Text", ("From here on it takes a ticket", "ここからはチケットを使います"), 0, 0, 19, Ink.Body, 306);
 
         Friends(foot.Child("Friends").Both(-160, 82, 152, 168, .8f, lying: .68f), check);
 
@@ -354,7 +353,7 @@ internal static partial class MapScreen
         check.FriendPrincessAccessory1Param.Object.Off();
         check.FriendMyAccessory1Param = Gives(o, "Accessory", ("Accessory", "アクセ"), -28, width, caption, letters);
         check.FriendSupporter = Line(o, "Pet", ("Pet", "ペット"), -68, width, caption, letters);
-        check.FriendPrincessSkillName = Line(o, "Dream", ("Oriane's skill", "鐘守の技"), -114, width, caption, letters, lines: 2);
+        check.FriendPrincessSkillName = Line(o, "Dream", ("Oriane's skill", "鐘守の技"), -108, width, caption, letters, lines: 2);
     }
 
     /// <summary>Coloured by the game, so on a dark ground.</summary>
@@ -385,11 +384,12 @@ internal static partial class MapScreen
             });
 
     /// <param name="letters">Size of the caption; the text is a little larger.</param>
-    /// <param name="lines">How many lines the caption may take before it gets smaller.</param>
+    /// <param name="lines">How many lines the caption may take before it gets smaller. The text stands beside the first.</param>
     internal static Label Line(SceneObject o, string name, ScreenText caption, float y, float width, float captionWidth, float letters = 16,
         int lines = 1)
     {
-        o.Text(name + "Caption", caption, -width / 2, y, letters, Ink.Soft, captionWidth - 8, lines, Pivot.Left);
+        var (top, pivot) = lines > 1 ? (y + letters / 2, Pivot.TopLeft) : (y, Pivot.Left);
+        o.Text(name + "Caption", caption, -width / 2, top, letters, Ink.Soft, captionWidth - 8, lines, pivot);
         return o.Text(name, "", captionWidth - width / 2, y, letters + 2, Ink.Body, width - captionWidth, pivot: Pivot.Left);
     }
 }

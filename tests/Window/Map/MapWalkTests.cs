@@ -353,6 +353,15 @@ public sealed class MapWalkTests : IDisposable
         Run.Seconds(1);
 
         player.SetTutorialsList(TutorialsType2.FinishTutorial);
+        player.GetItemInfo(player.GetDeckInfo(0).DressID)!.itemMaster = 1;
+        game.Touch("TapKickButton");
+        game.Until(() => map.DrawItemMasterNotice);
+        Run.Seconds(1);
+        game.Touch("TapBackButton");
+        game.Until(() => !map.DrawItemMasterNotice);
+        Assert.Equal(STAGE_PHASE.PARTY_INFO, map.StagePhase);
+        Run.Seconds(1);
+
         player.GetItemInfo(player.GetDeckInfo(0).WeaponID)!.itemMaster = 1;
         game.Touch("TapKickButton");
         game.Until(() => map.DrawItemMasterNotice);

@@ -17,7 +17,8 @@ public partial class QorStageSelectMenuController
         if (sManager.IsResume || sManager.WaitPosrChangeCurrentDeck || WaitTapBackButton || resourceLoadWait
             || sManager.StagePhase is STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.FRONTIER_AREA_OPEN_CHECK or STAGE_PHASE.FRONTIER_OPEN_AREA_EFFECT)
             return;
-        if (GoBack(type))
+        // The button lies before the masks of these windows.
+        if (CloseTop() || GoBack(type))
             SetWaitTapBackButton();
     }
 

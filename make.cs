@@ -5,10 +5,12 @@ using System.Diagnostics;
 using System.Formats.Tar;
 using System.IO.Compression;
 
-const string Game = "out/game/Vantoria.dll", Made = "out/made", Packing = "out/packing", Compiled = "out/compiled";
+const string Game = "out/game/Vantoria.dll", Made = "out/made", Packing = "out/packing", Restored = "out/restored", Compiled = "out/compiled";
 const string Packer = "content/bin/Release/net10.0/Vantoria.Content.dll";
 
 Directory.SetCurrentDirectory((string)AppContext.GetData("EntryPointFileDirectoryPath")!);
+if (args is ["await"])
+    return Await();
 return args is ["publish"] ? Make([]) is not 0 and var fault ? fault : Present.MakeAll() : Make(args);
 
 static int Make(string[] args)
@@ -31,24 +33,27 @@ static int Make(string[] args)
             Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(project)!, folder));
     // What changes from now on is made the next time.
     var begin = DateTime.UtcNow;
-    // Two at a time: there are never more projects that could be built at once.
-    string[] how = ["-c", "Release", "--nologo", "-v", "quiet", "-m:2"];
-    // The rules for developers take a fifth of the time, and nobody has changed anything yet.
-    if (!File.Exists(Made))
-        how = [.. how, "-p:RunAnalyzers=false"];
+    // Two at a time: there are never more projects that could be built at once. The rules for developers take a third of the compiler's time:
+    // "dotnet build" and ./test tell of them, and here somebody wants to see the game.
+    string[] how = ["-c", "Release", "--nologo", "-v", "quiet", "-m:2", "-p:RunAnalyzers=false"];
     // Compilers run for seconds: watching their methods to compile them once more costs more than it brings.
     Environment.SetEnvironmentVariable("DOTNET_TieredPGO", "0");
     Directory.CreateDirectory("out");
+    File.Delete(Restored);
     File.Delete(Compiled);
-    var packer = new Work("build", "src/make.proj", how);
-    if (!packer.Ends("Building the game", () => File.Exists(Compiled)))
+    var isRestored = IsRestored();
+    using var packer = new Work("build", "src/make.proj", isRestored ? [.. how, "--no-restore"] : how);
+    if (!isRestored && !packer.Ends("Fetching what it is made with", () => File.Exists(Restored)))
         return 1;
-    // What both consist of is compiled: making the program's machine code takes as long as compiling the packer.
-    var program = new Work("publish", "src/Desktop", [.. how, "-p:BuildProjectReferences=false", "-p:TakesWorldAlong=false"]);
-    if (!packer.Ends("Building the packer"))
+    // The program's machine code is made while the packer is compiled. The compiler's own start takes seconds: it comes before that.
+    using var program = new Work("publish", "src/Desktop",
+        [.. how, "-p:BuildProjectReferences=false", "-p:TakesWorldAlong=false", "-p:AwaitsGame=true"]);
+    if (!packer.Ends("Building the game", () => File.Exists(Compiled)) || !packer.Ends("Building the packer"))
         return 1;
 
-    // What is packed for the program comes into its folder afterwards.
+    // What is packed for the program stays where it is: older versions had a copy in the program's folder, which would come first.
+    if (Directory.Exists("out/game/content"))
+        Directory.Delete("out/game/content", recursive: true);
     Console.WriteLine("Packing the world: art, music and tables");
     File.WriteAllText(Packing, "");
     var packing = new ProcessStartInfo("dotnet", [Packer, .. args]);
@@ -56,23 +61,23 @@ static int Make(string[] args)
     packing.Environment["DOTNET_GCgen0size"] = "0x8000000";
     using var world = Process.Start(packing)!;
     // The first number in it says that all is there that the program itself needs.
-    while (!world.WaitForExit(100) && !(args is ["title"] && new FileInfo(Packing) is { Exists: true, Length: > 0 })) ;
+    while (!world.WaitForExit(50) && !(args is ["title"] && new FileInfo(Packing) is { Exists: true, Length: > 0 })) ;
     if (!program.Ends("Making it ready to start") || world is { HasExited: true, ExitCode: not 0 })
         return 1;
-    Directory.CreateDirectory("out/game/content");
-    try
-    {
-        foreach (var file in Directory.GetFiles("out/program"))
-            File.Copy(file, Path.Combine("out/game/content", Path.GetFileName(file)), overwrite: true);
-    }
-    catch (IOException)
-    {
-        Console.Error.WriteLine("A game that is still open uses the files that have changed: close it and start again.");
-        return 1;
-    }
     File.WriteAllText(Made, "");
     File.SetLastWriteTimeUtc(Made, begin);
     return 0;
+}
+
+// Called by the run of the compiler that makes the program ready: its own tasks can't wait for a file.
+static int Await()
+{
+    for (var begin = Stopwatch.StartNew(); begin.Elapsed.TotalMinutes < 10; Thread.Sleep(50))
+    {
+        if (File.Exists(Compiled))
+            return 0;
+    }
+    return 1;
 }
 
 // Asking the compiler whether anything changed takes longer than the game takes to open.
@@ -82,6 +87,16 @@ static bool IsUpToDate()
         return false;
     var made = File.GetLastWriteTimeUtc(Made);
     return !Files(new("src")).Concat(Files(new("content"))).Concat(new DirectoryInfo(".").EnumerateFiles()).Any(file => file.LastWriteTimeUtc > made);
+}
+
+// Looking whether packages must be fetched takes the compiler a second: they are the same as long as no project has changed.
+static bool IsRestored()
+{
+    if (!File.Exists(Made) || !File.Exists("content/obj/project.assets.json"))
+        return false;
+    var made = File.GetLastWriteTimeUtc(Made);
+    return !new[] { "src", "content" }.SelectMany(folder => new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories))
+        .Any(file => file.Extension is ".csproj" or ".props" or ".proj" && file.LastWriteTimeUtc > made);
 }
 
 // The packer keeps this file open; one that it left behind can be opened.
@@ -105,14 +120,16 @@ static IEnumerable<FileSystemInfo> Files(DirectoryInfo folder) => folder.Enumera
     .SelectMany(entry => entry is DirectoryInfo inner ? Files(inner) : [entry]).Prepend(folder);
 
 /// <summary>A run of the compiler. What it says is shown only when it fails.</summary>
-sealed class Work
+sealed class Work : IDisposable
 {
     readonly Process process;
     readonly Task<string> told;
 
     public Work(string verb, string project, string[] how)
     {
-        process = Process.Start(new ProcessStartInfo("dotnet", [verb, project, .. how]) { RedirectStandardOutput = true })!;
+        var start = new ProcessStartInfo("dotnet", [verb, project, .. how]) { RedirectStandardOutput = true };
+        start.Environment["MAKE"] = Path.Combine(AppContext.BaseDirectory, "make.dll");
+        process = Process.Start(start)!;
         told = process.StandardOutput.ReadToEndAsync();
     }
 
@@ -123,7 +140,7 @@ sealed class Work
         if (!isSilent)
             Console.Write(what);
         var watch = Stopwatch.StartNew();
-        while (!process.WaitForExit(200) && isEnough?.Invoke() != true)
+        while (!process.WaitForExit(50) && isEnough?.Invoke() != true)
         {
             if (!Console.IsOutputRedirected)
                 Console.Write($"\r{what}: {watch.Elapsed.TotalSeconds:0} s");
@@ -134,6 +151,14 @@ sealed class Work
             return true;
         Console.Error.WriteLine(told.Result);
         return false;
+    }
+
+    /// <summary>Ends it when it is no longer needed, because another has failed.</summary>
+    public void Dispose()
+    {
+        if (!process.HasExited)
+            process.Kill(entireProcessTree: true);
+        process.Dispose();
     }
 }
 

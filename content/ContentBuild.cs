@@ -45,7 +45,7 @@ internal static class ContentBuild
     {
         var world = WorldData.Load(FindFolder());
         // Pictures with words name them among their inputs; those of templates are asked for while these are made.
-        foreach (var step in Shipped(world).Concat(Steps(world)))
+        foreach (var step in Opening(world).Concat(Shipped(world)).Concat(Steps(world)))
         {
             using var inputs = new Inputs(world.Folder);
             step.Inputs(inputs);
@@ -66,31 +66,36 @@ internal static class ContentBuild
 
         Directory.CreateDirectory(outFolder);
         using var sign = new PackingSign(outFolder);
-        PackStep[] shipped = [.. Shipped(world)], steps = [.. Steps(world)];
+        PackStep[] opening = [.. Opening(world)], shipped = [.. Shipped(world)], steps = [.. Steps(world)];
+        // Later the game must not open with the old pictures of what is being made anew.
+        if (Packer.HasPacked(outFolder))
+            (opening, shipped) = ([.. opening, .. shipped], []);
+        steps = [.. shipped, .. steps];
         var made = new Packer(contentFolder, outFolder, SharedSteps.OfThisMachine)
-            .Run(steps, shipped, sign.Tell, isBehindGame ? Precedence.Yield : null);
+            .Run(steps, opening, sign.Tell, isBehindGame ? Precedence.Yield : null);
         var waiting = new SortedSet<string>(StringComparer.Ordinal);
         var built = new Built([.. AssetCheck.Run(world.Tables, outFolder, waiting), .. SkillCheck.Run(world.Tables, outFolder)], made,
-            shipped.Length + steps.Length, waiting);
+            opening.Length + steps.Length, waiting);
         if (built.Problems.Count == 0)
             sign.Remove();
         return built;
     }
 
-    /// <summary>Assets that are shipped with the program: it opens on its title while the others are packed.</summary>
+    /// <summary>What the program needs to open on its title, while the others are packed.</summary>
+    static IEnumerable<PackStep> Opening(WorldData world) =>
+    [
+        TitleArt.Step(world.Folder),
+        BuiltInStep.Make(world.Tables, world.Folder),
+        .. FirstAssets.Steps(world.Folder),
+        LoftShapes.Step,
+        ProgramIcon.Step,
+    ];
+
+    /// <summary>The other assets that are shipped with the program. Built-in screens may refer to atlases in them, but to nothing else.</summary>
     static IEnumerable<PackStep> Shipped(WorldData world) =>
     [
-        BuiltInStep.Make(world.Tables, world.Folder),
-        TitleArt.Step(world.Folder),
-        .. FirstAssets.Steps(world.Folder),
-        SharedParts.Step,
-        RoomArt.Step,
-        HudArt.Step(world.Folder),
-        LoftShapes.Step,
-        MedalArt.Step,
-        MapThings.Step,
-        RevealArt.Step,
-        ProgramIcon.Step,
+        .. Each(60, SharedParts.Step, RoomArt.Step, HudArt.Step(world.Folder)),
+        .. Each(15, MedalArt.Step, MapThings.Step, RevealArt.Step),
         .. SkillSigns.Steps,
     ];
 

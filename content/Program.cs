@@ -11,3 +11,9 @@ catch (Exception e) when (e is InvalidDataException or KeyNotFoundException or F
     Console.Error.WriteLine(e.Message);
     return 1;
 }
+catch (UnauthorizedAccessException e)
+{
+    // Elsewhere a file can be replaced while it is open.
+    Console.Error.WriteLine($"{e.Message} On Windows a game that is still open holds the files that have changed: close it and start again.");
+    return 1;
+}

@@ -35,9 +35,13 @@ internal static class Interface
 
     public static Template Template(string contentFolder) => Author.Template("Interface", o =>
     {
+        Dictionary<QorSceneManager.SCENE, Template> screens = [];
+        var aside = Author.Template("Aside", _ => { });
+        // The window of a changed game waits for this, and most of the time goes into compiling code that runs only once.
+        Parallel.Invoke(() => screens = ScreenList.All(), () => BattleWorld.Build(aside.Child(nameof(QorBattleManager))));
         var rules = ProtocolManagers.Rules(o, contentFolder);
-        (_, rules.PopUpCamera) = Build(o, ScreenList.All());
-        BattleWorld.Build(o.Child(nameof(QorBattleManager)));
+        (_, rules.PopUpCamera) = Build(o, screens);
+        aside.Transform[0].SetParent(o.Transform, keepWorld: false);
     });
 
     /// <summary>The scene manager with everything that it needs but the rules.</summary>

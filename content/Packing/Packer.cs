@@ -30,6 +30,10 @@ internal sealed class Packer(string contentFolder, string outFolder, SharedSteps
         using var alone = TakeFolder();
 
         var before = ReadRecord();
+        // What an interrupted first packing has left may be old, and the game would open with it.
+        var shipped = Path.Combine(outFolder, "program");
+        if (before.Count == 0 && Directory.Exists(shipped))
+            Directory.Delete(shipped, recursive: true);
         var after = new SortedDictionary<string, Done>(StringComparer.Ordinal);
         var ran = new List<string>();
         first ??= [];

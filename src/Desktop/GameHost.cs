@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Vantoria.Game;
+using Vantoria.Server;
 
 namespace Vantoria.Desktop;
 
@@ -14,7 +15,11 @@ static class GameHost
 
     public static int Run(CommandLine line)
     {
-        if (!Directory.Exists(App.ContentFolder) || line.Server == null && ServerLink.FindWorld() == null)
+        var packed = ServerLink.FindWorld();
+        // A working copy keeps them where they are packed.
+        if (!Directory.Exists(App.ContentFolder) && packed != null)
+            App.ContentFolder = Path.Combine(packed, "program");
+        if (!Directory.Exists(App.ContentFolder) || line.Server == null && packed == null)
             return Fail($"The game's own files are missing. {CommandLine.Remedy}");
         // Logs the reason before any exception, in any thread, ends the process.
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => Log.Exception((Exception)crash.ExceptionObject);
@@ -23,6 +28,7 @@ static class GameHost
         // The terminal that it was started from is closed.
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
 
+        BuiltIn.IsIncomplete = packed != null && PackingSign.Read(packed) != null;
         App.Version = typeof(GameHost).Assembly.GetName().Version!.ToString(3);
         App.PackageId = "vantoria.client";
         Device.Kind = line.IsTouch ? DeviceKind.Android : DeviceKind.Desktop;

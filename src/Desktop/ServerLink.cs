@@ -25,8 +25,8 @@ sealed class ServerLink : IDisposable
     readonly CommandLine line;
     readonly string players = Path.Combine(App.DataFolder, "players.db");
 
-    /// <summary>Null when there is no own server.</summary>
-    readonly string? packed;
+    /// <summary>What the game waits for, and plays on without another server. Null when there is nothing to wait for, and no own server.</summary>
+    string? packed;
 
     OwnServer? own;
     string address = Nowhere;
@@ -40,12 +40,7 @@ sealed class ServerLink : IDisposable
     public ServerLink(CommandLine line)
     {
         this.line = line;
-        if (line.Server is { } named)
-        {
-            address = named;
-            return;
-        }
-        packed = FindWorld();
+        packed = line.Server == null || BuiltIn.IsIncomplete ? FindWorld() : null;
     }
 
     /// <summary>True when the game's managers know the server's address.</summary>
@@ -62,7 +57,7 @@ sealed class ServerLink : IDisposable
         if (own is { IsBehind: true } && !hasToldLoss && QorPatchManager.Instance != null)
             TellLoss();
         // This game may have used the server of another copy, which has been closed.
-        if (own?.Address is { } present && present != address)
+        if ((packed == null ? line.Server : own?.Address) is { } present && present != address)
         {
             Log.Write($"Plays on {present}");
             (address, toldPatches, toldNetwork) = (present, null, null);
@@ -98,6 +93,12 @@ sealed class ServerLink : IDisposable
         nextLook = Time.RealNow + LookPause;
         if (PackingSign.Read(packed) is not { } progress)
         {
+            BuiltIn.Complete();
+            if (line.Server != null)
+            {
+                this.packed = null;
+                return;
+            }
             ServerLog.Write = Log.Warn;
             own = new(new(Path.Combine(packed, "world"), Path.Combine(packed, "patch"), players, FailOnce: line.FailOnce,
                 HasDemo: line.HasDemo, ReadsAhead: true));

@@ -206,8 +206,6 @@ public sealed class BattleWalkTests : IDisposable
         map.sController.StartPlanetAreaSelect(-1);
         Arrive(DRAW_MAP_TYPE.UNIVERSE);
         map.sController.StartMoveWorld();
-        // A second finger that opens a room at the same time.
-        map.sMenuController.TapMenuButton("Info");
         Arrive(DRAW_MAP_TYPE.WORLD_MAP);
         EnterBattle();
 

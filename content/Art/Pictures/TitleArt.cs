@@ -60,15 +60,21 @@ internal static class TitleArt
         outputs.Write($"program/{Bundle}.bundle", bundle.ToBytes());
     });
 
+    /// <summary>All at once, because nothing else takes so long before the window opens.</summary>
     static void AddTo(BundleWriter bundle, Letters letters)
     {
-        PaintedAtlas.Add(bundle, Scene, PaintScene(Size, Bottom, (crest, CrestAt), (front, FrontAt)), isOpaque: true);
-        PaintedAtlas.Add(bundle, UprightScene,
-            PaintScene(UprightSize, UprightBottom, (uprightCrest, CrestAt), (uprightFront, FrontAt), (uprightNear, NearAt)), isOpaque: true);
-        PaintedAtlas.Add(bundle, Word, PaintWord(letters), isOpaque: false);
-        PaintedAtlas.Add(bundle, Banner, PaintBanner(300, 92, .36f, -58), isOpaque: false);
-        // Five times as wide as high: it becomes as wide as the screen.
-        PaintedAtlas.Add(bundle, UprightBanner, PaintBanner(588, 104, .45f, 0), isOpaque: false);
+        (string Name, Func<Canvas> Paint, bool IsOpaque)[] pictures =
+        [
+            (Scene, () => PaintScene(Size, Bottom, (crest, CrestAt), (front, FrontAt)), true),
+            (UprightScene,
+                () => PaintScene(UprightSize, UprightBottom, (uprightCrest, CrestAt), (uprightFront, FrontAt), (uprightNear, NearAt)), true),
+            (Word, () => PaintWord(letters), false),
+            (Banner, () => PaintBanner(300, 92, .36f, -58), false),
+            // Five times as wide as high: it becomes as wide as the screen.
+            (UprightBanner, () => PaintBanner(588, 104, .45f, 0), false),
+        ];
+        foreach (var (name, canvas, isOpaque) in pictures.AsParallel().AsOrdered().Select(picture => (picture.Name, picture.Paint(), picture.IsOpaque)))
+            PaintedAtlas.Add(bundle, name, canvas, isOpaque);
     }
 
     /// <param name="rows">From the farthest: who stands there, and how high the ground is.</param>
@@ -158,21 +164,24 @@ internal static class TitleArt
     static Canvas PaintBand(Vector2 size, float bottom, ((string Name, float Z, int Mood)[] Members, Func<float, float> Ground)[] rows)
     {
         const float point = 1 / Landscape.Points;
-        var band = new ToyPicture();
+        List<Func<ToyPicture>> members = [];
         for (var row = 0; row < rows.Length; row++)
             foreach (var (name, z, mood) in rows[row].Members)
                 Add(name, z, rows[row].Ground(z) * point - (row == 0 ? .42f : .25f), row == 0 ? .9f : 1, mood, 2 * row - 2);
         Add("Kestrel", -7.3f, 4.2f, .95f, 4, 2);
         Add("Wren", 7.0f, 4.3f, .95f, 4, 2);
-        Portrait.Figure(Warden.In(980001), place: Portrait.Placed(0, FrontAt(0) * point - .17f, 1.22f, depth: -1), onto: band);
+        members.Add(() => Portrait.Figure(Warden.In(980001), place: Portrait.Placed(0, FrontAt(0) * point - .17f, 1.22f, depth: -1)));
 
+        var band = new ToyPicture();
+        foreach (var member in members.AsParallel().AsOrdered().Select(make => make()))
+            band.Add(member);
         Vector2 half = size * point / 2, middle = new(0, bottom * point + half.Y);
         return band.Draw(middle - half, middle + half, (int)(size.X * Density), (int)(size.Y * Density), line: 2, fineness: 2);
 
         void Add(string name, float z, float y, float scale, int mood, float nearer)
         {
             var trade = Trades.Of(name);
-            Portrait.Figure(trade, trade.Face.Moods()[mood], Portrait.Placed(z, y, scale, left: z > 0, depth: -nearer), band);
+            members.Add(() => Portrait.Figure(trade, trade.Face.Moods()[mood], Portrait.Placed(z, y, scale, left: z > 0, depth: -nearer)));
         }
     }
 }

@@ -28,6 +28,14 @@ internal sealed class ToyPicture
         return Add(mesh, bone => bones[bone], face);
     }
 
+    /// <summary>All toys of another picture.</summary>
+    public ToyPicture Add(ToyPicture other)
+    {
+        toys.AddRange(other.toys);
+        (Low, High) = (Vector2.Min(Low, other.Low), Vector2.Max(High, other.High));
+        return this;
+    }
+
     /// <summary>Draws a part of the view, given in units, onto a canvas of that size in pixels.</summary>
     /// <param name="line">Pixels of the ink line.</param>
     /// <param name="fineness">Each pixel is the mean of so many in both directions.</param>

@@ -17,17 +17,8 @@ public sealed class BundleWriter(string name)
     /// <summary>An asset under its own name, with everything that it refers to.</summary>
     public void Add(EngineObject asset)
     {
-        var kind = KindOf(asset);
-        if (packed.TryGetValue((asset.Name, kind.Name), out var known) && (known.From is null || ReferenceEquals(known.From, asset)))
-            return;
-
-        var target = new AssetTarget(x =>
-        {
-            referenced.Enqueue(x);
-            return x.Name;
-        });
-        kind.WriteAsset(asset, target);
-        AddFiles(asset.Name, kind, [(asset.Name + kind.Ending, target.Data), .. target.Files.Select(f => (f.Key, f.Value))], target.Options, asset);
+        if (!IsPacked(asset))
+            Add(Write(asset));
     }
 
     /// <summary>An asset from its ready file.</summary>
@@ -45,9 +36,15 @@ public sealed class BundleWriter(string name)
     /// <summary>The finished bundle.</summary>
     public byte[] ToBytes()
     {
-        while (referenced.TryDequeue(out var asset))
-            if (Has(asset.Name, KindOf(asset).Name) || Provide?.Invoke(asset) != true)
-                Add(asset);
+        while (referenced.Count > 0)
+        {
+            // Written beside each other: each may refer to others, which come next.
+            var next = referenced.Distinct().Where(asset => (Has(asset.Name, KindOf(asset).Name) || Provide?.Invoke(asset) != true) && !IsPacked(asset))
+                .ToArray();
+            referenced.Clear();
+            foreach (var written in next.AsParallel().AsOrdered().Select(Write))
+                Add(written);
+        }
 
         var entries = packed.Values.OrderBy(p => p.Entry.Name, StringComparer.Ordinal).ThenBy(p => p.Entry.Kind, StringComparer.Ordinal).ToList();
         var manifest = new BundleManifest { Format = BundleManifest.Version, Name = name, Assets = [.. entries.Select(p => p.Entry)] };
@@ -61,6 +58,29 @@ public sealed class BundleWriter(string name)
                     AddEntry(archive, entry.Files[i], contents[i]);
         }
         return whole.ToArray();
+    }
+
+    bool IsPacked(EngineObject asset) => packed.TryGetValue((asset.Name, KindOf(asset).Name), out var known)
+        && (known.From is null || ReferenceEquals(known.From, asset));
+
+    static Written Write(EngineObject asset)
+    {
+        List<EngineObject> others = [];
+        var target = new AssetTarget(other =>
+        {
+            others.Add(other);
+            return other.Name;
+        });
+        KindOf(asset).WriteAsset(asset, target);
+        return new(asset, target, others);
+    }
+
+    void Add(Written written)
+    {
+        var (asset, target, others) = written;
+        others.ForEach(referenced.Enqueue);
+        var kind = KindOf(asset);
+        AddFiles(asset.Name, kind, [(asset.Name + kind.Ending, target.Data), .. target.Files.Select(f => (f.Key, f.Value))], target.Options, asset);
     }
 
     static AssetKind KindOf(EngineObject asset) =>
@@ -80,6 +100,9 @@ public sealed class BundleWriter(string name)
             throw new ArgumentException($"Bundle {name}: {other.Name} and {assetName} have a file of the same name");
         packed[(assetName, kind.Name)] = (entry, contents, from);
     }
+
+    /// <param name="Others">The assets that it refers to.</param>
+    sealed record Written(EngineObject Asset, AssetTarget Target, List<EngineObject> Others);
 
     static void AddEntry(ZipArchive archive, string entryName, byte[] content)
     {

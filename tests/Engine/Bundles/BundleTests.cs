@@ -40,6 +40,47 @@ public class BundleTests
     }
 
     [Fact]
+    public void An_atlas_that_is_still_being_packed_stands_empty_until_it_comes()
+    {
+        using var run = new HeadlessRun(options);
+        var (folder, before) = (Directory.CreateTempSubdirectory(), BuiltIn.Folder);
+        try
+        {
+            var atlas = new Atlas { Name = "late", SpriteList = [new() { Name = "sun" }], Texture = Texture.FromBytes(new Picture(2, 2).ToPng())! };
+            atlas.Texture.Name = "late";
+            Ship("First", writer =>
+            {
+                writer.Provide = asset => asset == atlas;
+                writer.Add(Author.Template("Screen", o => o.With<Sprite>(sprite => (sprite.Atlas, sprite.SpriteName) = (atlas, "sun"))));
+            });
+            (BuiltIn.Folder, BuiltIn.IsIncomplete) = (folder.FullName, true);
+            var sprite = BuiltIn.Load<Template>("Screen")!.Get<Sprite>()!;
+            Assert.Null(sprite.Record);
+            Assert.Null(sprite.Texture);
+
+            Ship("Second", writer => writer.Add(atlas));
+            BuiltIn.Complete();
+            Assert.Equal("sun", sprite.Record!.Name);
+            Assert.Equal(2, sprite.Texture!.Width);
+            // Widgets of one atlas are drawn together.
+            Assert.Same(sprite.Atlas, BuiltIn.Load<Atlas>("late"));
+            Assert.Empty(run.Errors);
+        }
+        finally
+        {
+            (BuiltIn.Folder, BuiltIn.IsIncomplete) = (before, false);
+            folder.Delete(recursive: true);
+        }
+
+        void Ship(string name, Action<BundleWriter> add)
+        {
+            var writer = new BundleWriter(name);
+            add(writer);
+            File.WriteAllBytes(Path.Combine(folder.FullName, name + ".bundle"), writer.ToBytes());
+        }
+    }
+
+    [Fact]
     public void Unloading_forgets_what_nobody_uses()
     {
         using var run = new HeadlessRun(options);

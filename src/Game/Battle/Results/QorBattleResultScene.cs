@@ -12,6 +12,8 @@ public partial class QorBattleResultScene : QorSceneBase
     /// <summary>Seconds added to a fade, so that the cover is gone for certain.</summary>
     const float AfterFade = 0.05f;
 
+    const float MusicFadeTime = 0.5f;
+
     static readonly Vector3 treasureView = new(-1500, 0, 0);
 
     /// <summary>The treasures that were taken.</summary>
@@ -71,7 +73,7 @@ public partial class QorBattleResultScene : QorSceneBase
     public IEnumerator endAction()
     {
         QorBattleResultManager.Instance.comit();
-        QorSoundManager2.Instance.Alive()?.StopBgm();
+        QorSoundManager2.Instance.Alive()?.StopBgm(MusicFadeTime);
         if (FadeOutResult || Run.BattleData.GetDropItemCount(false) > 0)
         {
             QorPopUpManager.Instance.Alive()?.DrawWaitCircle(true);

@@ -57,7 +57,7 @@ public partial class QorSoundManager2
             Scenes.Add(bgmSceneName);
     }
 
-    public void StopBgm(float fadetime = 0.5f) => stopAllBgm(fadetime, true);
+    public void StopBgm(float fadetime) => stopAllBgm(fadetime, true);
 
     /// <summary>Music that waits for its start stays.</summary>
     public void stopAllBgm(float ftime) => stopAllBgm(ftime, false);

@@ -72,7 +72,7 @@ public abstract partial class MapBase
         QorBattleManager.Instance.EventStageisSecond = EventStageisSecond;
         Run.OpenStageID = 0;
         PlayKickVoice();
-        QorSoundManager2.Instance.StopBgm();
+        QorSoundManager2.Instance.StopBgm(0.5f);
 
         var stage = Run.SelectStageID;
         User.SetChallengedStageIDList(Rules.MapPlaceOf(stage));

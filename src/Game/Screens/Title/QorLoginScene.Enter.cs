@@ -8,6 +8,8 @@ public partial class QorLoginScene
 {
     const int AreasText = 800000939, DecksText = 800002029, EvolutionText = 800002061;
 
+    const float MusicFade = 0.5f;
+
     /// <summary>Skips the picture with a tip.</summary>
     public bool NotFadeOut;
 
@@ -54,7 +56,7 @@ public partial class QorLoginScene
         var scenes = QorSceneManager.Instance;
         scenes.CreateKaiTokuDialogManager();
         // Not before: what was loaded above may have taken a while, and that would pass in silence.
-        QorSoundManager2.Instance.Alive()?.StopBgm();
+        QorSoundManager2.Instance.Alive()?.StopBgm(MusicFade);
         scenes.ChangeScene(SCENE.STAGE_SELECT);
     }
 

@@ -46,7 +46,7 @@ public partial class QorBattleManager
     {
         winLoseEventSkipPermission = false;
         ResumeSnapshot(false, false);
-        QorSoundManager2.Instance.Alive()?.StopBgm();
+        QorSoundManager2.Instance.Alive()?.StopBgm(MusicFadeTime);
         yield return Wait.Seconds(0.4f);
         QorSoundManager2.Instance.Alive()?.PlayAssetSe("P_LoseSound", loseSoundVolume, 1);
         goLoseSkill();
@@ -105,7 +105,7 @@ public partial class QorBattleManager
     {
         QorBattleResume.Instance.Alive()?.EndResumeProcess(User.SelectSlot);
         if (!resultWin)
-            QorSoundManager2.Instance.Alive()?.StopBgm();
+            QorSoundManager2.Instance.Alive()?.StopBgm(MusicFadeTime);
         QorPopUpManager.Instance.Alive()?.DrawWaitCircle(true);
         yield return FadeOutWithTip();
         QorAvatarManager.Instance.Alive()?.DestroyAvatar("friend");

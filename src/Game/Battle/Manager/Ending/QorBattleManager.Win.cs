@@ -34,7 +34,7 @@ public partial class QorBattleManager
         ShowStageGuiInFront();
         battleHpManagerGUI.Alive()?.ShowAll(false);
         HideSubWave();
-        QorSoundManager2.Instance.Alive()?.StopBgm();
+        QorSoundManager2.Instance.Alive()?.StopBgm(MusicFadeTime);
         goWinSkill(false);
         if (nowStageScr.Alive() is { winWaitTime: > 0.01f } stage)
             yield return Wait.Seconds(stage.winWaitTime);

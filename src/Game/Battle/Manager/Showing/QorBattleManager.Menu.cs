@@ -10,6 +10,8 @@ public partial class QorBattleManager
     /// <summary>Lets the pressed button be seen before anything is paid.</summary>
     const float PayDelay = 0.3f;
 
+    const float MusicFadeTime = 0.5f;
+
     /// <summary>Executes a button of the battle's windows.</summary>
     public void NortifyMenuButton(BattleMenu id, int data)
     {
@@ -128,7 +130,7 @@ public partial class QorBattleManager
         // Where something was won, the next screen has the same music: it goes on.
         if (QorSoundManager2.Instance.Alive() is { } sounds
             && !(BattleRecord.GetDropItemCount(false) > 0 && sounds.IsPlayingBgm(BattleRecord.resultBgmName)))
-            sounds.StopBgm();
+            sounds.StopBgm(MusicFadeTime);
         window.Alive()?.ShowWindow(false);
         changeBattleState(BattleState.Result);
         yield break;

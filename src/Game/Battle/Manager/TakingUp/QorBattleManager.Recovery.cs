@@ -159,7 +159,7 @@ public partial class QorBattleManager
                     stageWindow.SetPanelZ(true);
                     stageWindow.StartAnimation(true);
                 }
-                QorSoundManager2.Instance?.StopBgm();
+                QorSoundManager2.Instance?.StopBgm(0.5f);
                 changeBattleState(BattleState.Win);
                 break;
         }

@@ -56,8 +56,8 @@ public partial class QorStageSelectMenuController : Component
     bool IsMenuClosed => sManager.MenuPanelController.Alive() is not { MenuState: not QorMenuPanelController.MENU_STATE.CLOSE };
 
     /// <summary>Something is on its way that a tap would disturb.</summary>
-    internal bool IsMapBusy => resourceLoadWait
-        || sManager.StagePhase is STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.SCENE_MOVE or STAGE_PHASE.ADD_SCENE or STAGE_PHASE.GOTO_BATTLE
+    internal bool IsMapBusy => sManager.StagePhase is STAGE_PHASE.OPEN_STAGE or STAGE_PHASE.SCENE_MOVE or STAGE_PHASE.ADD_SCENE
+        or STAGE_PHASE.GOTO_BATTLE
         or STAGE_PHASE.FRONTIER_AREA_OPEN_CHECK or STAGE_PHASE.FRONTIER_OPEN_AREA_EFFECT;
 
     protected override void EnableStep() => QorInputManager.inputBackButtonEvent += inputBackButtonEvent;

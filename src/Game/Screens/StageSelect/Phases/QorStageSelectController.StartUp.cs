@@ -181,7 +181,7 @@ public partial class QorStageSelectController
                 {
                     tutorial.CheckNextTutorialStep();
                     tutorial.SetTutorialUI();
-                    QorSoundManager2.Instance.PlayAssetBgm(GalaxyMusic, MusicVolume);
+                    QorSoundManager2.Instance.PlayAssetBgm(GalaxyMusic, MusicFade);
                 }
                 break;
             default:

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.StageSelect.Phases;
 public partial class QorStageSelectController
 {
     const string GalaxyMusic = "P_Galaxy_Area", AreaMusic = "P_FrontierBgm_Area";
-    const float MusicVolume = 0.5f;
+    const float MusicFade = 0.5f;
 
     public void StartMoveWorld() => StartRoutine(nameof(WaitMoveWorldProcessing), false);
 
@@ -115,7 +115,7 @@ public partial class QorStageSelectController
     void PlayPlanetMusic(string music)
     {
         if (sManager.sTutorialManager.TutorialsType == TutorialsType2.FinFrontierTutorial)
-            QorSoundManager2.Instance.PlayAssetBgm(music, MusicVolume);
+            QorSoundManager2.Instance.PlayAssetBgm(music, MusicFade);
         else
             Rules.ChangeWorldMapBGM(true, null, false);
     }

@@ -251,10 +251,9 @@ public partial class QorStageSelectController : Component
         else
         {
             var time = Run.FadeTime + 0.2f;
-            // As a part of this routine: whatever uncovers the map meanwhile ends those of the cover, and the way would hang.
-            yield return scene is SCENE.CASINO_ENTRANCE or SCENE.CASINO_POKER or SCENE.CASINO_SLOT or SCENE.CASINO_PRIZE
+            yield return Fades.StartRoutine(scene is SCENE.CASINO_ENTRANCE or SCENE.CASINO_POKER or SCENE.CASINO_SLOT or SCENE.CASINO_PRIZE
                 ? Fades.WaitTipsOut(time, true)
-                : Fades.WaitBlackOut(time);
+                : Fades.WaitBlackOut(time));
         }
 
         sManager.UpdateMask(false);

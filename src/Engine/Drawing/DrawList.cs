@@ -188,15 +188,11 @@ sealed class DrawList
         }
     }
 
-    void Mix(ulong value) => signature = ulong.RotateLeft((signature ^ value) * 0x9E3779B97F4A7C15, 29);
+    void Mix(ulong value) => signature = LookHash.Mix(signature, value);
 
-    void Mix(ReadOnlySpan<ulong> values)
-    {
-        foreach (var value in values)
-            Mix(value);
-    }
+    void Mix(ReadOnlySpan<ulong> values) => signature = LookHash.Mix(signature, values);
 
-    void Mix<T>(T value) where T : unmanaged => Mix(MemoryMarshal.Cast<T, ulong>(new ReadOnlySpan<T>(in value)));
+    void Mix<T>(T value) where T : unmanaged => signature = LookHash.Mix(signature, value);
 
     /// <summary>A number put together from the most important part down.</summary>
     readonly struct Bits

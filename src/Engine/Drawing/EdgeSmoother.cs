@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using System.Text;
 using Raylib_cs;
 
 namespace Vantoria.Engine.Drawing;
@@ -17,24 +16,10 @@ static unsafe partial class EdgeSmoother
 
     const uint Flat = 0x0DE1;
 
-    /// <summary>Parts of the window that one call draws.</summary>
-    const int MostParts = 64;
-
     const int LeastTile = 32;
 
     /// <summary>Pixels that an outline reaches beyond the bounds of its mesh.</summary>
     const int Reach = 4;
-
-    static readonly string vertex = $$"""
-        #version 330
-        uniform vec4 uParts[{{MostParts}}];
-        void main() {
-            vec4 part = uParts[gl_VertexID / 6];
-            int corner = gl_VertexID % 6;
-            bool right = corner == 1 || corner == 2 || corner == 4, top = corner == 2 || corner == 4 || corner == 5;
-            gl_Position = vec4(right ? part.z : part.x, top ? part.w : part.y, 0, 1);
-        }
-        """;
 
     // Both sides of a question are computed for each pixel, but a loop without rounds is left out: so the work stands in a loop.
     const string Pixel = """
@@ -68,13 +53,10 @@ static unsafe partial class EdgeSmoother
         }
         """;
 
-    static readonly Vector4[] parts = new Vector4[MostParts];
-
-    // A bit for each tile with outlines, the lowest row first.
-    static ulong[] tiles = [];
+    static readonly WindowTiles tiles = new(LeastTile);
 
     static uint program, corners, picture;
-    static int generation, width, height, tile, partsPlace;
+    static int generation, width, height, partsPlace;
 
     public static bool IsOn => Window.DrawsInSoftware && Graphics.Samples > 0 && OperatingSystem.IsLinux();
 
@@ -82,7 +64,7 @@ static unsafe partial class EdgeSmoother
     public static void Begin()
     {
         Prepare();
-        tiles.AsSpan().Clear();
+        tiles.Begin(width, height);
     }
 
     /// <summary>Something with an outline is drawn there, in an area of the window's pixels.</summary>
@@ -104,10 +86,7 @@ static unsafe partial class EdgeSmoother
             return;
         low = Vector2.Clamp(start + (low + Vector2.One) / 2 * size - new Vector2(Reach), first, last);
         top = Vector2.Clamp(start + (top + Vector2.One) / 2 * size + new Vector2(Reach), first, last);
-        int from = (int)low.X / tile, to = (int)top.X / tile;
-        var row = ulong.MaxValue >> 63 - (to - from) << from;
-        for (var i = (int)low.Y / tile; i <= (int)top.Y / tile; i++)
-            tiles[i] |= row;
+        tiles.Mark(new((int)low.X, (int)low.Y, (int)top.X + 1, (int)top.Y + 1));
     }
 
     /// <summary>Smooths all that was expected and is drawn by now. Leaves the state of the card changed, also its viewport.</summary>
@@ -123,50 +102,15 @@ static unsafe partial class EdgeSmoother
         Rlgl.DisableDepthTest();
         Rlgl.DisableColorBlend();
         Rlgl.DisableBackfaceCulling();
-        var count = 0;
-        for (int from = 0, to; from < tiles.Length; from = to)
-        {
-            for (to = from + 1; to < tiles.Length && tiles[to] == tiles[from];)
-                to++;
-            for (var row = tiles[from]; row != 0;)
-            {
-                int first = BitOperations.TrailingZeroCount(row), last = first + BitOperations.TrailingZeroCount(~(row >> first));
-                row = last < 64 ? row >> last << last : 0;
-                parts[count++] = new Vector4(first * tile, from * tile, last * tile, to * tile) / new Vector4(width, height, width, height) * 2
-                    - Vector4.One;
-                if (count == MostParts)
-                    Draw(ref count);
-            }
-        }
-        Draw(ref count);
+        tiles.Draw(partsPlace);
         Rlgl.DisableVertexArray();
     }
 
     /// <summary>Takes the tiles and the pixels around them.</summary>
     static void Copy()
     {
-        int low = tiles.Length, high = 0;
-        var all = 0ul;
-        for (var i = 0; i < tiles.Length; i++)
-        {
-            if (tiles[i] == 0)
-                continue;
-            (low, high) = (Math.Min(low, i), i + 1);
-            all |= tiles[i];
-        }
-        int left = Math.Max(0, BitOperations.TrailingZeroCount(all) * tile - 1), bottom = Math.Max(0, low * tile - 1);
-        int right = Math.Min(width, (64 - BitOperations.LeadingZeroCount(all)) * tile + 1), top = Math.Min(height, high * tile + 1);
-        glCopyTexSubImage2D(Flat, 0, left, bottom, left, bottom, right - left, top - bottom);
-    }
-
-    static void Draw(ref int count)
-    {
-        if (count == 0)
-            return;
-        fixed (Vector4* p = parts)
-            Rlgl.SetUniform(partsPlace, p, (int)ShaderUniformDataType.Vec4, count);
-        Rlgl.DrawVertexArray(0, count * 6);
-        count = 0;
+        var (left, low, right, high) = tiles.Around(margin: 1);
+        glCopyTexSubImage2D(Flat, 0, left, low, left, low, right - left, high - low);
     }
 
     static void Prepare()
@@ -176,11 +120,7 @@ static unsafe partial class EdgeSmoother
             return;
         if (generation != Gpu.Generation)
         {
-            fixed (byte* v = Encoding.UTF8.GetBytes(vertex + "\0"), p = Encoding.UTF8.GetBytes(Pixel + "\0"), name = "uParts[0]\0"u8)
-            {
-                program = Rlgl.LoadShaderCode((sbyte*)v, (sbyte*)p);
-                partsPlace = Rlgl.GetLocationUniform(program, (sbyte*)name);
-            }
+            (program, partsPlace) = WindowTiles.Load(Pixel);
             corners = Rlgl.LoadVertexArray();
         }
         else
@@ -191,8 +131,6 @@ static unsafe partial class EdgeSmoother
         Rlgl.TextureParameters(picture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.TextureParameters(picture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
         (generation, width, height) = (Gpu.Generation, w, h);
-        tile = Math.Max(LeastTile, (w + 63) / 64);
-        tiles = new ulong[(h + tile - 1) / tile];
     }
 
     [LibraryImport(Library)]

@@ -16,6 +16,8 @@ static class DrawnWidgets
     /// <summary>Those of the present view that may come into one layer.</summary>
     static readonly List<Run> waiting = [];
 
+    static readonly KeptWidgets kept = new();
+
     static Matrix4x4 waitingView;
 
     static readonly List<WidgetSheet> sheets = [];
@@ -112,13 +114,21 @@ static class DrawnWidgets
             if (SoftwarePainter.TryDraw())
                 foreach (ref readonly var run in CollectionsMarshal.AsSpan(waiting))
                     Painter.Count(1, run.Quads * 2);
-            else if (waiting.Count > 0)
+            else if (waiting.Count > 0 && !TryDrawKept())
                 Draw(CollectionsMarshal.AsSpan(waiting), waitingView);
         }
         finally
         {
+            SoftwarePainter.Clear();
             waiting.Clear();
         }
+    }
+
+    static bool TryDrawKept()
+    {
+        Upload();
+        return SoftwarePainter.IsInFront
+            && kept.TryDraw(SoftwarePainter.Quads, CollectionsMarshal.AsSpan(waiting), vertices, buffers!, waitingView, Painter.Port);
     }
 
     static void Draw(ReadOnlySpan<Run> its, in Matrix4x4 viewProjection)
@@ -296,7 +306,7 @@ static class DrawnWidgets
     }
 
     /// <summary>Neighbours of one texture, drawn with one call.</summary>
-    struct Run
+    internal struct Run
     {
         public GlyphPage? Page;
         public Texture? Texture;

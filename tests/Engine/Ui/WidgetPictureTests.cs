@@ -134,6 +134,51 @@ public class WidgetPictureTests
     }
 
     [Fact]
+    public void Widgets_that_are_kept_show_each_change_at_once()
+    {
+        using var window = new DrawnRun(640, 360);
+        var stack = new Stack();
+        stack.Floor(400, 0.5f, z: 1);
+        for (var column = 0; column < 5; column++)
+            stack.Box(column, Stack.Green, depth: 1);
+        stack.Box(2, Stack.Red);
+        Widget Box(int column) => stack.Boxes(column)[0];
+        var below = stack.Boxes(2)[1];
+
+        (Action Change, string Seen)[] steps =
+        [
+            (() => Box(0).Color = Stack.Red, "rgggg"),
+            (() => Box(1).Object.SetActive(false), "r ggg"),
+            (() => below.Transform.LocalPosition += new Vector3(5, 60, 0), "r ggg"),
+            (() => (below.Transform.LocalPosition, below.Depth) = (new(5, 0, 0), 2), "r rgg"),
+            (() => Box(1).Object.SetActive(true), "rgrgg"),
+            (() => Box(3).Alpha = 0, "rgr g"),
+            (Resize, "rgr g"),
+        ];
+        foreach (var (change, seen) in steps)
+        {
+            for (var i = 0; i < 15; i++)
+                window.Frame();
+            Assert.Equal(0, Graphics.Draws);
+            change();
+            var own = window.Frame();
+            Assert.Equal(seen, stack.Seen(own));
+
+            SoftwarePainter.IsPreferred = false;
+            var driver = window.Frame();
+            SoftwarePainter.IsPreferred = null;
+            Assert.InRange(StoredPicture.Difference(own, driver.Rgba), 0, 0.005f);
+        }
+
+        void Resize()
+        {
+            Raylib_cs.Raylib.SetWindowSize(700, 500);
+            // The window has its new size in the frame after this one.
+            window.Frame();
+        }
+    }
+
+    [Fact]
     public void A_still_screen_makes_no_garbage()
     {
         using var window = new DrawnRun(1280, 720);

@@ -35,6 +35,12 @@ static class SoftwarePainter
     /// <summary>Null: it draws where it is quicker than the driver; true: all that it can; false: nothing, as with a graphics card.</summary>
     public static bool? IsPreferred { get; set; }
 
+    /// <summary>What was added since the last call of <see cref="Clear"/>, as far as it lies in the window.</summary>
+    public static ReadOnlySpan<SoftwareQuad> Quads => sheet.Quads;
+
+    /// <summary>Nothing can hide what was added.</summary>
+    public static bool IsInFront => depth == Front;
+
     /// <summary>Whether it draws into the present target.</summary>
     public static bool IsOn => IsPreferred != false && Window.DrawsInSoftware && OperatingSystem.IsLinux() && Avx2.IsSupported && !Painter.HasTarget;
 
@@ -61,30 +67,31 @@ static class SoftwarePainter
             ref var quad = ref sheet.Next();
             if (!TryPlace(ref quad, corners.Slice(i, 4)))
                 return i / 4;
-            quad.Picture = pictures.Count - 1;
+            (quad.Picture, quad.Place) = (pictures.Count - 1, i / 4);
             if (!quad.IsEmpty)
                 sheet.Add();
         }
         return corners.Length / 4;
     }
 
-    /// <summary>Draws what was added since the last call; false when the driver does it more quickly.</summary>
+    /// <summary>Draws what was added; false when the driver does it more quickly.</summary>
     public static bool TryDraw()
     {
-        try
+        if (sheet.Count == 0 || !(IsPreferred ?? sheet.IsWorthIt))
         {
-            if (sheet.Count == 0 || !(IsPreferred ?? sheet.IsWorthIt))
-                return false;
-            foreach (ref var quad in sheet.Quads)
-                quad.Take(pictures[quad.Picture].Texture, pictures[quad.Picture].Page);
-            layer.Draw(sheet.Fill(), port, depth);
-            return true;
+            sheet.SendHelpersHome();
+            return false;
         }
-        finally
-        {
-            sheet.Begin();
-            pictures.Clear();
-        }
+        foreach (ref var quad in sheet.Quads)
+            quad.Take(pictures[quad.Picture].Texture, pictures[quad.Picture].Page);
+        layer.Draw(sheet.Fill(), port, depth);
+        return true;
+    }
+
+    public static void Clear()
+    {
+        sheet.Begin();
+        pictures.Clear();
     }
 
     /// <summary>False when it has several colours, or is tilted towards the view behind or between solid things.</summary>

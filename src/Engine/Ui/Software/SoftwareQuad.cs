@@ -1,3 +1,5 @@
+using Vantoria.Engine.Drawing;
+
 namespace Vantoria.Engine.Ui.Software;
 
 /// <summary>A quad on the screen, of one colour. Its values grow evenly from pixel to pixel.</summary>
@@ -6,8 +8,8 @@ unsafe struct SoftwareQuad
     /// <summary>Its pixels in the window, from the lower left; those at X1 and Y1 lie beyond it.</summary>
     public int X0, X1, Y0, Y1;
 
-    /// <summary>Index of its picture among those that the painter has taken.</summary>
-    public int Picture;
+    /// <summary>Index of its picture among those that the painter has taken, and its own among the quads that came with that one.</summary>
+    public int Picture, Place;
 
     /// <summary>A copy of the texture with four bytes a pixel, or a page of letters with one.</summary>
     public byte* Source;
@@ -32,6 +34,8 @@ unsafe struct SoftwareQuad
 
     /// <inheritdoc cref="WidgetVertex.Outline"/>
     public float Outline;
+
+    public readonly PixelArea Area => new(X0, Y0, X1, Y1);
 
     public readonly bool IsEmpty => X0 >= X1 || Y0 >= Y1;
 

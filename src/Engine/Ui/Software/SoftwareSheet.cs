@@ -43,9 +43,14 @@ sealed class SoftwareSheet : IThreadPoolWorkItem
     public void Begin()
     {
         (left, right, low, high) = (int.MaxValue, 0, int.MaxValue, 0);
-        (Count, area, helpers) = (0, 0, 0);
-        // Sends home whoever was called for nothing.
-        begun = Bands;
+        (Count, area) = (0, 0);
+        SendHelpersHome();
+    }
+
+    /// <summary>They were called for nothing.</summary>
+    public void SendHelpersHome()
+    {
+        (helpers, begun) = (0, Bands);
         Volatile.Write(ref isOpen, false);
     }
 

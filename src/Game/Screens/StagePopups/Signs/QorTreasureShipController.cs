@@ -221,10 +221,12 @@ public class QorTreasureShipController : Component
         Map.MoveTreasureShip.Add(ship);
     }
 
+    /// <summary>None where the party stands: the ship would hide it.</summary>
     int? FreeStage(int area, int except = 0)
     {
         int[] free = [.. Enumerable.Range(area * 100 + 1, Tables.GetIntFromLabel(Areas, area, "stage_num")).Where(stage => stage != except
-            && stage != Run.OpenStageID && !(stage == RaidPlace && InUse is { CreateSpecialRaid: true }) && !Map.TreasureEventID.ContainsKey(stage))];
+            && stage != Run.OpenStageID && stage != User.SelectStageID && !(stage == RaidPlace && InUse is { CreateSpecialRaid: true })
+            && !Map.TreasureEventID.ContainsKey(stage))];
         return free.Length > 0 ? free[Rand.Aside.Range(0, free.Length)] : null;
     }
 

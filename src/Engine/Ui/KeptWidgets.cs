@@ -109,8 +109,7 @@ sealed unsafe class KeptWidgets
         otherAreas.Clear();
         foreach (ref var quad in quads.AsSpan(0, count))
         {
-            var isFree = !others.Meets(quad.Area) || !LiesOnOther(quad.Area);
-            var keep = isFree && (quad.IsKept || quad.Age >= Rest);
+            var keep = (quad.IsKept || quad.Age >= Rest) && !(others.Meets(quad.Area) && LiesOnOther(quad.Area));
             if (keep != quad.IsKept)
                 Expire(quad.Area);
             // What moves below it may soon do so again.

@@ -95,7 +95,7 @@ static bool IsRestored()
     if (!File.Exists(Made) || !File.Exists("content/obj/project.assets.json"))
         return false;
     var made = File.GetLastWriteTimeUtc(Made);
-    return !new[] { "src", "content" }.SelectMany(folder => new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories))
+    return !Files(new("src")).Concat(Files(new("content")))
         .Any(file => file.Extension is ".csproj" or ".props" or ".proj" && file.LastWriteTimeUtc > made);
 }
 

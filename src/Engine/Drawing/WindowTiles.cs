@@ -43,6 +43,18 @@ sealed unsafe class WindowTiles(int least)
         }
     }
 
+    /// <summary>Pixels of all marked tiles.</summary>
+    public int Size
+    {
+        get
+        {
+            var tiles = 0;
+            foreach (var row in rows)
+                tiles += BitOperations.PopCount(row);
+            return tiles * side * side;
+        }
+    }
+
     /// <summary>Forgets all marks.</summary>
     public void Begin(int windowWidth, int windowHeight)
     {

@@ -60,7 +60,9 @@ sealed unsafe class KeptWidgets
         drawnFrame = Time.FrameCount;
         Prepare();
         Recognise(all, runs, vertices, LookHash.Mix(LookHash.Mix(0, view), port));
-        Choose();
+        // Thin bars leave most of their tiles empty, and to lay the layer over those costs more than they do.
+        if (Choose() < kept.Size / 2)
+            return false;
         if (stale.Count > 0)
             Renew(runs, buffers, view, port);
         DrawLayer(port);
@@ -102,8 +104,10 @@ sealed unsafe class KeptWidgets
                 Expire(lastQuads[i].Area);
     }
 
-    void Choose()
+    /// <summary>Decides which are kept, and returns how many pixels they have.</summary>
+    int Choose()
     {
+        var size = 0;
         kept.Begin(width, height);
         others.Begin(width, height);
         otherAreas.Clear();
@@ -119,11 +123,13 @@ sealed unsafe class KeptWidgets
             if (keep)
             {
                 kept.Mark(quad.Area);
+                size += quad.Area.Size;
                 continue;
             }
             others.Mark(quad.Area);
             otherAreas.Add(quad.Area);
         }
+        return size;
     }
 
     bool LiesOnOther(in PixelArea area)

@@ -7,7 +7,8 @@ static class Layout
 
     public static void Connect()
     {
-        Host.OnStart(_ => Font.Script = FontScript.Japanese);
+        // At the end of a run: who starts the next one may have chosen a script before.
+        Host.OnStop(static () => Font.Script = FontScript.Japanese);
         Host.On(FramePhase.Draw, Run);
     }
 

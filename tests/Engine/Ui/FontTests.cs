@@ -102,6 +102,15 @@ public class FontTests
     }
 
     [Fact]
+    public void A_script_chosen_before_a_run_lasts_until_its_end()
+    {
+        Font.Script = FontScript.SimplifiedChinese;
+        using (new HeadlessRun())
+            Assert.Equal(FontScript.SimplifiedChinese, Font.Script);
+        Assert.Equal(FontScript.Japanese, Font.Script);
+    }
+
+    [Fact]
     public void Lines_beyond_the_last_are_cut()
     {
         Assert.Equal("あい\nうえ", font.Wrap("あいうえおか", 2, maxLines: 2));

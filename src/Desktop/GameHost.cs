@@ -21,6 +21,8 @@ static class GameHost
             App.ContentFolder = Path.Combine(packed, "program");
         if (!Directory.Exists(App.ContentFolder) || line.Server == null && packed == null)
             return Fail($"The game's own files are missing. {CommandLine.Remedy}");
+        if (line.Battle > 0 && packed != null)
+            AwaitWorld(packed);
         // Logs the reason before any exception, in any thread, ends the process.
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => Log.Exception((Exception)crash.ExceptionObject);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
@@ -86,6 +88,16 @@ static class GameHost
         Console.Error.WriteLine(text);
         SystemBox.Show(text);
         return 1;
+    }
+
+    /// <summary>No title tells in front of a battle how far the packing is: the window would stay black for a minute.</summary>
+    static void AwaitWorld(string packed)
+    {
+        if (PackingSign.Read(packed) == null)
+            return;
+        Console.WriteLine("The battle opens when the world is packed.");
+        while (PackingSign.Read(packed) != null && !PackingSign.IsDeserted(packed))
+            Thread.Sleep(200);
     }
 
     static string Variable(string name) => Environment.GetEnvironmentVariable(name) ?? "";

@@ -7,7 +7,7 @@ sealed class ServerLink : IDisposable
 {
     const string UsualAddress = "http://127.0.0.1:8620/";
 
-    /// <summary>Address until the own server has started. At the usual address another server may answer.</summary>
+    /// <summary>What managers are told until there is a server. At the usual address another one may answer.</summary>
     const string Nowhere = "http://127.0.0.1:1/";
 
     /// <summary>Downloads are tried again once a second before the player is asked.</summary>
@@ -29,7 +29,10 @@ sealed class ServerLink : IDisposable
     string? packed;
 
     OwnServer? own;
-    string address = Nowhere;
+
+    /// <summary>Null until there is a server to play on.</summary>
+    string? address;
+
     bool isAsking, hasToldLoss;
     float nextLook;
 
@@ -44,7 +47,7 @@ sealed class ServerLink : IDisposable
     }
 
     /// <summary>True when the game's managers know the server's address.</summary>
-    public bool IsReady => address != Nowhere && toldPatches != null;
+    public bool IsReady => address != null && toldPatches != null;
 
     /// <summary>Called in each frame, because managers must know the address before they first use it.</summary>
     public void TellManagers()
@@ -65,11 +68,12 @@ sealed class ServerLink : IDisposable
             QorPatchManager.Packing = null;
         }
         // News, terms and their like are texts and tables of the world, which was packed for the usual place.
-        App.Server = (UsualAddress, address);
+        var server = address ?? Nowhere;
+        App.Server = (UsualAddress, server);
         if (QorPatchManager.Instance is { } patches && patches != toldPatches)
         {
             toldPatches = patches;
-            patches.SaleUrl = address + "patch/";
+            patches.SaleUrl = server + "patch/";
             // One of these servers is back within seconds when another copy of the game closes that has served both.
             if (own != null)
                 patches.autoRetryCount = SecondsToTakeOver;
@@ -77,7 +81,7 @@ sealed class ServerLink : IDisposable
         if (QorNetWorkVariable.Instance is { } network && network != toldNetwork)
         {
             toldNetwork = network;
-            network.ServerURL = network.serverUrlDefine[0] = network.serverUrlDefineHTTPS[0] = address + "api/";
+            network.ServerURL = network.serverUrlDefine[0] = network.serverUrlDefineHTTPS[0] = server + "api/";
             if (own != null)
                 network.OwnServer = (network.ServerURL, own.OwnerKey);
         }

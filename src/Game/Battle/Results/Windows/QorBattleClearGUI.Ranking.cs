@@ -49,10 +49,10 @@ public partial class QorBattleClearGUI
 
         foreach (var entry in Run.StageRanking?.Tables() ?? [])
         {
-            // Some may have been spent since the map asked for the ranking.
+            // Some may have been spent since the map asked for the ranking, and the player may have another name.
             var isOwn = entry.Int("friend_cd") == User.GetFriendCode();
-            AddRanker(entry.Int("rank"), entry.Text("user_name") ?? "", isOwn ? User.Gold : Convert.ToInt64(entry.GetValueOrDefault("value")),
-                entry.Int("friend_cd"), false);
+            AddRanker(entry.Int("rank"), isOwn ? playerName : entry.Text("user_name") ?? "",
+                isOwn ? User.Gold : Convert.ToInt64(entry.GetValueOrDefault("value")), entry.Int("friend_cd"), false);
         }
         if (playerRankingListScr == null)
             AddRanker(rankers.Count + 1, playerName, 0, User.GetFriendCode(), false);

@@ -153,7 +153,7 @@ internal sealed partial class Entrance(Realm realm)
     string CheckedName(string written)
     {
         var name = PlainText.Of(written);
-        var width = name.Sum(letter => letter < 0x80 ? 1 : 2);
+        var width = name.EnumerateRunes().Sum(letter => letter.IsAscii ? 1 : 2);
         var banned = realm.World["ngworddata"].Rows.Select(row => row.Text("word")).Where(word => word != "");
         if (width is 0 or > WidestName || name == NameOfResetSlot || banned.Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase)))
             throw new Refused(Code.UserName);

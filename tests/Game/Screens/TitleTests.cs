@@ -111,6 +111,7 @@ public sealed class TitleTests : IDisposable
     [InlineData("abcdefghijkl", 12)]
     [InlineData("ロビンとミラ", 12)]
     [InlineData("Éva", 4)]
+    [InlineData("𠮷野", 4)]
     public void Letters_beyond_Latin_take_two_places_of_a_name(string name, int width) => Assert.Equal(width, PlayerNames.Width(name));
 
     [Theory]

@@ -14,5 +14,5 @@ public static class PlayerNames
         : Width(name) is < 1 or > LongestName ? BadLengthText
         : null;
 
-    internal static int Width(string name) => name.Sum(letter => letter < 0x80 ? 1 : 2);
+    internal static int Width(string name) => name.EnumerateRunes().Sum(letter => letter.IsAscii ? 1 : 2);
 }

@@ -217,7 +217,7 @@ sealed record Present(string System, string Runtime, string Program, params stri
         string[] beside = [Path.GetFileName(Program), .. Libraries, "content/BuiltIn.bundle", "content/icon.png", "out/world", "out/patch"];
         string[] licences =
         [
-            "Letters/Rounded.LICENSE.txt", "Letters/KR-SC-TC.LICENSE.txt", "Libraries.txt", "Jitter2.txt", "Microsoft.NETCore.App.txt",
+            "Letters/Rounded.LICENSE.txt", "Letters/JP-KR-SC-TC.LICENSE.txt", "Libraries.txt", "Jitter2.txt", "Microsoft.NETCore.App.txt",
         ];
         return beside.Select(name => $"{Home}/{name}").Concat(licences.Select(name => $"{Folder}/licences/{name}"))
             .FirstOrDefault(path => !Path.Exists(path));

@@ -205,6 +205,16 @@ internal static class Kit
             (t.MaxChars, t.EventReceiver, t.FunctionName) = (maxChars, target.Object, call);
         });
 
+    /// <summary>For a field of any text: at this height over its middle it says for a moment that a character can't be shown.</summary>
+    public static TextInput Refuses(this TextInput field, float y = -48)
+    {
+        var width = field.Object.Get<BoxCollider>()!.Size.X;
+        field.Refusal = field.Object.Child("Refusal").At(0, y, -5).Off();
+        field.Refusal.Box("pill", 0, 0, width, 36);
+        field.Refusal.Text("Text", ("The game can't show this sign.", "この文字はゲームでは表示できません。"), 0, 1, 20, Ink.White, width - 32);
+        return field;
+    }
+
     /// <summary>Coins, tickets: an icon with a number.</summary>
     public static Label Counter(this SceneObject o, string name, string icon, float x, float y, float w = 200)
     {

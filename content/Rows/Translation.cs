@@ -60,10 +60,10 @@ internal sealed class Translation
         return texts.GetValueOrDefault(words) is { Length: > 0 } text ? text : words.En;
     }
 
-    /// <summary>Translations that lose a number, a colour or a line, or have letters that no font can draw.</summary>
+    /// <summary>Translations that lose a number, a colour or a line, or have letters that only the faces for players' names have, or none.</summary>
     public static IEnumerable<Problem> Check()
     {
-        var faces = Directory.GetFiles(Path.Combine(folder, "..", "Fonts"), "*.ttf").Select(font => Face.Of(File.ReadAllBytes(font))).ToArray();
+        var faces = Directory.GetFiles(Path.Combine(folder, "..", "Fonts"), "*Bold.ttf").Select(font => Face.Of(File.ReadAllBytes(font))).ToArray();
         // Few letters, each in many texts.
         var known = new Dictionary<char, bool>();
         return All.SelectMany(translation => translation.rows.Where(row => row.Text != "").SelectMany(row => translation.Check(row, CanDraw)));

@@ -133,7 +133,7 @@ internal static partial class BunkRoom
         name.PartyScene = scene;
         name.Card(o, ("A name for the party", "パーティーの名前"), nameof(name.TapBackButton), card =>
         {
-            name.InputName = card.Input("Name", longest, name, nameof(name.TapNameChangeOK));
+            name.InputName = card.Input("Name", longest, name, nameof(name.TapNameChangeOK)).Refuses();
             card.Buttons(name, ("Back", Look.Quiet, ("Cancel", "やめる"), nameof(name.TapBackButton)),
                 ("Take", Look.Go, ("Take it", "決める"), nameof(name.TapNameChangeOK)));
         });

@@ -192,7 +192,7 @@ internal static partial class PostHatch
                     lines: 7, pivot: Pivot.TopLeft);
                 (field.MultiLine, field.MaxChars) = (true, 320);
                 field.Object.With<BoxCollider>(area => area.Size = new(card.Inner, height, 1));
-            });
+            }).Refuses(28 - height / 2);
             card.Buttons(sheet, ("Cancel", Look.Quiet, ("Not now", "やめる"), nameof(sheet.TapBackButton)),
                 ("Send", Look.Go, ("Send", "送る"), nameof(sheet.TapOkButton)));
         });

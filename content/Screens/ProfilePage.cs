@@ -82,7 +82,7 @@ internal static class ProfilePage
     public static Template NameWindow() => Window<QorProfileNameChange>("NameWindow", (name, o) =>
     {
         o.Window(560, 250, NewName);
-        name.NameInput = o.Input("Name", 0, 34, 440, 12, name, "");
+        name.NameInput = o.Input("Name", 0, 34, 440, 12, name, "").Refuses();
         o.Buttons(0, -64, 500, name, ("Cancel", Look.Quiet, Cancel, nameof(name.TapBackButton)),
             ("Take", Look.Go, Take, nameof(name.TapNameChangeOK)));
     });

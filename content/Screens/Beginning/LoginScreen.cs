@@ -63,7 +63,7 @@ internal static class LoginScreen
         login.NameTween = window.SlideIn(0, -800);
         window.Window(560, 260, YourName);
         window.Shield(560, 260);
-        login.NameInput = window.Input("Name", 0, 46, 420, 12, login, "");
+        login.NameInput = window.Input("Name", 0, 46, 420, 12, login, "").Refuses();
         login.NameChangeLabel = login.NameInput.Label!;
         window.Button("Other", Look.Blue, OtherName, -126, -62, 230, login, nameof(login.NameRandom));
         window.Button("Begin", Look.Go, Begin, 126, -62, 230, login, nameof(login.NameChangeOK));

@@ -101,6 +101,25 @@ public class FontTests
         }
     }
 
+    [Theory]
+    [InlineData(FontScript.SimplifiedChinese, "王鑫璐婕")]
+    [InlineData(FontScript.TraditionalChinese, "陳婕瀞ㄎ")]
+    [InlineData(FontScript.Korean, "뷁똠")]
+    [InlineData(FontScript.Japanese, "髙﨑鑫뷁")]
+    public void Names_can_be_read_in_every_language(FontScript script, string name)
+    {
+        var before = Font.Script;
+        try
+        {
+            Font.Script = script;
+            Assert.All(name, letter => Assert.True(font.Has(letter)));
+        }
+        finally
+        {
+            Font.Script = before;
+        }
+    }
+
     [Fact]
     public void A_script_chosen_before_a_run_lasts_until_its_end()
     {

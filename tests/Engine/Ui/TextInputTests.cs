@@ -45,6 +45,7 @@ public class TextInputTests
         using var screen = new TouchScreen();
         var field = screen.Area("name", w: 200, h: 50).With<TextInput>(t => (t.DefaultText, t.MaxChars) = ("なまえ", 12));
         field.Label = field.Object.Child("text").At(-90, 0).Scaled(24, 24).With<Label>(l => (l.Pivot, l.LineWidth, l.MaxLines) = (Pivot.Left, 96, 1));
+        field.Refusal = field.Object.Child("refusal").Off();
         var other = screen.Area("other", y: 100);
         var told = new List<string>();
         field.Changed.Add(text => told.Add("now " + text));
@@ -68,7 +69,13 @@ public class TextInputTests
         told.Clear();
         field.Text = "";
         Taps.Click(screen.Run, field.Object);
-        Taps.Type(screen.Run, "ア😀");                                   // no face has this one
+        Taps.Type(screen.Run, "ア", enter: false);
+        Assert.False(field.Refusal.Active);
+        Taps.Type(screen.Run, "😀", enter: false);                       // no face has this one
+        Assert.True(field.Refusal.Active);
+        Input.Type(Key.Enter);
+        screen.Run.Frames(2);
+        Assert.False(field.Refusal.Active);
         Taps.Click(screen.Run, field.Object);
         Taps.Click(screen.Run, other);
         Assert.Equal(["now ア", "done ア", "done ア"], told);

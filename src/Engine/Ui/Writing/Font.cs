@@ -50,8 +50,8 @@ public sealed class Font : EngineObject
     public static Font BuiltIn => builtIn != null ? builtIn
         : builtIn = Engine.BuiltIn.Load<Font>("body") ?? FontKind.ReadFolder(Path.Combine(App.ContentFolder, "Fonts"), "body");
 
-    /// <summary>Faces in the order of their search, each with the script for which it has glyphs; null: for all.</summary>
-    internal (Face Face, FontScript? Script)[] Faces { get; init; } = [];
+    /// <summary>In the order of their search.</summary>
+    internal FontFace[] Faces { get; init; } = [];
 
     /// <summary>Line height in parts of the font size.</summary>
     internal float LineHeight => (Size + SpacingY) / (float)Size;
@@ -327,10 +327,11 @@ public sealed class Font : EngineObject
     {
         if (character is < ' ' or >= 0x200B and <= 0x200F or >= 0xFE00 and <= 0xFE0F or 0xFEFF)
             return Glyph.Nothing;
-        var faces = Faces.Length > 0 ? Faces : BuiltIn.Faces;
-        var glyph = FindIn(faces, character) ?? FindIn(faces, Missing) ?? new Glyph(null, character, 1) { IsDrawn = true };
+        var glyph = Find(character) ?? Find(Missing) ?? new Glyph(null, character, 1) { IsDrawn = true };
         var offset = OffsetOf(character);
         return offset == Vector2.Zero ? glyph : new Glyph(glyph.Face, glyph.Character, glyph.Advance) { Offset = offset };
+
+        Glyph? Find(int character) => FindIn(Faces, character) ?? FindIn(BuiltIn.Faces, character);
     }
 
     /// <summary>
@@ -345,24 +346,32 @@ public sealed class Font : EngineObject
         _ => Vector2.Zero,
     };
 
-    static Glyph? FindIn((Face Face, FontScript? Script)[] faces, int character)
+    static Glyph? FindIn(FontFace[] faces, int character)
     {
-        // For Chinese the face with its own forms comes first, and then all others in their order. Characters below U+3000 are shared by all scripts.
-        if (character >= 0x3000 && IsChinese)
+        for (var rarity = 0; rarity <= FontFace.Rarest; rarity++)
+            if (FindIn(faces, character, rarity) is { } glyph)
+                return glyph;
+        return null;
+    }
+
+    static Glyph? FindIn(FontFace[] faces, int character, int rarity)
+    {
+        // For Chinese the face with its own forms comes first, and then all others in their order.
+        if (IsChinese)
         {
             var other = Script == FontScript.SimplifiedChinese ? FontScript.TraditionalChinese : FontScript.SimplifiedChinese;
             if ((FindOf(Script) ?? FindOf(other)) is { } chinese)
                 return chinese;
         }
-        foreach (var (face, _) in faces)
-            if (face.Find(character) is { } glyph)
+        foreach (var face in faces)
+            if (face.Rarity == rarity && face.Find(character) is { } glyph)
                 return glyph;
         return null;
 
         Glyph? FindOf(FontScript script)
         {
-            foreach (var (face, own) in faces)
-                if (own == script && face.Find(character) is { } glyph)
+            foreach (var face in faces)
+                if (face.Rarity == rarity && face.Script == script && face.Find(character) is { } glyph)
                     return glyph;
             return null;
         }

@@ -30,23 +30,21 @@ sealed class FontKind() : AssetKind<Font>("font", ".font.json")
     protected override Font Read(AssetSource from) => Read(from.Data, from.Find<Face>);
 
     protected override void Write(Font asset, AssetTarget to) => to.Data = JsonSerializer.SerializeToUtf8Bytes(new Description(
-        asset.Size, asset.SpacingX, asset.SpacingY, [.. asset.Faces.Select(f => new FaceDescription(to.PathOf(f.Face), f.Script))]), form);
+        asset.Size, asset.SpacingX, asset.SpacingY, [.. asset.Faces.Where(f => f.Face != null)
+            .Select(f => new FaceDescription(to.PathOf(f.Face!), f.Script, f.Rarity))]), form);
 
     static Font Read(byte[] description, Func<string, Face?> find)
     {
         var read = JsonSerializer.Deserialize<Description>(description, form) ?? throw new InvalidDataException("The font is empty");
         if (read.Size <= 0)
             throw new InvalidDataException("The font has no size");
-        var faces = new List<(Face, FontScript?)>();
-        foreach (var (name, script) in read.Faces ?? [])
-            if (find(name) is { } face)
-                faces.Add((face, script));
-        return new() { Size = read.Size, SpacingX = read.SpacingX, SpacingY = read.SpacingY, Faces = [.. faces] };
+        var faces = Array.ConvertAll(read.Faces ?? [], face => new FontFace(() => find(face.Face), face.Script, face.Rarity));
+        return new() { Size = read.Size, SpacingX = read.SpacingX, SpacingY = read.SpacingY, Faces = faces };
     }
 
     sealed record Description(int Size, int SpacingX, int SpacingY, FaceDescription[]? Faces);
 
-    sealed record FaceDescription(string Face, FontScript? Script = null);
+    sealed record FaceDescription(string Face, FontScript? Script = null, int Rarity = 0);
 }
 
 /// <summary>A font file as it is.</summary>

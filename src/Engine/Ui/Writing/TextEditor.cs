@@ -23,6 +23,9 @@ sealed class TextEditor
     /// <summary>Font of the text: characters without a glyph are refused, because others would see a box in a name.</summary>
     internal Font? Font { get; set; }
 
+    /// <summary>The last text that was put in had such a character.</summary>
+    internal bool HasRefused { get; private set; }
+
     internal int From => Math.Min(Caret, Anchor);
 
     internal int To => Math.Max(Caret, Anchor);
@@ -123,6 +126,7 @@ sealed class TextEditor
 
     string Allowed(string text, int room)
     {
+        HasRefused = false;
         var allowed = new StringBuilder();
         for (var i = 0; i < text.Length;)
         {
@@ -132,8 +136,10 @@ sealed class TextEditor
                 part = "\n";
             if (Numbers)
                 part = part.Length == 1 && CharUnicodeInfo.GetDecimalDigitValue(part[0]) is >= 0 and var digit ? digit.ToString() : "";
-            else if (part == "\n" ? !MultiLine : char.IsControl(part[0]) || !CanShow(part))
+            else if (part == "\n" ? !MultiLine : char.IsControl(part[0]))
                 part = "";
+            else if (!CanShow(part))
+                (part, HasRefused) = ("", true);
             if (allowed.Length + part.Length > room)
                 break;
             allowed.Append(part);

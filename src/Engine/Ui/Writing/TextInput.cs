@@ -8,6 +8,9 @@ public sealed class TextInput : Component
     /// <summary>Seconds for which the caret is shown, and then hidden.</summary>
     const float Blink = 0.5f;
 
+    /// <summary>Seconds for which <see cref="Refusal"/> is shown.</summary>
+    const float RefusalTime = 4;
+
     static readonly Color grey = new(0.55f, 0.55f, 0.55f);
 
     public Label? Label;
@@ -23,6 +26,9 @@ public sealed class TextInput : Component
     /// <summary>Whoever types without touching the field first replaces its text: for amounts, which are never empty.</summary>
     public bool StartsAnew;
 
+    /// <summary>Says that a character that was just typed can't be shown.</summary>
+    public SceneObject? Refusal;
+
     /// <summary>Null: its own object.</summary>
     public SceneObject? EventReceiver;
 
@@ -32,7 +38,7 @@ public sealed class TextInput : Component
     readonly TextEditor editor = new();
     TextView? view;
     Color ink;
-    float sinceKey;
+    float sinceKey, refusalLeft;
     bool caretOn;
 
     [field: Stored]
@@ -62,7 +68,10 @@ public sealed class TextInput : Component
             UiInput.Typing = value ? this : null;
             before?.Show();
             if (!value)
+            {
+                Refusal.Alive()?.SetActive(false);
                 return;
+            }
             editor.Set(Text);
             Show();
         }
@@ -94,6 +103,8 @@ public sealed class TextInput : Component
     {
         if (!Selected)
             return;
+        if (refusalLeft > 0 && (refusalLeft -= UiClock.Frame) <= 0)
+            Refusal.Alive()?.SetActive(false);
         sinceKey += UiClock.Frame;
         var on = sinceKey % (2 * Blink) < Blink;
         if (on == caretOn)
@@ -117,6 +128,10 @@ public sealed class TextInput : Component
     {
         Allow();
         Changes(editor.Put(text));
+        if (!editor.HasRefused)
+            return;
+        refusalLeft = RefusalTime;
+        Refusal.Alive()?.SetActive(true);
     }
 
     internal void Press(Key key, bool control, bool shift)
@@ -156,7 +171,7 @@ public sealed class TextInput : Component
                     Changes(editor.Put(""));
                 break;
             case Key.V when control:
-                Changes(editor.Put(Device.Clipboard));
+                Put(Device.Clipboard);
                 break;
         }
     }

@@ -18,6 +18,7 @@ public class TextInputTests
     [InlineData("12345678", "‹x", "1234567x")]
     [InlineData("", "abcdefghijk", "abcdefgh")]
     [InlineData("a", "\t\u0001\nb", "ab")]
+    [InlineData("", "\uF9E1", "\u674E")]                        // the same character by its usual number
     public void Keys_edit_a_text(string text, string keys, string expected)
     {
         var editor = new TextEditor { MaxChars = Math.Max(8, text.Length) };

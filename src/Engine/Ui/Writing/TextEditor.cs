@@ -127,6 +127,8 @@ sealed class TextEditor
     string Allowed(string text, int room)
     {
         HasRefused = false;
+        // Korean keyboards write some Chinese characters by numbers of their own, and a Mac's file names have syllables in pieces.
+        text = text.Normalize();
         var allowed = new StringBuilder();
         for (var i = 0; i < text.Length;)
         {

@@ -22,12 +22,16 @@ internal static class Helps
         [
             new(Kick, "Grab a companion, pull back and let go. It flies the other way.", "仲間をつかんで引っぱり、はなします。反対へ飛んでいきます。"),
             new(Kick, "The further you pull, the harder it flies. Pull to the edge of the ring for a full kick.", "長く引くほど強く飛びます。輪の端まで引けば全力です。"),
+            new(Kick, "Tap anywhere while a companion flies: its skill starts right there. Beside a foe it hurts most.",
+                "飛んでいるあいだに画面をタップすると、その場で技が出ます。敵のそばがいちばん効きます。"),
             new(Walls, "Walls send it back. Use them to reach foes who hide.", "壁ではね返ります。隠れた敵にも届きます。"),
             new(Kick, "The dotted line shows where a kick leads. After the first isle it takes a navigation ticket: tick its box before you set out.", "点の列は、キックの道すじです。はじめの島の先では、道しるべチケットを使います。出発前に印をつけましょう。"),
         ]),
         new(81, ("Friends on the way", "途中の仲間"), true, Ember,
         [
             new(Together, "Touch another companion in flight: it joins in with its own skill.", "飛びながら別の仲間にふれると、その技が出ます。"),
+            new(Together, "Some companions have one more skill. Once they stand in the field, the button with the three figures lights up: tap it!",
+                "もう一つ技をもつ仲間もいます。飛んで外に立つと、三人のしるしのボタンが光ります。タップしましょう！"),
             new(Together, "The special skill waits until its gauge is full.", "特別な技は、ゲージがたまると使えます。"),
         ]),
         new(82, ("Waves and missions", "ウェーブとミッション"), true, Odo,
@@ -222,6 +226,11 @@ internal static class Helps
         [
             new(Isles, "Our bells have fallen silent. Tap the glowing mark on the map, and let us ring them again!",
                 "島の鐘が、黙ってしまいました。地図の光るしるしをタップして、もう一度鳴らしましょう！"),
+        ]),
+        new(1002, ("In mid-air", "空の上で"), false, Tam,
+        [
+            new(Kick, "While we fly, tap anywhere: our skill bursts out right there. Do it close to the foes!",
+                "飛んでいるあいだに画面をタップすると、その場で技が出ます。敵のすぐそばでどうぞ！"),
         ]),
         new(1004, ("What you won", "手に入れたもの"), false, Tam,
         [

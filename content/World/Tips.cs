@@ -48,6 +48,15 @@ internal static class Tips
         .. Draws.All.Where(bell => bell.Month > 0)
             .Select(bell => new TipDef(1, bell.Name, ($"This month only. {bell.Info.En}", $"今月だけ。{bell.Info.Ja}"), FromLevel: 10, Weight: 20)
                 { Month = bell.Month }),
+        new(1, ("In mid-air", "空の上で"),
+            ("Tap anywhere while a companion flies: its skill starts right there. Beside a foe it hurts most.", "飛んでいるあいだに画面をタップすると、その場で技が出ます。敵のそばがいちばん効きます。"),
+            ToLevel: 30, Weight: 40),
+        new(2, ("Who is next?", "次はだれ？"),
+            ("The wheel in the corner shows who flies next. Tap another face on it, and that one steps forward.",
+                "角の輪は、次に飛ぶ仲間です。ほかの顔をタップすると、その仲間が前に出ます。"), ToLevel: 30, Weight: 20),
+        new(3, ("One more skill", "もう一つの技"),
+            ("Some companions have one more skill. Once they stand in the field, the button with the three figures lights up: tap it!",
+                "もう一つ技をもつ仲間もいます。飛んで外に立つと、三人のしるしのボタンが光ります。タップしましょう！"), ToLevel: 30, Weight: 20),
     ];
 
     static TipDef Today(int picture, Upgrade sale, Words message) =>

@@ -119,7 +119,12 @@ public class WholeGameTests
     {
         if (game.Ask("shot") is { Length: > 0 } shot)
             game.Drag(PlayedGame.Numbers(shot));
+        // The lesson about taps.
+        if (game.Ask("TapMask") is { Length: > 0 } page)
+            game.Click(PlayedGame.Numbers(page));
         var battle = game.Ask("battle");
+        if (battle.StartsWith("Battle"))
+            game.Click(640, 300);
         Assert.False(battle.StartsWith("Lose"), "The battle is lost");
         return until(battle);
     }, "end of the battle", 600);

@@ -66,6 +66,13 @@ internal sealed class Marksman(float spread, int seed)
         }
         if (battle.battleState != QorBattleManager.BattleState.Battle || battle.nowShotPlayer.Alive() is not { } ready)
             return null;
+        // The lesson of the first battle holds the flight until it is read and the player taps.
+        if (battle.CheckTutorialTapPhase())
+        {
+            Objects.First<QorHelp>()?.TapBackButton();
+            TouchScreen();
+            return null;
+        }
         if (ready.nowMode == CharaMode.Set && Time.Now > ready.modeStartTime + Thought)
         {
             var (length, degrees) = Shoot(battle, ready);
@@ -115,11 +122,16 @@ internal sealed class Marksman(float spread, int seed)
     {
         if (Time.Now < unit.tapSkillPermissionTime || (IsCareless ? Time.Now < unit.modeStartTime + impulse : !IsNear(battle, unit)))
             return false;
+        TouchScreen();
+        return true;
+    }
+
+    static void TouchScreen()
+    {
         Input.Press(new(Screen.Width / 2f, Screen.Height / 2f));
         Host.StepFrame();
         Input.Release();
         Host.StepFrame();
-        return true;
     }
 
     bool IsNear(QorBattleManager battle, QorPlayerBattleController2 unit) => Nearest(battle, unit.Transform.Position, float.MinValue) is { } enemy

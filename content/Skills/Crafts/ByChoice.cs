@@ -15,10 +15,10 @@ internal static class ByChoice
     /// <summary>Name of the camera that shows her ringing for thunder.</summary>
     const string Belfry = "Belfry";
 
-    public static readonly Knack ThreeBells = new(("Sun rings out, storm blows them away, thunder strikes down: pick a bell before the throw.",
-        "晴れの鐘は鳴りわたり、嵐の鐘は吹き飛ばし、雷の鐘は打ちおろす。投げる前に鐘を選ぶ。"));
+    public static readonly Knack ThreeBells = new(("Sun rings out, storm blows them away, thunder strikes down: tap her before the throw to change the bell.",
+        "晴れの鐘は鳴りわたり、嵐の鐘は吹き飛ばし、雷の鐘は打ちおろす。投げる前にタップすると、鐘が替わる。"));
 
-    public static readonly Knack BladeOrPurse = new(("Blade or purse: pick it before the throw.", "刃か財布か、投げる前に選ぶ。"));
+    public static readonly Knack BladeOrPurse = new(("Blade or purse: a tap before the throw changes it.", "刃か財布か、投げる前にタップすると替わる。"));
 
     public static readonly Knack DialDecides = new(("A dial decides how often the brush comes down twice as hard.", "ダイヤルしだいで、ブラシが二倍の重さで落ちる。"))
     {

@@ -306,6 +306,12 @@ sealed class WalkedGame : IDisposable
     /// <summary>False when no unit waits to be shot.</summary>
     public bool TryShoot()
     {
+        // The lesson about taps holds a new player's flight.
+        if (QorBattleManager.Instance.CheckTutorialTapPhase())
+        {
+            ReadHelp();
+            TouchAt(new(Screen.Width / 2f, Screen.Height / 2f));
+        }
         if (!Eyes.FindShot(out var from, out var to))
             return false;
         Input.Press(from);

@@ -199,7 +199,11 @@ public partial class QorBattleManager
             battlePrincessSkillGUI.Alive()?.AddRare10CountPlayerFriend(QorPrincessDressSkillData.Rare10DressConditionsType.GetDonutNum);
     }
 
-    public void NotifyTapSkill() => battleShotLineManagerGUI.Alive()?.Tap();
+    public void NotifyTapSkill()
+    {
+        isTapUsed = true;
+        battleShotLineManagerGUI.Alive()?.Tap();
+    }
 
     public void NotifyHitSkill() => battleShotLineManagerGUI.Alive()?.ResetTarget();
 

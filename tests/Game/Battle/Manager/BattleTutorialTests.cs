@@ -59,6 +59,24 @@ public sealed class BattleTutorialTests : IDisposable
         }
     }
 
+    /// <summary>Nobody could be pulled any more.</summary>
+    [Fact]
+    public void A_flight_that_is_stopped_on_its_way_ends_the_lesson_about_taps()
+    {
+        var enemy = run.Unit();
+        enemy.Transform.Position = new(0, 0, 10);
+        Battle.enemyUnits.Add(enemy);
+        var unit = Battle.nowShotPlayer = run.Unit<QorPlayerBattleController2>(UnitType.Player);
+        unit.nowMode = CharaMode.Shot;
+        Load("TapInfo 1002", "TapWait");
+        Battle.Tutorial.startTutorialWaveStart();
+        run.Rules.Run.Frames(2);
+        Assert.True(Battle.CheckTutorialTapPhase());
+        unit.nowMode = CharaMode.HitSkill;
+        run.Rules.Run.Frames(2);
+        Assert.False(Battle.CheckTutorial());
+    }
+
     [Theory]
     [InlineData(1, 6, false)]
     [InlineData(2, 6, true)]

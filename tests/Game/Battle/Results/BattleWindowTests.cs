@@ -52,14 +52,15 @@ public sealed class BattleWindowTests
     [InlineData(27, 14, 14, true, 2005219)]       // far above the player
     [InlineData(27, 6, 20, true, 1600002008)]     // the companions were never trained
     [InlineData(8, 6, 6, false, 2005228)]         // nobody came along
+    [InlineData(8, 6, 6, true, 1600002009, false)] // no skill in flight
     [InlineData(8, 6, 6, true, 0)]
-    public void A_defeat_tells_what_was_missing(int foe, int companions, int player, bool isHelped, int text)
+    public void A_defeat_tells_what_was_missing(int foe, int companions, int player, bool isHelped, int text, bool taps = true)
     {
         using var run = new UnitRun();
         run.Rules.User.CharaInfo = new() { charaLevel = player };
         run.Rules.State.BattleData.friendInfo = isHelped ? new() { charaLevel = 5 } : null;
         var (enemy, own) = (run.Unit(), run.Unit(UnitType.Player));
-        (enemy.level, own.level) = (foe, companions);
+        (enemy.level, own.level, run.Battle.isTapUsed) = (foe, companions, taps);
         run.Battle.enemyUnits.Add(enemy);
         run.Battle.playerUnits.Add(own);
         Assert.Equal(text == 0 ? [] : [text], DefeatTips.For(run.Battle));

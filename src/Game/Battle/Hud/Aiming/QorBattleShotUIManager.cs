@@ -62,6 +62,10 @@ public partial class QorBattleShotUIManager : Component
 
     public T? GetBattleShotGUI<T>(ShotUIType type) where T : QorBattleShotUIBase => GetBattleShotGUI(type) as T;
 
+    /// <summary>The player can pick one of the unit's skills.</summary>
+    internal bool IsChoosing(QorPlayerBattleController2 unit) =>
+        Array.Exists(shotUIInstance, widget => widget.Alive() is SkillSwitch { userBC: { } user } && user == unit);
+
     // Kept for its callers; the widgets are destroyed with the scene.
     public void Finale() { }
 

@@ -70,7 +70,7 @@ public partial class QorBattleManager
         (nowAreaNo, nowStageNo) = (nowStageID / 100, nowStageID % 100);
         Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.None;
         pauseButtonInvisibleCount = 0;
-        isWeakSpotHit = resumeRecoveryFlag;
+        isWeakSpotHit = isTapUsed = resumeRecoveryFlag;
         isCameraOut = QorOptionSettings.Instance?.GetOptionCameraOut() == true;
         // The snapshot has the values of a battle that is taken up again.
         if (!resumeRecoveryFlag)

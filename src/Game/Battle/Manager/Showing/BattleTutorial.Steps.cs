@@ -139,12 +139,22 @@ internal sealed partial class BattleTutorial
 
     IEnumerator startTutorialPhaseTapInfo()
     {
-        const float BeforeEnemy = 2.5f;
+        const float BeforeEnemy = 2.5f, LongestWay = 3;
         if (battle.enemyUnits.Find(enemy => enemy.Alive()?.IsRunning() == true) is { } first && battle.nowShotPlayer.Alive() is { } shot)
         {
             shot.SetTutorialStopZ(first.Transform.Position.Z - BeforeEnemy);
+            var late = Time.Now + LongestWay;
             while (shot.Alive()?.CheckTutorialStopZ() == false)
+            {
+                // Something was in the way: the battle goes on, and the lesson comes another time.
+                if (shot.GetNowMode() != CharaMode.Shot || Time.Now > late)
+                {
+                    shot.SetTutorialStopZ(float.PositiveInfinity);
+                    endTutorial();
+                    yield break;
+                }
                 yield return null;
+            }
         }
         yield return Wait.Seconds(0.5f);
         yield return battle.StartRoutine(nameof(StartDrawTutorial), StartDrawTutorial(StepValue(0)));

@@ -12,6 +12,9 @@ public partial class QorBattleManager
     /// <summary>The party has found a weak spot in this battle. Nobody knows of one that was taken up again, so it counts as found there.</summary>
     internal bool isWeakSpotHit;
 
+    /// <summary>The player has started a skill in flight, in the same sense.</summary>
+    internal bool isTapUsed;
+
     /// <summary>Weight of the hit that is being reported, when it has defeated the last enemy.</summary>
     BlowShow.Weight? won;
 

@@ -77,7 +77,12 @@ public partial class QorBattleManager
         // Another unit may take over the flight.
         var patience = new Patience();
         while (nowShotPlayer.Alive()?.IsShot() == true && patience.With(nowShotPlayer))
+        {
             yield return null;
+            // A lesson holds the flight until the player has read it and taps.
+            if (Tutorial.CheckTutorialTapPhase())
+                patience = new();
+        }
         if (nowShotPlayer.Alive() is { isLate: true } late)
             StandBy(late);
 

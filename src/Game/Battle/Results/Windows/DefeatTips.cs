@@ -3,7 +3,8 @@ namespace Vantoria.Game.Battle.Results.Windows;
 /// <summary>What a lost battle can teach: the tips name what the party lacked.</summary>
 internal static class DefeatTips
 {
-    const int TooStrong = 2005219, WeakSpotsMissed = 2005220, NobodyCameAlong = 2005228, TrainCompanions = 1600002008;
+    const int TooStrong = 2005219, WeakSpotsMissed = 2005220, NobodyCameAlong = 2005228, TrainCompanions = 1600002008,
+        TapInFlight = 1600002009;
 
     /// <summary>
     /// Levels between the party and its strongest foe from which on nothing else matters; from half of them on companions lag behind the player.
@@ -24,6 +25,8 @@ internal static class DefeatTips
         }
         if (!battle.isWeakSpotHit && foes.Exists(unit => battle.IsWeakPointEnemyIsDisply(unit) && !battle.IsInvalidWeakPointPopEnemyId(unit)))
             fitting.Add(WeakSpotsMissed);
+        if (!battle.isTapUsed)
+            fitting.Add(TapInFlight);
         if (Run.SelectBattleType == BattleType.NormalBattle && Run.BattleData.friendInfo is not { charaLevel: > 0 })
             fitting.Add(NobodyCameAlong);
         return fitting;

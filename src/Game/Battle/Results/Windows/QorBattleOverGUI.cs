@@ -9,7 +9,7 @@ public partial class QorBattleOverGUI : QorBattleGUIBase
     const int FrontierTips = 63;
 
     /// <summary>Number of tips about longer flights, which come first in the table; they fit when all units have fallen out of the stage.</summary>
-    const int TipsOnFlights = 2;
+    const int TipsOnFlights = 3;
 
     const int AllHaveFlown = 2005215, AllHaveFallen = 2005216, HelpOffered = 2005217, ContinueOffered = 2005218;
 

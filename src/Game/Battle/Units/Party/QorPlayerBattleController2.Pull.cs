@@ -199,7 +199,9 @@ public partial class QorPlayerBattleController2
     /// <summary>A pull that was long enough before has been shortened on purpose, so the player needs no hint.</summary>
     void ExplainShortPull(QorBattleManager battle)
     {
-        if (arrowLen <= ShortestPull(battle))
+        // A tap picks another skill of whoever has a choice.
+        var isPicking = GetShotVector().Length() < battle.minPullDistance && battle.battleShotUIManager.Alive()?.IsChoosing(this) == true;
+        if (!isPicking && arrowLen <= ShortestPull(battle))
             battle.battleSystemGUI.Alive()?.shortPull.Alive()?.Show(pullScreenTargetPos);
     }
 

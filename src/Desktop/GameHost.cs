@@ -102,10 +102,14 @@ static class GameHost
 
     static string Variable(string name) => Environment.GetEnvironmentVariable(name) ?? "";
 
-    /// <summary>Null for the usual one. A battle without a login leaves the player's own records and interrupted battles alone.</summary>
+    /// <summary>
+    /// Null for the usual one. A battle without a login leaves the player's own records and interrupted battles alone. So does another server,
+    /// whose letters and battles have the same numbers.
+    /// </summary>
     static string? DataFolder(CommandLine line)
     {
-        var suffix = (line.Profile is { } profile ? "-" + profile : "") + (line.Battle > 0 ? "-trial" : "");
+        var profile = line.Profile ?? (line.Server != null ? "guest" : null);
+        var suffix = (profile != null ? "-" + profile : "") + (line.Battle > 0 ? "-trial" : "");
         return suffix == "" ? null : App.DataFolder + suffix;
     }
 

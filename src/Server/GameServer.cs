@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 using System.Text;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
@@ -66,8 +67,10 @@ public static class GameServer
                     await Task.Delay(int.Parse(time, CultureInfo.InvariantCulture), context.RequestAborted);
                 await Answer(desk, action, context);
             });
-            app.MapGet(PageViews.Path, pages.Count);
-            app.MapGet(Doorplate.Path, context => StayOpen(plate?.Id ?? "", context, app.Lifetime.ApplicationStopping));
+            // For developers and other copies of the game: from elsewhere the one could keep the disk busy, and the other connections for ever.
+            app.MapGet(PageViews.Path, context => IsHere(context) ? pages.Count(context) : Refuse(context));
+            app.MapGet(Doorplate.Path,
+                context => IsHere(context) ? StayOpen(plate?.Id ?? "", context, app.Lifetime.ApplicationStopping) : Refuse(context));
             await app.StartAsync();
             address = app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First() + "/";
             // Listening everywhere is no address that anybody could call.
@@ -89,6 +92,8 @@ public static class GameServer
             await desk.DisposeAsync();
         }, store.IsBehind);
     }
+
+    static bool IsHere(HttpContext context) => context.Connection.RemoteIpAddress is { } sender && IPAddress.IsLoopback(sender);
 
     static Task Refuse(HttpContext context)
     {

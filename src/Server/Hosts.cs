@@ -14,8 +14,11 @@ sealed class Hosts
     /// <summary>On which the server listens; the own machine first, since its address is told to copies of the game there.</summary>
     public List<IPAddress> Addresses { get; } = [IPAddress.Loopback];
 
-    public Hosts(IEnumerable<string> named)
+    public Hosts(IReadOnlyCollection<string> named)
     {
+        // As others call this machine at home.
+        if (named.Count > 0)
+            names.UnionWith([Environment.MachineName, Environment.MachineName + ".local"]);
         foreach (var name in named)
         {
             if (!IPAddress.TryParse(name, out var address))
@@ -37,12 +40,14 @@ sealed class Hosts
     /// Any web page that a player has open could ask here too. It comes under its own site's name, as the sender or as the server's.
     /// </summary>
     public bool IsOfGame(HttpRequest request) =>
-        IsOurs(request.Host.Host, request.HttpContext.Connection.LocalIpAddress)
+        IsOurs(request.Host.Host)
         && (request.Headers.Origin.Count == 0 || request.Headers.Origin == $"http://{request.Host}")
         // A picture on such a page names no site, but browsers tell that it belongs to another one.
         && request.Headers["Sec-Fetch-Site"] != "cross-site";
 
-    /// <summary>A page can't come under a number that leads here, only under a name that its owner has made lead here.</summary>
-    bool IsOurs(string host, IPAddress? reached) =>
-        names.Contains(host) || IPAddress.TryParse(host, out var address) && reached != null && address.MapToIPv6().Equals(reached.MapToIPv6());
+    /// <summary>
+    /// A page can't come under a number, only under a name that its owner has made lead here. The number may be that of a router that passes the
+    /// players on.
+    /// </summary>
+    bool IsOurs(string host) => names.Contains(host) || IPAddress.TryParse(host, out _);
 }

@@ -1,10 +1,15 @@
 using System.Globalization;
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Vantoria.Server;
 
-const string usage = """
+// Not in the folder out: it may be deleted at any time.
+var players = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+    "Vantoria.server", "players.db");
+var usage = $"""
     Serves the game on this machine. Options, each with a value:
-      --world out/world  --patch out/patch  --database out/players.db
+      --world out/world  --patch out/patch
+      --database {players}
       --port 8620        0 takes any free port
       --listen ADDRESS   answers other machines too, at this address of yours, as 192.168.0.5, or 0.0.0.0 for all; more than one with commas between.
                          A proxy's name among them, as vantoria.home, is a name under which players come. Nothing is encrypted on the way:
@@ -24,7 +29,7 @@ if (args is ["--mend", var damaged])
     return 0;
 }
 
-var options = new ServerOptions("out/world", "out/patch", "out/players.db");
+var options = new ServerOptions("out/world", "out/patch", players);
 for (var i = 0; i < args.Length; i += 2)
 {
     var value = i + 1 < args.Length ? args[i + 1] : "";
@@ -56,6 +61,11 @@ RunningServer server;
 try
 {
     server = await GameServer.Start(options);
+}
+catch (SocketException fault)
+{
+    Console.Error.WriteLine($"Cannot listen on {string.Join(", ", options.Listen ?? [])}: {fault.Message}.");
+    return 1;
 }
 catch (Exception fault) when (fault is IOException or InvalidDataException)
 {

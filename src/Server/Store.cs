@@ -309,6 +309,7 @@ internal sealed class Store : IDisposable
                 client_key TEXT NOT NULL, action TEXT NOT NULL, server_key TEXT NOT NULL, members TEXT NOT NULL,
                 PRIMARY KEY (code, place)) WITHOUT ROWID;
             CREATE TABLE IF NOT EXISTS erased (code INTEGER NOT NULL, at INTEGER NOT NULL, state TEXT NOT NULL);
+            CREATE INDEX IF NOT EXISTS erased_at ON erased (at);
             CREATE TABLE IF NOT EXISTS damaged (code INTEGER NOT NULL, at INTEGER NOT NULL, login TEXT NOT NULL, state TEXT NOT NULL);
             CREATE TABLE IF NOT EXISTS gone (code INTEGER PRIMARY KEY);
             PRAGMA user_version = {Version};

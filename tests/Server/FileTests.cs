@@ -57,6 +57,7 @@ public class FileTests
     [InlineData(new[] { "127.0.0.2" }, "", HttpStatusCode.OK)]
     [InlineData(new[] { "0.0.0.0" }, "", HttpStatusCode.OK)]
     [InlineData(new[] { "127.0.0.2" }, "evil.example", HttpStatusCode.Forbidden)]
+    [InlineData(new[] { "127.0.0.2" }, "203.0.113.7", HttpStatusCode.OK)]
     [InlineData(new[] { "127.0.0.2", "vantoria.home" }, "Vantoria.home", HttpStatusCode.OK)]
     public async Task Other_machines_are_answered_where_the_owner_says(string[] listen, string host, HttpStatusCode? status)
     {

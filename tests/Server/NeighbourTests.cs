@@ -49,6 +49,23 @@ public class NeighbourTests
         }
     }
 
+    /// <summary>Two players of an evening need not wait until the next day.</summary>
+    [Fact]
+    public async Task New_friends_help_at_once_and_were_seen_just_now()
+    {
+        var now = new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc);
+        await using var server = await TestServer.Start(options => options with { Now = now });
+        var (mira, tam) = (await server.Client("mira-1").Enter("Mira"), await server.Client("tam-1").Enter("Tam"));
+        await tam.LogIn(hoursEast: 9);
+        await tam.Ask("friendrequest", new() { ["friend_cd"] = $"{(await mira.Ask("getstartgamedata"))["friend_cd"]}", ["mode"] = "1" });
+        var letter = (await mira.Ask("getnewslist", new() { ["news_id"] = "0" }))["news_info"]!.AsArray().Last()!;
+        var friend = (await mira.Ask("approvalfriendrequest", new() { ["news_id"] = $"{letter["news_id"]}" }))["friend_data"]!;
+
+        Assert.Equal("2026-07-01 12:00:00", $"{friend["last_time"]}");
+        var helpers = (await mira.Ask("getHelperList"))["helperlist"]!.AsArray();
+        Assert.Contains("Tam", helpers.Select(helper => $"{helper!["user_name"]}"));
+    }
+
     [Fact]
     public async Task A_list_of_friends_is_full_at_the_number_that_the_game_shows()
     {

@@ -39,7 +39,7 @@ internal sealed class Battles(Realm realm)
             throw new Refused(Code.StageClosed);
         }
         var isRecommended = helper == player.Day.RecommendedHelper && player.Day.RecommendedUses > 0;
-        if (helper is not (NoHelper or HelperOfTheStage) && !isRecommended && !player.Day.Helpers.Contains(helper))
+        if (helper is not (NoHelper or HelperOfTheStage) && !isRecommended && !player.Helpers.Contains(helper))
             throw new Refused(Code.Friend);
         // The price may have changed since the player saw it.
         var discount = events.DiscountOf(stage);

@@ -44,7 +44,7 @@ internal sealed class Days(Realm realm)
         realm.Dice.Shuffle(helpers);
         player.Day = new Day
         {
-            Helpers = [.. helpers.Take(HelpersOfDay).Union(player.Friends.Keys.Where(player.IsFriend))],
+            Helpers = [.. helpers.Take(HelpersOfDay)],
             RecommendedHelper = recommended.Int("friend_cd"),
             RecommendedUses = UsesOfRecommended,
         };

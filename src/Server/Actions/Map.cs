@@ -174,7 +174,7 @@ internal sealed class Map(Realm realm, Rankings rankings)
             .Select(stage => Records.Stage(stage.Key, stage.Value)));
 
     JsonArray HelperList(Player player) =>
-        Records.List(player.Day.Helpers.Select(people.Find).OfType<Profile>().Select(helper => helper.Helper(player.IsFriend(helper.Code))));
+        Records.List(player.Helpers.Select(people.Find).OfType<Profile>().Select(helper => helper.Helper(player.IsFriend(helper.Code))));
 
     // The client fetches the notices anew when this text changes, so once a day and when the events do.
     string NoticesVersion(DateTime now) =>

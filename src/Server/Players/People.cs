@@ -53,7 +53,9 @@ internal sealed class People(Realm realm)
         var job = realm.Status.JobOf(deck.Weapon);
         var skill = player.SkillLevels.GetValueOrDefault(job, 1);
         return new(player.Code, player.Name, player.Title, player.Level, player.Experience, job, skill, attack, hp,
-            player.LastSeen, player.Stages.Keys.LastOrDefault(), Worn(deck.Weapon), Worn(deck.Accessory), Worn(deck.Dress),
+            // By the clock of the one who reads it.
+            player.LastSeen.AddSeconds((realm.Reader ?? player).TimeZone - player.TimeZone),
+            player.Stages.Keys.LastOrDefault(), Worn(deck.Weapon), Worn(deck.Accessory), Worn(deck.Dress),
             Worn(deck.DressAccessories[0]), Worn(deck.DressAccessories[1]), Worn(deck.Pet), deck.Members);
 
         Worn Worn(int item) => player.Things.TryGetValue(item, out var thing) ? new(item, thing.Level, thing.Experience, thing.Mastered) : default;

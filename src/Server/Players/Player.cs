@@ -137,5 +137,9 @@ internal sealed class Player
     /// <summary>Opens the stage, if the player was never there.</summary>
     public StageRecord StageOf(int stage) => Stages.TryGetValue(stage, out var known) ? known : Stages[stage] = new StageRecord { OpenRank = 1 };
 
+    /// <summary>Codes of those who would help in a battle today. Friends do from the moment on in which they became it.</summary>
+    [JsonIgnore]
+    public IEnumerable<int> Helpers => Day.Helpers.Union(Friends.Keys.Where(IsFriend));
+
     public int CountOf(int item) => Things.TryGetValue(item, out var thing) ? thing.Count : 0;
 }

@@ -119,7 +119,10 @@ internal sealed class Copies(Store store) : IAsyncDisposable
                 return;
             }
             using (var whole = File.OpenHandle(Unfinished(copy), FileMode.Open, FileAccess.ReadWrite))
+            {
+                FileMark.Remove(whole);
                 RandomAccess.FlushToDisk(whole);
+            }
             File.Move(Unfinished(copy), copy, overwrite: true);
             foreach (var old in Present(store.File).Skip(Kept).ToList())
                 File.Delete(old);

@@ -30,6 +30,7 @@ public static class Rescue
         using (var store = new Store(mended))
             store.Commit([.. ReadDamaged(database, copy)
                 .Select(account => (Action<Store>)(store => store.Restore(account.Code, account.Login, account.State)))]);
+        File.Delete(LastChange.FileOf(mended));
 
         Keep(database, "damaged");
         Exchange(database, mended);
@@ -60,6 +61,23 @@ public static class Rescue
         Exchange(database, whole);
     }
 
+    /// <summary>
+    /// Keeps journal and note from being taken for those of another file that was put in the place of theirs: the database would play the journal
+    /// into it.
+    /// </summary>
+    internal static void PutAsideOthers(string database)
+    {
+        using var note = new LastChange(database);
+        var noted = note.Read().Mark;
+        if (noted == 0 || FileMark.Read(database) is not { } mark || mark == noted)
+            return;
+        // It lies where a link leads to.
+        var journal = (new FileInfo(database).ResolveLinkTarget(returnFinalTarget: true)?.FullName ?? database) + "-wal";
+        if (File.Exists(journal))
+            File.Move(journal, Aside(database, "left") + "-wal");
+        File.Delete(LastChange.FileOf(database));
+    }
+
     static bool IsInUse(string database)
     {
         try
@@ -81,11 +99,14 @@ public static class Rescue
     /// <summary>Copies a database under another name before it is exchanged.</summary>
     static void Keep(string database, string reason)
     {
-        var time = DateTime.Now.ToString("yyyy-MM-dd-HHmmssfff", CultureInfo.InvariantCulture);
+        var name = Aside(database, reason);
         foreach (var part in parts)
             if (File.Exists(database + part))
-                File.Copy(database + part, $"{Path.ChangeExtension(database, null)}-{reason}-{time}.db{part}");
+                File.Copy(database + part, name + part);
     }
+
+    static string Aside(string database, string reason) =>
+        $"{Path.ChangeExtension(database, null)}-{reason}-{DateTime.Now.ToString("yyyy-MM-dd-HHmmssfff", CultureInfo.InvariantCulture)}.db";
 
     static void Exchange(string database, string finished)
     {

@@ -29,6 +29,7 @@ internal sealed class Store : IDisposable
 
     SqliteConnection connection;
     LastChange last;
+    readonly int mark = Random.Shared.Next(1, int.MaxValue);
     DateTime? journalBegun;
 
     /// <summary>The file has disappeared and could not be written anew so far: what is written now would end with the program.</summary>
@@ -70,22 +71,30 @@ internal sealed class Store : IDisposable
                 RefuseLoss();
                 System.IO.File.Delete(LastChange.FileOf(file));
             }
+            else
+                Rescue.PutAsideOthers(file);
             OwnFiles.Prepare(file);
             Open();
             Prepare();
             if (HighestCode() == 0)
                 RefuseLoss();
             IsBehind = IsOlderThanNoted();
-            ShortenJournal();
+            // As long as the note names no mark, the journal counts as the file's own: wherever the program ends here, nothing is lost.
+            last.Clear();
+            Run($"PRAGMA application_id = {mark}");
+            if (ShortenJournal())
+                last.Begin(mark);
         }
         catch (Exception fault) when (fault is SqliteException or UnauthorizedAccessException or IOException and not RecordsException)
         {
             connection.Dispose();
+            last.Dispose();
             throw Told(fault);
         }
         catch
         {
             connection.Dispose();
+            last.Dispose();
             throw;
         }
         writeAccount = Command(
@@ -161,18 +170,22 @@ internal sealed class Store : IDisposable
             ShortenJournal();
     }
 
-    /// <summary>Writes the journal into the file. As long as something stands only there, one bad bit takes back all that came after it.</summary>
-    public void ShortenJournal()
+    /// <summary>
+    /// Writes the journal into the file: as long as something stands only there, one bad bit takes back all that came after it. False when it can't.
+    /// </summary>
+    public bool ShortenJournal()
     {
         try
         {
             journalBegun = null;
             Run("PRAGMA wal_checkpoint(TRUNCATE)");
+            return true;
         }
         catch (SqliteException fault)
         {
             // On a full disk it stays as it is, and is as good as before.
             ServerLog.Report("shortening the journal", fault);
+            return false;
         }
     }
 
@@ -268,6 +281,7 @@ internal sealed class Store : IDisposable
             former.Dispose();
             last.Dispose();
             last = new LastChange(File);
+            last.Begin(mark);
             isLost = false;
             ServerLog.Write("Local server: the players' file had disappeared and was written anew.");
         }
@@ -284,7 +298,8 @@ internal sealed class Store : IDisposable
 
     bool IsOlderThanNoted()
     {
-        if (last.Read() is not var (code, number))
+        var (code, number, _) = last.Read();
+        if (code == 0)
             return false;
         using var command = connection.CreateCommand();
         command.CommandText =

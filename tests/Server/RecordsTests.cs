@@ -327,6 +327,33 @@ public class RecordsTests
         Assert.False(store.IsBehind);
     }
 
+    /// <summary>What the last game there has left beside its own file belongs to none that is put in its place.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Records_can_be_taken_to_a_machine_on_which_others_were_played(bool wasKilledThere)
+    {
+        await using var server = await TestServer.Start();
+        var file = server.Options.Database;
+        await server.Client().Enter("Lumi");
+        await server.Stop();
+        var taken = File.ReadAllBytes(file);
+
+        foreach (var own in Directory.GetFiles(Path.GetDirectoryName(file)!))
+            File.Delete(own);
+        await server.StartAgain();
+        var client = await server.Client("there-1").Enter("Mira");
+        for (var i = 0; i < 9; i++)
+            await client.Ask("change_user_name", new() { ["user_name"] = $"Mira{i}" });
+        var journal = Read(file + "-wal");
+        await server.Stop();
+        File.WriteAllBytes(file, taken);
+        if (wasKilledThere)
+            File.WriteAllBytes(file + "-wal", journal);
+        using var store = new Store(file);
+        Assert.Equal(("Lumi", false), (new Accounts(store).Players.Single().Name, store.IsBehind));
+    }
+
     /// <summary>The game was killed, and its players' file is lost: what stands only in the journal is newer than any copy.</summary>
     [Fact]
     public async Task A_journal_without_its_file_still_tells_the_last_changes()

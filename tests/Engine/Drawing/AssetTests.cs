@@ -106,6 +106,8 @@ public class AssetTests
         (bomb[16], bomb[20]) = (1, 1);
         Assert.Null(Texture.FromBytes(bomb));
         Assert.Null(Texture.FromBytes([0xFF, 0xD8, 0xFF]));
+        // Cut off behind its pixels.
+        Assert.Null(PictureFile.Decode(picture.ToPng()[..^12]));
     }
 
     [Fact]

@@ -56,7 +56,7 @@ static class PngReader
             else if (kind.SequenceEqual("IDAT"u8))
             {
                 // Other programs divide the pixels among several chunks.
-                if (!file.AsSpan(at + 4).StartsWith("IEND"u8))
+                if (at + ChunkFrame > file.Length || !file.AsSpan(at + 4).StartsWith("IEND"u8))
                     return false;
                 try
                 {

@@ -9,8 +9,16 @@ static class OwnFiles
     public static void Prepare(string file)
     {
         Open(file, FileMode.OpenOrCreate).Dispose();
-        if (!OperatingSystem.IsWindows())
+        if (OperatingSystem.IsWindows())
+            return;
+        try
+        {
             File.SetUnixFileMode(file, owner);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // Some disks know no rights, and a file that can be written is of use without them.
+        }
     }
 
     public static void Write(string file, string text)

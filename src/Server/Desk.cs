@@ -69,6 +69,9 @@ internal sealed class Desk : IAsyncDisposable
         rounds = new Timer(_ => jobs.Writer.TryWrite(null), null, pauseOfRounds, pauseOfRounds);
     }
 
+    /// <summary>Changes that were written before the last end are missing.</summary>
+    public bool IsBehind => store.IsBehind || realm.Accounts.IsBehind;
+
     /// <summary>The text of the reply, ready to be sent.</summary>
     public async Task<string> Answer(string action, string clientKey, string checksum, string json)
     {

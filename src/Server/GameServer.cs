@@ -90,7 +90,7 @@ public static class GameServer
             await app.StopAsync();
             await app.DisposeAsync();
             await desk.DisposeAsync();
-        }, store.IsBehind);
+        }, desk.IsBehind);
     }
 
     static bool IsHere(HttpContext context) => context.Connection.RemoteIpAddress is { } sender && IPAddress.IsLoopback(sender);

@@ -104,6 +104,27 @@ public class RecordsTests
         }
     }
 
+    /// <summary>Most bad bits leave a record readable, with another number or without one of its members.</summary>
+    [Fact]
+    public async Task Each_bad_bit_of_a_record_is_noticed_and_the_copy_asked()
+    {
+        await using var server = await TestServer.Start();
+        await server.Client("test-1").Enter("Lumi");
+        await server.Stop();
+        var file = server.Options.Database;
+        var sound = File.ReadAllBytes(file);
+        var coins = sound.AsSpan().IndexOf("Coins\":500"u8);
+        foreach (var place in (int[])[coins, coins + 7])
+        {
+            var damaged = sound.ToArray();
+            damaged[place] ^= 1;
+            File.WriteAllBytes(file, damaged);
+            using var store = new Store(file);
+            var accounts = new Accounts(store);
+            Assert.Equal((500, true), (accounts.Players.Single().Wallet.Coins, accounts.IsBehind));
+        }
+    }
+
     /// <summary>A copy can lie on the same bad place of the disk.</summary>
     [Fact]
     public async Task A_damaged_copy_gives_way_to_an_older_one()

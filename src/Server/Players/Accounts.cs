@@ -36,6 +36,9 @@ internal sealed class Accounts
     int nextCode;
     int undoTo;
 
+    /// <summary>A damaged account goes on as a copy knows it.</summary>
+    public bool IsBehind { get; private set; }
+
     /// <summary>Writes of the requests since the last commit.</summary>
     public List<Action<Store>> Writes { get; } = [];
 
@@ -131,7 +134,7 @@ internal sealed class Accounts
                 Writes.Add(store => store.Remove(code));
                 continue;
             }
-            var kept = (account.Login, Document: JsonSerializer.Serialize(account.Player, form));
+            var kept = (account.Login, Document: SealedText.Seal(JsonSerializer.Serialize(account.Player, form)));
             if (kept != account.Kept)
                 Writes.Add(store => store.Write(code, kept.Login, kept.Document));
             account.Kept = kept;
@@ -218,7 +221,7 @@ internal sealed class Accounts
     {
         try
         {
-            if (JsonSerializer.Deserialize<Player>(document, form) is not { IsSound: true } player)
+            if (!SealedText.IsSound(document) || JsonSerializer.Deserialize<Player>(document, form) is not { IsSound: true } player)
                 return null;
             if (IsCode(code))
                 player.Code = (int)code;
@@ -245,6 +248,7 @@ internal sealed class Accounts
         }
         byCode[code] = byLogin[copy.Login] = new Account(copy.Login, player) { Kept = (copy.Login, copy.State) };
         Writes.Add(store => store.Write(code, copy.Login, copy.State));
+        IsBehind = true;
         ServerLog.Write($"Local server: account {code} is damaged; it goes on as it was on {copy.Day}.");
     }
 }

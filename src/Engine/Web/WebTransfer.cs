@@ -10,6 +10,7 @@ sealed class WebTransfer(WebCall call, Action<WebTransfer> use)
     static readonly HttpClient client = new(new SocketsHttpHandler
     {
         UseCookies = false,
+        Proxy = new OutsideProxy(),
         AutomaticDecompression = DecompressionMethods.All,
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),
     })

@@ -57,6 +57,28 @@ public class WebRequestTests
         Assert.True(request.Done && request.Error != null && request.Status == 0);
     }
 
+    [Theory]
+    [InlineData("http://127.0.0.1:8620/", true)]
+    [InlineData("http://localhost/", true)]
+    [InlineData("http://192.168.0.5:8620/", true)]
+    [InlineData("http://[fe80::1]/", true)]
+    [InlineData("http://attic/", true)]
+    [InlineData("http://192.0.2.5/", false)]
+    [InlineData("http://vantoria.example/", false)]
+    public void Nobody_at_home_is_asked_through_a_proxy(string address, bool isHome)
+    {
+        var usual = HttpClient.DefaultProxy;
+        HttpClient.DefaultProxy = new WebProxy("http://proxy.example/");
+        try
+        {
+            Assert.Equal(isHome, new OutsideProxy().IsBypassed(new(address)));
+        }
+        finally
+        {
+            HttpClient.DefaultProxy = usual;
+        }
+    }
+
     [Fact]
     public void A_stall_is_seen_in_game_time_and_a_disposed_request_never_ends()
     {

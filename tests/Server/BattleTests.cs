@@ -242,7 +242,9 @@ public class BattleTests
     [InlineData("token", "1", 10000070)]
     public async Task A_report_above_the_plan_is_refused_and_changes_nothing(string member, string value, int code)
     {
-        await using var server = await TestServer.Start();
+        // The player's data tells the minute.
+        var now = DateTime.UtcNow;
+        await using var server = await TestServer.Start(options => options with { Clock = () => now });
         var client = await server.Client().Enter();
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
         var before = (await client.Ask("getstartgamedata")).ToJsonString();

@@ -24,7 +24,8 @@ public partial class QorNetWorkManager
             catch (Exception e)
             {
                 // Any exception, also one from a parser, must lead to a question to the player instead of silence.
-                QorLogManager.Instance?.Log("通信例外発生 ->" + e);
+                // Its message may quote what the reply tells of the player.
+                Log.Warn($"A reply can't be read: {e.GetType().Name}\n{e.StackTrace}");
                 Fail(ErrorCode.e_NetException, "ReadException");
             }
         }

@@ -93,7 +93,7 @@ public partial class QorNetWorkManager : QorNetWorkDataSave
 
         if (ErrorCode != ErrorCode.s_OK)
         {
-            QorLogManager.Instance?.LogError("通信エラー ->" + LastErrorMsg);
+            Log.Warn($"The request {action} failed: {LastErrorMsg}");
             DrawErrorDialog(IsErrDlgHook(action, (int)ErrorCode));
             yield break;
         }

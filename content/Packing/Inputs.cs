@@ -26,12 +26,15 @@ internal sealed class Inputs(string contentFolder) : IDisposable
     public void AddFile(string path) => AddContent(Path.Combine(contentFolder, path));
 
     /// <summary>Files of a content folder and below, sources as well: with "*.cs" a step is redone when its drawing code changes.</summary>
-    public void AddFiles(string folder, string pattern)
+    /// <param name="except">The step doesn't need files whose names begin so.</param>
+    public void AddFiles(string folder, string pattern, string? except = null)
     {
         var place = Path.GetFullPath(Path.Combine(contentFolder, folder));
         IEnumerable<string> paths = Directory.GetFiles(place, pattern, SearchOption.AllDirectories);
         if (pattern == "*.cs")
             paths = paths.Union(CompiledSources.In(place));
+        if (except != null)
+            paths = paths.Where(path => !Path.GetFileName(path).StartsWith(except, StringComparison.Ordinal));
         foreach (var path in paths.Order(StringComparer.Ordinal))
         {
             Add(Path.GetRelativePath(contentFolder, path));

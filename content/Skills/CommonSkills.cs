@@ -78,7 +78,8 @@ internal static class CommonSkills
             HealHit("Shared", .08f), Unrolls(), .. DressCall.All, .. GullSkills.All,
             Fall("dead", 1.3f, "Puff", "P_SE_Bounce_Felt_1"),
         ]),
-        Step(Foes, () => [Hurt("hurt"), PartBreaks(), Bursts(), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things, FoeTricks.StolenLight]),
+        Step(Foes, () => [Hurt("hurt"), PartBreaks(), Bursts(), BossFalls(), Enter(), .. ThrownBack(), .. FoeSkills.Things, FoeTricks.StolenLight],
+            inputs => inputs.AddFiles("Art/Toys", nameof(FoeTricks) + "*.cs")),
     ];
 
     public static PackStep Step(string bundle, Func<EngineObject[]> make, Action<Inputs>? more = null) =>

@@ -50,7 +50,7 @@ internal static class CreatureSteps
             inputs.AddFile("Art/Clothing/Folded.cs");
             inputs.AddFile("Skills/Endings.Strikers.cs");
             inputs.AddFiles("Motion", "*.cs");
-            ToyParts.AddCode(inputs);
+            AddCode(inputs);
         }, outputs =>
         {
             var figure = Figure.Make(trade);
@@ -75,7 +75,7 @@ internal static class CreatureSteps
             inputs.Add(string.Join(';', Hush.OtherCostumes.Select(look => Creature.Make(look).M.Describe())));
         inputs.AddFiles("Motion", "*.cs");
         inputs.AddFile("Skills/Endings.Strikers.cs");
-        ToyParts.AddCode(inputs);
+        AddCode(inputs);
     }, outputs =>
     {
         var creature = Creature.Make(kind);
@@ -93,6 +93,12 @@ internal static class CreatureSteps
                 AddCostumes(body, nodes);
         }, unit => fights(unit, name, kind)));
     });
+
+    static void AddCode(Inputs inputs)
+    {
+        inputs.AddFiles("Art/Toys", nameof(FoeTricks) + "*.cs");
+        ToyParts.AddCode(inputs);
+    }
 
     /// <summary>All on the same nodes; the director of the troupe assigns them.</summary>
     static void AddCostumes(SceneObject body, Dictionary<string, SceneObject> nodes)

@@ -129,11 +129,11 @@ internal static class ToyParts
     /// <summary>The pictures of all its moods, under their numbers.</summary>
     public static Texture[] Faces(FaceLook look) => [.. look.Moods().Select((mood, i) => FacePainter.Texture(mood, "face" + i))];
 
-    /// <summary>Adds the code that all figures depend on to the inputs.</summary>
+    /// <summary>Adds the code that all figures depend on to the inputs; enemies need that of their tricks as well.</summary>
     public static void AddCode(Inputs inputs)
     {
         inputs.AddFiles("Art/Modelling", "*.cs");
-        inputs.AddFiles("Art/Toys", "*.cs");
+        inputs.AddFiles("Art/Toys", "*.cs", except: nameof(FoeTricks));
         inputs.AddFile("Art/FacePainter.cs");
         inputs.AddFiles("../src/Game/Figures", "QorAvatar*.cs");
         inputs.AddStoredForms();

@@ -9,7 +9,12 @@ catch (Exception e) when (e is InvalidDataException or KeyNotFoundException or F
 {
     // A definition or the schema is wrong, and says where.
     Console.Error.WriteLine(e.Message);
+    // A dictionary doesn't say who asked it.
+    if (e is KeyNotFoundException && e.StackTrace?.Split('\n') is [var thrower, .. var callers] && !IsOurs(thrower))
+        Console.Error.WriteLine(Array.Find(callers, IsOurs));
     return 1;
+
+    static bool IsOurs(string step) => step.Contains(nameof(Vantoria), StringComparison.Ordinal);
 }
 catch (UnauthorizedAccessException e)
 {

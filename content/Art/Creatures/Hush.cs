@@ -223,6 +223,9 @@ internal static partial class Hush
         }),
     };
 
+    /// <summary>Those that have no tricks, and bosses.</summary>
+    public static IEnumerable<KeyValuePair<string, Kind>> Others => small.Concat(bosses);
+
     public static IReadOnlyDictionary<string, Kind> Tricky => new Dictionary<string, Kind>([.. tricky, .. sticky]);
 
     public static IReadOnlyDictionary<string, Kind> Visiting =>

@@ -5,8 +5,8 @@ using Vantoria.Content.Art.Pictures;
 namespace Vantoria.Content.Preview.Pictures;
 
 /// <summary>
-/// The Hush that learned tricks or only visits, and boats, straight from the recipes: in colour, as black shapes, and the large ones beside a
-/// companion.
+/// The Hush that learned tricks or only visits, and boats, or any that are named, straight from the recipes: in colour, as black shapes, and the
+/// large ones beside a companion.
 /// </summary>
 internal static class HushPictures
 {
@@ -20,8 +20,13 @@ internal static class HushPictures
         var letters = new Letters(File.ReadAllBytes(Path.Combine(ContentBuild.FindFolder(), "Fonts", "Rounded-Bold.ttf")));
         KeyValuePair<string, Kind>[] all = [.. Hush.Tricky.Concat(Hush.Visiting)
             .Concat(Boats.All.Concat(Giants.All).Concat(HouseGuests.All).Select(seen => KeyValuePair.Create(seen.Name, seen.Kind)))
-            .Concat(Hush.OtherCostumes.Select((look, i) => KeyValuePair.Create($"{Hush.Troupe}{i + 2}", look)))
-            .Where(kind => names.Length == 0 || names.Contains(Spaced(kind.Key)))];
+            .Concat(Hush.OtherCostumes.Select((look, i) => KeyValuePair.Create($"{Hush.Troupe}{i + 2}", look)))];
+        if (names.Length > 0)
+        {
+            all = [.. all.Concat(Hush.Others).Where(kind => names.Contains(Spaced(kind.Key)))];
+            if (names.Except(all.Select(kind => Spaced(kind.Key))).FirstOrDefault() is { } unknown)
+                throw new KeyNotFoundException($"No enemy is called {unknown}");
+        }
         var small = Array.FindAll(all, kind => kind.Value.Height < Large || kind.Value.Air > 0);
         var large = all.Except(small).ToArray();
         var zoom = small.Length > PerRow ? 1 : 2;

@@ -26,6 +26,7 @@ public partial class QorNetWorkManager
     static readonly ErrorCode[] passedOver =
     [
         ErrorCode.e_UserNameError, ErrorCode.e_AlreadyFriend, ErrorCode.e_NotFriendCode, ErrorCode.e_FriendError, ErrorCode.e_ReViewError,
+        ErrorCode.e_BattleTokenError,
         ErrorCode.e_MyFriendMax, ErrorCode.e_TargetFriendMax, ErrorCode.e_CampaignEndError, ErrorCode.e_PushedFlgEndError,
         ErrorCode.e_SlotStopError, ErrorCode.e_CasinoTokenError, ErrorCode.e_CasinoNoDataFound, ErrorCode.e_LimitRankingNoCacheError,
         ErrorCode.e_SlotRedrawTicketError, ErrorCode.e_SlotRedrawLimitError, ErrorCode.e_BlacksmithDontHaveHammerError,
@@ -81,7 +82,9 @@ public partial class QorNetWorkManager
             case ErrorCode.e_VersionError:
                 Tell(DialogType.OK, VirsionErrorCallBack);
                 break;
-            case ErrorCode.e_BattleTokenError or ErrorCode.e_RequireResetTutorialData:
+            // The server knows the battle no more, which matters only to who has won it.
+            case ErrorCode.e_BattleTokenError when Pending[0].Type != ConnectType.BattleResult:
+            case ErrorCode.e_RequireResetTutorialData:
             case ErrorCode.e_AllLogOut when Pending[0].Type is ConnectType.SlotCheck or ConnectType.AdminPopup:
                 NextWWW();
                 break;

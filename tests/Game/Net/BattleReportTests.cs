@@ -53,11 +53,26 @@ public sealed class BattleReportTests : IDisposable
         Assert.Equal((flags, bonuses), (string.Join(',', manager.FrontierAchiveFlagList), string.Join(',', Battle.FrontierStageBonusList)));
     }
 
+    /// <summary>Two copies of the game may play the same record, but the server knows only one battle of it.</summary>
+    [Fact]
+    public void Who_has_won_for_nothing_is_told_so()
+    {
+        run.Answer(NetRun.Reply("""{"stat":0,"errcode":10000070}"""));
+        Send([]);
+        run.Run.Until(() => run.Network.Dialog != "");
+        Assert.Equal("OK 10000070", run.Network.Dialog);
+        run.Network.Press(CallBackType.OK);
+        Assert.Equal([ErrorCode.e_BattleTokenError], run.Ends);
+    }
+
+    void Send(int[] missions, int[]? gets = null, List<List<int>>? thieves = null, string platinum = "") =>
+        run.Network.BattleResult(5, 6, 100, 1, 2, missions, [], 0, 7, 0, 0, false, gets, null, 0, 1, 0, 0, 0, thieves, null, 0, [1, 2, 3, 4],
+            platinum, "", null, "", "", "", "", "", "", "", "", "", "", run.Heard);
+
     JsonElement Report(int[] missions, int[]? gets = null, List<List<int>>? thieves = null, string platinum = "")
     {
         var calls = run.Answer(run.Signed());
-        run.Network.BattleResult(5, 6, 100, 1, 2, missions, [], 0, 7, 0, 0, false, gets, null, 0, 1, 0, 0, 0, thieves, null, 0, [1, 2, 3, 4],
-            platinum, "", null, "", "", "", "", "", "", "", "", "", "", run.Heard);
+        Send(missions, gets, thieves, platinum);
         run.WaitForEnds(run.Ends.Count + 1);
         run.Network.s_cKey = calls[0].Form["ckey"];
         return JsonDocument.Parse(calls[0].Form["json"]).RootElement;

@@ -14,7 +14,7 @@ sealed class ServerLink : IDisposable
     const int SecondsToTakeOver = 5;
 
     const int CannotSaveText = 2000000218, DamagedText = 2000000219, MissingText = 2000000228, NewerText = 2000000220,
-        NoAnswerText = 2000000221, WorldText = 2000000222;
+        NoAnswerText = 2000000221, WorldText = 2000000222, FolderText = 2000000229;
 
     /// <summary>Seconds between two looks at how far the packing is.</summary>
     const float LookPause = 0.25f;
@@ -144,6 +144,7 @@ sealed class ServerLink : IDisposable
             RecordsFault.Missing => MissingText,
             RecordsFault.Newer => NewerText,
             RecordsFault.InUse => NoAnswerText,
+            RecordsFault.Folder => FolderText,
             _ => CannotSaveText,
         });
         var canMend = fault is RecordsFault.Damaged or RecordsFault.Missing;

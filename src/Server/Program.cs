@@ -25,8 +25,16 @@ var usage = $"""
 
 if (args is ["--mend", var damaged])
 {
-    Rescue.Replace(damaged);
-    return 0;
+    try
+    {
+        Rescue.Replace(damaged);
+        return 0;
+    }
+    catch (IOException fault)
+    {
+        Console.Error.WriteLine(fault.Message);
+        return 1;
+    }
 }
 
 var options = new ServerOptions("out/world", "out/patch", players);

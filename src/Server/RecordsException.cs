@@ -15,6 +15,9 @@ public enum RecordsFault
 
     /// <summary>The disk is full, or the folder locked.</summary>
     NotWritable,
+
+    /// <summary>A folder has the file's name.</summary>
+    Folder,
 }
 
 /// <summary>The players' file can't be used.</summary>

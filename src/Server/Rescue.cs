@@ -116,8 +116,11 @@ public static class Rescue
     }
 
     /// <summary>Puts a mended file in the place of the damaged one; nothing happens where none was left waiting.</summary>
+    /// <exception cref="RecordsException">A folder lies there.</exception>
     internal static void Finish(string database)
     {
+        if (Directory.Exists(database))
+            throw new RecordsException(RecordsFault.Folder, $"{database} is a folder: move it away.");
         if (!File.Exists(ReadyFor(database)))
             return;
         // The journal of the damaged file would be played into the new one.

@@ -3,7 +3,8 @@ namespace Vantoria.Content.Rows;
 /// <summary>A text in the two languages in which the world is written. A <see cref="Translation"/> has it in another one.</summary>
 internal readonly record struct Words(string En, string Ja)
 {
-    public static readonly LanguageType[] Languages = [LanguageType.JPN, LanguageType.ENG, LanguageType.KR, LanguageType.CHINA1, LanguageType.CHINA2];
+    /// <summary>Between <see cref="LanguageType.NONE"/> and <see cref="LanguageType.MAX"/>.</summary>
+    public static readonly LanguageType[] Languages = Enum.GetValues<LanguageType>()[1..^1];
 
     sealed record Sentence(Words Frame, Words[] Parts);
 

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
+using Vantoria.Game.Data.SharedRules;
 using Vantoria.Server.Players;
 using Vantoria.Server.Wire;
 
@@ -12,9 +13,6 @@ internal sealed class World
 
     // Lists of item categories.
     const int WeaponCategories = 800000935, UpgradeStones = 800000937, Recipes = 800000951, LuckyStones = 800000954, RareMaterials = 800000955;
-
-    static readonly (string Code, string Column)[] languages =
-        [("ja", "mText_JPN"), ("en", "mText_ENG"), ("ko", "mText_KR"), ("zh_cn", "mText_CN"), ("zh_tw", "mText_TW")];
 
     readonly string folder;
     readonly ConcurrentDictionary<string, Lazy<Table>> tables = [];
@@ -60,8 +58,8 @@ internal sealed class World
     public int Setting(int id) =>
         int.TryParse(SettingText(id), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value) ? value : 0;
 
-    /// <summary>Ends the names of columns that each language has for itself. Players who haven't chosen a language get Japanese.</summary>
-    public static string CodeOf(int language) => languages[Math.Clamp(language, 1, languages.Length) - 1].Code;
+    /// <summary>Ends the names of columns that each language has for itself.</summary>
+    public static string CodeOf(int language) => LanguageColumns.Of(language).Code;
 
     /// <summary>A name or message in the player's language.</summary>
     public string Text(int id, int language)
@@ -72,7 +70,7 @@ internal sealed class World
             <= 9999 or >= 1000000000 => "text_item_data",
             _ => "textdata",
         };
-        return this[table][id].Text(languages[Math.Clamp(language, 1, languages.Length) - 1].Column);
+        return this[table][id].Text(LanguageColumns.Of(language).Texts);
     }
 
     /// <summary>Whether a boss stage is open: some need a win at any one of several stages.</summary>

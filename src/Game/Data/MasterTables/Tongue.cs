@@ -3,27 +3,32 @@ using System.Globalization;
 namespace Vantoria.Game.Data.MasterTables;
 
 /// <summary>What a language needs. Code that would ask for a single language asks for one of these.</summary>
-/// <param name="Code">Ends the names of columns and painted words that each language has for itself.</param>
+/// <param name="Columns">See <see cref="LanguageColumns"/>.</param>
 /// <param name="Name">As its readers write it.</param>
-/// <param name="Column">Of the tables of texts.</param>
 /// <param name="HasBlanks">Written with blanks between its words.</param>
 /// <param name="Cultures">Of devices whose owners read it.</param>
 /// <param name="Units">Of large numbers: 万, 億 and 兆, or thousands, millions and billions.</param>
-public sealed record Tongue(string Code, string Name, string Column, FontScript Script, bool HasBlanks, string[] Cultures,
+public sealed record Tongue((string Code, string Texts) Columns, string Name, FontScript Script, bool HasBlanks, string[] Cultures,
     CountingUnits Units = CountingUnits.TenThousands)
 {
     /// <summary>In the order of <see cref="LanguageType"/>.</summary>
     static readonly Tongue[] all =
     [
-        new("ja", "日本語", "mText_JPN", FontScript.Japanese, false, ["ja"]),
-        new("en", "English", "mText_ENG", FontScript.Japanese, true, ["en"], CountingUnits.Thousands),
-        new("ko", "한국어", "mText_KR", FontScript.Korean, true, ["ko"]),
-        new("zh_cn", "简体中文", "mText_CN", FontScript.SimplifiedChinese, false, ["zh"]),
-        new("zh_tw", "繁體中文", "mText_TW", FontScript.TraditionalChinese, false, ["zh-Hant", "zh-CHT", "yue"]),
+        new(LanguageColumns.All[0], "日本語", FontScript.Japanese, false, ["ja"]),
+        new(LanguageColumns.All[1], "English", FontScript.Japanese, true, ["en"], CountingUnits.Thousands),
+        new(LanguageColumns.All[2], "한국어", FontScript.Korean, true, ["ko"]),
+        new(LanguageColumns.All[3], "简体中文", FontScript.SimplifiedChinese, false, ["zh"]),
+        new(LanguageColumns.All[4], "繁體中文", FontScript.TraditionalChinese, false, ["zh-Hant", "zh-CHT", "yue"]),
     ];
 
     /// <summary>That of the device, or English.</summary>
     public static LanguageType OfDevice => OfCulture(Device.ReadingCulture);
+
+    /// <summary>Ends the names of columns and painted words that each language has for itself.</summary>
+    public string Code => Columns.Code;
+
+    /// <summary>Of the tables of texts.</summary>
+    public string Column => Columns.Texts;
 
     /// <summary>As pages name it.</summary>
     public string PageCode => Code.Replace('_', '-');

@@ -18,13 +18,15 @@ public class SkillTests
             unit.normalSkillNames = ["P_Skill_001:Turn1", "P_Skill_001:Turn2"];
             unit.enemySeartchBoxs = new QorEnemySearchBox[6];
         }));
+        template.With<Forgetful>(part => part.bobSkillName = "P_Skill_001:Bob");
         template.Prepare();
 
         var problems = SkillCheck.Check([("Presets", template)], name => !name.EndsWith("Bunp"));
 
         Assert.Equal(
             ["Presets: row PresetTam, QorPlayerBattleController2.hitSkillName: there is no P_Skill_001:Bunp",
-                "Presets: row PresetTam, QorPlayerBattleController2.normalSkillNames: has 2 entries and needs 5"],
+                "Presets: row PresetTam, QorPlayerBattleController2.normalSkillNames: has 2 entries and needs 5",
+                "Presets: row PresetTam, Forgetful.bobSkillName: P_Skill_001:Bob is never loaded: getAssetBundleNames leaves it out"],
             problems.Select(problem => problem.ToString()));
     }
 
@@ -58,5 +60,11 @@ public class SkillTests
         Assert.Subset(idle, new HashSet<string> { nameof(QorCurveExBulletBattleController), nameof(QorSkillBgmElement) });
         Assert.DoesNotContain(idle,
             name => name is nameof(QorRevivalEnemyBattleController) or nameof(QorEnemyBattleController2) or nameof(QorSkillSoundElement2));
+    }
+
+    /// <summary>A new controller whose author has only added the field.</summary>
+    sealed class Forgetful : QorAssetBundleCollection
+    {
+        public string? bobSkillName;
     }
 }

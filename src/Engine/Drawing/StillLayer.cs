@@ -21,6 +21,9 @@ sealed unsafe class StillLayer
     static uint program, corners;
     static int programGeneration;
 
+    /// <summary>What is drawn comes into such a layer, not into the window.</summary>
+    public static bool IsOpen { get; private set; }
+
     uint frame, picture;
     int generation, width, height;
     ulong look;
@@ -35,12 +38,17 @@ sealed unsafe class StillLayer
         if (!Shows(look))
             Make();
         look = newLook;
+        IsOpen = true;
         Rlgl.EnableFramebuffer(frame);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
     }
 
-    public static void End() => Rlgl.DisableFramebuffer();
+    public static void End()
+    {
+        IsOpen = false;
+        Rlgl.DisableFramebuffer();
+    }
 
     /// <summary>Draws it over the window, behind what is nearer there. Leaves the state of the card changed.</summary>
     public void Draw()

@@ -47,7 +47,9 @@ sealed unsafe class KeptWidgets
     uint program, corners, frame, picture;
     int partsPlace, generation, width, height, drawnFrame;
 
-    /// <summary>Draws quads that nothing else can hide; false when they are too small, or not the first in this frame.</summary>
+    /// <summary>
+    /// Draws quads that nothing else can hide; false when they are too small, not the first in this frame, or about to be kept with the backdrop.
+    /// </summary>
     /// <param name="all">What <paramref name="runs"/> shows of them in the window.</param>
     public bool TryDraw(ReadOnlySpan<SoftwareQuad> all, ReadOnlySpan<DrawnWidgets.Run> runs, ReadOnlySpan<WidgetVertex> vertices,
         WidgetBuffers buffers, in Matrix4x4 view, in Port port)
@@ -55,7 +57,7 @@ sealed unsafe class KeptWidgets
         var size = 0;
         foreach (ref readonly var quad in all)
             size += quad.Area.Size;
-        if (size < LeastArea || drawnFrame == Time.FrameCount)
+        if (size < LeastArea || drawnFrame == Time.FrameCount || StillLayer.IsOpen)
             return false;
         drawnFrame = Time.FrameCount;
         Prepare();

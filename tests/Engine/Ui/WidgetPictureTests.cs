@@ -134,6 +134,24 @@ public class WidgetPictureTests
     }
 
     [Fact]
+    public void A_wall_is_still_there_after_a_resize()
+    {
+        using var window = new DrawnRun(1280, 720);
+        var stack = new Stack();
+        stack.Floor(5000, 1, z: 1);
+        stack.Box(1, Stack.Red);
+        window.Frame();
+        Raylib_cs.Raylib.SetWindowSize(960, 540);
+        // The window has its new size in the frame after this one.
+        window.Frame();
+        for (var i = 0; i < 3; i++)
+        {
+            stack.Boxes(1)[0].Transform.LocalPosition += Vector3.UnitX;
+            Assert.Equal(100, window.Frame().Rgba[0]);
+        }
+    }
+
+    [Fact]
     public void Widgets_that_are_kept_show_each_change_at_once()
     {
         using var window = new DrawnRun(640, 360);

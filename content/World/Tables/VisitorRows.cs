@@ -24,7 +24,7 @@ internal static class VisitorRows
         var stage = visitor.Stage.Id;
         foreach (var (isPromised, bonus) in (ReadOnlySpan<(bool, string)>)
             [(visitor.Rush != null, "gold"), (visitor.Discount > 0, "cost"), (visitor.Tiaras > 0, "crown"),
-                (visitor.Attributes != null, "technical_1"),
+                (visitor.Attributes != null && !visitor.IsTwilight, "technical_1"),
                 (visitor.Lent != null, "Limit_party"), (visitor.IsLow, "limit_trans"), (visitor.IsTwilight, "element_1"),
                 (visitor.Sand > 0, "clear_time"), (visitor.Rest > 0, "kick_wait"), (visitor.OldBoxes.Length > 0, "other"),
                 (visitor.Jewels.Length > 0, "jewel"), (visitor.Rags.Length > 0, "material")])

@@ -141,7 +141,7 @@ public sealed class RunStateTests : IDisposable
     {
         run.Table("areadata", "id x", "1 0");
         run.Table("stagedatas", "stage_id x", "101 0");
-        run.Table("worldmap_event_buff_datas", "id holding gold jewel clear_time",
+        run.Table("worldmap_event_buff_datas", "id holding gold jewel element_1",
             "10100 1 1 1 0", "10103 1 0 0 1", "10202 1 1 0 0", "10300 0 1 0 0", "20100 1 1 0 0", "5000100 1 1 0 0");
         run.Table("world_map_drop_item_list", "id dflg item_id_1 item_id_2 item_id_3", "10100 1 5 6 0", "10200 1 0 7 0", "10400 0 8 0 0");
         State.OpenAreaList.Add(1);
@@ -155,7 +155,7 @@ public sealed class RunStateTests : IDisposable
         Assert.Equal([101, 50001], State.WorldMapEventBuffStageIDList);
         Assert.Equal([10100, 10103], State.WorldMapEventBuffDataIDList[101]);
         Assert.Equal([1, 2], State.WorldMapEventBuffSmallCategoryList[10100]);
-        Assert.Equal([WorldMapEventBuffLargeCategory.Drop, WorldMapEventBuffLargeCategory.clear_time], State.WorldMapEventBuffLargeCategoryList[1]);
+        Assert.Equal([WorldMapEventBuffLargeCategory.Drop, WorldMapEventBuffLargeCategory.element_1], State.WorldMapEventBuffLargeCategoryList[1]);
         Assert.Equal([1], State.WorldMapEventBuffLargeCategoryList.Keys);    // the event stage adds none
         Assert.Equal([101, 102], State.WorldMapDropItemListStageIDList);
         Assert.Equal([5, 6], State.WorldMapDropItemIDList[1]);

@@ -106,11 +106,11 @@ public partial class QorDynamicStatusManager
         "ic_atk_up", "ic_def_up", "ic_accum_atk_up", "ic_accum_def_up",
     ];
 
-    /// <summary>Columns of the world map's buff table, by buff type.</summary>
+    /// <summary>Columns of the world map's buff table, by buff type; empty where there is none.</summary>
     public string[] WorldMapEventBuffDataKeyList =
     [
         "", "gold", "jewel", "platinum", "material", "rainbow", "exp", "cost", "crown", "ex_battle", "other",
-        "technical_1", "technical_2", "kick_wait", "limit_trans", "Limit_party", "clear_time", "element_1", "element_2",
+        "technical_1", "technical_2", "kick_wait", "limit_trans", "Limit_party", "clear_time", "", "element_1", "element_2",
     ];
 
     /// <summary>Members of past collaborations.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures.Wearing;
 
-/// <summary>Gives the additional data of clothes to the avatar that wears them.</summary>
+/// <summary>Gives the additional data of clothes to the avatar that wears them. For template authors; no template uses it yet.</summary>
 public class QorAvatarSkinEquipAdditionalData : QorAssetBundleCollection
 {
     public QorAvatarAdditionalData additionalData = new();

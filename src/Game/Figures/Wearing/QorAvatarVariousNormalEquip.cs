@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures.Wearing;
 
-/// <summary>A thing that brings others with it.</summary>
+/// <summary>A thing that brings others with it. For template authors; no template uses it yet.</summary>
 public class QorAvatarVariousNormalEquip : QorAvatarNormalEquip
 {
     /// <summary>Asset paths.</summary>

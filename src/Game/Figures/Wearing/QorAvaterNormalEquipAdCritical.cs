@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Figures.Wearing;
 
-/// <summary>A thing with skills of their own for critical hits.</summary>
+/// <summary>A thing with skills of their own for critical hits. For template authors; no template uses it yet.</summary>
 public class QorAvaterNormalEquipAdCritical : QorAvatarNormalEquip
 {
     public string[] tapCriticalSkillNames = [];

@@ -56,6 +56,8 @@ public sealed class FeatWalkTests : IDisposable
         game.Run.Seconds(1);
         map.AchievementWithStageList.TapDialogTab(map.AchievementWithStageList.dialogTabArray.Tabs[1]);
         game.Run.Seconds(1);
+        // Longer than the time that the coins will bring.
+        map.WorldMapInitStartTime -= TimeSpan.FromMinutes(61);
         map.AchievementWithStageList.Feats.Leave!(map.AchievementWithStageList.Feats.Listed.Single(one => one.stageID == coinStage));
         game.Until(() => map.StagePhase == STAGE_PHASE.PURCHASE_STAGE_POPUP);
         game.Touch("TapOKButton");

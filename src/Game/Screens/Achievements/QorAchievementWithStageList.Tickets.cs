@@ -104,9 +104,9 @@ public partial class QorAchievementWithStageList
     {
         if (tPosition.Enabled)
             return;
-        // The map's data about visitors dates from its opening.
-        var minutes = (int)(Rules.GetOffsetNowClientTime() - sManager.WorldMapInitStartTime).TotalMinutes;
-        if (Rules.GetEventStageData(stage.stageID) is { } visitor && visitor.Int("time_limit") - minutes < 1)
+        // A stage whose time was bought, or is still to be bought, leads to its offer.
+        if (Rules.GetEventStageData(stage.stageID) is { } visitor && visitor.Int("event_type") != (int)EventStageType.CoinDungeon
+            && StageTime.Of(visitor, sManager.WorldMapInitStartTime).Minutes < 1)
         {
             QorPopUpManager.Instance.CreateDialog(Core.Enums.DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), ClosedText, null);
             return;

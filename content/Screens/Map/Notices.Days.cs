@@ -47,6 +47,7 @@ internal static partial class Notices
         o.Box("slot", 0, 0, w, h);
         pocket.Inside = o.Child("Inside");
         pocket.ItemIcon = pocket.Inside.Child("Icon").At(13, -5, -4).Scaled(.36f, .36f).With<IconPlace>();
+        pocket.Number = pocket.Inside.Text("Number", "×2", 4 - w / 2, 9 - h / 2, 15, Ink.Body, 24, pivot: Pivot.Left);
         pocket.Flap = o.Child("Flap").At(0, 0, -12);
         pocket.Flap.Thing("pocket", 0, 0, w, h, 30);
         pocket.Opens = pocket.Flap.Grows(Vector3.One, new(1, .001f, 1), .25f);

@@ -14,6 +14,7 @@ public partial class QorNetWorkDataSave
         popup.Read("login_bonus_list", ref Run.LoginBonusList);
         if (popup.TryGetValue("login_bonus_listn", out var next))
             Run.LoginBonusListNext = (next as JsonList)?.Ints();
+        popup.Read("login_bonus_num", ref Run.LoginBonusNumbers);
         popup.Read("login_max", ref Run.LoginBonusDay);
         popup.Read("login_bonus_today", ref Run.LoginBonusToday);
         popup.Read("login_bonus_getdata", ref Run.LoginBonusStampList);

@@ -69,14 +69,15 @@ internal sealed class Notices(Realm realm)
         friends.Settle(player);
         var (calendar, day) = (realm.World["login_days"], player.Today % 100);
         var days = Days.DaysOfMonth(player.Today);
-        var gifts = Enumerable.Range(1, days).Select(date => calendar[date].Int("item_id"));
+        Row[] gifts = [.. Enumerable.Range(1, days).Select(date => calendar[date])];
         var popup = new JsonObject
         {
             ["news_message"] = "",
             ["friend_point_diff"] = 0,
             ["info_count"] = player.Letters.Count(letter => letter.Id > newestLetter),
-            ["login_bonus_list"] = Records.List(gifts),
-            ["login_bonus_listn"] = Records.List(gifts),
+            ["login_bonus_list"] = Records.List(gifts.Select(gift => gift.Int("item_id"))),
+            ["login_bonus_listn"] = Records.List(gifts.Select(gift => gift.Int("item_id"))),
+            ["login_bonus_num"] = Records.List(gifts.Select(gift => gift.Int("item_num"))),
             ["login_max"] = days,
             ["login_bonus_today"] = player.Today,
         };

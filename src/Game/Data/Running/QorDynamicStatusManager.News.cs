@@ -25,6 +25,9 @@ public partial class QorDynamicStatusManager
     internal List<int> LoginBonusList = [];
     internal List<int>? LoginBonusListNext = [];
 
+    /// <summary>How many of it each day of this month brings.</summary>
+    internal List<int> LoginBonusNumbers = [];
+
     internal string? NowServerTime = "";
     internal string? NowServerTimeSecond = "";
     internal string? OffsetNowServerTimeSecond = "";
@@ -63,6 +66,7 @@ public partial class QorDynamicStatusManager
         DrawLoginBonus = LoginBonusDay = LoginBonusToday = LoginBonusStampList = CollectToday = 0;
         LoginBonusList.Clear();
         LoginBonusListNext?.Clear();
+        LoginBonusNumbers.Clear();
         FirstGetNewsList = true;
         BannerData?.Clear();
         MaintenanceBanner = false;

@@ -53,7 +53,8 @@ public class QorLoginBonus : MapNotice
             return false;
         var (today, isNew) = (Today.Day, Run.DrawLoginBonus == 1);
         Title.Text = Tables.GetText(TitleText).Replace("%p0", Today.Month.ToString());
-        Present.Text = ItemOf(today) is > 0 and var present ? Tables.GetItemNameFromID(present) : "";
+        Present.Text = ItemOf(today) is > 0 and var present
+            ? Tables.GetItemNameFromID(present) + (NumberOf(today) is > 1 and var number ? $" ×{number}" : "") : "";
         List<QorLoginItemIcon> opening = [];
         for (var place = 0; place < Icon.Length; place++)
         {
@@ -63,7 +64,7 @@ public class QorLoginBonus : MapNotice
             if (!isDay)
                 continue;
             var (isSeen, opensNow) = WeekOf(place / WeekDays, isNew);
-            Icon[place].Show(day, ItemOf(day), isSeen && !opensNow, IsStamped(day) && !(isNew && day == today));
+            Icon[place].Show(day, ItemOf(day), isSeen && !opensNow, IsStamped(day) && !(isNew && day == today), NumberOf(day));
             if (opensNow && ItemOf(day) > 0)
                 opening.Add(Icon[place]);
         }
@@ -92,6 +93,8 @@ public class QorLoginBonus : MapNotice
     }
 
     static int ItemOf(int day) => Run.LoginBonusList!.ElementAtOrDefault(day - 1);
+
+    static int NumberOf(int day) => Run.LoginBonusNumbers.ElementAtOrDefault(day - 1);
 
     static bool IsStamped(int day) => (Run.LoginBonusStampList >> day - 1 & 1) == 1 && ItemOf(day) > 0;
 

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StagePopups.Days;
 /// <summary>A day's pocket in the calendar: closed, open with its item, or stamped when the item was taken.</summary>
 public class QorLoginItemIcon : Component
 {
-    public Label Day;
+    public Label Day, Number;
     public IconPlace ItemIcon;
 
     /// <summary>The flap of felt, and the parts below it.</summary>
@@ -12,9 +12,9 @@ public class QorLoginItemIcon : Component
     /// <summary>The flap turns away; the stamp comes down.</summary>
     public ScaleTween Opens, StampTween;
 
-    internal void Show(int day, int item, bool isOpen, bool isStamped)
+    internal void Show(int day, int item, bool isOpen, bool isStamped, int number = 1)
     {
-        Day.Text = day.ToString();
+        (Day.Text, Number.Text) = (day.ToString(), number > 1 ? $"×{number}" : "");
         // The flap hides it; an icon that was made out of sight would forget how it is to look.
         Inside.SetActive(item > 0);
         Flap.SetActive(!isOpen && item > 0);

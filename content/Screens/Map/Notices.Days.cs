@@ -50,7 +50,7 @@ internal static partial class Notices
         pocket.Number = pocket.Inside.Text("Number", "×2", 4 - w / 2, 9 - h / 2, 15, Ink.Body, 24, pivot: Pivot.Left);
         pocket.Flap = o.Child("Flap").At(0, 0, -12);
         pocket.Flap.Thing("pocket", 0, 0, w, h, 30);
-        pocket.Opens = pocket.Flap.Grows(Vector3.One, new(1, .001f, 1), .25f);
+        pocket.Opens = pocket.Flap.Grows(Vector3.One, new(1, 0, 1), .25f);
         pocket.Day = o.Child("Date").At(0, 0, -16).Text("Day", "24", 5 - w / 2, h / 2 - 10, 15, Ink.Body, 30, pivot: Pivot.Left);
         pocket.Day.Depth = 34;
         pocket.Stamp = o.Child("Stamp").At(w / 2 - 6, 6 - h / 2, -16);

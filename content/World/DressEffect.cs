@@ -77,11 +77,11 @@ internal static class DressEffects
 
     public static readonly (DressSubEffect Effect, Words Words)[] SubTextsOf =
     [
-        (DressSubEffect.WeaponExperience, ("More weapon experience", "武器の経験値が増える")),
-        (DressSubEffect.AccessoryExperience, ("More accessory experience", "アクセサリーの経験値が増える")),
-        (DressSubEffect.DressExperience, ("More dress experience", "衣装の経験値が増える")),
-        (DressSubEffect.GoodsExperience, ("More goods experience", "小物の経験値が増える")),
-        (DressSubEffect.GoldBoxes, ("More gold boxes", "金の箱が増える")),
-        (DressSubEffect.Coins, ("More coins", "コインが増える")),
+        (DressSubEffect.WeaponExperience, ("Weapon experience ×%c", "武器の経験値×%c")),
+        (DressSubEffect.AccessoryExperience, ("Accessory experience ×%c", "アクセサリーの経験値×%c")),
+        (DressSubEffect.DressExperience, ("Dress experience ×%c", "衣装の経験値×%c")),
+        (DressSubEffect.GoodsExperience, ("Goods experience ×%c", "小物の経験値×%c")),
+        (DressSubEffect.GoldBoxes, ("Gold boxes +%d", "金の箱+%d")),
+        (DressSubEffect.Coins, ("Coin value +%d", "コインの価値+%d")),
     ];
 }

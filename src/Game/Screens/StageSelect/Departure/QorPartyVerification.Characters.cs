@@ -157,8 +157,7 @@ public partial class QorPartyVerification
     }
 
     static string SubEffectOf(string table, int thing) => Tables.GetIntFromLabel(table, thing, "sub_pow_param") is > 0 and var value
-        ? Tables.GetText(Tables.GetIntFromLabel(table, thing, "sub_param_text"))
-            .Replace("%d%", QorPrincessEquipItem.getTextValueSubEffectType(Tables.GetIntFromLabel(table, thing, "sub_pow_type"), value))
+        ? EffectText.With(Tables.GetText(Tables.GetIntFromLabel(table, thing, "sub_param_text")), value)
         : None;
 
     /// <summary>Heroes from the planets are stronger at home.</summary>

@@ -36,7 +36,8 @@ public class QorMixedCheckDaiseikouWindow : SlidingDialog
         Choose(SelectKouka._NONE);
         for (var i = 0; i < effects.Length; i++)
         {
-            Effects[i].Text = Tables.GetText(effects[i].princessSubParamTextID);
+            Effects[i].Text = EffectText.With(Tables.GetText(effects[i].princessSubParamTextID),
+                Tables.GetIntFromLabel("mst_princess_datas", effects[i].getFirstKoukaResultItem(), "sub_pow_param"));
             for (var n = 0; n < effects[i].rid2.Length; n++)
             {
                 var place = Results[i * effects[i].rid2.Length + n];

@@ -1,4 +1,5 @@
 using Vantoria.Content.Art.Rooms;
+using Vantoria.Content.Hud;
 using Vantoria.Content.Rooms;
 using Vantoria.Content.World;
 using Vantoria.Game.Screens.Collection;
@@ -164,6 +165,7 @@ internal static class StitchBook
             const float left = 90 - Room.Inner / 2;
             member.npcButtonCollider = row.Get<BoxCollider>()!;
             member.Icon = row.Pic("", 44 - Room.Inner / 2, 0, 64, 64, name: "Face");
+            member.Sign = row.Piece("sign_wood", 22 - Room.Inner / 2, -22, 22, 22, 6, "Attribute");
             member.labelNpcName = row.Text("Name", "", left, 14, 24, width: 200, pivot: Pivot.Left);
             member.labelNpcJobName = row.Text("Trade", "", left, -15, 18, Ink.Soft, 200, pivot: Pivot.Left);
             member.labelLv = row.Text("Level", "", 54, 0, 20, Ink.Soft, 80);

@@ -8,6 +8,9 @@ public class QorListNPCIcon : Component
     static readonly Color missing = new(0.36f, 0.28f, 0.2f, 0.3f);
 
     public Sprite Icon;
+
+    /// <summary>The badge of the attribute.</summary>
+    public Sprite Sign;
     public Label labelNpcName, labelNpcJobName, labelLv, labelPower, labelHeart;
     public BoxCollider npcButtonCollider;
 
@@ -20,6 +23,7 @@ public class QorListNPCIcon : Component
         QorIconManager2.Instance.Alive()?.ApplyIcon(Icon, User.GetIconID(entry.dataId));
         Icon.Color = member != null ? Color.White : missing;
         npcButtonCollider.Enabled = member != null;
+        Sign.Enabled = member != null && Rules.CheckOpenRank6();
         if (member == null)
         {
             // Only the job is shown, as a hint.
@@ -31,8 +35,9 @@ public class QorListNPCIcon : Component
         var (job, level) = (member.itemId, member.itemLevel);
         User.GetCharacterBaseStatus(job, level, out var attack, out _, out var health, Rules.CheckTransmigrationItem(Rules.GetNPCWeapon(job, level)));
         (labelNpcName.Text, labelNpcJobName.Text) = (Tables.GetItemNameFromID(job), Rules.GetJobCategoryText(job));
+        Sign.SpriteName = Rules.GetCharaAttributeIconByJobAndWeapon(job, Rules.GetNPCWeapon(job, level));
         labelLv.Text = Tables.GetText(LevelText).Replace("%d", level.ToString());
-        (labelPower.Text, labelHeart.Text) = (attack.ToString(), health.ToString());
+        (labelPower.Text, labelHeart.Text) = ($"{attack:N0}", $"{health:N0}");
     }
 
     public void TapNpcIcon()

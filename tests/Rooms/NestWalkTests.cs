@@ -32,26 +32,7 @@ public sealed class NestWalkTests : IDisposable
         game.Until(() => loft.SceneType == SCENE_TYPE.PET);
         game.Run.Seconds(1);
 
-        game.Touch("TapUpGradeButton");
-        game.Until(() => loft.SceneType == SCENE_TYPE.PET_UPGRADE);
-        game.Run.Seconds(1);
-        var bowl = loft.PetUpGrade!;
-        var feast = bowl.Choice.Ready.Items.Find(food => food.itemId == 2510003)!;
-        bowl.Choice.Use(feast.itemId, bowl.Choice.MostOf(feast));
-        var (gold, price, left) = (Player.Gold, bowl.Choice.Price, feast.itemNum - bowl.Choice.UsedOf(feast.itemId));
-        Assert.Equal((40, true), (bowl.Choice.Grown.Level, price > 0));
-        game.Touch("TapUpGradeButton");
-        game.Touch("TapOkButton");
-        game.Until(() => Player.GetItemLevel(Snail) == 40);
-        Assert.Equal((gold - price, left), (Player.Gold, Player.GetItemNumInfo(feast.itemId)));
-        // Meal and celebration go by, and the snail is not taken along.
-        game.Until(() =>
-        {
-            loft.inputBackButtonEvent();
-            return loft.SceneType == SCENE_TYPE.PET;
-        });
-        game.Run.Seconds(1);
-
+        Feed();
         game.Touch("TapEvolutionButton");
         game.Until(() => loft.SceneType == SCENE_TYPE.PET_EVOLITION);
         Assert.Empty(game.Run.Errors);
@@ -60,11 +41,7 @@ public sealed class NestWalkTests : IDisposable
         game.Touch("TapYes");
         game.Touch("TapYes");
         game.Until(() => Player.GetItemNumInfo(CastleSnail) == 2);
-        while (!loft.EquipCheck.DrawItemEquipCheckDialog)
-        {
-            loft.inputBackButtonEvent();
-            game.Run.Seconds(1);
-        }
+        ShowEvolved();
         game.Touch("TapEquipButton");
         game.Until(() => loft.SceneType == SCENE_TYPE.STATUS);
 
@@ -72,6 +49,33 @@ public sealed class NestWalkTests : IDisposable
         OpenLoft();
         Assert.Equal((0, 2, 40, CastleSnail),
             (Player.GetItemNumInfo(Snail), Player.GetItemNumInfo(CastleSnail), Player.GetItemLevel(CastleSnail), loft.SelectDeckInfo.SupporterID));
+    }
+
+    [Fact]
+    public void Whoever_was_sent_for_a_snail_that_becomes_another_pet_comes_back_to_the_stage()
+    {
+        OpenLoft();
+        Open(Snail);
+        Feed();
+        while (loft != null)
+        {
+            loft.inputBackButtonEvent();
+            game.Run.Seconds(1);
+        }
+        var run = QorDynamicStatusManager.Instance;
+        run.IsEquipRecommend = true;
+        run.EquipRecommendItemList = [new() { ItemID = Snail, IsSupporter = true, Enableflg = true, Advflg = true }];
+        loft = game.OpenRoom<QorItemEquipUpgrade>("EquipUpGrade");
+        game.Until(() => loft.SceneType == SCENE_TYPE.PET);
+        Open(Snail);
+        game.Touch("TapEvolutionButton");
+        game.Until(() => loft.SceneType == SCENE_TYPE.PET_EVOLITION);
+        Evolve();
+        game.Touch("TapYes");
+        ShowEvolved();
+        game.Touch("TapCancelButton");
+        game.Until(() => loft == null);
+        Assert.Empty(game.Run.Errors);
     }
 
     [Fact]
@@ -123,11 +127,45 @@ public sealed class NestWalkTests : IDisposable
         Assert.Empty(game.Run.Errors);
     }
 
+    /// <summary>Until it is grown.</summary>
+    void Feed()
+    {
+        game.Touch("TapUpGradeButton");
+        game.Until(() => loft.SceneType == SCENE_TYPE.PET_UPGRADE);
+        game.Run.Seconds(1);
+        var bowl = loft.PetUpGrade!;
+        var feast = bowl.Choice.Ready.Items.Find(food => food.itemId == 2510003)!;
+        bowl.Choice.Use(feast.itemId, bowl.Choice.MostOf(feast));
+        var (gold, price, left) = (Player.Gold, bowl.Choice.Price, feast.itemNum - bowl.Choice.UsedOf(feast.itemId));
+        Assert.Equal((40, true), (bowl.Choice.Grown.Level, price > 0));
+        game.Touch("TapUpGradeButton");
+        game.Touch("TapOkButton");
+        game.Until(() => Player.GetItemLevel(Snail) == 40);
+        Assert.Equal((gold - price, left), (Player.Gold, Player.GetItemNumInfo(feast.itemId)));
+        // Meal and celebration go by, and the snail is not taken along.
+        game.Until(() =>
+        {
+            loft.inputBackButtonEvent();
+            return loft.SceneType == SCENE_TYPE.PET;
+        });
+        game.Run.Seconds(1);
+    }
+
     void Evolve()
     {
         game.Run.Seconds(1);
         loft.PetEvelution!.List.Shown.Values.Cast<QorPetEvolutionMenu>().First().TapEvolutionButton();
         game.Run.Seconds(1);
+    }
+
+    /// <summary>Goes on until the player is asked whether the new pet shall ride along.</summary>
+    void ShowEvolved()
+    {
+        while (!loft.EquipCheck.DrawItemEquipCheckDialog)
+        {
+            loft.inputBackButtonEvent();
+            game.Run.Seconds(1);
+        }
     }
 
     void Open(int pet)

@@ -99,6 +99,8 @@ public class QorPetEvelution : Component, ILoftPanel
             yield break;
         SetResultEvolutionSupporterData(result, material);
         EquipScene.FollowPet(before, after);
+        if (User.GetItemNumInfo(before) == 0)
+            EquipScene.Advice?.Forget(before);
         List.Clear();
 
         effect = Instantiate(EvolutionEffectPrefab, EquipScene.WindowBase!.Transform)?.Get<QorEvolutionEffect>();
@@ -116,7 +118,10 @@ public class QorPetEvelution : Component, ILoftPanel
         while (reveal.Alive() != null)
             yield return null;
         if (EquipScene.SelectDeckInfo.SupporterID == after)
+        {
             EquipScene.BackStatusForUpGrade();
+            EquipScene.LeaveEvolved(after);
+        }
         else
             EquipScene.EquipCheck.SetItemEquipCheckDialog(after, _isItemUpgrade: false);
     }

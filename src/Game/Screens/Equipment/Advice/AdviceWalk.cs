@@ -46,6 +46,9 @@ internal sealed class AdviceWalk
             || Order(thing) == Order(taken) && taken.iTEM_TYPE != ITEM_TYPE.P_ACCSE_1);
     }
 
+    /// <summary>The player no longer has it.</summary>
+    public void Forget(int item) => open.RemoveAll(thing => thing.ItemID == item);
+
     /// <summary>The hook for the next goods where several are recommended. One alone may hang on either: the player says which.</summary>
     public ITEM_TYPE? FreeGoodsHook(QorDeckInfo deck) => goods.Count < 2 || Next.IsSupporter || Next.iTEM_TYPE != ITEM_TYPE.P_ACCSE_1 ? null
         : goods.Contains(deck.PrincessAccesID[0]) ? ITEM_TYPE.P_ACCSE_2 : ITEM_TYPE.P_ACCSE_1;

@@ -31,6 +31,16 @@ public partial class QorItemEquipUpgrade
         StartRoutine(GoOn());
     }
 
+    /// <summary>A pet has evolved into this one, and the player has decided whether it rides along.</summary>
+    internal void LeaveEvolved(int pet)
+    {
+        if (Advice == null)
+            return;
+        if (SelectDeckInfo.SupporterID == pet)
+            Advice.Take(pet);
+        StartRoutine(GoOn());
+    }
+
     IEnumerator GoOn()
     {
         while (IsResting || DrawTransEffect || QorPopUpManager.Instance.CheckDrawtutorials())

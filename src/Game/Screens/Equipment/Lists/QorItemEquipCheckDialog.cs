@@ -34,5 +34,6 @@ public class QorItemEquipCheckDialog : TriedOnDialog
             TopScene.BackStatusForUpGrade();
         else
             TopScene.TapSecondBackButton();
+        TopScene.LeaveEvolved(SelectItemID);
     }
 }

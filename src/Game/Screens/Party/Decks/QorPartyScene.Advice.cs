@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.Party.Decks;
 // A stage has recommended something: the player comes only to take it, and goes back to the stage with it.
 public partial class QorPartyScene
 {
-    const int LeaveDropText = 2017089, LeaveIntruderText = 2017090, LeavePartyText = 2017098;
+    const int LeaveDropText = 2017089, LeaveIntruderText = 2017090, LeaveMemberText = 2017098;
 
     /// <summary>Hidden while recommendations are shown.</summary>
     public SceneObject SortButton;
@@ -39,7 +39,7 @@ public partial class QorPartyScene
 
     IEnumerator LeaveAdvice()
     {
-        var question = PartyType == PARTY_TYPE.FORM || IsMemberAdvised ? LeavePartyText
+        var question = IsMemberAdvised ? LeaveMemberText
             : Run.EquipRecommendCurrentState == EquipRecommendState.IntrusionBattleState ? LeaveIntruderText : LeaveDropText;
         yield return StartRoutine(AskPlayer(question));
         if (agrees)

@@ -123,7 +123,7 @@ public class QorNPCEquipChange : Component
         }
         if (!MayCarry(weapon))
         {
-            RoomScreen.Say(TooYoung);
+            RoomScreen.Say(TooYoung, $"{LevelFor(weapon.itemId)}");
             return;
         }
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);

@@ -34,6 +34,7 @@ internal static class UnitBars
         (BuffType.IronHeartDamage, "iron_life", Tells.None),
         (BuffType.DowaPowerRateUp, "clash", Tells.RestTurn), (BuffType.DownLock, "held", Tells.RestTurn),
         (BuffType.ReduceAttribute, "guard", Tells.ValueToPercent),
+        (BuffType.HighDeadlyPoison, "poison", Tells.RestTurn), (BuffType.NonStopStun, "sleep", Tells.RestTurn),
     ];
 
     /// <summary>The same signs, cracked, for effects that break.</summary>

@@ -91,6 +91,7 @@ public partial class QorEvolvedGamblerPlayerBattleController
                 Choose((CardType)cards.FirstOrDefault());
         }
         yield return Wait.Seconds(waitFadeOut);
+        yield return StartRoutine(row.FadeOutCards());
         shown.SetActive(false);
     }
 

@@ -27,7 +27,9 @@ internal static class DefeatTips
             fitting.Add(WeakSpotsMissed);
         if (!battle.isTapUsed)
             fitting.Add(TapInFlight);
-        if (Run.SelectBattleType == BattleType.NormalBattle && Run.BattleData.friendInfo is not { charaLevel: > 0 })
+        // Nobody can be chosen for the very first battle.
+        if (Run.SelectBattleType == BattleType.NormalBattle && Run.BattleData.friendInfo is not { charaLevel: > 0 }
+            && User.GetTutorialsList(TutorialsType2.StartTutorial))
             fitting.Add(NobodyCameAlong);
         return fitting;
     }

@@ -202,8 +202,10 @@ internal static class Stages
         new(new(10020, ("A Single Sock", "片方の靴下"), Items.SmallStone,
             [[Mossling, Mothling], [Sockling], [Mossling, Visitors.QuickwittedSockling]]) { Place = 103 },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1001 },
+        // Each wave brings six presents, and whoever falls opens one.
         new(new(10021, ("The Button Box", "ボタンの箱"), Items.Stone,
-            [[Buttoncap, Mossling], [Buttoncap, null, Buttoncap], [Buttoncap, Knotling]]) { Place = 105 },
+            [[Mothling, Mothling, Mossling, Mothling, Mothling, Mothling], [Mossling, Mothling, Mossling, Mothling, Mossling, Mothling],
+                [Mothling, Mossling, Buttoncap, Mothling, Mothling, Mothling]]) { Place = 105 },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1002 },
         new(new(10022, ("Loose Ends", "糸の端"), Items.WhiteTicket, [[Knotling, Knotling], [Knotling, Buttoncap, Knotling], [LastStitch, Knotling]])
         {

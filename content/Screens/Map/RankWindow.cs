@@ -99,8 +99,9 @@ internal static class RankWindow
             var root = section[tier] = ranks.OffsetPanel.Object.Child("Tier" + tier).At(0, -TierHeight * tier);
             plain[tier] = Well("Plain", 73, 296);
             line[tier] = Well("Wide", 38, 366);
-            star1[tier] = root.Pic("star", 0, 0, 30, 30).Object.Both(-396, 156, -232, 156);
-            star2[tier] = root.Pic("star", 0, 0, 30, 30).Object.Both(396, 156, 232, 156);
+            // Upright the words between them need the whole row.
+            star1[tier] = root.Pic("star", 0, 0, 30, 30).Object.Both(-396, 156, -232, 201);
+            star2[tier] = root.Pic("star", 0, 0, 30, 30).Object.Both(396, 156, 232, 201);
             title[tier] = root.Text("Title", tierNames[tier], 0, 201, 24, Ink.Body, 420).Object;
             buffs[tier] = root.Child("Buffs").At(0, 150).Scaled(.62f, .62f);
             row[tier] = root.Child("Ranks");

@@ -17,7 +17,7 @@ internal static class TraitParts
         var icon = o.With<QorCharacteristicIcon>();
         (icon.BG, icon.BG_Plus) = (o.Box("row", 0, 0, Width, Height, 0, "Open"), o.Box("slot", 0, 0, Width, Height, 0, "Locked"));
         icon.Line = o.Pic("line_blue", 0, -12, Width - 36, 5, name: "Line");
-        icon.Text = o.Text("Name", "", 0, 3, 15);
+        icon.Text = o.Text("Name", "", 0, 3, 19, width: Width - 14);
         icon.ButtonHoldPress = o.With<QorCasinoButtonHoldPress>(hold =>
         {
             hold.boxColider = o.With<BoxCollider>(area => area.Size = new(Width, Height + 4, 1));

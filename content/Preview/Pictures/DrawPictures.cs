@@ -15,6 +15,7 @@ internal static class DrawPictures
         var (width, height) = isUpright ? (540, 960) : (960, 540);
         using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
         ground.UsePackedBundles();
+        QorOptionSettings.Instance.SetOptionLaungage(ScreenText.Language);
         // Only used to load the tables.
         var world = new SceneObject("World").Add<QorNewItemGetTest>();
         while (!world.IsReady())

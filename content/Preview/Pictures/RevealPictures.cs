@@ -20,6 +20,7 @@ internal static class RevealPictures
         var (width, height) = isUpright ? (540, 960) : (960, 540);
         using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
         ground.UsePackedBundles();
+        QorOptionSettings.Instance.SetOptionLaungage(ScreenText.Language);
         var test = new SceneObject("Reveal").With<QorNewItemGetTest>(test =>
         {
             // Out of the packed screen: only there it has its pictures.

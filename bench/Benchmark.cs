@@ -1,3 +1,5 @@
+using Vantoria.Engine.Tests;
+
 namespace Vantoria.Bench;
 
 /// <summary>
@@ -36,4 +38,13 @@ abstract class Benchmark(string what, double mark)
     public virtual void TidyUp() { }
 
     public virtual void End() { }
+
+    /// <summary>Before a window is opened. The engine ends the program when that fails; here the other benchmarks go on.</summary>
+    protected static void PrepareWindow()
+    {
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null or "")
+            throw new InvalidOperationException("there is no display; xvfb-run gives one");
+        VirtualScreen.Keep();
+        Graphics.Samples = 0;
+    }
 }

@@ -1,5 +1,4 @@
 using Vantoria.Content.Preview;
-using Vantoria.Engine.Tests;
 
 namespace Vantoria.Bench;
 
@@ -20,8 +19,7 @@ sealed class CookedDish() : Benchmark("Workshop: a frame while the lid flies", m
 
     public override void Prepare()
     {
-        VirtualScreen.Keep();
-        Graphics.Samples = 0;
+        PrepareWindow();
         ground = new(PackedWorld.Folder, 1, window: true, isPlayed: true);
         kitchen = LoftPictures.Open<QorMixedScene>(ground, SCENE.MIXED, isPoor: false);
         recipe.updateSelectMixedRecipeItemData(kitchen, Storm);

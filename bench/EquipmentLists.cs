@@ -1,6 +1,5 @@
 using System.Text;
 using Vantoria.Content.Preview;
-using Vantoria.Engine.Tests;
 using Vantoria.Game.Screens.Equipment.Hub;
 using Vantoria.Game.Ui.Lists;
 using static Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater;
@@ -29,10 +28,7 @@ abstract class EquipmentList(string what, double mark) : Benchmark(what, mark)
 
     public override void Prepare()
     {
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null or "")
-            throw new InvalidOperationException("there is no display; xvfb-run gives one");
-        VirtualScreen.Keep();
-        Graphics.Samples = 0;
+        PrepareWindow();
         ground = new(PackedWorld.Folder, 1, window: true, isPlayed: true);
         Loft = LoftPictures.Open(ground, isPoor: true);
         AddWeapons();

@@ -1,5 +1,4 @@
 using Vantoria.Content.Preview;
-using Vantoria.Engine.Tests;
 
 namespace Vantoria.Bench;
 
@@ -14,8 +13,7 @@ abstract class RoomBenchmark(string what, double mark) : Benchmark(what, mark)
     public override void Prepare()
     {
         BattleGround.PutBesideProgram(PackedWorld.Folder);
-        VirtualScreen.Keep();
-        Graphics.Samples = 0;
+        PrepareWindow();
         ground = new(PackedWorld.Folder, 1, window: true, isPlayed: true);
         App.TargetFrameRate = 100_000;
         ground.UsePackedBundles();

@@ -1,5 +1,4 @@
 using Vantoria.Content.Preview;
-using Vantoria.Engine.Tests;
 using Vantoria.Game.Screens.WorldMap.Planets;
 
 namespace Vantoria.Bench;
@@ -22,8 +21,7 @@ sealed class TurnedRing() : Benchmark("Planets: the ring is turned", mark: 16)
     public override void Prepare()
     {
         BattleGround.PutBesideProgram(PackedWorld.Folder);
-        VirtualScreen.Keep();
-        Graphics.Samples = 0;
+        PrepareWindow();
         ground = new(PackedWorld.Folder, 1, window: true, isPlayed: true);
         App.TargetFrameRate = 100_000;
         ground.UsePackedBundles();

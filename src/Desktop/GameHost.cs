@@ -85,8 +85,9 @@ static class GameHost
     /// <summary>Without its files the game can't open a window to say it in.</summary>
     static int Fail(string text)
     {
-        Console.Error.WriteLine(text);
-        SystemBox.Show(text);
+        Log.Open();
+        Log.Write(text);
+        SystemBox.ShowFault(text);
         return 1;
     }
 

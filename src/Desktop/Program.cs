@@ -16,6 +16,6 @@ catch (FormatException e)
     var fault = $"{e.Message}. --help lists the options.";
     SystemBox.BorrowTerminal();
     Console.Error.WriteLine(fault);
-    SystemBox.Show(fault);
+    SystemBox.ShowFault(fault);
     return 2;
 }

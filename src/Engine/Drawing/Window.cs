@@ -311,10 +311,11 @@ static unsafe partial class Window
         if (openingFaults.Any(fault => line.Contains(fault, StringComparison.Ordinal)))
         {
             // The library would go on without a window and end the process in its own code, without a word.
-            var fault = "No window can be opened: this needs a display and OpenGL 3.3." +
-                (OperatingSystem.IsLinux() ? " On a machine without a display \"xvfb-run -a\" before the command stands in for one." : "");
+            var fault = "No window can be opened: this needs a display and OpenGL 3.3.";
+            if (OperatingSystem.IsLinux() && !SystemBox.HasDisplay)
+                fault += " On a machine without a display \"xvfb-run -a\" before the command stands in for one.";
             Log.Write(fault);
-            SystemBox.Show(fault);
+            SystemBox.ShowFault(fault);
             Environment.Exit(1);
         }
         if (After("Vendor:") is { } vendor)

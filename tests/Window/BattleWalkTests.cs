@@ -367,7 +367,14 @@ public sealed class BattleWalkTests : IDisposable
         game.Touch("TapNo");
         game.EnterLogin();
         game.Tap("Button1");
+        // The back key is no answer.
+        Run.Seconds(1);
+        Input.Type(Key.Escape);
+        Run.Frames(2);
+        Assert.Equal((false, true), (QorPopUpManager.Instance.CheckDrawPopUp(), QorBattleResume.Instance.CheckData(0)));
+        game.Tap("Button1");
         game.Touch("TapNo");
+        game.Touch("TapYes");
         game.ReadNews();
         Assert.False(QorBattleResume.Instance.CheckData(QorUserStatusManager.Instance.SelectSlot));
         Run.Seconds(5);

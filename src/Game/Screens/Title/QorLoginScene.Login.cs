@@ -32,13 +32,29 @@ public partial class QorLoginScene
             // Its prizes are only reported at the end: nobody is asked whether to throw them away.
             PopUps.CreateDialog(DialogType.OK, ResumeCheckCallBack, WonBattleText, null);
         else if (battle.CheckData(_index))
-            PopUps.CreateDialog(DialogType.YES_NO, ResumeCheckCallBack, ResumeBattleText, null);
+            Ask(ResumeBattleText, ResumeCheckCallBack);
         else if (Casino.CheckData(_index))
-            PopUps.CreateDialog(DialogType.YES_NO, CasinoResumeCheckCallBack, ResumeCasinoText, null);
+            Ask(ResumeCasinoText, CasinoResumeCheckCallBack);
         else if (_finLogin)
             StartRoutine(ChangeScene());
         else
             Login();
+    }
+
+    /// <summary>"No" loses something here, so the back button doesn't mean it: it leads to the records.</summary>
+    void Ask(int question, CallBack answered)
+    {
+        PopUps.CreateDialog(DialogType.YES_NO, answer =>
+        {
+            if (answer != CallBackType.CANCEL)
+            {
+                answered(answer);
+                return;
+            }
+            PopUps.RemoveDialog();
+            Unlock();
+        }, question, null, out var dialog);
+        dialog.Alive()?.Get<QorDialogYesNO>()!.BackAnswer = CallBackType.CANCEL;
     }
 
     void CasinoResumeCheckCallBack(CallBackType Type)
@@ -63,9 +79,10 @@ public partial class QorLoginScene
         var (resume, wantsIt) = (QorBattleResume.Instance, Type != CallBackType.NO);
         if (resume.LoadAndConsistency(SlotIndex, User.getLoginID(SlotIndex)))
         {
-            // Given up, it is still reported by the map.
-            Run.InterruptedBattle = wantsIt ? InterruptedBattle.TakeUp : InterruptedBattle.GiveUp;
-            Login();
+            if (wantsIt)
+                Settle(InterruptedBattle.TakeUp);
+            else
+                AskToGiveUp(resume);
             return;
         }
         resume.Init();
@@ -74,6 +91,27 @@ public partial class QorLoginScene
             PopUps.CreateDialog(DialogType.OK, ResumeErrorCallBack, UnusableText, null);
         else
             Login();
+    }
+
+    /// <summary>As in the battle's own menu: what was won in it is lost.</summary>
+    void AskToGiveUp(QorBattleResume battle)
+    {
+        battle.GetSubjugationInfo(out var hunted, out _, out _);
+        PopUps.CreateDialog(DialogType.YES_NO, answer =>
+        {
+            PopUps.RemoveDialog();
+            if (answer == CallBackType.YES)
+                Settle(InterruptedBattle.GiveUp);
+            else
+                Ask(ResumeBattleText, ResumeCheckCallBack);
+        }, hunted > 0 ? QorBattleMenuGUI.GiveUpHuntQuestion : QorBattleMenuGUI.GiveUpQuestion, null);
+    }
+
+    // Given up, it is still reported by the map.
+    void Settle(InterruptedBattle battle)
+    {
+        Run.InterruptedBattle = battle;
+        Login();
     }
 
     void ResumeErrorCallBack(CallBackType Type)

@@ -5,6 +5,9 @@ public class QorDialogYesNO : QorDialogBase
 {
     public QorUIButtonSound OKButton, NOButton;
 
+    /// <summary>Another one where "no" has a price, too.</summary>
+    internal CallBackType BackAnswer = CallBackType.NO;
+
     public void TapYes() => Answer(CallBackType.YES);
 
     public void TapNo() => Answer(CallBackType.NO);
@@ -15,7 +18,7 @@ public class QorDialogYesNO : QorDialogBase
 
     void TapBackButton()
     {
-        TapNo();
+        Answer(BackAnswer);
         NOButton.PlaySound();
     }
 }

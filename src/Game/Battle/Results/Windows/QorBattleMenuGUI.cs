@@ -5,8 +5,10 @@ namespace Vantoria.Game.Battle.Results.Windows;
 /// <summary>The pause menu; one is made for each way in which the screen is held.</summary>
 public partial class QorBattleMenuGUI : QorBattleGUIBase
 {
+    internal const int GiveUpQuestion = 2005209, GiveUpHuntQuestion = 2005210;
+
     const int HelpTitle = 2090005;
-    const int RetryQuestion = 2005208, GiveUpQuestion = 2005209, GiveUpHuntQuestion = 2005210;
+    const int RetryQuestion = 2005208;
 
     /// <summary>Seconds between the end of a fade and changes behind the cover: only then is it whole.</summary>
     const float BehindCover = 0.05f;

@@ -133,9 +133,9 @@ internal static partial class BunkRoom
         name.PartyScene = scene;
         name.Card(o, ("A name for the party", "パーティーの名前"), nameof(name.TapBackButton), card =>
         {
-            name.InputName = card.Input("Name", longest, name, nameof(name.TapNameChangeOK)).Refuses();
-            card.Buttons(name, ("Back", Look.Quiet, ("Cancel", "やめる"), nameof(name.TapBackButton)),
-                ("Take", Look.Go, ("Take it", "決める"), nameof(name.TapNameChangeOK)));
+            name.InputName = card.Input("Name", longest, name, "").Refuses();
+            name.InputName.EnterButton = card.Buttons(name, ("Back", Look.Quiet, ("Cancel", "やめる"), nameof(name.TapBackButton)),
+                ("Take", Look.Go, ("Take it", "決める"), nameof(name.TapNameChangeOK)))[1];
         });
         return name;
     }

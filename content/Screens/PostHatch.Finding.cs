@@ -19,7 +19,8 @@ internal static partial class PostHatch
         var networks = room.Strip("Networks", 332, 440);
         screen.Networks = NetworkWindows.Buttons(networks, 0, Look.Blue, 240, screen, nameof(screen.TapTwitterButton),
             nameof(screen.TapFacebookButton));
-        room.Footer().Button("Search", Look.Go, ("Search", "探す"), 0, 0, 270, screen.IDSearch, nameof(screen.IDSearch.TapSearchButton), 64);
+        screen.IDSearch.SearchID.EnterButton = room.Footer().Button("Search", Look.Go, ("Search", "探す"), 0, 0, 270, screen.IDSearch,
+            nameof(screen.IDSearch.TapSearchButton), 64);
         screen.PopupAddFriend = Found(room.Front.Child("Found").At(0, 0, WindowZ), screen);
         screen.Links = NetworkWindows.Fill(room.Front.Child("Networks").At(0, 0, WindowZ), o);
         o.SetLayerTree((int)Layer.UI2D);

@@ -83,8 +83,8 @@ internal static class ProfilePage
     {
         o.Window(560, 250, NewName);
         name.NameInput = o.Input("Name", 0, 34, 440, 12, name, "").Refuses();
-        o.Buttons(0, -64, 500, name, ("Cancel", Look.Quiet, Cancel, nameof(name.TapBackButton)),
-            ("Take", Look.Go, Take, nameof(name.TapNameChangeOK)));
+        name.NameInput.EnterButton = o.Buttons(0, -64, 500, name, ("Cancel", Look.Quiet, Cancel, nameof(name.TapBackButton)),
+            ("Take", Look.Go, Take, nameof(name.TapNameChangeOK)))[1];
     });
 
     public static Template TitleWindow() => Window<QorProfileHornor>("TitleWindow", (titles, o) =>

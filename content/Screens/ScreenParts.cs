@@ -137,7 +137,7 @@ internal static class ScreenParts
         fields.inputLabelFriendCode = o.Input("FriendCodeField", 0, 74, 420, 11, target, "");
         o.Text("PassCode", passCode, 0, 22, 22, Ink.Soft, 460);
         fields.inputLabelFriendPassCode = o.Input("PassCodeField", 0, -20, 420, 32, target, "");
-        var run = o.Button("Run", Look.Go, takeOver, 0, -112, 260, target, call);
+        var run = fields.inputLabelFriendPassCode.EnterButton = o.Button("Run", Look.Go, takeOver, 0, -112, 260, target, call);
         (fields.buttonBoxRun, fields.labelRun, fields.backRun) = (run.Get<BoxCollider>()!, run.GetBelow<Label>()!, run.GetBelow<SlicedSprite>());
         run.Get<ImageButton>()!.DisabledSprite = "btn_off";
     }

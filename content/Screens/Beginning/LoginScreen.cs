@@ -66,7 +66,7 @@ internal static class LoginScreen
         login.NameInput = window.Input("Name", 0, 46, 420, 12, login, "").Refuses();
         login.NameChangeLabel = login.NameInput.Label!;
         window.Button("Other", Look.Blue, OtherName, -126, -62, 230, login, nameof(login.NameRandom));
-        window.Button("Begin", Look.Go, Begin, 126, -62, 230, login, nameof(login.NameChangeOK));
+        login.NameInput.EnterButton = window.Button("Begin", Look.Go, Begin, 126, -62, 230, login, nameof(login.NameChangeOK));
         var back = o.Edge("NameBack", AnchorSide.TopLeft).BackArrow(login, nameof(login.CloseNameInput));
         login.BackNameTween = back.SlideIn(0, 100);
         // Both wait out of sight.

@@ -47,7 +47,7 @@ public class TextInputTests
         var field = screen.Area("name", w: 200, h: 50).With<TextInput>(t => (t.DefaultText, t.MaxChars) = ("なまえ", 12));
         field.Label = field.Object.Child("text").At(-90, 0).Scaled(24, 24).With<Label>(l => (l.Pivot, l.LineWidth, l.MaxLines) = (Pivot.Left, 96, 1));
         field.Refusal = field.Object.Child("refusal").Off();
-        var other = screen.Area("other", y: 100);
+        var other = field.EnterButton = screen.Area("other", y: 100);
         var told = new List<string>();
         field.Changed.Add(text => told.Add("now " + text));
         field.Submitted.Add(text => told.Add("done " + text));
@@ -66,6 +66,7 @@ public class TextInputTests
         Assert.False(Input.KeyDown(Key.Escape));                        // no way back out of the screen
         screen.Run.Frames(1);
         Assert.Equal(["now [FF0000]ルカ", "done [FF0000]ルカ"], told);
+        Assert.DoesNotContain("other click", screen.Heard);
 
         told.Clear();
         field.Text = "";
@@ -77,6 +78,7 @@ public class TextInputTests
         Input.Type(Key.Enter);
         screen.Run.Frames(2);
         Assert.False(field.Refusal.Active);
+        Assert.Contains("other click", screen.Heard);
         Taps.Click(screen.Run, field.Object);
         Taps.Click(screen.Run, other);
         Assert.Equal(["now ア", "done ア", "done ア"], told);

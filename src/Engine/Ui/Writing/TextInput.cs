@@ -29,6 +29,9 @@ public sealed class TextInput : Component
     /// <summary>Says that a character that was just typed can't be shown.</summary>
     public SceneObject? Refusal;
 
+    /// <summary>The button that takes the text: Enter clicks it, too.</summary>
+    public SceneObject? EnterButton;
+
     /// <summary>Null: its own object.</summary>
     public SceneObject? EventReceiver;
 
@@ -144,6 +147,8 @@ public sealed class TextInput : Component
                 break;
             case Key.Enter or Key.Escape:
                 Submit();
+                if (key == Key.Enter && EnterButton.Alive() is { } button && button.Get<Collider>() is { Running: true })
+                    button.Send("OnClick");
                 break;
             case Key.Backspace or Key.Delete:
                 Changes(editor.Erase(ahead: key == Key.Delete, word: control));

@@ -19,7 +19,7 @@ public partial class QorInputManager
             inputBackButtonEvent?.Invoke();
             return;
         }
-        if (Input.KeyDown(Key.Space))
+        if (Input.KeyDown(Key.Space) || Input.KeyDown(Key.Enter))
         {
             inputReturnButtonEvent?.Invoke();
             return;

@@ -7,11 +7,19 @@ public class QorDialogOK : QorDialogBase
 
     public void TapOK() => Answer(CallBackType.OK);
 
-    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += TapBackButton;
+    protected override void EnableStep()
+    {
+        QorInputManager.inputBackButtonEvent += PressOK;
+        QorInputManager.inputReturnButtonEvent += PressOK;
+    }
 
-    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= TapBackButton;
+    protected override void DisableStep()
+    {
+        QorInputManager.inputBackButtonEvent -= PressOK;
+        QorInputManager.inputReturnButtonEvent -= PressOK;
+    }
 
-    void TapBackButton()
+    void PressOK()
     {
         TapOK();
         OKButton.PlaySound();

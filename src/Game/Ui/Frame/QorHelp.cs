@@ -120,9 +120,17 @@ public partial class QorHelp : Component
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
     }
 
-    protected override void EnableStep() => QorInputManager.inputBackButtonEvent += TapBackButton;
+    protected override void EnableStep()
+    {
+        QorInputManager.inputBackButtonEvent += TapBackButton;
+        QorInputManager.inputReturnButtonEvent += TapMask;
+    }
 
-    protected override void DisableStep() => QorInputManager.inputBackButtonEvent -= TapBackButton;
+    protected override void DisableStep()
+    {
+        QorInputManager.inputBackButtonEvent -= TapBackButton;
+        QorInputManager.inputReturnButtonEvent -= TapMask;
+    }
 
     protected override void FrameStep()
     {

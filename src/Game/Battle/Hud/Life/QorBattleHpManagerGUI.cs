@@ -17,6 +17,9 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
     /// <summary>Kept free at the upper edge for the battle's own gauge, on a screen that lies, and on one that stands.</summary>
     public float topH, topV;
 
+    /// <summary>The party stands below the plate that tells who flies next: kept free for it, too, on a screen that lies.</summary>
+    public float plateH;
+
     readonly Dictionary<int, QorBattleHpGUI> id2scr = [];
 
     readonly BarRows rows = new();
@@ -155,7 +158,7 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
         if (camera == null)
             return;
         var place = view.Place(camera.WorldToViewport(unit.GetHpPoint()));
-        place.Y = Math.Min(place.Y, view.Height - (view.IsUpright ? topV : topH));
+        place.Y = Math.Min(place.Y, view.Height - (view.IsUpright ? topV : unit.IsPlayer() ? topH + plateH : topH));
         place.Y += rows.Lift(bar, place);
         // Whole units only: a bar that trembles cannot be read.
         if (Vector3.DistanceSquared(place, bar.Transform.LocalPosition) >= 1)

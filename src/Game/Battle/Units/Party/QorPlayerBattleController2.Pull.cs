@@ -255,8 +255,11 @@ public partial class QorPlayerBattleController2
         var camera = battle.battleCameraScr.GetCamera();
         var tapped = camera.ScreenToWorld(new(pos, 0));
         var mark = shotSetPosition with { Y = LaunchMarkHeight };
-        var away = camera.WorldToViewport(tapped) - camera.WorldToViewport(mark);
-        if (new Vector2(away.X, away.Y).Length() > battle.tapRadius2)
+        // A grown body can be touched up to its head.
+        var head = mark + new Vector3(0, 2 * colliderHeight * (GrownScale - 1), 0);
+        var (finger, low, high) = (camera.WorldToViewport(tapped), camera.WorldToViewport(mark), camera.WorldToViewport(head));
+        var nearest = new Vector2(low.X, Math.Clamp(finger.Y, low.Y, high.Y));
+        if (Vector2.Distance(new(finger.X, finger.Y), nearest) > battle.tapRadius2)
             return false;
         tapWallPosition = tapped;
         return true;

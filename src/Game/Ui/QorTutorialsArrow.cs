@@ -21,6 +21,9 @@ public class QorTutorialsArrow : Component
     /// <summary>What must be seen of the hand, from its tip to the sleeve and to the thumb.</summary>
     const float Length = 80, Width = 60;
 
+    /// <summary>Seconds in which the beckoning hand swells twice, and by how much.</summary>
+    const float BeckonTime = 0.8f, BeckonSwell = 0.35f;
+
     public Sprite Arrow;
     public ARROW_TYPE Type;
     public QorScreenPosition Pos = new();
@@ -46,6 +49,12 @@ public class QorTutorialsArrow : Component
 
     float UpdateTime;
 
+    /// <summary>The game time until which it beckons.</summary>
+    float beckonEnd;
+
+    /// <summary>Words stand below the target: the hand comes from its side.</summary>
+    bool isBesideWords;
+
     public enum ARROW_TYPE
     {
         LEFT = 0,
@@ -68,12 +77,15 @@ public class QorTutorialsArrow : Component
     public void SetArrow(SCREEN_ACPECT orientation) =>
         SetArrow(Type, orientation == SCREEN_ACPECT.VERTICAL ? Pos.v : Pos.h);
 
-    public void PointAt(ARROW_TYPE type, Transform mark)
+    public void PointAt(ARROW_TYPE type, Transform mark, bool hasWordsBelow = false)
     {
         SetArrow(type, default);
-        Mark = mark;
+        (Mark, isBesideWords) = (mark, hasWordsBelow);
         FollowMark();
     }
+
+    /// <summary>Something else was tapped, which doesn't answer: the hand draws the eye to itself.</summary>
+    public void Beckon() => beckonEnd = Time.Now + BeckonTime;
 
     void FollowMark()
     {
@@ -105,7 +117,7 @@ public class QorTutorialsArrow : Component
         var hasRoomBeside = IsSeen(side - new Vector3(Length, 0, 0));
         if (isRow && !hasRoomBeside)
             side.X = high.X - BesideArrow;
-        var isFromLeft = isCard ? isRow || hasRoomBeside : !IsSeen(foot + new Vector3(Width, -Length, 0));
+        var isFromLeft = isCard || isBesideWords && hasRoomBeside ? isRow || hasRoomBeside : !IsSeen(foot + new Vector3(Width, -Length, 0));
         Transform.LocalEuler = isFromLeft ? new(0, 0, -90) : new(0, Type == ARROW_TYPE.RIGHT ? 180 : 0, 0);
         return isFromLeft ? side : foot;
     }
@@ -131,12 +143,15 @@ public class QorTutorialsArrow : Component
             return;
         FollowMark();
         Arrow.Object.SetActive(!IsCovered);
+        Transform.LocalScale = Vector3.One * Swell;
         UpdateTime += Time.Frame;
         if (UpdateTime < UpdateMax)
             return;
         UpdateTime = 0;
         ShowPicture(1 - SpriteType);
     }
+
+    float Swell => 1 + BeckonSwell * MathF.Abs(MathF.Sin(2 * MathF.PI * Math.Max(beckonEnd - Time.Now, 0) / BeckonTime));
 
     void ShowPicture(int type)
     {

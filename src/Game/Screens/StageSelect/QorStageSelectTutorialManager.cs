@@ -48,7 +48,7 @@ public partial class QorStageSelectTutorialManager : Component
 
     public bool IsTutorial => isTutorial;
 
-    /// <summary>Only the marked button reacts to taps, so all others are hidden.</summary>
+    /// <summary>Only the marked button reacts to taps: the others in the menu are hidden, and for all else the hand beckons.</summary>
     internal bool IsLeading => TutorialsType is >= TutorialsType2.StartTutorial and <= TutorialsType2.SlotRun or TutorialsType2.FinFrontierTutorial;
 
     public int TutorialStep { get; set; }
@@ -166,9 +166,19 @@ public partial class QorStageSelectTutorialManager : Component
         if (sManager.ArrowScript.Alive() is not { } arrow)
             return;
         if (Mark is { } mark)
-            arrow.PointAt(TutorialsType == TutorialsType2.SlotRun ? ARROW_TYPE.RIGHT : ARROW_TYPE.LEFT, mark);
+            arrow.PointAt(ARROW_TYPE.LEFT, mark, hasWordsBelow: TutorialsType == TutorialsType2.SlotRun);
         else
             arrow.DisabledArrow();
+    }
+
+    protected override void EnableStep() => QorInputManager.inputTouchTapEvent += Beckon;
+
+    protected override void DisableStep() => QorInputManager.inputTouchTapEvent -= Beckon;
+
+    void Beckon(Vector2 place)
+    {
+        if (IsLeading && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE)
+            sManager.ArrowScript.Alive()?.Beckon();
     }
 
     // The list of helpers comes, and comes anew, while the finger waits for it.

@@ -55,7 +55,7 @@ internal static class ThingFacts
         if (CarrierOf(id) is > 0 and var carrier)
             return [Text(AttackText, power), learned, Text(SkillText, Rules.GetSkillName(carrier, id)), Leader(id)];
         if (Rules.CheckPrincessDressCategory(category) || Rules.CheckPrinncessAccseCategory(category))
-            return [.. Effects("mst_princess_datas", id, power), SecondEffect(id, level), Order(id, level), Dream(id), Leader(id), learned];
+            return [.. Effects("mst_princess_datas", id, power), learned, SecondEffect(id, level), Order(id, level), Dream(id), Leader(id)];
         if (Rules.UpgradeCategoryCheck(category))
             return [Text(WorthText, Value(id, "refining_value"))];
         if (Rules.MixedSucssesUpItemCategoryCheck(category))

@@ -10,7 +10,7 @@ public partial class QorAchievementWithStageList
 
     const int MissionsOfRank = 3;
 
-    const int NoneMasteredText = 2025016, AllMasteredText = 2025017, NothingDoneText = 2025005, AllDoneText = 2025006, ClosedText = 20000135;
+    const int ClosedText = 20000135;
 
     enum DialogType
     {
@@ -42,7 +42,6 @@ public partial class QorAchievementWithStageList
     void ShowGuide(DialogType kind)
     {
         dialogTabArray.Show((int)kind);
-        (Feats.NothingDoneText, Feats.AllDoneText) = kind == DialogType.TICKET ? (NoneMasteredText, AllMasteredText) : (NothingDoneText, AllDoneText);
         Feats.Leave = TapNextButton;
         Show(GuideTitle, kind switch
         {
@@ -55,7 +54,7 @@ public partial class QorAchievementWithStageList
                     one.Feat.stageID = one.Place;
                     return one.Feat;
                 }),
-        });
+        }, areStages: kind == DialogType.TICKET);
     }
 
     static bool IsTicket(int item) => item - FirstTicket is >= 0 and < Tickets;

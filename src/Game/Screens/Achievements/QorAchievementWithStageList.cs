@@ -10,6 +10,8 @@ public partial class QorAchievementWithStageList : Component
 
     const int PlaceTitle = 2002209, LevelTitle = 2002244, GuideTitle = 2090111;
 
+    const int NoneMasteredText = 2025016, AllMasteredText = 2025017, NothingDoneText = 2025005, AllDoneText = 2025006;
+
     /// <summary>Seconds, and how dark it becomes behind the window.</summary>
     const float MaskTime = .3f, Dark = .5f;
 
@@ -83,8 +85,10 @@ public partial class QorAchievementWithStageList : Component
         tPosition.Play(forward: false);
     }
 
-    void Show(int title, IEnumerable<AchievementListContents> achievements)
+    /// <param name="areStages">Not feats, but stages to be mastered.</param>
+    void Show(int title, IEnumerable<AchievementListContents> achievements, bool areStages = false)
     {
+        (Feats.NothingDoneText, Feats.AllDoneText) = areStages ? (NoneMasteredText, AllMasteredText) : (NothingDoneText, AllDoneText);
         Title.Text = Tables.GetText(title);
         Feats.Show(achievements.OpenFirst());
     }

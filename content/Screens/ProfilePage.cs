@@ -70,7 +70,7 @@ internal static class ProfilePage
         card.textFriendPassCode = o.Child("PassCode").At(0, -12);
         card.labelFriendPassCode = card.textFriendPassCode.Text("Text", "", left, 0, 32, width: Width - 72, pivot: Pivot.Left);
         card.buttonFriendPassCode = o.Button("Show", Look.Blue, Show, buttons, -12, 120, card, nameof(card.TapTakeoverView), 56);
-        o.Text("Keep", KeepCodes, 0, -108, 20, Ink.Soft, Width - 72, 4);
+        card.Advice = o.Text("Keep", KeepCodes, 0, -108, 20, Ink.Soft, Width - 72, 4);
     }
 
     static void Networks(SceneObject o, QorProfileMyStatus card, float width)

@@ -76,7 +76,7 @@ internal static class ProfileRoom
 
         var foot = page.Strip("Foot", 422, 506);
         card.WithoutNetworks = foot.Child("Keep");
-        card.WithoutNetworks.Text("Words", keep, 0, 0, 18, Ink.Soft, Room.Inner - 16, 2);
+        card.Advice = card.WithoutNetworks.Text("Words", keep, 0, 0, 18, Ink.Soft, Room.Inner - 16, 2);
         card.Networks = NetworkWindows.Buttons(foot.Child("Networks"), 0, Look.Blue, 258, card, nameof(card.TapTwitterButton),
             nameof(card.TapFacebookButton));
 

@@ -176,7 +176,8 @@ internal static class Helps
         new(OtherMenu, ("More", "その他"), false, Quill,
         [
             new(Isles, "Settings are kept for this device, the language for this record.", "設定はこの端末に、言語はこの記録に覚えられます。"),
-            new(Gifts, "With your two codes your record can move to another device. Keep them to yourself.", "二つのコードがあれば、ほかの端末へ引き継げます。人には教えないでください。"),
+            new(Gifts, "Where others play on the same server, your two codes bring your record to another device. Keep them to yourself.",
+                "みんなで同じサーバーを使うなら、二つのコードでほかの端末へ引き継げます。人には教えないでください。"),
         ]),
         new(41, ("Pets", "ペット"), true, Sorrel,
         [

@@ -101,7 +101,7 @@ public partial class QorNetWorkAPI
     /// <summary>Tells the game's own server that its owner is asking, and for which of his records. A debug login is another player's.</summary>
     JsonTable FromOwner(JsonTable members, int? slot = null)
     {
-        if (OwnServer.Url != ServerURL || User.IsDebugLogin)
+        if (!IsOwnServer || User.IsDebugLogin)
             return members;
         members["owner"] = OwnServer.OwnerKey;
         if (slot != null)

@@ -14,6 +14,9 @@ public partial class QorNetWorkVariable : Component
     /// </summary>
     public (string Url, string OwnerKey) OwnServer { get; set; }
 
+    /// <summary>No other machine plays here.</summary>
+    internal bool IsOwnServer => OwnServer.Url == ServerURL;
+
     /// <summary>The server that the game is connected to.</summary>
     public StagingType ST;
 

@@ -5,7 +5,12 @@ namespace Vantoria.Game.Screens.Friends;
 /// <summary>The player's own card: name, title and strength, and the codes with which friends find him and his record moves.</summary>
 public class QorProfileMyStatus : Component
 {
+    const int OnlyHereText = 2095206;
+
     public Label PlayerName, Honor, Level, Atk, HP, labelFriendCode, labelFriendPassCode;
+
+    /// <summary>What the codes are good for.</summary>
+    public Label Advice;
 
     /// <summary>Distance by which the card moves up for the buttons below it.</summary>
     public float NetworkRoom = 44;
@@ -45,6 +50,8 @@ public class QorProfileMyStatus : Component
         Level.Text = User.GetLevel().ToString(CultureInfo.InvariantCulture);
         Atk.Text = Rules.PutACommaInNumbers(User.GetAtk());
         HP.Text = Rules.PutACommaInNumbers(User.GetHp());
+        if (QorNetWorkVariable.Instance.IsOwnServer)
+            Advice.Text = Tables.GetText(OnlyHereText);
         ShowNetworks();
         InitTakeover();
     }

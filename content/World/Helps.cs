@@ -254,7 +254,7 @@ internal static class Helps
         ]),
         new(1008, ("The first bell", "はじめての鐘"), false, Oriane,
         [
-            new(Gifts, "Five red tickets are one ring of the Great Bell. Pull the rope and see who comes!", "赤チケット5枚で、大きな鐘を1回鳴らせます。だれが来るでしょう。"),
+            new(Gifts, "Five red tickets are one ring of the Great Bell. Ring it and see who comes!", "赤チケット5枚で、大きな鐘を1回鳴らせます。だれが来るでしょう。"),
         ]),
         new(1009, ("Not yet", "まだこれから"), false, Oriane,
         [

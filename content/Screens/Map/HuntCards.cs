@@ -115,7 +115,7 @@ internal static class HuntCards
         o.Bit("pin", 0, SheetHeight / 2 - 6, 20, 20, 8);
         foe.EnemyIcon = o.Pic("", 0, 26, 128, 128, 2, "Picture");
         foe.ZokuseiIcon = o.Piece("zicon_m_00", -58, 76, 32, 32, 5, "Attribute");
-        foe.Level = Level(o, SheetWidth / 2 - 12, -28, 30);
+        foe.Level = Level(o, SheetWidth / 2 - 12, -22, 26);
         foe.EnemyName = o.Text("Name", "", 0, -58, 16, width: SheetWidth - 12, lines: 2);
         foe.AbilityIcon = [.. Enumerable.Range(0, 3).Select(i => o.Child("Sign" + i).At((i - 1) * 32, -89).Scaled(36, 36).With<Sprite>(sign =>
         {

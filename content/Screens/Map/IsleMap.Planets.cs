@@ -79,7 +79,8 @@ internal static partial class IsleMap
             hop.Enabled = false;
         });
         o.Touch(116, 116, bee, nameof(bee.PlayEmotionTrigger));
-        var balloon = o.Child("Balloon").At(64, 64, -4);
+        // Below the first stages.
+        var balloon = o.Child("Balloon").At(64, 24, -4);
         bee.balloon = balloon.With<ScaleTween>(t =>
         {
             t.From = new(.01f, .01f, 1);
@@ -87,10 +88,10 @@ internal static partial class IsleMap
             t.Duration = .2f;
             t.Enabled = false;
         });
-        balloon.Box("paper", 196, 32, 380, 144, -5);
-        bee.uiLabel = balloon.Text("Line", "", 196, 56, 21, Ink.Body, 340, 2);
-        bee.uiLabel3 = balloon.Text("Gathered", "", 196, 10, 19, Ink.Soft, 340);
-        bee.gageObject = balloon.Gauge("Honey", 196, -12, 330, 0xF4A83A, 18);
+        balloon.Box("paper", 196, 32, 380, 124, -5);
+        bee.uiLabel = balloon.Text("Line", "", 196, 57, 21, Ink.Body, 340, 2);
+        bee.uiLabel3 = balloon.Text("Gathered", "", 196, 16, 19, Ink.Soft, 340);
+        bee.gageObject = balloon.Gauge("Honey", 196, -6, 330, 0xF4A83A, 18);
     });
 
     static SceneObject Sheet(SceneObject o, string name, Texture painting) => o.Child(name, sheet =>

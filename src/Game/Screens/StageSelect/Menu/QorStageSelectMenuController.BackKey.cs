@@ -82,6 +82,7 @@ public partial class QorStageSelectMenuController
     {
         switch (sManager.StagePhase)
         {
+            case STAGE_PHASE.SELECT_STAGE when sManager.PlanetAreaSelectController.Alive()?.HushGuide() == true: break;
             case STAGE_PHASE.SELECT_STAGE: Phases.CheckBackSlotCheck(); break;
             case STAGE_PHASE.EVENT_STAGE_LIST: TapBackButton(TapBackButtonType.NONE); break;
             case STAGE_PHASE.STAGE_SELECT_LIST or STAGE_PHASE.RANK_LIST or STAGE_PHASE.SELECT_BACKER or STAGE_PHASE.SUBJUGATION_INFO

@@ -54,6 +54,14 @@ public class AlienUIManager : Component
 
     protected override void EnableStep() => StartRoutine(Hop());
 
+    /// <summary>For the back key. False when it says nothing.</summary>
+    internal bool Close()
+    {
+        var spoke = IsOpen;
+        Hush();
+        return spoke;
+    }
+
     void Hush()
     {
         if (speech != null)

@@ -19,6 +19,9 @@ public partial class QorPlanetAreaSelectController : Component
 
     public bool IsLoadSuccess() => land != null;
 
+    /// <summary>For the back key. False when the guide says nothing.</summary>
+    internal bool HushGuide() => land.Alive()?.Guide.Close() == true;
+
     public IEnumerator LoadArea(int areaId)
     {
         OnControllerDisable();

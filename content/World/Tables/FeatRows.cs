@@ -64,7 +64,9 @@ internal static class FeatRows
         row["mDisplayType"] = (int)feat.Wall;
         (row["condition1"], row["condition1_num_1"], row["condition1_num_2"], row["condition2"]) = ((int)feat.Kind, feat.Asks, feat.Rank, feat.Limit);
         row["mNeedAchievementID"] = feat.Needs;
-        row["next"] = Array.Find(Feats.All, other => other.Id == feat.Id + 1 && other.Kind == feat.Kind)?.Id ?? 0;
+        // A level that lets something begin has a number of its own.
+        row["next"] = Feats.All.Where(other => other.Kind == feat.Kind
+            && (feat.Kind == Condition.PlayerLevel ? other.Asks > feat.Asks : other.Id == feat.Id + 1)).MinBy(other => other.Asks)?.Id ?? 0;
         row.Fill("mStageID{0}", 1, feat.Stages);
         (row["mQuestInfoTxtID"], row["mAchievementText"], row["mDetailTxtID"]) = (text, text + 1, text);
         row["mGetNameTxtID"] = title;

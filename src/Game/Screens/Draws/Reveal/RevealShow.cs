@@ -38,6 +38,9 @@ public abstract class RevealShow : Component
     public float soundEndVolume = 1;
 
     QorSceneManager.SCREEN_ACPECT ScreenAcpect;
+    /// <summary>The last frame in which the back key was heard.</summary>
+    int goneOnIn;
+
     SceneObject? eventReceiver;
     string callWhenFinished = "";
 
@@ -63,12 +66,26 @@ public abstract class RevealShow : Component
         Destroy(Object);
     }
 
-    protected override void EnableStep() => QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
+    protected override void EnableStep()
+    {
+        QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
+        QorInputManager.inputBackButtonEvent += GoOn;
+    }
 
-    protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
+    protected override void DisableStep()
+    {
+        QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
+        QorInputManager.inputBackButtonEvent -= GoOn;
+    }
 
-    /// <summary>The same as a tap, for the back key of the screen below.</summary>
-    internal void GoOn() => inputTouchDownEvent(default);
+    /// <summary>The back key does the same as a tap. The screen below may have passed it on already.</summary>
+    internal void GoOn()
+    {
+        if (goneOnIn == Time.FrameCount)
+            return;
+        goneOnIn = Time.FrameCount;
+        inputTouchDownEvent(default);
+    }
 
     protected override void CreationStep() => ScreenAcpect = QorSceneManager.Instance.Alive()?.ScreenAcpect ?? default;
 

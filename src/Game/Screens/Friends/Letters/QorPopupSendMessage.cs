@@ -29,8 +29,11 @@ public class QorPopupSendMessage : RoomWindow
     {
         if (!Open())
             return;
-        (FriendName.Text, friendCode, Message.Text) = (UserName, friendCD, "");
-        ShowLength("");
+        // A letter that was left by mistake is still there.
+        if (friendCode != friendCD)
+            Message.Text = "";
+        (FriendName.Text, friendCode) = (UserName, friendCD);
+        ShowLength(Message.Text);
     }
 
     public void TapOkButton()
@@ -67,6 +70,7 @@ public class QorPopupSendMessage : RoomWindow
         yield return answer;
         if (!answer.IsGranted)
             yield break;
+        friendCode = "";
         Close();
         RoomScreen.Say(SentText);
     }

@@ -18,18 +18,7 @@ public class QorStageSelectAddFriend : MapNotice
     /// <summary>The server is asked.</summary>
     bool isNowOk;
 
-    /// <summary>Seconds since the helper's things last took turns.</summary>
-    float Cnt;
-
     bool IsBusy => isNowOk || IsMoving;
-
-    protected override void FrameStep()
-    {
-        if ((Cnt += Time.Frame) < Run.ParamChangeWaitTime)
-            return;
-        Cnt = 0;
-        Helper.UpdateParamPanelType((Helper.type + 1) % Helper.ParamPanel.Length);
-    }
 
     public override void GoBack(TapBackButtonType type)
     {
@@ -51,7 +40,7 @@ public class QorStageSelectAddFriend : MapNotice
         return true;
     }
 
-    public void InitPanel() => Helper.UpdateParamPanelType(0);
+    public void InitPanel() => Helper.ChangeDispNoAnim(isDress: true);
 
     public void TapOkButton()
     {

@@ -16,7 +16,7 @@ internal static class SmallTrades
     /// <summary>Told, but done by another skill than the usual one.</summary>
     public static readonly Knack SometimesRolls = Sent.RollingDown with
     {
-        Note = ("Now and then the lid flies off, and a pudding as large as a cart rolls through them.", "たまにふたが飛び、荷車ほどのプディングがころがっていく。"),
+        Note = ("Now and then the lid flies off, and puddings as large as carts roll off to both sides.", "たまにふたが飛び、荷車ほどのプディングが左右にころがっていく。"),
         Moves = null,
     };
 

@@ -2,6 +2,7 @@ using Vantoria.Content.Art.Toys;
 using Vantoria.Content.World;
 using Flight = Vantoria.Game.Battle.Units.Projectiles.QorExBulletBattleController;
 using Order = Vantoria.Game.Battle.Skills.Targets.Search.QorSkillAreaTargetElement2.TargetSelectMode;
+using Way = Vantoria.Game.Battle.Skills.Moves.QorSkillSunMovingElement2.FitMoveDirection;
 
 namespace Vantoria.Content.Skills.Knacks;
 
@@ -253,9 +254,19 @@ internal static class Sent
         (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.16f, 2 + move.Level, From, winds => winds.spawnAssetNames = [thing])
             .From(.9f, .7f));
 
-    public static readonly Knack RollingDown = Runners(("The lid flies off, and a pudding as large as a cart rolls through them.",
-        "ふたが飛び、荷車ほどのプディングがころがる。"), 1.5f, 1,
-        (run, lands) => run.At<QorSkillSunMovingElement2>(0, pudding =>
+    /// <summary>One to each side, since a pudding does not know where its cook looks.</summary>
+    public static readonly Knack RollingDown = new(("The lid flies off, and puddings as large as carts roll off to both sides.",
+        "ふたが飛び、荷車ほどのプディングが左右にころがる。"))
+    {
+        Sight = Far,
+        Moves = move => Sends(move, (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.05f, 2, From, lid =>
+            lid.spawnAssetNames = [thing + "Left", thing + "Right"]).From(4, .5f)),
+        Needs = unit => [.. Rolls(unit, "Left", Way.Left), .. Rolls(unit, "Right", Way.Right), Lands(unit, 1)],
+    };
+
+    static Template[] Rolls(UnitDef unit, string name, Way way) => Runner(unit, 1.5f, (run, lands) =>
+        // It falls along its own axis first.
+        run.At<QorSkillSunMovingElement2>(0, pudding =>
         {
             pudding.keepTime = 3;
             pudding.fitMoveSpeed = 12;
@@ -265,10 +276,9 @@ internal static class Sent
             pudding.downMoveTimeScale = 4;
             pudding.hitRadius = 1.4f;
             pudding.offsetNormal = 1.2f;
-            pudding.fitMoveDirection = QorSkillSunMovingElement2.FitMoveDirection.Right;
+            pudding.fitMoveDirection = way;
             pudding.hitAttackSkillAssetName = lands;
-        }),
-        (move, thing) => move.Skill.At<QorSkillSpawnElement2>(From, lid => lid.spawnAssetNames = [thing]).From(4, .5f));
+        }).Object.Turned(90, 0, 0), name: name);
 
     public static readonly Knack OnFeltWings = Runners(("A felt bat more for each level flutters after them.", "レベルごとにフェルトのこうもりが一羽ふえる。"), .6f, .8f,
         (run, lands) =>
@@ -514,20 +524,22 @@ internal static class Sent
         {
             Sight = Far,
             Moves = move => Sends(move, sends),
-            Needs = unit =>
-            [
-                Author.Template("Thing", o =>
-                {
-                    Show(o, unit, size, isHeavy);
-                    if (isHeavy)
-                        o.Child("Body").On((int)Layer.PlayerBullet).With<SphereCollider>(ball => ball.Radius = size * .6f);
-                    o.With<QorBulletBattleController2>(runner => (runner.isPierce, runner.normalSkillNames) = (false, [Own(unit, "Runs")]));
-                }),
-                SkillKit.Skill("Runs", 3, skill => runs(skill, Own(unit, "Lands")),
-                    skill => (skill.hitEnemy, skill.ownerDestroyAtTheEnd) = (true, true)),
-                Lands(unit, power),
-            ],
+            Needs = unit => [.. Runner(unit, size, runs, isHeavy), Lands(unit, power)],
         };
+
+    /// <returns>The thing and its movement.</returns>
+    static Template[] Runner(UnitDef unit, float size, Action<SceneObject, string> runs, bool isHeavy = false, string name = "") =>
+    [
+        Author.Template("Thing" + name, o =>
+        {
+            Show(o, unit, size, isHeavy);
+            if (isHeavy)
+                o.Child("Body").On((int)Layer.PlayerBullet).With<SphereCollider>(ball => ball.Radius = size * .6f);
+            o.With<QorBulletBattleController2>(runner => (runner.isPierce, runner.normalSkillNames) = (false, [Own(unit, "Runs" + name)]));
+        }),
+        SkillKit.Skill("Runs" + name, 3, skill => runs(skill, Own(unit, "Lands")),
+            skill => (skill.hitEnemy, skill.ownerDestroyAtTheEnd) = (true, true)),
+    ];
 
     /// <summary>The thing stays after this skill, since the same thing lands.</summary>
     static void Follows(SceneObject run) => run.Get<QorSkill2>()!.ownerDestroyAtTheEnd = false;

@@ -189,10 +189,10 @@ internal static class Sent
             "ぐるぐると、だんだん大きく。燃えつきるか、ウェーブが終わるまで。"), .8f, .75f, thing =>
                 {
                     thing.moveType = Flight.MoveType.ArchimedeanSpiral;
-                    thing.moveSpeed = 13;
+                    thing.moveSpeed = 26;
                     thing.maxMoveTime = 3;
                     thing.spiralRadius = 1;
-                    thing.spiralPower = .55f;
+                    thing.spiralPower = 1.2f;
                     thing.isNextWaveDeath = true;
                     // However it turns, no oil is spilt.
                     thing.Object.With<QorBulletRotationPerservation>(level =>

@@ -38,9 +38,9 @@ internal static class Shapes
         (dough.hitColliders, dough.customModelSizeHitColliders) = ([Puddle(dough, radius, 1)], [Puddle(dough, 1.6f * radius, 1.5f, "Wide")]);
     });
 
-    public static readonly Knack LetsThemSleep = Of<QorSkillModeCheckCapsuleHitElement>(("Whoever is asleep may sleep on.", "眠っている敵は起こさない。"), (pillow,
+    public static readonly Knack LetsThemSleep = Of<QorSkillModeCheckCapsuleHitElement>(("Whoever has fallen may sleep on.", "倒れた敵は寝かせておく。"), (pillow,
         radius) =>
-        (pillow.hitRadius, pillow.hitHeight, pillow.ignoreModeList) = (radius, 2 * radius, [CharaMode.Sleep, CharaMode.Surprise]));
+        (pillow.hitRadius, pillow.hitHeight, pillow.ignoreModeList) = (radius, 2 * radius, [CharaMode.Dead, CharaMode.Resurrection]));
 
     static Knack Of<T>(Words note, Action<T, float> set) where T : StrikingElement =>
         new(note) { Shape = (skill, time, radius) => skill.At<T>(time, blow => set(blow, radius)) };

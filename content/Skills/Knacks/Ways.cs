@@ -255,7 +255,10 @@ internal static class Ways
         skill.At<QorSkillOffsetElement>(gone);
         skill.At<QorSkillColliderElement2>(gone, air => (air.setupCollider, air.endColliderType) =
             (QorSkillColliderElement2.ColliderType.Off, QorSkillColliderElement2.EndColliderType.On));
-        skill.At<QorSkillTeleportMovingElement>(gone + .05f, door => door.destinationOffset = new(0, 0, 4.5f));
+        // To the foe first: the door only leads past what stands before it.
+        skill.At<QorSkillTargetHomingMovingElement>(gone + .01f, way =>
+            (way.keepTime, way.goMoveTime, way.moveOffsetLength, way.moveMaxLength) = (.06f, .02f, -1, 12));
+        skill.At<QorSkillTeleportMovingElement>(gone + .1f, door => door.destinationOffset = new(0, 0, 2.5f));
         skill.At<QorSkillDirectionFlipElement>(there - .1f, turn => (turn.keepTime, turn.rotationSpeed) = (.1f, 3600));
         Fades(there, 1);
         skill.Motion(there, "attack2", blend: 0);

@@ -147,7 +147,7 @@ internal static class Aims
         skill.At<Lot>(From, lots =>
         {
             lots.m_IsSearchEnemy = true;
-            lots.m_TargetChoiceCount = 3 + move.Level;
+            lots.m_TargetChoiceCount = 4;
             lots.m_SpawnIntervalTime = .12f;
             lots.isMultiplyAtkPower = false;
             (lots.m_SkillTargetSelector.areaWidth, lots.m_SkillTargetSelector.targetSelectMode, lots.m_SpawnPositionMode) =

@@ -16,7 +16,7 @@ internal static class SkillWeights
         ["Tumble"] = 0.33f, ["Auntie Cosy"] = 1.71f,
         ["Thimble"] = 0.46f, ["Sorrel Sage"] = 1.53f, ["Quill Express"] = 0.5f, ["Marl Risen"] = 0.48f, ["Magpie Royal"] = 0.34f,
         ["Mother Bobbin"] = 0.34f,
-        ["Bobbin Upright"] = 0.55f, ["Damson"] = 1.56f, ["Zinnia"] = 1.82f, ["Campion"] = 1.35f, ["Trapdoor"] = 0.63f, ["Limelight"] = 0.35f,
+        ["Bobbin Upright"] = 0.55f, ["Damson"] = 1.56f, ["Zinnia"] = 1.01f, ["Campion"] = 1.35f, ["Trapdoor"] = 0.63f, ["Limelight"] = 0.35f,
         ["Encore"] = 0.54f, ["Yarrow"] = 4, ["Flint Ash"] = 0.21f, ["Honeydew"] = 0.33f, ["Crumb"] = 1.34f, ["Marrow"] = 1.43f, ["Neep"] = 1.82f,
         ["Doze"] = 1.54f, ["Kettle"] = 1.09f, ["Steeple"] = 1.43f, ["Flurry"] = 0.5f, ["Bruin"] = 1.03f,
         ["Bleached Pell"] = 1.61f, ["Sooty Pell"] = 1.61f,

@@ -515,7 +515,12 @@ internal static class Sent
 
     /// <param name="degrees">Angle from straight up, forwards.</param>
     static void Pushes<T>(SceneObject skill, float degrees, Action<T> set) where T : PushingElement =>
-        skill.At(0, set).Object.Turned(degrees, 0, 0);
+        skill.At<T>(0, push =>
+        {
+            // The skill is turned with its thing already.
+            push.inWorldSpace = true;
+            set(push);
+        }).Object.Turned(degrees, 0, 0);
 
     /// <summary>Things that a skill of their own moves.</summary>
     /// <param name="runs">Adds the movement to that skill, with the name of the skill for a hit.</param>

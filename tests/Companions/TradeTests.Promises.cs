@@ -1,10 +1,63 @@
 using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.Neighbours;
 
 namespace Vantoria.Content.Tests.Companions;
 
 // Checks in a battle that skills do what their text says.
 public sealed partial class TradeTests
 {
+    /// <summary>Parties of companions who send something in place of a pattern.</summary>
+    public static TheoryData<string> Senders() => [.. Units.All
+        .Where(unit => unit.Knacks.Any(knack => knack.Sight >= 12 && knack.Needs != null)).Select(unit => unit.Name.En).Chunk(4)
+        .Select(party => string.Join(", ", party))];
+
+    [Theory]
+    [MemberData(nameof(Senders))]
+    public void What_is_sent_strikes_foes_on_either_side(string party)
+    {
+        var names = party.Split(", ");
+        var floor = Begin(names).Transform.Position.Y;
+        battle.stopAllBattleStateCoroutine();
+        List<string> misses = [];
+        foreach (var unit in names.Select(Member))
+        {
+            foreach (var ahead in (int[])[1, -1])
+            {
+                foreach (var (i, foe) in battle.enemyUnits.Index())
+                    (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, new(0, floor, ahead * 2 * i));
+                unit.Transform.Position = new(0, floor, -2.5f * ahead);
+                unit.SetDir(new(0, 0, ahead));
+                unit.FixedLeftRightDirection();
+                unit.SearchingTarget();
+                unit.SetNowMode(CharaMode.SecondSkill);
+                // A pudding comes only now and then.
+                unit.goSkill(unit is QorDevilManPlayerBattleController2 figgy ? figgy.specialSkillNames[0] : unit.GetNormalSkillName(0), true, false);
+                Seconds(2.5f);
+                if (battle.enemyUnits.TrueForAll(foe => foe.hpPower == 1_000_000))
+                    misses.Add($"{Units.Of(unit.GetJob()).Name.En} to the {(ahead > 0 ? "right" : "left")}");
+                unit.SetNowMode(CharaMode.Standby);
+            }
+        }
+        Assert.Empty(misses);
+    }
+
+    [Theory]
+    [InlineData("Doze")]
+    [InlineData("Marl")]
+    [InlineData("Campion")]
+    public void Crates_are_struck_as_foes_are(string name)
+    {
+        stage = 105;
+        var unit = Begin(name);
+        var crate = battle.gimmickUnits.First(thing => thing.IsSkillHit() && thing.IsRunning());
+        var before = crate.hpPower;
+        unit.Transform.Position = crate.Transform.Position - new Vector3(0, 0, 2.5f);
+        unit.SetNowMode(CharaMode.TapSkill);
+        unit.GoTapSkill(0);
+        Seconds(2);
+        Assert.True(crate.hpPower < before);
+    }
+
     [Theory]
     [InlineData("Trapdoor")]
     [InlineData("Thunder Sheet")]

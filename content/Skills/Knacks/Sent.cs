@@ -440,7 +440,7 @@ internal static class Sent
         {
             skill.Shows(Toss, "Puff");
             skill.At<QorSkillSphereHitElement2>(Toss, hit => Struck(hit, unit, power, 1.3f));
-        }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
+        }, skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode) = (true, true, LinkMode.RootTrace)),
     ];
 
     /// <param name="struck">In place of the skill that runs on all targets of its owner.</param>
@@ -501,7 +501,7 @@ internal static class Sent
                 }),
                 bites ? SkillKit.Skill("Flies", 3,
                     skill => skill.Every<QorSkillSphereHitElement2>(.22f, 12, .04f, hit => Struck(hit, unit, power, 1.1f)),
-                    skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)) : Lands(unit, power),
+                    skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode) = (true, true, LinkMode.RootTrace)) : Lands(unit, power),
             ],
         };
 
@@ -566,7 +566,7 @@ internal static class Sent
                 if (struck != null)
                     hit.normalHitSkillAssetName = hit.weakHitSkillAssetName = struck;
             });
-        }, skill => (skill.hitEnemy, skill.ownerDestroyAtTheEnd) = (true, true));
+        }, skill => (skill.hitEnemy, skill.hitGimmick, skill.ownerDestroyAtTheEnd) = (true, true, true));
 
     static void Struck(StrikingElement hit, UnitDef unit, float power, float radius)
     {

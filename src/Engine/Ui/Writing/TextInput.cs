@@ -185,6 +185,11 @@ public sealed class TextInput : Component
     {
         if (!down || !Enabled)
             return;
+        if (StartsAnew && !Selected)
+        {
+            SelectAll();
+            return;
+        }
         Selected = true;
         if (PlaceUnderPointer() is not { } place)
             return;

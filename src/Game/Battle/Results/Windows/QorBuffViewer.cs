@@ -31,7 +31,7 @@ public class QorBuffViewer : Component
         // Several are added up, which two signs of multiplication would deny.
         var times = found.Count == 1 ? "×" : "";
         var lines = found.ConvertAll(one =>
-            $"{QorDataTableManager.Instance.GetText(one.Source)} {times}{one.Rate.ToString(CultureInfo.InvariantCulture)}");
+            $"{QorDataTableManager.Instance.GetText(one.Source)} {times}{one.Rate.ToString("0.##", CultureInfo.InvariantCulture)}");
         WakeUp(back, text);
         text.Text += string.Join(Separator, lines);
         back.Transform.LocalScale += new Vector3(0, (lines.Count - 1) * 2 * yMargin, 0);

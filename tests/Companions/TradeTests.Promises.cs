@@ -42,6 +42,21 @@ public sealed partial class TradeTests
     }
 
     [Theory]
+    [InlineData("Vetch", 9)]
+    [InlineData("Campion", 3.5f)]
+    public void The_greatest_foe_is_struck_behind_the_others(string name, float far)
+    {
+        var unit = Begin(name);
+        battle.stopAllBattleStateCoroutine();
+        foreach (var (i, foe) in battle.enemyUnits.Index())
+            (foe.hpPower, foe.Transform.Position) = (foe.hpMaxPower = 1_000_000, unit.Transform.Position + new Vector3(0, 0, far - 2 * i));
+        Foe.rare = (byte)QorBattleHpGUI.RareType.Boss;
+        Tap(unit);
+        Seconds(3);
+        Assert.True(Foe.hpPower < 1_000_000);
+    }
+
+    [Theory]
     [InlineData("Doze")]
     [InlineData("Marl")]
     [InlineData("Campion")]

@@ -41,7 +41,9 @@ static class Eyes
             .MinBy(enemy => Vector3.Distance(enemy.Transform.Position, mark));
         var aim = Maths.Normal((enemy.Alive()?.Transform.Position ?? mark) - mark + Vector3.UnitY) * battle.maxPullDistance;
         from = OnScreen(mark);
-        to = OnScreen(mark - aim);
+        // The finger stays in the window.
+        var pull = OnScreen(mark - aim) - from;
+        to = from + pull * MathF.Min(1, MathF.Min(from.X / MathF.Max(-pull.X, 1), from.Y / MathF.Max(-pull.Y, 1)));
         return true;
 
         Vector2 OnScreen(Vector3 place)

@@ -13,14 +13,14 @@ internal sealed class Translation
 
     static readonly string folder = Path.Combine(ContentBuild.FindFolder(), "Texts");
 
-    /// <summary>Texts that the world has asked for, with their places, in the order of the sources. Steps ask beside each other.</summary>
-    static readonly Dictionary<Words, string> asked = [];
+    /// <summary>Texts that the world has asked for, with their places. Steps ask beside each other, so their order says nothing.</summary>
+    static readonly Dictionary<Words, SortedSet<string>> asked = [];
 
     static readonly Dictionary<LanguageType, Translation> all = Words.Languages[2..].ToDictionary(language => language,
         language => new Translation(Tongue.Of(language)));
 
     readonly Tongue tongue;
-    readonly List<(int Line, Words Words, string Text)> rows = [];
+    readonly List<(int Line, Words Words, string Text, string Place)> rows = [];
     readonly Dictionary<Words, string> texts = [];
 
     Translation(Tongue tongue)
@@ -32,7 +32,7 @@ internal sealed class Translation
         {
             if (cells.Length != 4)
                 throw new FormatException($"{FileName}, line {line}: {cells.Length} cells in place of 4; texts with commas need double quotes");
-            rows.Add((line, (cells[0], cells[1]), cells[2]));
+            rows.Add((line, (cells[0], cells[1]), cells[2], cells[3]));
             texts[(cells[0], cells[1])] = cells[2];
         }
     }
@@ -56,7 +56,11 @@ internal sealed class Translation
     {
         if (Knows(words))
             lock (asked)
-                asked.TryAdd(words, place);
+            {
+                if (!asked.TryGetValue(words, out var places))
+                    asked[words] = places = new(StringComparer.Ordinal);
+                places.Add(place);
+            }
         return texts.GetValueOrDefault(words) is { Length: > 0 } text ? text : words.En;
     }
 
@@ -76,7 +80,7 @@ internal sealed class Translation
         }
     }
 
-    IEnumerable<Problem> Check((int Line, Words Words, string Text) row, Func<char, bool> canDraw)
+    IEnumerable<Problem> Check((int Line, Words Words, string Text, string Place) row, Func<char, bool> canDraw)
     {
         if (!WorldCheck.HasSamePlaceholders(row.Words.En, row.Text))
             yield return Found($"placeholders differ from the English text: '{row.Words.En}', '{row.Text}'");
@@ -91,7 +95,7 @@ internal sealed class Translation
     public static void Tell()
     {
         const int most = 20, longest = 60;
-        var missing = asked.Select(text => (Words: text.Key, Place: text.Value,
+        var missing = asked.Select(text => (Words: text.Key, Place: text.Value.Min,
             Languages: string.Join(", ", All.Where(translation => translation.texts.GetValueOrDefault(text.Key, "") == "")
                 .Select(translation => translation.tongue.Code)))).Where(text => text.Languages != "").ToList();
         if (missing.Count == 0)
@@ -105,43 +109,57 @@ internal sealed class Translation
     }
 
     /// <summary>
-    /// Writes the files anew: each text that the world has asked for, in the order of the sources, and at the end translations that belong to none.
+    /// Writes the files anew: rows stay where they are, new texts come behind the last one of their place, and translations that belong to no text
+    /// at the end.
     /// </summary>
     public static void Renew()
     {
         foreach (var translation in All)
         {
-            var csv = new StringBuilder($"en,ja,{translation.tongue.Code},note\n");
-            // A text whose Japanese has changed keeps its translation. Another one with the same English doesn't get it: it may mean something else.
-            var left = translation.rows.Where(row => row.Text != "" && !asked.ContainsKey(row.Words)).ToList();
-            var missing = 0;
-            foreach (var (words, place) in asked)
+            var kept = new List<Entry>();
+            var left = new List<Entry>();
+            var written = new HashSet<Words>();
+            foreach (var (_, words, text, known) in translation.rows)
             {
-                var text = translation.texts.GetValueOrDefault(words);
-                if (text == null && left.FindIndex(row => row.Words.En == words.En) is >= 0 and var i)
+                if (asked.TryGetValue(words, out var places))
                 {
-                    text = left[i].Text;
-                    left.RemoveAt(i);
+                    if (written.Add(words))
+                        kept.Add(new(words, text, places.Contains(known) ? known : places.Min!));
                 }
-                missing += string.IsNullOrEmpty(text) ? 1 : 0;
-                Append(csv, words, text ?? "", place);
+                else if (text != "")
+                    left.Add(new(words, text, Unused));
             }
-            foreach (var (_, words, text) in left)
-                Append(csv, words, text, Unused);
+            foreach (var (words, place) in asked.Where(text => !written.Contains(text.Key)).Select(text => (text.Key, text.Value.Min!))
+                .OrderBy(text => text.Item2, StringComparer.Ordinal).ThenBy(text => text.Key.En, StringComparer.Ordinal))
+            {
+                // A text whose Japanese has changed keeps its translation. Another one with the same English doesn't get it: it may mean something else.
+                var former = left.FindIndex(row => row.Words.En == words.En);
+                var row = new Entry(words, former < 0 ? "" : left[former].Text, place);
+                if (former >= 0)
+                    left.RemoveAt(former);
+                var last = kept.FindLastIndex(other => other.Place == place);
+                kept.Insert(last < 0 ? kept.Count : last + 1, row);
+            }
+
+            var csv = new StringBuilder($"en,ja,{translation.tongue.Code},note\n");
+            foreach (var row in kept.Concat(left))
+                Append(csv, row);
             File.WriteAllText(translation.FilePath, csv.ToString());
-            Console.WriteLine(
-                $"{translation.FileName}: {asked.Count} texts, {missing} without a translation; translations that belong to no text: {left.Count}.");
+            Console.WriteLine($"{translation.FileName}: {kept.Count} texts, {kept.Count(row => row.Text == "")} without a translation; "
+                + $"translations that belong to no text: {left.Count}.");
         }
 
-        static void Append(StringBuilder csv, Words words, string text, string note)
+        static void Append(StringBuilder csv, Entry row)
         {
-            foreach (var cell in (ReadOnlySpan<string>)[words.En, words.Ja, text])
+            foreach (var cell in (ReadOnlySpan<string>)[row.Words.En, row.Words.Ja, row.Text])
             {
                 CsvFile.AppendCell(csv, cell);
                 csv.Append(',');
             }
-            CsvFile.AppendCell(csv, note);
+            CsvFile.AppendCell(csv, row.Place);
             csv.Append('\n');
         }
     }
+
+    sealed record Entry(Words Words, string Text, string Place);
 }

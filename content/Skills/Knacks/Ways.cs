@@ -255,9 +255,9 @@ internal static class Ways
         skill.At<QorSkillOffsetElement>(gone);
         skill.At<QorSkillColliderElement2>(gone, air => (air.setupCollider, air.endColliderType) =
             (QorSkillColliderElement2.ColliderType.Off, QorSkillColliderElement2.EndColliderType.On));
-        // To the foe first: the door only leads past what stands before it.
+        // To the foe first: the door only leads past what stands before it. After a tap he would look ahead, also past a foe behind him.
         skill.At<QorSkillTargetHomingMovingElement>(gone + .01f, way =>
-            (way.keepTime, way.goMoveTime, way.moveOffsetLength, way.moveMaxLength) = (.06f, .02f, -1, 12));
+            (way.keepTime, way.goMoveTime, way.moveOffsetLength, way.moveMaxLength, way.changeDirection) = (.06f, .02f, -1, 12, true));
         skill.At<QorSkillTeleportMovingElement>(gone + .1f, door => door.destinationOffset = new(0, 0, 2.5f));
         skill.At<QorSkillDirectionFlipElement>(there - .1f, turn => (turn.keepTime, turn.rotationSpeed) = (.1f, 3600));
         Fades(there, 1);
@@ -463,6 +463,7 @@ internal static class Ways
                     hit.hitSkillPosition = HitSkillPos.HitPoint;
                 }).From(Middle);
             }, line => (line.hitEnemy, line.linkMode) = (true, LinkMode.RootTrace));
+            skill.At<QorSkillCharacterDirectionElement>(0, look => look.skillDirectionMode = QorSkill2.SkillDirectionMode.Target);
             skill.Motion(0, "attack3");
             skill.Sound(.2f, "P_SE_Whoosh_1");
             skill.At<QorSkillMultiMovingElement>(.2f, needle => (needle.movingSkillName, needle.moveInfoArray) = (seam,

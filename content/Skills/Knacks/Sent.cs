@@ -500,7 +500,12 @@ internal static class Sent
                     });
                 }),
                 bites ? SkillKit.Skill("Flies", 3,
-                    skill => skill.Every<QorSkillSphereHitElement2>(.22f, 12, .04f, hit => Struck(hit, unit, power, 1.1f)),
+                    // It may wait beside a foe: each is bitten once on the way there, and once on the way home.
+                    skill => skill.Every<QorSkillMovingHitElement2>(0, 2, .04f, hit =>
+                    {
+                        (hit.keepTime, hit.itemHit) = (.6f, false);
+                        Struck(hit, unit, power, 1.1f);
+                    }),
                     skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode) = (true, true, LinkMode.RootTrace)) : Lands(unit, power),
             ],
         };
@@ -576,6 +581,8 @@ internal static class Sent
         hit.weakHitSkillAssetName = CompanionMove.StruckBy(unit, CommonSkills.StruckWeak);
         if (hit is QorSkillSphereHitElement2 ball)
             ball.hitRadius = radius;
+        else if (hit is SweepingElement sweep)
+            sweep.hitRadius = radius;
     }
 
     public static void Show(SceneObject o, UnitDef unit, float size, bool isHeavy = false, string? thing = null)

@@ -31,7 +31,7 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
         new(Filter.Reflection, ("Strikes back", "お返し"), ("Whoever strikes a blow here may get one, too.", "打った敵にお返しすることがある。"),
             HandsOutCrumbs, Bubbles.FourBubbles, Bubbles.FourPinches, Bubbles.AnswersWithBubbles, Forecasts.SendsBack, AnswersWithLetters,
             Passing.BackThroughTheNext)
-            { Who = ["Otter"] },
+            { Who = ["Otter", "Hazel", "Dunnock Ridge", "Lovage", "Vetch", "Wisteria"] },
         new(Filter.EffectiveResurrection, ("Down for good", "復活をふせぐ"), ("Strong against foes who get up again.", "起きあがる敵に強い。"),
             FellsForGood, Dazzles, Lulls, Unpicks, CutsTheThread, UndoesThem, ThroughTwoLives, ShinesOnRisers, GoesOn,
             GoesOnShining, Lodging.ServesAnother),
@@ -42,7 +42,7 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             ChangesMask, StandsOnBarrels, MendsHimself, KeepsOnHisFeet, Leaps.HardToFell, Guardsmen.StandsAgain, Lodging.SleepsOn,
             Lodging.WakesSwinging, Mending.IsDarned,
             Mending.HangsByAThread, Market.BitesTwice, Bells.GetsUpAngry, Ice.TurnsOver, Forecasts.Freezes,
-            Forecasts.ClapsAgain) { Who = ["Bramble"] },
+            Forecasts.ClapsAgain) { Who = ["Bramble", "Poppy"] },
         new(Filter.Avoidance, ("Hard to hit", "よける"), ("Some blows find nobody there.", "打っても、そこにはもういない。"),
             Beacons.IsElsewhere, Parliament.IsWhereTheEyeWas, Forecasts.IsMist, Forecasts.RunsOff, HidesInTheCup, Lodging.HidesInFeathers,
             AnswersWithLetters, Vanishes),
@@ -56,7 +56,14 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             { Pattern = SkillPattern.Poison },
         new(Filter.Boss, ("Giant tamer", "大物ねらい"), ("At its best against the great ones.", "大物が相手だと、もっと強い。"),
             LooksForTheGreatest, Market.VisitsTheStrongest, Stamps, Forecasts.SendsBack, Pierces,
-            Smothers) { Who = ["Wren", "Thistle", "Larch", "Sooty Tam", "Sooty Brisa", "Sooty Odo", "Sooty Pell"] },
+            Smothers)
+            {
+                Who =
+                [
+                    "Wren", "Thistle", "Larch", "Linnet Aloud", "Saffron", "Poppy", "Damask", "Heather", "Briony", "Lovage", "Wisteria", "Peony", "Aster",
+                    "Willow", "Sprig", "Bindy", "The Clock", "The Star", "The Door", "Ostler", "Sooty Tam", "Sooty Brisa", "Sooty Odo", "Sooty Pell",
+                ],
+            },
         new(Filter.Paralysis, ("Slows foes", "足どめ"), ("Foes lose a turn now and then.", "ときどき敵を休ませる。"), Stuns, Deafens, Lulls, Enchants,
             Office.TiesFive) { Pattern = SkillPattern.TimeStop },
         new(Filter.Recovery, ("Does you good", "いやし"), ("Gives strength back in the middle of a battle.", "戦いのさなかに力を取りもどす。"),
@@ -66,7 +73,15 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
         new(Filter.Guard, ("Shelter", "まもり"), ("Something takes blows that were meant for the party.", "仲間への一撃を、何かが代わりに受ける。"),
             RaisesShield, CantBeStopped, ShadowsTakeBlows, TeachesThreeWays, Wards.ShadesFriends, Garden.HangsUpGourds, Lodging.HidesInFeathers,
             Bells.Untouched, OddJobs.UsesItUp)
-            { Pattern = SkillPattern.Wall },
+            {
+                Pattern = SkillPattern.Wall,
+                // What stands or turns around them.
+                Who =
+                [
+                    "Gorse", "Tansy", "Barley", "Coral", "Aster", "Heather", "Marrow", "Privet", "Haw", "Wisteria", "Steeple", "Cupola", "Gable", "Buttress",
+                    "Steeple Ringing", "Weathercock", "Alder", "Red Gable",
+                ],
+            },
         new(Filter.WeakPointTarget, ("Sharp eye", "弱点さがし"), ("Strikes where it hurts most.", "いちばん痛むところを打つ。"),
             FindsTheGap, FindsThinSpots, FindsHoles, ChalksThem, WidensThem, LooksAtEach, InAFlock, SailsOn, Mending.LooksForTheSeam,
             Bells.LandsOnThem, Office.LabelsSores),

@@ -1,5 +1,10 @@
+using Vantoria.Content.Art.Toys;
+using Vantoria.Content.Packing;
 using Vantoria.Content.World;
 using Vantoria.Game.Battle.Families.Neighbours;
+using Vantoria.Game.Battle.Families.SunAndSoot;
+using Vantoria.Game.Battle.Units.Traits;
+using Filter = Vantoria.Game.Ui.Sorting.QorMemberSortMain.MemberFilterType;
 
 namespace Vantoria.Content.Tests.Companions;
 
@@ -41,6 +46,42 @@ public sealed partial class TradeTests
         Assert.Empty(misses);
     }
 
+    /// <summary>After a tap in flight they look ahead, and may have flown past their foes.</summary>
+    [Theory]
+    [InlineData("Quill Express")]
+    [InlineData("Vetch")]
+    [InlineData("Thimble")]
+    public void A_tap_finds_a_foe_whom_they_have_passed(string name)
+    {
+        var unit = Begin(name);
+        battle.stopAllBattleStateCoroutine();
+        foreach (var foe in battle.enemyUnits)
+            (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, unit.Transform.Position - new Vector3(0, 0, 4));
+        Tap(unit);
+        Seconds(2);
+        Assert.Contains(battle.enemyUnits, foe => foe.hpPower < 1_000_000);
+    }
+
+    [Theory]
+    [InlineData("Cobbet")]
+    [InlineData("Fray")]
+    public void What_comes_home_bites_each_foe_twice_at_most(string name)
+    {
+        var unit = Begin(name);
+        battle.stopAllBattleStateCoroutine();
+        battle.enemyUnits.ForEach(foe => foe.Transform.Position = unit.Transform.Position + new Vector3(0, 0, 30));
+        (Foe.hpMaxPower, Foe.hpPower, Foe.Transform.Position) = (1_000_000, 1_000_000, unit.Transform.Position - new Vector3(0, 0, 1.5f));
+        Tap(unit);
+        var (bites, left) = (0, Foe.hpPower);
+        for (var end = Time.Now + 3; Time.Now < end; Host.StepFrame())
+        {
+            if (Foe.hpPower < left)
+                bites++;
+            left = Foe.hpPower;
+        }
+        Assert.InRange(bites, 1, 2);
+    }
+
     [Theory]
     [InlineData("Vetch", 9)]
     [InlineData("Campion", 3.5f)]
@@ -54,6 +95,27 @@ public sealed partial class TradeTests
         Tap(unit);
         Seconds(3);
         Assert.True(Foe.hpPower < 1_000_000);
+    }
+
+    [Fact]
+    public void Traits_tell_of_lives_answers_and_strength_against_giants()
+    {
+        var presets = Bundle.OpenFile(Path.Combine(SharedBundles.Packed(), PatchList.Folder, UnitRoots.Presets + ".csv"));
+        List<string> untold = [];
+        foreach (var who in Units.All)
+        {
+            var unit = presets.Load<Template>(Fighters.PresetOf(who.Job))!.Get<QorPlayerBattleController2>()!;
+            Told(Filter.Boss, unit.GetGiantKillingSystem() != null && unit is not SewingPlayerBattleController);
+            Told(Filter.Resurrection, unit.GetGutsSystem() != null);
+            Told(Filter.Reflection, unit.GetType().GetFields().Any(field => field.FieldType == typeof(QorCounterSkillSystem)));
+
+            void Told(Filter trait, bool has)
+            {
+                if (has && !Talent.Of(who).Any(talent => talent.Filter == trait))
+                    untold.Add($"{who.Name.En}: {trait}");
+            }
+        }
+        Assert.Empty(untold);
     }
 
     [Theory]

@@ -85,7 +85,7 @@ internal static class HuntCards
             sheet.Object.With<QorUIButtonSound>(sound => sound.sePath = ButtonSounds.Yes);
             return sheet;
         })];
-        notice.InfoText = card.Text("Loss", "", 1, 20, Ink.Soft);
+        notice.InfoText = card.Text("Rules", "", 2, 20, Ink.Soft);
         Friends(card.Strip("Friends", 52), card.Inner, notice);
         var buttons = card.Buttons(notice, ("Feats", Look.Blue, ("Feats", "実績"), nameof(notice.TapAchievementListButton)),
             ("Prizes", Look.Blue, prizes, nameof(notice.TapRewardListButton)));

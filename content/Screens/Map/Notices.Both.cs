@@ -23,7 +23,9 @@ internal static partial class Notices
         {
             notice.TitleLabel = card.Heading;
             card.Text("Question", ("Would you like to stay friends?", "フレンドになりますか？"));
-            notice.Helper = MapScreen.Helper(card.Strip("Helper", 142), card.Inner, "row");
+            var who = card.Strip("Helper", 142);
+            notice.Helper = MapScreen.Helper(who, card.Inner, "row");
+            who.Button("More", Look.Blue, ("More", "くわしく"), card.Inner / 2 - 64, 12, 104, notice, nameof(notice.TapFriendStatus), 40);
             card.Buttons(notice, ("Cancel", Look.Quiet, ("Not now", "今はいい"), nameof(notice.TapCloseButton)),
                 ("Ask", Look.Go, ("Ask", "申し込む"), nameof(notice.TapOkButton)));
         }));

@@ -218,7 +218,7 @@ public sealed class MapWalkTests : IDisposable
         var map = Objects.First<QorStageSelectManager>()!;
         var (state, player) = (QorDynamicStatusManager.Instance, QorUserStatusManager.Instance);
         state.BattleData.friendInfo = new() { charaName = "Sasha", charaLevel = 12, charaJob = 101, charaAtk = 340, charaHp = 1200 };
-        state.SelectFriendCode = 9;
+        state.SelectFriendCode = state.HelperList!.Tables().First().Int("friend_cd");
         Acquaintances.Add();
         state.BonusStageOpenList[201501] = state.isSlotRedrawResume = true;
         (state.SearchToken, state.SSD.SearchEndTime, state.SSD.SupporterID) = (7, "20200101000000", 2500001);
@@ -245,6 +245,12 @@ public sealed class MapWalkTests : IDisposable
             game.Until(() => map.StagePhase == card.Phase);
             Run.Seconds(1);
             Assert.Equal(card.Expected, card.Shown());
+            if (card.Phase == STAGE_PHASE.FRIEND_REQUEST)
+            {
+                game.Touch("TapFriendStatus");
+                game.Touch("TapBackButton");
+                game.Until(() => map.FriendStatus == null && map.StagePhase == card.Phase);
+            }
             game.Touch(card.Answer);
         }
         game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);

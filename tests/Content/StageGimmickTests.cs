@@ -390,7 +390,12 @@ public class StageGimmickTests
         using var field = new Field(304, wave: 1, World.Units.Named(member).Job);
         var jelly = field.The<QorInvisibleGimmickBattleController>();
         field.Seconds(2);
-        Assert.Equal(isSeen, jelly.GetAvatar()!.GetAvatarBody()!.myRenderers.Any(renderer => renderer!.Enabled));
+        Assert.Equal(isSeen, IsSeen());
+        // As blows do.
+        jelly.SetModelColor(Color.Black, 0);
+        Assert.Equal(isSeen, IsSeen());
+
+        bool IsSeen() => jelly.GetAvatar()!.GetAvatarBody()!.myRenderers.Any(renderer => renderer!.Enabled && renderer.Object.Active);
     }
 
     [Fact]

@@ -67,7 +67,8 @@ public class QorInvisibleGimmickBattleController : QorGimmickBattleController3
     {
         if (GetAvatar() is not { } avatar)
             return;
-        avatar.GetAvatarBody()?.SetEnabledRenderersAll(isVisible);
+        // Each new colour, such as that of a blow, enables the renderers.
+        avatar.GetAvatarBody()?.SetActiveRenderersAll(isVisible);
         if (isVisible)
             avatar.SetAlphaAnimation(1, m_VisibleAlphaAnimationTime, false);
     }

@@ -63,7 +63,7 @@ internal static class Feats
         .. Steps(4011, AchievementDisplayType.Stage, ClaerStageCount, asks => ($"Earn all three stars {asks} times", $"星三つを{asks}回そろえる"),
             (5, Items.WhiteTicket, 5), (20, Items.RedTicket, 1), (50, Items.RedTicket, 2), (100, Items.RedTicket, 5)),
         .. Stages.Areas.Select((area, i) => new FeatDef(4021 + i, AchievementDisplayType.Stage,
-            ($"All missions of {area.Name.En}", $"{area.Name.Ja}の全ミッションを果たす"), ClaerAreaAllStageStart3, area.Id, (Items.RedTicket, 3))
+            ($"All missions of {area.Name.En}, ranks 1 to 5", $"{area.Name.Ja}の全ミッションを、ランク1～5で果たす"), ClaerAreaAllStageStart3, area.Id, (Items.RedTicket, 3))
         {
             Stages = [area.Id * 100 + 1],
         }),

@@ -39,6 +39,9 @@ internal static class Finds
 
         new(ThiefDouble, "Jay"), new(ThiefPlusOne, "Marrow"), new(ForcedThiefPlus, "The Sheep"),
         new(DetectiveDropUp, "Magpie Royal") { IsTrade = true }, new(ForcedThiefPlus, "Magpie Royal") { IsTrade = true, TakesOwnWeapon = true },
+
+        // Nothing to find, but told in the same way.
+        new(POWaitCountDecrement1, "Auntie Cosy"),
     ];
 
     /// <summary>In jewel boxes and bags of rags where the stage has none of its own.</summary>

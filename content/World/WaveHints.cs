@@ -1,14 +1,13 @@
-using Vantoria.Content.World;
 using Vantoria.Content.World.Tables;
 
-namespace Vantoria.Content.Art.Gimmicks;
+namespace Vantoria.Content.World;
 
-/// <summary>One line for each gimmick that isn't understood by looking at it; the battle shows it when the wave begins.</summary>
-internal static class GimmickHints
+/// <summary>One line for each gimmick or enemy that isn't understood by looking at it; the battle shows it when the wave begins.</summary>
+internal static class WaveHints
 {
     const int Texts = 1600005001;
 
-    static readonly (string Gimmick, Words Words)[] all =
+    static readonly (string Who, Words Words)[] all =
     [
         ("Mushroom Ring", ("Fly into the ring to strike them!", "キノコの輪の中へ飛びこめば当たる！")),
         ("Sleeping Crab", ("Wake the crab and it pinches whoever is near!", "カニを起こすと、近くの者をはさむ！")),
@@ -20,14 +19,28 @@ internal static class GimmickHints
         ("Hanging Kettle", ("Knock the kettle down on them!", "やかんを敵の上に落とそう！")),
         ("Pot Rack", ("Knock the pots down on them!", "なべを敵の上に落とそう！")),
         ("Bell Jar", ("The jar protects them while it is shut.", "ふたが閉じている間、敵は守られる。")),
+        ("Sun Spot", ("A skill used in the sun heals everybody!", "日だまりの中で技を使えば、みんながいやされる！")),
+        ("Glass Jelly", ("Something stings here. Only Rill sees it!", "何かが刺してくる。見えるのはリルだけ！")),
+        ("Comb Lever", ("The lever moves what is in your way!", "レバーをたたけば、じゃまなものが動く！")),
+        ("Cell", ("Fly into one cell and out of the other!", "片方の巣穴に飛びこめば、もう片方から出る！")),
+        ("Greasy Pole", ("Knock the climber up, and prizes rain!", "たたいて上まで登らせれば、賞品が降る！")),
+        ("P_PoleSnail", ("Knock the climber up: prizes fell snails!", "たたいて登らせよう。賞品がカタツムリに効く！")),
+        ("P_Butterball", ("Knock the butter until it is soft!", "バターは、やわらかくなるまでたたこう！")),
+        ("P_NaptimeCat", ("Strike the cat while it sleeps!", "猫は、眠っている間にたたこう！")),
+        ("P_Drumskin", ("Fly into the drum: skills bounce off!", "太鼓には体当たり！技は、はね返される。")),
+        ("P_LastStitch", ("Fly into the last stitch to tear it!", "さいごの一針は、体当たりで切ろう！")),
+        ("P_TeaLeaf", ("Fly into the thief: skills do nothing!", "どろぼうには体当たり！技は効かない。")),
+        ("P_BigTop", ("Only flies lit in order hurt the tent!", "テントに効くのは、順につけた蛍の明かりだけ！")),
+        ("P_SkittleKing", ("Fell the king last: alone he totters!", "王さまは最後に。ひとりになると、ふらつく！")),
     ];
 
-    /// <summary>0 for a gimmick without a hint.</summary>
-    public static int TextOf(string gimmick) => Array.FindIndex(all, hint => hint.Gimmick == gimmick) is >= 0 and var index ? Texts + index : 0;
+    /// <param name="who">A gimmick, or the model of an enemy.</param>
+    /// <returns>0 without a hint.</returns>
+    public static int TextOf(string who) => Array.FindIndex(all, hint => hint.Who == who) is >= 0 and var index ? Texts + index : 0;
 
     public static void Write(TextBook texts)
     {
-        foreach (var (gimmick, words) in all)
-            texts.Add(TextOf(gimmick), words, $"GimmickHints.cs, {gimmick}");
+        foreach (var (who, words) in all)
+            texts.Add(TextOf(who), words, $"WaveHints.cs, {who}");
     }
 }

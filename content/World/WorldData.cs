@@ -51,7 +51,7 @@ internal sealed class WorldData
         GiftRows.Write(world.Tables);
         Finds.Write(world.Tables);
         TipRows.Write(world.Tables, world.Texts);
-        Art.Gimmicks.GimmickHints.Write(world.Texts);
+        WaveHints.Write(world.Texts);
 
         world.MergeFolder(folder, "Tables");
         FilterRows.Write(world.Tables, world.Problems);

@@ -236,7 +236,7 @@ internal static partial class StageGimmicks
         {
             (own.normalDamageSkillName, own.isFix, own.stayOnStageAfterDestroy) = (GimmickSkills.Of("Hurt"), true, true);
             own.eventSkillNames = [GimmickSkills.Of("Hums")];
-            own.hintText = GimmickHints.TextOf(spot.Gimmick);
+            own.hintText = WaveHints.TextOf(spot.Gimmick);
             Strengthen(own, foe, part.Power, part.Hits, part.Steps);
         });
         if (Array.FindIndex(Hunts.Things, thing => thing.Gimmick == spot.Gimmick) is >= 0 and var hunted)

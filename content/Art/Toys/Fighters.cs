@@ -92,7 +92,7 @@ internal static class Fighters
         {
             (foe.normalDamageSkillName, foe.deadSkillName) = (CommonSkills.Foes + ":Hurt", CommonSkills.Foes + ":Dead");
             (foe.normalSkillNames, foe.bossEnemy) = ([.. FoeSkills.Names(name)], isBoss);
-            foe.blowEnding = Endings.OfFoe(name);
+            (foe.blowEnding, foe.hintText) = (Endings.OfFoe(name), WaveHints.TextOf(name));
             if (Array.Find(Enemies.All, enemy => enemy.Model == name) is { } listed)
                 foe.woolColor = Kit.Rgb(listed.Wool);
             if (isBoss)

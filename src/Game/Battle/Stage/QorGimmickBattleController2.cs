@@ -14,9 +14,6 @@ public partial class QorGimmickBattleController2 : QorBattleController2
     /// <summary>Nothing pushes it.</summary>
     public bool isFix;
 
-    /// <summary>Text that tells what it does, shown when its wave begins; 0 where players see it by themselves.</summary>
-    public int hintText;
-
     /// <summary>Order of its turn among the gimmicks, up to 10.</summary>
     public int gimmickAtkOrder;
 

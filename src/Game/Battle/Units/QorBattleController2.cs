@@ -21,6 +21,9 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     /// <summary>Kind of effect after its hits.</summary>
     public BlowEnding blowEnding;
 
+    /// <summary>Text that tells what is special about it, shown when its wave begins; 0 where players see it by themselves.</summary>
+    public int hintText;
+
     public NormalSkillMode normalSkillMode;
     public DirMode dirMode;
 

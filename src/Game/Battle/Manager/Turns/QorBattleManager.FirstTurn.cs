@@ -59,9 +59,8 @@ public partial class QorBattleManager
         if (battleTurn == 1 && supporterUnits.Count > 0 && IsBattleWaveType(BattleWaveType.Lupin))
             battleStageGUI.Alive()?.ShowNews(Tables.GetText(ThiefText));
         else if (battleTurn == 1
-            && gimmickUnits.Find(unit => unit.Alive() is QorGimmickBattleController2 { hintText: > 0 }
-                && unit.IsRunning()) is QorGimmickBattleController2 gimmick)
-            battleStageGUI.Alive()?.ShowNews(Tables.GetText(gimmick.hintText));
+            && enemyUnits.Concat(gimmickUnits).FirstOrDefault(unit => unit.Alive() is { hintText: > 0 } && unit.IsRunning()).Alive() is { } unit)
+            battleStageGUI.Alive()?.ShowNews(Tables.GetText(unit.hintText));
         battleStageGUI.Alive()?.SetKickCount(BattleRecord.GetTotalShotCount(true));
         if (Tutorial.startTutorialWaveStart())
             yield return StartRoutine(nameof(BattleTutorial.waitTutorialWaveStart), Tutorial.waitTutorialWaveStart());

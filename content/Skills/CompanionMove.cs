@@ -110,9 +110,11 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
                 Calls(SeekFrom, 3, 6 * reach, .6f * power, Order.NearToFar);
                 break;
             case SkillPattern.Shove:
+                skill.TurnsToTarget();
                 Touches("attack2", Slam, "P_SE_Whoosh_3", 3.4f);
                 break;
             case SkillPattern.Pull:
+                skill.TurnsToTarget();
                 Touches("attack1", Sweep, "P_SE_Whoosh_1", 5);
                 break;
             case SkillPattern.Poison or SkillPattern.TimeStop:

@@ -127,8 +127,7 @@ internal static class CompanionSkills
         _ => [],
     };
 
-    static Template Moves(UnitDef unit, float along) => Struck(unit, skill =>
-        skill.At<QorSkillMovingElement2>(.08f, move => (move.movingPosition, move.isWorld, move.hokanTime) = (new(0, 0, along), true, .45f)));
+    static Template Moves(UnitDef unit, float along) => Struck(unit, skill => skill.Carries(.08f, along, .45f));
 
     static Template Marks(UnitDef unit, BuffType buff, string effect, int level) => Struck(unit, skill =>
     {

@@ -59,6 +59,17 @@ internal static class SkillKit
     public static void Motion(this SceneObject skill, float time, string clip, WrapMode wrap = WrapMode.Once, float blend = .1f) =>
         skill.At<QorSkillMotionElement2>(time, motion => (motion.playAnimationName, motion.wrapMode, motion.hokanTime) = (clip, wrap, blend));
 
+    /// <summary>A tap in flight finds its owner looking to the right, wherever the foes are.</summary>
+    public static void TurnsToTarget(this SceneObject skill) =>
+        skill.At<QorSkillCharacterDirectionElement>(0, look => look.skillDirectionMode = QorSkill2.SkillDirectionMode.Target);
+
+    /// <summary>Carries whoever was struck along with the blow, or against it, however it stands itself.</summary>
+    public static void Carries(this SceneObject blow, float time, float along, float seconds) => blow.At<QorSkillTargetMovingElement2>(time, way =>
+    {
+        (way.movingLength, way.hokanTime, way.isNotCopySkillScale) = (along, seconds, true);
+        way.upRangeAngle = way.downRangeAngle = 0;
+    });
+
     public static void Face(this SceneObject skill, float time, QorAvatar.LooksType face, float seconds) =>
         skill.At<QorSkillFaceElement2>(time, element => (element.toFace, element.duration) = (face, seconds));
 

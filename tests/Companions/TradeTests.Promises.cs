@@ -119,6 +119,24 @@ public sealed partial class TradeTests
     }
 
     [Theory]
+    [InlineData("Tam", 1)]
+    [InlineData("Rill", -1)]
+    public void Foes_are_pushed_away_or_drawn_near_also_after_somebody_has_flown_past_them(string name, int away)
+    {
+        var unit = Begin(name);
+        var place = Foe.Transform.Position;
+        foreach (var side in (int[])[-1, 1])
+        {
+            foreach (var foe in battle.enemyUnits)
+                (foe.hpPower, foe.Transform.Position) = (foe.hpMaxPower = 1_000_000, place);
+            unit.Transform.Position = place + new Vector3(0, 0, 2 * side);
+            Tap(unit);
+            Seconds(2);
+            Assert.InRange((place.Z - Foe.Transform.Position.Z) * side * away, 1, 4);
+        }
+    }
+
+    [Theory]
     [InlineData("Doze")]
     [InlineData("Marl")]
     [InlineData("Campion")]

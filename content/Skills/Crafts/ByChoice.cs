@@ -41,7 +41,7 @@ internal static class ByChoice
         CommonSkills.Blow("Blown", "P_SE_Hit_Light_2", .06f, .3f, blow =>
         {
             blow.At<QorSkillDamageElement2>(0);
-            blow.At<QorSkillMovingElement2>(.08f, away => (away.movingPosition, away.isWorld, away.hokanTime) = (new(0, 0, 2.6f), true, .4f));
+            blow.Carries(.08f, 2.6f, .4f);
         }),
         .. CompanionSkills.Again(unit, "Thunder", 1.2f, 1, move =>
         {
@@ -185,7 +185,7 @@ internal static class ByChoice
         CommonSkills.Blow("Drawn", "P_SE_Hit_Light_2", .05f, .2f, blow =>
         {
             blow.At<QorSkillDamageElement2>(0);
-            blow.At<QorSkillMovingElement2>(.06f, near => (near.movingPosition, near.isWorld, near.hokanTime) = (new(0, 0, -1.2f), true, .3f));
+            blow.Carries(.06f, -1.2f, .3f);
         }),
         // Grown by sweets, and with her silver bucket, all three at once.
         .. CompanionSkills.Again(unit, "Flood", 2, 1.6f),

@@ -312,7 +312,7 @@ internal static class Ways
         move =>
         {
             Follows(move);
-            move.Skill.At<QorSkillCharacterDirectionElement>(0, look => look.skillDirectionMode = QorSkill2.SkillDirectionMode.Target);
+            move.Skill.TurnsToTarget();
             move.Skill.Motion(0, "attack1");
             move.Skill.Sound(.15f, "P_SE_Whoosh_2");
             Goes<QorSkillTargetGoAndReturnMovingElement2>(move, trip => trip.extendLength = 2.6f);
@@ -463,7 +463,7 @@ internal static class Ways
                     hit.hitSkillPosition = HitSkillPos.HitPoint;
                 }).From(Middle);
             }, line => (line.hitEnemy, line.linkMode) = (true, LinkMode.RootTrace));
-            skill.At<QorSkillCharacterDirectionElement>(0, look => look.skillDirectionMode = QorSkill2.SkillDirectionMode.Target);
+            skill.TurnsToTarget();
             skill.Motion(0, "attack3");
             skill.Sound(.2f, "P_SE_Whoosh_1");
             skill.At<QorSkillMultiMovingElement>(.2f, needle => (needle.movingSkillName, needle.moveInfoArray) = (seam,

@@ -271,6 +271,7 @@ internal static class Attic
 
     static Template Winds(string name, float seconds) => SkillKit.Skill(name, seconds + .2f, skill =>
     {
+        skill.TurnsToTarget();
         skill.Motion(0, "idle2");
         skill.Face(0, QorAvatar.LooksType.Attack, seconds);
         skill.Every<QorSkillSoundElement2>(.08f, (int)(seconds / .08f), 0, tick => tick.audioName = "P_SE_Bounce_Wood_1");

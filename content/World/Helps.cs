@@ -337,6 +337,8 @@ internal static class Helps
         [
             new(Isles, "The wind carries small isles past the quay. Their sign tells how long they stay.", "風が小さな島を港へ運んできます。いつまでいるかは看板でわかります。"),
             new(Treasure, "They are worth a visit: what you find there lets your companions outgrow themselves.", "寄ってみて！見つかるものが、仲間をひとまわり大きくしてくれます。"),
+            new(Forge, "Under Train, tap the companion and Change: from level 60 on it can be carried, and its bearer grows.",
+                "「育成」で仲間を選び、「持ちかえ」をタップ。レベル60から持てて、仲間がひとまわり大きくなります。"),
         ]),
         new(1115, ("Above the isles", "島々の上へ"), false, Oriane,
         [

@@ -5,8 +5,10 @@ public class QorSubjugationInfoPopUp : MapNotice
 {
     const string Bands = "mst_subjugation_enemylvs", Boosts = "mst_friend_boost";
 
-    /// <summary>The possible enemies of a stage, and the chosen ones.</summary>
-    const int Candidates = 10, Offered = 3;
+    /// <summary>Possible enemies of a stage. Their ids begin at the stage's id times this.</summary>
+    internal const int Candidates = 10;
+
+    const int Offered = 3;
 
     const int LowestLevel = 25, HighestLevel = 999;
 

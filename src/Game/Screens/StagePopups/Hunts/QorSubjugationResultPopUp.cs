@@ -19,6 +19,9 @@ public class QorSubjugationResultPopUp : MapNotice
     int EnemyID, EnemyLevel, BeforeLevel, AfterLevel;
     BattleResult Result;
 
+    /// <summary>After a restart of the game no stage is selected.</summary>
+    int Stage => EnemyID / QorSubjugationInfoPopUp.Candidates;
+
     /// <summary>The level after the battle was worked out when it began.</summary>
     public void SetNeedInfo(int _enemyID, int _enemyLevel, int _beforeLevel, BattleResult _result)
     {
@@ -26,7 +29,7 @@ public class QorSubjugationResultPopUp : MapNotice
         AfterLevel = (Result == BattleResult.Win ? SlotMark.HuntersLevelAfterWin : SlotMark.HuntersLevelAfterDefeat).Value;
     }
 
-    public void TapRewardListButton() => QorRewardListPopUp.Open(sManager, Run.SelectStageID);
+    public void TapRewardListButton() => QorRewardListPopUp.Open(sManager, Stage);
 
     protected override bool Fill()
     {
@@ -39,7 +42,7 @@ public class QorSubjugationResultPopUp : MapNotice
         LevelUpDown.Color = Arrow.Color = change switch { 0 => SameColor, > 0 => UpColor, _ => DownColor };
         Arrow.Enabled = change != 0;
         Arrow.Transform.LocalEuler = new(0, 0, change < 0 ? 180 : 0);
-        RewardListButton.SetActive(QorRewardListPopUp.HasRewards(Run.SelectStageID));
+        RewardListButton.SetActive(QorRewardListPopUp.HasRewards(Stage));
         return true;
     }
 }

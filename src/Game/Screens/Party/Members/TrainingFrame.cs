@@ -124,7 +124,7 @@ public abstract class TrainingFrame : Component
         Skill.Offer(Rules.CanEquipElementWeapons(member.JobID, member.Weapon) ? null
             : new(member.JobID, skill, IsMember: true, Trainee.InHand(member.Weapon)));
 
-        Reason.Text = target == top ? Tables.GetText((int)limit) : "";
+        Reason.Text = target == top ? Tables.GetText((int)limit).Replace("%p0", $"{Run.NPCLvUpperLimit}") : "";
         if (target > now)
             BuyButton.Show(NeedGold, Screen.NowGold);
         else if (top == now && limit == TrainingPrice.Limit.Coins)

@@ -36,8 +36,11 @@ public partial class QorNPCUpgradeEquipScene
     {
         if (IsBusy)
             return;
-        Run.Handover.NextAddScene = SCENE.MEMBER_PLUS_ONE;
-        GoBack();
+        StartRoutine(Close(() =>
+        {
+            Run.Handover.NextAddScene = SCENE.MEMBER_PLUS_ONE;
+            Leave();
+        }));
     }
 
     /// <summary>Told by the window.</summary>

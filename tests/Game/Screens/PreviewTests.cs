@@ -28,9 +28,9 @@ public sealed class PreviewTests : IDisposable
         const string nine = "981 981 981 981 981 981 981 981 981";
         world.Table("mst_item_unions",
             "union_id rid need_coin odds daiseikou_text_id mid_1 mnum_1 mid_2 mnum_2 "
-                + string.Join(' ', Enumerable.Range(1, 9).Select(n => "rid2_" + n)),
-            $"{Whistle} 971 300 -1 0 972 2 0 0 0 0 0 0 0 0 0 0 0", $"{Crown} 971 500 2000 0 972 1 971 3 972 0 0 0 0 0 0 0 0",
-            $"{Gown} 981 900 0 4 972 1 0 0 {nine}");
+                + string.Join(' ', Enumerable.Range(1, 9).Select(n => "rid2_" + n)) + " pro_up",
+            $"{Whistle} 971 300 -1 0 972 2 0 0 0 0 0 0 0 0 0 0 0 0", $"{Crown} 971 500 2000 0 972 1 971 3 972 0 0 0 0 0 0 0 0 150",
+            $"{Gown} 981 900 0 4 972 1 0 0 {nine} 0");
     }
 
     public void Dispose() => world.Dispose();
@@ -92,12 +92,14 @@ public sealed class PreviewTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Crown, 0, 20)]
-    [InlineData(Crown, 501, 35)]
-    [InlineData(Crown, 502, 100)]
-    [InlineData(Whistle, 501, -1)]    // no luck helps where nothing else can come out
-    public void A_stone_adds_to_the_chance_of_a_great_success(int recipe, int stone, int chance)
+    [InlineData(Crown, 0, false, 20)]
+    [InlineData(Crown, 501, false, 35)]
+    [InlineData(Crown, 502, false, 100)]
+    [InlineData(Crown, 501, true, 50)]
+    [InlineData(Whistle, 501, true, -1)]    // no luck helps where nothing else can come out
+    public void A_stone_and_a_lucky_day_add_to_the_chance_of_a_great_success(int recipe, int stone, bool isLuckyDay, int chance)
     {
+        Run.ItemMixedGreatSuccessPatch = isLuckyDay;
         world.Table("itemdatas", "item_id category power_lv0", "501 500 1500", "502 500 9000");
         var place = new SceneObject("Stove").Place("Stone", "", 0, 0, 200, isForStone: true);
         place.ShowStone(0, recipe, stone);

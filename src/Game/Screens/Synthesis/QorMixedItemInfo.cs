@@ -5,8 +5,8 @@ public class QorMixedItemInfo : Component
 {
     const int ChanceText = 2008540, NoneText = 4000052;
 
-    /// <summary>Chances are stored in hundredths of a percent.</summary>
-    const int Unit = 100;
+    /// <summary>Chances are stored in hundredths of a percent, those of an event in tenths.</summary>
+    const int Unit = 100, EventUnit = 10;
 
     public IconPlace ItemIcon;
     public Label titleLabel;
@@ -21,7 +21,7 @@ public class QorMixedItemInfo : Component
     /// <summary>Of the recipe: it is found or succeeds more often just now.</summary>
     public QorCostOffPopUp? CostOffPopUp;
 
-    /// <summary>The chance with the stone, in percent; -1 for a recipe that never succeeds greatly.</summary>
+    /// <summary>The chance with the stone and today's event, in percent; -1 for a recipe that never succeeds greatly.</summary>
     internal int TotalRatio { get; private set; } = -1;
 
     /// <summary>By how many percent a lucky stone makes a great success likelier.</summary>
@@ -39,12 +39,14 @@ public class QorMixedItemInfo : Component
     public void ShowStone(int title, int recipe, int stone)
     {
         Show(title, stone);
-        var odds = Tables.GetIntFromLabel(QorMixedItemDataUnion.mstItemUnionsName, recipe, "odds");
+        var odds = Value("odds");
         var bonus = stone == 0 || odds < 0 ? 0 : BonusOf(stone);
-        TotalRatio = odds < 0 ? -1 : Math.Min(odds / Unit + bonus, 100);
+        var today = Run.ItemMixedGreatSuccessPatch ? Value("pro_up") / EventUnit : 0;
+        TotalRatio = odds < 0 ? -1 : Math.Min(odds / Unit + today + bonus, 100);
         kakurituValueLabel.Alive()?.Text = Tables.GetText(TotalRatio < 0 ? NoneText : ChanceText).Replace("%d", TotalRatio.ToString());
         UpArrowImage.Alive()?.SetActive(bonus > 0);
         if (stone == 0)
             ItemIcon.Clear();
+        int Value(string column) => Tables.GetIntFromLabel(QorMixedItemDataUnion.mstItemUnionsName, recipe, column);
     }
 }

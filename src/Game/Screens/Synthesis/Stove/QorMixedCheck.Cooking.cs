@@ -91,7 +91,8 @@ public partial class QorMixedCheck
         }
         var isNew = User.GetItemInfo(thing.itemId) == null;
         result.TakeOver();
-        made = thing.itemId;
+        // The next one is thrown in only when the player asks for it.
+        (made, SelectCompUpItemID) = (thing.itemId, NoStone);
         var isGreat = result.mix_result == (int)QorMixedResultData.MixResultType.DAISEIKOU;
         if (StartContinuousCreation && !isGreat && !isNew)
             qorMixedScene.Rejoice();

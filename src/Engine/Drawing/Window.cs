@@ -152,8 +152,9 @@ static unsafe partial class Window
         if (Raylib.IsWindowResized() || wasFocused != Raylib.IsWindowFocused())
             NeedsPicture = true;
         wasFocused = Raylib.IsWindowFocused();
-        // Some systems also report clicks beside the window.
-        HasClick = QuickClicks.Take() && wasFocused && Raylib.IsCursorOnScreen();
+        // Some systems also report clicks beside the window. The first one in a window without the focus counts, too; but on the Mac the pointer
+        // seems to stay in a window that another one covers.
+        HasClick = QuickClicks.Take() && Raylib.IsCursorOnScreen() && (wasFocused || !OperatingSystem.IsMacOS());
         if (wasPortrait != Screen.Height > Screen.Width)
             Turn();
     }

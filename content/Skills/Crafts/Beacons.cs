@@ -92,7 +92,7 @@ internal static class Beacons
                 lamp.stopMovingAtTheEnd = true;
                 lamp.exitFadeOutTime = .15f;
                 lamp.exitWaitTime = .2f;
-                lamp.normalSkillNames = [Wards.Own(unit, "Burns")];
+                lamp.extraEnterSkillName = unit.SkillNames("Burns");
             });
             // The figure hops with every blow.
             o.With<ClipPlayer>(player => player.Clips = [player.Default = new()
@@ -112,7 +112,7 @@ internal static class Beacons
                 }],
             }]);
         }),
-        SkillKit.Skill("Burns", 1.1f, skill =>
+        .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Burns" + level, 1.1f, skill =>
         {
             for (var i = 0; i < 3; i++)
             {
@@ -120,9 +120,9 @@ internal static class Beacons
                 skill.Shows(lands, "Ember");
                 skill.Shows(lands, "Ring", .2f);
                 skill.Sound(lands, "P_SE_Bounce_Brass_2");
-                Stagecraft.Hits(skill.At<QorSkillSphereHitElement2>(lands), unit, 2.6f, 1.05f);
+                Stagecraft.Hits(skill.At<QorSkillSphereHitElement2>(lands), unit, 2.6f, .75f + .1f * level);
             }
-        }, skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode) = (true, true, LinkMode.RootTrace)),
+        }, skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode) = (true, true, LinkMode.RootTrace))),
     ];
 
     static Template Flash(string name, string sound) => SkillKit.Skill(name, .3f, skill =>

@@ -30,12 +30,15 @@ internal sealed class Copies(Store store) : IAsyncDisposable
     sealed record Copy(string File, SqliteConnection Target, SQLitePCL.sqlite3_backup Steps);
 
     /// <summary>The newest first, and behind them those from the future.</summary>
-    public static IEnumerable<string> Of(string file) => Directory
+    /// <param name="mark">Of the players' file: copies of another that lay in its place are left out. 0 gives all.</param>
+    public static IEnumerable<string> Of(string file, int mark = 0) => Directory
         .GetFiles(Path.GetDirectoryName(Path.GetFullPath(file))!, $"{Path.GetFileNameWithoutExtension(file)}-????-??-??.db")
+        .Where(copy => mark == 0 || FileMark.Fits(mark, copy))
         .OrderBy(IsFromFuture).ThenByDescending(copy => copy, StringComparer.Ordinal);
 
     /// <summary>The newest one that can take the place of the players' file; null when there is none.</summary>
-    public static string? Last(string file) => Of(file).FirstOrDefault(IsOfUse);
+    /// <inheritdoc cref="Of"/>
+    public static string? Last(string file, int mark = 0) => Of(file, mark).FirstOrDefault(IsOfUse);
 
     /// <summary>The day of a copy, as a player reads it.</summary>
     public static string DayOf(string copy) => Path.GetFileNameWithoutExtension(copy)[^DayForm.Length..];

@@ -13,7 +13,7 @@ public static class Rescue
     static readonly string[] parts = ["", "-wal"];
 
     /// <summary>The day of the copy that <see cref="Replace"/> would take, as a player reads it; null when there is none.</summary>
-    public static string? NewestCopy(string database) => Copies.Last(database) is { } copy ? Copies.DayOf(copy) : null;
+    public static string? NewestCopy(string database) => Copies.Last(database, FileMark.Read(database) ?? 0) is { } copy ? Copies.DayOf(copy) : null;
 
     /// <summary>
     /// Puts the newest copy in the place of a damaged players' file. Accounts that can still be read in the damaged one are newer and come
@@ -24,7 +24,7 @@ public static class Rescue
         Finish(database);
         var mended = database + "-mended";
         Delete(mended);
-        var copy = Copies.Last(database);
+        var copy = Copies.Last(database, FileMark.Read(database) ?? 0);
         if (copy != null)
             File.Copy(copy, mended);
         using (var store = new Store(mended))
@@ -172,9 +172,9 @@ public static class Rescue
     }
 
     /// <summary>The account as the newest copy has it in which it is sound.</summary>
-    internal static (string Day, string Login, string State)? FromCopy(string database, int code)
+    internal static (string Day, string Login, string State)? FromCopy(Store store, int code)
     {
-        foreach (var copy in Copies.Of(database))
+        foreach (var copy in Copies.Of(store.File, store.Mark))
             if (Read(copy, code) is [var account])
                 return (Copies.DayOf(copy), Accounts.Known(account.Login), account.State);
         return null;

@@ -29,7 +29,6 @@ internal sealed class Store : IDisposable
 
     SqliteConnection connection;
     LastChange last;
-    readonly int mark = Random.Shared.Next(1, int.MaxValue);
     DateTime? journalBegun;
 
     /// <summary>The file has disappeared and could not be written anew so far: what is written now would end with the program.</summary>
@@ -39,20 +38,15 @@ internal sealed class Store : IDisposable
 
     public string File { get; }
 
+    /// <summary>See <see cref="FileMark"/>.</summary>
+    public int Mark { get; }
+
     /// <summary>Changes that were written before the last end are missing.</summary>
     public bool IsBehind { get; }
 
     internal SQLitePCL.sqlite3 Handle => connection.Handle!;
 
-    public bool HasPlayers
-    {
-        get
-        {
-            using var command = connection.CreateCommand();
-            command.CommandText = "SELECT EXISTS (SELECT 1 FROM account)";
-            return command.ExecuteScalar() is 1L;
-        }
-    }
+    public bool HasPlayers => Ask("SELECT EXISTS (SELECT 1 FROM account)") is 1L;
 
     /// <exception cref="RecordsException">The file can't be used.</exception>
     public Store(string file)
@@ -81,9 +75,10 @@ internal sealed class Store : IDisposable
             IsBehind = IsOlderThanNoted();
             // As long as the note names no mark, the journal counts as the file's own: wherever the program ends here, nothing is lost.
             last.Clear();
-            Run($"PRAGMA application_id = {mark}");
+            Mark = FileMark.After((int)(long)Ask("PRAGMA application_id")!);
+            Run($"PRAGMA application_id = {Mark}");
             if (ShortenJournal())
-                last.Begin(mark);
+                last.Begin(Mark);
         }
         catch (Exception fault) when (fault is SqliteException or UnauthorizedAccessException or IOException and not RecordsException)
         {
@@ -204,13 +199,9 @@ internal sealed class Store : IDisposable
     }
 
     /// <summary>Highest account code ever assigned, also to deleted accounts.</summary>
-    public int HighestCode()
-    {
-        using var command = connection.CreateCommand();
-        command.CommandText = "SELECT max(code) FROM (SELECT code FROM account UNION ALL SELECT code FROM gone) " +
-            $"WHERE code <= {Players.Accounts.LastCode}";
-        return command.ExecuteScalar() is long code ? (int)code : 0;
-    }
+    public int HighestCode() =>
+        Ask($"SELECT max(code) FROM (SELECT code FROM account UNION ALL SELECT code FROM gone) WHERE code <= {Players.Accounts.LastCode}")
+            is long code ? (int)code : 0;
 
     /// <summary>Copies an account as it stands before it is emptied; the copy is kept for a day.</summary>
     public void KeepErased(int code)
@@ -281,7 +272,7 @@ internal sealed class Store : IDisposable
             former.Dispose();
             last.Dispose();
             last = new LastChange(File);
-            last.Begin(mark);
+            last.Begin(Mark);
             isLost = false;
             ServerLog.Write("Local server: the players' file had disappeared and was written anew.");
         }
@@ -299,23 +290,17 @@ internal sealed class Store : IDisposable
     bool IsOlderThanNoted()
     {
         var (code, number, _) = last.Read();
-        if (code == 0)
-            return false;
-        using var command = connection.CreateCommand();
-        command.CommandText =
-            $"SELECT NOT EXISTS (SELECT 1 FROM gone WHERE code = {code}) AND NOT EXISTS (SELECT 1 FROM reply WHERE code = {code} AND number >= {number})";
-        return command.ExecuteScalar() is 1L;
+        return code != 0 && Ask($"""
+            SELECT NOT EXISTS (SELECT 1 FROM gone WHERE code = {code}) AND NOT EXISTS (SELECT 1 FROM reply WHERE code = {code} AND number >= {number})
+            """) is 1L;
     }
 
     void Prepare()
     {
-        using var command = connection.CreateCommand();
-        command.CommandText = "PRAGMA user_version";
-        if ((long)command.ExecuteScalar()! is > Version and <= HighestVersion)
+        if (Ask("PRAGMA user_version") is > Version and <= HighestVersion)
             throw new RecordsException(RecordsFault.Newer, $"{File} belongs to a newer server.");
         // A damaged page shows only when it is needed, and would then refuse every write.
-        command.CommandText = "PRAGMA integrity_check(1)";
-        if (command.ExecuteScalar() is not "ok" and var fault)
+        if (Ask("PRAGMA integrity_check(1)") is not "ok" and var fault)
             throw new RecordsException(RecordsFault.Damaged, $"{File} is damaged: {fault}");
         Run($"""
             CREATE TABLE IF NOT EXISTS account (code INTEGER PRIMARY KEY, login TEXT NOT NULL UNIQUE, state TEXT NOT NULL);
@@ -329,8 +314,7 @@ internal sealed class Store : IDisposable
             CREATE TABLE IF NOT EXISTS gone (code INTEGER PRIMARY KEY);
             PRAGMA user_version = {Version};
             """);
-        command.CommandText = $"SELECT code FROM account WHERE {HasImpossibleCode} LIMIT 1";
-        if (command.ExecuteScalar() is { } code)
+        if (Ask($"SELECT code FROM account WHERE {HasImpossibleCode} LIMIT 1") is { } code)
             throw new RecordsException(RecordsFault.Damaged, $"{File} is damaged: no account has the number {code}.");
     }
 
@@ -369,6 +353,13 @@ internal sealed class Store : IDisposable
         for (var i = 0; i < values.Length; i++)
             command.Parameters[i].Value = values[i];
         command.ExecuteNonQuery();
+    }
+
+    object? Ask(string query)
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = query;
+        return command.ExecuteScalar();
     }
 
     void Run(string text)

@@ -371,8 +371,14 @@ public class RecordsTests
         File.WriteAllBytes(file, taken);
         if (wasKilledThere)
             File.WriteAllBytes(file + "-wal", journal);
-        using var store = new Store(file);
-        Assert.Equal(("Lumi", false), (new Accounts(store).Players.Single().Name, store.IsBehind));
+        using (var store = new Store(file))
+            Assert.Equal(("Lumi", false), (new Accounts(store).Players.Single().Name, store.IsBehind));
+
+        // Both players have the first number, but Mira is no copy of Lumi.
+        taken[taken.AsSpan().IndexOf("Coins\":500"u8)] ^= 1;
+        File.WriteAllBytes(file, taken);
+        using (var store = new Store(file))
+            Assert.Empty(new Accounts(store).Players);
     }
 
     /// <summary>The game was killed, and its players' file is lost: what stands only in the journal is newer than any copy.</summary>

@@ -50,7 +50,7 @@ internal sealed class Accounts
         {
             if (Read(code, document) is not { } player)
             {
-                Replace(store.File, code);
+                Replace(code);
                 continue;
             }
             var login = Known(stored);
@@ -238,10 +238,10 @@ internal sealed class Accounts
     }
 
     /// <summary>Replaces a damaged account by that of a backup, if there is one.</summary>
-    void Replace(string file, int code)
+    void Replace(int code)
     {
         Writes.Add(store => store.SetAside(code));
-        if (Rescue.FromCopy(file, code) is not { } copy || byLogin.ContainsKey(copy.Login) || Read(code, copy.State) is not { } player)
+        if (Rescue.FromCopy(store, code) is not { } copy || byLogin.ContainsKey(copy.Login) || Read(code, copy.State) is not { } player)
         {
             ServerLog.Write($"Local server: account {code} is damaged and was set aside.");
             return;

@@ -25,12 +25,12 @@ internal sealed class Desk : IAsyncDisposable
 
     static readonly JsonSerializerOptions form = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    readonly Protocol protocol;
     readonly Store store;
     readonly Copies copies;
     readonly Realm realm;
-    readonly ActionList actions;
-    readonly Days days;
+    Protocol protocol;
+    ActionList actions;
+    Days days;
     readonly Dictionary<string, Session> sessions = [];
 
     /// <summary>Null asks to look after the store, which only the worker may use.</summary>
@@ -134,7 +134,10 @@ internal sealed class Desk : IAsyncDisposable
             foreach (var (job, reply) in batch)
                 job.Done.SetResult(isSound || reply.Error != 0 ? reply : notSaved);
             if (isRound)
+            {
                 LookAfterStore();
+                isSound = isSound && Try("taking the new world", TakeNewWorld);
+            }
             isRound = false;
             // The backup goes on while the queue is empty, and by one piece after each batch when it isn't. A game that only stands open begins none:
             // the copies of earlier days would go.
@@ -156,6 +159,16 @@ internal sealed class Desk : IAsyncDisposable
             Experience.KeepWithin(world, accounts.Find(code)!.Player);
         accounts.Keep();
         return accounts;
+    }
+
+    /// <summary>Games notice by themselves that the world was packed anew, and begin again with its prices.</summary>
+    void TakeNewWorld()
+    {
+        if (realm.World.Next() is not { } world)
+            return;
+        realm.Take(world);
+        (protocol, actions, days) = (world.Protocol, new ActionList(realm), new Days(realm));
+        Reload();
     }
 
     void Reload()

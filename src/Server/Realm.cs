@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Security.Cryptography;
 using System.Text;
 using Vantoria.Server.Players;
@@ -12,10 +13,10 @@ internal sealed class Realm
     readonly ServerOptions options;
     readonly DateTime started = DateTime.UtcNow;
 
-    public World World { get; }
+    public World World { get; private set; }
     public Random Dice { get; }
-    public Status Status { get; }
-    public Bag Bag { get; }
+    public Status Status { get; private set; }
+    public Bag Bag { get; private set; }
 
     /// <summary>Read anew after a failed write.</summary>
     public Accounts Accounts { get; set; }
@@ -30,12 +31,13 @@ internal sealed class Realm
     public Realm(ServerOptions options, World world, Accounts accounts)
     {
         this.options = options;
-        World = world;
         Accounts = accounts;
         Dice = options.Seed is { } seed ? new Random(seed) : new Random();
-        Status = new Status(world);
-        Bag = new Bag(world);
+        Take(world);
     }
+
+    [MemberNotNull(nameof(World), nameof(Status), nameof(Bag))]
+    public void Take(World world) => (World, Status, Bag) = (world, new Status(world), new Bag(world));
 
     /// <summary>UTC.</summary>
     public DateTime Now =>

@@ -33,6 +33,30 @@ public class PriceTests
     }
 
     [Fact]
+    public async Task A_running_server_takes_the_prices_of_a_newly_packed_world()
+    {
+        await using var server = await TestServer.Start(("sales", sales));
+        var client = await server.Client().Enter();
+        var table = Path.Combine(server.Options.World, "sales.csv");
+        using (var sign = new PackingSign(Path.GetDirectoryName(server.Options.World)!))
+        {
+            File.WriteAllText(table + ".part", "*kind:int,percent:int\n1,40");
+            File.Move(table + ".part", table, overwrite: true);
+            sign.Remove();
+        }
+        for (var patience = 100; patience > 0 && await Percent() != 40; patience--)
+            await Task.Delay(100);
+        Assert.Equal(40, await Percent());
+
+        async Task<int> Percent()
+        {
+            // Its session has ended, as with another server.
+            await client.LogIn();
+            return (int)(await client.Ask("world_map"))["coin_ratio"]!["1"]!;
+        }
+    }
+
+    [Fact]
     public async Task Upgrades_cost_by_the_thing_and_fill_its_gauge()
     {
         await using var server = await TestServer.Start(("sales", sales));

@@ -15,6 +15,7 @@ internal sealed class World
     const int WeaponCategories = 800000935, UpgradeStones = 800000937, Recipes = 800000951, LuckyStones = 800000954, RareMaterials = 800000955;
 
     readonly string folder;
+    DateTime packed;
     readonly ConcurrentDictionary<string, Lazy<Table>> tables = [];
     HashSet<int>? weaponCategories, materialCategories, luckyCategories;
 
@@ -33,9 +34,23 @@ internal sealed class World
     public World(string folder)
     {
         this.folder = folder;
-        if (!File.Exists(Path.Combine(folder, "protocol.json")))
+        packed = Directory.GetLastWriteTimeUtc(folder);
+        if (!File.Exists(ProtocolFile))
             throw new DirectoryNotFoundException($"No packed world in {folder}: run 'dotnet run --project content' first.");
-        Protocol = Protocol.Read(Path.Combine(folder, "protocol.json"));
+        Protocol = Protocol.Read(ProtocolFile);
+    }
+
+    string ProtocolFile => Path.Combine(folder, "protocol.json");
+
+    /// <summary>The world that has been packed in the place of this one; told once, and null otherwise.</summary>
+    public World? Next()
+    {
+        // Packing puts another file in the place of each that changes, which the folder notes.
+        var last = Directory.GetLastWriteTimeUtc(folder);
+        if (last == packed || !File.Exists(ProtocolFile) || PackingSign.Read(Path.GetDirectoryName(Path.GetFullPath(folder))!) != null)
+            return null;
+        packed = last;
+        return new(folder);
     }
 
     /// <summary>A table that wasn't packed is empty.</summary>

@@ -91,7 +91,7 @@ internal sealed class Battles(Realm realm)
         var (changed, rewards, gifts) = progress.Book(report, player);
         giants.Strike(player, battle);
         Raids.Remember(player, battle);
-        player.Battle = null;
+        (player.Battle, player.LastWin) = (null, battle.Token);
         player.Tally.Kicks += report.Kicks;
         player.Tally.Coins += player.Wallet.Coins - coins;
         player.Tally.GoldenBoxes += report.Drops.Count(drop => drop.Kind == BattlePlans.GoldenBox);
@@ -172,8 +172,12 @@ internal sealed class Battles(Realm realm)
         && (battle.Stage, battle.Rank, battle.Helper) == (request.Int("stage_id"), request.Int("stage_rank"), request.Int("friend_cd")) ? battle
         : null;
 
-    static Battle OpenBattle(Request request, Player player) =>
-        player.Battle is { } battle && battle.Token == request.Int("token") ? battle : throw new Refused(Code.BattleToken);
+    static Battle OpenBattle(Request request, Player player)
+    {
+        var token = request.Int("token");
+        return player.Battle is { } battle && battle.Token == token ? battle
+            : throw new Refused(token != 0 && token == player.LastWin ? Code.WinCounted : Code.BattleToken);
+    }
 
     JsonObject ChangedStage(int id, StageRecord stage)
     {

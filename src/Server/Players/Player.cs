@@ -95,6 +95,9 @@ internal sealed class Player
 
     public Battle? Battle { get; set; }
 
+    /// <summary>Token of the last battle whose win has counted. The game may have ended before it heard so.</summary>
+    public int LastWin { get; set; }
+
     /// <summary>Waves of hunted ships that got away, by stage.</summary>
     public SortedDictionary<int, List<Wave>> Hunted { get; set; } = [];
     public GiantHunt Giant { get; set; } = new();

@@ -48,4 +48,5 @@ internal enum Code
 
     /// <summary>The disk is full or failed; nothing has changed, and the player may try again.</summary>
     NotSaved = 10000160,
+    WinCounted = 10000161,
 }

@@ -17,6 +17,10 @@ sealed record CommandLine
     /// <summary>Null for the usual one.</summary>
     public string? Profile { get; private init; }
 
+    /// <summary>For the server that is named, as 192-168-0-5-8620: letters and battles have the same numbers on each.</summary>
+    public string? ServerProfile =>
+        Server == null ? null : string.Concat(new Uri(Server).Authority.Select(letter => char.IsLetterOrDigit(letter) ? letter : '-'));
+
     public string? LaunchedFrom { get; private init; }
 
     public string? FailOnce { get; private init; }

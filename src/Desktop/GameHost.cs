@@ -103,13 +103,10 @@ static class GameHost
 
     static string Variable(string name) => Environment.GetEnvironmentVariable(name) ?? "";
 
-    /// <summary>
-    /// Null for the usual one. A battle without a login leaves the player's own records and interrupted battles alone. So does another server,
-    /// whose letters and battles have the same numbers.
-    /// </summary>
+    /// <summary>Null for the usual one. A battle without a login leaves the player's own records and interrupted battles alone.</summary>
     static string? DataFolder(CommandLine line)
     {
-        var profile = line.Profile ?? (line.Server != null ? "guest" : null);
+        var profile = line.Profile ?? line.ServerProfile;
         var suffix = (profile != null ? "-" + profile : "") + (line.Battle > 0 ? "-trial" : "");
         return suffix == "" ? null : App.DataFolder + suffix;
     }

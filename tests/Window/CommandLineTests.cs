@@ -10,6 +10,7 @@ public class CommandLineTests
         var line = CommandLine.Parse(["--touch", "--server", "http://10.0.0.7:8620", "--profile", "Mira_2", "--launched-from", "host"]);
 
         Assert.Equal((true, "http://10.0.0.7:8620/", "Mira_2", "host"), (line.IsTouch, line.Server, line.Profile, line.LaunchedFrom));
+        Assert.Equal("10-0-0-7-8620", line.ServerProfile);
     }
 
     [Theory]

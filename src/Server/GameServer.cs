@@ -90,7 +90,7 @@ public static class GameServer
             await app.StopAsync();
             await app.DisposeAsync();
             await desk.DisposeAsync();
-        }, desk.IsBehind);
+        }, desk.IsBehind, [.. hosts.ForOthers(new Uri(address).Port)]);
     }
 
     static bool IsHere(HttpContext context) => context.Connection.RemoteIpAddress is { } sender && IPAddress.IsLoopback(sender);

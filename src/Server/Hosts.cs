@@ -1,4 +1,6 @@
 using System.Net;
+using System.Net.NetworkInformation;
+using System.Net.Sockets;
 using Microsoft.AspNetCore.Http;
 
 namespace Vantoria.Server;
@@ -35,6 +37,18 @@ sealed class Hosts
     }
 
     public static bool IsOne(string text) => Uri.CheckHostName(text) != UriHostNameType.Unknown;
+
+    /// <summary>What players on other machines name as the server.</summary>
+    public IEnumerable<string> ForOthers(int port) => Addresses
+        .SelectMany(address => address.Equals(IPAddress.Any) || address.Equals(IPAddress.IPv6Any) ? InNetworks() : [address])
+        .Where(address => !address.Equals(IPAddress.Loopback))
+        .Select(address => $"http://{new IPEndPoint(address, port)}/");
+
+    static IEnumerable<IPAddress> InNetworks() => NetworkInterface.GetAllNetworkInterfaces()
+        .Where(network => network.OperationalStatus == OperationalStatus.Up)
+        .SelectMany(network => network.GetIPProperties().UnicastAddresses)
+        .Select(own => own.Address)
+        .Where(address => address.AddressFamily == AddressFamily.InterNetwork);
 
     /// <summary>
     /// Any web page that a player has open could ask here too. It comes under its own site's name, as the sender or as the server's.

@@ -65,6 +65,16 @@ for (var i = 0; i < args.Length; i += 2)
     options = next;
 }
 
+const string former = "out/players.db";
+if (options.Database == players && !File.Exists(players) && File.Exists(former))
+{
+    options = options with { Database = former };
+    Console.WriteLine($"""
+        The records are in {former}, where earlier versions kept them. Whoever deletes the folder out deletes them, too:
+        end the server and move all files from there whose names begin with "players" to {Path.GetDirectoryName(players)}.
+        """);
+}
+
 RunningServer server;
 try
 {
@@ -82,6 +92,8 @@ catch (Exception fault) when (fault is IOException or InvalidDataException)
     return 1;
 }
 Console.WriteLine(server.Address);
+foreach (var address in server.ForOthers)
+    Console.WriteLine($"Players on other machines start with --server {address}");
 
 var end = new TaskCompletionSource();
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);

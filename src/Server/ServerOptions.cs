@@ -27,4 +27,5 @@ public record ServerOptions(string World, string Patch, string Database, int Por
 /// <summary>A running server. The client sends requests to Address + "api/" and downloads from Address + "patch/".</summary>
 /// <param name="Address">With a slash at its end.</param>
 /// <param name="IsBehind">The disk has lost some of the last changes of earlier games.</param>
-public record RunningServer(string Address, Func<Task> Stop, bool IsBehind = false);
+/// <param name="ForOthers">Addresses that players on other machines need.</param>
+public record RunningServer(string Address, Func<Task> Stop, bool IsBehind, IReadOnlyList<string> ForOthers);

@@ -64,6 +64,7 @@ public class FileTests
         await using var server = await TestServer.Start(options => options with { Listen = listen, Port = FreePort() });
         var own = new Uri(server.Address);
         Assert.Equal("127.0.0.1", own.Host);
+        Assert.Equal(listen is ["127.0.0.2", ..] ? [$"http://127.0.0.2:{own.Port}/"] : [], server.ForOthers.Where(other => other.Contains("//127.")));
         using var http = new HttpClient();
         Assert.Equal(HttpStatusCode.OK, (await http.GetAsync(server.Address + "pages/terms.html")).StatusCode);
 

@@ -31,6 +31,8 @@ internal sealed class TestServer : IAsyncDisposable
 
     public string Address => running.Address;
 
+    public IReadOnlyList<string> ForOthers => running.ForOthers;
+
     /// <summary>Slot 3 begins with the rich account.</summary>
     public Client Client(string login = "test-1")
     {

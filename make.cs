@@ -165,21 +165,22 @@ sealed class Work : IDisposable
 /// <summary>The game as it is given to players of one system: a folder, and that folder in an archive.</summary>
 /// <param name="Runtime">The compiler's name of the system.</param>
 /// <param name="Program">What the player starts.</param>
-/// <param name="Libraries">Those of the system's own kind, which stay beside the program.</param>
-sealed record Present(string System, string Runtime, string Program, params string[] Libraries)
+/// <param name="Files">The folder with all that the program needs.</param>
+/// <param name="Libraries">Those of the system's own kind, which stay files of their own.</param>
+sealed record Present(string System, string Runtime, string Program, string Files, params string[] Libraries)
 {
     const string Texts = "src/Desktop/Given";
 
     static readonly Present[] all =
     [
-        new("windows", "win-x64", "Vantoria.exe", "raylib.dll", "e_sqlite3.dll"),
-        new("linux", "linux-x64", "Vantoria", "libraylib.so", "libe_sqlite3.so"),
-        new("mac", "osx-arm64", "Vantoria.app/Contents/MacOS/Vantoria", "libraylib.dylib", "libe_sqlite3.dylib"),
+        new("windows", "win-x64", "Vantoria.exe", "app", "raylib.dll", "e_sqlite3.dll"),
+        new("linux", "linux-x64", "Vantoria", "", "libraylib.so", "libe_sqlite3.so"),
+        new("mac", "osx-arm64", "Vantoria.app/Contents/MacOS/Vantoria", "Vantoria.app/Contents/MacOS", "libraylib.dylib", "libe_sqlite3.dylib"),
     ];
 
     string Folder => $"out/given/{System}/Vantoria";
 
-    string Home => Path.GetDirectoryName(Path.Combine(Folder, Program))!;
+    string Home => Path.Combine(Folder, Files);
 
     public static int MakeAll() => all.All(present => present.Make()) ? 0 : 1;
 
@@ -191,7 +192,10 @@ sealed record Present(string System, string Runtime, string Program, params stri
         var work = new Work("publish", "src/Desktop", ["-c", "Release", "--nologo", "-v", "quiet", "-r", Runtime, "--self-contained", "-o", Home]);
         if (!work.Ends($"Making the game for {System}"))
             return false;
+        // What players read lies beside the program.
         File.Copy(Texts + "/Read me.txt", Folder + "/Read me.txt");
+        if (Files != "")
+            Directory.Move(Home + "/licences", Folder + "/licences");
         if (System == "mac")
             MakeBundle(Path.GetDirectoryName(Home)!);
         if (Missing() is { } missing)
@@ -203,10 +207,9 @@ sealed record Present(string System, string Runtime, string Program, params stri
         return true;
     }
 
-    /// <summary>The Mac shows a folder of this kind as one program with its icon; what players read must lie beside it.</summary>
-    void MakeBundle(string contents)
+    /// <summary>The Mac shows a folder of this kind as one program with its icon.</summary>
+    static void MakeBundle(string contents)
     {
-        Directory.Move(Home + "/licences", Folder + "/licences");
         File.Copy(Texts + "/Info.plist", contents + "/Info.plist");
         Directory.CreateDirectory(contents + "/Resources");
         File.Copy("out/icons/Vantoria.icns", contents + "/Resources/Vantoria.icns");
@@ -214,12 +217,12 @@ sealed record Present(string System, string Runtime, string Program, params stri
 
     string? Missing()
     {
-        string[] beside = [Path.GetFileName(Program), .. Libraries, "content/BuiltIn.bundle", "content/icon.png", "out/world", "out/patch"];
+        string[] files = [.. Libraries, "content/BuiltIn.bundle", "content/icon.png", "out/world", "out/patch"];
         string[] licences =
         [
             "Letters/Rounded.LICENSE.txt", "Letters/JP-KR-SC-TC.LICENSE.txt", "Libraries.txt", "Jitter2.txt", "Microsoft.NETCore.App.txt",
         ];
-        return beside.Select(name => $"{Home}/{name}").Concat(licences.Select(name => $"{Folder}/licences/{name}"))
+        return files.Select(name => $"{Home}/{name}").Concat(licences.Select(name => $"{Folder}/licences/{name}")).Prepend($"{Folder}/{Program}")
             .FirstOrDefault(path => !Path.Exists(path));
     }
 

@@ -87,7 +87,8 @@ public class WholeGameTests
         GoOn(game, until: "HelperRow(Clone)");
 
         EnterBattle(game);
-        Play(game, battle => battle.StartsWith("Battle 0 2"));
+        // A good kick may end the first wave in its first turn.
+        Play(game, battle => battle.Split(' ') is ["Battle", var wave, var turn, ..] && (wave != "0" || int.Parse(turn) >= 2));
         var foes = game.Ask("battle");
         game.Kill();
         game.StartAgain();
@@ -125,8 +126,10 @@ public class WholeGameTests
         var battle = game.Ask("battle");
         if (battle.StartsWith("Battle"))
             game.Click(640, 300);
-        Assert.False(battle.StartsWith("Lose"), "The battle is lost");
-        return until(battle);
+        if (until(battle))
+            return true;
+        Assert.False(battle.StartsWith("Lose") || battle.StartsWith("WinGUI"), "The battle has ended");
+        return false;
     }, "end of the battle", 600);
 
     /// <summary>Clicks the first of these buttons that is there.</summary>

@@ -43,6 +43,19 @@ public class FeatTests
     }
 
     [Fact]
+    public async Task The_first_look_into_the_medal_house_brings_medals_and_what_its_feat_promises()
+    {
+        const int firstVisit = 9000000;
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            var reply = await client.Ask("achievement_clear", new() { ["achievement_ids"] = $"{firstVisit}" });
+            Assert.Equal((100, visit == 0 ? 1 : 0), ((int)reply["ml"]!, reply["cal_item"]!.AsArray().Count));
+        }
+    }
+
+    [Fact]
     public async Task What_only_the_server_counts_comes_with_the_next_battle()
     {
         await using var server = await TestServer.Start();

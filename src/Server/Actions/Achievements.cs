@@ -26,16 +26,15 @@ internal sealed class Achievements(Realm realm)
     {
         var table = World["mst_achievements"];
         var rewards = new List<int>();
-        if (request.Ints("achievement_ids").Contains(MedalHouse.FirstVisit) && !player.Achievements.Contains(MedalHouse.FirstVisit))
-        {
-            player.Achievements.Add(MedalHouse.FirstVisit);
-            player.Wallet.Medals += MedalHouse.Welcome;
-        }
         foreach (var id in request.Ints("achievement_ids").Distinct())
         {
             var row = table[id];
-            if (row.Int("mflg") > 0 && !player.Achievements.Contains(id) && IsReached(player, row))
-                Pay(player, row, rewards);
+            if (row.Int("mflg") < 1 || player.Achievements.Contains(id) || !IsReached(player, row))
+                continue;
+            Pay(player, row, rewards);
+            // Beside what the feat itself brings.
+            if (id == MedalHouse.FirstVisit)
+                player.Wallet.Medals += MedalHouse.Welcome;
         }
         var reply = new JsonObject { ["cal_item"] = Records.Items(player, rewards.Where(player.Things.ContainsKey)), ["ml"] = player.Wallet.Medals };
         return reply.WithWallet(player);

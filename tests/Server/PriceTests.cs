@@ -233,6 +233,32 @@ public class PriceTests
         };
     }
 
+    [Fact]
+    public async Task Rare_things_bring_more_shells_for_some_trades_a_month()
+    {
+        var world = new World(PackedWorld.Tables);
+        // Of a weapon one stays with the player.
+        var (plain, rare) = (WeaponOf(2), WeaponOf(4));
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player => (player.Things[plain], player.Things[rare]) = (new() { Count = 51 }, new() { Count = 51 }));
+        foreach (var (item, count, after, left) in ((int, int, int, int)[])[(plain, 10, 20, 40), (rare, 10, 140, 30), (rare, 30, 500, 0)])
+        {
+            var sold = await Trade(item, count, after);
+            Assert.Equal((0, after, left), (client.Error, (int)sold["after_point"]!, (int)sold["qzern"]!));
+        }
+        await Trade(plain, 1, 502);
+        Assert.NotEqual(0, client.Error);
+
+        int WeaponOf(int rank) => world.Items.Rows.First(row => row.Int("rank") == rank && world.IsWeapon(row.Int("item_id"))).Int("item_id");
+
+        Task<JsonObject> Trade(int item, int count, int after) => client.Ask("sellitem", new()
+        {
+            ["type"] = "2", ["sell_gold"] = "0", ["after_gold"] = "500", ["after_point"] = $"{after}", ["sell_item_id"] = $"{item}",
+            ["sell_item_num"] = $"{count}",
+        });
+    }
+
     static IEnumerable<(int, int)> Items(JsonObject reply) =>
         reply["item_data"]!.AsArray().Select(item => ((int)item!["item_id"]!, (int)item["item_num"]!));
 }

@@ -25,6 +25,9 @@ internal static class ItemRows
     /// <summary>Price of a copy, by rank. Of a purse or chest it is what lies in it.</summary>
     public static readonly int[] Prices = [60, 200, 700, 2400, 8000, 25000];
 
+    /// <summary>Shells for a copy, by rank. The shop takes only some things a month for them.</summary>
+    static readonly int[] Shells = [1, 1, 2, 5, 12, 20];
+
     public static void Write(TableSet tables, TextBook texts)
     {
         foreach (var item in Items.All)
@@ -56,6 +59,9 @@ internal static class ItemRows
         row["clearance"] = QorItemIcon.IsTicket(item.Category) ? 1 : Prices[item.Rank];
         row["refining_value"] = IsStone(item.Category) ? StonePoints[item.Rank] : 10 * (item.Rank + 1);
         row.Fill("power_lv{0}", 0, Levels.Select(item.PowerAt));
+
+        var shells = tables["mst_item_qz_value_datas"].Add(item.Id, source);
+        (shells["item_id"], shells["qz_val"]) = (item.Id, Shells[item.Rank]);
 
         OpenInCollection(item.Id, tables, source);
 

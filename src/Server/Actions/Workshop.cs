@@ -156,7 +156,7 @@ internal sealed class Workshop(Realm realm)
             realm.Bag.Give(player, item, player.CountOf(item) == 0 ? PiecesForLesson + 1 : PiecesForLesson);
     }
 
-    /// <summary>Most things are worth one.</summary>
+    /// <summary>In shells; what the table lacks is worth one.</summary>
     int PointsFor(int item) =>
         World["mst_item_qz_value_datas"].Rows.FirstOrDefault(row => row.Int("item_id") == item) is { Exists: true } row ? row.Int("qz_val") : 1;
 

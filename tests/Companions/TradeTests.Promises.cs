@@ -63,6 +63,48 @@ public sealed partial class TradeTests
     }
 
     [Theory]
+    [InlineData("Tinker", 1)]
+    [InlineData("Vesper", 1)]
+    [InlineData("Vesper", 9)]
+    public void What_they_send_also_strikes_a_foe_beside_them_and_one_far_away(string name, float away)
+    {
+        var unit = Begin(name);
+        battle.stopAllBattleStateCoroutine();
+        battle.enemyUnits.ForEach(foe => foe.Transform.Position = unit.Transform.Position + new Vector3(0, 0, 30));
+        (Foe.hpMaxPower, Foe.hpPower, Foe.Transform.Position) = (1_000_000, 1_000_000, unit.Transform.Position + new Vector3(0, 0, away));
+        Tap(unit);
+        Seconds(3);
+        Assert.True(Foe.hpPower < 1_000_000);
+    }
+
+    [Theory]
+    [InlineData("Figgy")]
+    [InlineData("Campion")]
+    [InlineData("Turnpike")]
+    public void They_walk_up_to_a_foe_whom_their_blow_would_not_reach(string name)
+    {
+        var unit = Begin(name);
+        battle.stopAllBattleStateCoroutine();
+        battle.enemyUnits.ForEach(foe => foe.Transform.Position = unit.Transform.Position + new Vector3(0, 0, 8));
+        var before = unit.Transform.Position.Z;
+        unit.SearchingTarget();
+        unit.GoStepSkill();
+        Seconds(.6f);
+        Assert.InRange(unit.Transform.Position.Z, before + 2, before + 3);
+    }
+
+    [Fact]
+    public void The_bar_guards_its_keeper_when_nobody_wants_to_pass()
+    {
+        var turnpike = Begin("Turnpike");
+        battle.stopAllBattleStateCoroutine();
+        battle.enemyUnits.ForEach(foe => foe.Transform.Position = turnpike.Transform.Position + new Vector3(0, 0, 9));
+        Tap(turnpike);
+        Seconds(1);
+        Assert.NotNull(turnpike.GetBuff(BuffType.ReduceDamage));
+    }
+
+    [Theory]
     [InlineData("Cobbet")]
     [InlineData("Fray")]
     public void What_comes_home_bites_each_foe_twice_at_most(string name)

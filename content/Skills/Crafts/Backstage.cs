@@ -16,7 +16,6 @@ internal static class Backstage
         new(("Gets up to a foe and shakes the sheet of tin. With his own trolley he rides in and lets the thunder go over all.",
             "敵の高さまで上がり、ブリキの板をふり鳴らす。専用の台車があれば乗って現れ、みんなに雷を落とす。"))
         {
-            Sight = Far,
             Moves = move =>
             {
                 var played = move.Skill.Get<QorSkill2>()!;

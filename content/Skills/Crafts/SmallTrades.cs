@@ -18,6 +18,7 @@ internal static class SmallTrades
     {
         Note = ("Now and then the lid flies off, and puddings as large as carts roll off to both sides.", "たまにふたが飛び、荷車ほどのプディングが左右にころがっていく。"),
         Moves = null,
+        Sight = Knack.Near,
     };
 
     public static readonly Knack OnlyOnce =

@@ -140,7 +140,7 @@ internal static class Aims
                 new() { range = 9, atkPowerRate = .3f * move.Power, generateSkillAssetName = move.Struck },
             ];
         }).From(Middle);
-    });
+    }) with { Sight = 6 };
 
     public static readonly Knack DrawsLots = Aim(("Four leaves are drawn: whoever gets more than one is in for it.", "四枚の葉をくじ引き。二枚以上引いた敵は大変。"), (move,
         skill) =>
@@ -212,24 +212,32 @@ internal static class Aims
         door => door.m_SkillTargetSelector.areaWidth = 5);
 
     public static readonly Knack LowersTheBar = Branch<QorSkillSearchTargetByEnemySeartchBoxElement>(
-        ("The bar comes down on whoever wants to pass; if nobody does, it guards him.", "通ろうとする敵に棒が下りる。誰もいなければ自分を守る。"), _ => { });
+        ("The bar comes down on whoever wants to pass; if nobody does, it guards him.", "通ろうとする敵に棒が下りる。誰もいなければ自分を守る。"), _ => { },
+        // It finds targets anywhere.
+        seesFar: true);
 
-    static Knack Branch<T>(Words note, Action<T> set) where T : BranchElement => Aim(note, (move, skill) => skill.At<T>(.4f, bar =>
+    static Knack Branch<T>(Words note, Action<T> set, bool seesFar = false) where T : BranchElement => Aim(note, (move, skill) => skill.At<T>(.4f, bar =>
     {
+        const float near = 4.6f;
         set(bar);
-        (bar.m_IsGenerateSkillMain, bar.m_GenerateSkillName, bar.m_NoTargetSkillName) = (false, move.Brings("Shut", .8f, shut =>
+        var shuts = move.Brings("Shut", .8f, shut =>
         {
             shut.Shows(.1f, "Wave", Middle, 1.5f);
             shut.Quake(.1f, .3f);
             shut.Sound(.1f, "P_SE_Hit_Heavy_3");
             shut.Strikes(.1f, 3 * move.Reach, 1.5f * move.Power, move.StruckHard, move.StruckWeak).From(Middle, 1.2f);
-        }, shut => shut.hitEnemy = shut.hitGimmick = true), move.Brings("Bars", .8f, bars =>
+        }, shut => shut.hitEnemy = shut.hitGimmick = true);
+        var guards = move.Brings("Bars", .8f, bars =>
         {
             bars.Shows(0, "Rise", Middle);
             bars.Sound(0, "P_SE_Buff");
             bars.At<QorSkillBuffElement2>(0, guard => (guard.buffType, guard.buffPower, guard.noCritical) = (BuffType.ReduceDamage, .6f, true));
-        }));
-    }));
+        });
+        (bar.m_IsGenerateSkillMain, bar.m_GenerateSkillName, bar.m_NoTargetSkillName) = (false, shuts, guards);
+        if (seesFar)
+            bar.m_GenerateSkillName = move.Brings("Measure", .2f, eye => eye.At<QorSkillChangeByDistanceElement>(0, way =>
+                (way.m_DistanceToUseFarSkill, way.m_NearSkillName, way.m_FarSkillName, way.m_NoTargetSkillName) = (near, shuts, guards, guards)));
+    })) with { Sight = 4 };
 
     static Knack Aim(Words note, Action<CompanionMove, SceneObject> moves) => new(note)
     {

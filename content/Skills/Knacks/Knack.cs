@@ -16,7 +16,9 @@ internal sealed record Knack(Words? Note = null)
     /// <summary>In place of the ball in which a pattern strikes once: into a skill, at a time, as wide.</summary>
     public Func<SceneObject, float, float, StrikingElement>? Shape { get; init; }
 
-    /// <summary>How far ahead its owner looks for a target. The others strike units nearby.</summary>
+    /// <summary>
+    /// Distance of a target at which its owner stops walking in a turn, and strikes: not farther than the blow reaches. The others strike units nearby.
+    /// </summary>
     public float Sight { get; init; } = Near;
 
     /// <summary>Into the skill, beside the pattern.</summary>

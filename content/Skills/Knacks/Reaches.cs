@@ -85,7 +85,7 @@ internal static class Reaches
     /// <summary>The first thing that stands ahead takes it, friend or foe or wall, and the ground around it shakes.</summary>
     public static readonly Knack Booms = new(("One low note into the ground, up to whatever stands first in its way.", "地面に低い一声。最初にぶつかった所が揺れる。"))
     {
-        Sight = Far,
+        Sight = 6.5f,
         Moves = move =>
         {
             var boom = move.Brings("Boom", .8f, skill =>
@@ -170,7 +170,7 @@ internal static class Reaches
             cloud.spawnAssetNames = [drop];
             cloud.radius = 3.4f;
             cloud.scaleMode = QorSkillScaleSphereSpawnElement.ScaleMode.ModelScale;
-        });
+        }) with { Sight = Knack.Near };
 
     static Knack Around<T>(Words note, string thing, int count, Action<T, string> sets) where T : ListSpawningElement => new(note)
     {

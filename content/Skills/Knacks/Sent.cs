@@ -202,7 +202,8 @@ internal static class Sent
                     });
                 },
             (move, thing) => move.Skill.Every<QorSkillNodeSpawnElement>(.2f, 1 + (move.Level + 1) / 2, From, lamp =>
-                (lamp.spawnAssetNames, lamp.targetType) = ([thing], QorSkillNodeSpawnElement.TargetType.None)).From(1, .3f), bites: true);
+                (lamp.spawnAssetNames, lamp.targetType) = ([thing], QorSkillNodeSpawnElement.TargetType.None)).From(1, .3f), bites: true)
+            with { Sight = Knack.Near };
 
     /// <summary>The bucket is never quite empty. It strikes both sides.</summary>
     public static readonly Knack SpillsOver = new(("What is left in the bucket falls in a bow on either side.", "桶に残った水が、弧を描いて両側に落ちる。"))
@@ -252,7 +253,7 @@ internal static class Sent
             beetle.hitAttackSkillAssetName = lands;
         }),
         (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.16f, 2 + move.Level, From, winds => winds.spawnAssetNames = [thing])
-            .From(.9f, .7f));
+            .From(.9f, .7f), atOnce: .45f);
 
     /// <summary>One to each side, since a pudding does not know where its cook looks.</summary>
     public static readonly Knack RollingDown = new(("The lid flies off, and puddings as large as carts roll off to both sides.",
@@ -294,10 +295,11 @@ internal static class Sent
                 bat.homingUpward = true;
                 bat.moveSpeedScale = 11;
                 bat.moveSpeedCurve = Curve.Line(0, .6f, 1, 1.2f);
-                bat.lifeMoveMinLength = 3.2f;
-                bat.lifeMoveMaxLength = 4.4f;
+                bat.lifeMoveMinLength = Far;
+                bat.lifeMoveMaxLength = Far + 1;
                 bat.lifeEndSkillAssetName = lands;
             });
+            Bursts(run, 0, .5f, lands);
         },
         (move, thing) => move.Skill.Every<QorSkillTargetHomingSpawnElement2>(.15f, 1 + move.Level, From, cup =>
             (cup.spawnAssetNames, cup.rotationRandomAngle) = ([thing], 50)).From(1.3f, .3f));
@@ -317,22 +319,11 @@ internal static class Sent
         (clay, lands) =>
         {
             Pushes<QorSkillForceElement3>(clay, 80, push => (push.forcePower, push.useAngularPower, push.angularPower) = (13, true, new(9, 0, 0)));
-            clay.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
             // The collision begins a little later, since its owner stands in the way, too.
-            var touch = clay.At<QorSkillHitCollisionElement2>(.08f, burst =>
-            {
-                burst.keepTime = 3;
-                burst.skillEnd = true;
-                burst.ganerateSkillAssetName = lands;
-                burst.Enemy = true;
-                burst.Default = true;
-                burst.Gimmick = true;
-            });
-            touch.Object.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
-            touch.Object.With<SphereCollider>(ball => ball.Radius = .7f);
+            Bursts(clay, .08f, .7f, lands).Default = true;
         },
         (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.18f, 1 + (move.Level + 1) / 2, From, throws => throws.spawnAssetNames = [thing])
-            .From(1.2f, .6f));
+            .From(1.2f, .6f)) with { Sight = 5 };
 
     public static readonly Knack BoilsOver = Thrown(("It whistles, and then it boils over: hot drops everywhere.", "笛が鳴り、吹きこぼれる。熱いしずくが四方へ。"), .36f,
         .6f,
@@ -351,7 +342,7 @@ internal static class Sent
         {
             move.Skill.Sound(0, "P_SE_Threat");
             move.Skill.Every<QorSkillSpawnElement2>(.06f, 4 + 2 * move.Level, .35f, lid => lid.spawnAssetNames = [thing]).From(1.9f, .2f);
-        });
+        }) with { Sight = 4 };
 
     /// <summary>It hangs on its rope until it stops swinging.</summary>
     public static readonly Knack DropsAnchor = Thrown(("An anchor hangs over the foe whom he watches, and drops.", "見張っている敵の真上に錨が下がり、落ちる。"), 1.1f,
@@ -529,12 +520,22 @@ internal static class Sent
 
     /// <summary>Things that a skill of their own moves.</summary>
     /// <param name="runs">Adds the movement to that skill, with the name of the skill for a hit.</param>
+    /// <param name="atOnce">How near a foe is struck before the way begins: nothing runs into whoever it stands in already.</param>
     static Knack Runners(Words note, float size, float power, Action<SceneObject, string> runs, Action<CompanionMove, string> sends,
-        bool isHeavy = false) => new(note)
+        bool isHeavy = false, float atOnce = 0) => new(note)
         {
             Sight = Far,
             Moves = move => Sends(move, sends),
-            Needs = unit => [.. Runner(unit, size, runs, isHeavy), Lands(unit, power)],
+            Needs = unit =>
+            [
+                .. Runner(unit, size, (run, lands) =>
+                {
+                    runs(run, lands);
+                    if (atOnce > 0)
+                        run.At<QorSkillSphereHitElement2>(0, near => Struck(near, unit, power, atOnce));
+                }, isHeavy),
+                Lands(unit, power),
+            ],
         };
 
     /// <returns>The thing and its movement.</returns>
@@ -550,6 +551,23 @@ internal static class Sent
         SkillKit.Skill("Runs" + name, 3, skill => runs(skill, Own(unit, "Lands")),
             skill => (skill.hitEnemy, skill.ownerDestroyAtTheEnd) = (true, true)),
     ];
+
+    /// <summary>Ends the way of a thing at the first foe whom it touches, also one whom it touches from the start.</summary>
+    static QorSkillHitCollisionElement2 Bursts(SceneObject run, float from, float radius, string lands)
+    {
+        run.Get<QorSkill2>()!.linkMode = LinkMode.RootTrace;
+        var touch = run.At<QorSkillHitCollisionElement2>(from, burst =>
+        {
+            burst.keepTime = 3;
+            burst.skillEnd = true;
+            burst.ganerateSkillAssetName = lands;
+            burst.Enemy = true;
+            burst.Gimmick = true;
+        });
+        touch.Object.With<RigidBody>(body => (body.IsKinematic, body.UseGravity) = (true, false));
+        touch.Object.With<SphereCollider>(ball => ball.Radius = radius);
+        return touch;
+    }
 
     /// <summary>The thing stays after this skill, since the same thing lands.</summary>
     static void Follows(SceneObject run) => run.Get<QorSkill2>()!.ownerDestroyAtTheEnd = false;

@@ -54,7 +54,7 @@ internal static class Ways
                 jump.landingSearchWidth = new(-2, 2);
                 jump.landingSkillName = Landing(move);
             });
-        });
+        }) with { Sight = 4.5f };
 
     public static readonly Knack ComesDown = Way(("Jumps, and comes down with the whole roof.", "跳び上がり、屋根ごと落ちてくる。"), move =>
     {
@@ -67,7 +67,7 @@ internal static class Ways
             jump.landingSearchWidth = new(-2, 2);
             jump.landingSkillName = Landing(move);
         });
-    });
+    }) with { Sight = 5 };
 
     /// <summary>His way home begins at the first foe, and waits there while he is carried on.</summary>
     public static readonly Knack SailsOn =
@@ -441,7 +441,7 @@ internal static class Ways
             wind.hitCapsuleRadius = .9f;
             wind.hitHeightRate = 1.2f;
         });
-    });
+    }) with { Sight = Knack.Near };
 
     public static readonly Knack Sews = Way(("One long seam there, one back, and then the thread is pulled tight.", "長いひと縫いで行き、もうひと縫いで戻り、糸を引く。"),
         move =>

@@ -380,6 +380,31 @@ public sealed class MapWalkTests : IDisposable
     }
 
     [Fact]
+    public void A_closed_rank_tells_what_opens_it()
+    {
+        game.EnterMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        QorUserStatusManager.Instance.GetStageClearData(101)!.OpenRank = 3;
+        game.Tap("101Button");
+        game.Until(() => map.StagePhase == STAGE_PHASE.RANK_LIST);
+        Run.Seconds(1);
+        Hear("LevelBase5", "先にランク4");
+        // On an isle with more ranks.
+        map.RankListController!.LevelBase[4].UpdateBase(101, 6, new StageTiers(HasTechnical: true, false, false, false));
+        Hear("LevelBase5", "全ステージのランク5");
+
+        void Hear(string rank, string condition)
+        {
+            game.Tap(rank);
+            Run.Seconds(1);
+            Assert.Contains(condition, Objects.First<QorDialogOK>()!.Text.Text);
+            QorPopUpManager.Instance.RemoveDialog();
+            Run.Seconds(1);
+            Assert.Equal(STAGE_PHASE.RANK_LIST, map.StagePhase);
+        }
+    }
+
+    [Fact]
     public void Every_rank_can_be_touched_however_the_screen_is_held()
     {
         game.EnterMap();

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.StageMap;
 /// <summary>One rank of a stage, to be chosen. Its object is named "LevelBase" and the rank: the start of the stage reads it from there.</summary>
 public class QorLevelBase : Component
 {
-    const int AnyLevelText = 2002305;
+    const int AnyLevelText = 2002305, FirstWinText = 20000171, FirstWinOnIsleText = 20000172;
 
     // By tier.
     public string BaseName = "bt_stagepanel_grassland", BaseName6 = "bt_stagepanel_sky2", BaseName11 = "bt_stagepanel_red";
@@ -40,6 +40,12 @@ public class QorLevelBase : Component
 
     bool openFlg;
 
+    /// <summary>To be won before this one opens.</summary>
+    int rankBefore;
+
+    /// <summary>On all stages of the isle.</summary>
+    bool isForIsle;
+
     /// <summary>-1 while nothing is pressed.</summary>
     float TapStartTime = -1;
 
@@ -57,6 +63,8 @@ public class QorLevelBase : Component
 
         var stage = User.GetStageClearData(sID);
         openFlg = stage != null && lv < stage.OpenRank && tiers.IsOpen(tier);
+        rankBefore = tiers.IsOpen(tier) ? lv : tier * QorRankListController.TecnicalStart;
+        isForIsle = tier == 1 && !tiers.IsOpen(tier) && Run.SelectBattleType == BattleType.NormalBattle;
         bCollider.Enabled = true;
         Base.SpriteName = CheckBase(lv);
         Number.SpriteName = "img_stagenumber_" + (lv + 1);
@@ -115,7 +123,8 @@ public class QorLevelBase : Component
         LevelLabel.Enabled = true;
     }
 
-    public void UpdateButtonCollider(bool state) => bCollider.Enabled = state && openFlg;
+    /// <summary>A closed rank tells what opens it.</summary>
+    public void UpdateButtonCollider(bool state) => bCollider.Enabled = state && Base.Enabled;
 
     public void StartOpenEffect(int sID, int lv, bool isErase)
     {
@@ -130,14 +139,27 @@ public class QorLevelBase : Component
 
     public void TapStageStartButton(SceneObject level)
     {
-        if (!openFlg || TapStartTime < 0)
-            return;
-        var isTap = Time.SteadyNow - TapStartTime <= JudgeTapSecond;
+        var isTap = TapStartTime >= 0 && Time.SteadyNow - TapStartTime <= JudgeTapSecond;
         TapStartTime = -1;
         if (!isTap)
             return;
+        if (!openFlg)
+        {
+            TellBefore(rankBefore, isForIsle);
+            return;
+        }
         QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.Yes, 1, 1);
         sManager.ChooseRank(level);
+    }
+
+    internal static void TellBefore(int rank, bool isForIsle = false)
+    {
+        // The first lesson leads to the only open rank.
+        if (!User.GetTutorialsList(TutorialsType2.FinishTutorial))
+            return;
+        QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.No, 1, 1);
+        QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(),
+            isForIsle ? FirstWinOnIsleText : FirstWinText, [rank]);
     }
 
     IEnumerator WaitRotation(int stage, int lv)

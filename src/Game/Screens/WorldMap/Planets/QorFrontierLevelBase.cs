@@ -31,5 +31,7 @@ public class QorFrontierLevelBase : Component
     {
         if (isOpened)
             FrontierRankList.Start(this);
+        else
+            QorLevelBase.TellBefore(Array.IndexOf(FrontierRankList.frontierLevelBase, this));
     }
 }

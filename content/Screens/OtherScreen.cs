@@ -95,14 +95,15 @@ internal static class OtherScreen
         Links<QorLocalNoticeSettings>(OT_LOCAL_NOTICE_SETTINGS, OT_NOTICE_SETTINGS, 20, null,
             (21, nameof(QorLocalNoticeSettings.TapLoginBonusSettings)), (22, nameof(QorLocalNoticeSettings.TapEventStageNotificationSettings)),
             (23, nameof(QorLocalNoticeSettings.TapOtherNotificationSettings))),
-        // In the order that the page's code expects.
+        // In the order that the page's code expects. It never shows the first two, but news of recipes has to be switched off somewhere.
         List<QorNoticeSettings>(OT_NOTICE_SETTINGS, OT_OPTION_TOP, 12,
             (97, nameof(QorNoticeSettings.TapRSS)), (44, nameof(QorNoticeSettings.TapNoticeUnionItem)),
             (20, nameof(QorNoticeSettings.TapLocalNoticeSettings)), (45, nameof(QorNoticeSettings.TapItemMasterNoticeButton)),
             (53, nameof(QorNoticeSettings.TapEquipRecommendNoticeSetting)), (46, nameof(QorNoticeSettings.TapExpGrantConfirmationSettings)),
             (47, nameof(QorNoticeSettings.TapLowRareUpgradeConfirmSetting)), (48, nameof(QorNoticeSettings.TapFrontierMoveWorldConfirmSetting)),
             (49, nameof(QorNoticeSettings.TapFriendHeplBonusShowSetting)), (50, nameof(QorNoticeSettings.TapSlotInfoShowSetting)),
-            (51, nameof(QorNoticeSettings.TapEndSearchShowSetting)), (52, nameof(QorNoticeSettings.TapSSSBonusStageSetting))),
+            (51, nameof(QorNoticeSettings.TapEndSearchShowSetting)), (52, nameof(QorNoticeSettings.TapSSSBonusStageSetting)),
+            (44, nameof(QorNoticeSettings.TapNoticeUnionItem))),
         List<QorEquipRecommendNoticeSettings>(OT_EQUIP_RECOMMEND_NOTICE_SETTING, OT_NOTICE_SETTINGS, 53,
             (67, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendItemList)),
             (68, nameof(QorEquipRecommendNoticeSettings.TapEquipRecommendItemDrop)),

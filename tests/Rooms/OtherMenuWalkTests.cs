@@ -33,6 +33,42 @@ public sealed class OtherMenuWalkTests : IDisposable
     }
 
     [Fact]
+    public void Every_option_has_a_button_that_leads_to_it()
+    {
+        var menu = game.OpenOtherMenu();
+        HashSet<OTHER_TYPE> found = [];
+        menu.Forward(OTHER_TYPE.OT_TOP, OTHER_TYPE.OT_OPTION_TOP);
+        game.Run.Seconds(1);
+        Explore();
+        // The news have ended, and some options come with the level or the planets.
+        OTHER_TYPE[] notYet =
+        [
+            OTHER_TYPE.OT_OPTION_RSS, OTHER_TYPE.OT_ITEM_MASTER_NOTICE, OTHER_TYPE.OT_LOWRARE_ITEM_UPGRADE_CONFIRM_SETTING,
+            OTHER_TYPE.OT_FRONTIER_MOVE_WORLD_CONFIRM_SETTING, OTHER_TYPE.OT_END_SEARCH_SHOW_SETTING, OTHER_TYPE.OT_SSS_BONS_STAGE_SETTING,
+        ];
+        Assert.Empty(menu.otherEntryArray.Where(entry => entry.otherPrefabObject!.Get<QorOtherBase>()!.prevOtherType is not
+            (OTHER_TYPE.OT_TOP or OTHER_TYPE.OT_NONE)).Select(entry => entry.otherType).Except(found).Except(notYet));
+
+        void Explore()
+        {
+            var here = menu.ProcessOtherType;
+            var page = menu.GetOtherBase(here)!;
+            if (!found.Add(here) || page is not (QorOptionTop or QorScreenSettings or QorLocalNoticeSettings or OptionListPage))
+                return;
+            foreach (var button in page.GetAllBelow<ButtonMessage>().Where(button => button.Target == page.Object))
+            {
+                page.Object.Send(button.FunctionName);
+                game.Run.Seconds(1);
+                if (menu.ProcessOtherType == here)
+                    continue;
+                Explore();
+                menu.TapBackButton();
+                game.Run.Seconds(1);
+            }
+        }
+    }
+
+    [Fact]
     public void The_card_on_the_map_leads_to_the_one_with_the_players_figure()
     {
         game.EnterMap();

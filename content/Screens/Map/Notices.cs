@@ -124,7 +124,7 @@ internal static partial class Notices
             card.Space(8);
             var buttons = card.Strip("Buttons", 64);
             notice.OnlyButton = buttons.Button("OK", Look.Go, "OK", 0, 0, 240, notice, nameof(notice.TapOKButton));
-            notice.NextButton = buttons.Button("Next", Look.Go, ("Next", "次へ"), 126, 0, 230, notice, nameof(notice.TapOKButton)).Off();
+            notice.NextButton = buttons.Button("OK", Look.Go, ("Next", "次へ"), 126, 0, 230, notice, nameof(notice.TapOKButton)).Off();
             notice.SkipButton = buttons.Button("All", Look.Blue, ("See all", "まとめて見る"), -126, 0, 230, notice, nameof(notice.TapSkipButton)).Off();
         });
         var list = notice.Object.Child("All");

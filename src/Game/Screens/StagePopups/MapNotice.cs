@@ -24,6 +24,17 @@ public abstract class MapNotice : Component
 
     protected override void CreationStep() => SetShown(false);
 
+    protected override void EnableStep() => QorInputManager.inputReturnButtonEvent += PressOK;
+
+    protected override void DisableStep() => QorInputManager.inputReturnButtonEvent -= PressOK;
+
+    /// <summary>For the Enter key. Cards with a question have no button of this name: nobody agrees by mistake.</summary>
+    void PressOK()
+    {
+        if (!QorPopUpManager.Instance.CheckDrawPopUp())
+            Array.Find(Front.GetAllBelow<Button>(), button => button.Object.Name == "OK").Alive()?.Object.Send("OnClick");
+    }
+
     internal void Show()
     {
         SetShown(true);

@@ -32,6 +32,8 @@ public class QorOpenRank6NoticePopUp : MapNotice
 
     internal bool IsTurning => IsMoving || ListSlide.Enabled;
 
+    protected override PositionTween Front => isSkipList ? ListSlide : tPosition;
+
     List<int> Opened => isTecnical ? Map.TechnicalBattleOoenNoticeList : sManager.UltimateBattleOoenNoticeList;
 
     public void EnabledOpenRank6NoticePopUp()

@@ -42,9 +42,17 @@ public class QorPurchaseStagePopUp : MapNotice
 
     static bool IsRunning => Opened is { } stage && StageTime.Of(stage, Run.PurchaseCoinDungeonTime).Minutes > 0;
 
-    protected override void EnableStep() => QorStageSelectManager.TimerUpdateEvent += TimerUpdateEvent;
+    protected override void EnableStep()
+    {
+        base.EnableStep();
+        QorStageSelectManager.TimerUpdateEvent += TimerUpdateEvent;
+    }
 
-    protected override void DisableStep() => QorStageSelectManager.TimerUpdateEvent -= TimerUpdateEvent;
+    protected override void DisableStep()
+    {
+        base.DisableStep();
+        QorStageSelectManager.TimerUpdateEvent -= TimerUpdateEvent;
+    }
 
     /// <summary>The way back leads into the list from which the stage was chosen; a tap beside the card doesn't.</summary>
     public override void GoBack(TapBackButtonType type)

@@ -86,7 +86,9 @@ public partial class QorAreaIconController : Component
         EventStageIcon.Alive()?.Timilimit.Alive()?.SetActive(false);
     }
 
-    public void ForceUpdateEventBuffIcon(bool state) => EventBuffIconBase.Alive()?.Object.SetActive(state);
+    /// <summary>During the first lessons nothing draws the eye from them.</summary>
+    public void ForceUpdateEventBuffIcon(bool state) =>
+        EventBuffIconBase.Alive()?.Object.SetActive(state && User.GetTutorialsList(TutorialsType2.FinishTutorial));
 
     public void ForceUpdateTimerCount() => EventStageIcon.Alive()?.Timilimit.Alive()?.Get<QorTimeLimit>()?.TimerUpdateEvent();
 

@@ -71,13 +71,14 @@ public partial class QorStageSelectController
             sManager.HideBackButton();
             sManager.SelectBacker.Alive()?.StopBaseMove();
             sManager.UpdateMask(false);
-            sManager.UpdateDragStageState(true);
             sManager.DropPlan();
             sManager.sMenuController.WaitSelectBackerErase();
+            sManager.sTutorialManager.TutorialStep = 0;
         }
         else if (sManager.StagePhase == STAGE_PHASE.MENU_OPEN && sManager.MenuPanelController.Alive() is { } menu)
             menu.StartRoutine(menu.ForceCloseMenu());
         sManager.StagePhase = sManager.PopUpPhase = STAGE_PHASE.SELECT_STAGE;
+        sManager.sTutorialManager.SetTutorialUI();
     }
 
     IEnumerator ReleaseAddScene()

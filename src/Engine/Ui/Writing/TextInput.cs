@@ -90,6 +90,13 @@ public sealed class TextInput : Component
         Show();
     }
 
+    /// <summary>A window opens around it, and typing replaces its text. On a phone the keyboard would cover half of the screen.</summary>
+    public void ReadyToType()
+    {
+        if (Device.Kind == DeviceKind.Desktop)
+            SelectAll();
+    }
+
     protected internal override void CreationStep() => Show();
 
     protected internal override void StartStep() => Show();

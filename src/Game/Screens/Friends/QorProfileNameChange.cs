@@ -40,6 +40,7 @@ public class QorProfileNameChange : ProfileWindow
     {
         base.StartStep();
         NameInput.Text = User.getUserName();
+        NameInput.ReadyToType();
     }
 
     void MendName(CallBackType answer)

@@ -24,7 +24,7 @@ public partial class QorLoginScene
         if (++NameIndex >= NameIndexMax)
             NameIndex = 0;
         ProposeName();
-        ReadyToType(NameInput);
+        NameInput.Alive()?.ReadyToType();
     }
 
     public void NameChangeOK()
@@ -131,14 +131,7 @@ public partial class QorLoginScene
         BackNameTween.Play();
         NameTween.Play();
         UpdateMask(true);
-        ReadyToType(NameInput);
-    }
-
-    // On a phone this would bring up the keyboard, which covers half of the screen.
-    static void ReadyToType(TextInput? field)
-    {
-        if (Device.Kind == DeviceKind.Desktop)
-            field.Alive()?.SelectAll();
+        NameInput.Alive()?.ReadyToType();
     }
 
     void ProposeName()

@@ -64,7 +64,7 @@ public partial class QorLoginScene
     {
         mTakeoverLogin!.SetUpdate(true);
         StopAllTap = false;
-        ReadyToType(mTakeoverLogin.fields.inputLabelFriendCode);
+        mTakeoverLogin.fields.inputLabelFriendCode.Alive()?.ReadyToType();
     }
 
     public void TapTakeoverBack()

@@ -38,6 +38,7 @@ public abstract class RevealShow : Component
     public float soundEndVolume = 1;
 
     QorSceneManager.SCREEN_ACPECT ScreenAcpect;
+
     /// <summary>The last frame in which the back key was heard.</summary>
     int goneOnIn;
 

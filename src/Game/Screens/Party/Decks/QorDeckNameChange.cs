@@ -44,8 +44,10 @@ public class QorDeckNameChange : SlidingDialog
 
     internal void Ask(int party)
     {
-        if (Open())
-            InputName.Text = User.LoadDeckNamePlayerPrefs(party);
+        if (!Open())
+            return;
+        InputName.Text = User.LoadDeckNamePlayerPrefs(party);
+        InputName.ReadyToType();
     }
 
     void TryAgain(CallBackType answer) => QorPopUpManager.Instance.RemoveDialog();

@@ -20,6 +20,9 @@ public class QorLoginBonus : MapNotice
 
     public Label Title, Present;
 
+    /// <summary>Today's present.</summary>
+    public IconPlace Gift;
+
     /// <summary>By column and week, independent of the dates shown.</summary>
     public QorLoginItemIcon[] Icon = [];
 
@@ -53,8 +56,13 @@ public class QorLoginBonus : MapNotice
             return false;
         var (today, isNew) = (Today.Day, Run.DrawLoginBonus == 1);
         Title.Text = Tables.GetText(TitleText).Replace("%p0", Today.Month.ToString());
-        Present.Text = ItemOf(today) is > 0 and var present
-            ? Tables.GetItemNameFromID(present) + (NumberOf(today) is > 1 and var number ? $" ×{number}" : "") : "";
+        Present.Text = "";
+        Gift.Clear();
+        if (ItemOf(today) is > 0 and var present)
+        {
+            Present.Text = Tables.GetItemNameFromID(present) + (NumberOf(today) is > 1 and var number ? $" ×{number}" : "");
+            Gift.Show(present);
+        }
         List<QorLoginItemIcon> opening = [];
         for (var place = 0; place < Icon.Length; place++)
         {

@@ -19,7 +19,7 @@ public partial class QorStageIcon
     {
         Closed.Alive()?.SetActive(!state);
         var done = state ? MissionsDone(StageID) : 0;
-        Goal.Alive()?.SetActive(state && done == 0 && (IsEvent || StageID % 100 == 1 || MissionsDone(StageID - 1) > 0));
+        ShowGoal(state);
         for (var i = 0; i < Stars.Length; i++)
         {
             Stars[i].Enabled = done > 0;
@@ -28,6 +28,11 @@ public partial class QorStageIcon
         if (OpenSprite != "" && ImageBase.Alive()?.Get<Sprite>() is { } picture)
             picture.SpriteName = done > 0 ? DoneSprite : OpenSprite;
     }
+
+    /// <summary>Lit only when a tap on it answers.</summary>
+    internal void ShowGoal(bool isOpen) => Goal.Alive()?.SetActive(isOpen && MissionsDone(StageID) == 0
+        && (IsEvent || StageID % 100 == 1 || MissionsDone(StageID - 1) > 0)
+        && sManager is not QorStageSelectManager { sTutorialManager.IsAboutBells: true });
 
     static int MissionsDone(int stage)
     {

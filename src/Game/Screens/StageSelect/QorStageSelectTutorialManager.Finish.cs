@@ -96,9 +96,11 @@ public partial class QorStageSelectTutorialManager
     /// <summary>The player comes back from the first bell.</summary>
     internal IEnumerator LeaveBells()
     {
-        if (TutorialsType != TutorialsType2.SlotRun || !User.GetTutorialsList(TutorialsType2.SlotRun))
+        if (!IsAboutBells || !User.GetTutorialsList(TutorialsType2.SlotRun))
             yield break;
         OpenWholeMap();
+        foreach (var icon in sManager.StageIconBaseScript.StageIconTable.Values)
+            icon.ShowGoal(icon.OpenStage);
         yield return Phases.StartRoutine(Phases.CreateVisitors());
     }
 

@@ -51,6 +51,9 @@ public partial class QorStageSelectTutorialManager : Component
     /// <summary>Only the marked button reacts to taps: the others in the menu are hidden, and for all else the hand beckons.</summary>
     internal bool IsLeading => TutorialsType is >= TutorialsType2.StartTutorial and <= TutorialsType2.SlotRun or TutorialsType2.FinFrontierTutorial;
 
+    /// <summary>Neither stages nor boxes answer, though all of them are seen.</summary>
+    internal bool IsAboutBells => TutorialsType == TutorialsType2.SlotRun;
+
     public int TutorialStep { get; set; }
 
     public TutorialsType2 TutorialsType { get; set; }

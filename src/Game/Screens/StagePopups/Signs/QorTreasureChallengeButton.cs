@@ -75,7 +75,7 @@ public class QorTreasureChallengeButton : Component
     {
         nowCanOpen = IsHeld && !IsFinished && Left == TimeSpan.Zero;
         ImageButton.Alive()?.SetActive(IsHeld && !IsFinished);
-        Mark.Alive()?.SetActive(nowCanOpen);
+        Mark.Alive()?.SetActive(nowCanOpen && !sManager.sTutorialManager.IsAboutBells);
     }
 
     void Remind()

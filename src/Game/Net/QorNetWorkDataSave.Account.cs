@@ -55,6 +55,14 @@ public partial class QorNetWorkDataSave
             Rules.SetStageStatusStr(stages);
     }
 
+    /// <summary>The server looks which quests are done when it is asked for them, and writes a letter about each.</summary>
+    internal void SaveLookedAtQuests(JsonTable reply)
+    {
+        var known = Run.questListData?.Cleared.Count ?? 0;
+        SaveQuestListData(reply);
+        Run.NewNewsCount += Run.questListData!.Cleared.Count - known;
+    }
+
     internal void SaveQuestListData(JsonTable reply)
     {
         (Run.questListData ??= new()).SaveQuestListData(reply);

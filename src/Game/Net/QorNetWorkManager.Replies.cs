@@ -108,7 +108,7 @@ public partial class QorNetWorkManager
         ConnectType.SellItem => SaveSellItem,
         ConnectType.GetFriendList => SaveFriendList,
         ConnectType.GetUpgradeResult => SaveUpgradeResultData,
-        ConnectType.GetQuestList => SaveQuestListData,
+        ConnectType.GetQuestList => SaveLookedAtQuests,
         ConnectType.SlotView => SaveSlotView,
         ConnectType.SlotRun => SaveSlotRun,
         ConnectType.SlotLineup => SaveSlotLineup,

@@ -20,10 +20,13 @@ public sealed class LetterTests : IDisposable
         ];
         // The server has forgotten the first request.
         world.User.SetOldNewsID(2);
+        // The letter about the quest names only the quest.
+        world.Table("mst_quests", "id gift_item_id", "9 55");
         var box = new LetterBox();
         Assert.Equal("8 7 5 4 3 2", On(SORT_TYPE.NEW));
         Assert.Equal(("2", "7 5", "4 3", "8"), (On(SORT_TYPE.FRIEND), On(SORT_TYPE.MESSAGE), On(SORT_TYPE.GIFT), On(SORT_TYPE.ACHIEVEMENT)));
         Assert.Equal([6, 1, 2, 2, 1], box.CountNew());
+        Assert.Equal([(8, 55), (4, 9), (3, 9)], box.WithGifts().Select(letter => (letter.Id, letter.Gift)));
 
         world.User.SetReadInfoID(5);
         world.User.SetDeleateInfoID(3);
@@ -72,7 +75,7 @@ public sealed class LetterTests : IDisposable
 
     static JsonTable Letter(int id, INFO_TYPE type, bool isGone = false)
     {
-        var letter = new JsonTable { ["news_id"] = id, ["news_type"] = (int)type, ["news_time"] = $"2026-07-0{id} 12:00:00" };
+        var letter = new JsonTable { ["news_id"] = id, ["news_type"] = (int)type, ["news_item"] = 9, ["news_time"] = $"2026-07-0{id} 12:00:00" };
         if (isGone)
             letter["news_friend"] = new JsonList();
         else if (type is not (INFO_TYPE.GIFT_GM or INFO_TYPE.EVENT_TEXT))

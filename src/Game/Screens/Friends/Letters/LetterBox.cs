@@ -29,6 +29,9 @@ internal sealed class LetterBox
     public List<PostedLetter> On(SORT_TYPE tab) =>
         letters.FindAll(letter => IsThere(letter) && (tab == SORT_TYPE.NEW ? IsNew(letter) : TabOf(letter) == tab));
 
+    /// <summary>Letters that brought something, whatever they are about.</summary>
+    public List<PostedLetter> WithGifts() => letters.FindAll(letter => IsThere(letter) && letter.Gift > 0);
+
     public static bool IsNew(PostedLetter letter) => !User.GetReadInfoID(letter.Id);
 
     /// <summary>Stores the newest letter, so that the next login requests only later ones.</summary>
@@ -38,7 +41,7 @@ internal sealed class LetterBox
         var last = User.GetLastNewsID();
         if (letters.Count > 0 && letters.Max(letter => letter.Id) is var newest && newest > last)
             User.SetLastNewsID(newest);
-        return On(SORT_TYPE.GIFT).Exists(letter => letter.Id > last);
+        return WithGifts().Exists(letter => letter.Id > last);
     }
 
     static SORT_TYPE TabOf(PostedLetter letter) => tabs[Math.Clamp((int)letter.Type, 0, tabs.Length - 1)];

@@ -26,6 +26,14 @@ internal readonly record struct PostedLetter(JsonTable News)
 
     public int Item => News.Int("news_item");
 
+    /// <summary>The thing that came with it; letters about quests name only the quest. 0 for none.</summary>
+    public int Gift => Type switch
+    {
+        INFO_TYPE.GIFT_PLAYER or INFO_TYPE.GIFT_GM => Item,
+        INFO_TYPE.ACHIEVEMENT => Tables.GetIntFromLabel("mst_quests", Item, "gift_item_id"),
+        _ => 0,
+    };
+
     /// <summary>The item that a gift has replaced; 0 for none.</summary>
     public int ItemBefore => Math.Max(News.Int("news_item_prev"), 0);
 

@@ -65,7 +65,7 @@ public class QorInfoList : PostRoom
     public void TapReceiptHistoryButton()
     {
         if (!IsBusy && !IsWindowOpen)
-            Receipts.Show(box.On(SORT_TYPE.GIFT));
+            Receipts.Show(box.WithGifts());
     }
 
     /// <summary>Told by the reveal.</summary>
@@ -138,7 +138,7 @@ public class QorInfoList : PostRoom
                 yield return null;
         }
         if (hasNewGifts)
-            Receipts.Show(box.On(SORT_TYPE.GIFT));
+            Receipts.Show(box.WithGifts());
     }
 
     void ShowTab(int tab, bool fromTop)
@@ -159,6 +159,6 @@ public class QorInfoList : PostRoom
         // Without a letter about quests the player has not done one yet.
         Tabs.Tabs[(int)SORT_TYPE.ACHIEVEMENT].SetActive(box.On(SORT_TYPE.ACHIEVEMENT).Count > 0);
         AllReadButton.SetActive(Tabs.Open == (int)SORT_TYPE.NEW && counts[0] > 0);
-        ReceiptHistoryButton.SetActive(box.On(SORT_TYPE.GIFT).Count > 0);
+        ReceiptHistoryButton.SetActive(box.WithGifts().Count > 0);
     }
 }

@@ -70,7 +70,7 @@ public class QorInfoPopUp : RoomWindow
 
     /// <summary>Text about the completed quest, the thanks for it, and what came with them.</summary>
     string Praise => Tables.GetText(letter.Text, [letter.Name, letter.OfQuest("mAchievementText"), letter.OfQuest("mGetNameTxtID"),
-        Tables.GetItemNameFromID(Tables.GetIntFromLabel("mst_quests", letter.Item, "gift_item_id"))]);
+        Tables.GetItemNameFromID(letter.Gift)]);
 
     public void TapOkButton()
     {

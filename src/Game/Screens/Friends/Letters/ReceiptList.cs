@@ -23,7 +23,7 @@ public class ReceiptList : RoomWindow
         foreach (var day in gifts.AsEnumerable().Reverse().GroupBy(letter => letter.Day))
         {
             text.Append("\n\n・").Append(day.Key);
-            foreach (var gift in day.GroupBy(letter => letter.Item))
+            foreach (var gift in day.GroupBy(letter => letter.Gift))
                 text.Append('\n').Append(Tables.GetItemNameFromID(gift.Key)).Append(" ×").Append(gift.Count());
         }
         return text.Append("\n\n").Append(Tables.GetText(EndText)).ToString();

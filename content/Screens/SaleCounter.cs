@@ -35,10 +35,10 @@ internal static class SaleCounter
         scene.Pages.ArrowR = head.ThumbButton("ArrowR", Look.Blue, "▶", Left + 254, 0, 48, scene.Pages, nameof(PageStrip.TapArrow), wider: 10);
         scene.PageButtons =
         [
-            head.ThumbButton("Plain", Look.Blue, ("Plain ones", "ふつうの物"), 77, 0, 114, scene, nameof(scene.TapRankButton)),
-            head.ThumbButton("Sort", Look.Blue, ("Order", "並べ替え"), -Left - 42, 0, 84, scene, nameof(scene.TapSortButton)),
+            head.ThumbButton("Plain", Look.Blue, ("Plain ones", "ふつうの物"), 65, 0, 92, scene, nameof(scene.TapRankButton)),
+            head.ThumbButton("Sort", Look.Blue, ("Order", "並べ替え"), -Left - 36, 0, 72, scene, nameof(scene.TapSortButton)),
         ];
-        scene.MaterialsButton = head.ThumbButton("Materials", Look.Blue, "◆", 158, 0, 44, scene, nameof(scene.TapMaterialsButton));
+        scene.MaterialsButton = head.ThumbButton("Materials", Look.Blue, ("Materials", "素材"), 152, 0, 76, scene, nameof(scene.TapMaterialsButton));
         scene.NothingToSell = room.Desk.Child("Empty")
             .Nothing("no_basket", ("Nothing to spare. One of each stays with you.", "売れる物がありません。一つずつは手元に残ります。"), 0, 10, 420);
 

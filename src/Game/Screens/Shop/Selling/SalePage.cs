@@ -5,6 +5,9 @@ namespace Vantoria.Game.Screens.Shop.Selling;
 /// <summary>Things of one kind that the player can spare.</summary>
 internal sealed class SalePage
 {
+    /// <summary>Mostly their food lies there.</summary>
+    const int ForPetsText = 2008057;
+
     readonly int category;
 
     SalePage(int category, IEnumerable<QorInventoryInfo> owned)
@@ -17,7 +20,7 @@ internal sealed class SalePage
 
     public int Category => category;
 
-    public string Name => Rules.GetCategoryText(category, category, 0);
+    public string Name => category == (int)SUPPORTER ? Tables.GetText(ForPetsText) : Rules.GetCategoryText(category, category, 0);
 
     /// <summary>Stones come first, then the weapons in the order of their trades, and then the rarely sold kinds.</summary>
     (int, int) Place => category switch

@@ -32,7 +32,7 @@ internal static class Enemies
     // A Brick Heap bears so many hits, however hard: its hit points are bricks.
     public static readonly EnemyDef BrickHeap = new(1311, ("Brick Heap", "つみれんが"), "P_BrickHeap", Flame, 19, 6, 118, 0, 1.08f, Wool: 0xC8604A);
     public static readonly EnemyDef Butterball = new(1312, ("Butterball", "かたバター"), "P_Butterball", Flame, 20, 770, 120, 20, 1.22f, Wool: 0xFFD86A);
-    public static readonly EnemyDef LayerCake = new(1313, ("Layer Cake", "かさねケーキ"), "P_LayerCake", Wood, 20, 1320, 114, 30, 1.22f, Wool: 0xF0A8B8);
+    public static readonly EnemyDef LayerCake = new(1313, ("Layer Cake", "かさねケーキ"), "P_LayerCake", Water, 20, 1320, 114, 30, 1.22f, Wool: 0xF0A8B8);
     public static readonly EnemyDef Drumskin = new(1314, ("Drumskin", "太鼓の皮"), "P_Drumskin", Flame, 16, 330, 90, 16, 1.22f, Wool: 0xD8B48A);
     public static readonly EnemyDef NaptimeCat = new(1315, ("Naptime Cat", "うたたね猫"), "P_NaptimeCat", Water, 22, 1210, 126, 26, 1.22f, Wool: 0xB07AC8);
     public static readonly EnemyDef LastStitch = new(1316, ("Last Stitch", "さいごの一針"), "P_LastStitch", Wood, 17, 660, 92, 18, 1.22f, Wool: 0xE8D0A8);

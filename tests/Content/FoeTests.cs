@@ -79,6 +79,18 @@ public sealed class FoeTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("Layer Cake")]
+    [InlineData("Painted Brick Heap")]
+    [InlineData("Tin Waistcoat")]
+    public void What_is_marked_as_strong_against_a_foe_hurts_it(string name)
+    {
+        var foe = Meet(Enemies.All.First(enemy => enemy.Name.En == name), rank: 6);
+        var before = foe.hpPower;
+        Strike(foe, attribute: foe.GetBadAttribute());
+        Assert.True(foe.hpPower < before);
+    }
+
     [Fact]
     public void A_fallen_friend_lies_beside_whoever_wakes_the_fallen_when_that_skill_is_shown()
     {
@@ -123,8 +135,8 @@ public sealed class FoeTests : IDisposable
         return (QorEnemyBattleController2)battle.enemyUnits[0];
     }
 
-    void Strike(QorBattleController2 foe, QorCriticalData? aim = null) =>
-        foe.AddDamage(new(battle.nowShotPlayer, 100 + foe.defPower, AttributeType.None, PartsType.Body,
+    void Strike(QorBattleController2 foe, QorCriticalData? aim = null, AttributeType attribute = AttributeType.None) =>
+        foe.AddDamage(new(battle.nowShotPlayer, 100 + foe.defPower, attribute, PartsType.Body,
             foe.GetTargetPoint(), false, 1, aim, Chance.Sure, false, false, true, AttackFeature.None, false, 0));
 
     static void Seconds(float time)

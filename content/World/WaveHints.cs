@@ -2,7 +2,7 @@ using Vantoria.Content.World.Tables;
 
 namespace Vantoria.Content.World;
 
-/// <summary>One line for each gimmick or enemy that isn't understood by looking at it; the battle shows it when the wave begins.</summary>
+/// <summary>One line for each gimmick or enemy that isn't understood by looking at it; the battle shows it once.</summary>
 internal static class WaveHints
 {
     const int Texts = 1600005001;
@@ -24,8 +24,11 @@ internal static class WaveHints
         ("Comb Lever", ("The lever moves what is in your way!", "レバーをたたけば、じゃまなものが動く！")),
         ("Cell", ("Fly into one cell and out of the other!", "片方の巣穴に飛びこめば、もう片方から出る！")),
         ("Greasy Pole", ("Knock the climber up, and prizes rain!", "たたいて上まで登らせれば、賞品が降る！")),
+        ("Lantern Fly 1", ("Light the flies: 1, 2, 3!", "蛍の明かりを1、2、3の順につけよう！")),
+        ("Old Stone", ("The old stone strikes back!", "古い石は、たたくとやり返す！")),
         ("P_PoleSnail", ("Knock the climber up: prizes fell snails!", "たたいて登らせよう。賞品がカタツムリに効く！")),
         ("P_Butterball", ("Knock the butter until it is soft!", "バターは、やわらかくなるまでたたこう！")),
+        ("P_Muff", ("The muff guards the others: fell it first!", "マフがほかの敵を守る。先に倒そう！")),
         ("P_NaptimeCat", ("Strike the cat while it sleeps!", "猫は、眠っている間にたたこう！")),
         ("P_Drumskin", ("Fly into the drum: skills bounce off!", "太鼓には体当たり！技は、はね返される。")),
         ("P_LastStitch", ("Fly into the last stitch to tear it!", "さいごの一針は、体当たりで切ろう！")),

@@ -16,6 +16,7 @@ internal static class AreaSteps
         {
             inputs.AddFiles("Art/Scenery", "*.cs");
             inputs.AddFiles("Art/Gimmicks", "*.cs");
+            inputs.AddFile("World/WaveHints.cs");
             inputs.AddPainting();
             inputs.AddStoredForms();
             foreach (var stage in Of(area))

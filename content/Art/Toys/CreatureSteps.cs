@@ -97,6 +97,7 @@ internal static class CreatureSteps
     static void AddCode(Inputs inputs)
     {
         inputs.AddFiles("Art/Toys", nameof(FoeTricks) + "*.cs");
+        inputs.AddFile("World/WaveHints.cs");
         ToyParts.AddCode(inputs);
     }
 

@@ -21,7 +21,7 @@ public partial class QorBattleController2 : QorAssetBundleCollection
     /// <summary>Kind of effect after its hits.</summary>
     public BlowEnding blowEnding;
 
-    /// <summary>Text that tells what is special about it, shown when its wave begins; 0 where players see it by themselves.</summary>
+    /// <summary>Text that tells what is special about it, shown before one of the first kicks; 0 where players see it by themselves.</summary>
     public int hintText;
 
     public NormalSkillMode normalSkillMode;

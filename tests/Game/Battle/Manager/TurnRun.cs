@@ -34,7 +34,9 @@ sealed class TurnRun : IDisposable
         units.Rules.State.BattleData.Init(clearFriendInfo: true);
     }
 
-    public HeadlessRun Run => units.Rules.Run;
+    public RulesRun Rules => units.Rules;
+
+    public HeadlessRun Run => Rules.Run;
 
     public QorBattleManager Battle => units.Battle;
 

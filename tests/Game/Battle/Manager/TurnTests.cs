@@ -27,6 +27,24 @@ public sealed class TurnTests : IDisposable
     }
 
     [Fact]
+    public void Each_kick_tells_what_is_special_about_another_unit()
+    {
+        run.Rules.Tables.textDataEntryArray = [new() { textTableName = "hints", andOverId = 1, andUnderId = 9 }];
+        run.Rules.Table("hints", "id mText_JPN", "1 enemy", "2 gimmick");
+        var told = run.Run.Make<Label>();
+        run.Battle.battleStageGUI = run.Run.Make<QorBattleStageGUI>(strip => (strip.exMessageObject, strip.exMessageLabel) = (told.Object, told));
+        var (first, second) = FillStage();
+        run.Battle.enemyUnits.ForEach(enemy => enemy!.hintText = 1);
+        run.Battle.gimmickUnits[0]!.hintText = 2;
+        run.Begin();
+        run.Shoot(first);
+        Assert.Equal("enemy", told.Text);
+        run.EndTurn();
+        run.Shoot(second);
+        Assert.Equal("gimmick", told.Text);
+    }
+
+    [Fact]
     public void The_same_seed_gives_the_same_turns()
     {
         var (once, again, other) = (Play(7), Play(7), Play(8));

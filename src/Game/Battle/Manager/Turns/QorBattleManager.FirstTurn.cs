@@ -58,9 +58,6 @@ public partial class QorBattleManager
             WeakenEnemies();
         if (battleTurn == 1 && supporterUnits.Count > 0 && IsBattleWaveType(BattleWaveType.Lupin))
             battleStageGUI.Alive()?.ShowNews(Tables.GetText(ThiefText));
-        else if (battleTurn == 1
-            && enemyUnits.Concat(gimmickUnits).FirstOrDefault(unit => unit.Alive() is { hintText: > 0 } && unit.IsRunning()).Alive() is { } unit)
-            battleStageGUI.Alive()?.ShowNews(Tables.GetText(unit.hintText));
         battleStageGUI.Alive()?.SetKickCount(BattleRecord.GetTotalShotCount(true));
         if (Tutorial.startTutorialWaveStart())
             yield return StartRoutine(nameof(BattleTutorial.waitTutorialWaveStart), Tutorial.waitTutorialWaveStart());

@@ -12,6 +12,9 @@ public partial class QorBattleManager
     /// <summary>Told while a treasure ship has no enemies but treasures left.</summary>
     const int CoinsLeftText = 4000347;
 
+    /// <summary>Texts about enemies and gimmicks that the player has seen in this battle.</summary>
+    readonly HashSet<int> toldHints = [];
+
     /// <summary>Turns since the state began; the first one has no buffs to count down.</summary>
     int playedTurns;
 
@@ -90,6 +93,8 @@ public partial class QorBattleManager
             decrementAllSkillBuff(turnEnd: true, player: false, supporter: false, enemy: true);
         if (IsTreasureShip && CheckWin())
             battleStageGUI.Alive()?.ShowNews(Tables.GetText(CoinsLeftText));
+        else if (!IsBattleWaveType(BattleWaveType.Lupin))
+            TellHint();
         ScoreAttackInitializeTapSkillParallelKillCount();
         ResetPlayerCharacterSkillSecondForce(true);
         shotSkillName = null;
@@ -99,6 +104,18 @@ public partial class QorBattleManager
             healTime = 0;
         }
         ResumeSnapshot(false, true);
+    }
+
+    /// <summary>One with each kick, so that there is time to read it.</summary>
+    void TellHint()
+    {
+        if (enemyUnits.Concat(gimmickUnits).FirstOrDefault(IsUntold).Alive() is not { } unit)
+            return;
+        toldHints.Add(unit.hintText);
+        battleStageGUI.Alive()?.ShowNews(Tables.GetText(unit.hintText));
+
+        bool IsUntold(QorBattleController2? entry) =>
+            entry.Alive() is { hintText: > 0 } other && other.IsRunning() && !toldHints.Contains(other.hintText);
     }
 
     IEnumerator PlayAllSides()

@@ -25,6 +25,7 @@ public partial class QorBattleManager
                 member.GetSpecialBuffAbility2()])
             {
                 if (buff is null or { Type: QorNpcBuff.Types.None }
+                    || buff.Type == QorNpcBuff.Types.ForbidShotCountDecrement1 && !m_ForbidShotBattleData.IsForbidShotStage
                     || !CanFind && buff.Type is QorNpcBuff.Types.MaterialDropUp or QorNpcBuff.Types.JewelDropUp)
                     continue;
                 buff.charaHelperFlag |= isHelper;

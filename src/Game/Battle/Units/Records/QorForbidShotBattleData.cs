@@ -7,16 +7,19 @@ public class QorForbidShotBattleData
 
     public bool IsForbidShotBattle { get; set; }
 
+    /// <summary>The rule of the stage itself, also when members have shortened the rest to nothing.</summary>
+    public bool IsForbidShotStage { get; private set; }
+
     /// <summary>Turns of rest.</summary>
     public int ForbidShotCount { get; set; }
 
-    public void Initialize() => (StageId, IsForbidShotBattle, ForbidShotCount) = (0, false, 0);
+    public void Initialize() => (StageId, IsForbidShotBattle, IsForbidShotStage, ForbidShotCount) = (0, false, false, 0);
 
     public void InitializeSet(int stageId)
     {
         StageId = stageId;
         ForbidShotCount = QorDataTableManager.Instance.Alive()?.GetTableData("stagedatas")?.GetIntFromId(stageId, "forbid_shot_count") ?? 0;
-        IsForbidShotBattle = ForbidShotCount > 0;
+        IsForbidShotBattle = IsForbidShotStage = ForbidShotCount > 0;
     }
 
     /// <summary>Some members shorten the rest.</summary>

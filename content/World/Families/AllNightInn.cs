@@ -87,14 +87,20 @@ internal static class AllNightInn
         {
             Look = As(Build.Tall, Faces.Bright, new(0xF2B23A, 0x4E7AA8, 0xD8503F, Dye.Brown, 0x3A2A2E), Manner.Tall.In(Ready, LookAbout),
                 ToyBox.WorkGlove, Smock, Curls, ToyBox.EmptyToolBelt, RoomKey, ToyBox.GreatPencil),
-            Plays = By<QorReinhardPlayerBattleController>(OddJobs.Works), MoreSkills = OddJobs.Jobs, Body = OddJobs.LeansThere,
+            Plays = By<QorReinhardPlayerBattleController>((unit, who) =>
+            {
+                unit.specialBuffAbilityDatas = AtHome;
+                OddJobs.Works(unit, who);
+            }), MoreSkills = OddJobs.Jobs, Body = OddJobs.LeansThere,
         },
     ]);
 
     /// <summary>At the inn nobody falls at one blow, and the battle says so when it begins.</summary>
+    static List<PlaceBuff> AtHome => [new() { AreaId = Stages.InnPlace, Type = QorNpcBuff.Types.ReZeroFavorOfWitch }];
+
     static Role Lodges<T>(Action<T, UnitDef>? more = null) where T : QorReZeroPlayerBattleContoroller => By<T>((unit, who) =>
     {
-        unit.specialBuffAbilityDatas = [new() { AreaId = Stages.InnPlace, Type = QorNpcBuff.Types.ReZeroFavorOfWitch }];
+        unit.specialBuffAbilityDatas = AtHome;
         more?.Invoke(unit, who);
     });
 }

@@ -8,7 +8,8 @@ public partial class QorReZeroPlayerBattleContoroller : ArmedPlayerBattleControl
     /// <summary>Bonuses for the party in areas that the companion knows; the first that fits counts.</summary>
     public List<PlaceBuff> specialBuffAbilityDatas = [];
 
-    bool CheckHakugeiStage() => Battle is { battleMode: QorBattleManager.BattleMode.Game, nowAreaNo: 910 or 1020 };
+    internal static bool CheckHakugeiStage() =>
+        QorBattleManager.Instance.Alive() is { battleMode: QorBattleManager.BattleMode.Game, nowAreaNo: 910 or 1020 };
 
     public override int GetDeathDamageBlockPower() =>
         CheckHakugeiStage() ? Chance.Sure : Math.Clamp(base.GetDeathDamageBlockPower(), 0, Chance.Sure);

@@ -34,6 +34,9 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
     /// <summary>Rarity of the tool with which he enters the battle.</summary>
     public WeaponRareType firstPickWeaponRareType = WeaponRareType.UnCommon;
 
+    /// <summary>Bonuses for the party in areas that he knows; the first that fits counts.</summary>
+    public List<PlaceBuff> specialBuffAbilityDatas = [];
+
     public SafeJump Home = new();
     public OutLanding Landing = new() { fieldOutRecovery = true };
 
@@ -61,6 +64,12 @@ public partial class QorReinhardPlayerBattleController : QorVadiroPlayerBattleCo
         gui.hpAnimation.Alive()?.ShowReinhardWeaponDurabilityIcon(IsShowWeaponDurability(), WeaponDurability, false);
 
     public override float GetAtkPower() => base.GetAtkPower() * (weapon?.powerRate ?? 100) / 100;
+
+    /// <summary>At home in the same two areas as the other guests of the inn.</summary>
+    public override int GetDeathDamageBlockPower() =>
+        QorReZeroPlayerBattleContoroller.CheckHakugeiStage() ? Chance.Sure : base.GetDeathDamageBlockPower();
+
+    public override QorNpcBuff? GetSpecialBuffAbility() => PlaceBuff.Here(specialBuffAbilityDatas, charaJob);
 
     public override QorDamageData AddDamage(QorAddDamageData addDamageData) => Parry(addDamageData);
 

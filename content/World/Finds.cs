@@ -11,6 +11,9 @@ internal sealed record FindDef(Find What, string Who, int Place = 0, int Copies 
     /// <summary>Only the player in that trade, or a friend; and with the weapon that is made for it.</summary>
     public bool IsTrade { get; init; }
     public bool TakesOwnWeapon { get; init; }
+
+    /// <summary>A companion finds it in every battle, without any gift.</summary>
+    public bool IsTrait => Place == 0 && Copies == 0 && !IsTrade && What != POWaitCountDecrement1;
 }
 
 internal static class Finds

@@ -148,7 +148,8 @@ public sealed partial class TradeTests
         {
             var unit = presets.Load<Template>(Fighters.PresetOf(who.Job))!.Get<QorPlayerBattleController2>()!;
             Told(Filter.Boss, unit.GetGiantKillingSystem() != null && unit is not SewingPlayerBattleController);
-            Told(Filter.Resurrection, unit.GetGutsSystem() != null);
+            Told(Filter.Resurrection, unit.GetGutsSystem() != null || unit.GetReviveController() != null);
+            Told(Filter.SpecialEffects, who.Choice != null);
             Told(Filter.Reflection, unit.GetType().GetFields().Any(field => field.FieldType == typeof(QorCounterSkillSystem)));
 
             void Told(Filter trait, bool has)

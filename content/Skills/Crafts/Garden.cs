@@ -115,6 +115,11 @@ internal static class Garden
         move.Skill.Strikes(time, FarOff + .2f * move.Level, move.Power, struck, struckWeak).From(Middle);
     }
 
+    public static readonly Knack SeedDecides = new(("Whatever the packet stops at comes up: a weed, a flower, or the prize pumpkin.",
+        "種の袋の止まった所で、草か、花か、一等のかぼちゃが生える。"));
+
+    public static readonly Knack GoesRoundAgain = new(("Goes round once more with each of the first three gifts.", "はじめの三つの贈り物ごとに、もう一回まわる。"));
+
     /// <summary>A weed, a flower, or the prize pumpkin.</summary>
     public static IEnumerable<Template> Grows(UnitDef unit) =>
     [

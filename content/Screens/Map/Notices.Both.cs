@@ -25,7 +25,8 @@ internal static partial class Notices
             card.Text("Question", ("Would you like to stay friends?", "フレンドになりますか？"));
             var who = card.Strip("Helper", 142);
             notice.Helper = MapScreen.Helper(who, card.Inner, "row");
-            who.Button("More", Look.Blue, ("More", "くわしく"), card.Inner / 2 - 64, 12, 104, notice, nameof(notice.TapFriendStatus), 40);
+            who.Child("Front").At(0, 0, -2)
+                .Button("More", Look.Blue, ("More", "くわしく"), card.Inner / 2 - 64, 12, 104, notice, nameof(notice.TapFriendStatus), 40);
             card.Buttons(notice, ("Cancel", Look.Quiet, ("Not now", "今はいい"), nameof(notice.TapCloseButton)),
                 ("Ask", Look.Go, ("Ask", "申し込む"), nameof(notice.TapOkButton)));
         }));

@@ -30,7 +30,7 @@ public class QorSkillTargetMovingElement2 : QorSkillBaseElement2
 
     public override void RunElement()
     {
-        if (!IsLive || parentSkill.Alive() == null || parentSkillManagerScr.Alive() is not { } manager)
+        if (!IsLive || StandsFast || parentSkill.Alive() == null || parentSkillManagerScr.Alive() is not { } manager)
             return;
         var way = Vector3.Transform(Vector3.UnitZ * movingLength * (isNotCopySkillScale ? 1 : manager.skillScaleSize), Transform.Rotation * GetAim());
         var along = MathF.Sqrt(way.X * way.X + way.Z * way.Z);

@@ -19,8 +19,8 @@ internal static class PlanetRows
     /// <summary>Additional honey in percent, for some companions.</summary>
     static readonly (string Job, int Percent)[] heroes = [("Honeydew", 30), ("Crumb", 20), ("Nougat", 20)];
 
-    /// <summary>Percent of honey more for a win in one kick, in two and so on.</summary>
-    static readonly int[] kickBonus = [100, 60, 40, 25, 15, 5];
+    /// <summary>Percent of honey more for a win with one kick in each wave, with one kick more and so on.</summary>
+    static readonly int[] kickBonus = [100, 60, 40, 25];
 
     public static void Write(TableSet tables, TextBook texts)
     {
@@ -104,8 +104,8 @@ internal static class PlanetRows
             gain["stage_type"] = (int)stage.Kind;
             gain["item_id"] = planet.Honey;
             gain["base_val"] = stage.Honey * (rank + 1) / 2;
-            if (stage.Kind is FrontierBattleType.Puzzle or FrontierBattleType.Bonus)
-                gain.Fill("puzzle_bonus_{0}", 1, kickBonus);
+            if (stage.Kind == FrontierBattleType.Puzzle)
+                gain.Fill("puzzle_bonus_{0}", stage.Stage.Waves.Length, kickBonus);
             if (stage.Power is { } power)
                 (gain["atk_min"], gain["atk_max"], gain["pow_bonus"]) = (power.From, power.To, power.Percent);
             gain.Fill("tec_terms_{0}", 1, feats);

@@ -139,7 +139,8 @@ public partial class QorFrontierBattleBonusListPopup : Component
 
     static int PuzzleBonus(int line) => Stage("puzzle_bonus_" + line);
 
-    static string PuzzleText() => string.Concat(Enumerable.Range(1, PuzzleLines).Select(line => (PuzzleBonus(line) is >= 1 and var bonus
+    /// <summary>Begins with the least number of kicks that can win.</summary>
+    static string PuzzleText() => string.Concat(Enumerable.Range(1, PuzzleLines).SkipWhile(line => PuzzleBonus(line) < 1).Select(line => (PuzzleBonus(line) is >= 1 and var bonus
         ? Text(puzzleBodyWithBonusTextId).Replace("%d0", line.ToString()).Replace("%d1", bonus.ToString())
         : Text(puzzleBodyNoBonusTextId).Replace("%d", line.ToString())) + "\n"));
 

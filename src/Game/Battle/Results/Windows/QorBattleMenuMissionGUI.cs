@@ -177,10 +177,14 @@ public partial class QorBattleMenuMissionGUI : QorBattleGUIBase
     bool ShowKickBonus(int i, int rating)
     {
         const int kickBonusText = 2003043;
-        var bonus = Tables.GetIntFromLabel("mst_frontier_stagedatas", rating, $"puzzle_bonus_{i + 1}");
-        MissionRow(i).Label.Alive()?.Text = Tables.GetText(kickBonusText).Replace("%d0", $"{i + 1}").Replace("%d1", $"{bonus}");
+        // Nobody wins several waves with one kick: the list begins where a bonus can be earned.
+        var (kicks, bonus) = Enumerable.Range(1, QorBattleData2.FrontierBonusNum).Select(kicks => (kicks, BonusFor(kicks)))
+            .Where(one => one.Item2 > 0).ElementAtOrDefault(i);
+        MissionRow(i).Label.Alive()?.Text = Tables.GetText(kickBonusText).Replace("%d0", $"{kicks}").Replace("%d1", $"{bonus}");
         SetMissionClear(i + 1, true);
         return bonus > 0;
+
+        int BonusFor(int kicks) => Tables.GetIntFromLabel("mst_frontier_stagedatas", rating, $"puzzle_bonus_{kicks}");
     }
 
     /// <summary>Shows on the battle's screen how much of its hit points the party has lost.</summary>

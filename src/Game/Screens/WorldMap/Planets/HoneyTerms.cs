@@ -27,19 +27,22 @@ static class HoneyTerms
 
     /// <summary>All bonuses as text, including those for the number of kicks.</summary>
     public static IEnumerable<string> InWords(int row) =>
-        [.. Of(row).Select(term => term.Text), .. Enumerable.Range(1, Most).Select(kicks => Kicks(row, kicks)).Where(text => text != "")];
+        [.. Of(row).Select(term => term.Text), .. Rewarded(row).Select(kicks => Kicks(row, kicks))];
 
     public static int KicksPercent(int row, int kicks) => kicks is >= 1 and <= Most ? Value(row, "puzzle_bonus_" + kicks) : 0;
 
     /// <summary>Bonus for a victory in this number of kicks; empty when kicks aren't counted.</summary>
     public static string Kicks(int row, int kicks)
     {
-        if (Value(row, "puzzle_bonus_1") == 0)
+        if (!Rewarded(row).Any())
             return "";
         return KicksPercent(row, kicks) is > 0 and var percent
             ? Tables.GetText(KicksText).Replace("%d0", kicks.ToString()).Replace("%d1", percent.ToString())
             : Tables.GetText(NoKicksText).Replace("%d", kicks.ToString());
     }
+
+    /// <summary>Numbers of kicks that bring a bonus: with several waves one kick is never enough.</summary>
+    static IEnumerable<int> Rewarded(int row) => Enumerable.Range(1, Most).Where(kicks => KicksPercent(row, kicks) > 0);
 
     static int Value(int row, string column) => Tables.GetIntFromLabel(Table, row, column);
 }

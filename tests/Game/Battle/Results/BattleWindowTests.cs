@@ -55,13 +55,17 @@ public sealed class BattleWindowTests
     [InlineData(8, 6, 6, true, 1600002009, false)] // no skill in flight
     [InlineData(1, 1, 1, false, 0)]               // nobody can come along to the very first battle
     [InlineData(8, 6, 6, true, 0)]
-    public void A_defeat_tells_what_was_missing(int foe, int companions, int player, bool isHelped, int text, bool taps = true)
+    [InlineData(13, 7, 7, true, 0)]
+    [InlineData(13, 7, 7, true, 2005219, true, true)] // an extra boss, alone
+    public void A_defeat_tells_what_was_missing(int foe, int companions, int player, bool isHelped, int text, bool taps = true, bool isExtra = false)
     {
         using var run = new UnitRun();
         run.Rules.User.CharaInfo = new() { charaLevel = player };
         if (player > 1)
             run.Rules.User.SetTutorialsList(TutorialsType2.StartTutorial);
         run.Rules.State.BattleData.friendInfo = isHelped ? new() { charaLevel = 5 } : null;
+        run.Rules.State.BattleData.AddWaveData();
+        run.Rules.State.BattleData.exWaveFlag = isExtra;
         var (enemy, own) = (run.Unit(), run.Unit(UnitType.Player));
         (enemy.level, own.level, run.Battle.isTapUsed) = (foe, companions, taps);
         run.Battle.enemyUnits.Add(enemy);

@@ -20,7 +20,8 @@ internal static class DefeatTips
         if (foes.Count > 0 && own.Count > 0)
         {
             var level = (int)own.Average(unit => unit.level);
-            if (foes.Max(unit => unit.level) - level >= FarAbove)
+            // An extra boss fights alone, and whoever lost to it has won the stage: there it is strength that was missing.
+            if (foes.Max(unit => unit.level) - level >= (battle.IsExWaveBattle() ? FarAbove / 2 : FarAbove))
                 fitting.Add(User.GetLevel() - level >= FarAbove / 2 ? TrainCompanions : TooStrong);
         }
         if (!battle.isWeakSpotHit && foes.Exists(unit => battle.IsWeakPointEnemyIsDisply(unit) && !battle.IsInvalidWeakPointPopEnemyId(unit)))

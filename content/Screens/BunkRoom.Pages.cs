@@ -78,6 +78,9 @@ internal static partial class BunkRoom
         card.MyAcce = MapScreen.Gives(Line("AccessoryLine", 0, first - 2.4f * upright), "Accessory", ("Accessory", "アクセサリー"), 0, width, caption);
         foreach (var effects in (ReadOnlySpan<QorPrincessParam>)[card.DressParam, card.PlayerAccse1, card.MyAcce])
         {
+            // Each has its own, which differs between the aspects.
+            effects.Room = 0;
+            (effects.MainLabel.LineWidth, effects.SubLabel.LineWidth) = ((int)((width - caption) * .7f), (int)((width - caption) * .28f));
             effects.MainLabel.Upright(1, (int)((narrow - caption) * .7f), effects == card.DressParam ? 2 : 1);
             effects.SubLabel.Upright(1, (int)((narrow - caption) * .28f));
             effects.SubLabel.Object.Both(width / 2, 0, narrow - width / 2, 0);

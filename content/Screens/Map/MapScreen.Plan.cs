@@ -375,12 +375,9 @@ internal static partial class MapScreen
         float captionWidth, float letters = 16) =>
             o.Child(name).At(0, y).With<QorPrincessParam>(thing =>
             {
-                var room = width - captionWidth;
+                thing.Room = width - captionWidth;
                 thing.MainLabel = Line(thing.Object, "First", caption, 0, width, captionWidth, letters);
-                // Beside each other where there is room; only some things have more than one effect.
-                var isWide = room > 240;
-                thing.MainLabel.LineWidth = (int)(isWide ? room * .7f : room);
-                thing.SubLabel = thing.Object.Text("Third", "", width / 2, 0, 17, Ink.Soft, room * (isWide ? .28f : .5f), pivot: Pivot.Right);
+                thing.SubLabel = thing.Object.Text("Third", "", width / 2, 0, 17, Ink.Soft, thing.Room / 2, pivot: Pivot.Right);
             });
 
     /// <param name="letters">Size of the caption; the text is a little larger.</param>

@@ -8,10 +8,26 @@ public class QorPrincessParam : Component
     /// <summary>Few things have an effect of another kind besides.</summary>
     public Label SubLabel;
 
+    /// <summary>Width that both effects share by their length; 0 where each has its own.</summary>
+    public float Room;
+
     internal void Show(string main, string second, string other)
     {
         var none = Tables.GetText(4000052);
         MainLabel.Text = second == none ? main : main + QorDataTableManager.Comma + second;
         SubLabel.Text = other == none ? "" : other;
+        if (Room <= 0)
+            return;
+        const float gap = 10;
+        var (first, last) = (WidthOf(MainLabel), WidthOf(SubLabel));
+        // Both get as small as they must, and no label is left without a width: that would be any width.
+        var share = Math.Min((Room - (last > 0 ? gap : 0)) / Math.Max(first + last, 1), 1);
+        (MainLabel.LineWidth, SubLabel.LineWidth) = ((int)MathF.Ceiling(first * share) + 1, (int)MathF.Ceiling(last * share) + 1);
+    }
+
+    static float WidthOf(Label label)
+    {
+        label.LineWidth = 0;
+        return label.RelativeSize.X * label.Transform.LocalScale.X;
     }
 }

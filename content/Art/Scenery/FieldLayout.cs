@@ -60,14 +60,15 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
     public static FieldLayout Of(StageDef stage, int wave)
     {
         var gimmicks = GimmickPlaces.Of(stage.Layout, wave);
-        if (stage.HasBoss(wave) || stage.Number == 1 && wave == 1 && !gimmicks.Any(spot => spot.Up > 0))
+        if (stage.HasBoss(wave) || stage.Number == 1 && stage.Area < 3 && wave == 1 && !gimmicks.Any(spot => spot.Up > 0))
             return open;
         if (gimmicks.Length > 0 || stage.IsOpen || PlaceKind.IsSpecial(stage))
             return new([.. gimmicks.Where(spot => spot.Up > 0).Select(spot => (spot.Z + Behind, spot.Up, 0, 0f))]);
         if (HasSeats(stage, wave))
         {
-            // On the second isle the same foes sit there in one stage after the other: their seats differ.
-            var (heights, crates) = seats[(stage.Area + stage.Number * (stage.Area == 2 ? 2 : 1) + wave) % seats.Length];
+            // On the second isle the same foes sit there in one stage after the other: their seats differ. The third begins with others than the second.
+            var (first, step) = stage.Area switch { 2 => (2, 2), 3 => (5, 1), var area => (area, 1) };
+            var (heights, crates) = seats[(first + stage.Number * step + wave) % seats.Length];
             var points = Enumerable.Range(1, stage.Waves[wave - 1].Length).Where(point => stage.Waves[wave - 1][point - 1] != null).Reverse();
             // The first ones that sit up there are weak: a low wall keeps flat shots away from them.
             return new([], stage.Area == 1 && stage.Boss == null ? [(.1f, 2)] : crates) { Perches = [.. points.Zip(heights)] };

@@ -10,6 +10,9 @@ internal static class FoeSkills
     /// <summary>Time at which the strike of their clip hits, at the usual pace.</summary>
     public const float Touch = .54f;
 
+    /// <summary>Seconds in which an enemy throws itself forward.</summary>
+    const float Rush = .15f;
+
     /// <summary>Longest time between the start of the strike's effects and its hit.</summary>
     const float Swing = .15f;
 
@@ -298,17 +301,38 @@ internal static class FoeSkills
     /// <summary>Throws itself forward and hops back.</summary>
     static Action<SceneObject> Ram(float way, float power) => skill =>
     {
-        Charge(way, power)(skill);
-        skill.At<QorSkillMovingElement2>(Touch + .4f, back => (back.movingPosition, back.hokanTime) = (new(0, 0, -way), .35f));
+        skill.At<QorSkillPositionGoAndReturnMovingElement2>(Touch - .12f, run =>
+        {
+            (run.movingPosition, run.coinAndItemHitCheck) = (new(0, 0, way), false);
+            (run.movingInTime, run.stopTime, run.movingOutTime, run.keepTime) = (Rush, .35f, .3f, 1);
+        });
+        RunsOver(skill, way, power);
     };
 
     /// <summary>Throws itself forward and stays there: for those who find their way back by themselves.</summary>
     static Action<SceneObject> Charge(float way, float power) => skill =>
     {
-        skill.At<QorSkillMovingElement2>(Touch - .12f, run => (run.movingPosition, run.hokanTime) = (new(0, 0, way), .15f));
-        skill.Shows(Touch, "Puff", .4f);
-        skill.Strikes(Touch + .04f, 1.6f, power, CommonSkills.StruckHard).From(.7f, .4f);
+        skill.At<QorSkillMovingElement2>(Touch - .12f, run => (run.movingPosition, run.hokanTime, run.isDisableCollider) = (new(0, 0, way), Rush, true));
+        RunsOver(skill, way, power);
     };
+
+    /// <summary>Strikes whoever stands on its way, and not only at its end.</summary>
+    static void RunsOver(SceneObject skill, float way, float power)
+    {
+        skill.Shows(Touch, "Puff", .4f);
+        skill.At<QorSkillMovingHitElement2>(Touch - .12f, body =>
+        {
+            (body.hitRadius, body.atkPowerRate, body.keepTime, body.itemHit) = (1, power, Rush + .1f, false);
+            (body.normalHitSkillAssetName, body.weakHitSkillAssetName) = (CommonSkills.StruckHard, CommonSkills.StruckWeak);
+            body.hitSkillPosition = HitSkillPos.HitPoint;
+        }).From(.7f).Object.With<ClipPlayer>(player => player.Clips = [player.Default = new()
+        {
+            Name = "Rush",
+            Length = Rush,
+            Wrap = WrapMode.ClampForever,
+            Tracks = [new() { Target = "position", Curves = [Curve.Constant(0), Curve.Constant(.7f), Curve.Line(0, 0, Rush, way)] }],
+        }]);
+    }
 
     /// <summary>Things come down on units nearby.</summary>
     static Action<SceneObject> Spit(string thing, int count, float reach, float power) => skill =>

@@ -53,6 +53,29 @@ public sealed class FoeTests : IDisposable
         Assert.True(scarf.hpPower < whole);
     }
 
+    [Theory]
+    [InlineData(0, -2)]     // It throws itself forward,
+    [InlineData(0, 2)]
+    [InlineData(0, 3)]
+    [InlineData(1, -1.6f)]  // and bites.
+    [InlineData(1, 1.6f)]
+    public void Foes_strike_on_either_side_and_stand_where_they_stood(int act, float way)
+    {
+        var (foe, member) = (Meet(Enemies.Pithling), battle.nowShotPlayer!);
+        battle.stopAllBattleStateCoroutine();
+        var home = foe.Transform.Position;
+        member.SetNowMode(CharaMode.Standby);
+        member.GetAvatar()!.SetColliderLayer((int)Layer.Player);
+        member.Transform.Position = home + new Vector3(0, .1f, way);
+        Seconds(.3f);
+
+        foe.SetNowMode(CharaMode.SecondSkill);
+        foe.GoNormalSkill(act, true);
+        Seconds(2);
+        Assert.True(member.hpPower < member.GetMaxHp());
+        Assert.InRange(Vector3.Distance(home, foe.Transform.Position), 0, .01f);
+    }
+
     [Fact]
     public void Soot_circles_while_somebody_takes_aim()
     {

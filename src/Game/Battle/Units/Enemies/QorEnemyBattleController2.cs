@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// <summary>An enemy.</summary>
 public partial class QorEnemyBattleController2 : QorBattleController2
 {
-    /// <summary>Seconds for which it keeps its direction after it has entered.</summary>
+    /// <summary>Seconds for which it keeps its direction after it has entered or attacked.</summary>
     const float FirstLook = 2;
 
     const float ShortestSearchInterval = 0.1f, LongestSearchInterval = 0.12f;
@@ -87,6 +87,9 @@ public partial class QorEnemyBattleController2 : QorBattleController2
     {
         if (nowMode == CharaMode.Standby)
             SetDirLock(FirstLook);
+        else if (nowMode == CharaMode.SecondSkill && isTargetPos)
+            // Most attacks lead ahead, and companions also land behind it.
+            FixedTargetLeftRightTransform(targetPos);
         else if (nowMode is CharaMode.Dead or CharaMode.DeadOut && mySpringJoint.Alive() is { } joint)
             joint.Spring = 0;
         if (IsDead())

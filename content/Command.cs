@@ -36,10 +36,15 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
             new("trial all", "[own] [names]", """
                 One battle with each companion, played by the machine: errors, and expensive skills. "own" gives them the weapons made for them.
                 """, words => UnitTrials.Run(packed, words)),
-            new("trial power", "[names]", "Damage of a tap and of a turn of each companion against a crowd, relative to Tam.",
+            new("trial power", "[names]", "Damage of a tap and of a turn of each companion against a crowd, from both sides, and who is far from the middle of the same rarity.",
                 words => SkillPower.Run(packed, words)),
             new("trial effects", "[names]", "What the skill of each companion does to enemies and friends, below its description.",
                 words => SkillEffects.Run(packed, words)),
+            new("trial foes", "[names]", "What each act of each enemy does to a party on either side of it, near and far.",
+                words => FoeActs.Run(packed, words)),
+            new("trial tricks", "[2]", """
+                Plays stages, chosen as for "fight", and lists the enemies with those of their skills that never came.
+                """, words => FoeTricksSeen.Run(packed, words is [var which, ..] ? which : "all")),
             new("trial skill", "Heather", "Repeats one skill, as the windows with its description show it, until nobody has touched it for a minute.",
                 words => TrialHall.ShowSkill(packed, string.Join(' ', words)), 1),
             new("trial result", "[upright]", "The screen after a won battle, with all kinds of drops, until nobody has touched it for a minute.",

@@ -38,6 +38,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>Called with a description of each event.</summary>
     public Action<string>? Told { get; init; }
 
+    /// <summary>Called in each frame of the battle.</summary>
+    public Action<QorBattleManager>? Seen { get; init; }
+
     /// <summary>Seconds of the battle, from the first shot on, that are seen in a window and kept as pictures.</summary>
     public float Film { get; init; }
 
@@ -138,6 +141,7 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
                 BlowPictures.StepUnseen();
             else
                 Host.StepFrame();
+            Seen?.Invoke(battle);
             if (camera != null && camera.Length > Film)
                 break;
             if (battle.battleState != before)

@@ -7,6 +7,8 @@ internal sealed record Hand(string Name, float Spread, bool IsCareless = false)
 {
     public static readonly Hand[] All = [new("careless", 0, true), new("ordinary", 12), new("good", Sparring.Good)];
 
-    /// <summary>The companion that the battle asks for, if any.</summary>
     public static Hand? In(string[] words) => Array.Find(All, hand => words.Contains(hand.Name));
+
+    /// <summary>All that are named, or without a name all that there are.</summary>
+    public static Hand[] Of(string[] words) => In(words) == null ? All : Array.FindAll(All, hand => words.Contains(hand.Name));
 }

@@ -3,13 +3,16 @@ using Vantoria.Content.World;
 namespace Vantoria.Content.Preview.Trials;
 
 /// <summary>
-/// Measures each companion's damage to a group of enemies with one tap and one later turn, in relation to the median of the same rarity: a stage
-/// should need about the same number of shots with any companion.
+/// Measures each companion's damage to a group of enemies with one tap and one later turn, from both sides, in relation to the median of the same
+/// rarity: a stage should need about the same number of shots with any companion.
 /// </summary>
 internal static class SkillPower
 {
     /// <summary>The Hush there are many, and strong enough for a whole party.</summary>
     const int Stage = 307, PartySize = 4;
+
+    /// <summary>Times that each skill is measured on either side of the enemies: chance evens out.</summary>
+    const int Rounds = 3;
 
     /// <summary>Distance from the nearest enemy.</summary>
     const float Distance = 2.4f;
@@ -29,7 +32,7 @@ internal static class SkillPower
         var units = Array.FindAll(Units.All, unit => names.Length == 0 || names.Contains(unit.Name.En));
         var screen = Console.Out;
         List<(UnitDef Who, float Taken)> all = [];
-        screen.WriteLine("companion              stars    tap   turn   pattern");
+        screen.WriteLine("companion              stars   tap from the left, right    turn, right   pattern");
         foreach (var party in units.Chunk(PartySize))
         {
             Console.SetOut(TextWriter.Null);
@@ -43,10 +46,20 @@ internal static class SkillPower
             {
                 var unit = (QorPlayerBattleController2)battle.playerUnits.First(unit => unit.GetJob() == who.Job);
                 var home = unit.Transform.Position;
-                var (tap, turn) = (Taken(battle, places, unit, isTap: true), Taken(battle, places, unit, isTap: false));
+                // From the left and from the right. Some are out after their skill: what they did before counts.
+                List<float>[] taps = [[], []], turns = [[], []];
+                for (var round = 0; round < 2 * Rounds; round++)
+                {
+                    Rand.Seed(round);
+                    foreach (var (isTap, taken) in ((bool, List<float>)[])[(true, taps[round % 2]), (false, turns[round % 2])])
+                    {
+                        if (unit.Object.Active)
+                            taken.Add(Taken(battle, places, unit, isTap, isFromRight: round % 2 > 0));
+                    }
+                }
                 unit.Transform.Position = home;
-                all.Add((who, tap + turn));
-                screen.WriteLine($"{who.Name.En,-22} {who.Rank + 1,5} {tap,6:0} {turn,6:0}   {who.Pattern}");
+                all.Add((who, Mean([.. taps[0], .. taps[1]]) + Mean([.. turns[0], .. turns[1]])));
+                screen.WriteLine($"{who.Name.En,-22} {who.Rank + 1,5} {Mean(taps[0]),19:0} {Mean(taps[1]),6:0} {Mean(turns[0]),7:0} {Mean(turns[1]),6:0}   {who.Pattern}");
             }
         }
         foreach (var rarity in all.GroupBy(one => one.Who.Rank).OrderBy(rarity => rarity.Key))
@@ -61,13 +74,12 @@ internal static class SkillPower
             }
         }
         return 0;
+
+        static float Mean(List<float> taken) => taken.DefaultIfEmpty(0).Average();
     }
 
-    /// <returns>0 for companions who are out until the next wave.</returns>
-    static float Taken(QorBattleManager battle, List<Vector3> places, QorPlayerBattleController2 unit, bool isTap)
+    static float Taken(QorBattleManager battle, List<Vector3> places, QorPlayerBattleController2 unit, bool isTap, bool isFromRight)
     {
-        if (!unit.Object.Active)
-            return 0;
         foreach (var (foe, place) in battle.enemyUnits.Zip(places))
         {
             foe.Transform.Position = place;
@@ -77,7 +89,10 @@ internal static class SkillPower
             ((QorEnemyBattleController2)foe).bossEnemy = true;
             foe.hpPower = foe.GetMaxHp();
         }
-        unit.Transform.Position = places.MinBy(place => place.Z) - new Vector3(0, 0, Distance);
+        unit.Transform.Position = isFromRight ? places.MaxBy(place => place.Z) + new Vector3(0, 0, Distance)
+            : places.MinBy(place => place.Z) - new Vector3(0, 0, Distance);
+        unit.SetDir(new(0, 0, isFromRight ? -1 : 1));
+        unit.FixedLeftRightDirection();
         unit.SearchingTarget();
         // Some companions can only attack during a flight.
         if (isTap)

@@ -17,7 +17,7 @@ internal static class Sparring
     /// <param name="which">A stage such as 101, an area such as 1, "events", "hunts", "ships", "planets", or "all".</param>
     /// <param name="more">
     /// The party's level; seconds to film, optionally "upright"; the player's skill "clumsy", "careless", "ordinary" or "good"; "hands20" for a table
-    /// of the last three skills with that number of battles each; "rank9" for that rank of the stage, also in that table; "extra" for the extra boss;
+    /// of the last three skills, or of those that are named, with that number of battles each; "rank9" for that rank of the stage, also in that table; "extra" for the extra boss;
     /// "hard" for the strongest enemies on the hunters' boards; "first" for a player's first battle; "wave3" to begin with the third wave; "round2"
     /// to repeat the second round of the table; a companion who fights alone, such as "Copper"; an enemy that replaces all others, such as "Frost
     /// Lamp".
@@ -36,7 +36,7 @@ internal static class Sparring
         var rank = NumberOf(more, "rank");
         var level = (int)numbers.ElementAtOrDefault(0);
         if (NumberOf(more, "hands") is > 1 and var rounds)
-            return CompareHands(outFolder, Chosen(which), rounds, rank, level, more.Contains("extra"));
+            return CompareHands(outFolder, Chosen(which), Hand.Of(more), rounds, rank, level, more.Contains("extra"));
         if (which.Length >= 3 && int.TryParse(which, out var stage))
         {
             var result = new Bout(outFolder, stage, level, spread, NumberOf(more, "round"))
@@ -80,10 +80,10 @@ internal static class Sparring
     /// </summary>
     /// <param name="given">Level of the party; 0 for that one.</param>
     /// <param name="hasExtra">Only the last wave is played, and the extra boss after it.</param>
-    static int CompareHands(string outFolder, IEnumerable<StageDef> stages, int rounds, int rank, int given, bool hasExtra)
+    static int CompareHands(string outFolder, IEnumerable<StageDef> stages, Hand[] hands, int rounds, int rank, int given, bool hasExtra)
     {
         var screen = Console.Out;
-        screen.WriteLine($"stage level | won, kicks, HP left, stars of a {string.Join(", ", Hand.All.Select(hand => hand.Name))} hand");
+        screen.WriteLine($"stage level | won, kicks, HP left, stars of a {string.Join(", ", hands.Select(hand => hand.Name))} hand");
         foreach (var stage in stages)
         {
             var firstWave = hasExtra ? stage.Waves.Length : 1;
@@ -92,7 +92,7 @@ internal static class Sparring
             // The hunt decides which enemies appear.
             var isHunt = Hunts.All.Any(hunt => hunt.Stage == stage);
             screen.Write($"{stage.Id,5} {level,5}");
-            foreach (var hand in Hand.All)
+            foreach (var hand in hands)
             {
                 Console.SetOut(TextWriter.Null);
                 var results = Enumerable.Range(1, rounds)

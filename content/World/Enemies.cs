@@ -31,7 +31,7 @@ internal static class Enemies
         Parts: [600], Wool: 0x6A86AA);
     // A Brick Heap bears so many hits, however hard: its hit points are bricks.
     public static readonly EnemyDef BrickHeap = new(1311, ("Brick Heap", "つみれんが"), "P_BrickHeap", Flame, 19, 6, 118, 0, 1.08f, Wool: 0xC8604A);
-    public static readonly EnemyDef Butterball = new(1312, ("Butterball", "かたバター"), "P_Butterball", Flame, 20, 770, 120, 20, 1.22f, Wool: 0xFFD86A);
+    public static readonly EnemyDef Butterball = new(1312, ("Butterball", "かたバター"), "P_Butterball", Flame, 20, 680, 120, 20, 1.22f, Wool: 0xFFD86A);
     public static readonly EnemyDef LayerCake = new(1313, ("Layer Cake", "かさねケーキ"), "P_LayerCake", Water, 20, 1320, 114, 30, 1.22f, Wool: 0xF0A8B8);
     public static readonly EnemyDef Drumskin = new(1314, ("Drumskin", "太鼓の皮"), "P_Drumskin", Flame, 16, 330, 90, 16, 1.22f, Wool: 0xD8B48A);
     public static readonly EnemyDef NaptimeCat = new(1315, ("Naptime Cat", "うたたね猫"), "P_NaptimeCat", Water, 22, 1210, 126, 26, 1.22f, Wool: 0xB07AC8);
@@ -42,7 +42,7 @@ internal static class Enemies
     public static readonly EnemyDef BigTop = new(1319, ("Big Top", "大テント"), "P_BigTop", Flame, 17, 770, 80, 0, 1.22f, Scale: 80,
         Wool: 0xE0483E) { MoreKicks = 3 };
     // Two stones and a hood: its hood comes off first.
-    public static readonly EnemyDef MillWork = new(1391, ("Mill Work", "ひき臼しごと"), "P_MillWork", Wood, 24, 3630, 138, 44, 1.22f, Boss: true,
+    public static readonly EnemyDef MillWork = new(1391, ("Mill Work", "ひき臼しごと"), "P_MillWork", Wood, 24, 2900, 138, 44, 1.22f, Boss: true,
         Parts: [1100], Wool: 0xC4BAC8);
     public static readonly EnemyDef ClimbingFrog = new(1317, ("Climbing Frog", "のぼり蛙"), "P_ClimbingFrog", Wood, 21, 1430, 118,
         30, 1.22f, Wool: 0x6AB04A);
@@ -83,31 +83,32 @@ internal static class Enemies
     public static readonly EnemyDef WrappedHumbug = new(2105, ("Wrapped Humbug", "つつみあめ"), "P_WrappedHumbug", Flame, 26, 680, 104,
         30, 1.21f, Wool: 0x5AB89A);
 
-    // Companions whose voices were stolen. They use the skills of these companions.
-    public static readonly EnemyDef HushedOtter = Hushed("Otter", "オッタ", 22, Water, 28, 1480, 120, 40);
+    // Companions whose voices were stolen. They use the skills of these companions; those who strike often and lightly need more attack, or defence
+    // would take all of it.
+    public static readonly EnemyDef HushedOtter = Hushed("Otter", "オッタ", 22, Water, 28, 1480, 190, 40);
     public static readonly EnemyDef HushedBramble = Hushed("Bramble", "ブランブル", 29, Wood, 29, 1260, 120, 50);
     public static readonly EnemyDef HushedJuniper = Hushed("Juniper", "ジュニパ", 18, Water, 29, 1190, 120, 38);
     public static readonly EnemyDef HushedFlint = Hushed("Flint", "フリント", 21, Flame, 27, 660, 120, 36);
     public static readonly EnemyDef HushedThistle = Hushed("Thistle", "シスル", 24, Wood, 29, 1190, 120, 36);
     public static readonly EnemyDef HushedLarch = Hushed("Larch", "ラーチ", 26, Wood, 30, 1410, 120, 44);
-    public static readonly EnemyDef HushedFennel = Hushed("Fennel", "フェンネル", 28, Flame, 30, 590, 115, 38);
+    public static readonly EnemyDef HushedFennel = Hushed("Fennel", "フェンネル", 28, Flame, 30, 590, 200, 38);
     public static readonly EnemyDef HushedTallow = Hushed("Tallow", "タロウ", 31, Flame, 28, 1260, 115, 36);
     public static readonly EnemyDef HushedReed = Hushed("Reed", "リード", 32, Water, 28, 1110, 115, 38);
     public static readonly EnemyDef HushedPike = Hushed("Pike", "パイク", 34, Water, 31, 1480, 125, 42);
     public static readonly EnemyDef HushedCrane = Hushed("Tam of the Crane", "起重機のタム", 101, Water, 32, 1630, 82, 44);
-    public static readonly EnemyDef HushedExpress = Hushed("Quill Express", "速達のクイル", 106, Water, 32, 1330, 100, 38);
+    public static readonly EnemyDef HushedExpress = Hushed("Quill Express", "速達のクイル", 106, Water, 32, 1330, 190, 38);
     public static readonly EnemyDef HushedBruin = Hushed("Bruin", "ブルイン", 216, Flame, 30, 1500, 165, 58);
     public static readonly EnemyDef HushedRuffle = Hushed("Ruffle", "ラッフル", 243, Flame, 21, 1900, 130, 34);
     public static readonly EnemyDef HushedCrank = Hushed("Crank", "クランク", 242, Wood, 21, 2100, 130, 36);
 
     // Echoes of the bells. They appear behind the last wave of an area when the player asks for it.
-    public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2600, 80, 12, 1.24f, Scale: 130,
+    public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2450, 80, 12, 1.24f, Scale: 130,
         Boss: true, Wool: 0x9AD4FA);
-    public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 4200, 140, 30, 1.23f, Scale: 130,
+    public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 3700, 135, 30, 1.23f, Scale: 130,
         Boss: true, Wool: 0x9AD4FA);
-    public static readonly EnemyDef LockEcho = new(1395, ("Lost Echo", "迷いひびき"), "P_LostEcho", Flame, 31, 6200, 205, 58, 1.22f, Scale: 130,
+    public static readonly EnemyDef LockEcho = new(1395, ("Lost Echo", "迷いひびき"), "P_LostEcho", Flame, 31, 4100, 180, 58, 1.22f, Scale: 130,
         Boss: true, Wool: 0x9AD4FA);
-    public static readonly EnemyDef KilnEcho = new(1495, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 44, 9200, 330, 100, 1.2f, Scale: 130,
+    public static readonly EnemyDef KilnEcho = new(1495, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 44, 5600, 260, 100, 1.2f, Scale: 130,
         Boss: true, Wool: 0x9AD4FA);
 
     public static readonly EnemyDef[] All =

@@ -67,7 +67,7 @@ internal sealed record FieldLayout((float Z, float Y, int Size, float Degrees)[]
         if (HasSeats(stage, wave))
         {
             // On the second isle the same foes sit there in one stage after the other: their seats differ. The third begins with others than the second.
-            var (first, step) = stage.Area switch { 2 => (2, 2), 3 => (5, 1), var area => (area, 1) };
+            var (first, step) = stage.Area switch { 2 => (2, 2), 3 => (6, 1), var area => (area, 1) };
             var (heights, crates) = seats[(first + stage.Number * step + wave) % seats.Length];
             var points = Enumerable.Range(1, stage.Waves[wave - 1].Length).Where(point => stage.Waves[wave - 1][point - 1] != null).Reverse();
             // The first ones that sit up there are weak: a low wall keeps flat shots away from them.

@@ -34,7 +34,7 @@ internal static class FoeTricksSeen
             foreach (var foe in battle.enemyUnits.OfType<QorEnemyBattleController2>())
             {
                 if (foe.Alive() != null && !all.ContainsKey(foe.popEnemyID))
-                    all[foe.popEnemyID] = ([.. foe.useAssetBundleNames.Select(NameOf)], []);
+                    all[foe.popEnemyID] = ([.. foe.useAssetBundleNames.Where(IsOwn).Select(NameOf)], []);
             }
             foreach (var skill in QorSkillPoolManager.Instance.id2skill.Values)
             {
@@ -44,6 +44,9 @@ internal static class FoeTricksSeen
             }
         }
     }
+
+    /// <summary>All enemies have voices, and can throw blows back.</summary>
+    static bool IsOwn(string asset) => !asset.StartsWith("P_Voice", StringComparison.Ordinal) && !asset.Contains("Reflect_Damage", StringComparison.Ordinal);
 
     static string NameOf(string asset) => asset[(asset.IndexOf(':') + 1)..];
 }

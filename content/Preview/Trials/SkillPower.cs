@@ -11,14 +11,20 @@ internal static class SkillPower
     /// <summary>The Hush there are many, and strong enough for a whole party.</summary>
     const int Stage = 307, PartySize = 4;
 
-    /// <summary>Times that each skill is measured on either side of the enemies: chance evens out.</summary>
-    const int Rounds = 3;
+    /// <summary>
+    /// Rounds in which each skill is measured on either side of the enemies: at least so many, and more while the mean may still be off by that share.
+    /// </summary>
+    const int FewRounds = 2, ManyRounds = 16;
+    const float Unsure = .08f;
 
     /// <summary>Distance from the nearest enemy.</summary>
     const float Distance = 2.4f;
 
     /// <summary>Seconds until a skill has ended. Skills with a choice take longer, and need a pause afterwards.</summary>
     const float Usual = 4, Longest = 15, Rest = 1.5f;
+
+    /// <summary>Seconds in which a companion turns round.</summary>
+    const float Turning = .4f;
 
     /// <summary>Of the median. Healers strike less.</summary>
     const float Least = .85f, Most = 1.3f, LeastOfHealers = .6f, MostOfHealers = .7f;
@@ -48,13 +54,15 @@ internal static class SkillPower
                 var home = unit.Transform.Position;
                 // From the left and from the right. Some are out after their skill: what they did before counts.
                 List<float>[] taps = [[], []], turns = [[], []];
-                for (var round = 0; round < 2 * Rounds; round++)
+                for (var round = 0; round < FewRounds || round < ManyRounds && IsUnsure(taps, turns); round++)
                 {
-                    Rand.Seed(round);
-                    foreach (var (isTap, taken) in ((bool, List<float>)[])[(true, taps[round % 2]), (false, turns[round % 2])])
+                    for (var side = 0; side < 2; side++)
                     {
+                        Rand.Seed(round);
                         if (unit.Object.Active)
-                            taken.Add(Taken(battle, places, unit, isTap, isFromRight: round % 2 > 0));
+                            taps[side].Add(Taken(battle, places, unit, isTap: true, isFromRight: side > 0));
+                        if (unit.Object.Active)
+                            turns[side].Add(Taken(battle, places, unit, isTap: false, isFromRight: side > 0));
                     }
                 }
                 unit.Transform.Position = home;
@@ -76,6 +84,12 @@ internal static class SkillPower
         return 0;
 
         static float Mean(List<float> taken) => taken.DefaultIfEmpty(0).Average();
+
+        static bool IsUnsure(params IEnumerable<List<float>[]> skills) =>
+            skills.SelectMany(sides => sides).Sum(Error) > Unsure * skills.SelectMany(sides => sides).Sum(Mean);
+
+        static float Error(List<float> taken) =>
+            taken.Count < 2 ? 0 : MathF.Sqrt(taken.Sum(one => (one - Mean(taken)) * (one - Mean(taken))) / (taken.Count - 1) / taken.Count);
     }
 
     static float Taken(QorBattleManager battle, List<Vector3> places, QorPlayerBattleController2 unit, bool isTap, bool isFromRight)
@@ -91,12 +105,17 @@ internal static class SkillPower
         }
         unit.Transform.Position = isFromRight ? places.MaxBy(place => place.Z) + new Vector3(0, 0, Distance)
             : places.MinBy(place => place.Z) - new Vector3(0, 0, Distance);
-        unit.SetDir(new(0, 0, isFromRight ? -1 : 1));
+        // Flights lead to the right, also past the last foe; whoever stands turns to the foes.
+        unit.SetDir(new(0, 0, 1));
         unit.FixedLeftRightDirection();
         unit.SearchingTarget();
-        // Some companions can only attack during a flight.
-        if (isTap)
-            unit.SetNowMode(CharaMode.Shot);
+        unit.SetNowMode(isTap ? CharaMode.Shot : CharaMode.Standby);
+        if (!isTap)
+        {
+            unit.ResetDirLockTime();
+            for (var turned = Time.Now + Turning; Time.Now < turned;)
+                BlowPictures.StepUnseen();
+        }
         unit.SetNowMode(isTap ? CharaMode.TapSkill : CharaMode.SecondSkill);
         if (isTap)
             unit.GoTapSkill();

@@ -61,9 +61,11 @@ public sealed class FoeTests : IDisposable
     [InlineData(1, 1.6f)]
     public void Foes_strike_on_either_side_and_stand_where_they_stood(int act, float way)
     {
-        var (foe, member) = (Meet(Enemies.Pithling), battle.nowShotPlayer!);
+        var foe = Meet(Enemies.Pithling);
+        // Until the party has lined up.
+        Seconds(1.5f);
         battle.stopAllBattleStateCoroutine();
-        var home = foe.Transform.Position;
+        var (member, home) = (battle.nowShotPlayer!, foe.Transform.Position);
         member.SetNowMode(CharaMode.Standby);
         member.GetAvatar()!.SetColliderLayer((int)Layer.Player);
         member.Transform.Position = home + new Vector3(0, .1f, way);

@@ -39,7 +39,7 @@ public partial class QorQuestAchievementManager
 
     /// <summary>Clears stage achievements by the server's records of all stages.</summary>
     public void CheckStageClearAchivement() => Clear(StageClearAchivementIDList, 3, (stage, rank, all) =>
-        IsCleared(stage, rank, out var known) && known.Mission.ElementAtOrDefault(rank - 1) is { } missions && HasMissions(missions, all));
+        IsCleared(stage, rank, out var known) && HasMissions(known.Mission.ElementAtOrDefault(rank - 1) ?? [], all));
 
     /// <param name="mission">1 for each mission that was completed.</param>
     public void CheckClearSpecificStageAchivement(int _stageID, int _rankID, int[]? mission) => Clear(ClearSpecificStageAchivementIDList, 3,
@@ -99,7 +99,6 @@ public partial class QorQuestAchievementManager
         return known != null && rank < known.OpenRank;
     }
 
-    /// <summary>The first mission is to win.</summary>
-    static bool HasMissions(IReadOnlyList<int> missions, int all) =>
-        missions.Take(all == 0 ? 1 : 3).Count(mission => mission == 1) == (all == 0 ? 1 : 3);
+    /// <summary>Planets have no missions, and damage trials don't tell theirs: who is asked for none needs only the win.</summary>
+    static bool HasMissions(IReadOnlyList<int> missions, int all) => all == 0 || missions.Take(3).Count(mission => mission == 1) == 3;
 }

@@ -15,4 +15,19 @@ public class QuestTests
         async Task<IEnumerable<string>> Gifts() =>
             (await client.Ask("getnewslist", new() { ["news_id"] = "0" }))["item"]!.AsArray().Select(gift => $"{gift!["item_id"]}");
     }
+
+    [Fact]
+    public async Task Won_stages_are_told_as_they_are_counted()
+    {
+        const int winThree = 2, firstWin = 20020, kiteDay = 10001;
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player =>
+        {
+            foreach (var stage in (int[])[101, 102, kiteDay])
+                player.Stages[stage] = new() { Cleared = true, OpenRank = 2 };
+        });
+        Assert.Contains(winThree, (await client.Ask("quest_view"))["clear_quest_ids"]!.AsArray().Select(id => (int)id!));
+        Assert.Equal(3, (int)(await client.Ask("get_number_of_achievement", new() { ["aid"] = $"{firstWin}" }))["val"]!);
+    }
 }

@@ -8,8 +8,8 @@ namespace Vantoria.Server.Actions;
 /// <summary>The notes on the board. Each is done as soon as the server sees it, and a letter thanks for it.</summary>
 internal sealed class Quests(Realm realm)
 {
-    /// <summary>Of quests: stages that were won. Feats count perfect ranks under this number.</summary>
-    const int StagesWon = 203;
+    /// <summary>Stages that were won. Feats count perfect ranks under the number that quests have for it.</summary>
+    const int StagesWon = 203, StagesWonOfFeats = 260;
 
     const int LetterTitle = 300000106, LetterText = 300000107, LetterWithGiftText = 300000108;
 
@@ -49,7 +49,7 @@ internal sealed class Quests(Realm realm)
     bool? Holds(Player player, Row row)
     {
         var condition = row.Int("mCompletedConditionID");
-        var count = condition == StagesWon ? player.Stages.Values.Count(stage => stage.Cleared) : feats.Count(player, condition);
+        var count = feats.Count(player, condition == StagesWon ? StagesWonOfFeats : condition);
         return count == null ? null : count >= row.Int("mCompletedConditionValue");
     }
 

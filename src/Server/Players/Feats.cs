@@ -98,6 +98,7 @@ internal sealed class Feats(World world)
             Kind.PerfectRanks => player.Stages.Values.Sum(stage => stage.Missions.Count(marks => marks == StageRecord.AllMissions)),
             Kind.Improvements => player.Things.Where(thing => IsImproved(thing.Key)).Sum(thing => thing.Value.Level),
             Kind.Searches => player.Tally.Searches,
+            Kind.AnyStage => player.Stages.Values.Count(stage => stage.Cleared),
             Kind.Kicks => player.Tally.Kicks,
             Kind.Coins => player.Tally.Coins,
             Kind.GoldenBoxes => player.Tally.GoldenBoxes,

@@ -62,10 +62,12 @@ public class QorQuestScene : RoomScreen
         for (var i = 0; i < processingList.Count; i++)
         {
             var quest = processingList[i];
-            var count = quest.Kind == Condition.ClaerStageCount ? StagesWon() : QorAchivementStateController.KnownCount(quest.Kind);
+            // Achievements count mastered ranks under the quests' number for won stages.
+            var kind = quest.Kind == Condition.ClaerStageCount ? Condition.AnyStageClear : quest.Kind;
+            var count = QorAchivementStateController.KnownCount(kind);
             // The server tells its counts by achievement: any that asks for the same will do.
             if (count == null && Tables.GetTableData("mst_achievements") is { } feats
-                && feats.ContainsIntData("condition1", (int)quest.Kind) is >= 0 and var row)
+                && feats.ContainsIntData("condition1", (int)kind) is >= 0 and var row)
             {
                 var answer = Ask(done => QorNetWorkAPI.Instance.GetNumberOfAchievement(feats.GetIntFromIndex(row, "id"), done));
                 yield return answer;
@@ -74,9 +76,6 @@ public class QorQuestScene : RoomScreen
             processingList[i] = quest with { Count = count };
         }
     }
-
-    /// <summary>Achievements count mastered ranks under the same condition.</summary>
-    static int StagesWon() => User.GetAllStageClearData()?.Values.Count(stage => stage.Clear == 1) ?? 0;
 
     protected override void GoBack()
     {

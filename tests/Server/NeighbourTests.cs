@@ -49,6 +49,23 @@ public class NeighbourTests
         }
     }
 
+    [Fact]
+    public async Task A_neighbour_returns_gifts_that_can_be_used()
+    {
+        const int whetstone = 1000002, neighbour = 100000002, gifts = 40, weaponOfGuest = 248;
+        var world = new World(PackedWorld.Tables);
+        await using var server = await TestServer.Start();
+        var client = await server.Client().Enter();
+        await server.Arrange(client, player =>
+            (player.Friends[neighbour], player.Things[whetstone]) = (new() { Accepted = true, LastLetter = DateTime.UtcNow }, new() { Count = gifts + 1 }));
+        for (var i = 0; i < gifts; i++)
+            await client.Ask("postfriendgift", new() { ["friend_cd"] = $"{neighbour}", ["item_id"] = $"{whetstone}" });
+        var returned = (await client.Ask("getnewslist", new() { ["news_id"] = "0" }))["news_info"]!.AsArray()
+            .Select(letter => (int)letter!["news_item"]!).Where(item => item != 0).ToList();
+        Assert.Equal(gifts, returned.Count);
+        Assert.DoesNotContain(weaponOfGuest, returned.Select(world.CategoryOf));
+    }
+
     /// <summary>Two players of an evening need not wait until the next day.</summary>
     [Fact]
     public async Task New_friends_help_at_once_and_were_seen_just_now()

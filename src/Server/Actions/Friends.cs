@@ -101,7 +101,7 @@ internal sealed class Friends(Realm realm)
         return [];
     }
 
-    /// <summary>Made-up friends return something of the same price, but neither tickets nor coins.</summary>
+    /// <summary>Made-up friends return something of the same price that the player can use, but neither tickets nor coins.</summary>
     public JsonObject SendGift(Request request, Player player)
     {
         var (code, item) = (CheckedFriend(request, player), request.Int("item_id"));
@@ -111,8 +111,8 @@ internal sealed class Friends(Realm realm)
         if (people.IsMadeUp(code))
         {
             var price = World.Items[item].Int("clearance");
-            var alike = World.Items.Rows.Where(row => row.Int("category") != Kinds.Member && !Kinds.IsMoney(row.Int("category"))
-                && row.Int("clearance") == price).ToList();
+            var alike = World.Items.Rows.Where(row => row.Int("clearance") == price && row.Int("category") is var category
+                && category is not (Kinds.Member or Kinds.Title or Kinds.GuestsWeapon) && !Kinds.IsMoney(category)).ToList();
             Letters.Send(realm, player, Gift(code, alike[realm.Dice.Next(alike.Count)].Int("item_id")));
         }
         else

@@ -13,6 +13,9 @@ internal static class Kinds
     public const int Accessory = 97;
     public const int Dress = 98;
     public const int Title = 99;
+
+    /// <summary>Weapons of guests. Most are a part of their owner, and nobody else can do anything with them.</summary>
+    public const int GuestsWeapon = 248;
     public const int NavigationTicket = 249;
     public const int Pet = 250;
     public const int PetStone = 251;

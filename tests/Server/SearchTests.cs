@@ -6,7 +6,7 @@ namespace Vantoria.Server.Tests;
 /// <summary>Pets that are sent away with a map.</summary>
 public class SearchTests
 {
-    const int Bat = 2500006, Snail = 2500001, Quay = 2520001, Whistle = 2530001, Lunch = 2530002;
+    const int Bat = 2500006, Snail = 2500001, Quay = 2520001, Whistle = 2530001, Lunch = 2530002, FirstSearch = 9001;
 
     [Theory]
     [InlineData(Whistle, 0)]
@@ -23,6 +23,7 @@ public class SearchTests
         await client.LogIn();
         var finds = await client.Ask("result_search", Result(search));
         Assert.Equal((2, more), (finds["item"]!.AsArray().Count, finds["elsi"]!.AsArray().Count));
+        Assert.Equal($"[{FirstSearch}]", finds["cal"]!.ToJsonString());
     }
 
     [Fact]

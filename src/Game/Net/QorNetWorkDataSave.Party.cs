@@ -60,6 +60,7 @@ public partial class QorNetWorkDataSave
 
     internal void SaveResultSearch(JsonTable reply)
     {
+        SaveClearedAchievements(reply);
         Run.ResultSearchData = reply;
         Run.SearchToken = -1;
     }

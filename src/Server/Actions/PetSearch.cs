@@ -18,6 +18,7 @@ internal sealed class PetSearch(Realm realm)
     static readonly int[] minutes = [0, 60, 180, 540];
     static readonly int[] finds = [0, 2, 4, 8];
 
+    readonly Achievements achievements = new(realm);
     readonly BattlePlans plans = new(realm);
 
     World World => realm.World;
@@ -70,8 +71,11 @@ internal sealed class PetSearch(Realm realm)
         var byAid = Enumerable.Range(0, aid.Int("type") == FindsMore ? aid.Int("val") : 0).Select(_ => Find(search.Map)).ToList();
         foreach (var item in found.Concat(byAid).Where(item => item != 0))
             realm.Bag.Give(player, item);
+        var reached = achievements.Settle(player);
         // 1 tells a stop that came too late.
-        return Reply(player, request.Int("type") == Collect ? 0 : 1, found, byAid);
+        var reply = Reply(player, request.Int("type") == Collect ? 0 : 1, found, byAid);
+        Achievements.Tell(reply, player, reached);
+        return reply;
     }
 
     public JsonObject Info(Request request, Player player)

@@ -12,7 +12,7 @@ public class QorListItemPreView : PocketSheet
         Skill.Offer(ShownSkill.Of(id, own: true));
         // Owned items show where they were found, missing items where they can be found.
         Info.Show(id, owned,
-            owned == null ? [Text(MissingText), .. ThingFacts.Origin(id)] : owned.itemNum > 1 ? [Text(OwnedText, owned.itemNum)] : []);
+            owned == null ? [Text(MissingText), .. ThingFacts.Origin(id)] : owned.itemNum != 1 ? [Text(OwnedText, owned.itemNum)] : []);
         if (owned == null)
             Info.Darken();
         Open();

@@ -121,7 +121,8 @@ internal static class Feats
                 ($"See “{stage.Name.En}” open", $"「{stage.Name.Ja}」が開くのを見る"), Condition.Lesson, stage.Id) { Needs = FirstLanding }),
 
         .. Stages.Events.Select((visitor, i) => Won(51001 + i, Season, visitor.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.WhiteTicket, 3))),
-        new(51051, Season, ("Meet all nine visitors", "九つの来訪をすべて迎える"), Condition.Group, 0, (Items.GreatGift, 1))
+        new(51051, Season, ($"Win all nine from “{Stages.Events[0].Stage.Name.En}” to “{Stages.Events[8].Stage.Name.En}”",
+            $"「{Stages.Events[0].Stage.Name.Ja}」から「{Stages.Events[8].Stage.Name.Ja}」まで、九つすべてに勝つ"), Condition.Group, 0, (Items.GreatGift, 1))
         {
             Group = [.. Enumerable.Range(51001, 9)], Title = ("Host of the Isles", "島々の迎え人"),
         },

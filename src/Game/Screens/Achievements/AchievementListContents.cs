@@ -5,6 +5,8 @@ public class AchievementListContents
 {
     const string Achievements = "mst_achievements";
 
+    const int TitleText = 2018040;
+
     internal int ID;
 
     /// <summary>Sort key of the usual order.</summary>
@@ -26,6 +28,9 @@ public class AchievementListContents
     internal int stageID;
 
     internal bool isCleared;
+
+    /// <summary>Title that the player may wear for it; empty for none.</summary>
+    internal string Title = "";
 
     string rewardItemName = "";
 
@@ -53,6 +58,8 @@ public class AchievementListContents
             (table.GetIntFromIndex(row, "condition1_num_1"), table.GetIntFromIndex(row, "condition1_num_2"),
                 table.GetIntFromIndex(row, "condition2"));
         conditionText = Tables.GetText(table.GetIntFromIndex(row, "mQuestInfoTxtID"));
+        if (table.GetIntFromIndex(row, "mGetNameTxtID") is > 0 and var title)
+            Title = Tables.GetText(TitleText).Put("%s", Tables.GetText(title));
         isCleared = User.GetClearAchievementList(ID);
         NewFlg = table.GetIntFromIndex(row, "mNewDate");
     }
@@ -74,7 +81,7 @@ public class AchievementListContents
     /// <summary>The rewards besides the first.</summary>
     internal string More => string.Concat(Enumerable.Range(2, Math.Max(rewardVariety - 1, 0)).Select(i => " + " + Named(
         Tables.GetItemNameFromID(Tables.GetIntFromLabel(Achievements, ID, "item_id_" + i)),
-        Tables.GetIntFromLabel(Achievements, ID, "item_num_" + i))));
+        Tables.GetIntFromLabel(Achievements, ID, "item_num_" + i)))) + (Title == "" ? "" : " + " + Title);
 
     /// <summary>Achievements of the list that this kind of player can reach.</summary>
     internal static IEnumerable<AchievementListContents> Of(IEnumerable<int> ids) => Tables.GetTableData(Achievements) is not { } table ? []

@@ -32,19 +32,21 @@ internal static class AchievementOrder
 
     internal static List<AchievementListContents> By(this IEnumerable<AchievementListContents> achievements, SORT_TYPE order) => order == SORT_TYPE.ID
         ? [.. achievements.OrderBy(one => one.myRecordSort)]
-        : [.. achievements.OrderBy(one => RankOf(one.firstItemID, ranks[order])).ThenBy(one => one.firstItemID).ThenBy(one => one.myRecordSort)];
+        : [.. achievements.OrderBy(one => RankOf(one, order)).ThenBy(one => one.firstItemID).ThenBy(one => one.myRecordSort)];
 
     /// <summary>On the map, achievements that are still open come first.</summary>
     internal static List<AchievementListContents> OpenFirst(this IEnumerable<AchievementListContents> achievements) =>
         [.. achievements.OrderBy(one => one.isCleared).ThenBy(one => one.myRecordSort)];
 
-    static int RankOf(int item, int[] order)
+    static int RankOf(AchievementListContents achievement, SORT_TYPE order)
     {
-        var kind = item == 0 ? Title : User.GetItemCategory(item);
+        var item = achievement.firstItemID;
+        // Most titles come with a thing, by which the other orders go.
+        var kind = item == 0 || order == SORT_TYPE.TITLE && achievement.Title != "" ? Title : User.GetItemCategory(item);
         if (kind != Title && Rules.EquipItemCategoryCheck(kind))
             kind = EquipItem;
         else if (kind != Title && Rules.UpgradeCategoryCheck(kind))
             kind = UpgradeStone;
-        return Array.IndexOf(order, kind) is >= 0 and var place ? place : Last;
+        return Array.IndexOf(ranks[order], kind) is >= 0 and var place ? place : Last;
     }
 }

@@ -34,7 +34,7 @@ public class QorAchievementDetailWindow : QorAchivementStateController
         mainTween.Play();
         Task.Text = achievement.conditionText;
         UpdateAchivementNum(achievement);
-        ShowRewards(achievement.ID);
+        ShowRewards(achievement.ID, achievement.Title);
         TimeLabel.Text = TimeLeft(achievement.ID);
         var before = Tables.GetIntFromLabel(Achievements, achievement.ID, "mNeedAchievementID");
         BeforeText.Text = Tables.GetText(before == 0 ? NoneText : Tables.GetIntFromLabel(Achievements, before, "mQuestInfoTxtID"));
@@ -65,7 +65,7 @@ public class QorAchievementDetailWindow : QorAchivementStateController
         EXPBar.Show(0, per, atOnce: true);
     }
 
-    void ShowRewards(int id)
+    void ShowRewards(int id, string title)
     {
         List<(int Item, int Count)> rewards = [];
         while (Tables.GetIntFromLabel(Achievements, id, "item_id_" + (rewards.Count + 1)) is not 0 and var item)
@@ -73,10 +73,13 @@ public class QorAchievementDetailWindow : QorAchivementStateController
         Rewards.Make = place =>
         {
             var row = Rewards.Take<QorAchievementDetailContents>();
-            row.Init(rewards[place].Item, rewards[place].Count);
+            if (place < rewards.Count)
+                row.Init(rewards[place].Item, rewards[place].Count);
+            else
+                row.InitTitle(title);
             return row;
         };
-        Rewards.Show(rewards.Count, fromTop: true);
+        Rewards.Show(rewards.Count + (title == "" ? 0 : 1), fromTop: true);
     }
 
     static string TimeLeft(int id)

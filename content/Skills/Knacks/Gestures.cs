@@ -225,10 +225,11 @@ internal static class Gestures
             p.StartColor = new(.08f, .08f, .24f, .8f);
             p.StartColor2 = new(.08f, .08f, .24f, .8f);
         });
-        BattleEffects.Add(o.Child("Stars").At(0, 3, -.1f), "Stars", BattleEffects.Star, 26, 60, .3f, p =>
+        // Higher than the usual picture, for upright screens.
+        BattleEffects.Add(o.Child("Stars").At(0, 5, -.1f), "Stars", BattleEffects.Star, 54, 60, .3f, p =>
         {
-            p.Shape = EmitShape.Circle;
-            p.Radius = 9;
+            p.Shape = EmitShape.Box;
+            p.Box = new(22, 16, 0);
             p.StartSize = MinMax.Between(.12f, .4f);
             p.StartColor = new(1, .95f, .7f);
             p.StartColor2 = Color.White;

@@ -193,6 +193,8 @@ internal static class Sent
                     thing.maxMoveTime = 3;
                     thing.spiralRadius = 1;
                     thing.spiralPower = 1.2f;
+                    // From below him, so that it comes up ahead of him on either side.
+                    thing.spiralStartAngle = 270;
                     thing.isNextWaveDeath = true;
                     // However it turns, no oil is spilt.
                     thing.Object.With<QorBulletRotationPerservation>(level =>

@@ -72,8 +72,10 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
         }
     }
 
-    /// <summary>In each wave. Further on than the first isle a wall has to be used, or a board reached, and that fails now and then.</summary>
-    int SpareKicks => Area > 1 ? 2 : 0;
+    /// <summary>
+    /// In each wave. Everywhere but on the first isle a wall has to be used, a board reached or an enemy felled twice, and that fails now and then.
+    /// </summary>
+    int SpareKicks => Id / 100 > 1 ? 2 : 0;
 
     /// <summary>Shots allowed for the second mission: the number that a party with good aim needs.</summary>
     public int Kicks => Math.Min(MostKicks,

@@ -148,6 +148,8 @@ internal static class Helps
         [
             new(Treasure, "Boxes hide recipes. Those for which you have everything steam on the first page.", "箱からレシピが見つかります。材料のそろったものは、最初のページで湯気を立てています。"),
             new(Treasure, "What is missing has a red number. Tap it to see where it is found, and mark it as your goal.", "足りない材料は数が赤くなります。タップすると場所がわかり、目標にもできます。"),
+            new(Isles, "Your goal hangs at the edge of the map. Tap it to cook, hold it to see where it is found.",
+                "目標は地図の端に下がります。タップすると鍋へ、長く押すと場所がわかります。"),
             new(Gifts, "Some dishes turn out better than the recipe says. A lucky stone in the kettle helps.", "レシピよりよいものができることもあります。幸運の石を入れると、できやすくなります。"),
         ]),
         new(27, ("The collection", "図鑑"), false, Quill,

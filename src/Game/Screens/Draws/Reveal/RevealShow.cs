@@ -39,7 +39,7 @@ public abstract class RevealShow : Component
 
     QorSceneManager.SCREEN_ACPECT ScreenAcpect;
 
-    /// <summary>The last frame in which the back key was heard.</summary>
+    /// <summary>The last frame in which a key was heard.</summary>
     int goneOnIn;
 
     SceneObject? eventReceiver;
@@ -71,15 +71,17 @@ public abstract class RevealShow : Component
     {
         QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
         QorInputManager.inputBackButtonEvent += GoOn;
+        QorInputManager.inputReturnButtonEvent += GoOn;
     }
 
     protected override void DisableStep()
     {
         QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
         QorInputManager.inputBackButtonEvent -= GoOn;
+        QorInputManager.inputReturnButtonEvent -= GoOn;
     }
 
-    /// <summary>The back key does the same as a tap. The screen below may have passed it on already.</summary>
+    /// <summary>The back key and Enter do the same as a tap. The screen below may have passed it on already.</summary>
     internal void GoOn()
     {
         if (goneOnIn == Time.FrameCount)

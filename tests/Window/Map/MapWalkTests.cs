@@ -457,7 +457,7 @@ public sealed class MapWalkTests : IDisposable
         game.EnterMap();
         var map = Objects.First<QorStageSelectManager>()!;
         QorUserStatusManager.Instance.SetTutorialsList(TutorialsType2.FinishTutorial);
-        QorDynamicStatusManager.Instance.SelectStageID = 101;
+        (QorDynamicStatusManager.Instance.SelectStageID, QorDynamicStatusManager.Instance.OpenSuddenlyTecnicalFlag) = (101, true);
         map.sController.ChangeStagePhase(STAGE_PHASE.SELECT_BACKER, STAGE_PHASE.SELECT_BACKER);
         game.Touch("TapSkillPreviewButton");
         var helper = map.SelectBacker!.NPCFriendBase!;
@@ -480,6 +480,10 @@ public sealed class MapWalkTests : IDisposable
         Input.Release();
         Assert.Equal(party.GetSelectDeck().NpcIDs[0], party.MemberInfo!.Get<QorGeneralCharacterInfo>()!.JobID);
         game.Until(() => party.MemberInfo!.Get<QorGeneralCharacterInfo>()!.CheckModelLoading());
+        // Shown from the first technical battle on.
+        var sign = party.MemberInfo!.Get<QorGeneralCharacterInfo>()!.zBG;
+        Assert.Equal((true, QorGenericFunction.Instance.GetCharaAttribute(party.GetSelectDeck().NpcIDs[0])), (sign.Enabled, sign.SpriteName));
+        Assert.NotNull(sign.Atlas!.GetSprite(sign.SpriteName));
         Run.Seconds(1);
         Input.Type(Key.Escape);
         game.Until(() => party.MemberInfo == null);

@@ -83,8 +83,8 @@ public partial class QorGeneralCharacterInfo
         zBG.Enabled = Rules.CheckOpenRank6();
         if (!zBG.Enabled)
             return;
-        var attribute = Rules.GetCharaAttributeID(JobID);
-        var isNew = Rules.IsNewAttributeTypeAtJob(JobID) || Rules.CanEquipElementWeapons(JobID, ItemID, out attribute);
+        var attribute = Rules.GetCharaAttributeIDByJobAndWeapon(JobID, ItemID, isNpc: true);
+        var isNew = Rules.IsNewAttributeType(attribute);
         var atlas = isNew && atlas02 != null ? atlas02 : atlas01;
         if (atlas != null)
             zBG.Atlas = atlas;

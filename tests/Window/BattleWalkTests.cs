@@ -168,6 +168,7 @@ public sealed class BattleWalkTests : IDisposable
 
         // The last of the three is the strongest.
         var (foe, level) = (map.SubjugationInfoPopUp!.EnemyID[2], map.SubjugationInfoPopUp.CalcEnemyLevel[2]);
+        Assert.All(map.SubjugationInfoPopUp.FriendBoostInfo.ParamIcon[..2], icon => Assert.NotNull(icon.Record));
         map.SubjugationInfoPopUp.TapEnemyIcon(map.SubjugationInfoPopUp.SubjugationEnemyUIList[2].Object);
         game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_BACKER);
         Run.Seconds(1);

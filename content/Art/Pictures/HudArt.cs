@@ -57,6 +57,7 @@ internal static class HudArt
     [
         .. new[] { "00", "01", "02", "03", "05", "101", "102" }.Select(id => ("zga_bar_" + id, "fill")),
         ("ic_attack_up", "effect_attack_up"), ("ic_defense_up", "effect_defence_up"), ("ic_eva_at", "effect_field"),
+        ("ic_atkall_para", "effect_attack_up"), ("ic_heartup_para", "effect_healing"),
         ("ic_lucky_system", "effect_luck"),
         ("ic_reduce_attribute_1", "sign_light"), ("ic_reduce_attribute_2", "sign_dark"),
         ("zga_base", "unit_bar"), ("zga_base_100", "unit_bar"),

@@ -103,7 +103,7 @@ internal static class HuntCards
         {
             boost.Root = box;
             boost.ParamIcon = [.. Enumerable.Range(0, 3)
-                .Select(i => box.Pic(i == 0 ? "ic_atkall_para" : "ic_heartup_para", -44 + i % 2 * 34, 0, 30, 30, name: "Kind" + i))];
+                .Select(i => box.Piece(i == 0 ? "ic_atkall_para" : "ic_heartup_para", -44 + i % 2 * 34, 0, 30, 30, name: "Kind" + i))];
             boost.Ratio = box.Text("Ratio", "", 18, 0, 24, width: 110, pivot: Pivot.Left);
             boost.TotalPoint = box.Text("Points", "", width / 2 - 14, 0, 20, Ink.Soft, 90, pivot: Pivot.Right);
         });

@@ -233,7 +233,7 @@ internal static partial class MapScreen
             boost.Root = boost.Object;
             Box(boost.Object, nameof(check.TapFriendBoost));
             boost.ParamIcon = [.. Enumerable.Range(0, 3)
-                .Select(i => boost.Object.Pic(i == 0 ? "ic_atkall_para" : "ic_heartup_para", -140 + i % 2 * 36, 0, 34, 34, name: "Kind" + i))];
+                .Select(i => boost.Object.Piece(i == 0 ? "ic_atkall_para" : "ic_heartup_para", -140 + i % 2 * 36, 0, 34, 34, name: "Kind" + i))];
             (boost.Ratio, boost.TotalPoint) = Figures(boost.Object);
         });
         var planet = o.Child("Planet");

@@ -165,6 +165,7 @@ public sealed class MapWalkTests : IDisposable
             help.TapTab((int)family);
             Run.Seconds(1);
             Assert.NotEmpty(help.CharaHelpItemList);
+            Assert.All(help.CharaHelpItemList, entry => Assert.NotNull(entry.Get<QorCharacterHelpItem>()!.IconSprite.Record));
         }
         // Nothing is left that would keep the mark on the button.
         Assert.True(User.AllViewedCharacterHelpPreView());

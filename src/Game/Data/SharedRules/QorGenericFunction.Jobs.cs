@@ -40,6 +40,9 @@ public partial class QorGenericFunction
     public bool CheckOnlyNormalJob(int _job) =>
         !IrregularNormalJobChk(_job) && _job <= PUCHI_JOB_ID_MAX && !IsGuest(_job);
 
+    /// <summary>A trade that the player can learn. The little ones have nothing that he could carry.</summary>
+    internal bool IsTrade(int job) => CheckOnlyNormalJob(job) && !IsPuchiJobID(job);
+
     public int GetJobCategoryTextID(int _job) => Tables.GetIntFromLabel("character_ratio", _job, "jobtext_id");
 
     /// <summary>Guests from other worlds belong to no family of the isles.</summary>

@@ -82,7 +82,7 @@ public partial class QorUserDataUpdate
             var job = character.Int("id");
             if (character.Int("enable_flg", 1) == 0)
                 continue;
-            if (!HasSeenHelp(HelpPage, job) || (Rules.CheckOnlyNormalJob(job) || Rules.IsEvolvedJob(job)) && !HasSeenHelp(HelpSkill, job))
+            if (!HasSeenHelp(HelpPage, job) || (Rules.IsTrade(job) || Rules.IsEvolvedJob(job)) && !HasSeenHelp(HelpSkill, job))
                 return false;
         }
 

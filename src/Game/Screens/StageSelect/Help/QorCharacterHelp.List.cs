@@ -80,7 +80,7 @@ public partial class QorCharacterHelp
         ShinKakuseiWeaponDict.Clear();
         foreach (var entry in CharacterDataList.Select(character => character with { haveFlg = true, btnTextId = 0 }))
         {
-            if (Rules.CheckOnlyNormalJob(entry.ItemId))
+            if (Rules.IsTrade(entry.ItemId))
                 PlayerNoamrlDataList.Add(entry);
             else if (Rules.IsEvolvedJob(entry.ItemId))
                 PlayerKakuseiDataList.Add(entry);

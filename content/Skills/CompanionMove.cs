@@ -261,11 +261,16 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
     }
 
     /// <summary>Healing also hurts enemies, because healers are sometimes alone with them.</summary>
-    public void Splashes() => skill.At<QorSkillSpawnElement2>(.45f, hot => hot.spawnAssetNames = [Brings("Splash", .6f, splash =>
+    public void Splashes() => skill.At<QorSkillSpawnElement2>(.45f, hot =>
     {
-        splash.Shows(0, "Splash", Middle, 1.2f);
-        splash.Strikes(.02f, 4 * reach, 1.1f * power, CommonSkills.Struck).From(Middle, 1.2f);
-    }, splash => splash.hitEnemy = splash.hitGimmick = true)]);
+        // With a target it would strike nobody else.
+        hot.copyTargetID = false;
+        hot.spawnAssetNames = [Brings("Splash", .6f, splash =>
+        {
+            splash.Shows(0, "Splash", Middle, 1.2f);
+            splash.Strikes(.02f, 4 * reach, 1.1f * power, CommonSkills.Struck).From(Middle, 1.2f);
+        }, splash => splash.hitEnemy = splash.hitGimmick = true)];
+    });
 
     void RaisesWall()
     {

@@ -30,17 +30,35 @@ internal static class CompanionSkills
     public const float Middle = .8f;
 
     public static IEnumerable<PackStep> Steps => Units.All.Select(unit => CommonSkills.Step(Bundle(unit.Job), () =>
-        [.. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[.. Make("Tap", unit, level, Tap), .. Make("Turn", unit, level, Turn),
+        StrikeThings([
+            .. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[.. Make("Tap", unit, level, Tap), .. Make("Turn", unit, level, Turn),
                 .. unit.OwnWeapon != null ? Make(OwnSkill, unit, level, 1.4f, WithOwnWeapon, WithOwnWeapon) : []]),
             .. unit.CallTurns > 0 ? Make("Call", unit, 1, 1.6f, CallReach) : [], .. Hits(unit),
             BattleEffects.Wake("Wake", unit.Attribute), BattleEffects.Cast("Cast", unit.Pattern, unit.Attribute),
             .. SkillShows.Make(unit, CompanionMove.BlowOf(unit.Pattern)), .. unit.MoreSkills?.Invoke(unit) ?? [],
-            .. unit.Knacks.SelectMany(knack => knack.Needs?.Invoke(unit) ?? [])], inputs =>
+            .. unit.Knacks.SelectMany(knack => knack.Needs?.Invoke(unit) ?? [])]), inputs =>
     {
         inputs.Add($"{unit.Pattern}{unit.Verb}{unit.Attribute}{unit.CallTurns}{unit.OwnWeapon != null}");
         if (unit.MoreSkills != null)
             inputs.AddFiles("World/Families", "*.cs");
     }));
+
+    /// <summary>
+    /// Whatever strikes foes strikes crates and levers, too, and everything that falls on one. A part that looks for its next target looks for foes.
+    /// </summary>
+    static Template[] StrikeThings(Template[] made)
+    {
+        foreach (var template in made)
+        {
+            if (template.Get<QorSkill2>() is { hitEnemy: true } skill && template.GetAllBelow<StrikingElement>(inactive: true).Length > 0
+                && !template.GetAllBelow<QorSkillBaseElement2>(inactive: true).Any(element => element is QorSkillAreaTargetElement2
+                    or QorSkillAreaRangeTargetElement2 or QorSkillAreaTargetNodeGenerateElement2 or QorSkillTargetSpawnElement2 or FanElement))
+            {
+                skill.hitGimmick = true;
+            }
+        }
+        return made;
+    }
 
     /// <summary>Of the skills that all have with the weapon that is made for them.</summary>
     public const string OwnSkill = "Own";

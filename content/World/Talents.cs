@@ -50,7 +50,8 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             Luck.SpinsReels, Luck.StopsHerWheel, Luck.DealsCards, HeadsOrTails, DrawsLots, ByChoice.ThreeBells, ByChoice.BladeOrPurse,
             ByChoice.DialDecides, Forecasts.KeepsPromises, Garden.SeedDecides),
         new(Filter.TreasureBox, ("Treasure nose", "宝さがし"), ("Finds more of what foes drop.", "敵の落とし物を多く見つける。"),
-            Steals, FindsSecondBox, GathersAll, GathersInWool, FindsAhead, WashesCoinsOut, Office.FindsCoins, Luck.DealsCards)
+            Steals, FindsSecondBox, GathersAll, GathersInWool, FindsAhead, WashesCoinsOut, Office.FindsCoins, Luck.DealsCards, Luck.SpinsReels,
+            Luck.StopsHerWheel)
             { Who = [.. Finds.All.Where(find => find.IsTrait).Select(find => find.Who)] },
         new(Filter.Poison, ("Lasting sting", "じわじわ効く"), ("Leaves something that hurts each turn.", "毎ターン痛むものを残す。"), Itches, Pricks, Nibbles,
             LooksBack, HangingBurr.StaysOnThem)

@@ -183,6 +183,8 @@ public sealed partial class TradeTests
     [InlineData("Doze")]
     [InlineData("Marl")]
     [InlineData("Campion")]
+    [InlineData("Pasty")]
+    [InlineData("Damson")]
     public void Crates_are_struck_as_foes_are(string name)
     {
         stage = 105;

@@ -65,7 +65,7 @@ internal static class Enemies
     public static readonly EnemyDef Combling = new(2101, ("Combling", "スリング"), "P_Combling", Flame, 22, 630, 95, 34, 1.21f, Wool: 0xF2A438);
     public static readonly EnemyDef Waxguard = new(2102, ("Waxguard", "ロウ番兵"), "P_Waxguard", Wood, 24, 11, 119, 0, 1.08f, Scale: 110, Wool: 0xF6DFA0);
     public static readonly EnemyDef Humbug = new(2103, ("Humbug", "しましまあめ"), "P_Humbug", Wood, 24, 700, 103, 30, 1.21f, Wool: 0xFFE0A0);
-    public static readonly EnemyDef QueensEcho = new(2190, ("Queen's Echo", "女王のこだま"), "P_QueensEcho", Flame, 30, 5700, 148, 54, 1.21f, Scale: 170,
+    public static readonly EnemyDef QueensEcho = new(2190, ("Queen's Echo", "女王のこだま"), "P_QueensEcho", Flame, 30, 5300, 148, 54, 1.21f, Scale: 170,
         Boss: true, Wool: 0xFFD45E);
 
     // Stronger relatives of the enemies in the orchard.
@@ -104,11 +104,11 @@ internal static class Enemies
     // Echoes of the bells. They appear behind the last wave of an area when the player asks for it.
     public static readonly EnemyDef QuayEcho = new(1195, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 9, 2450, 80, 12, 1.24f, Scale: 130,
         Boss: true, Wool: 0x9AD4FA);
-    public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 3700, 135, 30, 1.23f, Scale: 130,
+    public static readonly EnemyDef OrchardEcho = new(1295, ("Lost Echo", "迷いひびき"), "P_LostEcho", Wood, 18, 3400, 135, 30, 1.23f, Scale: 130,
         Boss: true, Wool: 0x9AD4FA);
     public static readonly EnemyDef LockEcho = new(1395, ("Lost Echo", "迷いひびき"), "P_LostEcho", Flame, 31, 4100, 180, 58, 1.22f, Scale: 130,
         Boss: true, Wool: 0x9AD4FA);
-    public static readonly EnemyDef KilnEcho = new(1495, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 44, 5600, 260, 100, 1.2f, Scale: 130,
+    public static readonly EnemyDef KilnEcho = new(1495, ("Lost Echo", "迷いひびき"), "P_LostEcho", Water, 44, 5200, 250, 100, 1.2f, Scale: 130,
         Boss: true, Wool: 0x9AD4FA);
 
     public static readonly EnemyDef[] All =

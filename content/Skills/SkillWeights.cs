@@ -42,7 +42,7 @@ internal static class SkillWeights
         ["Rumble"] = 1.47f, ["Flask"] = 0.63f, ["Odd Glove"] = 0.45f, ["Ledger"] = 0.72f, ["Label"] = 0.69f, ["Rook"] = 0.59f, ["Blink"] = 0.91f,
         ["Sirocco"] = 2.13f, ["Whittle"] = 0.88f, ["Skewer"] = 0.8f, ["Icicle"] = 0.6f, ["Bleached Tam"] = 1.24f, ["Bleached Brisa"] = 0.75f,
         ["Bleached Odo"] = 1.21f, ["Sooty Tam"] = 1.26f, ["Sooty Brisa"] = 0.83f, ["Sooty Odo"] = 1.21f, ["Skate"] = 2.82f, ["Rill"] = 0.75f,
-        ["Snowball"] = 1.1f, ["Bustle"] = 0.74f, ["Ruffle"] = 1.91f, ["Crank"] = 0.46f, ["Hern"] = 0.46f, ["Soot Hern"] = 0.43f, ["Darner"] = 0.46f,
+        ["Snowball"] = 1.1f, ["Bustle"] = 0.74f, ["Ruffle"] = 1.91f, ["Crank"] = 0.46f, ["Hern"] = 0.46f, ["Soot Hern"] = 0.43f, ["Darner"] = 0.65f,
         ["Teal"] = 1.62f, ["Bellow"] = 2, ["Prism"] = 0.68f, ["Trimmer"] = 0.64f, ["Hazel"] = 0.67f, ["Barley"] = 1.18f, ["Flint"] = 0.69f,
         ["Copper Fortune"] = 0.33f, ["Poppy"] = 0.57f, ["Coral"] = 1.14f, ["Dahlia"] = 0.77f, ["Artie"] = 0.74f,
         ["Privet"] = 1.14f, ["The Door"] = 1.14f,

@@ -105,6 +105,8 @@ internal static class SkillPower
         }
         unit.Transform.Position = isFromRight ? places.MaxBy(place => place.Z) + new Vector3(0, 0, Distance)
             : places.MinBy(place => place.Z) - new Vector3(0, 0, Distance);
+        // As in a battle: nobody jumps out of the picture.
+        battle.battleCameraScr.Alive()?.SetAutoCameraToAllCharacter(.1f, null, 3, false, false, Qor2DCameraController.EndLimitMode.None, true);
         // Flights lead to the right, also past the last foe; whoever stands turns to the foes.
         unit.SetDir(new(0, 0, 1));
         unit.FixedLeftRightDirection();

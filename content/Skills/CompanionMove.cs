@@ -268,7 +268,7 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         hot.spawnAssetNames = [Brings("Splash", .6f, splash =>
         {
             splash.Shows(0, "Splash", Middle, 1.2f);
-            splash.Strikes(.02f, 4 * reach, 1.1f * power, CommonSkills.Struck).From(Middle, 1.2f);
+            splash.Strikes(.02f, 4 * reach, .65f * power, CommonSkills.Struck).From(Middle, 1.2f);
         }, splash => splash.hitEnemy = splash.hitGimmick = true)];
     });
 

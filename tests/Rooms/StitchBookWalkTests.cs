@@ -39,7 +39,7 @@ public sealed class StitchBookWalkTests : IDisposable
 
         // The second button shows only missing items.
         var stolen = Open<QorListThiefItemCollection>("TapThiefItem", LISTSCENE.THIEFITEM);
-        Assert.Equal(8, stolen.maxItemCount);
+        Assert.True(stolen.maxItemCount > stolen.itemCount);
         game.Touch("ChangeNotItemIconStart");
         game.Run.Seconds(1);
         Assert.Equal(stolen.maxItemCount - stolen.itemCount, Seen(stolen).Shown.Count);

@@ -39,6 +39,7 @@ internal static class StageRows
                 $"Stages.cs, {area.Name.En}");
             WriteArea(area, tables, $"Stages.cs, {area.Name.En}");
         }
+        WriteTaken(tables);
 
         StageDef? previous = null;
         foreach (var stage in Stages.All)
@@ -322,6 +323,29 @@ internal static class StageRows
 
     static IEnumerable<(DropItemType Box, (int Item, int Weight)[] Items)> Boxes(AreaDef area) =>
         [(DropItemType.WoodBox, area.WoodBox), (DropItemType.SilverBox, area.SilverBox), (DropItemType.GoldBox, area.GoldBox)];
+
+    /// <summary>Pages of the stitch book with what can be taken back from thieves: they carry off nothing but golden boxes.</summary>
+    static void WriteTaken(TableSet tables)
+    {
+        const int accessories = 1, dresses = 2, materials = 3, recipes = 4;
+        var id = 0;
+        foreach (var item in Stages.Areas.SelectMany(area => area.GoldBox).Select(found => found.Item).Distinct())
+        {
+            var page = (ItemCategory)(item / 10000) switch
+            {
+                ItemCategory.ACCSE => accessories,
+                ItemCategory.PRINCESS => dresses,
+                ItemCategory.MAGIC_JOB_STONE_MIN => recipes,
+                >= ItemCategory.MAGIC_STONE and <= ItemCategory.MAGIC_JOB_STONE_MAX => materials,
+                _ => 0,
+            };
+            if (page == 0)
+                continue;
+            var row = tables["mst_thief_itemdata"].Add(++id, "Stages.cs");
+            row["category"] = page;
+            row["item_id"] = item;
+        }
+    }
 
     static int GroupOf(AreaDef area, DropItemType box) => area.Id * 10 + (int)box;
 

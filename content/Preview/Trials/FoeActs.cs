@@ -24,7 +24,6 @@ internal static class FoeActs
     {
         var screen = Console.Out;
         screen.WriteLine("Struck members, and how much of their hit points an act takes on the average: left near, far; right near, far");
-        List<string> idle = [];
         foreach (var who in Enemies.All.Where(who => names.Length == 0 || names.Contains(who.Name.En)))
         {
             Console.SetOut(TextWriter.Null);
@@ -39,6 +38,9 @@ internal static class FoeActs
                 for (var turn = 0; turn < Turns; turn++)
                 {
                     var (act, effect) = Play(battle, ways[i]);
+                    // Before its first turn an enemy only looks on.
+                    if (act == "")
+                        continue;
                     if (!seen.TryGetValue(act, out var cells))
                         seen[act] = cells = [.. Enumerable.Repeat("-", ways.Length)];
                     if (cells[i] is "-" or "0")
@@ -47,7 +49,7 @@ internal static class FoeActs
             }
             Console.SetOut(screen);
             foreach (var (act, cells) in seen)
-                screen.WriteLine($"{who.Name.En,-26} {act,-34} {string.Join(" | ", cells.Select(cell => $"{cell,-18}"))}");
+                screen.WriteLine($"{who.Name.En,-26} {act,-12} {string.Join(" | ", cells.Select(cell => $"{cell,-18}"))}");
         }
         return 0;
     }
@@ -85,7 +87,7 @@ internal static class FoeActs
         {
             BlowPictures.StepUnseen();
             if (act == "" && foe.GetSkillManager()?.nowSkillScr.Alive() is { } skill && foe.nowMode == CharaMode.SecondSkill)
-                act = skill.Object.Name;
+                act = skill.Object.Name.Replace("(Clone)", "");
             if (turn is not { Done: false } && end == float.MaxValue)
                 end = Time.Now + Late;
             foreach (var unit in party)

@@ -56,7 +56,7 @@ internal static class Draws
         (("The Barometer Bell", "晴雨計の鐘"), ("the weather house", "お天気の家"), [WeatherHouse.Family]),
         (("The Thimble Bell", "指ぬきの鐘"), ("Mending Street", "つくろい通り"), [MendingStreet.Family, ToyGuard.Family]),
         (("The Bud Bell", "つぼみの鐘"), ("the hedges", "生け垣"), [Hedges.Family, Seedlings.Family, Brood.Family]),
-        (("The Terrace Bell", "棚田の鐘"), ("the Terraces", "つるし庭"), [Terraces.Family]),
+        (("The Terrace Bell", "棚庭の鐘"), ("the Terraces", "棚庭"), [Terraces.Family]),
         (("The Garden Bell", "畑の鐘"), ("the Allotments", "市民農園"), [Allotments.Family]),
         (("The Reed Bell", "葦の鐘"), ("the reeds", "葦原"), [ReedParliament.Family]),
         (("The Harbour Bell", "港の鐘"), ("the nine lighthouses", "九つの灯台"), [Lighthouses.Family, BottlePost.Family]),

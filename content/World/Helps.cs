@@ -31,7 +31,7 @@ internal static class Helps
         [
             new(Together, "Touch another companion in flight: it joins in with its own skill.", "飛びながら別の仲間にふれると、その技が出ます。"),
             new(Together, "Some companions have one more skill. Once they stand in the field, the button with the three figures lights up: tap it!",
-                "もう一つ技をもつ仲間もいます。飛んで外に立つと、三人のしるしのボタンが光ります。タップしましょう！"),
+                "技をもう一つもつ仲間もいます。飛び出したあと、三人のしるしのボタンが光ったらタップしましょう！"),
             new(Together, "The special skill waits until its gauge is full.", "特別な技は、ゲージがたまると使えます。"),
         ]),
         new(82, ("Waves and missions", "ウェーブとミッション"), true, Odo,

@@ -56,7 +56,7 @@ internal static class Tips
                 "角の輪は、次に飛ぶ仲間です。ほかの顔をタップすると、その仲間が前に出ます。"), ToLevel: 30, Weight: 20),
         new(3, ("One more skill", "もう一つの技"),
             ("Some companions have one more skill. Once they stand in the field, the button with the three figures lights up: tap it!",
-                "もう一つ技をもつ仲間もいます。飛んで外に立つと、三人のしるしのボタンが光ります。タップしましょう！"), ToLevel: 30, Weight: 20),
+                "技をもう一つもつ仲間もいます。飛び出したあと、三人のしるしのボタンが光ったらタップしましょう！"), ToLevel: 30, Weight: 20),
     ];
 
     static TipDef Today(int picture, Upgrade sale, Words message) =>

@@ -76,7 +76,7 @@ internal static class Garden
     ];
 
     public static readonly Knack PullsThemDown =
-        new(("Whoever fells him gets the bean pole after him, and seldom stands up again.", "倒した相手には豆の支柱が倒れかかる。まれに、それっきり。"));
+        new(("Whoever fells him gets the bean pole after him, and seldom stands up again.", "倒した相手には豆の支柱が倒れかかり、まず起き上がれない。"));
 
     public static IEnumerable<Template> Slices(UnitDef unit) =>
     [

@@ -15,7 +15,7 @@ internal static class Parliament
     const float Nod = .08f, Hop = .24f;
 
     public static readonly Knack PecksEach =
-        new(("From member to member, a peck for each. Thrown out, he comes back.", "議員から議員へ、ひとつずつつつく。追い出されても戻ってくる。")) { Sight = Far };
+        new(("From member to member, a peck for each. Thrown out, he comes back.", "議員から議員へ、順につつく。追い出されても戻ってくる。")) { Sight = Far };
 
     public static readonly Knack AnswersNoInsult = new(("Answers no insult of the dark.", "闇の仕返しには答えない。"));
 

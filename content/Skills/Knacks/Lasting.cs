@@ -172,7 +172,7 @@ internal static class Lasting
     public static readonly Knack PinchesStrength = Leaves(("Each pinch takes strength out of their next blow.", "つまむたび、次の攻撃の力が抜ける。"), pinch =>
         Lay(pinch, "attack_down", 100, BuffType.AttackDownUnlimitOneTurn, 6));
 
-    public static readonly Knack SlapsThemSilly = Leaves(("Often their next blow is much softer.", "次の攻撃がよく、ぐっと弱まる。"),
+    public static readonly Knack SlapsThemSilly = Leaves(("Often their next blow is much softer.", "次の攻撃は、たいていぐっと弱まる。"),
         leaf => Lay(leaf, "attack_down", 60, BuffType.AttackDownOneTurn, 25));
 
     // Blows that some things can't stop.

@@ -17,7 +17,7 @@ internal static class Reaches
 
     static readonly Color limelight = new(1, .95f, .62f), flash = new(.86f, .96f, 1);
 
-    public static readonly Knack Shines = new(("A beam sweeps down over all, and strikes whoever it finds.", "光の帯がなでおろし、照らした敵を打つ。"))
+    public static readonly Knack Shines = new(("A beam sweeps down over all, and strikes whoever it finds.", "光の帯が上から下へ走り、照らした敵を打つ。"))
     {
         Sight = Far,
         Moves = move => Sweeps<QorSkillHitLaserElement2>(move, limelight, 35, -12, beam => (beam.hitInterval, beam.dontLanding) = (.3f, true)),

@@ -146,7 +146,7 @@ internal static class ItemRows
             : dress.IsHelperHushed
             ? ($"A hushed {helper.Name.En} comes in a ball of wool, and is out of it at the first touch or tap. It can't be hurt.",
                 $"声をなくした{helper.Name.Ja}が毛糸玉でやって来る。何かに触れるかタップすると飛び出し、傷つくことはない。")
-            : ($"{helper.Name.En} comes to be kicked once, and can't be hurt.", $"{helper.Name.Ja}がかけつけて、一度だけキックされる。傷つくことはない。"), source);
+            : ($"{helper.Name.En} comes to be kicked once, and can't be hurt.", $"{helper.Name.Ja}がかけつけ、一度だけキックできる。傷つくことはない。"), source);
         order["skill_explain_text_id"] = PrincessSkillAbout + dress.Id;
         order["skill_type"] = (int)(dress.IsHelperHushed ? QorPrincessDressSkillData.DressSkillType.Enemy
             : QorPrincessDressSkillData.DressSkillType.NPC);

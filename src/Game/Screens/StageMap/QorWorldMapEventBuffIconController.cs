@@ -26,6 +26,7 @@ public class QorWorldMapEventBuffIconController : Component
             rows.Add(row);
             area.EventBuffIconBase = row.Get<QorWorldMapEventBuffIconBase>();
             area.EventBuffIconBase!.Show(sManager, place, bonuses, hasFeats, hasDrops);
+            area.ForceUpdateEventBuffIcon(true);
         }
     }
 

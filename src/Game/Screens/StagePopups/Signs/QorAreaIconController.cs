@@ -88,7 +88,7 @@ public partial class QorAreaIconController : Component
 
     /// <summary>During the first lessons nothing draws the eye from them.</summary>
     public void ForceUpdateEventBuffIcon(bool state) =>
-        EventBuffIconBase.Alive()?.Object.SetActive(state && User.GetTutorialsList(TutorialsType2.FinishTutorial));
+        EventBuffIconBase.Alive()?.Object.SetActive(state && !IsFirstTutorial());
 
     public void ForceUpdateTimerCount() => EventStageIcon.Alive()?.Timilimit.Alive()?.Get<QorTimeLimit>()?.TimerUpdateEvent();
 

@@ -51,7 +51,7 @@ internal static class MemberPanel
         // Behind its buttons, so that a tap beside them does not close it.
         o.Child("Back").At(0, 0, 3).With<BoxCollider>(area => area.Size = new(Width, Height, 1));
         const float top = Height / 2;
-        panel.zBG = o.Piece("zicon_m_00", -Left - 18, top - 62, 36, 36, name: "Attribute");
+        panel.zBG = o.Piece("zicon_m_01", -Left - 18, top - 62, 36, 36, name: "Attribute");
         panel.Name = o.Text("Name", "", Left, top - 62, 28, Ink.Body, 230, pivot: Pivot.Left);
         panel.JobTitle = o.Text("Trade", "", -Left - 44, top - 62, 20, Ink.Soft, 150, pivot: Pivot.Right);
         panel.Level = Value("Level", ("Level", "レベル"), -150);

@@ -26,6 +26,8 @@ internal static class WaveHints
         ("Greasy Pole", ("Knock the climber up, and prizes rain!", "たたいて上まで登らせれば、賞品が降る！")),
         ("Lantern Fly 1", ("Light the flies: 1, 2, 3!", "蛍の明かりを1、2、3の順につけよう！")),
         ("Old Stone", ("The old stone strikes back!", "古い石は、たたくとやり返す！")),
+        ("Ore Train", ("The train hits whoever is on the rails!", "列車は、線路の上にいる者をはねる！")),
+        ("Stamp Hammer", ("The stamp hits whoever is below!", "ハンマーは、下にいる者に落ちる！")),
         ("P_PoleSnail", ("Knock the climber up: prizes fell snails!", "たたいて登らせよう。賞品がカタツムリに効く！")),
         ("P_Butterball", ("Knock the butter until it is soft!", "バターは、やわらかくなるまでたたこう！")),
         ("P_Muff", ("The muff guards the others: fell it first!", "マフがほかの敵を守る。先に倒そう！")),

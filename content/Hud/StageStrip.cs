@@ -152,8 +152,8 @@ internal static class StageStrip
     /// <summary>Stays when the strip slides away: some news comes after the last blow.</summary>
     static IEnumerable<Widget> News(QorBattleStageGUI stage, SceneObject edge)
     {
-        // Below the name of the next unit, and below the lost hit points on the other side.
-        var message = edge.Child("News").Both(placeH.X - 240, 0, placeV.X - 240, 0).Child("Message");
+        // Below the name of the next unit, and below the lost hit points on the other side; in front of the bars and numbers of tall enemies.
+        var message = edge.Child("News").Both(placeH.X - 240, 0, placeV.X - 240, 0).Child("Message").At(0, 0, -30);
         stage.exMessageObject = message;
         stage.exMessageTransform = message.Transform;
         stage.exMessageH = placeH.Y - 118;

@@ -159,6 +159,7 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
         CalculateBoxPosition();
         UpdateDropItemList();
         adjustLabel();
+        PlaceExMessage();
         adjustExMessageLabel();
     }
 
@@ -219,8 +220,11 @@ public partial class QorBattleStageGUI : QorBattleGUIBase
     {
         if (exMessageObject == null)
             return;
-        exMessageTransform.Alive()?.LocalPosition = exMessageTransform!.LocalPosition with { Y = IsUpright ? exMessageV : exMessageH };
+        PlaceExMessage();
         exMessageLabel.Alive()?.Text = text;
         exMessageObject.SetActive(true);
     }
+
+    void PlaceExMessage() =>
+        exMessageTransform.Alive()?.LocalPosition = exMessageTransform!.LocalPosition with { Y = IsUpright ? exMessageV : exMessageH };
 }

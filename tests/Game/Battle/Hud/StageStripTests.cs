@@ -75,4 +75,19 @@ public class StageStripTests
         run.Seconds(strip.iconSwitchTime + 0.1f);
         Assert.Equal(first.Select(shown => !shown), Shown());
     }
+
+    [Fact]
+    public void News_keeps_clear_of_the_next_name_when_the_device_is_turned()
+    {
+        using var run = new HeadlessRun();
+        var strip = Strip(run);
+        strip.exMessageObject = strip.Object.Child("News");
+        strip.exMessageTransform = strip.exMessageObject.Transform;
+        run.Frames(1);
+        strip.ChangeScreenRotation(QorBattleGUIBase.ScreenRotation.H);
+        strip.ShowNews("");
+
+        strip.ChangeScreenRotation(QorBattleGUIBase.ScreenRotation.V);
+        Assert.Equal(strip.exMessageV, strip.exMessageTransform.LocalPosition.Y);
+    }
 }

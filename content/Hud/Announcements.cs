@@ -106,7 +106,8 @@ internal static class Announcements
 
         Label Words(string name, ScreenText text)
         {
-            var words = o.Text(name, text, 0, 2, 46, Ink.Number, 640);
+            // Narrow enough to grow on an upright screen.
+            var words = o.Text(name, text, 0, 2, 46, Ink.Number, 550);
             words.Depth = 6;
             words.Pulse().Enabled = true;
             return words;

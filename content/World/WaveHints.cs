@@ -11,8 +11,8 @@ internal static class WaveHints
     [
         ("Mushroom Ring", ("Fly into the ring to strike them!", "キノコの輪の中へ飛びこめば当たる！")),
         ("Sleeping Crab", ("Wake the crab and it pinches whoever is near!", "カニを起こすと、近くの者をはさむ！")),
-        ("Weather Vane", ("The vane throws sparks, then heals.", "風見は火花を飛ばし、次にいやす。")),
-        ("Lantern 1", ("Light the lanterns: 1, 2, 3!", "明かりを1、2、3の順につけよう！")),
+        ("Weather Vane", ("The vane burns foes, then heals you all.", "風見は敵に火花を飛ばし、次に味方をいやす。")),
+        ("Lantern 1", ("Light lanterns 1, 2, 3 to hit them all!", "1、2、3と明かりをつければ、敵みんなに当たる！")),
         ("Bell Beam", ("Cut the ropes and the bell falls!", "綱を切れば、鐘が落ちる！")),
         ("Night Watchman", ("A watchman's light sends you home!", "夜回りの明かりに入ると帰される！")),
         ("Lamp Beam", ("Light sends you home. Fly below it!", "明かりに入ると帰される。下を飛ぼう！")),
@@ -37,6 +37,9 @@ internal static class WaveHints
         ("P_TeaLeaf", ("Fly into the thief: skills do nothing!", "どろぼうには体当たり！技は効かない。")),
         ("P_BigTop", ("Only flies lit in order hurt the tent!", "テントに効くのは、順につけた蛍の明かりだけ！")),
         ("P_SkittleKing", ("Fell the king last: alone he totters!", "王さまは最後に。ひとりになると、ふらつく！")),
+        ("P_Nutling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
+        ("P_Rootling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
+        ("P_Potling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
     ];
 
     /// <param name="who">A gimmick, or the model of an enemy.</param>

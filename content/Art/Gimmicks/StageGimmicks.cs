@@ -254,6 +254,9 @@ internal static partial class StageGimmicks
                 var nodes = GimmickParts.AddLook(look, spot.Gimmick, gimmick, moment, part.Moves == null && !part.IsStill ? body : null);
                 if (part.Moves != null)
                     nodes[part.Moves].Transform.SetParent(unit.Transform, keepWorld: true);
+                // The skin stays at its place while a node of it rides away: there it would count as out of sight.
+                foreach (var skin in part.Track.Length > 0 ? look.GetAllBelow<SkinnedMeshRenderer>() : [])
+                    skin.LocalBounds = skin.LocalBounds with { Extents = new(part.Track.Max(point => point.Length())) };
                 part.Finish?.Invoke(unit, nodes);
             }
             body.Child("Target").At(0, y).With<QorAvatarTargetPoint>(point => point.radius = along);

@@ -2,7 +2,9 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Preview.Trials;
 
-/// <summary>Plays stages as an ordinary player would, and lists which skills of their enemies nobody has seen: a trick that never comes is none.</summary>
+/// <summary>
+/// Plays stages as an ordinary player would, and lists which skills of their enemies nobody has seen: a trick that never comes is none.
+/// </summary>
 internal static class FoeTricksSeen
 {
     /// <summary>Battles on each stage.</summary>

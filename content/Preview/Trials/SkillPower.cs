@@ -12,7 +12,8 @@ internal static class SkillPower
     const int Stage = 307, PartySize = 4;
 
     /// <summary>
-    /// Rounds in which each skill is measured on either side of the enemies: at least so many, and more while the mean may still be off by that share.
+    /// Rounds in which each skill is measured on either side of the enemies: at least so many, and more while the mean may still be off by that
+    /// share.
     /// </summary>
     const int FewRounds = 2, ManyRounds = 16;
     const float Unsure = .08f;
@@ -67,7 +68,8 @@ internal static class SkillPower
                 }
                 unit.Transform.Position = home;
                 all.Add((who, Mean([.. taps[0], .. taps[1]]) + Mean([.. turns[0], .. turns[1]])));
-                screen.WriteLine($"{who.Name.En,-22} {who.Rank + 1,5} {Mean(taps[0]),19:0} {Mean(taps[1]),6:0} {Mean(turns[0]),7:0} {Mean(turns[1]),6:0}   {who.Pattern}");
+                screen.WriteLine($"{who.Name.En,-22} {who.Rank + 1,5} {Mean(taps[0]),19:0} {Mean(taps[1]),6:0} "
+                    + $"{Mean(turns[0]),7:0} {Mean(turns[1]),6:0}   {who.Pattern}");
             }
         }
         foreach (var rarity in all.GroupBy(one => one.Who.Rank).OrderBy(rarity => rarity.Key))

@@ -140,9 +140,10 @@ public partial class QorFrontierBattleBonusListPopup : Component
     static int PuzzleBonus(int line) => Stage("puzzle_bonus_" + line);
 
     /// <summary>Begins with the least number of kicks that can win.</summary>
-    static string PuzzleText() => string.Concat(Enumerable.Range(1, PuzzleLines).SkipWhile(line => PuzzleBonus(line) < 1).Select(line => (PuzzleBonus(line) is >= 1 and var bonus
-        ? Text(puzzleBodyWithBonusTextId).Replace("%d0", line.ToString()).Replace("%d1", bonus.ToString())
-        : Text(puzzleBodyNoBonusTextId).Replace("%d", line.ToString())) + "\n"));
+    static string PuzzleText() => string.Concat(Enumerable.Range(1, PuzzleLines).SkipWhile(line => PuzzleBonus(line) < 1)
+        .Select(line => (PuzzleBonus(line) is >= 1 and var bonus
+            ? Text(puzzleBodyWithBonusTextId).Replace("%d0", line.ToString()).Replace("%d1", bonus.ToString())
+            : Text(puzzleBodyNoBonusTextId).Replace("%d", line.ToString())) + "\n"));
 
     static float Height(Label label) => label.Transform.LocalScale.Y * label.RelativeSize.Y;
 

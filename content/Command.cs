@@ -75,6 +75,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 From the first start to the last isle on a real server, with a diary for each isle. A number ends it after so many battles, a second one is the seed;
                 "told" tells each battle; "beyond" adds a week on planets and visiting isles; "clumsy", "careless", "ordinary" or "good" is the aim; "hunter" plays the hunters' boards with the best equipment,
                 "hunter 407" the ranks of a stage or an area, "halfway" with items of level 60.
+                "profile grown" keeps the record, to play on by hand with "./play --profile grown".
                 """, words => Journey.Run(packed, words)),
             new("ledger", "[500 1]", """
                 Plays this number of battles with all companions who find items, and compares the announced, planned, shown and booked drops. A second number is the seed.

@@ -5,6 +5,9 @@ namespace Vantoria.Content.Road;
 /// <summary>Simulates the whole game and prints statistics.</summary>
 internal static class Journey
 {
+    /// <summary>Enough for the story, and for a week beyond it: a record that is played on must not come from the future.</summary>
+    const int DaysOfStory = 3, DaysBeyond = 8;
+
     /// <param name="args">Number of battles, 0 for all; a seed; the player's skill "clumsy", "careless", "ordinary" or "good"; "told" for a line
     /// about each battle; "beyond" for a week on planets and visiting isles afterwards; "hunter" for a player who owns all items and only fights on
     /// the hunters' boards, or at the higher ranks of the stage or area that the first number names, optionally at "rank9" only; with "halfway" these
@@ -31,7 +34,15 @@ internal static class Journey
             return 0;
         }
         var diary = new Diary { Told = args.Contains("told") ? screen.WriteLine : null };
-        using var game = new RoadGame(outFolder, seed);
+        var keep = ProfileFolder(args);
+        if (Directory.Exists(keep))
+        {
+            screen.WriteLine($"There is something in {keep} already.");
+            return 1;
+        }
+        var isCurious = args.Contains("beyond");
+        using var game = new RoadGame(outFolder, seed, keep: keep,
+            day: keep != null ? Clock.Utc.AddDays(-DaysOfStory - (isCurious ? DaysBeyond : 0)) : null);
         try
         {
             game.Begin("Robin");
@@ -39,7 +50,7 @@ internal static class Journey
             {
                 IsClumsy = args.Contains("clumsy"),
                 Hand = Hand.In(args),
-                IsCurious = args.Contains("beyond"),
+                IsCurious = isCurious,
             }.Travel(most);
             return 0;
         }
@@ -51,4 +62,8 @@ internal static class Journey
             Console.SetOut(screen);
         }
     }
+
+    /// <summary>Where the game looks for its records when it is started with the profile that follows this word.</summary>
+    static string? ProfileFolder(string[] args) =>
+        Array.IndexOf(args, "profile") is >= 0 and var at && at + 1 < args.Length ? $"{App.DataFolder}-{args[at + 1]}" : null;
 }

@@ -12,7 +12,8 @@ namespace Vantoria.Content.Road;
 /// </summary>
 internal sealed class RoadGame : IDisposable
 {
-    readonly DirectoryInfo home = Directory.CreateTempSubdirectory("vantoria-road-");
+    readonly DirectoryInfo home;
+    readonly bool isKept;
     readonly Func<string, SceneAsset?> shipped = Scenes.Source;
     readonly RunningServer server;
     readonly HeadlessRun run;
@@ -21,9 +22,12 @@ internal sealed class RoadGame : IDisposable
     /// <param name="day">Date of the simulation.</param>
     /// <param name="isHalfWay">Its items can still be upgraded, as in the demo slot for players.</param>
     /// <param name="arrange">Changes the world's files before the server reads them; gets their folder.</param>
+    /// <param name="keep">Folder in which the record stays afterwards, in place of one that is deleted.</param>
     public RoadGame(string outFolder, int seed, bool isRich = false, DateTime? day = null, Vector2? film = null, bool isHalfWay = false,
-        Action<string>? arrange = null)
+        Action<string>? arrange = null, string? keep = null)
     {
+        isKept = keep != null;
+        home = keep != null ? Directory.CreateDirectory(keep) : Directory.CreateTempSubdirectory("vantoria-road-");
         BattleGround.PutBesideProgram(outFolder);
         var built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
         Scenes.Source = built.Load<SceneAsset>;
@@ -192,7 +196,8 @@ internal sealed class RoadGame : IDisposable
         run.Dispose();
         server.Stop().Wait();
         Scenes.Source = shipped;
-        home.Delete(true);
+        if (!isKept)
+            home.Delete(true);
     }
 
     void LeaveTitle()

@@ -7,7 +7,7 @@ public partial class QorEnemyBattleController2
         REFLECT_SKILL_NAME_L = "P_Enemy_Common:Enemy_Reflect_Damage_L";
 
     /// <summary>News of enemies that change with few hit points left.</summary>
-    const int StrikesHarderText = 4000340, BracesItselfText = 4000341, ChangesColourText = 4000342;
+    const int StrikesHarderText = 4000340, BracesItselfText = 4000341, IsWoodText = 4000342, IsFlameText = 4000348, IsWaterText = 4000349;
 
     /// <summary>Scale of whole numbers in tables.</summary>
     const float TABLE_VALUE_RATE = 0.0001f;
@@ -124,14 +124,18 @@ public partial class QorEnemyBattleController2
         else if (changeType is ChangeStateType.ToWeak or ChangeStateType.ToWeakAll)
             attributeType = GetBadAttribute();
         GoChangeStateSkill();
-        if (playEffect)
-            QorBattleManager.Instance.battleStageGUI.Alive()?.ShowNews(QorDataTableManager.Instance.GetText(changeType switch
-            {
-                ChangeStateType.AttackUp or ChangeStateType.AttackUpAll => StrikesHarderText,
-                ChangeStateType.DefUp or ChangeStateType.DefUpAll => BracesItselfText,
-                _ => ChangesColourText,
-            }));
+        if (playEffect && ChangeNews is > 0 and var news)
+            QorBattleManager.Instance.battleStageGUI.Alive()?.ShowNews(QorDataTableManager.Instance.GetText(news));
     }
+
+    /// <summary>0 for another attribute where attributes don't count.</summary>
+    int ChangeNews => changeType switch
+    {
+        ChangeStateType.AttackUp or ChangeStateType.AttackUpAll => StrikesHarderText,
+        ChangeStateType.DefUp or ChangeStateType.DefUpAll => BracesItselfText,
+        _ when !QorBattleManager.Instance.IsAttributeBattle() => 0,
+        _ => attributeType switch { AttributeType.Goo => IsWoodText, AttributeType.Choki => IsFlameText, AttributeType.Par => IsWaterText, _ => 0 },
+    };
 
     /// <summary>Whether the enemy changes: some changes happen only in one kind of battle.</summary>
     bool chkChangeState() => changeType switch

@@ -53,7 +53,7 @@ internal static class StageStrip
         Damage(stage, strip.Child("Damage").At(-12, -80));
         stage.DamageStockLabel = strip.Text("DamageTaken", "", -12, -78, 20, Ink.Bright, pivot: Pivot.Right);
         stage.DamageStockLabel.Object.Off();
-        var news = News(stage, edge);
+        var news = News(stage, screen.Edge("NewsEdge", AnchorSide.Bottom));
         stage.SlidesFrom(0, 370);
         stage.myWidgets = [.. stage.myWidgets!, .. news];
     }
@@ -152,12 +152,11 @@ internal static class StageStrip
     /// <summary>Stays when the strip slides away: some news comes after the last blow.</summary>
     static IEnumerable<Widget> News(QorBattleStageGUI stage, SceneObject edge)
     {
-        // Below the name of the next unit, and below the lost hit points on the other side; in front of the bars and numbers of tall enemies.
-        var message = edge.Child("News").Both(placeH.X - 240, 0, placeV.X - 240, 0).Child("Message").At(0, 0, -30);
+        // On the ground, where it hides neither units nor their bars; beside the buttons of the skills on a screen that lies, above them on one that stands.
+        var message = edge.Child("News").Both(-40, 0, 0, 0).Child("Message").At(0, 0, -30);
         stage.exMessageObject = message;
         stage.exMessageTransform = message.Transform;
-        stage.exMessageH = placeH.Y - 118;
-        stage.exMessageV = placeV.Y - 118;
+        (stage.exMessageH, stage.exMessageV) = (34, 142);
         message.Long("bed", 0, 0, 420, 38);
         stage.exMessageLabel = message.Text("Text", "", 0, 1, 20, Ink.White, 390);
         return message.GetAllBelow<Widget>(inactive: true);

@@ -20,7 +20,7 @@ internal static class UnitCounters
         (bar.paladinShield, _) = Count("guard");
         (bar.guts, bar.spriteGuts) = Count("guts");
         (bar.softCount, _) = Count("soft");
-        (bar.clashCount, _) = Count("clash");
+        (bar.clashCount, _) = Count("clash", onSign: true);
         bar.undeadObject = Plain("undead");
         bar.reflectObject = Plain("reflect");
         bar.HitSkillOnlyObject = Plain("skill_only");
@@ -48,13 +48,15 @@ internal static class UnitCounters
         bar.attributeBreak = Broken("AttributeBreak", -10);
         bar.newAttributeBreak = Broken("NewAttributeBreak", -10);
 
-        // The number stands on the far side of the sign, where it has all the room it needs.
-        (HpCounter Counter, Sprite Sign) Count(string sign)
+        // The number stands on the far side of the sign. One that begins with three digits would reach to the next unit's bar there.
+        (HpCounter Counter, Sprite Sign) Count(string sign, bool onSign = false)
         {
             var o = column.Child(sign).Off();
             var picture = o.Piece("effect_" + sign, 0, 0, Sign, Sign, 4, "Sign");
+            var number = onSign ? o.Number("Count", 0, -6, 14, Pivot.Center) : o.Number("Count", -Sign / 2 - 3, 0, Letters, Pivot.Right);
+            number.label!.Depth = 5;
             Add(o);
-            return (new() { root = o, number = o.Number("Count", -Sign / 2 - 3, 0, Letters, Pivot.Right) }, picture);
+            return (new() { root = o, number = number }, picture);
         }
 
         SceneObject Plain(string sign)

@@ -18,6 +18,7 @@ sealed class ShownBattle : IDisposable
         WindowRun.Fill(battle.Rules);
         battle.User.SetTutorialsList(TutorialsType2.FinishTutorial);
         battle.User.SetTutorialsList(TutorialsType2.DropIncrease);
+        battle.User.SetTutorialsList(TutorialsType2.SlotRun);
         battle.Run.Make<QorSoundManager2>(sounds => sounds.debugMute = true);
         Objects.DestroyNow(battle.Rules.Scenes.Object);
         Objects.Instantiate(Author.Template("Interface", o => Interface.Build(o, new Dictionary<QorSceneManager.SCENE, Template>())));

@@ -146,7 +146,8 @@ public partial class QorBattleClearGUI
     /// <summary>The shop that lay over the page is closed.</summary>
     public void ticketShopCancel() => EnableButton();
 
-    bool CheckStageDropIncreaseOpen() => Battle is { } battle && battle.CheckForceTutorialFinish()
+    /// <summary>The first tickets are for the first bell, which would otherwise have to wait.</summary>
+    bool CheckStageDropIncreaseOpen() => Battle is { } battle && battle.CheckForceTutorialFinish() && User.GetTutorialsList(TutorialsType2.SlotRun)
         && (BattleRecord.GetTotalCoinValue() >= 1 || HasExperience || HasItems)
         && BattleRecord.dropIncreaseData?.GetSetting(1) != null;
 

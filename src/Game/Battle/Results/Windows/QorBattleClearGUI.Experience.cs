@@ -22,10 +22,10 @@ public partial class QorBattleClearGUI
 
     QorNumberAnimationGUI[] ExpCounters => [WeaponGUI, AccseGUI, DressGUI, GoodsGUI];
 
-    (PrincessDressSubPowType SubType, Label Label)[] RateLabels =>
+    (PrincessDressSubPowType SubType, Label Label, QorNumberAnimationGUI Counter)[] RateLabels =>
     [
-        (PrincessDressSubPowType.WEAPON_EXP_BALL_UP, WeaponPow), (PrincessDressSubPowType.ACCSE_EXP_BALL_UP, AccsePow),
-        (PrincessDressSubPowType.DRESS_EXP_BALL_UP, DressPow), (PrincessDressSubPowType.GOODS_EXP_BALL_UP, GoodsPow),
+        (PrincessDressSubPowType.WEAPON_EXP_BALL_UP, WeaponPow, WeaponGUI), (PrincessDressSubPowType.ACCSE_EXP_BALL_UP, AccsePow, AccseGUI),
+        (PrincessDressSubPowType.DRESS_EXP_BALL_UP, DressPow, DressGUI), (PrincessDressSubPowType.GOODS_EXP_BALL_UP, GoodsPow, GoodsGUI),
     ];
 
     public void UpdateExp(DropItemType type, int count) => (type switch
@@ -43,12 +43,13 @@ public partial class QorBattleClearGUI
             counter.SetNumber(0, true);
     }
 
-    void SetupExpPowLabel(PrincessDressSubPowType subType, Label label)
+    /// <summary>Beside nothing there is no rate.</summary>
+    void SetupExpPowLabel(PrincessDressSubPowType subType, Label label, QorNumberAnimationGUI counter)
     {
         const int usual = 100;
         var (dress, members, beginner) = QorBattleResultSubParam.Rates(subType);
         var percent = dress + members + beginner;
-        if (percent <= usual)
+        if (percent <= usual || counter.GetNowNumber() == 0)
         {
             label.Text = "";
             return;

@@ -44,8 +44,8 @@ public partial class QorBattleClearGUI : QorBattleGUIBase
         KickSprite.Alive()?.Enabled = true;
         TiaraSprite.Alive()?.Enabled = false;
         coinGUI.SetNumber(0, true);
-        foreach (var (subType, label) in RateLabels)
-            SetupExpPowLabel(subType, label);
+        foreach (var (subType, label, counter) in RateLabels)
+            SetupExpPowLabel(subType, label, counter);
         MakeRanking();
         ShowClearTime();
 
@@ -100,7 +100,7 @@ public partial class QorBattleClearGUI : QorBattleGUIBase
         if (ticketTween.Alive() is { } tween)
             tween.Transform.LocalScale = tween.From;
         EnableNextButton(false, false);
-        foreach (var (_, label) in RateLabels)
+        foreach (var (_, label, _) in RateLabels)
             label.Text = "";
         ResetExp();
         StageDropIncreaseFlag = retryDispFlag = false;

@@ -43,6 +43,7 @@ internal static class GiftShow
         var words = mark.Text("Text", 2005250, 0, 4, 22, Ink.Number, 90).Says(2005250);
         words.Depth = 8;
         show.newSpriteTweener = mark.PopIn();
+        show.goOnHint = body.GoOnHint().At(0, -232);
         show.itemNameLabel = card.Text("Name", "", 0, -72, 28, Ink.Body, 380);
 
         show.starObjects = [.. Enumerable.Range(0, Stars).Select(i => body.Child("Star" + i).At(0, -126))];

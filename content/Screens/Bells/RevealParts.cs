@@ -14,7 +14,7 @@ internal static class RevealParts
     /// <summary>Depths: high hats and jumping figures pass behind the headline.</summary>
     const float MaskZ = 40, LightZ = 30, HeadZ = WordZ, StarZ = -300;
 
-    const int Stars = 10, StarStep = 54;
+    const int Stars = 10, StarStep = 54, GoOnText = 2095212;
 
     /// <summary>The felt that flies about, in design units.</summary>
     const float Scrap = 17;
@@ -37,6 +37,9 @@ internal static class RevealParts
         show.MaskSprite.Color = Kit.Rgb(0x170B33) with { A = 0 };
         show.MaskObjectTween = mask.Fades(0, .92f, .3f);
 
+        // Beside the name, or at the lower edge of a screen that stands.
+        show.goOnHint = o.GoOnHint().At(0, 0, WordZ).Both(352, -270, 0, -510);
+
         var body = o.Child("Body");
         show.endMoveTweener = body.Slides(Vector3.Zero, new(-1500, 0, 0), .45f, TweenMethod.EaseIn);
         Headline(show, body);
@@ -46,6 +49,13 @@ internal static class RevealParts
         (show.soundEndAssetPath, show.soundEndVolume) = ("P_SE_Whoosh_2", .8f);
         return (stage, body, Plate(show, body.Child("PlatePlace").At(0, 0, WordZ).Both(0, -254, 0, -206)));
     }
+
+    /// <summary>Says that a tap is waited for.</summary>
+    public static SceneObject GoOnHint(this SceneObject o) => o.Child("GoOn", hint =>
+    {
+        hint.Box("pill", 0, 0, 200, 40).Alpha = .6f;
+        hint.Text("Text", GoOnText, 0, 1, 20, Ink.White, 180).Says(GoOnText);
+    }).Off();
 
     /// <summary>Scraps of felt, in a space whose unit is a design unit.</summary>
     public static ParticleSystem Scraps(SceneObject o, Action<ParticleSystem> set)

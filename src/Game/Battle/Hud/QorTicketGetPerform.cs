@@ -35,6 +35,9 @@ public partial class QorTicketGetPerform : Component
     public float starPopInterval_s;
     public string starSkillAssetPath = "";
 
+    /// <summary>Seen while the show waits for a touch.</summary>
+    public SceneObject? goOnHint;
+
     public string soundEndAssetPath = "";
     public float soundEndVolume = 1;
 
@@ -53,7 +56,15 @@ public partial class QorTicketGetPerform : Component
     public bool AutoDeleteFlag { get; private set; }
 
     /// <summary>A touch ends the show.</summary>
-    public bool EnableTap { get; private set; }
+    public bool EnableTap
+    {
+        get;
+        private set
+        {
+            field = value;
+            goOnHint.Alive()?.SetActive(value);
+        }
+    }
 
     bool IsNew => Rules.CheckStackItem(User.GetItemCategory(ticketItemId))
         && QorUserStatusManager.Instance.Alive()?.GetItemInfo(ticketItemId) == null;

@@ -34,6 +34,9 @@ public abstract class RevealShow : Component
     /// <summary>Moves out the finished item.</summary>
     public PositionTween endMoveTweener;
 
+    /// <summary>Seen while the show waits for a tap.</summary>
+    public SceneObject? goOnHint;
+
     public string headlineSound = "", arrivalSound = "", panelSound = "", soundEndAssetPath = "";
     public float soundEndVolume = 1;
 
@@ -54,7 +57,15 @@ public abstract class RevealShow : Component
     public bool AutoDeleteFlag { get; protected set; }
 
     /// <summary>A tap ends the present thing.</summary>
-    public bool EnableTap { get; protected set; }
+    public bool EnableTap
+    {
+        get;
+        protected set
+        {
+            field = value;
+            goOnHint.Alive()?.SetActive(value);
+        }
+    }
 
     /// <summary>Receives the finished show when everything has been shown.</summary>
     public void SetFinishEventReceiver(SceneObject? go, string callMethodName) => (eventReceiver, callWhenFinished) = (go, callMethodName);

@@ -13,7 +13,7 @@ public class QorTutorialsArrow : Component
     const float LongestButton = 340;
 
     /// <summary>How far the tip reaches over the edge of a card, and from both sides into the corner of a button.</summary>
-    const float Overlap = 14, InCorner = 26;
+    const float Overlap = 14, InCorner = 18;
 
     /// <summary>Distance that keeps the tip in front of the arrow at the right end of a row.</summary>
     const float BesideArrow = 44;

@@ -108,6 +108,8 @@ internal static partial class MapScreen
         var row = o.With<QorNPCFriendBase>();
         Ground(o, "btn_go", 166, -2);
         row.FriendBase = Helper(o.Child("Helper").Both(-178, 0, -86, 0), 368, "row");
+        // No title stands beside it.
+        row.FriendBase.CharacterName.LineWidth = 246;
         // The whole row answers for its inner one.
         row.FriendBase.bCollider.Size = new(1, 1, 1);
         o.Touch(744, 166, row, nameof(row.TapBase));

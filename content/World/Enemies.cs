@@ -29,8 +29,8 @@ internal static class Enemies
     public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 870, 94, 26, 1.22f, Wool: 0x5FA88A);
     public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1080, 108, 34, 1.22f, Scale: 115,
         Parts: [600], Wool: 0x6A86AA);
-    // A Brick Heap bears so many hits, however hard: its hit points are bricks.
-    public static readonly EnemyDef BrickHeap = new(1311, ("Brick Heap", "つみれんが"), "P_BrickHeap", Flame, 19, 6, 118, 0, 1.08f, Wool: 0xC8604A);
+    // A Brick Heap bears so many hits, however hard: its hit points are bricks. Like all that count hits it has no attribute, which would promise more.
+    public static readonly EnemyDef BrickHeap = new(1311, ("Brick Heap", "つみれんが"), "P_BrickHeap", None, 19, 6, 118, 0, 1.08f, Wool: 0xC8604A);
     public static readonly EnemyDef Butterball = new(1312, ("Butterball", "かたバター"), "P_Butterball", Flame, 20, 680, 120, 20, 1.22f, Wool: 0xFFD86A);
     public static readonly EnemyDef LayerCake = new(1313, ("Layer Cake", "かさねケーキ"), "P_LayerCake", Water, 20, 1320, 114, 30, 1.22f, Wool: 0xF0A8B8);
     public static readonly EnemyDef Drumskin = new(1314, ("Drumskin", "太鼓の皮"), "P_Drumskin", Flame, 16, 330, 90, 16, 1.22f, Wool: 0xD8B48A);
@@ -55,7 +55,7 @@ internal static class Enemies
         Scale: 125, Wool: 0x8A7AB8);
     public static readonly EnemyDef Sootwing = new(1403, ("Sootwing", "スス羽"), "P_Sootwing", Dark, 29, 1000, 120, 32, 1.2f, Wool: 0x7A688A);
     public static readonly EnemyDef Muff = new(1411, ("Muff", "あたためマフ"), "P_Muff", Wood, 28, 770, 105, 36, 1.2f, Wool: 0xF0E0D0);
-    public static readonly EnemyDef ChessPebble = new(1412, ("Chess Pebble", "将棋石"), "P_ChessPebble", Water, 29, 5, 125, 0, 1.08f, Wool: 0x9C93B4);
+    public static readonly EnemyDef ChessPebble = new(1412, ("Chess Pebble", "将棋石"), "P_ChessPebble", None, 29, 5, 125, 0, 1.08f, Wool: 0x9C93B4);
     public static readonly EnemyDef RingOfNotes = new(1413, ("Ring of Notes", "未払いの束"), "P_RingOfNotes", Wood, 30, 910, 125,
         40, 1.2f, Wool: 0xFFF6E0);
     public static readonly EnemyDef TheGreatHush = new(1490, ("The Great Hush", "大しじま"), "P_TheGreatHush", None, 38, 3800, 138, 58, 1.2f, Scale: 220,
@@ -63,7 +63,7 @@ internal static class Enemies
 
     // Honeycomb Moon: each hit of the party takes only one hit point of a Waxguard; gimmicks that hang or fall there break it at once.
     public static readonly EnemyDef Combling = new(2101, ("Combling", "スリング"), "P_Combling", Flame, 22, 630, 95, 34, 1.21f, Wool: 0xF2A438);
-    public static readonly EnemyDef Waxguard = new(2102, ("Waxguard", "ロウ番兵"), "P_Waxguard", Wood, 24, 11, 119, 0, 1.08f, Scale: 110, Wool: 0xF6DFA0);
+    public static readonly EnemyDef Waxguard = new(2102, ("Waxguard", "ロウ番兵"), "P_Waxguard", None, 24, 11, 119, 0, 1.08f, Scale: 110, Wool: 0xF6DFA0);
     public static readonly EnemyDef Humbug = new(2103, ("Humbug", "しましまあめ"), "P_Humbug", Wood, 24, 700, 103, 30, 1.21f, Wool: 0xFFE0A0);
     public static readonly EnemyDef QueensEcho = new(2190, ("Queen's Echo", "女王のこだま"), "P_QueensEcho", Flame, 30, 5300, 148, 54, 1.21f, Scale: 170,
         Boss: true, Wool: 0xFFD45E);

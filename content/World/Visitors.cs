@@ -6,7 +6,7 @@ namespace Vantoria.Content.World;
 internal static class Visitors
 {
     // A snail bears so many hits, however hard; the prizes of its pole count for several.
-    public static readonly EnemyDef PoleSnail = new(1801, ("Pole Snail", "ポールカタツムリ"), "P_PoleSnail", Wood, 5, 9, 36, 0, 1.08f,
+    public static readonly EnemyDef PoleSnail = new(1801, ("Pole Snail", "ポールカタツムリ"), "P_PoleSnail", None, 5, 9, 36, 0, 1.08f,
         Wool: 0xE8784A) { MoreKicks = .3f };
 
     public static readonly EnemyDef TeaLeaf = new(1802, ("Tea Leaf", "茶葉どろぼう"), "P_TeaLeaf", Wood, 12, 500, 62, 12, 1.23f, Wool: 0x7FB45A);

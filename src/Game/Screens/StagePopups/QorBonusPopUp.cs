@@ -17,6 +17,7 @@ public class QorBonusPopUp : LeadingNotice
     protected override bool Fill()
     {
         var isCharged = Map.InFront == STAGE_PHASE.GET_RED_TICKET;
+        (isCharged ? ref Run.GetBattleRedTicket : ref Run.GetBattleFreeTicket) = false;
         var have = User.getTicket(isCharged);
         var need = isCharged ? Run.SlotData.GetMinimumPremiumSlotNeedTicketCount() : Run.SlotData.GetMinimumFriendSlotNeedTicketCount();
         TitleLabel.Text = Tables.GetText(isCharged ? TicketsTitle : PointsTitle);

@@ -159,21 +159,17 @@ public partial class QorStageSelectDecision
             sManager.SetTask(STAGE_PHASE.COLLABORATION);
     }
 
-    public void CheckFreeTicket() => CheckTickets(ref Run.GetBattleFreeTicket, isCharged: false, STAGE_PHASE.GET_FREE_TICKET);
+    public void CheckFreeTicket() => CheckTickets(Run.GetBattleFreeTicket, isCharged: false, STAGE_PHASE.GET_FREE_TICKET);
 
-    public void CheckRedTicket() => CheckTickets(ref Run.GetBattleRedTicket, isCharged: true, STAGE_PHASE.GET_RED_TICKET);
+    public void CheckRedTicket() => CheckTickets(Run.GetBattleRedTicket, isCharged: true, STAGE_PHASE.GET_RED_TICKET);
 
-    void CheckTickets(ref bool won, bool isCharged, STAGE_PHASE phase)
+    void CheckTickets(bool won, bool isCharged, STAGE_PHASE phase)
     {
-        if (PaysForDraws(ref won, isCharged))
+        if (PaysForDraws(won, isCharged))
             sManager.SetTask(phase);
     }
 
-    /// <summary>Whether tickets were won, and are now enough for a draw. It is asked once.</summary>
-    internal static bool PaysForDraws(ref bool won, bool isCharged)
-    {
-        var pays = won && QorStageSelectMenuController.CanOpen("Slot") && Run.SlotData.CheckSlotPopup(isCharged, User.getTicket(isCharged));
-        won = false;
-        return pays;
-    }
+    /// <summary>Whether tickets were won that the player has not been told of, and are now enough for a draw.</summary>
+    internal static bool PaysForDraws(bool won, bool isCharged) =>
+        won && QorStageSelectMenuController.CanOpen("Slot") && Run.SlotData.CheckSlotPopup(isCharged, User.getTicket(isCharged));
 }

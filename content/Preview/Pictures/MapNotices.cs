@@ -37,7 +37,7 @@ internal static class MapNotices
     public static Template Alone(SceneObject card, string name) => Author.Template(name, o =>
     {
         ScreenText words = ("The first honey stage opened. Come and see it before the bees do!", "第一の蜜の間が開きました。蜂より先に見にいきましょう！");
-        ScreenText word = ("Honey chambers", "蜜の間");
+        ScreenText word = ("Honey", "蜜");
         foreach (var label in card.GetAllBelow<Label>(inactive: true).Where(label => label.Text == ""))
             label.Text = label.MaxLines != 1 ? words.ToString() : label.Object.Name == "Value" ? "1234" : word.ToString();
         card.Transform.SetParent(o.Transform, keepWorld: false);

@@ -40,6 +40,7 @@ internal static class WaveHints
         ("P_Nutling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
         ("P_Rootling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
         ("P_Potling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
+        ("P_StoveDoor", ("Cooks and stokers open the stove at once!", "料理番や火の番なら、かまどの戸をすぐ開ける！")),
     ];
 
     /// <param name="who">A gimmick, or the model of an enemy.</param>

@@ -83,7 +83,8 @@ internal sealed class MedalHouse(Realm realm)
         for (var free = 0; spins.Count < PlannedSpins || free > 0;)
         {
             var row = results[realm.Draw(weights)];
-            var begins = row.Int("free_spins");
+            // Free spins that begin within others never take any of those away.
+            var begins = row.Int("free_spins") is > 0 and var more ? Math.Max(more, free - 1) : 0;
             spins.Add(row.Text("result") + (begins > 0 ? $"{begins}" : ""));
             free = begins > 0 ? begins : free - 1;
         }

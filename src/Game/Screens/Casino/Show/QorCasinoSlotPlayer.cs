@@ -49,7 +49,8 @@ public class QorCasinoSlotPlayer : Component
     internal IEnumerator PerformSlotCoroutine(ReelGame game, bool isResume)
     {
         animSymbolHit.Clear();
-        guiSlot.SwitchSpriteBG(Slot.IsFreeGame() && !Slot.isFreeGameStart);
+        // The spin that brings free ones is played in the usual light, unless it is a free one itself.
+        guiSlot.SwitchSpriteBG(Slot.IsFreeGame() && (guiSlot.IsPerformBG || !Slot.isFreeGameStart));
         if (isResume && guiSlot.IsPerformBG)
             animFreeGame.ShowLeft(Slot.freeGameCount);
         yield return Turn(isResume);

@@ -59,9 +59,8 @@ public partial class QorMechanicEVPlayerBattleController : QorEvolvedPlayerBattl
     protected override void FrameStep()
     {
         base.FrameStep();
-        // in a room the room says how large it stands
-        if (!scaleChanged && Battle is { battleState: not QorBattleManager.BattleState.None } && GetAvatar() is { } avatar
-            && avatar.GetAvatarBody() != null)
+        // in a room the room says how large it stands, also while his skill is shown in front of it
+        if (!scaleChanged && nowMode != CharaMode.None && GetAvatar() is { } avatar && avatar.GetAvatarBody() != null)
         {
             avatar.CopyBodyScale(baseScaleRate);
             scaleChanged = true;

@@ -94,7 +94,14 @@ public partial class QorCharacterHelp : RoomScreen
         ResetList();
     }
 
-    public void TapBackButton() => TapBack();
+    /// <summary>The button is still seen beside a skill, and closes that first.</summary>
+    public void TapBackButton()
+    {
+        if (CurrentSkillPreView.Alive() is { } preview)
+            preview.TapPreViewStopButton();
+        else
+            TapBack();
+    }
 
     /// <param name="btnTextId">The words on the button that leads to the draw of this character.</param>
     public void ShowSkillPreview(int job, int btnTextId)

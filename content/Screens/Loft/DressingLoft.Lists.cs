@@ -37,8 +37,7 @@ internal static partial class DressingLoft
         list.Pages.ArrowR = head.ThumbButton("ArrowR", Look.Blue, "▶", -32, 0, 48, list.Pages, nameof(PageStrip.TapArrow), wider: 8);
         list.AllWeaponsButton = head.ThumbButton("All", Look.Blue, "", 44, 0, 92, list, nameof(list.TapAllWeapons));
         list.AllWeaponsLabel = list.AllWeaponsButton.GetBelow<Label>()!;
-        list.FavoriteButton = head.ThumbButton("Favourites", Look.Blue, "★", 124, 0, 56, list, nameof(list.TapFavoriteButton));
-        list.FavoriteButtonSprite = list.FavoriteButton.GetBelow<SlicedSprite>()!;
+        list.FavoriteButton = head.ThumbButton("Favourites", Look.Blue, "★", 124, 0, 56, list, nameof(list.TapFavoriteButton)).Get<ImageButton>()!;
         head.ThumbButton("Sort", Look.Blue, ("Order", "並べ替え"), -Left - 54, 0, 108, list, nameof(list.TapSortButton));
         list.Nothing = room.Desk.Child("Empty").Both(0, -60, 0, -60).Nothing("no_hook", "", 0, 0, 420);
         list.NothingLabel = list.Nothing.GetBelow<Label>()!;

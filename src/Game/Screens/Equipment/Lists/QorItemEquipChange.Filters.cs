@@ -8,9 +8,7 @@ public partial class QorItemEquipChange
     const int NothingText = 2095801, NothingPassesText = 2095802, FavouritesText = 2095803;
 
     /// <summary>Shows whether only favourites pass.</summary>
-    public Sprite FavoriteButtonSprite;
-
-    public SceneObject FavoriteButton;
+    public ImageButton FavoriteButton;
 
     public Template SortFilterPrefab;
 
@@ -78,7 +76,7 @@ public partial class QorItemEquipChange
         return SortController.Alive() != null;
     }
 
-    void ShowFavourites() => FavoriteButtonSprite.SpriteName = IsFavouritesOnly(ItemCategory) ? "btn_go" : "btn_blue";
+    void ShowFavourites() => FavoriteButton.NormalSprite = IsFavouritesOnly(ItemCategory) ? "btn_go" : "btn_blue";
 
     void ShowNothing(EquipmentPage page)
     {

@@ -122,10 +122,12 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         EquipScene.UpdateStatus();
     }
 
-    /// <summary>Opens the page of the item worn in a slot.</summary>
+    /// <summary>Opens the page of the item worn in a slot. The tabs are still seen beside the card of a thing, which makes way.</summary>
     public void TapTab(SceneObject tab)
     {
-        if (!IsBusy && (ITEM_CATEGORY)Kinds.IndexOf(tab) is var kind && kind != ItemCategory)
+        if (EquipScene.IsBusy || Pages.IsMoving || NetWorkForHammer.IsAtWork || Pages.IsLocked && !ItemConfirmationDialog.GoBack())
+            return;
+        if ((ITEM_CATEGORY)Kinds.IndexOf(tab) is var kind && kind != ItemCategory)
             Pages.Show(CategoryList.Count, PageOf(kind));
     }
 
@@ -233,7 +235,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         EquipScene.UpdateHelpButton();
         Kinds.Show((int)ItemCategory);
         Kinds.Object.SetActive(!IsAdvised);
-        FavoriteButton.SetActive(!IsAdvised);
+        FavoriteButton.Object.SetActive(!IsAdvised);
         ItemCategoryLabel.Text = page.Name;
         AllWeaponsButton.SetActive(ItemCategory == ITEM_CATEGORY.WEAPON && !IsAdvised);
         AllWeaponsLabel.Text = Tables.GetText(ShowsAllWeapons ? OneTradeText : AllTradesText);

@@ -80,7 +80,9 @@ internal static partial class BunkRoom
         {
             // Each has its own, which differs between the aspects.
             effects.Room = 0;
-            (effects.MainLabel.LineWidth, effects.SubLabel.LineWidth) = ((int)((width - caption) * .7f), (int)((width - caption) * .28f));
+            // Dresses have the most effects of the first kind.
+            var share = effects == card.DressParam ? .7f : .56f;
+            (effects.MainLabel.LineWidth, effects.SubLabel.LineWidth) = ((int)((width - caption) * share), (int)((width - caption) * (.98f - share)));
             effects.MainLabel.Upright(1, (int)((narrow - caption) * .7f), effects == card.DressParam ? 2 : 1);
             effects.SubLabel.Upright(1, (int)((narrow - caption) * .28f));
             effects.SubLabel.Object.Both(width / 2, 0, narrow - width / 2, 0);

@@ -30,7 +30,7 @@ internal static class TraitRows
     static readonly (Growth Growth, Words Name, Words Note)[] growths =
     [
         (Growth.Even, ("All-rounder", "なんでもこなす"), ("Grows evenly in everything.", "すべてが同じように伸びる。")),
-        (Growth.Strong, ("Strong arm", "力じまん"), ("Hits harder than others, but takes less.", "攻撃は強いが、打たれ弱い。")),
+        (Growth.Strong, ("Strong arm", "力じまん"), ("Hits harder than others, but can't take much.", "攻撃は強いが、打たれ弱い。")),
         (Growth.Tough, ("Thick skin", "がんじょう"), ("Takes a lot, but hits softly.", "打たれ強いが、攻撃はひかえめ。")),
         (Growth.Swift, ("Quick learner", "のみこみが早い"), ("Grows fast at low levels.", "低いレベルのうちによく伸びる。")),
         (Growth.Slow, ("Late bloomer", "大器晩成"), ("Starts behind, and ends ahead.", "はじめは弱く、あとで大きく伸びる。")),

@@ -3,6 +3,8 @@ namespace Vantoria.Game.Screens.Party.Members;
 /// <summary>Shows the trained companion, his values at higher levels, and their price.</summary>
 public abstract class TrainingFrame : Component
 {
+    const int ChooseText = 2095987;
+
     public Label JobTitle, MemberName;
 
     /// <summary>The attribute; none before its stages have opened.</summary>
@@ -58,7 +60,7 @@ public abstract class TrainingFrame : Component
 
     public void ArrowButtonTap(SceneObject arrow) => Leaf(arrow == ArrowR ? 1 : -1);
 
-    /// <summary>Buys the chosen levels; when there are none to choose, it shows the reason.</summary>
+    /// <summary>Buys the chosen levels; when none is chosen, it tells how, or why there are none to choose.</summary>
     public void ButtonTap()
     {
         if (!CanTap)
@@ -67,6 +69,8 @@ public abstract class TrainingFrame : Component
             Screen.FinLevelUpNPC(TargetLvNum, NeedGold);
         else if (top == member.Level)
             Screen.Tell(limit);
+        else
+            RoomScreen.Say(ChooseText);
     }
 
     public void ShowStatusPopupWindow()

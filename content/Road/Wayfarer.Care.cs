@@ -55,8 +55,9 @@ internal sealed partial class Wayfarer
         var deck = User.GetDeckInfo(0);
         if (!IsClumsy)
             deck.NpcIDs = [.. members.Select(unit => unit.Job)];
-        deck.WeaponID = Best(User.GetWeaponItemId(),
-            Units.Hired.SelectMany(unit => unit.Weapons).Concat(Weapons.All).Where(weapon => weapon.Job < 90));
+        // A trade is learned from its companion.
+        deck.WeaponID = Best(User.GetWeaponItemId(), Units.Hired.SelectMany(unit => unit.Weapons).Concat(Weapons.All)
+            .Where(weapon => weapon.Job < 90 && User.GetItemNumInfo(weapon.Job) > 0));
         deck.AccesID = Best(User.GetAcceItemId(), Dresses.All.Select(dress => dress.Item).Where(item => item.Category == (int)ItemCategory.ACCSE));
         deck.DressID = Best(User.GetPrincessItemId(), Dresses.All.Where(dress => dress.IsDress).Select(dress => dress.Item));
         deck.SupporterID = Pets.All.Where(pet => User.GetItemNumInfo(pet.Id) > 0 && !pet.IsFree).OrderByDescending(pet => pet.Rank)

@@ -69,9 +69,13 @@ internal static class RoomKit
         // Its middle lies under the paper, where it would only cost time.
         (mat.Color, mat.FillCenter) = (Kit.Rgb(look.Cloth), false);
         o.Sheet("sheet", 0, 0, w - 2 * rim, lying - 2 * rim, -8).Stretches(narrow - 2 * rim, upright - 2 * rim);
-        // A tap beside the buttons is none beside the card.
-        o.Child("Ground").At(0, 0, 4).With<BoxCollider>(area => area.Size = new(w, MathF.Max(lying, upright), 1));
+        o.Ground(w, lying, narrow, upright);
     }
+
+    /// <summary>A tap beside the buttons of a card is none beside the card. Above it tabs may lie deeper, which stay free.</summary>
+    public static void Ground(this SceneObject o, float w, float lying, float narrow, float upright) =>
+        o.Child("Ground").At(0, 0, 4).Scaled(w, lying).With<BoxCollider>(area => area.Size = Vector3.One)
+            .Object.With<QorScreenRotationStretch>(fit => (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(w, lying, 1), new(narrow, upright, 1)));
 
     /// <summary>Side by side on the upper edge of a card. A tap calls the screen, which tells by the tab's object which one to show.</summary>
     public static RoomTabs Tabs(this SceneObject o, RoomLook look, float width, Component target, string call, int open, params ScreenText[] names)

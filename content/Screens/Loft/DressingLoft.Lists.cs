@@ -132,7 +132,7 @@ internal static partial class DressingLoft
         var about = o.With<T>();
         var body = o.Child("Body");
         body.Sheet("sheet", 0, 0, Paper, PaperLying, -8).Stretches(Paper, PaperUpright);
-        body.Child("Ground").At(0, 0, 4).With<BoxCollider>(area => area.Size = new(Paper, PaperUpright, 1));
+        body.Ground(Paper, PaperLying, Paper, PaperUpright);
 
         var top = body.Child("Top").Both(0, PaperLying / 2, 0, PaperUpright / 2);
         top.Sheet("tray", 0, -66, Room.Inner, 112, -6);

@@ -57,6 +57,8 @@ public abstract class SkillPreview : Component
     protected void ShowSkillName(int equip, int variant, int level)
     {
         detailSkillName = Rules.GetSkillNamePreview(ShownJob, equip, variant);
-        NameLabel.Text = $"{detailSkillName}  [FF6600]Lv.{level}[-]";
+        NameLabel.Text = $"{detailSkillName}  [FF6600]{LevelText(level)}[-]";
     }
+
+    protected virtual string LevelText(int level) => $"Lv.{level}";
 }

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Screens.Equipment.Lists;
 // With a hammer many things are improved at once. Until it falls, a tap marks them instead of trying them on.
 public partial class QorItemEquipChange
 {
-    const int TooEarlyText = 20000038, AllText = 2017043, FewerText = 2017041;
+    const int TooEarlyText = 20000038, AllText = 2017043, FewerText = 2017041, NothingPickedText = 2095988;
 
     public SceneObject HammerButton;
     public HammerTray Hammer;
@@ -47,10 +47,12 @@ public partial class QorItemEquipChange
 
     public void TapHammerUpgradeButton()
     {
-        if (IsBusy || Picks.Items.Count == 0)
+        if (IsBusy)
             return;
+        if (Picks.Items.Count == 0)
+            Say(NothingPickedText);
         // The price of rare items is asked when their materials are chosen.
-        if (Picks.Items.Exists(item => HammerThing.NeedsMaterials(User.GetItemInfo(item)!)))
+        else if (Picks.Items.Exists(item => HammerThing.NeedsMaterials(User.GetItemInfo(item)!)))
             EquipScene.DrawItemUpGradeForHammer();
         else
             UpGradePerformSelectDialog.SetUpGradePerformSelectDialog(UpgradePerformSelectCallBack,

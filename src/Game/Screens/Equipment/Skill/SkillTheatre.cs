@@ -149,6 +149,9 @@ public abstract class SkillTheatre : SkillPreview
         StartPreView();
     }
 
+    /// <summary>The shown level is not learned yet.</summary>
+    protected override string LevelText(int level) => level > NowLevel ? $"Lv.{NowLevel} → {level}" : base.LevelText(level);
+
     protected void EndSkillUpGrade()
     {
         if (JobID == 0)

@@ -269,8 +269,8 @@ internal static class Helps
         ]),
         new(1011, ("Red tickets", "赤チケット"), false, Quill,
         [
-            new(Gifts, "The best helpers rest after a ride. A red ticket brings them back at once; there are some in the shop.",
-                "頼れる助っ人は、戦うとひと休みします。赤チケットがあれば、すぐに来てくれます。店にもあります。"),
+            new(Gifts, "The best helpers rest after a ride. A red ticket brings them back at once; shells buy some.",
+                "頼れる助っ人は、戦うとひと休みします。赤チケットがあれば、すぐに来てくれます。貝とも交換できます。"),
         ]),
         new(1018, ("Who comes along", "おともの動物"), false, Sorrel,
         [

@@ -276,7 +276,7 @@ internal static class Stages
             EventStageType.CheckerBasters)
         {
             Days = weekend, Isle = OddsAndEnds, Group = 1007, Tiaras = 3,
-            Toll = ([(Items.SmallStone, 1)], ("One stone, one dip. Whatever you catch is yours.", "石ひとつで一回。つかんだものは、ぜんぶあなたのもの。")),
+            Toll = ([(1030002, 1)], ("One fibre, one dip. Whatever you catch is yours.", "鐘綱の糸一本で一回。つかんだものは、ぜんぶあなたのもの。")),
         },
 
         // The guests fight here, so that players see their skills before calling them.

@@ -6,7 +6,8 @@ namespace Vantoria.Content.World;
 internal static partial class WorldCheck
 {
     const int PutPoints = 10;
-    const int RecipePapers = 101, Ingredients = 12, HighestLevel = 5;
+    const int RareMaterials = 800000955;
+    const int RecipePapers = 101, Ingredients = 12, TollItems = 4, HighestLevel = 5;
 
     public static IEnumerable<Problem> Run(TableSet tables, TextBook texts)
     {
@@ -25,6 +26,7 @@ internal static partial class WorldCheck
         CheckDraws(tables, problems);
         CheckPrizes(tables, problems);
         CheckRecipes(tables, problems);
+        CheckTolls(tables, problems);
         CheckUpgrades(tables, problems);
         CheckPartyEffects(texts, problems);
         ReelCheck.Run(tables, problems);
@@ -193,6 +195,20 @@ internal static partial class WorldCheck
                 Add("odds", "a great success that makes nothing");
 
             void Add(string field, string fault) => problems.Add(new Problem(recipe.Source, $"mst_item_unions {recipe.Key}", field, fault));
+        }
+    }
+
+    /// <summary>The window that names the toll of a stage lets nobody in for anything but rare materials.</summary>
+    static void CheckTolls(TableSet tables, List<Problem> problems)
+    {
+        var rare = NumbersInText.Listed(tables["text_startup_data"].Find(RareMaterials)?["mText_JPN"].Text);
+        foreach (var toll in tables["mst_stage_event_use_material"].Rows)
+        {
+            for (var i = 1; i <= TollItems; i++)
+            {
+                if (toll[$"item_id_{i}"].Int is > 0 and var item && !rare.Contains(tables["itemdatas"].Find(item)?["category"].Int ?? 0))
+                    problems.Add(new Problem(toll.Source, $"mst_stage_event_use_material {toll.Key}", $"item_id_{i}", "nobody could enter for it"));
+            }
         }
     }
 

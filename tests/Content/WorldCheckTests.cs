@@ -16,6 +16,7 @@ public class WorldCheckTests
     [InlineData("prizes", 4, "item_id", 950001, "item_id")]
     [InlineData("mst_item_unions", 1010001, "rid", 0, "rid")]
     [InlineData("mst_item_unions", 1010001, "mid_2", 0, "mnum_2")]
+    [InlineData("mst_stage_event_use_material", 10031, "item_id_1", 1000001, "item_id_1")]
     [InlineData("itemmasters", 10001, "price_lv2", 0, "price_lv2")]
     [InlineData("textdata", 2000001, "mText_ENG", "Level", "mText_ENG")]
     [InlineData("text_startup_data", 800000921, "mText_ENG", "6", "mText_ENG")]

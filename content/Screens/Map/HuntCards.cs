@@ -71,7 +71,7 @@ internal static class HuntCards
     {
         var head = card.Strip("Head", 34);
         notice.DateTimeLabel = head.Text("Hour", "", card.Inner / 2, 0, 20, Ink.Soft, 150, pivot: Pivot.Right);
-        head.Text("LevelCaption", ("Your level", "あなたのレベル"), -card.Inner / 2, 0, 20, Ink.Soft, 112, pivot: Pivot.Left);
+        head.Text("LevelCaption", ("Hunt level", "狩りのレベル"), -card.Inner / 2, 0, 20, Ink.Soft, 112, pivot: Pivot.Left);
         notice.NowSubjugationLevel = head.Text("Level", "", 120 - card.Inner / 2, 0, 26, width: 62, pivot: Pivot.Left);
         head.Text("WinsCaption", ("Wins", "勝利"), 196 - card.Inner / 2, 0, 20, Ink.Soft, 50, pivot: Pivot.Left);
         notice.NowSubjugationCount = head.Text("Wins", "", 252 - card.Inner / 2, 0, 26, width: 70, pivot: Pivot.Left);
@@ -139,7 +139,7 @@ internal static class HuntCards
         const float middle = 86;
         notice.WinImage = row.Text("Won", ("Won!", "勝利！"), middle, 74, 46, Ink.Title, 280).Object;
         notice.LoseImage = row.Text("Lost", ("Got away", "逃げられた"), middle, 74, 38, Ink.White, 280).Object;
-        row.Text("Caption", ("Your level", "あなたのレベル"), middle, 30, 20, Ink.Soft, 280);
+        row.Text("Caption", ("Hunt level", "狩りのレベル"), middle, 30, 20, Ink.Soft, 280);
         notice.LevelChangeBefore = row.Text("Before", "", middle - 28, -6, 34, width: 100, pivot: Pivot.Right);
         row.Bit("step", middle, -6, 34, 26);
         notice.LevelChangeAfter = row.Text("After", "", middle + 28, -6, 34, width: 100, pivot: Pivot.Left);

@@ -159,9 +159,10 @@ internal static class TrainingRoom
         head.Sheet("tray", 0, 0, Room.Inner, 108, -6);
         var facts = weapons.ItemConfirmationDialog = head.With<QorNPCItemConfirmationDialog>();
         facts.ItemIcon = head.Child("Icon").At(left + 56, 0).Scaled(.86f, .86f).With<IconPlace>();
-        facts.ItemName = head.Text("Name", "", left + 112, 31, 26, width: Room.Inner - 130, pivot: Pivot.Left);
-        facts.Param = head.Text("Power", "", left + 112, 3, 20, Ink.Soft, Room.Inner - 130, pivot: Pivot.Left);
-        facts.DiffParam = head.Change("Attack", ("Attack", "攻撃"), 49, -28, Room.Inner - 130, 0);
+        facts.ItemName = head.Text("Name", "", left + 112, 37, 24, width: Room.Inner - 130, pivot: Pivot.Left);
+        facts.Param = head.Text("Power", "", left + 112, 14, 18, Ink.Soft, Room.Inner - 130, pivot: Pivot.Left);
+        facts.DiffParam = head.Change("Attack", ("Attack", "攻撃"), 49, -10, Room.Inner - 130, 0);
+        facts.Health = head.Change("Health", "HP", 49, -36, Room.Inner - 130, 0);
 
         weapons.List = page.Grid("Weapons", 122, 92);
         weapons.RemoveIcon = DressingLoft.TakesOff(page, "no_hook", ("own one", "もとの物"));

@@ -8,6 +8,7 @@ public class QorNPCItemConfirmationDialog : Component
 
     /// <summary>Change of the companion's attack.</summary>
     public ValueChange DiffParam;
+    public ValueChange Health;
 
     /// <summary>Hidden when it would change nothing.</summary>
     public SceneObject EquipButton;
@@ -21,12 +22,13 @@ public class QorNPCItemConfirmationDialog : Component
     {
         (Item, CanEquip) = (weapon, weapon != 0 && !isCarried);
         EquipButton.SetActive(CanEquip);
-        member.StatusAt(member.Level, out var attack, out _);
+        member.StatusAt(member.Level, out var attack, out var health);
+        DiffParam.Show(attack);
+        Health.Show(health);
         if (weapon == 0)
         {
             ItemIcon.Clear();
             (ItemName.Text, Param.Text) = ("–", "");
-            DiffParam.Show(attack);
             return;
         }
         var level = isCarried ? member.WeaponLevel : User.GetItemLevel(weapon);
@@ -34,8 +36,10 @@ public class QorNPCItemConfirmationDialog : Component
         ItemName.Text = Tables.GetItemNameFromID(weapon);
         Param.Text = member.PowerAndLearned(weapon, level);
         if (isCarried)
-            DiffParam.Show(attack);
-        else
-            DiffParam.Show(attack, member.AttackWith(weapon));
+            return;
+        member.StatusWith(weapon, out var newAttack, out var newHealth);
+        DiffParam.Show(attack, newAttack);
+        if (newHealth != health)
+            Health.Show(health, newHealth);
     }
 }

@@ -47,17 +47,17 @@ internal sealed class Trainee(QorNPCSortClass entry)
     /// <summary>Job of the companion with this weapon, which may evolve him.</summary>
     public int JobWith(int weapon) => User.GetJobFromWeaponID(weapon) is var job && Rules.IsEvolvedJob(job) ? job : Job;
 
-    /// <summary>Attack with this weapon, including all bonuses that depend on it.</summary>
-    public int AttackWith(int weapon)
+    /// <summary>His strength with this weapon, including all bonuses that depend on it. One that lets him grow gives him other HP, too.</summary>
+    public void StatusWith(int weapon, out int attack, out int health)
     {
+        StatusAt(Level, out attack, out health);
         if (User.GetNPCWeaponInfo(Job) is not { } carried)
-            return entry.Atk;
+            return;
         var (now, job) = (carried.Weapon, JobWith(weapon));
         var isTaller = Rules.IsEvolvedJob(job);
         carried.Weapon = weapon;
-        User.GetCharacterBaseStatus(job, isTaller ? Math.Max(entry.tLV, 1) : entry.LV, out var attack, out _, out _, isTaller);
+        User.GetCharacterBaseStatus(job, isTaller ? Math.Max(entry.tLV, 1) : entry.LV, out attack, out _, out health, isTaller);
         carried.Weapon = now;
-        return attack;
     }
 
     /// <summary>Text of a weapon's attack and experience. The first weapon has no experience.</summary>

@@ -86,7 +86,7 @@ internal static partial class MedalHouse
                 }
             }
             card.Text("Note",
-                ("Play coins are only for play: they buy nothing, and stay at this table.", "遊びのコインは、この席だけのもの。品物やメダルには換えられません。"), 2, 20, Ink.Soft);
+                ("A bell stands for any card, and a new one brings a bonus game. Play coins buy nothing, and stay at this table.", "鐘はどのカードにもなり、新しく来るとボーナスゲームです。遊びのコインはこの席だけのもので、品物には換えられません。"), 3, 20, Ink.Soft);
             card.Buttons(pays, ("Close", Look.Quiet, ("Close", "閉じる"), nameof(pays.TapBackButton)));
         });
         return pays;

@@ -30,7 +30,8 @@ public class QorQuestSNSPopUp : RoomWindow
             return;
         QuestContent.Text = quest.clearFlag ? quest.questAchievementInfo : quest.questInfo;
         QuestInfoTitleLabel.Text = Tables.GetText(quest.clearFlag ? DoneText : RunningText);
-        QuestInfoLabel.Text = Tables.GetText(quest.clearFlag ? ReceivedText : RewardText).Put("%d", quest.questGetInfo);
+        QuestInfoLabel.Text = Tables.GetText(quest.clearFlag ? ReceivedText : RewardText)
+            .Put("%d", $"{quest.questGetInfo} ({Tables.GetItemNameFromID(quest.Gift)})");
         Gift.Show(quest.Gift);
         QuestInfoDetail.Text = quest.questInfoDetail;
         QuestInfoDetail.Object.SetActive(!quest.clearFlag);

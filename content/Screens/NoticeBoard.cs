@@ -59,7 +59,7 @@ internal static class NoticeBoard
             note.Sheet("note", 0, 0, card.Inner, paper, -4);
             note.Bit("pin", 0, paper / 2 - 10, 18, 18, 5);
             quest.QuestContent = note.Text("Task", "", 0, 20, 28, width: card.Inner - 130, lines: 2);
-            quest.QuestInfoLabel = note.Text("Thanks", "", 0, -40, 21, Ink.Soft, card.Inner - 170);
+            quest.QuestInfoLabel = note.Text("Thanks", "", 0, -42, 21, Ink.Soft, card.Inner - 170, 2);
             quest.Gift = note.Child("Gift").At(44 - card.Inner / 2, -38).Scaled(.5f, .5f).With<IconPlace>();
             quest.QuestClearIcon = note.Bit("tick", card.Inner / 2 - 44, 20, 46, 46).Object;
             // The action, and the receiver of its end.

@@ -22,7 +22,7 @@ internal static class Enemies
     public static readonly EnemyDef Stairling = new(1213, ("Stairling", "ダンダリング"), "P_Stairling", Flame, 10, 540, 72, 14, 1.23f, Wool: 0xB07AC8);
     public static readonly EnemyDef Nutling = new(1214, ("Nutling", "クルミリング"), "P_Nutling", Wood, 11, 480, 76, 16, 1.23f, Wool: 0xB07A4A);
     public static readonly EnemyDef Sidler = new(1215, ("Sidler", "あとずさり"), "P_Sidler", Water, 11, 840, 80, 14, 1.23f, Scale: 90, Wool: 0x2F8A8E);
-    public static readonly EnemyDef Snuffer = new(1290, ("Snuffer", "あかり消し"), "P_Snuffer", Flame, 15, 2850, 160, 24, 1.23f, Scale: 170,
+    public static readonly EnemyDef Snuffer = new(1290, ("Snuffer", "あかり消し"), "P_Snuffer", Flame, 15, 3300, 185, 24, 1.23f, Scale: 170,
         Boss: true, Wool: 0x9E74AC);
 
     // Glasswater Locks: the shell of a Siltback takes hits of its own.
@@ -46,7 +46,7 @@ internal static class Enemies
         Parts: [1100], Wool: 0xC4BAC8);
     public static readonly EnemyDef ClimbingFrog = new(1317, ("Climbing Frog", "のぼり蛙"), "P_ClimbingFrog", Wood, 21, 1430, 118,
         30, 1.22f, Wool: 0x6AB04A);
-    public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 2960, 110, 66,
+    public static readonly EnemyDef LockKeepersCoat = new(1390, ("Lock-Keeper's Coat", "水門番の外套"), "P_LockKeepersCoat", Water, 27, 3400, 135, 66,
         1.22f, Scale: 180, Boss: true, Parts: [1400, 1400, 2000], Wool: 0xD8703E);
 
     // Thunder Kiln: every missed shot is answered.

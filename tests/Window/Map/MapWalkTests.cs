@@ -213,6 +213,18 @@ public sealed class MapWalkTests : IDisposable
     }
 
     [Fact]
+    public void The_note_of_recipes_stays_when_a_later_lesson_is_over()
+    {
+        game.EnterMap();
+        var map = Objects.First<QorStageSelectManager>()!;
+        map.sTutorialManager.TutorialsType = TutorialsType2.TechnicalBattle;
+        map.sTutorialManager.SetTutorialUI();
+        map.sTutorialManager.SendFinishTutorial(TutorialsType2.TechnicalBattle, false);
+        game.Until(() => map.sTutorialManager.TutorialsType == TutorialsType2.None && map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+        Assert.True(map.TargetItemRoot!.Active);
+    }
+
+    [Fact]
     public void Whatever_waits_after_a_battle_is_told_card_by_card()
     {
         game.EnterMap();

@@ -253,7 +253,9 @@ public partial class QorStageSelectTutorialManager : Component
             sManager.ShowShips(ships, 0, false);
         if (!User.GetTutorialsList(TutorialsType2.FinishTutorial))
             sManager.StageIconBaseScript.UpdateAreaDrawState(false);
-        sManager.TargetItemRoot.Alive()?.SetActive(false);
+        // After all other lessons the map goes on as it is, and nobody would show it again.
+        if (IsLeading)
+            sManager.TargetItemRoot.Alive()?.SetActive(false);
         switch (TutorialsType)
         {
             case >= TutorialsType2.StartTutorial and <= TutorialsType2.Battle1_3:

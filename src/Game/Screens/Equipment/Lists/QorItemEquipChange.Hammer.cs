@@ -64,6 +64,8 @@ public partial class QorItemEquipChange
     {
         Picks.End();
         ShowPicks();
+        // Out of sight it has given its icon back.
+        NowEquip.Show(Slot.In(Deck));
     }
 
     /// <summary>Everything under the hammer is done.</summary>

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Party.Members;
 /// <summary>Shows the trained companion, his values at higher levels, and their price.</summary>
 public abstract class TrainingFrame : Component
 {
-    const int ChooseText = 2095987;
+    const int ChooseText = 2095987, CoinsLastText = 20000173;
 
     public Label JobTitle, MemberName;
 
@@ -128,7 +128,9 @@ public abstract class TrainingFrame : Component
         Skill.Offer(Rules.CanEquipElementWeapons(member.JobID, member.Weapon) ? null
             : new(member.JobID, skill, IsMember: true, Trainee.InHand(member.Weapon)));
 
-        Reason.Text = target == top ? Tables.GetText((int)limit).Replace("%p0", $"{Run.NPCLvUpperLimit}") : "";
+        // "Not enough coins" would deny the price beside it, which can be paid.
+        var reason = target > now && limit == TrainingPrice.Limit.Coins ? CoinsLastText : (int)limit;
+        Reason.Text = target == top ? Tables.GetText(reason).Replace("%p0", $"{Run.NPCLvUpperLimit}") : "";
         if (target > now)
             BuyButton.Show(NeedGold, Screen.NowGold);
         else if (top == now && limit == TrainingPrice.Limit.Coins)

@@ -2,7 +2,7 @@ using Vantoria.Content.World.Tables;
 
 namespace Vantoria.Content.World;
 
-/// <summary>One line for each gimmick or enemy that isn't understood by looking at it; the battle shows it once.</summary>
+/// <summary>One line for each gimmick, enemy or neighbour that isn't understood by looking at it; the battle shows it once.</summary>
 internal static class WaveHints
 {
     const int Texts = 1600005001;
@@ -41,9 +41,11 @@ internal static class WaveHints
         ("P_Rootling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
         ("P_Potling", ("Crack the shell first to hurt it!", "からを割れば、攻撃が効く！")),
         ("P_StoveDoor", ("Cooks and stokers open the stove at once!", "料理番や火の番なら、かまどの戸をすぐ開ける！")),
+        (Allies.OldHedge.Model, ("The Old Hedge fights on your side!", "生け垣のじいさんは味方！いっしょに戦う。")),
+        (Allies.NightClerk.Model, ("The Night Clerk fights on your side!", "夜番の係員は味方！いっしょに戦う。")),
     ];
 
-    /// <param name="who">A gimmick, or the model of an enemy.</param>
+    /// <param name="who">A gimmick, or the model of a unit.</param>
     /// <returns>0 without a hint.</returns>
     public static int TextOf(string who) => Array.FindIndex(all, hint => hint.Who == who) is >= 0 and var index ? Texts + index : 0;
 

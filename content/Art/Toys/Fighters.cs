@@ -140,6 +140,7 @@ internal static class Fighters
         void Helps(QorSupporterBattleController2 unit)
         {
             (unit.useSearch, unit.m_EnableRankUpSkill, unit.dirMode) = (true, true, DirMode.Left);
+            unit.hintText = WaveHints.TextOf(who.Model);
             unit.normalSkillNames = [.. voice.SkillNames("Turn")];
             unit.enterSkillName = unit.winSkillName = $"{CommonSkills.Players}:Win";
             (unit.normalDamageSkillName, unit.deadSkillName) = ($"{CommonSkills.Players}:Hurt", $"{CommonSkills.Players}:Dead");

@@ -109,7 +109,7 @@ public partial class QorBattleManager
     /// <summary>One with each kick, so that there is time to read it.</summary>
     void TellHint()
     {
-        if (enemyUnits.Concat(gimmickUnits).FirstOrDefault(IsUntold).Alive() is not { } unit)
+        if (enemyUnits.Concat(gimmickUnits).Concat(supporterUnits).FirstOrDefault(IsUntold).Alive() is not { } unit)
             return;
         toldHints.Add(unit.hintText);
         battleStageGUI.Alive()?.ShowNews(Tables.GetText(unit.hintText));

@@ -102,7 +102,8 @@ internal sealed class Rankings(Realm realm, Friends friends)
     JsonObject Shown(List<(int Code, long Score)> ranking, int place) =>
         people.Find(ranking[place - 1].Code)!.Ranked(place, ranking[place - 1].Score);
 
-    long Coins(int code, int level) => realm.Accounts.Look(code)?.Wallet.Coins ?? (long)level * (code % 7 + 1) * Today;
+    /// <summary>Made-up people have saved something between a seventh and all of what players have earned by that level.</summary>
+    long Coins(int code, int level) => realm.Accounts.Look(code)?.Wallet.Coins ?? (long)level * level * level * (code % 7 + 1) / 2;
 
     int Wins(int code, int level, int ranking) =>
         realm.Accounts.Look(code) is { } player ? player.Contests.GetValueOrDefault(ranking) : level * ((code + ranking) % 5 + 1) / 4;

@@ -122,7 +122,7 @@ internal static class BattleWorld
         // The wave is announced while the last of the cover leaves.
         battle.firstWaveTelopDelayTime = .4f;
         // The missions are still shown when the first companion can be pulled back.
-        (battle.firstWaveMissionDispWaitTime, battle.firstWaveMissionDispTime, battle.enterStateLastWaitTime) = (.8f, 2, .1f);
+        (battle.firstWaveMissionDispWaitTime, battle.firstWaveMissionDispTime, battle.enterStateLastWaitTime) = (.8f, 2.5f, .1f);
     }
 
     /// <summary>Shows how far and whither a unit is pulled: a unit long, and turned and stretched with the pull.</summary>

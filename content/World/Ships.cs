@@ -27,11 +27,12 @@ internal sealed record ShipDef(StageDef Stage, EventStageType Type, string Model
 internal static class Ships
 {
     /// <summary>
-    /// The last digits of a place on board, in every area. Below 20, or the game would look for the places of ships in a bundle of their own.
+    /// The last digits of a place on board, in every area; the second is for a ship with tiaras, beside one without. Below 20, or the game would look
+    /// for the places of ships in a bundle of their own.
     /// </summary>
-    public const int DeckPlace = 18;
+    const int DeckPlace = 18, TiaraDeckPlace = 19;
 
-    public const int MapleBoat = 68;
+    public const int MapleBoat = 68, Runaway = 10111;
 
     const int Wanderer = 70, Steamer = 20, Circus = 66;
 
@@ -46,16 +47,18 @@ internal static class Ships
             EventStageType.ExTreasureShip, Boats.Merchant) { Tiaras = 5, TiarasToBet = 9 },
         new(new(200 + MapleBoat, ("The Maple Leaf", "もみじ丸"), Items.RedTicket, [[Pithling, Nutling, Stairling]]) { Place = 200 + DeckPlace },
             EventStageType.Special, Boats.Maple),
-        new(new(300 + Steamer, ("The Kettle Steamer", "やかん蒸気船"), Items.BigStone, [[Reedling, Soapling, Butterball]]) { Place = 300 + DeckPlace },
+        new(new(300 + Steamer, ("The Kettle Steamer", "やかん蒸気船"), Items.BigStone, [[Reedling, Soapling, Butterball]]) { Place = 300 + TiaraDeckPlace },
             EventStageType.Special, Boats.Teapot)
             { Days = [DayOfWeek.Wednesday, DayOfWeek.Saturday, DayOfWeek.Sunday], Tiaras = 2 },
         new(new(100 + Circus, ("The Dream Circus", "夢のサーカス船"), Items.GoldTicket, [[Mothling, Buttoncap, Mossling]]) { Place = 100 + DeckPlace },
             EventStageType.Special, Boats.Circus)
             { Days = [DayOfWeek.Wednesday, DayOfWeek.Friday, DayOfWeek.Sunday] },
-        new(new(10111, ("The Runaway", "逃げだした舟"), Items.RedTicket, [[null, Visitors.RunawayBoat]]) { Place = 143 }, EventStageType.ChaseTreasureShip,
+        new(new(Runaway, ("The Runaway", "逃げだした舟"), Items.RedTicket, [[null, Visitors.RunawayBoat]]) { Place = 143 }, EventStageType.ChaseTreasureShip,
             Visitors.RunawayBoat.Model)
             { Days = [DayOfWeek.Thursday, DayOfWeek.Friday, DayOfWeek.Saturday, DayOfWeek.Sunday], Plays = 0 },
     ];
+
+    public static bool IsDeck(StageDef stage) => stage.Number is DeckPlace or TiaraDeckPlace;
 
     /// <param name="wave">Number of the wave, from 1.</param>
     public static bool IsBet(StageDef stage, int wave) => wave == stage.Waves.Length && Array.Find(All, ship => ship.Stage == stage)?.TiarasToBet > 0;

@@ -214,7 +214,7 @@ internal static class Stages
         },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1003 },
         new(new(10008, ("The Swap Table", "取りかえっこの机"), Items.RedTicket,
-            [[Reedling, Sockling], [Siltback, Reedling], [Reedling, null, Siltback]]) { Place = 301 },
+            [[Reedling, Sockling], [Siltback, Reedling], [Reedling, null, Siltback]]) { Place = 342 },
             EventStageType.CheckerBasters)
         {
             Days = weekend, Isle = OddsAndEnds, Group = 1004, Tiaras = 5,

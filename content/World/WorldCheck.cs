@@ -23,6 +23,7 @@ internal static partial class WorldCheck
         CheckChances(tables["stagedrops"], "prob_sum", "group_{0:D3}", "prob_{0:D3}", 100, problems);
         CheckChances(tables["dropgroups"], "prob_sum", "item_{0:D3}", "prob_{0:D3}", 100, problems);
         CheckWaves(tables, problems);
+        CheckPlaces(problems);
         CheckDraws(tables, problems);
         CheckPrizes(tables, problems);
         CheckRecipes(tables, problems);
@@ -106,6 +107,15 @@ internal static partial class WorldCheck
             if (total == 0 || total != row[sum].Int)
                 problems.Add(new Problem(row.Source, $"{table.Schema.Name} {row.Key}", sum, $"is {row[sum].Int}, the weights sum to {total}"));
         }
+    }
+
+    /// <summary>A place that several stages use is built for the first of them.</summary>
+    static void CheckPlaces(List<Problem> problems)
+    {
+        foreach (var (stage, owner) in Stages.Everywhere.GroupBy(stage => stage.Place)
+            .SelectMany(sharing => sharing.Skip(1).Select(stage => (stage, sharing.First()))))
+            if (stage.Ally != null || Stages.TiarasOf(stage, 1) > 0)
+                problems.Add(new Problem("Stages.cs", stage.Name.En, "Place", $"its tiaras or ally need a place of its own, not that of {owner.Name.En}"));
     }
 
     static void CheckWaves(TableSet tables, List<Problem> problems)

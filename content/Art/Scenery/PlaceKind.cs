@@ -15,14 +15,12 @@ internal class PlaceKind
     };
 
     /// <summary>Boards would be in the way there.</summary>
-    public static bool IsSpecial(StageDef stage) => special.ContainsKey(stage.Place) && stage.Place != Stages.LadderPlace || IsDeck(stage);
+    public static bool IsSpecial(StageDef stage) => special.ContainsKey(stage.Place) && stage.Place != Stages.LadderPlace || Ships.IsDeck(stage);
 
     /// <summary>Height of the party's ground.</summary>
     public virtual float Stand => 0;
 
-    public static PlaceKind Of(StageDef stage) => special.GetValueOrDefault(stage.Place) ?? (IsDeck(stage) ? new Deck() : new PlaceKind());
-
-    static bool IsDeck(StageDef stage) => stage.Number == Ships.DeckPlace;
+    public static PlaceKind Of(StageDef stage) => special.GetValueOrDefault(stage.Place) ?? (Ships.IsDeck(stage) ? new Deck() : new PlaceKind());
 
     /// <summary>Called when all waves are built.</summary>
     public virtual QorWaveStage AddStage(SceneObject root) => root.With<QorWaveStage>();

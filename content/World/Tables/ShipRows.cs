@@ -26,7 +26,7 @@ internal static class ShipRows
                 (room["stage_tiara_num"], room["pay_ticket_num"], room["stage_coin_num"]) = (ship.TiarasToBet, 1, 0);
                 room["stage_coin_price"] = Balance.CoinAt(ship.Stage.Level);
             }
-            if (ship.Stage.Place % 100 == Ships.DeckPlace)
+            if (Ships.IsDeck(ship.Stage))
                 (deck["stage_coin_num"], deck["coin_none_prob"], deck["stage_coin_price"]) = (CoinsOnDeck, 0, Balance.CoinAt(ship.Stage.Level));
         }
     }

@@ -132,7 +132,7 @@ internal static class HuntRows
     }
 
     /// <summary>That a foe bears from a party of its strength: growing with the player's progress.</summary>
-    static float KicksAt(int level) => 3.9f + .02f * MathF.Min(Hunts.PartyFor(level), 60);
+    static float KicksAt(int level) => 3.4f + .02f * MathF.Min(Hunts.PartyFor(level), 60);
 
     /// <summary>As bosses are for a party of that strength; but they stand longer.</summary>
     static (float Health, float Attack, float Defence) StrengthAt(int level)

@@ -15,6 +15,8 @@ internal static class BoatIcons
         inputs.AddFiles("Art/Pictures", "*.cs");
         inputs.AddFile("Art/Scenery/Props.cs");
         inputs.AddFile("World/Stages.cs");
+        inputs.AddFile("World/Hunts.cs");
+        inputs.AddFile("World/Ships.cs");
         inputs.AddFile("World/Tables/ReelRows.cs");
         inputs.AddPainting();
         inputs.AddStoredForms();
@@ -24,6 +26,9 @@ internal static class BoatIcons
         .. Stages.EventIsles.Append(ReelRows.House).Select(isle => (NameOf(isle.Id), Paint(EventIsle.Of(isle.Id), 176), 0f)),
         .. Stages.Events.Where(visitor => visitor.Isle != null && visitor.Isle != visitor.Stage)
             .Select(visitor => (NameOf(visitor.Stage.Id), Paint(EventIsle.Of(visitor.Isle!.Id), 176), 0f)),
+        // These have no isle of their own.
+        .. Hunts.All.Select(hunt => hunt.Stage).Append(Stages.Of(Ships.Runaway))
+            .Select(stage => (NameOf(stage.Id), Paint(MapIsle.All[stage.Area - 1], 100), 0f)),
     ])));
 
     static string NameOf(int place) => $"icon_{place:D5}";

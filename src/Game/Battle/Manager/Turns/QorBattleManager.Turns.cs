@@ -118,6 +118,9 @@ public partial class QorBattleManager
             entry.Alive() is { hintText: > 0 } other && other.IsRunning() && !toldHints.Contains(other.hintText);
     }
 
+    /// <summary>Whoever strikes in vain has missed it.</summary>
+    internal void TellHintAgain(int text) => toldHints.Remove(text);
+
     IEnumerator PlayAllSides()
     {
         lastPrincessOrder = false;

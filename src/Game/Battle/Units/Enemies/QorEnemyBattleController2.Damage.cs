@@ -86,6 +86,7 @@ public partial class QorEnemyBattleController2
         if (skill != "")
             GetSkillManager()?.StartBlow(skill, hit.Hitpos, Transform.Rotation,
                 new(GetTopOwnerID(), GetID(), 0, GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0));
+        QorBattleManager.Instance.Alive()?.TellHintAgain(hintText);
         return QorDamageData.Refused(reason);
     }
 

@@ -62,7 +62,7 @@ public class QorNeedFinishBlowEnemyBattleController : QorEnemyBattleController2
                 return null;
             }
         }
-        return Refuse(MutekiDamageSkillName, hit);
+        return Refuse(MutekiDamageSkillName, hit, NotifyBlockType.MutekiUnit);
     }
 
     void ShowState() => Show(isFinishBlow ? CrisisEffectSkillName : NomalEffectSkillName);

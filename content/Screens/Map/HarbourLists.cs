@@ -20,7 +20,7 @@ internal static class HarbourLists
             const float above = 17;
             list.Tabs = list.Tween.Object.Child("Tabs").Both(0, Lying / 2 + above, 0, Upright / 2 + above).Tabs(look, Room.CardWidth - 48,
                 list, nameof(list.TapTab), 0,
-                ("Events", "イベント"), ("Trades", "職"), ("Isles", "島々"), ("Beyond", "島の向こう"));
+                ("Events", "イベント"), ("Daily", "日がわり"), ("Isles", "島々"), ("Beyond", "島の向こう"));
             list.Heading = Heading;
             list.Rows.RowTemplate = Stage<QorEventStageIcon>(nameof(QorEventStageIcon.TapEvenstStageIcon), (_, _) => { });
         });

@@ -69,6 +69,7 @@ internal static class HuntCards
     /// <summary>Three sheets side by side; a tap on one begins the hunt.</summary>
     static void Offer(QorSubjugationInfoPopUp notice) => notice.Card(2002352, card =>
     {
+        notice.Place = card.Heading;
         var head = card.Strip("Head", 34);
         notice.DateTimeLabel = head.Text("Hour", "", card.Inner / 2, 0, 20, Ink.Soft, 150, pivot: Pivot.Right);
         head.Text("LevelCaption", ("Hunt level", "狩りのレベル"), -card.Inner / 2, 0, 20, Ink.Soft, 112, pivot: Pivot.Left);

@@ -335,8 +335,7 @@ internal static partial class MapScreen
     {
         card.Box("paper", 0, 0, 306, 386, -10);
         card.Text("Caption", ("Helper", "助っ人"), 0, 164, 22, Ink.Soft);
-        check.NoHelper = card.Text("Nobody", ("Nobody comes along.\nGo back to choose a helper.", "今回は助っ人なし。\n戻ると選べます。"), 0, 0, 20,
-            Ink.Soft, 260, lines: 4).Object;
+        check.NoHelper = card.Text("Nobody", "", 0, 0, 20, Ink.Soft, 260, lines: 4);
         var o = check.Helper = card.Child("Chosen");
         var face = o.Child("Face").At(-82, 90).Portrait(104);
         face.Object.Touch(110, 110, check, nameof(check.HelperClick));

@@ -21,7 +21,8 @@ public sealed class HuntTests : IDisposable
         card = Rules.Run.Make<QorSubjugationInfoPopUp>(popUp =>
         {
             popUp.Map = run.Map;
-            (popUp.NowSubjugationLevel, popUp.NowSubjugationCount, popUp.InfoText, popUp.DateTimeLabel) = (Label(), Label(), Label(), Label());
+            (popUp.Place, popUp.NowSubjugationLevel, popUp.NowSubjugationCount, popUp.InfoText, popUp.DateTimeLabel) =
+                (Label(), Label(), Label(), Label(), Label());
             popUp.SubjugationEnemyUIList = [.. Enumerable.Range(0, 3).Select(i => popUp.Object.Child("Foe" + i).With<SubjugationEnemyUI>(foe =>
                 (foe.EnemyIcon, foe.ZokuseiIcon, foe.EnemyName, foe.Level) =
                     (foe.Object.Child("Icon").With<Sprite>(), foe.Object.Child("Attribute").With<Sprite>(), Label(), Label())))];

@@ -24,6 +24,10 @@ public partial class QorGenericFunction
     internal bool IsRefused(int job) => Run.SelectStageEventType == EventStageType.BanKakusei && IsEvolvedJob(job)
         || CheckLimitJobStage(Run.SelectStageID) && !CheckVocationalPossibilitiesCanChallengeStage(Run.SelectStageID, job);
 
+    /// <summary>Whether nobody may help on the selected stage.</summary>
+    internal bool IsWithoutHelper => Run.IsDamageTrialStage()
+        || Run.SelectStageEventType == EventStageType.CheckerBasters && !CheckEvasionCheckerBastersStage(Run.SelectStageID);
+
     bool CheckLimitJobStage(int stage) => GetLimitJobStageType(stage) != StageLimitType.NONE;
 
     public StageLimitType GetLimitJobStageType(int stage) => (StageLimitType)StageValue(stage, "member_limit");

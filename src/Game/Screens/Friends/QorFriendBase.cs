@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.Friends;
 /// <summary>One player who can be chosen as helper for the next battle.</summary>
 public partial class QorFriendBase : Component
 {
-    const int NoneText = 4000052;
+    const int NoneText = 4000052, AloneText = 20000174, RefusedText = 20000175;
 
     /// <summary>Values of the friend flag; 0 is a stranger.</summary>
     const int OfFriend = 1, OfRecommended = 2;
@@ -201,7 +201,11 @@ public partial class QorFriendBase : Component
             return;
         QorSoundManager2.Instance.PlayPresetSe(isBanned ? ButtonSounds.No : ButtonSounds.Yes, 1, 1);
         if (isBanned)
+        {
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(),
+                Rules.IsWithoutHelper ? AloneText : RefusedText, null);
             return;
+        }
         list.StopBaseMove();
         Run.TakeHelper(helper, code, flag);
         list.Object.Send(call, row);
@@ -278,7 +282,5 @@ public partial class QorFriendBase : Component
     internal static bool ChangesSkill(int weapon) =>
         weapon > QorDataTableManager.EVOLVE_HERO_WEAPON_ID_BASE && Tables.SpecialSkills.OfWeapon(weapon) != null;
 
-    bool IsBanned() => Job != 0
-        && (Rules.IsRefused(Job) || Run.IsDamageTrialStage()
-            || Run.SelectStageEventType == EventStageType.CheckerBasters && !Rules.CheckEvasionCheckerBastersStage(Run.SelectStageID));
+    bool IsBanned() => Job != 0 && (Rules.IsRefused(Job) || Rules.IsWithoutHelper);
 }

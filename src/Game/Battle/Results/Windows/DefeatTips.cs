@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Results.Windows;
 /// <summary>What a lost battle can teach: the tips name what the party lacked.</summary>
 internal static class DefeatTips
 {
-    const int TooStrong = 2005219, WeakSpotsMissed = 2005220, NobodyCameAlong = 2005228, TrainCompanions = 1600002008,
+    const int TooStrong = 2005219, WeakSpotsMissed = 2005220, NobodyCameAlong = 2005228, WeakerPrey = 2005229, TrainCompanions = 1600002008,
         TapInFlight = 1600002009;
 
     /// <summary>
@@ -17,7 +17,10 @@ internal static class DefeatTips
         List<int> fitting = [];
         var foes = battle.enemyUnits.FindAll(unit => unit != null && unit.IsRunning());
         var own = battle.playerUnits.FindAll(unit => unit != null && !unit.IsFriend());
-        if (foes.Count > 0 && own.Count > 0)
+        // The levels of hunted foes are steps of their own, far above those of a party that can beat them.
+        if (Run.Hunt.IsOn)
+            fitting.Add(WeakerPrey);
+        else if (foes.Count > 0 && own.Count > 0)
         {
             var level = (int)own.Average(unit => unit.level);
             // An extra boss fights alone, and whoever lost to it has won the stage: there it is strength that was missing.

@@ -27,6 +27,9 @@ public class QorSubjugationInfoPopUp : MapNotice
 
     public Label NowSubjugationLevel, NowSubjugationCount, InfoText, DateTimeLabel;
 
+    /// <summary>Heading: each hunting ground has a level of its own.</summary>
+    public Label Place;
+
     /// <summary>Each is a button.</summary>
     public SubjugationEnemyUI[] SubjugationEnemyUIList = [];
 
@@ -84,6 +87,7 @@ public class QorSubjugationInfoPopUp : MapNotice
     {
         if (Hunt is not { } hunt)
             return;
+        Place.Text = Rules.StageName(hunt.stageID);
         (NowSubjugationLevel.Text, NowSubjugationCount.Text) = (hunt.LV.ToString(), hunt.Count.ToString());
         var now = Rules.GetOffsetNowClientTime();
         DateTimeLabel.Text = Tables.GetText(UntilText).Put("%d", $"{now.Hour + 1}");

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StageSelect.Departure;
 // The units that enter the battle. On some stages the levels, or even the members, are given.
 public partial class QorPartyVerification
 {
-    const int NoneText = 4000052, HiddenText = 2002311, DeckText = 4000163;
+    const int NoneText = 4000052, HiddenText = 2002311, DeckText = 4000163, AloneText = 20000174, NobodyText = 20000176;
 
     /// <summary>The frames of the deck and of the helper.</summary>
     const int OwnFrame = 1, HelperFrame = 2;
@@ -28,7 +28,10 @@ public partial class QorPartyVerification
     public QorPrincessParam FriendPrincessDressParam, FriendPrincessAccessory1Param, FriendMyAccessory1Param;
 
     /// <summary>Parts with a helper, and without one.</summary>
-    public SceneObject Helper, NoHelper;
+    public SceneObject Helper;
+
+    /// <summary>In the helper's place when there is none.</summary>
+    public Label NoHelper;
 
     /// <summary>Marks a weapon that changes its owner's skill.</summary>
     public Sprite PlayerSkillChangeIcon, FriendSkillChangeIcon;
@@ -111,7 +114,8 @@ public partial class QorPartyVerification
         int job = helper.Int("job_id"), atk = helper.Int("atk"), hp = helper.Int("hp");
         var isMember = QorBattleRouletteIcon.LooksLikeMember(job);
         Helper.SetActive(job != 0);
-        NoHelper.SetActive(job == 0);
+        NoHelper.Object.SetActive(job == 0);
+        NoHelper.Text = Tables.GetText(Rules.IsWithoutHelper ? AloneText : NobodyText);
         ShowFace(icon, job, isMember, HelperFrame, null);
         icon.Object.Get<StandingFigure>()?.Show(job, helper.Int("weapon_id"), isMember);
         ShowBonus(icon, job);

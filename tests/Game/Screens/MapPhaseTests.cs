@@ -33,6 +33,7 @@ public sealed class MapPhaseTests : IDisposable
         // A lesson is enough, and comes after the prize that it may need.
         Assert.Equal([ACHIEVEMENT_CLEAR, REWARD_CLEAR, GENERIC_MESSAGE],
             Visit(2, GENERIC_MESSAGE, LOGIN_BONUS, REWARD_CLEAR, FRIEND_REQUEST, ACHIEVEMENT_CLEAR));
+        Assert.Equal([FRONTIER_SWEET_RESULT, GENERIC_MESSAGE], Visit(1, GENERIC_MESSAGE, FRONTIER_SWEET_RESULT));
 
         List<STAGE_PHASE> Visit(int windows, params STAGE_PHASE[] waiting)
         {

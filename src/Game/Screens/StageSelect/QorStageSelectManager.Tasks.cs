@@ -21,7 +21,7 @@ public partial class QorStageSelectManager
     ];
 
     /// <summary>They tell what the last battle has brought, and are never dropped.</summary>
-    static readonly STAGE_PHASE[] won = [SUBJUGATION_RESULT, REWARD_CLEAR];
+    static readonly STAGE_PHASE[] won = [SUBJUGATION_RESULT, FRONTIER_SWEET_RESULT, REWARD_CLEAR];
 
     /// <summary>One of them also comes beside another window: whoever only plays on wins a prize in each battle, and would never see them.</summary>
     static readonly STAGE_PHASE[] offers = [FRIEND_REQUEST, COLLABORATION];

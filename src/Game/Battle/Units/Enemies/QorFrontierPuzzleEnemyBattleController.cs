@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Waxguard: The party can only chip at it: something on the stage has to do the rest.</summary>
+/// <summary>Waxguard: The player and the helper can only chip at it: companions or something on the stage have to do the rest.</summary>
 public class QorFrontierPuzzleEnemyBattleController : QorEnemyBattleController2
 {
     /// <summary>Names of the objects that take one hit point each time.</summary>

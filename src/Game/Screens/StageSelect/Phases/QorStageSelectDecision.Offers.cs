@@ -123,7 +123,10 @@ public partial class QorStageSelectDecision
         var planet = sManager.PlanetAreaSelectController;
         planet.Alive()?.openStageID = 0;
         var next = Tables.GetIntFromLabel("stagedatas", stage, "impact_stage_id1");
-        if (next > 0 && OpenRank(next) > 0 && Run.FrontierOldOpenRank == 1 && OpenRank(stage) == 2 && IsFirstWayTo(next, stage))
+        var isFirstWin = Run.FrontierOldOpenRank == 1 && OpenRank(stage) == 2;
+        if (isFirstWin)
+            sManager.PlanetWorldBossController.Alive()?.TellWhoWoke(stage);
+        if (next > 0 && OpenRank(next) > 0 && isFirstWin && IsFirstWayTo(next, stage))
         {
             planet.Alive()?.openStageID = next;
             sManager.SetTask(STAGE_PHASE.FRONTIER_OPEN_AREA_EFFECT);

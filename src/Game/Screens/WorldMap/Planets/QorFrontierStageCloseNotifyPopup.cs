@@ -10,9 +10,15 @@ public class QorFrontierStageCloseNotifyPopup : MapNotice
     /// <summary>Shows the text as soon as the map is free.</summary>
     internal void Tell(string text)
     {
-        Write(text, Tables.GetText(LockedTitle));
-        sManager.SetTask(STAGE_PHASE.FRONTIER_CLOSE_STAGE_NOTIFY);
+        Queue(text, LockedTitle);
         Phases.CheckEffectCount();
+    }
+
+    /// <summary>Shows the text among the announcements after a battle.</summary>
+    internal void Queue(string text, int title)
+    {
+        Write(text, Tables.GetText(title));
+        sManager.SetTask(STAGE_PHASE.FRONTIER_CLOSE_STAGE_NOTIFY);
     }
 
     internal void Show(string text, string title)

@@ -87,7 +87,7 @@ internal static class Planets
                 { Place = 2101 }, FrontierBattleType.Puzzle, 40),
             new(new(201102, ("The Old Larder", "古い食料庫"), Items.BellStone,
                 [[Combling, Combling], [Waxguard, null, Waxguard], [Humbug, Combling, Waxguard]])
-                { Place = 2102 }, FrontierBattleType.Power, 50) { Power = (180, 300, 60) },
+                { Place = 2102 }, FrontierBattleType.Power, 50) { Power = (320, 440, 60) },
             new(new(201103, ("Cell to Cell", "巣穴から巣穴へ"), 970008,
                 [[Combling, null, Combling], [Humbug, null, StickyHumbug], [Combling, WrappedHumbug, null, Humbug]])
                 { Place = 2103 }, FrontierBattleType.Technic, 50)
@@ -116,7 +116,7 @@ internal static class Planets
                 [[null, Sourling], [null, null, NightWickmoth], [null, Rootling]])
                 { Place = 2201 }, FrontierBattleType.Puzzle, 60),
             new(new(202102, ("The Cider Well", "林檎酒の井戸"), Items.BellStone, [[NightWickmoth, NightWickmoth], [Rootling], [null, Sourling]])
-                { Place = 2202 }, FrontierBattleType.Power, 75) { Power = (260, 420, 60) },
+                { Place = 2202 }, FrontierBattleType.Power, 75) { Power = (380, 500, 60) },
             new(new(202103, ("Lamps at Noon", "昼の灯"), 970008, [[Rootling, NightWickmoth], [Sourling, null, Rootling], [NightWickmoth, Rootling]])
                 { Place = 2203 }, FrontierBattleType.Technic, 75)
             {

@@ -22,7 +22,7 @@ internal static class WaveHints
         ("Sun Spot", ("A skill used in the sun heals everybody!", "日だまりの中で技を使えば、みんながいやされる！")),
         ("Glass Jelly", ("Something stings here. Only Rill sees it!", "何かが刺してくる。見えるのはリルだけ！")),
         ("Comb Lever", ("The lever moves what is in your way!", "レバーをたたけば、じゃまなものが動く！")),
-        ("Cell", ("Fly into one cell and out of the other!", "片方の巣穴に飛びこめば、もう片方から出る！")),
+        ("Cell", ("Fly through the cells: honey melts humbugs!", "巣穴をくぐれば蜜まみれ。あめによく効く！")),
         ("Greasy Pole", ("Knock the climber up, and prizes rain!", "たたいて上まで登らせれば、賞品が降る！")),
         ("Lantern Fly 1", ("Light the flies: 1, 2, 3!", "蛍の明かりを1、2、3の順につけよう！")),
         ("Old Stone", ("The old stone strikes back!", "古い石は、たたくとやり返す！")),

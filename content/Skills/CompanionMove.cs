@@ -76,6 +76,9 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
 
     public void Fill()
     {
+        // Leaps have a way of their own back to the foes.
+        if (unit.Pattern != SkillPattern.Leap)
+            skill.TurnsBackPastAll();
         foreach (var knack in unit.Knacks)
             knack.Adds?.Invoke(skill, unit);
         if (unit.Knacks.FirstOrDefault(knack => knack.Moves != null) is { } way)

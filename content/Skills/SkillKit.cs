@@ -63,6 +63,10 @@ internal static class SkillKit
     public static void TurnsToTarget(this SceneObject skill) =>
         skill.At<QorSkillCharacterDirectionElement>(0, look => look.skillDirectionMode = QorSkill2.SkillDirectionMode.Target);
 
+    /// <summary>Past the last foe, a tap in flight would strike nobody ahead.</summary>
+    public static void TurnsBackPastAll(this SceneObject skill) => skill.At<QorSkillCharacterDirectionElement>(0, look =>
+        (look.skillDirectionMode, look.onlyPastAll) = (QorSkill2.SkillDirectionMode.Target, true));
+
     /// <summary>Carries whoever was struck along with the blow, or against it, however it stands itself.</summary>
     public static void Carries(this SceneObject blow, float time, float along, float seconds) => blow.At<QorSkillTargetMovingElement2>(time, way =>
     {

@@ -11,6 +11,9 @@ public class QorSkillCharacterDirectionElement : QorSkillBaseElement2
     public QorSkill2.SkillDirectionMode skillDirectionMode;
     public bool aimTargetWeakPoint;
 
+    /// <summary>Turns nobody who still has a foe ahead.</summary>
+    public bool onlyPastAll;
+
     /// <summary>Kinds of enemies whose weak points are never aimed at.</summary>
     public List<int> invalidWeakPointEnemyIDList = [8040, 8041, 8042, 8043, 8540, 8541, 108040, 108041, 108042, 108043, 167040, 167042, 622040,
         622041, 622043, 622044];
@@ -19,7 +22,8 @@ public class QorSkillCharacterDirectionElement : QorSkillBaseElement2
 
     public override void RunElement()
     {
-        if (recoveryFlag || GetTopOwnerBattleController() is not { } owner || parentSkill.Alive() is not { } skill)
+        if (recoveryFlag || GetTopOwnerBattleController() is not { } owner || parentSkill.Alive() is not { } skill
+            || onlyPastAll && HasFoeAhead(owner))
             return;
 
         var ahead = owner.Transform.Forward.Z;
@@ -41,6 +45,10 @@ public class QorSkillCharacterDirectionElement : QorSkillBaseElement2
         if (skillLeft is { } isLeft)
             skill.Transform.Rotation = isLeft ? left : right;
     }
+
+    static bool HasFoeAhead(QorBattleController2 owner) => QorBattleManager.Instance.Alive() is not { } battle
+        || battle.enemyUnits.Exists(foe => foe.Alive()?.IsRunning() == true
+            && (foe.GetTargetPoint().Z - owner.GetTargetPoint().Z) * owner.Transform.Forward.Z >= 0);
 
     Vector3 GetAim(QorBattleController2 owner) => aimTargetWeakPoint
         && QorSkillPoolManager.Instance.GetBattleController(owner.GetEnemyTargetID()) is QorEnemyBattleController2 enemy

@@ -169,7 +169,8 @@ static unsafe partial class Painter
                 Forget();
                 outlineAlpha = 1;
             }
-            if (i < ground && list[i].Renderer is CustomRenderer && list[i].Renderer.GetType() == list[ground].Renderer.GetType())
+            // The ground covers it, and may have been drawn already.
+            if (i < ground && (i >= shot.SolidTo || list[i].Renderer is CustomRenderer && list[i].Renderer.GetType() == list[ground].Renderer.GetType()))
             {
                 i++;
                 continue;

@@ -134,6 +134,17 @@ public class WidgetPictureTests
     }
 
     [Fact]
+    public void A_wall_hides_painted_sheets_behind_it()
+    {
+        using var window = new DrawnRun(1280, 720);
+        var stack = new Stack();
+        stack.Floor(5000, 1, z: 100);
+        stack.Model(0, Stack.Green, z: 200, "Effect/Blend");
+        stack.Model(1, Stack.Red, z: 0);
+        Assert.Equal(" r   ", stack.Seen(window.Frame()));
+    }
+
+    [Fact]
     public void A_wall_is_still_there_after_a_resize()
     {
         using var window = new DrawnRun(1280, 720);
@@ -262,7 +273,7 @@ public class WidgetPictureTests
             return panel;
         }
 
-        public SceneObject Model(int column, Color color, float z)
+        public SceneObject Model(int column, Color color, float z, string shader = "Unlit/Texture")
         {
             var model = root.Object.Child("Model").At(X(column), 0, z).Scaled(Width / 2, Width / 2).On(Layer);
             var mesh = new Mesh
@@ -275,7 +286,7 @@ public class WidgetPictureTests
             (picture.Rgba[0], picture.Rgba[1], picture.Rgba[3]) = ((byte)(color.R * 255), (byte)(color.G * 255), 255);
             // As of figures, so that no movement leaves the box.
             model.With<SkinnedMeshRenderer>(skin => (skin.SharedMesh, skin.SharedMaterials, skin.LocalBounds) =
-                (mesh, [new(Shader.Find("Unlit/Texture")!) { MainTexture = picture.ToTexture() }], new(Vector3.Zero, new(3))));
+                (mesh, [new(Shader.Find(shader)!) { MainTexture = picture.ToTexture() }], new(Vector3.Zero, new(3))));
             return model;
         }
 

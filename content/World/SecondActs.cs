@@ -12,10 +12,10 @@ internal static class SecondActs
 
     static readonly Dictionary<EnemyDef, Act> all = new()
     {
-        [Snuffer] = new(ChangeStateType.AttackUpAll, 45, 125),
+        [Snuffer] = new(ChangeStateType.AttackUpAll, 60, 125),
         [MillWork] = new(ChangeStateType.DefUpAll, 40, 115),
-        [LockKeepersCoat] = new(ChangeStateType.AttackUpAll, 45, 125),
-        [TheGreatHush] = new(ChangeStateType.AttackUpAll, 50, 125),
+        [LockKeepersCoat] = new(ChangeStateType.AttackUpAll, 60, 125),
+        [TheGreatHush] = new(ChangeStateType.AttackUpAll, 70, 125),
         [QueensEcho] = new(ChangeStateType.DefUpAll, 40, 130),
         [OldRind] = new(ChangeStateType.AttackUpAll, 35, 115),
         [OldMuffler] = new(ChangeStateType.DefUp, 50, 115),

@@ -152,7 +152,8 @@ internal static class StageStrip
     /// <summary>Stays when the strip slides away: some news comes after the last blow.</summary>
     static IEnumerable<Widget> News(QorBattleStageGUI stage, SceneObject edge)
     {
-        // On the ground, where it hides neither units nor their bars; beside the buttons of the skills on a screen that lies, above them on one that stands.
+        // On the ground, where it hides neither units nor their bars; beside the buttons of the skills on a screen that lies, above them on one
+        // that stands.
         var message = edge.Child("News").Both(-40, 0, 0, 0).Child("Message").At(0, 0, -30);
         stage.exMessageObject = message;
         stage.exMessageTransform = message.Transform;

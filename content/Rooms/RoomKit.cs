@@ -75,7 +75,8 @@ internal static class RoomKit
     /// <summary>A tap beside the buttons of a card is none beside the card. Above it tabs may lie deeper, which stay free.</summary>
     public static void Ground(this SceneObject o, float w, float lying, float narrow, float upright) =>
         o.Child("Ground").At(0, 0, 4).Scaled(w, lying).With<BoxCollider>(area => area.Size = Vector3.One)
-            .Object.With<QorScreenRotationStretch>(fit => (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(w, lying, 1), new(narrow, upright, 1)));
+            .Object.With<QorScreenRotationStretch>(fit =>
+                (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(w, lying, 1), new(narrow, upright, 1)));
 
     /// <summary>Side by side on the upper edge of a card. A tap calls the screen, which tells by the tab's object which one to show.</summary>
     public static RoomTabs Tabs(this SceneObject o, RoomLook look, float width, Component target, string call, int open, params ScreenText[] names)

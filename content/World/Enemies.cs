@@ -29,7 +29,8 @@ internal static class Enemies
     public static readonly EnemyDef Reedling = new(1301, ("Reedling", "アシリング"), "P_Reedling", Water, 18, 870, 94, 26, 1.22f, Wool: 0x5FA88A);
     public static readonly EnemyDef Siltback = new(1302, ("Siltback", "泥背負い"), "P_Siltback", Water, 21, 1080, 108, 34, 1.22f, Scale: 115,
         Parts: [600], Wool: 0x6A86AA);
-    // A Brick Heap bears so many hits, however hard: its hit points are bricks. Like all that count hits it has no attribute, which would promise more.
+    // A Brick Heap bears so many hits, however hard: its hit points are bricks. Like all that count hits it has no attribute, which would promise
+    // more.
     public static readonly EnemyDef BrickHeap = new(1311, ("Brick Heap", "つみれんが"), "P_BrickHeap", None, 19, 6, 118, 0, 1.08f, Wool: 0xC8604A);
     public static readonly EnemyDef Butterball = new(1312, ("Butterball", "かたバター"), "P_Butterball", Flame, 20, 680, 120, 20, 1.22f, Wool: 0xFFD86A);
     public static readonly EnemyDef LayerCake = new(1313, ("Layer Cake", "かさねケーキ"), "P_LayerCake", Water, 20, 1320, 114, 30, 1.22f, Wool: 0xF0A8B8);

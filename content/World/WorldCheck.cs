@@ -115,7 +115,8 @@ internal static partial class WorldCheck
         foreach (var (stage, owner) in Stages.Everywhere.GroupBy(stage => stage.Place)
             .SelectMany(sharing => sharing.Skip(1).Select(stage => (stage, sharing.First()))))
             if (stage.Ally != null || Stages.TiarasOf(stage, 1) > 0)
-                problems.Add(new Problem("Stages.cs", stage.Name.En, "Place", $"its tiaras or ally need a place of its own, not that of {owner.Name.En}"));
+                problems.Add(new Problem("Stages.cs", stage.Name.En, "Place",
+                    $"its tiaras or ally need a place of its own, not that of {owner.Name.En}"));
     }
 
     static void CheckWaves(TableSet tables, List<Problem> problems)

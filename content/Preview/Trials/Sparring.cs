@@ -18,9 +18,9 @@ internal static class Sparring
     /// <param name="more">
     /// The party's level; seconds to film, optionally "upright"; the player's skill "clumsy", "careless", "ordinary" or "good"; "hands20" for a table
     /// of the last three skills, or of those that are named, with that number of battles each; "rank9" for that rank of the stage, also in that
-    /// table; "extra" for the extra boss; "hard" for the strongest enemies on the hunters' boards; "first" for a player's first battle; "wave3" to begin with the third wave; "round2"
-    /// to repeat the second round of the table; a companion who fights alone, such as "Copper"; an enemy that replaces all others, such as "Frost
-    /// Lamp".
+    /// table; "extra" for the extra boss; "hard" for the strongest enemies on the hunters' boards; "first" for a player's first battle;
+    /// "wave3" to begin with the third wave; "round2" to repeat the second round of the table; a companion who fights alone, such as "Copper"; an
+    /// enemy that replaces all others, such as "Frost Lamp".
     /// </param>
     public static int Run(string outFolder, string which, string[] more)
     {

@@ -170,7 +170,8 @@ static unsafe partial class Painter
                 outlineAlpha = 1;
             }
             // The ground covers it, and may have been drawn already.
-            if (i < ground && (i >= shot.SolidTo || list[i].Renderer is CustomRenderer && list[i].Renderer.GetType() == list[ground].Renderer.GetType()))
+            if (i < ground && (i >= shot.SolidTo
+                || list[i].Renderer is CustomRenderer && list[i].Renderer.GetType() == list[ground].Renderer.GetType()))
             {
                 i++;
                 continue;

@@ -27,7 +27,7 @@ public partial class QorPartyVerification
     public QorPrincessParam PlayerPrincessDressParam, PlayerPrincessAccessory1Param, PlayerMyAccessory1Param;
     public QorPrincessParam FriendPrincessDressParam, FriendPrincessAccessory1Param, FriendMyAccessory1Param;
 
-    /// <summary>Parts with a helper, and without one.</summary>
+    /// <summary>Everything about the helper.</summary>
     public SceneObject Helper;
 
     /// <summary>In the helper's place when there is none.</summary>

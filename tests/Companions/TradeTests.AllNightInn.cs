@@ -117,7 +117,7 @@ public sealed partial class TradeTests
         Assert.Equal(3, battle.enemyUnits.Where((foe, i) => foe.hpPower < before[i]).Count());
         Assert.False(ostler.IsSkillInterval());
 
-        ostler.Transform.Position = battle.enemyUnits[^1].Transform.Position + new Vector3(0, 0, 4);
+        ostler.Transform.Position = battle.enemyUnits[^1].Transform.Position + new Vector3(0, 0, 14);
         var place = ostler.Transform.Position.Z;
         ostler.FixedRightTransform();
         ostler.GoTapSkill();

@@ -51,12 +51,16 @@ public sealed partial class TradeTests
     [InlineData("Quill Express")]
     [InlineData("Vetch")]
     [InlineData("Thimble")]
+    [InlineData("Willow")]
+    [InlineData("Ostler")]
     public void A_tap_finds_a_foe_whom_they_have_passed(string name)
     {
         var unit = Begin(name);
         battle.stopAllBattleStateCoroutine();
+        var place = Foe.Transform.Position;
         foreach (var foe in battle.enemyUnits)
-            (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, unit.Transform.Position - new Vector3(0, 0, 4));
+            (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, place);
+        unit.Transform.Position = place + new Vector3(0, 0, 4);
         Tap(unit);
         Seconds(2);
         Assert.Contains(battle.enemyUnits, foe => foe.hpPower < 1_000_000);

@@ -139,7 +139,12 @@ internal static class SkillPower
             }
         }
         if (unit.Object.Active)
+        {
             unit.SetNowMode(CharaMode.Standby);
+            // Until his next turn the others have theirs, and what he has called fades meanwhile.
+            for (var turn = 0; turn < PartySize; turn++)
+                unit.NotifyTurnEnd();
+        }
         return taken;
     }
 }

@@ -97,6 +97,8 @@ internal static class Parliament
     public static void HasWings(QorMessatsuHayabusaBattleController unit, UnitDef who)
     {
         Vanishes(unit.Wings, who);
+        // Behind a foe often stands the next one, and whoever makes room for it strikes nobody.
+        unit.Wings.EnableEscapeCollider = false;
         (unit.Strike.attackTeleportOffset, unit.Strike.attackRotationAngle, unit.Strike.attackMuteki) = (new(0, .5f, 1.8f), 0, true);
         unit.Strike.Landing = new() { StartOffset = new(0, 3, -2), RandomZ = 1, Above = new(.3f, .6f), FirstSearchZ = -6, SecondSearchZ = 6 };
     }

@@ -50,7 +50,8 @@ internal static class Ways
             {
                 jump.jumpHeight = 4;
                 jump.moveTime = .6f;
-                jump.landingSearchPos = new(0, 5, 1.5f);
+                // Not onto a board above the foes: from there the landing would reach nobody.
+                jump.landingSearchPos = new(0, 3, 1.5f);
                 jump.landingSearchWidth = new(-2, 2);
                 jump.landingSkillName = Landing(move);
             });
@@ -63,7 +64,7 @@ internal static class Ways
         {
             jump.jumpHeight = 6;
             jump.moveTime = .8f;
-            jump.landingSearchPos = new(0, 7, 2);
+            jump.landingSearchPos = new(0, 3, 2);
             jump.landingSearchWidth = new(-2, 2);
             jump.landingSkillName = Landing(move);
         });

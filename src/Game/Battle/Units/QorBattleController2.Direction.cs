@@ -106,6 +106,10 @@ public partial class QorBattleController2
 
     public void FixedTargetLeftRightTransform(Vector3 targetPos) => TurnTo(SideOf(targetPos.Z - Transform.Position.Z));
 
+    /// <summary>Also true outside of battles.</summary>
+    internal bool HasFoeAhead() => QorBattleManager.Instance.Alive() is not { } battle || battle.enemyUnits.Exists(foe =>
+        foe.Alive()?.IsRunning() == true && (foe.GetTargetPoint().Z - GetTargetPoint().Z) * Transform.Forward.Z >= 0);
+
     public bool CheckCollision() => collisionStayCount > 0;
 
     public bool IsLanded() => IsLanded(Transform.WorldScale.Y * 0.5f);

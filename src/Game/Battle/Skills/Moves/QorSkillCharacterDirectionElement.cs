@@ -23,7 +23,7 @@ public class QorSkillCharacterDirectionElement : QorSkillBaseElement2
     public override void RunElement()
     {
         if (recoveryFlag || GetTopOwnerBattleController() is not { } owner || parentSkill.Alive() is not { } skill
-            || onlyPastAll && HasFoeAhead(owner))
+            || onlyPastAll && owner.HasFoeAhead())
             return;
 
         var ahead = owner.Transform.Forward.Z;
@@ -45,10 +45,6 @@ public class QorSkillCharacterDirectionElement : QorSkillBaseElement2
         if (skillLeft is { } isLeft)
             skill.Transform.Rotation = isLeft ? left : right;
     }
-
-    static bool HasFoeAhead(QorBattleController2 owner) => QorBattleManager.Instance.Alive() is not { } battle
-        || battle.enemyUnits.Exists(foe => foe.Alive()?.IsRunning() == true
-            && (foe.GetTargetPoint().Z - owner.GetTargetPoint().Z) * owner.Transform.Forward.Z >= 0);
 
     Vector3 GetAim(QorBattleController2 owner) => aimTargetWeakPoint
         && QorSkillPoolManager.Instance.GetBattleController(owner.GetEnemyTargetID()) is QorEnemyBattleController2 enemy

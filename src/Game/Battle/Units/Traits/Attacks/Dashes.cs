@@ -40,6 +40,9 @@ public sealed class Dashes
         (unit, hidingKinds) = (owner, hiding);
         m_ITweenSystem.Initialize(owner, heightFrom);
         owner.Attack.LeavePlane(takeGravity: true, takeCollider: true);
+        // Tapped past the last foe, it would find nobody ahead.
+        if (!owner.HasFoeAhead())
+            owner.FixedTargetLeftRightTransform(owner.GetEnemyTargetPoint());
     }
 
     /// <summary>The goal for a target id; null when the target can't be hit any more.</summary>

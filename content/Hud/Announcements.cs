@@ -101,7 +101,7 @@ internal static class Announcements
         (all.waveSoundName, all.waveBossSoundName, all.waveBossSoundVolume) = ("P_SE_Wave", "P_SE_Warning", 1);
         (all.waveBossH_Y, all.waveBossV_Y, all.waveBossDispTime) = (86, 86, 1.9f);
         all.waveBossWords = Words("Boss", ("Something big is coming!", "大きな影が近づく!"));
-        all.waveExBossWords = Words("ExtraBoss", ("An echo was left behind!", "こだまが残っている!"));
+        all.waveExBossWords = Words("ExtraBoss", ("An echo was left behind!", "ひびきが残っている!"));
         all.waveShipBonusWords = Words("ShipBonus", ("A room full of tiaras!", "ティアラでいっぱいの部屋!"));
 
         Label Words(string name, ScreenText text)

@@ -35,7 +35,7 @@ internal static class Gallery
     });
 
     /// <summary>Everything that a card can hold.</summary>
-    static Template Parts() => Kit.PopUp<Panel>("Parts", ("Everything", "ぜんぶ"), (screen, card) =>
+    static Template Parts() => Kit.PopUp<Panel>("Parts", ("Everything", "すべて"), (screen, card) =>
     {
         card.Value("Cost", ("Coins in all", "コインの合計"), "");
         card.Gauge("Gauge", 0x5BC466).Value = 0.6f;
@@ -48,7 +48,7 @@ internal static class Gallery
         count.Button("More", Look.Blue, "＋", 92, 0, 56, screen, "");
         count.Counter("Coins", "star", card.Inner / 2 - 58, 0, 116);
 
-        card.Buttons(screen, ("Back", Look.Back, ("Back", "もどる"), ""), ("Choose", Look.Ok, ("Choose", "えらぶ"), ""),
+        card.Buttons(screen, ("Back", Look.Back, ("Back", "戻る"), ""), ("Choose", Look.Ok, ("Choose", "えらぶ"), ""),
             ("Go", Look.Go, ("Set out!", "出発する！"), ""));
     });
 
@@ -109,7 +109,7 @@ internal static class Gallery
         o.Buttons(0, -180, Kit.CardWidth, trial, ("Pull", Look.Go, ("Pull", "引く"), nameof(trial.Pull)),
             ("LetGo", Look.Ok, ("Let go", "放す"), nameof(trial.LetGo)));
         o.Buttons(0, -250, Kit.CardWidth, trial, ("GiveUp", Look.Blue, ("Give up", "やめる"), nameof(trial.GiveUp)),
-            ("Next", Look.Blue, ("Next", "つぎ"), nameof(trial.Next)));
+            ("Next", Look.Blue, ("Next", "次"), nameof(trial.Next)));
     });
 
     /// <summary>A gift, cards, the hand that shows how to pull, the clock.</summary>

@@ -70,7 +70,7 @@ internal static class AnvilParts
             count.HaveNumLabel = material.Text("Have", "", card.Inner / 2 - 16, -16, 20, Ink.Soft, 140, pivot: Pivot.Right);
             count.Growth = card.Strip("Growth", 28).Growth("Growth", 0, 0, card.Inner, Glow, 0, 0);
             count.NeedPointLabel = card.Strip("Missing", 24).Text("Words", "", 0, 0, 19, Ink.Soft, card.Inner);
-            count.TotalCoin = card.Total("Price", ("All together", "ぜんぶで"), "ic_coin");
+            count.TotalCoin = card.Total("Price", ("All together", "合計"), "ic_coin");
             add?.Invoke(count, card);
         });
 

@@ -16,7 +16,7 @@ internal static partial class BunkRoom
         var card = scene.Card = room.Desk.With<DeckCard>();
         var head = room.Strip("Head", 40, 46);
         card.DeckNameLabel = head.Text("Name", "", Left + 4, 10, 29, width: 250, pivot: Pivot.Left);
-        card.InUse = Remark("InUse", ("Rides along", "いっしょに行く"));
+        card.InUse = Remark("InUse", ("Rides along", "このパーティーで出発"));
         card.Incomplete = Remark("Incomplete", ("Somebody is missing", "空きがあります"));
 
         card.Facts = room.Desk.Child("Facts");

@@ -32,7 +32,7 @@ internal static class CharacterHelpScreen
         (NORMAL, ("Isle\nfolk", "島の\n仲間")),
         (KAKUSEI, ("Taller\nselves", "目覚めた\n仲間")),
         (MUSUME, ("Terrace\nfolk", "棚庭の\n人々")),
-        (COLLABO, ("Guests", "お客さま")),
+        (COLLABO, ("Guests", "客人")),
         (HERO, ("Heroes", "英雄")),
         (DOUWA, ("Out of\ntales", "おはなし\nの人")),
     ];

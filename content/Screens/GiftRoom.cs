@@ -125,7 +125,7 @@ internal static class GiftRoom
             question.HP = Change("Health", "HP");
             card.Buttons(question, ("No", Look.Quiet, ("Not now", "やめる"), nameof(question.TapCancelButton)),
                 ("Traits", Look.Blue, ("Traits", "特徴"), nameof(question.TapDetailButton)),
-                ("Yes", Look.Go, ("Open it!", "あける！"), nameof(question.TapPlusButton)));
+                ("Yes", Look.Go, ("Open it!", "開ける！"), nameof(question.TapPlusButton)));
 
             Vantoria.Game.Ui.Rooms.ValueChange Change(string name, ScreenText caption) =>
                 card.Strip(name, 36).Change(name, caption, 0, 0, card.Inner, 0);

@@ -97,7 +97,7 @@ internal static partial class MedalHouse
         window.Card(Kit.CardWidth, ("The till", "両替所"), card =>
         {
             var purse = card.Strip("Purse", 32);
-            purse.Text("Name", ("You have", "持っている分"), 16 - card.Inner / 2, 0, 20, Ink.Soft, 150, pivot: Pivot.Left);
+            purse.Text("Name", ("You have", "所持"), 16 - card.Inner / 2, 0, 20, Ink.Soft, 150, pivot: Pivot.Left);
             purse.Pic("ic_coin", card.Inner / 2 - 256, 0, 28, 28);
             till.Coins = purse.Text("Coins", "", card.Inner / 2 - 236, 0, 22, width: 130, pivot: Pivot.Left);
             purse.Pic("ic_ticket_red", card.Inner / 2 - 88, 0, 32, 32);
@@ -115,7 +115,7 @@ internal static partial class MedalHouse
         {
             count.Till = till;
             count.Medals = card.Strip("Medals", 34).Change("Medals", ("Medals", "メダル"), 0, 0, card.Inner, 0);
-            count.Total = card.Total("Price", ("All together", "ぜんぶで"), "ic_coin");
+            count.Total = card.Total("Price", ("All together", "合計"), "ic_coin");
         });
         return till;
 

@@ -19,7 +19,7 @@ internal static class NoticeBoard
         scene.backBtn = room.Back;
         room.Figure("Brisa");
         room.Card();
-        scene.Tabs = room.Tabs(scene, nameof(scene.TapTabButton), 0, ("On the board", "はり出し中"), ("Done", "達成"));
+        scene.Tabs = room.Tabs(scene, nameof(scene.TapTabButton), 0, ("On the board", "挑戦中"), ("Done", "達成"));
         scene.Rows = room.Rows("Notes", 12, 8, RowHeight + 7);
         scene.Rows.RowTemplate = Note;
         scene.Rows.Nothing = room.Strip("Empty", 190, 240);

@@ -95,7 +95,7 @@ internal static partial class PostHatch
             found.TitleLabel = card.Heading;
             found.FrienMenu = Person(card.Strip("Person", PersonHeight), card.Inner, found, nameof(found.TapFriendStatus));
             found.AskButton = card.Buttons(found, ("Cancel", Look.Quiet, ("Not now", "やめる"), nameof(found.TapBackButton)),
-                ("Ask", Look.Go, ("Ask", "申し込む"), nameof(found.TapOkButton)))[1];
+                ("Ask", Look.Go, ("Ask", "申請する"), nameof(found.TapOkButton)))[1];
         });
         return found;
     }

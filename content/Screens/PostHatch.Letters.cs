@@ -22,7 +22,7 @@ internal static partial class PostHatch
         screen.Rows.Nothing = room.Strip("Empty", 170, 230)
             .Nothing("no_letter", ("Only a spider lives here. Friends write now and then.", "住んでいるのはクモだけ。フレンドから、ときどき手紙が来ます。"), 0, 0, 440);
         var foot = room.Footer();
-        screen.ReceiptHistoryButton = foot.Button("Receipts", Look.Blue, ("Gifts so far", "贈り物の控え"), -140, 0, 220, screen,
+        screen.ReceiptHistoryButton = foot.Button("Receipts", Look.Blue, ("Gifts so far", "贈り物の履歴"), -140, 0, 220, screen,
             nameof(screen.TapReceiptHistoryButton), 64);
         screen.AllReadButton = foot.Button("AllRead", Look.Go, ("Mark all read", "すべて既読にする"), 125, 0, 270, screen,
             nameof(screen.TapAllReadButton), 64);
@@ -98,7 +98,7 @@ internal static partial class PostHatch
     {
         const float height = 300;
         var receipts = o.With<ReceiptList>();
-        receipts.Card(o, ("Your gifts", "贈り物の控え"), nameof(receipts.TapBackButton), card =>
+        receipts.Card(o, ("Your gifts", "贈り物の履歴"), nameof(receipts.TapBackButton), card =>
         {
             var nail = card.Strip("Nail", height);
             nail.Sheet("note", 0, 0, card.Inner, height, -4);

@@ -87,7 +87,7 @@ internal static class PrizeRoom
             {
                 count.Exchange = screen;
                 (count.Icon, count.ItemName, count.Facts) = Thing(card);
-                count.Total = card.Total("Price", ("All together", "ぜんぶで"), pays);
+                count.Total = card.Total("Price", ("All together", "合計"), pays);
             });
             screen.Thanks = Thanks(room);
             (screen.ItemPreviewPrafab, screen.newItemGetPrefab) = (PreviewRoom.Template, RevealScreen.Template);

@@ -56,7 +56,7 @@ internal static class RankingRoom
             ("All players, and friends", "全員、またはフレンドと"));
         var contest = Way("Contest", 200, 236, nameof(screen.TapEventRankingButton), "pennant", "", "");
         (screen.ContestName, screen.ContestDays) = (contest.Name, contest.More);
-        var past = Way("Past", 330, 382, nameof(screen.TapEventRankingHistoryButton), "pennant", 2003017, ("Contests that are over", "終わった競い合い"));
+        var past = Way("Past", 330, 382, nameof(screen.TapEventRankingHistoryButton), "pennant", 2003017, ("Contests that are over", "終わった大会"));
         contest.Place.Button("About", Look.Blue, "?", RowWidth / 2 - 74, 0, 52, screen, nameof(screen.TapEventInfoButton), 52);
         screen.Limited = [contest.Place, past.Place];
         // Pale colours for a finished contest.
@@ -95,7 +95,7 @@ internal static class RankingRoom
         (page with { Stage = list.Host }).Figure("Quill");
         scene.TabButton = page.Tabs(scene, nameof(scene.TapTab), 0, ("All", "全員"), ("Friends", "フレンド"));
         list.Rows = page.Rows("Players", 8, 92, RowPitch);
-        list.EmptyMessageObj = Says("Empty", ("Nobody has been counted yet. The list is written every night.", "まだだれも載っていません。番付は毎晩書かれます。"));
+        list.EmptyMessageObj = Says("Empty", ("Nobody has been counted yet. The list is written every night.", "まだだれも載っていません。ランキングは毎晩更新されます。"));
         list.NobodyElse = Says("NobodyElse", ("Nobody else is on this list yet.", "ほかには、まだだれもいません。"));
         list.Own = Own(page);
 

@@ -66,7 +66,7 @@ internal static class SaleCounter
             count.HaveLabel = thing.Text("Have", "", card.Inner / 2, -18, 22, width: 120, pivot: Pivot.Right);
             count.SaleBid = card.Value("Bid", CoinsText, "");
             count.Shells = card.Value("Shells", ("Or in shells", "貝なら"), "");
-            count.TotalSale = card.Value("Total", ("With all that is marked", "選んだ物ぜんぶで"), "");
+            count.TotalSale = card.Value("Total", ("With all that is marked", "選んだ物の合計"), "");
         });
 
     static SaleQuestion Question(SceneObject o, QorShopSell scene)
@@ -78,7 +78,7 @@ internal static class SaleCounter
             question.Pieces = card.Value("Pieces", ("Marked", "選んだ物"), "");
             question.Coins = card.Value("Coins", CoinsText, "");
             var rest = card.Strip("Rest", 62);
-            question.NoTrade = rest.Text("Stays", ("One of everything that is worn stays with you.", "身につける物は、一つずつ手元に残ります。"), 0, 0, 20,
+            question.NoTrade = rest.Text("Stays", ("One of everything that is worn stays with you.", "装備は、一つずつ手元に残ります。"), 0, 0, 20,
                 Ink.Soft, card.Inner, 2).Object;
             var trade = rest.Child("Trade");
             question.Points = Line("Points", PointsText, 16);

@@ -176,7 +176,7 @@ internal static class SamplerWall
             paid.Reward = Reward(card.Strip("Reward", 70).Child("Falls").At(0, 0, -6), card.Inner);
             flag.Reward = paid.Reward.Transform;
             var next = card.Strip("Next", 52);
-            next.Text("Caption", ("Next", "つぎ"), -card.Inner / 2, 0, 22, Ink.Soft, card.Inner * .18f, pivot: Pivot.Left);
+            next.Text("Caption", ("Next", "次"), -card.Inner / 2, 0, 22, Ink.Soft, card.Inner * .18f, pivot: Pivot.Left);
             // A short caption leaves room for the whole task and its reward.
             paid.SalariesText2 = next.Text("Value", "", card.Inner / 2, 0, 20, Ink.Body, card.Inner * .8f, 2, Pivot.Right);
             paid.Next = paid.SalariesText2.Transform.Parent!.Object;
@@ -210,7 +210,7 @@ internal static class SamplerWall
                 Reward(row, card.Inner - 22);
                 row.SetLayerTree((int)Layer.UI2D);
             });
-            detail.BeforeText = card.Value("Before", ("Comes after", "先にすること"), "");
+            detail.BeforeText = card.Value("Before", ("Comes after", "前の実績"), "");
             detail.TimeLabel = card.Value("Time", ("Time left", "期限"), "");
             card.Buttons(detail, ("OK", Look.Go, "OK", nameof(detail.TapBackButton)));
             card.Ground();

@@ -82,7 +82,7 @@ internal static class TrainingRoom
         frame.ItemIcon = weapon.Child("Icon").At(left + 34, 0).Scaled(.54f, .54f).With<IconPlace>();
         frame.WeaponLabel = weapon.Text("Name", "", left + 68, 11, 21, width: 220, pivot: Pivot.Left);
         frame.WeaponParam = weapon.Text("Power", "", left + 68, -14, 18, Ink.Soft, 220, pivot: Pivot.Left);
-        frame.EquipChangeButton = weapon.ThumbButton("Change", Look.Blue, ("Change", "持ちかえ"), right - 62, 0, 108, frame,
+        frame.EquipChangeButton = weapon.ThumbButton("Change", Look.Blue, ("Change", "持ち替え"), right - 62, 0, 108, frame,
             nameof(frame.TapEquipChangeButton), 48)
             .Get<ImageButton>()!;
         (frame.CanChange, frame.CannotChange) = (frame.EquipChangeButton.NormalSprite, "btn_quiet");
@@ -152,7 +152,7 @@ internal static class TrainingRoom
     {
         var weapons = page.Desk.With<QorNPCEquipChange>();
         (weapons.Parent, weapons.elementHelpID) = (scene, Helps.Companions + 2);
-        weapons.Tabs = page.Tabs(weapons, nameof(weapons.TapTab), 0, ("Tools", "道具"), ("Elements", "属性"), ("Taller self", "大きな自分"));
+        weapons.Tabs = page.Tabs(weapons, nameof(weapons.TapTab), 0, ("Tools", "道具"), ("Elements", "属性"), ("Taller self", "目覚めた姿"));
 
         const float left = -Room.Inner / 2;
         var head = page.Strip("Chosen", 60);
@@ -180,8 +180,8 @@ internal static class TrainingRoom
         {
             question.Title = card.Heading;
             question.Level = card.Strip("Level", 44).Change("Level", ("Level", "レベル"), 0, 0, card.Inner, 0);
-            question.NeedCoin = card.Total("Price", ("Costs", "かかるコイン"), "ic_coin");
-            question.NowCoin = card.Value("Own", ("You have", "持っているコイン"), "");
+            question.NeedCoin = card.Total("Price", ("Costs", "必要コイン"), "ic_coin");
+            question.NowCoin = card.Value("Own", ("You have", "所持コイン"), "");
             question.CostOffPopUp = question.Title.Transform.Parent!.Object.CostOff(card.Inner / 2 - 40, -20);
             card.Buttons(question, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(question.TapCancelButton)),
                 ("OK", Look.Go, ("Level up", "レベルを上げる"), nameof(question.TapOkButton)));

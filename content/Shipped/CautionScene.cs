@@ -10,7 +10,7 @@ internal static class CautionScene
     [
         ("Rest your eyes now and then.", "ときどき目をやすめてね"),
         ("Look where you walk, not at the screen.", "歩くときは画面を見ないでね"),
-        ("Data is loaded as you travel.", "旅のとちゅうでデータを読みこみます"),
+        ("Data is loaded as you travel.", "旅の途中でデータを読みこみます"),
     ];
 
     public static SceneAsset Make() => new("Caution",
@@ -20,7 +20,7 @@ internal static class CautionScene
             var stage = o.Stage();
             stage.Painting(LogoArt.SkyName, 0, 0, LogoArt.SkyWidth, LogoArt.SkyHeight).Get<Sprite>()!.Depth = -20;
             var notice = stage.Child("Notice").At(0, 10);
-            Say(notice.Window(640, 300, ""), ("Before you set out", "旅のまえに"));
+            Say(notice.Window(640, 300, ""), ("Before you set out", "旅の前に"));
             for (var i = 0; i < wishes.Length; i++)
             {
                 var y = 62 - 68 * i;

@@ -13,7 +13,7 @@ internal static class Draws
     public static readonly DrawDef[] All =
     [
         new(1, QorSlotTypes.FriendSlot, ("The Friends' Bell", "友の鐘"),
-            ("White tickets ring it. Everyday things and a friend now and then.", "白チケットで鳴らせます。日用の品、ときどき仲間。"), 5, 1,
+            ("White tickets ring it. Everyday things and a friend now and then.", "白チケットで鳴らせます。身近な品と、ときどき仲間が出ます。"), 5, 1,
             [.. MembersOfRank(0, 30), .. MembersOfRank(1, 10), (Items.SmallStone, 200), (Items.Stone, 100), (Items.CoinChest, 60), (2510001, 200),
                 (970001, 60), (970002, 60), (2010001, 50), (2020001, 50),
                 (Items.SmallGift, 15), .. Weapons.OfRank(0, 10), .. Weapons.OfRank(1, 10), .. Weapons.OfRank(2, 5)]),
@@ -24,7 +24,7 @@ internal static class Draws
             ("Red tickets ring it. The orchard's own are near, and ten rings bring eleven.", "赤チケットで鳴らせます。果樹園の仲間が来やすく、10回で11回分。"), 5, 0,
             [(9, 60), (15, 60), (17, 30), (31, 12), .. MembersOfRank(1, 30), .. MembersOfRank(2, 12)]),
         new(4, QorSlotTypes.GoldSlot, ("The Golden Bell", "金の鐘"),
-            ("Gold tickets bring fine dresses, rare pets and special tools.", "金チケットで鳴らせます。よい衣装、珍しいペット、仲間ひとりのための道具。"), 1, 0,
+            ("Gold tickets bring fine dresses, rare pets and special tools.", "金チケットで鳴らせます。よい衣装や珍しいペット、仲間専用の道具が出ます。"), 1, 0,
             [(980007, 20), (980008, 20), (980009, 20), (980010, 8), (980011, 8), (980013, 8), (980012, 2), (2500007, 20), (2500008, 20),
                 (2500009, 8), (2500010, 8),
                 (Items.GreatGift, 8), .. Weapons.OfRank(3, 3), .. Weapons.OfRank(4, 2), .. OwnThings(1), .. GrownTools(1)]),
@@ -35,7 +35,7 @@ internal static class Draws
             ("It costs nothing. Anyone may ring it when there is something to celebrate.", "無料です。お祝いのときに、だれでも鳴らせます。"), 0, 0,
             [(Items.Stone, 40), (2510002, 40), (970003, 20), (2020001, 20), (Items.BigStone, 10)], Achievement: ThisVersion),
         new(7, QorSlotTypes.RedrawSlotPlus, ("The Patient Bell", "待つ鐘"),
-            ("Red tickets ring it. A redraw ticket rings again, with better chances.", "赤チケットで鳴らせます。鳴らし直しチケットで鳴らし直すと、よい仲間が出やすくなります。"), 5, 0,
+            ("Red tickets ring it. A redraw ticket rings again, with better chances.", "赤チケットで鳴らし、鳴らし直しチケットで選び直せます。"), 5, 0,
             [.. MembersOfRank(2, 20), .. MembersOfRank(3, 10)], [.. MembersOfRank(2, 20), .. MembersOfRank(3, 20)]),
         new(8, QorSlotTypes.EventSlot, ("The Evening Bell", "宵の鐘"),
             ("Red tickets ring it, for half of each day. Who likes the dusk comes.", "赤チケットで、一日の半分だけ鳴らせます。宵を好む仲間が来ます。"), 5, 0,

@@ -63,7 +63,7 @@ internal static class Enemies
         Boss: true, Parts: [1400, 1400], Wool: 0xA79CD0);
 
     // Honeycomb Moon: each hit of the player or the helper takes only one hit point of a Waxguard; companions and whatever falls break it at once.
-    public static readonly EnemyDef Combling = new(2101, ("Combling", "スリング"), "P_Combling", Flame, 22, 630, 95, 34, 1.21f, Wool: 0xF2A438);
+    public static readonly EnemyDef Combling = new(2101, ("Combling", "ハチノスリング"), "P_Combling", Flame, 22, 630, 95, 34, 1.21f, Wool: 0xF2A438);
     public static readonly EnemyDef Waxguard = new(2102, ("Waxguard", "ロウ番兵"), "P_Waxguard", None, 24, 11, 119, 0, 1.08f, Scale: 110, Wool: 0xF6DFA0);
     public static readonly EnemyDef Humbug = new(2103, ("Humbug", "しましまあめ"), "P_Humbug", Wood, 24, 700, 103, 30, 1.21f, Wool: 0xFFE0A0);
     public static readonly EnemyDef QueensEcho = new(2190, ("Queen's Echo", "女王のこだま"), "P_QueensEcho", Flame, 30, 5300, 148, 54, 1.21f, Scale: 170,

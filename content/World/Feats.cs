@@ -77,7 +77,7 @@ internal static class Feats
             Rank = 4, Stages = [101],
         },
 
-        .. Steps(5001, ItemCreate, UpgradeItemTimes, asks => ($"Improve things {asks} times", $"品物を{asks}回強くする"),
+        .. Steps(5001, ItemCreate, UpgradeItemTimes, asks => ($"Improve things {asks} times", $"装備を{asks}回強化する"),
             (5, Items.Stone, 3), (20, Items.BigStone, 3), (60, Items.BellStone, 3)),
         .. Steps(5011, ItemCreate, ItemGetWeapon, asks => ($"Own {asks} weapons", $"武器を{asks}種類持つ"), (10, Items.RedTicket, 1),
             (25, Items.RedTicket, 2)),
@@ -102,7 +102,7 @@ internal static class Feats
             (Items.WhiteTicket, 5)) { Title = ("Bell-rope Traveller", "鐘綱の旅人") },
         new(Learned, Other, ("Learn how companions are thrown", "仲間の投げ方を覚える"), StageClear, 103, (Items.RedTicket, 3)) { Rank = 1 },
 
-        .. Steps(9001, Search, SearchTimes, asks => (asks == 1 ? "Come home from a search" : $"Come home from {asks} searches", $"探索から{asks}回もどる"),
+        .. Steps(9001, Search, SearchTimes, asks => (asks == 1 ? "Come home from a search" : $"Come home from {asks} searches", $"探索から{asks}回戻る"),
             (1, 2530002, 2), (10, 2520002, 3), (50, 2520003, 5)),
 
         .. Steps(10001, Supporter, GetEvolutionSupporter, asks => (asks == 1 ? "Let a pet grow up" : $"Let {asks} pets grow up", $"ペットを{asks}匹進化させる"),

@@ -101,7 +101,7 @@ internal static class Helps
         ]),
         new(11, ("Goods", "小物"), false, Oriane,
         [
-            new(Wardrobe, "I wear two of these beside my dress.", "衣装のほかに、二つまで身につけられます。"),
+            new(Wardrobe, "I wear two of these beside my dress.", "衣装のほかに、小物を二つまで装備できます。"),
         ]),
         new(12, ("Better goods", "小物の強化"), false, Odo,
         [
@@ -116,7 +116,7 @@ internal static class Helps
             new(Rope, "Pull the rope up to the level that you want, and pay for all of it at once.", "なわを引いて目当てのレベルを選び、まとめてコインを払います。"),
             new(Rope, "Nobody climbs more than five levels above you. Skills grow every twenty levels.", "主人公より5レベル上まで育ち、20レベルごとに技も強くなります。"),
         ]),
-        new(Companions + 2, ("Something else to carry", "持ちかえる"), false, Odo,
+        new(Companions + 2, ("Something else to carry", "持ち替える"), false, Odo,
         [
             new(Forge, "From level 60 on we can carry other things of our trade. Tap one, and we try it on.",
                 "レベル60から、同じ職のほかの物を持てます。タップすると、持ってみせます。"),
@@ -137,7 +137,7 @@ internal static class Helps
         [
             new(Gifts,
                 "Each bell takes tickets of its own and gives one thing for each ring. Under its board's button you see how likely each of them is.",
-                "鐘ごとに使うチケットがちがい、一度鳴らすと一つもらえます。出やすさは、板のボタンで見られます。"),
+                "鐘ごとに使うチケットがちがい、一度鳴らすと一つもらえます。出やすさは「確率」で見られます。"),
             new(Together, "Whoever comes twice gains a plus and grows stronger.", "同じ仲間がまた来ると、プラスがついて強くなります。"),
         ]),
         new(22, ("Items", "アイテム"), false, Odo,
@@ -189,7 +189,7 @@ internal static class Helps
         new(46, ("Order and filters", "並べ替えと絞りこみ"), false, Odo,
         [
             new(Forge, "Choose how the list is sorted, and whether the most or the least comes first.", "何の順に並べるか、多い順か少ない順かを選びます。"),
-            new(Treasure, "Filters keep what you look for at the top. \"All\" switches a whole row.", "絞りこむと、さがすものが上に集まります。「すべて」で一列ぜんぶを切りかえます。"),
+            new(Treasure, "Filters keep what you look for at the top. \"All\" switches a whole row.", "絞りこむと、探すものが上に集まります。「すべて」で、一列をまとめて切り替えます。"),
         ]),
         new(49, ("Pets that change", "ペットの進化"), false, Sorrel,
         [
@@ -201,11 +201,11 @@ internal static class Helps
         ]),
         new(59, ("Order and filters", "並べ替えと絞りこみ"), false, Tam,
         [
-            new(Party, "Choose how the list is sorted, and which of us you want to see.", "何の順に並べるか、どんな仲間をさがすかを選びます。"),
+            new(Party, "Choose how the list is sorted, and which of us you want to see.", "何の順に並べるか、どんな仲間を探すかを選びます。"),
         ]),
         new(61, ("What to sell", "売るものを選ぶ"), false, Odo,
         [
-            new(Treasure, "Filters bring together what you can spare. Nothing that is worn can be sold.", "手放してよいものを絞りこめます。身につけているものは売れません。"),
+            new(Treasure, "Filters bring together what you can spare. Nothing that is worn can be sold.", "手放してよいものを絞りこめます。装備しているものは売れません。"),
         ]),
         new(68, ("More in the boxes", "箱の中身をふやす"), false, Tam,
         [
@@ -219,8 +219,8 @@ internal static class Helps
         ]),
         new(MedalHouse, ("The Medal House", "メダルの館"), true, Quill,
         [
-            new(Treasure, "Medals turn the reels, and what you win buys prizes. The till sells some for coins.", "リールはメダルで回し、当てたメダルは景品と換えられます。足りなければ、両替所でコインと換えましょう。"),
-            new(Waves, "Each pull takes a breath: the number beside the star. One comes back every three minutes.", "一回引くごとに、元気が1へります。星の横の数です。3分に1ずつ戻ります。"),
+            new(Treasure, "Medals turn the reels, and what you win buys prizes. The till sells some for coins.", "回り鐘はメダルで回し、当てたメダルは景品と換えられます。足りなければ、両替所でコインと換えましょう。"),
+            new(Waves, "Each pull takes a breath: the number beside the star. One comes back every three minutes.", "一回引くごとに、元気が1減ります。星の横の数です。3分に1ずつ戻ります。"),
             new(Gifts, "Cards are for fun alone: play coins never leave their table.", "カードは、遊びのコインだけで楽しむ席です。品物やメダルには換えられません。"),
             new(Animals, "Each win rings in the guest's ears. When he has had enough, he goes and leaves you medals.", "当たるたびに、お客さんの耳に鐘がひびきます。まいって帰るとき、メダルを置いていきます。"),
         ]),
@@ -238,7 +238,7 @@ internal static class Helps
         new(1004, ("What you won", "手に入れたもの"), false, Tam,
         [
             new(Treasure, "What the Hush had swallowed is yours now: coins, boxes, and balls of wool that make you and what you wear better.",
-                "しじまがのみこんでいたものは、もうあなたのもの。コインに箱、そしてあなたと身につけた物を強くする毛糸です。"),
+                "しじまがのみこんでいたものは、もうあなたのもの。コインに箱、そしてあなたと装備を強くする毛糸です。"),
         ]),
         new(1005, ("New friends", "新しいフレンド"), false, Quill,
         [
@@ -247,12 +247,12 @@ internal static class Helps
         ]),
         new(1006, ("A helping hand", "助けの手"), false, Quill,
         [
-            new(Gifts, "Another player's companion rides along. Choose one before each battle.", "ほかのプレイヤーの仲間が、手を貸してくれます。戦いの前に一人えらびましょう。"),
+            new(Gifts, "Another player's companion rides along. Choose one before each battle.", "ほかのプレイヤーの仲間が、手を貸してくれます。戦いの前に一人選びましょう。"),
         ]),
-        new(1007, ("A thing mastered", "使いこなした証"), false, Odo,
+        new(1007, ("A thing mastered", "極めた証"), false, Odo,
         [
             new(Forge, "You have mastered something. Whatever you master makes you a little stronger for good.",
-                "一つ使いこなしました。使いこなすたびに、ずっと少しだけ強くなります。"),
+                "装備を一つ極めました。極めるたびに少し強くなり、その力はずっと残ります。"),
         ]),
         new(1008, ("The first bell", "はじめての鐘"), false, Oriane,
         [
@@ -261,7 +261,7 @@ internal static class Helps
         new(1009, ("Not yet", "まだこれから"), false, Oriane,
         [
             new(Party, "Nobody is hurt, only out of breath. Just this once we stand up for free, and twice as tall!",
-                "だれもけがはしていません。息が切れただけです。今回だけは、何も使わずに、倍の大きさで立ちあがれます！"),
+                "だれもけがはしていません。息が切れただけです。今回だけは、何も使わずに、倍の大きさで立ち上がれます！"),
         ]),
         new(1010, ("Feats", "勝つだけじゃない"), false, Ember,
         [
@@ -272,7 +272,7 @@ internal static class Helps
             new(Gifts, "The best helpers rest after a ride. A red ticket brings them back at once; shells buy some.",
                 "頼れる助っ人は、戦うとひと休みします。赤チケットがあれば、すぐに来てくれます。貝とも交換できます。"),
         ]),
-        new(1018, ("Who comes along", "おともの動物"), false, Sorrel,
+        new(1018, ("Who comes along", "おとものペット"), false, Sorrel,
         [
             new(Animals, "This one walks behind you, adds to your strength, and has a skill of its own.", "うしろをついてくるおともです。あなたを強くし、自分の技ももっています。"),
         ]),
@@ -281,7 +281,7 @@ internal static class Helps
             new(Forge, "This weapon was made for somebody you have yet to become. Put it on, and your trade grows up with you.",
                 "これは、これからのあなたのための武器です。持てば、職もあなたといっしょに大きくなります。"),
         ]),
-        new(1020, ("Hungry animals", "おなかをすかせた動物"), false, Sorrel,
+        new(1020, ("Hungry animals", "おなかをすかせたペット"), false, Sorrel,
         [
             new(Animals, "Tap one and feed it: biscuits make it grow, and what it loves counts double.", "タップして、えさをあげましょう。ビスケットで育ち、大好物なら二倍です。"),
             new(Animals, "Some that are fully grown become somebody else, if you have what it takes.", "育ちきると、ふさわしい素材で別の姿になるものもいます。"),
@@ -294,12 +294,12 @@ internal static class Helps
         new(1039, ("A gift for a friend", "仲間への贈り物"), false, Tam,
         [
             new(Gifts, "Whoever opens such a box gains a plus, and with it attack and HP. You find your boxes where companions are trained.",
-                "この箱をあけた仲間にはプラスがつき、攻撃とHPが上がります。箱は、仲間を育てる部屋にあります。"),
+                "この箱を開けた仲間にはプラスがつき、攻撃とHPが上がります。箱は、仲間を育てる部屋にあります。"),
         ]),
         new(1040, ("Gift boxes", "贈り物の箱"), false, Tam,
         [
             new(Gifts, "Choose a box, then who opens it. Small boxes are for those who have had few.",
-                "箱を選び、だれがあけるかを決めます。小さな箱は、まだ少ししかもらっていない仲間のためのものです。"),
+                "箱を選び、だれが開けるかを決めます。小さな箱は、まだ少ししかもらっていない仲間のためのものです。"),
         ]),
         new(1055, ("The runaway", "逃げだした舟"), false, Tam,
         [
@@ -320,37 +320,37 @@ internal static class Helps
         [
             new(Isles, "Turn the ring with your finger. The planet in front is the one where we land.", "指で輪をまわしましょう。手前に来た星に降ります。"),
             new(Treasure, "What we win up there is honey. When there is enough of it, the planet opens a stage that it keeps for guests.",
-                "あちらで手に入るのは、はちみつです。たくさん集まると、お客さまのためのステージが開きます。"),
+                "あちらで手に入るのは、蜜です。たくさん集まると、お客さまのためのステージが開きます。"),
         ]),
         new(1108, ("Few kicks", "少ないキックで"), false, Ember,
         [
-            new(Kick, "Here every kick counts: the fewer you need, the more honey runs into the jar.", "ここでは一回一回が大事です。キックが少ないほど、はちみつがたくさん入ります。"),
+            new(Kick, "Here every kick counts: the fewer you need, the more honey runs into the jar.", "ここでは一回一回が大事です。キックが少ないほど、蜜がたくさん入ります。"),
         ]),
         new(1109, ("Just strong enough", "ちょうどいい強さ"), false, Ember,
         [
             new(Party, "Come neither too weak nor too strong. An attack between the two numbers brings more honey.",
-                "弱すぎず、強すぎず。攻撃が二つの数字のあいだなら、はちみつがふえます。"),
+                "弱すぎず、強すぎず。攻撃が二つの数字のあいだなら、蜜が増えます。"),
         ]),
         new(1110, ("Small arts", "小さな技"), false, Ember,
         [
-            new(Waves, "Beside the win there are small tasks. Each one you complete brings honey.", "勝つほかに、小さな課題があります。守れた分だけ、はちみつがもらえます。"),
+            new(Waves, "Beside the win there are small tasks. Each one you complete brings honey.", "勝つほかに、小さな課題があります。果たした分だけ、蜜がもらえます。"),
         ]),
         new(1114, ("Isles that come and go", "来ては去る島"), false, Oriane,
         [
             new(Isles, "The wind carries small isles past the quay. Their sign tells how long they stay.", "風が小さな島を港へ運んできます。いつまでいるかは看板でわかります。"),
             new(Treasure, "They are worth a visit: what you find there lets your companions outgrow themselves.", "寄ってみて！見つかるものが、仲間をひとまわり大きくしてくれます。"),
             new(Forge, "Under Train, tap the companion and Change: from level 60 on it can be carried, and its bearer grows.",
-                "「育成」で仲間を選び、「持ちかえ」をタップ。レベル60から持てて、仲間がひとまわり大きくなります。"),
+                "「育成」で仲間を選び、「持ち替え」をタップ。レベル60から持てて、仲間がひとまわり大きくなります。"),
         ]),
         new(1115, ("Above the isles", "島々の上へ"), false, Oriane,
         [
             new(Isles, "The way up is free! Tap the planet in the menu, and we go and see what hums there.",
-                "上への道が開きました！メニューの星をタップして、うなり声のもとを見に行きましょう。"),
+                "上への道が開きました！メニューの星をタップして、ぶんぶん鳴る音のもとを見に行きましょう。"),
         ]),
         new(1136, ("Tickets", "チケット"), false, Oriane,
         [
             new(Treasure, "Friends and missions bring tickets. They help us up again when we fall in a battle.",
-                "チケットは、フレンドやミッションからもらえます。戦いで倒れても、チケットがあれば立ちあがれます。"),
+                "チケットは、フレンドやミッションからもらえます。戦いで倒れても、チケットがあれば立ち上がれます。"),
         ]),
         new(1137, ("Once more", "もう一度"), false, Tam,
         [

@@ -90,7 +90,7 @@ internal static class OwnWeapons
     /// <summary>Notes for the weapons of guests. Those of the isles show the usual skills of their owners.</summary>
     static readonly Dictionary<string, Words> notes = new()
     {
-        ["Griddle"] = ("Whoever gets up again gets another one, and who gets up even then, the last.", "起きあがった敵にもう一枚。それでも起きたら、とっておきの一枚。"),
+        ["Griddle"] = ("Whoever gets up again gets another one, and who gets up even then, the last.", "起き上がった敵にもう一枚。それでも起きたら、とっておきの一枚。"),
         ["Trapdoor"] = ("When the hatch has shut, a painted hill rolls in over them.", "戸が閉まると、書き割りの丘が敵の上へころがりこむ。"),
         ["Thunder Sheet"] = ("He rides in on the trolley and lets the thunder go over everybody.", "台車で乗りこみ、みんなの頭上で雷を鳴らす。"),
         ["Batten"] = ("Ropes come down in place of the sandbags and tie all of them up.", "砂袋の代わりに綱が下りてきて、全員をしばりあげる。"),
@@ -99,7 +99,7 @@ internal static class OwnWeapons
         ["Marrow"] = ("Digs deeper: the push reaches the second row as well.", "もっと深く掘り、二列目までまとめて押しやる。"),
         ["Hayward"] = ("So loud that foes far off are driven away, too.", "音が大きいので、遠くの敵まで追いはらう。"),
         ["Sprig"] = ("The packet turns more slowly, so that the best seed is easier to stop at.", "種の袋がゆっくり回り、いちばんよい種で止めやすい。"),
-        ["Gourda"] = ("No foe is too thick-skinned any more to be struck where it hurts.", "急所を守っている敵にも、会心の一撃が通る。"),
+        ["Gourda"] = ("No foe is too thick-skinned any more to be struck where it hurts.", "急所を守っている敵にも、クリティカルが通る。"),
         ["Peasy and Posy"] = ("Two barrels: both of them strike harder and over more ground.", "筒がふたつ。ふたりとも、もっと広く、もっと強く打つ。"),
         ["Halcyon"] = ("The dive goes deeper and comes up farther away.", "もっと深くもぐり、もっと遠くで浮かびあがる。"),
         ["Neep"] = ("The ring of turnips grows by a third, and so does each turnip.", "かぶの輪が三割大きくなり、かぶも三割大きくなる。"),

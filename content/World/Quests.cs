@@ -34,33 +34,33 @@ internal static class Quests
         new(ClaerStageCount, 3, ("Clear the path to the mill", "水車への道をあける"), ("Win three stages.", "3つのステージに勝つ。"), ("a bag of flour", "小麦粉ひと袋"), 2510001),
         new(UserLevel, 4, ("Show the ferry lad how it's done", "渡しの子に手本を見せる"), ("Reach level 4.", "レベル4になる。"), ("a seat at the bow", "へさきの席"), 2520001),
         new(ClaerStageCount, 7, ("Let the harbour bell be heard", "港の鐘を響かせる"), ("Win seven stages.", "7つのステージに勝つ。"), ("a song at the quay", "波止場の歌"), Items.WhiteTicket),
-        new(BattleKickTimes, 100, ("Dust off a hundred caps", "帽子のほこりを100回はらう"), ("Kick companions a hundred times.", "仲間を100回けり出す。"), ("a cap without a dent", "へこみのない帽子"), Items.NavigationTicket),
+        new(BattleKickTimes, 100, ("Dust off a hundred caps", "帽子のほこりを100回はらう"), ("Kick companions a hundred times.", "100回キックする。"), ("a cap without a dent", "へこみのない帽子"), Items.NavigationTicket),
         new(ClaerStageCount, 14, ("Follow the sound inland", "音をたどって島の奥へ"), ("Win fourteen stages.", "14のステージに勝つ。"), ("a map with a jam stain", "ジャムのしみの地図"), 2520002),
         new(UserLevel, 15, ("Carry the lantern", "ランタンを運ぶ"), ("Reach level 15.", "レベル15になる。"), ("a place by the stove", "ストーブのそばの席"), 2530002),
         new(ClaerStageCount, 21, ("Ring three isles awake", "三つの島を鳴らして起こす"), ("Win twenty-one stages.", "21のステージに勝つ。"), ("three postcards", "絵はがき三枚"), Items.WhiteTicket),
-        new(BattleKickTimes, 1000, ("Wear out a pair of boots", "ブーツを一足はきつぶす"), ("Kick companions a thousand times.", "仲間を1000回けり出す。"), ("new soles", "新しい靴底"), Items.RedTicket),
+        new(BattleKickTimes, 1000, ("Wear out a pair of boots", "ブーツを一足はきつぶす"), ("Kick companions a thousand times.", "1,000回キックする。"), ("new soles", "新しい靴底"), Items.RedTicket),
         new(ClaerStageCount, 28, ("Let nobody sleep through the morning", "だれも朝を寝すごさない島に"), ("Win twenty-eight stages.", "28のステージに勝つ。"), ("breakfast, for life", "一生ぶんの朝ごはん"), 2510003),
     ];
 
     static readonly QuestDef[] smiths =
     [
-        new(UpgradeItemTimes, 5, ("Keep the anvil warm", "金床を温めておく"), ("Improve things five times.", "品物を5回強くする。"), ("a nod from Flint", "フリントのうなずき"), Items.SmallStone),
-        new(GetCoinNumber, 5000, ("Fill the tin under the bench", "作業台の下の缶をいっぱいに"), ("Win 5,000 coins in battles.", "戦いで5,000コインをかせぐ。"), ("a tin with a lid", "ふた付きの缶"), Items.Stone),
+        new(UpgradeItemTimes, 5, ("Keep the anvil warm", "金床を温めておく"), ("Improve things five times.", "装備を5回強化する。"), ("a nod from Flint", "フリントのうなずき"), Items.SmallStone),
+        new(GetCoinNumber, 5000, ("Fill the tin under the bench", "作業台の下の缶をいっぱいに"), ("Win 5,000 coins in battles.", "戦いで5,000コインを集める。"), ("a tin with a lid", "ふた付きの缶"), Items.Stone),
         new(GetGoldenBoxNumber, 3, ("Bring hinges of gold boxes", "金の箱のちょうつがいを集める"), ("Open three gold boxes.", "金の箱を3つ開ける。"), ("a door that never squeaks", "きしまない戸"), Items.Stone),
         new(ItemGetWeapon, 12, ("Hang something on every hook", "全部の鉤に何かをかける"), ("Own twelve weapons.", "武器を12種類持つ。"), ("one more hook", "もうひとつの鉤"), Items.Stone),
-        new(UpgradeItemTimes, 25, ("Wear the hammer's handle smooth", "槌の柄をつるつるに"), ("Improve things 25 times.", "品物を25回強くする。"), ("a second nod from Flint", "フリントの二度目のうなずき"), Items.BigStone),
+        new(UpgradeItemTimes, 25, ("Wear the hammer's handle smooth", "槌の柄をつるつるに"), ("Improve things 25 times.", "装備を25回強化する。"), ("a second nod from Flint", "フリントの二度目のうなずき"), Items.BigStone),
         new(ItemGetDress, 8, ("Save the wardrobe from the moths", "衣装だんすを虫から守る"), ("Own eight dresses.", "衣装を8着持つ。"), ("a bag of lavender", "ラベンダーの小袋"), 2550001),
-        new(GetCoinNumber, 100_000, ("Pay for the new bellows", "新しいふいごの代金"), ("Win 100,000 coins in battles.", "戦いで100,000コインをかせぐ。"), ("your name on the bellows", "ふいごに入れた名前"), Items.BigStone),
+        new(GetCoinNumber, 100_000, ("Pay for the new bellows", "新しいふいごの代金"), ("Win 100,000 coins in battles.", "戦いで100,000コインを集める。"), ("your name on the bellows", "ふいごに入れた名前"), Items.BigStone),
         new(GetGoldenBoxNumber, 20, ("Gild the weathercock", "風見鶏に金をはる"), ("Open twenty gold boxes.", "金の箱を20個開ける。"), ("good weather on washing days", "洗濯日和"), 2550002),
         new(ItemGetWeapon, 25, ("Lend a tool to everybody", "みんなに道具を貸す"), ("Own 25 weapons.", "武器を25種類持つ。"), ("most of them back", "返ってきた道具（だいたい）"), Items.BigStone),
-        new(UpgradeItemTimes, 100, ("Make Flint speak", "フリントに口をきかせる"), ("Improve things 100 times.", "品物を100回強くする。"), ("“Good.”", "「よし」"), Items.BellStone),
+        new(UpgradeItemTimes, 100, ("Make Flint speak", "フリントに口をきかせる"), ("Improve things 100 times.", "装備を100回強化する。"), ("“Good.”", "「よし」"), Items.BellStone),
     ];
 
     static readonly QuestDef[] wanderers =
     [
-        new(SearchTimes, 3, ("Look for the other glove", "手袋の片方をさがす"), ("Come home from three searches.", "探索から3回もどる。"), ("a pair of gloves", "両方そろった手袋"), 2510001),
+        new(SearchTimes, 3, ("Look for the other glove", "手袋の片方をさがす"), ("Come home from three searches.", "探索から3回戻る。"), ("a pair of gloves", "両方そろった手袋"), 2510001),
         new(CasinoTimes, 20, ("Keep the reels from rusting", "回り鐘をさびつかせない"), ("Turn the reels of the Medal House 20 times.", "メダルの館で回り鐘を20回まわす。"), ("a drop of oil", "ひとしずくの油"), Items.Stone),
-        new(SearchTimes, 20, ("See what's behind the hill", "丘の向こうを見てくる"), ("Come home from twenty searches.", "探索から20回もどる。"), ("a drawing of the hill", "丘のスケッチ"), 2520002),
+        new(SearchTimes, 20, ("See what's behind the hill", "丘の向こうを見てくる"), ("Come home from twenty searches.", "探索から20回戻る。"), ("a drawing of the hill", "丘のスケッチ"), 2520002),
         new(CasinoTimes, 200, ("Hear the reels' whole song", "回り鐘の歌を最後まで聴く"), ("Turn the reels of the Medal House 200 times.", "メダルの館で回り鐘を200回まわす。"), ("a tune that stays all day", "一日じゅう耳に残るメロディー"), Items.RedTicket),
     ];
 

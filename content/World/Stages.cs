@@ -119,7 +119,7 @@ internal static class Stages
             Price = (20, ("Lamp oil for the way. The fireflies follow the light.", "道を照らすランプの油代です。蛍は光についてきます。")),
             Discount = 25,
         },
-        new(new(10003, ("High Water", "高潮"), Items.Stone,
+        new(new(10003, ("High Water", "大潮"), Items.Stone,
             [[Knotling, Soapling], [Soapling, null, null, null, Sockling], [Sockling, Knotling, null, null, Soapling]]) { Place = HighWaterPlace },
             EventStageType.Seasonal) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], Rags = [(2550001, 40), (2550002, 35), (1030002, 25)] },
         new(new(10004, ("Tea at Four", "四時のお茶"), Items.WhiteTicket,

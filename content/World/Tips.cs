@@ -10,7 +10,7 @@ internal static class Tips
             ("Each companion flies once in a wave. If foes still stand then, the battle is lost: strike as many as you can with each kick.",
                 "1つのウェーブで飛べるのは、1人1回です。みんなが飛んでも敵が残れば負け。一度に多くをねらいましょう。"), ToLevel: 30, Weight: 40),
         new(1, ("Every hit rings", "当たれば鳴る"),
-            ("Touch a companion on your way and its own skill joins in.", "飛ぶとちゅうで仲間にふれると、その仲間の技も出ます。"), ToLevel: 30, Weight: 20),
+            ("Touch a companion on your way and its own skill joins in.", "飛ぶ途中で仲間にふれると、その仲間の技も出ます。"), ToLevel: 30, Weight: 20),
         new(1, ("Quiet paths", "しずかな道"),
             ("The Hush swallow sound. The warm patch on them is where it hums: aim there.", "しじまは音をのみこみます。あたたかく光るところをねらいましょう。")),
         new(2, ("Use the walls", "壁をつかおう"),
@@ -21,7 +21,7 @@ internal static class Tips
             ("A special skill waits until its gauge is full. Nothing is lost between waves.", "特別な技はゲージがたまるまで待ちます。次のウェーブでもなくなりません。"), FromLevel: 3),
         new(3, ("Three missions", "三つのミッション"),
             ("Each stage has three missions. All three together bring a ticket.", "どのステージにもミッションが三つ。すべて果たすとチケットがもらえます。")),
-        new(4, ("At the anvil", "かなとこの前で"),
+        new(4, ("At the anvil", "金床の前で"),
             ("A weapon learns first, then it can be improved. Keep whetstones for those with four stars or more.",
                 "武器は、経験値がいっぱいになると強化できます。砥石は、星四つからの武器にとっておきましょう。"), FromLevel: 3),
         new(4, ("A new trade", "新しい職"),
@@ -37,7 +37,7 @@ internal static class Tips
 
         // Further ones at the end: some are told by their numbers.
         Today(4, Upgrade.Thing, ("Tools are improved for less today.", "今日は強化が、週のどの日よりお手ごろです。")),
-        Today(4, Upgrade.Skill, ("Skills are polished for less today.", "今日はわざを、お手ごろに磨けます。")),
+        Today(4, Upgrade.Skill, ("Skills are polished for less today.", "今日は技を、お手ごろに磨けます。")),
         Today(1, Upgrade.Member, ("Companions are trained for less today.", "今日は仲間の稽古がお得です。")),
         Today(5, Upgrade.Pet, ("Pets are raised for less today.", "今日はペットの強化がお得です。")),
         Today(3, Upgrade.GreatSuccess, ("The kitchen smells of great success today.", "今日の台所は、大成功の香りがします。")),

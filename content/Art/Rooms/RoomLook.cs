@@ -25,7 +25,7 @@ internal sealed record RoomLook(string Name, ScreenText Title, int Cloth, int Pl
             .Pigeonholes(300, 240, 436, 148).Scale(390, 78, 96, 30)),
         SamplerWall = new("sampler", ("Sampler Wall", "刺繍の壁"), 0xE07A98, 0xEACBB0, wall => wall.Window(78, 276, 80, 184)
             .Samplers(326, 276, 400, 174)),
-        StitchBook = new("book", ("Stitch Book", "縫い帳"), 0xCDB48A, 0xD8C4A0, wall => wall.Window(70, 290, 72, 188)
+        StitchBook = new("book", ("Stitch Book", "図鑑"), 0xCDB48A, 0xD8C4A0, wall => wall.Window(70, 290, 72, 188)
             .GreatBook(310, 184, 372, 128));
 
     public static readonly RoomLook[] All =

@@ -44,7 +44,7 @@ internal static class WidgetPictures
         var sort = SortWindow.Build(o);
         foreach (var other in (ReadOnlySpan<SceneObject>)[sort.AccseRoot, sort.GoodsRoot, sort.TypeGeneralButton])
             other.SetActive(false);
-        ScreenText[] keys = [("Rarity ▼", "めずらしさ ▼"), ("Power", "強さ"), ("Points added", "増えるポイント"), ("Owned", "持っている数")];
+        ScreenText[] keys = [("Rarity ▼", "めずらしさ ▼"), ("Power", "強さ"), ("Points added", "増えるポイント"), ("Owned", "所持")];
         for (var key = 0; key < keys.Length; key++)
             Say(sort.SortButtonLabel[key], keys[key]);
         sort.SortButton[0].SpriteName = "omakase_sentaku";
@@ -87,7 +87,7 @@ internal static class WidgetPictures
         for (var i = 0; i < 2; i++)
         {
             var trait = panel.CharacteristicInfoRoot.Child("Trait" + i, TraitParts.Fill).At(0, -46 * i).Get<QorCharacteristicIcon>()!;
-            Say(trait.Text, i == 0 ? ("Thick skin", "がんじょう") : ("Green wood", "生木"));
+            Say(trait.Text, i == 0 ? ("Thick skin", "がんじょう") : ("Green wood", "木"));
         }
         o.With<OpenedWindow>(open => open.Slides = [panel.tweenPreview, panel.tweenPreviewBackButton]);
     });

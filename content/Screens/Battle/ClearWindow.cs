@@ -77,7 +77,7 @@ internal static class ClearWindow
         window.RankingPart = friends.Transform;
         window.RankingGround = friends.Box("well", 0, -window.FullGround / 2, Inner, window.FullGround);
         window.RankingGround.Color = Kit.Rgb(0x6A5260);
-        friends.Text("RankingCaption", ("Most coins among friends", "フレンドのコイン番付"), 0, -16, 18, Ink.White, Inner - 24);
+        friends.Text("RankingCaption", ("Most coins among friends", "フレンドのコイン順位"), 0, -16, 18, Ink.White, Inner - 24);
         window.playerRankerUIGrid = friends.Child("Ranking").At(0, -45).With<Grid>(g =>
         {
             g.Arrangement = GridArrangement.Vertical;

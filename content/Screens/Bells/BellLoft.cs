@@ -149,7 +149,7 @@ internal static partial class BellLoft
             tickets.Gold = Kind("ic_ticket_gold", ("The Golden Bell", "金の鐘に"));
             tickets.Navigating = Kind("ic_ticket_navigating", ("The Ship's Bell, and lines to aim by", "船の鐘と、ねらいの線に"));
             tickets.Redraw = Kind("ic_redraw_ticket01", ("Another roll of the Patient Bell", "待つ鐘の鳴らし直しに"));
-            tickets.Continue = Kind("ic_ticket_continue", ("To get up again in a battle", "戦いで立ちあがるために"));
+            tickets.Continue = Kind("ic_ticket_continue", ("To get up again in a battle", "戦いで立ち上がるために"));
             card.Buttons(tickets, ("Close", Look.Quiet, ("Close", "閉じる"), nameof(tickets.CloseDialog)));
 
             Label Kind(string picture, ScreenText use)
@@ -188,9 +188,9 @@ internal static partial class BellLoft
     public static PositionTween WayToDressingLoft(SceneObject o, Component target, string call)
     {
         var body = o.Child("Window").At(0, 0, -20);
-        body.Card(Kit.CardWidth, ("What now?", "つぎは？"), card =>
+        body.Card(Kit.CardWidth, ("What now?", "次は？"), card =>
         {
-            card.Text("Words", ("Let us see what your new companion can wear.", "新しい仲間に、似合うものをさがしましょう。"), 2);
+            card.Text("Words", ("Let us see what your new companion can wear.", "新しい仲間に、似合うものを探しましょう。"), 2);
             card.Buttons(target, ("Equip", Look.Go, ("To the dressing loft", "衣装部屋へ"), call));
             card.Ground();
         });

@@ -44,7 +44,7 @@ internal static partial class DressingLoft
         list.RemoveIcon = TakesOff(room, "no_hook", ("Take off", "はずす"));
         HammerInList(room, loft);
 
-        list.ItemConfirmationDialog = About<QorItemConfirmationDialog>(room, ("Wear it", "身につける"), ("Worn", "装備中"), (about, top, more) =>
+        list.ItemConfirmationDialog = About<QorItemConfirmationDialog>(room, ("Wear it", "装備する"), ("Worn", "装備中"), (about, top, more) =>
         {
             (about.EquipChange, about.upgradePerformPrefab) = (list, UpgradeShow.Template);
             // A child of the room's front, so that it covers all windows that ask this question.
@@ -164,7 +164,7 @@ internal static partial class DressingLoft
     static void EquipCheck(Room room, QorItemEquipUpgrade loft)
     {
         var own = room with { Desk = Opens(room.Desk, loft, OBJECT_INDEX.EQUIP_CHECK).At(0, 0, PanelZ + 2 * SheetZ) };
-        About<QorItemEquipCheckDialog>(own, ("Wear it", "身につける"), ("Worn", "装備中"), (check, _, _) =>
+        About<QorItemEquipCheckDialog>(own, ("Wear it", "装備する"), ("Worn", "装備中"), (check, _, _) =>
             (check.TopScene, check.EquipLabel, loft.EquipCheck) = (loft, check.EquipButton.GetBelow<Label>()!, check));
     }
 

@@ -63,7 +63,7 @@ internal static partial class DressingLoft
             .With<QorCharacteristicInfo>(list => (list.trXInterval, list.MaxAbilityNum) = (176, 3));
         var foot = page.Footer();
         foot.Button("Appearance", Look.Blue, 4000302, Left + 110, 0, 220, status, nameof(status.TapPrincessClothButton), 64);
-        status.SpecialEquipBGMButton = foot.Button("Music", Look.Blue, ("Music", "音楽"), -Left - 110, 0, 220, status,
+        status.SpecialEquipBGMButton = foot.Button("Music", Look.Blue, ("Music", "BGM"), -Left - 110, 0, 220, status,
             nameof(status.TapSpecialEquipBGMButton), 64);
         status.SpecialEquipBGMList = Music(page.Front.Child("Music"));
     }
@@ -78,7 +78,7 @@ internal static partial class DressingLoft
         looks.Grid = page.Grid("Looks", 62, 92);
         looks.RemoveIcon = TakesOff(page, "no_hook", ("None", "なし"));
         var foot = page.Footer();
-        foot.Button("Done", Look.Quiet, ("Done", "もどる"), Left + 110, 0, 220, loft, nameof(loft.TapBack), 64);
+        foot.Button("Done", Look.Quiet, ("Done", "戻る"), Left + 110, 0, 220, loft, nameof(loft.TapBack), 64);
         looks.AppearanceChangeButtonLabel = foot.Button("Use", Look.Go, 2011010, -Left - 135, 0, 270, looks,
             nameof(looks.TapAppearanceChangeButton), 64)
             .GetBelow<Label>()!;

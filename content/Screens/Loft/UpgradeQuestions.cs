@@ -21,8 +21,8 @@ internal static class UpgradeQuestions
             dialog.ItemName = thing.Text("Name", "", 116 - card.Inner / 2, 22, 26, width: card.Inner - 140, pivot: Pivot.Left);
             dialog.Level = thing.Change("Level", 2095178, 50, -20, card.Inner - 132, 0);
             dialog.CostOffPopUp = thing.CostOff(card.Inner / 2 - 66, 44);
-            dialog.CurrentCoin = card.Value("Owned", ("You have", "持っているコイン"), "");
-            dialog.Coin = card.Total("Cost", ("It costs", "強化にかかるコイン"), "ic_coin");
+            dialog.CurrentCoin = card.Value("Owned", ("You have", "所持コイン"), "");
+            dialog.Coin = card.Total("Cost", ("It costs", "必要コイン"), "ic_coin");
             dialog.NotificationCheck = card.Check("Quiet", ("Don't ask about common things", "ふつうの素材なら確認しない"), dialog,
                 nameof(dialog.TapNoticeCheckButton));
             card.Buttons(dialog, ("Cancel", Look.Quiet, 2095176, nameof(dialog.TapCancelButton)),
@@ -74,7 +74,7 @@ internal static class UpgradeQuestions
                         facts.Object.Text("Line" + i, "", 124 - card.Inner / 2, -24 * i, 20, Ink.Soft, card.Inner - 140, pivot: Pivot.Left))]);
             offer.Worn = card.Text("Worn", "", 1, 20, Ink.Soft);
             card.Buttons(offer, ("No", Look.Quiet, ("Not now", "今はいい"), nameof(offer.TapCancelButton)),
-                ("Yes", Look.Go, ("Wear it", "身につける"), nameof(offer.TapOKButton)));
+                ("Yes", Look.Go, ("Wear it", "装備する"), nameof(offer.TapOKButton)));
         });
         return offer;
     }

@@ -28,12 +28,12 @@ internal static partial class Notices
             who.Child("Front").At(0, 0, -2)
                 .Button("More", Look.Blue, ("More", "くわしく"), card.Inner / 2 - 64, 12, 104, notice, nameof(notice.TapFriendStatus), 40);
             card.Buttons(notice, ("Cancel", Look.Quiet, ("Not now", "今はいい"), nameof(notice.TapCloseButton)),
-                ("Ask", Look.Go, ("Ask", "申し込む"), nameof(notice.TapOkButton)));
+                ("Ask", Look.Go, ("Ask", "申請する"), nameof(notice.TapOkButton)));
         }));
         map.BonusPopUp = Notice<QorBonusPopUp>(o, map, notice => notice.Card("", card =>
         {
             (notice.TitleLabel, notice.InfoLabel) = (card.Heading, card.Message("Text", "", 1, 28));
-            notice.HaveLabel = card.Value("Have", ("You have", "持っている数"), "");
+            notice.HaveLabel = card.Value("Have", ("You have", "所持"), "");
             notice.NeedLabel = card.Value("Need", ("For one ring", "一回に使う数"), "");
             var have = notice.HaveLabel.Transform.Parent!.Object;
             notice.FreeTicket = [have.Pic("ic_ticket_white", 120, 0, 40, 40)];

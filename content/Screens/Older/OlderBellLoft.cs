@@ -41,7 +41,7 @@ internal static class OlderBellLoft
         list.messageLabel = page.Stage.Child("News").At(0, 0, -10).Both(96, 330, 190, 250).Note("Note", "", 190, lines: 3);
         list.messageLabel.Transform.Parent!.Object.Touch(190, 90, list, nameof(list.TapMessage));
         list.Bells = page.Rows("Bells", 8, 8, RowHeight + 7);
-        list.Bells.Nothing = page.Desk.Nothing("no_basket", ("No bell hangs here today.", "きょうは鐘がありません。"), 0, 10, 420);
+        list.Bells.Nothing = page.Desk.Nothing("no_basket", ("No bell hangs here today.", "今日は鐘がありません。"), 0, 10, 420);
         list.Bells.RowTemplate = Author.Template(nameof(QorSlotButton), o =>
         {
             const float left = -RowWidth / 2, right = RowWidth / 2;

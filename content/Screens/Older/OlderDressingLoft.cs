@@ -66,7 +66,7 @@ internal static class OlderDressingLoft
         var foot = room.Footer("Chosen");
         foot.Sheet("tray", 0, 0, Room.Inner, 96, -6);
         list.Hint = foot.Child("Hint");
-        list.Hint.Text("Words", ("Tap something to try it on.", "さわると、試着できます。"), 0, 0, 22, Ink.Soft, 480);
+        list.Hint.Text("Words", ("Tap something to try it on.", "タップすると、試着できます。"), 0, 0, 22, Ink.Soft, 480);
         var chosen = foot.Child("Thing");
         list.Selected = chosen.With<WornThing>();
         list.Selected.Icon = chosen.Child("Icon").At(Left + 48, 0).Scaled(.78f, .78f).With<IconPlace>();
@@ -76,6 +76,6 @@ internal static class OlderDressingLoft
         list.Selected.Param.Lines = [.. Enumerable.Range(0, 2)
             .Select(i => list.Selected.Param.Object.Text("Line" + i, "", 0, -23 * i, 18, Ink.Soft, 260, pivot: Pivot.Left))];
         list.SelectPlusParam = chosen.Text("Difference", "", -Left - 84, 30, 22, width: 150);
-        list.EquipButton = chosen.Button("Wear", Look.Go, ("Wear it", "身につける"), -Left - 84, -12, 150, list, nameof(list.TapEquipButton), 56);
+        list.EquipButton = chosen.Button("Wear", Look.Go, ("Wear it", "装備する"), -Left - 84, -12, 150, list, nameof(list.TapEquipButton), 56);
     }
 }

@@ -44,7 +44,7 @@ internal static class OlderForge
         foot.Sheet("tray", Left + 122, 0, 244, 64, -6);
         screen.ChosenName = foot.Text("Name", "", Left + 14, 12, 22, width: 216, pivot: Pivot.Left);
         screen.ChosenFacts = foot.Text("Facts", "", Left + 14, -15, 17, Ink.Soft, 216, pivot: Pivot.Left);
-        screen.NextButton = foot.Button("Next", Look.Go, ("To the anvil", "かなとこへ"), 130, 0, 260, screen, nameof(screen.GoToSelectItemSozai), 64)
+        screen.NextButton = foot.Button("Next", Look.Go, ("To the anvil", "金床へ"), 130, 0, 260, screen, nameof(screen.GoToSelectItemSozai), 64)
             .Get<ImageButton>()!;
         (screen.NextSprite, screen.RestingSprite) = (screen.NextButton.NormalSprite, "btn_quiet");
     }
@@ -57,7 +57,7 @@ internal static class OlderForge
         {
             var more = card.Strip("More", 52);
             count.CopyNote = more.Text("Copies", CopiesText, -card.Inner / 2, 0, 19, Ink.Soft, card.Inner - 150, pivot: Pivot.Left).Object;
-            more.Button("All", Look.Blue, ("All", "ぜんぶ"), card.Inner / 2 - 60, 0, 120, count, nameof(count.OnClick_AllBtn), 48);
+            more.Button("All", Look.Blue, ("All", "すべて"), card.Inner / 2 - 60, 0, 120, count, nameof(count.OnClick_AllBtn), 48);
         });
         anvil.UpGradeConfirmationDialog = UpgradeQuestions.Cost(page.Front.Child("Question").At(0, 0, WindowZ));
         page.WhoGetsIt(anvil);

@@ -32,7 +32,7 @@ internal static class OlderHalls
         (screen.ItemTemplate, screen.NPCTemplate, screen.SkillTemplate) = (OlderForge.Template, OlderTraining.Template, OlderLessons.Template);
         return
         [
-            new("Item", "go_equipment", ("Things", "装備"), ("The anvil, for all that can be worn", "身につける物を、かなとこで"), nameof(screen.TapItemButton)),
+            new("Item", "go_equipment", ("Things", "装備"), ("The anvil, for all that can be worn", "装備を、金床で"), nameof(screen.TapItemButton)),
             new("Companions", "go_train", companions, companionsDo, nameof(screen.TapNPCButton)),
             new("Skill", "go_recipes", skills, skillsDo, nameof(screen.TapSkillButton)),
         ];

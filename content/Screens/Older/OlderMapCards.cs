@@ -50,7 +50,7 @@ internal static class OlderMapCards
         {
             window.HpLeft = card.Text("Strength", "", 1, 26);
             window.Players = card.Value("Players", ("Who is striking", "いま戦っている人"), "");
-            window.TimeLeft = card.Value("Time", ("It stays for", "のこり時間"), "");
+            window.TimeLeft = card.Value("Time", ("It stays for", "残り時間"), "");
         });
         map.MVPBossInfo = Alarm(o);
         map.StageLinePrefab = Road;
@@ -65,7 +65,7 @@ internal static class OlderMapCards
                 window.StageName = card.Heading;
                 facts(window, card);
                 var captions = card.Strip("Captions", 24);
-                captions.Text("Friends", ("Most coins among friends", "フレンドのコイン番付"), -Inner / 4, 0, 18, Ink.Soft, Inner / 2 - 12);
+                captions.Text("Friends", ("Most coins among friends", "フレンドのコイン順位"), -Inner / 4, 0, 18, Ink.Soft, Inner / 2 - 12);
                 captions.Text("Bonuses", ("At the moment", "いまは"), Inner / 4, 0, 18, Ink.Soft, Inner / 2 - 12);
                 var lists = card.Strip("Lists", ListHeight);
                 window.RankingList = List(lists, "Ranking", -Inner / 4, Ranker);

@@ -21,7 +21,7 @@ internal static class OlderRankingRoom
             .Note("Note", "", 150, lines: 2);
 
         room.Card();
-        screen.MainViewTabs = room.Tabs(screen, nameof(screen.TapMainView), 0, ("Coins", "コイン"), ("Contest", "競い合い"));
+        screen.MainViewTabs = room.Tabs(screen, nameof(screen.TapMainView), 0, ("Coins", "コイン"), ("Contest", "大会"));
         List(room with { Desk = room.Desk.Child("List") }, screen);
         o.SetLayerTree((int)Layer.UI2D);
     });
@@ -34,7 +34,7 @@ internal static class OlderRankingRoom
             .Tabs(page.Look, 280, list, nameof(list.TapTab), 0, ("All", "全員"), ("Friends", "フレンド"));
         list.Rows = page.Rows("Rows", 58, 92, RankingRoom.RowPitch);
         list.EmptyMessageObj = page.Strip("Empty", 200, 250)
-            .Nothing("no_hook", ("Nobody has been counted yet. The list is written every night.", "まだだれも載っていません。番付は毎晩書かれます。"), 0, 0, 440);
+            .Nothing("no_hook", ("Nobody has been counted yet. The list is written every night.", "まだだれも載っていません。ランキングは毎晩更新されます。"), 0, 0, 440);
         list.Own = RankingRoom.Own(page);
     }
 }

@@ -43,7 +43,7 @@ internal static class Backstage
             Moves = move => Stagecraft.Touches(move.Skill, "attack2", .12f, .35f, 2.2f * move.Reach, 1.3f * move.Power, move.StruckHard),
         };
 
-    public static readonly Knack TearsBirds = new(("First he tears another kind of birds each time.", "そのまえに、毎回ちがう鳥をちぎって放つ。"));
+    public static readonly Knack TearsBirds = new(("First he tears another kind of birds each time.", "その前に、毎回ちがう鳥をちぎって放つ。"));
 
     public static void Thunders(QorMamiPlayerBattleController unit, UnitDef who)
     {

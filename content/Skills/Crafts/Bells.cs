@@ -16,7 +16,7 @@ internal static class Bells
     const float Middle = CompanionSkills.Middle;
 
     public static readonly Knack GetsUpAngry =
-        new(("Once in a battle, when she is felled, her missing bell rings, and she gets up angry.", "一度だけ、倒れるとなくした鐘が鳴り、怒って起きあがる。"));
+        new(("Once in a battle, when she is felled, her missing bell rings, and she gets up angry.", "一度だけ、倒れるとなくした鐘が鳴り、怒って起き上がる。"));
 
     public static readonly Knack IsTheShot = new(("With the ball made for it, it is the shot itself, once in a wave.", "専用の玉があれば、ウェーブに一度、自分が弾になる。"));
 
@@ -25,7 +25,7 @@ internal static class Bells
     public static readonly Knack HangsOverThem = new(("Rings over the middle of all foes.", "敵みんなの真ん中の上で鳴る。"));
 
     public static readonly Knack KeepsTime =
-        new(("Four hand bells fly round him and keep time: each of them finds its foe.", "四つの手鐘が彼を回り、拍子をとる。それぞれが相手を見つける。"));
+        new(("Four hand bells fly round him and keep time: each of them finds its foe.", "四つの手鐘がまわりを飛び、拍子をとる。それぞれが相手を見つける。"));
 
     public static readonly Knack ShedsTiles = new(("After the blow the loose tiles slide off as well.", "一撃のあと、ゆるんだ瓦もすべり落ちる。"))
     {
@@ -39,7 +39,7 @@ internal static class Bells
         Adds = (skill, _) => skill.Strikes(.75f, 2.4f, .7f, CommonSkills.Struck).From(Middle, -2),
     };
 
-    public static readonly Knack Untouched = new(("Nobody can harm him while he unlocks.", "鍵を開けるあいだは、だれも彼を傷つけられない。"));
+    public static readonly Knack Untouched = new(("Nobody can harm him while he unlocks.", "鍵を開けるあいだは、だれにも傷つけられない。"));
 
     /// <summary>Of all towers: how they ring, stand and are wrapped up.</summary>
     public static void Wrap(QorEvaPlayerBattleController tower, UnitDef who)

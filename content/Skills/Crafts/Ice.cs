@@ -26,7 +26,7 @@ internal static class Ice
     public static readonly Knack CarvesAnew = new(("After each blow he carves anew, and feels better.", "打つたびに彫りなおし、少し元気になる。")) { Sight = Far };
 
     public static readonly Knack TurnsOver = new(("Three somersaults, and down on them: the best ones through every defence. He gets up twice.",
-        "三回宙返りして、どすん。会心なら防御も貫く。二度まで起きあがる。")) { Sight = Far };
+        "三回宙返りして、どすん。クリティカルなら防御も貫く。二度まで起き上がる。")) { Sight = Far };
 
     public static readonly Knack OneLargeOne = new(("With the scarf made for her, one large one instead of many.", "専用のマフラーなら、たくさんの代わりに大きなひとつ。"));
 

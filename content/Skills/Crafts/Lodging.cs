@@ -36,7 +36,7 @@ internal static class Lodging
     public static readonly Knack WakesSwinging =
         new(("Felled, he has his forty winks, and then his bed post goes round.", "倒れたらひと眠り。目がさめると寝台の柱をふりまわす。"));
 
-    public static readonly Knack ServesAnother = new(("With her own pan, whoever gets up again gets another one.", "専用のフライパンなら、起きあがった敵にもう一枚。"));
+    public static readonly Knack ServesAnother = new(("With her own pan, whoever gets up again gets another one.", "専用のフライパンなら、起き上がった敵にもう一枚。"));
 
     public static readonly Knack WhistlesFirst = new(("Some bumps are hard ones, and those whistle first.", "ときどき体当たりが強烈。その前に笛が鳴る。"));
 

@@ -20,7 +20,7 @@ internal static class Stagecraft
         };
 
     public static readonly Knack CurtseysInMidAir =
-        new(("One leap, one deep curtsey in mid-air, and nobody breathes.", "跳びあがり、空中で深いおじぎ。だれも息をしない。")) { Sight = Far };
+        new(("One leap, one deep curtsey in mid-air, and nobody breathes.", "跳び上がり、空中で深いおじぎ。だれも息をしない。")) { Sight = Far };
 
     public static readonly Knack ComesUpBehind =
         new(("Down one hatch and up another, right through a foe, and back again. The larger hatch lets in a painted hill.",

@@ -16,8 +16,8 @@ internal static class Aids
     public static readonly Knack GrowsWithGifts = new(("Small when alone: each gift makes it stronger.", "ひとりでは小さい。贈り物ごとに強くなる。"));
 
     /// <summary>The school play rehearses: its classes count the copies.</summary>
-    public static readonly Knack RisesWithGifts = new(("Felled, it gets up again, once more with each gift.", "倒れても起きあがる。贈り物ごとに一回多く。")),
-        BetterWithGifts = new(("Each of the first three gifts brings a better trick.", "はじめの三つの贈り物ごとに、わざがよくなる。")),
+    public static readonly Knack RisesWithGifts = new(("Felled, it gets up again, once more with each gift.", "倒れても起き上がる。贈り物ごとに一回多く。")),
+        BetterWithGifts = new(("Each of the first three gifts brings a better trick.", "はじめの三つの贈り物ごとに、技がよくなる。")),
         HoldsNowAndThen = new(("Now and then it really holds, and a blow does next to nothing.", "ときどき本当にもちこたえ、一撃がほとんど効かない。"));
 
     public static readonly Knack RaisesShield = Self<QorSkillLimitRepeatBuffElement>(("A piece stays and takes the next blow.", "一枚残って次の一撃を受ける。"),

@@ -208,11 +208,11 @@ internal static class Aims
         }).From(1.4f, .4f)) with { Needs = unit => [.. Sent.Tossed(unit, 1.6f)] };
 
     public static readonly Knack ShutsTheDoor = Branch<QorSkillSearchByTargetSelectorElement>(
-        ("Shuts the door on whoever stands there; if nobody does, he bars it.", "立っている敵の前で戸を閉める。誰もいなければかんぬきをかける。"),
+        ("Shuts the door on whoever stands there; if nobody does, he bars it.", "立っている敵の前で戸を閉める。だれもいなければかんぬきをかける。"),
         door => door.m_SkillTargetSelector.areaWidth = 5);
 
     public static readonly Knack LowersTheBar = Branch<QorSkillSearchTargetByEnemySeartchBoxElement>(
-        ("The bar comes down on whoever wants to pass; if nobody does, it guards him.", "通ろうとする敵に棒が下りる。誰もいなければ自分を守る。"), _ => { },
+        ("The bar comes down on whoever wants to pass; if nobody does, it guards him.", "通ろうとする敵に棒が下りる。だれもいなければ自分を守る。"), _ => { },
         // It finds targets anywhere.
         seesFar: true);
 

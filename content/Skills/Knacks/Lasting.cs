@@ -92,7 +92,7 @@ internal static class Lasting
         "ときどき止まらなくなって、二度動く仲間がいる。"), "Twice",
         beat => Lay(beat, "again", 20, BuffType.OneMoreAttack, 1).buffInvalidSkillName = OnceMore);
 
-    public static readonly Knack HandsOutLuck = Aids.Friends<QorSkillPercentBuffElement>(("Friends strike critically more often.", "仲間の会心が出やすくなる。"),
+    public static readonly Knack HandsOutLuck = Aids.Friends<QorSkillPercentBuffElement>(("Friends strike critically more often.", "仲間のクリティカルが出やすくなる。"),
         "Lucky",
         luck => Tell(luck, "critical", BuffType.CriticalUp, 1500));
 

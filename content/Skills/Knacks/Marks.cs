@@ -113,7 +113,7 @@ internal static class Marks
         },
     };
 
-    public static readonly Knack WidensThem = new(("Weak spots hurt more for two turns.", "弱点が二ターンのあいだ広がる。"))
+    public static readonly Knack WidensThem = new(("Weak spots hurt more for two turns.", "弱点が2ターンのあいだ広がる。"))
     {
         Leaves = blow => blow.At<QorSkillWeakNessDamageUpBuffElement2>(After, wide =>
             (wide.buffType, wide.buffPower, wide.buffIdleSkillName) = (BuffType.WeaknessDamageUp, 1.3f, Signs.WornOf("clash"))),
@@ -183,7 +183,7 @@ internal static class Marks
         }),
     };
 
-    public static readonly Knack Loosens = new(("Foes give way for a turn.", "敵の守りが一ターンゆるむ。"))
+    public static readonly Knack Loosens = new(("Foes give way for a turn.", "敵の防御が1ターン下がる。"))
     {
         Leaves = blow => blow.At<QorSkillTargetUnitFeatureBuffElement2>(After, loose =>
         {

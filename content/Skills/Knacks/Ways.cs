@@ -362,7 +362,7 @@ internal static class Ways
     });
 
     public static readonly Knack WavesAgain =
-        Way(("Slaps with one hand, and then with the other, even where nobody stands any more.", "片手でぴしゃり、もう片方でもぴしゃり。誰もいなくても。"), move =>
+        Way(("Slaps with one hand, and then with the other, even where nobody stands any more.", "片手でぴしゃり、もう片方でもぴしゃり。だれもいなくても。"), move =>
         {
             Follows(move);
             move.Skill.Motion(0, "attack1");

@@ -44,7 +44,7 @@ internal static class Wounds
         });
 
     public static readonly Knack KnowsItsOwn = Of<QorSkillWeakAttributeTypeDamageElement>(
-        ("In battles of attributes harder still on whoever has the weaker one.", "属性の戦いで、勝る相手にはさらに強い。"), null,
+        ("In battles of attributes harder still on whoever has the weaker one.", "属性の戦いで、有利な相手にはさらに強い。"), null,
         blow => blow.weakAttributeAttackPower = 1.25f);
 
     /// <summary>For any earlier attribute of the foe.</summary>
@@ -163,7 +163,7 @@ internal static class Wounds
         blow => blow.skillDrainParticleName = CommonSkills.Sipped);
 
     public static readonly Knack FindsTheGap = Of<QorSkillExtraDamageElement2>(
-        ("Often finds the gap: many critical blows, through all defence.", "すき間を突く。会心が出やすく、防御を貫く。"), "critical", blow =>
+        ("Often finds the gap: many critical blows, through all defence.", "すき間を突く。クリティカルが出やすく、防御を貫く。"), "critical", blow =>
         {
             blow.isPenetration = true;
             blow.critical.m_CriticalRateMode = Game.Battle.Skills.Damage.Rates.CriticalChoice.CriticalRateMode.Add;

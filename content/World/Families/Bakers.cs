@@ -39,7 +39,7 @@ internal static class Bakers
             MoreSkills = Honey.Crumbles,
         },
         new(903, ("Nougat", "ヌガー"), ("Tray hopper", "天板の住人"), Water, 4, Swift, ("Baking Tray", "天板"),
-            ("Other End of the Tray", "天板のむこう端"), Ring, Swing)
+            ("Other End of the Tray", "天板の向こう端"), Ring, Swing)
         {
             Look = Whole(Build.Common with { Legs = .34f }, Faces.Sly, new(0xF8E6C8, 0xD89A5C, 0x8A4E3A), Manner.Common.In(Ready, Peek),
                 BakingTray, WholeShapes.NougatBar),

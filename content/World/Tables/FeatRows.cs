@@ -102,8 +102,8 @@ internal static class FeatRows
         const int FeatsKind = 0, CalendarKind = 1, FirstBoxesKind = 3;
         (string Picture, Words Title, Words Text, AchievementDisplayType Wall, int Kind)[] banners =
         [
-            ("visitors", ("Visitors on the wind", "風に乗った来訪"), ("Small isles drift past, each for a day or two. Land on all of them!", "小さな島々が一日二日だけ流れてきます。全部に降りてみましょう！"), AchievementDisplayType.Season, FeatsKind),
-            ("moon", ("The Honeycomb Moon", "蜂の巣の月"), ("Beyond the isles hangs a moon full of honey. Its chambers wait for you.", "島々の向こうに、蜜でいっぱいの月があります。部屋があなたを待っています。"), AchievementDisplayType.Collabo, FeatsKind),
+            ("visitors", ("Visitors on the wind", "風に乗ってきた島"), ("Small isles drift past, each for a day or two. Land on all of them!", "小さな島々が一日二日だけ流れてきます。全部に降りてみましょう！"), AchievementDisplayType.Season, FeatsKind),
+            ("moon", ("The Honeycomb Moon", "蜂の巣の月"), ("Beyond the isles hangs a moon full of honey. Its chambers wait for you.", "島々の向こうに、蜜でいっぱいの月があります。いくつもの部屋が待っています。"), AchievementDisplayType.Collabo, FeatsKind),
             ("calendar", ("A present for each day", "毎日の贈り物"), ("Look in every day: each pocket of the calendar holds something.", "毎日のぞいてみましょう。暦のポケットにはいつも何かが入っています。"), default, CalendarKind),
             ("boxes", ("Seven boxes to start with", "はじめての七つの箱"), ("Open one, and the next unties itself a while later.", "一つ開けてしばらくすると、次の箱がほどけます。"), default, FirstBoxesKind),
         ];

@@ -38,11 +38,11 @@ internal static class TraitRows
 
     static readonly (Attribute Attribute, int Color, Words Name, Words Note)[] attributes =
     [
-        (Attribute.Wood, Green, ("Green wood", "生木"), ("Smothers flame, and is worn by water.", "炎に強く、水に弱い。")),
+        (Attribute.Wood, Green, ("Green wood", "木"), ("Smothers flame, and is worn by water.", "炎に強く、水に弱い。")),
         (Attribute.Flame, Red, ("Open flame", "炎"), ("Dries water, and is smothered by wood.", "水に強く、木に弱い。")),
-        (Attribute.Water, Blue, ("Running water", "流れ水"), ("Wears wood, and is dried by flame.", "木に強く、炎に弱い。")),
-        (Attribute.Light, Yellow, ("Sunlight", "日の光"), ("Strong against wood, flame and water, and against the dark.", "木・炎・水に強く、闇とは互いに強い。")),
-        (Attribute.Dark, Blue, ("Chimney dark", "煙突の闇"), ("Strong against wood, flame and water, and against light.", "木・炎・水に強く、光とは互いに強い。")),
+        (Attribute.Water, Blue, ("Running water", "水"), ("Wears wood, and is dried by flame.", "木に強く、炎に弱い。")),
+        (Attribute.Light, Yellow, ("Sunlight", "光"), ("Strong against wood, flame and water, and against the dark.", "木・炎・水に強く、闇とは互いに強い。")),
+        (Attribute.Dark, Blue, ("Chimney dark", "闇"), ("Strong against wood, flame and water, and against light.", "木・炎・水に強く、光とは互いに強い。")),
     ];
 
     static readonly (int Id, int Color, Words Name, Words Note)[] earned =

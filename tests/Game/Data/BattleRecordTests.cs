@@ -123,7 +123,7 @@ public sealed class BattleRecordTests : IDisposable
         run.Manager.battleMenuMissionGUI = run.Rules.Run.Make<QorBattleMenuMissionGUI>(missions => missions.isMissionLowDamageClear = true);
         var label = run.Rules.Run.Make<Label>();
         run.Manager.battleStageGUI = run.Rules.Run.Make<QorBattleStageGUI>(stage => stage.DamageStockLabel = label);
-        run.Rules.Text(2095972, "減ったHP %p0%");
+        run.Rules.Text(2095972, "受けたダメージ %p0%");
 
         Battle.DamageToPlayerTypeTotalHp(0, 2000, 1500);
         Battle.DamageToPlayerTypeTotalHp(1, 2000, 1500);
@@ -134,7 +134,7 @@ public sealed class BattleRecordTests : IDisposable
         Battle.DamageToPlayerTypeTotalHp(0, 30, 20, null, princess);
 
         Assert.Equal(1520, Battle.GetTotalPlayerDamage());
-        Assert.Equal("減ったHP 38%", label.Text);
+        Assert.Equal("受けたダメージ 38%", label.Text);
     }
 
     [Fact]

@@ -121,6 +121,13 @@ public sealed class HuntTests : IDisposable
         Assert.Equal(103 + Math.Sign(target - 103) * .5f, sailing.LocalPosition.X, .1f);
         Rules.Run.Seconds(Math.Abs(target - 103) + 1);
         Assert.Equal((target, false), (sailing.LocalPosition.X, run.Map.IsTreasureShipMove));
+
+        // After a battle the ships are the same, but the isles that hear of a tap are new.
+        var former = run.Map.StageIconBaseScript;
+        run.Map.StageIconBaseScript = Rules.Run.Make<QorStageIconBase>(isles =>
+            (isles.AreaTrans, isles.StageIconTable) = (former.AreaTrans, former.StageIconTable));
+        ships.CreateTreasureShip();
+        Assert.All(run.Map.TreasureShipList[170].GetAll<ButtonMessage>(), taps => Assert.Equal(run.Map.StageIconBaseScript.Object, taps.Target));
     }
 
     [Theory]

@@ -161,21 +161,24 @@ public class QorTreasureShipController : Component
         ship.Object.SetActive(!Map.AllAreaIconController.TryGetValue(area, out var place) || place.DrawState);
     }
 
-    /// <summary>Adds the receiver of taps once; the pooled figure keeps it.</summary>
+    /// <summary>The pooled figure keeps its receivers of taps, while each map that opens has isles of its own.</summary>
     void HearTaps(QorAvatar ship)
     {
-        if (ship.Get<ButtonMessage>() != null)
-            return;
-        var hull = ship.Object.Add<BoxCollider>();
-        // From the keel to the top of the sail.
-        (hull.Center, hull.Size) = (new(0, 1, 0), new(1.4f, 2.2f, 1.4f));
-        Hear(ButtonTrigger.OnPress, nameof(QorStageIconBase.PressScreen));
-        Hear(ButtonTrigger.OnRelease, nameof(QorStageIconBase.TapShip));
+        if (ship.Get<ButtonMessage>() == null)
+        {
+            var hull = ship.Object.Add<BoxCollider>();
+            // From the keel to the top of the sail.
+            (hull.Center, hull.Size) = (new(0, 1, 0), new(1.4f, 2.2f, 1.4f));
+            Hear(ButtonTrigger.OnPress, nameof(QorStageIconBase.PressScreen));
+            Hear(ButtonTrigger.OnRelease, nameof(QorStageIconBase.TapShip));
+        }
+        foreach (var taps in ship.GetAll<ButtonMessage>())
+            taps.Target = Map.Isles.Object;
 
         void Hear(ButtonTrigger trigger, string call)
         {
             var taps = ship.Object.Add<ButtonMessage>();
-            (taps.Target, taps.Trigger, taps.FunctionName) = (Map.Isles.Object, trigger, call);
+            (taps.Trigger, taps.FunctionName) = (trigger, call);
         }
     }
 

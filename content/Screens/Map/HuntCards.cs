@@ -26,7 +26,7 @@ internal static class HuntCards
         map.RewardClearPopUp = Notices.Notice<QorRewardClearPopUp>(o, map, notice => notice.Card(("A prize!", "ごほうび！"), card =>
         {
             notice.newItemGetPrefab = RevealScreen.Template;
-            (notice.Title, notice.Text) = (card.Text("Goal", "", 2, 26), card.Text("Cheer", "", 1, 20, Ink.Soft));
+            (notice.Title, notice.Text) = (card.Text("Goal", "", 2, 26), card.Text("Cheer", "", 2, 20, Ink.Soft));
             notice.Items = Things(card.Strip("Things", 100), 104, .78f, 1);
             (notice.Items.IsCentred, notice.Items.Names) = (true, card.Text("Names", "", 1, 22));
             var buttons = card.Buttons(notice, ("List", Look.Blue, prizes, nameof(notice.TapSalarieListButton)),

@@ -16,6 +16,9 @@ internal static class StageRows
     /// <summary>Names of all rewards of stages.</summary>
     public const int CheerText = GiftText + 1;
 
+    /// <summary>With the prize of the last stage, after which no other opens.</summary>
+    const int OnwardText = CheerText + 1;
+
     /// <summary>Factor for the coins of a stage with a single wave, which gives as much as a whole stage.</summary>
     const int CoinsOfOneWave = 4;
 
@@ -29,6 +32,8 @@ internal static class StageRows
     {
         texts.Add(GiftText, ("The isle says thank you!", "島のみんなからのお礼です！"), "StageRows.cs");
         texts.Add(CheerText, ("Well earned!", "おみごと！ごほうびです！"), "StageRows.cs");
+        texts.Add(OnwardText, ("Every bell answers! Try the higher ranks now, and tap the planet on the map to fly beyond the isles.",
+            "鐘がぜんぶこたえました！次は高いランクへ。地図の惑星をタップすれば、島々の向こうへも飛べます。"), "StageRows.cs");
 
         foreach (var area in Stages.Areas)
         {
@@ -230,7 +235,7 @@ internal static class StageRows
         first["item_num_1"] = 1;
         texts.Add(FirstWinTexts + stage.Id, Words.Around(("First win: {0}", "はじめての勝利「{0}」"), stage.Name), source);
         first["mDetailTxtID"] = first["mQuestInfoTxtID"] = FirstWinTexts + stage.Id;
-        first["mAchievementText"] = GiftText;
+        first["mAchievementText"] = stage == Stages.All[^1] ? OnwardText : GiftText;
 
         if (!HasMissions(stage))
             return;

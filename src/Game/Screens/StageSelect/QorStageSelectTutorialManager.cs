@@ -25,6 +25,9 @@ public partial class QorStageSelectTutorialManager : Component
     /// <summary>Whoever has won it is ready for technical battles.</summary>
     const int TechnicalStage = 107;
 
+    /// <summary>Ends the story of the isles.</summary>
+    const int LastStage = 407;
+
     /// <summary>Index among the buttons of the map.</summary>
     const int DrawButton = 3;
 
@@ -101,6 +104,10 @@ public partial class QorStageSelectTutorialManager : Component
 
     static bool CanRearm => User.GetLevel() >= Run.NPCEquipChangeLevel - Run.NPCLvUpperLimit && HasCompanionAt(Run.NPCEquipChangeLevel);
 
+    /// <summary>Nothing leads away from the last battle of the story when it is the next one.</summary>
+    bool CanShowPlanets => sManager.PlanetAreaSelectController != null && Rules.CheckOpenFrontierLevel()
+        && User.GetStageClearData(LastStage) is not { Open: true, Clear: 0 };
+
     static IEnumerable<QorInventoryInfo> Equipment => User.InventoryInfoDict.Values.Where(thing => User.GetEquipItemCategory(thing.itemId, out _));
 
     static bool HasCompanionAt(int level) =>
@@ -125,7 +132,7 @@ public partial class QorStageSelectTutorialManager : Component
             (TutorialsType2.MemberEquip, CanRearm),
             (TutorialsType2.TechnicalBattle, User.GetStageClearData(TechnicalStage) is { OpenRank: > 1 }),
             (TutorialsType2.SearchSupporter, level >= Run.StartSearchLevel && User.GetClearAchievementList(SearchOpenAchievementID)),
-            (TutorialsType2.FinFrontierTutorial, sManager.PlanetAreaSelectController != null && Rules.CheckOpenFrontierLevel()),
+            (TutorialsType2.FinFrontierTutorial, CanShowPlanets),
         ];
         return features.FirstOrDefault(feature => feature.IsOpen && !User.GetTutorialsList(feature.Type)).Type;
     }

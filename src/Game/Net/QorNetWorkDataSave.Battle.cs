@@ -3,7 +3,11 @@ namespace Vantoria.Game.Net;
 // A battle from its plan to its end. The battle reads plan and result from its record.
 public partial class QorNetWorkDataSave
 {
-    internal void SaveBattlePlanning(JsonTable reply) => reply.Read("battle_planning", ref Run.BattleData.BattlePlanningHash);
+    internal void SaveBattlePlanning(JsonTable reply)
+    {
+        if (reply.Read("battle_planning", ref Run.BattleData.BattlePlanningHash))
+            Acquaintance.Forget();
+    }
 
     /// <summary>A resumed battle finds its plan where a new one does.</summary>
     internal void SaveBattleRecovery(JsonTable reply) => reply.Read("battle_recovery", ref Run.BattleData.BattlePlanningHash);
@@ -19,7 +23,7 @@ public partial class QorNetWorkDataSave
         if (result.ContainsKey("cal"))
             Run.SetBattleClearAcievement();
         if (result.Int("helper_stat") == 1 && Run.SelectFriendFlag == 0)
-            Acquaintances.Add();
+            Acquaintance.Meet();
         SaveLimitedStageTime(result);
         result.Read("ep", ref User.PoolEXP);
         Run.SetItemData(result.List("um_item"));

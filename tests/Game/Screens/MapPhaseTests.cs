@@ -52,21 +52,30 @@ public sealed class MapPhaseTests : IDisposable
     }
 
     [Fact]
-    public void A_helper_waits_until_the_map_has_asked_whether_to_become_friends()
+    public void The_map_offers_a_friendship_only_with_the_helper_of_the_last_battle()
     {
-        Meet(5, "Edda");
-        Meet(6, "Greta");
-        Meet(7, "Fenno");
-        Meet(5, "Edda");
-        run.Rules.User.SetFriendData(new() { FriendCode = "6" });
-        Assert.Equal(["Fenno", "Edda"], [Acquaintances.Take()!.Text("user_name")!, Acquaintances.Take()!.Text("user_name")!]);
-        Assert.False(Acquaintances.Any);
+        var replies = run.Rules.Run.Make<QorNetWorkManager>();
+        Win(5, "Edda");
+        Win(7, "Fenno");
+        Assert.Equal("Fenno", Acquaintance.Take()!.Text("user_name"));
+        Assert.False(Acquaintance.Waits);
 
-        void Meet(int code, string name)
+        Win(5, "Edda");
+        Begin();
+        Assert.False(Acquaintance.Waits);
+
+        Win(6, "Greta");
+        run.Rules.User.SetFriendData(new() { FriendCode = "6" });
+        Assert.Null(Acquaintance.Take());
+
+        void Win(int code, string name)
         {
+            Begin();
             (run.Rules.State.SelectFriendCode, run.Rules.State.BattleData.friendInfo) = (code, new() { charaName = name });
-            Acquaintances.Add();
+            replies.SaveBattleResult(new() { ["battle_result"] = new JsonTable { ["helper_stat"] = 1 } });
         }
+
+        void Begin() => replies.SaveBattlePlanning(new() { ["battle_planning"] = new JsonTable() });
     }
 
     [Fact]

@@ -31,8 +31,8 @@ public sealed class SlotMark
     /// <summary>Stories that were told before and after battles (<see cref="StageStories"/>).</summary>
     public static readonly SlotMark ToldStories = new("toldstories");
 
-    /// <summary>What the map still has to tell of won battles: helpers who could become friends, and a stage whose guests say goodbye.</summary>
-    public static readonly SlotMark Acquaintances = new("acquaintances"), Farewell = new("farewell");
+    /// <summary>What the map still has to tell of won battles: a helper who could become a friend, and a stage whose guests say goodbye.</summary>
+    public static readonly SlotMark Acquaintance = new("acquaintances"), Farewell = new("farewell");
 
     /// <summary>Bonuses that were announced in a battle.</summary>
     public static readonly SlotMark ToldBonuses = new("toldbonuses");

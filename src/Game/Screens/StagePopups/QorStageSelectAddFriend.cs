@@ -29,7 +29,7 @@ public class QorStageSelectAddFriend : MapNotice
     protected override bool Fill()
     {
         TitleLabel.Text = Tables.GetText(TitleText);
-        if (Acquaintances.Take() is not { } helper)
+        if (Acquaintance.Take() is not { } helper)
             return false;
         Run.IsLessonNext = true;
         Helper.SetMyData(helper);

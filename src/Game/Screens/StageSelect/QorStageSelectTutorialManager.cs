@@ -119,7 +119,7 @@ public partial class QorStageSelectTutorialManager : Component
             if (!User.GetTutorialsList(first))
                 return first;
         // New friends and new things to learn take turns: one of them is enough for a visit, and neither keeps the other away.
-        if (Acquaintances.Any && !Run.IsLessonNext)
+        if (Acquaintance.Waits && !Run.IsLessonNext)
             return TutorialsType2.None;
         var level = User.GetLevel();
         (TutorialsType2 Type, bool IsOpen)[] features =

@@ -11,7 +11,7 @@ public partial class QorStageSelect : QorStageSelectVariable
         (PHASE.ADMIN_MESSAGE, _ => !string.IsNullOrEmpty(Run.AdminMessage)),
         (PHASE.LOGIN_BONUS, _ => Run.DrawLoginBonus == 1),
         (PHASE.REQUEST_COUNT, _ => Run.FriendRequstCount != 0 && QorOptionSettings.Instance.IsShowFriendHelpBonusPopup()),
-        (PHASE.FRIEND_REQUEST, _ => Acquaintances.Any),
+        (PHASE.FRIEND_REQUEST, _ => Acquaintance.Waits),
         (PHASE.QUEST_CLEAR, map => map.ClearQuestList.Count > 0),
         (PHASE.DRAW_LIMIT_USED, _ => User.LimitStageUsedTime != 0),
         (PHASE.COLLABORATION, _ => SlotMark.Farewell.Value > 0),

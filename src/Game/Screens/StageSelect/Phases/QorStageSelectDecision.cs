@@ -157,7 +157,7 @@ public partial class QorStageSelectDecision : Component
     /// <summary>Offers a friendship after a victory with another player's help.</summary>
     void CheckAddFriend()
     {
-        if (Acquaintances.Any)
+        if (Acquaintance.Waits)
             sManager.SetTask(STAGE_PHASE.FRIEND_REQUEST);
     }
 

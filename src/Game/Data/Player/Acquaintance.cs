@@ -1,0 +1,50 @@
+namespace Vantoria.Game.Data.Player;
+
+/// <summary>
+/// The stranger who has helped to win the last battle and could become a friend. Waits until the map has asked, even beyond the end of the game, but
+/// not beyond the next battle: players would take the question for one about its helper.
+/// </summary>
+internal static class Acquaintance
+{
+    static readonly SlotMark store = SlotMark.Acquaintance;
+
+    /// <summary>A row like those of the list of helpers; null when nobody waits or they have become a friend meanwhile.</summary>
+    static JsonTable? Waiting =>
+        QorJsonDecoder.JsonDecode(store.Text) is JsonTable one && User.GetFriendData($"{one.Int("friend_cd")}") == null ? one : null;
+
+    public static bool Waits => Waiting != null;
+
+    /// <summary>Meets the helper of the battle that was just won.</summary>
+    public static void Meet()
+    {
+        if (Run.BattleData.friendInfo is not { } helper || Run.SelectFriendCode <= 0)
+            return;
+        store.Text = QorJsonDecoder.jsonEncode(new JsonTable
+        {
+            ["friend_cd"] = Run.SelectFriendCode,
+            ["user_name"] = helper.charaName,
+            ["title_name_id"] = helper.titleName,
+            ["level"] = helper.charaLevel,
+            ["job_id"] = helper.charaJob,
+            ["atk"] = helper.charaAtk,
+            ["hp"] = helper.charaHp,
+            ["weapon_id"] = helper.weaponItemId,
+            ["acce_id"] = helper.acceItemId,
+            ["acce_level"] = helper.acceItemLv,
+            ["princess_id"] = helper.princessItemId,
+            ["princess_level"] = helper.princessItemLv,
+            ["chara_sup"] = helper.supporterItemId,
+            ["chara_sup_lv"] = Run.SelectFrinedSupporterLV,
+        }) ?? "";
+    }
+
+    /// <summary>Null when nobody waits.</summary>
+    public static JsonTable? Take()
+    {
+        var one = Waiting;
+        Forget();
+        return one;
+    }
+
+    public static void Forget() => store.Delete();
+}

@@ -12,9 +12,8 @@ internal static class BonusMark
         mark.BG = face.Box("ic_buff_category_frame", 0, 0, Side, Side, 2, "Frame");
         mark.Icon = face.Pic("star", 0, 0, PictureSide, PictureSide, 3, "Picture");
         mark.Flash = face.Pic("star", 0, 0, Side, Side, 4, "Flash");
-        mark.Warning = face.Text("Warning", ("A strong foe!", "強敵あり！"), Side / 2 + 16, 0, 36, Ink.Body, 240, pivot: Pivot.Left);
         mark.Explanation = face.Text("Explanation", "", Side / 2 + 16, 0, 30, Ink.Body, 230, lines: 2, pivot: Pivot.Left);
-        mark.WarningPlace = new(-110, 0, 0);
+        mark.ExplainedPlace = new(-110, 0, 0);
         mark.SmallIconName = [.. mark.SmallIconName.Select((_, kind) => PictureOf((WorldMapEventBuffIconType)kind))];
         o.SetLayerTree((int)Layer.UI2D);
         o.With<BoxCollider>(area => (area.Size, area.Enabled) = (new(Side, Side, 1), false));

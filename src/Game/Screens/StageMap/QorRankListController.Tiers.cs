@@ -190,10 +190,9 @@ public partial class QorRankListController
 
     void AddBuffIcons(int tier, List<int> kinds)
     {
-        // Where a strong enemy waits, nobody needs to read that one may.
+        // Both say that a strong enemy may wait.
         if (kinds.Contains((int)WorldMapEventBuffIconType.ex_boss_onoff))
             kinds = kinds.FindAll(kind => kind != (int)WorldMapEventBuffIconType.ex_battle);
-        var areExplained = kinds.Count <= MostExplained;
         var x = -kinds.Sum(SpaceOf) / 2f;
         foreach (var kind in kinds)
         {
@@ -204,7 +203,7 @@ public partial class QorRankListController
                 icon.Transform.SetParent(EventBuffIconRoot[tier].Transform, keepWorld: false);
                 (icon.Transform.LocalPosition, icon.Transform.LocalScale) = (new(x, 0, 0), Vector3.One);
                 script.SetupIcon(kind, false, null, 0);
-                if (areExplained)
+                if (IsExplained(kind))
                     script.Explain();
                 icon.Get<BoxCollider>()?.Enabled = false;
                 IconObjectList.Add(icon);
@@ -214,8 +213,10 @@ public partial class QorRankListController
             x += SpaceOf(kind) / 2f;
         }
 
-        // A hidden enemy is also announced by a text, which needs more room.
-        int SpaceOf(int kind) => areExplained || kind == (int)WorldMapEventBuffIconType.ex_boss_onoff ? BuffSpace * 3 : BuffSpace;
+        int SpaceOf(int kind) => IsExplained(kind) ? BuffSpace * 3 : BuffSpace;
+
+        // The foe that may wait is worth a word among many bonuses, too.
+        bool IsExplained(int kind) => kinds.Count <= MostExplained || kind == (int)WorldMapEventBuffIconType.ex_boss_onoff;
     }
 
     void RecycleEventBuffIcon()

@@ -12,12 +12,9 @@ public class QorWorldMapEventBuffIcon : Component
     public Sprite Icon, BG, Flash;
     public SceneObject IoncRoot;
 
-    /// <summary>In the list of ranks a hidden enemy is also announced by this text, and the mark moves aside for it.</summary>
-    public Label? Warning;
-    public Vector3 WarningPlace;
-
-    /// <summary>Stands in the place of the warning.</summary>
+    /// <summary>Beside the mark, which moves aside for it.</summary>
     public Label? Explanation;
+    public Vector3 ExplainedPlace;
 
     public ScaleTween[] tScale = [];
     public RotationTween[] tRotation = [];
@@ -51,20 +48,20 @@ public class QorWorldMapEventBuffIcon : Component
         Icon.SpriteName = (islarge ? LargeIconName : SmallIconName)[type];
         BG.SpriteName = !islarge && type <= LastDrop ? "ic_buff_detail_frame" : "ic_buff_category_frame";
         Flash.Enabled = false;
-        var warns = row == null && !islarge && type == (int)WorldMapEventBuffIconType.ex_boss_onoff;
-        Warning.Alive()?.Enabled = warns;
         Explanation.Alive()?.Enabled = false;
-        IoncRoot.Transform.LocalPosition = warns ? WarningPlace : Vector3.Zero;
+        IoncRoot.Transform.LocalPosition = Vector3.Zero;
     }
 
     /// <summary>Shows the bonus as text beside the mark.</summary>
     internal void Explain()
     {
-        if (Warning.Alive() is { Enabled: true } || Explanation.Alive() is not { } words)
+        if (Explanation.Alive() is not { } words)
             return;
-        words.Text = QorEventBuffExplanation.TextOf(QorDynamicStatusManager.ChangeWorldMapEventBuffTypeToLeargCategory(BuffIconType));
+        // The foe that may wait at any time has no large category, but the same words as that of an event.
+        words.Text = QorEventBuffExplanation.TextOf(BuffIconType == (int)WorldMapEventBuffIconType.ex_boss_onoff
+            ? WorldMapEventBuffLargeCategory.EX_Battle : QorDynamicStatusManager.ChangeWorldMapEventBuffTypeToLeargCategory(BuffIconType));
         words.Enabled = true;
-        IoncRoot.Transform.LocalPosition = WarningPlace;
+        IoncRoot.Transform.LocalPosition = ExplainedPlace;
     }
 
     /// <summary>Ends the flash.</summary>

@@ -10,7 +10,8 @@ sealed class BannerPage(Notification notification) : OverlayPage
     /// <summary>Screens have their title and the way back above it.</summary>
     const float Top = 84;
 
-    readonly float end = Time.RealNow + Seconds;
+    float end = Time.RealNow + Seconds;
+
     readonly string text = notification.Title + "\n"
         + Font.BuiltIn.WrapPhrases(notification.Text, (Width - 2 * Edge) / Paper.TextSize, int.MaxValue, colorCodes: false);
 
@@ -18,10 +19,16 @@ sealed class BannerPage(Notification notification) : OverlayPage
 
     Rect Area => new((Screen.Width - Width) / 2, Top, Width, Font.BuiltIn.PrintedSize(text, colorCodes: false).Y * Paper.TextSize + 2 * Edge);
 
-    public override bool Takes(Vector2 at) => Area is var area && at.X >= area.X && at.X < area.XMax && at.Y >= area.Y && at.Y < area.YMax;
+    public override bool Takes(Vector2 at) => !Device.Notifications.IsQuiet && Area is var area && at.X >= area.X && at.X < area.XMax && at.Y >= area.Y && at.Y < area.YMax;
 
     public override void Draw(Paper paper)
     {
+        // It comes again once it covers nothing.
+        if (Device.Notifications.IsQuiet)
+        {
+            end = Time.RealNow + Seconds;
+            return;
+        }
         var area = Area;
         paper.Card(area, Paper.Cream);
         paper.Text(area.X + Edge, area.Y + Edge, text, Paper.TextSize, Paper.Ink);

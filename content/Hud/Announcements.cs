@@ -9,6 +9,9 @@ internal static class Announcements
     /// <summary>Depth in front of the bars and the numbers.</summary>
     const float Z = -100;
 
+    /// <summary>In front of the mask under the pause menu: the kicks there go on, and so does the clock.</summary>
+    const float ClockZ = BattleWindows.MaskZ - 5;
+
     const int WaveText = 4000136, BossLevelText = 2005401;
 
     /// <summary>So far out nothing is seen of the cloth and its gull.</summary>
@@ -195,7 +198,7 @@ internal static class Announcements
     static void Clock(SceneObject screen)
     {
         // On the right are the buttons of the skills when the screen is held upright.
-        var clock = screen.Edge("ClockEdge", AnchorSide.BottomLeft).Child("Clock").At(100, 36).With<QorBattleStageCrearTimeGUI>();
+        var clock = screen.Edge("ClockEdge", AnchorSide.BottomLeft).Child("Clock").At(100, 36, ClockZ).With<QorBattleStageCrearTimeGUI>();
         clock.Object.Long("bed", 0, 0, 150, 34);
         clock.TimeLabel = clock.Object.Text("Time", "", 0, 1, 22, Ink.White, 130);
         (clock.digitSize, clock.wordSize, clock.closeStart) = (22, 17, true);

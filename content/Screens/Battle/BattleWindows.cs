@@ -6,7 +6,9 @@ namespace Vantoria.Content.Screens.Battle;
 internal static class BattleWindows
 {
     /// <summary>The pause button lies among the signs of the battle, the others in front of them.</summary>
-    const float ButtonZ = -300, MaskZ = -700, MenuZ = -720, FrontZ = -760;
+    const float ButtonZ = -300, MenuZ = -720, FrontZ = -760;
+
+    public const float MaskZ = -700;
 
     /// <summary>Puts all of them under an object in design units.</summary>
     public static void AddTo(SceneObject space)

@@ -144,9 +144,9 @@ internal static partial class ResultScreen
         const float width = 142, height = 424;
         var o = page.Object.Child(type.ToString()).Both(hx, -24, vx, 30);
         o.Box("paper", 0, 0, width, height, -10);
-        // Five balls stay below the line that tells of a bonus; more end there.
-        var stack = Stack<QorResultIconController>(o, 98, width, 174);
-        stack.between_length = 38;
+        // Five balls stay below the two lines that tell what raises experience; more end there.
+        var stack = Stack<QorResultIconController>(o, 98, width, 158);
+        stack.between_length = 34;
         stack.type = type;
         stack.mySubType = raised;
         stack.cutInController = cutIns;
@@ -268,11 +268,11 @@ internal static partial class ResultScreen
         badge.label = o.Text("Rate", "", 0, 1, 18, Ink.White);
         badge.label.Depth = 5;
 
-        // Below it: the list of bonuses. Many balls hide it until they are taken, for they are what the player looks for.
+        // Below it: the list of bonuses.
         var list = o.With<QorBuffViewer>();
         list.bg = o.Box("pill", 0, -16, 126, 24, -3, "Raisers");
         list.label = o.Text("Why", "", 0, -19, 14, Ink.White, 114, 5, Pivot.Top);
-        list.yMargin = 17;
+        list.yMargin = 8.5f;
         list.bg.Pivot = Pivot.Top;
         list.bg.Alpha = 0.95f;
         list.label.Depth = -2;

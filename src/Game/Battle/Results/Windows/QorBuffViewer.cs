@@ -7,7 +7,7 @@ public class QorBuffViewer : Component
 {
     const int BeginnerText = 2900018, DressText = 2900019, CompanionsText = 2900020;
 
-    const string Separator = "\n\uFF0B\n";
+    const string Separator = "\n+";
 
     public Sprite? bg;
     public Label? label;

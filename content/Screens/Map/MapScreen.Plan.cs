@@ -261,8 +261,11 @@ internal static partial class MapScreen
     {
         const float left = -226;
         o.Box("paper", 0, 0, 510, 386, -10);
-        check.DeckNO = o.Text("Number", "", left, 172, 22, Ink.Soft, 90, pivot: Pivot.Left);
-        check.DeckName = o.Text("Name", "", left + 96, 172, 22, Ink.Body, 240, pivot: Pivot.Left);
+        // In front of high hats.
+        var names = o.Child("Names").At(0, 0, MarksZ);
+        check.DeckNO = names.Text("Number", "", left, 176, 22, Ink.Bright, 90, pivot: Pivot.Left);
+        check.DeckName = names.Text("Name", "", left + 96, 176, 22, Ink.Bright, 240, pivot: Pivot.Left);
+        check.FixedColor = Kit.Rgb(0xFFB38A);
         check.DressHelpButton = o.HelpButton(-left, 164, Helps.Dresses);
         check.CharaIcon = [.. Enumerable.Range(0, 5)
             .Select(i => o.Child("Face" + i).At(i == 0 ? -178 : -172 + i * 89, 94).Portrait(i == 0 ? 104 : 82))];
@@ -334,7 +337,7 @@ internal static partial class MapScreen
     static void ChosenHelper(SceneObject card, QorPartyVerification check)
     {
         card.Box("paper", 0, 0, 306, 386, -10);
-        card.Text("Caption", ("Helper", "助っ人"), 0, 164, 22, Ink.Soft);
+        card.Child("Front").At(0, 0, MarksZ).Text("Caption", ("Helper", "助っ人"), 0, 176, 22, Ink.Bright);
         check.NoHelper = card.Text("Nobody", "", 0, 0, 20, Ink.Soft, 260, lines: 4);
         var o = check.Helper = card.Child("Chosen");
         var face = o.Child("Face").At(-82, 90).Portrait(104);

@@ -24,6 +24,8 @@ public partial class QorStageSelectController
             sManager.sDecision.CheckDrawTutorial();
             Run.CheckTutorials = false;
         }
+        // After the battle a lesson may have come first.
+        sManager.sDecision.CheckAddFriend();
         if (sManager.GotoEquipFromItemMasterNotice)
         {
             sManager.GotoEquipFromItemMasterNotice = false;

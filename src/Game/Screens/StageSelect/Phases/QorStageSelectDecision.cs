@@ -155,7 +155,7 @@ public partial class QorStageSelectDecision : Component
     }
 
     /// <summary>Offers a friendship after a victory with another player's help.</summary>
-    void CheckAddFriend()
+    internal void CheckAddFriend()
     {
         if (Acquaintance.Waits)
             sManager.SetTask(STAGE_PHASE.FRIEND_REQUEST);

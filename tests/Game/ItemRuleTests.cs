@@ -163,6 +163,21 @@ public sealed class ItemRuleTests : IDisposable
     }
 
     [Fact]
+    public void A_rare_material_says_what_it_is_good_for()
+    {
+        const int echo = 1030001, broth = 1010006, table = 10008;
+        Rules.UltimateMaterialCategory.Add(103);
+        world.Table("itemdatas", "id category text", $"{echo} 103 1", $"{broth} 101 2");
+        world.Table("mst_item_unions", "union_id mid_1 mid_2", $"{broth} 5 {echo}", "1010001 5 6");
+        world.Table("mst_stage_event_use_material", "stage_id item_id_1", $"{table} {echo}");
+        world.Table("stagedatas", "stagedata_id stage_name_id", $"{table} 3");
+        world.Text(2, "Broth");
+        world.Text(3, "Swap Table");
+        world.Text(2095625, "For %d");
+        Assert.Equal(["For Broth、Swap Table"], ThingFacts.Of(echo, null));
+    }
+
+    [Fact]
     public void A_dress_shows_its_effects()
     {
         var (main, second, sub) = (world.Run.Make<Sprite>(), world.Run.Make<Sprite>(), world.Run.Make<Sprite>());

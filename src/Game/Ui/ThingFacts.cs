@@ -6,7 +6,7 @@ namespace Vantoria.Game.Ui;
 internal static class ThingFacts
 {
     const int AttackText = 2095600, LearnedText = 2095601, WorthText = 2095602, SkillText = 2095605, HealthText = 2095606, MakesText = 2095607,
-        OfAllAttackText = 2095609, OfAllHealthText = 2095610, LeaderText = 2095620, FoundText = 2095621, CookedText = 2095622, CarrierText = 2095677;
+        OfAllAttackText = 2095609, OfAllHealthText = 2095610, LeaderText = 2095620, FoundText = 2095621, CookedText = 2095622, UsesText = 2095625, CarrierText = 2095677;
 
     /// <summary>Text ids that tell which bell a ticket rings.</summary>
     const int GoldText = 2095671, ContinueText = 2095672, WhiteText = 2095673, RedText = 2095674, NavigationText = 2095675, RedrawText = 2095676,
@@ -17,7 +17,8 @@ internal static class ThingFacts
     const string DressLooks = "mst_expower_itemdatas";
 
     static readonly NumberedColumns secondPowerAtLevel = new("power2_lv");
-    static readonly NumberedColumns accessoryPowerAtLevel = new("pow_param_lv"), experienceAtLevel = new("expball_lv"), greatResult = new("rid2_");
+    static readonly NumberedColumns accessoryPowerAtLevel = new("pow_param_lv"), experienceAtLevel = new("expball_lv"), greatResult = new("rid2_"),
+        ingredient = new("mid_"), toll = new("item_id_");
 
     /// <summary>
     /// The job of a companion, or the companion whom a weapon is made for. Empty for coins and tickets, whose names say it already.
@@ -62,6 +63,8 @@ internal static class ThingFacts
             return [Text(GreatSuccessText, Value(id, "power_lv0") / 100)];
         if (Rules.RecipeCategoryCheck(category))
             return [Text(MakesText, Tables.GetItemNameFromID(Tables.GetIntFromLabel("mst_item_unions", id, "rid")))];
+        if (Rules.UltimateMaterialCategoryCheck(category))
+            return [Text(UsesText, string.Join(QorDataTableManager.Comma, UsesOf(id)))];
         return (ItemCategory)category switch
         {
             CHARA => Companion(id),
@@ -92,6 +95,18 @@ internal static class ThingFacts
         if (stages.Length > 0)
             return [Text(FoundText, stages[0]), .. stages[1..]];
         return RecipeFor(id) is > 0 and var recipe ? [Text(CookedText, Tables.GetItemNameFromID(recipe))] : [];
+    }
+
+    /// <summary>Recipes that need the material, and stages that take it at their entrance.</summary>
+    static IEnumerable<string> UsesOf(int material)
+    {
+        return [.. Using("mst_item_unions", "union_id", ingredient, QorGenericFunction.MaterialsOfRecipe).Select(Tables.GetItemNameFromID),
+            .. Using("mst_stage_event_use_material", "stage_id", toll, QorGenericFunction.MaterialsOfToll).Select(Rules.StageName)];
+
+        IEnumerable<int> Using(string table, string key, NumberedColumns needs, int most) => Tables.GetTableData(table) is not { } rows ? []
+            : Enumerable.Range(0, rows.GetDataCount())
+                .Where(row => Enumerable.Range(1, most).Any(n => rows.GetIntFromIndex(row, needs[n]) == material))
+                .Select(row => rows.GetIntFromIndex(row, key));
     }
 
     static int RecipeFor(int id)

@@ -6,7 +6,7 @@ public partial class QorGenericFunction
     const string Recipes = "mst_item_unions";
     internal const int GreatResultsOfRecipe = 9;
 
-    const int MaterialsOfRecipe = 12;
+    internal const int MaterialsOfRecipe = 12, MaterialsOfToll = 4;
 
     static readonly NumberedColumns materialColumns = new("mid_"), materialNumColumns = new("mnum_"), greatResultColumns = new("rid2_");
 

@@ -10,7 +10,7 @@ public class QorInfoPopUp : RoomWindow
 
     const int GiftOfPlayerText = 300000006, GiftOfWardensText = 300000010, ReplacedText = 300000013;
 
-    const int FriendsNowText = 20000003, DeleteText = 20000050;
+    const int FriendsNowText = 20000003, DeleteRequestText = 20000049, DeleteText = 20000050;
 
     const string Paper = "P_SE_Page", Drop = "P_SE_Draw_Drop_1";
 
@@ -109,7 +109,7 @@ public class QorInfoPopUp : RoomWindow
             User.SetDeleateInfoID(letter.Id);
             Close();
             InfoList.Refresh();
-        }, DeleteText, null);
+        }, letter.Type == INFO_TYPE.FRIEND ? DeleteRequestText : DeleteText, null);
     }
 
     void ShowGift()

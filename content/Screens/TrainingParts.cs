@@ -28,8 +28,10 @@ internal static class TrainingParts
         head.Sheet("tray", middle, 0, width, 72, -6);
         frame.ArrowL = head.ThumbButton("ArrowL", Look.Blue, "◀", left + 26, 0, 42, frame, nameof(frame.ArrowButtonTap), 50);
         frame.ArrowR = head.ThumbButton("ArrowR", Look.Blue, "▶", right - 26, 0, 42, frame, nameof(frame.ArrowButtonTap), 50);
-        frame.MemberName = head.Text("Name", "", left + 58, 13, 28, width: 250, pivot: Pivot.Left);
-        frame.JobTitle = head.Text("Trade", "", left + 58, -16, 19, Ink.Soft, 250, pivot: Pivot.Left);
+        var words = head.Child("Words");
+        (frame.Words, frame.ArrowWidth) = (words.Transform, 44);
+        frame.MemberName = words.Text("Name", "", left + 58, 13, 28, width: 250, pivot: Pivot.Left);
+        frame.JobTitle = words.Text("Trade", "", left + 58, -16, 19, Ink.Soft, 250, pivot: Pivot.Left);
         frame.zBG = head.Piece("zicon_m_00", right - 74, 0, 38, 38, 4, "Attribute");
 
         var numbers = page.Strip("Values", values.Lying, values.Upright);

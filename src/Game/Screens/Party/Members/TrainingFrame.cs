@@ -13,6 +13,10 @@ public abstract class TrainingFrame : Component
     /// <summary>Lead to the previous and the next companion.</summary>
     public SceneObject ArrowL, ArrowR;
 
+    /// <summary>Name and trade. They take the place of the arrow when there is none.</summary>
+    public Transform Words;
+    public float ArrowWidth;
+
     /// <summary>Does the same as the arrows.</summary>
     public CardSwipe Swipe;
 
@@ -96,6 +100,7 @@ public abstract class TrainingFrame : Component
             CostOffPopUp.ErasePercent();
         ArrowL.SetActive(Screen.CanLeaf);
         ArrowR.SetActive(Screen.CanLeaf);
+        Words.LocalPosition = new(Screen.CanLeaf ? 0 : -ArrowWidth, 0, 0);
         Reach(isOther);
     }
 

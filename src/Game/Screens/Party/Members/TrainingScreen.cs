@@ -17,6 +17,9 @@ public abstract class TrainingScreen : BorrowingRoom
     /// <summary>Shows a companion's new skill level or weapon.</summary>
     public RaisedMessage raised;
 
+    /// <summary>The trained companion hops, and has news.</summary>
+    bool hasNews;
+
     /// <summary>Coins that the player can still spend.</summary>
     internal long NowGold => Books.NowGold;
 
@@ -52,6 +55,15 @@ public abstract class TrainingScreen : BorrowingRoom
 
     internal void Tell(TrainingPrice.Limit limit) => Say((int)limit, $"{Run.NPCLvUpperLimit}");
 
+    /// <summary>Whoever is in a hurry hears the news before the companion has hopped his last.</summary>
+    protected override void StepBack(bool byKey)
+    {
+        if (hasNews)
+            Rest(0);
+        else
+            base.StepBack(byKey);
+    }
+
     protected override void KeepChanges()
     {
         // Parties first: the bill may let a companion evolve, who then stands in them by another number.
@@ -69,8 +81,11 @@ public abstract class TrainingScreen : BorrowingRoom
         var (skill, weapon) = (member.SkillLevelAt(member.Level), Rules.GetNPCWeapon(member.JobID, member.Level));
         if (skill == oldSkill && weapon == oldWeapon)
             yield break;
+        hasNews = true;
         Rest(time);
-        yield return Wait.Seconds(time);
+        while (IsResting)
+            yield return null;
+        hasNews = false;
         ShowFigure();
         if (weapon != oldWeapon)
             Frame.UpdateFrame(member, isOther: false);

@@ -59,6 +59,15 @@ public class ScreenHandoverTests
     }
 
     [Fact]
+    public void From_the_training_to_the_gift_boxes_and_back()
+    {
+        handover.NextAddScene = SCENE.MEMBER_PLUS_ONE;
+        handover.OpenGifts();
+        Assert.Equal((SCENE.MEMBER_UPGRADE, (0, false, false)), (handover.NextAddScene, handover.OpenTraining()));
+        Assert.Equal(SCENE.STAGE_SELECT, handover.NextAddScene);
+    }
+
+    [Fact]
     public void Whoever_goes_elsewhere_leaves_nothing_for_the_next_visit()
     {
         handover.DressParty(decks, shown: 1, dressed: 2);

@@ -60,6 +60,13 @@ internal sealed class ScreenHandover
         (NextAddScene, PartySceneCharaID) = (SCENE.MEMBER_UPGRADE, member);
     }
 
+    /// <summary>The gift boxes open, and lead back to where they stand: the training, or else the map.</summary>
+    public void OpenGifts()
+    {
+        Park([], None);
+        NextAddScene = NextAddScene == SCENE.MEMBER_PLUS_ONE ? SCENE.MEMBER_UPGRADE : SCENE.STAGE_SELECT;
+    }
+
     /// <summary>A companion has opened a gift box, and can be trained further.</summary>
     public void TrainAfterGift(int member) => (NextAddScene, MemberPlusUpGradeCharaID) = (SCENE.MEMBER_UPGRADE, member);
 
@@ -87,7 +94,7 @@ internal sealed class ScreenHandover
     public (int Member, bool HasNewWeapon, bool IsParty) OpenTraining()
     {
         var (member, hasNewWeapon) = (Math.Max(Math.Max(PartySceneCharaID, MemberPlusUpGradeCharaID), MixedItemCategory), MixedItemCategory != 0);
-        var isParty = NextAddScene == SCENE.MEMBER_UPGRADE && MemberPlusUpGradeCharaID == 0 && !hasNewWeapon;
+        var isParty = NextAddScene == SCENE.MEMBER_UPGRADE && SelectOldDeck != None && MemberPlusUpGradeCharaID == 0 && !hasNewWeapon;
         Return(isParty);
         return (member, hasNewWeapon, isParty);
     }

@@ -41,7 +41,7 @@ public class QorMemberPlusOneScene : RoomScreen
 
     protected override IEnumerator Prepare()
     {
-        Run.Handover.NextAddScene = SCENE.STAGE_SELECT;
+        Run.Handover.OpenGifts();
         ItemIconListMove.Make = place =>
         {
             var row = ItemIconListMove.Take<GiftBoxRow>();

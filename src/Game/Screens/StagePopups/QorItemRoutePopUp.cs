@@ -28,6 +28,10 @@ public class QorItemRoutePopUp : Component
         SetActive(false);
     }
 
+    protected override void EnableStep() => QorInputManager.inputReturnButtonEvent += TapBackButton;
+
+    protected override void DisableStep() => QorInputManager.inputReturnButtonEvent -= TapBackButton;
+
     public void SetActive(bool on) => Object.SetActive(on);
 
     public void SetMaterialSetDialog(int id, QorMixedRouteTextData? route_text_data)

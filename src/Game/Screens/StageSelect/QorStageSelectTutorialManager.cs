@@ -124,13 +124,14 @@ public partial class QorStageSelectTutorialManager : Component
         var level = User.GetLevel();
         (TutorialsType2 Type, bool IsOpen)[] features =
         [
+            // First, because it is about what the isle that was just won still holds.
+            (TutorialsType2.TechnicalBattle, User.GetStageClearData(TechnicalStage) is { OpenRank: > 1 }),
             (TutorialsType2.EquipChange, QorItemEquipUpGradeTutorialController.CanTeach),
             (TutorialsType2.MemberUpgrade, CanTrain),
             (TutorialsType2.SkillUpgrade, CanLearnSkill),
             (TutorialsType2.ItemUpgrade, CanImprove),
             (TutorialsType2.ItemMixed, level >= Run.ItemMixedLevel),
             (TutorialsType2.MemberEquip, CanRearm),
-            (TutorialsType2.TechnicalBattle, User.GetStageClearData(TechnicalStage) is { OpenRank: > 1 }),
             (TutorialsType2.SearchSupporter, level >= Run.StartSearchLevel && User.GetClearAchievementList(SearchOpenAchievementID)),
             (TutorialsType2.FinFrontierTutorial, CanShowPlanets),
         ];

@@ -20,7 +20,7 @@ internal static class PlayerParts
         player.PlayerName = head.Text("Name", "", Left + 100, 22, 26, width: 210, pivot: Pivot.Left);
         player.Title = head.Text("Title", "", Left + 100, -4, 18, Ink.Soft, 210, pivot: Pivot.Left);
         player.EXPBar = head.Growth("Learned", Left + 100 + 100, -28, 200, 0x5BC466, 0, 0, 18);
-        player.Exp = head.Text("Numbers", "", Left + 310, -28, 17, Ink.Soft, 96, pivot: Pivot.Left);
+        player.Exp = head.Text("Numbers", "", Left + 310, -28, 17, Ink.Soft, 150, pivot: Pivot.Left);
         (player.Atk, player.HP) = (Value("Attack", ("Attack", "攻撃"), 24), Value("Health", "HP", -6));
         return head;
 

@@ -344,8 +344,8 @@ internal static class Helps
         ]),
         new(1115, ("Above the isles", "島々の上へ"), false, Oriane,
         [
-            new(Isles, "The way up is free! Tap the planet in the menu, and we go and see what hums there.",
-                "上への道が開きました！メニューの星をタップして、ぶんぶん鳴る音のもとを見に行きましょう。"),
+            new(Isles, "The way up is free! Tap the planet at the upper right, and we go and see what hums there.",
+                "上への道が開きました！右上の星をタップして、ぶんぶん鳴る音のもとを見に行きましょう。"),
         ]),
         new(1136, ("Tickets", "チケット"), false, Oriane,
         [

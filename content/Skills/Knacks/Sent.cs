@@ -173,7 +173,7 @@ internal static class Sent
         ],
     };
 
-    public static readonly Knack OffTheEdges = Things(("It rings off all four edges of the picture.", "画面の四辺ではね返り、鳴りひびく。"), .7f, .45f, thing =>
+    public static readonly Knack OffTheEdges = Things(("Her coin rings off all four edges of the picture.", "画面の四辺ではね返り、鳴りひびく。"), .7f, .45f, thing =>
             (thing.moveType, thing.moveSpeed, thing.maxMoveTime) = (Flight.MoveType.Reflection, 18, 1.6f),
         (move, thing) => move.Skill.Every<QorSkillSphereSpawnElement2>(.15f, 1 + (move.Level + 1) / 2, From, flip =>
         {

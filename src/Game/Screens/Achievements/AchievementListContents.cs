@@ -5,7 +5,7 @@ public class AchievementListContents
 {
     const string Achievements = "mst_achievements";
 
-    const int TitleText = 2018040;
+    const int TitleText = 2018040, MissionsText = 2018505;
 
     internal int ID;
 
@@ -64,10 +64,11 @@ public class AchievementListContents
         NewFlg = table.GetIntFromIndex(row, "mNewDate");
     }
 
-    /// <summary>An achievement for mastering a stage with a reward.</summary>
-    internal AchievementListContents(int stage, int item)
+    /// <summary>An achievement for all missions of a stage at this rank.</summary>
+    internal AchievementListContents(int stage, int rank, int item)
     {
-        (stageID, firstItemID, rewardItemName, rewardNum, rewardVariety) = (stage, item, Tables.GetItemNameFromID(item), 1, 1);
+        (stageID, firstItemID, rewardNum, rewardVariety) = (stage, item, 1, 1);
+        rewardItemName = Tables.GetText(MissionsText).Put("%s", Tables.GetItemNameFromID(item)).Replace("%d", $"{rank}");
         conditionText = Rules.StageName(stage);
     }
 

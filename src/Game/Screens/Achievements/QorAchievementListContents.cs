@@ -32,7 +32,8 @@ public class QorAchievementListContents : Component
             Icon.Clear();
         Cloth.SetActive(contents.isCleared);
         Thread.SetActive(!contents.isCleared);
-        Way.SetActive(contents.stageID != 0);
+        // On a completed one the tick stands in its place.
+        Way.SetActive(contents.stageID != 0 && !contents.isCleared);
         New.SetActive(contents.IsNew);
     }
 }

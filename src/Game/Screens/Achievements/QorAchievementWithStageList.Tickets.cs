@@ -62,18 +62,19 @@ public partial class QorAchievementWithStageList
     /// <summary>Null when its missions pay none.</summary>
     static AchievementListContents? StageWithTicket(int stage)
     {
-        var state = StageBonusTicketType(stage, out var ticket);
-        return state == TicketGetType.TICKET_NONE ? null : new(stage, ticket)
+        var state = StageBonusTicketType(stage, out var at, out var ticket);
+        return state == TicketGetType.TICKET_NONE ? null : new(stage, at, ticket)
         {
             isCleared = state == TicketGetType.TICKET_ALL_GET,
             myRecordSort = Tables.GetIntFromLabel("perfectclearbonus", stage, "ticket_sort"),
         };
     }
 
+    /// <param name="at">The rank that pays the ticket.</param>
     /// <param name="ticket">The next one, or the last when all are earned.</param>
-    static TicketGetType StageBonusTicketType(int stage, out int ticket)
+    static TicketGetType StageBonusTicketType(int stage, out int at, out int ticket)
     {
-        ticket = 0;
+        at = ticket = 0;
         var highest = Math.Min(Tables.GetIntFromLabel("stagedatas", stage, "open_flg_rank11") == 1 ? 15
             : Tables.GetIntFromLabel("stagedatas", stage, "open_flg_rank6") == 1 ? 10 : 5, QorStageAdjuster.Instance.getLimitRank(stage));
         var missions = User.GetStageClearData(stage)?.Mission;
@@ -81,7 +82,7 @@ public partial class QorAchievementWithStageList
         {
             if (Tables.GetIntFromLabel("perfectclearbonus", stage, "clearbonus_rank" + rank) is var bonus && !IsTicket(bonus))
                 continue;
-            ticket = bonus;
+            (at, ticket) = (rank, bonus);
             if (missions?.ElementAtOrDefault(rank - 1)?.Take(MissionsOfRank).Count(done => done != 0) != MissionsOfRank)
                 return TicketGetType.TICKET_NOT_GET;
         }

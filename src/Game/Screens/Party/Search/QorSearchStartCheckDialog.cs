@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.Party.Search;
 /// <summary>Asks once before a search: who goes, and when it is back, or that it will not come back.</summary>
 public class QorSearchStartCheckDialog : SearchQuestion
 {
-    const int ReturnsText = 2019044, LeavesText = 2019045;
+    const int ReturnsText = 2019044, LeavesText = 2019045, UsedUpText = 2019046;
 
     public QorEmployeeSearch EmployeeSearch;
     public SearchTray Supporter;
@@ -16,5 +16,7 @@ public class QorSearchStartCheckDialog : SearchQuestion
         Supporter.Show(settings.SupporterID);
         Plan.Text = Tables.GetText(QorDisappearSupporterUtl.IsDisappearSupporter(settings.SupporterID) ? LeavesText : ReturnsText)
             .Put("%s", QorSearchScale.PlainTime(settings));
+        if (settings.AuxiliaryItem > 0)
+            Plan.Text += "\n" + Tables.GetText(UsedUpText).Put("%s", Tables.GetItemNameFromID(settings.AuxiliaryItem));
     }
 }

@@ -152,7 +152,7 @@ internal static class ThingFacts
 
     /// <summary>The princess's order in battle, and the number of kicks that it needs.</summary>
     static string Order(int dress, int level) => Rules.HasOrder(dress) && Rules.GetPrincessSkillNeedKickCount(dress, level) is var kicks
-        ? $"{Text(SkillText, Rules.GetPrincessSkillName(dress))} ({Text(KicksText, kicks)})" : "";
+        ? Text(SkillText, Rules.GetPrincessSkillName(dress)) + QorDataTableManager.InBrackets(Text(KicksText, kicks)) : "";
 
     /// <summary>Facts about a companion in his initial state.</summary>
     static IEnumerable<string> Companion(int job)

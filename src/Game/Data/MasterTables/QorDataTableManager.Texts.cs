@@ -16,6 +16,9 @@ public partial class QorDataTableManager
     /// <summary>Between two words.</summary>
     internal static string Blank => Tongue.HasBlanks ? " " : "";
 
+    /// <summary>What explains the word before it.</summary>
+    internal static string InBrackets(string text) => Tongue.HasBlanks ? $" ({text})" : $"（{text}）";
+
     /// <summary>Empty when no entry holds the id.</summary>
     public string GetTextTableName(int textId)
     {

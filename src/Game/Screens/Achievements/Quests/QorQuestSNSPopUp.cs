@@ -31,7 +31,7 @@ public class QorQuestSNSPopUp : RoomWindow
         QuestContent.Text = quest.clearFlag ? quest.questAchievementInfo : quest.questInfo;
         QuestInfoTitleLabel.Text = Tables.GetText(quest.clearFlag ? DoneText : RunningText);
         QuestInfoLabel.Text = Tables.GetText(quest.clearFlag ? ReceivedText : RewardText)
-            .Put("%d", $"{quest.questGetInfo} ({Tables.GetItemNameFromID(quest.Gift)})");
+            .Put("%d", quest.questGetInfo + QorDataTableManager.InBrackets(Tables.GetItemNameFromID(quest.Gift)));
         Gift.Show(quest.Gift);
         QuestInfoDetail.Text = quest.questInfoDetail;
         QuestInfoDetail.Object.SetActive(!quest.clearFlag);

@@ -86,7 +86,7 @@ sealed class Paper
                 at = new(x, at.Y + font.LineHeight * size);
             else if (glyph.Face is { } face)
             {
-                Raylib.DrawTextCodepoint(letters[face].Font, glyph.Character, at, size * face.LineHeight, Tint(color));
+                Raylib.DrawTextCodepoint(letters[face].Font, glyph.Character, at + glyph.Offset * size, size * face.LineHeight, Tint(color));
                 at.X += glyph.Advance * size;
             }
         }

@@ -118,7 +118,7 @@ internal static class Feats
 
         .. Planets.All.SelectMany(planet => planet.Stages.Skip(1)).Select(stage => stage.Stage)
             .Select(stage => new FeatDef(Opened + stage.Id, default,
-                ($"See “{stage.Name.En}” open", $"「{stage.Name.Ja}」が開くのを見る"), Condition.Lesson, stage.Id) { Needs = FirstLanding }),
+                ($"See “{stage.Name.En}” open", $"「{stage.Name.Ja}」が開くのを見る"), Condition.Lesson, stage.Id)),
 
         .. Stages.Events.Select((visitor, i) => Won(51001 + i, Season, visitor.Stage.Id, "Win “{0}”", "「{0}」に勝つ", (Items.WhiteTicket, 3))),
         new(51051, Season, ($"Win all nine from “{Stages.Events[0].Stage.Name.En}” to “{Stages.Events[8].Stage.Name.En}”",

@@ -28,14 +28,14 @@ public class FeatTests
     }
 
     [Fact]
-    public async Task A_stage_of_a_planet_is_seen_to_open_by_who_has_landed_and_a_closed_one_by_nobody()
+    public async Task A_closed_stage_of_a_planet_is_seen_to_open_by_nobody()
     {
-        const int landing = 12200000, larder = 11201102, honeyChamber = 11201501, beyondGuardian = 11202102;
+        const int larder = 11201102, honeyChamber = 11201501, beyondGuardian = 11202102;
         await using var server = await TestServer.Start();
         var client = await server.Client().Enter();
         await server.Arrange(client, player => player.Level = 20);
-        foreach (var (reported, cleared) in ((int, int[])[])[(larder, []), (landing, [landing]), (larder, [larder, landing]),
-            (honeyChamber, [larder, landing]), (beyondGuardian, [larder, landing])])
+        foreach (var (reported, cleared) in ((int, int[])[])[(larder, [larder]), (honeyChamber, [larder]),
+            (beyondGuardian, [larder])])
         {
             await client.Ask("achievement_clear", new() { ["achievement_ids"] = $"{reported}" });
             Assert.Equal(cleared, (await client.Ask("get_clear_achievement"))["cal"]!.AsArray().Select(id => (int)id!).Order());

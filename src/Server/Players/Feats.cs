@@ -71,7 +71,7 @@ internal sealed class Feats(World world)
             Kind.AnyRankInFewKicks when player.Stages.GetValueOrDefault(stage) is not { Cleared: true } => false,
             // Only the client knows which enemies have fallen in a won battle.
             var kind when IsOfFoe(kind) => player.Met.Contains(stage),
-            Kind.Seen when stage != 0 => HasOpened(player, stage),
+            Kind.Seen when stage != 0 && !HasOpened(player, stage) => false,
             Kind.Seen when feat.Int("id") == FirstLanding && player.Level < world.Setting(LevelOfPlanets) => false,
             Kind.AnyStage => player.Stages.Values.Any(known => known.Cleared),
             Kind.Isle => Enumerable.Range(1, world["areadata"][stage].Int("stage_num"))

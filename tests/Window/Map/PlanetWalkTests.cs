@@ -3,7 +3,7 @@ namespace Vantoria.Window.Tests.Map;
 /// <summary>From the isles to the ring of planets, down to the first of them, and back.</summary>
 public sealed class PlanetWalkTests : IDisposable
 {
-    const int SecondPlanet = 300102, LastStage = 201103, Guardian = 202900, LastOfSecond = 202103;
+    const int SecondPlanet = 300102, LastStage = 201103, Guardian = 202900;
 
     readonly WalkedGame game = new(hasDemo: true);
 
@@ -18,10 +18,16 @@ public sealed class PlanetWalkTests : IDisposable
         var ring = map.PlanetIconController!;
         Assert.Equal(6, ring.Planets.Count);
 
-        Choose(1);
-        game.Touch("TapCloseButton");
-        game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
-        game.Run.Seconds(1);
+        // A guardian waits on the second; those behind it are still being made.
+        foreach (var (place, told) in (ReadOnlySpan<(int, string)>)[(1, "女王のこだま"), (2, "縫っている"), (5, "縫っている")])
+        {
+            Choose(place);
+            game.Until(() => map.FrontierStageCloseNotifyPopup!.Object.Active);
+            Assert.Contains(told, map.FrontierStageCloseNotifyPopup!.popupTextLabel.Text, StringComparison.Ordinal);
+            game.Touch("TapCloseButton");
+            game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
+            game.Run.Seconds(1);
+        }
         Assert.Equal(DRAW_MAP_TYPE.UNIVERSE, map.DrawMapType);
 
         Choose(0);
@@ -31,7 +37,7 @@ public sealed class PlanetWalkTests : IDisposable
         // Then its stages open, and a card names them.
         game.Until(() => map.FrontierNewStageOpenNotifyPopup.Alive() is { Object.Active: true });
         game.Run.Seconds(1);
-        Assert.Contains("古い食料庫\n巣穴から巣穴へ", map.FrontierNewStageOpenNotifyPopup!.popupTextLabel.Text, StringComparison.Ordinal);
+        Assert.Contains("べとべと階段\n古い食料庫\n巣穴から巣穴へ", map.FrontierNewStageOpenNotifyPopup!.popupTextLabel.Text, StringComparison.Ordinal);
         game.Touch("TapCloseButton");
         game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
         game.Run.Seconds(1);
@@ -65,18 +71,6 @@ public sealed class PlanetWalkTests : IDisposable
         Assert.Equal((true, ""), (ring.Planets[1].lockStarObject.Active, ring.planetText.Text));
         game.Until(() => !map.PlanetWorldBossController!.isPlanetEffectWait);
         Assert.Equal((false, "下の果樹園"), (ring.Planets[1].lockStarObject.Active, ring.planetText.Text));
-
-        // The planet behind the last finished one is still being made.
-        foreach (var (rank, told) in (ReadOnlySpan<(int, string)>)[(1, "落ち果実の巨人"), (2, "縫っている")])
-        {
-            QorUserStatusManager.Instance.GetStageClearData(LastOfSecond)?.OpenRank = rank;
-            Choose(2);
-            game.Until(() => map.FrontierStageCloseNotifyPopup!.Object.Active);
-            Assert.Contains(told, map.FrontierStageCloseNotifyPopup!.popupTextLabel.Text, StringComparison.Ordinal);
-            game.Touch("TapCloseButton");
-            game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE);
-            game.Run.Seconds(1);
-        }
         Assert.Empty(game.Run.Errors);
 
         void GoFromTimetable(int planet, DRAW_MAP_TYPE world)

@@ -32,6 +32,8 @@ public partial class QorPlanetAreaSelectController
     /// <summary>The first stage of a planet is open from the beginning and has no feat.</summary>
     static bool IsNewlyOpen(QorFrontierStageIcon stage) => stage.OpenStage && HasUnseenFeat(stage);
 
+    static bool HasWon(QorFrontierStageIcon stage) => User.GetStageClearData(stage.StageID) is { OpenRank: > 1 };
+
     static bool HasUnseenFeat(QorFrontierStageIcon stage) =>
         Tables.ContainsId("mst_achievements", FeatOf(stage)) && !User.GetClearAchievementList(FeatOf(stage));
 
@@ -52,7 +54,9 @@ public partial class QorPlanetAreaSelectController
     {
         while (sManager.sMenuController.resourceLoadWait)
             yield return null;
-        int[] opened = [.. opening.Select(stage => stage.StageID)];
+        // The first stage of a planet has no feat, but is as new as the others.
+        int[] opened = opening.Count < 2 ? [] : [.. land!.Stages.Where(stage => stage.OpenStage && !HasWon(stage) || opening.Contains(stage))
+            .Select(stage => stage.StageID)];
         foreach (var stage in opening)
         {
             stage.Open();
@@ -60,7 +64,7 @@ public partial class QorPlanetAreaSelectController
         }
         yield return ReportOpenings([.. opening.Where(HasUnseenFeat).Select(FeatOf)]);
         opening.Clear();
-        if (opened.Length < 2 || sManager.FrontierNewStageOpenNotifyPopup.Alive() is not { } notice)
+        if (opened.Length == 0 || sManager.FrontierNewStageOpenNotifyPopup.Alive() is not { } notice)
         {
             sManager.sController.CheckNextStageEffect();
             yield break;

@@ -6,7 +6,8 @@ namespace Vantoria.Game.Screens.WorldMap.Planets;
 /// <summary>Which planets can be entered: a guardian may stand before one, and each of them waits for the one before.</summary>
 public class QorPlanetWorldBossController : Component
 {
-    const string Planets = "planet_datas", Guardian = "open_boss_stage_id", StageBefore = "previous_boss_stage_id";
+    const string Planets = "planet_datas", Guardian = "open_boss_stage_id", StageBefore = "previous_boss_stage_id",
+        IsFinished = "open_flg";
     const int GuardedText = 2002479, UnfinishedText = 2002498, AwakeText = 2002499, GuardianTitle = 2002477;
 
     /// <summary>Seconds that a planet waits for the map to be free.</summary>
@@ -79,10 +80,10 @@ public class QorPlanetWorldBossController : Component
     internal bool IsGuarded(int planetId) => IsReached(planetId) && Value(planetId, Guardian) is not 0 and var guardian && OpenRank(guardian) == 1;
 
     static bool IsReached(int planetId) =>
-        Value(planetId, "open_flg") > 0 && Value(planetId, StageBefore) is var before && (before == 0 || OpenRank(before) > 1);
+        Value(planetId, IsFinished) > 0 && Value(planetId, StageBefore) is var before && (before == 0 || OpenRank(before) > 1);
 
     void TellWhatWaits(int planetId) => sManager.FrontierStageCloseNotifyPopup.Alive()?.Tell(
-        WordsOn(planetId, OpenRank(Value(planetId, StageBefore)) > 1 ? UnfinishedText : GuardedText));
+        WordsOn(planetId, Value(planetId, IsFinished) > 0 ? GuardedText : UnfinishedText));
 
     /// <summary>A guardian wakes on the next planet, where nobody looks while there are stages left on this one.</summary>
     /// <param name="won">The stage that was won for the first time.</param>

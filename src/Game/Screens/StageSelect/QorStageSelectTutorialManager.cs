@@ -118,6 +118,9 @@ public partial class QorStageSelectTutorialManager : Component
         for (var first = TutorialsType2.StartTutorial; first <= TutorialsType2.SlotRun; first++)
             if (!User.GetTutorialsList(first))
                 return first;
+        // Lessons begin on the isles; that of the planets leads on from its story.
+        if (sManager.DrawMapType != DRAW_MAP_TYPE.WORLD_MAP && !Run.isFrontierTutorial)
+            return TutorialsType2.None;
         // New friends and new things to learn take turns: one of them is enough for a visit, and neither keeps the other away.
         if (Acquaintance.Waits && !Run.IsLessonNext)
             return TutorialsType2.None;

@@ -16,8 +16,15 @@ public partial class QorPlanetIconController
 
     const float DragTime = 0.1f, FlickTime = 0.5f;
 
+    /// <summary>Degrees after which a drag means the next planet: a short one doesn't bring it halfway.</summary>
+    const float Meant = 10;
+
     float angle, speed, goal, pace;
-    bool isTouched, isDragged, isFlick;
+
+    /// <summary>The angle at which the finger has taken the ring.</summary>
+    float held;
+
+    bool isTouched, isFlick;
 
     bool CanTurn => night != null && !planetWorldBossController.isPlanetEffectWait && sManager.DrawMapType == DRAW_MAP_TYPE.UNIVERSE
         && sManager.StagePhase == STAGE_PHASE.SELECT_STAGE
@@ -66,14 +73,14 @@ public partial class QorPlanetIconController
     void Hold(Vector2 at)
     {
         if (IsTurnedByHand)
-            (isFlick, isDragged, pace) = (false, false, 0);
+            (isFlick, pace, held) = (false, 0, angle);
     }
 
     void Drag(Vector2 by)
     {
         if (!IsTurnedByHand || Run.GetModelRotationVal(by.X) is not (not 0 and var turn))
             return;
-        (isFlick, isDragged, pace) = (false, true, 0);
+        (isFlick, pace) = (false, 0);
         Turn(Maths.SmoothDamp(angle, angle - turn * DragGain, ref speed, DragTime));
     }
 
@@ -85,11 +92,11 @@ public partial class QorPlanetIconController
         goal = angle - pixels.X / FlickShare;
     }
 
-    /// <summary>A tap has already been answered by its planet.</summary>
+    /// <summary>A tap on a planet beside has already been answered: the ring turns.</summary>
     void Release(Vector2 at)
     {
-        if (IsTurnedByHand && isDragged && !isFlick)
-            Settle(Sector * MathF.Round(angle / Sector), AfterDrag);
+        if (IsTurnedByHand && !isFlick && pace == 0)
+            Settle(Sector * (angle > held ? MathF.Ceiling((angle - Meant) / Sector) : MathF.Floor((angle + Meant) / Sector)), AfterDrag);
         isTouched = false;
     }
 

@@ -62,6 +62,9 @@ public partial class QorMixedScene : RoomScreen
         (Run.ItemMixedAppealID, Run.IsBackWorldMapFromMixedCheck) = (0, false);
         if (recipe != 0 && User.GetItemNumInfo(recipe) > 0 && !getTutorialsFlag())
             isForOne = OpenStove(recipe) && isFromMap;
+        // The note on the map promises recipes.
+        else if (isFromMap && Page == null)
+            TapMixedRecipeList();
         qorMixedTutorials.setStep(0);
     }
 
@@ -148,7 +151,9 @@ public partial class QorMixedScene : RoomScreen
 
     void GoUnlessTaught(Action go)
     {
-        if (!getTutorialsFlag())
+        if (getTutorialsFlag())
+            qorMixedTutorials.Arrow.Beckon();
+        else
             go();
     }
 

@@ -83,7 +83,7 @@ internal static class Planets
                 GoldBox: [(Items.BellStone, 40), (980009, 10), (1030002, 25), (Honey, 25)]),
         [
             new(new(201101, ("Sticky Stairs", "べとべと階段"), Items.BigStone,
-                [[null, null, Combling], [null, null, Combling], [null, null, null, Waxguard]])
+                [[null, null, Combling], [null, null, Combling]])
                 { Place = 2101 }, FrontierBattleType.Puzzle, 40),
             new(new(201102, ("The Old Larder", "古い食料庫"), Items.BellStone,
                 [[Combling, Combling], [Waxguard, null, Waxguard], [Humbug, Combling, Waxguard]])
@@ -113,7 +113,7 @@ internal static class Planets
                 GoldBox: [(Items.BellStone, 40), (980009, 15), (1030002, 20), (Honey, 25)]),
         [
             new(new(202101, ("Roots for Stairs", "根っこの階段"), Items.BellStone,
-                [[null, Sourling], [null, null, NightWickmoth], [null, Rootling]])
+                [[null, Sourling], [null, null, NightWickmoth]])
                 { Place = 2201 }, FrontierBattleType.Puzzle, 60),
             new(new(202102, ("The Cider Well", "林檎酒の井戸"), Items.BellStone, [[NightWickmoth, NightWickmoth], [Rootling], [null, Sourling]])
                 { Place = 2202 }, FrontierBattleType.Power, 75) { Power = (380, 500, 60) },

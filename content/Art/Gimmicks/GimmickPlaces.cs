@@ -36,10 +36,9 @@ internal static class GimmickPlaces
         [("4-5", 1)] = [new("Stamp Hammer", "up", 3.8f)],
         [("4-6", 1)] = [new("Coat Rack", "hangs", 3.8f)],
         [("4-6", 2)] = [new("Pot Rack", "hangs", 4.6f)],
-        // The lever of a door is met first; then it sends a lift, and at last both.
+        // The lever of a door is met first; then it sends a lift.
         [("21-1", 1)] = [new("Comb Lever", "off", -1.3f, -.4f, LeverBoard), new("Comb Door", "shut", 1.4f)],
         [("21-1", 2)] = [new("Comb Lever", "off", -1.7f, -.4f, LeverBoard), new("Wax Lift", "down", 1.5f)],
-        [("21-1", 3)] = [new("Comb Lever", "off", -1.9f, -.4f, LeverBoard), new("Wax Lift", "down", 1.1f), new("Comb Door", "shut", 4.1f)],
         [("21-2", 1)] = [new("Money Box", "shut", .6f, -.4f)],
         [("21-2", 2)] = [new("Hanging Kettle", "hangs", 2.4f)],
         [("21-2", 3)] = [new("Money Box", "shut", .6f, -.4f), new("Hanging Kettle", "hangs", 6.2f)],

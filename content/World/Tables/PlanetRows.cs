@@ -20,7 +20,7 @@ internal static class PlanetRows
     static readonly (string Job, int Percent)[] heroes = [("Honeydew", 30), ("Crumb", 20), ("Nougat", 20)];
 
     /// <summary>Percent of honey more for a win with one kick in each wave, with one kick more and so on.</summary>
-    static readonly int[] kickBonus = [100, 60, 40, 25];
+    static readonly int[] kickBonus = [100, 75, 50, 35, 20];
 
     public static void Write(TableSet tables, TextBook texts)
     {

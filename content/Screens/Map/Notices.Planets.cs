@@ -24,7 +24,7 @@ internal static partial class Notices
             var jar = card.Strip("Jar", 60);
             jar.Text("Owned", 2021053, -90, 0, 21, Ink.Soft, 130, pivot: Pivot.Right);
             notice.itemIcon = jar.Pic("", -50, 0, 56, 56, name: "Item");
-            notice.TotalMaterialNumAnimationLabel = jar.Text("Count", "", 30, 0, 34, Ink.Number, 150);
+            notice.TotalMaterialNumAnimationLabel = jar.Text("Count", "", -14, 0, 34, Ink.Number, 150, pivot: Pivot.Left);
             notice.TotalMaterialNumScale = jar.Grows(new(1.25f, 1.25f, 1), Vector3.One, .6f);
             card.Buttons(notice, ("OK", Look.Go, "OK", nameof(notice.TapCloseButton)));
         }));

@@ -62,10 +62,10 @@ internal static partial class MapScreen
         o.Edge("Helpers", AnchorSide.TopLeft).At(0, 0, EdgeZ).Child("Bonus").At(134, -146).With<QorFriendBonusInfo>(bonus =>
         {
             var box = bonus.Root = bonus.Object.Child("Box");
-            box.Box("pill", 0, 0, 236, 46);
-            box.Touch(236, 50, bonus, nameof(bonus.ClickButton));
+            box.Box("pill", 8, 0, 252, 46);
+            box.Touch(252, 50, bonus, nameof(bonus.ClickButton));
             box.Pic("ic_honey", -94, 2, 36, 36);
             bonus.rateLabel = box.Text("Ratio", "", -40, 1, 24, Ink.Number, 80);
-            bonus.numLabel = box.Text("Count", "", 50, 1, 20, Ink.White, 116);
+            bonus.numLabel = box.Text("Count", "", 68, 1, 20, Ink.White, 116);
         });
 }

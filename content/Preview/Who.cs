@@ -64,7 +64,7 @@ internal sealed class Who
             string[] reasons =
             [
                 .. stage.Offers == who.Name.En ? ["offers to come along"] : Array.Empty<string>(),
-                .. visit?.Needs?.Who == who.Name.En ? ["must come along"] : Array.Empty<string>(),
+                .. visit?.Needs == who.Name.En ? ["must come along"] : Array.Empty<string>(),
                 .. visit?.Lent?.Members.Contains(who.Name.En) == true ? ["is lent"] : Array.Empty<string>(),
                 .. visit?.OldBoxes.Any(box => box.For == who.Name.En) == true ? ["finds old boxes"] : Array.Empty<string>(),
                 .. foes.Where(foe => foe.Voice == who.Name.En).SelectMany(foe => Waves(stage, foe).Select(wave => $"as {foe.Name.En}, {wave}")),

@@ -157,6 +157,7 @@ internal static class Stages
         {
             Days = [DayOfWeek.Sunday, DayOfWeek.Tuesday],
             Board = [Items.BellStone, 970008],
+            Rule = ("Bring Magpie or Yarrow: they know the old boxes up here", "古い箱に詳しいマグパイかヤロウを連れていきましょう"),
             Jewels = [(Items.BigStone, 60), (Items.BellStone, 25), (Items.LuckyStar, 15)],
             OldBoxes =
             [
@@ -170,16 +171,16 @@ internal static class Stages
         new(new(10011, ("Wash Day", "洗濯の日"), Items.Stone,
             [[Soapling, Sockling], [Soapling, null, Visitors.FlatIron], [Sockling, Soapling, Visitors.SlipperySidler]]) { Place = 202 },
             EventStageType.Week) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], Isle = SevenHooks,
-                // A companion dressed for water is one of them.
+                Rule = ("Come dressed for rain, and soaplings leave old boxes", "雨の身じたくで行くと、セッケリングが古い箱を落とします"),
                 OldBoxes = [new(Soapling, Items.BigStone, "", 60) { Things = [980004, 2040002, 970005, 2500008] }] },
         new(new(10012, ("Baking Day", "パン焼きの日"), Items.Stone,
             [[Lidling, Wickmoth], [Wickmoth, Lidling, Wickmoth], [Lidling, Stairling, Lidling]]) { Place = 201 },
             EventStageType.Week) { Days = [DayOfWeek.Tuesday, DayOfWeek.Friday], Isle = SevenHooks,
-                Needs = ("Barley", ("Nobody else knows how long the bread needs.", "パンがいつ焼けるか、ほかのだれも知りません。")) },
+                Needs = "Barley", Rule = ("Only if Barley has joined you: nobody else knows the oven", "かまどを知るバーリーが、仲間にいるときだけ入れます") },
         new(new(10013, ("Weeding Day", "草取りの日"), Items.Stone,
             [[Pithling, Nutling], [Nutling, null, Pithling], [Pithling, Nutling, Pithling]]) { Place = 203 },
             EventStageType.Week) { Days = [DayOfWeek.Wednesday, DayOfWeek.Saturday], Isle = SevenHooks,
-                // For a day in the garden one needs an apron, a ribbon, a basket and company.
+                Rule = ("With pinafore, moss ribbon, basket and snail you find old boxes", "前かけ、苔のリボン、籠、かたつむりがそろうと、古い箱が見つかります"),
                 OldBoxes = [new(Pithling, Items.BellStone, "", 80) { Things = [980003, 2020001, 2030001, 2500001], AsksForAll = true }] },
         new(new(10014, ("Day of Rest", "お休みの日"), Items.RedTicket, [[Sockling, Sockling], [NaptimeCat], [Sockling, NaptimeCat]]) { Place = 204 },
             EventStageType.Week) { Days = [DayOfWeek.Sunday], Isle = SevenHooks, Rest = 4 },

@@ -13,7 +13,6 @@ internal static class BonusMark
         mark.Icon = face.Pic("star", 0, 0, PictureSide, PictureSide, 3, "Picture");
         mark.Flash = face.Pic("star", 0, 0, Side, Side, 4, "Flash");
         mark.Explanation = face.Text("Explanation", "", Side / 2 + 16, 0, 30, Ink.Body, 230, lines: 2, pivot: Pivot.Left);
-        mark.ExplainedPlace = new(-110, 0, 0);
         mark.SmallIconName = [.. mark.SmallIconName.Select((_, kind) => PictureOf((WorldMapEventBuffIconType)kind))];
         o.SetLayerTree((int)Layer.UI2D);
         o.With<BoxCollider>(area => (area.Size, area.Enabled) = (new(Side, Side, 1), false));

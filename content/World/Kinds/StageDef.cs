@@ -119,8 +119,11 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>The given party of the stage, and its levels.</summary>
     public (string[] Members, int Level)? Lent { get; init; }
 
-    /// <summary>The companion who must be in the party, and the reason.</summary>
-    public (string Who, Words Why)? Needs { get; init; }
+    /// <summary>The companion without whom nobody is let in.</summary>
+    public string? Needs { get; init; }
+
+    /// <summary>Told among the ranks: what no other sign there says. A stage with a price tells it together with that.</summary>
+    public Words? Rule { get; init; }
 
     /// <summary>Items that each battle costs in place of coins, and the reason.</summary>
     public ((int Item, int Count)[] Things, Words Why)? Toll { get; init; }

@@ -59,7 +59,7 @@ internal static class StageRows
             played["event_sort"] = i + 1;
             if (Stages.Events[i].Isle is { } isle)
                 WriteIsle(isle, i + 1, tables, texts);
-            if ((Stages.Events[i].Price?.For ?? Stages.Events[i].Needs?.Why ?? Stages.Events[i].Toll?.Why) is { } reason)
+            if ((Stages.Events[i].Price?.For ?? Stages.Events[i].Toll?.Why ?? Stages.Events[i].Rule) is { } reason)
             {
                 texts.Add(ReasonTexts + stage.Id, reason, SourceOf(stage));
                 played["event_stage_text"] = ReasonTexts + stage.Id;

@@ -26,7 +26,7 @@ internal static class VisitorRows
             [(visitor.Rush != null, "gold"), (visitor.Discount > 0, "cost"), (visitor.Tiaras > 0, "crown"),
                 (visitor.Attributes != null && !visitor.IsTwilight, "technical_1"),
                 (visitor.Lent != null, "Limit_party"), (visitor.IsLow, "limit_trans"), (visitor.IsTwilight, "element_1"),
-                (visitor.Sand > 0, "clear_time"), (visitor.Rest > 0, "kick_wait"), (visitor.OldBoxes.Length > 0, "other"),
+                (visitor.Sand > 0, "clear_time"), (visitor.Rest > 0, "kick_wait"), (visitor.Rule != null, "other"),
                 (visitor.Jewels.Length > 0, "jewel"), (visitor.Rags.Length > 0, "material")])
             if (isPromised)
                 StageRows.Promise(visitor.Stage, tables, bonus);
@@ -46,7 +46,7 @@ internal static class VisitorRows
         }
 
         if (visitor.Needs is { } needed)
-            played["need_npc_id"] = Units.Named(needed.Who).Job;
+            played["need_npc_id"] = Units.Named(needed).Job;
 
         played["forbid_shot_count"] = visitor.Rest;
 

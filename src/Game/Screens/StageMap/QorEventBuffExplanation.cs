@@ -20,14 +20,19 @@ public class QorEventBuffExplanation : Component
     static readonly int[] ExplanationTextNO =
         [0, 2002201, 2002202, 2002203, 2002204, 2002205, 2002206, 2002241, 2002242, 2002243, 2002313, 2002314, 2002315, 2002489, 2002490];
 
-    public void SetExplanation(WorldMapEventBuffLargeCategory bonus)
+    /// <param name="place">Where the kite flies: an area, a stage, or an isle with several.</param>
+    public void SetExplanation(WorldMapEventBuffLargeCategory bonus, int place)
     {
         openedIn = Time.FrameCount;
-        Explanation.Text = TextOf(bonus);
+        Explanation.Text = TextOf(bonus, place);
         Unfolds.Play();
     }
 
-    internal static string TextOf(WorldMapEventBuffLargeCategory bonus) => Tables.GetText(ExplanationTextNO[(int)bonus]);
+    /// <summary>A stage with a rule of its own tells it in its own words.</summary>
+    internal static string TextOf(WorldMapEventBuffLargeCategory bonus, int place) =>
+        bonus == WorldMapEventBuffLargeCategory.Other && Tables.GetIntFromLabel("stagedatas", place, "event_stage_text") is > 0 and var rule
+            ? Tables.GetText(rule)
+            : Tables.GetText(ExplanationTextNO[(int)bonus]);
 
     public void DisableEventBuffExplanation() => Unfolds.Play(forward: false);
 }

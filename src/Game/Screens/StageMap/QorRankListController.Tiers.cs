@@ -11,6 +11,9 @@ public partial class QorRankListController
     /// <summary>So many bonuses have room for words beside them, on an upright screen too.</summary>
     const int MostExplained = 2;
 
+    /// <summary>Width for those words, beside another bonus and alone.</summary>
+    const int SharedRoom = 230, WholeRoom = 540;
+
     /// <summary>An upright screen has room for so many ranks side by side; the others of their tier stand below.</summary>
     const int UprightRow = 3;
 
@@ -204,7 +207,7 @@ public partial class QorRankListController
                 (icon.Transform.LocalPosition, icon.Transform.LocalScale) = (new(x, 0, 0), Vector3.One);
                 script.SetupIcon(kind, false, null, 0);
                 if (IsExplained(kind))
-                    script.Explain();
+                    script.Explain(Stage, kinds.Count > 1 ? SharedRoom : WholeRoom);
                 icon.Get<BoxCollider>()?.Enabled = false;
                 IconObjectList.Add(icon);
             }

@@ -14,8 +14,6 @@ public class QorWorldMapEventBuffIcon : Component
 
     /// <summary>Beside the mark, which moves aside for it.</summary>
     public Label? Explanation;
-    public Vector3 ExplainedPlace;
-
     public ScaleTween[] tScale = [];
     public RotationTween[] tRotation = [];
     public AlphaTween[] tAlpha = [];
@@ -52,16 +50,19 @@ public class QorWorldMapEventBuffIcon : Component
         IoncRoot.Transform.LocalPosition = Vector3.Zero;
     }
 
-    /// <summary>Shows the bonus as text beside the mark.</summary>
-    internal void Explain()
+    /// <summary>Shows the bonus as text beside the mark; both together stand in the middle.</summary>
+    /// <param name="room">Width for the text.</param>
+    internal void Explain(int stage, int room)
     {
         if (Explanation.Alive() is not { } words)
             return;
+        words.LineWidth = room;
         // The foe that may wait at any time has no large category, but the same words as that of an event.
         words.Text = QorEventBuffExplanation.TextOf(BuffIconType == (int)WorldMapEventBuffIconType.ex_boss_onoff
-            ? WorldMapEventBuffLargeCategory.EX_Battle : QorDynamicStatusManager.ChangeWorldMapEventBuffTypeToLeargCategory(BuffIconType));
+            ? WorldMapEventBuffLargeCategory.EX_Battle : QorDynamicStatusManager.ChangeWorldMapEventBuffTypeToLeargCategory(BuffIconType), stage);
         words.Enabled = true;
-        IoncRoot.Transform.LocalPosition = ExplainedPlace;
+        var end = words.Transform.LocalPosition.X + words.RelativeSize.X * words.Transform.LocalScale.X;
+        IoncRoot.Transform.LocalPosition = new((BG.Transform.LocalScale.X / 2 - end) / 2, 0, 0);
     }
 
     /// <summary>Ends the flash.</summary>

@@ -103,7 +103,7 @@ public class QorWorldMapEventBuffIconBase : Component
         sManager.EventBuffExplanationObject = Instantiate(EventBuffExplanationPrafab, kite.Transform);
         var note = sManager.EventBuffExplanationScr = sManager.EventBuffExplanationObject!.Get<QorEventBuffExplanation>()!;
         note.Parent = this;
-        note.SetExplanation(bonuses[place]);
+        note.SetExplanation(bonuses[place], this.place);
         QorSoundManager2.Instance.Alive()?.PlayPresetSe(ButtonSounds.Yes, 1, 1);
         BuffIconType = bonus;
     }

@@ -98,7 +98,7 @@ public partial class QorNeedCoinPopUp : MapNotice
         if (member != -1 && !QorStageSelectBattle.HasMember(member))
         {
             var isEvolved = Rules.CheckTransJobCategory(member);
-            Refuse(isEvolved ? MissingEvolvedMember : MissingMember, isEvolved ? [Tables.GetText(member)] : null);
+            Refuse(isEvolved ? MissingEvolvedMember : MissingMember, [isEvolved ? Tables.GetText(member) : Tables.GetItemNameFromID(member)]);
         }
         else if (mode == Mode.Material && IsShortageMaterial)
             Refuse(TooFewMaterials);

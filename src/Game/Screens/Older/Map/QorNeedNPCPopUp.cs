@@ -22,7 +22,8 @@ public class QorNeedNPCPopUp : MapNotice
         if (map.HasNeededMember)
             Close(map.UpdateLevelBase);
         else
-            QorPopUpManager.Instance.CreateDialog(DialogType.OK, CloseNeedNPCError, MissingMember, null);
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, CloseNeedNPCError, MissingMember,
+                [Tables.GetItemNameFromID(Map.StageNeedNPC)]);
     }
 
     public override void GoBack(TapBackButtonType type) => Close(Map.ReturnToMap);

@@ -36,7 +36,7 @@ public partial class QorStageSelect
         if (!party.CheckNGDeck())
             Refuse(IncompleteParty);
         else if (StageNeedNPC != -1 && !party.GetSelectDeck().NpcIDs.Contains(StageNeedNPC))
-            Refuse(MissingMember);
+            Refuse(MissingMember, [Tables.GetItemNameFromID(StageNeedNPC)]);
         else if (Run.SelectDeck == party.NowIndex + 1)
             StartRoutine(ChangeScene());
         else
@@ -45,8 +45,8 @@ public partial class QorStageSelect
             SendDeck(() => StartRoutine(ChangeScene()));
         }
 
-        static void Refuse(int text) =>
-            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), text, null);
+        static void Refuse(int text, JsonList? names = null) =>
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(), text, names);
     }
 
     public IEnumerator ChangeScene()

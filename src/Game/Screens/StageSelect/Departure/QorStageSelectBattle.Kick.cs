@@ -67,7 +67,7 @@ public partial class QorStageSelectBattle
             if (Rules.CheckTransJobCategory(member))
                 Refuse(MissingEvolvedMember, Tables.GetText(member));
             else
-                Refuse(MissingMember);
+                Refuse(MissingMember, Tables.GetItemNameFromID(member));
             return false;
         }
         if (sManager.EventStageisSecond && User.getTicket(true) < 1)

@@ -18,7 +18,7 @@ internal static class Items
     public const int IronHammer = 2470001;
     public const int GoldHammer = 2470002;
 
-    public const int LostEcho = 1030001;
+    public const int LostEcho = 1030001, FairButton = 1030004;
 
     /// <summary>Thrown into the kettle, they make a great success likelier: by their power, in hundredths of a percent.</summary>
     public const int LuckyClover = 5000001, LuckyStar = 5000002;
@@ -60,6 +60,7 @@ internal static class Items
         new(LuckyStar, ("Lucky star", "幸運の星"), 3, 3000, 0, "star bead"),
         new(LostEcho, ("Lost echo", "失くした響き"), 3, 0, 0, "blue swirl"),
         new(1030002, ("Bell-rope fibre", "鐘綱の糸"), 3, 0, 0, "red fibre"),
+        new(FairButton, ("Fair button", "縁日のボタン"), 0, 0, 0, "red button"),
         new(Planets.Honey, ("Honey of old summers", "昔の夏の蜂蜜"), 2, 0, 0, "honey pot"),
 
         new(2510001, ("Pet biscuit", "ペットのビスケット"), 0, 0, 0, "round biscuit"),

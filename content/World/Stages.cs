@@ -8,7 +8,7 @@ internal static class Stages
     public static readonly AreaDef[] Areas =
     [
         new(1, ("Mossgate Quay", "苔門の港"), 5,
-            WoodBox: [(Items.SmallStone, 40), (2510001, 30), (10001, 10), (20001, 10), (970002, 10), (2520001, 10)],
+            WoodBox: [(Items.SmallStone, 40), (2510001, 30), (10001, 10), (20001, 10), (970002, 10), (2520001, 10), (Items.FairButton, 15)],
             SilverBox: [(Items.Stone, 40), (2510002, 20), (30001, 15), (40001, 15), (2010001, 10), (2500002, 8), (Recipes.Whistle, 6), (Recipes.Pole, 4)],
             GoldBox: [(Items.BigStone, 40), (980002, 15), (970003, 25), (50001, 20), (10002, 10)]),
         new(2, ("Lantern Orchard", "灯の果樹園"), 10,
@@ -277,7 +277,7 @@ internal static class Stages
             EventStageType.CheckerBasters)
         {
             Days = weekend, Isle = OddsAndEnds, Group = 1007, Tiaras = 3,
-            Toll = ([(1030002, 1)], ("One fibre, one dip. Whatever you catch is yours.", "鐘綱の糸一本で一回。つかんだものは、ぜんぶあなたのもの。")),
+            Toll = ([(Items.FairButton, 1)], ("One button, one dip. Whatever you catch is yours.", "ボタンひとつで一回。つかんだものは、ぜんぶあなたのもの。")),
         },
 
         // The guests fight here, so that players see their skills before calling them.

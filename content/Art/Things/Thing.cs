@@ -118,6 +118,14 @@ internal static partial class Thing
             m.Metal(0xF8B030).Ball(V(0, .27f, 0), V(.26f, .08f, .24f)).Cone(V(.18f, .24f, .22f), V(.20f, -.06f, .34f), .08f, .05f);
             m.Felt(Cream).Box(V(-.06f, -.12f, .35f), V(.16f, .12f, .03f), .02f);
         },
+        [1030004] = m =>
+        {
+            m.Felt(Red).Skirt(V(0, 0, 0), .09f, .46f, .46f, .07f, Turned(90, 0, 0)).Ring(V(0, 0, .08f), .38f, .07f, Turned(90, 0, 0));
+            foreach (var x in sides)
+                foreach (var y in sides)
+                    m.Felt(Ink).Ball(V(x * .11f, y * .11f, .09f), V(.065f, .065f, .03f));
+            m.Yarn(Cream).Cone(V(-.11f, -.11f, .12f), V(.11f, .11f, .12f), .035f, .035f).Cone(V(-.11f, .11f, .13f), V(.11f, -.11f, .13f), .035f, .035f);
+        },
 
         [2510001] = m => Biscuit(m, .34f, 0xD89A54, 1),
         [2510002] = m => Biscuit(m, .40f, 0xF0B040, 3),

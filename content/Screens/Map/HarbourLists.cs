@@ -73,7 +73,7 @@ internal static class HarbourLists
         row.Missions = Share("Missions", 0, sign => sign.Pic("star", 0, 0, 22, 22));
         row.Drops = Share("Drops", 1, sign => sign.Pic("ic_treasurebox01", 0, 0, 24, 24));
         row.Feats = Share("Feats", 2, sign => sign.Thing("feat", 0, 0, 20, 20));
-        row.Bonuses = [.. Enumerable.Range(0, 3).Select(i => o.Sewn<Sprite>("kite_other", 118 + i * 23, -14, 24, 39, 3, "Bonus" + i))];
+        row.Bonuses = [.. Enumerable.Range(0, 3).Select(i => o.Sewn<Sprite>("kite_other", 118 + i * 23, -17, 18, 30, 3, "Bonus" + i))];
         var paper = o.Child("Time").At(Row / 2 - time / 2 - 6, 15);
         paper.Box("pill", 0, 0, time, 30);
         row.LimitTime = paper.Text("Left", "", 0, 1, 18, Ink.White, time - 16);

@@ -111,6 +111,24 @@ public sealed class WorldMapTests : IDisposable
     }
 
     [Theory]
+    [InlineData(14, 0)]
+    [InlineData(15, 1)]
+    public void Hunts_are_listed_once_their_board_stands(int level, int listed)
+    {
+        const int hunt = 10101;
+        Rules.User.CharaInfo = new() { charaLevel = level };
+        Rules.User.StageDataList = new() { ["101"] = new() { StageID = 101, Clear = 1 } };
+        run.Map.RegisteredStageIDList = [hunt];
+        Rules.State.StageEventData = [Event(hunt, 8, group: 100001)];
+        var list = Rules.Run.Make<QorEventStageList>(list => (list.sManager, list.Rows) =
+            (run.Map, list.Object.Child("Rows").With<Vantoria.Game.Ui.Lists.RowList>()));
+
+        list.CheckEventState();
+
+        Assert.Equal(listed, list.SubjugationStageIDList.Count);
+    }
+
+    [Theory]
     [InlineData(3000, EventStageType.Seasonal, "in 2d")]
     [InlineData(1439, EventStageType.Seasonal, "in 23h")]
     [InlineData(10, EventStageType.Seasonal, "in 10m")]

@@ -83,9 +83,11 @@ public partial class QorStageIconBaseController : Component
     /// <summary>A player without a won stage sees the way to the first one, and little else.</summary>
     internal static bool HasWon => User.GetStageClearData(QorUserData.FirstStage)?.Clear > 0;
 
+    internal static bool MayHunt => HasWon && User.GetLevel() >= HuntersLevel;
+
     public void InitSubjugationStage()
     {
-        var isThere = sManager.SubjugationStageIDList.Count > 0 && HasWon && User.GetLevel() >= HuntersLevel;
+        var isThere = sManager.SubjugationStageIDList.Count > 0 && MayHunt;
         sManager.SubjugationRoot.Alive()?.SetActive(isThere);
         if (!isThere)
             return;

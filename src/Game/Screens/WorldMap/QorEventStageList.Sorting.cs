@@ -84,6 +84,9 @@ public partial class QorEventStageList
         if (value < 1 || type == (int)EventStageType.Guerrilla && TimeLimit < 1)
             return;
         var kind = Rules.CheckGroupStageType(value);
+        // They are chosen on the hunters' board, which comes later.
+        if (kind == GroupStageType.Subjugation && !QorStageIconBaseController.MayHunt)
+            return;
         var number = Rules.CheckGroupStageNO(kind, value);
         var stages = SectionOf(kind, number);
         if (!stages.TryGetValue(number, out var group))

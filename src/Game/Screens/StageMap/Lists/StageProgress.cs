@@ -9,7 +9,7 @@ internal static class StageProgress
         if (place == (int)CasinoStageID.val)
             return null;
         if (Rules.IsEventStage(place))
-            return User.GetStageClearData(place)?.ClearPercent;
+            return User.GetStageClearData(place) is { } visit && HasMissions(visit) ? visit.ClearPercent : null;
         var stages = Tables.GetIntFromLabel("areadata", place, "stage_num");
         var sum = 0;
         for (var number = 1; number <= stages; number++)
@@ -28,6 +28,9 @@ internal static class StageProgress
         : Share([.. (feats.AllAchievementWithStageIDList.GetValueOrDefault(place) ?? []).Where(id => !feats.MapleShipAchieventIdList.Contains(id)
             && Tables.GetIntFromLabel("mst_achievements", id, "mflg") != 0 && Rules.CheckAchievementCharaType(id, User.UserType))],
             User.GetClearAchievementList().Contains);
+
+    static bool HasMissions(StageStatusStr visit) =>
+        (EventStageType)visit.EventType != EventStageType.DamageTrial && Rules.CheckGroupStageType(visit.GroupType) != GroupStageType.Subjugation;
 
     static int? Share(List<int> all, Predicate<int> isDone) => all.Count == 0 ? null : 100 * all.FindAll(isDone).Count / all.Count;
 }

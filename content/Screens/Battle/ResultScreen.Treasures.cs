@@ -61,8 +61,9 @@ internal static partial class ResultScreen
             (stack.newItemGetParentTransform, stack.newItemGetPrefab) = (reveals, RevealScreen.Template);
             stack.boxLook = look;
             stack.btnLabel = column.Text("State", "", 0, -56, 18, Ink.Soft);
+            // Special boxes look different from each other.
             Hold(stack, column, -98, width - 12, nameof(stack.pressAction), nameof(stack.releaseAction),
-                looks.First(look => look.Type == types[0]).Sprite);
+                look == Columns - 1 ? "star" : looks.First(look => look.Type == types[0]).Sprite);
             return stack;
         }
     }

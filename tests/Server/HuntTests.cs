@@ -27,12 +27,17 @@ public class HuntTests
         for (var defeat = 0; defeat < 5; defeat++)
             await GiveUp(35);
         Assert.Equal((25, 3), await Level());
+        // The prizes that were won stay won.
+        Assert.Equal(39, (int)(await Told())["subest"]!);
 
         async Task<(int Level, int Wins)> Level()
         {
-            var stage = (await client.Ask("getstageinfo"))["stage_event_data"]!.AsArray().Single(stage => (int)stage!["stage_id"]! == Stage)!;
+            var stage = await Told();
             return ((int)stage["sulv"]!, (int)stage["sunum"]!);
         }
+
+        async Task<JsonNode> Told() =>
+            (await client.Ask("getstageinfo"))["stage_event_data"]!.AsArray().Single(stage => (int)stage!["stage_id"]! == Stage)!;
 
         async Task<JsonObject> Fight(string enemies, int level)
         {

@@ -71,11 +71,11 @@ internal static class HuntCards
     {
         notice.Place = card.Heading;
         var head = card.Strip("Head", 34);
-        notice.DateTimeLabel = head.Text("Hour", "", card.Inner / 2, 0, 20, Ink.Soft, 150, pivot: Pivot.Right);
+        notice.DateTimeLabel = head.Text("Hour", "", card.Inner / 2, 0, 20, Ink.Soft, 180, pivot: Pivot.Right);
         head.Text("LevelCaption", ("Hunt level", "狩りのレベル"), -card.Inner / 2, 0, 20, Ink.Soft, 112, pivot: Pivot.Left);
         notice.NowSubjugationLevel = head.Text("Level", "", 120 - card.Inner / 2, 0, 26, width: 62, pivot: Pivot.Left);
         head.Text("WinsCaption", ("Wins", "勝利"), 196 - card.Inner / 2, 0, 20, Ink.Soft, 50, pivot: Pivot.Left);
-        notice.NowSubjugationCount = head.Text("Wins", "", 252 - card.Inner / 2, 0, 26, width: 70, pivot: Pivot.Left);
+        notice.NowSubjugationCount = head.Text("Wins", "", 252 - card.Inner / 2, 0, 26, width: 44, pivot: Pivot.Left);
 
         var sheets = card.Strip("Foes", SheetHeight);
         notice.SubjugationEnemyUIList = [.. Enumerable.Range(0, 3).Select(i =>
@@ -163,6 +163,7 @@ internal static class HuntCards
         o.Sheet("tray", 0, 0, width, height, -6);
         row.Text = o.Text("Goal", "", 16 - width / 2, 38, 22, width: width - 32, pivot: Pivot.Left);
         row.Items = Things(o.Child("Things").At(52 - width / 2, -16), 92, IconScale, 1);
+        row.Won = o.Bit("tick", width / 2 - 34, -16, 44, 44).Object.Off();
         o.SetLayerTree((int)Layer.UI2D);
     });
 

@@ -212,7 +212,7 @@ internal static partial class MapScreen
         // Lying it hangs between the leader's skills and the row; an upright card reaches down to the row.
         check.NaviHint = check.NaviTicketRoot.Child("Hint").At(0, 0, -10).Both(0, 48, 0, -78);
         check.NaviHint.Box("paper", 0, 0, 330, 36, -5);
-        check.NaviHint.Text("Text", ("From here on it takes a ticket", "ここからはチケットを使います"), 0, 0, 19, Ink.Body, 306);
+        check.NaviHint.Text("Text", ("The line takes a ticket here", "ここでは道すじにチケットを使います"), 0, 0, 19, Ink.Body, 306);
 
         Friends(foot.Child("Friends").Both(-160, 82, 152, 168, .8f, lying: .68f), check);
 

@@ -32,7 +32,7 @@ internal static class FeatRows
         [AchievementDisplayType.Supporter] = ("Small paws, big steps.", "小さな足で、大きな一歩。"),
         [AchievementDisplayType.Casino] = ("The host bows to you.", "あるじがおじぎをしています。"),
         [AchievementDisplayType.Collabo] = ("Even the Moon has heard of it.", "月にまでうわさが届きました。"),
-        [AchievementDisplayType.Season] = ("The visitor will tell of you elsewhere.", "訪れた島が、よそで話してくれるでしょう。"),
+        [AchievementDisplayType.Season] = ("The isle drifts on, and takes your story along.", "島は、あなたの話をのせて流れていきます。"),
     };
 
     public static void Write(TableSet tables, TextBook texts)

@@ -22,6 +22,10 @@ public class StageStatusStr
     public string EndTime = "";
     public int SubjugationLevel;
     public int SubjugationCount;
+
+    /// <summary>Highest level of a hunted enemy that the player has beaten.</summary>
+    public int BestHunt;
+
     public int GroupType;
     public int EventType;
     public int TimeLimit;

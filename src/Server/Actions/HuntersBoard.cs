@@ -21,7 +21,7 @@ internal sealed class HuntersBoard(Realm realm)
     public void Write(JsonObject record, int stage, StageRecord played)
     {
         if (Has(stage))
-            (record["sulv"], record["sunum"]) = (LevelOf(played), played.HuntWins);
+            (record["sulv"], record["sunum"], record["subest"]) = (LevelOf(played), played.HuntWins, played.BestHunt);
     }
 
     /// <summary>Removes planned enemies that weren't chosen, with their drops. Returns the level of the chosen one, 0 without a hunt.</summary>

@@ -144,6 +144,8 @@ public partial class QorGenericFunction
             User.SetGroupType(id, value);
         if (stage.ContainsKey("sulv") && stage.ContainsKey("sunum"))
             User.SetSubjugationData(id, RatioCoinComvartintFromfloat(stage, 25, "sulv"), RatioCoinComvartintFromfloat(stage, 0, "sunum"));
+        if (stage.Read("subest", ref value))
+            User.SetBestHunt(id, value);
         if (stage.Read("time_limit", ref value))
             User.SetTimeLimit(id, value);
         if (stage.Read("event_playtime", ref value))

@@ -59,6 +59,8 @@ public partial class QorUserDataUpdate
 
     public void SetTimeLimitedStageFlag(int stageid, int value) => GetStageClearData(stageid)?.TimeLimitedStageFlag = value;
 
+    public void SetBestHunt(int stageid, int level) => GetStageClearData(stageid)?.BestHunt = level;
+
     public void SetSubjugationData(int stageid, int lv, int count)
     {
         if (GetStageClearData(stageid) is not { } stage)

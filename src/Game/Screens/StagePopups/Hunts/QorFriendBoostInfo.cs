@@ -23,7 +23,10 @@ public class QorFriendBoostInfo : Component
             return;
         }
         Ratio.Text = Tables.GetText(TimesText).Put("%d", Run.Hunt.FriendBonus.ToString("G"));
-        TotalPoint.Text = Run.Hunt.FriendPoints + Tables.GetText(Tables.GetIntFromLabel(Boosts, sID, "text_id"));
+        var points = Run.Hunt.FriendPoints;
+        var next = Enumerable.Range(1, QorSubjugationInfoPopUp.Steps).Select(step => Tables.GetIntFromLabel(Boosts, sID, $"pt_{step}"))
+            .FirstOrDefault(needed => needed > points);
+        TotalPoint.Text = (next > 0 ? $"{points}/{next}" : $"{points}") + Tables.GetText(Tables.GetIntFromLabel(Boosts, sID, "text_id"));
         SetParamIcon(sID, Tables.GetTableData(Boosts)!);
     }
 

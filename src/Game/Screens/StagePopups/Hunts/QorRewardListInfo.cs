@@ -6,9 +6,15 @@ public class QorRewardListInfo : Component
     public Label Text;
     public RewardItems Items;
 
+    /// <summary>Marks what the player has got already.</summary>
+    public SceneObject Won;
+
     public void UpdateRewardListInfo(int id)
     {
-        Text.Text = Tables.GetText(Tables.GetIntFromLabel("mst_rewards", id, "mDetailTxtID"));
+        const string rewards = "mst_rewards";
+        Text.Text = Tables.GetText(Tables.GetIntFromLabel(rewards, id, "mDetailTxtID"));
         Items.Show(id);
+        Won.SetActive(Tables.GetIntFromLabel(rewards, id, "hunt_level") is > 0 and var level
+            && User.GetStageClearData(Tables.GetIntFromLabel(rewards, id, "mStageID1"))?.BestHunt >= level);
     }
 }

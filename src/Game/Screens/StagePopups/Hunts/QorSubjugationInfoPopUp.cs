@@ -17,7 +17,9 @@ public class QorSubjugationInfoPopUp : MapNotice
 
     const float OfWhole = 10_000, Percent = 100;
     const int UntilText = 2002343, LossText = 2002344;
-    const int Steps = 5;
+
+    /// <summary>Of the friends' bonus.</summary>
+    internal const int Steps = 5;
 
     /// <summary>Of the two buttons from the middle, while both are there.</summary>
     const float ButtonPlace = 130;

@@ -14,6 +14,7 @@ public class QorWorldMapEventBuffIcon : Component
 
     /// <summary>Beside the mark, which moves aside for it.</summary>
     public Label? Explanation;
+
     public ScaleTween[] tScale = [];
     public RotationTween[] tRotation = [];
     public AlphaTween[] tAlpha = [];

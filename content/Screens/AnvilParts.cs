@@ -34,7 +34,7 @@ internal static class AnvilParts
         var shelf = room.Head(156, "Shelf");
         panel.Shelf = Shelf(shelf, -82, 350);
         shelf.ThumbButton("Clear", Look.Blue, ("Clear", "はずす"), 138, 0, 78, panel, nameof(panel.TapResetButton));
-        shelf.ThumbButton("Sort", Look.Blue, ("Order", "並べ替え"), 222, 0, 78, panel, nameof(panel.TapSortButton));
+        shelf.ThumbButton("Sort", Look.Blue, ("Order", "並び順"), 222, 0, 78, panel, nameof(panel.TapSortButton));
         panel.Grid = room.Grid("Materials", 188, 84, lower: Room.Thumb);
         panel.EmptyMessageObj = room.Desk.Child("Empty").Both(0, -50, 0, -60).Nothing("no_basket", "", 0, 0, 420);
         panel.EmptyMessage = panel.EmptyMessageObj.GetBelow<Label>()!;

@@ -75,7 +75,7 @@ internal static partial class BunkRoom
         const float narrow = width / larger;
         card.DressParam = MapScreen.Gives(Line("DressLine", 2, first - 4), "Dress", ("Dress", "衣装"), 0, width, caption);
         card.PlayerAccse1 = MapScreen.Gives(Line("GoodsLine", 1, first - 1.4f * upright), "Goods", ("Goods", "小物"), 0, width, caption);
-        card.MyAcce = MapScreen.Gives(Line("AccessoryLine", 0, first - 2.4f * upright), "Accessory", ("Accessory", "アクセサリー"), 0, width, caption);
+        card.MyAcce = MapScreen.Gives(Line("AccessoryLine", 0, first - 2.4f * upright), "Accessory", ("Accessory", "アクセ"), 0, width, caption);
         foreach (var effects in (ReadOnlySpan<QorPrincessParam>)[card.DressParam, card.PlayerAccse1, card.MyAcce])
         {
             // Each has its own, which differs between the aspects.
@@ -179,7 +179,7 @@ internal static partial class BunkRoom
         scene.MemberList = room.Members("Members", 66, 10, lower: Room.Thumb);
         var head = room.Head(34);
         scene.MemberNum = head.Text("Count", "", Left + 4, 0, 24, Ink.Soft, 160, pivot: Pivot.Left);
-        scene.SortButton = head.ThumbButton("Sort", Look.Blue, ("Order and filters", "並べ替え"), Right - 110, 0, 220, scene,
+        scene.SortButton = head.ThumbButton("Sort", Look.Blue, ("Order and filters", "並び順"), Right - 110, 0, 220, scene,
             nameof(scene.TapSortFilterButton), 50);
         scene.MemberList.Nothing = room.Desk.Nothing("no_hook", ("Nobody passes the filter.", "条件に合う仲間がいません。"), 0, 0, 420);
     }

@@ -16,7 +16,7 @@ internal static partial class PostHatch
         room.Card();
         screen.Tabs = room.Tabs(screen, nameof(screen.TapTabButton), 0, ("New", "新着"), ("Friends", "申請"), ("Letters", "手紙"),
             ("Gifts", "贈り物"), ("Quests", "クエスト"));
-        screen.Counts = [.. screen.Tabs.Tabs.Select(tab => Waiting(tab, 38, 18))];
+        screen.Counts = [.. screen.Tabs.Tabs.Select(tab => Waiting(tab, 38, 28))];
         screen.Rows = room.Rows("Letters", 12, 92, RowPitch);
         screen.Rows.RowTemplate = LetterRow;
         screen.Rows.Nothing = room.Strip("Empty", 170, 230)

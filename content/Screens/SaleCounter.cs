@@ -35,8 +35,8 @@ internal static class SaleCounter
         scene.Pages.ArrowR = head.ThumbButton("ArrowR", Look.Blue, "▶", Left + 254, 0, 48, scene.Pages, nameof(PageStrip.TapArrow), wider: 10);
         scene.PageButtons =
         [
-            head.ThumbButton("Plain", Look.Blue, ("Plain ones", "ふつうの物"), 65, 0, 92, scene, nameof(scene.TapRankButton)),
-            head.ThumbButton("Sort", Look.Blue, ("Order", "並べ替え"), -Left - 36, 0, 72, scene, nameof(scene.TapSortButton)),
+            head.ThumbButton("Plain", Look.Blue, ("Plain ones", "ふつう"), 65, 0, 92, scene, nameof(scene.TapRankButton)),
+            head.ThumbButton("Sort", Look.Blue, ("Order", "並び順"), -Left - 36, 0, 72, scene, nameof(scene.TapSortButton)),
         ];
         scene.MaterialsButton = head.ThumbButton("Materials", Look.Blue, ("Materials", "素材"), 152, 0, 76, scene, nameof(scene.TapMaterialsButton));
         scene.NothingToSell = room.Desk.Child("Empty")

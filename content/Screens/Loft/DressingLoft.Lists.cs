@@ -38,7 +38,7 @@ internal static partial class DressingLoft
         list.AllWeaponsButton = head.ThumbButton("All", Look.Blue, "", 44, 0, 92, list, nameof(list.TapAllWeapons));
         list.AllWeaponsLabel = list.AllWeaponsButton.GetBelow<Label>()!;
         list.FavoriteButton = head.ThumbButton("Favourites", Look.Blue, "★", 124, 0, 56, list, nameof(list.TapFavoriteButton)).Get<ImageButton>()!;
-        head.ThumbButton("Sort", Look.Blue, ("Order", "並べ替え"), -Left - 54, 0, 108, list, nameof(list.TapSortButton));
+        head.ThumbButton("Sort", Look.Blue, ("Order", "並び順"), -Left - 54, 0, 108, list, nameof(list.TapSortButton));
         list.Nothing = room.Desk.Child("Empty").Both(0, -60, 0, -60).Nothing("no_hook", "", 0, 0, 420);
         list.NothingLabel = list.Nothing.GetBelow<Label>()!;
         list.RemoveIcon = TakesOff(room, "no_hook", ("Take off", "はずす"));

@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StageMap.Lists;
 /// <summary>How long a stage that comes and goes can still be entered. Isles, lists and cards read it off the same clock.</summary>
 public sealed class StageTime
 {
-    const int DaysText = 2002083, HoursText = 2002084, MinutesText = 2002085;
+    const int PrefixText = 2002082, DaysText = 2002083, HoursText = 2002084, MinutesText = 2002085;
 
     const string Warning = "[E0485A]";
 
@@ -39,14 +39,14 @@ public sealed class StageTime
     }
 
     /// <summary>A short visit also says how long it is in all, and warns when nothing is left.</summary>
-    public string Words => type != EventStageType.Guerrilla ? InWords(Minutes)
+    public string Words => type != EventStageType.Guerrilla ? LeftInWords(Minutes)
         : $"{(Minutes == 0 ? Warning : "")}{Minutes}/{playTime}{Tables.GetText(MinutesText)}";
 
     public static StageTime Of(JsonTable stage, DateTime toldAt) => new(stage.Int("time_limit"), (EventStageType)stage.Int("event_type"),
         stage.Int("event_playtime", MinutesOfHour), stage.Int("second_time") == 1, stage.Text("end_time") ?? "", toldAt);
 
-    /// <summary>A duration in the largest unit that fits.</summary>
-    public static string InWords(int minutes) => minutes switch
+    /// <summary>In the largest unit that fits.</summary>
+    public static string LeftInWords(int minutes) => Tables.GetText(PrefixText) + minutes switch
     {
         >= MinutesOfDay => minutes / MinutesOfDay + Tables.GetText(DaysText),
         >= MinutesOfHour => minutes / MinutesOfHour + Tables.GetText(HoursText),

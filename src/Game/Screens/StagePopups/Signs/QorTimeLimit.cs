@@ -3,7 +3,7 @@ namespace Vantoria.Game.Screens.StagePopups.Signs;
 /// <summary>Counts down how long a stage stays open.</summary>
 public class QorTimeLimit : Component
 {
-    const int PrefixText = 2002082, MinutesText = 2002085;
+    const int MinutesText = 2002085;
 
     /// <summary>Height of the label's movement.</summary>
     const float Bobbing = 10;
@@ -62,7 +62,7 @@ public class QorTimeLimit : Component
         LimitLabel.Color = isCounted && NowRemainingTime == 0 ? new(1, 0, 0) : Color.White;
         LimitLabel.Text = isCounted
             ? $"{NowRemainingTime}/{playTime}{Tables.GetText(MinutesText)}"
-            : Tables.GetText(PrefixText) + StageTime.InWords(NowRemainingTime);
+            : StageTime.LeftInWords(NowRemainingTime);
     }
 
     /// <summary>Seconds.</summary>

@@ -125,7 +125,7 @@ internal static class StageStrip
         stage.kickTransform = o.Child("Kicks").Transform;
         stage.labelKick = o.Text("Caption", ("Kick", "キック"), 14, 1, 18, Ink.White, 62, pivot: Pivot.Left);
         stage.crownTransform = o.Child("Crowns").Transform;
-        stage.crownTransform.Object.Text("Caption", ("Coins", "道コイン"), 14, 1, 18, Ink.White, 60, pivot: Pivot.Left);
+        stage.crownTransform.Object.Text("Caption", ("Coins", "コイン"), 14, 1, 18, Ink.White, 60, pivot: Pivot.Left);
         stage.tiaraSprite = stage.crownTransform.Object.Pic("star", -14, 1, 28, 28, name: "Tiara");
         stage.labelNumberGUI = o.Number("Count", 78, 1, 22, Pivot.Left, Ink.Number);
         stage.labelNumberGUITweenScale = stage.labelNumberGUI.sclTween;

@@ -49,7 +49,7 @@ internal static class ClearWindow
         window.KickLabel = Count(o, "Kicks", ("Kicks", "キック"), -Inner / 4);
         // The mission above asks for fewer.
         window.MostKicks = o.Text("MostKicks", "", 0, -63, 16, Ink.Soft, Inner);
-        window.CrownLabel = Count(o, "Coins", ("Caught", "道コイン"), Inner / 4 + 10);
+        window.CrownLabel = Count(o, "Coins", ("Caught", "コイン"), Inner / 4 + 10);
         window.ClearTimeRoot = o.Child("Time", time =>
         {
             time.Text("Caption", 2005235, -Inner / 2 + 8, 0, 22, Ink.Soft, 120, pivot: Pivot.Left).Says(2005235);

@@ -14,6 +14,9 @@ internal static partial class MapScreen
     /// <summary>Depth in front of the figures.</summary>
     const float MarksZ = -130;
 
+    /// <summary>Width of a row that fills the list of helpers, and upright.</summary>
+    const float Row = 744, NarrowRow = 560;
+
     /// <param name="kick">Method of the button that starts the battle.</param>
     internal static SceneObject Plan(SceneObject o, MapBase map, Component battle, string kick)
     {
@@ -103,34 +106,48 @@ internal static partial class MapScreen
             row.ParamPanel[panel].Object.Text(name, "", left + 106, 0, 16, Ink.Soft, width - 116, pivot: Pivot.Left);
     }
 
+    /// <summary>Held upright the helper is as large as the others, with all about them below.</summary>
     static void Recommended(SceneObject o)
     {
+        const float lying = 166, upright = 258;
         var row = o.With<QorNPCFriendBase>();
-        Ground(o, "btn_go", 166, -2);
-        row.FriendBase = Helper(o.Child("Helper").Both(-178, 0, -86, 0), 368, "row");
+        Ground(o, "btn_go", lying, -2, upright);
+        row.FriendBase = Helper(o.Child("Helper").Both(-178, 0, 0, 33, 1.3f), 368, "row");
         // No title stands beside it.
         row.FriendBase.CharacterName.LineWidth = 246;
         // The whole row answers for its inner one.
         row.FriendBase.bCollider.Size = new(1, 1, 1);
-        o.Touch(744, 166, row, nameof(row.TapBase));
-        o.With<DragContents>();
+        var area = o.Child("Area").Scaled(Row, lying);
+        area.Touch(1, 1, row, nameof(row.TapBase));
+        area.With<DragContents>();
+        area.RowWide(lying, upright);
         row.HelpPanelBG = o.Pic("", 0, 0, 1, 1, name: "Kind");
-        var side = o.Child("Side").Both(190, 0, 187, 0);
-        row.HelpLabel = side.Text("Help", ("Recommended", "おすすめ"), 0, 54, 26, Ink.White, 170);
-        row.KakuseiHelpLabel = side.Text("Awakening", ("Helps here", "ここの助っ人"), 0, 54, 26, Ink.White, 170);
-        row.JobName = side.Text("Job", "", 0, 24, 22, Ink.White, 170);
-        side.Child("Show").At(0, -14, -4).Button("Skill", Look.Blue, ("See the skill", "技を見る"), 0, 0, 150, row,
+        var side = o.Child("Side").Both(190, 0, 0, -92);
+        row.HelpLabel = Says("Help", ("Recommended", "おすすめ"), 54, 26);
+        row.KakuseiHelpLabel = Says("Awakening", ("Helps here", "ここの助っ人"), 54, 26);
+        row.JobName = Says("Job", "", 24, 22);
+        side.Child("Show").At(0, -14, -4).Both(0, -14, 0, 0).Button("Skill", Look.Blue, ("See the skill", "技を見る"), 0, 0, 150, row,
             nameof(row.TapSkillPreviewButton), 38);
         row.SkillPreviewPrefab = SkillShowWindow.Template;
         row.Advice = side.Text("Advice", ("Training your party\nhelps, too!", "仲間を育てるのも\n近道！"), 0, -51, 17, Ink.White, 176, 2);
+        row.Advice.Object.Both(0, -51, 178, 0);
         row.NokoriCountText = side.Text("LeftCaption", ("Left today", "今日の残り"), 34, -56, 20, Ink.White, 116, pivot: Pivot.Right);
+        row.NokoriCountText.Object.Both(34, -56, 210, -2);
         row.RemainingNumber = side.Text("Left", "", 46, -54, 30, Ink.Number, pivot: Pivot.Left);
+        row.RemainingNumber.Object.Both(46, -54, 222, 0);
         row.MaskRoot = o.Child("Tired", mask =>
         {
-            Ground(mask.At(0, 0, -6), "pill", 166, 0);
+            Ground(mask.At(0, 0, -6), "pill", lying, 0, upright);
             mask.Button("Wake", Look.Blue, ("Ask again", "もう一度頼む"), 0, 0, 260, row, nameof(row.TapResetButton));
         });
         o.SetLayerTree((int)Layer.UI2D);
+
+        Label Says(string name, ScreenText words, float y, float size)
+        {
+            var label = side.Text(name, words, 0, y, size, Ink.White, 170);
+            label.Object.Both(0, y, -178, y - 36);
+            return label;
+        }
     }
 
     /// <summary>The remaining time of a stage that is only open while it is played.</summary>
@@ -143,12 +160,11 @@ internal static partial class MapScreen
         });
 
     /// <summary>The background of a row that is as wide as the list.</summary>
-    static void Ground(SceneObject o, string sprite, float height, int depth)
-    {
-        const float sideways = 744, upright = 560;
-        o.Box(sprite, 0, 0, sideways, height, depth, "Ground").Object.With<QorScreenRotationStretch>(fit =>
-            (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(sideways, height, 1), new(upright, height, 1)));
-    }
+    static void Ground(SceneObject o, string sprite, float lying, int depth, float upright) =>
+        o.Box(sprite, 0, 0, Row, lying, depth, "Ground").Object.RowWide(lying, upright);
+
+    static void RowWide(this SceneObject o, float lying, float upright) => o.With<QorScreenRotationStretch>(fit =>
+        (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(Row, lying, 1), new(NarrowRow, upright, 1)));
 
     /// <summary>Sets another size for the upright aspect.</summary>
     static SceneObject Upright(this SceneObject o, float size)
@@ -161,9 +177,9 @@ internal static partial class MapScreen
     static void Nobody(SceneObject o)
     {
         var row = o.With<QorEmptyFriendBase>();
-        Ground(o, "row", 78, 0);
+        Ground(o, "row", 78, 0, 78);
         o.Text("Text", ("Go without a helper", "助っ人なしで行く"), 0, 0, 24, Ink.Body, 600);
-        row.bCollider = o.Touch(744, 78, row, nameof(row.TapBase));
+        row.bCollider = o.Touch(Row, 78, row, nameof(row.TapBase));
         o.With<DragContents>();
         o.SetLayerTree((int)Layer.UI2D);
     }

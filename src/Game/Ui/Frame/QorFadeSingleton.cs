@@ -42,6 +42,9 @@ public partial class QorFadeSingleton : Component
     Camera? eye;
     Cover fadeType;
 
+    /// <summary>Way in which the screen was held when the cover was laid out.</summary>
+    Orientation laidOutFor;
+
     enum Cover
     {
         Black,
@@ -113,6 +116,9 @@ public partial class QorFadeSingleton : Component
 
     protected override void FrameStep()
     {
+        // The screens only turn once their switch is over; the cover is seen before that.
+        if (TipsDrawFlag && Screen.Orientation != laidOutFor)
+            setAspect();
         if (TipsDrawFlag && QorPatchManager.Instance is { } patches && QorPopUpManager.Instance is { } popUps)
             popUps.DrawPatchCount(patches.completeDownloadCount, patches.totalDownloadCount);
         if (fadeAnime == null)
@@ -189,9 +195,10 @@ public partial class QorFadeSingleton : Component
     /// <summary>Fits the cover to the way the screen is held.</summary>
     void setAspect()
     {
-        if (QorSceneManager.Instance is not { } scenes || QorGenericFunction.Instance is not { } rules)
+        laidOutFor = Screen.Orientation;
+        if (QorGenericFunction.Instance is not { } rules)
             return;
-        if (scenes.ScreenAcpect == QorSceneManager.SCREEN_ACPECT.VERTICAL)
+        if (laidOutFor is Orientation.Portrait or Orientation.UpsideDown)
         {
             fadeUIRoot.ManualHeight = FittingHeight(VerticalHeight, VerticalRatio, (float)rules.Height / rules.Width);
             (titleLabel.Transform.LocalPosition, messageLabel.Transform.LocalPosition) = (titlePosV, messagePosV);

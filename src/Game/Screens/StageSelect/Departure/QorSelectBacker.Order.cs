@@ -4,7 +4,7 @@ namespace Vantoria.Game.Screens.StageSelect.Departure;
 public partial class QorSelectBacker
 {
     /// <summary>From a row to the next, below the recommended helper, and below the row for no helper.</summary>
-    const float RowWidth = 376, RowHeight = 144, RecommendedHeight = 175, EmptyHeight = 89;
+    const float RowWidth = 376, RowHeight = 144, RecommendedHeight = 175, UprightRecommendedHeight = 267, EmptyHeight = 89;
 
     /// <summary>Of the list, by the way in which the screen is held.</summary>
     const float SidewaysHeight = 430, UprightHeight = 570;
@@ -110,8 +110,9 @@ public partial class QorSelectBacker
         float width = RowWidth * columns, size = IsUpright ? 1.3f : 1, y = 0;
         if (NPCFriendBase != null)
         {
-            NPCFriendBase.Transform.LocalPosition = new(0, y - RecommendedHeight / 2, 0);
-            y -= RecommendedHeight;
+            var height = IsUpright ? UprightRecommendedHeight : RecommendedHeight;
+            NPCFriendBase.Transform.LocalPosition = new(0, y - height / 2, 0);
+            y -= height;
         }
         if (EmptyFriendBase != null)
         {

@@ -32,6 +32,9 @@ public partial class QorExAttributeAndRevivalBattlteController : QorRevivalEnemy
     {
         base.StartStep();
         techArmor.Alive()?.SetActive(IsAttributeBattle);
+        // It tells of attributes, which count for nothing elsewhere.
+        if (!IsAttributeBattle)
+            hintText = 0;
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

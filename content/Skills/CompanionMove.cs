@@ -37,6 +37,9 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
 
     public float Reach => reach;
 
+    /// <summary>The skill that runs on friends whom a healer helps.</summary>
+    public string Helping { get; init; } = CompanionSkills.Fed;
+
     /// <summary>Skills that run on its targets.</summary>
     public string Struck => StruckBy(unit, CommonSkills.Struck);
 
@@ -257,8 +260,8 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         {
             heal.reachesWaiting = true;
             heal.hitRadius = SkillKit.WholeField;
-            heal.normalHitSkillAssetName = Own("Struck");
-            heal.weakHitSkillAssetName = Own("Struck");
+            heal.normalHitSkillAssetName = Own(Helping);
+            heal.weakHitSkillAssetName = Own(Helping);
             heal.hitSkillPosition = HitSkillPos.HitCharacterCenter;
         }).From(Middle);
     }

@@ -17,6 +17,9 @@ internal static class CompanionSkills
     /// <summary>Companions on the field act in each turn automatically. If that were as strong as a tap in flight, aiming would be useless.</summary>
     const float Tap = 1.25f, Turn = .3f;
 
+    /// <summary>What friends get from a healer, after a kick and in each later turn: with as much each time no foe would be a danger.</summary>
+    public const string Fed = "Struck", Sipped = "Sipped";
+
     /// <summary>A summoned unit stands at the edge of the field, and reaches all of it.</summary>
     const float CallReach = 3;
 
@@ -94,7 +97,7 @@ internal static class CompanionSkills
             skill.Face(0, QorAvatar.LooksType.Attack, 1.2f);
             skill.Keeps(Bundle(unit.Job) + ":Wake", .7f, Middle);
             skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);
-            var move = new CompanionMove(skill, name + level, unit, level, power, reach);
+            var move = new CompanionMove(skill, name + level, unit, level, power, reach) { Helping = strength < Tap ? Sipped : Fed };
             if (moves != null)
                 moves(move);
             else
@@ -131,19 +134,18 @@ internal static class CompanionSkills
         SkillPattern.Shove => [Moves(unit, 3.2f)],
         SkillPattern.Poison => [Poisons(unit)],
         SkillPattern.TimeStop => [Marks(unit, BuffType.Stun, "Sink", 1)],
-        SkillPattern.Heal =>
-        [
-            SkillKit.Skill("Struck", 1, skill =>
-            {
-                skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = .18f);
-                skill.Shows(0, "Heal");
-                skill.Sound(0, "P_SE_Heal");
-                foreach (var knack in unit.Knacks)
-                    knack.Leaves?.Invoke(skill);
-            }),
-        ],
+        SkillPattern.Heal => [Heals(unit, Fed, .12f), Heals(unit, Sipped, .04f)],
         _ => [],
     };
+
+    static Template Heals(UnitDef unit, string name, float share) => SkillKit.Skill(name, 1, skill =>
+    {
+        skill.At<QorSkillRecoveryElement2>(0, heal => heal.recoveryRitu = share);
+        skill.Shows(0, "Heal");
+        skill.Sound(0, "P_SE_Heal");
+        foreach (var knack in unit.Knacks)
+            knack.Leaves?.Invoke(skill);
+    });
 
     static Template Moves(UnitDef unit, float along) => Struck(unit, skill => skill.Carries(.08f, along, .45f));
 

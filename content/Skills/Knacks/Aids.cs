@@ -112,8 +112,8 @@ internal static class Aids
                 served.At<QorSkillSphereHitElement2>(.4f, eats =>
                 {
                     eats.hitRadius = 1.5f;
-                    eats.normalHitSkillAssetName = move.Own("Struck");
-                    eats.weakHitSkillAssetName = move.Own("Struck");
+                    eats.normalHitSkillAssetName = move.Own(move.Helping);
+                    eats.weakHitSkillAssetName = move.Own(move.Helping);
                     eats.hitSkillPosition = HitSkillPos.HitCharacterCenter;
                 });
             }, served => served.hitFriend = true);

@@ -56,7 +56,7 @@ internal static partial class GimmickSkills
             skill.Shows(0, "Puff");
             skill.Sound(0, "P_SE_Release");
         }),
-        Drop("BeamFalls", "Bell Beam falls", "", "P_SE_Bounce_Brass_1", 2.2f),
+        Drop("BeamFalls", "Bell Beam falls", "", "P_SE_Bounce_Brass_1", 3.4f),
         Drop("KettleFalls", "Hanging Kettle falls", "Hanging Kettle served", "P_SE_Hit_Heavy_1", 1.8f),
         Drop("PotsFall", "Pot Rack falls", "Pot Rack lies", "P_SE_Bounce_Brass_1", 2),
         Moment("Sees", "Night Watchman sees you", "P_SE_Warning"),

@@ -113,7 +113,7 @@ internal static partial class StageGimmicks
             (beam.deadSkillName, beam.recoveryDeadSkill) = (GimmickSkills.Of("BeamFalls"), GimmickSkills.Of("BeamLies"));
             beam.tiltSkillNames = [GimmickSkills.Of("BeamTiltsLeft"), GimmickSkills.Of("BeamTiltsRight")];
             beam.Object.With<QorGimmickAttachData>(rope => rope.m_Unbreakable = true);
-        }), (4.1f, .5f, 1.6f), Power: 3),
+        }), (4.1f, .5f, 1.6f), Power: 7),
         ["Rope Hook"] = new(Is<QorJointAnchorGimmickBattleController2>(hook =>
         {
             hook.deadSkillName = GimmickSkills.Of("RopeSnaps");

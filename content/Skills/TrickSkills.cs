@@ -3,6 +3,9 @@ namespace Vantoria.Content.Skills;
 /// <summary>Effects of the tricks of enemies: one effect for each trick, so that a player learns it once.</summary>
 internal static partial class TrickSkills
 {
+    /// <summary>Seconds for which the cat is awake.</summary>
+    public const float Awake = 4;
+
     public static IEnumerable<Template> All =>
     [
         // A hit that did nothing sounds like it, too.
@@ -21,6 +24,13 @@ internal static partial class TrickSkills
         SkillKit.Skill("Hop", .6f, skill =>
         {
             skill.Motion(0, "hop");
+            skill.Shows(0, "Puff", .2f);
+            skill.Sound(0, "P_SE_Whoosh_1");
+        }),
+        SkillKit.Skill("OpensEyes", .6f, skill =>
+        {
+            skill.Motion(0, "hop");
+            skill.Face(0, QorAvatar.LooksType.Attack, Awake);
             skill.Shows(0, "Puff", .2f);
             skill.Sound(0, "P_SE_Whoosh_1");
         }),

@@ -29,7 +29,7 @@ internal static partial class Hush
             c.Feet(0x5A4A6E, .28f);
             c.Patch(V(.50f, .74f, .34f), .09f);
         }),
-        ["P_NaptimeCat"] = new(2100, .4f, .7f, .6f, 1.65f, Manner.Round, new(0xFFD86A, 0x6A3A5A, Eyes.Wink, Mouth.None, 6, Cheek: null), c =>
+        ["P_NaptimeCat"] = new(2100, .4f, .7f, .6f, 1.65f, Manner.Round, new(0xFFD86A, 0x6A3A5A, Eyes.Closed, Mouth.None, 6, Cheek: null), c =>
         {
             var cushion = c.M.At("Hips").Felt(0xB07AC8).Box(V(0, .64f, 0), V(.74f, .54f, .42f), .34f);
             foreach (var x in Creature.Sides)

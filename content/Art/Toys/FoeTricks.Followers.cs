@@ -61,7 +61,7 @@ internal static partial class FoeTricks
         }),
         ["P_ColdButterball"] = Is<QorSoftIronHeartEnemyBattleController>(butter =>
         {
-            (butter.nankaCountList, butter.NankaTime) = ([.. Enumerable.Range(1, Ranks).Select(level => 2 + level / 4)], 7);
+            (butter.nankaCountList, butter.NankaTime) = ([.. Enumerable.Range(1, Ranks).Select(level => 2 + level / 4)], Soft / 2);
             (butter.MutekiDamageSkillName, butter.NankaStartSkillName, butter.NankaEndSkillName) = (Clink, Cracks, Hop);
             // Its second life is frozen in: only a companion that unpicks can remove it.
             butter.m_StatusRankDatas = [.. Enumerable.Repeat(new QorRevivalEnemyBattleController.StatusRankData

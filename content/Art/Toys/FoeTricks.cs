@@ -11,6 +11,9 @@ internal static partial class FoeTricks
     const string Clink = CommonSkills.Foes + ":Clink", Hop = CommonSkills.Foes + ":Hop", Rises = CommonSkills.Foes + ":Rises",
         Cracks = CommonSkills.Foes + ":PartBreaks";
 
+    /// <summary>Seconds for which butter stays soft: they run on while the player aims.</summary>
+    const float Soft = 40;
+
     /// <summary>Its song about the coats that were never collected.</summary>
     static readonly string[] inTheSong = ["P_Muff", "P_OldMuffler", "P_EndlessScarf", "P_LockKeepersCoat", "P_CoatWithTooManySleeves"];
 
@@ -50,7 +53,7 @@ internal static partial class FoeTricks
         ["P_ChessPebble"] = Is<QorCheckerKingEnemyBattleController>(),
         ["P_Butterball"] = Is<QorSoftEnemyBattleController>(butter =>
         {
-            (butter.nankaCountList, butter.NankaTime) = ([.. Enumerable.Range(1, 15).Select(level => 2 + level / 4)], 20);
+            (butter.nankaCountList, butter.NankaTime) = ([.. Enumerable.Range(1, 15).Select(level => 2 + level / 4)], Soft);
             (butter.MutekiDamageSkillName, butter.NankaStartSkillName, butter.NankaEndSkillName) = (Clink, Cracks, Hop);
         }),
         // Flames melt the cream; water only makes it wet.
@@ -66,10 +69,10 @@ internal static partial class FoeTricks
         ["P_BigTop"] = Is<QorDreamCircusTentEnemyBattleController>(),
         ["P_NaptimeCat"] = Is<QorCheshireCatEnemyBattleController>(cat =>
         {
-            cat.m_StatusRankDatas = [new() { awakeTime = 4, minSleepTime = 8, maxSleepTime = 14 }];
+            cat.m_StatusRankDatas = [new() { awakeTime = TrickSkills.Awake, minSleepTime = 8, maxSleepTime = 14 }];
             (cat.revengeSkillName, cat.targetType) = (CommonSkills.Foes + ":Scratch", [UnitType.Player]);
             (cat.awakeAnimetionMotionName, cat.sleepingAnimetionMotionName) = ("idle", "sleep");
-            cat.awakeMotionSkillName = Hop;
+            cat.awakeMotionSkillName = CommonSkills.Foes + ":OpensEyes";
             cat.akubiMotionSkillName = CommonSkills.Foes + ":Yawn";
             cat.sleepingMotionSkillName = CommonSkills.Foes + ":Sleep";
             cat.signSleepingMotionSkillName = CommonSkills.Foes + ":Yawn";

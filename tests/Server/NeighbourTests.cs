@@ -40,6 +40,12 @@ public class NeighbourTests
         await client.Ask("friend_ban", new() { ["friend_cd"] = $"{friend["friend_cd"]}" });
         Assert.Empty((await client.Ask("getfriendlist"))["friend_data"]!.AsArray());
 
+        // Asked in turn, a neighbour accepts within a day, which the next login tells.
+        await client.Ask("friendrequest", new() { ["friend_cd"] = $"{friend["friend_cd"]}" });
+        Assert.Empty((await client.Ask("getstartgamedata"))["friend_data"]!.AsArray());
+        await After(days: 6);
+        Assert.Single((await client.Ask("getstartgamedata"))["friend_data"]!.AsArray());
+
         async Task<JsonArray> Letters() => (await client.Ask("getnewslist", new() { ["news_id"] = "0" }))["news_info"]!.AsArray();
 
         async Task After(int days)

@@ -23,7 +23,7 @@ internal sealed class ActionList
         var entrance = Entrance = new Entrance(realm);
         var friends = new Friends(realm);
         var rankings = new Rankings(realm, friends);
-        var map = new Map(realm, rankings);
+        var map = new Map(realm, rankings, friends);
         var notices = new Notices(realm);
         var battles = new Battles(realm);
         var frontier = new Frontier(realm);

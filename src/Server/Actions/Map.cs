@@ -7,7 +7,7 @@ using Vantoria.Server.Wire;
 namespace Vantoria.Server.Actions;
 
 /// <summary>Data for the time between battles: the player's state at the login, the map with its stages, and helpers.</summary>
-internal sealed class Map(Realm realm, Rankings rankings)
+internal sealed class Map(Realm realm, Rankings rankings, Friends friends)
 {
     public const int CoinStageMinutes = 60;
 
@@ -29,6 +29,8 @@ internal sealed class Map(Realm realm, Rankings rankings)
     public JsonObject StartData(Request request, Player player)
     {
         player.Language = request.IntOr("country_type", player.Language);
+        // Whoever has accepted meanwhile is in the list from the beginning: the game doesn't ask for it again soon.
+        friends.Settle(player);
         var reply = new JsonObject
         {
             ["title_name_id"] = player.Title,

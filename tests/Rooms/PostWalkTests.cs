@@ -20,8 +20,11 @@ public sealed class PostWalkTests : IDisposable
         game.Run.Seconds(1);
         game.Until(() =>
         {
-            if (Objects.First<QorNewItemGet>() != null)
+            if (Objects.First<QorNewItemGet>() is { } reveal)
+            {
+                Assert.True(reveal.Transform.Position.Z < letters.BackButton.Transform.Position.Z, "The room hides the gift.");
                 game.TouchAt(new(Screen.Width / 2f, 20));
+            }
             return !letters.IsBusy && Objects.First<QorNewItemGet>() == null;
         });
         game.Run.Seconds(1);

@@ -44,7 +44,7 @@ internal static class Ships
         // Behind its cargo there is a strongroom, which opens for a bet.
         new(new(400 + Wanderer, ("The Night Freighter", "夜の貨物船"), Items.BellStone,
             [[Emberling, Sootwing, Muff], [null, null, Muff]]) { Place = 400 + DeckPlace },
-            EventStageType.ExTreasureShip, Boats.Merchant) { Tiaras = 5, TiarasToBet = 9 },
+            EventStageType.ExTreasureShip, Boats.Merchant) { TiarasToBet = 9 },
         new(new(200 + MapleBoat, ("The Maple Leaf", "もみじ丸"), Items.RedTicket, [[Pithling, Nutling, Stairling]]) { Place = 200 + DeckPlace },
             EventStageType.Special, Boats.Maple),
         new(new(300 + Steamer, ("The Kettle Steamer", "やかん蒸気船"), Items.BigStone, [[Reedling, Soapling, Butterball]]) { Place = 300 + TiaraDeckPlace },

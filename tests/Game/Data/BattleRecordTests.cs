@@ -24,8 +24,9 @@ public sealed class BattleRecordTests : IDisposable
         Assert.Equal((50, 53, 50), (wave.stageCoin, wave.totalCoin, wave.totalCoinWithoutBuff));
         Assert.Equal((1, 3), (Battle.GetTotalStageCoin(StageCoin.TypeB), Battle.GetStageCoinPutCount()));
 
-        run.Manager.Tickets.BetOnWave(BattleTickets.Payment.RedTickets, 3);
         wave.stageTiaraPrice = 1_000_000_000;
+        Assert.Equal(1_000_000_000, Battle.GetStageCoinValue(0, StageCoin.Tiara));
+        run.Manager.Tickets.BetOnWave(BattleTickets.Payment.RedTickets, 3);
         Assert.Equal(3_000_000_000, Battle.GetStageCoin(0, StageCoin.Tiara));
         Assert.Equal(53, Battle.GetTotalCoinValueWithoutTiara());
 

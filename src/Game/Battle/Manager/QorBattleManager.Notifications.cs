@@ -180,8 +180,11 @@ public partial class QorBattleManager
         {
             if (coins > 0)
                 stageGui.AddCoin(coins);
-            stageGui.DispCrownCount();
-            stageGui.AddCrownCount();
+            if (coinType == StageCoin.Tiara == CheckTiaraMode(waveIndex))
+            {
+                stageGui.DispCrownCount();
+                stageGui.AddCrownCount();
+            }
         }
         if (coinType == StageCoin.Tiara)
             BattleRecord.RemoveStageTiara(waveIndex, coinIndex);

@@ -46,7 +46,8 @@ public partial class QorBattleManager
 
     bool CheckTiaraMode() => Run.SelectBattleType == BattleType.ExTreasureShip;
 
-    bool CheckTiaraMode(int waveIndex) => BattleRecord.GetStageTiaraCount(waveIndex) > 0;
+    /// <summary>Where there are coins, too, those are counted.</summary>
+    bool CheckTiaraMode(int waveIndex) => BattleRecord.GetStageTiaraCount(waveIndex) > 0 && BattleRecord.GetStageCoinCount(waveIndex) == 0;
 
     /// <summary>Accessories that the princess has put up on the stage take their values again.</summary>
     public void SetInstallationEquipParam()

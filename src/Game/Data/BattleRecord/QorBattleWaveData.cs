@@ -83,7 +83,8 @@ public class QorBattleWaveData
             pop.ResetData();
     }
 
-    public long GetTiaraPrice() => (long)stageTiaraPrice * (QorBattleManager.Instance?.GetTiaraTicketBetNum() ?? 0);
+    /// <summary>Most tiaras are taken without a bet.</summary>
+    public long GetTiaraPrice() => (long)stageTiaraPrice * Math.Max(QorBattleManager.Instance?.GetTiaraTicketBetNum() ?? 0, 1);
 
     public void RemoveCoin(int coinIndex)
     {

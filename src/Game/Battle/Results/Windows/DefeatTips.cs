@@ -3,8 +3,8 @@ namespace Vantoria.Game.Battle.Results.Windows;
 /// <summary>What a lost battle can teach: the tips name what the party lacked.</summary>
 internal static class DefeatTips
 {
-    const int TooStrong = 2005219, WeakSpotsMissed = 2005220, NobodyCameAlong = 2005228, WeakerPrey = 2005229, TrainCompanions = 1600002008,
-        TapInFlight = 1600002009;
+    const int TooStrong = 2005219, WeakSpotsMissed = 2005220, NobodyCameAlong = 2005228, WeakerPrey = 2005229, HolesStay = 2005230,
+        TrainCompanions = 1600002008, TapInFlight = 1600002009;
 
     /// <summary>
     /// Levels between the party and its strongest foe from which on nothing else matters; from half of them on companions lag behind the player.
@@ -14,6 +14,9 @@ internal static class DefeatTips
     /// <summary>Texts that fit; none when the party had all that it needs.</summary>
     public static List<int> For(QorBattleManager battle)
     {
+        // Nobody sinks it in one battle.
+        if (Run.IsChaseTreasureShipBattle())
+            return [HolesStay];
         List<int> fitting = [];
         var foes = battle.enemyUnits.FindAll(unit => unit != null && unit.IsRunning());
         var own = battle.playerUnits.FindAll(unit => unit != null && !unit.IsFriend());

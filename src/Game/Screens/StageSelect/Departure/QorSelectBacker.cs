@@ -160,10 +160,11 @@ public partial class QorSelectBacker : Component
 
     void NameStage()
     {
-        var isShip = sManager is QorStageSelectManager { IsTreasureShipStage: true };
+        var isRunaway = Run.IsChaseTreasureShipBattle();
+        var isShip = isRunaway || sManager is QorStageSelectManager { IsTreasureShipStage: true };
         StageLabel.Text = Rules.StageName(Run.SelectStageID);
         StageLabel.Transform.LocalPosition = StageLabel.Transform.LocalPosition with { Y = isShip ? Lift : 0 };
-        ShipLabel.Text = !isShip ? "" : Tables.GetText(Run.SelectBattleType == BattleType.ChaseTreasureShip ? RunawayText : ShipText);
+        ShipLabel.Text = !isShip ? "" : Tables.GetText(isRunaway ? RunawayText : ShipText);
     }
 
     IEnumerator CreateFriendList()

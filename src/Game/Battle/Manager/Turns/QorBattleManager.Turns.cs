@@ -9,8 +9,8 @@ public partial class QorBattleManager
     const float AllCharactersTime = 0.5f;
     const float AllCharactersSize = 3;
 
-    /// <summary>Told while a treasure ship has no enemies but treasures left.</summary>
-    const int CoinsLeftText = 4000347;
+    /// <summary>Told while a treasure ship has no enemies but treasures left; the second one where they hide a wave to bet on.</summary>
+    const int CoinsLeftText = 4000347, StrongroomText = 2095893;
 
     /// <summary>Texts about enemies and gimmicks that the player has seen in this battle.</summary>
     readonly HashSet<int> toldHints = [];
@@ -92,7 +92,7 @@ public partial class QorBattleManager
         if (!resumeRecoveryTurn && !lastPrincessOrder)
             decrementAllSkillBuff(turnEnd: true, player: false, supporter: false, enemy: true);
         if (IsTreasureShip && CheckWin())
-            battleStageGUI.Alive()?.ShowNews(Tables.GetText(CoinsLeftText));
+            battleStageGUI.Alive()?.ShowNews(Tables.GetText(BattleRecord.CheckNextWaveIsPay(nowWaveIndex) ? StrongroomText : CoinsLeftText));
         else if (!IsBattleWaveType(BattleWaveType.Lupin))
             TellHint();
         ScoreAttackInitializeTapSkillParallelKillCount();

@@ -43,7 +43,7 @@ public partial class QorSelectBacker : Component
     /// <summary>Design units by which the name makes room for the line below it.</summary>
     const float Lift = 9;
 
-    const int ShipText = 2095891, RunawayText = 2095892;
+    const int ShipText = 2095891, RunawayText = 2095892, StrongroomText = 2095893;
 
     static bool IsUpright => QorSceneManager.IsUpright;
 
@@ -164,7 +164,8 @@ public partial class QorSelectBacker : Component
         var isShip = isRunaway || sManager is QorStageSelectManager { IsTreasureShipStage: true };
         StageLabel.Text = Rules.StageName(Run.SelectStageID);
         StageLabel.Transform.LocalPosition = StageLabel.Transform.LocalPosition with { Y = isShip ? Lift : 0 };
-        ShipLabel.Text = !isShip ? "" : Tables.GetText(isRunaway ? RunawayText : ShipText);
+        ShipLabel.Text = !isShip ? "" : Tables.GetText(isRunaway ? RunawayText
+            : Run.SelectBattleType == BattleType.ExTreasureShip ? StrongroomText : ShipText);
     }
 
     IEnumerator CreateFriendList()

@@ -7,9 +7,10 @@ public class EventTests
 {
     /// <summary>At noon on a Wednesday, by the clock of a player nine hours east of it at nine in the evening.</summary>
     [Theory]
-    [InlineData("0,0,0,0", 0, "20260702000000", 720)]
+    [InlineData("0,0,0,0", 0, "20260801000000", 43920)]
     [InlineData("8,12,2,0", 0, "20260701140000", 120)]     // Wednesdays from twelve to two
-    [InlineData("0,0,0,7", 0, "20260702000000", 720)]    // all of July
+    [InlineData("0,0,0,7", 0, "20260801000000", 43920)]    // all of July
+    [InlineData("24,0,0,0", 0, "20260703000000", 2160)]   // Wednesdays and Thursdays
     [InlineData("0,0,0,8", 0, null)]
     [InlineData("8,13,2,0", 0, null)]
     [InlineData("16,12,2,0", 0, null)]                // Thursdays

@@ -156,6 +156,12 @@ internal sealed class EventStages(Realm realm)
         var start = now.Date.AddHours(row.Int("from_hour"));
         if (row.Int("every") is > 0 and var every && now > start)
             start = start.AddHours((int)(now - start).TotalHours / every * every);
-        return row.IsOn(now) && now >= start && now < start.AddHours(hours) ? start.AddHours(hours) : null;
+        var end = start.AddHours(hours);
+        if (!row.IsOn(now) || now < start || now >= end)
+            return null;
+        // What is there from midnight to midnight stays until a day without it, and is counted anew each month.
+        while (hours == HoursOfDay && end == end.Date && end.Month == now.Month && row.IsOn(end))
+            end = end.AddDays(1);
+        return end;
     }
 }

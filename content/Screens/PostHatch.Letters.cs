@@ -83,7 +83,7 @@ internal static partial class PostHatch
             letter.Rolls = rolls.SlideIn(-180, 0, .5f);
             letter.ItemIcon = rolls.Child("Icon").Scaled(1.2f, 1.2f).With<IconPlace>();
             letter.ItemIconBefore = letter.GiftPart.Child("Before").At(-150, 34).Scaled(.8f, .8f).With<IconPlace>();
-            letter.GiftText = letter.GiftPart.Text("Text", "", 0, -70, 22, width: card.Inner - 40, lines: 2);
+            letter.GiftText = letter.GiftPart.Text("Text", "", 0, -80, 22, width: card.Inner - 40, lines: 3);
 
             letter.FriendPart = sheet.Child("Friend");
             letter.Menu = Person(letter.FriendPart, card.Inner, letter, nameof(letter.TapFriendStatus));

@@ -21,7 +21,7 @@ internal static partial class BellLoft
         loft.StagePrefab = Stage;
         var room = Room.Before(window, RoomLook.BellLoft, loft, nameof(loft.TapBackButton));
         (loft.CoinLabel, loft.UISlicedSpriteSymbol) = Counter(room, "Other", "ic_coin", 160);
-        (loft.TicketLabel, loft.TicketSprite) = Counter(room, "Tickets", "ic_ticket_red", 118);
+        (loft.TicketLabel, loft.TicketSprite) = Counter(room, "Tickets", "ic_ticket_red", 102);
         loft.HelpButton = room.Help(window.Edge("Help", AnchorSide.TopLeft).At(0, 0, HelpZ), Helps.Bells);
         room.Stage.Both(112, 26, 86, Foot + BoardHigh - 10, .7f, .9f);
         room.Figure("Wren");

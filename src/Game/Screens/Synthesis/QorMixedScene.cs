@@ -70,16 +70,14 @@ public partial class QorMixedScene : RoomScreen
 
     public void TapFilterButton()
     {
-        if (!IsBusy && !getTutorialsFlag())
-            itemListFillterPopup.ShowPopup(Hang);
+        if (!IsBusy)
+            GoUnlessTaught(() => itemListFillterPopup.ShowPopup(Hang));
     }
 
     public void TapMixedRecipeList()
     {
-        if (IsBusy || getTutorialsFlag() || recipeList.Alive() != null || Instantiate(RecipeListPrefab, RecipeListParent.Transform) is not { } made)
-            return;
-        recipeList = made.Get<QorRecipeList>()!;
-        recipeList.InitRecipeList(Object, nameof(CloseRecipeList));
+        if (!IsBusy && recipeList.Alive() == null)
+            GoUnlessTaught(OpenRecipeList);
     }
 
     /// <summary>Told by the list when it has slid out.</summary>
@@ -149,12 +147,21 @@ public partial class QorMixedScene : RoomScreen
 
     protected override void CleanUp() => Pages.Clear();
 
+    /// <summary>During the lesson there is only one way: the hand beckons the player there.</summary>
     void GoUnlessTaught(Action go)
     {
         if (getTutorialsFlag())
             qorMixedTutorials.Arrow.Beckon();
         else
             go();
+    }
+
+    void OpenRecipeList()
+    {
+        if (Instantiate(RecipeListPrefab, RecipeListParent.Transform) is not { } made)
+            return;
+        recipeList = made.Get<QorRecipeList>()!;
+        recipeList.InitRecipeList(Object, nameof(CloseRecipeList));
     }
 
     bool OpenStove(int recipe)

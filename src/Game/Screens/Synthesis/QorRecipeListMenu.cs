@@ -26,7 +26,7 @@ public class QorRecipeListMenu : Component
         RecipeItemClass = recipe;
         labelItemName.Text = recipe.Have ? Tables.GetItemNameFromID(recipe.itemId) : Tables.GetText(NonItemTextID);
         labelCategory.Text = recipe.Category == QorRecipeList.LISTCATEGORY.WEAPON
-            ? Rules.GetJobCategoryText(recipe.ItemCategory)
+            ? Rules.GetJobCategoryText(User.GetJobFromWeaponID(recipe.Result))
             : Tables.GetText(recipe.Category switch
             {
                 QorRecipeList.LISTCATEGORY.ACCSE => AccseTextID,

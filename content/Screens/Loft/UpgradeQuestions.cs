@@ -6,8 +6,6 @@ namespace Vantoria.Content.Screens.Loft;
 /// <summary>Confirmations between the choice of an upgrade and its payment. The dressing loft has a panel for each.</summary>
 internal static class UpgradeQuestions
 {
-    const int Hammers = 2470001;
-
     public static QorUpGradeConfirmationDialog Cost(SceneObject o)
     {
         var dialog = o.With<QorUpGradeConfirmationDialog>();
@@ -16,7 +14,6 @@ internal static class UpgradeQuestions
             dialog.Text = card.Text("Text", "", 2);
             var thing = card.Strip("Thing", 104);
             thing.Sheet("tray", 0, 0, card.Inner, 100, -6);
-            dialog.hammerItem = Hammers;
             dialog.ItemIconBase = thing.Child("Icon").At(56 - card.Inner / 2, 0).Scaled(.86f, .86f).Transform;
             dialog.ItemName = thing.Text("Name", "", 116 - card.Inner / 2, 22, 26, width: card.Inner - 140, pivot: Pivot.Left);
             dialog.Level = thing.Change("Level", 2095178, 50, -20, card.Inner - 132, 0);

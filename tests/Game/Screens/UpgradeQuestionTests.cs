@@ -60,7 +60,7 @@ public sealed class UpgradeQuestionTests : IDisposable
         Assert.Equal(("3 stones are used up.", "1,234,567", "1,200"), (question.Text.Text, question.CurrentCoin.Text, question.Coin.Count.Text));
         Assert.Equal(("2", "3"), (question.Level.Before.Text, question.Level.After.Text));
 
-        question.SetUpGradeConfirmationDialogForHammer([sword, sword], 5, 2001, 3, _ => { });
+        question.SetUpGradeConfirmationDialogForHammer(2480001, [sword, sword], 5, 2001, 3, _ => { });
         Assert.False(question.Level.Object.Active);
     }
 

@@ -18,7 +18,6 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
 
     /// <summary>The thing and its level. Many at once are a hammer and their number.</summary>
     public Transform ItemIconBase;
-    public int hammerItem;
     public Label ItemName;
     public ValueChange Level;
     public QorCostOffPopUp CostOffPopUp;
@@ -42,13 +41,13 @@ public class QorUpGradeConfirmationDialog : SlidingDialog
     }
 
     /// <inheritdoc cref="SetUpGradeConfirmationDialog"/>
-    public void SetUpGradeConfirmationDialogForHammer(List<int> items, long coin, int text, int rare, Action<bool> answered)
+    public void SetUpGradeConfirmationDialogForHammer(int hammer, List<int> items, long coin, int text, int rare, Action<bool> answered)
     {
         if (items.Count == 1)
             ShowItem(items[0], User.GetItemLevel(items[0]), Run.MaxItemLevel);
         else
         {
-            ShowPicture(hammerItem, 0);
+            ShowPicture(hammer, 0);
             icon.Alive()?.levelLabel.Alive()?.Object.SetActive(false);
             ItemName.Text = Tables.GetText(ManyText).Replace("%d", $"{items.Count}");
             Level.Object.SetActive(false);

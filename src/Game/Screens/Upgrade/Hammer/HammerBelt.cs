@@ -171,7 +171,7 @@ public class HammerBelt : MaterialPanel
     }
 
     protected override void Ask(int rare) =>
-        UpGradeConfirmationDialog.SetUpGradeConfirmationDialogForHammer(List.Picks.Items, Price,
+        UpGradeConfirmationDialog.SetUpGradeConfirmationDialogForHammer(List.Hammer.HammerOf(List.Picks), List.Picks.Items, Price,
             rare > 0 ? RareQuestionText : QuestionText, rare, FinCheckUpGrade);
 
     protected override void ShowChoice()

@@ -51,7 +51,7 @@ public class QorPetEvolutionMenu : Component
         PetName.Text = Tables.GetItemNameFromID(AfterSupporterID);
         AtkLabel.Text = $"+{Rules.GetSupporterPlusParam(AfterSupporterID, level, true, true):N0}";
         HPLabel.Text = $"+{Rules.GetSupporterPlusParam(AfterSupporterID, level, false, true):N0}";
-        PetSkillName.Text = Rules.GetSupporterSkillName(AfterSupporterID, level, false);
+        PetSkillName.Text = Rules.GetSupporterSkillNameWithEffect(AfterSupporterID, level);
         ItemIcon2.Show(MaterialID);
         var owned = User.GetItemNumInfo(MaterialID);
         ItemNum.Text = $"{owned}/{MaterialNum}";

@@ -39,8 +39,20 @@ public sealed class ChartTableWalkTests : IDisposable
         game.Tap("Button3");
         // The map shows a notice, which leads to the finds.
         game.ReadNotices(() => Taps.FindButton("TapResultButton", out _));
+        // What the player never had is revealed.
+        Player.InventoryInfoDict.Clear();
         game.Touch("TapResultButton");
-        game.Until(() => Objects.First<QorEmployeeSearch>() is { SceneType: SCENE_TYPE.RESULT_LIST, CanTap: true });
+        var hasSeen = false;
+        game.Until(() =>
+        {
+            if (Objects.First<QorNewItemGet>() is { } reveal)
+            {
+                Assert.True(reveal.Transform.Position.Z < Objects.First<QorBackButton>()!.Transform.Position.Z, "The room hides the find.");
+                hasSeen = true;
+                KitchenWalkTests.TapReveal(game);
+            }
+            return hasSeen && Objects.First<QorEmployeeSearch>() is { SceneType: SCENE_TYPE.RESULT_LIST, CanTap: true };
+        });
         room = Objects.First<QorEmployeeSearch>()!;
         Assert.Equal(2, room.ResultList.GetItemIDList.Count);
         Assert.All(room.ResultList.GetItemIDList, find => Assert.True(Player.GetItemNumInfo(find.itemId) > 0));

@@ -118,7 +118,7 @@ public partial class QorStageIconBaseMoveManager
 
     static Place PlaceOf(int id) => Rules.IsEventStage(id) ? Array.Find(places, place => id >= place.First && id <= place.Last).Place : Place.Area;
 
-    void ShowIsle(int isle)
+    internal void ShowIsle(int isle)
     {
         if (sManager.EventStageIcon.GetValueOrDefault(isle.ToString()).Alive() is not null)
         {

@@ -160,12 +160,16 @@ public partial class QorStageSelectController
     void ShowWorldMap()
     {
         sManager.StageIconBase.Get<PositionTween>()?.Enabled = false;
-        if (Rules.IsPlanetStage(sManager.SelectStageID))
+        var comesFromPlanet = Rules.IsPlanetStage(sManager.SelectStageID);
+        if (comesFromPlanet)
         {
             sManager.SelectStageID = QorUserData.FirstStage;
             Run.FrontierOldSelectPlanetId = SlotMark.Planet.Value = -1;
         }
         sManager.sModel.SetStartStagePotition();
+        // The party stands on the first isle; the player goes on where he has come to.
+        if (comesFromPlanet && Run.OpenAreaList.Count > 0)
+            Mover.ShowIsle(Run.OpenAreaList.Max());
         sManager.TargetItem.Alive()?.UpdateTargetItem();
         sManager.sMiscellaneous.CheckEventStageMark();
         foreach (var area in sManager.StageIconBaseScript.EventAreaIconController)

@@ -27,12 +27,17 @@ public class QorSSSBonusStageCheckPopup : MapNotice
         : string.Join('\n',
             Enumerable.Range(0, flg.Length).Where(i => flg[i]).Select(i => Tables.GetText(FirstLine + i)).Prepend(Tables.GetText(HeaderText)));
 
+    internal static bool AnyDue() => Enumerable.Range(0, BonusStages).Any(IsDue);
+
+    // The time for a player who was never told is the present one: only what is read after it is not earlier.
+    static bool IsDue(int stage) => Run.GetBonusStageOpenList(stage)
+        && (!long.TryParse(Options.GetSSSBonusStageCheckTime(User.SelectSlot, stage), out var due) || due <= Rules.GetOffsetNowClientTime().Ticks);
+
     static bool TakeDue(int stage)
     {
-        var (slot, now) = (User.SelectSlot, Rules.GetOffsetNowClientTime());
-        if (!Run.GetBonusStageOpenList(stage) || long.TryParse(Options.GetSSSBonusStageCheckTime(slot, stage), out var due) && due > now.Ticks)
+        if (!IsDue(stage))
             return false;
-        Options.SetSSSBonusStageCheckTime(now.AddHours(HoursBetween).Ticks, slot, stage);
+        Options.SetSSSBonusStageCheckTime(Rules.GetOffsetNowClientTime().AddHours(HoursBetween).Ticks, User.SelectSlot, stage);
         return true;
     }
 }

@@ -144,8 +144,7 @@ public partial class QorStageSelectDecision
 
     public bool CheckOpenSSSBonusStageCheckPopup() => Options.GetOptionSSSBonusCheckDialogDisply() && Rules.CheckOpenFrontierLevel()
         && sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP
-        && Enumerable.Range(0, 3).Any(i => Run.GetBonusStageOpenList(i)
-            && (!long.TryParse(Options.GetSSSBonusStageCheckTime(User.SelectSlot, i), out var due) || due <= Rules.GetOffsetNowClientTime().Ticks));
+        && QorSSSBonusStageCheckPopup.AnyDue();
 
     /// <summary>After a victory at the first rank of a stage that was made with a partner.</summary>
     internal static void NoteFarewell()

@@ -31,7 +31,8 @@ internal static partial class IsleMap
                 var icon = ground.Child("StageIcon" + stage.Stage.Id).At(0, 0, StageZ).OnIsle(isle.Way[i] * Size).With<QorFrontierStageIcon>();
                 Stage(icon.Object, icon, stage.Stage, marks, icon, "", nameof(icon.TapFrontierStageIcon));
                 icon.Kind = stage.Kind;
-                icon.StageNumber = icon.Object.Text("Kind", kinds[stage.Kind], 0, stage.Stage.Boss != null ? 62 : 52, 22, Ink.White, 170);
+                // Beside the sleeper of the honey chamber.
+                icon.StageNumber = icon.Object.Text("Kind", kinds[stage.Kind], stage.Kind == FrontierBattleType.Bonus ? 70 : 0, stage.Stage.Boss != null ? 62 : 52, 22, Ink.White, 170);
                 // Upright the land is small, and words are read with more effort than numbers.
                 icon.StageNumber.Object.With<QorScreenRotationStretch>(fit =>
                 {

@@ -5,7 +5,7 @@ static class HoneyTerms
 {
     public const string Table = "mst_frontier_stagedatas";
 
-    const int KicksText = 2003043, NoKicksText = 2003044, PowerText = 2003040, RangeText = 2003038, PercentText = 2003046;
+    const int KicksText = 2003043, NoKicksText = 2003044, PowerText = 2003040, RangeText = 2003038, PercentText = 2003046, NoneText = 2002485;
 
     const int Most = 6;
 
@@ -26,8 +26,10 @@ static class HoneyTerms
     }
 
     /// <summary>All bonuses as text, including those for the number of kicks.</summary>
-    public static IEnumerable<string> InWords(int row) =>
-        [.. Of(row).Select(term => term.Text), .. Rewarded(row).Select(kicks => Kicks(row, kicks))];
+    public static string InWords(int row) => Lines([.. Of(row).Select(term => term.Text), .. Rewarded(row).Select(kicks => Kicks(row, kicks))]);
+
+    /// <summary>Says so when there are none.</summary>
+    public static string Lines(List<string> terms) => terms.Count > 0 ? string.Join('\n', terms) : Tables.GetText(NoneText);
 
     public static int KicksPercent(int row, int kicks) => kicks is >= 1 and <= Most ? Value(row, "puzzle_bonus_" + kicks) : 0;
 

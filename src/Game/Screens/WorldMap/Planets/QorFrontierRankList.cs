@@ -19,7 +19,7 @@ public class QorFrontierRankList : Component
     {
         Object.SetActive(true);
         StageName.Text = Rules.StageName(Stage);
-        bonusText.Text = string.Join('\n', HoneyTerms.InWords(Stage * 100 + 1));
+        bonusText.Text = HoneyTerms.InWords(Stage * 100 + 1);
         Run.FrontierOldOpenRank = User.GetStageClearData(Stage)?.OpenRank ?? 0;
         Show(Run.FrontierOldOpenRank);
     }

@@ -18,7 +18,8 @@ public class QorFrontierStageCloseNotifyPopup : MapNotice
     internal void Queue(string text, int title)
     {
         Write(text, Tables.GetText(title));
-        sManager.SetTask(STAGE_PHASE.FRONTIER_CLOSE_STAGE_NOTIFY);
+        // Before stages and ranks that open: their window would lie below.
+        sManager.SetTaskTop(STAGE_PHASE.FRONTIER_CLOSE_STAGE_NOTIFY);
     }
 
     internal void Show(string text, string title)

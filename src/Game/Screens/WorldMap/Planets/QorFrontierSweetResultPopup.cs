@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.WorldMap.Planets;
 /// <summary>After a battle on a planet: the honey won, its bonuses, and the total.</summary>
 public class QorFrontierSweetResultPopup : MapNotice
 {
-    const int DropsText = 2002425, PercentText = 2002430, NoTasksText = 2002485, HelpersText = 2002466, HeroText = 2002467, HelpersHeroText = 2002468;
+    const int DropsText = 2002425, PercentText = 2002430, HelpersText = 2002466, HeroText = 2002467, HelpersHeroText = 2002468;
 
     const float CountTime = 0.8f;
 
@@ -46,7 +46,7 @@ public class QorFrontierSweetResultPopup : MapNotice
         baseSweetNumLabel.Text = Drops(gathered);
         bonusNumLabel.Text = "+" + Drops(more);
         TotalNumLabel.Text = Drops(gathered + more);
-        bonusLabel.Text = lines.Count > 0 ? string.Join('\n', lines) : Tables.GetText(NoTasksText);
+        bonusLabel.Text = HoneyTerms.Lines(lines);
         var item = Tables.GetIntFromLabel(HoneyTerms.Table, row, "item_id");
         QorIconManager2.Instance.Alive()?.ApplyIcon(itemIcon, User.GetIconID(item));
         StartRoutine(Count(User.GetItemInfo(item)?.itemNum ?? 0, gathered + more));

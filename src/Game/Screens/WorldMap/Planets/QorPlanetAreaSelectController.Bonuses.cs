@@ -5,7 +5,8 @@ namespace Vantoria.Game.Screens.WorldMap.Planets;
 // The bonus stage that honey opens on the planet, and the helpers' bonus.
 public partial class QorPlanetAreaSelectController
 {
-    const int HelpersTitle = 2002466, HelpersText = 2002480, RangeText = 2002481, CountText = 2002482;
+    const int HelpersTitle = 2002466, HelpersText = 2002480, RangeText = 2002481, CountText = 2002482,
+        ChamberTitle = 2002478, ChamberText = 2002463;
 
     /// <summary>Seconds after which the land is shown without an answer.</summary>
     const float LongestWait = 10;
@@ -115,6 +116,15 @@ public partial class QorPlanetAreaSelectController
         StopTimer();
         if (Bonus is { } bonus)
             timer = StartRoutine(CountTime(bonus.release_remaining_time == -1 ? bonus.closed_remaining_time : bonus.release_remaining_time));
+    }
+
+    /// <summary>Once for each opening, as its sleeper wakes.</summary>
+    void AnnounceChamber()
+    {
+        if (Bonus is { release_remaining_time: -1, remaining_challenges_num: > 0 } bonus
+            && !Run.isExcedSSSBonusStageOpenEffectList.Contains(bonusStageId) && !sManager.CheckTask(STAGE_PHASE.FRONTIER_CLOSE_STAGE_NOTIFY))
+            sManager.FrontierStageCloseNotifyPopup.Alive()?.Queue(
+                Tables.GetText(ChamberText).Replace("%d", $"{bonus.closed_remaining_time / 60}:{bonus.closed_remaining_time % 60:00}"), ChamberTitle);
     }
 
     /// <summary>The sleeper of the chamber wakes when it opens, after the rewards of the last battle were shown.</summary>

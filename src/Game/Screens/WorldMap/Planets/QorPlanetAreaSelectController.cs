@@ -44,6 +44,7 @@ public partial class QorPlanetAreaSelectController : Component
             StageIconList.Add(stage);
         }
         PutAvater();
+        AnnounceChamber();
         TellOfBonuses();
         HideNewStages();
         Run.FrontierOldSelectPlanetId = SlotMark.Planet.Value = areaId;

@@ -130,6 +130,8 @@ public sealed class PlanetWalkTests : IDisposable
         var map = Objects.First<QorStageSelectManager>()!;
         game.Until(() => map.StagePhase == STAGE_PHASE.SELECT_STAGE && !map.sMenuController.resourceLoadWait);
         game.Run.Seconds(2);
+        var finger = map.ArrowScript!.Transform;
+        Assert.True(Camera.Watching(finger.Object.Layer)!.WorldToViewport(finger.Position) is { X: > .4f and < .6f, Y: > .2f and < .6f });
         map.PlanetIconController!.Planets[0].TapPlanet();
         game.Until(() => QorPopUpManager.Instance.CheckDrawtutorials());
         game.ReadNews(() => !map.sTutorialManager.IsTutorial && game.IsMapFree);

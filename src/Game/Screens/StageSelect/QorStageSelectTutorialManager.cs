@@ -169,7 +169,7 @@ public partial class QorStageSelectTutorialManager : Component
         (TutorialsType2.Battle1_2 or TutorialsType2.Battle1_3, 3) => KickButton.Alive()?.Transform,
         (TutorialsType2.SlotRun, 0) => sManager.WorldMapMenuButton.ElementAtOrDefault(DrawButton).Alive()?.Transform,
         (TutorialsType2.FinFrontierTutorial, 1) => sManager.MoveUniversButton.Alive()?.Transform,
-        (TutorialsType2.FinFrontierTutorial, 2) => sManager.PlanetRoot.Alive()?.Transform,
+        (TutorialsType2.FinFrontierTutorial, 2) => sManager.PlanetIconController.Alive()?.SpotOfFirst(),
         _ => null,
     };
 

@@ -103,9 +103,7 @@ public partial class QorPlanetIconController : Component
     {
         yield return planet.Unwrap(done =>
         {
-            // Position at which the perspective camera shows it.
-            var middle = planet.Transform.ToWorld(planet.MyCollider.Center);
-            Burst.Transform.Position = middle with { Z = Burst.Transform.Position.Z };
+            MoveBurst(planet);
             Burst.Play();
             if (done < 1)
             {
@@ -117,6 +115,17 @@ public partial class QorPlanetIconController : Component
             planetTextScale.Play();
         });
         DrawSignboards();
+    }
+
+    /// <summary>For the finger of the lesson.</summary>
+    internal Transform? SpotOfFirst() => planets.Count > 0 ? MoveBurst(planets[0]) : null;
+
+    /// <summary>To the position at which the perspective camera shows the planet.</summary>
+    Transform MoveBurst(QorPlanetIcon planet)
+    {
+        var (place, middle) = (Burst.Transform, planet.Transform.ToWorld(planet.MyCollider.Center));
+        place.Position = middle with { Z = place.Position.Z };
+        return place;
     }
 
     bool CanEnter(QorPlanetIcon planet) => planetWorldBossController.CheckLockPlanetIcon(planet.PlanetId, isDialog: false);

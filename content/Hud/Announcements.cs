@@ -103,9 +103,9 @@ internal static class Announcements
         all.waveBossGUI = [Tape(o, "Upper", 1), Tape(o, "Lower", -1), Tape(o, "Rising", 1, 22), Tape(o, "Falling", -1, -22)];
         (all.waveSoundName, all.waveBossSoundName, all.waveBossSoundVolume) = ("P_SE_Wave", "P_SE_Warning", 1);
         (all.waveBossH_Y, all.waveBossV_Y, all.waveBossDispTime) = (86, 86, 1.9f);
-        all.waveBossWords = Words("Boss", ("Something big is coming!", "大きな影が近づく!"));
-        all.waveExBossWords = Words("ExtraBoss", ("An echo was left behind!", "ひびきが残っている!"));
-        all.waveShipBonusWords = Words("ShipBonus", ("A room full of tiaras!", "ティアラでいっぱいの部屋!"));
+        all.waveBossWords = Words("Boss", ("Something big is coming!", "大きな影が近づく！"));
+        all.waveExBossWords = Words("ExtraBoss", ("An echo was left behind!", "ひびきが残っている！"));
+        all.waveShipBonusWords = Words("ShipBonus", ("A room full of tiaras!", "ティアラでいっぱいの部屋！"));
 
         Label Words(string name, ScreenText text)
         {
@@ -129,7 +129,7 @@ internal static class Announcements
             {
                 // A little too long: no gap is seen between two.
                 strip.Bare<Sprite>("warning_tape", x, 0, step + 1, 40 + 2 * HudArt.Margin, 1, "Felt" + x);
-                strip.Text("Word" + x, ("WATCH OUT", "ちゅうい"), x + 18, 1, 22, Ink.White);
+                strip.Text("Word" + x, ("WATCH OUT", "注意"), x + 18, 1, 22, Ink.White);
             }
             tape.posInTween = strip.Slides(new(way * 2400, 0, 0), Vector3.Zero, 0.35f);
             (tape.posInTween.EventReceiver, tape.posInTween.CallWhenFinished) = (tape.Object, nameof(tape.FinishIn));

@@ -83,8 +83,8 @@ internal static partial class BunkRoom
             // Dresses have the most effects of the first kind.
             var share = effects == card.DressParam ? .7f : .56f;
             (effects.MainLabel.LineWidth, effects.SubLabel.LineWidth) = ((int)((width - caption) * share), (int)((width - caption) * (.98f - share)));
-            effects.MainLabel.Upright(1, (int)((narrow - caption) * .7f), effects == card.DressParam ? 2 : 1);
-            effects.SubLabel.Upright(1, (int)((narrow - caption) * .28f));
+            effects.MainLabel.Upright(1, (int)((narrow - caption) * .64f), effects == card.DressParam ? 2 : 1);
+            effects.SubLabel.Upright(.85f, (int)((narrow - caption) * .34f), 2);
             effects.SubLabel.Object.Both(width / 2, 0, narrow - width / 2, 0);
         }
 

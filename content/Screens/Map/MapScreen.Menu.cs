@@ -24,7 +24,7 @@ internal static partial class MapScreen
             ("AchiveMentItem", "feats", ("Feats", "実績")), ("Info", "post", ("Letters", "手紙")), ("Quest", "quests", ("Quests", "クエスト")),
             ("Other", "more", ("More", "その他")),
         ],
-        [MENU_TYPE.ITEM] = [("Mixed", "cook", ("Cook", "煮る")), ("ItemSell", "sell", ("Sell", "売る")), ("RecipeList", "recipes", ("Recipes", "レシピ")),
+        [MENU_TYPE.ITEM] = [("Mixed", "cook", ("Cook", "作る")), ("ItemSell", "sell", ("Sell", "売る")), ("RecipeList", "recipes", ("Recipes", "レシピ")),
             ("PointExchange", "exchange", ("Exchange", "交換"))],
         [MENU_TYPE.FRIEND] = [("FriendList", "friends", ("My friends", "フレンド")), ("AddFriend", "find", ("New friend", "フレンドを探す")),
             ("Profile", "card", ("My card", "自分のカード")), ("Ranking", "ranking", ("Ranking", "ランキング"))],

@@ -17,7 +17,7 @@ internal static partial class Notices
             (notice.ItemIcon1, notice.ItemName1) = Thing("Recipe", -card.Inner / 4);
             things.Bit("step", 0, 18, 44, 34);
             (notice.ItemIcon2, notice.ItemName2) = Thing("Result", card.Inner / 4);
-            Ways(card, notice, ("Cook it", "煮に行く"), nameof(notice.TapMixedButton), nameof(notice.TapCloseButton));
+            Ways(card, notice, ("Cook it", "作りに行く"), nameof(notice.TapMixedButton), nameof(notice.TapCloseButton));
 
             (IconPlace, Label) Thing(string name, float x)
             {

@@ -51,6 +51,8 @@ public class FontTests
     [InlineData("紙の冠のかりかり焼き", 7.6f, "紙の冠の|かりかり焼き")]
     [InlineData("硝子玉のシロップ漬け", 8.5f, "硝子玉の|シロップ漬け")]        // a short line rather than a parted word
     [InlineData("まだ遊びたいときは「もう一度」。すぐに同じステージへ行けます。", 13, "まだ遊びたいときは|「もう一度」。すぐに同じ|ステージへ行けます。")]
+    [InlineData("みんなへのお礼です", 6, "みんなへの|お礼です")]
+    [InlineData("島のみんなといちご狩り", 10, "島のみんなといちご|狩り")]
     [InlineData("島の鐘を鳴らしに行く", 5, "島の鐘を鳴|らしに行く")]       // the phrase would cost a third line
     [InlineData("更换语言会重新开始游戏。韩语和中文还有一部分是英文。", 20, "更换语言会重新开始游戏。|韩语和中文还有一部分是英文。")]
     [InlineData("The other records of this device stay.", 18, "The other records of this|device stay.")]         // "stay." would stand alone

@@ -212,7 +212,7 @@ public sealed class Font : EngineObject
                 }
                 else
                 {
-                    if (before is not (0 or ' ') && MayPart(before, glyph.Character))
+                    if (before is not (0 or ' ') && MayPart(before, glyph.Character) && !IsPolite(earlier, before, glyph.Character))
                     {
                         (end, next, usedAtNext) = (i, i, used);
                         var isClause = EndsClause(before);
@@ -273,6 +273,10 @@ public sealed class Font : EngineObject
     static bool IsParticle(int earlier, int before, int character) =>
         (before == 'の' || before is 'が' or 'は' && !IsIn("らりるれろっさしすせそ", character)) 
         && !IsHiragana(earlier) && !IsOfWord(earlier) && !EndsClause(earlier);
+
+    /// <summary>Whether what precedes a character is the お or ご that makes its word polite, as in お客, and not the end of another, as in いちご狩り.</summary>
+    static bool IsPolite(int earlier, int before, int character) =>
+        before is 'お' or 'ご' && !IsHiragana(character) && (!IsHiragana(earlier) || IsIn("のがはをにともでへ", earlier));
 
     static bool PartsKatakana(string text, int end) => end > 0 && end < text.Length && IsKatakana(text[end - 1]) && IsKatakana(text[end]);
 

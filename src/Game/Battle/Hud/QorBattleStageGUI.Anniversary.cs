@@ -26,7 +26,7 @@ public partial class QorBattleStageGUI
     public SceneObject? anniv17SpriteTemplate;
 
     /// <summary>Drops that wait because an earlier present is still opening.</summary>
-    readonly Queue<DropItemType[]> anniv17NotOpenDropItemList = [];
+    readonly Queue<List<QorDropItem>> anniv17NotOpenDropItemList = [];
 
     /// <summary>A present is opening.</summary>
     internal bool IsFinishDisplayAnniv17Box;
@@ -38,24 +38,25 @@ public partial class QorBattleStageGUI
     {
         if (!IsAnnivStage)
             return;
-        DropItemType[] drops = [.. from item in dropItems where HasIcon(item) select item.Type];
         if (IsFinishDisplayAnniv17Box)
         {
             Record.Anniv17GaugeOpenIndexNotYet++;
-            anniv17NotOpenDropItemList.Enqueue(drops);
+            anniv17NotOpenDropItemList.Enqueue(dropItems);
             return;
         }
         IsFinishDisplayAnniv17Box = true;
-        StartRoutine(DisplayGetBoxAnniv17Routine(drops));
+        StartRoutine(DisplayGetBoxAnniv17Routine(dropItems));
     }
 
     /// <summary>Filled share of the gauge.</summary>
     float GetNowHpAnniv17() => Record.Anniv17GaugeOpenIndex / (float)anniv17PresenBoxCount;
 
-    static bool HasIcon(QorDropItem item) =>
-        !item.IsStolen && item.Type is not DropItemType.Coin and >= DropItemType.ExpWeapon and <= DropItemType.AncientBoxEgg02;
+    /// <summary>What they are is known only after they have been dropped, a moment after their enemy has fallen.</summary>
+    static DropItemType[] TypesOf(List<QorDropItem> drops) =>
+        [.. from item in drops where !item.IsStolen && item.Type is not DropItemType.Coin and >= DropItemType.ExpWeapon and <= DropItemType.AncientBoxEgg02
+            select item.Type];
 
-    IEnumerator DisplayGetBoxAnniv17Routine(DropItemType[] drops)
+    IEnumerator DisplayGetBoxAnniv17Routine(List<QorDropItem> drops)
     {
         while (true)
         {
@@ -71,7 +72,7 @@ public partial class QorBattleStageGUI
         IsFinishDisplayAnniv17Box = false;
     }
 
-    IEnumerator DisplayGetBoxAnniv17(int place, DropItemType[] drops)
+    IEnumerator DisplayGetBoxAnniv17(int place, List<QorDropItem> drops)
     {
         // The gauge gets there first.
         yield return Wait.Seconds(0.75f);
@@ -79,7 +80,8 @@ public partial class QorBattleStageGUI
         box.Alive()?.Restart();
         yield return Wait.Seconds(0.5f);
         var from = box != null ? box.Transform.LocalPosition : default;
-        foreach (var type in drops)
+        var types = TypesOf(drops);
+        foreach (var type in types)
         {
             if (Instantiate(anniv17SpriteTemplate, anniv17Object.Alive()?.Transform)?.Get<FlyingPrize>() is { } prize)
                 prize.FlyFrom(from, type);
@@ -87,7 +89,7 @@ public partial class QorBattleStageGUI
         }
         box.Alive()?.Object.SetActive(false);
         yield return Wait.Seconds(0.5f);
-        foreach (var type in drops)
+        foreach (var type in types)
             AddBox(type);
     }
 
@@ -114,7 +116,7 @@ public partial class QorBattleStageGUI
         if (!IsAnnivStage)
             return;
         // Presents that are still closed at the end of a wave are awarded, too.
-        foreach (var type in anniv17NotOpenDropItemList.SelectMany(drops => drops))
+        foreach (var type in anniv17NotOpenDropItemList.SelectMany(TypesOf))
             AddBox(type);
         (Record.Anniv17GaugeOpenIndex, Record.Anniv17GaugeOpenIndexNotYet) = (0, 0);
         ShowPresents();

@@ -59,7 +59,15 @@ public class WaveGaugeTests
         var strip = StageStripTests.Strip(run);
         run.Frames(1);
         strip.Init(1000, 1000, 0, false);
-        void Defeat(params DropItemType[] drops) => strip.AddGaugeAnniv17([.. drops.Select(type => new QorDropItem(type, default, 0, false))]);
+
+        // What an enemy drops is looked up after it has told that it falls.
+        void Defeat(params DropItemType[] drops)
+        {
+            List<QorDropItem> dropped = [.. drops.Select(type => new QorDropItem(DropItemType.None, default, 0, false))];
+            strip.AddGaugeAnniv17(dropped);
+            foreach (var (i, type) in drops.Index())
+                dropped[i].setDropItemType(type);
+        }
 
         Defeat(DropItemType.GoldBox, DropItemType.Coin);
         Defeat(DropItemType.GoldBox);

@@ -57,8 +57,8 @@ internal static class GimmickPlaces
         // Two, for players without a throw to spare.
         [("2-34", 3)] = [new("Lantern Fly 1", "dark", -.8f), new("Lantern Fly 2", "dark", 4.2f)],
         [("4-33", 2)] = [new("Coat Rack", "hangs", 2.4f)],
-        // The hunted enemy stands half below it.
-        [("4-41", 1)] = [new("Hanging Kettle", "hangs", 3.5f)],
+        // The hunted enemy stands half below it, and would hide it: some are as wide as a house.
+        [("4-41", 1)] = [new("Hanging Kettle", "hangs", 3.5f, 1.3f)],
         [("1-31", 1)] = [new("Greasy Pole", "waits", 7.4f)],
         [("1-31", 2)] = [new("Greasy Pole", "waits", 7.4f)],
         [("1-31", 3)] = [new("Greasy Pole", "waits", .6f)],

@@ -14,7 +14,8 @@ public class QorRewardListInfo : Component
         const string rewards = "mst_rewards";
         Text.Text = Tables.GetText(Tables.GetIntFromLabel(rewards, id, "mDetailTxtID"));
         Items.Show(id);
-        Won.SetActive(Tables.GetIntFromLabel(rewards, id, "hunt_level") is > 0 and var level
-            && User.GetStageClearData(Tables.GetIntFromLabel(rewards, id, "mStageID1"))?.BestHunt >= level);
+        // Any win pays the prize without a level.
+        Won.SetActive(User.GetStageClearData(Tables.GetIntFromLabel(rewards, id, "mStageID1"))?.BestHunt is > 0 and var best
+            && best >= Tables.GetIntFromLabel(rewards, id, "hunt_level"));
     }
 }

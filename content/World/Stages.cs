@@ -8,7 +8,7 @@ internal static class Stages
     public static readonly AreaDef[] Areas =
     [
         new(1, ("Mossgate Quay", "苔門の港"), 5,
-            WoodBox: [(Items.SmallStone, 40), (2510001, 30), (10001, 10), (20001, 10), (970002, 10), (2520001, 10), (Items.FairButton, 15)],
+            WoodBox: [(Items.SmallStone, 40), (2510001, 30), (10001, 10), (20001, 10), (970002, 10), (2520001, 10), (Items.FairButton, 5)],
             SilverBox: [(Items.Stone, 40), (2510002, 20), (30001, 15), (40001, 15), (2010001, 10), (2500002, 8), (Recipes.Whistle, 6), (Recipes.Pole, 4)],
             GoldBox: [(Items.BigStone, 40), (980002, 15), (970003, 25), (50001, 20), (10002, 10)]),
         new(2, ("Lantern Orchard", "灯の果樹園"), 10,
@@ -146,7 +146,11 @@ internal static class Stages
             Place = MatineePlace,
             Asks = Mission.GetCoin,
         },
-            EventStageType.ClearTwoTime) { Days = [DayOfWeek.Saturday, DayOfWeek.Sunday], Plays = 2 },
+            EventStageType.ClearTwoTime)
+            {
+                Days = [DayOfWeek.Saturday, DayOfWeek.Sunday], Plays = 2,
+                Rule = ("Two wins a day, then the curtain stays down", "一日に二回勝つと、幕が下ります"),
+            },
         new(new(10009, ("Grandmother's Attic", "おばあさんの屋根裏"), Items.Stone,
             [[Drumskin, Sockling], [Sockling, SkittleKing, Stairling], [Visitors.PatchBag, null, NaptimeCat]])
         {
@@ -207,7 +211,8 @@ internal static class Stages
         new(new(10021, ("The Button Box", "ボタンの箱"), Items.Stone,
             [[Mothling, Mothling, Mossling, Mothling, Mothling, Mothling], [Mossling, Mothling, Mossling, Mothling, Mossling, Mothling],
                 [Mothling, Mossling, Buttoncap, Mothling, Mothling, Mothling]]) { Place = 105 },
-            EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1002 },
+            EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1002,
+                Rule = ("Each foe that falls opens a present", "敵を倒すたびに、贈りものがひとつ開きます") },
         new(new(10022, ("Loose Ends", "糸の端"), Items.WhiteTicket, [[Knotling, Knotling], [Knotling, Buttoncap, Knotling], [LastStitch, Knotling]])
         {
             Place = 134,
@@ -271,12 +276,13 @@ internal static class Stages
             Type = BattleStageType.Lupin,
             Ally = (Allies.ThievingGull, 3),
         },
-            EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1006 },
+            EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1006,
+                Rule = ("Fell the one with the bag before the thief does!", "ふくろ持ちを、どろぼうより先にたおそう！") },
         // Defeated members keep their prizes.
         new(new(LuckyDip, ("The Lucky Dip", "つかみどり"), Items.Stone, [[Knotling, Sockling, Soapling, Buttoncap]]) { Place = 136, IsOpen = true },
             EventStageType.CheckerBasters)
         {
-            Days = weekend, Isle = OddsAndEnds, Group = 1007, Tiaras = 3,
+            Days = weekend, Isle = OddsAndEnds, Group = 1007, Tiaras = 1,
             Toll = ([(Items.FairButton, 1)], ("One button, one dip. Whatever you catch is yours.", "ボタンひとつで一回。つかんだものは、ぜんぶあなたのもの。")),
         },
 

@@ -54,7 +54,8 @@ public class QorMemberPlusOneScene : RoomScreen
 
     protected override void Begin()
     {
-        if (!User.GetTutorialsList(TutorialsType2.FinishTutorial) || User.GetTutorialsList(TutorialsType2.MemberPlusOne))
+        // Explained once there is one to open.
+        if (boxes.Count == 0 || !User.GetTutorialsList(TutorialsType2.FinishTutorial) || User.GetTutorialsList(TutorialsType2.MemberPlusOne))
             return;
         QorPopUpManager.Instance.DrawHelp(FirstLesson, () =>
         {

@@ -175,6 +175,6 @@ internal static class ClearWindow
         part.Text("Caption", caption, 50 - Inner / 4, 13, 17, Ink.Soft, 122, pivot: Pivot.Left).Says(caption);
         var number = part.Text("Count", "", 50 - Inner / 4, -10, 25, Ink.Body, pivot: Pivot.Left);
         // Beside the number: the longest caption needs its line alone.
-        return (number.Counts(isHeard: false), part.Text("Rate", "", Inner / 4 - 6, -11, 17, Ink.Number, pivot: Pivot.Right));
+        return (number.Counts(isHeard: false), part.Text("Rate", "", Inner / 4 - 6, -11, 20, Ink.Number, pivot: Pivot.Right));
     }
 }

@@ -145,12 +145,11 @@ public partial class QorDialogManager : Component
         if (textId is (>= FirstServerError and <= LastServerError) or (>= FirstOtherError and <= LastOtherError)
             or (>= FirstConnectionError and <= LastConnectionError))
             return ErrorTitle;
+        // The ids of some messages are too large for it.
         var title = (long)textId * TitleFactor;
-        if (title is >= int.MinValue and <= int.MaxValue)
-            return Tables.GetText((int)title) != "" ? (int)title
-                : DialogType is DialogType.YES_NO or DialogType.YES_NO_APP or DialogType.DELETE_CHECK ? QuestionTitle : NoticeTitle;
-        QorLogManager.Instance.Alive()?.LogWarning("タイトルID範囲外エラー");
-        return -1;
+        if (title is >= int.MinValue and <= int.MaxValue && Tables.GetText((int)title) != "")
+            return (int)title;
+        return DialogType is DialogType.YES_NO or DialogType.YES_NO_APP or DialogType.DELETE_CHECK ? QuestionTitle : NoticeTitle;
     }
 
     SceneObject TemplateOf(DialogType type) => type switch

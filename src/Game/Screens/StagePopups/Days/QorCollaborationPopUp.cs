@@ -28,8 +28,11 @@ public class QorCollaborationPopUp : LeadingNotice
 
     public void TapOKButton()
     {
-        if (!isAsking)
-            Leave();
+        if (isAsking)
+            return;
+        // Only the bell of their month is taken down again.
+        Run.EventSlotMainFrameIndex = Run.SlotData.SlotInfos?.FirstOrDefault(bell => bell.LimitTime != -1)?.slotId ?? -1;
+        Leave();
     }
 
     /// <summary>The words follow the title.</summary>

@@ -271,7 +271,7 @@ internal static partial class ResultScreen
         // Below it: the list of bonuses.
         var list = o.With<QorBuffViewer>();
         list.bg = o.Box("pill", 0, -16, 130, 24, -3, "Raisers");
-        list.label = o.Text("Why", "", 0, -19, 14, Ink.White, 124, 5, Pivot.Top);
+        list.label = o.Text("Why", "", 0, -19, 14, Ink.White, 124, pivot: Pivot.Top);
         list.yMargin = 8.5f;
         list.bg.Pivot = Pivot.Top;
         list.bg.Alpha = 0.95f;

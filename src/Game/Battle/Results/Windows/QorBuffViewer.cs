@@ -33,6 +33,8 @@ public class QorBuffViewer : Component
         var lines = found.ConvertAll(one =>
             $"{QorDataTableManager.Instance.GetText(one.Source)} {times}{one.Rate.ToString("0.##", CultureInfo.InvariantCulture)}");
         WakeUp(back, text);
+        // A source that is too long gets smaller: broken, it would leave the badge.
+        text.MaxLines = lines.Count;
         text.Text += string.Join(Separator, lines);
         back.Transform.LocalScale += new Vector3(0, (lines.Count - 1) * 2 * yMargin, 0);
     }

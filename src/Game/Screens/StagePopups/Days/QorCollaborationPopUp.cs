@@ -30,8 +30,8 @@ public class QorCollaborationPopUp : LeadingNotice
     {
         if (isAsking)
             return;
-        // Only the bell of their month is taken down again.
-        Run.EventSlotMainFrameIndex = Run.SlotData.SlotInfos?.FirstOrDefault(bell => bell.LimitTime != -1)?.slotId ?? -1;
+        // Of the bells that are taken down again, that of their month hangs the longest.
+        Run.EventSlotMainFrameIndex = Run.SlotData.SlotInfos?.MaxBy(bell => bell.LimitTime)?.slotId ?? -1;
         Leave();
     }
 

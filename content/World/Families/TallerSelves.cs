@@ -121,7 +121,7 @@ internal static class TallerSelves
             Plays = Grown<Qor621PlayerBattleController>((smith, who) => smith.hoveringSkillName = RoleSkills.Hover(who)),
             MoreSkills = OtherForms.Heat,
         },
-        new(625, ("Copper Fortune", "大当たりのコッパー"), ("Card dealer", "札の配り手"), Flame, 4, Even, ("Fortune's Copper", "大当たりの銅貨"),
+        new(625, ("Copper Fortune", "大当たりのコッパー"), ("Card dealer", "札の配り手"), Flame, 4, Even, ("Lucky Penny", "大当たりの銅貨"),
             ("Turn One Over", "一枚めくって"), Ring)
         {
             Look = As(Build.Common, FaceOf("Copper"), new(0x3E9A6A, 0xC8603A, 0xE8384A, 0xF2BE94, 0xD98A3E), Manner.Common.In(Spread, Count),

@@ -161,7 +161,7 @@ internal static class Stages
         {
             Days = [DayOfWeek.Sunday, DayOfWeek.Tuesday],
             Board = [Items.BellStone, 970008],
-            Rule = ("Bring Magpie or Yarrow: they know the old boxes up here", "古い箱に詳しいマグパイかヤロウを連れていきましょう"),
+            Rule = ("Magpie and Yarrow find old boxes", "マグパイとヤロウが古い箱を見つけます"),
             Jewels = [(Items.BigStone, 60), (Items.BellStone, 25), (Items.LuckyStar, 15)],
             OldBoxes =
             [

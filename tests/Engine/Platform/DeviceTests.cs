@@ -50,6 +50,28 @@ public sealed class DeviceTests
         }
     }
 
+    [Fact]
+    public void A_banner_makes_room_and_comes_again()
+    {
+        using var run = new HeadlessRun();
+        var game = run.Make<Clicks>();
+        Device.Notifications.Schedule(1, "Soon", "Now", 1, Clock.Local);
+        run.Seconds(1);
+        Device.Notifications.IsQuiet = true;
+        // Longer than it would be shown.
+        run.Seconds(10);
+        ClickBanner();
+        Assert.Equal(1, game.Count);
+        Device.Notifications.IsQuiet = false;
+        ClickBanner();
+        Assert.Equal(1, game.Count);
+        // The click has closed it.
+        ClickBanner();
+        Assert.Equal(2, game.Count);
+
+        void ClickBanner() => Click(run, new(Screen.Width / 2f, Screen.Height - 100));
+    }
+
     [Theory]
     [InlineData("<html><head><title>x</title></head><body><h1>News</h1><p>Two <b>new</b>\n stages &amp; a hat</p><ul><li>one<li><a href='b?a=1&amp;c'>two</a></ul>",
         "News|Two new stages & a hat|・one|・two>http://host/b?a=1&c")]

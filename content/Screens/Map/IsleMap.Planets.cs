@@ -32,7 +32,8 @@ internal static partial class IsleMap
                 Stage(icon.Object, icon, stage.Stage, marks, icon, "", nameof(icon.TapFrontierStageIcon));
                 icon.Kind = stage.Kind;
                 // Beside the sleeper of the honey chamber.
-                icon.StageNumber = icon.Object.Text("Kind", kinds[stage.Kind], stage.Kind == FrontierBattleType.Bonus ? 70 : 0, stage.Stage.Boss != null ? 62 : 52, 22, Ink.White, 170);
+                icon.StageNumber = icon.Object.Text("Kind", kinds[stage.Kind], stage.Kind == FrontierBattleType.Bonus ? 70 : 0,
+                    stage.Stage.Boss != null ? 62 : 52, 22, Ink.White, 170);
                 // Upright the land is small, and words are read with more effort than numbers.
                 icon.StageNumber.Object.With<QorScreenRotationStretch>(fit =>
                 {

@@ -6,7 +6,8 @@ namespace Vantoria.Game.Ui;
 internal static class ThingFacts
 {
     const int AttackText = 2095600, LearnedText = 2095601, WorthText = 2095602, SkillText = 2095605, HealthText = 2095606, MakesText = 2095607,
-        OfAllAttackText = 2095609, OfAllHealthText = 2095610, LeaderText = 2095620, FoundText = 2095621, CookedText = 2095622, UsesText = 2095625, CarrierText = 2095677;
+        OfAllAttackText = 2095609, OfAllHealthText = 2095610, LeaderText = 2095620, FoundText = 2095621, CookedText = 2095622, UsesText = 2095625,
+        CarrierText = 2095677;
 
     /// <summary>Text ids that tell which bell a ticket rings.</summary>
     const int GoldText = 2095671, ContinueText = 2095672, WhiteText = 2095673, RedText = 2095674, NavigationText = 2095675, RedrawText = 2095676,

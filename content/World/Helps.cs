@@ -318,7 +318,7 @@ internal static class Helps
         ]),
         new(1107, ("On the ring", "輪にさがる星"), false, Oriane,
         [
-            new(Isles, "Turn the ring with your finger. The planet in front is the one where we land.", "指で輪をまわしましょう。手前に来た星に降ります。"),
+            new(HelpPicture.Planets, "Turn the ring with your finger. The planet in front is the one where we land.", "指で輪をまわしましょう。手前に来た星に降ります。"),
             new(Treasure, "What we win up there is honey. When there is enough of it, the planet opens a stage that it keeps for guests.",
                 "あちらで手に入るのは、蜜です。たくさん集まると、お客さまのためのステージが開きます。"),
         ]),
@@ -344,7 +344,7 @@ internal static class Helps
         ]),
         new(1115, ("Above the isles", "島々の上へ"), false, Oriane,
         [
-            new(Isles, "The way up is free! Tap the planet at the upper right, and we go and see what hums there.",
+            new(HelpPicture.Planets, "The way up is free! Tap the planet at the upper right, and we go and see what hums there.",
                 "上への道が開きました！右上の星をタップして、ぶんぶん鳴る音のもとを見に行きましょう。"),
         ]),
         new(1136, ("Tickets", "チケット"), false, Oriane,

@@ -56,6 +56,15 @@ internal static class HelpPictures
             c.Lay(MapIsle.PaintSky(), 0, 0, 720, 420);
             c.Lay(MapIsle.All[0].Paint(), 6, 4, 430, 430 * MapIsle.Height / MapIsle.Width);
         },
+        [HelpPicture.Planets] = c =>
+        {
+            c.Lay(UniverseArt.Paint(1), 0, 0, 720, 720);
+            foreach (var (x, size, high, low) in (ReadOnlySpan<(float, float, int, int)>)[(-168, 36, 0x9ADCF4, 0x5AAEDC), (168, 36, 0xE8A0C8, 0xB86AA8)])
+                c.Felt(Shape.Circle(x, 28, size), high, low, 6, 4, ink: 2);
+            c.Glow(0, -14, 150, 130, 0xFFE08A, .5f).Felt(Shape.Circle(0, -14, 70), 0xFFE08A, 0xF0A63E, 8, 6, ink: 2.4f);
+            foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-18, 10), (24, -8), (-12, -44)])
+                c.Felt(Shape.Circle(x, y, 14), 0xD88A2E, 0xE89A3A, 3);
+        },
         [Party] = c =>
         {
             foreach (var (name, x) in (ReadOnlySpan<(string, float)>)[("Odo", -190), ("Ember", -98), ("Sorrel", 98), ("Brisa", 190)])

@@ -22,6 +22,7 @@ internal enum HelpPicture
     Together,
     Waves,
     Isles,
+    Planets,
     Party,
     Forge,
     Wardrobe,

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Results.Treasures;
 public class QorBattleResultTreasureController : QorBattleResultBase
 {
     /// <summary>Seconds for which the rewards are shown; a touch ends them.</summary>
-    const float Rest = 2, ShortRest = 1, RestPerThing = 0.35f;
+    const float Rest = 3, ShortRest = 2, RestPerThing = 0.6f;
 
     public QorBattleResultScene? resultScene;
     public QorResultTreasureIconController? cheapController, normalController, richController, rainbowController;

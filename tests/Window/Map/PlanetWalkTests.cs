@@ -3,7 +3,7 @@ namespace Vantoria.Window.Tests.Map;
 /// <summary>From the isles to the ring of planets, down to the first of them, and back.</summary>
 public sealed class PlanetWalkTests : IDisposable
 {
-    const int SecondPlanet = 300102, LastStage = 201103, Guardian = 202900;
+    const int SecondPlanet = 300102, LastStage = 201103, Guardian = 202900, FirstVisitor = 10001;
 
     readonly WalkedGame game = new(hasDemo: true);
 
@@ -61,6 +61,15 @@ public sealed class PlanetWalkTests : IDisposable
         Leave("TapMoveWorldButton", DRAW_MAP_TYPE.WORLD_MAP);
         GoFromTimetable(SecondPlanet - 1, DRAW_MAP_TYPE.P_AREA_SELECT);
 
+        // Whoever would rather stay than go to a stage on the isles has the map of the planet again, without the way back from the timetable.
+        OpenTimetable();
+        var way = map.BackButtonTween!.Transform;
+        var shown = way.LocalPosition;
+        map.EventStageList!.TapEventStageIcon(FirstVisitor);
+        game.Touch("TapCloseButton");
+        game.Run.Seconds(1);
+        Assert.Equal((DRAW_MAP_TYPE.P_AREA_SELECT, true), (map.DrawMapType, way.LocalPosition.X < shown.X));
+
         // After the guardian's defeat the next planet is unwrapped.
         foreach (var won in (ReadOnlySpan<int>)[LastStage, Guardian])
             QorUserStatusManager.Instance.GetStageClearData(won)?.OpenRank = 2;
@@ -73,11 +82,16 @@ public sealed class PlanetWalkTests : IDisposable
         Assert.Equal((false, "下の果樹園"), (ring.Planets[1].lockStarObject.Active, ring.planetText.Text));
         Assert.Empty(game.Run.Errors);
 
-        void GoFromTimetable(int planet, DRAW_MAP_TYPE world)
+        void OpenTimetable()
         {
             game.Touch("TapEventButton");
             game.Until(() => map.StagePhase == STAGE_PHASE.EVENT_STAGE_LIST);
             game.Run.Seconds(1);
+        }
+
+        void GoFromTimetable(int planet, DRAW_MAP_TYPE world)
+        {
+            OpenTimetable();
             map.EventStageList!.TapEventStageIcon(planet);
             game.Touch("TapOKButton");
             Arrive(world);

@@ -73,20 +73,19 @@ public partial class QorStageIconBaseMoveManager
         if (Rules.IsPlanetStage(stage))
             stage = Rules.GetPlanetIdFromStageId(stage);
         var question = sManager.MoveWorldConfirmPopup!;
-        var isHere = sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP;
-        if (PlaceOf(stage) != Place.Planet)
+        var (isHere, isOnIsles) = (sManager.DrawMapType == DRAW_MAP_TYPE.WORLD_MAP, PlaceOf(stage) != Place.Planet);
+        if (isHere && isOnIsles)
         {
-            if (isHere)
-            {
-                TapEventStageList(stage, subID);
-                return;
-            }
-            sManager.sController.ReturnToMap();
-            question.SetupToStage(stage, subID);
+            TapEventStageList(stage, subID);
             return;
         }
         sManager.HideBackButton();
         sManager.sController.ReturnToMap();
+        if (isOnIsles)
+        {
+            question.SetupToStage(stage, subID);
+            return;
+        }
         Rules.StageIDToGalaxyAndPlanetIndex(stage, out var galaxy, out var planet);
         var isLocked = !Rules.CheckOpenFrontierLevel();
         if (sManager.DrawMapType == DRAW_MAP_TYPE.P_AREA_SELECT && sManager.SelectGalaxyID == galaxy && SlotMark.PlanetArea.Value == planet - 1)

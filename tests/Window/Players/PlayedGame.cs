@@ -74,7 +74,7 @@ sealed class PlayedGame : IDisposable
         {
             if (!game.screen.HasExited)
                 game.TakePicture("failed");
-            var seen = game.game.HasExited ? "nothing" : $"{game.Ask("buttons")} and the words {game.Ask("texts")}";
+            var seen = game.game.HasExited ? "nothing" : game.Describe();
             throw new InvalidOperationException(
                 $"{e.Message}\nThe player sees {seen}\nPictures of each step: {game.KeepPictures("failed")}\nThe log:\n{game.Log}", e);
         }
@@ -152,6 +152,19 @@ sealed class PlayedGame : IDisposable
     {
         for (var i = 0; i < 2; i++)
             Ask("");
+    }
+
+    /// <summary>A game that stands still must not hide what has gone wrong before.</summary>
+    string Describe()
+    {
+        try
+        {
+            return $"{Ask("buttons")} and the words {Ask("texts")}";
+        }
+        catch (TimeoutException e)
+        {
+            return e.Message;
+        }
     }
 
     /// <summary>The possible questions are in <see cref="Witness"/>.</summary>

@@ -11,9 +11,6 @@ public abstract class PrizeExchange : RoomScreen
 {
     const int SoldOutText = 2023009, SoldOutForGoodText = 20000116, LacksToolText = 2023007, OwnedEnoughText = 2023008;
 
-    /// <summary>Position of the reveal, in front of the whole room.</summary>
-    static readonly Vector3 revealPlace = new(0, 0, -1200);
-
     public Label HavePointLabel, ItemName, Facts;
     public RoomTabs CategoryButton;
     public RowList Things;
@@ -181,10 +178,9 @@ public abstract class PrizeExchange : RoomScreen
             yield break;
         prize.Take(count);
         ShowChosen();
-        if ((isFirst || prize.IsMember) && Instantiate(newItemGetPrefab, WindowBase!.Transform)?.Get<QorNewItemGet>() is { } show)
+        if ((isFirst || prize.IsMember) && PutInFront(newItemGetPrefab)?.Get<QorNewItemGet>() is { } show)
         {
             reveal = show;
-            show.Transform.LocalPosition = revealPlace;
             show.SetFinishEventReceiver(Object, nameof(ItemGetPerformEnd));
             show.Init([new QorItemGetInfo(prize.Item, isFirst)], true, true, true);
             while (reveal.Alive() != null)

@@ -11,6 +11,9 @@ public abstract class RoomScreen : QorSceneBase
     /// <summary>Seconds after a step within the screen, in which sliding parts arrive and a double tap counts once.</summary>
     const float StepTime = 0.31f;
 
+    /// <summary>In front of all that the room has.</summary>
+    static readonly Vector3 front = new(0, 0, -1200);
+
     /// <summary>Screens that are no rooms of the house have none.</summary>
     public RoomEntrance? Entrance;
 
@@ -62,6 +65,14 @@ public abstract class RoomScreen : QorSceneBase
 
     /// <summary>The game begins anew and tears the screen down.</summary>
     internal void Abandon() => KeepChanges();
+
+    /// <summary>A copy in front of the whole room, where new things are revealed.</summary>
+    internal SceneObject? PutInFront(SceneObject? template)
+    {
+        var copy = Instantiate(template, WindowBase!.Transform);
+        copy.Alive()?.Transform.LocalPosition = front;
+        return copy;
+    }
 
     public override void SceneInit()
     {

@@ -7,9 +7,6 @@ public class QorInfoList : PostRoom
 {
     const int Title = 2004000;
 
-    /// <summary>Position of the reveal for items from letters, in front of the whole room.</summary>
-    static readonly Vector3 revealPlace = new(0, 0, -1200);
-
     public RoomTabs Tabs;
     public QorInfoTab[] Counts = [];
     public RowList Rows;
@@ -128,10 +125,9 @@ public class QorInfoList : PostRoom
         var gifts = Run.GetInfoNewItemList.Zip(Run.GetInfoNewFlagItemList, (item, isNew) => new QorItemGetInfo(item, isNew)).ToList();
         Run.GetInfoNewItemList.Clear();
         Run.GetInfoNewFlagItemList.Clear();
-        if (gifts.Count > 0 && Instantiate(newItemGetPrefab, WindowBase!.Transform)?.Get<QorNewItemGet>() is { } show)
+        if (gifts.Count > 0 && PutInFront(newItemGetPrefab)?.Get<QorNewItemGet>() is { } show)
         {
             reveal = show;
-            show.Transform.LocalPosition = revealPlace;
             show.SetFinishEventReceiver(Object, nameof(ItemGetPerformEnd));
             show.Init(gifts, true, true, true);
             while (reveal.Alive() != null)

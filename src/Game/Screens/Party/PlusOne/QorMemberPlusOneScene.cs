@@ -7,9 +7,6 @@ public class QorMemberPlusOneScene : RoomScreen
 {
     const int FirstLesson = 1040;
 
-    /// <summary>Position of the reveal, in front of the whole room.</summary>
-    static readonly Vector3 revealPlace = new(0, 0, -1200);
-
     public QorBackButton BackButton;
 
     /// <summary>The box, and then the companions who may open it.</summary>
@@ -159,8 +156,7 @@ public class QorMemberPlusOneScene : RoomScreen
             ShowBoxes();
             yield break;
         }
-        reveal = Instantiate(NewGetPrefab, WindowBase!.Transform)!.Get<QorNewItemGet>()!;
-        reveal.Transform.LocalPosition = revealPlace;
+        reveal = PutInFront(NewGetPrefab)!.Get<QorNewItemGet>()!;
         reveal.SetFinishEventReceiver(Object, nameof(FinNewGetEffect));
         reveal.Init(SelectCharaID, useSkillPreview: false, autoDelete: true, blackMask: true, plusOneID: Box!.Id);
     }

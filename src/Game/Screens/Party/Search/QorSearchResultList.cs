@@ -10,9 +10,6 @@ public class QorSearchResultList : Component
     /// <summary>Seconds between two things.</summary>
     const float DropTime = 0.2f;
 
-    /// <summary>Position of the reveal, in front of the whole room.</summary>
-    static readonly Vector3 revealPlace = new(0, 0, -1200);
-
     public QorEmployeeSearch EmployeeSearch;
     public IconGrid List;
     public Label Names;
@@ -78,12 +75,11 @@ public class QorSearchResultList : Component
             QorSoundManager2.Instance.Alive()?.PlayAssetSe(Drop, 1, 1 + seen * 0.05f);
         }
         QorItemGetInfo[] news = [.. GetItemIDList.Where(find => find.isNew).Select(find => new QorItemGetInfo(find.itemId, true))];
-        if (news.Length == 0 || Instantiate(newItemGetPrefab, EmployeeSearch.WindowBase!.Transform)?.Get<QorNewItemGet>() is not { } reveal)
+        if (news.Length == 0 || EmployeeSearch.PutInFront(newItemGetPrefab)?.Get<QorNewItemGet>() is not { } reveal)
         {
             ItemGetEndPerform = false;
             yield break;
         }
-        reveal.Transform.LocalPosition = revealPlace;
         reveal.SetFinishEventReceiver(Object, nameof(ItemGetPerformEnd));
         reveal.Init([.. news], true, true, true);
         // The reveal destroys itself at its end, and also after an error.

@@ -13,6 +13,9 @@ sealed class PlayedGame : IDisposable
 {
     const int UsualDpi = 96;
 
+    /// <summary>Starts a program with other settings than the tests have.</summary>
+    const string GameStarter = "env";
+
     static readonly string folder = AppContext.BaseDirectory;
 
     /// <summary>Starts a game that was made to be given away; null for the one beside the tests.</summary>
@@ -280,7 +283,9 @@ sealed class PlayedGame : IDisposable
 
     Process StartGame()
     {
-        var started = given == null ? Start("dotnet", [Path.Combine(folder, "Vantoria.dll"), .. options]) : Start(given, options);
+        string[] program = given == null ? ["dotnet", Path.Combine(folder, "Vantoria.dll")] : [given];
+        // Tests that are run by nohup ignore a closed terminal and would hand that on.
+        var started = Start(GameStarter, ["--default-signal=HUP", .. program, .. options]);
         started.OutputDataReceived += (_, line) => Note(line.Data ?? "");
         started.BeginOutputReadLine();
         return started;
@@ -315,7 +320,7 @@ sealed class PlayedGame : IDisposable
         };
         start.Environment["DISPLAY"] = display;
         start.Environment["LIBGL_ALWAYS_SOFTWARE"] = "1";
-        if (program == (given ?? "dotnet"))
+        if (program == GameStarter)
             start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(Witness).Assembly.Location;
         foreach (var place in (ReadOnlySpan<string>)["HOME", "XDG_CONFIG_HOME", "XDG_DATA_HOME"])
             start.Environment[place] = home.FullName;

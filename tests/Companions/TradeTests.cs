@@ -207,7 +207,7 @@ public sealed partial class TradeTests : IDisposable
     }
 
     [Fact]
-    public void An_anchor_drops_on_the_foe_whom_the_crane_reaches_best()
+    public void An_anchor_drops_on_the_foe_whom_the_crane_reaches_best_and_softens_it()
     {
         var tam = Begin("Tam of the Crane");
         var (near, best) = (battle.enemyUnits[0], battle.enemyUnits[1]);
@@ -218,6 +218,7 @@ public sealed partial class TradeTests : IDisposable
         Seconds(1.5f);
         Assert.Equal(best.GetID(), tam.targetId);
         Assert.True(best.hpPower < before);
+        Assert.NotNull(best.GetBuff(BuffType.DefenceDownOneTurn));
     }
 
     [Fact]

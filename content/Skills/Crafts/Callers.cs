@@ -151,19 +151,20 @@ internal static class Callers
                 skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);
                 skill.At<QorSkillSpawnElement2>(.15f, crane => crane.spawnAssetNames = [Wards.Own(unit, "Hook")]).From(RopeLength, 1);
             }, skill => (skill.hitEnemy, skill.intervalTime) = (true, 1.1f)),
-            Comes("Drops" + level, level, 1.4f, 2.8f), Comes("Lowers" + level, level, 1.1f, 2.4f), Comes("Plunges" + level, level, 1.7f, 3.2f),
+            Comes(unit, "Drops" + level, level, 1.4f, 2.8f), Comes(unit, "Lowers" + level, level, 1.1f, 2.4f),
+            Comes(unit, "Plunges" + level, level, 1.7f, 3.2f),
         ]),
         SkillKit.Skill("Mark", -1,
             skill => skill.Every<QorSkillParticleElement2>(.5f, -1, 0, ring => ring.particleName = BattleEffects.Bundle + ":Ring")),
     ];
 
-    static Template Comes(string name, int level, float power, float reach) => SkillKit.Skill(name, Hangs + Falls + .2f, skill =>
+    static Template Comes(UnitDef unit, string name, int level, float power, float reach) => SkillKit.Skill(name, Hangs + Falls + .2f, skill =>
     {
         skill.Sound(Hangs, "P_SE_Whoosh_3");
         skill.Sound(Hangs + Falls, "P_SE_Hit_Heavy_3");
         skill.Quake(Hangs + Falls, .4f);
         skill.Shows(Hangs + Falls, "Puff", .2f, 0);
-        skill.Strikes(Hangs + Falls, reach, power * (.85f + .15f * level), CommonSkills.StruckHard);
+        skill.Strikes(Hangs + Falls, reach, power * (.85f + .15f * level), CompanionMove.StruckBy(unit, CommonSkills.StruckHard));
     }, skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode) = (true, true, LinkMode.RootTrace));
 
     public static void StepOut(QorNecromancerPlayerBattleController lamp, UnitDef who)

@@ -342,11 +342,16 @@ public sealed partial class TradeTests : IDisposable
         Seconds(1);
         Assert.Equal((false, CharaMode.Standby), (IsUnhurtBy(quill, Foe), quill.nowMode));
 
-        quill.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 1.5f);
-        var before = Foe.hpPower;
-        IsUnhurtBy(quill, Foe, 1);
-        Seconds(.5f);
-        Assert.True(Foe.hpPower < before);
+        // Also when another foe is nearer.
+        battle.enemyUnits[1].Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 5);
+        foreach (var away in (ReadOnlySpan<float>)[1.5f, 7])
+        {
+            quill.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, away);
+            var before = Foe.hpPower;
+            IsUnhurtBy(quill, Foe, 1);
+            Seconds(.5f);
+            Assert.True(Foe.hpPower < before);
+        }
     }
 
     public static TheoryData<string> Hushed() => [.. Enemies.All.Where(enemy => enemy.Voice != null).Select(enemy => enemy.Name.En)];

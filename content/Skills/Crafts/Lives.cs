@@ -176,14 +176,23 @@ internal static class Lives
     /// <summary>More of them with each level.</summary>
     public static IEnumerable<Template> Letters(UnitDef unit) =>
     [
-        .. Enumerable.Range(1, 5).Select(level => SkillKit.Skill("Scatters" + level, .7f, skill =>
-        {
-            skill.Motion(0, "hurt");
-            skill.Face(0, QorAvatar.LooksType.Hurt, .5f);
-            skill.Keeps(Wards.Own(unit, "ScattersShown"), .7f).offsetX = 6;
-            skill.Sound(0, "P_SE_Page");
-            skill.Strikes(.1f, 2.2f, .06f + .05f * level, CommonSkills.Struck).From(Middle);
-        }, skill => skill.hitEnemy = true)),
+        .. Enumerable.Range(1, 5).SelectMany(level => (Template[])
+        [
+            SkillKit.Skill("Scatters" + level, .7f, skill =>
+            {
+                skill.Motion(0, "hurt");
+                skill.Face(0, QorAvatar.LooksType.Hurt, .5f);
+                skill.Keeps(Wards.Own(unit, "ScattersShown"), .7f).offsetX = 6;
+                skill.Sound(0, "P_SE_Page");
+                skill.At<QorSkillAreaTargetElement2>(.1f, back => (back.areaMode, back.generateSkillAssetNames) =
+                    (QorSkillAreaTargetElement2.AreaMode.MyTarget, [Wards.Own(unit, "Letter" + level)]));
+            }, skill => skill.hitEnemy = true),
+            SkillKit.Skill("Letter" + level, .4f, letter =>
+            {
+                letter.Shows(0, "Knock");
+                letter.Strikes(0, .8f, .06f + .05f * level, CommonSkills.Struck);
+            }, letter => letter.hitEnemy = true),
+        ]),
         Wards.Leaps(unit, "ScattersShown", .5f, 1.6f, .8f, "Quill"),
         SkillKit.Skill("Gone", .3f, skill => Heap(skill, "P_SE_Whoosh_1")), SkillKit.Skill("There", .3f, skill => Heap(skill, "P_SE_Page")),
     ];

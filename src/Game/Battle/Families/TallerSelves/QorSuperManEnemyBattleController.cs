@@ -6,6 +6,14 @@ public partial class QorSuperManEnemyBattleController : QorRankUpEnemyBattleCont
     /// <summary>Additional skill after a hit, by skill level.</summary>
     public string[] extraDamageSkillName = [];
 
+    /// <summary>The letters fly at whoever has struck.</summary>
+    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC)
+    {
+        if (assailantBC.Alive() is { } assailant)
+            KeepEnemyTarget(assailant.GetID());
+        return base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
+    }
+
     public override string? getNormalDamageSkillName() =>
         extraDamageSkillName.ElementAtOrDefault(skillLevel - 1) is { Length: > 0 } own ? own : base.getNormalDamageSkillName();
 

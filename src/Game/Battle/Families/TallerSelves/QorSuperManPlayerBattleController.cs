@@ -19,6 +19,17 @@ public partial class QorSuperManPlayerBattleController : QorEvolvedPlayerBattleC
     public override bool CheckAddBuff(BuffType bufftype) =>
         !(IsEquippedSpecialWeapon() && Letters.Avoids(this, bufftype)) && base.CheckAddBuff(bufftype);
 
+    /// <summary>The letters fly at whoever has struck.</summary>
+    public override string? getDamageSkillName(bool weak, bool damageBuffBreak, BuffType blockBuffType, QorBattleController2? assailantBC)
+    {
+        // Two of them would write to each other for ever.
+        if (assailantBC is QorSuperManEnemyBattleController)
+            return normalDamageSkillName;
+        if (assailantBC.Alive() is { } assailant)
+            KeepEnemyTarget(assailant.GetID());
+        return base.getDamageSkillName(weak, damageBuffBreak, blockBuffType, assailantBC);
+    }
+
     public override string? getNormalDamageSkillName()
     {
         var hasMore = skillForceEnhancePower > 0 || skillForceZEnhancePower > 0 || secondForcePower > 0 || secondForceZPower > 0;

@@ -201,7 +201,8 @@ public partial class QorBattleDropIncrease : QorOtherBase
         usenowTcketLabel.Text = $"{useTicketNum:N0}/{Math.Min(nowTicketNum, ManyTickets):N0}";
         useInputTcketLabel.Text = useTicketNum + Tables.GetText(TicketsText);
         useRatePowLabel.Text = ratePow + Tables.GetText(TimesText);
-        SetNextButtonAccess(useTicketNum > 0);
+        // More may be typed than there are.
+        SetNextButtonAccess(useTicketNum > 0 && useTicketNum <= nowTicketNum);
         foreach (var (label, number) in Gains())
         {
             label.Text = $"{number * ratePow:N0}";

@@ -13,7 +13,7 @@ internal static class DropIncreasePage
         (page.battleClearGui, window.dropIncreaseMain) = (window, page);
         var parts = root.Child("Parts").GrowsUpright(ClearWindow.MostGrowth);
         var heading = parts.Child("Heading").Both(0, 266, -34, 430);
-        heading.Box("ribbon", 0, 0, 420, 66);
+        heading.Box("ribbon", 0, 0, 350, 66);
         heading.Text("Text", 2005113, 0, 6, 32, Ink.Title, 280).Says(2005113);
 
         parts.Child("Help").Both(250, 268, 184, 432).Button("Button", Look.Blue, "？", 0, 0, 60, page, nameof(page.TapHelpButton));

@@ -1,9 +1,11 @@
+using static Vantoria.Game.Screens.WorldMap.QorEquipRecommendController;
+
 namespace Vantoria.Game.Screens.WorldMap;
 
 /// <summary>Shows the recommendations for a stage.</summary>
 public class QorEquipRecommendItemListPopUp : AdviceNotice
 {
-    const int BoxText = 2017069, IntruderText = 2017076;
+    const int BoxText = 2017069, WholeSetText = 2095989, IntruderText = 2017076;
 
     /// <summary>Distance between two entries.</summary>
     const float Pitch = 118;
@@ -25,9 +27,10 @@ public class QorEquipRecommendItemListPopUp : AdviceNotice
 
     public override void ShowDialog()
     {
-        MessageLabel.Text = Tables.GetText(IsIntruder ? IntruderText : BoxText);
-        base.ShowDialog();
         var told = Run.EquipRecommendItemList.FindAll(thing => thing is { Enableflg: true, Advflg: true });
+        MessageLabel.Text = Tables.GetText(IsIntruder ? IntruderText
+            : told.TrueForAll(thing => thing.CheckMethod == CheckMethod.AND) ? WholeSetText : BoxText);
+        base.ShowDialog();
         var last = Math.Min(told.Count, Things.Length) - 1;
         for (var i = 0; i < Things.Length; i++)
         {

@@ -167,8 +167,8 @@ public partial class QorItemEquipUpgrade
         const int loft = 2095810;
         UpdateBackButtonTitle(SceneType == SCENE_TYPE.STATUS ? loft : panels[SceneType].Title);
         UpdateHelpButton();
-        // The list has tabs of its own in their place, and where something is improved there are none.
-        Status.Mirrors.Object.SetActive(SceneType is SCENE_TYPE.STATUS or SCENE_TYPE.PET or SCENE_TYPE.SKILL);
+        // The list has tabs of its own in their place, and where something is improved or a stage recommends pets there are none.
+        Status.Mirrors.Object.SetActive(SceneType is SCENE_TYPE.STATUS or SCENE_TYPE.SKILL || SceneType == SCENE_TYPE.PET && Advice == null);
         switch (SceneType)
         {
             case SCENE_TYPE.SKILL:

@@ -98,7 +98,6 @@ public class QorPetEvelution : Component, ILoftPanel
         if (!answer.IsGranted || Run.ResultEvolutionSupporterData is not { } result)
             yield break;
         SetResultEvolutionSupporterData(result, material);
-        EquipScene.FollowPet(before, after);
         if (User.GetItemNumInfo(before) == 0)
             EquipScene.Advice?.Forget(before);
         List.Clear();
@@ -107,6 +106,8 @@ public class QorPetEvelution : Component, ILoftPanel
         effect.Alive()?.Transform.LocalPosition = new(0, 0, ShowZ);
         if (effect.Alive() is { } show)
             yield return show.StartEvolutionEffect(before, after, material);
+        // Earlier it would be seen before the mirror while the old one still stands in the light.
+        EquipScene.FollowPet(before, after);
         if (Instantiate(newItemGetPrefab, EquipScene.WindowBase.Transform)?.Get<QorNewItemGet>() is { } news)
         {
             reveal = news;

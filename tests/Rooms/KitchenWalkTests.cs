@@ -54,6 +54,23 @@ public sealed class KitchenWalkTests : IDisposable
         Assert.Equal((gold - 3 * Price, made + 3), (Player.Gold, Made));
     }
 
+    /// <summary>It hangs on another tab than what the companion carries now.</summary>
+    [Fact]
+    public void A_companion_finds_the_weapon_that_was_made_for_him()
+    {
+        const int stormInAKettle = 1010010, stormReel = 8020002;
+        game.EnterRichMap();
+        kitchen = game.OpenRoom<QorMixedScene>("Mixed");
+        Take(stormInAKettle);
+        Cook();
+        game.Until(() => kitchen.qorMixedCheck.HasMade && !kitchen.qorMixedCheck.DrawMixedEffect || TapReveal(game));
+        game.Run.Seconds(1);
+        kitchen.TapBack();
+        game.Touch("TapOKButton");
+        game.Until(() => Objects.First<QorNPCEquipChange>() is { } weapons && weapons.List.Shown.Values.Any(icon => icon.iconId == stormReel));
+        Assert.Empty(game.Run.Errors);
+    }
+
     void Take(int recipe)
     {
         game.Until(() => !kitchen.IsBusy);

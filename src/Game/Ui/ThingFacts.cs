@@ -33,9 +33,12 @@ internal static class ThingFacts
             or NAVIGATING_TICKET or SLOT_REDRAW_TICKET)
             return "";
         if ((ItemCategory)category == COLLABO_CHARA_ONLY_WEAPON)
-            return Text(CarrierText, Tables.GetItemNameFromID(CarrierOf(id)));
+            return OnlyFor(CarrierOf(id));
         return Rules.WeaponCategoryCheck(category) ? Rules.GetJobCategoryText(User.GetJobFromWeaponID(id)) : Rules.GetCategoryText(0, category, id);
     }
+
+    /// <summary>A weapon that nobody but this companion can carry.</summary>
+    public static string OnlyFor(int companion) => Text(CarrierText, Tables.GetItemNameFromID(companion));
 
     /// <summary>The trade that carries a weapon; that of guests is its only owner. 0 for other things.</summary>
     public static int CarrierOf(int id)

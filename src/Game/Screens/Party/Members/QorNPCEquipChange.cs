@@ -61,6 +61,13 @@ public class QorNPCEquipChange : Component
         ItemConfirmationDialog.SetSelectItem(owner, owner.Weapon, isCarried: true);
     }
 
+    /// <summary>The kitchen has made a weapon: those for companions all make them taller.</summary>
+    internal void ShowTaller()
+    {
+        if (kinds[(int)Kind.Taller].Count > 0)
+            ShowKind((int)Kind.Taller);
+    }
+
     public void TapTab(SceneObject tab)
     {
         if (Parent.IsBusy || Tabs.IndexOf(tab) is not (>= 0 and var kind) || kind == Tabs.Open)
@@ -123,7 +130,7 @@ public class QorNPCEquipChange : Component
         }
         if (!MayCarry(weapon))
         {
-            RoomScreen.Say(TooYoung, $"{LevelFor(weapon.itemId)}");
+            SayTooYoung(weapon.itemId);
             return;
         }
         QorSoundManager2.Instance.Alive()?.PlayAssetSe(ButtonSounds.Yes, 1, 1);
@@ -197,6 +204,9 @@ public class QorNPCEquipChange : Component
         shown.InsertRange(0, open);
         List.Show(shown.Count, open.Count, free: 1, fromTop: true);
     }
+
+    /// <summary>Tells from which level on a companion may carry the weapon.</summary>
+    internal static void SayTooYoung(int weapon) => RoomScreen.Say(TooYoung, $"{LevelFor(weapon)}");
 
     QorItemIcon? MakeIcon(int place)
     {

@@ -69,8 +69,10 @@ public partial class QorNPCUpgradeEquipScene : TrainingScreen
         if (!hasNewWeapon)
             yield break;
         refusal = MayCarryOther(Member);
-        if (refusal == null)
-            Show(SCENE_TYPE.EQUIP);
+        if (refusal != null)
+            yield break;
+        Show(SCENE_TYPE.EQUIP);
+        NPCEquipChange.ShowTaller();
     }
 
     protected override void Begin()

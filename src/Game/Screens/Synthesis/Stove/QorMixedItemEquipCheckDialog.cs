@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Text.RegularExpressions;
+using Vantoria.Game.Screens.Party.Members;
 using ITEM_CATEGORY = Vantoria.Game.Data.Player.QorItemEquipChangeParamater.ITEM_CATEGORY;
 
 namespace Vantoria.Game.Screens.Synthesis.Stove;
@@ -16,7 +17,7 @@ public partial class QorMixedItemEquipCheckDialog : SlidingDialog
     public IconPlace ItemIcon;
     public Label Text, ItemName;
 
-    /// <summary>What it would replace, and how the main effect would change.</summary>
+    /// <summary>What it would replace, and how the main effect would change; or whose weapon it is.</summary>
     public Label Worn;
 
     public QorMixedCheckItemParam Param;
@@ -58,7 +59,7 @@ public partial class QorMixedItemEquipCheckDialog : SlidingDialog
         ItemName.Text = Tables.GetItemNameFromID(item);
         Text.Text = Tables.GetText(QuestionText).Put("%s", Tables.GetItemNameFromID(item));
         Param.Show(item, ThingFacts.Of(item, User.GetItemInfo(item)));
-        Worn.Text = IsForCompanion ? "" : Compare(Slot.In(Deck));
+        Worn.Text = IsForCompanion ? ThingFacts.OnlyFor(Companion) : Compare(Slot.In(Deck));
         Open();
     }
 
@@ -84,6 +85,12 @@ public partial class QorMixedItemEquipCheckDialog : SlidingDialog
         if (!MakesTaller)
         {
             StartRoutine(Wear());
+            return;
+        }
+        if (IsForCompanion && !Rules.CheckLevelLimit(item, User.GetItemLevel(Companion)))
+        {
+            QorNPCEquipChange.SayTooYoung(item);
+            Close();
             return;
         }
         if (IsForCompanion)

@@ -45,7 +45,7 @@ internal static class MirrorOfOthers
 
     static void Princess(Room page, QorRankingFriendStatusScene status)
     {
-        status.Dress = page.Worn<QorEquipItemStatus>("Dress", 72, 84, 4, 132);
+        status.Dress = page.Worn<QorEquipItemStatus>("Dress", 70, 84, 5, 136);
         status.Goods = page.Worn<QorEquipItemStatus>("Goods1", 190, 214, 2);
         status.MoreGoods = page.Worn<QorEquipItemStatus>("Goods2", 280, 312, 2);
     }

@@ -64,6 +64,8 @@ internal static class PlayerParts
     public static T Worn<T>(this Room page, string name, float lying, float upright, int lines, float height = 84) where T : WornThing
     {
         var (o, top) = (page.Strip(name, lying, upright), height / 2);
+        // The finest dress has five things to tell, and they lie closer.
+        var (pitch, size) = lines > 4 ? (19, 17) : (23, 18);
         o.Sheet("tray", 0, 0, Room.Inner, height, -6);
         o.Bit("hook", Left + 30, top - 6, 26, 30, 6, "Peg");
         return o.With<T>(worn =>
@@ -74,7 +76,7 @@ internal static class PlayerParts
             var facts = o.Child("Facts").At(Left + 104, top - 46);
             worn.Param = facts.With<QorMixedCheckItemParam>(param => param.Lines =
                 [.. Enumerable.Range(0, lines)
-                    .Select(i => facts.Text("Line" + i, "", 0, -23 * i, 18, Ink.Soft, Room.Inner - 150, pivot: Pivot.Left))]);
+                    .Select(i => facts.Text("Line" + i, "", 0, -pitch * i, size, Ink.Soft, Room.Inner - 150, pivot: Pivot.Left))]);
         });
     }
 

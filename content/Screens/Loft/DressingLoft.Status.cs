@@ -55,7 +55,7 @@ internal static partial class DressingLoft
 
     static void Princess(Room page, QorItemEquipUpgrade loft, QorItemEquipStatus status, List<WornThing> hooks)
     {
-        hooks.Add(page.Hook<WornThing>("Dress", loft, nameof(loft.TapChangeEquipButton), 72, 84, 4, 132));
+        hooks.Add(page.Hook<WornThing>("Dress", loft, nameof(loft.TapChangeEquipButton), 70, 84, 5, 136));
         hooks.Add(page.Hook<WornThing>("Goods1", loft, nameof(loft.TapChangeEquipButton), 190, 214, 2));
         hooks.Add(page.Hook<WornThing>("Goods2", loft, nameof(loft.TapChangeEquipButton), 280, 312, 2));
         hooks[^1].FreeText = hooks[^2].FreeText = 2095809;

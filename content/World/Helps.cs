@@ -96,7 +96,7 @@ internal static class Helps
         new(Dresses, ("Dresses", "衣装"), true, Oriane,
         [
             new(Wardrobe, "My dress works for the whole party.", "わたしの衣装は、みんなに効きます。"),
-            new(Wardrobe, "Fine dresses have a second effect. Press and hold one to read about it.", "よい衣装には二つ目の効果があります。長くおさえると説明が出ます。"),
+            new(Wardrobe, "Fine dresses have a second effect. Tap one to read about it.", "よい衣装には二つ目の効果があります。タップすると説明が出ます。"),
             new(Forge, "On the anvil, dresses that I don't wear make another one better.", "金床では、着ない衣装でほかの衣装を強くできます。"),
         ]),
         new(11, ("Goods", "小物"), false, Oriane,

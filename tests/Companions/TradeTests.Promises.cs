@@ -249,20 +249,33 @@ public sealed partial class TradeTests
     public void Guests_strike_harder_at_what_followed_them(string name, UnitFeature followed)
     {
         var unit = Begin(name);
-        var usual = Taken();
+        var usual = Taken(unit);
         battle.enemyUnits.ForEach(foe => foe.AddFeature(followed));
         // Lower than the factor of the blow: the hits on neighbours have the usual strength.
-        Assert.InRange(Taken() / usual, 1.15f, 1.7f);
+        Assert.InRange(Taken(unit) / usual, 1.15f, 1.7f);
+    }
 
-        float Taken()
-        {
-            Rand.Seed(7);
-            foreach (var foe in battle.enemyUnits)
-                (foe.hpMaxPower, foe.hpPower, foe.defPower) = (1_000_000, 1_000_000, 0);
-            unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
-            Tap(unit, seconds: 3);
-            return battle.enemyUnits.Sum(foe => 1_000_000 - foe.hpPower);
-        }
+    [Theory]
+    [InlineData("The Star")]
+    [InlineData("Campion")]
+    public void Light_is_harder_on_creatures_of_the_dark_than_on_those_of_the_light(string name)
+    {
+        var unit = Begin(name);
+        battle.enemyUnits.ForEach(foe => foe.SetNewAttribute((int)NewAttributeType.Hikari));
+        var usual = Taken(unit);
+        battle.enemyUnits.ForEach(foe => foe.SetNewAttribute((int)NewAttributeType.Yami));
+        Assert.InRange(Taken(unit) / usual, 1.15f, 1.7f);
+    }
+
+    /// <summary>What all foes lose by one skill.</summary>
+    float Taken(QorPlayerBattleController2 unit)
+    {
+        Rand.Seed(7);
+        foreach (var foe in battle.enemyUnits)
+            (foe.hpMaxPower, foe.hpPower, foe.defPower) = (1_000_000, 1_000_000, 0);
+        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+        Tap(unit, seconds: 3);
+        return battle.enemyUnits.Sum(foe => 1_000_000 - foe.hpPower);
     }
 
     [Fact]

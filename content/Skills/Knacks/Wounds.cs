@@ -195,15 +195,7 @@ internal static class Wounds
     public static readonly Knack Sunlight = Of<QorSkillNewAttributeDamageElement2>(("Sunlight, which no attribute resists.", "どの属性も防げない日の光。"),
         "spirit", blow => (blow.attributeChangeMode, blow.newAttributeIdForChange) = (Strike.ChangeAttribute, Light));
 
-    public static readonly Knack Starlight = Of<QorSkillNewAttributeTypeDamageElement>(("Starlight, above all for creatures of the dark.",
-        "闇の生き物によく効く星の光。"),
-        null, blow =>
-        {
-            blow.attributeMode = Change.ChangeAttribute;
-            blow.newAttributeIdForChange = Light;
-            blow.targetAttributeType = Dark;
-            blow.byAttribute.attributeAttackPowerRate = More;
-        });
+    public static readonly Knack Starlight = DrivesDarkAway(("Starlight, above all for creatures of the dark.", "闇の生き物によく効く星の光。"));
 
     public static readonly Knack Smothers = Of<QorSkillPercentDamageAndBuffElement>(
         ("Soft and heavy: takes a share of what is left, and often strength with it.", "やわらかく重い。残りのHPの一部を奪い、よく攻撃力も下げる。"), "soft", blow =>
@@ -228,8 +220,7 @@ internal static class Wounds
             blow.m_OverwriteNonStopRevivalLimitMax = 5;
         });
 
-    public static readonly Knack LampLight = Of<QorSkillSPAttackNewAttributeTypeDamageElement>(("Lamplight drives the dark away.", "灯の光が闇をはらう。"),
-        null, blow => (blow.attributeMode, blow.newAttributeIdForChange, blow.spAttackPowerRate) = (Change.ChangeAttribute, Light, More));
+    public static readonly Knack LampLight = DrivesDarkAway(("Lamplight drives the dark away.", "灯の光が闇をはらう。"));
 
     public static readonly Knack FirstOfAll = Of<QorSkillWaveFirstAttackDamageElement>(("Hardest in the first throw of a wave.", "ウェーブの一投目に最も強い。"),
         null, blow => blow.WaveFirstAttackPowerRate = 1.6f);
@@ -257,6 +248,14 @@ internal static class Wounds
                 damage.Object.With(set);
         },
     };
+
+    /// <summary>Light, and harder on whom light beats.</summary>
+    static Knack DrivesDarkAway(Words note) => Of<QorSkillNewAttributeTypeDamageElement>(note, null, blow =>
+    {
+        blow.attributeMode = Change.ChangeAttribute;
+        blow.newAttributeIdForChange = blow.targetAttributeType = Light;
+        blow.byAttribute.attributeAttackPowerRate = More;
+    });
 
     static void Against(Attribute prey, QorSkillAttributeTypeDamageElement blow) =>
         (blow.targetAttributeType, blow.byAttribute.attributeAttackPowerRate) = ((AttributeType)prey, More);

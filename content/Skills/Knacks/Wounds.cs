@@ -260,7 +260,8 @@ internal static class Wounds
     static void Against(Attribute prey, QorSkillAttributeTypeDamageElement blow) =>
         (blow.targetAttributeType, blow.byAttribute.attributeAttackPowerRate) = ((AttributeType)prey, More);
 
-    static List<Rates> Sore() => [.. ((BuffType[])[BuffType.Poison, BuffType.DeadlyPoison, BuffType.Stun, BuffType.Faint, BuffType.Darkness])
+    static List<Rates> Sore() => [.. ((BuffType[])
+        [BuffType.Poison, BuffType.DeadlyPoison, BuffType.HighDeadlyPoison, BuffType.Stun, BuffType.Faint, BuffType.Darkness])
         .Select(buff => new Rates { selectBuffType = buff, attackRateOverlap = false, powerRate = More })];
 
     static Odds Sure(QorBattleHpGUI.RareType rare, params int[] percentByLevel) => new()

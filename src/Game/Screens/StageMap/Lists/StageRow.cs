@@ -5,6 +5,9 @@ public abstract class StageRow : Component
 {
     const string Done = "%";
 
+    /// <summary>Colour of a share to which nothing is missing.</summary>
+    const string Whole = "[2E7F3C]";
+
     /// <summary>The isle in its boat, or the companion that the stage demands.</summary>
     public Sprite Icon;
     public QorBattleRouletteIcon Face;
@@ -72,7 +75,7 @@ public abstract class StageRow : Component
     static void ShowShare(Label label, int? percent)
     {
         label.Transform.Parent!.Object.SetActive(percent != null);
-        label.Text = percent + Done;
+        label.Text = (percent == 100 ? Whole : "") + percent + Done;
     }
 
     void ShowBonuses(int place)

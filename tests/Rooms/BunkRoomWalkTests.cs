@@ -121,7 +121,9 @@ public sealed class BunkRoomWalkTests : IDisposable
         var party = Player.GetDeckInfo(0).Copy();
         var run = QorDynamicStatusManager.Instance;
         (run.IsEquipRecommend, run.IsEquipRecommendIntrusionBattleNpc, run.IsEquipRecommendSkipDeckChange) = (true, true, true);
-        run.EquipRecommendItemList = [new() { ItemID = party.NpcIDs[2] }];
+        // The first one has not joined yet.
+        const int magpie = 44;
+        run.EquipRecommendItemList = [new() { ItemID = magpie }, new() { ItemID = party.NpcIDs[2] }];
         Enter();
         Assert.Equal(PARTY_TYPE.FORM, room.PartyType);
         Seat(1);

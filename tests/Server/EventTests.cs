@@ -279,13 +279,14 @@ public class EventTests
     }
 
     [Theory]
-    [InlineData(1, true)]       // Tam is in every first party
-    [InlineData(44, false)]
-    public async Task The_Hush_keeps_old_boxes_for_those_whom_it_trusts(int job, bool isKept)
+    [InlineData(100, 1, true)]      // Tam is in every first party
+    [InlineData(106, 1, true)]
+    [InlineData(106, 44, false)]
+    public async Task The_Hush_keeps_old_boxes_for_those_whom_it_trusts(int kind, int job, bool isKept)
     {
         const int mothling = 1101, stone = 1000005;
         await using var server = await TestServer.Start(("mst_ancient_box_drops",
-            $"*stage_id:int,enemy_id:int,drop_item_id:int,drop_rate:int,rank_category:int,check_type:string,chara_job_id:int\n101,{mothling},{stone},100,9,100,{job}"));
+            $"*stage_id:int,enemy_id:int,drop_item_id:int,drop_rate:int,rank_category:int,check_type:string,chara_job_id:int\n101,{mothling},{stone},100,9,{kind},{job}"));
         var client = await server.Client().Enter();
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
         var boxes = plan["battle_planning"]!["abd"]?.AsArray().Select(box => client.Unscramble(box!)) ?? [];

@@ -94,6 +94,26 @@ public sealed class AdviceWalkTests : IDisposable
     }
 
     [Fact]
+    public void Any_of_those_who_find_old_boxes_is_taken_along()
+    {
+        const int attic = 10009, yarrow = 23, magpie = 44;
+        Choose(attic, STAGE_PHASE.EQUIP_RECOMMEND_INTRUSION_BATTLE, isRich: true);
+        Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM);
+        Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM);
+        game.Touch("TapNoButton");
+        game.Until(() => Objects.First<QorPartyScene>() is { SceneMove: false });
+        game.ReadHelp();
+        game.Run.Seconds(1);
+        var room = Objects.First<QorPartyScene>()!;
+        Touch(room.Pulley.Middle.Seats[1].Object);
+        Assert.StartsWith("2/", room.MemberNum.Text, StringComparison.Ordinal);
+        Touch(room.MemberList.Shown.Values.First().Object);
+        Reach(STAGE_PHASE.SELECT_BACKER);
+        Assert.True(QorUserStatusManager.Instance.GetDeckInfo(State.SelectDeck - 1).NpcIDs[0] is yarrow or magpie);
+        Assert.Empty(game.Run.Errors);
+    }
+
+    [Fact]
     public void Whoever_has_grown_taller_is_kept_out_below_the_bottom_shelf()
     {
         const int bottomShelf = 10024, tall = 601;
@@ -143,10 +163,12 @@ public sealed class AdviceWalkTests : IDisposable
         Reach(advice);
     }
 
-    void Tick(AdviceNotice notice)
+    void Tick(AdviceNotice notice) => Touch(notice.NotificationCheck.Object);
+
+    void Touch(SceneObject part)
     {
         Vector2 place = default;
-        game.Until(() => Taps.IsReached(notice.NotificationCheck.Object, out place));
+        game.Until(() => Taps.IsReached(part, out place));
         game.TouchAt(place);
         game.Run.Seconds(1);
     }

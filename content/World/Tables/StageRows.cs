@@ -82,7 +82,7 @@ internal static class StageRows
             (row["group_type"], row["coin_price"], row["play_time"], row["every"]) =
                 (Stages.Events[i].Group, Stages.Events[i].Fee, Stages.Events[i].Sand, Stages.Events[i].Every);
             (row["days"], row["month"]) = (Stages.Events[i].Days.Sum(day => 1 << (int)day), Stages.Events[i].Month);
-            VisitorRows.Write(Stages.Events[i], played, tables, SourceOf(stage));
+            VisitorRows.Write(Stages.Events[i], played, tables, texts, SourceOf(stage));
         }
     }
 

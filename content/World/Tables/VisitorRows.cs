@@ -10,16 +10,18 @@ internal static class VisitorRows
     /// <summary>Ten-thousandths.</summary>
     const int OfPercent = 100;
 
-    /// <summary>Kinds of entries of an old box: a member of the party, or a worn item.</summary>
-    const int Member = 100, Thing = 101;
+    /// <summary>Kinds of entries of an old box: a member of the party, whom another table recommends, or a worn item.</summary>
+    const int Member = 106, Thing = 101;
 
     /// <summary>Value for all ranks.</summary>
     const int AnyRank = 9;
 
+    const int FinderTexts = 734000000;
+
     static readonly string[] ranks = ["1_5", "6_10", "11_15"];
 
     /// <param name="played">The row in the table of stages.</param>
-    public static void Write(EventDef visitor, Row played, TableSet tables, string source)
+    public static void Write(EventDef visitor, Row played, TableSet tables, TextBook texts, string source)
     {
         var stage = visitor.Stage.Id;
         foreach (var (isPromised, bonus) in (ReadOnlySpan<(bool, string)>)
@@ -74,9 +76,19 @@ internal static class VisitorRows
             var row = tables["mst_ancient_box_drops"].Add(stage, source);
             (row["enemy_id"], row["drop_item_id"], row["drop_rate"], row["rank_category"]) = (box.Enemy.Id, box.Item, box.Chance, AnyRank);
             if (box.Things.Length == 0)
-                (row["check_type"], row["chara_job_id"], row["equip_item_id"]) = ($"{Member}", Units.Named(box.For).Job, "0");
+            {
+                var finder = Units.Named(box.For);
+                (row["check_type"], row["chara_job_id"], row["equip_item_id"]) = ($"{Member}", finder.Job, "0");
+                texts.Add(FinderTexts + finder.Job,
+                    Words.Around(("{0} can find an old box here.", "{0}は、ここで古い箱を見つけることがある。"), finder.Name), source);
+                var advice = tables["mst_special_stage_npc"].Add(stage, source);
+                (advice["npc_id"], advice["enable_flg"], advice["adv_flg"]) = (finder.Job, 1, 1);
+                advice["txt_id1"] = advice["txt_id2"] = FinderTexts + finder.Job;
+            }
             else
+            {
                 (row["check_type"], row["check_method"], row["equip_item_id"]) = ($"{Thing}", box.AsksForAll ? 1 : 2, string.Join(',', box.Things));
+            }
             // The player is told of it.
             (row["box_design_flg"], row["adv_flg"]) = (1, 1);
             (row["box_design"], row["box_design_prefab"]) = (box.Look, box.Look);

@@ -6,8 +6,8 @@ namespace Vantoria.Server.Actions;
 /// <summary>Special bonuses of single stages: more coins or drops for some hours, and old boxes for certain parties.</summary>
 internal sealed class StageGifts(Realm realm)
 {
-    /// <summary>Kinds of entries that a box asks for: a member of the party. All others are things.</summary>
-    const string Member = "100";
+    /// <summary>Kinds of entries that a box asks for: a trade, or a member of the party. All others are things.</summary>
+    static readonly string[] people = ["100", "106"];
 
     /// <summary>Condition type that requires all entries; for others one is enough.</summary>
     const int All = 1;
@@ -57,8 +57,8 @@ internal sealed class StageGifts(Realm realm)
         var own = party.Own;
         int[] worn = [own.Weapon.Item, own.Accessory.Item, own.Dress.Item, own.DressAccessory1.Item, own.DressAccessory2.Item, own.Pet.Item];
         string[] kinds = row.Text("check_type").Split(',');
-        List<bool> wishes = kinds.Contains(Member) ? [party.Has(job => job == row.Int("chara_job_id"))] : [];
-        if (kinds.Any(kind => kind != Member))
+        List<bool> wishes = kinds.Intersect(people).Any() ? [party.Has(job => job == row.Int("chara_job_id"))] : [];
+        if (kinds.Except(people).Any())
             wishes.AddRange(row.Text("equip_item_id").Split(',').Select(item => int.TryParse(item, out var id) && worn.Contains(id)));
         return row.Int("check_method") == All ? wishes.TrueForAll(met => met) : wishes.Contains(true);
     }

@@ -31,11 +31,8 @@ public partial class QorPartyScene
             TapEquipChange();
     }
 
-    void ShowOnlyAdvised()
-    {
-        var advised = Run.EquipRecommendItemList.Count > 0 ? Run.EquipRecommendItemList[0].ItemID : 0;
-        members.Shown.RemoveAll(member => !QorMemberSortMain.SetFilterStateForEquipRecommend(member, advised));
-    }
+    void ShowOnlyAdvised() => members.Shown.RemoveAll(member =>
+        !Run.EquipRecommendItemList.Exists(thing => QorMemberSortMain.SetFilterStateForEquipRecommend(member, thing.ItemID)));
 
     IEnumerator LeaveAdvice()
     {

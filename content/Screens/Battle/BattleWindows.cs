@@ -25,6 +25,8 @@ internal static class BattleWindows
         space.Child("Continue", LossWindows.Continue).At(0, 0, FrontZ);
         space.Child("Clear", ClearWindow.Build).At(0, 0, FrontZ);
         space.Child("Score", ScoreWindows.Score).At(0, 0, FrontZ);
+        space.Child("ScoreBonusesH", gifts => ScoreWindows.Bonuses(gifts, upright: false)).At(0, 0, FrontZ);
+        space.Child("ScoreBonusesV", gifts => ScoreWindows.Bonuses(gifts, upright: true)).At(0, 0, FrontZ);
         space.Child("DamageTrial", ScoreWindows.DamageTrial).At(0, 0, FrontZ);
         space.Child("ExtraBoss", OfferWindows.ExtraBoss).At(0, 0, FrontZ);
         space.Child("PaidWave", OfferWindows.PaidWave).At(0, 0, FrontZ);

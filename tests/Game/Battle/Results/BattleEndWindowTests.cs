@@ -8,15 +8,25 @@ namespace Vantoria.Game.Tests.Battle.Results;
 /// <summary>The windows at a battle's end, each reached through the battle and left with its own buttons.</summary>
 public sealed class BattleEndWindowTests
 {
-    [Fact]
-    public void A_score_is_told_after_the_win_and_followed_by_the_results()
+    [Theory]
+    [InlineData(3000, 4000, true)]
+    [InlineData(4000, 4500, false)]    // all gifts up to here were given before
+    public void A_score_is_told_after_the_win_and_new_gifts_after_the_score(int before, int now, bool hasGifts)
     {
         using var run = new ShownBattle(plan: battle => battle.State.SelectStageLV = battle.State.ScoreBattleRank);
         run.Win();
         run.Battle.Until(State.WinGUI);
         run.Touch("TapNextButton");
         run.Battle.Until(State.ScoreGUI);
+        var score = run.Battle.Record.ultimateInfo;
+        (score.HishScore, score.TotalScore) = (before, now);
         run.Touch("TapNextButton");
+        if (hasGifts)
+        {
+            run.Run.Until(() => run.Manager.battleMvpBounusGUI_H!.isShow);
+            Assert.False(run.Manager.battleScoreGUI!.isShow);
+            run.Touch("TapNextButton");
+        }
         run.Run.Until(() => run.Battle.States.Contains(State.Result));
     }
 

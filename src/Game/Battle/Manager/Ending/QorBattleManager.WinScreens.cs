@@ -114,6 +114,21 @@ public partial class QorBattleManager
         battleScoreGUI.Alive()?.Init();
     }
 
+    /// <summary>Only for a score that reaches a gift which the player did not have: the results don't tell of it.</summary>
+    bool ShowScoreBonuses()
+    {
+        var (before, now) = (BattleRecord.ultimateInfo.HishScore, BattleRecord.ultimateInfo.TotalScore);
+        if (battleMvpBounusGUI_H.Alive()?.IsReached(before, now) != true)
+            return false;
+        foreach (var window in new[] { battleMvpBounusGUI_H, battleMvpBounusGUI_V })
+        {
+            window.Alive()?.ShowWindow(true);
+            window.Alive()?.Init(before, now - before);
+            window.Alive()?.Show(now - before);
+        }
+        return true;
+    }
+
     IEnumerator startDamageTrialGUIState()
     {
         battleClearGUI.Alive()?.EndTween.Alive()?.Play(true);

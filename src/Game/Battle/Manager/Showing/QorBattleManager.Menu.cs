@@ -121,7 +121,13 @@ public partial class QorBattleManager
         yield return GoToResult(null);
     }
 
-    IEnumerator startScoreGUINextButton() => GoToResult(battleScoreGUI);
+    IEnumerator startScoreGUINextButton()
+    {
+        if (ShowScoreBonuses())
+            battleScoreGUI.Alive()?.ShowWindow(false);
+        else
+            yield return GoToResult(battleScoreGUI);
+    }
 
     IEnumerator startDamageTrialGUINextButton() => GoToResult(battleDamageTrialGUI);
 

@@ -32,6 +32,9 @@ public partial class QorBattleMvpBounusGUI : QorBattleGUIBase
 
     static QorBattleManager Battle => QorBattleManager.Instance;
 
+    /// <summary>A score that grows like this reaches a bonus that it had not reached before.</summary>
+    internal bool IsReached(int before, int now) => Array.Exists(bounusItemHearts, score => score > before && score <= now);
+
     public void Init(int nowscore, int addscore)
     {
         (nowPlayerScore, nowGetIndex) = (nowscore, 0);

@@ -170,7 +170,7 @@ internal static class Aids
     public static readonly Knack CuresAll = Friend<QorSkillBuffRemoveElement>(("Whatever ails friends comes off.", "仲間の悪いものがみな落ちる。"), all =>
         all.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
 
-    public static readonly Knack SometimesGrows = Friend<QorSkillStageItemProbabilityElement2>(("Some friends grow from it.", "大きくなる仲間もいる。"), jam =>
+    public static readonly Knack SometimesGrows = Friend<QorSkillStageItemProbabilityElement2>(("Now and then a friend grows from it.", "ときどき仲間が大きくなる。"), jam =>
         (jam.itemType, jam.probability, jam.audioName) = (StageItem.SweetsItem, 500, "P_SE_Buff"));
 
     public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(("Also wakes who has fallen; after it, the first blow is harder.",

@@ -70,7 +70,10 @@ internal static class ScoreWindows
         var body = o.Child("Window");
         body.Card(columns * cell + 64, 2005293, card =>
         {
-            window.scoreScr = card.Text("Score", "", size: 44, ink: Ink.Number).Counts();
+            // The same sign as before the numbers below the gifts, which would else be taken for their counts.
+            var total = card.Strip("Total", 52);
+            total.Pic(MissionText.LitStar, -92, 0, 40, 40);
+            window.scoreScr = total.Text("Score", "", 14, 0, 44, Ink.Number).Counts();
             card.Space(4);
             SceneObject[] rows = [card.Strip("First", 130), card.Strip("Second", 130)];
             var gifts = ScoreBonuses.All.Select((_, i) => Gift(rows[i / columns].Child("Gift" + i).At((i % columns - 2) * cell, 0))).ToArray();
@@ -96,7 +99,8 @@ internal static class ScoreWindows
             (number.fontSize, number.centerTransform) = (11, plate.Child("Middle").At(-48, 0).Transform));
         score.backSprite = score.centerTransform.Object.Box("pill", 0, 0, 96, 28);
         score.backSprite.Pivot = Pivot.Left;
-        score.numberLabel = score.centerTransform.Object.Text("Number", "", 12, 1, 19, Ink.White, pivot: Pivot.Left);
+        score.iconSprite = score.centerTransform.Object.Pic(MissionText.LitStar, 16, 0, 20, 20, 2);
+        score.numberLabel = score.centerTransform.Object.Text("Number", "", 27, 1, 17, Ink.White, pivot: Pivot.Left);
         return (icon, score, o.With<QorBounusStarGUI>(lit =>
             (lit.starSprite, lit.changeSpriteName, lit.eraseSpriteName) = ([star], MissionText.LitStar, MissionText.UnlitStar)));
     }

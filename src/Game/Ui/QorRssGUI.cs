@@ -203,7 +203,7 @@ public partial class QorRssGUI : Component
     {
         if (!TapRSS)
             return;
-        MoveOffset += way.X;
+        MoveOffset += QorSceneManager.InUnits(way).X;
         RSSLabel.Transform.LocalPosition = RSSLabel.Transform.LocalPosition with { X = MoveOffset };
     }
 

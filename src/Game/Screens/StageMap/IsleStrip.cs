@@ -272,13 +272,7 @@ public abstract class IsleStrip : Component
     }
 
     /// <summary>The map stays under the finger, however large it is drawn.</summary>
-    float ToStrip(float x)
-    {
-        // A finger's way comes in units of the interface, the mouse's in pixels.
-        if (Device.Kind == DeviceKind.Desktop)
-            x *= QorSceneManager.Instance.uiRoot.ManualHeight / (float)Screen.Height;
-        return x / Size;
-    }
+    float ToStrip(float x) => QorSceneManager.InUnits(new(x, 0)).X / Size;
 
     bool TapDistanceCheck(Vector2 velocity) => !isFlick && Math.Abs(velocity.X) / Run.FlickCoefficient >= SlowestFlick;
 

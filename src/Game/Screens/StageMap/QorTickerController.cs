@@ -148,7 +148,7 @@ public class QorTickerController : Component
     void inputTouchMoveDeltaEvent(Vector2 way)
     {
         if (TapTicker)
-            Line.LocalPosition += new Vector3(way.X, 0, 0);
+            Line.LocalPosition += new Vector3(QorSceneManager.InUnits(way).X, 0, 0);
     }
 
     void LetGo(Vector2 at)

@@ -117,6 +117,10 @@ public partial class QorSceneManager : Component
     /// <summary>How the game is drawn, not how the device is held.</summary>
     public static bool IsUpright => Instance is { ScreenAcpect: SCREEN_ACPECT.VERTICAL };
 
+    /// <summary>What is dragged stays under the pointer: a finger's way comes in units of the interface, the mouse's in pixels.</summary>
+    internal static Vector2 InUnits(Vector2 way) =>
+        Device.Kind == DeviceKind.Desktop && Instance.Alive()?.uiRoot.Alive() is { } root ? way * root.ManualHeight / Screen.Height : way;
+
     public SCENE GetNowScene() => NowScene;
 
     protected override void CreationStep()

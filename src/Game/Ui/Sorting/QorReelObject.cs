@@ -125,7 +125,7 @@ public class QorReelObject : Component
     void Drag(Vector2 way)
     {
         if (DownInput)
-            ListOffset.Transform.LocalPosition += new Vector3(0, way.Y, 0);
+            ListOffset.Transform.LocalPosition += new Vector3(0, QorSceneManager.InUnits(way).Y, 0);
     }
 
     void LetGo(Vector2 at)
@@ -142,6 +142,6 @@ public class QorReelObject : Component
         if (!DownInput)
             return;
         (DownInput, isflick, vMove) = (false, true, true);
-        MovePos = ListOffset.Transform.LocalPosition + new Vector3(0, way.Y * Run.EquipListFlickRatioY, 0);
+        MovePos = ListOffset.Transform.LocalPosition + new Vector3(0, QorSceneManager.InUnits(way).Y * Run.EquipListFlickRatioY, 0);
     }
 }

@@ -156,8 +156,7 @@ public partial class QorPartyVerification
     {
         if (!TapCheck())
             return;
-        // A finger's way comes in units of the interface, the mouse's in pixels.
-        MoveOffset += Device.Kind == DeviceKind.Desktop ? delta.X * QorSceneManager.Instance.uiRoot.ManualHeight / Screen.Height : delta.X;
+        MoveOffset += QorSceneManager.InUnits(delta).X;
         Offset.Transform.LocalPosition = Offset.Transform.LocalPosition with { X = MoveOffset };
     }
 

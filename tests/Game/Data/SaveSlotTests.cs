@@ -97,9 +97,12 @@ public sealed class SaveSlotTests : IDisposable
         Preferences.SetInt("TC2000", 1);        // a battle tutorial of the player with the friend code 200
         foreach (var opensAt in (ReadOnlySpan<string>)["nutcnot1", "ltotcnot1"])
             QorCryptPlayerPrefs.Instance.SetString(opensAt, "20261228120000");
+        QorOptionSettings.Instance.SetLastSlot(1);
+        QorNotificationManager.SetLocalNotification(60, "The pet is back", "");
 
         run.Enter(1).DeleteCharacterData();
 
+        Assert.Empty(Device.Notifications.Pending);
         Assert.Equal("login-1", run.Player.getLoginID(0));
         Assert.EndsWith("-2", run.Player.getLoginID());
         var player = run.Enter(1);

@@ -26,6 +26,9 @@ public partial class QorUserStatusManager
         DeleteTutorialsBonusEffect();
         DeleteFriendCode();
         DeleteLoginID();
+        // The device reminds the one who played last; the next player would hear of pets and bells that he doesn't know.
+        if (SelectSlot == QorOptionSettings.Instance.Alive()?.LastSlot)
+            QorNotificationManager.CancelAllLocalNotification();
     }
 
     /// <summary>Deletes the earlier player's local data after another account was transferred into the slot.</summary>

@@ -6,7 +6,8 @@ namespace Vantoria.Content.Art.Scenery;
 /// <summary>On board: coins lie about from one rail to the other, and taking them all empties the ship.</summary>
 internal sealed class Deck : PlaceKind
 {
-    const float Half = 800;
+    /// <summary>The party celebrates farther to the left than it has fought.</summary>
+    const float Left = -1300, Right = 800, Middle = (Left + Right) / 2, Length = Right - Left;
 
     /// <summary>In two arcs over the deck, beside the three that lie in every place.</summary>
     public const int MoreCoins = 8;
@@ -52,7 +53,7 @@ internal sealed class Deck : PlaceKind
     /// <summary>The background of the party: a rail, two masts, and cargo.</summary>
     static Canvas PaintRigging()
     {
-        var c = new Canvas(-Half, -6, Half, 618, 1.1f) { Grain = 1.1f };
+        var c = new Canvas(Left, -6, Right, 618, 1.1f) { Grain = 1.1f };
         foreach (var (x, cloth, seam) in (ReadOnlySpan<(float, int, int)>)[(-330, 0xFFE8B4, 0xE8A04A), (300, 0xFFF2D6, 0x5AA8D8)])
         {
             c.Wood(Shape.Box(x, 300, 26, 620, 6), 0xA8703E, 5, 6, degrees: 90, ink: 2);
@@ -66,8 +67,8 @@ internal sealed class Deck : PlaceKind
         }
         // A bell on the larger sail, as every merchant of the winds has.
         c.Fill(Canvas.BellShape(300, 350, 58).Grown(3), Canvas.Ink, .7f).Bell(300, 350, 58);
-        c.Wood(Shape.Box(0, 84, Half * 2, 18, 6), 0xC88A50, 5, 5, ink: 2);
-        for (var x = -Half + 30; x < Half; x += 76)
+        c.Wood(Shape.Box(Middle, 84, Length, 18, 6), 0xC88A50, 5, 5, ink: 2);
+        for (var x = Left + 30; x < Right; x += 76)
             c.Wood(Shape.Box(x, 42, 15, 84, 5), 0xB0743E, 4, 4, degrees: 90, ink: 1.6f);
         foreach (var (x, size, color) in (ReadOnlySpan<(float, float, int)>)[(-620, 74, 0xC8843E), (-548, 56, 0xE0A050), (40, 62, 0xC8843E),
             (560, 84, 0xB8743A), (640, 58, 0xE0A050)])
@@ -80,13 +81,13 @@ internal sealed class Deck : PlaceKind
     /// <summary>Before the ground: planks, a row of portholes, and the rope along the rim.</summary>
     static Canvas PaintHull()
     {
-        var c = new Canvas(-Half, -146, Half, 12, 1.2f) { Grain = 1.1f };
+        var c = new Canvas(Left, -146, Right, 12, 1.2f) { Grain = 1.1f };
         for (var row = 0; row < 5; row++)
-            c.Wood(Shape.Box(0, -14 - row * 30, Half * 2 + 20, 29, 4), row % 2 == 0 ? 0xB8743E : 0xA8683A, 5, 6, ink: 1.6f);
-        for (var x = -Half + 70; x < Half; x += 148)
+            c.Wood(Shape.Box(Middle, -14 - row * 30, Length + 20, 29, 4), row % 2 == 0 ? 0xB8743E : 0xA8683A, 5, 6, ink: 1.6f);
+        for (var x = Left + 70; x < Right; x += 148)
             c.Brass(Shape.Circle(x, -72, 25), ink: 2).Fade(Shape.Circle(x, -72, 17), 0xFFF0B0, 0xF2A84E);
-        c.Wood(Shape.Box(0, -1, Half * 2 + 20, 15, 4), 0xE0A868, 4, 5, ink: 1.6f);
-        for (var x = -Half; x < Half; x += 96)
+        c.Wood(Shape.Box(Middle, -1, Length + 20, 15, 4), 0xE0A868, 4, 5, ink: 1.6f);
+        for (var x = Left; x < Right; x += 96)
             c.Fill(Shape.Path(2.6f, 2.6f, [.. Enumerable.Range(0, 9).Select(i => new Vector2(x + i * 12, -20 - 15 * Sin(i * PI / 8)))]), 0xF2DCB0);
         return c;
     }

@@ -81,11 +81,8 @@ internal sealed class BattleTickets
     /// <summary>Uses a ticket for the aiming guide, if the player wants to and has one.</summary>
     public void PayAimingGuide()
     {
-        if (User.NavigatingTicketNum < 1 || !Run.UseNavigationTicket)
-            return;
-        aimingGuide = 1;
-        // Who has paid once needs no word about it any more.
-        SlotMark.AimingLine.Value = SlotMark.LineWanted;
+        if (User.NavigatingTicketNum >= 1 && Run.UseNavigationTicket)
+            aimingGuide = 1;
     }
 
     /// <summary>For a battle that is taken up.</summary>

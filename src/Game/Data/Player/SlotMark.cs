@@ -17,10 +17,8 @@ public sealed class SlotMark
     /// <summary>Version of the game whose gift bell the player was invited to.</summary>
     public static readonly SlotMark GiftBell = new("giftbell");
 
-    /// <summary>What the player has decided about the aiming line, which takes a ticket.</summary>
+    /// <summary>The player has used the box for the aiming line, which takes a ticket.</summary>
     public static readonly SlotMark AimingLine = new("aimlinechosen");
-
-    public const int LineWanted = 1, LineUnwanted = 2;
 
     /// <summary>Isle after which the player was asked for a review.</summary>
     public static readonly SlotMark ReviewAsked = new("reviewasked");

@@ -123,7 +123,8 @@ public partial class QorPartyVerification : Component
         (FriendData, MaxIndex) = (friend, Run.OpenDeckNum);
         FriendBonusInfo.Init(Run.SelectStageID, null);
         if (InitNaviticketStatus)
-            NaviCheckBox.IsChecked = User.NavigatingTicketNum > 0 && SlotMark.AimingLine.Value != SlotMark.LineUnwanted;
+            // The ticket also rings a bell: only who ticks the box for this battle gives it away.
+            NaviCheckBox.IsChecked = false;
         InfoUpdate();
         UpdatePartyData();
         UpdateNPCInfo();
@@ -194,7 +195,7 @@ public partial class QorPartyVerification : Component
     {
         if (!IsTutorialOver || !IsInFront || isMoveList)
             return;
-        SlotMark.AimingLine.Value = NaviCheckBox.IsChecked ? SlotMark.LineWanted : SlotMark.LineUnwanted;
+        SlotMark.AimingLine.Value = 1;
         UpdateNavigationTicketButton(NaviCheckBox.IsChecked);
     }
 

@@ -165,6 +165,27 @@ public class BattleTests
         Assert.True((int)character["chara_exp"]! > almostAll + toWeapon);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.5)]
+    public async Task A_damaged_table_takes_no_levels(double left)
+    {
+        await using var server = await TestServer.Start();
+        var client = await server.RichClient();
+        var level = await Level();
+        var table = File.ReadAllText(Path.Combine(PackedWorld.Tables, "levelups.csv"));
+        var damaged = PackedWorld.With(Path.Combine(Path.GetDirectoryName(server.Options.Database)!, "damaged"),
+            ("levelups", table[..(int)(left * table.Length)]));
+
+        await server.Restart(options => options with { World = damaged });
+        await client.LogIn();
+        await server.Restart();
+        await client.LogIn();
+        Assert.Equal(level, await Level());
+
+        async Task<int> Level() => (int)(await client.Ask("getstartgamedata"))["chara_data"]!["chara_level"]!;
+    }
+
     [Fact]
     public async Task Experience_that_no_pool_can_hold_is_paid()
     {

@@ -28,10 +28,13 @@ internal static class Experience
         }
     }
 
-    /// <summary>Takes back levels that the world doesn't have, as earlier ones gave them. The experience stays.</summary>
+    /// <summary>
+    /// Takes back levels that the world doesn't have, as earlier ones gave them. The experience stays. What a damaged table lacks remains the
+    /// player's.
+    /// </summary>
     public static void KeepWithin(World world, Player player)
     {
-        while (player.Level > 1 && !world.Levels.Has(player.Level))
+        while (world.Levels.IsWhole && player.Level > 1 && !world.Levels.Has(player.Level))
             player.Level--;
     }
 

@@ -13,6 +13,9 @@ internal sealed class Table
     readonly List<string[]> texts = [];
     readonly List<int[]> numbers = [];
 
+    /// <summary>False for a file that is empty or breaks off, as a power cut may leave it.</summary>
+    public bool IsWhole { get; private init; }
+
     public IEnumerable<Row> Rows => Enumerable.Range(0, texts.Count).Select(i => new Row(this, i));
 
     public Row this[int key] => new(this, positions.GetValueOrDefault(key, -1));
@@ -21,8 +24,9 @@ internal sealed class Table
 
     public static Table Read(string file)
     {
-        var table = new Table();
-        var lines = Cells(File.ReadAllText(file));
+        var text = File.ReadAllText(file);
+        var table = new Table { IsWhole = text.EndsWith('\n') };
+        var lines = Cells(text);
         if (lines.Count == 0)
         {
             ServerLog.Write($"{file} is empty: pack the world again.");

@@ -165,27 +165,6 @@ public class BattleTests
         Assert.True((int)character["chara_exp"]! > almostAll + toWeapon);
     }
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(0.5)]
-    public async Task A_damaged_table_takes_no_levels(double left)
-    {
-        await using var server = await TestServer.Start();
-        var client = await server.RichClient();
-        var level = await Level();
-        var table = File.ReadAllText(Path.Combine(PackedWorld.Tables, "levelups.csv"));
-        var damaged = PackedWorld.With(Path.Combine(Path.GetDirectoryName(server.Options.Database)!, "damaged"),
-            ("levelups", table[..(int)(left * table.Length)]));
-
-        await server.Restart(options => options with { World = damaged });
-        await client.LogIn();
-        await server.Restart();
-        await client.LogIn();
-        Assert.Equal(level, await Level());
-
-        async Task<int> Level() => (int)(await client.Ask("getstartgamedata"))["chara_data"]!["chara_level"]!;
-    }
-
     [Fact]
     public async Task Experience_that_no_pool_can_hold_is_paid()
     {
@@ -434,7 +413,7 @@ public class BattleTests
     {
         const int someone = 7;
         await using var server = await TestServer.Start(
-            ("stagedatas", "*stagedata_id:int\n201001\n201901"),
+            ("stagedatas", "*stagedata_id:int\n201001\n201901\n"),
             ("stagelvs", "*stagelv_id:int,stage_exp:int,stage_coin_price:int\n20100101,10,5\n20190101,10,5"),
             ("events", "*stage_id:int,event_type:int\n201001,17\n201901,17"),
             ("planet_datas", "*planet_id:int,bonus_stage_id:int\n300101,201901"),
@@ -490,7 +469,7 @@ public class BattleTests
     public async Task Any_of_its_ways_leads_to_the_boss_of_a_planet()
     {
         await using var server = await TestServer.Start(
-            ("stagedatas", "*stagedata_id:int\n201001\n201002\n201301"),
+            ("stagedatas", "*stagedata_id:int\n201001\n201002\n201301\n"),
             ("stagelvs", "*stagelv_id:int,stage_exp:int,stage_coin_price:int\n20130101,10,5"),
             ("events", "*stage_id:int,event_type:int\n201001,17\n201002,17\n201301,17"),
             ("boss_stage_datas", "*id:int,stage_id_1:int,stage_id_2:int\n201301,201001,201002"));

@@ -145,12 +145,18 @@ public class MischiefTests
         await client.Post("regist", form);
         Assert.Equal(10000058, client.Error);
 
-        var protocol = Path.Combine(server.Options.World, "protocol.json");
-        foreach (var damaged in (string[])["", "null", "{}", """{"TITLE_REC":null}"""])
+        // With half a table of levels, players would lose the others for good.
+        var levels = File.ReadAllText(Path.Combine(server.Options.World, "levelups.csv"));
+        foreach (var (name, damaged) in ((string, string)[])
+        [
+            ("levelups.csv", levels[..(levels.Length / 2)]), ("levelups.csv", ""),
+            ("protocol.json", ""), ("protocol.json", "null"), ("protocol.json", "{}"), ("protocol.json", """{"TITLE_REC":null}"""),
+        ])
         {
-            File.WriteAllText(protocol, damaged);
+            var file = Path.Combine(server.Options.World, name);
+            File.WriteAllText(file, damaged);
             var fault = await Assert.ThrowsAsync<InvalidDataException>(() => GameServer.Start(server.Options));
-            Assert.Contains(protocol, fault.Message);
+            Assert.Contains(file, fault.Message);
         }
     }
 

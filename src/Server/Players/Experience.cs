@@ -28,13 +28,10 @@ internal static class Experience
         }
     }
 
-    /// <summary>
-    /// Takes back levels that the world doesn't have, as earlier ones gave them. The experience stays. What a damaged table lacks remains the
-    /// player's.
-    /// </summary>
+    /// <summary>Takes back levels that the world doesn't have, as earlier ones gave them. The experience stays.</summary>
     public static void KeepWithin(World world, Player player)
     {
-        while (world.Levels.IsWhole && player.Level > 1 && !world.Levels.Has(player.Level))
+        while (player.Level > 1 && !world.Levels.Has(player.Level))
             player.Level--;
     }
 

@@ -13,20 +13,26 @@ internal sealed class Table
     readonly List<string[]> texts = [];
     readonly List<int[]> numbers = [];
 
-    /// <summary>False for a file that is empty or breaks off, as a power cut may leave it.</summary>
-    public bool IsWhole { get; private init; }
-
     public IEnumerable<Row> Rows => Enumerable.Range(0, texts.Count).Select(i => new Row(this, i));
 
     public Row this[int key] => new(this, positions.GetValueOrDefault(key, -1));
 
     public bool Has(int key) => positions.ContainsKey(key);
 
+    /// <summary>False for a file that is missing, empty or breaks off, as a power cut may leave it.</summary>
+    public static bool IsWhole(string file)
+    {
+        if (!File.Exists(file))
+            return false;
+        using var stream = File.OpenRead(file);
+        stream.Position = Math.Max(stream.Length - 1, 0);
+        return stream.ReadByte() == '\n';
+    }
+
     public static Table Read(string file)
     {
-        var text = File.ReadAllText(file);
-        var table = new Table { IsWhole = text.EndsWith('\n') };
-        var lines = Cells(text);
+        var table = new Table();
+        var lines = Cells(File.ReadAllText(file));
         if (lines.Count == 0)
         {
             ServerLog.Write($"{file} is empty: pack the world again.");

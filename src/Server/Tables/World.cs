@@ -14,6 +14,9 @@ internal sealed class World
     // Lists of item categories.
     const int WeaponCategories = 800000935, UpgradeStones = 800000937, Recipes = 800000951, LuckyStones = 800000954, RareMaterials = 800000955;
 
+    /// <summary>Where one of these lacks something, players would lose levels and presents, or could not set out.</summary>
+    static readonly string[] vital = ["areadata", "itemdatas", "levelups", "stagedatas"];
+
     readonly string folder;
     DateTime packed;
     readonly ConcurrentDictionary<string, Lazy<Table>> tables = [];
@@ -31,6 +34,7 @@ internal sealed class World
     /// <summary>Recipes succeed as much more often as they announce.</summary>
     public bool IsKitchenLucky => Setting(GreatSuccessEvent) == 1;
 
+    /// <exception cref="InvalidDataException">The packed world is damaged.</exception>
     public World(string folder)
     {
         this.folder = folder;
@@ -38,9 +42,13 @@ internal sealed class World
         if (!File.Exists(ProtocolFile))
             throw new DirectoryNotFoundException($"No packed world in {folder}: run 'dotnet run --project content' first.");
         Protocol = Protocol.Read(ProtocolFile);
+        if (Array.Find(vital, name => !Table.IsWhole(FileOf(name))) is { } damaged)
+            throw new InvalidDataException($"{FileOf(damaged)} is damaged: pack the world again.");
     }
 
     string ProtocolFile => Path.Combine(folder, "protocol.json");
+
+    string FileOf(string table) => Path.Combine(folder, table + ".csv");
 
     /// <summary>The world that has been packed in the place of this one; told once, and null otherwise.</summary>
     public World? Next()

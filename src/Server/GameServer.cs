@@ -93,7 +93,9 @@ public static class GameServer
         }, desk.IsBehind, [.. hosts.ForOthers(new Uri(address).Port)]);
     }
 
-    static bool IsHere(HttpContext context) => context.Connection.RemoteIpAddress is { } sender && IPAddress.IsLoopback(sender);
+    /// <summary>A proxy on this machine passes others on, under its own name.</summary>
+    static bool IsHere(HttpContext context) => context.Connection.RemoteIpAddress is { } sender && IPAddress.IsLoopback(sender)
+        && (context.Request.Host.Host == "localhost" || IPAddress.TryParse(context.Request.Host.Host, out var host) && IPAddress.IsLoopback(host));
 
     static Task Refuse(HttpContext context)
     {

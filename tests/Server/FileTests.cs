@@ -77,6 +77,19 @@ public class FileTests
             Assert.Equal(status, (await http.SendAsync(request)).StatusCode);
     }
 
+    /// <summary>That connection stays open: strangers could take all that there are.</summary>
+    [Theory]
+    [InlineData("127.0.0.1", HttpStatusCode.OK)]
+    [InlineData("vantoria.home", HttpStatusCode.Forbidden)]
+    public async Task Only_copies_of_the_game_here_can_wait_for_the_end(string host, HttpStatusCode status)
+    {
+        await using var server = await TestServer.Start(options => options with { Listen = ["vantoria.home"] });
+        using var http = new HttpClient();
+        using var request = new HttpRequestMessage(HttpMethod.Get, server.Address + Doorplate.Path);
+        request.Headers.Host = host;
+        Assert.Equal(status, (await http.SendAsync(request, HttpCompletionOption.ResponseHeadersRead)).StatusCode);
+    }
+
     /// <summary>Several addresses can't share a port that the system picks for each.</summary>
     static int FreePort()
     {

@@ -150,7 +150,9 @@ sealed class ServerLink : IDisposable
         var canMend = fault is RecordsFault.Damaged or RecordsFault.Missing;
         if (canMend && Rescue.NewestCopy(players) is { } day)
             text += $" ({day})";
-        Device.Alerts.Show(Graphics.Title, $"{text}\n{App.DataFolder}", yes, texts.GetText(NoText), answer =>
+        // Whoever installs the game anew must not take the folder with his records for the damaged one.
+        var place = cause is InvalidDataException ? packed : App.DataFolder;
+        Device.Alerts.Show(Graphics.Title, $"{text}\n{place}", yes, texts.GetText(NoText), answer =>
         {
             isAsking = false;
             if (answer == yes)

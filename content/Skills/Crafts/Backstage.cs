@@ -51,7 +51,8 @@ internal static class Backstage
         unit.jumpMoveTime = .25f;
         unit.jumpMoveEaseType = EaseType.easeOutQuad;
         unit.attackWaitTime = .75f;
-        unit.tapDelayTime = 0;
+        // He steps to where his skill has turned him: past the last foe, back.
+        unit.tapDelayTime = .05f;
         unit.tapMoveTime = .25f;
         unit.tapMoveEaseType = EaseType.easeOutQuad;
         unit.tapAttackWaitTime = .75f;

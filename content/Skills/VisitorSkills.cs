@@ -53,6 +53,8 @@ internal static class VisitorSkills
         SkillKit.Skill("Prize", .9f, skill =>
         {
             skill.Shows(0, "Shower", .2f);
+            // A few points are much to a snail, and nothing to any other foe.
+            skill.Strikes(.35f, 1, 1.5f, CommonSkills.StruckHard);
             skill.Strikes(.35f, 1, 1, Of("PrizeHits"), Of("PrizeHits"));
         }, skill => skill.hitEnemy = true),
         SkillKit.Skill("PrizeHits", .6f, skill =>

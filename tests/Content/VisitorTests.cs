@@ -52,10 +52,10 @@ public class VisitorTests
     }
 
     [Fact]
-    public void The_figure_on_the_pole_throws_prizes_at_the_snails()
+    public void The_figure_on_the_pole_throws_prizes_that_fell_snails_and_hurt_the_others()
     {
         using var field = new Field(10001, wave: 2);
-        var (pole, snail) = (field.The<QorPuripuriPoleGimmickBattleController2>(), field.Battle.enemyUnits[0]!);
+        var (pole, snail, other) = (field.The<QorPuripuriPoleGimmickBattleController2>(), field.Battle.enemyUnits[0]!, field.Battle.enemyUnits[1]!);
         field.Strike(snail, times: 2);
         Assert.Equal(snail.GetMaxHp() - 2, snail.hpPower);
 
@@ -66,6 +66,7 @@ public class VisitorTests
         field.Strike(pole);
         field.Seconds(2);
         Assert.True(snail.IsDead());
+        Assert.InRange(other.GetHpPercent(), 0, .8f);
     }
 
     [Fact]

@@ -86,8 +86,10 @@ public class QorMamiPlayerBattleController : Puppet
     {
         EnterStage();
         CloseHpPoint();
+        // He leaves upwards: where there is no princess, the trolley would stop out of sight.
+        var stood = Transform.Position;
         yield return Play(cannon.cannonJumpStartSkillName);
-        var place = cannon.GetPlace(Transform.Position);
+        var place = cannon.GetPlace(stood);
         if (spawnBullet(cannon.trainAssetName, place - new Vector3(0, 0, cannon.trainMoveZ), Quaternion.Identity, true, true) is { } trolley)
             trolley.Transform.LocalScale = new(cannon.trainBaseScale);
         if (cannon.useTrainCamera && Battle is { battleMode: QorBattleManager.BattleMode.Game } battle && battle.GetCameraScr().Alive() is { } camera

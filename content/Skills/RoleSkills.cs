@@ -42,30 +42,13 @@ internal static class RoleSkills
 
     public static IEnumerable<Template> Sails(UnitDef unit) => [Hovering(o => Show(o.Child("Sail"), sail.Value))];
 
-    /// <summary>With her own ladle no unit is left out, and the kettle steams.</summary>
-    public static IEnumerable<Template> Bowls(UnitDef unit)
-    {
-        for (var level = 1; level <= 5; level++)
-        {
-            var reach = 9 + level;
-            yield return SkillKit.Skill("Bowl" + level, 1.6f, skill =>
-            {
-                skill.Face(0, QorAvatar.LooksType.Joy, 1.4f);
-                skill.Motion(0, "attack2");
-                skill.Sound(.2f, "P_SE_Heal");
-                skill.At<QorSkillSphereHitElement2>(.5f, bowl =>
-                {
-                    bowl.hitRadius = reach;
-                    bowl.normalHitSkillAssetName = CommonSkills.Heal;
-                    bowl.weakHitSkillAssetName = CommonSkills.Heal;
-                    bowl.hitSkillPosition = HitSkillPos.HitCharacterCenter;
-                }).From(CompanionSkills.Middle);
-            }, skill => (skill.hitFriend, skill.intervalTime) = (true, 1));
-        }
-        yield return SkillKit.Skill("Steam", -1, skill =>
+    /// <summary>With her own ladle the kettle steams.</summary>
+    public static IEnumerable<Template> Steam(UnitDef unit) =>
+    [
+        SkillKit.Skill("Steam", -1, skill =>
             skill.Every<QorSkillParticleElement2>(.8f, -1, 0, steam => steam.particleName = BattleEffects.Bundle + ":Rise").From(1.6f),
-            skill => skill.linkMode = LinkMode.RootTrace);
-    }
+            skill => skill.linkMode = LinkMode.RootTrace),
+    ];
 
     /// <summary>Nodes of a gardener's body: her good mood, and her strength when she has eaten sweets.</summary>
     public const string Petals = "Petals", Bloom = "Bloom";

@@ -61,7 +61,7 @@ internal static class TallerSelves
         {
             Look = As(Build.Round, FaceOf("Sorrel"), new(0xB4552E, 0x6AA84A, 0xF0C04A, 0xC98A5E, 0x5A2E1E), Manner.Round.In(Proud, RingBell),
                 ThingOf("Sorrel"), Smock, Braids, SoupKettle),
-            CallTurns = 6, Plays = Grown<QorEvolvedPlayerBattleController>(weapon: Cooks), MoreSkills = RoleSkills.Bowls,
+            CallTurns = 6, Plays = Grown<QorEvolvedPlayerBattleController>(weapon: Cooks), MoreSkills = RoleSkills.Steam,
         },
         new(606, ("Quill Express", "速達のクイル"), ("Coach runner", "郵便馬車の走り手"), Water, 4, Swift, ("Coach Horn", "馬車のらっぱ"),
             ("Next Delivery", "つぎの配達"), Line)
@@ -287,9 +287,6 @@ internal static class TallerSelves
         Callers.Watches(unit.chrCommander, who);
     }
 
-    static void Cooks(QorEvolvedPlayerSpecialWeaponData ladle, UnitDef who)
-    {
-        (ladle.m_TapSkillNames, ladle.m_AttackSkillNames) = ([.. who.SkillNames("Bowl")], [.. who.SkillNames("Bowl")]);
+    static void Cooks(QorEvolvedPlayerSpecialWeaponData ladle, UnitDef who) =>
         ladle.m_AuraSkillName = $"{CompanionSkills.Bundle(who.Job)}:Steam";
-    }
 }

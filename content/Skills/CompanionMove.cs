@@ -28,6 +28,9 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
 
     public string Name => name;
 
+    /// <summary>Played with the weapon that is made for its owner.</summary>
+    public bool IsOwn => name.StartsWith(CompanionSkills.OwnSkill, StringComparison.Ordinal);
+
     public UnitDef Unit => unit;
 
     /// <summary>From 1 to 5.</summary>

@@ -141,7 +141,7 @@ internal static class CompanionKnacks
         ["Stub"] = [InAFlock, Crafts.Backstage.TearsBirds],
         ["Tulle"] = [Crafts.Costumes.OpensTheWardrobe, FromAllSides],
         ["Prompt"] = [Crafts.Stagecraft.TurnsNoPage, MakesDrowsy],
-        ["Encore"] = [AndHome, OnceMore, TakesABow],
+        ["Encore"] = [AndHomeInArmfuls, OnceMore, TakesABow],
         ["Thunder Sheet"] = [Crafts.Backstage.ShakesTheSheet, Deafens],
         ["Batten"] = [Crafts.Backstage.ComesDownOnARope],
         // Other guests.

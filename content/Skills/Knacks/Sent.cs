@@ -115,7 +115,12 @@ internal static class Sent
         }));
 
     /// <summary>It strikes at its turning point.</summary>
-    public static readonly Knack AndHome = Things(("It is thrown, bites, and comes home.", "投げるとかみつき、戻ってくる。"), 1, 1.5f, thing =>
+    public static readonly Knack AndHome = ComesHome(0);
+
+    /// <summary>What flies is always as strong, so the weapon that is made for its owner sends one more.</summary>
+    public static readonly Knack AndHomeInArmfuls = ComesHome(1);
+
+    static Knack ComesHome(int moreWithOwnWeapon) => Things(("It is thrown, bites, and comes home.", "投げるとかみつき、戻ってくる。"), 1, 1.5f, thing =>
         {
             thing.moveType = Flight.MoveType.Homing100;
             thing.moveSpeed = 14;
@@ -125,7 +130,7 @@ internal static class Sent
             thing.backMoveEndRadius = .9f;
             thing.moveEndOwnerDirection = Flight.MoveEndOwnerDirection.None;
         },
-        (move, thing) => move.Skill.Every<QorSkill2WayTargetSpawnElement>(.25f, 1 + move.Level / 3, From, throws =>
+        (move, thing) => move.Skill.Every<QorSkill2WayTargetSpawnElement>(.25f, 1 + move.Level / 3 + (move.IsOwn ? moreWithOwnWeapon : 0), From, throws =>
         {
             (throws.spawnAssetNames, throws.spawnMultiHitAssetNames, throws.isEnabledTargetSelector) = ([thing], [thing], true);
             (throws.setTargetType, throws.upRangeAngle, throws.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);

@@ -140,6 +140,19 @@ public sealed class FoeTests : IDisposable
         Until(() => Kicked.Transform.Position.Y > before.Y + .3f && Kicked.Transform.Position.Z > before.Z + .5f);
     }
 
+    [Fact]
+    public void Nobody_falls_while_showing_a_skill_that_ends_a_protection()
+    {
+        Meet(Enemies.Mossling);
+        battle.DestroyBattle(true);
+        var steeple = Units.Named("Steeple");
+        battle.StartSkillPreview(steeple.Job, 5, npc: true, steeple.OwnWeaponId, null, SkillPreviewType.PREVIEW_TEST);
+        Until(() => Kicked?.Transform.Position.Y > 5);
+        Until(() => Kicked!.Transform.Position.Y < 1);
+        Seconds(1.5f);
+        Assert.Equal(CharaMode.Standby, Kicked!.nowMode);
+    }
+
     QorPlayerBattleController2? Kicked => battle.nowStageScr.Alive()?.myPutSkillPreViewPlayer.Alive()?.bc.Alive();
 
     QorBattleController2? Friend => battle.playerUnits.Find(unit => unit.Alive()?.Transform.Parent.Alive()?.Object.Name == "Friend");

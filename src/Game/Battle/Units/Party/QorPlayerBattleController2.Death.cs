@@ -6,6 +6,9 @@ public partial class QorPlayerBattleController2
     SceneObject? deadSkillObj;
     bool isExtendDeadSkill;
 
+    /// <summary>Nobody falls while showing a skill, not even when the skill itself has ended a protection.</summary>
+    public override void SetMuteki(bool sw) => base.SetMuteki(sw || Battle?.IsSkillPreView() == true);
+
     public override void GoDeadSkill()
     {
         var own = NameAt(extendDeadSkillNames, skillLevel - 1);

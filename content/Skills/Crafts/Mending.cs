@@ -74,7 +74,7 @@ internal static class Mending
         unit.Dash = new()
         {
             dashMoveSkillName = Wards.Own(who, "Runs"), dashDelayTime = .05f, dashMoveEaseType = EaseType.easeInOutSine,
-            dashMoveOffset = new(0, 2.6f, -.3f), dashAttackMinHeight = 1.6f,
+            dashMoveOffset = new(0, 2.85f, -.3f), dashAttackMinHeight = 1.6f,
         };
         (unit.dashMoveSpeedMinMax, unit.downSpeed, unit.downMoveEaseType) = (new(.3f, .7f), 22, EaseType.easeInQuad);
         unit.dashAttackHitSkillName = who.SkillNames("Bumps");

@@ -76,6 +76,7 @@ public class VisitorTests
         var tent = field.Battle.enemyUnits.OfType<QorDreamCircusTentEnemyBattleController>().Single();
         field.Strike(tent);
         Assert.Equal(tent.GetMaxHp(), tent.hpPower);
+        var friend = field.Land(tent.Transform.Position with { Y = -0.9f } - new Vector3(0, 0, 2));
 
         foreach (var fly in field.Battle.gimmickUnits.OfType<QorOrderedObjectNumbersGimmickBattleController>()
             .OrderBy(fly => fly.priorityNumber).ToArray())
@@ -85,6 +86,7 @@ public class VisitorTests
         }
         field.Seconds(2);
         Assert.True(tent.IsDead());
+        Assert.Equal(friend.GetMaxHp(), friend.hpPower);
     }
 
     [Fact]

@@ -163,7 +163,8 @@ internal static partial class StageGimmicks
         var spots = GimmickPlaces.Of(stage.Layout, number);
         var units = new List<SceneObject>();
         var lanterns = new List<QorOrderedObjectNumbersGimmickBattleController>();
-        var parent = spots.Any(spot => spot.Gimmick.StartsWith("Lantern")) ? wave.Child("Lanterns") : wave;
+        // On another layer their shower of sparks would also rain on the party.
+        var parent = spots.Any(spot => spot.Gimmick.StartsWith("Lantern")) ? wave.Child("Lanterns").On((int)Layer.Gimmick) : wave;
         foreach (var spot in spots)
         {
             if (!all.TryGetValue(spot.Gimmick, out var part))

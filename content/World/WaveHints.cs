@@ -40,6 +40,7 @@ internal static class WaveHints
         ("P_SkittleKing", ("Fell the king last: alone he totters!", "王さまは最後に。ひとりになると、ふらつく！")),
         ("P_Sockling", ("A sock has two sides: it gets up again!", "靴下には裏がある。倒しても、また起きる！")),
         ("P_QuickwittedSockling", ("A sock has two sides: it gets up again!", "靴下には裏がある。倒しても、また起きる！")),
+        ("P_Soapling", ("One hit in three slips off the soap!", "石けんは、三度に一度つるりとかわす！")),
         ("P_SlipperySidler", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
         ("P_BroodingHush", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
         ("P_HushedBruin", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),

@@ -39,7 +39,12 @@ public partial class QorUserDataUpdate
             UserName[index] = name;
     }
 
-    public void setUserName(string name) => setUserName(name, SelectSlot);
+    /// <summary>Also for the figure that bears it.</summary>
+    public void setUserName(string name)
+    {
+        setUserName(name, SelectSlot);
+        CharaInfo?.charaName = name;
+    }
 
     public string getUserName(int index) => IsSlot(index) ? UserName[index] ?? "" : "";
 

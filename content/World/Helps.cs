@@ -135,7 +135,7 @@ internal static class Helps
         ]),
         new(Bells, ("The bell loft", "鐘の部屋"), true, Oriane,
         [
-            new(Gifts,
+            new(GreatBell,
                 "Each bell takes tickets of its own and gives one thing for each ring. Under its board's button you see how likely each of them is.",
                 "鐘ごとに使うチケットがちがい、一度鳴らすと一つもらえます。出やすさは「確率」で見られます。"),
             new(Together, "Whoever comes twice gains a plus and grows stronger.", "同じ仲間がまた来ると、プラスがついて強くなります。"),
@@ -256,7 +256,7 @@ internal static class Helps
         ]),
         new(1008, ("The first bell", "はじめての鐘"), false, Oriane,
         [
-            new(Gifts, "Five red tickets are one ring of the Great Bell. Ring it and see who comes!", "赤チケット5枚で、大きな鐘を1回鳴らせます。だれが来るでしょう。"),
+            new(GreatBell, "Five red tickets are one ring of the Great Bell. Ring it and see who comes!", "赤チケット5枚で、大きな鐘を1回鳴らせます。だれが来るでしょう。"),
         ]),
         new(1009, ("Not yet", "まだこれから"), false, Oriane,
         [

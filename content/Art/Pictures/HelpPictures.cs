@@ -81,6 +81,14 @@ internal static class HelpPictures
         },
         [Treasure] = c => c.Item(Thing.Of(960002), 0, 132).Item(Thing.Of(960001), -140, 84).Item(Thing.Of(Items.GoldTicket), 146, 78),
         [Gifts] = c => c.Item(Thing.Of(2570002), -30, 122).Item(Thing.Of(Items.MemberCoin), 104, 84).Companion("Quill", -176, 116),
+        [GreatBell] = c =>
+        {
+            const int wood = 0xC07B42;
+            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                c.Wood(Shape.Box(side * 88, 4, 16, 174, 5).Turned(side * 4, side * 88, Ground), wood, shadow: 6, ink: 2);
+            c.Wood(Shape.Box(0, 92, 214, 18, 6), wood, shadow: 6, ink: 2).Bell(0, 12, 62);
+            c.Companion("Wren", -180, 112).Item(Thing.Of(Items.RedTicket), 178, 80);
+        },
         [Animals] = c =>
         {
             var pets = Pets.All;

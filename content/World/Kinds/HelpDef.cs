@@ -28,6 +28,7 @@ internal enum HelpPicture
     Wardrobe,
     Treasure,
     Gifts,
+    GreatBell,
     Animals,
     Rope,
 }

@@ -45,7 +45,7 @@ public sealed class WearingWalkTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_follows_the_finger_has_put_on_a_weapon_an_accessory_and_a_dress()
+    public void The_finger_leads_to_what_was_offered_and_on_other_visits_to_a_weapon_an_accessory_and_a_dress()
     {
         game.EnterLogin();
         game.Tap("Button3");
@@ -53,11 +53,24 @@ public sealed class WearingWalkTests : IDisposable
         // The lessons are only for low levels.
         Player.SetLevel(5 - Player.GetLevel());
         var map = Objects.First<QorStageSelectManager>()!;
+        QorDynamicStatusManager.Instance.OpensLoftForSkill = true;
         map.sController.StartRoutine(map.sController.ChangeAddingScene(SCENE.EQUIP));
         game.Until(() => Objects.First<QorItemEquipUpgrade>()?.IsBusy == false);
         loft = Objects.First<QorItemEquipUpgrade>()!;
+        Follow(() => loft.SceneType == SCENE_TYPE.SKILL);
+        game.Run.Seconds(2);
+        Input.Type(Key.Escape);
+        game.Until(() => loft.SceneType == SCENE_TYPE.STATUS && !loft.IsBusy);
+        Assert.Null(loft.Lessons.TutorialsArrow.Mark);
+
+        // As whenever the loft opens.
+        loft.Lessons.CheckTutorials();
         var before = Worn.Copy();
-        game.Until(() =>
+        Follow(() => Worn.WeaponID != before.WeaponID && Worn.AccesID != before.AccesID && Worn.DressID != before.DressID);
+        game.Run.Seconds(2);
+        Assert.Null(loft.Lessons.TutorialsArrow.Mark);
+
+        void Follow(Func<bool> isThere) => game.Until(() =>
         {
             game.ReadHelp();
             if (loft.Lessons.TutorialsArrow.Mark.Alive() is { } mark && Taps.IsReached(mark.Object, out var place))
@@ -65,10 +78,8 @@ public sealed class WearingWalkTests : IDisposable
                 game.TouchAt(place);
                 game.Run.Seconds(1);
             }
-            return Worn.WeaponID != before.WeaponID && Worn.AccesID != before.AccesID && Worn.DressID != before.DressID;
+            return isThere();
         });
-        game.Run.Seconds(2);
-        Assert.Null(loft.Lessons.TutorialsArrow.Mark);
     }
 
     [Fact]

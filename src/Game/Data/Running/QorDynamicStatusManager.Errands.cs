@@ -35,6 +35,9 @@ public partial class QorDynamicStatusManager
     /// <summary>The dressing loft opens where the princess is dressed.</summary>
     internal bool OpensLoftForPrincess;
 
+    /// <summary>The player opens the dressing loft to see how a skill grows.</summary>
+    internal bool OpensLoftForSkill;
+
     /// <summary>Another player's profile opens with the princess.</summary>
     internal bool FriendStatusDrawPrincessStatus;
 

@@ -38,7 +38,10 @@ public partial class QorStageSelectTutorialManager
             if (!changeScene)
                 Phases.CheckEffectCount();
             else if (taughtScreens.TryGetValue(type, out var screen))
+            {
+                Run.OpensLoftForSkill = type == TutorialsType2.SkillUpgrade;
                 sManager.sMenuController.TapMenuButton(screen);
+            }
         });
     }
 

@@ -34,16 +34,24 @@ public class QorItemEquipUpGradeTutorialController : Component
 
     Transform? shown;
 
+    /// <summary>The player wants to see how a skill grows: the finger shows where, and teaches nothing else on this visit.</summary>
+    bool isAboutSkill;
+
     /// <summary>Everything that the finger shows can be done now, and some of it is new to the player.</summary>
     internal static bool CanTeach => User.GetLevel() < Experienced && Array.Exists(wearing, one => !IsKnown(one.Lesson))
         && Array.TrueForAll(wearing, one => IsKnown(one.Lesson) || HasOther(one.Kind, User.GetDeckInfo(Run.SelectDeck - 1)));
 
     ITEM_CATEGORY Taught => wearing[step].Kind;
 
+    /// <summary>Leads to the skill; null while something covers it.</summary>
+    Transform? SkillButton => EquipScene.SceneType == SCENE_TYPE.STATUS && EquipScene.Status.StatusType == STATUS_TYPE.PLAYER
+        ? EquipScene.Status.PlayerStatus.LearnButton.Alive()?.Transform : null;
+
     /// <summary>The loft has opened.</summary>
     internal void CheckTutorials()
     {
-        step = User.GetLevel() < Experienced ? -1 : wearing.Length;
+        (isAboutSkill, Run.OpensLoftForSkill) = (Run.OpensLoftForSkill, false);
+        step = !isAboutSkill && User.GetLevel() < Experienced ? -1 : wearing.Length;
         GoOn();
         TutorialsArrow.DisabledArrow();
         shown = null;
@@ -78,14 +86,15 @@ public class QorItemEquipUpGradeTutorialController : Component
 
     protected override void FrameStep()
     {
-        if (step >= wearing.Length)
+        if (step >= wearing.Length && !isAboutSkill)
             return;
-        if (new DeckSlot(Taught).In(EquipScene.SelectDeckInfo) != worn)
+        if (step < wearing.Length && new DeckSlot(Taught).In(EquipScene.SelectDeckInfo) != worn)
         {
             Learn(wearing[step].Lesson);
             GoOn();
         }
-        var next = step >= wearing.Length || EquipScene.IsBusy ? null : Next();
+        isAboutSkill &= EquipScene.SceneType != SCENE_TYPE.SKILL;
+        var next = EquipScene.IsBusy ? null : isAboutSkill ? SkillButton : step < wearing.Length ? Next() : null;
         if (next == shown)
             return;
         shown = next;

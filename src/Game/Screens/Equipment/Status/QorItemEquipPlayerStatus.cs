@@ -6,6 +6,9 @@ public class QorItemEquipPlayerStatus : QorPlayerStatus
     /// <summary>The next level of the skill can be paid; or there is none. Only where it is learned.</summary>
     public SceneObject? UpgradeImg, MaxImg;
 
+    /// <summary>Leads to the theatre with the skill.</summary>
+    public SceneObject? LearnButton;
+
     internal override void UpdatePlayerInfo(QorDeckInfo deck)
     {
         base.UpdatePlayerInfo(deck);

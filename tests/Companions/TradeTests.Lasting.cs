@@ -47,6 +47,23 @@ public sealed partial class TradeTests
         Assert.True(isLaid);
     }
 
+    [Theory]
+    [InlineData("Weathercock", BuffType.DownLock)]
+    [InlineData("Weathercock", BuffType.DeadlyPoison)]
+    [InlineData("Lilac", BuffType.HighDeadlyPoison, Friend)]
+    [InlineData("Crumb", BuffType.DefenceDownOneTurn, Friend)]
+    public void Cures_help_against_all_that_their_text_names(string name, BuffType ailment, string? friend = null)
+    {
+        var unit = Begin(name, Friend);
+        Strengthen();
+        var ailing = Member(friend ?? name);
+        ailing.SetNowMode(CharaMode.Standby);
+        Lay(ailing, ailment);
+        Assert.NotNull(ailing.GetBuff(ailment));
+        Tap(unit, seconds: 2);
+        Assert.Null(ailing.GetBuff(ailment));
+    }
+
     [Fact]
     public void Who_was_wrapped_up_gets_up_at_the_end_of_the_turn_unless_a_wet_blanket_lies_on_him()
     {

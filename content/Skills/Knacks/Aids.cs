@@ -69,12 +69,13 @@ internal static class Aids
         pie =>
             (pie.putItemType, pie.spawnAnimation) = (StageItem.HeartItem, QorSkillItemSpawnElement.SpawnAnimation.ScaleIn));
 
-    public static readonly Knack Shakes = Self<QorSkillDeleteBuffElement>(("Shakes off whatever clings to him.", "まとわりつくものを振り払う。"), off =>
-        off.DeleteBuffs = [BuffType.Stun, BuffType.Poison, BuffType.Darkness, BuffType.AttackDown, BuffType.DefenceDown]);
+    public static readonly Knack Shakes = Self<QorSkillBuffRemoveElement>(("Shakes off whatever clings to him.", "まとわりつくものを振り払う。"), off =>
+        off.removeType = QorSkillBuffRemoveElement.RemoveType.AllBadStatus);
 
     public static readonly Knack LooksAfter =
         Self<QorSkillBuffSearchAndRemoveElement>(("Frees the nearest friend of poison and darkness.", "いちばん近い仲間の毒と暗闇を治す。"), care =>
-            (care.searchPlayer, care.areaRadius, care.targetBuffTypes) = (true, 20, [BuffType.Poison, BuffType.DeadlyPoison, BuffType.Darkness]));
+            (care.searchPlayer, care.areaRadius, care.targetBuffTypes) =
+                (true, 20, [BuffType.Poison, BuffType.DeadlyPoison, BuffType.HighDeadlyPoison, BuffType.Darkness]));
 
     public static readonly Knack GathersAll = Self<QorSkillItemHitElement2>(("Everything that lies about comes to her.", "落ちているものがみな集まってくる。"),
         magnet => magnet.hitRadius = 9);

@@ -42,6 +42,7 @@ internal static class ByChoice
         {
             blow.At<QorSkillDamageElement2>(0);
             blow.Carries(.08f, 2.6f, .4f);
+            Marks.Stuns.Leaves!(blow);
         }),
         .. CompanionSkills.Again(unit, "Thunder", 1.2f, 1, move =>
         {
@@ -91,7 +92,10 @@ internal static class ByChoice
             }).From(Middle);
         }),
         CommonSkills.Blow("Rung", "P_SE_Hit_Light_2", .06f, .3f, blow =>
-            blow.At<QorSkillDamageElement2>(0, ring => ring.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.ToStrong)),
+        {
+            blow.At<QorSkillDamageElement2>(0, ring => ring.attributeChangeMode = QorSkillDamageElement2.AttributeChangeMode.ToStrong);
+            Marks.Stuns.Leaves!(blow);
+        }),
     ];
 
     /// <summary>Sees her from near while she rings.</summary>

@@ -28,8 +28,10 @@ public sealed partial class TradeTests
     [InlineData("Suds", BuffType.DefenceDownUnlimitOneTurn, "foe")]
     [InlineData("Peg", BuffType.AttackDownUnlimitOneTurn, "foe")]
     [InlineData("Rhubarb", BuffType.AttackDownOneTurn, "foe")]
-    public void Skills_lay_on_somebody_what_their_text_says(string name, BuffType effect, string whom)
+    [InlineData("Wren", BuffType.Stun, "foe", true)]
+    public void Skills_lay_on_somebody_what_their_text_says(string name, BuffType effect, string whom, bool own = false)
     {
+        hasOwnWeapon = own;
         var unit = Begin(name, Friend);
         Strengthen();
         var friend = Member(Friend);
@@ -52,12 +54,18 @@ public sealed partial class TradeTests
     [InlineData("Weathercock", BuffType.DeadlyPoison)]
     [InlineData("Lilac", BuffType.HighDeadlyPoison, Friend)]
     [InlineData("Crumb", BuffType.DefenceDownOneTurn, Friend)]
-    public void Cures_help_against_all_that_their_text_names(string name, BuffType ailment, string? friend = null)
+    [InlineData("Sorrel Sage", BuffType.Poison, Friend, CharaMode.RouletteWait)]
+    [InlineData("Sorrel Sage", BuffType.Poison, Friend, CharaMode.RouletteWait, true)]
+    public void Cures_help_against_all_that_their_text_names(string name, BuffType ailment, string? friend = null, CharaMode mode = CharaMode.Standby,
+        bool own = false)
     {
+        hasOwnWeapon = own;
         var unit = Begin(name, Friend);
         Strengthen();
         var ailing = Member(friend ?? name);
-        ailing.SetNowMode(CharaMode.Standby);
+        ailing.SetNowMode(mode);
+        ailing.Object.Layer = (int)Layer.Player;
+        ailing.SetDisplay(true, true);
         Lay(ailing, ailment);
         Assert.NotNull(ailing.GetBuff(ailment));
         Tap(unit, seconds: 2);

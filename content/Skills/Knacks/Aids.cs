@@ -112,6 +112,7 @@ internal static class Aids
                 served.Keeps(move.Own("Bowl"), .7f).rotationFix = true;
                 served.At<QorSkillSphereHitElement2>(.4f, eats =>
                 {
+                    eats.reachesWaiting = true;
                     eats.hitRadius = 1.5f;
                     eats.normalHitSkillAssetName = move.Own(move.Helping);
                     eats.weakHitSkillAssetName = move.Own(move.Helping);
@@ -122,6 +123,7 @@ internal static class Aids
             move.Skill.Shows(.2f, move.Own("Cast"), CompanionSkills.Middle);
             move.Skill.Every<QorSkillAreaTargetElement2>(.17f, 5, .3f, ladle =>
             {
+                ladle.reachesWaiting = true;
                 ladle.areaLength = 14 * move.Reach;
                 ladle.generateSkillAssetNames = [bowl];
                 ladle.targetSelectMode = QorSkillAreaTargetElement2.TargetSelectMode.FarToNear;

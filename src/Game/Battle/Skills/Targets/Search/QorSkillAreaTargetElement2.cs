@@ -25,6 +25,9 @@ public class QorSkillAreaTargetElement2 : SpawningElement
     /// <summary>Runs in which something happens; any number below 1.</summary>
     public int spawnLimitCount = -1;
 
+    /// <summary>Also members of the party who have not been thrown yet.</summary>
+    public bool reachesWaiting;
+
     bool completeTargetSearch;
     int runningCount;
 
@@ -124,7 +127,8 @@ public class QorSkillAreaTargetElement2 : SpawningElement
         var reach = areaLength * (powerUpScale ? SkillScale : 1);
         foreach (var unit in units)
         {
-            if (unit == null || !unit.IsActive() || !(unit is QorCoinBattleController2 coin ? !coin.isHit : unit.IsBattle()))
+            if (unit == null || !unit.IsActive() || !(unit is QorCoinBattleController2 coin ? !coin.isHit
+                : unit.IsBattle() || reachesWaiting && unit.nowMode == CharaMode.RouletteWait))
                 continue;
             unit.GetTargetPointAndRadius(out var point, out var radius);
             var way = (point - Transform.Position) with { X = 0 };

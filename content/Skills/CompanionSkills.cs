@@ -35,7 +35,7 @@ internal static class CompanionSkills
     public static IEnumerable<PackStep> Steps => Units.All.Select(unit => CommonSkills.Step(Bundle(unit.Job), () =>
         StrikeThings([
             .. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[.. Make("Tap", unit, level, Tap), .. Make("Turn", unit, level, Turn),
-                .. unit.OwnWeapon != null ? Make(OwnSkill, unit, level, 1.4f, WithOwnWeapon, WithOwnWeapon) : []]),
+                .. unit.OwnWeapon != null ? Make(OwnSkill, unit, level, 1.4f, ReachWithOwnWeapon(unit), WithOwnWeapon) : []]),
             .. unit.CallTurns > 0 ? Make("Call", unit, 1, 1.6f, CallReach) : [], .. Hits(unit),
             BattleEffects.Wake("Wake", unit.Attribute), BattleEffects.Cast("Cast", unit.Pattern, unit.Attribute),
             .. SkillShows.Make(unit, CompanionMove.BlowOf(unit.Pattern)), .. unit.MoreSkills?.Invoke(unit) ?? [],
@@ -62,6 +62,9 @@ internal static class CompanionSkills
         }
         return made;
     }
+
+    /// <summary>Powder and rain for everybody: their weapons promise the whole field.</summary>
+    static float ReachWithOwnWeapon(UnitDef unit) => unit.Name.En is "Colly" or "Umber" ? CallReach : WithOwnWeapon;
 
     /// <summary>Of the skills that all have with the weapon that is made for them.</summary>
     public const string OwnSkill = "Own";

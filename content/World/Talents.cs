@@ -62,7 +62,7 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             {
                 Who =
                 [
-                    "Wren", "Thistle", "Larch", "Linnet Aloud", "Saffron", "Poppy", "Damask", "Heather", "Briony", "Lovage", "Wisteria", "Peony", "Aster",
+                    "Thistle", "Larch", "Linnet Aloud", "Saffron", "Poppy", "Damask", "Heather", "Briony", "Lovage", "Wisteria", "Peony", "Aster",
                     "Willow", "Sprig", "Bindy", "The Clock", "The Star", "The Door", "Ostler", "Sooty Tam", "Sooty Brisa", "Sooty Odo", "Sooty Pell",
                 ],
             },

@@ -90,6 +90,29 @@ public class NeighbourTests
     }
 
     [Fact]
+    public async Task Who_was_taken_along_is_told_once_how_often()
+    {
+        await using var server = await TestServer.Start();
+        var (mira, tam) = (await server.Client("mira-1").Enter("Mira"), await server.Client("tam-1").Enter("Tam"));
+        await server.Arrange(accounts =>
+        {
+            var (one, other) = (accounts.Find(mira.LogInId)!.Player, accounts.Find(tam.LogInId)!.Player);
+            (one.Friends[other.Code], other.Friends[one.Code]) = (new() { Accepted = true }, new() { Accepted = true });
+        });
+        await mira.LogIn();
+        await tam.LogIn();
+        var entry = Reports.Entry(101, 1);
+        entry["friend_cd"] = $"{(await mira.Ask("getstartgamedata"))["friend_cd"]}";
+        foreach (var (battles, added, all) in ((int, int, int)[])[(2, 2, 2), (0, 0, 2), (1, 1, 3)])
+        {
+            for (var i = 0; i < battles; i++)
+                await tam.Ask("battleresult", Reports.Won(await tam.Ask("battleplanning", entry)));
+            var map = await mira.Ask("world_map");
+            Assert.Equal((added, all), ((int)map["popup_data"]!["friend_point_diff"]!, (int)map["total_friend_point"]!));
+        }
+    }
+
+    [Fact]
     public async Task A_list_of_friends_is_full_at_the_number_that_the_game_shows()
     {
         const int Full = 10000073, MostFriends = 800002026;

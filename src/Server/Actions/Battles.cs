@@ -83,6 +83,8 @@ internal sealed class Battles(Realm realm)
         player.Wallet.Coins += report.Coins;
         if (battle.Helper > 0)
             player.Wallet.White += player.IsFriend(battle.Helper) ? People.PointsOfFriend : People.PointsOfStranger;
+        if (realm.Accounts.Find(battle.Helper) is { } helper)
+            helper.Player.Tally.Helps++;
         var learned = learning.Learn(player, report.Drops, Math.Max(battle.Waves[0].Experience, 1), battle.ExperienceRates);
         foreach (var item in report.Found)
             realm.Bag.Give(player, item);

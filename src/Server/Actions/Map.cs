@@ -97,7 +97,7 @@ internal sealed class Map(Realm realm, Rankings rankings, Friends friends)
         ["ranking_data"] = rankings.BesideStages(player),
         ["ranking_data_mvp"] = new JsonArray(),
         ["slot_data"] = bells.Catalogue(player),
-        ["total_friend_point"] = player.Wallet.White,
+        ["total_friend_point"] = player.Tally.Helps,
     };
 
     public JsonObject StageDetail(Request request, Player player) => stageFacts.Of(request, player);

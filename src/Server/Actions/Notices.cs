@@ -73,7 +73,7 @@ internal sealed class Notices(Realm realm)
         var popup = new JsonObject
         {
             ["news_message"] = "",
-            ["friend_point_diff"] = 0,
+            ["friend_point_diff"] = player.Tally.Helps - player.Tally.HelpsTold,
             ["info_count"] = player.Letters.Count(letter => letter.Id > newestLetter),
             ["login_bonus_list"] = Records.List(gifts.Select(gift => gift.Int("item_id"))),
             ["login_bonus_listn"] = Records.List(gifts.Select(gift => gift.Int("item_id"))),
@@ -81,6 +81,7 @@ internal sealed class Notices(Realm realm)
             ["login_max"] = days,
             ["login_bonus_today"] = player.Today,
         };
+        player.Tally.HelpsTold = player.Tally.Helps;
         var isFirst = !player.Day.BonusGiven;
         popup["login_bonus"] = isFirst && calendar.Has(day) ? 1 : 0;
         if (isFirst)

@@ -168,7 +168,7 @@ internal static class CompanionSkills
     });
 
     /// <summary>Damage with the companion's additional effects.</summary>
-    static void Harm(UnitDef unit, SceneObject blow)
+    public static void Harm(UnitDef unit, SceneObject blow)
     {
         if (unit.Knacks.FirstOrDefault(knack => knack.Wounds != null) is { } own)
             own.Wounds!(blow);

@@ -30,7 +30,7 @@ internal static class SkillWeights
         ["Pike"] = 0.56f, ["Vesper"] = 1.3f, ["Tolly"] = 0.8f, ["Pasty"] = 1.33f, ["Whizz"] = 0.81f, ["Magpie"] = 0.91f,
         ["Tam of the Crane"] = 0.61f,
         ["Brisa Gale"] = 0.53f, ["Odo the Great"] = 1.26f, ["Pell Chandler"] = 1.41f, ["Dunnock Ridge"] = 1.27f, ["Ember Sweep"] = 0.66f,
-        ["Rill of the Fountains"] = 0.47f, ["Linnet Aloud"] = 0.66f, ["Lilac"] = 0.82f, ["Damask"] = 0.38f, ["Clover"] = 0.42f, ["Marjo"] = 0.44f,
+        ["Rill of the Fountains"] = 0.34f, ["Linnet Aloud"] = 0.66f, ["Lilac"] = 0.82f, ["Damask"] = 0.38f, ["Clover"] = 0.42f, ["Marjo"] = 0.44f,
         ["Quince"] = 0.77f, ["Medlar"] = 1.42f, ["Sloe"] = 0.72f, ["Teasel"] = 0.78f, ["Jay"] = 1.26f, ["Anise"] = 1.15f, ["Briony"] = 0.73f,
         ["Cicely"] = 0.62f, ["Lovage"] = 1.51f, ["Peony"] = 1.32f, ["Bur"] = 0.72f, ["Lark"] = 0.66f, ["Nougat"] = 0.66f, ["Peasy and Posy"] = 0.88f,
         ["Hayward"] = 1.39f, ["Gourda"] = 1.71f, ["Rhubarb"] = 1.32f, ["Nip"] = 0.76f, ["Bindy"] = 0.88f, ["Haw"] = 0.63f, ["Burr"] = 0.85f,

@@ -188,7 +188,7 @@ internal static class ByChoice
         }),
         CommonSkills.Blow("Drawn", "P_SE_Hit_Light_2", .05f, .2f, blow =>
         {
-            blow.At<QorSkillDamageElement2>(0);
+            CompanionSkills.Harm(unit, blow);
             blow.Carries(.06f, -1.2f, .3f);
         }),
         // Grown by sweets, and with her silver bucket, all three at once.

@@ -352,8 +352,8 @@ internal static class Sent
         }) with { Sight = 4 };
 
     /// <summary>It hangs on its rope until it stops swinging.</summary>
-    public static readonly Knack DropsAnchor = Thrown(("An anchor hangs over the foe whom he watches, and drops.", "見張っている敵の真上に錨が下がり、落ちる。"), 1.1f,
-        3.2f,
+    public static readonly Knack DropsAnchor = Thrown(("An anchor hangs over the foe whom he watches, and drops: hardest at the ring ahead of him.",
+        "見張っている敵の真上に錨が下がり、落ちる。前に見える輪のあたりが、いちばん強い。"), 1.1f, 3.2f,
         (anchor, lands) =>
         {
             const float hangs = .45f;

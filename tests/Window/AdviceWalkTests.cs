@@ -93,6 +93,34 @@ public sealed class AdviceWalkTests : IDisposable
         Assert.Empty(game.Run.Errors);
     }
 
+    /// <summary>Nothing that hangs on the other hook makes way unasked.</summary>
+    [Fact]
+    public void Goods_beside_other_things_go_to_the_hook_that_the_player_names()
+    {
+        const int washDay = 10011, softRain = 2040002;
+        Choose(washDay, STAGE_PHASE.EQUIP_RECOMMEND_ITEM_LIST, isRich: true);
+        var worn = QorUserStatusManager.Instance.GetDeckInfo(State.SelectDeck - 1).PrincessAccesID[0];
+        Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_USE_CONFIRM);
+        Answer("TapOkButton", STAGE_PHASE.EQUIP_RECOMMEND_DECK_CONFIRM);
+        game.Touch("TapNoButton");
+        game.Until(() => Objects.First<QorItemEquipUpgrade>() is { AdviceQuestion.DrawEquipChangeRecommendConfirmationDialog: true });
+        game.Run.Seconds(1);
+        game.Touch("TapMainButton");
+        game.Until(() => Objects.First<QorItemEquipUpgrade>() is { SceneType: QorItemEquipUpgradeParamater.SCENE_TYPE.CHANGE, IsBusy: false });
+        game.Run.Seconds(1);
+        var list = Objects.First<QorItemEquipUpgrade>()!.EquipChange!;
+        list.Pages.Show(list.CategoryList.Count, list.CategoryList.FindIndex(page => page.Things.Items.Exists(thing => thing.itemId == softRain)));
+        game.Run.Seconds(1);
+        list.Pages.Front!.Tapped!(0);
+        game.Run.Seconds(1);
+        game.Touch("TapSubButton");
+        game.Run.Seconds(1);
+        game.Touch("TapEquipButton");
+        Reach(STAGE_PHASE.SELECT_BACKER);
+        Assert.Equal([worn, softRain], QorUserStatusManager.Instance.GetDeckInfo(State.SelectDeck - 1).PrincessAccesID);
+        Assert.Empty(game.Run.Errors);
+    }
+
     [Fact]
     public void Any_of_those_who_find_old_boxes_is_taken_along()
     {

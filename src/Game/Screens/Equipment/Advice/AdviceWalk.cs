@@ -30,7 +30,7 @@ internal sealed class AdviceWalk
     public bool IsThingOrPet => IsChoice && open.Exists(thing => thing.IsSupporter) && !Next.IsSupporter;
 
     /// <summary>Any hook will do, until the player has decided for one enemy.</summary>
-    bool IsChoice => open.Exists(IsEnough) || open.Exists(thing => thing.EnemyId != open[0].EnemyId);
+    public bool IsChoice => open.Exists(IsEnough) || open.Exists(thing => thing.EnemyId != open[0].EnemyId);
 
     /// <summary>True when the list shows the item at this step.</summary>
     public bool Offers(int item) => Find(item) is { } thing && (IsChoice || Order(thing) == Order(Next));
@@ -49,8 +49,8 @@ internal sealed class AdviceWalk
     /// <summary>The player no longer has it.</summary>
     public void Forget(int item) => open.RemoveAll(thing => thing.ItemID == item);
 
-    /// <summary>The hook for the next goods where several are recommended. One alone may hang on either: the player says which.</summary>
-    public ITEM_TYPE? FreeGoodsHook(QorDeckInfo deck) => goods.Count < 2 || Next.IsSupporter || Next.iTEM_TYPE != ITEM_TYPE.P_ACCSE_1 ? null
+    /// <summary>The hook for the next goods where several are needed. One alone may hang on either: the player says which.</summary>
+    public ITEM_TYPE? FreeGoodsHook(QorDeckInfo deck) => IsChoice || goods.Count < 2 || Next.IsSupporter || Next.iTEM_TYPE != ITEM_TYPE.P_ACCSE_1 ? null
         : goods.Contains(deck.PrincessAccesID[0]) ? ITEM_TYPE.P_ACCSE_2 : ITEM_TYPE.P_ACCSE_1;
 
     static bool IsEnough(EquipRecommendItem thing) => thing is { EnemyId: > 0, CheckMethod: not CheckMethod.AND };

@@ -64,12 +64,15 @@ public partial class QorItemEquipUpgrade
             TapChangePetButton();
         else if (Advice.FreeGoodsHook(SelectDeckInfo) is { } hook)
             DrawEquipChange(hook);
-        else if (Advice.Next.iTEM_TYPE == ITEM_TYPE.P_ACCSE_1)
-            AdviceQuestion.ShowDialog(Mode.PrincessAccseParts, () => DrawEquipChange(ITEM_TYPE.P_ACCSE_1),
-                () => DrawEquipChange(ITEM_TYPE.P_ACCSE_2));
+        else if (Advice.Next.iTEM_TYPE == ITEM_TYPE.P_ACCSE_1 && !Advice.IsChoice)
+            AskForHook(hook => DrawEquipChange(hook));
         else
+            // Among things of which any will do the list asks for the hook when the player has chosen goods.
             DrawEquipChange(Advice.Next.iTEM_TYPE);
     }
+
+    internal void AskForHook(Action<ITEM_TYPE> chosen) =>
+        AdviceQuestion.ShowDialog(Mode.PrincessAccseParts, () => chosen(ITEM_TYPE.P_ACCSE_1), () => chosen(ITEM_TYPE.P_ACCSE_2));
 
     void LeaveAdvice()
     {

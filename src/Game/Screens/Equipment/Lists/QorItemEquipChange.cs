@@ -257,6 +257,13 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
             Say(EquipmentPage.StrangeTradeText, Tables.GetText(page.Category));
         else if (Picks.IsOn)
             Pick(thing.itemId);
+        else if (page.Kind == ITEM_CATEGORY.PRINCESS_ACCSE && EquipScene.Advice is { IsChoice: true })
+            EquipScene.AskForHook(hook =>
+            {
+                PrincessAccseNo = hook == QorItemEquipUpgradeParamater.ITEM_TYPE.P_ACCSE_2 ? 1 : 0;
+                NowEquip.Show(Slot.In(Deck));
+                DrawItemConfirmationDialog(thing.itemId);
+            });
         else
             DrawItemConfirmationDialog(thing.itemId);
     }

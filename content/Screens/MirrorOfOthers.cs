@@ -39,6 +39,7 @@ internal static class MirrorOfOthers
         var player = status.PlayerData = page.Desk.With<QorRankingStatusPlayerData>();
         page.Who(player);
         status.Weapon = page.Worn<QorEquipItemStatus>("Weapon", 140, 148, 2);
+        status.Weapon.IsBesideSkill = true;
         status.Accessory = page.Worn<QorEquipItemStatus>("Accessory", 230, 246, 2);
         status.Skill = PreviewRoom.Skill(page.Trade(player, 308, 334), Room.Inner / 2 - 92, 168, 48);
     }

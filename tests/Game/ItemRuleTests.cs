@@ -177,6 +177,26 @@ public sealed class ItemRuleTests : IDisposable
         Assert.Equal(["For Broth、Swap Table"], ThingFacts.Of(echo, null));
     }
 
+    [Theory]
+    [InlineData("Attack +50|Learned 8/9", "Attack +50|Learned 8/9")]
+    [InlineData("Party attack +42|Coin value +8||Learned 8,228/9,600", "Party attack +42   Coin value +8|Learned 8,228/9,600")]
+    [InlineData("Party HP +720|Goods experience ×1.5|Learned 8,228/9,600|Dodges +4%|Skill: The tide turns (11 kicks needed)",
+        "Party HP +720   Goods experience ×1.5|Learned 8,228/9,600   Dodges +4%")]
+    public void Short_facts_share_a_line_where_there_are_few(string facts, string shown)
+    {
+        var card = world.Run.Make<QorMixedCheckItemParam>();
+        card.Lines = [Line(), Line()];
+        card.Show(Dress, facts.Split('|'));
+        Assert.Equal(shown, string.Join('|', card.Lines.Select(line => line.Text)));
+
+        Label Line()
+        {
+            var line = world.Run.Make<Label>();
+            (line.LineWidth, line.Transform.LocalScale) = (400, new(18, 18, 1));
+            return line;
+        }
+    }
+
     [Fact]
     public void A_dress_shows_its_effects()
     {

@@ -104,10 +104,12 @@ internal static partial class DressingLoft
         {
             worn.Icon = o.Child("Icon").At(Left + 50, 0).Scaled(.82f, .82f).With<IconPlace>();
             worn.NonAccseIcon = o.Bit("hook", Left + 50, 0, 39, 45);
-            worn.ItemName = o.Text("Name", "", Left + 104, 29, 24, width: Room.Inner - 120, pivot: Pivot.Left);
+            // The hammer lies at the end.
+            const float width = Room.Inner - 180;
+            worn.ItemName = o.Text("Name", "", Left + 104, 29, 24, width: width, pivot: Pivot.Left);
             var facts = o.Child("Facts").At(Left + 104, 6);
             worn.Param = facts.With<QorMixedCheckItemParam>(param => param.Lines =
-                [.. Enumerable.Range(0, 3).Select(i => facts.Text("Line" + i, "", 0, -19 * i, 17, Ink.Soft, Room.Inner - 120, pivot: Pivot.Left))]);
+                [.. Enumerable.Range(0, 3).Select(i => facts.Text("Line" + i, "", 0, -19 * i, 17, Ink.Soft, width, pivot: Pivot.Left))]);
         });
     }
 

@@ -41,6 +41,7 @@ internal static partial class DressingLoft
         head.Button("Why", Look.Blue, "?", -Left - 26, 9, 40, status, nameof(status.TapStatusButton), 40);
 
         hooks.Add(page.Hook<WornThing>("Weapon", loft, nameof(loft.TapChangeEquipButton), 140, 148, 2));
+        hooks[^1].IsBesideSkill = true;
         hooks.Add(page.Hook<WornThing>("Accessory", loft, nameof(loft.TapChangeEquipButton), 230, 246, 2));
         hooks[^1].FreeText = 2095808;
 

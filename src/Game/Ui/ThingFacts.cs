@@ -58,7 +58,7 @@ internal static class ThingFacts
         var (category, level, learned) = (User.GetItemCategory(id), owned?.itemLevel ?? 0, hasGauge ? "" : Learned(id, owned));
         var power = User.GetItemPower(id, level);
         if (CarrierOf(id) is > 0 and var carrier)
-            return [Text(AttackText, power), learned, Text(SkillText, Rules.GetSkillName(carrier, id)), Leader(id)];
+            return [Text(AttackText, power), learned, SkillWith(id, carrier), Leader(id)];
         if (Rules.CheckPrincessDressCategory(category) || Rules.CheckPrinncessAccseCategory(category))
             return [.. Effects("mst_princess_datas", id, power), learned, SecondEffect(id, level), Order(id, level), Dream(id), Leader(id)];
         if (Rules.UpgradeCategoryCheck(category))
@@ -143,6 +143,11 @@ internal static class ThingFacts
 
     static string Effect(string table, int id, string column, int value) =>
         EffectText.With(Tables.GetText(Tables.GetIntFromLabel(table, id, column)), value);
+
+    /// <summary>What the trade does with the weapon; empty for other things.</summary>
+    public static string SkillWith(int weapon) => CarrierOf(weapon) is > 0 and var carrier ? SkillWith(weapon, carrier) : "";
+
+    static string SkillWith(int weapon, int carrier) => Text(SkillText, Rules.GetSkillName(carrier, weapon));
 
     /// <summary>Description of the weapon's leader skill, which works on the whole party.</summary>
     public static string Leader(int id) => Rules.GetLeaderSkillInfoID(id) == 0 ? "" : Text(LeaderText, Rules.GetLeaderSkillNameText(id));

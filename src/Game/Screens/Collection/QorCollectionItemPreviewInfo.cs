@@ -36,12 +36,24 @@ public class QorCollectionItemPreviewInfo : Component
     internal void Show(int item, QorInventoryInfo? own, IEnumerable<string> more)
     {
         var isRecipe = recipe.updateSelectMixedRecipeItemData(item);
-        Show(item, own?.itemLevel ?? 0, ThingFacts.KindOf(item), isRecipe ? [] : [.. ThingFacts.Of(item, own), .. more]);
+        Show(item, own?.itemLevel ?? 0, ThingFacts.KindOf(item), isRecipe ? [] : WithMore(ThingFacts.Of(item, own), [.. more]));
         ResultItemRoot.SetActive(isRecipe);
         if (!isRecipe)
             return;
         NormalResultItem.SetItemInfo(recipe.rid, isSlotItemPreView: true);
         QorMixedUtil.setDaiseikouResultItem(recipe, DaiseikouResultItem, isSlotPreView: true);
+    }
+
+    /// <summary>Common things are found in more places than there is room for.</summary>
+    List<string> WithMore(IEnumerable<string> facts, List<string> more)
+    {
+        const int fewest = 2;
+        List<string> lines = [.. facts.Where(words => words != "")];
+        var room = Math.Max(Param.Lines.Length - lines.Count, fewest);
+        lines.AddRange(more.Take(room));
+        if (more.Count > room)
+            lines[^1] += " …";
+        return lines;
     }
 
     /// <summary>Uses texts of the screen.</summary>

@@ -10,16 +10,32 @@ public class QorMixedCheckItemParam : Component
 
     internal void Show(int item, IEnumerable<string> facts)
     {
-        var line = 0;
-        foreach (var words in facts.Where(words => words != "").Take(Lines.Length))
-            Lines[line++].Text = words;
-        for (var rest = line; rest < Lines.Length; rest++)
-            Lines[rest].Text = "";
+        var told = Arranged(facts);
+        foreach (var (i, label) in Lines.Index())
+            label.Text = told.ElementAtOrDefault(i) ?? "";
         if (Detail.Alive() is not { } detail)
             return;
         detail.Offer(item);
         var skill = Rules.HasDream(item) ? ThingFacts.Dream(item) : ThingFacts.Leader(item);
-        if (Array.Find(Lines, label => label.Text == skill) is { } named)
+        if (skill != "" && Array.Find(Lines, label => label.Text.Contains(skill, StringComparison.Ordinal)) is { } named)
             detail.Transform.LocalPosition = detail.Transform.LocalPosition with { Y = named.Transform.LocalPosition.Y };
     }
+
+    /// <summary>Where there are more facts than lines, short neighbours share one. The last are left out if they don't fit that way either.</summary>
+    List<string> Arranged(IEnumerable<string> facts)
+    {
+        const string gap = "   ";
+        List<string> told = [.. facts.Where(words => words != "")];
+        while (Lines.Length > 0 && told.Count > Lines.Length)
+        {
+            var (first, both) = Enumerable.Range(0, told.Count - 1).Select(i => (i, told[i] + gap + told[i + 1])).MinBy(pair => WidthOf(pair.Item2));
+            if (WidthOf(both) > Lines[0].LineWidth)
+                break;
+            told[first] = both;
+            told.RemoveAt(first + 1);
+        }
+        return told;
+    }
+
+    float WidthOf(string words) => (Lines[0].Font.Alive() ?? Font.BuiltIn).PrintedSize(words).X * Lines[0].Transform.LocalScale.X;
 }

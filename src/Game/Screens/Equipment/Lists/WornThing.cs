@@ -6,6 +6,9 @@ public class WornThing : Component
     /// <summary>Tells what may hang here while nothing does.</summary>
     public int FreeText = 2095804;
 
+    /// <summary>The card tells the skill of the trade in another place.</summary>
+    public bool IsBesideSkill;
+
     public IconPlace Icon;
     public Label ItemName;
     public QorMixedCheckItemParam Param;
@@ -28,6 +31,7 @@ public class WornThing : Component
         }
         Icon.Show(item, thing?.itemLevel ?? 0);
         ItemName.Text = Tables.GetItemNameFromID(item);
-        Param.Show(item, ThingFacts.Of(item, thing));
+        var facts = ThingFacts.Of(item, thing);
+        Param.Show(item, IsBesideSkill ? facts.Except([ThingFacts.SkillWith(item)]) : facts);
     }
 }

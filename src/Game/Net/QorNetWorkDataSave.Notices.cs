@@ -8,7 +8,8 @@ public partial class QorNetWorkDataSave
         if (reply.GetValueOrDefault("popup_data") is not JsonTable popup)
             return;
         popup.Read("news_message", ref Run.AdminMessage);
-        popup.Read("friend_point_diff", ref Run.FriendRequstCount);
+        // Other windows may come first on this visit of the map: the server tells each help once, and here they wait.
+        Run.FriendRequstCount += popup.Int("friend_point_diff");
         popup.Read("info_count", ref Run.NewNewsCount);
         popup.Read("login_bonus", ref Run.DrawLoginBonus);
         popup.Read("login_bonus_list", ref Run.LoginBonusList);

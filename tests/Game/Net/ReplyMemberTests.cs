@@ -133,5 +133,15 @@ public sealed class ReplyMemberTests : IDisposable
         Read(ConnectType.UserPopup, """{"popup_data":0}""");
     }
 
+    /// <summary>The server tells each help once, and a visit of the map shows few windows.</summary>
+    [Fact]
+    public void Helps_are_counted_until_they_are_told()
+    {
+        Read(ConnectType.UserPopup, """{"popup_data":{"friend_point_diff":2}}""");
+        Read(ConnectType.UserPopup, """{"popup_data":{"friend_point_diff":0}}""");
+        Read(ConnectType.UserPopup, """{"popup_data":{"friend_point_diff":1}}""");
+        Assert.Equal(3, State.FriendRequstCount);
+    }
+
     void Read(ConnectType type, string reply) => run.Network.SaveData(QorJsonDecoder.JsonDecode(reply), type);
 }

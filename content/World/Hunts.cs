@@ -39,8 +39,8 @@ internal static class Hunts
 
     public static IEnumerable<FoeDef> Wanted => wanted;
 
-    /// <summary>Gimmicks on their fields, which rise with the level of the hunt. Power is a share of the foe's attack.</summary>
-    public static readonly (string Gimmick, float Power)[] Things = [("Hanging Kettle", 3)];
+    /// <summary>Gimmicks on their fields, which rise with the level of the hunt, and the kicks that each is worth to who uses it.</summary>
+    public static readonly (string Gimmick, float Kicks)[] Things = [("Hanging Kettle", 1.3f)];
 
     /// <summary>The level of a party that matches an enemy on the board: it rises more slowly.</summary>
     public static float PartyFor(int level) => 2 + level * .4f;

@@ -164,6 +164,33 @@ public class StageGimmickTests
         Assert.True(below.hpPower < hp);
     }
 
+    [Theory]
+    [InlineData(204, 1, "Lantern")]
+    [InlineData(401, 1, "Hanging Kettle")]
+    [InlineData(406, 2, "Pot Rack")]
+    [InlineData(10102, 1, "Hanging Kettle")]
+    public void What_the_party_is_told_to_do_hurts_the_Hush_more_than_it_costs_and_no_friend(int stage, int wave, string things)
+    {
+        using var field = new Field(stage, wave);
+        var foes = field.Battle.enemyUnits.ToArray();
+        var struck = field.Battle.gimmickUnits.Where(unit => $"{unit!.Object.Name} ".StartsWith(things + " ", StringComparison.Ordinal))
+            .OrderBy(unit => unit!.Object.Name).ToArray();
+        var friend = field.Land(struck[0]!.Transform.Position with { Y = -0.9f });
+        var (cost, before, healthy) = (struck[0]!.hpPower, Health(), friend.hpPower);
+
+        foreach (var thing in struck)
+        {
+            field.Strike(thing!, attack: 1_000_000);
+            field.Seconds(0.3f);
+        }
+        field.Seconds(0.7f);
+
+        Assert.True(before - Health() > cost);
+        Assert.Equal(healthy, friend.hpPower);
+
+        float Health() => foes.Sum(foe => foe.Alive()?.hpPower ?? 0);
+    }
+
     [Fact]
     public void Strangers_hardly_hurt_whoever_sits_in_a_ring_of_mushrooms()
     {

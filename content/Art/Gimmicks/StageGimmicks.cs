@@ -21,6 +21,9 @@ internal static partial class StageGimmicks
     /// <summary>Attack of the sparks, as a share of the enemies': lighting all lanterns wins the wave.</summary>
     const float LitPower = 5;
 
+    /// <summary>Of what is knocked down on the enemies: worth more than the kick that it takes.</summary>
+    const float FallPower = 6;
+
     const string Colleague = "Colleague";
 
     /// <summary>The unit that fetches members seen by a watchman: another watchman, with a basket.</summary>
@@ -124,12 +127,12 @@ internal static partial class StageGimmicks
         {
             kettle.deadSkillName = GimmickSkills.Of("KettleFalls");
             kettle.recoveryDeadSkill = GimmickSkills.Of("KettleLies");
-        }), (4, .7f, .8f), Power: 3),
+        }), (4, .7f, .8f), Power: FallPower),
         ["Pot Rack"] = new(Is<QorGriamoreGimmickBattleController>(rack =>
         {
             (rack.deadSkillName, rack.recoveryDeadSkill) = (GimmickSkills.Of("PotsFall"), GimmickSkills.Of("PotsLie"));
             (rack.m_IsFadeTarget, rack.m_FadeTargetOption) = (true, QorGimmickBattleController2.FadeTargetOption.AsEverything);
-        }), (3.9f, .6f, 1.1f), Hits: 1.5f, Power: 2.4f),
+        }), (3.9f, .6f, 1.1f), Power: FallPower),
         ["Bell Jar"] = new(Is<QorMagicBarrierGimmick>(jar =>
         {
             jar.damageCutRates = [.. Enumerable.Range(0, 15).Select(level => Math.Min(60f + level * 2, 80))];

@@ -35,8 +35,8 @@ internal static class HuntRows
             texts.Add(SheetTexts + i, Words.Around(("{0}, level %d", "{0} レベル%d"), foe.Who.Name), SourceOf(foe.Who.Name));
             WriteStrength(foe, tables["mst_lvchange_enemyprs"].Add(foe.Who.Id, SourceOf(foe.Who.Name)));
         }
-        foreach (var (i, (gimmick, power)) in Hunts.Things.Index())
-            WriteThing(power, tables["mst_lvchange_gimmickprs"].Add(i + 1, $"Hunts.cs, {gimmick}"));
+        foreach (var (i, (gimmick, kicks)) in Hunts.Things.Index())
+            WriteThing(kicks, tables["mst_lvchange_gimmickprs"].Add(i + 1, $"Hunts.cs, {gimmick}"));
         foreach (var (i, hunt) in Hunts.All.Index())
         {
             var source = SourceOf(hunt.Stage.Name);
@@ -121,13 +121,14 @@ internal static class HuntRows
         }
     }
 
-    /// <summary>Two kicks bring it down.</summary>
-    static void WriteThing(float power, Row row)
+    /// <summary>One kick brings it down.</summary>
+    static void WriteThing(float kicks, Row row)
     {
         foreach (var level in known)
         {
-            var (health, attack, _) = StrengthAt(level);
-            (row[$"hp_lv_{level}"], row[$"atk_lv_{level}"], row[$"def_lv_{level}"]) = ((int)(health / KicksAt(level) * 2), (int)(attack * power), 0);
+            var (health, _, defence) = StrengthAt(level);
+            var kick = health / KicksAt(level);
+            (row[$"hp_lv_{level}"], row[$"atk_lv_{level}"], row[$"def_lv_{level}"]) = ((int)kick, (int)(kick * kicks + defence), 0);
         }
     }
 

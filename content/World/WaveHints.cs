@@ -28,7 +28,7 @@ internal static class WaveHints
         ("Old Stone", ("The old stone strikes back!", "古い石は、たたくとやり返す！")),
         ("Ore Train", ("The train hits foes on the rails!", "列車は、線路の上の敵をはねる！")),
         ("Stamp Hammer", ("The stamp hits foes below it!", "ハンマーは、下の敵に落ちる！")),
-        ("P_PoleSnail", ("Knock the climber up: prizes fell snails!", "たたいて登らせよう。賞品がカタツムリに効く！")),
+        ("P_PoleSnail", ("Get the climber up before the snails do!", "カタツムリより先に、てっぺんまで登らせよう！")),
         ("P_Butterball", ("Knock the butter until it is soft!", "バターは、やわらかくなるまでたたこう！")),
         ("P_ColdButterball", ("Knock the butter until it is soft!", "バターは、やわらかくなるまでたたこう！")),
         ("P_Muff", ("The muff guards the others: fell it first!", "マフがほかの敵を守る。先に倒そう！")),

@@ -28,6 +28,7 @@ internal static class WaveHints
         ("Old Stone", ("The old stone strikes back!", "古い石は、たたくとやり返す！")),
         ("Ore Train", ("The train hits foes on the rails!", "列車は、線路の上の敵をはねる！")),
         ("Stamp Hammer", ("The stamp hits foes below it!", "ハンマーは、下の敵に落ちる！")),
+        ("Coat Rack", ("The rack grabs companions below it!", "コート掛けは、下にいる仲間をつかむ！")),
         ("P_PoleSnail", ("Get the climber up before the snails do!", "カタツムリより先に、てっぺんまで登らせよう！")),
         ("P_Butterball", ("Knock the butter until it is soft!", "バターは、やわらかくなるまでたたこう！")),
         ("P_ColdButterball", ("Knock the butter until it is soft!", "バターは、やわらかくなるまでたたこう！")),

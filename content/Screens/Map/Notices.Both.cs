@@ -51,8 +51,8 @@ internal static partial class Notices
         {
             notice.Card(("Ask again", "もう一度頼む"), card =>
             {
-                card.Message("Text", ("A ticket brings the recommended helpers back at once.", "チケットで、おすすめの助っ人がすぐに戻ります。"), 2);
-                notice.HaveTicketLabel = card.Value("Have", ("Your tickets", "所持チケット"), "");
+                card.Message("Text", ("A red ticket brings the recommended helpers back at once.", "赤チケットで、おすすめの助っ人がすぐに戻ります。"), 2);
+                notice.HaveTicketLabel = card.Value("Have", ("Red tickets", "赤チケット"), "");
                 notice.UseTicketLabel = card.Value("Use", ("Tickets needed", "必要チケット"), "");
                 notice.OKButtonLael = card.Buttons(notice, ("Cancel", Look.Quiet, ("Back", "戻る"), nameof(notice.ClosePopup)),
                     ("Use", Look.Go, "", nameof(notice.OnOkButton)))[1].GetBelow<Label>()!;

@@ -12,6 +12,9 @@ namespace Vantoria.Content.Road;
 /// </summary>
 internal sealed class RoadGame : IDisposable
 {
+    /// <summary>The server notes for its owner in which save slot a record is: whoever copies the record to his own game finds it there.</summary>
+    const string OwnerKey = "road";
+
     readonly DirectoryInfo home;
     readonly bool isKept;
     readonly Func<string, SceneAsset?> shipped = Scenes.Source;
@@ -53,7 +56,7 @@ internal sealed class RoadGame : IDisposable
         }
         server = GameServer.Start(new(world, Path.Combine(outFolder, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0,
             Seed: seed, HasDemo: isRich,
-            Clock: () => Clock.Utc)).GetAwaiter().GetResult();
+            Clock: () => Clock.Utc, OwnerKey: OwnerKey)).GetAwaiter().GetResult();
     }
 
     public static QorNetWorkManager Server => QorNetWorkManager.Instance;
@@ -262,6 +265,9 @@ internal sealed class RoadGame : IDisposable
         if (QorPatchManager.Instance is { } patches)
             patches.SaleUrl = server.Address + "patch/";
         if (QorNetWorkVariable.Instance is { } network && !network.ServerURL.StartsWith(server.Address, StringComparison.Ordinal))
+        {
             network.ServerURL = network.serverUrlDefine[0] = network.serverUrlDefineHTTPS[0] = server.Address + "api/";
+            network.OwnServer = (network.ServerURL, OwnerKey);
+        }
     }
 }

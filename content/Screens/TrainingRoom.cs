@@ -180,12 +180,15 @@ internal static class TrainingRoom
         question.Card(o, "", nameof(question.TapCancelButton), card =>
         {
             question.Title = card.Heading;
-            question.Level = card.Strip("Level", 44).Change("Level", ("Level", "レベル"), 0, 0, card.Inner, 0);
+            question.Level = Change("Level", ("Level", "レベル"));
+            (question.Atk, question.HP) = (Change("Attack", ("Attack", "攻撃")), Change("Health", "HP"));
             question.NeedCoin = card.Total("Price", ("Costs", "必要コイン"), "ic_coin");
             question.NowCoin = card.Value("Own", ("You have", "所持コイン"), "");
             question.CostOffPopUp = question.Title.Transform.Parent!.Object.CostOff(card.Inner / 2 - 40, -20);
             card.Buttons(question, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(question.TapCancelButton)),
                 ("OK", Look.Go, ("Level up", "レベルを上げる"), nameof(question.TapOkButton)));
+
+            ValueChange Change(string name, ScreenText caption) => card.Strip(name, 36).Change(name, caption, 0, 0, card.Inner, 0);
         });
         return question;
     }

@@ -7,7 +7,7 @@ public class QorMaxLevelUpConfirmationDialog : SlidingDialog
 
     public QorNPCUpgradeFrame NPCUpgradeFrame;
     public Label Title, NowCoin;
-    public ValueChange Level;
+    public ValueChange Level, Atk, HP;
     public PriceTotal NeedCoin;
     public QorCostOffPopUp CostOffPopUp;
 
@@ -27,6 +27,10 @@ public class QorMaxLevelUpConfirmationDialog : SlidingDialog
         price = TrainingPrice.Between(member, now, reached);
         Title.Text = Tables.GetText(TitleText).Put("%s", member.Name);
         Level.Show(now, reached);
+        member.StatusAt(now, out var attack, out var health);
+        member.StatusAt(reached, out var newAttack, out var newHealth);
+        Atk.Show(attack, newAttack);
+        HP.Show(health, newHealth);
         NeedCoin.Show(price, scene.NowGold);
         NowCoin.Text = $"{scene.NowGold:N0}";
         var percent = TrainingPrice.PercentOff(member.JobID);

@@ -256,7 +256,7 @@ internal static class Helps
         ]),
         new(1008, ("The first bell", "はじめての鐘"), false, Oriane,
         [
-            new(GreatBell, "Five red tickets are one ring of the Great Bell. Ring it and see who comes!", "赤チケット5枚で、大きな鐘を1回鳴らせます。だれが来るでしょう。"),
+            new(GreatBell, "Whoever hears the Great Bell comes to stay. Ring it once and listen!", "大きな鐘を聞いた人は、ずっと仲間になってくれます。1回鳴らして、耳をすましましょう。"),
         ]),
         new(1009, ("Not yet", "まだこれから"), false, Oriane,
         [

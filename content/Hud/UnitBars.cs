@@ -46,7 +46,7 @@ internal static class UnitBars
         var bars = edge.With<QorBattleHpManagerGUI>();
         bars.panelTransform = edge.Child("Bars").Transform;
         bars.charaHpTemplate = Bar();
-        (bars.topH, bars.topV, bars.plateH) = (146, 370, 44);
+        (bars.topH, bars.topV, bars.plateH) = (146, 370, 62);
         bars.editorSetup();
     }
 

@@ -17,7 +17,7 @@ internal static partial class BunkRoom
     const float SeatStep = 88;
 
     /// <summary>Depth in front of the figures and behind the card.</summary>
-    const float ShelfFront = -120;
+    const float ShelfFront = -170;
 
     const int Shelves = 4, Parties = 10;
 
@@ -111,6 +111,8 @@ internal static partial class BunkRoom
             });
         })];
 
+        // Paddles hang down before the shelf: on the rail in front of them all names can be read.
+        o.Child("Rail").At(0, names, front + 4).Box("pill", 0, 0, 446, 24);
         shelf.DeckNO = o.Text("Number", "", 0, names, 17, Ink.White, 200);
         shelf.DeckNO.Object.At(0, names, front);
         shelf.DeckUpdateButton = o.Child("Price").At(0, 34, front);

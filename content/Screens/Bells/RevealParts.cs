@@ -87,7 +87,7 @@ internal static class RevealParts
 
     static void Headline(RevealShow show, SceneObject body)
     {
-        const float lying = 262, upright = 432;
+        const float lying = 262, upright = 470;
         var ribbon = body.Child("Headline").At(0, lying, HeadZ);
         ribbon.Box("ribbon", 0, 0, 460, 74);
         show.messageLabel = ribbon.Text("Text", "", 0, 6, 34, Ink.Title, 330);

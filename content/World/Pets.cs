@@ -9,7 +9,7 @@ internal static class Pets
 
     public static readonly PetDef[] All =
     [
-        new(2500001, ("Pocket Snail", "ポケットかたつむり"), 0, Water, 2, 10, DressEffect.None, 0, 0, ("Slow and sure", "ゆっくり確実"), 100, "small snail, blue shell"),
+        new(2500001, ("Pocket Snail", "ポケットかたつむり"), 0, Water, 2, 10, DressEffect.None, 0, 0, ("Here for company", "いっしょにいるだけ"), 100, "small snail, blue shell"),
         new(2500002, ("Moss Mouse", "苔ねずみ"), 0, Wood, 3, 8, Coins, 2, 1, ("Coin nose", "コインの鼻"), 300, "green mouse"),
         new(2500003, ("Coal Chick", "炭ひよこ"), 0, Flame, 4, 6, Attack, 3, 1, ("Warm feathers", "あたたかい羽"), 200, "black chick, red comb"),
         new(2500004, ("Reed Duckling", "葦の子がも"), 1, Water, 4, 16, Health, 40, 15, ("Dry feathers", "ぬれない羽"), 300, "reed duckling"),

@@ -6,7 +6,7 @@ namespace Vantoria.Content.Screens.Beginning;
 internal static class LoginScreen
 {
     const int YourName = 2000000204, OtherName = 2000000205, Begin = 2000000206, TakeOver = 2090013;
-    const int ChooseSlot = 2000000209;
+    const int ChooseSlot = 2000000209, LongestName = 20000011;
 
     const float MaskZ = -800, WindowZ = -900;
 
@@ -63,7 +63,8 @@ internal static class LoginScreen
         login.NameTween = window.SlideIn(0, -800);
         window.Window(560, 260, YourName);
         window.Shield(560, 260);
-        login.NameInput = window.Input("Name", 0, 46, 420, 12, login, "").Refuses();
+        login.NameInput = window.Input("Name", 0, 50, 420, 12, login, "").Refuses();
+        window.Text("Limit", LongestName, 0, 4, 18, Ink.Soft, 500);
         login.NameChangeLabel = login.NameInput.Label!;
         window.Button("Other", Look.Blue, OtherName, -126, -62, 230, login, nameof(login.NameRandom));
         login.NameInput.EnterButton = window.Button("Begin", Look.Go, Begin, 126, -62, 230, login, nameof(login.NameChangeOK));

@@ -58,15 +58,10 @@ internal static class SkillPictures
 
     static void Play(BattleGround ground, UnitDef[] party, Strip strip, bool beats, string how)
     {
-        BattleGround.SetParty([.. Enumerable.Range(0, PartySize).Select(i => party[i % party.Length].Job)]);
-        var test = Objects.First<QorBattleTest3>()!;
+        UnitDef[] four = [.. Enumerable.Range(0, PartySize).Select(i => party[i % party.Length])];
+        BattleGround.SetParty([.. four.Select(unit => unit.Job)]);
         if (how == "own")
-        {
-            test.npcWeapon1 = Own(0);
-            test.npcWeapon2 = Own(1);
-            test.npcWeapon3 = Own(2);
-            test.npcWeapon4 = Own(3);
-        }
+            BattleGround.GiveOwnWeapons(four);
         var battle = ground.Begin(Stage, Level);
         BlowPictures.UntilReady(battle);
         foreach (var foe in battle.enemyUnits)
@@ -78,8 +73,6 @@ internal static class SkillPictures
         var eye = new SceneObject("Eye").With<Eye>();
         foreach (var who in party)
             Play(battle, who, eye, strip, beats, how);
-
-        int Own(int place) => party[place % party.Length] is { OwnWeapon: not null } who ? who.OwnWeaponId : 0;
     }
 
     static void Play(QorBattleManager battle, UnitDef who, Eye eye, Strip strip, bool beats, string how)

@@ -61,6 +61,18 @@ internal sealed class BattleGround : IDisposable
         static int Job(ReadOnlySpan<int> jobs, int place) => place < jobs.Length ? jobs[place] : 0;
     }
 
+    /// <summary>After <see cref="SetParty"/>. Whoever has no weapon of its own keeps the usual one.</summary>
+    public static void GiveOwnWeapons(UnitDef[] party)
+    {
+        var test = Objects.First<QorBattleTest3>()!;
+        test.npcWeapon1 = Own(0);
+        test.npcWeapon2 = Own(1);
+        test.npcWeapon3 = Own(2);
+        test.npcWeapon4 = Own(3);
+
+        int Own(int place) => party.ElementAtOrDefault(place) is { OwnWeapon: not null } who ? who.OwnWeaponId : 0;
+    }
+
     public void UsePackedBundles() =>
         QorPatchManager.Instance.SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;
 

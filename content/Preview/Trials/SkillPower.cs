@@ -33,65 +33,93 @@ internal static class SkillPower
     /// <summary>Of its boss: shares of it are worth as much as there, and no unit falls at one blow.</summary>
     static readonly float health = Enemies.LockKeepersCoat.Hp1 * Balance.HardnessOf(Enemies.LockKeepersCoat).Health;
 
-    /// <param name="names">Empty for all.</param>
+    /// <param name="names">"own" to compare the weapons that are made for companions with their usual ones; then names, or none for all.</param>
     public static int Run(string outFolder, string[] names)
     {
-        var units = Array.FindAll(Units.All, unit => names.Length == 0 || names.Contains(unit.Name.En));
-        var screen = Console.Out;
+        var own = names is ["own", ..];
+        if (own)
+            names = names[1..];
+        var units = Array.FindAll(Units.All, unit => (names.Length == 0 || names.Contains(unit.Name.En)) && (!own || unit.OwnWeapon != null));
         List<(UnitDef Who, float Taken)> all = [];
-        screen.WriteLine("companion              stars   tap from the left, right    turn, right   pattern");
+        Console.WriteLine($"companion              stars   tap from the left, right    turn, right   {(own ? "own: tap, right    turn, right    gain" : "pattern")}");
         foreach (var party in units.Chunk(PartySize))
         {
-            Console.SetOut(TextWriter.Null);
-            using var ground = new BattleGround(outFolder, Stage);
-            BattleGround.SetParty([.. party.Select(unit => unit.Job)]);
-            var battle = ground.Begin(Stage, BattleGround.LevelFor(Stage), hasHelper: false);
-            BlowPictures.UntilReady(battle);
-            Console.SetOut(screen);
-            var places = battle.enemyUnits.ConvertAll(foe => foe.Transform.Position);
-            foreach (var who in party)
+            var usual = Measure(outFolder, party, own: false);
+            var better = own ? Measure(outFolder, party, own: true) : usual;
+            foreach (var ((who, taken), gained) in party.Zip(usual).Zip(better))
             {
-                var unit = (QorPlayerBattleController2)battle.playerUnits.First(unit => unit.GetJob() == who.Job);
-                var home = unit.Transform.Position;
-                // From the left and from the right. Some are out after their skill: what they did before counts.
-                List<float>[] taps = [[], []], turns = [[], []];
-                for (var round = 0; round < FewRounds || round < ManyRounds && IsUnsure(taps, turns); round++)
-                {
-                    for (var side = 0; side < 2; side++)
-                    {
-                        Rand.Seed(round);
-                        if (unit.Object.Active)
-                            taps[side].Add(Taken(battle, places, unit, isTap: true, isFromRight: side > 0));
-                        if (unit.Object.Active)
-                            turns[side].Add(Taken(battle, places, unit, isTap: false, isFromRight: side > 0));
-                    }
-                }
-                unit.Transform.Position = home;
-                all.Add((who, Mean([.. taps[0], .. taps[1]]) + Mean([.. turns[0], .. turns[1]])));
-                screen.WriteLine($"{who.Name.En,-22} {who.Rank + 1,5} {Mean(taps[0]),19:0} {Mean(taps[1]),6:0} "
-                    + $"{Mean(turns[0]),7:0} {Mean(turns[1]),6:0}   {who.Pattern}");
+                all.Add((who, taken.Both));
+                Console.WriteLine($"{who.Name.En,-22} {who.Rank + 1,5}             {taken}   "
+                    + (own ? $"{gained} {gained.Both / taken.Both,7:0.00}" : $"{who.Pattern}"));
             }
         }
+        if (own)
+            return 0;
         foreach (var rarity in all.GroupBy(one => one.Who.Rank).OrderBy(rarity => rarity.Key))
         {
             var middle = rarity.Select(one => one.Taken).Order().ElementAt(rarity.Count() / 2);
-            screen.WriteLine($"{rarity.Key + 1} stars: the middle of {rarity.Count()} is {middle:0}. Too far from it are:");
+            Console.WriteLine($"{rarity.Key + 1} stars: the middle of {rarity.Count()} is {middle:0}. Too far from it are:");
             foreach (var (who, taken) in rarity.OrderBy(one => one.Taken))
             {
                 var (least, most) = who.Pattern == SkillPattern.Heal ? (LeastOfHealers, MostOfHealers) : (Least, Most);
                 if (taken < least * middle || taken > most * middle)
-                    screen.WriteLine($"  {who.Name.En,-22} {taken / middle:0%}");
+                    Console.WriteLine($"  {who.Name.En,-22} {taken / middle:0%}");
             }
         }
         return 0;
+    }
 
-        static float Mean(List<float> taken) => taken.DefaultIfEmpty(0).Average();
+    static List<Damage> Measure(string outFolder, UnitDef[] party, bool own)
+    {
+        var screen = Console.Out;
+        Console.SetOut(TextWriter.Null);
+        using var ground = new BattleGround(outFolder, Stage);
+        BattleGround.SetParty([.. party.Select(unit => unit.Job)]);
+        if (own)
+            BattleGround.GiveOwnWeapons(party);
+        var battle = ground.Begin(Stage, BattleGround.LevelFor(Stage), hasHelper: false);
+        BlowPictures.UntilReady(battle);
+        Console.SetOut(screen);
+        var places = battle.enemyUnits.ConvertAll(foe => foe.Transform.Position);
+        List<Damage> all = [];
+        foreach (var who in party)
+        {
+            var unit = (QorPlayerBattleController2)battle.playerUnits.First(unit => unit.GetJob() == who.Job);
+            var home = unit.Transform.Position;
+            // From the left and from the right. Some are out after their skill: what they did before counts.
+            List<float>[] taps = [[], []], turns = [[], []];
+            for (var round = 0; round < FewRounds || round < ManyRounds && IsUnsure(taps, turns); round++)
+            {
+                for (var side = 0; side < 2; side++)
+                {
+                    Rand.Seed(round);
+                    if (unit.Object.Active)
+                        taps[side].Add(Taken(battle, places, unit, isTap: true, isFromRight: side > 0));
+                    if (unit.Object.Active)
+                        turns[side].Add(Taken(battle, places, unit, isTap: false, isFromRight: side > 0));
+                }
+            }
+            unit.Transform.Position = home;
+            all.Add(new(taps, turns));
+        }
+        return all;
 
         static bool IsUnsure(params IEnumerable<List<float>[]> skills) =>
             skills.SelectMany(sides => sides).Sum(Error) > Unsure * skills.SelectMany(sides => sides).Sum(Mean);
 
         static float Error(List<float> taken) =>
             taken.Count < 2 ? 0 : MathF.Sqrt(taken.Sum(one => (one - Mean(taken)) * (one - Mean(taken))) / (taken.Count - 1) / taken.Count);
+    }
+
+    static float Mean(List<float> taken) => taken.DefaultIfEmpty(0).Average();
+
+    /// <summary>From the left and from the right.</summary>
+    sealed record Damage(List<float>[] Taps, List<float>[] Turns)
+    {
+        /// <summary>Of a tap and a turn together.</summary>
+        public float Both => Mean([.. Taps[0], .. Taps[1]]) + Mean([.. Turns[0], .. Turns[1]]);
+
+        public override string ToString() => $"{Mean(Taps[0]),7:0} {Mean(Taps[1]),6:0} {Mean(Turns[0]),7:0} {Mean(Turns[1]),6:0}";
     }
 
     static float Taken(QorBattleManager battle, List<Vector3> places, QorPlayerBattleController2 unit, bool isTap, bool isFromRight)
@@ -143,7 +171,15 @@ internal static class SkillPower
             unit.SetNowMode(CharaMode.Standby);
             // Until his next turn the others have theirs, and what he has called fades meanwhile.
             for (var turn = 0; turn < PartySize; turn++)
+            {
                 unit.NotifyTurnEnd();
+                foreach (var called in battle.summonUnits.ToArray().OfType<QorSummonBattleController2>())
+                {
+                    called.AddBattleTurn();
+                    if (called.CheckDestroy())
+                        called.RunDestroy();
+                }
+            }
         }
         return taken;
     }

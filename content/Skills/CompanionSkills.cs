@@ -21,7 +21,7 @@ internal static class CompanionSkills
     public const string Fed = "Struck", Sipped = "Sipped";
 
     /// <summary>A summoned unit stands at the edge of the field, and reaches all of it.</summary>
-    const float CallReach = 3;
+    public const float CallReach = 3;
 
     /// <summary>Seconds after which the next one may act: the blow has landed, the hop back is still to come.</summary>
     const float Rest = 1;
@@ -35,7 +35,7 @@ internal static class CompanionSkills
     public static IEnumerable<PackStep> Steps => Units.All.Select(unit => CommonSkills.Step(Bundle(unit.Job), () =>
         StrikeThings([
             .. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[.. Make("Tap", unit, level, Tap), .. Make("Turn", unit, level, Turn),
-                .. unit.OwnWeapon != null ? Make(OwnSkill, unit, level, 1.4f, ReachWithOwnWeapon(unit), WithOwnWeapon) : []]),
+                .. unit.OwnWeapon != null ? WithOwn(unit, level) : []]),
             .. unit.CallTurns > 0 ? Make("Call", unit, 1, 1.6f, CallReach) : [], .. Hits(unit),
             BattleEffects.Wake("Wake", unit.Attribute), BattleEffects.Cast("Cast", unit.Pattern, unit.Attribute),
             .. SkillShows.Make(unit, CompanionMove.BlowOf(unit.Pattern)), .. unit.MoreSkills?.Invoke(unit) ?? [],
@@ -63,11 +63,8 @@ internal static class CompanionSkills
         return made;
     }
 
-    /// <summary>Powder and rain for everybody: their weapons promise the whole field.</summary>
-    static float ReachWithOwnWeapon(UnitDef unit) => unit.Name.En is "Colly" or "Umber" ? CallReach : WithOwnWeapon;
-
-    /// <summary>Of the skills that all have with the weapon that is made for them.</summary>
-    public const string OwnSkill = "Own";
+    /// <summary>Of the skills that all have with the weapon that is made for them: after a kick, and in later turns.</summary>
+    public const string OwnSkill = "Own", OwnTurn = "OwnTurn";
 
     public static string Bundle(int job) => $"P_Skill_{job:D3}";
 
@@ -86,6 +83,12 @@ internal static class CompanionSkills
     /// <summary>The same at one level only, which is part of the name.</summary>
     public static IEnumerable<Template> Once(UnitDef unit, string name, int level, float strength, Action<CompanionMove>? moves = null) =>
         Make(name, unit, level, strength, moves: moves);
+
+    static IEnumerable<Template> WithOwn(UnitDef unit, int level)
+    {
+        var (power, reach) = SkillWeights.WithOwnWeapon(unit);
+        return [.. Make(OwnSkill, unit, level, Tap * power, reach, WithOwnWeapon), .. Make(OwnTurn, unit, level, Turn * power, reach, WithOwnWeapon)];
+    }
 
     /// <returns>The skill and those that it starts.</returns>
     static Template[] Make(string name, UnitDef unit, int level, float strength, float farther = 1, float size = 1,

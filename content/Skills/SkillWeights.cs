@@ -50,5 +50,20 @@ internal static class SkillWeights
         ["Fray"] = 0.68f, ["Nap"] = 1.18f, ["Cupola"] = 1.3f,
     };
 
+    /// <summary>
+    /// How much stronger a skill is with the weapon that is made for its owner, and how much farther it reaches. Some find many more foes that way.
+    /// The weapon should be worth up to twice the usual one: <c>content -- trial power own</c> measures it.
+    /// </summary>
+    static readonly Dictionary<string, (float Power, float Reach)> own = new()
+    {
+        ["Fennel"] = (1.12f, 1), ["Pell Chandler"] = (1.4f, 1), ["Gourda"] = (1.4f, 1), ["Bramble"] = (1, 1.3f),
+        ["Odo the Great"] = (1, 1.3f), ["Swift"] = (1.05f, 1.3f), ["Rhubarb"] = (1.05f, 1.3f), ["Marrow"] = (1, 1.3f), ["Gust"] = (1, 1.3f),
+        ["Mizzle"] = (1.05f, 1.3f), ["Thistle"] = (.8f, 1.3f), ["Hayward"] = (1, 1.3f), ["Griddle"] = (1.3f, 1),
+        // Powder and rain for everybody: these weapons promise the whole field.
+        ["Colly"] = (1, CompanionSkills.CallReach), ["Umber"] = (1, CompanionSkills.CallReach),
+    };
+
     public static float Of(UnitDef unit) => all.GetValueOrDefault(unit.Name.En, 1);
+
+    public static (float Power, float Reach) WithOwnWeapon(UnitDef unit) => own.GetValueOrDefault(unit.Name.En, (1.12f, CompanionSkills.WithOwnWeapon));
 }

@@ -18,8 +18,8 @@ internal sealed record Role(Func<SceneObject, QorPlayerBattleController2> Add, A
             unit.useFlight = false;
             unit.Object.With<QorEvolvedPlayerSpecialWeaponData>(own =>
             {
-                string[] skills = who.SkillNames(Skills.CompanionSkills.OwnSkill);
-                (own.m_TapSkillNames, own.m_AttackSkillNames) = ([.. skills], [.. skills]);
+                own.m_TapSkillNames = [.. who.SkillNames(Skills.CompanionSkills.OwnSkill)];
+                own.m_AttackSkillNames = [.. who.SkillNames(Skills.CompanionSkills.OwnTurn)];
                 weapon?.Invoke(own, who);
             });
             set?.Invoke(unit, who);
@@ -29,7 +29,8 @@ internal sealed record Role(Func<SceneObject, QorPlayerBattleController2> Add, A
     public static Role Armed<T>(Action<T, UnitDef>? set = null) where T : QorTWPlayerBattleController => By<T>((unit, who) =>
     {
         unit.mySpecialWeapon = who.OwnWeaponId;
-        unit.exTapSkillNames = unit.exNormalSkillNames = who.SkillNames(Skills.CompanionSkills.OwnSkill);
+        unit.exTapSkillNames = who.SkillNames(Skills.CompanionSkills.OwnSkill);
+        unit.exNormalSkillNames = who.SkillNames(Skills.CompanionSkills.OwnTurn);
         set?.Invoke(unit, who);
     });
 

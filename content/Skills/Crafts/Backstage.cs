@@ -111,7 +111,7 @@ internal static class Backstage
             skill.Quake(0, .5f, .8f);
             for (var i = 0; i < 3; i++)
                 skill.Shows(.18f * i, "Flash", 0, (i - 1) * 2.2f);
-            skill.Every<QorSkillSphereHitElement2>(.18f, 3, .02f, hit => Stagecraft.Hits(hit, unit, 8, .7f * power));
+            skill.Every<QorSkillSphereHitElement2>(.18f, 3, .02f, hit => Stagecraft.Hits(hit, unit, 8, .4f * power));
         }, .8f),
         Author.Template("Trolley", o =>
         {
@@ -197,7 +197,7 @@ internal static class Backstage
             (rope.offsetX, rope.rotationFix) = (5, true);
             skill.At<QorSkillSphereHitElement2>(.2f, hit =>
             {
-                Stagecraft.Hits(hit, unit, .9f, 2.2f);
+                Stagecraft.Hits(hit, unit, .9f, 1.2f);
                 hit.normalHitSkillAssetName = hit.weakHitSkillAssetName = Wards.Own(unit, "Held");
             });
         }, skill => skill.hitEnemy = true),

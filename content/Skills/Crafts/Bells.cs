@@ -107,7 +107,7 @@ internal static class Bells
             skill.Shows(.4f, "Toll").offsetX = 5;
             skill.Sound(.4f, "P_SE_Boss");
             skill.Quake(.4f, .35f);
-            skill.Strikes(.4f, 3.2f + .2f * level, 3 * (.85f + .15f * level), CommonSkills.StruckHard);
+            skill.Strikes(.4f, 3.2f + .2f * level, 4.2f * (.85f + .15f * level), CommonSkills.StruckHard);
         }, skill => (skill.hitEnemy, skill.hitGimmick) = (true, true))),
         SkillKit.Effect("GreatShown", 0, o =>
         {
@@ -173,7 +173,7 @@ internal static class Bells
     ];
 
     /// <summary>All that it has for a whole wave.</summary>
-    public static IEnumerable<Template> Bursts(UnitDef unit) => [.. Rings(unit), .. SmallTrades.Once(unit), Steps("Rolls")];
+    public static IEnumerable<Template> Bursts(UnitDef unit) => [.. Rings(unit), .. CompanionSkills.Again(unit, "Once", 1.2f, 1.35f), Steps("Rolls")];
 
     public static IEnumerable<Template> Hangs(UnitDef unit) => [.. Rings(unit), Steps("JumpsHome"), Steps("IsHome")];
 

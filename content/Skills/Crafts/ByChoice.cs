@@ -77,7 +77,7 @@ internal static class ByChoice
             score.Play(.4f);
         }),
         // With her great bell she knows for each foe which colour it can't bear.
-        .. CompanionSkills.Again(unit, "Great", 1.6f, 1.35f, move =>
+        .. CompanionSkills.Again(unit, "Great", .95f, 1.35f, move =>
         {
             move.Skill.Motion(0, "attack1");
             move.Skill.Sound(Sweep, "P_SE_Gift_Ring");
@@ -149,7 +149,7 @@ internal static class ByChoice
             Marks.Blinds.Leaves!(blow);
         }),
         // Her golden poker needs no luck.
-        .. CompanionSkills.Again(unit, "Golden", 2.1f, 1.3f),
+        .. CompanionSkills.Again(unit, "Golden", 1.5f, 1.3f), .. CompanionSkills.Again(unit, "GoldenTurn", .35f, 1.3f),
     ];
 
     public static IEnumerable<Template> Tunes(UnitDef unit) =>

@@ -60,7 +60,7 @@ internal static class Callers
         yield return Calls("Largest", 1, "Sun");
         yield return Rolls("Rolls", 2, 1.3f);
         yield return Rolls("RollsSmall", 1.2f, .5f);
-        yield return Rolls("RollsLargest", 4, 2.6f);
+        yield return Rolls("RollsLargest", 4, .8f);
         yield return SkillKit.Skill("Night", 2.4f, skill =>
         {
             skill.At<QorSkillCameraBgElement>(0, night =>
@@ -205,23 +205,24 @@ internal static class Callers
             skill.Shows(0, "Puff", .4f);
             skill.Sound(0, "P_SE_Hush_Gone_1");
         }, skill => skill.ownerDestroyAtTheEnd = true);
-        for (var level = 1; level <= 5; level++)
-        {
-            // He has no other blow than theirs.
-            var (pounce, power) = ("Pounce" + level, 3 * (.85f + .15f * level));
-            yield return SkillKit.Skill("Leap" + level, .9f, skill =>
+        // He has no other blow than theirs. Out of the lamp that is made for him two of them leap.
+        foreach (var (leaps, pounces, strength) in new[] { ("Leap", "Pounce", 3), ("LeapTwo", "PounceTwo", 1.8f) })
+            for (var level = 1; level <= 5; level++)
             {
-                skill.Sound(0, "P_SE_Whoosh_1");
-                skill.Every<QorSkillAreaTargetElement2>(.15f, 2, 0, leap => (leap.areaLength, leap.generateSkillAssetNames, leap.targetSelectMode) =
-                    (Far, [Wards.Own(unit, pounce)], Order.NearToFar));
-            }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .5f));
-            yield return SkillKit.Skill(pounce, .8f, skill =>
-            {
-                var seen = skill.Keeps(Wards.Own(unit, "Pounces"), .7f);
-                (seen.offsetX, seen.rotationFix) = (6, true);
-                skill.Strikes(.3f, 1.3f, power, CompanionMove.StruckBy(unit, CommonSkills.Struck)).From(Middle);
-            }, skill => skill.hitEnemy = true);
-        }
+                var (pounce, power) = (pounces + level, strength * (.85f + .15f * level));
+                yield return SkillKit.Skill(leaps + level, .9f, skill =>
+                {
+                    skill.Sound(0, "P_SE_Whoosh_1");
+                    skill.Every<QorSkillAreaTargetElement2>(.15f, 2, 0, leap => (leap.areaLength, leap.generateSkillAssetNames, leap.targetSelectMode) =
+                        (Far, [Wards.Own(unit, pounce)], Order.NearToFar));
+                }, skill => (skill.hitEnemy, skill.intervalTime) = (true, .5f));
+                yield return SkillKit.Skill(pounce, .8f, skill =>
+                {
+                    var seen = skill.Keeps(Wards.Own(unit, "Pounces"), .7f);
+                    (seen.offsetX, seen.rotationFix) = (6, true);
+                    skill.Strikes(.3f, 1.3f, power, CompanionMove.StruckBy(unit, CommonSkills.Struck)).From(Middle);
+                }, skill => skill.hitEnemy = true);
+            }
         yield return SkillKit.Effect("Pounces", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
@@ -233,8 +234,8 @@ internal static class Callers
         Template Shadow(string name, float size, float hp, float atk) => Author.Template(name, o =>
         {
             var shadow = StandsIn<QorNecromancerSummonBattleController>(o, unit, name, size, hp, atk);
-            shadow.m_CommandedAttackSkillNames = shadow.m_ExTapCommandedAttackSkillNames =
-                shadow.m_ExNormalCommandedAttackSkillNames = unit.SkillNames("Leap");
+            shadow.m_CommandedAttackSkillNames = unit.SkillNames("Leap");
+            shadow.m_ExTapCommandedAttackSkillNames = shadow.m_ExNormalCommandedAttackSkillNames = unit.SkillNames("LeapTwo");
             shadow.m_SelfDamageRate = .2f;
             shadow.m_SelfDamageSkillName = Wards.Own(unit, "Thins");
             shadow.m_SubstituteDamageSkillName = Wards.Own(unit, "Hides");

@@ -113,7 +113,7 @@ internal static class Ice
         (unit.Home.landingSearchPos, unit.Home.landingSearchWidth) = (new(0, 4, 5), new(6, -2));
         (unit.m_MoveToOffsetPosition, unit.m_MoveTargetHeight, unit.m_MoveEaseType) = (new(0, .1f, 1.8f), .3f, EaseType.easeInOutQuad);
         (unit.m_WaitTimeAfterDashSkill, unit.m_RollUpTimeDashEnd) = (.1f, 0);
-        (unit.m_GaeBolgSkillNames, unit.m_BackWeaponSkillName) = (who.SkillNames(CompanionSkills.OwnSkill), Wards.Own(who, "Rings"));
+        (unit.m_GaeBolgSkillNames, unit.m_BackWeaponSkillName) = (who.SkillNames(CompanionSkills.OwnTurn), Wards.Own(who, "Rings"));
     }
 
     public static IEnumerable<Template> Lines(UnitDef unit) =>
@@ -203,20 +203,11 @@ internal static class Ice
     ];
 
     public static void Throws(QorFateArcherPlayerBattleController unit, UnitDef who) =>
-        unit.caladbolgSkillNames = unit.caladbolgSkillNames_Tap = who.SkillNames("Great");
+        (unit.caladbolgSkillNames_Tap, unit.caladbolgSkillNames) = (who.SkillNames("Great"), who.SkillNames("GreatTurn"));
 
     public static IEnumerable<Template> GreatSnowball(UnitDef unit) =>
     [
-        .. CompanionSkills.Again(unit with { Verb = SkillVerb.None }, "Great", 1.5f, 1.3f, move =>
-        {
-            const float lands = .55f;
-            move.Skill.Motion(0, "attack2");
-            move.Skill.Keeps(move.Own("GreatShown"), 1).offsetX = SkillKit.Front;
-            move.Skill.Sound(.2f, "P_SE_Whoosh_3");
-            move.Skill.Sound(lands, "P_SE_Hit_Heavy_2");
-            move.Skill.Quake(lands, .35f);
-            move.Skill.Strikes(lands, 3.4f * move.Reach, 2.2f * move.Power, move.StruckHard, move.StruckWeak).From(Middle, 2.6f);
-        }),
+        .. LandsOnAll(unit, "Great", .6f), .. LandsOnAll(unit, "GreatTurn", .15f),
         SkillKit.Effect("GreatShown", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
@@ -231,6 +222,18 @@ internal static class Ice
             });
         }),
     ];
+
+    static IEnumerable<Template> LandsOnAll(UnitDef unit, string name, float strength) =>
+        CompanionSkills.Again(unit with { Verb = SkillVerb.None }, name, strength, 1.3f, move =>
+        {
+            const float lands = .55f;
+            move.Skill.Motion(0, "attack2");
+            move.Skill.Keeps(move.Own("GreatShown"), 1).offsetX = SkillKit.Front;
+            move.Skill.Sound(.2f, "P_SE_Whoosh_3");
+            move.Skill.Sound(lands, "P_SE_Hit_Heavy_2");
+            move.Skill.Quake(lands, .35f);
+            move.Skill.Strikes(lands, 3.4f * move.Reach, 2.2f * move.Power, move.StruckHard, move.StruckWeak).From(Middle, 2.6f);
+        });
 
     public static IEnumerable<Template> Fans(UnitDef unit) =>
     [

@@ -49,7 +49,7 @@ internal static class Laundry
         Lines.Hooks(unit, who);
         unit.m_RestraintWeaponMaxUsageCount = 3;
         unit.m_RestraintWeaponSkillNames = [.. who.SkillNames("Presses")];
-        unit.m_TapAndNormalSkillNamesByRestraintWeapon = [.. who.SkillNames(CompanionSkills.OwnSkill)];
+        unit.m_TapAndNormalSkillNamesByRestraintWeapon = [.. who.SkillNames(CompanionSkills.OwnTurn)];
     }
 
     /// <summary>The iron hisses and leaves a crease.</summary>

@@ -62,8 +62,8 @@ internal static class Lines
     {
         if (who.OwnWeapon == null)
             return;
-        string[] skills = who.SkillNames(CompanionSkills.OwnSkill);
-        unit.With<QorSpecialWeaponData>(own => (own.m_TapSkillNames, own.m_AttackSkillNames) = ([.. skills], [.. skills]));
+        unit.With<QorSpecialWeaponData>(own => (own.m_TapSkillNames, own.m_AttackSkillNames) =
+            ([.. who.SkillNames(CompanionSkills.OwnSkill)], [.. who.SkillNames(CompanionSkills.OwnTurn)]));
     }
 
     public static IEnumerable<Template> Swings(UnitDef unit) =>

@@ -82,7 +82,7 @@ internal static class Lives
             skill.Shows(.5f, "Ring", .3f);
             skill.Quake(.5f, .3f);
             skill.Sound(.5f, "P_SE_Hit_Heavy_2");
-            skill.Strikes(.5f, 5, 1.6f, CommonSkills.StruckHard).From(Middle);
+            skill.Strikes(.5f, 5, .5f, CommonSkills.StruckHard).From(Middle);
         }, skill => (skill.hitEnemy, skill.hitGimmick) = (true, true)),
         SkillKit.Skill("Bow", 1.3f, skill =>
         {

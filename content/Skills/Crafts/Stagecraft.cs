@@ -229,7 +229,7 @@ internal static class Stagecraft
         SkillKit.Skill("Rolls", 1, skill =>
         {
             skill.Sound(0, "P_SE_Tide");
-            skill.Every<QorSkillSphereHitElement2>(.2f, 5, .02f, hit => Hits(hit, unit, 2.2f, 1.1f));
+            skill.Every<QorSkillSphereHitElement2>(.2f, 5, .02f, hit => Hits(hit, unit, 2.2f, .65f));
         }, skill => (skill.hitEnemy, skill.linkMode) = (true, LinkMode.RootTrace)),
         SkillKit.Skill("Folds", .5f, skill => skill.Shows(0, "Puff")),
     ];

@@ -12,6 +12,9 @@ internal static class Thorns
     /// <summary>The four thorns: plain damage, instant death, poison, and one that pins the foe down.</summary>
     public const string Plain = "Plain", Last = "Last", Festers = "Festers", Pins = "Pins";
 
+    /// <summary>Before the names of those that fly from the foil that is made for her.</summary>
+    public const string Own = "Own";
+
     /// <summary>Chances in percent by kind of foe, in the order plain, poison, pinning and instant death.</summary>
     static readonly float[][] odds =
     [
@@ -54,6 +57,13 @@ internal static class Thorns
             last.deathDamageSkillName = CommonSkills.Undone;
         })),
         .. Thorn(unit, Festers, "Venom", .7f, blow =>
+        {
+            blow.At<QorSkillDamageElement2>(0);
+            Marks.Pricks.Leaves!(blow);
+        }),
+        // With her own foil two of them fly.
+        .. Thorn(unit, Own + Plain, "Spark", .6f, blow => blow.At<QorSkillDamageElement2>(0)),
+        .. Thorn(unit, Own + Festers, "Venom", .45f, blow =>
         {
             blow.At<QorSkillDamageElement2>(0);
             Marks.Pricks.Leaves!(blow);

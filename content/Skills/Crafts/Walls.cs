@@ -55,7 +55,7 @@ internal static class Walls
             skill.Every<QorSkillSphereHitElement2>(.22f, 2, 0, roll =>
             {
                 roll.hitRadius = 2.6f * reach;
-                roll.atkPowerRate = .9f * power;
+                roll.atkPowerRate = .6f * power;
                 roll.normalHitSkillAssetName = CommonSkills.StruckHard;
                 roll.weakHitSkillAssetName = CommonSkills.StruckWeak;
                 roll.hitSkillPosition = HitSkillPos.HitPoint;
@@ -66,7 +66,7 @@ internal static class Walls
             skill.Shows(.1f, "Toll").offsetX = 3;
             skill.Sound(.1f, "P_SE_Skill_" + (int)unit.Attribute);
             skill.Quake(.1f, .2f);
-            skill.Strikes(.15f, 4.2f * reach, .8f * power, CommonSkills.Struck);
+            skill.Strikes(.15f, 4.2f * reach, .5f * power, CommonSkills.Struck);
         }),
     ];
 

@@ -120,7 +120,8 @@ internal static class Allotments
     static Role Gardens<T>(Action<T, UnitDef>? more = null) where T : QorHatsunePlayerBattleController => By<T>((unit, who) =>
     {
         (unit.useFlight, unit.enableSoulGem, unit.specialWeaponId) = (false, false, who.OwnWeaponId);
-        unit.m_SpecialWeaponTapSkillNames = unit.m_SpecialWeaponAttackSkillNames = who.SkillNames(CompanionSkills.OwnSkill);
+        unit.m_SpecialWeaponTapSkillNames = who.SkillNames(CompanionSkills.OwnSkill);
+        unit.m_SpecialWeaponAttackSkillNames = who.SkillNames(CompanionSkills.OwnTurn);
         more?.Invoke(unit, who);
     });
 
@@ -153,7 +154,7 @@ internal static class Allotments
         unit.attackSpecialEquipSkills = [new()
         {
             m_TapSkillNames = who.SkillNames(CompanionSkills.OwnSkill),
-            m_AttackSkillNames = who.SkillNames(CompanionSkills.OwnSkill),
+            m_AttackSkillNames = who.SkillNames(CompanionSkills.OwnTurn),
         }];
     }
 

@@ -305,7 +305,7 @@ internal static class Isles
     }
 
     static void StingsTwice(QorEvolvedPlayerSpecialWeaponData foil, UnitDef who) =>
-        foil.m_ExpansionSkillNames = [.. ((string[])[Thorns.Plain, Thorns.Festers, Thorns.Last]).Select(thorn =>
+        foil.m_ExpansionSkillNames = [.. ((string[])[Thorns.Own + Thorns.Plain, Thorns.Own + Thorns.Festers, Thorns.Last]).Select(thorn =>
             new QorEvolvedPlayerSpecialWeaponData.ExpansionSkillName { m_SkillNames = who.SkillNames(thorn) })];
 
     static void Posts(QorFlightPlayerBattleController unit, UnitDef who) => unit.hoveringSkillName = RoleSkills.Hover(who);

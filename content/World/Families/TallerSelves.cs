@@ -85,7 +85,8 @@ internal static class TallerSelves
                 ThingOf("Ember"), Suit, Bun, Soot, ChimneyBrush),
             Choice = ShotUIType.Roulette,
             Plays = Grown<QorAxePlayerBattleController>(Sweeps,
-                (poker, who) => poker.m_TapSkillNames = poker.m_AttackSkillNames = [.. who.SkillNames("Golden")]),
+                (poker, who) => (poker.m_TapSkillNames, poker.m_AttackSkillNames) =
+                    ([.. who.SkillNames("Golden")], [.. who.SkillNames("GoldenTurn")])),
             MoreSkills = ByChoice.Soot,
         },
         new(610, ("Rill of the Fountains", "噴水のリル"), ("Fountain keeper", "噴水守り"), Water, 4, Even, ("Fountain Bucket", "噴水の桶"),
@@ -134,7 +135,8 @@ internal static class TallerSelves
             Look = As(Build.Tall, Faces.Sly, new(0x3E3E5E, 0x5A6AA0, 0x6AD0C8, Dye.Fair, 0x2A2636), Manner.Tall.In(Proud, Polish), MagnifyingGlass,
                 Suit, Crop, KeyCrown, LongTail),
             Choice = ShotUIType.SkillSwitch2,
-            Plays = Grown<Qor644PlayerBattleController>(Finds),
+            // The second list is for foes behind.
+            Plays = Grown<Qor644PlayerBattleController>(Finds, (glass, _) => glass.m_AttackSkillNames = glass.m_TapSkillNames),
             MoreSkills = ByChoice.Purses,
         },
         new(651, ("Tumble Aloft", "空のタンブル"), ("Sky roller", "空の樽乗り"), Wood, 4, Swift, ("Sky Tap", "空の栓"), ("Three Bounces", "三度はねる"), Leap)
@@ -173,7 +175,7 @@ internal static class TallerSelves
             unit.npcAttackStrikeSkillNames = who.SkillNames("Verse");
         unit.shinTapStrikeSkillNames = unit.shinAttackStrikeSkillNames = who.SkillNames("Whole");
         (unit.strikeSkillWaitTime, unit.safeJumpSkillWaitTime, unit.shinSafeJumpSkillWaitTime) = (.02f, .05f, .05f);
-        (unit.safeJumpSkillName, unit.shinSafeJumpSkillName) = (who.SkillNames("Turn")[0], who.SkillNames(CompanionSkills.OwnSkill)[0]);
+        (unit.safeJumpSkillName, unit.shinSafeJumpSkillName) = (who.SkillNames("Turn")[0], who.SkillNames(CompanionSkills.OwnTurn)[0]);
     }
 
     static void Bounces(Qor651PlayerBattleController unit, UnitDef who)

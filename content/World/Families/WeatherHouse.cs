@@ -79,7 +79,7 @@ internal static class WeatherHouse
         if (who.OwnWeapon != null)
         {
             unit.specialWeaponID = who.OwnWeaponId;
-            unit.exNormalSkillNames = who.SkillNames(CompanionSkills.OwnSkill);
+            unit.exNormalSkillNames = who.SkillNames(CompanionSkills.OwnTurn);
             unit.exTapSkillNames = who.SkillNames(CompanionSkills.OwnSkill);
         }
         more(unit, who);

@@ -12,6 +12,14 @@ public class QorFateArcherPlayerBattleController : QorFatePlayerBattleController
     public override string? GetNormalSkillName(int index) =>
         IsEquippingSpecialWeapon() ? ByLevel(caladbolgSkillNames, index) : base.GetNormalSkillName(index);
 
+    /// <summary>A large one flies only ahead, and she may have flown past all foes.</summary>
+    public override void GoTapSkill(int index)
+    {
+        if (IsEquippingSpecialWeapon())
+            FixedTargetLeftRightTransform(GetEnemyTargetPoint());
+        base.GoTapSkill(index);
+    }
+
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);

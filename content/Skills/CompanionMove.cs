@@ -249,6 +249,12 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         else
             // The thing leaps instead.
             skill.Motion(0, "attack2");
+        Lands();
+    }
+
+    /// <summary>For those whose class makes the leap.</summary>
+    public void Lands()
+    {
         skill.Sound(.45f, "P_SE_Whoosh_3");
         Casts(Landing, .3f);
         skill.Quake(Landing, .3f);

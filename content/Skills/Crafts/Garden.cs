@@ -42,6 +42,17 @@ internal static class Garden
         }
     }
 
+    /// <summary>The peas leap, and their pod stays on the ground.</summary>
+    public static readonly Knack SpringOut = new()
+    {
+        Moves = move =>
+        {
+            move.Skill.Motion(0, "jump", WrapMode.Loop);
+            move.Skill.Motion(.72f, "land");
+            move.Lands();
+        },
+    };
+
     /// <summary>Round and round the pole, and the pole itself for an attacker.</summary>
     public static IEnumerable<Template> Poles(UnitDef unit) =>
     [

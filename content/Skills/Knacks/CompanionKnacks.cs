@@ -148,7 +148,7 @@ internal static class CompanionKnacks
         ["Honeydew"] = [Honey.FillsThePot, Sticks, Pours],
         ["Crumb"] = [TendsTheWorst, HandsOutCrumbs],
         ["Nougat"] = [FindsTheGap],
-        ["Peasy and Posy"] = [ActTogether],
+        ["Peasy and Posy"] = [ActTogether, Garden.SpringOut],
         ["Marrow"] = [ClearsTheWay],
         ["Neep"] = [HasTricksOnItsWay, TakesYourSide],
         ["Twine"] = [Garden.GoesRoundAgain, Itches, Garden.PullsThemDown],

@@ -153,6 +153,17 @@ public sealed class FoeTests : IDisposable
         Assert.Equal(CharaMode.Standby, Kicked!.nowMode);
     }
 
+    [Fact]
+    public void Whoever_rolls_out_of_the_picture_while_showing_a_skill_is_soon_back()
+    {
+        Meet(Enemies.Mossling);
+        battle.DestroyBattle(true);
+        battle.StartSkillPreview(Units.Named("Tumble").Job, 5, npc: true, 0, null, SkillPreviewType.PREVIEW_TEST);
+        Until(() => Kicked?.Transform.Position.Z > 7.5f);
+        Seconds(2);
+        Assert.True(Kicked!.Transform.Position.Z < 6.6f);
+    }
+
     QorPlayerBattleController2? Kicked => battle.nowStageScr.Alive()?.myPutSkillPreViewPlayer.Alive()?.bc.Alive();
 
     QorBattleController2? Friend => battle.playerUnits.Find(unit => unit.Alive()?.Transform.Parent.Alive()?.Object.Name == "Friend");

@@ -7,6 +7,9 @@ public partial class QorBattleManager
     /// <summary>One turn of a skill preview: played, set back and played again.</summary>
     sealed class SkillShow(QorBattleManager battle)
     {
+        /// <summary>Height above its place from which the unit falls after its skill.</summary>
+        const float LeastFall = .1f;
+
         public readonly int Job = battle.nowStageID, Level = battle.nowStageLv;
         public readonly string Suffix = battle.preViewSuffix;
 
@@ -16,6 +19,10 @@ public partial class QorBattleManager
         Place princessPlace;
 
         QorPlayerBattleController2? shown;
+
+        /// <summary>Nothing moves the body of the shown unit while it waits.</summary>
+        bool isStill;
+
         QorPrincessBattleController2? princess;
 
         readonly record struct Place(Vector3 Position, Quaternion Rotation, DirMode Direction, float Height);
@@ -45,6 +52,7 @@ public partial class QorBattleManager
                 if (unit is QorPlayerBattleController2)
                     unit.AddFeature((unit == shown && !battle.npcPreView ? UnitFeature.Player : UnitFeature.Npc) | UnitFeature.Preview);
             }
+            isStill = shown.Alive()?.GetRigidbody() is { IsKinematic: true };
             princessPlace = princess != null ? new(princess.Transform.Position, princess.Transform.Rotation, default, 0) : default;
         }
 
@@ -89,6 +97,7 @@ public partial class QorBattleManager
             }
 
             yield return battle.StartRoutine(StrikeBack());
+            BringBack();
             if (Stage?.runSkillPreViewEndTurnBuffPlayer == true)
             {
                 yield return battle.StartRoutine(nameof(startAbsorptionDeBuffSkill), battle.startAbsorptionDeBuffSkill(TurnEndBuffUnitType.Player));
@@ -137,12 +146,8 @@ public partial class QorBattleManager
             unit.SetDir(direction);
             unit.SetDirMode(DirMode.MoveRight, false);
             unit.GoShotSkill();
-            if (unit.GetRigidbody() is { } body)
-            {
-                // Most companions wait with a body that nothing moves.
-                (body.IsKinematic, body.UseGravity) = (false, true);
-                body.AddImpulse(direction * put.shotPower);
-            }
+            Free(unit);
+            unit.GetRigidbody()?.AddImpulse(direction * put.shotPower);
             if (put.tapSkillTime >= ShortestPreviewTime)
             {
                 yield return Wait.Seconds(put.tapSkillTime);
@@ -156,13 +161,29 @@ public partial class QorBattleManager
                 yield return Wait.Seconds(put.endWaitTime);
         }
 
+        /// <summary>Most companions wait with a body that nothing moves.</summary>
+        static void Free(QorPlayerBattleController2 unit)
+        {
+            if (unit.GetRigidbody() is { } body)
+                (body.IsKinematic, body.UseGravity) = (false, true);
+        }
+
+        /// <summary>Those who hover stay where they are.</summary>
+        bool HasToFall(QorPlayerBattleController2 unit) =>
+            unit is not (QorPilotPlayerBattleController2 or QorFlightPlayerBattleController { useFlight: true })
+            && Stage?.myPutSkillPreViewPlayer.Alive() is { } put && unit.Transform.Position.Y > put.Transform.Position.Y + LeastFall;
+
         IEnumerator Strike(QorPlayerBattleController2 unit)
         {
             var isLikeBattle = Stage?.runSkillPreViewLikeBattle == true;
             if (isLikeBattle)
                 unit.SetNowMode(CharaMode.SecondSkill);
+            // As in a battle they come down again after a leap.
+            unit.GetRigidbody()?.UseGravity = true;
             unit.GoNormalSkill();
             yield return AttackOf(unit);
+            if (HasToFall(unit))
+                Free(unit);
             if (isLikeBattle)
                 unit.SetNowMode(CharaMode.Standby);
         }
@@ -171,6 +192,7 @@ public partial class QorBattleManager
         {
             for (var i = 0; i < battle.enemyUnits.Count; i++)
             {
+                BringBack();
                 if (battle.enemyUnits[i].Alive() is not { } enemy)
                     continue;
                 if (enemy.IsBuff2ndAttack())
@@ -183,6 +205,19 @@ public partial class QorBattleManager
             }
         }
 
+        /// <summary>Whoever has left the picture, as after a long roll, is seen again when the foes answer.</summary>
+        void BringBack()
+        {
+            if (shown.Alive() is not { } unit || !unit.IsRunning() || Stage?.myPutSkillPreViewPlayer.Alive() is not { } put
+                || battle.battleCameraScr.GetCamera().WorldToViewport(unit.GetTargetPoint()) is { X: > 0 and < 1, Y: > 0 and < 1 })
+            {
+                return;
+            }
+            if (unit.GetRigidbody() is { IsKinematic: false } body)
+                body.Stop();
+            (unit.Transform.Position, unit.Transform.Rotation) = (put.Transform.Position, put.Transform.Rotation);
+        }
+
         /// <summary>Puts all units back to where the turn began.</summary>
         public void Reset()
         {
@@ -192,6 +227,7 @@ public partial class QorBattleManager
                 hidden.Object.SetActiveTree(true);
                 hidden.GetAvatar()?.ResetData();
             }
+            shown.Alive()?.GetRigidbody()?.IsKinematic = isStill;
             TurnBack();
             var isLikeBattle = Stage?.runSkillPreViewLikeBattle == true;
             for (var i = 0; i < Math.Min(players.Count, battle.playerUnits.Count); i++)

@@ -41,7 +41,8 @@ internal static class SkillPower
             names = names[1..];
         var units = Array.FindAll(Units.All, unit => (names.Length == 0 || names.Contains(unit.Name.En)) && (!own || unit.OwnWeapon != null));
         List<(UnitDef Who, float Taken)> all = [];
-        Console.WriteLine($"companion              stars   tap from the left, right    turn, right   {(own ? "own: tap, right    turn, right    gain" : "pattern")}");
+        Console.WriteLine("companion              stars   tap from the left, right    turn, right   "
+            + (own ? "own: tap, right    turn, right    gain" : "pattern"));
         foreach (var party in units.Chunk(PartySize))
         {
             var usual = Measure(outFolder, party, own: false);

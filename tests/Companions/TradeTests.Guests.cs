@@ -206,6 +206,16 @@ public sealed partial class TradeTests
         Assert.StartsWith(grows, sprig.GetSkillManager()!.GetRunningSkill()!.Name);
     }
 
+    [Fact]
+    public void The_pod_stays_above_the_ground_while_both_peas_are_out()
+    {
+        var pod = Begin("Peasy and Posy");
+        var floor = pod.Transform.Position.Y;
+        var lowest = floor;
+        Tap(pod, seconds: 3, eachFrame: () => lowest = MathF.Min(lowest, pod.Transform.Position.Y));
+        Assert.True(lowest > floor - .5f, $"{floor - lowest} below it");
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -41,6 +41,23 @@ public sealed class ShotTests : IDisposable
         Assert.Equal(after == CharaMode.Set, run.Camera.isOperation);
     }
 
+    [Fact]
+    public void A_turned_device_gives_the_pulled_unit_back()
+    {
+        var scenes = run.Run.Make<QorSceneManager>(scenes => scenes.Enabled = false);
+        Input.Press(OnScreen(unit.Transform.Position));
+        run.Run.Frames(1);
+        Move("-5,-1");
+        scenes.ScreenAcpect = SCREEN_ACPECT.VERTICAL;
+        run.Run.Frames(1);
+        Assert.Equal(CharaMode.Set, unit.GetNowMode());
+        Assert.True(run.Camera.isOperation);
+
+        Input.Release();
+        run.Run.Frames(1);
+        Assert.Equal(CharaMode.Set, unit.GetNowMode());
+    }
+
     [Theory]
     [InlineData("-1,0", true)]              // too short
     [InlineData("0.5,0", true)]             // the wrong way

@@ -142,9 +142,16 @@ public partial class QorPlayerBattleController2
         var largest = pullStartCameraSize * WidestView(battle, lockPoint);
         var widest = pullStartCameraSize;
         camera.SetAutoCameraLockPosition(lockPoint);
+        var isUpright = QorSceneManager.IsUpright;
 
         while (nowMode == CharaMode.Pull)
         {
+            // On a turned device the place where the finger began lies elsewhere: the shot would go astray.
+            if (QorSceneManager.IsUpright != isUpright)
+            {
+                cancelPull();
+                break;
+            }
             battle.UpdateArrowPosition();
             calcPullTargetPos(pullScreenTargetPos);
             var length = PullLength;

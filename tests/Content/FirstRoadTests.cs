@@ -59,8 +59,15 @@ public sealed class FirstRoadTests : IDisposable
         // The window may be open before the world is packed.
         QorPatchManager.Packing = new();
         QorPatchManager.Packing.Look(30, 90, 10, 0);
-        // A second tap and the way back change nothing while the game loads.
-        Title!.TapScreen();
+        // Most people tap the middle. A second tap and the way back change nothing while the game loads.
+        for (var tap = 0; tap < 50 && !Title!.tapScreenFlag; tap++)
+        {
+            Input.Press(new(Screen.Width / 2f, Screen.Height / 2f));
+            run.Frames(2);
+            Input.Release();
+            run.Frames(2);
+        }
+        Assert.True(Title!.tapScreenFlag);
         Title.TapScreen();
         run.Frames(3);
         Input.Type(Key.Escape);

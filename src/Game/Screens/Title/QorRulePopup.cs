@@ -39,6 +39,7 @@ public class QorRulePopup : Component
     public void ShowRulePopup(POPUP_TYPE _type)
     {
         (PopupType, IsOpen) = (_type, true);
+        Object.SetActive(true);
         ScrTitleScene.DispMask(true);
         for (var i = 0; i < textLabel.Count; i++)
             textLabel[i].Text = Tables.GetText(lableTextID[i]);
@@ -88,7 +89,14 @@ public class QorRulePopup : Component
 
     public void inputBackButtonEvent() => WebViewerScr.Alive()?.CloseDestroy();
 
-    public void GoOn() => ScrTitleScene.SetSail();
+    public void GoOn()
+    {
+        Object.SetActive(false);
+        ScrTitleScene.SetSail();
+    }
+
+    // Out of sight its buttons are a point in the middle of the title, where people tap to begin.
+    protected override void CreationStep() => Object.SetActive(false);
 
     protected override void EnableStep() => QorInputManager.inputBackButtonEvent += inputBackButtonEvent;
 
@@ -103,7 +111,6 @@ public class QorRulePopup : Component
 
     void Read(int address)
     {
-        // While it is out of sight, its buttons are a point in the middle of the title, which can still be hit.
         if (IsOpen && WebViewerScr == null)
             DrawWebView(Tables.GetText(address));
     }

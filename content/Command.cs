@@ -1,6 +1,7 @@
 using Vantoria.Content.Packing;
 using Vantoria.Content.Preview;
 using Vantoria.Content.Preview.Pictures;
+using Vantoria.Content.Preview.Promises;
 using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.Road;
 using Vantoria.Content.Skills;
@@ -44,6 +45,10 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 words => SkillEffects.Run(packed, words)),
             new("trial foes", "[names]", "What each act of each enemy does to a party on either side of it, near and far.",
                 words => FoeActs.Run(packed, words)),
+            new("trial promises", "[kind] [told] [names]", $"""
+                Plays what the game says in words, and lists what does not come true; "told" also lists what does.
+                Kinds: {PromiseTrial.Kinds}.
+                """, words => PromiseTrial.Run(packed, words)),
             new("trial tricks", "[2]", """
                 Plays stages, chosen as for "fight", and lists the enemies with those of their skills that never came.
                 """, words => FoeTricksSeen.Run(packed, words is [var which, ..] ? which : "all")),

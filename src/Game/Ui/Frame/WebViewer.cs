@@ -42,6 +42,13 @@ public class WebViewer : Component
         AndroidViewCollider.Alive()?.SetActive(false);
     }
 
+    /// <summary>The page lies over everything, also over a question that comes while it is read.</summary>
+    protected override void FrameStep()
+    {
+        if (isOpen)
+            webViewObject.Alive()?.Visible = QorPopUpManager.Instance.DialogManager.Alive()?.isDialog != true;
+    }
+
     /// <summary>A screen that leaves takes its viewer along; the page lies over everything and would stay.</summary>
     protected override void DestructionStep() => Destroy(webViewObject.Alive()?.Object);
 

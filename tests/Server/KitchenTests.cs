@@ -32,6 +32,17 @@ public class KitchenTests
         Assert.NotEqual(0, client.Error);
         Assert.Equal(30, (long)(await client.Ask("getstartgamedata"))["coin"]!);
 
+        // Whoever cooks it before the lesson pays for it.
+        var early = await server.Client("test-2").Enter();
+        await server.Arrange(early, player =>
+        {
+            player.Wallet.Coins = 130;
+            player.Things[Soup] = new Thing { Count = 1 };
+            (player.Things[Stone], player.Things[Down]) = (new Thing { Count = 5 }, new Thing { Count = 5 });
+        });
+        var paid = await early.Ask("mixed", Cook(after: 30));
+        Assert.Equal((0, 30), (early.Error, (long)paid["after_gold"]!));
+
         static Dictionary<string, string> Cook(int after) => new()
         {
             ["need_gold"] = "100", ["after_gold"] = $"{after}", ["mix_item_id"] = $"{Stone},{Down}", ["mix_item_num"] = "2,1",

@@ -68,7 +68,9 @@ internal sealed class Workshop(Realm realm)
     {
         var recipe = request.Int("recipe");
         var union = World["mst_item_unions"][recipe];
-        var isLesson = recipe == Kinds.FirstRecipe && !player.HasLearned(Beginnings.CookingLesson);
+        // Whoever cooks the first soup by himself, before the lesson, has not counted its gift.
+        var isLesson = recipe == Kinds.FirstRecipe && !player.HasLearned(Beginnings.CookingLesson)
+            && request.Amount("after_gold") == player.Wallet.Coins + CoinsForLesson - union.Int("need_coin");
         if (isLesson)
             GiveForLesson(player, recipe, union);
         if (!union.Exists || player.CountOf(recipe) == 0 || request.Int("comp_id") != union.Int("rid"))

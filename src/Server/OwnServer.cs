@@ -11,6 +11,9 @@ public sealed class OwnServer(ServerOptions options)
 {
     static readonly TimeSpan patience = TimeSpan.FromSeconds(5), pause = TimeSpan.FromMilliseconds(100);
 
+    /// <summary>For another copy that has taken the records and is still starting, which takes long on a busy machine.</summary>
+    static readonly TimeSpan longestStart = TimeSpan.FromSeconds(30);
+
     readonly CancellationTokenSource end = new();
     Task work = Task.CompletedTask;
     RunningServer? server;
@@ -63,7 +66,7 @@ public sealed class OwnServer(ServerOptions options)
     async Task Serve()
     {
         var port = options.Port;
-        var giveUp = DateTime.UtcNow + patience;
+        var giveUp = DateTime.UtcNow + longestStart;
         while (true)
         {
             // Asked first: the players' file tells only after a second that it is in use.
@@ -75,7 +78,7 @@ public sealed class OwnServer(ServerOptions options)
                 await neighbour.Gone.WaitAsync(end.Token);
                 // The new server takes over the old one's port, so that its clients find it.
                 port = new Uri(neighbour.Address).Port;
-                giveUp = DateTime.UtcNow + patience;
+                giveUp = DateTime.UtcNow + longestStart;
             }
             try
             {

@@ -43,8 +43,8 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
         get
         {
             var notes = Knacks.Select(knack => knack.Note).OfType<Words>();
-            // A companion with a movement of its own does not follow the pattern.
-            if (!Knacks.Any(knack => knack.Moves != null))
+            // A companion with a movement of its own does not follow the pattern. One that needs no words only shows the pattern differently.
+            if (!Knacks.Any(knack => knack is { Moves: not null, Note: not null }))
                 notes = notes.Prepend(Pattern.Note());
             return new(string.Join(' ', notes.Select(note => note.En)), string.Concat(notes.Select(note => note.Ja)));
         }

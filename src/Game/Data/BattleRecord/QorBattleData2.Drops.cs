@@ -45,6 +45,10 @@ public partial class QorBattleData2
     /// <summary>Drops taken from each enemy, wave by wave.</summary>
     public int[] GetDropGetsList() => OfEachEnemy(pop => pop.getCount);
 
+    /// <summary>Whether an enemy of the beaten waves has left the stage with things that were planned for the player.</summary>
+    public bool HasLostDrops(int waves) =>
+        (waveDatas ?? []).Take(waves).Any(wave => wave.enemyPops.Any(pop => pop.enemyID > 0 && pop.getCount < pop.hpDropCount + pop.deadDropCount));
+
     public int[] GetDirectDropCount() => OfEachEnemy(pop => pop.getDirectDrop);
 
     /// <summary>Thief boxes by wave and enemy; null when there was none.</summary>

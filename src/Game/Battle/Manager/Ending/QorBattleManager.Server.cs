@@ -17,7 +17,9 @@ public partial class QorBattleManager
         (friendTicketCount, redTicketCount) = (User.getTicket(false), User.getTicket(true));
 
         bool isEx = battle.CheckSelectExWave(), isTreasure = IsTreasureBattle(), hasSlot = battle.IndexGamblerSlot >= 1;
-        var (gets, directs) = isTreasure || battle.IsSpecialTreasureStage() ? (battle.GetDropGetsList(), battle.GetDirectDropCount()) : (null, null);
+        // Without a count the server books all that the beaten waves held, also what an enemy has walked off with.
+        var (gets, directs) = isTreasure || battle.IsSpecialTreasureStage() || battle.HasLostDrops(clearWaveCount)
+            ? (battle.GetDropGetsList(), battle.GetDirectDropCount()) : (null, null);
         var (platinum, platinumEx) = Boxes(GetPlatinumBox && CheckPlatinumBoxPlusOneInBattleParty(),
             isEx ? battle.extend_box_drops1 : battle.extend_box_drops0, ReplacePlatinumPlusOneDict);
         var (jewel, jewelEx) = Boxes(GetJewelBox, isEx ? battle.extend_box_drops_ejbd_1 : battle.extend_box_drops_ejbd_0, ReplaceJewelPlusOneDict);

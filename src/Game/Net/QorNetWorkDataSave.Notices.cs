@@ -8,10 +8,11 @@ public partial class QorNetWorkDataSave
         if (reply.GetValueOrDefault("popup_data") is not JsonTable popup)
             return;
         popup.Read("news_message", ref Run.AdminMessage);
-        // Other windows may come first on this visit of the map: the server tells each help once, and here they wait.
+        // Other windows and lessons may come first on this visit of the map: the server tells each help and the gift of the day once, and here they
+        // wait.
         Run.FriendRequstCount += popup.Int("friend_point_diff");
+        Run.DrawLoginBonus = Math.Max(Run.DrawLoginBonus, popup.Int("login_bonus"));
         popup.Read("info_count", ref Run.NewNewsCount);
-        popup.Read("login_bonus", ref Run.DrawLoginBonus);
         popup.Read("login_bonus_list", ref Run.LoginBonusList);
         if (popup.TryGetValue("login_bonus_listn", out var next))
             Run.LoginBonusListNext = (next as JsonList)?.Ints();

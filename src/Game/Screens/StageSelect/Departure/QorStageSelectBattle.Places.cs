@@ -98,7 +98,11 @@ public partial class QorStageSelectBattle
     /// <summary>The first visit is rewarded with a medal.</summary>
     void OnResponseOK(ErrorCode code)
     {
-        if (code != ErrorCode.s_OK || sManager.MedalGetPopUp.Alive() is not { } medal)
+        if (code != ErrorCode.s_OK)
+            return;
+        // The greeting speaks of medals only; the wall's own prize is told when the player is back on the map.
+        Run.SetClearAchievementID(CasinoAchievement);
+        if (sManager.MedalGetPopUp.Alive() is not { } medal)
             return;
         sManager.DrawMedalGetPopUp = true;
         sManager.sController.LockMap();

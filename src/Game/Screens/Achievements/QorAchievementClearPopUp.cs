@@ -26,7 +26,8 @@ public class QorAchievementClearPopUp : PayingNotice
 
     static List<QorAcievementSalariesClass> Waiting => Run.ClearAchievementList;
 
-    bool IsBusy => ItemGetEndPerform || IsMoving || ListSlide.Enabled;
+    /// <summary>A card that has paid out has nothing left when it is tapped once more on its way out.</summary>
+    bool IsBusy => ItemGetEndPerform || IsMoving || ListSlide.Enabled || Waiting.Count == 0;
 
     protected override PositionTween Front => isList ? ListSlide : tPosition;
 

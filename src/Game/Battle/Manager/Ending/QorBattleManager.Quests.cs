@@ -115,6 +115,9 @@ public partial class QorBattleManager
     static void CheckClearedStage(QorBattleData2 battle)
     {
         var (stage, rank, shots) = (Run.SelectStageID, Run.SelectStageLV, battle.GetTotalShotCount(false));
+        // The map looks for won stages, too. But an isle that has drifted on by then is not known there any more.
+        if (QorGenericFunction.Instance.IsEventStage(stage))
+            Quests.CheckStageClearAchivement();
         Quests.CheckClearSpecificStageAchivement(stage, rank, battle.completeMissions);
         Quests.StageClearUnderAchievementCheck(stage, rank, Condition.KickCountUnder, shots);
         Quests.StageClearUnderAchievementCheck(stage, rank, Condition.GetCoinCountUnder, battle.GetTotalCrownCount());

@@ -2,6 +2,7 @@ using Vantoria.Content.Packing;
 using Vantoria.Content.Preview;
 using Vantoria.Content.Preview.Pictures;
 using Vantoria.Content.Preview.Promises;
+using Vantoria.Content.Preview.Promises.Prizes;
 using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.Road;
 using Vantoria.Content.Skills;
@@ -47,7 +48,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 words => FoeActs.Run(packed, words)),
             new("trial promises", "[kind] [told] [names]", $"""
                 Plays what the game says in words, and lists what does not come true; "told" also lists what does.
-                Kinds: {PromiseTrial.Kinds}.
+                Kinds: {PromiseTrial.Kinds}. Of "prizes" a part can be played alone: {PrizeTrial.Parts}.
                 """, words => PromiseTrial.Run(packed, words)),
             new("trial tricks", "[2]", """
                 Plays stages, chosen as for "fight", and lists the enemies with those of their skills that never came.

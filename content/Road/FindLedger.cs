@@ -85,9 +85,9 @@ internal sealed class FindLedger : IDisposable
                     User.GetDeckInfo(0).NpcIDs.Append(Record.friendInfo!.charaJob)
                         .Select(job => Units.Of(job).Name.En))}: {string.Join(' ', Record.NpcBuffs.Select(buff => buff.Type))}";
             Expect("dealt", $"{Promised()}", $"{Dealt()}");
-            var drops = new ResultDrops(isResult: true);
-            shown = Tell(drops.cheap.Concat(drops.normal).Concat(drops.rich).Concat(drops.rainbow).CountBy(drop => drop.itemID));
-            gold += Record.GetTotalCoinValue() + PaidExperience(drops);
+            var (things, coins) = Shown();
+            shown = Tell(things.CountBy(thing => thing));
+            gold += coins;
         }, helper: helpers => helpers[chance.Range(0, helpers.Length)]);
         battles++;
         if (!isWon)
@@ -108,6 +108,14 @@ internal sealed class FindLedger : IDisposable
             if (expected != actual)
                 differences.Add($"{what}: {actual}, and not {expected}");
         }
+    }
+
+    /// <summary>Of the battle that has just been won, as its result shows it: the things in all boxes, and the coins.</summary>
+    internal static (IEnumerable<int> Things, long Coins) Shown()
+    {
+        var drops = new ResultDrops(isResult: true);
+        return (drops.cheap.Concat(drops.normal).Concat(drops.rich).Concat(drops.rainbow).Select(drop => drop.itemID),
+            Record.GetTotalCoinValue() + PaidExperience(drops));
     }
 
     /// <summary>Gives the helpers jobs and clothes with bonuses, too.</summary>

@@ -3,6 +3,7 @@ using Vantoria.Content.Preview.Pictures;
 using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.World;
 using Vantoria.Server;
+using Vantoria.Server.Players;
 
 namespace Vantoria.Content.Road;
 
@@ -18,8 +19,9 @@ internal sealed class RoadGame : IDisposable
     readonly DirectoryInfo home;
     readonly bool isKept;
     readonly Func<string, SceneAsset?> shipped = Scenes.Source;
-    readonly RunningServer server;
+    readonly ServerOptions served;
     readonly HeadlessRun run;
+    RunningServer server;
 
     /// <param name="isRich">The third save slot owns the greatest possible number of all items.</param>
     /// <param name="day">Date of the simulation.</param>
@@ -54,9 +56,9 @@ internal sealed class RoadGame : IDisposable
             world = Fullest(world, Path.Combine(home.FullName, "world"));
             arrange?.Invoke(world);
         }
-        server = GameServer.Start(new(world, Path.Combine(outFolder, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0,
-            Seed: seed, HasDemo: isRich,
-            Clock: () => Clock.Utc, OwnerKey: OwnerKey)).GetAwaiter().GetResult();
+        served = new(world, Path.Combine(outFolder, "patch"), Path.Combine(home.FullName, "players.db"), Port: 0, Seed: seed, HasDemo: isRich,
+            Clock: () => Clock.Utc, OwnerKey: OwnerKey);
+        server = GameServer.Start(served).GetAwaiter().GetResult();
     }
 
     public static QorNetWorkManager Server => QorNetWorkManager.Instance;
@@ -118,7 +120,7 @@ internal sealed class RoadGame : IDisposable
         run.Seconds(1);
     }
 
-    public void Step() => run.Frames(1);
+    public void Step(int frames = 1) => run.Frames(frames);
 
     public void TakePicture(string path)
     {
@@ -149,6 +151,23 @@ internal sealed class RoadGame : IDisposable
 
     /// <summary>Requests the player's inventory from the server.</summary>
     public void Refresh() => Ask(Server.GetStartGameData);
+
+    /// <summary>Changes the player's record behind the game's back, to go on from the middle of a long game.</summary>
+    public void Arrange(Action<Player> change)
+    {
+        server.Stop().Wait();
+        using (var store = new Store(served.Database))
+        {
+            var accounts = new Accounts(store);
+            change(accounts.Find(User.GetFriendCode())!.Player);
+            accounts.Keep();
+            store.Commit(accounts.Writes);
+        }
+        server = GameServer.Start(served).GetAwaiter().GetResult();
+        TellManagers();
+        // The new server doesn't know the session: the game logs in again by itself.
+        Refresh();
+    }
 
     /// <summary>Time in which a player reads, chooses and looks.</summary>
     public static void Pass(int seconds) => Clock.Fix(Clock.Utc.AddSeconds(seconds));

@@ -1,3 +1,5 @@
+using Vantoria.Content.Preview.Promises.Prizes;
+
 namespace Vantoria.Content.Preview.Promises;
 
 /// <summary>Plays what the game promises in words, and tells what does not come true.</summary>
@@ -8,6 +10,7 @@ internal static class PromiseTrial
 
     static readonly Kind[] kinds =
     [
+        new("prizes", PrizeTrial.Play),
     ];
 
     public static string Kinds => string.Join(", ", kinds.Select(kind => $"\"{kind.Name}\""));

@@ -69,6 +69,12 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
             new("shot", "103 1 1 20 [...]", """
                 One shot of a battle: stage, wave, share of a full pull, degrees. Optional: frames until a tap and between two pictures, and the names of the party.
                 """, words => ShotPictures.Run(packed, words), 4),
+            new("kicks", "103 1 .35 20 [upright]",
+                "The party before and in each pull of a wave, when all are kicked alike and nobody falls: stage, wave, share of a full pull, degrees.",
+                words => ShotPictures.Party(packed, words), 4),
+            new("cut", "all [upright]", """
+                Enemies that an edge of the screen cuts in two when somebody is about to be thrown; stages are chosen as for "fight".
+                """, words => CutFoes.Run(packed, words[0], words.Contains("upright")), 1),
             new("enter", "107 4", "The entrance of a boss or a helper: stage and wave.", words => ShotPictures.Enter(packed, words), 2),
             new("win", "107 [extra rank5 30]",
                 "The party after a victory, or the offer of the extra boss; with a rank of the stage and the party's level.",

@@ -58,6 +58,7 @@ internal static class BattleWorld
             camera.overlayColor = new(.27f, .36f, .62f);
         });
         eye.With<PartyInFront>();
+        eye.With<NextInSight>();
         eye.With<QorCameraQuakeController>();
         var builder = o.With<QorBattleCharacter>(b =>
         {

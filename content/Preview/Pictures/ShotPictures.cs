@@ -6,6 +6,7 @@ namespace Vantoria.Content.Preview.Pictures;
 internal static class ShotPictures
 {
     const int Columns = 6, Width = 960, Height = 540;
+    const float Endless = 1e6f;
 
     /// <param name="args">
     /// Stage, wave, share of a full pull and degrees, perhaps frames from the kick to a tap and between two pictures; names of companions at the
@@ -32,19 +33,9 @@ internal static class ShotPictures
         BlowPictures.UntilReady(battle);
 
         var unit = battle.nowShotPlayer!;
-        var camera = battle.battleCameraScr.GetCamera();
-        var mark = unit.GetShotPosition();
-        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
-        var way = new Vector3(0, sin, cos) * (pull * battle.maxPullDistance);
-        var finger = OnScreen(mark);
         var eye = new SceneObject("Eye").With<Eye>();
         var strip = new Strip(Columns, 4, Width, Height);
-        Input.Press(finger);
-        for (var i = 0; i < 60; i++)
-        {
-            Input.MoveTo(finger + OnScreen(mark - way * MathF.Min(i / 10f, 1)) - OnScreen(mark));
-            BlowPictures.StepUnseen();
-        }
+        Pull(battle, unit, pull, degrees);
         Look(0);
         Input.Release();
         while (unit.nowMode != CharaMode.Shot)
@@ -63,14 +54,69 @@ internal static class ShotPictures
         strip.Save(Path.Combine(outFolder, "look", $"shot {stage}-{wave}.png"));
         return 0;
 
-        Vector2 OnScreen(Vector3 place) => new(camera.WorldToScreen(place).X, camera.WorldToScreen(place).Y);
-
         void Look(float seconds)
         {
             eye.IsOpen = true;
             Host.StepFrame();
             eye.IsOpen = false;
             strip.Add(eye.Seen!, new(Width / 2f, Height / 2f), seconds);
+        }
+    }
+
+    /// <summary>The finger stays down.</summary>
+    static void Pull(QorBattleManager battle, QorPlayerBattleController2 unit, float share, float degrees)
+    {
+        var camera = battle.battleCameraScr.GetCamera();
+        var mark = unit.GetShotPosition();
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        var way = new Vector3(0, sin, cos) * (share * battle.maxPullDistance);
+        var finger = OnScreen(mark);
+        Input.Press(finger);
+        for (var i = 0; i < 60; i++)
+        {
+            Input.MoveTo(finger + OnScreen(mark - way * MathF.Min(i / 10f, 1)) - OnScreen(mark));
+            BlowPictures.StepUnseen();
+        }
+
+        Vector2 OnScreen(Vector3 place) => new(camera.WorldToScreen(place).X, camera.WorldToScreen(place).Y);
+    }
+
+    /// <summary>The party before and in each pull, when all are kicked alike and nobody falls: who stands where, and whether the next one is seen.</summary>
+    /// <param name="args">Stage, wave, share of a full pull and degrees; perhaps "upright".</param>
+    public static int Party(string outFolder, string[] args)
+    {
+        var (stage, wave, pull, degrees) = (int.Parse(args[0]), int.Parse(args[1]), float.Parse(args[2]), float.Parse(args[3]));
+        var isUpright = args.Contains("upright");
+        using var ground = new BattleGround(outFolder, 1, window: true, isUpright: isUpright);
+        Objects.First<QorBattleTest3>()!.startWaveNo = wave;
+        var battle = ground.Begin(stage, BattleGround.LevelFor(stage));
+        var eye = new SceneObject("Eye").With<Eye>();
+        var strip = new Strip(4, 3, isUpright ? Height : Width, isUpright ? Width : Height);
+        while (battle.battleState != QorBattleManager.BattleState.Lose)
+        {
+            if (battle.battleState != QorBattleManager.BattleState.Battle || battle.nowShotPlayer.Alive() is not { nowMode: CharaMode.Set } unit
+                || Time.Now < unit.modeStartTime + 1.5f)
+            {
+                BlowPictures.StepUnseen();
+                continue;
+            }
+            foreach (var other in battle.enemyUnits.Concat(battle.playerUnits))
+                (other.hpMaxPower, other.hpPower, other.disableOutCheck) = (Endless, Endless, true);
+            Look();
+            Pull(battle, unit, pull, degrees);
+            Look();
+            Input.Release();
+            BlowPictures.StepUnseen();
+        }
+        strip.Save(Path.Combine(outFolder, "look", $"party {stage}-{wave}{(isUpright ? " upright" : "")}.png"));
+        return 0;
+
+        void Look()
+        {
+            eye.IsOpen = true;
+            Host.StepFrame();
+            eye.IsOpen = false;
+            strip.Add(eye.Seen!, default, -1);
         }
     }
 
@@ -128,7 +174,7 @@ internal static class ShotPictures
         if (args.Contains("flown"))
         {
             foreach (var unit in battle.enemyUnits.Concat(battle.playerUnits))
-                unit.hpMaxPower = unit.hpPower = 1e6f;
+                unit.hpMaxPower = unit.hpPower = Endless;
         }
         else
         {

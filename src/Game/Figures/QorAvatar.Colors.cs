@@ -30,6 +30,9 @@ public partial class QorAvatar
     QorAnimeColorBase? edgeColorAnimation;
     Color nowEdgeModelColor = Color.Black;
 
+    /// <summary>Less than 1 where the figure would hide another one. It goes on top of the fades, whoever plays them.</summary>
+    float clearance = 1;
+
     /// <param name="no2">Selects the second of two fades, which are multiplied.</param>
     public void SetAlphaAnimation(float alpha, float animeTime, bool no2)
     {
@@ -80,7 +83,17 @@ public partial class QorAvatar
     /// <summary>Whether any colour animation runs.</summary>
     public bool CheckColorAnimation() => !string.IsNullOrEmpty(colorAnimation?.mName);
 
-    public Color GetNowModelColor() => refModelColor = nowModelColor with { A = nowModelAlpha };
+    public Color GetNowModelColor() => refModelColor = nowModelColor with { A = nowModelAlpha * clearance };
+
+    /// <summary>Lets others be seen through the figure, up to this share of its own; nothing else about it changes.</summary>
+    /// <param name="step">How much it may change in this frame.</param>
+    public void ClearTowards(float share, float step)
+    {
+        if (clearance == share)
+            return;
+        clearance = Maths.MoveTowards(clearance, share, step);
+        UpdateModelColor();
+    }
 
     void UpdateModelColor() => nowEquip.Alive()?.SetColor(GetNowModelColor(), true);
 

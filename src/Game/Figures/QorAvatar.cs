@@ -95,6 +95,7 @@ public partial class QorAvatar : Component
     public void ResetData()
     {
         edgeBaseScaleSize = bodyScaleAnime = 1;
+        ClearTowards(1, 1);
         mySkillManager.Alive()?.ResetData();
     }
 

@@ -1,3 +1,4 @@
+using Vantoria.Game.Battle.Cameras;
 using Vantoria.Game.Battle.Manager;
 
 namespace Vantoria.Game.Tests.Battle.Manager;
@@ -43,6 +44,25 @@ public sealed class LineTests : IDisposable
         Assert.Null(run.Battle.GetNextAttackCharacter(b, true));
         Assert.Equal(a, run.Battle.GetNextAttackCharacter(b, false));
     }
+
+    [Fact]
+    public void Whoever_is_next_is_seen_among_those_who_rest_at_the_mark()
+    {
+        var (next, near, far, waiting) = (run.Player("next"), Acting(1), Acting(2), run.Player("waiting"));
+        (near.Transform.Position, far.Transform.Position) = (new(0, 0, 0.8f), new(0, 0, 4));
+        foreach (var unit in run.Battle.playerUnits)
+            unit.myAvatar = unit.Object.With<QorAvatar>();
+        run.Run.Make<NextInSight>();
+        run.Battle.setPlayerID(next.GetID());
+        run.Run.Seconds(1);
+        Assert.Equal([1, 0.35f, 1, 1], Seen(next, near, far, waiting));
+
+        next.nowMode = CharaMode.Shot;
+        run.Run.Seconds(1);
+        Assert.Equal([1, 1, 1, 1], Seen(next, near, far, waiting));
+    }
+
+    static float[] Seen(params TurnRun.Fighter[] units) => Array.ConvertAll(units, unit => unit.GetAvatar()!.GetNowModelColor().A);
 
     TurnRun.Fighter Waiting(string name, float z)
     {

@@ -35,10 +35,20 @@ public partial class QorBattleHpManagerGUI : QorBattleGUIBase
         var view = new HudView(myAnchor);
         var camera = battle.battleCameraScr.Alive()?.nowCamera.Alive();
         rows.Clear();
+        // Right above its head, over which the bars of all who stand there would rise otherwise.
+        var next = battle.nowShotPlayer.Alive()?.GetID() ?? 0;
+        if (id2scr.TryGetValue(next, out var first))
+            Place(next, first);
         foreach (var (id, bar) in id2scr)
         {
+            if (id != next)
+                Place(id, bar);
+        }
+
+        void Place(int id, QorBattleHpGUI? bar)
+        {
             if (bar == null || units.GetSkillManager(id) is not { } owner)
-                continue;
+                return;
             if (!owner.Object.Active)
                 bar.Show(false, 0);
             else if (owner.GetBattleController() is { } unit)

@@ -1,0 +1,84 @@
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Preview.Trials;
+
+/// <summary>Lists the enemies that an edge of the screen cuts in two when somebody is about to be thrown.</summary>
+internal static class CutFoes
+{
+    /// <summary>Share of a figure that may be outside: tips of tails and hats.</summary>
+    const float Tip = 0.05f;
+
+    /// <summary>Seconds after which the camera rests on whoever is next; the marksman thinks a little longer.</summary>
+    const float Rest = 1.4f;
+
+    /// <summary>Longest battle in seconds of game time.</summary>
+    const float Longest = 600;
+
+    /// <param name="which">As for <see cref="Sparring"/>.</param>
+    public static int Run(string outFolder, string which, bool isUpright)
+    {
+        var screen = Console.Out;
+        Console.SetOut(TextWriter.Null);
+        var (throws, cut) = (0, 0);
+        foreach (var stage in Sparring.Chosen(which))
+        {
+            using var ground = new BattleGround(outFolder, 1, isUpright: isUpright);
+            var battle = ground.Begin(stage.Id, BattleGround.LevelFor(stage.Id));
+            var marksman = new Marksman(Sparring.Good, seed: 1);
+            var seen = -1f;
+            while (Time.Now < Longest && battle.battleState is not (QorBattleManager.BattleState.WinGUI or QorBattleManager.BattleState.Lose))
+            {
+                Host.StepFrame();
+                if (battle.battleState == QorBattleManager.BattleState.Battle && battle.nowShotPlayer.Alive() is { nowMode: CharaMode.Set } next
+                    && next.modeStartTime != seen && Time.Now > next.modeStartTime + Rest)
+                {
+                    seen = next.modeStartTime;
+                    throws++;
+                    if (Describe(battle) is { Length: > 0 } text)
+                    {
+                        cut++;
+                        screen.WriteLine($"{stage.Id} wave {battle.nowWaveIndex + 1}, kick {marksman.Shots + 1}: {text}");
+                    }
+                }
+                marksman.Play(battle);
+            }
+        }
+        Console.SetOut(screen);
+        Console.WriteLine($"{cut} of {throws} times");
+        return 0;
+    }
+
+    static string Describe(QorBattleManager battle)
+    {
+        var camera = battle.battleCameraScr.GetCamera();
+        var (middle, half) = (camera.Transform.Position.Z, camera.Size * camera.Aspect);
+        return string.Join(", ", battle.enemyUnits.Where(enemy => enemy.Alive()?.IsRunning() == true).Select(Cut).Where(text => text != ""))
+            is { Length: > 0 } text ? $"{text}, view {half * 2:0.0} wide" : "";
+
+        string Cut(QorBattleController2 enemy)
+        {
+            var (left, right) = (float.MaxValue, float.MinValue);
+            foreach (var renderer in enemy.GetAvatar()?.GetRendererList() ?? [])
+            {
+                if (renderer is SkinnedMeshRenderer { SharedMesh: { } mesh, Enabled: true } skin && skin.Object.Active)
+                    Measure(skin, mesh, ref left, ref right);
+            }
+            var outside = Math.Max(right - middle - half, middle - half - left) / (right - left);
+            var (point, radius) = (enemy.GetTargetPoint().Z, enemy.GetTargetRadius());
+            return outside is > Tip and < 1 - Tip
+                ? $"{(enemy as QorEnemyBattleController2)?.popEnemyID} {outside:0%} (from {left - point:0.0} to {right - point:0.0}, radius {radius:0.0})" : "";
+        }
+    }
+
+    /// <summary>As it is drawn in this frame. Each corner goes with the bone that moves it most.</summary>
+    static void Measure(SkinnedMeshRenderer skin, Mesh mesh, ref float left, ref float right)
+    {
+        Span<Vector4> rows = stackalloc Vector4[Mesh.MaximumBones * 3];
+        skin.WriteMatrices(mesh, rows);
+        foreach (ref readonly var corner in mesh.Packed)
+        {
+            var z = Vector4.Dot(rows[(int)(corner.Bones & 255) * 3 + 2], new(corner.Place, 1));
+            (left, right) = (Math.Min(left, z), Math.Max(right, z));
+        }
+    }
+}

@@ -208,6 +208,30 @@ public class CameraTests
         Assert.Equal(resting, field.Eye.Size, 0.05);
     }
 
+    /// <param name="behind">Distance from the first enemy to the second.</param>
+    [Theory]
+    [InlineData(1.2f, true)]
+    [InlineData(2, true)]
+    [InlineData(5, false)]
+    public void An_upright_view_cuts_no_enemy_in_two(float behind, bool isSeen)
+    {
+        using var field = new BattleField(720, 1280);
+        (field.Battle.maxPullDistance, field.Stage.playerComaAreaObject) = (7, BattleField.At("Mark", new(0, 2, 0)));
+        field.SetUp();
+        field.Seconds(2);
+        foreach (var z in (ReadOnlySpan<float>)[5, 5 + behind])
+        {
+            var enemy = BattleField.At("Enemy", new(0, 2, z)).With<QorBattleController2>();
+            enemy.nowMode = CharaMode.Standby;
+            field.Battle.enemyUnits.Add(enemy);
+        }
+        field.Camera.SetAutoCameraToPlayerArea(0.3f, false);
+        field.Seconds(3);
+        // Without a figure they are as wide as a ball of radius 1.
+        Assert.Equal((isSeen, isSeen), (field.OnScreen(new(0, 2, 4 + behind)).X < 1, field.OnScreen(new(0, 2, 6 + behind)).X < 1));
+        Assert.InRange(field.OnScreen(new(0, 2, -7)).X, 0, 0.2f);
+    }
+
     [Fact]
     public void After_an_upright_battle_a_preview_is_still_seen_from_its_own_height()
     {

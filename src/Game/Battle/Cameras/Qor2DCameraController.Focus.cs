@@ -24,7 +24,7 @@ public partial class Qor2DCameraController
     const float Farthest = 4.5f;
 
     /// <summary>Room beside an enemy's collider, for hats and tails that stick out of it.</summary>
-    const float BesideEnemy = 0.3f;
+    const float BesideEnemy = 0.6f;
 
     /// <summary>When the camera cannot show all units, the most important one stays in this part of the view.</summary>
     const float KeptInLandscape = 0.9f, KeptInPortrait = 0.5f;
@@ -279,31 +279,59 @@ public partial class Qor2DCameraController
     /// edge there is room to pull.
     /// </summary>
     /// <returns>How much larger the view must be than it usually may: an upright one is so narrow that an enemy at the wall would be out of
-    /// sight.</returns>
+    /// sight, and others would be cut in two by the edge.</returns>
     float IncludeEnemies(ref float z, ref float size)
     {
         if (QorBattleManager.Instance.Alive() is not { } battle || battle.FindNextEnemy() is not { } nearest
             || battle.nowStageScr.Alive()?.playerComaAreaObject.Alive() is not { } mark)
             return 0;
+        var first = mark.Transform.Position.Z - battle.maxPullDistance - BesideFinger;
+        var last = EndOf(nearest);
+        var view = ViewUntil(last, first, z, size, battle.enemyUnits);
+        var widest = first + 2 * HalfWidth(Math.Max(size, cameraMaxSize) + Farthest);
+        while (IsPortrait && FindCut(battle.enemyUnits, view.Z + HalfWidth(view.Size + view.More)) is { } cut
+            && EndOf(cut) > last && EndOf(cut) <= widest)
+        {
+            last = EndOf(cut);
+            view = ViewUntil(last, first, z, size, battle.enemyUnits);
+        }
+        (z, size) = (view.Z, view.Size);
+        return view.More;
+    }
+
+    /// <param name="last">The view reaches at least so far, if it may become so large.</param>
+    /// <param name="first">The other edge at a full pull.</param>
+    (float Z, float Size, float More) ViewUntil(float last, float first, float z, float size, List<QorBattleController2> enemies)
+    {
         var largest = Math.Max(size, cameraMaxSize);
-        var (first, last) = (mark.Transform.Position.Z - battle.maxPullDistance - BesideFinger, EndOf(nearest));
         var more = FartherFor((last - first) / 2 / nowCamera.Aspect, largest);
         var farthest = first + 2 * HalfWidth(largest + more);
-        foreach (var unit in battle.enemyUnits)
+        foreach (var unit in enemies)
         {
             if (unit.Alive() is { } enemy && enemy.IsRunning() && EndOf(enemy) <= farthest)
                 last = Math.Max(last, EndOf(enemy));
         }
+        z = Math.Min(z, first + HalfWidth(size));
         if (last > z + HalfWidth(size))
         {
             size = Math.Clamp((last - first) / 2 / nowCamera.Aspect - screenOffsetSize, size, largest);
             z = Math.Max(z, last - HalfWidth(size + more));
         }
-        z = Math.Min(z, first + HalfWidth(size + more));
-        return more;
-
-        static float EndOf(QorBattleController2 enemy) => enemy.GetTargetPoint().Z + enemy.GetTargetRadius() + BesideEnemy;
+        return (Math.Min(z, first + HalfWidth(size + more)), size, more);
     }
+
+    static QorBattleController2? FindCut(List<QorBattleController2> enemies, float edge)
+    {
+        foreach (var unit in enemies)
+        {
+            if (unit.Alive() is { } enemy && enemy.IsRunning() && EndOf(enemy) > edge + Arrived
+                && enemy.GetTargetPoint().Z - enemy.GetTargetRadius() < edge)
+                return enemy;
+        }
+        return null;
+    }
+
+    static float EndOf(QorBattleController2 enemy) => enemy.GetTargetPoint().Z + enemy.GetTargetRadius() + BesideEnemy;
 
     void Follow(SceneObject? obj, AutoMode mode)
     {

@@ -44,7 +44,7 @@ public class StatusTests
                     (int)item["master_flg"]!, 0));
 
         foreach (var (weapon, accessory, pet) in ((string, string, string)[])[("240001", "970010", "2500010"), ("10001", "970002", "0"),
-            ("20001", "970001", "2500004")])
+            ("20001", "970001", "2500004"), ("9500001", "970001", "0")])    // the last weapon belongs to a tale
         {
             var worn = (await client.Ask("changeuserequip", new()
             {

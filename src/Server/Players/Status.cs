@@ -55,7 +55,7 @@ internal sealed class Status(World world)
 
     (int Attack, int Hp) OfLevel(int level, int weapon)
     {
-        var (attackColumn, hpColumn) = Kinds.IsEvolved(world.CategoryOf(weapon)) ? ("t_add_atk", "t_add_hp") : ("add_atk_0", "add_hp_0");
+        var (attackColumn, hpColumn) = Kinds.GrowsPlayer(world.CategoryOf(weapon)) ? ("t_add_atk", "t_add_hp") : ("add_atk_0", "add_hp_0");
         var (attack, hp) = (0, 0);
         for (var row = 0; row < level; row++)
         {

@@ -59,6 +59,9 @@ internal static class Kinds
     /// <summary>Of a job, and of the category of a weapon: evolved ones are numbered alike.</summary>
     public static bool IsEvolved(int jobOrWeapon) => jobOrWeapon > EvolvedJobs && !IsHero(jobOrWeapon) && !IsTale(jobOrWeapon);
 
+    /// <summary>The player grows up with these weapons: those of evolved jobs, and those of tales, which are no evolved jobs.</summary>
+    public static bool GrowsPlayer(int category) => IsEvolved(category) || IsTale(category);
+
     /// <summary>The category of the weapon that makes a member evolve.</summary>
     public static int EvolvingWeapon(int member) => EvolvingWeapons + member;
 

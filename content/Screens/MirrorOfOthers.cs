@@ -49,6 +49,7 @@ internal static class MirrorOfOthers
         status.Dress = page.Worn<QorEquipItemStatus>("Dress", 70, 84, 5, 136);
         status.Goods = page.Worn<QorEquipItemStatus>("Goods1", 190, 214, 2);
         status.MoreGoods = page.Worn<QorEquipItemStatus>("Goods2", 280, 312, 2);
+        status.MoreGoods.IsForShow = true;
     }
 
     static void Party(Room page, QorRankingFriendStatusScene status) => status.Party = [.. Enumerable.Range(0, 4).Select(place =>

@@ -101,7 +101,8 @@ internal static class Helps
         ]),
         new(11, ("Goods", "小物"), false, Oriane,
         [
-            new(Wardrobe, "I wear two of these beside my dress.", "衣装のほかに、小物を二つまで装備できます。"),
+            new(Wardrobe, "I wear two of these beside my dress. The first one helps the party, the second is only for show.",
+                "衣装のほかに、小物を二つまで装備できます。みんなの助けになるのは一つ目で、二つ目は飾りです。"),
         ]),
         new(12, ("Better goods", "小物の強化"), false, Odo,
         [

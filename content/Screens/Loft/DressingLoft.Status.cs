@@ -60,6 +60,7 @@ internal static partial class DressingLoft
         hooks.Add(page.Hook<WornThing>("Goods1", loft, nameof(loft.TapChangeEquipButton), 190, 214, 2));
         hooks.Add(page.Hook<WornThing>("Goods2", loft, nameof(loft.TapChangeEquipButton), 280, 312, 2));
         hooks[^1].FreeText = hooks[^2].FreeText = 2095809;
+        hooks[^1].IsForShow = true;
         status.CalledTraits = page.Strip("Called", 346, 380).Child("List").At(-176, 0)
             .With<QorCharacteristicInfo>(list => (list.trXInterval, list.MaxAbilityNum) = (176, 3));
         var foot = page.Footer();

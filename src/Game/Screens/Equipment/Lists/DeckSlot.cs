@@ -6,6 +6,9 @@ namespace Vantoria.Game.Screens.Equipment.Lists;
 /// <param name="Number">Index for kinds with several slots: the princess has two accessories.</param>
 internal readonly record struct DeckSlot(ITEM_CATEGORY Kind, int Number = 0)
 {
+    /// <summary>Only the first goods of the princess do anything: the second ones adorn her.</summary>
+    public bool IsForShow => Kind == ITEM_CATEGORY.PRINCESS_ACCSE && Number > 0;
+
     /// <summary>The item in this slot; 0 for none.</summary>
     public int In(QorDeckInfo deck) => Kind switch
     {

@@ -65,7 +65,7 @@ public partial class QorItemEquipChange
         Picks.End();
         ShowPicks();
         // Out of sight it has given its icon back.
-        NowEquip.Show(Slot.In(Deck));
+        ShowNow();
     }
 
     /// <summary>Everything under the hammer is done.</summary>

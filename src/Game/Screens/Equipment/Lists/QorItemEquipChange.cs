@@ -241,12 +241,18 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
         AllWeaponsLabel.Text = Tables.GetText(ShowsAllWeapons ? OneTradeText : AllTradesText);
         UpGradeAchievement.Text = Tables.GetText(ImprovedText).Replace("%d", $"{page.Improved / 10f:0.0}");
         PoolExp.Text = Tables.GetText(JarText).Replace("%d", $"{User.GetPoolEXP((int)page.Kind):N0}");
-        NowEquip.Show(Slot.In(Deck));
+        ShowNow();
         ShowPicks();
         ShowFavourites();
         ShowNothing(page);
         if (!isSameSlot)
             ShowWorn();
+    }
+
+    void ShowNow()
+    {
+        NowEquip.IsForShow = Slot.IsForShow;
+        NowEquip.Show(Slot.In(Deck));
     }
 
     void Tap(EquipmentPage page, QorItemClass thing)
@@ -261,7 +267,7 @@ public partial class QorItemEquipChange : QorItemEquipChangeParamater, ILoftPane
             EquipScene.AskForHook(hook =>
             {
                 PrincessAccseNo = hook == QorItemEquipUpgradeParamater.ITEM_TYPE.P_ACCSE_2 ? 1 : 0;
-                NowEquip.Show(Slot.In(Deck));
+                ShowNow();
                 DrawItemConfirmationDialog(thing.itemId);
             });
         else

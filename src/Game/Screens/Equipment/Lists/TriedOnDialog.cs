@@ -170,7 +170,7 @@ public abstract class TriedOnDialog : SlidingDialog
         Compare(Loft.SelectDeckInfo, slot, item);
         // This card itself hangs in front of the room.
         Param.Detail.Alive()?.Screen = Loft.EquipChange!.Front.Transform;
-        Param.Show(item, ThingFacts.Of(item, owned, hasGauge: true));
+        Param.Show(item, slot.IsForShow ? ThingFacts.ForShow : ThingFacts.Of(item, owned, hasGauge: true));
         var isWorn = slot.In(Loft.SelectDeckInfo) == item;
         EquipButton.SetActive(!isWorn);
         EquipButtonGray.SetActive(isWorn);

@@ -9,6 +9,9 @@ public class WornThing : Component
     /// <summary>The card tells the skill of the trade in another place.</summary>
     public bool IsBesideSkill;
 
+    /// <summary>What hangs here only adorns the princess.</summary>
+    public bool IsForShow;
+
     public IconPlace Icon;
     public Label ItemName;
     public QorMixedCheckItemParam Param;
@@ -31,7 +34,7 @@ public class WornThing : Component
         }
         Icon.Show(item, thing?.itemLevel ?? 0);
         ItemName.Text = Tables.GetItemNameFromID(item);
-        var facts = ThingFacts.Of(item, thing);
+        var facts = IsForShow ? ThingFacts.ForShow : ThingFacts.Of(item, thing);
         Param.Show(item, IsBesideSkill ? facts.Except([ThingFacts.SkillWith(item)]) : facts);
     }
 }

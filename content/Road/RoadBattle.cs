@@ -16,10 +16,12 @@ internal static class RoadBattle
     /// <param name="pays">Continues a lost battle as long as the player has green tickets.</param>
     /// <param name="won">Called between the victory and its report.</param>
     /// <param name="helper">Chooses a helper; otherwise the strongest one comes.</param>
+    /// <param name="watch">Called in each frame.</param>
     /// <returns>Health: remaining share of the party's hit points; Wave: last wave of the battle; Stars: completed missions; Defeats: number of
     /// continues.</returns>
     public static (bool IsWon, float Health, int Wave, bool[] Stars, int Defeats) Play(RoadGame game, int stage, int rank, Marksman marksman,
-        (int Foe, int Level) prey = default, bool pays = false, Action? won = null, Func<JsonTable[], JsonTable>? helper = null)
+        (int Foe, int Level) prey = default, bool pays = false, Action? won = null, Func<JsonTable[], JsonTable>? helper = null,
+        Action<QorBattleManager>? watch = null)
     {
         var (run, battle) = (QorDynamicStatusManager.Instance, QorBattleManager.Instance);
         Choose(game, run, stage, rank, prey, helper);
@@ -49,6 +51,7 @@ internal static class RoadBattle
 
         bool IsOver()
         {
+            watch?.Invoke(battle);
             marksman.Play(battle);
             if (battle.battleState == State.SelectExWave && Time.Now > asked + TimeToDecide)
             {

@@ -11,6 +11,7 @@ internal static class PromiseTrial
     static readonly Kind[] kinds =
     [
         new("prizes", PrizeTrial.Play),
+        new("things", ThingPromises.Play),
     ];
 
     public static string Kinds => string.Join(", ", kinds.Select(kind => $"\"{kind.Name}\""));

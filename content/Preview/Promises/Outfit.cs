@@ -1,0 +1,155 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Vantoria.Content.World;
+using Vantoria.Game.Ui;
+
+namespace Vantoria.Content.Preview.Promises;
+
+/// <summary>One line of the words about a thing, and how much of which effect it names.</summary>
+/// <param name="Effect">The words without the amount: two things that name the same add up.</param>
+/// <param name="Amount">As the player reads it: a number, percent, or a factor.</param>
+internal sealed record Claim(int Thing, string Words, string Effect, float Amount);
+
+/// <summary>The things that are worn in a battle, with all that their words claim.</summary>
+internal sealed class Outfit
+{
+    /// <summary>Share of a number that may get lost in its calculation, and percent of a foe's hit points that are cut to whole ones.</summary>
+    const float Exact = 0.0002f, Whole = 0.1f;
+
+    /// <summary>What leaders do for each companion that their words mean.</summary>
+    const string LeaderAttack = "attack +%c% for each", LeaderHealth = "HP +%c% for each";
+
+    /// <summary>The words of all effects with gaps for the amounts, as the tables of the world have them.</summary>
+    static readonly (string Words, Regex Pattern)[] effects = [.. DressEffects.Texts.Select(text => text.Words.En)
+        .Concat(DressEffects.SubTextsOf.Select(text => text.Words.En)).Distinct().Select(words => (words, PatternOf(words)))];
+
+    /// <summary>The player's own strength, as words about weapons and pets claim it.</summary>
+    static readonly (string Words, Regex Pattern)[] own = [("Attack +%d", new(@"^Attack \+([\d,]+)$")), ("HP +%d", new(@"^HP \+([\d,]+)$"))];
+
+    static readonly (string Effect, Regex Pattern)[] leader =
+    [
+        (LeaderAttack, new(@"attack(?: of \w+ companions)? \+([\d.]+)%", RegexOptions.IgnoreCase)),
+        (LeaderHealth, new(@"HP(?: of \w+ companions)? \+([\d.]+)%")),
+    ];
+
+    const string Player = "player", Companion = "npc";
+
+    static readonly Regex ofCompanions = new(@"^(Attack|HP) of \w+ companions");
+
+    readonly int meant;
+
+    /// <param name="meant">Members of the party that the words of a leader mean.</param>
+    public Outfit(int[] things, int meant) =>
+        (this.meant, Claims) = (meant, [.. things.Where(thing => thing > 0).SelectMany(thing => ClaimsOf(thing).Concat(LeaderOf(thing)))]);
+
+    public IReadOnlyList<Claim> Claims { get; }
+
+    static IEnumerable<Claim> LeaderOf(int thing)
+    {
+        if (ThingFacts.Leader(thing) == "")
+            yield break;
+        var words = Rules.GetLeaderSkillInfoText(thing, User.GetItemLevel(thing));
+        foreach (var (effect, pattern) in leader)
+            if (pattern.Match(words) is { Success: true } match)
+                yield return new(thing, words, effect, Number(match));
+    }
+
+    static IEnumerable<Claim> ClaimsOf(int thing)
+    {
+        foreach (var line in ThingFacts.Of(thing, User.GetItemInfo(thing), hasGauge: true))
+            foreach (var (words, pattern) in effects.Concat(own))
+                if (pattern.Match(line) is { Success: true } match)
+                    yield return new(thing, line, words, Number(match));
+    }
+
+    static float Number(Match match) => float.Parse(match.Groups[1].Value, NumberStyles.Number, CultureInfo.InvariantCulture);
+
+    static Regex PatternOf(string words) => new(Regex.Escape(words)
+        .Replace("%d0%", @"([\d,]+)%").Replace("%d", @"([\d,]+)").Replace("%c", @"([\d.,]+)") + "$");
+
+    /// <summary>Some leaders only help the companions that their words mean.</summary>
+    float Led(string name, string effect) => 1 + Claims.Where(claim => claim.Effect == effect
+        && (name.StartsWith(Companion, StringComparison.Ordinal) || !ofCompanions.IsMatch(claim.Words))).Sum(claim => claim.Amount) * meant / 100;
+
+    float Sum(string effect) => Claims.Where(claim => claim.Effect == effect).Sum(claim => claim.Amount);
+
+    float Sum(DressEffect effect) => Sum(WordsOf(effect));
+
+    static string WordsOf(DressEffect effect) => Array.Find(DressEffects.Texts, text => text.Effect == effect).Words.En;
+
+    /// <summary>The pool whose experience the words raise; null for other effects.</summary>
+    static int? PoolOf(string effect) => Array.Find(DressEffects.SubTextsOf, text => text.Words.En == effect).Effect is
+        >= DressSubEffect.WeaponExperience and <= DressSubEffect.GoodsExperience and var raised ? raised - DressSubEffect.WeaponExperience : null;
+
+    /// <summary>The battle had a coin, and a ball for each kind of experience that the words tell of.</summary>
+    public bool HasMetAll(DressedBattle seen) => Claims.All(claim => claim.Effect == WordsOf(DressEffect.Coins) ? seen.Coins.Count > 0
+        : PoolOf(claim.Effect) is not { } pool || seen.Experience[pool].Balls > 0);
+
+    /// <summary>Compares a claim with the battle in which the outfit was worn.</summary>
+    /// <param name="bare">What was worn in the other battle.</param>
+    public (string Told, bool IsKept) Check(Claim claim, DressedBattle seen, Outfit bare, DressedBattle without)
+    {
+        if (claim.Effect == own[0].Words && ThingFacts.CarrierOf(claim.Thing) > 0)
+            return Same("the player's attack before the battle rises by", seen.Own.Attack - without.Own.Attack,
+                claim.Amount - bare.Claims.First(other => other.Effect == claim.Effect).Amount);
+        if (claim.Effect == own[0].Words)
+            return Same("the player's attack before the battle", seen.OfPet.Attack, claim.Amount);
+        if (claim.Effect == own[1].Words)
+            return Same("the player's HP before the battle", seen.OfPet.Health, claim.Amount);
+        if (claim.Effect is LeaderAttack or LeaderHealth)
+            return Check(claim.Effect == LeaderAttack ? DressEffect.Attack : DressEffect.Health, seen, bare, without);
+        if (Array.Find(DressEffects.Texts, text => text.Words.En == claim.Effect) is { Effect: not DressEffect.None } main)
+            return Check(main.Effect, seen, bare, without);
+        var pool = PoolOf(claim.Effect)!.Value;
+        var (balls, learned, ofMembers) = seen.Experience[pool];
+        return balls == 0 ? ("no ball of this kind fell", false)
+            : Same($"{balls} in balls became", learned, MathF.Ceiling(balls * (Sum(claim.Effect) + ofMembers)));
+    }
+
+    (string Told, bool IsKept) Check(DressEffect effect, DressedBattle seen, Outfit bare, DressedBattle without)
+    {
+        var more = Sum(effect) - bare.Sum(effect);
+        var factor = Sum(DressEffect.Doughnuts) is > 0 and var percent ? percent / 100 : 1;
+        switch (effect)
+        {
+            case DressEffect.Health:
+                return OfAll(unit => unit.Health, (name, before) =>
+                    (before + more + (name == Player ? seen.Own.Health - without.Own.Health : 0)) * Led(name, LeaderHealth));
+            case DressEffect.Attack or DressEffect.Doughnuts:
+                var attack = Sum(DressEffect.Attack) - bare.Sum(DressEffect.Attack);
+                return OfAll(unit => unit.Attack, (name, before) =>
+                    (before + attack + (name == Player ? seen.Own.Attack - without.Own.Attack : 0)) * factor * Led(name, LeaderAttack));
+            case DressEffect.Criticals:
+                return OfAll(unit => unit.Criticals / 100f, (_, before) => before + more);
+            case DressEffect.Dodges:
+                return OfAll(unit => unit.Dodges / 100f, (_, before) => before + more);
+            case DressEffect.SoftKnocks:
+                return OfAll(unit => unit.Recoil, (_, before) => before * (1 - more / 100));
+            case DressEffect.TiredFoes:
+                return Same("HP of the foes", seen.FoesHealth.Average() * 100, 100 - more, Whole);
+            case DressEffect.Coins:
+                return seen.Coins.Count == 0 ? ("no coin was taken", false)
+                    : Same($"{seen.Coins.Count} coins brought in addition", seen.Coins.Bonus, seen.Coins.Count * Sum(effect));
+            default:
+                return Same("boxes in addition", seen.BoxesOf(effect switch
+                {
+                    DressEffect.WoodBoxes => DropItemType.WoodBox,
+                    DressEffect.SilverBoxes => DropItemType.SilverBox,
+                    _ => DropItemType.GoldBox,
+                }), Sum(effect));
+        }
+
+        (string, bool) OfAll(Func<DressedBattle.Fighter, float> value, Func<string, float, float> expected)
+        {
+            var units = without.Party.Select(unit => (Name: unit.Key, Before: value(unit.Value), Now: value(seen.Party[unit.Key]))).ToArray();
+            return (string.Join(", ", units.Select(unit => $"{unit.Name} {unit.Before:0.##} > {unit.Now:0.##}")),
+                Array.TrueForAll(units, unit => IsSame(unit.Now, expected(unit.Name, unit.Before))));
+        }
+    }
+
+    static (string, bool) Same(string what, float actual, float expected, float tolerance = 0) =>
+        ($"{what}: {actual:0.##} of {expected:0.##}", IsSame(actual, expected, tolerance));
+
+    static bool IsSame(float actual, float expected, float tolerance = 0) =>
+        MathF.Abs(actual - expected) <= MathF.Max(MathF.Max(MathF.Abs(expected), 1) * Exact, tolerance);
+}

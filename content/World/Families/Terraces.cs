@@ -420,7 +420,7 @@ internal static class Terraces
         screens.buffBreakSkillName = Wards.Own(who, "Charm");
         screens.buffDamageSkillName = Wards.Own(who, "Rustle");
         screens.reflectDamageSkillName = Wards.Own(who, "Charm");
-        StrikesGreatOnes(unit, 105);
+        StrikesGreatOnes(unit, 115);
     }
 
     static void GrowsWithGifts(QorGirlsPlayerBattleController unit, UnitDef who)
@@ -468,8 +468,7 @@ internal static class Terraces
 
     static void LetsThemWave(QorCheerLeaderPlayerBattleController unit, UnitDef who)
     {
-        unit.m_StrikePoseTime = .3f;
-        unit.m_ReserveWaitTimeForEndTurn = .2f;
+        (unit.m_StrikePoseTime, unit.longestWave, unit.m_ReserveWaitTimeForEndTurn) = (.3f, .7f, .1f);
         unit.m_DoNotGoWinSkillByBuffStatus = [BuffType.Stun, BuffType.Curse, BuffType.Hypnosis];
     }
 }

@@ -8,6 +8,9 @@ public class QorCheerLeaderPlayerBattleController : QorGirlsPlayerBattleControll
     /// <summary>Seconds until they wave, and after they have turned back.</summary>
     public float m_StrikePoseTime, m_ReserveWaitTimeForEndTurn;
 
+    /// <summary>Most seconds that she lets them wave: the next one's turn waits for her.</summary>
+    public float longestWave = float.PositiveInfinity;
+
     /// <summary>She doesn't cheer under one of these effects.</summary>
     public BuffType[] m_DoNotGoWinSkillByBuffStatus = [];
 
@@ -52,7 +55,7 @@ public class QorCheerLeaderPlayerBattleController : QorGirlsPlayerBattleControll
             if (friend.GetSkillManager()?.GetRunningSkill() is { } wave)
                 longest = MathF.Max(longest, MathF.Max(wave.endTime, wave.intervalTime));
         }
-        return longest;
+        return MathF.Min(longest, longestWave);
     }
 
     void BackStateTargetUnits(bool instantDirMode)

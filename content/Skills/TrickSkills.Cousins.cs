@@ -21,7 +21,9 @@ internal static partial class TrickSkills
     {
         skill.Sound(FoeSkills.Touch - .1f, "P_SE_Whoosh_2");
         skill.Shows(FoeSkills.Touch, "Puff", 1.6f, .6f);
-        skill.At<QorSkillSpawnElement2>(FoeSkills.Touch, snow => snow.spawnAssetNames = [CommonSkills.Foes + ":Snowball"]).From(1.8f, .9f);
+        // To both sides: snow does not know on which one the party stands.
+        skill.Every<QorSkillSpawnElement2>(.02f, 2, FoeSkills.Touch, snow => snow.spawnAssetNames =
+            [CommonSkills.Foes + ":Snowball", CommonSkills.Foes + ":SnowballBack"]).From(1.8f);
     }
 
     /// <summary>After its own skill the enemy waits, and counter-attacks.</summary>
@@ -102,14 +104,14 @@ internal static partial class TrickSkills
             });
         }),
         Flies("Skids", .9f, .55f, "Trail", 6),
-        Author.Template("Snowball", o =>
+        .. (((string Name, float Way)[])[("Snowball", 1.1f), ("SnowballBack", -1.1f)]).Select(side => Author.Template(side.Name, o =>
         {
             Thing(o, "Snowball", .5f);
             o.With<QorFugumecaBulletBattleController>(snow =>
             {
                 snow.moveType = Flight.MoveType.Bound;
                 snow.moveSpeed = 6;
-                snow.movePower = 1.1f;
+                snow.movePower = side.Way;
                 snow.bounce = 1.9f;
                 snow.Lean = 1.1f;
                 snow.boundLossSpeed = .4f;
@@ -124,7 +126,7 @@ internal static partial class TrickSkills
                 snow.attackSkillNames = [.. Enumerable.Range(1, Sizes).Select(size => $"{CommonSkills.Foes}:Snow{size}")];
                 snow.boundSkillName = CommonSkills.Foes + ":SnowLands";
             });
-        }),
+        })),
         .. Enumerable.Range(1, Sizes).Select(size => Flies("Snow" + size, .5f + .3f * size, .4f + .2f * size, "Puff", 3)),
         SkillKit.Skill("SnowLands", .4f, skill =>
         {

@@ -205,7 +205,8 @@ internal static class Reaches
             light.hitSkillPosition = HitSkillPos.HitCharacterCenter;
             light.rayKeyCount = 12;
             set(light);
-        }).From(1.1f, .4f);
+            // From the middle of the body: in front of it, it would begin inside a foe who stands close.
+        }).From(1.1f);
         beam.Object.With<ClipPlayer>(player => player.Clips = [player.Default = new()
         {
             Name = "sweep",

@@ -24,7 +24,7 @@ internal static class SkillWeights
         ["Twine"] = 1.16f, ["Sprig"] = 1.63f, ["Halcyon"] = 0.58f, ["Colly"] = 1.56f, ["Cobbet"] = 2.33f, ["Bud"] = 1.94f, ["Dot"] = 2.16f,
         ["Tumble Aloft"] = 0.36f, ["Prompt"] = 0.55f, ["Curtsey"] = 2.22f, ["Stub"] = 0.57f, ["Tulle"] = 0.26f, ["Thunder Sheet"] = 0.68f,
         ["Batten"] = 0.61f, ["Saffron"] = 0.38f, ["Willow"] = 0.55f, ["Opal"] = 0.42f, ["Pearl"] = 1.15f, ["Fern"] = 0.65f, ["Sable"] = 0.51f,
-        ["Celandine"] = 0.5f, ["Petal"] = 1.38f, ["Tam"] = 1.41f, ["Brisa"] = 1.28f, ["Odo"] = 1.39f, ["Pell"] = 0.89f, ["Quill"] = 0.27f,
+        ["Celandine"] = 0.5f, ["Petal"] = 1.38f, ["Tam"] = 1.41f, ["Brisa"] = 1.28f, ["Odo"] = 1.39f, ["Pell"] = 0.89f, ["Quill"] = 0.37f,
         ["Dunnock"] = 0.89f, ["Ember"] = 1.29f, ["Wren"] = 0.54f, ["Sedge"] = 0.88f, ["Linnet"] = 0.87f, ["Tansy"] = 1.39f, ["Juniper"] = 0.28f,
         ["Copper"] = 1.35f, ["Larch"] = 0.91f, ["Swift"] = 1.02f, ["Fennel"] = 0.63f, ["Bramble"] = 1.49f, ["Kestrel"] = 0.68f, ["Tallow"] = 0.59f,
         ["Pike"] = 0.56f, ["Vesper"] = 1.3f, ["Tolly"] = 0.8f, ["Pasty"] = 1.33f, ["Whizz"] = 0.81f, ["Magpie"] = 0.91f,
@@ -40,10 +40,10 @@ internal static class SkillWeights
         ["Ostler"] = 0.4f, ["Eiderdown"] = 1.15f, ["Trolley"] = 0.56f, ["Gable"] = 0.47f, ["Buttress"] = 1.57f, ["Steeple Ringing"] = 0.72f,
         ["Weathercock"] = 0.85f, ["Alder"] = 1.24f, ["Verger"] = 1.13f, ["Noon"] = 1.57f, ["Umber"] = 1.44f, ["Mizzle"] = 0.94f, ["Thaw"] = 0.83f,
         ["Rumble"] = 1.47f, ["Flask"] = 0.63f, ["Odd Glove"] = 0.45f, ["Ledger"] = 0.72f, ["Label"] = 0.69f, ["Rook"] = 0.59f, ["Blink"] = 0.91f,
-        ["Sirocco"] = 2.13f, ["Whittle"] = 0.88f, ["Skewer"] = 0.8f, ["Icicle"] = 0.6f, ["Bleached Tam"] = 1.24f, ["Bleached Brisa"] = 0.75f,
+        ["Sirocco"] = 2.13f, ["Whittle"] = 0.88f, ["Skewer"] = 0.3f, ["Icicle"] = 0.6f, ["Bleached Tam"] = 1.24f, ["Bleached Brisa"] = 0.75f,
         ["Bleached Odo"] = 1.21f, ["Sooty Tam"] = 1.26f, ["Sooty Brisa"] = 0.83f, ["Sooty Odo"] = 1.21f, ["Skate"] = 2.82f, ["Rill"] = 0.75f,
         ["Snowball"] = 1.1f, ["Bustle"] = 0.74f, ["Ruffle"] = 1.91f, ["Crank"] = 0.6f, ["Hern"] = 0.46f, ["Soot Hern"] = 0.43f, ["Darner"] = 0.48f,
-        ["Teal"] = 1.62f, ["Bellow"] = 2, ["Prism"] = 0.68f, ["Trimmer"] = 0.64f, ["Hazel"] = 0.67f, ["Barley"] = 1.18f, ["Flint"] = 0.69f,
+        ["Teal"] = 1.62f, ["Bellow"] = 2, ["Prism"] = 0.68f, ["Trimmer"] = 0.64f, ["Hazel"] = 0.67f, ["Barley"] = 1.18f, ["Flint"] = 0.315f,
         ["Copper Fortune"] = 0.33f, ["Poppy"] = 0.57f, ["Coral"] = 1.14f, ["Dahlia"] = 0.77f, ["Artie"] = 0.74f,
         ["Privet"] = 1.14f, ["The Door"] = 1.14f,
         ["Peg"] = 0.81f, ["Forty Winks"] = 1.16f, ["Handy"] = 0.75f, ["Red Gable"] = 1.13f, ["Hail"] = 1.2f, ["Gust"] = 1.25f, ["Tuft"] = 1.17f,
@@ -60,7 +60,7 @@ internal static class SkillWeights
         ["Odo the Great"] = (1, 1.3f), ["Swift"] = (1.05f, 1.3f), ["Rhubarb"] = (1.05f, 1.3f), ["Marrow"] = (1, 1.3f), ["Gust"] = (1, 1.3f),
         ["Mizzle"] = (1.05f, 1.3f), ["Thistle"] = (.8f, 1.3f), ["Hayward"] = (1, 1.3f), ["Griddle"] = (1.3f, 1),
         // Powder and rain for everybody: these weapons promise the whole field.
-        ["Colly"] = (1, CompanionSkills.CallReach), ["Umber"] = (1, CompanionSkills.CallReach),
+        ["Hail"] = (1.12f, 2), ["Colly"] = (1, CompanionSkills.CallReach), ["Umber"] = (1, CompanionSkills.CallReach),
     };
 
     public static float Of(UnitDef unit) => all.GetValueOrDefault(unit.Name.En, 1);

@@ -59,7 +59,7 @@ internal static class Beacons
             move.Skill.Every<QorSkillAllRangeRotationSpawnElement2>(.07f, 5 + move.Level, .2f, ray =>
                 (ray.spawnAssetNames, ray.targetRange, ray.targetSelectMode) = ([move.Own("Ray")], Far, Order.NearToFar)).From(1.3f, .5f);
         }),
-        .. Sent.Straight(unit, "Ray", .95f),
+        .. Sent.Straight(unit, "Ray", .47f),
     ];
 
     public static void CarriesALamp(QorStiylMagnusPlayerBattleController unit, UnitDef who)

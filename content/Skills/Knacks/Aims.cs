@@ -186,7 +186,7 @@ internal static class Aims
             .From(1.3f, .2f)) with { Needs = unit => [.. Sent.Straight(unit, "Spark", .9f)] };
 
     public static readonly Knack JetAfterJet = Aim(("Jet after jet, each with its own way through the air.", "水のひと吹きごとに、それぞれの道を通る。"), (move, skill) =>
-        skill.Every<QorSkillTriangleRotationSpawnElement2>(.13f, 3 + (move.Level + 1) / 2 + (move.IsOwn ? 2 : 0), From, jet =>
+        skill.Every<QorSkillTriangleRotationSpawnElement2>(.13f, 1 + (move.Level + 1) / 2 + (move.IsOwn ? 1 : 0), From, jet =>
         {
             jet.spawnAssetNames = [move.Own("Jet")];
             jet.targetRange = Far;
@@ -194,7 +194,7 @@ internal static class Aims
             jet.targetDownAngle = 80;
             jet.targetSelectMode = QorSkillTriangleRotationSpawnElement2.TargetSelectMode.RandomIgnoreOldSelect;
         })
-            .From(2.2f, .2f)) with { Needs = unit => [.. Sent.Straight(unit, "Jet", 1.1f)] };
+            .From(2.2f, .2f)) with { Needs = unit => [.. Sent.Straight(unit, "Jet", .45f)] };
 
     public static readonly Knack TossedSoftly = Aim(("Tossed high and softly, and down exactly on the target.", "ふわりと高く放って、ねらいどおりに落とす。"), (move,
         skill) =>

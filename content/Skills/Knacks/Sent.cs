@@ -250,7 +250,7 @@ internal static class Sent
     });
 
     /// <summary>It looks for its way by itself: along the ground, up the steps and over them.</summary>
-    public static readonly Knack Crawling = Runners(("Wind-up beetles crawl over everything in their way.", "ぜんまい虫が何でも乗り越えてはい進む。"), .55f, .9f,
+    public static readonly Knack Crawling = Runners(("Wind-up beetles crawl over walls and steps up to the next foe.", "ぜんまい虫が壁も段も乗り越え、次の敵まではっていく。"), .55f, .9f,
         (run, lands) => run.At<QorSkillPolygonFitMovingElement2>(0, beetle =>
         {
             beetle.keepTime = 3;
@@ -414,9 +414,28 @@ internal static class Sent
     /// <summary>A projectile that seeks its target, for owners that send several kinds.</summary>
     public static Template[] Flipped(UnitDef unit, string name, float power) => Aimed(unit, name, power, unit.Name.En, Flight.MoveType.Homing100);
 
-    /// <summary>A thing that flies where it looks.</summary>
-    public static Template[] Straight(UnitDef unit, string name, float power, string? thing = null) =>
-        Aimed(unit, name, power, thing ?? unit.Name.En, Flight.MoveType.StraightZ);
+    /// <summary>A thing that flies where it looks, and through whoever is in its way: its target may stand behind others.</summary>
+    public static Template[] Straight(UnitDef unit, string name, float power) =>
+    [
+        Author.Template(name, o =>
+        {
+            Show(o, unit, .55f);
+            o.With<Flight>(flight =>
+            {
+                flight.moveType = Flight.MoveType.StraightZ;
+                flight.moveSpeed = 16;
+                flight.maxMoveTime = 1;
+                flight.stopMovingAtTheEnd = true;
+                flight.enterWaitTime = 0;
+                flight.normalSkillNames = [Own(unit, name + "Flies")];
+            });
+        }),
+        SkillKit.Skill(name + "Flies", 1, skill => skill.At<QorSkillMovingHitElement2>(0, hit =>
+        {
+            (hit.keepTime, hit.itemHit) = (1, false);
+            Struck(hit, unit, power, .7f);
+        }), skill => (skill.hitEnemy, skill.hitGimmick, skill.linkMode) = (true, true, LinkMode.RootTrace)),
+    ];
 
     /// <summary>Seconds in the air.</summary>
     public const float Toss = .7f;

@@ -80,13 +80,19 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
         return Own(name + part);
     }
 
+    /// <summary>What a companion's skill does beside its blow, for skills that take its place now and then, too.</summary>
+    public static void AddKnacks(SceneObject skill, UnitDef unit)
+    {
+        foreach (var knack in unit.Knacks)
+            knack.Adds?.Invoke(skill, unit);
+    }
+
     public void Fill()
     {
         // Leaps have a way of their own back to the foes.
         if (unit.Pattern != SkillPattern.Leap)
             skill.TurnsBackPastAll();
-        foreach (var knack in unit.Knacks)
-            knack.Adds?.Invoke(skill, unit);
+        AddKnacks(skill, unit);
         if (unit.Knacks.FirstOrDefault(knack => knack.Moves != null) is { } way)
             way.Moves!(this);
         else

@@ -46,6 +46,7 @@ internal static class Walls
             skill.Sound(0, "P_SE_Skill_" + (int)unit.Attribute);
             skill.Sound(.3f, "P_SE_Whoosh_2");
             skill.Every<QorSkillParticleElement2>(.05f, 34, .3f, way => way.particleName = BattleEffects.Bundle + ":Trail").From(.7f);
+            CompanionMove.AddKnacks(skill, unit);
         }, skill => (skill.intervalTime, skill.stopAnimationAtTheEnd) = (.3f, true)),
         .. ByLevel("Cross", .7f, (skill, power, reach) =>
         {
@@ -98,6 +99,7 @@ internal static class Walls
             skill.Shows(lands, "Leaf", 0, 1.4f);
             skill.Quake(lands, .4f);
             skill.Strikes(lands, 3.4f * reach, 1.7f * power, CommonSkills.StruckHard).From(Middle, 1.2f);
+            CompanionMove.AddKnacks(skill, unit);
         }),
     ];
 

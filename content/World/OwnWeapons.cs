@@ -111,7 +111,7 @@ internal static class OwnWeapons
         ["Steeple"] = ("She hangs the great bell over their heads and lets it fall.", "敵の頭上に大鐘をつるして、落とす。"),
         ["Cupola"] = ("Once in a wave it is the shot itself, and rolls through whoever is in the way.", "ウェーブに一度、自分が弾になり、じゃまな敵をころがりぬける。"),
         ["Gable"] = ("Lands on the thin spot with a stone that is larger than the gable.", "破風より大きな石ごと、弱点に着地する。"),
-        ["Skate"] = ("The line back through all foes is cut deeper, and nothing of it comes back at her.", "帰りの線がもっと深く刻まれ、はね返されることもない。"),
+        ["Skate"] = ("The line back is cut deeper, and nothing of it comes back at her.", "帰りの線がもっと深く刻まれ、はね返されることもない。"),
         ["Snowball"] = ("One large snowball in place of many, and it is never thrown back.", "たくさんの代わりに大きな雪玉をひとつ。投げ返されることはない。"),
         ["Crank"] = ("She winds up the best of the three tin figures each time.", "三つのブリキ人形のうち、いつもいちばんの子を巻く。"),
         ["Prism"] = ("One beam goes in, and many come out.", "ひとすじの光が、いくすじにもなって出てくる。"),

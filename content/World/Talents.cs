@@ -68,7 +68,7 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             },
         new(Filter.Paralysis, ("Slows foes", "足どめ"), ("Foes lose a turn now and then.", "ときどき敵を休ませる。"), Stuns, Deafens, Lulls, Enchants,
             Office.TiesFive) { Pattern = SkillPattern.TimeStop },
-        new(Filter.Recovery, ("Does you good", "いやし"), ("Gives strength back in the middle of a battle.", "戦いのさなかに力を取りもどす。"),
+        new(Filter.Recovery, ("Does you good", "いやし"), ("Brings strength, a cure or a life in the middle of a battle.", "戦いのさなかに、力か手当てか命をもたらす。"),
             Sips, Feeds, CuresOne, CuresAll, LooksAfter, TendsTheWorst, LeavesPie, BowlByBowl, SometimesGrows, SmallTrades.HoldsALife, WakesThem,
             Ice.CarvesAnew, Guardsmen.ThinnerAndFiercer)
             { Pattern = SkillPattern.Heal },
@@ -88,21 +88,21 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             FindsTheGap, FindsThinSpots, FindsHoles, ChalksThem, WidensThem, LooksAtEach, InAFlock, SailsOn, Mending.LooksForTheSeam,
             Bells.LandsOnThem, Office.LabelsSores),
         new(Filter.MoreBullets, ("Many at once", "数で勝負"), ("Sends out several, each for a foe of its own.", "いくつも放ち、それぞれが相手を見つける。"),
-            InAFlock, InAnArch, OneHatMore, InBundles, ToAllSides, OnePlanetEach, EachAnother, JetAfterJet, FindTheirReader, Ice.OpensHisFan,
+            InAFlock, InAnArch, InBundles, ToAllSides, OnePlanetEach, EachAnother, JetAfterJet, FindTheirReader, Ice.OpensHisFan,
             Ice.VisitsThem, Office.TiesFive,
-            Office.NextAddress, Beacons.SplitsBeams, Bells.KeepsTime, Henhouse.SendsHerChicks, Bubbles.FourBubbles,
+            Office.NextAddress, Beacons.SplitsBeams, Bells.KeepsTime, Bubbles.FourBubbles,
             Bubbles.FourPinches, Attic.OneForEachLeap),
         new(Filter.WideRange, ("Wide reach", "広くとどく"), ("Reaches foes at the other end of the field, too.", "はなれた敵にもとどく。"),
-            Shines, Flashes, Resounds, GoesRound, Booms, Pours, GoesOnRising, BoilsOver, OffTheEdges, InASpiral, Rolls, Crawling, RollingDown,
-            SmallTrades.SometimesRolls, WearsEveryFace,
-            UpFromTheGround, FromAllSides, Showers, HereAndThere, Backstage.ShakesTheSheet, Bells.HangsOverThem, Passing.AlongTheRow),
+            Shines, Flashes, Resounds, GoesRound, Booms, GoesOnRising, BoilsOver, OffTheEdges, Rolls, Crawling, RollingDown,
+            WearsEveryFace,
+            UpFromTheGround, FromAllSides, HereAndThere, Bells.HangsOverThem, Passing.AlongTheRow),
         new(Filter.Laps, ("Quick work", "てきぱき"), ("Clears a wave without much aiming.", "ねらわなくても、ウェーブをすぐ片づける。"),
             Flashes, InAFlock, FromAllSides, ToAllSides, OnePlanetEach, WearsEveryFace, OffTheEdges, FindTheirReader, Resounds,
             Bells.KeepsTime, Bells.HangsOverThem,
             Costumes.OpensTheWardrobe, Parliament.PecksEach, Luck.SpinsReels, Rolls, Ice.OneLongLine),
     ];
 
-    /// <summary>The skill pattern that gives this trait.</summary>
+    /// <summary>The skill pattern that gives this trait, to those who follow it.</summary>
     public SkillPattern? Pattern { get; init; }
 
     /// <summary>Companions who have the trait because of their class.</summary>
@@ -110,5 +110,5 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
 
     public static IEnumerable<Talent> Of(UnitDef unit) => All.Where(talent => talent.Has(unit));
 
-    public bool Has(UnitDef unit) => unit.Pattern == Pattern || Who.Contains(unit.Name.En) || unit.Knacks.Any(Knacks.Contains);
+    public bool Has(UnitDef unit) => unit.Pattern == Pattern && unit.FollowsPattern || Who.Contains(unit.Name.En) || unit.Knacks.Any(Knacks.Contains);
 }

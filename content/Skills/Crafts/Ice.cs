@@ -18,7 +18,7 @@ internal static class Ice
         new(("A tap takes her to one foe after another, one more with each level.", "タップすると敵を順にたずねる。レベルごとにひとり多く。"));
 
     public static readonly Knack OneLongLine =
-        new(("One long line past her foe, a turn, and back through all of them.", "長い一本の線で敵を追いこし、くるりと回って列を抜ける。")) { Sight = Far };
+        new(("One long line past her foe, a turn, and back through whoever stands there.", "長い一本の線で敵を追いこし、くるりと回って列を抜ける。")) { Sight = Far };
 
     public static readonly Knack BurnsHisFingers =
         new(("Runs in, burns a finger, and hops back to where it is safe.", "駆けこんで指をやけどし、安全な所へ跳んで戻る。")) { Sight = Far };

@@ -37,7 +37,8 @@ internal static class Office
         "小銭の落ちた場所を知っている。落ちているものは口金に集まる。")) { Adds = Aids.GathersAll.Adds };
 
     public static readonly Knack TiesFive =
-        new(("Throws five strings at once, ties up whoever is near, and stamps each.", "五本のひもを一度に投げ、近くの敵をしばって一つずつ判を押す。")) { Sight = 12 };
+        new(("Throws five strings at once, ties up whoever is near, and stamps each.", "五本のひもを一度に投げ、近くの敵をしばって一つずつ判を押す。"))
+            { Sight = 12, IsInsteadOfPattern = true };
 
     public static readonly Knack WritesAnotherEnding =
         new(("With the letter made for him the story ends otherwise: larger.", "専用の手紙があれば、話はもっと大きく終わる。"));
@@ -96,7 +97,7 @@ internal static class Office
         {
             skill.Shows(0, "Knock");
             skill.Sound(0, "P_SE_Bounce_Wood_2");
-            skill.Strikes(.02f, 1.2f, .5f * (.85f + .15f * level), CommonSkills.StruckHard);
+            skill.Strikes(.02f, 1.2f, .5f * (.85f + .15f * level), CompanionMove.StruckBy(unit, CommonSkills.StruckHard));
         }, skill => skill.hitEnemy = skill.hitGimmick = true)),
     ];
 

@@ -229,7 +229,7 @@ internal static class CompanionKnacks
         ["Label"] = [Office.LabelsSores],
         ["Purse"] = [Office.FindsCoins, Steals],
         ["Odd Glove"] = [WavesAgain],
-        ["Rook"] = [Office.TiesFive],
+        ["Rook"] = [Office.TiesFive, Stuns],
         ["Cork"] = [PopsOrPosts, Office.WritesAnotherEnding, KnowsLostParcels],
         ["Flask"] = [Office.NextAddress, KnowsLostParcels],
         ["Blink"] = [Flashes, Dazzles, WhitesOut, Beacons.IsElsewhere],

@@ -13,6 +13,9 @@ internal sealed record Knack(Words? Note = null)
     /// <summary>Replaces the pattern; the skill keeps the pattern's name and sign.</summary>
     public Action<CompanionMove>? Moves { get; init; }
 
+    /// <summary>The class of its owner plays skills of its own: nothing is left of the pattern.</summary>
+    public bool IsInsteadOfPattern { get => field || Moves != null; init; }
+
     /// <summary>In place of the ball in which a pattern strikes once: into a skill, at a time, as wide.</summary>
     public Func<SceneObject, float, float, StrikingElement>? Shape { get; init; }
 

@@ -37,14 +37,16 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     /// <summary>Effects of its skill besides the pattern.</summary>
     public Skills.Knacks.Knack[] Knacks => Skills.Knacks.CompanionKnacks.Of(this);
 
+    /// <summary>A knack that needs no words only shows the pattern differently.</summary>
+    public bool FollowsPattern => !Knacks.Any(knack => knack is { IsInsteadOfPattern: true, Note: not null });
+
     /// <summary>Description of its skill for players.</summary>
     public Words SkillNote
     {
         get
         {
             var notes = Knacks.Select(knack => knack.Note).OfType<Words>();
-            // A companion with a movement of its own does not follow the pattern. One that needs no words only shows the pattern differently.
-            if (!Knacks.Any(knack => knack is { Moves: not null, Note: not null }))
+            if (FollowsPattern)
                 notes = notes.Prepend(Pattern.Note());
             return new(string.Join(' ', notes.Select(note => note.En)), string.Concat(notes.Select(note => note.Ja)));
         }

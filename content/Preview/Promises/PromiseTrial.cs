@@ -12,6 +12,7 @@ internal static class PromiseTrial
     [
         new("prizes", PrizeTrial.Play),
         new("things", ThingPromises.Play),
+        new("companions", CompanionPromises.Play),
     ];
 
     public static string Kinds => string.Join(", ", kinds.Select(kind => $"\"{kind.Name}\""));

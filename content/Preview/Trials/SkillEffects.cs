@@ -8,16 +8,7 @@ internal static class SkillEffects
     /// <summary>Attributes count from this rank on.</summary>
     const int Stage = 307, Rank = 6, PartySize = 4;
 
-    /// <summary>From the nearest enemy, and from one friend to the next.</summary>
-    const float Distance = 2.4f, Gap = 1.4f;
-
-    /// <summary>Seconds until a skill has ended.</summary>
-    const float Usual = 3.5f, Longest = 12;
-
-    /// <summary>Hit points of a unit, which nobody takes at one blow, and the share that friends have left.</summary>
-    const float Health = 20_000, Hurt = .5f;
-
-    static readonly AttributeType[] attributes = [AttributeType.Goo, AttributeType.Choki, AttributeType.Par];
+    static readonly Condition[] attributes = [Conditions.Wood, Conditions.Flame, Conditions.Water];
 
     /// <param name="names">Empty for all.</param>
     public static int Run(string outFolder, string[] names)
@@ -30,86 +21,30 @@ internal static class SkillEffects
             BattleGround.SetParty([.. party.Select(unit => unit.Job)]);
             var battle = ground.Begin(Stage, BattleGround.LevelFor(Stage, Rank), hasHelper: false, Rank);
             BlowPictures.UntilReady(battle);
-            var places = battle.enemyUnits.ConvertAll(foe => foe.Transform.Position);
+            var rehearsal = new Rehearsal(battle);
             foreach (var who in party)
             {
                 screen.WriteLine($"{who.Name.En}: {who.SkillNote.En}");
-                if (battle.playerUnits.Find(unit => unit.GetJob() == who.Job) is QorPlayerBattleController2 { Object.Active: true } unit)
-                    screen.WriteLine("    " + Effects(battle, places, unit));
-                else
-                    screen.WriteLine("    is out until the next wave");
+                screen.WriteLine("    " + Effects(new(battle, rehearsal, rehearsal.Member(who), isTap: true, isFromRight: false)));
             }
         }
         Console.SetOut(screen);
         return 0;
     }
 
-    static string Effects(QorBattleManager battle, List<Vector3> places, QorPlayerBattleController2 unit)
+    static string Effects(SkillTake take)
     {
-        var home = unit.Transform.Position;
-        var friends = battle.playerUnits.FindAll(friend => friend != unit && friend.Object.Active);
-        SortedSet<string> onFoes = [], onFriends = [], onSelf = [];
-        HashSet<int> struck = [];
-        var taken = new float[attributes.Length];
-        float moved = 0, healed = 0;
-        // Some are out after their skill.
-        for (var round = 0; round < attributes.Length && unit.Object.Active; round++)
-        {
-            foreach (var (foe, place) in battle.enemyUnits.Zip(places))
-            {
-                foe.Transform.Position = place;
-                foe.AddFeature(UnitFeature.InvalidInstantDeath);
-                foe.SetAttribute(attributes[round]);
-                foe.ResetAllSkillBuff(true);
-                foe.hpMaxPower = foe.hpPower = Health;
-            }
-            var start = places.MinBy(place => place.Z) - new Vector3(0, 0, Distance);
-            foreach (var (i, friend) in friends.Index())
-            {
-                friend.Transform.Position = start - new Vector3(0, 0, (i + 1) * Gap);
-                friend.ResetAllSkillBuff(true);
-                friend.hpPower = friend.GetMaxHp() * Hurt;
-            }
-            unit.ResetAllSkillBuff(true);
-            unit.Transform.Position = start;
-            unit.SearchingTarget();
-            unit.SetNowMode(CharaMode.Shot);
-            unit.SetNowMode(CharaMode.TapSkill);
-            unit.GoTapSkill();
-            var (latest, end) = (Time.Now + Longest, Time.Now + Usual);
-            while (Time.Now < end)
-            {
-                BlowPictures.StepUnseen();
-                if (unit.IsTapSkillInterval() && Time.Now < latest)
-                    end = MathF.Max(end, Time.Now + 1);
-                foreach (var foe in battle.enemyUnits)
-                {
-                    if (foe.hpPower < Health)
-                        struck.Add(foe.GetID());
-                    taken[round] += Health - foe.hpPower;
-                    foe.hpPower = Health;
-                    Note(onFoes, foe);
-                }
-                foreach (var friend in friends)
-                    Note(onFriends, friend);
-                Note(onSelf, unit);
-            }
-            moved += battle.enemyUnits.Zip(places).Average(pair => pair.First.Transform.Position.Z - pair.Second.Z) / attributes.Length;
-            healed += friends.Count == 0 ? 0 : friends.Average(friend => friend.hpPower / friend.GetMaxHp() - Hurt) / attributes.Length;
-            unit.Transform.Position = home;
-            if (unit.Object.Active)
-                unit.SetNowMode(CharaMode.Standby);
-        }
-        return $"{struck.Count} of {places.Count} foes struck; wood {taken[0]:0}, flame {taken[1]:0}, water {taken[2]:0}; moved by {moved:0.0}"
-            + List("foes", onFoes) + List("friends", onFriends) + List("itself", onSelf)
-            + (MathF.Abs(healed) > .01f ? $"; friends' HP {healed:+0%;-0%}" : "");
+        var home = take.Unit.Transform.Position;
+        var deeds = Array.ConvertAll(attributes, attribute => take.Play(attribute.Setting));
+        take.Unit.Transform.Position = home;
+        var healed = deeds.Average(deed => deed.Healed);
+        return $"{deeds.SelectMany(deed => deed.Taken.Keys).Distinct().Count()} of {take.Foes.Count} foes struck; "
+            + string.Join(", ", attributes.Zip(deeds).Select(pair => $"{pair.First.Name} {pair.Second.Sum:0}"))
+            + $"; drawn near by {deeds.Average(deed => deed.Drawn):0.0}"
+            + List("foes", deed => deed.OnFoes) + List("friends", deed => deed.OnFriends) + List("itself", deed => deed.OnSelf)
+            + (healed > .01f ? $"; friends' HP {healed:+0%}" : "");
 
-        static string List(string whom, SortedSet<string> effects) => effects.Count == 0 ? "" : $"; {whom}: {string.Join(' ', effects)}";
-    }
-
-    static void Note(SortedSet<string> seen, QorBattleController2 unit)
-    {
-        foreach (var effect in unit.buffStatus)
-            seen.Add(effect.buffType.ToString());
+        string List(string whom, Func<Deed, IEnumerable<BuffType>> effects) =>
+            deeds.SelectMany(effects).Distinct().Order().ToArray() is { Length: > 0 } all ? $"; {whom}: {string.Join(' ', all)}" : "";
     }
 }

@@ -18,15 +18,6 @@ internal static class SkillPower
     const int FewRounds = 2, ManyRounds = 16;
     const float Unsure = .08f;
 
-    /// <summary>Distance from the nearest enemy.</summary>
-    const float Distance = 2.4f;
-
-    /// <summary>Seconds until a skill has ended. Skills with a choice take longer, and need a pause afterwards.</summary>
-    const float Usual = 4, Longest = 15, Rest = 1.5f;
-
-    /// <summary>Seconds in which a companion turns round.</summary>
-    const float Turning = .4f;
-
     /// <summary>Of the median. Healers strike less.</summary>
     const float Least = .85f, Most = 1.3f, LeastOfHealers = .6f, MostOfHealers = .7f;
 
@@ -81,11 +72,11 @@ internal static class SkillPower
         var battle = ground.Begin(Stage, BattleGround.LevelFor(Stage), hasHelper: false);
         BlowPictures.UntilReady(battle);
         Console.SetOut(screen);
-        var places = battle.enemyUnits.ConvertAll(foe => foe.Transform.Position);
+        var rehearsal = new Rehearsal(battle);
         List<Damage> all = [];
         foreach (var who in party)
         {
-            var unit = (QorPlayerBattleController2)battle.playerUnits.First(unit => unit.GetJob() == who.Job);
+            var unit = rehearsal.Member(who);
             var home = unit.Transform.Position;
             // From the left and from the right. Some are out after their skill: what they did before counts.
             List<float>[] taps = [[], []], turns = [[], []];
@@ -95,9 +86,9 @@ internal static class SkillPower
                 {
                     Rand.Seed(round);
                     if (unit.Object.Active)
-                        taps[side].Add(Taken(battle, places, unit, isTap: true, isFromRight: side > 0));
+                        taps[side].Add(Taken(battle, rehearsal, unit, isTap: true, isFromRight: side > 0));
                     if (unit.Object.Active)
-                        turns[side].Add(Taken(battle, places, unit, isTap: false, isFromRight: side > 0));
+                        turns[side].Add(Taken(battle, rehearsal, unit, isTap: false, isFromRight: side > 0));
                 }
             }
             unit.Transform.Position = home;
@@ -123,9 +114,9 @@ internal static class SkillPower
         public override string ToString() => $"{Mean(Taps[0]),7:0} {Mean(Taps[1]),6:0} {Mean(Turns[0]),7:0} {Mean(Turns[1]),6:0}";
     }
 
-    static float Taken(QorBattleManager battle, List<Vector3> places, QorPlayerBattleController2 unit, bool isTap, bool isFromRight)
+    static float Taken(QorBattleManager battle, Rehearsal rehearsal, QorPlayerBattleController2 unit, bool isTap, bool isFromRight)
     {
-        foreach (var (foe, place) in battle.enemyUnits.Zip(places))
+        foreach (var (foe, place) in battle.enemyUnits.Zip(rehearsal.Places))
         {
             foe.Transform.Position = place;
             foe.AddFeature(UnitFeature.InvalidInstantDeath);
@@ -134,54 +125,15 @@ internal static class SkillPower
             ((QorEnemyBattleController2)foe).bossEnemy = true;
             foe.hpPower = foe.GetMaxHp();
         }
-        unit.Transform.Position = isFromRight ? places.MaxBy(place => place.Z) + new Vector3(0, 0, Distance)
-            : places.MinBy(place => place.Z) - new Vector3(0, 0, Distance);
-        // As in a battle: nobody jumps out of the picture.
-        battle.battleCameraScr.Alive()?.SetAutoCameraToAllCharacter(.1f, null, 3, false, false, Qor2DCameraController.EndLimitMode.None, true);
-        // Flights lead to the right, also past the last foe; whoever stands turns to the foes.
-        unit.SetDir(new(0, 0, 1));
-        unit.FixedLeftRightDirection();
-        unit.SearchingTarget();
-        unit.SetNowMode(isTap ? CharaMode.Shot : CharaMode.Standby);
-        if (!isTap)
-        {
-            unit.ResetDirLockTime();
-            for (var turned = Time.Now + Turning; Time.Now < turned;)
-                BlowPictures.StepUnseen();
-        }
-        unit.SetNowMode(isTap ? CharaMode.TapSkill : CharaMode.SecondSkill);
-        if (isTap)
-            unit.GoTapSkill();
-        else
-            unit.GoNormalSkill();
         float taken = 0;
-        var (latest, end) = (Time.Now + Longest, Time.Now + Usual);
-        while (Time.Now < end)
+        rehearsal.Play(unit, isTap, isFromRight, () =>
         {
-            BlowPictures.StepUnseen();
-            if (unit.IsTapSkillInterval() && Time.Now < latest)
-                end = MathF.Max(end, Time.Now + Rest);
             foreach (var foe in battle.enemyUnits)
             {
                 taken += foe.GetMaxHp() - foe.hpPower;
                 foe.hpPower = foe.GetMaxHp();
             }
-        }
-        if (unit.Object.Active)
-        {
-            unit.SetNowMode(CharaMode.Standby);
-            // Until his next turn the others have theirs, and what he has called fades meanwhile.
-            for (var turn = 0; turn < PartySize; turn++)
-            {
-                unit.NotifyTurnEnd();
-                foreach (var called in battle.summonUnits.ToArray().OfType<QorSummonBattleController2>())
-                {
-                    called.AddBattleTurn();
-                    if (called.CheckDestroy())
-                        called.RunDestroy();
-                }
-            }
-        }
+        });
         return taken;
     }
 }

@@ -1,0 +1,190 @@
+using Vantoria.Content.Preview.Trials;
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Preview.Promises;
+
+/// <summary>Finds out whether words about a skill are true.</summary>
+/// <param name="Play">Returns what was seen, and whether it is as the words say.</param>
+internal sealed record Claim(Func<SkillTake, (string What, bool IsTrue)> Play)
+{
+    /// <summary>Share by which damage has to differ before anybody notices, and for how long chance may keep something back.</summary>
+    const float Plainly = .08f;
+
+    const float AtArmsLength = .8f;
+
+    const int Rounds = 3, MostRounds = 12;
+
+    /// <summary>The words speak of the flight only.</summary>
+    public bool IsOfTaps { get; init; }
+
+    public bool IsFromLeft { get; init; }
+
+    /// <summary>The words speak of the weapon that is made for the companion.</summary>
+    public bool IsOfOwnWeapon { get; init; }
+
+    public bool IsOfUsualWeapon { get; init; }
+
+    /// <summary>Plays against this one in place of ordinary foes.</summary>
+    public EnemyDef? Foe { get; init; }
+
+    public static Claim Strikes(int foes = 1) => new(take =>
+    {
+        var most = 0;
+        for (var round = 1; round <= Rounds && most < foes; round++)
+            most = Math.Max(most, take.Plain(round).Taken.Count);
+        // A flight ends at the first touch, and many skills begin there.
+        var isNear = take.Play(new(Distance: AtArmsLength)).Sum > 0;
+        return ($"{most} struck{(isNear ? "" : ", and nobody at arm's length")}", most >= foes && isNear);
+    });
+
+    /// <summary>In later turns its owner walks; and right of the foes no field is as wide.</summary>
+    public static Claim Reaches(float far) => new(take =>
+    {
+        var taken = 0f;
+        for (var round = 1; round <= Rounds && taken == 0; round++)
+            taken = take.Play(new(Distance: far), round).Sum;
+        return ($"{taken:0} from {far} m", taken > 0);
+    })
+    { IsOfTaps = true, IsFromLeft = true };
+
+    /// <summary>Damage to such foes against the usual one.</summary>
+    public static Claim Harder(params Condition[] conditions) => Compares(conditions, rate => rate > 1 + Plainly);
+
+    /// <summary>For effects that the same skill lays itself: its later blows are harder on everybody.</summary>
+    public static Claim HarderAtFirst(params Condition[] conditions) => Compares(conditions, rate => rate > 1 + Plainly / 3);
+
+    public static Claim Softer(params Condition[] conditions) => Compares(conditions, rate => rate < 1 - Plainly);
+
+    public static Claim NoSofter(params Condition[] conditions) => Compares(conditions, rate => rate > 1 - Plainly);
+
+    /// <summary>Against armour that ordinary blows hardly scratch: now and then one goes through.</summary>
+    public static Claim Pierces(Condition armour) => Compares([armour], rate => rate > .03f);
+
+    /// <summary>Some of them at least: which ones depends on the companion's own attribute, or on the player's.</summary>
+    public static Claim HarderOnOneOf(params Condition[] conditions) => new(take =>
+    {
+        var each = Array.ConvertAll(conditions, condition => Harder(condition).Play(take));
+        return (string.Join(", ", each.Select(one => one.What)), each.Any(one => one.IsTrue));
+    });
+
+    /// <summary>A foe with ten times the strength loses more by the same blow.</summary>
+    public static readonly Claim TakesShare = Compares([new("much health", new Setting(Health: 10))], rate => rate > 1.5f);
+
+    static Claim Compares(Condition[] conditions, Func<float, bool> isTrue) => new(take =>
+    {
+        List<string> seen = [];
+        var isAlways = true;
+        foreach (var condition in conditions)
+        {
+            float with = 0, without = 0, rate = 0;
+            for (var round = 1; round <= 2 * Rounds && (round < Rounds || !isTrue(rate)); round++)
+            {
+                with += take.Play(condition.Setting, round).Sum;
+                without += take.Plain(round).Sum;
+                rate = without > 0 ? with / without : 0;
+            }
+            isAlways &= isTrue(rate);
+            seen.Add($"{condition.Name} {rate:0.00}");
+        }
+        return (string.Join(", ", seen), isAlways);
+    });
+
+    /// <summary>One of them is enough: for words that several effects can keep.</summary>
+    public static Claim OnFoes(params BuffType[] effects) => Wears(deed => deed.OnFoes, effects);
+
+    public static Claim OnFriends(params BuffType[] effects) => Wears(deed => deed.OnFriends, effects);
+
+    public static Claim OnSelf(params BuffType[] effects) => Wears(deed => deed.OnSelf, effects);
+
+    static Claim Wears(Func<Deed, HashSet<BuffType>> whose, BuffType[] effects) =>
+        Sees(string.Join(" or ", effects), deed => whose(deed).Overlaps(effects));
+
+    /// <summary>Sooner or later, if it is left to chance.</summary>
+    public static Claim Sees(string what, Func<Deed, bool> isSeen, Setting? setting = null) => new(take =>
+    {
+        for (var round = 1; round <= MostRounds; round++)
+        {
+            if (isSeen(setting == null ? take.Plain(round) : take.Play(setting, round)))
+                return ($"{what} in round {round}", true);
+        }
+        return ($"no {what} in {MostRounds} rounds", false);
+    });
+
+    /// <summary>Foes have something at first that is gone afterwards.</summary>
+    public static Claim Strips(params BuffType[] effects) => new(take =>
+    {
+        List<BuffType> left = [];
+        foreach (var effect in effects)
+        {
+            take.Play(new(foe => Conditions.Lay(foe, effect)));
+            if (take.Foes.TrueForAll(foe => foe.GetBuff(effect) != null))
+                left.Add(effect);
+        }
+        return (left.Count > 0 ? $"they keep {string.Join(' ', left)}" : "taken", left.Count == 0);
+    });
+
+    /// <summary>
+    /// With the weapon that is made for it a companion does something that it can't do otherwise, or strikes no more softly from either side: how much
+    /// harder all in all, "trial power own" tells.
+    /// </summary>
+    public static readonly Claim Outdoes = new(take =>
+    {
+        float with = 0, without = 0;
+        var isNew = false;
+        for (var round = 1; round <= Rounds; round++)
+        {
+            var (own, usual) = (take.Plain(round), take.Usual!.Plain(round));
+            (with, without) = (with + own.Sum, without + usual.Sum);
+            isNew |= own.Taken.Count > usual.Taken.Count || own.Healed > usual.Healed || !own.OnFoes.IsSubsetOf(usual.OnFoes)
+                || !own.OnFriends.IsSubsetOf(usual.OnFriends);
+        }
+        return ($"{with / without:0.00} of the usual damage{(isNew ? ", and more" : "")}", isNew || with > without * (1 - Plainly));
+    })
+    { IsOfOwnWeapon = true, IsOfTaps = true };
+
+    public static void Remember(SkillTake take)
+    {
+        for (var round = 1; round <= Rounds; round++)
+            take.Plain(round);
+    }
+
+    /// <summary>The same by which friends are cured, for the companion itself.</summary>
+    public static Claim CuresItself(BuffType effect) => new(take =>
+    {
+        take.Play(new(Friend: friend => Conditions.Lay(friend, effect)));
+        return (take.Unit.GetBuff(effect) == null ? "shaken off" : $"keeps {effect}", take.Unit.GetBuff(effect) == null);
+    });
+
+    /// <summary>Friends have something bad at first, and one of them is rid of it afterwards.</summary>
+    public static Claim Cures(params BuffType[] effects) => new(take =>
+    {
+        List<BuffType> left = [];
+        foreach (var effect in effects)
+        {
+            List<QorBattleController2> ill = [];
+            take.Play(new(Friend: friend =>
+            {
+                if (friend == take.Unit)
+                    return;
+                Conditions.Lay(friend, effect);
+                if (friend.GetBuff(effect) != null)
+                    ill.Add(friend);
+            }));
+            if (ill.Count > 0 && ill.TrueForAll(friend => friend.GetBuff(effect) != null))
+                left.Add(effect);
+        }
+        return (left.Count > 0 ? $"they keep {string.Join(' ', left)}" : "cured", left.Count == 0);
+    });
+
+    /// <summary>Behind all others, where a blow without a choice would hardly land.</summary>
+    public static readonly Claim FindsTheGreatest = new(take =>
+    {
+        QorBattleController2? greatest = null;
+        var deed = take.Play(new(Foes: foes =>
+        {
+            greatest = foes.MaxBy(foe => MathF.Abs(foe.Transform.Position.Z - take.Unit.Transform.Position.Z))!;
+            greatest.rare = (byte)QorBattleHpGUI.RareType.Boss;
+        }));
+        return ($"{deed.Taken.GetValueOrDefault(greatest!):0} of {deed.Sum:0}", deed.Taken.GetValueOrDefault(greatest!) > 0);
+    });
+}

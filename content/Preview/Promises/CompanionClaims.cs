@@ -1,0 +1,145 @@
+using Vantoria.Content.Preview.Trials;
+using Vantoria.Content.Skills.Crafts;
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using static Vantoria.Content.Preview.Promises.Claim;
+using static Vantoria.Content.Preview.Trials.Conditions;
+using static Vantoria.Content.Skills.Knacks.Aids;
+using static Vantoria.Content.Skills.Knacks.Aims;
+using static Vantoria.Content.Skills.Knacks.Lasting;
+using static Vantoria.Content.Skills.Knacks.Marks;
+using static Vantoria.Content.Skills.Knacks.Reaches;
+using static Vantoria.Content.Skills.Knacks.Sent;
+using static Vantoria.Content.Skills.Knacks.Shapes;
+using static Vantoria.Content.Skills.Knacks.Wounds;
+using Filter = Vantoria.Game.Ui.Sorting.QorMemberSortMain.MemberFilterType;
+
+namespace Vantoria.Content.Preview.Promises;
+
+/// <summary>How the words about companions are played: a claim for each pattern, knack and talent, whoever has it.</summary>
+internal static class CompanionClaims
+{
+    /// <summary>From one end of a usual field to the other, without its edges.</summary>
+    const float Far = 8;
+
+    static readonly BuffType[] poisons = [BuffType.Poison, BuffType.DeadlyPoison, BuffType.HighDeadlyPoison],
+        bad = [BuffType.Poison, BuffType.Darkness, BuffType.AttackDown, BuffType.DefenceDown],
+        stops = [BuffType.Stun, BuffType.Faint, BuffType.NonStopStun, BuffType.Hypnosis];
+
+    static readonly Condition armour = new("armour", foe => foe.defPower = 400), steel = new("steel", foe => foe.defPower = 100_000);
+
+    /// <summary>So is the party itself.</summary>
+    static readonly Condition weak = new("little strength left", new Setting(Friend: friend => friend.hpPower = friend.GetMaxHp() * .1f));
+
+    /// <summary>From a place at which no foe is near enough to be taught a lesson instead.</summary>
+    static readonly Claim heals = Sees("friend who is better", deed => deed.Healed > .005f, new(Distance: 5)),
+        feelsBetter = Sees("strength for itself", deed => deed.HealedItself > .001f), isSafe = Sees("moment without harm", deed => deed.IsSafe);
+
+    static readonly Claim goesOn = Sees("blow through two lives", deed => deed.LivesAtOnce > 1, new(foe => Live(foe, Many), Health: .001f))
+        with { Foe = Enemies.HushedBruin };
+
+    static readonly Dictionary<Knack, Claim> knacks = new()
+    {
+        // Harder on some.
+        [SmothersFlames] = Harder(Flame), [DriesWater] = Harder(Water), [WearsWood] = Harder(Wood), [ChangesColour] = Harder(Wood, Flame, Water),
+        [FindsTheSore] = Harder(With(BuffType.Poison), With(BuffType.DeadlyPoison), With(BuffType.HighDeadlyPoison), With(BuffType.Stun),
+            With(BuffType.Darkness, .5f)),
+        [ComesAtDusk] = Harder(With(BuffType.Darkness, .5f)), [PullsAtTheStuck] = HarderAtFirst(With(BuffType.DefenceDown)),
+        [KnowsOldCostumes] = Harder(Known(UnitFeature.FairyTailAcnologia)), [SingsOfThem] = Harder(Known(UnitFeature.Douwa)),
+        [KnowsWetBlankets] = Harder(Known(UnitFeature.SevenSinRedDemon)), [KnowsLostParcels] = Harder(Known(UnitFeature.MagiYorishiro)),
+        [ClearsTheWay] = Harder(Known(UnitFeature.Gimmick)), [Starlight] = Harder(Dark), [LampLight] = Harder(Dark), [FirstOfAll] = Harder(FirstThrow),
+        [Wounds.OnceMore] = Harder(SecondThrow),
+        [KnowsItsOwn] = HarderOnOneOf(Wood, Flame, Water), [TakesYourSide] = HarderOnOneOf(Wood, Flame, Water),
+        [FellsForGood] = Softer(Rising) with { Foe = Enemies.HushedBruin }, [ShinesOnRisers] = Harder(Rising) with { Foe = Enemies.HushedBruin },
+        [GoesOn] = goesOn, [GoesOnShining] = goesOn, [ThroughTwoLives] = goesOn,
+        [Unpicks] = Sees("life undone", deed => deed.LivesAtOnce > 0, Rising.Setting) with { Foe = Enemies.HushedBruin },
+        [Dazzles] = NoSofter(Wood, Flame, Water), [Wounds.Pierces] = NoSofter(armour), [ShinesThrough] = NoSofter(armour), [FindsTheGap] = Claim.Pierces(steel),
+        [Smothers] = TakesShare, [Washes] = TakesShare,
+        // What stays on foes.
+        [Stuns] = OnFoes(BuffType.Stun), [Deafens] = OnFoes(BuffType.Faint), [Lulls] = OnFoes(BuffType.NonStopStun),
+        [MakesDrowsy] = OnFoes(BuffType.StunWeak), [Enchants] = OnFoes(BuffType.Hypnosis), [Blinds] = OnFoes(BuffType.Darkness),
+        [Itches] = OnFoes(BuffType.Poison), [Pricks] = OnFoes(BuffType.DeadlyPoison), [Nibbles] = OnFoes(BuffType.HighDeadlyPoison),
+        [LooksBack] = OnFoes(BuffType.TWCurse), [Steals] = OnFoes(BuffType.Steal), [ChalksThem] = OnFoes(BuffType.ForceWeakness),
+        [FindsThinSpots] = OnFoes(BuffType.ForceWeakness) with { Foe = Enemies.Mossling }, [FindsHoles] = OnFoes(BuffType.ForceWeakness), [WidensThem] = OnFoes(BuffType.WeaknessDamageUp) with { Foe = Enemies.TheGreatHush },
+        [Weakens] = OnFoes(BuffType.AttackDown), [Loosens] = OnFoes(BuffType.DefenceDownOneTurn), [Sticks] = OnFoes(BuffType.DefenceDown),
+        [DriesThemOut] = OnFoes(BuffType.NotRecoveryHp), [GoesToTheHeart] = OnFoes(BuffType.HeartBreak), [Lasting.Smoulders] = OnFoes(BuffType.Burn),
+        [LastGrain] = OnFoes(BuffType.Explosion), [MeltsTheFrozen] = OnFoes(BuffType.IronHeartDamage),
+        [PressesThemFlat] = OnFoes(BuffType.PursuitZeroDefence), [Lathers] = OnFoes(BuffType.DefenceDownUnlimitOneTurn),
+        [PinchesStrength] = OnFoes(BuffType.AttackDownUnlimitOneTurn), [SlapsThemSilly] = OnFoes(BuffType.AttackDownOneTurn),
+        [TakesShields] = Strips(BuffType.Guard, BuffType.ReduceDamage, BuffType.AttackUp), [Lodging.PullsTheCloth] = Strips(BuffType.Guard),
+        // For friends, and for themselves.
+        [WrapsThemUp] = OnFriends(BuffType.Resurrection), [SecondHelping] = OnFriends(BuffType.Regenerator),
+        [KeepsBadAway] = OnFriends(BuffType.InvalidBadStatus), [DrumsThemTwice] = OnFriends(BuffType.OneMoreAttack),
+        [HandsOutLuck] = OnFriends(BuffType.CriticalUp), [Tailwind] = OnFriends(BuffType.PowerBooster), [ThreadsNeedles] = OnFriends(BuffType.PenetrateUp),
+        [HalvesTheDark] = OnFriends(BuffType.ReduceAttribute), [LeadsTheNext] = OnFriends(BuffType.PowerStarter),
+        [DrumsThemOn] = OnFriends(BuffType.PowerStarter), [HandsOutCrumbs] = OnFriends(BuffType.CounterShield),
+        [CuresOne] = Cures(bad), [CuresAll] = Cures(bad), [TendsTheWorst] = Cures(bad), [LooksAfter] = Cures([.. poisons, BuffType.Darkness]),
+        [StaysUnseen] = OnSelf(BuffType.AvoidanceUp), [SettlesFirmly] = OnSelf(BuffType.AccumDefenceUp), [ForgetsNothing] = OnSelf(BuffType.AccumAttackUp),
+        [HeatsUp] = OnSelf(BuffType.AttackUp), [RaisesShield] = OnSelf(BuffType.BehemothShield),
+        [WashesOut] = Sees("foe without colour", deed => deed.IsAnyPlain, Flame.Setting),
+        [BreaksColours] = Sees("broken colour", deed => deed.OnFoes.Contains(BuffType.AttributeBreak), Flame.Setting),
+        [Shakes] = CuresItself(BuffType.Poison), [Guardsmen.ThinnerAndFiercer] = Harder(weak), [Leaps.HardToFell] = Harder(weak) with { IsOfUsualWeapon = true },
+        [Sips] = feelsBetter, [Feeds] = feelsBetter, [Ice.CarvesAnew] = feelsBetter, [BowlByBowl] = heals,
+        [BurnsHimself] = Sees("burnt fingers", deed => deed.HurtItself > 0),
+        [CantBeStopped] = isSafe, [HidesInTheCup] = isSafe, [Lodging.HidesInFeathers] = isSafe, [Bells.Untouched] = isSafe,
+        // Whom they find.
+        [LooksForTheGreatest] = FindsTheGreatest, [Market.VisitsTheStrongest] = FindsTheGreatest,
+        [EachAnother] = Strikes(3), [PinsAndPulls] = Strikes(3), [OnePlanetEach] = Strikes(3), [ToAllSides] = Strikes(3), [InBundles] = Strikes(3),
+        [LooksAtEach] = Strikes(2), [WearsEveryFace] = Strikes(2), [OnlyTheNearest] = Strikes(3), [GoesRound] = Strikes(2), [Shines] = Strikes(2),
+        [Flashes] = Strikes(2), [InAnArch] = Strikes(3), [FromAllSides] = Strikes(2), [Ways.SailsOn] = Strikes(2), [Ways.Rolls] = Strikes(2),
+        [Market.Rattles] = Strikes(3), [Lodging.KnocksThrice] = Strikes(3), [Parliament.PecksEach] = Strikes(3),
+        [Passing.AlongTheRow] = Strikes(3), [Ice.VisitsThem] = Strikes(2) with { IsOfTaps = true },
+        [Ice.OpensHisFan] = Strikes(2), [Office.NextAddress] = Strikes(2), [Bells.KeepsTime] = Strikes(2), [Bells.HangsOverThem] = Strikes(3),
+        [Beacons.SplitsBeams] = Strikes(3) with { IsOfOwnWeapon = true }, [InSteps.SingsVerses] = Strikes(2), [PopsOrPosts] = Reaches(Far),
+        [FindTheirReader] = Reaches(Far), [Forecasts.AimsFarther] = Reaches(Far) with { IsOfOwnWeapon = true },
+    };
+
+    /// <summary>Their words tell how a blow lands, though it is not theirs alone.</summary>
+    static readonly Knack[] blows =
+    [
+        Ways.GoesUp, Ways.ThrowsHimself, Ways.RisesToThem, Ways.ThroughAndBack, Pours, Leaps.ByCart, Mending.FallsOnThem, Ice.ThrowsItOff, Ice.TurnsOver,
+        Ice.BurnsHisFingers, Ice.OneLongLine, Ice.OneLargeOne, Office.TiesFive, Office.WritesAnotherEnding, Bells.LandsOnThem, Bells.IsTheShot,
+        Bells.PecksBehind, Luck.SpinsReels, Luck.DealsCards, Luck.StopsHerWheel, Costumes.OpensTheWardrobe, Backstage.TearsBirds, Stagecraft.CurtseysInMidAir,
+        ByChoice.ThreeTunes, Passing.FollowsHerScarf, SmallTrades.OnlyOnce, SmallTrades.DryAfterwards, Callers.PlanetsRoll, Market.PitchesTheStack,
+        Attic.LetsTinDoIt, Honey.FillsThePot, Garden.SeedDecides, Cameos.ActTogether,
+    ];
+
+    static readonly Dictionary<SkillPattern, Claim> patterns = new()
+    {
+        [SkillPattern.Line] = Strikes(2), [SkillPattern.Rain] = Strikes(2), [SkillPattern.Homing] = Strikes(2),
+        [SkillPattern.Pull] = Sees("foe who comes nearer", deed => deed.Drawn > .3f), [SkillPattern.Shove] = Sees("foe who goes", deed => deed.Drawn < -.5f),
+        [SkillPattern.Heal] = heals, [SkillPattern.Poison] = OnFoes(poisons), [SkillPattern.TimeStop] = OnFoes(BuffType.Stun),
+    };
+
+    /// <summary>Talents that say more than the knacks that bring them.</summary>
+    static readonly Dictionary<Filter, Claim> talents = new()
+    {
+        [Filter.Paralysis] = OnFoes(stops), [Filter.MoreBullets] = Strikes(2), [Filter.Laps] = Strikes(2),
+        [Filter.WideRange] = Reaches(Far),
+    };
+
+    /// <returns>What players read about a companion's skill, sentence by sentence, with a claim where there is one.</returns>
+    public static IEnumerable<(string Words, Claim? Claim)> Of(UnitDef unit)
+    {
+        if (unit.FollowsPattern)
+            yield return (unit.Pattern.Note().En, patterns.GetValueOrDefault(unit.Pattern, Strikes()));
+        foreach (var knack in unit.Knacks)
+        {
+            if (knack.Note is { } note)
+                yield return (note.En, knacks.GetValueOrDefault(knack) ?? (knack.Moves != null || blows.Contains(knack) ? Strikes() : null));
+        }
+        if (unit.OwnWeapon is { } own)
+            yield return ($"{own.En}: {OwnWeapons.NoteOf(unit)?.En ?? "made for its owner"}", Outdoes);
+        foreach (var talent in Talent.Of(unit))
+            yield return ($"{talent.Name.En}: {talent.Note.En}", Of(unit, talent));
+    }
+
+    static Claim? Of(UnitDef unit, Talent talent)
+    {
+        if (talents.TryGetValue(talent.Filter, out var claim))
+            return claim;
+        if (unit.Knacks.FirstOrDefault(talent.Knacks.Contains) is { } knack)
+            return knacks.GetValueOrDefault(knack);
+        return unit.Pattern == talent.Pattern ? patterns.GetValueOrDefault(unit.Pattern) : talent.Filter == Filter.Boss ? Harder(Great) : null;
+    }
+}

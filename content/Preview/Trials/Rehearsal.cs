@@ -1,0 +1,85 @@
+using Vantoria.Content.World;
+
+namespace Vantoria.Content.Preview.Trials;
+
+/// <summary>Has one companion after another play its skills among the foes of a battle, from either side of them.</summary>
+internal sealed class Rehearsal(QorBattleManager battle)
+{
+    /// <summary>From the nearest foe.</summary>
+    public const float Distance = 2.4f;
+
+    /// <summary>Seconds until a skill has ended. Skills with a choice take longer, and need a pause afterwards.</summary>
+    const float Usual = 4, Longest = 15, Rest = 1.5f;
+
+    /// <summary>Seconds in which a companion turns round, and the camera finds everybody.</summary>
+    const float Turning = .4f, CameraTime = .1f;
+
+    /// <summary>Turns until it is his again.</summary>
+    const int Party = 4;
+
+    /// <summary>Where the foes stood when the battle began.</summary>
+    public List<Vector3> Places { get; } = battle.enemyUnits.ConvertAll(foe => foe.Transform.Position);
+
+    /// <summary>The player may have the same trade.</summary>
+    public QorPlayerBattleController2 Member(UnitDef who) =>
+        battle.playerUnits.OfType<QorPlayerBattleController2>().First(unit => unit.isNpc && unit.GetJob() == who.Job);
+
+    /// <summary>As in a battle: nobody jumps out of the picture.</summary>
+    void ShowAll() =>
+        battle.battleCameraScr.Alive()?.SetAutoCameraToAllCharacter(CameraTime, null, 3, false, false, Qor2DCameraController.EndLimitMode.None, true);
+
+    /// <summary>For those who look at the picture's edges first, after the party has moved.</summary>
+    public void WaitForCamera()
+    {
+        ShowAll();
+        for (var end = Time.Now + 2 * CameraTime; Time.Now < end;)
+            BlowPictures.StepUnseen();
+    }
+
+    /// <param name="eachFrame">Called as long as the skill lasts.</param>
+    public void Play(QorPlayerBattleController2 unit, bool isTap, bool isFromRight, Action eachFrame, float distance = Distance)
+    {
+        unit.Transform.Position = isFromRight ? Places.MaxBy(place => place.Z) + new Vector3(0, 0, distance)
+            : Places.MinBy(place => place.Z) - new Vector3(0, 0, distance);
+        ShowAll();
+        // Flights lead to the right, also past the last foe; whoever stands turns to the foes.
+        unit.SetDir(new(0, 0, 1));
+        unit.FixedLeftRightDirection();
+        unit.SearchingTarget();
+        unit.SetNowMode(isTap ? CharaMode.Shot : CharaMode.Standby);
+        if (!isTap)
+        {
+            unit.ResetDirLockTime();
+            for (var turned = Time.Now + Turning; Time.Now < turned;)
+                BlowPictures.StepUnseen();
+        }
+        unit.SetNowMode(isTap ? CharaMode.TapSkill : CharaMode.SecondSkill);
+        if (isTap)
+            unit.GoTapSkill();
+        else
+            unit.GoNormalSkill();
+        var (latest, end) = (Time.Now + Longest, Time.Now + Usual);
+        while (Time.Now < end)
+        {
+            BlowPictures.StepUnseen();
+            if (unit.IsTapSkillInterval() && Time.Now < latest)
+                end = MathF.Max(end, Time.Now + Rest);
+            eachFrame();
+        }
+        if (unit.Object.Active)
+        {
+            unit.SetNowMode(CharaMode.Standby);
+            // Until his next turn the others have theirs, and what he has called fades meanwhile.
+            for (var turn = 0; turn < Party; turn++)
+            {
+                unit.NotifyTurnEnd();
+                foreach (var called in battle.summonUnits.ToArray().OfType<QorSummonBattleController2>())
+                {
+                    called.AddBattleTurn();
+                    if (called.CheckDestroy())
+                        called.RunDestroy();
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,157 @@
+namespace Vantoria.Content.Preview.Trials;
+
+/// <summary>One skill of a companion, played from one side of the foes as often as words about it need.</summary>
+internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, QorPlayerBattleController2 unit, bool isTap, bool isFromRight)
+{
+    /// <summary>Of a foe, in blows of the companion: shares of it are worth as much as blows, and no foe falls at one.</summary>
+    const float Health = 25;
+
+    /// <summary>Share of their hit points that the party has left, and the way from one friend to the next.</summary>
+    const float Hurt = .5f, Gap = 1.4f;
+
+    const int PartySize = 4;
+
+    readonly Dictionary<int, Deed> plain = [];
+
+    public QorPlayerBattleController2 Unit => unit;
+
+    public bool IsTap => isTap;
+
+    /// <summary>The same with the usual weapon.</summary>
+    public SkillTake? Usual { get; init; }
+
+    public List<QorBattleController2> Foes => battle.enemyUnits;
+
+    public List<QorBattleController2> Friends => battle.playerUnits.FindAll(friend => friend != unit && friend.Object.Active);
+
+    public override string ToString() => $"{(isTap ? "tap" : "turn")} from the {(isFromRight ? "right" : "left")}";
+
+    /// <summary>Nothing special about anybody.</summary>
+    /// <param name="round">Chance is the same in the same round.</param>
+    public Deed Plain(int round = 1) => plain.TryGetValue(round, out var played) ? played : plain[round] = Play(new(), round);
+
+    public Deed Play(Setting setting, int round = 1)
+    {
+        // Some strike once in a wave, and step aside until the next.
+        unit.Object.SetActive(true);
+        unit.SetNowMode(CharaMode.Standby);
+        unit.NortifySetupNextWaveState();
+        var (health, friends) = (unit.GetAtkPower() * Health * setting.Health, Friends);
+        LineUp(friends);
+        foreach (var (foe, place) in Foes.Zip(rehearsal.Places))
+            PutBack(foe, place, health, setting);
+        setting.Foes?.Invoke(Foes);
+        unit.GetGiantKillingSystem()?.CheckEnableWave(Foes);
+        var start = isFromRight ? rehearsal.Places.Max(place => place.Z) + setting.Distance : rehearsal.Places.Min(place => place.Z) - setting.Distance;
+        foreach (var (i, friend) in friends.Prepend(unit).Index())
+        {
+            friend.SetNowMode(CharaMode.Standby);
+            friend.ResetAllSkillBuff(true);
+            friend.hpPower = friend.GetMaxHp() * Hurt;
+            friend.Transform.Position = friend.Transform.Position with { Z = start + i * (isFromRight ? Gap : -Gap) };
+            setting.Friend?.Invoke(friend);
+        }
+        rehearsal.WaitForCamera();
+        Run.BattleData.GetWaveData(battle.nowWaveIndex)!.totalShotCount = setting.Throw;
+        // Neighbouring seeds begin alike.
+        Rand.Seed(round * 7919);
+        var (deed, lives) = (new Deed(), Foes.ConvertAll(Conditions.LivesOf));
+        rehearsal.Play(unit, isTap, isFromRight, () => Note(deed, friends, lives, health), setting.Distance);
+        deed.IsAnyPlain = Foes.Exists(foe => foe.GetDefAttribute() == AttributeType.None);
+        deed.Drawn = Foes.Zip(rehearsal.Places).Average(pair => pair.First.Transform.Position.Z - pair.Second.Z) * (isFromRight ? 1 : -1);
+        return deed;
+    }
+
+    /// <summary>In later turns somebody else is being thrown, and friends have acted before.</summary>
+    void LineUp(List<QorBattleController2> friends)
+    {
+        var thrown = isTap || friends.Count == 0 ? unit : (QorPlayerBattleController2)friends[^1];
+        (unit.atkOrder, battle.nowShotPlayer) = (PartySize, thrown);
+        foreach (var (i, friend) in friends.Index())
+            friend.atkOrder = i + 1;
+        thrown.atkOrder = PartySize + 1;
+    }
+
+    static void PutBack(QorBattleController2 foe, Vector3 place, float health, Setting setting)
+    {
+        foe.Transform.Position = place;
+        foe.GetRigidbody()?.Stop();
+        foe.unitFeature = foe.unitFeature & ~Conditions.Features | UnitFeature.InvalidInstantDeath;
+        foe.ResetAllSkillBuff(true);
+        foe.SetAttribute(AttributeType.None);
+        foe.SetNewAttribute(0);
+        Conditions.Live(foe, 0);
+        (foe.rare, foe.defPower, foe.hpMaxPower, foe.hpPower) = (0, 0, health, health);
+        setting.Foe?.Invoke(foe);
+    }
+
+    /// <summary>What has happened since the last frame. Foes are whole again at once.</summary>
+    void Note(Deed deed, List<QorBattleController2> friends, List<int> lives, float health)
+    {
+        foreach (var (i, foe) in Foes.Index())
+        {
+            deed.LivesAtOnce = Math.Max(deed.LivesAtOnce, lives[i] - Conditions.LivesOf(foe));
+            lives[i] = Conditions.LivesOf(foe);
+            if (foe.hpPower < health)
+                deed.Taken[foe] = deed.Taken.GetValueOrDefault(foe) + health - foe.hpPower;
+            foe.hpPower = health;
+            Note(deed.OnFoes, foe);
+        }
+        foreach (var friend in friends)
+        {
+            Note(deed.OnFriends, friend);
+            deed.Healed = MathF.Max(deed.Healed, friend.hpPower / friend.GetMaxHp() - Hurt);
+        }
+        Note(deed.OnSelf, unit);
+        var own = unit.hpPower / unit.GetMaxHp() - Hurt;
+        (deed.HealedItself, deed.HurtItself) = (MathF.Max(deed.HealedItself, own), MathF.Max(deed.HurtItself, -own));
+        deed.IsSafe |= unit.IsMuteki();
+    }
+
+    static void Note(HashSet<BuffType> seen, QorBattleController2 who)
+    {
+        foreach (var effect in who.buffStatus)
+            seen.Add(effect.buffType);
+    }
+}
+
+/// <summary>What the words speak of.</summary>
+/// <param name="Foe">Makes each foe what the words speak of.</param>
+/// <param name="Foes">The same where they are not all alike.</param>
+/// <param name="Throw">Number of the throw in its wave.</param>
+/// <param name="Health">Of the foes, in relation to the usual.</param>
+internal sealed record Setting(Action<QorBattleController2>? Foe = null, Action<QorBattleController2>? Friend = null,
+    Action<List<QorBattleController2>>? Foes = null, int Throw = 3, float Distance = Rehearsal.Distance, float Health = 1);
+
+/// <summary>What a skill did to everybody.</summary>
+internal sealed class Deed
+{
+    public Dictionary<QorBattleController2, float> Taken { get; } = [];
+
+    public HashSet<BuffType> OnFoes { get; } = [];
+
+    public HashSet<BuffType> OnFriends { get; } = [];
+
+    public HashSet<BuffType> OnSelf { get; } = [];
+
+    public float Sum => Taken.Values.Sum();
+
+    /// <summary>A foe has no attribute in the end.</summary>
+    public bool IsAnyPlain { get; set; }
+
+    /// <summary>Metres by which the foes have come nearer.</summary>
+    public float Drawn { get; set; }
+
+    /// <summary>The most that one friend had got back, as a share of its hit points; the same of the companion itself.</summary>
+    public float Healed { get; set; }
+
+    public float HealedItself { get; set; }
+
+    public float HurtItself { get; set; }
+
+    /// <summary>The most that one foe lost by one blow.</summary>
+    public int LivesAtOnce { get; set; }
+
+    /// <summary>Nothing could harm it for a while.</summary>
+    public bool IsSafe { get; set; }
+}

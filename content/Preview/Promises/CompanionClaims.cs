@@ -2,7 +2,7 @@ using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.Skills.Crafts;
 using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
-using static Vantoria.Content.Preview.Promises.Claim;
+using static Vantoria.Content.Preview.Promises.SkillClaim;
 using static Vantoria.Content.Preview.Trials.Conditions;
 using static Vantoria.Content.Skills.Knacks.Aids;
 using static Vantoria.Content.Skills.Knacks.Aims;
@@ -32,13 +32,13 @@ internal static class CompanionClaims
     static readonly Condition weak = new("little strength left", new Setting(Friend: friend => friend.hpPower = friend.GetMaxHp() * .1f));
 
     /// <summary>From a place at which no foe is near enough to be taught a lesson instead.</summary>
-    static readonly Claim heals = Sees("friend who is better", deed => deed.Healed > .005f, new(Distance: 5)),
+    static readonly SkillClaim heals = Sees("friend who is better", deed => deed.Healed > .005f, new(Distance: 5)),
         feelsBetter = Sees("strength for itself", deed => deed.HealedItself > .001f), isSafe = Sees("moment without harm", deed => deed.IsSafe);
 
-    static readonly Claim goesOn = Sees("blow through two lives", deed => deed.LivesAtOnce > 1, new(foe => Live(foe, Many), Health: .001f))
+    static readonly SkillClaim goesOn = Sees("blow through two lives", deed => deed.LivesAtOnce > 1, new(foe => Live(foe, Many), Health: .001f))
         with { Foe = Enemies.HushedBruin };
 
-    static readonly Dictionary<Knack, Claim> knacks = new()
+    static readonly Dictionary<Knack, SkillClaim> knacks = new()
     {
         // Harder on some.
         [SmothersFlames] = Harder(Flame), [DriesWater] = Harder(Water), [WearsWood] = Harder(Wood), [ChangesColour] = Harder(Wood, Flame, Water),
@@ -53,7 +53,7 @@ internal static class CompanionClaims
         [FellsForGood] = Softer(Rising) with { Foe = Enemies.HushedBruin }, [ShinesOnRisers] = Harder(Rising) with { Foe = Enemies.HushedBruin },
         [GoesOn] = goesOn, [GoesOnShining] = goesOn, [ThroughTwoLives] = goesOn,
         [Unpicks] = Sees("life undone", deed => deed.LivesAtOnce > 0, Rising.Setting) with { Foe = Enemies.HushedBruin },
-        [Dazzles] = NoSofter(Wood, Flame, Water), [Wounds.Pierces] = NoSofter(armour), [ShinesThrough] = NoSofter(armour), [FindsTheGap] = Claim.Pierces(steel),
+        [Dazzles] = NoSofter(Wood, Flame, Water), [Wounds.Pierces] = NoSofter(armour), [ShinesThrough] = NoSofter(armour), [FindsTheGap] = SkillClaim.Pierces(steel),
         [Smothers] = TakesShare, [Washes] = TakesShare,
         // What stays on foes.
         [Stuns] = OnFoes(BuffType.Stun), [Deafens] = OnFoes(BuffType.Faint), [Lulls] = OnFoes(BuffType.NonStopStun),
@@ -104,7 +104,7 @@ internal static class CompanionClaims
         Attic.LetsTinDoIt, Honey.FillsThePot, Garden.SeedDecides, Cameos.ActTogether,
     ];
 
-    static readonly Dictionary<SkillPattern, Claim> patterns = new()
+    static readonly Dictionary<SkillPattern, SkillClaim> patterns = new()
     {
         [SkillPattern.Line] = Strikes(2), [SkillPattern.Rain] = Strikes(2), [SkillPattern.Homing] = Strikes(2),
         [SkillPattern.Pull] = Sees("foe who comes nearer", deed => deed.Drawn > .3f), [SkillPattern.Shove] = Sees("foe who goes", deed => deed.Drawn < -.5f),
@@ -112,14 +112,14 @@ internal static class CompanionClaims
     };
 
     /// <summary>Talents that say more than the knacks that bring them.</summary>
-    static readonly Dictionary<Filter, Claim> talents = new()
+    static readonly Dictionary<Filter, SkillClaim> talents = new()
     {
         [Filter.Paralysis] = OnFoes(stops), [Filter.MoreBullets] = Strikes(2), [Filter.Laps] = Strikes(2),
         [Filter.WideRange] = Reaches(Far),
     };
 
     /// <returns>What players read about a companion's skill, sentence by sentence, with a claim where there is one.</returns>
-    public static IEnumerable<(string Words, Claim? Claim)> Of(UnitDef unit)
+    public static IEnumerable<(string Words, SkillClaim? Claim)> Of(UnitDef unit)
     {
         if (unit.FollowsPattern)
             yield return (unit.Pattern.Note().En, patterns.GetValueOrDefault(unit.Pattern, Strikes()));
@@ -134,7 +134,7 @@ internal static class CompanionClaims
             yield return ($"{talent.Name.En}: {talent.Note.En}", Of(unit, talent));
     }
 
-    static Claim? Of(UnitDef unit, Talent talent)
+    static SkillClaim? Of(UnitDef unit, Talent talent)
     {
         if (talents.TryGetValue(talent.Filter, out var claim))
             return claim;

@@ -76,7 +76,7 @@ internal static class CompanionPromises
                 var take = new SkillTake(battle, rehearsal, unit, isTap, isFromRight) { Usual = usual.GetValueOrDefault(course) };
                 // Compared with later, when this battle is over.
                 if (who.OwnWeapon != null && usual.TryAdd(course, take))
-                    Claim.Remember(take);
+                    SkillClaim.Remember(take);
                 foreach (var one in said.Where(one => (isTap || !one.Claim!.IsOfTaps) && !(isFromRight && one.Claim!.IsFromLeft)))
                 {
                     var (seen, isTrue) = one.Claim!.Play(take);
@@ -87,7 +87,7 @@ internal static class CompanionPromises
         unit.Transform.Position = home;
     }
 
-    sealed record Said(UnitDef Who, string Words, Claim? Claim)
+    sealed record Said(UnitDef Who, string Words, SkillClaim? Claim)
     {
         public List<(string What, string When, bool IsTrue)> Seen { get; } = [];
 

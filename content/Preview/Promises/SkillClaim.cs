@@ -5,7 +5,7 @@ namespace Vantoria.Content.Preview.Promises;
 
 /// <summary>Finds out whether words about a skill are true.</summary>
 /// <param name="Play">Returns what was seen, and whether it is as the words say.</param>
-internal sealed record Claim(Func<SkillTake, (string What, bool IsTrue)> Play)
+internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Play)
 {
     /// <summary>Share by which damage has to differ before anybody notices, and for how long chance may keep something back.</summary>
     const float Plainly = .08f;
@@ -27,7 +27,7 @@ internal sealed record Claim(Func<SkillTake, (string What, bool IsTrue)> Play)
     /// <summary>Plays against this one in place of ordinary foes.</summary>
     public EnemyDef? Foe { get; init; }
 
-    public static Claim Strikes(int foes = 1) => new(take =>
+    public static SkillClaim Strikes(int foes = 1) => new(take =>
     {
         var most = 0;
         for (var round = 1; round <= Rounds && most < foes; round++)
@@ -38,7 +38,7 @@ internal sealed record Claim(Func<SkillTake, (string What, bool IsTrue)> Play)
     });
 
     /// <summary>In later turns its owner walks; and right of the foes no field is as wide.</summary>
-    public static Claim Reaches(float far) => new(take =>
+    public static SkillClaim Reaches(float far) => new(take =>
     {
         var taken = 0f;
         for (var round = 1; round <= Rounds && taken == 0; round++)
@@ -48,29 +48,29 @@ internal sealed record Claim(Func<SkillTake, (string What, bool IsTrue)> Play)
     { IsOfTaps = true, IsFromLeft = true };
 
     /// <summary>Damage to such foes against the usual one.</summary>
-    public static Claim Harder(params Condition[] conditions) => Compares(conditions, rate => rate > 1 + Plainly);
+    public static SkillClaim Harder(params Condition[] conditions) => Compares(conditions, rate => rate > 1 + Plainly);
 
     /// <summary>For effects that the same skill lays itself: its later blows are harder on everybody.</summary>
-    public static Claim HarderAtFirst(params Condition[] conditions) => Compares(conditions, rate => rate > 1 + Plainly / 3);
+    public static SkillClaim HarderAtFirst(params Condition[] conditions) => Compares(conditions, rate => rate > 1 + Plainly / 3);
 
-    public static Claim Softer(params Condition[] conditions) => Compares(conditions, rate => rate < 1 - Plainly);
+    public static SkillClaim Softer(params Condition[] conditions) => Compares(conditions, rate => rate < 1 - Plainly);
 
-    public static Claim NoSofter(params Condition[] conditions) => Compares(conditions, rate => rate > 1 - Plainly);
+    public static SkillClaim NoSofter(params Condition[] conditions) => Compares(conditions, rate => rate > 1 - Plainly);
 
     /// <summary>Against armour that ordinary blows hardly scratch: now and then one goes through.</summary>
-    public static Claim Pierces(Condition armour) => Compares([armour], rate => rate > .03f);
+    public static SkillClaim Pierces(Condition armour) => Compares([armour], rate => rate > .03f);
 
     /// <summary>Some of them at least: which ones depends on the companion's own attribute, or on the player's.</summary>
-    public static Claim HarderOnOneOf(params Condition[] conditions) => new(take =>
+    public static SkillClaim HarderOnOneOf(params Condition[] conditions) => new(take =>
     {
         var each = Array.ConvertAll(conditions, condition => Harder(condition).Play(take));
         return (string.Join(", ", each.Select(one => one.What)), each.Any(one => one.IsTrue));
     });
 
     /// <summary>A foe with ten times the strength loses more by the same blow.</summary>
-    public static readonly Claim TakesShare = Compares([new("much health", new Setting(Health: 10))], rate => rate > 1.5f);
+    public static readonly SkillClaim TakesShare = Compares([new("much health", new Setting(Health: 10))], rate => rate > 1.5f);
 
-    static Claim Compares(Condition[] conditions, Func<float, bool> isTrue) => new(take =>
+    static SkillClaim Compares(Condition[] conditions, Func<float, bool> isTrue) => new(take =>
     {
         List<string> seen = [];
         var isAlways = true;
@@ -90,17 +90,17 @@ internal sealed record Claim(Func<SkillTake, (string What, bool IsTrue)> Play)
     });
 
     /// <summary>One of them is enough: for words that several effects can keep.</summary>
-    public static Claim OnFoes(params BuffType[] effects) => Wears(deed => deed.OnFoes, effects);
+    public static SkillClaim OnFoes(params BuffType[] effects) => Wears(deed => deed.OnFoes, effects);
 
-    public static Claim OnFriends(params BuffType[] effects) => Wears(deed => deed.OnFriends, effects);
+    public static SkillClaim OnFriends(params BuffType[] effects) => Wears(deed => deed.OnFriends, effects);
 
-    public static Claim OnSelf(params BuffType[] effects) => Wears(deed => deed.OnSelf, effects);
+    public static SkillClaim OnSelf(params BuffType[] effects) => Wears(deed => deed.OnSelf, effects);
 
-    static Claim Wears(Func<Deed, HashSet<BuffType>> whose, BuffType[] effects) =>
+    static SkillClaim Wears(Func<Deed, HashSet<BuffType>> whose, BuffType[] effects) =>
         Sees(string.Join(" or ", effects), deed => whose(deed).Overlaps(effects));
 
     /// <summary>Sooner or later, if it is left to chance.</summary>
-    public static Claim Sees(string what, Func<Deed, bool> isSeen, Setting? setting = null) => new(take =>
+    public static SkillClaim Sees(string what, Func<Deed, bool> isSeen, Setting? setting = null) => new(take =>
     {
         for (var round = 1; round <= MostRounds; round++)
         {
@@ -111,7 +111,7 @@ internal sealed record Claim(Func<SkillTake, (string What, bool IsTrue)> Play)
     });
 
     /// <summary>Foes have something at first that is gone afterwards.</summary>
-    public static Claim Strips(params BuffType[] effects) => new(take =>
+    public static SkillClaim Strips(params BuffType[] effects) => new(take =>
     {
         List<BuffType> left = [];
         foreach (var effect in effects)
@@ -127,7 +127,7 @@ internal sealed record Claim(Func<SkillTake, (string What, bool IsTrue)> Play)
     /// With the weapon that is made for it a companion does something that it can't do otherwise, or strikes no more softly from either side: how much
     /// harder all in all, "trial power own" tells.
     /// </summary>
-    public static readonly Claim Outdoes = new(take =>
+    public static readonly SkillClaim Outdoes = new(take =>
     {
         float with = 0, without = 0;
         var isNew = false;
@@ -149,14 +149,14 @@ internal sealed record Claim(Func<SkillTake, (string What, bool IsTrue)> Play)
     }
 
     /// <summary>The same by which friends are cured, for the companion itself.</summary>
-    public static Claim CuresItself(BuffType effect) => new(take =>
+    public static SkillClaim CuresItself(BuffType effect) => new(take =>
     {
         take.Play(new(Friend: friend => Conditions.Lay(friend, effect)));
         return (take.Unit.GetBuff(effect) == null ? "shaken off" : $"keeps {effect}", take.Unit.GetBuff(effect) == null);
     });
 
     /// <summary>Friends have something bad at first, and one of them is rid of it afterwards.</summary>
-    public static Claim Cures(params BuffType[] effects) => new(take =>
+    public static SkillClaim Cures(params BuffType[] effects) => new(take =>
     {
         List<BuffType> left = [];
         foreach (var effect in effects)
@@ -177,7 +177,7 @@ internal sealed record Claim(Func<SkillTake, (string What, bool IsTrue)> Play)
     });
 
     /// <summary>Behind all others, where a blow without a choice would hardly land.</summary>
-    public static readonly Claim FindsTheGreatest = new(take =>
+    public static readonly SkillClaim FindsTheGreatest = new(take =>
     {
         QorBattleController2? greatest = null;
         var deed = take.Play(new(Foes: foes =>

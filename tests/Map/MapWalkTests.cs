@@ -1,6 +1,6 @@
 using Vantoria.Game.Screens.Draws.Scene;
 
-namespace Vantoria.Window.Tests.Map;
+namespace Vantoria.Map.Tests;
 
 public sealed class MapWalkTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Program.Tests;
 
 /// <summary>The program as it is shipped, from an empty folder, by mouse alone.</summary>
 public class WholeGameTests

@@ -1,4 +1,4 @@
-namespace Vantoria.Window.Tests.Map;
+namespace Vantoria.Map.Tests;
 
 /// <summary>Feats on the wall, over the map, and as they are paid out.</summary>
 public sealed class FeatWalkTests : IDisposable

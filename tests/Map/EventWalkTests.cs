@@ -1,6 +1,6 @@
 using Vantoria.Game.Screens.StageMap;
 
-namespace Vantoria.Window.Tests.Map;
+namespace Vantoria.Map.Tests;
 
 /// <summary>From the timetable and from the isles into stages with rules of their own.</summary>
 public sealed class EventWalkTests

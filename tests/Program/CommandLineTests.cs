@@ -1,6 +1,6 @@
 using Vantoria.Desktop;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Program.Tests;
 
 public class CommandLineTests
 {

@@ -1,4 +1,4 @@
-namespace Vantoria.Window.Tests.Map;
+namespace Vantoria.Map.Tests;
 
 /// <summary>From the isles to the ring of planets, down to the first of them, and back.</summary>
 public sealed class PlanetWalkTests : IDisposable

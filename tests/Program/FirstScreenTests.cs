@@ -1,4 +1,4 @@
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Program.Tests;
 
 public class FirstScreenTests
 {

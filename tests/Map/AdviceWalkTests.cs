@@ -2,7 +2,7 @@ using Vantoria.Game.Screens.Equipment.Hub;
 using Vantoria.Game.Screens.Party.Decks;
 using Vantoria.Game.Screens.WorldMap;
 
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Map.Tests;
 
 /// <summary>Before a stage that asks for something the player is led to where he can take it along, and back to the stage.</summary>
 public sealed class AdviceWalkTests : IDisposable

@@ -1,6 +1,6 @@
 using static Vantoria.Game.Screens.StageSelect.Phases.QorStageSelectController.STAGE_PHASE;
 
-namespace Vantoria.Window.Tests.Map;
+namespace Vantoria.Map.Tests;
 
 /// <summary>The map goes from phase to phase. Each window that opens in one must leave it again.</summary>
 public sealed class PhaseWalkTests : IDisposable

@@ -1,7 +1,7 @@
 using Vantoria.Engine.Ui;
 using SCENE_TYPE = Vantoria.Game.Screens.Party.Members.QorNPCUpgradeEquipScene.SCENE_TYPE;
 
-namespace Vantoria.Window.Tests.Map;
+namespace Vantoria.Map.Tests;
 
 /// <summary>Walks from the training to the gift boxes, and back with the companion who has opened one.</summary>
 public sealed class GiftBoxWalkTests : IDisposable

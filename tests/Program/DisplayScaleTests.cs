@@ -1,4 +1,4 @@
-namespace Vantoria.Window.Tests;
+namespace Vantoria.Program.Tests;
 
 /// <summary>Many laptops show everything at 125 to 200 % of its size.</summary>
 public class DisplayScaleTests

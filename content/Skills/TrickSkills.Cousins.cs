@@ -109,7 +109,7 @@ internal static partial class TrickSkills
             Thing(o, "Snowball", .5f);
             o.With<QorFugumecaBulletBattleController>(snow =>
             {
-                snow.moveType = Flight.MoveType.Bound;
+                (snow.moveType, snow.bouncesAhead) = (Flight.MoveType.Bound, true);
                 snow.moveSpeed = 6;
                 snow.movePower = side.Way;
                 snow.bounce = 1.9f;

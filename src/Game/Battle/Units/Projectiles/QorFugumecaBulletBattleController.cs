@@ -14,6 +14,9 @@ public class QorFugumecaBulletBattleController : QorExBulletBattleController
     public EaseType scaleUpEase = EaseType.easeOutBounce;
     public float scaleUpTime;
 
+    /// <summary>Bounces the way it was thrown; otherwise always towards the party's side.</summary>
+    public bool bouncesAhead;
+
     int currentLevel;
 
     public string GetSkillName() => GetSkillName(currentLevel);
@@ -36,6 +39,8 @@ public class QorFugumecaBulletBattleController : QorExBulletBattleController
     {
         // Before the base sends it off: its first skill begins with the flight.
         TakeSkill();
+        if (bouncesAhead && Transform.Forward.Z > 0)
+            movePower = -movePower;
         base.StartStep();
     }
 

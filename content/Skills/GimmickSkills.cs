@@ -68,7 +68,7 @@ internal static partial class GimmickSkills
         {
             skill.Sound(0, "P_SE_LevelUp");
             skill.Shows(0, "Shower", 4, 2);
-            skill.Strikes(.5f, 6, 2, CommonSkills.StruckHard).From(1, 5);
+            skill.Strikes(.5f, 6, 1, CommonSkills.StruckHard).From(1, 5);
         }, skill => skill.hitEnemy = true),
         SkillKit.Skill("Shivers", .5f, skill =>
         {

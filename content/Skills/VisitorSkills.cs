@@ -16,6 +16,9 @@ internal static class VisitorSkills
     /// <summary>Steps by which a snail pushes the figure on the pole, and hit points that a prize takes from a snail.</summary>
     const int Push = 3, Prize = 5;
 
+    /// <summary>Of the crumbs that fall on the party, as a share of the prizes: companions bear less than the Hush.</summary>
+    const float CrumbPower = .25f;
+
     public static string Of(string skill) => $"{Bundle}:{skill}";
 
     public static PackStep Step => CommonSkills.Step(Bundle, () =>
@@ -54,7 +57,7 @@ internal static class VisitorSkills
         {
             skill.Shows(0, "Shower", .2f);
             // A few points are much to a snail, and nothing to any other foe.
-            skill.Strikes(.35f, 1, 1.5f, CommonSkills.StruckHard);
+            skill.Strikes(.35f, 1, 1, CommonSkills.StruckHard);
             skill.Strikes(.35f, 1, 1, Of("PrizeHits"), Of("PrizeHits"));
         }, skill => skill.hitEnemy = true),
         SkillKit.Skill("PrizeHits", .6f, skill =>
@@ -71,7 +74,7 @@ internal static class VisitorSkills
         SkillKit.Skill("Crumbs", .9f, skill =>
         {
             skill.Shows(0, "Blob", .2f);
-            skill.Strikes(.35f, 1, 1, CommonSkills.Struck);
+            skill.Strikes(.35f, 1, CrumbPower, CommonSkills.Struck);
         }, skill => skill.hitFriend = true),
         SkillKit.Skill("PoleSlides", 1.2f, skill => skill.Sound(0, "P_SE_Whoosh_2")),
         SkillKit.Skill("Pushed", .4f, skill => skill.At<QorSkillPercentDamageElement2>(0, push =>
@@ -85,7 +88,9 @@ internal static class VisitorSkills
     /// <summary>A snail leans against the pole of its stage, however far away that is.</summary>
     public static void Lean(SceneObject skill)
     {
-        skill.Get<QorSkill2>()!.hitGimmick = true;
+        // Whoever of the party stands there is not in its way.
+        var own = skill.Get<QorSkill2>()!;
+        (own.hitGimmick, own.hitEnemy) = (true, false);
         skill.At<QorSkillSphereHitElement2>(.54f, push =>
         {
             push.hitRadius = 14;

@@ -4,7 +4,7 @@ namespace Vantoria.Content.World;
 internal static class Balance
 {
     /// <summary>Hits of one kick: those of the thrown unit and of the friends it touches on its way.</summary>
-    const float HitsPerKick = 6;
+    public const float HitsPerKick = 6;
 
     /// <summary>The highest number of stars, and of levels.</summary>
     const int BestWeapon = 4, MostOfWeapon = 5;

@@ -18,6 +18,8 @@ internal static partial class StageGimmicks
         }), (1.2f, 1.2f, .35f))
         {
             Steps = 12,
+            // Seven prizes fall.
+            Kicks = .4f,
             IsStill = true,
             // The battle moves the steps, which carry the climber along.
             Finish = (unit, nodes) =>

@@ -1,6 +1,7 @@
 using Vantoria.Content.Art.Toys;
 using Vantoria.Content.Skills;
 using Vantoria.Content.World;
+using Vantoria.Content.World.Tables;
 using Vantoria.Engine.Physics;
 using Vantoria.Game.Battle.Families.LostProperty;
 using Vantoria.Game.Battle.Families.WeatherHouse;
@@ -18,11 +19,13 @@ internal static partial class StageGimmicks
     /// <summary>Of HP and attack from one level of the stage to the next, as for the enemies.</summary>
     const float PerLevel = 1.22f;
 
-    /// <summary>Attack of the sparks, as a share of the enemies': lighting all lanterns wins the wave.</summary>
-    const float LitPower = 5;
+    /// <summary>
+    /// What the sparks of all lanterns do to each foe, in kicks of a party that suits the stage: the three that it takes to light them pay off.
+    /// </summary>
+    const float LitKicks = 1.6f;
 
-    /// <summary>Of what is knocked down on the enemies: worth more than the kick that it takes.</summary>
-    const float FallPower = 6;
+    /// <summary>The same for what is knocked down on the foes below: it is worth more than the kick that it takes.</summary>
+    const float FallKicks = 1.3f;
 
     const string Colleague = "Colleague";
 
@@ -61,6 +64,9 @@ internal static partial class StageGimmicks
     sealed record Part(Action<SceneObject, Action<QorGimmickBattleController2>> Kind, (float Y, float HalfHeight, float HalfLength) Body,
                        float Hits = 1, float Power = 1, string? Moves = null)
     {
+        /// <summary>What it does to each foe that it strikes, in kicks of a party that suits the stage; takes the place of its power.</summary>
+        public float Kicks { get; init; }
+
         /// <summary>Has no collider.</summary>
         public bool IsArea { get; init; }
 
@@ -116,7 +122,7 @@ internal static partial class StageGimmicks
             (beam.deadSkillName, beam.recoveryDeadSkill) = (GimmickSkills.Of("BeamFalls"), GimmickSkills.Of("BeamLies"));
             beam.tiltSkillNames = [GimmickSkills.Of("BeamTiltsLeft"), GimmickSkills.Of("BeamTiltsRight")];
             beam.Object.With<QorGimmickAttachData>(rope => rope.m_Unbreakable = true);
-        }), (4.1f, .5f, 1.6f), Power: 7),
+        }), (4.1f, .5f, 1.6f)) { Kicks = FallKicks },
         ["Rope Hook"] = new(Is<QorJointAnchorGimmickBattleController2>(hook =>
         {
             hook.deadSkillName = GimmickSkills.Of("RopeSnaps");
@@ -127,12 +133,12 @@ internal static partial class StageGimmicks
         {
             kettle.deadSkillName = GimmickSkills.Of("KettleFalls");
             kettle.recoveryDeadSkill = GimmickSkills.Of("KettleLies");
-        }), (4, .7f, .8f), Power: FallPower),
+        }), (4, .7f, .8f)) { Kicks = FallKicks },
         ["Pot Rack"] = new(Is<QorGriamoreGimmickBattleController>(rack =>
         {
             (rack.deadSkillName, rack.recoveryDeadSkill) = (GimmickSkills.Of("PotsFall"), GimmickSkills.Of("PotsLie"));
             (rack.m_IsFadeTarget, rack.m_FadeTargetOption) = (true, QorGimmickBattleController2.FadeTargetOption.AsEverything);
-        }), (3.9f, .6f, 1.1f), Power: FallPower),
+        }), (3.9f, .6f, 1.1f)) { Kicks = FallKicks },
         ["Bell Jar"] = new(Is<QorMagicBarrierGimmick>(jar =>
         {
             jar.damageCutRates = [.. Enumerable.Range(0, 15).Select(level => Math.Min(60f + level * 2, 80))];
@@ -158,7 +164,7 @@ internal static partial class StageGimmicks
 
     /// <summary>A single gimmick with its strength in that stage.</summary>
     public static Template Alone(string name, StageDef stage) => Author.Template(name, o =>
-        AddUnit(o, stage.Enemies.First(), new(name, Gimmicks.Make(name).Moments[0].Name, 0), all[name]));
+        AddUnit(o, stage, new(name, Gimmicks.Make(name).Moments[0].Name, 0), all[name]));
 
     /// <summary>Adds the gimmicks of a wave at the places in <see cref="GimmickPlaces"/>.</summary>
     public static void Add(SceneObject wave, StageDef stage, int number)
@@ -176,7 +182,7 @@ internal static partial class StageGimmicks
                     id: $"{spot.Gimmick} {spot.Z}").Transform.LocalPosition += new Vector3(spot.Near, 0, 0);
                 continue;
             }
-            var unit = AddUnit(parent, stage.Enemies.First(), spot, part);
+            var unit = AddUnit(parent, stage, spot, part);
             if (units.Exists(other => other.Name == unit.Name))
                 throw new InvalidDataException($"Stage {stage.Layout}, wave {number}: two gimmicks are called {unit.Name}.");
             units.Add(unit);
@@ -196,7 +202,9 @@ internal static partial class StageGimmicks
         parent.With<QorOrderedObjectNumbersGimmickController>(order =>
         {
             (order.gimmickObjectList, order.conditionTriggerSkillAssetName, order.isFix) = (lanterns, GimmickSkills.Of("AllLit"), true);
-            Strengthen(order, stage.Enemies.First(), LitPower);
+            // Nothing else hurts a tent, and one rain of sparks is all that it bears.
+            var tent = stage.Waves[number - 1].Any(pop => pop?.Choices[0].Enemy == Enemies.BigTop) ? Enemies.BigTop : null;
+            Strengthen(order, stage, _ => 1, rank => tent != null ? EnemyRows.HealthOf(tent, rank) : WorthKicks(stage, rank, LitKicks));
         });
     }
 
@@ -220,8 +228,7 @@ internal static partial class StageGimmicks
     }),
         (3.1f, .6f, .5f));
 
-    /// <param name="foe">An enemy of the same strength.</param>
-    static SceneObject AddUnit(SceneObject parent, EnemyDef foe, GimmickPlaces.Spot spot, Part part)
+    static SceneObject AddUnit(SceneObject parent, StageDef stage, GimmickPlaces.Spot spot, Part part)
     {
         var (y, high, along) = part.Body;
         y -= part.Raised;
@@ -241,7 +248,10 @@ internal static partial class StageGimmicks
             (own.normalDamageSkillName, own.isFix, own.stayOnStageAfterDestroy) = (GimmickSkills.Of("Hurt"), true, true);
             own.eventSkillNames = [GimmickSkills.Of("Hums")];
             own.hintText = WaveHints.TextOf(spot.Gimmick);
-            Strengthen(own, foe, part.Power, part.Hits, part.Steps);
+            // It is as strong as an enemy there.
+            var foe = stage.Enemies.First();
+            Strengthen(own, stage, rank => part.Steps > 0 ? part.Steps : foe.Hp1 * part.Hits * Rise(rank),
+                rank => part.Kicks > 0 ? WorthKicks(stage, rank, part.Kicks) : foe.Atk1 * part.Power * Rise(rank));
         });
         if (Array.FindIndex(Hunts.Things, thing => thing.Gimmick == spot.Gimmick) is >= 0 and var hunted)
             unit.With<QorGimmickExpansionData>(hunt => hunt.subjugationGimmickId = hunted + 1);
@@ -272,10 +282,10 @@ internal static partial class StageGimmicks
         return unit;
     }
 
-    /// <summary>Sets its strength at each level of its stage.</summary>
-    static void Strengthen(QorGimmickBattleController2 own, EnemyDef foe, float power, float hits = 1, int steps = 0)
+    /// <summary>Sets its strength at each rank of its stage.</summary>
+    static void Strengthen(QorGimmickBattleController2 own, StageDef stage, Func<int, float> health, Func<int, float> attack)
     {
-        (own.hpMaxPower, own.atkPower) = (HpAfter(1), foe.Atk1 * power);
+        (own.hpMaxPower, own.atkPower) = (health(1), attack(1));
         own.hpPower = own.hpMaxPower;
         own.statusRank2 = Rank(2);
         own.statusRank3 = Rank(3);
@@ -286,14 +296,18 @@ internal static partial class StageGimmicks
         own.statusRank8 = Rank(8);
         own.statusRank9 = Rank(9);
         own.statusRank10 = Rank(10);
+        own.laterRanks = [.. Enumerable.Range(11, Math.Max(Stages.AreaOf(stage).TopRank - 10, 0)).Select(Rank)];
 
-        QorGimmickRankData Rank(int level)
-        {
-            var rise = MathF.Pow(PerLevel, level - 1);
-            return new() { hpPower = HpAfter(rise), atkPower = foe.Atk1 * power * rise };
-        }
+        QorGimmickRankData Rank(int rank) => new() { hpPower = health(rank), atkPower = attack(rank) };
+    }
 
-        float HpAfter(float rise) => steps > 0 ? steps : foe.Hp1 * hits * rise;
+    static float Rise(int rank) => MathF.Pow(PerLevel, rank - 1);
+
+    /// <summary>Attack of a thing that does to a foe what so many kicks would do.</summary>
+    static float WorthKicks(StageDef stage, int rank, float kicks)
+    {
+        var defence = stage.Enemies.Where(foe => !foe.Boss).Select(foe => EnemyRows.DefenceOf(foe, rank)).DefaultIfEmpty().Max();
+        return defence + kicks * Balance.HitsPerKick * (Balance.AttackAt(stage.LevelAt(rank)) - defence);
     }
 
     static Action<SceneObject, Action<QorGimmickBattleController2>> Is<T>(Action<T>? own = null) where T : QorGimmickBattleController2, new() =>

@@ -42,7 +42,7 @@ internal sealed class BattleGround : IDisposable
     public static void ReadLayers(Bundle built) => PhysicsWorld.Core.ReadLayers(built.Load<TextAsset>("PhysicsLayers")!.Text);
 
     /// <summary>Level of a party that suits the stage.</summary>
-    public static int LevelFor(int stage, int rank = 1) => Math.Min(Stages.Of(stage).Level + EnemyRows.LevelsPerRank * (rank - 1), Growth.TopLevel);
+    public static int LevelFor(int stage, int rank = 1) => Stages.Of(stage).LevelAt(rank);
 
     /// <summary>
     /// Level of a player who reaches a stage for the first time: according to the command "road", each victory brings about one level.

@@ -1,3 +1,5 @@
+using Vantoria.Content.World.Tables;
+
 namespace Vantoria.Content.World.Kinds;
 
 /// <summary>One of the ten places of a wave: the possible enemies, with their weights.</summary>
@@ -71,6 +73,9 @@ internal sealed record StageDef(int Id, Words Name, int Gift, Pop?[][] Waves, Po
             return Boss == null ? usual : (usual + Boss.Level1) / 2;
         }
     }
+
+    /// <summary>The same at a higher rank.</summary>
+    public int LevelAt(int rank) => Math.Min(Level + EnemyRows.LevelsPerRank * (rank - 1), Growth.TopLevel);
 
     /// <summary>
     /// In each wave. Everywhere but on the first isle a wall has to be used, a board reached or an enemy felled twice, and that fails now and then.

@@ -36,12 +36,11 @@ internal static class EnemyRows
         var (health, attack) = Balance.HardnessOf(enemy);
         for (var rank = 1; rank <= Ranks; rank++)
         {
-            var rise = MathF.Pow(enemy.PerRank, rank - 1);
+            var rise = RiseOf(enemy, rank);
             row[$"lv_rank{rank}"] = enemy.Level1 + LevelsPerRank * (rank - 1);
-            row[$"hp_rank{rank}"] = Whole(enemy.Hp1 * rise * health);
+            row[$"hp_rank{rank}"] = HealthOf(enemy, rank);
             row[$"atk_rank{rank}"] = Whole(enemy.Atk1 * rise * attack);
-            // Defence is taken off each hit whole, so it has to rise more slowly than attack or weak units could do nothing.
-            row[$"def_rank{rank}"] = Whole(enemy.Def1 * MathF.Sqrt(rise));
+            row[$"def_rank{rank}"] = DefenceOf(enemy, rank);
             for (var part = 1; part <= (enemy.Parts?.Length ?? 0); part++)
                 row[$"parts_hp_0{part}_rank{rank}"] = Whole(enemy.Parts![part - 1] * rise * health);
         }
@@ -83,6 +82,13 @@ internal static class EnemyRows
             }
         }
     }
+
+    public static int HealthOf(EnemyDef enemy, int rank) => Whole(enemy.Hp1 * RiseOf(enemy, rank) * Balance.HardnessOf(enemy).Health);
+
+    /// <summary>It is taken off each hit whole, so it has to rise more slowly than attack or weak units could do nothing.</summary>
+    public static int DefenceOf(EnemyDef enemy, int rank) => Whole(enemy.Def1 * MathF.Sqrt(RiseOf(enemy, rank)));
+
+    static float RiseOf(EnemyDef enemy, int rank) => MathF.Pow(enemy.PerRank, rank - 1);
 
     static int Whole(float value) => (int)MathF.Round(value);
 }

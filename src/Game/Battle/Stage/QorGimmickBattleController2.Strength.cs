@@ -15,6 +15,9 @@ public partial class QorGimmickBattleController2
         statusRank6 = new(), statusRank7 = new(),
         statusRank8 = new(), statusRank9 = new(), statusRank10 = new();
 
+    /// <summary>The same from level 11 on.</summary>
+    public QorGimmickRankData[] laterRanks = [];
+
     public int GetSubjugationGimmickId() => gimmickExpansionData.Alive()?.SubjugationGimmickId ?? 0;
 
     public void SetGimmickStatus(float maxhp, float hp, float atk, float def) => (hpMaxPower, hpPower, atkPower, defPower) = (maxhp, hp, atk, def);
@@ -23,7 +26,8 @@ public partial class QorGimmickBattleController2
     {
         var (hp, atk, def) = (hpPower, atkPower, defPower);
         ReadOnlySpan<QorGimmickRankData> ranks =
-            [statusRank2, statusRank3, statusRank4, statusRank5, statusRank6, statusRank7, statusRank8, statusRank9, statusRank10];
+            [statusRank2, statusRank3, statusRank4, statusRank5, statusRank6, statusRank7, statusRank8, statusRank9, statusRank10,
+                .. laterRanks];
         foreach (var data in ranks[..Math.Clamp(rank - 1, 0, ranks.Length)])
             setRankData(ref hp, ref atk, ref def, data);
         SetGimmickStatus(hp, hp, atk, def);

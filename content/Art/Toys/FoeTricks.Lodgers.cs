@@ -57,11 +57,11 @@ internal static partial class FoeTricks
             stove.Object.With<QorATFieldData>(iron => (iron.m_ShieldSkillName, iron.m_BreakShieldSkillName) = (Clink, Clink));
             // The door is there to be seen: no sign has to tell of it.
             stove.Object.With<QorBuffIconData>(signs => signs.buffSettingList = [new() { targetBuff = BuffType.ATField, isShowHpBar = false }]);
-            // Closed from the start.
+            // Closed from the start, as firmly as after its turns.
             stove.Object.With<QorBuffAttacher>(shut =>
             {
                 shut.attachBuff = BuffType.ATField;
-                shut.buffCount = 1;
+                shut.buffCount = 2;
                 shut.buffPower = 1;
                 shut.enableResume = true;
             });

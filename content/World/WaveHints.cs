@@ -2,7 +2,7 @@ using Vantoria.Content.World.Tables;
 
 namespace Vantoria.Content.World;
 
-/// <summary>One line for each gimmick, enemy or neighbour that isn't understood by looking at it; the battle shows it once.</summary>
+/// <summary>One line for each gimmick, enemy, neighbour or place that isn't understood by looking at it; the battle shows it once.</summary>
 internal static class WaveHints
 {
     const int Texts = 1600005001;
@@ -29,6 +29,7 @@ internal static class WaveHints
         ("Ore Train", ("The train hits foes on the rails!", "列車は、線路の上の敵をはねる！")),
         ("Stamp Hammer", ("The stamp hits foes below it!", "ハンマーは、下の敵に落ちる！")),
         ("Coat Rack", ("The rack grabs companions below it!", "コート掛けは、下にいる仲間をつかむ！")),
+        ("High Water", ("The flood takes a fifth of HP: stay dry!", "水につかるとHPが五分の一減る。ぬれないで！")),
         ("P_PoleSnail", ("Get the climber up before the snails do!", "カタツムリより先に、てっぺんまで登らせよう！")),
         ("P_Butterball", ("Knock the butter until it is soft!", "バターは、やわらかくなるまでたたこう！")),
         ("P_ColdButterball", ("Knock the butter until it is soft!", "バターは、やわらかくなるまでたたこう！")),
@@ -51,6 +52,10 @@ internal static class WaveHints
         ("P_HushedBramble", ("Each hurdle around him stops a hit!", "まわりの生け垣が、一枚につき一撃を防ぐ！")),
         ("P_HushedOtter", ("Whoever hits him is splashed!", "たたくと、水しぶきが返ってくる！")),
         ("P_Sootwing", ("With its feathers up it strikes back!", "羽を逆立てている間は、たたくとやり返す！")),
+        ("P_HushedQuillExpress", ("Each hit sends letters back at you!", "たたくたびに、手紙が飛び返ってくる！")),
+        ("P_Understudy", ("It gets up once more after it falls!", "一度倒しても、もう一度起きあがる！")),
+        ("P_DoorDraught", ("One hit in five misses the draught!", "すきま風には、五度に一度当たらない！")),
+        ("P_FlatIron", ("Any hit makes one dent, weak or strong!", "強くても弱くても、一撃でへこみ一つ！")),
         ("P_Stairling", ("One hit takes it down one step only!", "一撃で下がるのは、一段だけ！")),
         ("P_Haggler", ("One hit takes a third of it at most!", "一撃で減るのは、三分の一まで！")),
         ("P_BrickHeap", ("Any hit takes one brick, weak or strong!", "強くても弱くても、一撃でれんが一個！")),
@@ -82,6 +87,9 @@ internal static class WaveHints
     /// <param name="who">A gimmick, or the model of a unit.</param>
     /// <returns>0 without a hint.</returns>
     public static int TextOf(string who) => Array.FindIndex(all, hint => hint.Who == who) is >= 0 and var index ? Texts + index : 0;
+
+    /// <returns>Null without a hint.</returns>
+    public static string? LineOf(string who) => TextOf(who) is > 0 and var text ? all[text - Texts].Words.En : null;
 
     public static void Write(TextBook texts)
     {

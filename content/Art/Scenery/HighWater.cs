@@ -1,5 +1,6 @@
 using Vantoria.Content.Art.Gimmicks;
 using Vantoria.Content.Skills;
+using Vantoria.Content.World;
 using Vantoria.Engine.Physics;
 using Vantoria.Game.Battle.Stage;
 using static System.MathF;
@@ -52,6 +53,7 @@ internal sealed class HighWater : PlaceKind
         {
             stage.numaWaterLevels = root.GetAllBelow<QorNumaWaterLevel>(inactive: true);
             (stage.numaWaterLevelMoveSkillAssetName, stage.numaDamageSkillAssetName) = (VisitorSkills.Of("Tide"), VisitorSkills.Of("Wet"));
+            stage.hintText = WaveHints.TextOf("High Water");
             (stage.numaAnimationWaitTime, stage.numaLevelAnimationSpeed, stage.numaDamageWaitTurn) = (1.3f, 1.2f, 0);
             // The quays lie behind each other: only one of them is there.
             stage.sideDrawType = QorWaveStage.SideDrawType.AllOff;

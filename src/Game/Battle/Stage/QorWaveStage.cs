@@ -7,6 +7,9 @@ public partial class QorWaveStage : QorAssetBundleCollection
 {
     public BattleStageType battleStageType;
 
+    /// <summary>A line about the place, which the battle tells once; 0 without.</summary>
+    public int hintText;
+
     /// <summary>Prepared.</summary>
     public QorBGManager? bgManager;
 

@@ -88,6 +88,9 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
     protected override void CreationStep()
     {
         base.CreationStep();
+        // Its line tells of lives, which it has only at higher ranks.
+        if (m_ReviveController.CurrentRevivalCount == 0)
+            hintText = 0;
         Attack.Ended += EndProcess;
         modelPlace = m_ModelOffset.Alive()?.LocalPosition ?? default;
     }

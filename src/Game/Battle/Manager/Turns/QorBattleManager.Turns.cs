@@ -64,6 +64,7 @@ public partial class QorBattleManager
     {
         while (pauseMenuOpenFlag)
             yield return null;
+        ToldUnit = FindUntold();
         if (battleStageGUI.Alive() is { } stageGui)
         {
             stageGui.DispKikCount();
@@ -106,13 +107,24 @@ public partial class QorBattleManager
         ResumeSnapshot(false, true);
     }
 
-    /// <summary>One with each kick, so that there is time to read it.</summary>
+    /// <summary>The unit that the line of this kick is about: whoever aims should see it.</summary>
+    internal QorBattleController2? ToldUnit { get; private set; }
+
+    /// <summary>One with each kick, so that there is time to read it. That about the place concerns all kicks, and comes first.</summary>
     void TellHint()
     {
-        if (enemyUnits.Concat(gimmickUnits).Concat(supporterUnits).FirstOrDefault(IsUntold).Alive() is not { } unit)
+        var text = IsPlaceUntold ? nowWaveScr!.hintText : ToldUnit.Alive()?.hintText ?? 0;
+        if (text == 0)
             return;
-        toldHints.Add(unit.hintText);
-        battleStageGUI.Alive()?.ShowNews(Tables.GetText(unit.hintText));
+        toldHints.Add(text);
+        battleStageGUI.Alive()?.ShowNews(Tables.GetText(text));
+    }
+
+    bool IsPlaceUntold => nowWaveScr.Alive() is { hintText: > 0 } stage && !toldHints.Contains(stage.hintText);
+
+    QorBattleController2? FindUntold()
+    {
+        return IsPlaceUntold ? null : enemyUnits.Concat(gimmickUnits).Concat(supporterUnits).FirstOrDefault(IsUntold);
 
         bool IsUntold(QorBattleController2? entry) =>
             entry.Alive() is { hintText: > 0 } other && other.IsRunning() && !toldHints.Contains(other.hintText);

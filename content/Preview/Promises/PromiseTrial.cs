@@ -13,6 +13,8 @@ internal static class PromiseTrial
         new("prizes", PrizeTrial.Play),
         new("things", ThingPromises.Play),
         new("companions", CompanionPromises.Play),
+        new("foes", FoePromises.Play),
+        new("gimmicks", GimmickPromises.Play),
     ];
 
     public static string Kinds => string.Join(", ", kinds.Select(kind => $"\"{kind.Name}\""));

@@ -2,6 +2,19 @@ using Vantoria.Content.World;
 
 namespace Vantoria.Content.Preview.Trials;
 
+/// <summary>What an act did to a party in one place.</summary>
+/// <param name="Struck">Members.</param>
+/// <param name="Share">Of their hit points that it took from them on the average.</param>
+/// <param name="Healed">Enemies.</param>
+/// <param name="Effects">On members, and with a plus on the enemy.</param>
+internal sealed record FoeDeed(int Struck, float Share, int Moved, int Healed, IReadOnlyCollection<string> Effects)
+{
+    public bool IsAny => Struck + Moved + Healed > 0;
+
+    public override string ToString() => $"{Struck}" + (Struck > 0 ? $" {Share:0%}" : "") + (Moved > 0 ? $" moves{Moved}" : "")
+        + (Healed > 0 ? $" heals{Healed}" : "") + (Effects.Count > 0 ? " " + string.Join(' ', Effects) : "");
+}
+
 /// <summary>Lists what each act of each enemy does to a party on either side of it, near and far.</summary>
 internal static class FoeActs
 {
@@ -27,34 +40,51 @@ internal static class FoeActs
         foreach (var who in Enemies.All.Where(who => names.Length == 0 || names.Contains(who.Name.En)))
         {
             Console.SetOut(TextWriter.Null);
-            using var ground = new BattleGround(outFolder, seed: Stage);
-            Objects.First<QorBattleTest3>()!.onlyEnemyId = who.Id;
-            var battle = ground.Begin(Stage, who.Level1, hasHelper: false);
-            BlowPictures.UntilReady(battle);
-            battle.stopAllBattleStateCoroutine();
-            var seen = new SortedDictionary<string, string[]>();
-            for (var i = 0; i < ways.Length; i++)
-            {
-                for (var turn = 0; turn < Turns; turn++)
-                {
-                    var (act, effect) = Play(battle, ways[i]);
-                    // Before its first turn an enemy only looks on.
-                    if (act == "")
-                        continue;
-                    if (!seen.TryGetValue(act, out var cells))
-                        seen[act] = cells = [.. Enumerable.Repeat("-", ways.Length)];
-                    if (cells[i] is "-" or "0")
-                        cells[i] = effect;
-                }
-            }
+            var seen = Of(outFolder, who, who.Level1);
             Console.SetOut(screen);
-            foreach (var (act, cells) in seen)
-                screen.WriteLine($"{who.Name.En,-26} {act,-12} {string.Join(" | ", cells.Select(cell => $"{cell,-18}"))}");
+            foreach (var (act, deeds) in seen)
+                screen.WriteLine($"{who.Name.En,-26} {act,-12} {string.Join(" | ", deeds.Select(deed => $"{deed?.ToString() ?? "-",-18}"))}");
         }
         return 0;
     }
 
-    static (string Act, string Effect) Play(QorBattleManager battle, float way)
+    /// <param name="level">Of the party.</param>
+    /// <param name="hunted">Its level on the hunters' board; 0 for the one of the isles.</param>
+    /// <returns>For each act what it does on the left, near and far, and on the right; null where it never came.</returns>
+    public static SortedDictionary<string, FoeDeed?[]> Of(string outFolder, EnemyDef who, int level, int hunted = 0)
+    {
+        using var ground = new BattleGround(outFolder, seed: Stage);
+        var (test, stage) = (Objects.First<QorBattleTest3>()!, Stage);
+        test.onlyEnemyId = who.Id;
+        if (hunted > 0)
+        {
+            var hunt = Hunts.All[0];
+            stage = hunt.Stage.Id;
+            (test.SelectSubjugationEnemyID, test.SelectSubjugationEnemyLV, test.BattleFriendBonus) =
+                (stage * 10 + Array.FindIndex(hunt.Foes, foe => foe.Who == who), hunted, 1);
+        }
+        var battle = ground.Begin(stage, level, hasHelper: false);
+        BlowPictures.UntilReady(battle);
+        battle.stopAllBattleStateCoroutine();
+        var seen = new SortedDictionary<string, FoeDeed?[]>();
+        for (var i = 0; i < ways.Length; i++)
+        {
+            for (var turn = 0; turn < Turns; turn++)
+            {
+                var (act, deed) = Play(battle, ways[i]);
+                // Before its first turn an enemy only looks on.
+                if (act == "")
+                    continue;
+                if (!seen.TryGetValue(act, out var deeds))
+                    seen[act] = deeds = new FoeDeed?[ways.Length];
+                if (deeds[i]?.IsAny != true)
+                    deeds[i] = deed;
+            }
+        }
+        return seen;
+    }
+
+    static (string Act, FoeDeed Deed) Play(QorBattleManager battle, float way)
     {
         var foe = battle.enemyUnits[0];
         var home = foe.Transform.Position;
@@ -100,8 +130,7 @@ internal static class FoeActs
         var struck = party.FindAll(unit => unit.hpPower < unit.GetMaxHp());
         var moved = party.Zip(places).Count(pair => MathF.Abs(pair.First.Transform.Position.Z - pair.Second.Z) > .8f);
         var healed = battle.enemyUnits.Zip(before).Count(pair => pair.First.hpPower > pair.Second);
-        var effect = $"{struck.Count}" + (struck.Count > 0 ? $" {1 - struck.Average(unit => MathF.Max(unit.hpPower, 0) / unit.GetMaxHp()):0%}" : "")
-            + (moved > 0 ? $" moves{moved}" : "") + (healed > 0 ? $" heals{healed}" : "") + (effects.Count > 0 ? " " + string.Join(' ', effects) : "");
-        return (act, effect);
+        return (act, new(struck.Count, struck.Count > 0 ? 1 - struck.Average(unit => MathF.Max(unit.hpPower, 0) / unit.GetMaxHp()) : 0,
+            moved, healed, effects));
     }
 }

@@ -83,7 +83,7 @@ public partial class QorBattleManager
         StandBy(bc);
     }
 
-    IEnumerator startGimmick2ndSkill()
+    internal IEnumerator startGimmick2ndSkill()
     {
         if (gimmickUnits.Count == 0)
             yield break;

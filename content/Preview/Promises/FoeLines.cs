@@ -1,0 +1,359 @@
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.AllNightInn;
+using Vantoria.Game.Battle.Stage.Gimmicks;
+using Vantoria.Game.Battle.Units.Enemies;
+
+namespace Vantoria.Content.Preview.Promises;
+
+/// <summary>
+/// The lines about enemies and neighbours, each played by what it says: the same line for another enemy needs nothing more here.
+/// </summary>
+internal static class FoeLines
+{
+    /// <summary>Nobody strikes so hard.</summary>
+    const float Deadly = 100;
+
+    /// <summary>A guard that is not renewed ends at the latest after so many turns.</summary>
+    const int TurnsOfGuard = 2;
+
+    /// <summary>Attributes count from it on.</summary>
+    const int RankOfAttributes = 6;
+
+    sealed record Scene(string OutFolder, EnemyDef Who, StageDef Home)
+    {
+        public Meeting Meet(int rank = 1, params string[] party) => new(OutFolder, Who, rank, party);
+
+        /// <summary>At the first rank, or at the last if its line is not told there.</summary>
+        public Meeting MeetWhereTold()
+        {
+            var meeting = Meet();
+            if (meeting.Foe.hintText > 0)
+                return meeting;
+            meeting.Dispose();
+            return Meet(Stages.AreaOf(Home).TopRank);
+        }
+
+        /// <summary>Where it comes together with others.</summary>
+        /// <param name="wave">The first with it.</param>
+        public Field Join(out QorBattleController2 foe)
+        {
+            var wave = 1 + Array.FindIndex(Home.Waves, pops => pops.OfType<Pop>().Any(pop => pop.Choices[0].Enemy == Who));
+            var field = new Field(OutFolder, Home.Id, wave);
+            foe = field.Battle.enemyUnits.OfType<QorEnemyBattleController2>().First(unit => unit.popEnemyID == Who.Id);
+            return field;
+        }
+    }
+
+    static readonly Dictionary<string, Func<Scene, (string Seen, bool IsKept)>> all = new()
+    {
+        ["Get the climber up before the snails do!"] = scene =>
+        {
+            using var field = scene.Join(out var snail);
+            var pole = field.The<QorPuripuriPoleGimmickBattleController2>();
+            var before = pole.hpPower;
+            Lean();
+            var way = before - pole.hpPower;
+            var party = field.Battle.playerUnits.ToArray();
+            field.Land(snail.Transform.Position - new Vector3(0, 0, 2));
+            var healthy = party.Sum(unit => unit!.hpPower);
+            for (var turn = 0; turn < before / way; turn++)
+                Lean();
+            var lost = 1 - party.Sum(unit => unit!.hpPower) / healthy;
+            return ($"a snail's turn pushes the climber by {way:0} of {before:0}; at the top the party loses {lost:0%}",
+                way > 0 && lost is > 0 and < .3f);
+
+            void Lean()
+            {
+                snail.SetNowMode(CharaMode.SecondSkill);
+                ((QorEnemyBattleController2)snail).GoNormalSkill(0, true);
+                field.Seconds(4);
+            }
+        },
+        ["Knock the butter until it is soft!"] = scene => Hits(scene, [.05f, .05f, .05f, .05f, .05f, .05f], taken => taken[0] == 0 && taken[^1] >= 1),
+        ["The muff guards the others: fell it first!"] = scene =>
+        {
+            using var field = scene.Join(out var muff);
+            var other = field.Battle.enemyUnits.First(unit => unit != muff)!;
+            var attack = other.GetDefPower() + other.GetMaxHp() * .1f;
+            // It guards them with all that it does, also when it is struck.
+            field.Strike(muff, attack: muff.GetDefPower() + 10);
+            field.Seconds(1);
+            var guarded = Taken();
+            field.Strike(muff, attack: 1e9f);
+            field.Seconds(1);
+            // What it last gave them wears off.
+            for (var turn = 0; turn < TurnsOfGuard; turn++)
+            {
+                other.GroupTurnEndAllSkillBuff();
+                other.DecrementAllSkillBuff();
+            }
+            return Compare("guarded", guarded, "alone", Taken(), (less, more) => less < more * .7f);
+
+            float Taken()
+            {
+                var before = other.hpPower;
+                field.Strike(other, attack: attack);
+                return before - other.hpPower;
+            }
+        },
+        ["Strike the cat while it sleeps!"] = scene =>
+        {
+            using var meeting = scene.Meet();
+            var cat = (QorCheshireCatEnemyBattleController)meeting.Foe;
+            var awake = TakenWhen(QorCheshireCatEnemyBattleController.MotionState.Awake);
+            return Compare("awake", awake, "asleep", TakenWhen(QorCheshireCatEnemyBattleController.MotionState.Sleeping),
+                (none, all) => none == 0 && all >= 1);
+
+            float TakenWhen(QorCheshireCatEnemyBattleController.MotionState state)
+            {
+                for (var end = Time.Now + 60; cat.currentState != state && Time.Now < end;)
+                    meeting.Field.Seconds(.1f);
+                return meeting.Hit(.1f);
+            }
+        },
+        ["Fly into the drum: skills bounce off!"] = OnlyBodies,
+        ["Fly into the thief: skills do nothing!"] = OnlyBodies,
+        ["Fly into the last stitch to tear it!"] = scene =>
+        {
+            using var meeting = scene.Meet();
+            var bySkills = meeting.Falls();
+            var isUp = !meeting.IsDown;
+            meeting.Hit(1, way: CharaMode.HitSkill);
+            var isTorn = meeting.IsDown;
+            return ($"after {bySkills} deadly skills it {(isUp ? "hangs on" : "is down")}, then a body {(isTorn ? "tears it" : "does nothing")}",
+                isUp && isTorn);
+        },
+        ["Only flies lit in order hurt the tent!"] = scene =>
+        {
+            using var field = scene.Join(out var tent);
+            var whole = tent.hpPower;
+            field.Strike(tent, times: 3, attack: 1e9f);
+            var struck = whole - tent.hpPower;
+            var flies = field.Battle.gimmickUnits.OfType<QorOrderedObjectNumbersGimmickBattleController>().OrderBy(fly => fly.priorityNumber);
+            foreach (var fly in flies.ToArray())
+            {
+                field.Strike(fly, attack: 1e9f);
+                field.Seconds(.5f);
+            }
+            field.Seconds(2);
+            var left = tent.Alive() == null ? 0 : MathF.Max(tent.hpPower, 0);
+            return ($"blows take {struck:0}, the flies {whole - struck - left:0} of {whole:0}", struck == 0 && left < whole);
+        },
+        ["Fell the king last: alone he totters!"] = scene =>
+        {
+            using var field = scene.Join(out var king);
+            var among = Taken();
+            foreach (var other in field.Battle.enemyUnits.Where(unit => unit != king).ToArray())
+            {
+                for (var i = 0; i < 5 && other.Alive()?.IsDead() == false; i++)
+                {
+                    field.Strike(other, attack: 1e9f);
+                    field.Seconds(2);
+                }
+            }
+            return Compare("among others", among, "alone", Taken(), (less, more) => less < more / 10);
+
+            float Taken()
+            {
+                var before = king.hpPower;
+                field.Strike(king, attack: king.GetDefPower() + king.GetMaxHp() / 4);
+                return before - king.hpPower;
+            }
+        },
+        ["A sock has two sides: it gets up again!"] = scene => GetsUp(scene, 1),
+        ["It gets up once more after it falls!"] = scene => GetsUp(scene, 1),
+        ["Flint hammers himself together again!"] = scene => GetsUp(scene, 1),
+        ["Fennel gets up twice: keep at him!"] = scene => GetsUp(scene, 2),
+        ["One hit in three slips off the soap!"] = scene => Slips(scene, 1 / 3f),
+        ["His reeds block hits until they break!"] = scene => Blocks(scene),
+        ["Each hurdle around him stops a hit!"] = scene => Blocks(scene),
+        ["Each hit takes off one quilt first!"] = scene => Blocks(scene),
+        ["Each hit takes off one loop first!"] = scene => Blocks(scene),
+        ["Its patches stop two hits!"] = scene => Blocks(scene, 2),
+        ["Its umbrella stops two hits!"] = scene => Blocks(scene, 2),
+        ["Its papers block hits until they tear!"] = scene => Blocks(scene, worth: 1),
+        ["Its notes block hits until they tear!"] = scene => Blocks(scene, worth: 1),
+        ["One hit in five misses the draught!"] = scene => Slips(scene, 1 / 5f),
+        ["Any hit makes one dent, weak or strong!"] = CountsHits,
+        ["Each hit sends letters back at you!"] = scene => Answers(scene, before: true),
+        ["Whoever hits him is splashed!"] = scene => Answers(scene, before: true),
+        ["With its feathers up it strikes back!"] = scene => Answers(scene, before: false),
+        ["While it listens, blows come back at you!"] = scene => Answers(scene, before: false),
+        ["One hit takes it down one step only!"] = TakesAThird,
+        ["One hit takes a third of it at most!"] = TakesAThird,
+        ["Any hit takes one brick, weak or strong!"] = CountsHits,
+        ["Any hit takes one crumb, weak or strong!"] = CountsHits,
+        ["Water can't hurt wet paint!"] = scene => Attributes(scene, AttributeType.Par, rate => rate == 0),
+        ["Water can't hurt it, but flames melt it!"] = scene =>
+        {
+            var water = Attributes(scene, AttributeType.Par, rate => rate == 0);
+            var flames = Attributes(scene, AttributeType.Choki, rate => rate > 1.3f);
+            return ($"{water.Seen}, {flames.Seen}", water.IsKept && flames.IsKept);
+        },
+        ["Flames hurt tin three times as much!"] = scene => Attributes(scene, AttributeType.Choki, rate => rate is > 2.7f and < 3.6f),
+        ["Only tailors see all of its sleeves!"] = scene =>
+        {
+            var (seen, unseen) = (Sleeves("Darn"), Sleeves("Tam"));
+            return ($"{seen} skins are seen by Darn, {unseen} by Tam", seen > unseen);
+
+            int Sleeves(string who)
+            {
+                using var meeting = scene.Meet(party: [who, "Brisa"]);
+                return meeting.Foe.GetAllBelow<SkinnedMeshRenderer>().Count(skin => skin.Enabled && skin.Object.Active);
+            }
+        },
+        ["Crack the shell first to hurt it!"] = scene => Hits(scene, [.7f, .7f, .2f, .2f], taken => taken[0] == 0 && taken[^1] >= 1),
+        ["Only your companions break a Waxguard!"] = scene =>
+        {
+            using var meeting = scene.Meet();
+            var before = meeting.Foe.hpPower;
+            meeting.Hit(Deadly, by: meeting.Field.Battle.nowShotPlayer);
+            var taken = before - meeting.Foe.hpPower;
+            meeting.Hit(Deadly);
+            return ($"the player takes {taken:0} of {before:0}, a companion {(meeting.IsDown ? "all" : "not all")}", taken <= 1 && meeting.IsDown);
+        },
+        ["A weak attribute feeds it. Send another!"] = scene =>
+        {
+            using var meeting = scene.Meet(RankOfAttributes);
+            meeting.Foe.hpPower = meeting.Foe.GetMaxHp() / 2;
+            var weak = meeting.Hit(.2f, meeting.Foe.GetGoodAttribute());
+            meeting.Field.Seconds(4);
+            return Compare("the weak one takes", weak, "the strong one", meeting.Hit(.2f, meeting.Foe.GetBadAttribute()),
+                (less, more) => less < 0 && more > 0);
+        },
+        ["Cooks and stokers open the stove at once!"] = scene =>
+        {
+            var (cook, other) = (Until("Ember"), Until("Tam"));
+            return ($"Ember's blow number {cook} hurts it, Tam's number {other}", cook < other);
+
+            int Until(string who)
+            {
+                using var meeting = scene.Meet(party: ["Brisa", who]);
+                var by = meeting.Field.Battle.playerUnits.First(unit => unit.GetJob() == Units.Named(who).Job);
+                return 1 + Enumerable.Range(0, 9).TakeWhile(_ => meeting.Hit(.05f, way: CharaMode.TapSkill, by: by) <= 0).Count();
+            }
+        },
+    };
+
+    public static Promise Play(string outFolder, EnemyDef who, StageDef home, string line)
+    {
+        if (!all.TryGetValue(line, out var play))
+            return new(who.Name.En, line, "Nothing here plays this line", PromiseEnd.NotPlayed);
+        var (seen, isKept) = play(new(outFolder, who, home));
+        return Promise.Played(who.Name.En, line, seen, isKept);
+    }
+
+    /// <summary>Whatever its line is: a neighbour strikes the Hush, and nobody of the party.</summary>
+    public static Promise PlayAlly(string outFolder, EnemyDef who)
+    {
+        var stage = Stages.Everywhere.First(stage => stage.Ally?.Who == who);
+        using var field = new Field(outFolder, stage.Id, stage.Ally!.Value.Wave);
+        var battle = field.Battle;
+        var (foes, party) = (Health(battle.enemyUnits), Health(battle.playerUnits));
+        for (var turn = 0; turn < 3; turn++)
+        {
+            var acts = battle.StartRoutine(battle.startSupporter2ndSkill());
+            for (var end = Time.Now + 15; acts is { Done: false } && Time.Now < end;)
+                field.Seconds(.1f);
+            field.Seconds(1.5f);
+        }
+        var (fewer, less) = (foes - Health(battle.enemyUnits), party - Health(battle.playerUnits));
+        return Promise.Played(who.Name.En, WaveHints.LineOf(who.Model) ?? "(fights for the party)",
+            $"three turns take {fewer / foes:0%} from the foes, and {less / party:0%} from the party", fewer > 0 && less <= 0);
+
+        static float Health(IEnumerable<QorBattleController2?> units) => units.Sum(unit => MathF.Max(unit.Alive()?.hpPower ?? 0, 0));
+    }
+
+    static (string, bool) Compare(string first, float one, string second, float other, Func<float, float, bool> isSo) =>
+        ($"{first} {one:0.##}, {second} {other:0.##}", isSo(one, other));
+
+    /// <param name="worths">Of blows, as shares of its hit points.</param>
+    static (string, bool) Hits(Scene scene, float[] worths, Func<float[], bool> isSo)
+    {
+        using var meeting = scene.Meet();
+        float[] taken = [.. worths.Select(worth =>
+        {
+            var blow = meeting.Hit(worth);
+            meeting.Field.Seconds(.3f);
+            return blow;
+        })];
+        return ($"blows take {string.Join(' ', taken.Select(blow => $"{blow:0.0}"))} of their worth", isSo(taken));
+    }
+
+    /// <param name="count">Hits that it stops; 0 for one or more.</param>
+    static (string, bool) Blocks(Scene scene, int count = 0, float worth = .05f)
+    {
+        using var meeting = scene.Meet();
+        var blocked = 0;
+        while (blocked < 12 && !meeting.IsDown && meeting.Hit(worth) < .5f)
+        {
+            blocked++;
+            meeting.Field.Seconds(.3f);
+        }
+        return ($"{blocked} blows stopped", count > 0 ? blocked == count : blocked is > 0 and < 12);
+    }
+
+    static (string, bool) OnlyBodies(Scene scene)
+    {
+        using var meeting = scene.Meet();
+        var skill = meeting.Hit(.1f);
+        return Compare("a skill takes", skill, "a body", meeting.Hit(.1f, way: CharaMode.HitSkill), (none, all) => none == 0 && all > 0);
+    }
+
+    static (string, bool) GetsUp(Scene scene, int times)
+    {
+        using var meeting = scene.MeetWhereTold();
+        var falls = meeting.Falls();
+        return ($"lies after {falls} deadly blows", falls == times + 1);
+    }
+
+    static (string, bool) Slips(Scene scene, float chance)
+    {
+        const int blows = 120;
+        using var meeting = scene.Meet();
+        var missed = Enumerable.Range(0, blows).Count(_ => meeting.Hit(.001f, mayMiss: true) == 0);
+        return ($"{missed} of {blows} miss", MathF.Abs(missed / (float)blows - chance) < .1f);
+    }
+
+    /// <param name="before">Also before its first turn.</param>
+    static (string, bool) Answers(Scene scene, bool before)
+    {
+        using var meeting = scene.Meet();
+        var first = meeting.IsAnswered();
+        meeting.Act(0);
+        var then = meeting.IsAnswered();
+        return ($"answers before its first turn: {first}, after it: {then}", first == before && then);
+    }
+
+    static (string, bool) TakesAThird(Scene scene)
+    {
+        using var meeting = scene.Meet();
+        var whole = meeting.Foe.GetMaxHp();
+        List<string> left = [];
+        while (left.Count < 6 && !meeting.IsDown)
+        {
+            meeting.Hit(Deadly);
+            left.Add(meeting.IsDown ? "0" : $"{meeting.Foe.hpPower / whole:0%}");
+            meeting.Field.Seconds(1);
+        }
+        return ($"deadly blows leave {string.Join(", ", left)}", left.Count == 3);
+    }
+
+    static (string, bool) CountsHits(Scene scene)
+    {
+        using var meeting = scene.Meet();
+        var whole = meeting.Foe.hpPower;
+        meeting.Hit(0);
+        var weak = whole - meeting.Foe.hpPower;
+        meeting.Hit(Deadly);
+        return Compare("a weak hit takes", weak, "a strong one", whole - weak - meeting.Foe.hpPower, (one, other) => one == 1 && other == 1);
+    }
+
+    static (string Seen, bool IsKept) Attributes(Scene scene, AttributeType attribute, Func<float, bool> isSo)
+    {
+        using var meeting = scene.Meet(RankOfAttributes);
+        var plain = meeting.Hit(.05f);
+        var rate = meeting.Hit(.05f, attribute) / plain;
+        return ($"{attribute} takes {rate:0.0} times as much", isSo(rate));
+    }
+}

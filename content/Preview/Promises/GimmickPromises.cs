@@ -1,0 +1,323 @@
+using Vantoria.Content.Art.Gimmicks;
+using Vantoria.Content.World;
+using Vantoria.Game.Battle.Families.AllNightInn;
+using Vantoria.Game.Battle.Stage.Gimmicks;
+
+namespace Vantoria.Content.Preview.Promises;
+
+/// <summary>Gimmicks, each in the first stage that has it: whether it does to either side what its line says.</summary>
+internal static class GimmickPromises
+{
+    /// <summary>A wave, with somebody of either side beside the gimmick.</summary>
+    sealed class Scene(string outFolder, StageDef stage, int wave, string gimmick) : IDisposable
+    {
+        public Field Field { get; private set; } = new(outFolder, stage.Id, wave);
+
+        public QorBattleManager Battle => Field.Battle;
+
+        public QorGimmickBattleController2 Thing =>
+            Battle.gimmickUnits.OfType<QorGimmickBattleController2>().First(unit => unit.Object.Name == gimmick);
+
+        public void BeginAnew(params string[] party)
+        {
+            Field.Dispose();
+            Field = new(outFolder, stage.Id, wave, party: [.. party.Select(name => Units.Named(name).Job)]);
+        }
+
+        /// <summary>On the ground below the gimmick, or beside it.</summary>
+        public Vector3 Below(float beside = 0) =>
+            Thing.Transform.Position with { X = 0, Y = Battle.princessUnit!.Transform.Position.Y } + new Vector3(0, 0, beside);
+
+        public QorBattleController2 Foe(float beside = 0)
+        {
+            var foe = Battle.enemyUnits[0]!;
+            foe.Transform.Position = Below(beside);
+            Field.Seconds(.2f);
+            return foe;
+        }
+
+        /// <summary>What all gimmicks do once everybody has acted.</summary>
+        public void Turn()
+        {
+            foreach (var steps in (System.Collections.IEnumerator[])[Battle.nowWaveScr!.StartGimmickTurn(Battle.battleTurn, Battle.nowWaveIndex),
+                Battle.startGimmick2ndSkill()])
+            {
+                var turn = Battle.StartRoutine(steps);
+                for (var end = Time.Now + 20; turn is { Done: false } && Time.Now < end;)
+                    Field.Seconds(.1f);
+            }
+            Field.Seconds(1.5f);
+        }
+
+        /// <summary>Hit points that each side loses meanwhile, or gains, as shares.</summary>
+        public (float Foes, float Party) Lost(Action meanwhile)
+        {
+            var (foes, party) = (Left(Battle.enemyUnits), Left(Battle.playerUnits));
+            meanwhile();
+            return (1 - Left(Battle.enemyUnits) / foes, 1 - Left(Battle.playerUnits) / party);
+
+            static float Left(IEnumerable<QorBattleController2?> units) => units.Sum(unit => MathF.Max(unit.Alive()?.hpPower ?? 0, 0));
+        }
+
+        /// <summary>What a blow of so many hit points takes.</summary>
+        public float Taken(QorBattleController2 unit, QorBattleController2? by = null)
+        {
+            var before = unit.hpPower;
+            Field.Strike(unit, attack: unit.GetDefPower() + 100, by: by);
+            var taken = before - unit.hpPower;
+            unit.hpPower = before;
+            return taken;
+        }
+
+        public void Dispose() => Field.Dispose();
+    }
+
+    static readonly Dictionary<string, Func<Scene, (string Seen, bool IsKept)>> all = new()
+    {
+        ["Mushroom Ring"] = scene =>
+        {
+            var inside = scene.Battle.enemyUnits[0]!;
+            var stranger = scene.Taken(inside);
+            scene.Field.Shoot(degrees: 5);
+            scene.Field.Comes(() => scene.Battle.nowShotPlayer!.Transform.Position.Z > 1.5f || scene.Battle.nowShotPlayer.nowMode != CharaMode.Shot);
+            var guest = scene.Taken(inside);
+            return ($"a blow takes {stranger:0} from outside, {guest:0} after flying in", stranger < guest / 3);
+        },
+        ["Sleeping Crab"] = scene =>
+        {
+            scene.Field.Shoot(degrees: 35);
+            scene.Field.Seconds(3);
+            scene.Foe(1.2f);
+            scene.Field.Land(scene.Below(-1.2f));
+            return Both(scene, "pinches", (foes, party) => foes > 0 && party > 0);
+        },
+        ["Weather Vane"] = scene =>
+        {
+            scene.Field.Land();
+            foreach (var unit in (IEnumerable<QorBattleController2?>)[.. scene.Battle.playerUnits, .. scene.Battle.enemyUnits])
+                unit!.hpPower = unit.GetMaxHp() / 2;
+            scene.Turn();
+            var (flame, water) = (scene.Lost(scene.Turn), scene.Lost(scene.Turn));
+            return ($"flames take {flame.Foes:0%} from foes, {flame.Party:0%} from the party; water {water.Foes:0%} and {water.Party:0%}",
+                flame is { Foes: > 0, Party: 0 } && water is { Foes: >= 0, Party: < 0 });
+        },
+        ["Night Watchman"] = scene =>
+        {
+            scene.Battle.EnabledSearchGimmick = true;
+            return IsTakenHome(scene, scene.Field.Land(scene.Below()));
+        },
+        ["Lamp Beam"] = scene =>
+        {
+            scene.Field.Shoot(degrees: 5);
+            if (scene.Field.Comes(() => scene.Battle.IsInvalidatedDamageByAutoNPC(scene.Battle.nowShotPlayer!)))
+                return ("it also sees who flies low", false);
+            scene.BeginAnew();
+            scene.Field.Shoot(degrees: 50);
+            return IsTakenHome(scene, scene.Battle.nowShotPlayer!);
+        },
+        ["Bell Jar"] = scene =>
+        {
+            var (foe, friend) = (scene.Foe(.4f), scene.Field.Land(scene.Below(-.4f)));
+            List<float> foes = [], party = [];
+            for (var i = 0; i < 40; i++)
+            {
+                scene.Field.Seconds(.25f);
+                foes.Add(scene.Taken(foe));
+                party.Add(scene.Taken(friend, by: foe));
+            }
+            return ($"a blow takes {foes.Min():0} to {foes.Max():0} from a foe below it, {party.Min():0} to {party.Max():0} from a companion",
+                foes.Min() < foes.Max() / 2 && party.Min() > party.Max() * .8f);
+        },
+        ["Sun Spot"] = scene =>
+        {
+            foreach (var unit in (IEnumerable<QorBattleController2?>)[.. scene.Battle.playerUnits, .. scene.Battle.enemyUnits])
+                unit!.hpPower = unit.GetMaxHp() / 2;
+            scene.Field.Land();
+            var (foes, party) = scene.Lost(() =>
+            {
+                scene.Thing.GoDirectSkill(scene.Field.The<QorAreaTapAndMoveGimmick>().buffResetSkillAssetName, true, false);
+                scene.Field.Seconds(2);
+            });
+            return ($"heals foes by {-foes:0%}, the party by {-party:0%}", foes >= 0 && party < 0);
+        },
+        ["Glass Jelly"] = scene =>
+        {
+            scene.Field.Land(scene.Below(-1));
+            var (foes, party) = scene.Lost(() =>
+            {
+                scene.Turn();
+                scene.Turn();
+            });
+            scene.BeginAnew("Rill", "Tam");
+            var isSeen = scene.Field.The<QorInvisibleGimmickBattleController>().IsVisible();
+            return ($"stings foes for {foes:0%}, the party for {party:0%}; with Rill it is {(isSeen ? "seen" : "unseen")}",
+                foes == 0 && party > 0 && isSeen);
+        },
+        ["Comb Lever"] = scene =>
+        {
+            var way = new List<bool> { scene.Field.IsBlocked(-1, 3) };
+            foreach (var _ in (int[])[1, 2])
+            {
+                scene.Field.Strike(scene.Thing);
+                scene.Field.Seconds(5);
+                way.Add(scene.Field.IsBlocked(-1, 3));
+            }
+            return ($"shut at first and after each blow: {string.Join(", ", way)}", way is [true, false, true]);
+        },
+        ["Cell"] = scene =>
+        {
+            scene.Field.Shoot(degrees: 41);
+            var thrown = scene.Battle.nowShotPlayer!;
+            var isSticky = scene.Field.Comes(() => thrown.GetBuff(BuffType.SSSHero01) != null);
+            return (isSticky ? "there is honey on whoever flies through" : "nobody gets honey", isSticky);
+        },
+        ["Old Stone"] = scene =>
+        {
+            var friend = scene.Field.Land();
+            var (_, party) = scene.Lost(() =>
+            {
+                scene.Field.Strike(scene.Thing, attack: 10, by: friend);
+                scene.Field.Seconds(3);
+            });
+            return ($"takes {party:0%} from the party", party > 0);
+        },
+        ["Ore Train"] = scene =>
+        {
+            scene.Field.Land(scene.Battle.enemyUnits[0]!.Transform.Position - new Vector3(0, 0, 2));
+            return Both(scene, "hits", (foes, party) => foes > 0 && party == 0);
+        },
+        ["Stamp Hammer"] = scene =>
+        {
+            scene.Foe();
+            scene.Field.Land(scene.Below(-.5f));
+            return Both(scene, "stamps on", (foes, party) => foes > 0 && party == 0);
+        },
+        ["Coat Rack"] = scene =>
+        {
+            scene.Foe(.8f);
+            scene.Field.Land(scene.Below(-.8f));
+            return Both(scene, "grabs", (foes, party) => foes == 0 && party > 0);
+        },
+        ["Crate"] = scene => Leaves(scene),
+        ["Sliding Crate"] = scene =>
+        {
+            var crate = scene.Field.The<QorMoveBlockGimmick>().moveBlockRoot!;
+            var before = crate.Position.Z;
+            scene.Field.Shoot(degrees: 33);
+            scene.Field.Seconds(2);
+            return ($"slides by {crate.Position.Z - before:0.0} before whoever strikes it", crate.Position.Z > before + .4f);
+        },
+        ["Money Box"] = scene =>
+        {
+            var friend = scene.Field.Land();
+            for (var knock = 0; knock < 5; knock++)
+            {
+                scene.Field.Strike(scene.Thing);
+                scene.Field.Seconds(.3f);
+            }
+            scene.Field.Seconds(2);
+            var (isOpen, isPaid) = (scene.Thing.IsDead(), friend.GetBuff(BuffType.SSSHero01) != null);
+            return ($"five knocks {(isOpen ? "open it" : "do not open it")}, and {(isPaid ? "all" : "none")} get honey", isOpen && isPaid);
+        },
+        ["Painted Wall"] = scene =>
+        {
+            var friend = scene.Field.Land(scene.Below(-1.6f));
+            var foe = (QorEnemyBattleController2)scene.Foe(1.6f);
+            float[] taken = [Struck(), 0];
+            var leaves = Leaves(scene);
+            taken[1] = Struck();
+            return ($"{leaves.Seen}; a foe behind it takes {taken[0]:0%} through it, and {taken[1]:0%} without it",
+                leaves.IsKept && (taken[0] == 0) == (scene.Taken(foe, friend) == 0));
+
+            float Struck() => scene.Lost(() =>
+            {
+                foe.SetNowMode(CharaMode.SecondSkill);
+                foe.GoNormalSkill(0, true);
+                scene.Field.Seconds(3);
+            }).Party;
+        },
+        ["Lock Gate"] = scene =>
+        {
+            var friend = scene.Field.Land(scene.Thing.Transform.Position + new Vector3(0, 1, 0));
+            var (before, places) = (friend.Transform.Position.Y, scene.Battle.enemyUnits.ConvertAll(foe => foe!.Transform.Position));
+            var (foes, party) = scene.Lost(scene.Turn);
+            var moved = scene.Battle.enemyUnits.Zip(places).Max(pair => Vector3.Distance(pair.First!.Transform.Position, pair.Second));
+            return ($"lifts a companion by {friend.Transform.Position.Y - before:0.0}, moves foes by {moved:0.0}, and takes {foes:0%} and {party:0%}",
+                friend.Transform.Position.Y > before + 2 && foes == 0 && party == 0 && moved < .1f);
+        },
+    };
+
+    /// <summary>Parts of others, and things that only move.</summary>
+    static readonly string[] parts = ["Lantern 2", "Lantern 3", "Lantern Fly 2", "Lantern Fly 3", "Rope Hook", "Far Cell", "Comb Door", "Wax Lift"];
+
+    public static IEnumerable<Promise> Play(string outFolder, string[] names)
+    {
+        foreach (var gimmick in StageGimmicks.Names.Except(parts).Where(name => names.Length == 0 || names.Contains(name)))
+        {
+            var line = WaveHints.LineOf(gimmick) ?? "(no line)";
+            if (PuzzlePay.IsPuzzle(gimmick))
+            {
+                foreach (var promise in PuzzlePay.Play(outFolder, gimmick))
+                    yield return promise with { Words = $"{line} {promise.Words}" };
+                continue;
+            }
+            if (!all.TryGetValue(gimmick, out var play))
+            {
+                yield return new(gimmick, line, "Nothing here plays it", PromiseEnd.NotPlayed);
+                continue;
+            }
+            var (stage, wave) = FirstOf(gimmick);
+            using var scene = new Scene(outFolder, stage, wave, gimmick);
+            var (seen, isKept) = play(scene);
+            yield return Promise.Played($"{gimmick} in {stage.Id}, wave {wave}", line, seen, isKept);
+        }
+        if (names.Length == 0 || names.Contains("High Water"))
+            yield return HighWater(outFolder);
+    }
+
+    static (StageDef Stage, int Wave) FirstOf(string gimmick) => Stages.Everywhere
+        .SelectMany(stage => Enumerable.Range(1, stage.Waves.Length).Select(wave => (stage, wave)))
+        .First(place => GimmickPlaces.Of(place.stage.Layout, place.wave).Any(spot => spot.Gimmick == gimmick));
+
+    static Promise HighWater(string outFolder)
+    {
+        var stage = Stages.Everywhere.First(stage => stage.Place == Stages.HighWaterPlace);
+        using var scene = new Scene(outFolder, stage, 1, "");
+        var friend = scene.Field.Land(scene.Battle.enemyUnits[0]!.Transform.Position - new Vector3(0, 0, 2));
+        var healthy = friend.hpPower;
+        var (foes, _) = scene.Lost(scene.Turn);
+        var lost = 1 - friend.hpPower / healthy;
+        return Promise.Played("High Water", WaveHints.LineOf("High Water") ?? "(no line)",
+            $"takes {lost:0%} from a companion in it, {foes:0%} from foes",
+            lost is > .18f and < .22f && scene.Battle.nowWaveScr!.hintText > 0);
+    }
+
+    /// <summary>Two turns: most gimmicks wait for the second.</summary>
+    static (string, bool) Both(Scene scene, string deed, Func<float, float, bool> isSo)
+    {
+        var (foes, party) = scene.Lost(() =>
+        {
+            scene.Turn();
+            scene.Turn();
+        });
+        return ($"{deed} foes for {foes:0%}, the party for {party:0%}", isSo(foes, party));
+    }
+
+    static (string Seen, bool IsKept) Leaves(Scene scene)
+    {
+        var before = scene.Battle.itemUnits.Count;
+        scene.Field.Strike(scene.Thing, attack: 1e7f);
+        scene.Field.Seconds(2);
+        var left = scene.Battle.itemUnits.Count - before;
+        return ($"leaves {left} things", left > 0);
+    }
+
+    static (string, bool) IsTakenHome(Scene scene, QorBattleController2 unit)
+    {
+        if (!scene.Field.Comes(() => scene.Battle.IsInvalidatedDamageByAutoNPC(unit)))
+            return ("nobody is seen", false);
+        scene.Battle.StartRoutine("taken home", scene.Battle.CheckAndInterruptAutoNPCs(true));
+        scene.Field.Seconds(6);
+        return ($"a companion in the light is then {unit.nowMode}", unit.nowMode == CharaMode.LoseAWave);
+    }
+}

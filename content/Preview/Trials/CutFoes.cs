@@ -66,7 +66,7 @@ internal static class CutFoes
             var outside = Math.Max(right - middle - half, middle - half - left) / (right - left);
             var (point, radius) = (enemy.GetTargetPoint().Z, enemy.GetTargetRadius());
             return outside is > Tip and < 1 - Tip
-                ? $"{(enemy as QorEnemyBattleController2)?.popEnemyID} {outside:0%} (from {left - point:0.0} to {right - point:0.0}, radius {radius:0.0})" : "";
+                ? $"{(enemy as QorEnemyBattleController2).Alive()?.popEnemyID} {outside:0%} (from {left - point:0.0} to {right - point:0.0}, radius {radius:0.0})" : "";
         }
     }
 

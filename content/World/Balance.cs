@@ -45,7 +45,7 @@ internal static class Balance
     }
 
     /// <summary>Some enemies have few hit points, since each hit takes one.</summary>
-    static bool CountsHits(EnemyDef enemy) => enemy.Hp1 < 50;
+    public static bool CountsHits(EnemyDef enemy) => enemy.Hp1 < 50;
 
     public static float KicksFor(EnemyDef enemy, int level) => enemy.MoreKicks + (CountsHits(enemy) ? enemy.Hp1 / HitsPerKick :
         enemy.Hp1 * HardnessOf(enemy).Health * enemy.HpTimes / MathF.Max(AttackAt(level) - enemy.Def1, 1) / HitsPerKick);

@@ -68,7 +68,8 @@ internal static class PuzzlePay
             field.Seconds(2);
             var attack = Balance.AttackAt(level);
             var taken = battle.enemyUnits.ConvertAll(foe => Health - foe!.hpPower);
-            var worth = battle.enemyUnits.Zip(taken).Sum(pair => pair.Second / MathF.Max(attack - pair.First!.defPower, 1) / Balance.HitsPerKick);
+            var worth = battle.enemyUnits.Select((foe, i) => HitsFor((QorEnemyBattleController2)foe!, taken[i], had[i], attack)).Sum()
+                / Balance.HitsPerKick;
             paid.Add(worth);
             // Whoever falls can't lose more.
             var fells = taken.Sum() > 0 && taken.Zip(had).All(pair => pair.First == 0 || pair.First >= pair.Second);
@@ -79,6 +80,11 @@ internal static class PuzzlePay
             $"at each {(isHunt ? "level" : "rank")} {string.Join(' ', paid.Select(worth => $"{worth:0.0}"))}" + (isSafe ? "" : "; it strikes the party"),
             isSafe && isWorth);
     }
+
+    /// <summary>Hits of a companion that would have taken as much.</summary>
+    static float HitsFor(QorEnemyBattleController2 foe, float taken, float had, float attack) =>
+        Balance.CountsHits(Enemies.All.First(who => who.Id == foe.popEnemyID)) ? MathF.Min(taken, had)
+            : taken / MathF.Max(attack - foe.defPower, 1);
 
     /// <summary>The hooks of a beam have names of their own.</summary>
     static bool IsPart(QorGimmickBattleController2 thing, string parts) =>

@@ -57,23 +57,25 @@ internal sealed class DressedBattle
         OfPet = (Own.Attack - bare.Attack, Own.Health - bare.Health);
     }
 
+    /// <param name="helper">His friend code; 0 for one without clothes.</param>
     /// <param name="isEnough">Some things are found by chance: the outfit fights again until it has met all that its words tell of.</param>
-    public static DressedBattle Play(RoadGame game, Predicate<DressedBattle> isEnough)
+    public static DressedBattle Play(RoadGame game, int helper, Predicate<DressedBattle> isEnough)
     {
         var seen = new DressedBattle();
         for (var battle = 0; battle < MostBattles && (battle == 0 || seen.IsWon && !isEnough(seen)); battle++)
-            seen.PlayOnce(game, battle);
+            seen.PlayOnce(game, helper, battle);
         return seen;
     }
 
-    void PlayOnce(RoadGame game, int chance)
+    void PlayOnce(RoadGame game, int helper, int chance)
     {
         // A feat of the last battle may still be paid.
         game.Refresh();
         var (gold, before, drops, price) = (User.Gold, Learned(), (ResultDrops?)null, 0L);
         wave = -1;
         IsWon = RoadBattle.Play(game, Stage, 1, new(0, chance), won: Win, watch: Look,
-            helper: helpers => helpers.MinBy(helper => helper.Int("friend_cd"))!).IsWon;
+            helper: helpers => helpers.Where(other => helper == 0 ? other.Int("princess_id") == 0 : other.Int("friend_cd") == helper)
+                .MinBy(other => other.Int("friend_cd"))!).IsWon;
         if (!IsWon)
             return;
         var (record, learned) = (Run.BattleData, Learned());

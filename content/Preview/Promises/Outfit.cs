@@ -32,15 +32,21 @@ internal sealed class Outfit
         (LeaderHealth, new(@"HP(?: of \w+ companions)? \+([\d.]+)%")),
     ];
 
-    const string Player = "player", Companion = "npc";
+    const string Player = "player", Companion = "npc", Helper = "friend";
 
     static readonly Regex ofCompanions = new(@"^(Attack|HP) of \w+ companions");
 
     readonly int meant;
+    readonly bool isHelped;
 
     /// <param name="meant">Members of the party that the words of a leader mean.</param>
-    public Outfit(int[] things, int meant) =>
-        (this.meant, Claims) = (meant, [.. things.Where(thing => thing > 0).SelectMany(thing => ClaimsOf(thing).Concat(LeaderOf(thing)))]);
+    /// <param name="card">What the helper's card tells about his things.</param>
+    public Outfit(int[] things, int meant, (int Thing, string Words)[] card) => (this.meant, isHelped, Claims) = (meant, card.Length > 0,
+    [
+        .. things.Where(thing => thing > 0).SelectMany(thing => ThingFacts.Of(thing, User.GetItemInfo(thing), hasGauge: true)
+            .SelectMany(words => ClaimsIn(thing, words)).Concat(LeaderOf(thing))),
+        .. card.SelectMany(line => ClaimsIn(line.Thing, line.Words)),
+    ]);
 
     public IReadOnlyList<Claim> Claims { get; }
 
@@ -54,12 +60,11 @@ internal sealed class Outfit
                 yield return new(thing, words, effect, Number(match));
     }
 
-    static IEnumerable<Claim> ClaimsOf(int thing)
+    static IEnumerable<Claim> ClaimsIn(int thing, string line)
     {
-        foreach (var line in ThingFacts.Of(thing, User.GetItemInfo(thing), hasGauge: true))
-            foreach (var (words, pattern) in effects.Concat(own))
-                if (pattern.Match(line) is { Success: true } match)
-                    yield return new(thing, line, words, Number(match));
+        foreach (var (words, pattern) in effects.Concat(own))
+            if (pattern.Match(line) is { Success: true } match)
+                yield return new(thing, line, words, Number(match));
     }
 
     static float Number(Match match) => float.Parse(match.Groups[1].Value, NumberStyles.Number, CultureInfo.InvariantCulture);
@@ -141,7 +146,9 @@ internal sealed class Outfit
 
         (string, bool) OfAll(Func<DressedBattle.Fighter, float> value, Func<string, float, float> expected)
         {
-            var units = without.Party.Select(unit => (Name: unit.Key, Before: value(unit.Value), Now: value(seen.Party[unit.Key]))).ToArray();
+            // Another helper is as strong as he is.
+            var units = without.Party.Where(unit => !isHelped || unit.Key != Helper)
+                .Select(unit => (Name: unit.Key, Before: value(unit.Value), Now: value(seen.Party[unit.Key]))).ToArray();
             return (string.Join(", ", units.Select(unit => $"{unit.Name} {unit.Before:0.##} > {unit.Now:0.##}")),
                 Array.TrueForAll(units, unit => IsSame(unit.Now, expected(unit.Name, unit.Before))));
         }

@@ -123,8 +123,8 @@ internal sealed class RoomThings(RoadGame game, Predicate<int> isWanted)
     {
         choice.Use(material, 1);
         var (had, level, gold, price, shown) = (choice.Had, User.GetItemLevel(target), User.Gold, choice.Price, choice.Gauge);
-        game.Ask(told => QorNetWorkAPI.Instance.GetUpgradeResultData(isPet ? 0 : Improvement.OfThing, price, gold - price, target, choice.List(), 0,
-            null, null, User.GetWeaponItemId(), told));
+        game.Ask(told => QorNetWorkAPI.Instance.GetUpgradeResultData(isPet ? 0 : Improvement.OfThing, price, gold - price, target, choice.List(),
+            isPet ? 0 : Run.ItemUpGradeCostOff.Granted, null, null, User.GetWeaponItemId(), told));
         game.Refresh();
         var (words, now) = (WordsOf(material), User.GetItemInfo(target)!);
         var (promised, gained) = (NumberIn(words), now.itemGage - had);
@@ -145,7 +145,7 @@ internal sealed class RoomThings(RoadGame game, Predicate<int> isWanted)
                 var union = new QorMixedItemDataUnion();
                 union.updateSelectMixedRecipeItemData(recipe.Id);
                 var chance = recipe.Greats.Length == 0 ? 0
-                    : Math.Min(union.daiseikouDataList.odds / 100 + (stone == 0 ? 0 : QorMixedItemInfo.BonusOf(stone)), 100);
+                    : Math.Min(union.daiseikouDataList.odds / 100 + MoreToday(recipe.Id) + (stone == 0 ? 0 : QorMixedItemInfo.BonusOf(stone)), 100);
                 var chosen = recipe.Greats.Length > 1 ? effect + 1 : 0;
                 Dictionary<int, int> made = [];
                 for (var dish = 0; dish < Dishes; dish++)
@@ -170,6 +170,10 @@ internal sealed class RoomThings(RoadGame game, Predicate<int> isWanted)
             }
         }
     }
+
+    /// <summary>In percent.</summary>
+    static int MoreToday(int recipe) =>
+        Run.ItemMixedGreatSuccessPatch ? Tables.GetIntFromLabel(QorMixedItemDataUnion.mstItemUnionsName, recipe, "pro_up") / 10 : 0;
 
     /// <summary>A ticket names the bells that it rings.</summary>
     IEnumerable<Promise> Bells()

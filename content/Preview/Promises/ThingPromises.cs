@@ -1,5 +1,6 @@
 using Vantoria.Content.Road;
 using Vantoria.Content.World;
+using Vantoria.Game.Screens.Friends;
 using Vantoria.Game.Ui;
 
 namespace Vantoria.Content.Preview.Promises;
@@ -18,11 +19,16 @@ internal static class ThingPromises
     /// <summary>Members have their jobs as ids, and other things begin here. The leaders' words mean no taller selves.</summary>
     const int FirstThing = 10_000, MostUsual = 499;
 
+    /// <summary>The weapon's part of somebody's strength.</summary>
+    const int WeaponText = 2110000;
+
     /// <summary>A weapon of the player without a leader skill.</summary>
     const int PlainWeapon = 20001;
 
     /// <summary>A dress, no goods, an accessory, and no pet.</summary>
     static readonly int[] plain = [980001, 0, 970001, 0];
+
+    static readonly int[] dresses = Shelf(dress => dress.IsDress), accessories = Shelf(dress => !dress.IsDress && !dress.IsGoods);
 
     /// <summary>One bell only brings what the player has never had.</summary>
     static readonly int missing = Draws.All.Last(bell => bell.Type == QorSlotTypes.GoldSlot).Items[^1].Item;
@@ -35,28 +41,40 @@ internal static class ThingPromises
         BuiltIn.Folder = Path.Combine(outFolder, "program");
         foreach (var isGrown in (bool[])[false, true])
         {
-            using var game = new RoadGame(outFolder, Seed, isRich: true, monday, arrange: world => Arrange(world, isGrown));
-            BeginInEnglish(game);
+            using var game = Begin(monday, isGrown);
             var rooms = new RoomThings(game, thing => IsWanted([thing], names));
-            foreach (var promise in Worn(game, names).Concat(Leaders(game, names)).Concat(rooms.Play()))
+            IEnumerable<Promise>[] places = [Worn(game, names), Leaders(game, names), Helpers(game, names), Carried(game, names), rooms.Play()];
+            foreach (var promise in places.SelectMany(played => played))
                 yield return promise;
+        }
+        foreach (var promise in names.Length == 0 ? DayPromises.Play(outFolder, day => Begin(day, isGrown: false)) : [])
+            yield return promise;
+
+        RoadGame Begin(DateTime day, bool isGrown)
+        {
+            var game = new RoadGame(outFolder, Seed, isRich: true, day, arrange: world => Arrange(world, isGrown));
+            // The amounts are found in the words of that language.
+            var spoken = ScreenText.Language;
+            ScreenText.Language = LanguageType.ENG;
+            game.BeginRich();
+            ScreenText.Language = spoken;
+            return game;
         }
     }
 
-    /// <summary>The amounts are found in the words of that language.</summary>
-    static void BeginInEnglish(RoadGame game)
-    {
-        var spoken = ScreenText.Language;
-        ScreenText.Language = LanguageType.ENG;
-        game.BeginRich();
-        ScreenText.Language = spoken;
-    }
-
-    /// <summary>The player's jars are empty, and his neighbours come without clothes and pets.</summary>
+    /// <summary>The player's jars are empty, and every other neighbour comes without clothes and pet.</summary>
     static void Arrange(string world, bool isGrown)
     {
         RoadGame.Change(Path.Combine(world, "accounts.csv"), account => account["pool"] = "0");
-        RoadGame.Change(Path.Combine(world, "people.csv"), person => person["princess_id"] = person["acce_id"] = person["chara_sup"] = "0");
+        RoadGame.Change(Path.Combine(world, "people.csv"), person =>
+        {
+            var (place, isDressed) = (int.Parse(person["friend_cd"]) / 2, int.Parse(person["friend_cd"]) % 2 > 0);
+            var pet = Pets.All[place % Pets.All.Length];
+            (person["princess_id"], person["acce_id"], person["chara_sup"]) =
+                isDressed ? ($"{Of(dresses, place)}", $"{Of(accessories, place)}", $"{pet.Id}") : ("0", "0", "0");
+            person["princess_level"] = person["acce_level"] = isGrown ? "5" : "0";
+            person["chara_sup_lv"] = isGrown ? $"{pet.TopLevel}" : "1";
+        });
         RoadGame.Change(Path.Combine(world, "account_items.csv"), thing =>
         {
             var id = int.Parse(thing["item_id"]);
@@ -66,7 +84,7 @@ internal static class ThingPromises
                 thing["item_level"] = "0";
             // Something is left to gain.
             if (Units.FirstParty.Contains(id))
-                thing["item_num"] = "3";
+                (thing["item_num"], thing["item_level"]) = ("3", isGrown ? thing["item_level"] : "50");
             if (Array.Exists(Items.All, item => item.Id == id && !item.IsWorn))
                 thing["item_num"] = $"{Plenty}";
             else if (id == missing)
@@ -77,11 +95,7 @@ internal static class ThingPromises
     /// <summary>A dress, goods, an accessory and a pet in each battle, so that some of their effects add up.</summary>
     static IEnumerable<Promise> Worn(RoadGame game, string[] names)
     {
-        int[][] wardrobe =
-        [
-            Shelf(dress => dress.IsDress), Shelf(dress => dress.IsGoods), Shelf(dress => !dress.IsDress && !dress.IsGoods),
-            [.. Pets.All.Select(pet => pet.Id)],
-        ];
+        int[][] wardrobe = [dresses, Shelf(dress => dress.IsGoods), accessories, [.. Pets.All.Select(pet => pet.Id)]];
         var without = Fight(game, plain, PlainWeapon, Units.FirstParty);
         for (var i = 0; i < wardrobe.Max(shelf => shelf.Length); i++)
         {
@@ -89,14 +103,67 @@ internal static class ThingPromises
             if (!IsWanted(tried, names))
                 continue;
             // What hangs on her second hook is told to be for show: if it did anything, nothing would add up.
-            var more = wardrobe[Goods][(i + 1) % wardrobe[Goods].Length];
-            var worn = Fight(game, [.. wardrobe.Select(shelf => shelf[i % shelf.Length])], PlainWeapon, Units.FirstParty, more: more);
+            var more = Of(wardrobe[Goods], i + 1);
+            var worn = Fight(game, [.. wardrobe.Select(shelf => Of(shelf, i))], PlainWeapon, Units.FirstParty, more: more);
             foreach (var promise in Compare(tried, worn, without))
                 yield return promise;
         }
-
-        static int[] Shelf(Predicate<DressDef> holds) => [.. Array.FindAll(Dresses.All, holds).Select(dress => dress.Id)];
     }
+
+    /// <summary>Weapons that companions carry in place of their first ones: in battle they are as strong as the training room says.</summary>
+    static IEnumerable<Promise> Carried(RoadGame game, string[] names)
+    {
+        foreach (var weapon in Weapons.All.Where(weapon => IsWanted([weapon.Id], names)))
+        {
+            var (taken, who) = (User.GetJobFromWeaponID(weapon.Id), Rules.GetBaseJobID(User.GetJobFromWeaponID(weapon.Id)));
+            var words = ThingFacts.Of(weapon.Id, User.GetItemInfo(weapon.Id)).First();
+            var (seen, shown, ofWeapon) = Carry(who, weapon.Id, Rules.IsEvolvedJob(taken) ? taken : who);
+            var (before, _, _) = Carry(who, 0, who);
+            yield return Promise.Played($"{Tables.GetItemNameFromID(who)} with {weapon.Name.En}, level {User.GetItemLevel(weapon.Id)}", words,
+                $"attack {before} > {seen}; the room shows {shown} with {ofWeapon} of the weapon",
+                seen == shown && words.EndsWith($"+{ofWeapon}", StringComparison.Ordinal));
+        }
+
+        // Without a weapon he takes his first one again.
+        (float Seen, int Shown, int OfWeapon) Carry(int who, int weapon, int asJob)
+        {
+            // A feat of the last battle may still be paid.
+            game.Refresh();
+            game.Ask(told => QorNetWorkAPI.Instance.LevelUPNPC(0, User.Gold, [], [], [who], [weapon], 0, told));
+            game.Refresh();
+            var parts = User.PartsOfMember(asJob, User.GetItemLevel(asJob), 0, out var attack, out _);
+            var ofWeapon = parts.Find(part => part.Name == Tables.GetText(WeaponText)).Atk;
+            var seen = Fight(game, plain, PlainWeapon, [asJob, .. Units.FirstParty.Where(other => other != who).Take(PartySize - 1)]).Item2;
+            return (seen.Party[$"npc_{asJob}"].Attack, attack, ofWeapon);
+        }
+    }
+
+    /// <summary>What a helper's card tells about his things is there for the party that he helps.</summary>
+    static IEnumerable<Promise> Helpers(RoadGame game, string[] names)
+    {
+        game.Ask(RoadGame.Server.WorldMap);
+        var without = Fight(game, plain, PlainWeapon, Units.FirstParty);
+        foreach (var helper in Run.HelperList!.Tables().Where(helper => helper.Int("princess_id") > 0).ToArray())
+        {
+            var (dress, accessory, pet) = (helper.Int("princess_id"), helper.Int("acce_id"), helper.Int("chara_sup"));
+            if (!IsWanted([dress, accessory, pet], names))
+                continue;
+            var level = helper.Int("princess_level");
+            var worn = Fight(game, plain, PlainWeapon, Units.FirstParty, helper: helper.Int("friend_cd"), card:
+            [
+                (dress, QorFriendBase.Bonus("mst_princess_datas", dress, "param_text", "itemdatas", "power_lv" + level)),
+                (dress, QorFriendBase.Bonus("mst_expower_itemdatas", dress, "param2_text", "mst_expower_itemdatas", "power2_lv" + level)),
+                (accessory, QorFriendBase.Bonus("mst_accessory_datas", accessory, "param_text", "mst_accessory_datas", "pow_param_lv" + level)),
+                (pet, QorFriendBase.PetSkillOf(pet, helper.Int("chara_sup_lv"))),
+            ]);
+            foreach (var promise in Compare([dress, accessory, pet], worn, without))
+                yield return promise with { Who = $"A helper's {promise.Who}" };
+        }
+    }
+
+    static int[] Shelf(Predicate<DressDef> holds) => [.. Array.FindAll(Dresses.All, holds).Select(dress => dress.Id)];
+
+    static int Of(int[] shelf, int place) => shelf[place % shelf.Length];
 
     /// <summary>Weapons that make their carrier a leader, each with the companions whom their words mean.</summary>
     static IEnumerable<Promise> Leaders(RoadGame game, string[] names)
@@ -134,7 +201,9 @@ internal static class ThingPromises
 
     /// <param name="meant">Number of companions whom the words of the weapon mean.</param>
     /// <param name="more">Second goods.</param>
-    static (Outfit, DressedBattle) Fight(RoadGame game, int[] worn, int weapon, int[] party, int meant = PartySize, int more = 0)
+    /// <param name="card">What the helper's card tells of each of his things.</param>
+    static (Outfit, DressedBattle) Fight(RoadGame game, int[] worn, int weapon, int[] party, int meant = PartySize, int more = 0,
+        int helper = 0, params (int Thing, string Words)[] card)
     {
         var deck = User.GetDeckInfo(0);
         party.CopyTo(deck.NpcIDs, 0);
@@ -144,7 +213,7 @@ internal static class ThingPromises
         if (game.Ask(told => RoadGame.Server.ChangeNPCFormation(Rules.CreatePostFormString([deck]), told)) is not ErrorCode.s_OK and var refused)
             throw new InvalidOperationException($"The outfit is refused: {refused}");
         game.Refresh();
-        var outfit = new Outfit([.. worn, weapon], meant);
-        return (outfit, DressedBattle.Play(game, outfit.HasMetAll));
+        var outfit = new Outfit([.. worn, weapon], meant, card);
+        return (outfit, DressedBattle.Play(game, helper, outfit.HasMetAll));
     }
 }

@@ -21,7 +21,7 @@ public sealed class PrizeTests
         ];
         var played = PrizeTrial.Play(SharedBundles.Packed(), samples).ToList();
 
-        Assert.Empty(played.Where(promise => promise.End != PromiseEnd.Kept));
+        Assert.DoesNotContain(played, promise => promise.End != PromiseEnd.Kept);
         Assert.InRange(played.Count, samples.Length, int.MaxValue);
     }
 }

@@ -11,7 +11,7 @@ public sealed class PromiseTests
     public void What_players_read_about_companions_comes_true(params string[] names)
     {
         var promises = CompanionPromises.Play(SharedBundles.Packed(), names).ToList();
-        Assert.Empty(promises.Where(promise => promise.End == PromiseEnd.Broken));
+        Assert.DoesNotContain(promises, promise => promise.End == PromiseEnd.Broken);
         Assert.All(names, name => Assert.Contains(promises, promise => promise.Who == name && promise.End == PromiseEnd.Kept));
     }
 }

@@ -16,7 +16,7 @@ public sealed class ThingPromiseTests
     public void What_is_written_about_things_comes_true()
     {
         var promises = ThingPromises.Play(SharedBundles.Packed(), things).ToArray();
-        Assert.Empty(promises.Where(promise => promise.End != PromiseEnd.Kept));
+        Assert.DoesNotContain(promises, promise => promise.End != PromiseEnd.Kept);
         Assert.All(things, thing => Assert.Contains(promises, promise => promise.Who.StartsWith(thing, StringComparison.Ordinal)));
     }
 }

@@ -82,6 +82,8 @@ internal sealed class RoadGame : IDisposable
         // Lessons lock the map and the first battles.
         for (var lesson = TutorialsType2.StartTutorial; lesson <= TutorialsType2.FinishTutorial; lesson++)
             User.SetTutorialsList(lesson);
+        // Whoever plays on by hand finds the whole map.
+        SlotMark.Novelties.Delete();
         Ask(Server.SaveUserTutorial);
     }
 

@@ -39,7 +39,7 @@ internal static class Feats
         .. new[] { new FeatDef(PetsMaySearch, Level, ("Reach level 10: pets may go searching", "レベル10になる：ペットが探索に行ける"), PlayerLevel, 10,
             (2520001, 2), (2530001, 1)) }
             .Concat(Steps(1001, Level, PlayerLevel, asks => ($"Reach level {asks}", $"レベル{asks}になる"),
-            (5, Items.WhiteTicket, 3), (15, Items.RedTicket, 1), (20, Items.SmallGift, 1), (30, Items.RedTicket, 2), (40, Items.BellStone, 5),
+            (6, Items.WhiteTicket, 3), (15, Items.RedTicket, 1), (20, Items.SmallGift, 1), (30, Items.RedTicket, 2), (40, Items.BellStone, 5),
             (60, Items.RedTicket, 5), (80, Items.GreatGift, 1), (100, Items.RedTicket, 10))).OrderBy(feat => feat.Asks),
 
         .. Units.FirstParty.SelectMany((job, i) => Steps(2001 + i * 10, Member, MemberLevel(job),
@@ -86,7 +86,8 @@ internal static class Feats
 
         .. new[] { Enemies.OldMuffler, Enemies.Snuffer, Enemies.LockKeepersCoat,
             Enemies.TheGreatHush }.Select((foe, i) => Beaten(6001 + i, foe, i + 1)),
-        .. new[] { Enemies.Mothling, Enemies.Wickmoth, Enemies.Reedling, Enemies.Emberling }.Select((foe, i) => Beaten(6011 + i, foe, 0)),
+        // Each is first met where the isle says thanks, too, and both are told together.
+        .. new[] { Enemies.Knotling, Enemies.Nutling, Enemies.Butterball, Enemies.ChessPebble }.Select((foe, i) => Beaten(6011 + i, foe, 0)),
         .. new[] { Visitors.Thickcap, Visitors.EndlessScarf, Visitors.RunawayBoat, Visitors.GreatLull }.Select((foe, i) =>
             new FeatDef(6021 + i, Monster, ($"Meet {foe.Name.En}", $"{foe.Name.Ja}に出会う"), FirstBattleMonsterMVPBoss, foe.Id,
                 (Items.WhiteTicket, 2)) { Foe = foe }),
@@ -98,9 +99,10 @@ internal static class Feats
 
         .. Steps(8001, Other, BattleKickTimes, asks => ($"Kick {asks:N0} times", $"{asks:N0}回キックする"),
             (100, Items.WhiteTicket, 3), (1000, Items.RedTicket, 1), (5000, Items.RedTicket, 3)),
-        new(FirstCompanion, Other, ("Win your first battle", "はじめての戦いに勝つ"), AnyStageClear, 0,
-            (Items.WhiteTicket, 5)) { Title = ("Bell-rope Traveller", "鐘綱の旅人") },
-        new(Learned, Other, ("Learn how companions are thrown", "仲間の投げ方を覚える"), StageClear, 103, (Items.RedTicket, 3)) { Rank = 1 },
+        // Neither comes where the game has something to explain: the first results, the first bell, the first lesson.
+        new(FirstCompanion, Other, ("Win your first two battles", "はじめの二つの戦いに勝つ"), StageClear, 102,
+            (Items.WhiteTicket, 5)) { Rank = 1, Title = ("Bell-rope Traveller", "鐘綱の旅人") },
+        new(Learned, Other, ("Learn how companions are thrown", "仲間の投げ方を覚える"), StageClear, 105, (Items.RedTicket, 3)) { Rank = 1 },
 
         .. Steps(9001, Search, SearchTimes, asks => (asks == 1 ? "Come home from a search" : $"Come home from {asks} searches", $"探索から{asks}回戻る"),
             (1, 2530002, 2), (10, 2520002, 3), (50, 2520003, 5)),

@@ -6,10 +6,14 @@ namespace Vantoria.Server.Tests;
 
 public class BattleTests
 {
+    /// <summary>A red ticket for the first win of the first stage.</summary>
+    static readonly (string, string) thanks =
+        ("mst_rewards", "*reward_id:int,mStageID1:int,mflg:int,hunt_level:int,item_id_1:int,item_num_1:int\n101,101,1,0,950001,1");
+
     [Fact]
     public async Task A_won_battle_brings_what_was_planned_and_opens_the_way()
     {
-        await using var server = await TestServer.Start();
+        await using var server = await TestServer.Start(thanks);
         var client = await server.Client().Enter();
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
         var waves = plan["battle_planning"]!["stage_exp"]!.AsArray().Count;
@@ -281,7 +285,7 @@ public class BattleTests
     [Fact]
     public async Task Tickets_multiply_what_a_battle_gave()
     {
-        await using var server = await TestServer.Start();
+        await using var server = await TestServer.Start(thanks);
         var client = await server.Client().Enter();
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
         Assert.Contains("2,3", plan["battle_planning"]!["mtnb"]!.AsArray().Select(offer => client.Unscramble(offer!)));

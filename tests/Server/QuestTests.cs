@@ -19,8 +19,8 @@ public class QuestTests
     [Fact]
     public async Task Won_stages_are_told_as_they_are_counted()
     {
-        const int winThree = 2, firstWin = 20020, kiteDay = 10001;
-        await using var server = await TestServer.Start();
+        const int winThree = 2, anyWin = 7, kiteDay = 10001;
+        await using var server = await TestServer.Start(("mst_achievements", $"*id:int,mflg:int,condition1:int\n{anyWin},1,260"));
         var client = await server.Client().Enter();
         await server.Arrange(client, player =>
         {
@@ -28,6 +28,6 @@ public class QuestTests
                 player.Stages[stage] = new() { Cleared = true, OpenRank = 2 };
         });
         Assert.Contains(winThree, (await client.Ask("quest_view"))["clear_quest_ids"]!.AsArray().Select(id => (int)id!));
-        Assert.Equal(3, (int)(await client.Ask("get_number_of_achievement", new() { ["aid"] = $"{firstWin}" }))["val"]!);
+        Assert.Equal(3, (int)(await client.Ask("get_number_of_achievement", new() { ["aid"] = $"{anyWin}" }))["val"]!);
     }
 }

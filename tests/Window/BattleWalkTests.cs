@@ -9,9 +9,6 @@ namespace Vantoria.Window.Tests;
 /// <summary>From the map through a battle that is really played, and back.</summary>
 public sealed class BattleWalkTests : IDisposable
 {
-    /// <summary>A feat.</summary>
-    const int FirstWin = 20020;
-
     readonly WalkedGame game = new();
 
     /// <summary>Each window over the map that was answered.</summary>
@@ -45,7 +42,6 @@ public sealed class BattleWalkTests : IDisposable
         HearEverything(map);
         Assert.Equal(102, map.SelectStageID);
         Assert.True(QorUserStatusManager.Instance.GetLevel() > 1);
-        Assert.Contains(FirstWin, QorUserStatusManager.Instance.GetClearAchievementList());
         EnterBattle("102Button");
         Play(() => Battle is { battleState: BattleState.Battle, battleTurn: > 1 });
     }
@@ -62,9 +58,9 @@ public sealed class BattleWalkTests : IDisposable
             Win();
         }
         FollowFinger(() => Objects.First<QorSlotScene2>() is { SceneMove: false });
-        // Prizes are told when they are won, and whoever has helped could become a friend.
+        // Prizes are told when they are won; new friends wait until there is less to learn.
         Assert.Empty(QorDynamicStatusManager.Instance.ClearRewardList);
-        Assert.Contains(STAGE_PHASE.FRIEND_REQUEST, answered);
+        Assert.DoesNotContain(STAGE_PHASE.FRIEND_REQUEST, answered);
         var loft = Objects.First<QorSlotScene2>()!;
         game.ReadHelp();
         Assert.True(loft.TutorialManager.NowTutorials);

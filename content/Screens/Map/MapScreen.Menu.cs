@@ -42,7 +42,7 @@ internal static partial class MapScreen
             ("Party", "go_party", ("Party", "パーティー"), nameof(ways.TapMenuButton)),
         ];
         var dock = MapEdges.Dock(map.AllAnchor[2].Object, ways, rooms);
-        dock.Root.With<MapDock>(jetty =>
+        map.Dock = dock.Root.With<MapDock>(jetty =>
         {
             jetty.sManager = map;
             jetty.Ways = dock.Ways;

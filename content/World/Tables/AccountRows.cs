@@ -33,6 +33,8 @@ internal static class AccountRows
         Wear(first, weapon: 10001, accessory: 0, dress: 980001, pet: 2500001);
         Own(tables, NewPlayer, [.. Units.FirstParty.Select(job => (job, 1, 1)), .. WeaponsOf(Units.FirstParty), (980001, 1, 0), (2500001, 1, 1),
             (Items.SmallStone, 5, 0), (2510001, 3, 0), (Items.RedrawTicket, 2, 0),
+            // The first boxes are full of these: only what is worth a cheer shall be revealed as new.
+            (Items.Stone, 1, 0), (Items.BigStone, 1, 0), (2510002, 1, 0),
             // For the first searches of a pet.
             (2520001, 1, 0), (2530001, 1, 0), (2530002, 1, 0)]);
 

@@ -227,15 +227,18 @@ internal static class StageRows
 
     static void WriteRewards(StageDef stage, AreaDef area, TableSet tables, TextBook texts, string source)
     {
-        var first = tables["mst_rewards"].Add(stage.Id, source);
-        first["mStageID1"] = stage.Id;
-        first["mflg"] = true;
-        first["sort"] = stage.Id;
-        first["item_id_1"] = stage.Gift;
-        first["item_num_1"] = 1;
-        texts.Add(FirstWinTexts + stage.Id, Words.Around(("First win: {0}", "はじめての勝利「{0}」"), stage.Name), source);
-        first["mDetailTxtID"] = first["mQuestInfoTxtID"] = FirstWinTexts + stage.Id;
-        first["mAchievementText"] = stage == Stages.All[^1] ? OnwardText : GiftText;
+        if (ThanksAt(stage) is { Length: > 0 } gifts)
+        {
+            var first = tables["mst_rewards"].Add(stage.Id, source);
+            first["mStageID1"] = stage.Id;
+            first["mflg"] = true;
+            first["sort"] = stage.Id;
+            first.Fill("item_id_{0}", 1, gifts);
+            first.Fill("item_num_{0}", 1, gifts.Select(_ => 1));
+            texts.Add(FirstWinTexts + stage.Id, Words.Around(("First win: {0}", "はじめての勝利「{0}」"), stage.Name), source);
+            first["mDetailTxtID"] = first["mQuestInfoTxtID"] = FirstWinTexts + stage.Id;
+            first["mAchievementText"] = stage == Stages.All[^1] ? OnwardText : GiftText;
+        }
 
         if (!HasMissions(stage))
             return;
@@ -243,6 +246,21 @@ internal static class StageRows
         for (var rank = 1; rank <= area.TopRank; rank++)
             perfect[$"clearbonus_rank{rank}"] = rank == 1 || rank % 5 == 0 ? Items.RedTicket : Items.WhiteTicket;
         perfect["ticket_sort"] = stage.Id;
+    }
+
+    /// <summary>
+    /// An isle thanks at some of its stages, for those before as well: after the others the map has room for something new to learn.
+    /// </summary>
+    static int[] ThanksAt(StageDef stage)
+    {
+        ReadOnlySpan<int> thanked = [2, 5, 7];
+        if (!Stages.All.Contains(stage))
+            return [stage.Gift];
+        var place = thanked.IndexOf(stage.Number);
+        if (place < 0)
+            return [];
+        var before = place == 0 ? 0 : thanked[place - 1];
+        return [.. Stages.All.Where(one => one.Area == stage.Area && one.Number > before && one.Number <= stage.Number).Select(one => one.Gift)];
     }
 
     static void WriteDrops(StageDef stage, AreaDef area, TableSet tables, string source)

@@ -38,6 +38,8 @@ sealed class WalkedGame : IDisposable
         EnterFirstMap();
         for (var lesson = TutorialsType2.StartTutorial; lesson <= TutorialsType2.FinishTutorial; lesson++)
             QorUserStatusManager.Instance.SetTutorialsList(lesson);
+        // So is the time in which the map shows one thing after the other.
+        SlotMark.Novelties.Delete();
         var isSaved = false;
         QorNetWorkManager.Instance.SaveUserTutorial(_ => isSaved = true);
         Until(() => isSaved);

@@ -79,10 +79,18 @@ public partial class QorBattleManager
     }
 
     /// <summary>All waves are won, or the player declines those that remain.</summary>
-    void NoteVictory() => (resultWin, Run.SelectBattleResult) = (true, QorDynamicStatusManager.BattleResult.Win);
+    void NoteVictory()
+    {
+        (resultWin, Run.SelectBattleResult) = (true, QorDynamicStatusManager.BattleResult.Win);
+        Run.BeginVictory();
+    }
 
     /// <summary>The party has fallen, or the player gives up.</summary>
-    void NoteDefeat() => (resultWin, Run.SelectBattleResult) = (false, QorDynamicStatusManager.BattleResult.Lose);
+    void NoteDefeat()
+    {
+        (resultWin, Run.SelectBattleResult) = (false, QorDynamicStatusManager.BattleResult.Lose);
+        Run.EndVictory();
+    }
 
     /// <summary>After a defeat the wave goes on with a new party, in the same turn.</summary>
     void NoteContinuing()

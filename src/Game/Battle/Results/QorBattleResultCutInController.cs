@@ -76,6 +76,7 @@ public class QorBattleResultCutInController : Component
     void Begin(ClosedCutInDelegate? message)
     {
         isAnimation = true;
+        Run.CountWindow();
         // The last cut-in may still be fading out.
         StopRoutine(nameof(maskFadeOut));
         mask.Alive()?.SetActiveTree(true);

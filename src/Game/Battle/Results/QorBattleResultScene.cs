@@ -139,6 +139,7 @@ public partial class QorBattleResultScene : QorSceneBase
             yield break;
         }
         FadeOutResult = true;
+        Run.CountWindow();
         QorPopUpManager.Instance.Alive()?.DrawWaitCircle(false);
         QorFadeSingleton.Instance.Alive()?.FadeIn(Run.FadeTime);
         yield return Wait.Seconds(Run.FadeTime + AfterFade);

@@ -14,6 +14,9 @@ public sealed class SlotMark
         HammerLesson = new("hmh"),
         OrderLesson = new("dpsh"), TrainingHelp = new("SeenNPCUpGreadeHelp"), MasterHelp = new("masterhelp");
 
+    /// <summary>How many signs around the isles a new player has met, the victories since the last one, and those until the next lesson.</summary>
+    public static readonly SlotMark Novelties = new("novelties"), NoveltyAge = new("noveltyage"), LessonRest = new("lessonrest");
+
     /// <summary>Version of the game whose gift bell the player was invited to.</summary>
     public static readonly SlotMark GiftBell = new("giftbell");
 

@@ -88,6 +88,12 @@ public partial class QorDynamicStatusManager
     /// <summary>The stage has a gauge with boxes beside the enemy's life.</summary>
     internal bool IsAnniv17Gauge;
 
+    /// <summary>Most windows from a victory to the free map. What was won, and lessons that lead the way, come all the same.</summary>
+    const int MostAfterVictory = 4;
+
+    /// <summary>Windows that the player has answered since the last victory; 0 when the map was free since.</summary>
+    int windowsSinceVictory;
+
     /// <summary>From the start of a battle until the map has looked at its result.</summary>
     internal bool GotoBattle;
 
@@ -100,4 +106,19 @@ public partial class QorDynamicStatusManager
 
     /// <summary>The enemies that hunts offer until the game is started again, by their place among the candidates.</summary>
     internal readonly List<int> SelectSubjugationEnemyIDList = [];
+
+    /// <summary>The victory's own window is the first.</summary>
+    internal void BeginVictory() => windowsSinceVictory = 1;
+
+    internal void EndVictory() => windowsSinceVictory = 0;
+
+    /// <summary>Another window waits for an answer. New things that it reveals belong to it.</summary>
+    internal void CountWindow()
+    {
+        if (windowsSinceVictory > 0)
+            windowsSinceVictory++;
+    }
+
+    /// <param name="others">Windows that come in any case.</param>
+    internal bool HasRoomForWindow(int others = 0) => windowsSinceVictory == 0 || windowsSinceVictory + others < MostAfterVictory;
 }

@@ -72,6 +72,20 @@ public class AchievementListContents
         conditionText = Rules.StageName(stage);
     }
 
+    /// <summary>The thanks for a battle, as they stand among the feats that were reached in it.</summary>
+    internal static AchievementListContents OfThanks(int reward)
+    {
+        const string rewards = "mst_rewards";
+        List<string> gifts = [];
+        for (var n = 1; Tables.GetIntFromLabel(rewards, reward, "item_id_" + n) is > 0 and var item; n++)
+            gifts.Add(Named(Tables.GetItemNameFromID(item), Tables.GetIntFromLabel(rewards, reward, "item_num_" + n)));
+        return new(Tables.GetText(Tables.GetIntFromLabel(rewards, reward, "mQuestInfoTxtID")),
+            Tables.GetIntFromLabel(rewards, reward, "item_id_1"), string.Join(" + ", gifts));
+    }
+
+    AchievementListContents(string task, int item, string gifts) =>
+        (conditionText, firstItemID, rewardItemName, rewardNum, rewardVariety, isCleared) = (task, item, gifts, 1, 1, true);
+
     /// <summary>The player has not looked at this achievement yet.</summary>
     internal bool IsNew => NewFlg > 0 && !isCleared && !User.GetCheckNewAchievementList(ID);
 

@@ -3,11 +3,12 @@ using System.Collections;
 namespace Vantoria.Game.Screens.Achievements;
 
 /// <summary>
-/// Pays out achievements. One has its flag finished, and the reward drops off it; several come together in a list.
+/// Pays out achievements. One has its flag finished, and the reward drops off it; several come together in a list, and what the last battle has paid
+/// beside them is in it, too: a window of its own would only repeat the cheers.
 /// </summary>
 public class QorAchievementClearPopUp : PayingNotice
 {
-    const string Achievements = "mst_achievements";
+    const string Achievements = "mst_achievements", Rewards = "mst_rewards";
 
     const int NoneText = 4000052, TransmigrationHelp = 1114;
 
@@ -25,6 +26,9 @@ public class QorAchievementClearPopUp : PayingNotice
     bool isList;
 
     static List<QorAcievementSalariesClass> Waiting => Run.ClearAchievementList;
+
+    /// <summary>The prizes of a hunt come after its result.</summary>
+    List<QorRewardSalariesClass> Thanks => sManager.CheckTask(STAGE_PHASE.SUBJUGATION_RESULT) ? [] : Run.ClearRewardList;
 
     /// <summary>A card that has paid out has nothing left when it is tapped once more on its way out.</summary>
     bool IsBusy => ItemGetEndPerform || IsMoving || ListSlide.Enabled || Waiting.Count == 0;
@@ -53,7 +57,9 @@ public class QorAchievementClearPopUp : PayingNotice
         Waiting.RemoveAll(one => !AchievementListContents.Of([one.AcievementID]).Any());
         if (Waiting is not [var first, ..])
             return false;
-        isList = Waiting.Count > 1;
+        // The table may have changed since the battle.
+        Thanks.RemoveAll(gone => !Tables.ContainsId(Rewards, gone.RewardID));
+        isList = Waiting.Count > 1 || Thanks.Count > 0;
         if (isList)
         {
             FillList();
@@ -86,7 +92,8 @@ public class QorAchievementClearPopUp : PayingNotice
 
     void FillList()
     {
-        List<AchievementListContents> all = [.. AchievementListContents.Of(Waiting.Select(one => one.AcievementID))];
+        List<AchievementListContents> all = [.. Thanks.Select(one => AchievementListContents.OfThanks(one.RewardID)),
+            .. AchievementListContents.Of(Waiting.Select(one => one.AcievementID))];
         SkipList.Make = place =>
         {
             var row = SkipList.Take<QorAchievementListContents>();
@@ -100,6 +107,8 @@ public class QorAchievementClearPopUp : PayingNotice
     {
         yield return Reveal([.. Waiting.Select(one => one.AcievementID)]);
         Waiting.Clear();
+        Thanks.Clear();
+        sManager.RemoveTask(STAGE_PHASE.REWARD_CLEAR);
         Close(ListSlide, () =>
         {
             SkipList.Clear();
@@ -118,6 +127,11 @@ public class QorAchievementClearPopUp : PayingNotice
     IEnumerator Reveal(List<int> achievements)
     {
         List<QorItemGetInfo> things = [];
+        foreach (var id in isList ? Thanks.Select(one => one.RewardID).ToArray() : [])
+        {
+            if (Run.NewGetEffectItemIDListFromRewardDialog.Remove(id, out var given))
+                things.AddRange(given.Select(one => new QorItemGetInfo(one.itemID, one.newFlg)));
+        }
         foreach (var id in achievements)
         {
             if (Run.NewGetEffectItemIDListFromAchievementDialog.Remove(id, out var shown))

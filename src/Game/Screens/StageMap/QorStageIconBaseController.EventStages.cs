@@ -38,7 +38,8 @@ public partial class QorStageIconBaseController
     public IEnumerator CreateEventStageIcon()
     {
         // A new player would only be led astray.
-        sManager.WaitCreateEventStage = User.GetTutorialsList(TutorialsType2.FinishTutorial) || !sManager.sTutorialManager.IsTutorial;
+        sManager.WaitCreateEventStage = Novelties.IsThere(Novelties.Thing.VisitingIsles)
+            && (User.GetTutorialsList(TutorialsType2.FinishTutorial) || !sManager.sTutorialManager.IsTutorial);
         ForgetEvents();
         if (!sManager.WaitCreateEventStage)
             yield break;

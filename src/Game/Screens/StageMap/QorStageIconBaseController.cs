@@ -98,7 +98,8 @@ public partial class QorStageIconBaseController : Component
 
     public void InitEventBanner()
     {
-        var isThere = HasWon && Run.WorldMapBannerDataIDList is { Count: > 0 } && User.GetTutorialsList(TutorialsType2.FinishTutorial);
+        var isThere = HasWon && Run.WorldMapBannerDataIDList is { Count: > 0 } && User.GetTutorialsList(TutorialsType2.FinishTutorial)
+            && Novelties.IsThere(Novelties.Thing.VisitingIsles);
         sManager.WorldMapEventBanner.Alive()?.Object.SetActive(isThere);
         if (!isThere)
             return;

@@ -13,6 +13,8 @@ public class QorWorldMapEventBuffIconController : Component
     public void CreateEventBuffIconLargeCategory()
     {
         RecycleEventBuffIcon();
+        if (!Novelties.IsThere(Novelties.Thing.VisitingIsles))
+            return;
         foreach (var (place, area) in sManager.AllAreaIconController)
         {
             var isEvent = Rules.IsEventStage(place);

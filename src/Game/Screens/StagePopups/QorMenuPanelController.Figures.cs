@@ -51,7 +51,7 @@ public partial class QorMenuPanelController
             icon.SetIconJob(User.GetJobID(), false);
             icon.SetAttribute(Rules.CheckOpenRank6() ? (int)Rules.GetCharaAttributeID(User.GetJobID()) : -1);
         }
-        var news = Run.NewNewsCount;
+        var news = Novelties.IsThere(Novelties.Thing.Letters) ? Run.NewNewsCount : 0;
         Write(NewInfoLabel, news == 0 ? "" : news);
         NewInfoSprite.Alive()?.Enabled = news != 0;
         MapNews.Alive()?.SetNewInfo(news);
@@ -85,11 +85,15 @@ public partial class QorMenuPanelController
         CallToTraining();
     }
 
+    /// <summary>The lesson was given, or was no longer needed.</summary>
+    static bool IsTrainingKnown => !Novelties.IsNewcomer || User.GetTutorialsList(TutorialsType2.MemberUpgrade)
+        || User.InventoryInfoDict.Values.Any(one => one.itemLevel > 1 && User.GetItemCategory(one.itemId) == 0);
+
     void CallToTraining()
     {
         var ready = TrainingPrice.CountReady();
         foreach (var call in TrainingCalls)
-            call.SetActive(ready > 0 && User.GetTutorialsList(TutorialsType2.FinishTutorial));
+            call.SetActive(ready > 0 && User.GetTutorialsList(TutorialsType2.FinishTutorial) && IsTrainingKnown);
         foreach (var count in TrainingCounts)
             Write(count, ready);
     }

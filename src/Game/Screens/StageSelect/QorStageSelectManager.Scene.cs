@@ -37,6 +37,7 @@ public partial class QorStageSelectManager
     public QorEventBannerListController? EventBannerListController;
 
     public QorMenuPanelController? MenuPanelController;
+    public MapDock? Dock;
     public SceneObject? MenuButton;
     public QorHelpButton? HelpButtonScript;
     public QorTargetItem? TargetItem;

@@ -4,8 +4,8 @@ namespace Vantoria.Game.Screens.StageSelect;
 
 /// <summary>
 /// The queue of announcements, which are shown one after the other when nothing else is in front of the map. What the player has won is told at once.
-/// Beside that each visit shows one of the automatic windows, and after a boss two. The others are dropped and queued again at the next visit, so a
-/// window counts as seen only when it has opened.
+/// Beside that each visit shows one of the automatic windows, and after a boss two; none where the victory itself had much to show. The others are
+/// dropped and queued again at the next visit, so a window counts as seen only when it has opened.
 /// </summary>
 public partial class QorStageSelectManager
 {
@@ -33,7 +33,7 @@ public partial class QorStageSelectManager
 
     bool hasOffered;
 
-    internal bool HasRoomForWindow => windowsLeft > 0;
+    internal bool HasRoomForWindow => windowsLeft > 0 && Run.HasRoomForWindow();
 
     /// <summary>The player comes to the map, from a battle or from another screen.</summary>
     internal void BeginVisit(int windows)
@@ -77,7 +77,7 @@ public partial class QorStageSelectManager
 
     static bool CanWait(STAGE_PHASE phase) => unasked.Contains(phase) && !won.Contains(phase);
 
-    bool HasRoomFor(STAGE_PHASE phase) => offers.Contains(phase) ? !hasOffered : windowsLeft > 0;
+    bool HasRoomFor(STAGE_PHASE phase) => Run.HasRoomForWindow() && (offers.Contains(phase) ? !hasOffered : windowsLeft > 0);
 
     public void RemoveTask(STAGE_PHASE phase) => GetTask()?.Remove(phase);
 
@@ -95,6 +95,8 @@ public partial class QorStageSelectManager
         tasks.RemoveAt(0);
         if (!wasSeen)
             return;
+        if (top != OPEN_STAGE)
+            Run.CountWindow();
         if (unasked.Contains(top) || lessons.Contains(top))
             windowsLeft--;
         hasOffered |= offers.Contains(top);

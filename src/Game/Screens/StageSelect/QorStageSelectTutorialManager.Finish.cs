@@ -45,7 +45,12 @@ public partial class QorStageSelectTutorialManager
         });
     }
 
-    void End() => (isTutorial, TutorialsType, Run.IsLessonNext) = (false, TutorialsType2.None, false);
+    void End()
+    {
+        if (TutorialsType > TutorialsType2.SlotRun)
+            Novelties.NoteLesson();
+        (isTutorial, TutorialsType, Run.IsLessonNext) = (false, TutorialsType2.None, false);
+    }
 
     /// <summary>Nothing can open the lesson: it counts as given, or the player could never choose a stage again.</summary>
     internal void SkipLesson()

@@ -64,6 +64,7 @@ public partial class QorStageSelectTutorialManager
     {
         sManager.ArrowScript.Alive()?.DisabledArrow();
         TutorialsType = TutorialsType2.None;
+        Novelties.NoteLesson();
         sManager.StageIconBaseScript.UpdateAreaDrawState(true);
         ShowMenuButtons();
         sManager.FrontierExchangeButton.Alive()?.SetActive(true);

@@ -31,8 +31,8 @@ public partial class QorStageSelectTutorialManager : Component
     /// <summary>Index among the buttons of the map.</summary>
     const int DrawButton = 3;
 
-    /// <summary>Enough for a companion's first levels, or for a skill with something left over.</summary>
-    const int CoinsToSpend = 1000;
+    /// <summary>Enough for the first levels of a party, and for a skill with something left over.</summary>
+    const int CoinsToTrain = 500, CoinsToLearn = 1000;
 
     /// <summary>Price of the first draw.</summary>
     const int RedTickets = 5;
@@ -70,8 +70,15 @@ public partial class QorStageSelectTutorialManager : Component
         isTutorial = false;
         TutorialStep = 0;
         SkipFirstRing();
+        var hasWon = Run.GotoBattle && Run.SelectBattleResult == QorDynamicStatusManager.BattleResult.Win;
+        if (hasWon)
+            Novelties.NoteVictory();
         TutorialsType = NextTutorial();
         isTutorial = TutorialsType != TutorialsType2.None;
+        if (TutorialsType is >= TutorialsType2.StartTutorial and <= TutorialsType2.SlotRun)
+            Novelties.Begin();
+        else if (hasWon && !isTutorial)
+            Novelties.ShowNext();
         PrepareTutorial();
         var isLearned = User.GetTutorialsList(TutorialsType2.FinishTutorial);
         var isAboutPlanets = TutorialsType == TutorialsType2.FinFrontierTutorial;
@@ -94,10 +101,10 @@ public partial class QorStageSelectTutorialManager : Component
 
     // Who has found the way alone needs no lesson, and who can't go it yet gets it later.
 
-    static bool CanTrain => User.GetLevel() >= Run.DrawNPCUpGradeLevel && User.Gold >= CoinsToSpend && !HasCompanionAt(2);
+    static bool CanTrain => User.GetLevel() >= Run.DrawNPCUpGradeLevel && User.Gold >= CoinsToTrain && !HasCompanionAt(2);
 
     static bool CanLearnSkill =>
-        User.GetLevel() >= Run.DrawSkillUpGradeLevel && User.Gold >= CoinsToSpend && !User.GetSkillLevel().Exists(level => level > 1);
+        User.GetLevel() >= Run.DrawSkillUpGradeLevel && User.Gold >= CoinsToLearn && !User.GetSkillLevel().Exists(level => level > 1);
 
     static bool CanImprove => User.GetLevel() >= Run.DrawItemUpGradeLevel
         && Equipment.Any(thing => thing.itemMaster == 1) && !Equipment.Any(thing => thing.itemLevel > 0);
@@ -121,8 +128,12 @@ public partial class QorStageSelectTutorialManager : Component
         // Lessons begin on the isles; that of the planets leads on from its story.
         if (sManager.DrawMapType != DRAW_MAP_TYPE.WORLD_MAP && !Run.isFrontierTutorial)
             return TutorialsType2.None;
-        // New friends and new things to learn take turns: one of them is enough for a visit, and neither keeps the other away.
-        if (Acquaintance.Waits && !Run.IsLessonNext)
+        // The victory has enough to show by itself, or the last lesson is still fresh.
+        if (!Run.isFrontierTutorial && !(Novelties.MayTeach && Run.HasRoomForWindow(IsPraised ? 1 : 0)))
+            return TutorialsType2.None;
+        // New friends and new things to learn take turns: one of them is enough for a visit, and neither keeps the other away. Only a newcomer
+        // learns first.
+        if (Acquaintance.Waits && !Run.IsLessonNext && !Novelties.IsNewcomer)
             return TutorialsType2.None;
         var level = User.GetLevel();
         (TutorialsType2 Type, bool IsOpen)[] features =
@@ -140,6 +151,9 @@ public partial class QorStageSelectTutorialManager : Component
         ];
         return features.FirstOrDefault(feature => feature.IsOpen && !User.GetTutorialsList(feature.Type)).Type;
     }
+
+    static bool IsPraised =>
+        Run.ClearRewardList.Count > 0 || AchievementListContents.Of(Run.ClearAchievementList.Select(feat => feat.AcievementID)).Any();
 
     void PrepareTutorial()
     {

@@ -8,6 +8,9 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     /// <summary>Seconds for which the rewards are shown; a touch ends them.</summary>
     const float Rest = 3, ShortRest = 2, RestPerThing = 0.6f;
 
+    /// <summary>Seconds for a look at the boxes before they open by themselves.</summary>
+    const float Look = 0.8f;
+
     public QorBattleResultScene? resultScene;
     public QorResultTreasureIconController? cheapController, normalController, richController, rainbowController;
 
@@ -25,6 +28,9 @@ public class QorBattleResultTreasureController : QorBattleResultBase
 
     QorResultTreasureIconController?[] Stacks => [cheapController, normalController, richController, rainbowController];
 
+    /// <summary>Who has just taken everything means the boxes, too, unless another button asks for a choice.</summary>
+    bool OpensItself => IsDisplayRetryButton() && resultScene.Alive()?.BattleResultController.Alive() is { isGetAllAction: true };
+
     bool IsDisplayRetryButton() => QorBattleResultController.IsRetryForbidden();
 
     public void DispButton(bool sw) => Hide(allButtonObject, sw);
@@ -35,6 +41,8 @@ public class QorBattleResultTreasureController : QorBattleResultBase
         listView.Alive()?.SetActiveTree(true);
         if (QorSceneManager.Instance is { } scenes)
             listView.Alive()?.Get<QorScreenRotationStretch>()?.ChangeScreenRotationStretch(scenes.ScreenAcpect);
+        if (OpensItself)
+            CallLater(nameof(getAllAction), Look);
     }
 
     public void dialogMessage(CallBackType Type) => QorPopUpManager.Instance.RemoveDialog();
@@ -63,7 +71,11 @@ public class QorBattleResultTreasureController : QorBattleResultBase
 
     protected override void FrameStep()
     {
-        if (isNextAction || QorBattleResultManager.Instance is not { isMovedTreasure: true } || !IsEmpty() || IsAnimation())
+        if (isNextAction || QorBattleResultManager.Instance is not { isMovedTreasure: true })
+            return;
+        if (OpensItself)
+            DispButton(false);
+        if (!IsEmpty() || IsAnimation())
             return;
         isNextAction = true;
         ShowHurryHint(false);

@@ -24,7 +24,7 @@ public class QorSpecialRaidController : Component
         sManager.WaitCreateSpecialRaid = sManager.CreateSpecialRaid = false;
         Icon?.Object.SetActive(false);
         // Nothing may glow that can't be tapped.
-        if (sManager.sTutorialManager.IsLeading)
+        if (sManager.sTutorialManager.IsLeading || !Novelties.IsThere(Novelties.Thing.Ships))
             return;
         var raid = Run.StageEventData?.Tables().FirstOrDefault(stage =>
             Rules.IsEventStage(stage.Int("stage_id")) && stage.Int("event_type") == (int)EventStageType.ChaseTreasureShip);

@@ -53,7 +53,7 @@ public class QorTreasureChallengeButton : Component
 
     internal void SetUp()
     {
-        Chain = User.GetTutorialsList(TutorialsType2.FinishTutorial) && FindChain() is > 0 and var id
+        Chain = User.GetTutorialsList(TutorialsType2.FinishTutorial) && Novelties.IsThere(Novelties.Thing.Boxes) && FindChain() is > 0 and var id
             ? [.. Enumerable.Range(1, Boxes).Select(n => Tables.GetIntFromLabel(Chains, id, "aID" + n)).Where(box => box > 0)] : [];
         AchievementIndex = Chain.TakeWhile(User.GetClearAchievementList().Contains).Count();
         if (IsHeld && !IsFinished)

@@ -36,7 +36,9 @@ public class QorTreasureShipController : Component
 
     static QorAvatarManager Figures => QorAvatarManager.Instance;
 
-    static IEnumerable<int> Ships => (QorStageIconBaseController.HasWon ? Run.StageEventData ?? [] : []).Tables()
+    static bool MaySail => QorStageIconBaseController.HasWon && Novelties.IsThere(Novelties.Thing.Ships);
+
+    static IEnumerable<int> Ships => (MaySail ? Run.StageEventData ?? [] : []).Tables()
         .Where(stage => (EventStageType)stage.Int("event_type") is EventStageType.Special or EventStageType.ExTreasureShip)
         .Select(stage => stage.Int("stage_id")).Where(ship => !Rules.IsEventStage(ship));
 

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Screens.StageSelect.Menu;
 
-/// <summary>The jetty on the map from which the rooms are reached. It is as long as there are rooms.</summary>
+/// <summary>The jetty on the map from which the rooms are reached. It is as long as there are rooms, and as a new player knows of them.</summary>
 public class MapDock : Component
 {
     public QorStageSelectManager sManager;
@@ -16,8 +16,14 @@ public class MapDock : Component
     /// <summary>Distance from one button to the next, in landscape and in portrait.</summary>
     public float StepH, StepV;
 
-    protected override void StartStep()
+    bool isBuilt;
+
+    /// <summary>Behind the cover, when the map knows what this visit brings.</summary>
+    internal void Build()
     {
+        if (isBuilt)
+            return;
+        isBuilt = true;
         var place = 0;
         for (var i = 0; i < Ways.Length; i++)
         {
@@ -37,5 +43,10 @@ public class MapDock : Component
         Plank.ChangeScreenRotationStretch();
     }
 
-    bool IsThere(string room) => room == "Event" ? sManager.EventStageList != null : QorStageSelectMenuController.CanOpen(room);
+    bool IsThere(string room) => room switch
+    {
+        "Event" => sManager.EventStageList != null && Novelties.IsThere(Novelties.Thing.VisitingIsles),
+        "Info" => Novelties.IsThere(Novelties.Thing.Letters) && QorStageSelectMenuController.CanOpen(room),
+        _ => QorStageSelectMenuController.CanOpen(room),
+    };
 }

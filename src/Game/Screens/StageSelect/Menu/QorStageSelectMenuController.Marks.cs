@@ -20,7 +20,9 @@ public partial class QorStageSelectMenuController
             User.SetSlotEventCampaignIconFlg(0);
         sManager.SlotButtonNoticeObject.Alive()?.SetActive(isLearned && (GiftBell.IsWaiting || Run.SlotData.GetFreeSlotCampaignFlag()));
         Show(sManager.MenuSlotCampaignSprite, false);
-        sManager.MenuCostOffMark.Alive()?.SetActive(Run.ItemUpGradeCostOff.IsOn || Run.SkillUpGradeCostOff.IsOn || Run.MemberUpGradeCostOff.IsOn);
+        // Whoever hardly knows the rooms isn't called to them for a discount.
+        sManager.MenuCostOffMark.Alive()?.SetActive(!Novelties.IsNewcomer
+            && (Run.ItemUpGradeCostOff.IsOn || Run.SkillUpGradeCostOff.IsOn || Run.MemberUpGradeCostOff.IsOn));
         foreach (var icon in sManager.MixedEventIcon)
             icon.Alive()?.SetActive(Run.ItemMixedEventFlag && User.GetTutorialsList(TutorialsType2.ItemMixed));
     }

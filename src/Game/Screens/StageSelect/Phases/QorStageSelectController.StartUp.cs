@@ -121,6 +121,7 @@ public partial class QorStageSelectController
         sManager.UpdateDragStageState(true);
         sManager.sMiscellaneous.CheckEventStageMark();
         sManager.ArrowScript.Alive()?.DisabledArrow();
+        sManager.Dock.Alive()?.Build();
         var menu = sManager.sMenuController;
         menu.UpdateCampaignMark();
         menu.UpdateUpgradeCostOff();

@@ -220,6 +220,7 @@ public partial class QorStageSelectController : Component
         if (sManager.StagePhase != phase && sManager.StagePhase != STAGE_PHASE.SELECT_STAGE)
             yield break;
 
+        Run.EndVictory();
         sManager.PopUpPhase = STAGE_PHASE.NONE;
         sManager.StagePhase = sManager.OldPhase = STAGE_PHASE.SELECT_STAGE;
         eventReturn.Init(false);

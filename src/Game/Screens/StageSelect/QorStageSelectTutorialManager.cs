@@ -31,8 +31,8 @@ public partial class QorStageSelectTutorialManager : Component
     /// <summary>Index among the buttons of the map.</summary>
     const int DrawButton = 3;
 
-    /// <summary>Enough for the first levels of a party, and for a skill with something left over.</summary>
-    const int CoinsToTrain = 500, CoinsToLearn = 1000;
+    /// <summary>More than a new player begins with, and enough for the first levels of a party; for a skill with something left over.</summary>
+    const int CoinsToTrain = 700, CoinsToLearn = 1000;
 
     /// <summary>Price of the first draw.</summary>
     const int RedTickets = 5;

@@ -40,6 +40,8 @@ sealed class WalkedGame : IDisposable
             QorUserStatusManager.Instance.SetTutorialsList(lesson);
         // So is the time in which the map shows one thing after the other.
         SlotMark.Novelties.Delete();
+        // The gift of the day waits until the lessons are over.
+        QorDynamicStatusManager.Instance.DrawLoginBonus = 0;
         var isSaved = false;
         QorNetWorkManager.Instance.SaveUserTutorial(_ => isSaved = true);
         Until(() => isSaved);

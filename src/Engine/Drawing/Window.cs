@@ -265,13 +265,25 @@ static unsafe partial class Window
         NeedsPicture = true;
         if (!Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) && !Raylib.IsWindowMaximized())
         {
-            // Unless the player has changed its size since: a window that was made smaller for the monitor gets its size back where there is room.
-            var (width, height) = (Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-            if (fitted == (width, height))
-                (width, height) = wanted;
-            Fit(height, width);
+            var now = (Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+            // A window that was made smaller for the monitor gets its size back where there is room.
+            var (width, height) = fitted == now ? (wanted.Height, wanted.Width) : ForTurned(now, (Screen.Width, Screen.Height));
+            if ((width, height) == now)
+                return;
+            Fit(width, height);
             KeepOnMonitor();
         }
+    }
+
+    /// <summary>The size for a picture that has just been turned, in a window that the player has drawn into another shape.</summary>
+    static (int Width, int Height) ForTurned((int Width, int Height) window, (int Width, int Height) picture)
+    {
+        // The shape suits only now.
+        if (window.Width > window.Height == picture.Width > picture.Height)
+            return window;
+        // Without the bars beside the picture: turned, they would take the room that it needs.
+        var scale = Math.Min((float)window.Width / picture.Height, (float)window.Height / picture.Width);
+        return ((int)MathF.Round(picture.Width * scale), (int)MathF.Round(picture.Height * scale));
     }
 
     static void Centre()

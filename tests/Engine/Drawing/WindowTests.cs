@@ -51,6 +51,24 @@ public class WindowTests
         Assert.All(picture.Rgba.Chunk(4), pixel => Assert.Equal([255, 0, 0], pixel[..3]));
     }
 
+    [Fact]
+    public void A_turned_picture_stays_large_in_a_window_that_the_player_made_flat()
+    {
+        using var run = new DrawnRun();
+        Assert.Equal(new Vector2(300, 533), Turned(Orientation.Portrait));
+        // Upright it is small there, and lying it has all the room.
+        Assert.Equal(new Vector2(800, 300), Turned(Orientation.LandscapeLeft));
+
+        static Vector2 Turned(Orientation way)
+        {
+            Raylib.SetWindowSize(800, 300);
+            Settle();
+            Screen.TurnDevice(way);
+            Settle();
+            return Window.Size;
+        }
+    }
+
     /// <summary>The system's answers to a new window or size take a few frames.</summary>
     static void Settle()
     {

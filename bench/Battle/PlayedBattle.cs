@@ -3,8 +3,8 @@ using Vantoria.Content.Preview;
 namespace Vantoria.Bench.Battle;
 
 /// <summary>
-/// Battles are played one after another, at least 40 times as fast as people see them. Each wave falls at its third kick: how strong companions and
-/// enemies are must not decide what is measured.
+/// Battles are played one after another, at least 40 times as fast as people see them. How strong companions and enemies are and where these sit must
+/// not decide what is measured: each wave falls at its third kick, and the hand that throws doesn't aim.
 /// </summary>
 abstract class PlayedBattle(int stage, string where) : PackedBattle($"{Seconds} seconds of a battle{where}", Seconds * 1000.0 / 40)
 {
@@ -21,7 +21,7 @@ abstract class PlayedBattle(int stage, string where) : PackedBattle($"{Seconds} 
     public override void Prepare()
     {
         Open(stage);
-        marksman = new(Sparring.Good, seed: 1);
+        marksman = new(Sparring.Good, seed: 1) { IsCareless = true };
         (wave, kicksBefore) = (0, 0);
     }
 

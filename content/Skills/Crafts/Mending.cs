@@ -27,7 +27,7 @@ internal static class Mending
     public static void Darns(QorLingYaoPlayerBattleController unit, UnitDef who)
     {
         (unit.Patch.shieldRates, unit.Patch.shieldSkillName) = ([10, 15, 20, 25, 30], Wards.Own(who, "Patched"));
-        Winds(unit.Lives, who, [0, 0, 1, 1, 1]);
+        Winds(unit.Lives, who, [1, 1, 1, 1, 1]);
     }
 
     public static IEnumerable<Template> Darned(UnitDef unit) =>

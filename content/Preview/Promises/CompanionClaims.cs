@@ -22,6 +22,9 @@ internal static class CompanionClaims
     /// <summary>From one end of a usual field to the other, without its edges.</summary>
     const float Far = 8;
 
+    /// <summary>Without any trick: in the row stands a Siltback, whose silt bears much.</summary>
+    static readonly EnemyDef plain = Enemies.Mossling;
+
     static readonly BuffType[] poisons = [BuffType.Poison, BuffType.DeadlyPoison, BuffType.HighDeadlyPoison],
         bad = [BuffType.Poison, BuffType.Darkness, BuffType.AttackDown, BuffType.DefenceDown],
         stops = [BuffType.Stun, BuffType.Faint, BuffType.NonStopStun, BuffType.Hypnosis];
@@ -47,20 +50,23 @@ internal static class CompanionClaims
         [ComesAtDusk] = Harder(With(BuffType.Darkness, .5f)), [PullsAtTheStuck] = HarderAtFirst(With(BuffType.DefenceDown)),
         [KnowsOldCostumes] = Harder(Known(UnitFeature.FairyTailAcnologia)), [SingsOfThem] = Harder(Known(UnitFeature.Douwa)),
         [KnowsWetBlankets] = Harder(Known(UnitFeature.SevenSinRedDemon)), [KnowsLostParcels] = Harder(Known(UnitFeature.MagiYorishiro)),
-        [ClearsTheWay] = Harder(Known(UnitFeature.Gimmick)), [Starlight] = Harder(Dark), [LampLight] = Harder(Dark), [FirstOfAll] = Harder(FirstThrow),
+        [ClearsTheWay] = Harder(Known(UnitFeature.Gimmick)), [Starlight] = Harder(Dark), [LampLight] = Harder(Dark),
+        [FirstOfAll] = Harder(FirstThrow),
         [Wounds.OnceMore] = Harder(SecondThrow),
-        [KnowsItsOwn] = HarderOnOneOf(Wood, Flame, Water), [TakesYourSide] = HarderOnOneOf(Wood, Flame, Water),
+        [KnowsItsOwn] = HarderOnOneOf(Wood, Flame, Water), [TakesYourSide] = HarderOnOneOf(Wood, Flame, Water) with { Foe = plain },
         [FellsForGood] = Softer(Rising) with { Foe = Enemies.HushedBruin }, [ShinesOnRisers] = Harder(Rising) with { Foe = Enemies.HushedBruin },
         [GoesOn] = goesOn, [GoesOnShining] = goesOn, [ThroughTwoLives] = goesOn,
         [Unpicks] = Sees("life undone", deed => deed.LivesAtOnce > 0, Rising.Setting) with { Foe = Enemies.HushedBruin },
-        [Dazzles] = NoSofter(Wood, Flame, Water), [Wounds.Pierces] = NoSofter(armour), [ShinesThrough] = NoSofter(armour), [FindsTheGap] = SkillClaim.Pierces(steel),
+        [Dazzles] = NoSofter(Wood, Flame, Water), [Wounds.Pierces] = NoSofter(armour), [ShinesThrough] = NoSofter(armour),
+        [FindsTheGap] = SkillClaim.Pierces(steel),
         [Smothers] = TakesShare, [Washes] = TakesShare,
         // What stays on foes.
         [Stuns] = OnFoes(BuffType.Stun), [Deafens] = OnFoes(BuffType.Faint), [Lulls] = OnFoes(BuffType.NonStopStun),
         [MakesDrowsy] = OnFoes(BuffType.StunWeak), [Enchants] = OnFoes(BuffType.Hypnosis), [Blinds] = OnFoes(BuffType.Darkness),
         [Itches] = OnFoes(BuffType.Poison), [Pricks] = OnFoes(BuffType.DeadlyPoison), [Nibbles] = OnFoes(BuffType.HighDeadlyPoison),
         [LooksBack] = OnFoes(BuffType.TWCurse), [Steals] = OnFoes(BuffType.Steal), [ChalksThem] = OnFoes(BuffType.ForceWeakness),
-        [FindsThinSpots] = OnFoes(BuffType.ForceWeakness) with { Foe = Enemies.Mossling }, [FindsHoles] = OnFoes(BuffType.ForceWeakness), [WidensThem] = OnFoes(BuffType.WeaknessDamageUp) with { Foe = Enemies.TheGreatHush },
+        [FindsThinSpots] = OnFoes(BuffType.ForceWeakness) with { Foe = plain }, [FindsHoles] = OnFoes(BuffType.ForceWeakness) with { Foe = plain },
+        [WidensThem] = OnFoes(BuffType.WeaknessDamageUp) with { Foe = Enemies.TheGreatHush },
         [Weakens] = OnFoes(BuffType.AttackDown), [Loosens] = OnFoes(BuffType.DefenceDownOneTurn), [Sticks] = OnFoes(BuffType.DefenceDown),
         [DriesThemOut] = OnFoes(BuffType.NotRecoveryHp), [GoesToTheHeart] = OnFoes(BuffType.HeartBreak), [Lasting.Smoulders] = OnFoes(BuffType.Burn),
         [LastGrain] = OnFoes(BuffType.Explosion), [MeltsTheFrozen] = OnFoes(BuffType.IronHeartDamage),
@@ -70,15 +76,18 @@ internal static class CompanionClaims
         // For friends, and for themselves.
         [WrapsThemUp] = OnFriends(BuffType.Resurrection), [SecondHelping] = OnFriends(BuffType.Regenerator),
         [KeepsBadAway] = OnFriends(BuffType.InvalidBadStatus), [DrumsThemTwice] = OnFriends(BuffType.OneMoreAttack),
-        [HandsOutLuck] = OnFriends(BuffType.CriticalUp), [Tailwind] = OnFriends(BuffType.PowerBooster), [ThreadsNeedles] = OnFriends(BuffType.PenetrateUp),
+        [HandsOutLuck] = OnFriends(BuffType.CriticalUp), [Tailwind] = OnFriends(BuffType.PowerBooster),
+        [ThreadsNeedles] = OnFriends(BuffType.PenetrateUp),
         [HalvesTheDark] = OnFriends(BuffType.ReduceAttribute), [LeadsTheNext] = OnFriends(BuffType.PowerStarter),
         [DrumsThemOn] = OnFriends(BuffType.PowerStarter), [HandsOutCrumbs] = OnFriends(BuffType.CounterShield),
         [CuresOne] = Cures(bad), [CuresAll] = Cures(bad), [TendsTheWorst] = Cures(bad), [LooksAfter] = Cures([.. poisons, BuffType.Darkness]),
-        [StaysUnseen] = OnSelf(BuffType.AvoidanceUp), [SettlesFirmly] = OnSelf(BuffType.AccumDefenceUp), [ForgetsNothing] = OnSelf(BuffType.AccumAttackUp),
+        [StaysUnseen] = OnSelf(BuffType.AvoidanceUp), [SettlesFirmly] = OnSelf(BuffType.AccumDefenceUp),
+        [ForgetsNothing] = OnSelf(BuffType.AccumAttackUp),
         [HeatsUp] = OnSelf(BuffType.AttackUp), [RaisesShield] = OnSelf(BuffType.BehemothShield),
         [WashesOut] = Sees("foe without colour", deed => deed.IsAnyPlain, Flame.Setting),
         [BreaksColours] = Sees("broken colour", deed => deed.OnFoes.Contains(BuffType.AttributeBreak), Flame.Setting),
-        [Shakes] = CuresItself(BuffType.Poison), [Guardsmen.ThinnerAndFiercer] = Harder(weak), [Leaps.HardToFell] = Harder(weak) with { IsOfUsualWeapon = true },
+        [Shakes] = CuresItself(BuffType.Poison), [Guardsmen.ThinnerAndFiercer] = Harder(weak),
+        [Leaps.HardToFell] = Harder(weak) with { IsOfUsualWeapon = true },
         [Sips] = feelsBetter, [Feeds] = feelsBetter, [Ice.CarvesAnew] = feelsBetter, [BowlByBowl] = heals,
         [BurnsHimself] = Sees("burnt fingers", deed => deed.HurtItself > 0),
         [CantBeStopped] = isSafe, [HidesInTheCup] = isSafe, [Lodging.HidesInFeathers] = isSafe, [Bells.Untouched] = isSafe,
@@ -97,17 +106,27 @@ internal static class CompanionClaims
     /// <summary>Their words tell how a blow lands, though it is not theirs alone.</summary>
     static readonly Knack[] blows =
     [
-        Ways.GoesUp, Ways.ThrowsHimself, Ways.RisesToThem, Ways.ThroughAndBack, Pours, Leaps.ByCart, Mending.FallsOnThem, Ice.ThrowsItOff, Ice.TurnsOver,
+        Ways.GoesUp, Ways.ThrowsHimself, Ways.RisesToThem, Ways.ThroughAndBack, Pours, Leaps.ByCart, Mending.FallsOnThem, Ice.ThrowsItOff,
+        Ice.TurnsOver,
         Ice.BurnsHisFingers, Ice.OneLongLine, Ice.OneLargeOne, Office.TiesFive, Office.WritesAnotherEnding, Bells.LandsOnThem, Bells.IsTheShot,
-        Bells.PecksBehind, Luck.SpinsReels, Luck.DealsCards, Luck.StopsHerWheel, Costumes.OpensTheWardrobe, Backstage.TearsBirds, Stagecraft.CurtseysInMidAir,
+        Bells.PecksBehind, Luck.SpinsReels, Luck.DealsCards, Luck.StopsHerWheel, Costumes.OpensTheWardrobe, Backstage.TearsBirds,
+        Stagecraft.CurtseysInMidAir,
         ByChoice.ThreeTunes, Passing.FollowsHerScarf, SmallTrades.OnlyOnce, SmallTrades.DryAfterwards, Callers.PlanetsRoll, Market.PitchesTheStack,
         Attic.LetsTinDoIt, Honey.FillsThePot, Garden.SeedDecides, Cameos.ActTogether,
+    ];
+
+    /// <summary>Their words tell how a companion gets up again.</summary>
+    static readonly Knack[] lives =
+    [
+        Lives.ChangesMask, Lives.StandsOnBarrels, Lives.MendsHimself, Lives.KeepsOnHisFeet, Guardsmen.StandsAgain, Lodging.SleepsOn, Lodging.WakesSwinging,
+        Mending.IsDarned, Mending.HangsByAThread, Bells.GetsUpAngry, Forecasts.Freezes, Forecasts.ClapsAgain, RisesWithGifts,
     ];
 
     static readonly Dictionary<SkillPattern, SkillClaim> patterns = new()
     {
         [SkillPattern.Line] = Strikes(2), [SkillPattern.Rain] = Strikes(2), [SkillPattern.Homing] = Strikes(2),
-        [SkillPattern.Pull] = Sees("foe who comes nearer", deed => deed.Drawn > .3f), [SkillPattern.Shove] = Sees("foe who goes", deed => deed.Drawn < -.5f),
+        [SkillPattern.Pull] = Sees("foe who comes nearer", deed => deed.Drawn > .3f),
+        [SkillPattern.Shove] = Sees("foe who goes", deed => deed.Drawn < -.5f),
         [SkillPattern.Heal] = heals, [SkillPattern.Poison] = OnFoes(poisons), [SkillPattern.TimeStop] = OnFoes(BuffType.Stun),
     };
 
@@ -126,7 +145,8 @@ internal static class CompanionClaims
         foreach (var knack in unit.Knacks)
         {
             if (knack.Note is { } note)
-                yield return (note.En, knacks.GetValueOrDefault(knack) ?? (knack.Moves != null || blows.Contains(knack) ? Strikes() : null));
+                yield return (note.En, knacks.GetValueOrDefault(knack)
+                    ?? (lives.Contains(knack) ? GetsUp : knack.Moves != null || blows.Contains(knack) ? Strikes() : null));
         }
         if (unit.OwnWeapon is { } own)
             yield return ($"{own.En}: {OwnWeapons.NoteOf(unit)?.En ?? "made for its owner"}", Outdoes);
@@ -138,6 +158,8 @@ internal static class CompanionClaims
     {
         if (talents.TryGetValue(talent.Filter, out var claim))
             return claim;
+        if (talent.Filter == Filter.Resurrection)
+            return GetsUp with { IsOfUsualWeapon = unit.Knacks.Contains(Leaps.HardToFell) };
         if (unit.Knacks.FirstOrDefault(talent.Knacks.Contains) is { } knack)
             return knacks.GetValueOrDefault(knack);
         return unit.Pattern == talent.Pattern ? patterns.GetValueOrDefault(unit.Pattern) : talent.Filter == Filter.Boss ? Harder(Great) : null;

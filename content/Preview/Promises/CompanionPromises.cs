@@ -44,7 +44,8 @@ internal static class CompanionPromises
         return said.ConvertAll(one => one.Result);
     }
 
-    static bool IsFor(Said said, Version version) => version.IsOwn ? said.Who.OwnWeapon != null && !said.Claim!.IsOfUsualWeapon : !said.Claim!.IsOfOwnWeapon;
+    static bool IsFor(Said said, Version version) => version.IsOwn ? said.Who.OwnWeapon != null && !said.Claim!.IsOfUsualWeapon
+        : !said.Claim!.IsOfOwnWeapon;
 
     static QorBattleManager Begin(BattleGround ground, UnitDef[] party, Version version, EnemyDef? foe)
     {
@@ -77,7 +78,8 @@ internal static class CompanionPromises
                 // Compared with later, when this battle is over.
                 if (who.OwnWeapon != null && usual.TryAdd(course, take))
                     SkillClaim.Remember(take);
-                foreach (var one in said.Where(one => (isTap || !one.Claim!.IsOfTaps) && !(isFromRight && one.Claim!.IsFromLeft)))
+                foreach (var one in said.Where(one => (isTap || !one.Claim!.IsOfTaps) && !(isFromRight && one.Claim!.IsFromLeft))
+                    .OrderByDescending(one => one.Claim!.CostsLife))
                 {
                     var (seen, isTrue) = one.Claim!.Play(take);
                     one.Seen.Add((seen, $"{version.Name}, {take}", isTrue));

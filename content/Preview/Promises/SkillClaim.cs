@@ -24,6 +24,9 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
 
     public bool IsOfUsualWeapon { get; init; }
 
+    /// <summary>Played before anything else has cost the companion a life.</summary>
+    public bool CostsLife { get; init; }
+
     /// <summary>Plays against this one in place of ordinary foes.</summary>
     public EnemyDef? Foe { get; init; }
 
@@ -154,6 +157,9 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
         take.Play(new(Friend: friend => Conditions.Lay(friend, effect)));
         return (take.Unit.GetBuff(effect) == null ? "shaken off" : $"keeps {effect}", take.Unit.GetBuff(effect) == null);
     });
+
+    public static readonly SkillClaim GetsUp = new(take => take.StandsAgain ? ("stands again", true) : ("stays down", false))
+        { IsOfTaps = true, IsFromLeft = true, CostsLife = true };
 
     /// <summary>Friends have something bad at first, and one of them is rid of it afterwards.</summary>
     public static SkillClaim Cures(params BuffType[] effects) => new(take =>

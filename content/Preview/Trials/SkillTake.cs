@@ -13,6 +13,8 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
 
     readonly Dictionary<int, Deed> plain = [];
 
+    bool? standsAgain;
+
     public QorPlayerBattleController2 Unit => unit;
 
     public bool IsTap => isTap;
@@ -60,6 +62,44 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
         deed.IsAnyPlain = Foes.Exists(foe => foe.GetDefAttribute() == AttributeType.None);
         deed.Drawn = Foes.Zip(rehearsal.Places).Average(pair => pair.First.Transform.Position.Z - pair.Second.Z) * (isFromRight ? 1 : -1);
         return deed;
+    }
+
+    /// <summary>After a blow that fells anybody: at once, or with the end of the turn. Lives are few, so it is played once.</summary>
+    public bool StandsAgain => standsAgain ??= IsNotDownForGood();
+
+    bool IsNotDownForGood()
+    {
+        const int mostBlows = 20;
+        const float rises = 3;
+        unit.Object.SetActive(true);
+        unit.SetNowMode(CharaMode.Standby);
+        var lives = unit.GetReviveController()?.CurrentRevivalCount ?? 0;
+        for (var blow = 0; blow < mostBlows; blow++)
+        {
+            var before = unit.hpPower = unit.GetMaxHp();
+            unit.AddDamage(new(Foes[0], 10 * before + unit.defPower, AttributeType.None, PartsType.Body, unit.GetTargetPoint(), false, 1, null,
+                Chance.Sure, false, false, false, AttackFeature.None, false, 0));
+            Wait(.1f);
+            if (unit.GetReviveController()?.CurrentRevivalCount < lives)
+                return true;
+            // Some blows find nobody, and others a shield.
+            if (unit.hpPower < before || !unit.IsRunning())
+                break;
+        }
+        Wait(rises);
+        if (unit.IsRunning())
+            return true;
+        var turn = battle.StartRoutine(battle.WaitAndNotifyTurnEnd());
+        for (var latest = Time.Now + 15; turn is { Done: false } && Time.Now < latest;)
+            BlowPictures.StepUnseen();
+        Wait(rises);
+        return unit.IsRunning();
+
+        static void Wait(float seconds)
+        {
+            for (var end = Time.Now + seconds; Time.Now < end;)
+                BlowPictures.StepUnseen();
+        }
     }
 
     /// <summary>In later turns somebody else is being thrown, and friends have acted before.</summary>

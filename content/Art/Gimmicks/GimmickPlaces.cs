@@ -20,8 +20,8 @@ internal static class GimmickPlaces
         // Above their heads: a flat shot hits them, a high one the lanterns.
         [("2-4", 1)] = [new("Lantern 1", "dark", .5f), new("Lantern 2", "dark", 4.9f), new("Lantern 3", "dark", 2.7f)],
         [("2-5", 1)] = [new("Bell Beam", "hangs", 2.7f), new("Rope Hook", "", 1.15f, Id: "Left Hook"), new("Rope Hook", "", 4.25f, Id: "Right Hook")],
-        // So far behind the enemies that no blow pushes them past him: nobody could reach them there.
-        [("2-6", 1)] = [new("Night Watchman", "asleep", 9.2f)],
+        // So far behind the enemies that no blow pushes them past him, where nobody could reach them; but whoever aims sees him.
+        [("2-6", 1)] = [new("Night Watchman", "asleep", 8.6f)],
         // A flat shot passes below its light.
         [("2-6", 3)] = [new("Lamp Beam", "shines", 7.8f)],
         [("2-7", 1)] = [new("Painted Wall", "", .5f)],

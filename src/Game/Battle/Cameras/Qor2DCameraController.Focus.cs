@@ -285,17 +285,16 @@ public partial class Qor2DCameraController
         if (QorBattleManager.Instance.Alive() is not { } battle || battle.FindNextEnemy() is not { } nearest
             || battle.nowStageScr.Alive()?.playerComaAreaObject.Alive() is not { } mark)
             return 0;
-        // A line may tell of a thing behind them.
-        var units = battle.ToldUnit.Alive() is { } told ? [.. battle.enemyUnits, told] : battle.enemyUnits;
         var first = mark.Transform.Position.Z - battle.maxPullDistance - BesideFinger;
-        var last = EndOf(nearest);
-        var view = ViewUntil(last, first, z, size, units);
+        // The line of this kick may tell of a thing behind them.
+        var last = Math.Max(EndOf(nearest), battle.ToldUnit.Alive() is { } told ? EndOf(told) : float.MinValue);
+        var view = ViewUntil(last, first, z, size, battle.enemyUnits);
         var widest = first + 2 * HalfWidth(Math.Max(size, cameraMaxSize) + Farthest);
-        while (IsPortrait && FindCut(units, view.Z + HalfWidth(view.Size + view.More)) is { } cut
+        while (IsPortrait && FindCut(battle.enemyUnits, view.Z + HalfWidth(view.Size + view.More)) is { } cut
             && EndOf(cut) > last && EndOf(cut) <= widest)
         {
             last = EndOf(cut);
-            view = ViewUntil(last, first, z, size, units);
+            view = ViewUntil(last, first, z, size, battle.enemyUnits);
         }
         (z, size) = (view.Z, view.Size);
         return view.More;

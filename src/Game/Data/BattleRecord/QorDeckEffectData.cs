@@ -3,6 +3,8 @@ namespace Vantoria.Game.Data.BattleRecord;
 /// <summary>A member's bonus for the whole party; further copies of the member increase it.</summary>
 public class QorDeckEffectData
 {
+    const int HundredthsOfPercent = 10_000;
+
     public QorDeckEffectData(int boundaryCount, int jobId, string characterName, int jobPlus, EffectTypes effectType, int effectRate,
         int jobPlusAddEffectRate, int effectTextId, int titleTextId, bool isPlayer, bool isFriend)
     {
@@ -21,7 +23,8 @@ public class QorDeckEffectData
 
         if (QorDataTableManager.Instance is not { } tables)
             return;
-        EffectGuiText = tables.GetText(effectTextId);
+        var change = effectType == EffectTypes.PowerfulEnemyDamageReduction ? EffectRate : EffectRate - 1;
+        EffectGuiText = EffectText.With(tables.GetText(effectTextId), (int)MathF.Round(change * HundredthsOfPercent));
         TitleGuiText = tables.GetText(titleTextId);
         if (characterName == "")
             CharacterName = tables.GetItemNameFromID(jobId);

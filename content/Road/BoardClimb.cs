@@ -47,7 +47,7 @@ internal static class BoardClimb
         ChooseStrongest(game);
         told($"level {User.GetLevel()}, attack {User.GetAtk()}, {User.GetHp()} HP");
         foreach (var stage in stages)
-            foreach (var rank in only > 0 ? [only] : new[] { 1, 6, 10, 11, 15 }.Where(rank => rank <= Stages.AreaOf(stage).TopRank))
+            foreach (var rank in only > 0 ? [only] : new[] { 1, 6, 10, 11, 15 }.Where(rank => rank <= Stages.TopRankOf(stage)))
             {
                 var (won, health, shots) = (0, 0f, 0);
                 for (var round = 1; round <= Rounds; round++)
@@ -60,7 +60,7 @@ internal static class BoardClimb
             }
     }
 
-    static void ChooseStrongest(RoadGame game)
+    internal static void ChooseStrongest(RoadGame game)
     {
         var deck = User.GetDeckInfo(0);
         deck.NpcIDs = [.. Units.Hired.Where(unit => User.GetItemNumInfo(unit.Job) > 0).OrderByDescending(unit => unit.Rank)

@@ -201,7 +201,7 @@ internal sealed partial class Wayfarer
         where Stages.Events.FirstOrDefault(visitor => visitor.Stage == stage) is null or { Price: null, Needs: null }
             && !Hunts.All.Any(hunt => hunt.Stage == stage) && !Planets.All.Any(planet => planet.BonusStage == stage.Id)
         where IsReached(stage)
-        from rank in Enumerable.Range(1, Math.Clamp(row.Int("open_rank"), 1, Stages.AreaOf(stage).TopRank))
+        from rank in Enumerable.Range(1, Math.Clamp(row.Int("open_rank"), 1, Stages.TopRankOf(stage)))
         select (stage, rank);
 
     /// <summary>

@@ -102,7 +102,7 @@ internal sealed partial class Wayfarer(RoadGame game, Diary diary, int seed)
     /// <summary>Open ranks of a stage.</summary>
     static IEnumerable<(StageDef Stage, int Rank)> Ranks(StageDef stage) =>
         User.GetStageClearData(stage.Id) is { } known
-            ? Enumerable.Range(1, Math.Min(known.OpenRank, Stages.AreaOf(stage).TopRank)).Select(rank => (stage, rank)) : [];
+            ? Enumerable.Range(1, Math.Min(known.OpenRank, Stages.TopRankOf(stage))).Select(rank => (stage, rank)) : [];
 
     static int LevelOf((StageDef Stage, int Rank) one) => one.Stage.Level + 4 * (one.Rank - 1);
 

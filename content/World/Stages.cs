@@ -31,6 +31,11 @@ internal static class Stages
     public static AreaDef AreaOf(StageDef stage) =>
         Array.Find(Areas, area => area.Id == stage.Area) ?? Planets.All.Select(planet => planet.Area).Single(area => area.Id == stage.Area);
 
+    /// <summary>Highest rank. Nobody can train a party that is lent, so there it ends with the first five.</summary>
+    public static int TopRankOf(StageDef stage) => HasLentParty(stage) ? 5 : AreaOf(stage).TopRank;
+
+    public static bool HasLentParty(StageDef stage) => Array.Exists(Events, visitor => visitor.Stage == stage && visitor.Lent != null);
+
     static readonly DayOfWeek[] weekend = [DayOfWeek.Saturday, DayOfWeek.Sunday, DayOfWeek.Monday],
         midweek = [DayOfWeek.Tuesday, DayOfWeek.Wednesday, DayOfWeek.Thursday];
 
@@ -134,7 +139,7 @@ internal static class Stages
             EventStageType.Seasonal) { Days = [DayOfWeek.Wednesday], Attributes = (200, 70) },
         new(new(10006, ("Borrowed Shoes", "借りた靴"), Items.WhiteTicket,
             [[Reedling, Reedling], [BrickHeap, Reedling], [Siltback, Reedling, Siltback]]) { Place = 332 },
-            EventStageType.Seasonal) { Days = [DayOfWeek.Friday], Lent = (["Kestrel", "Tansy", "Larch", "Otter"], 22) },
+            EventStageType.Seasonal) { Days = [DayOfWeek.Friday], Lent = (["Kestrel", "Tansy", "Larch", "Otter"], 32) },
         new(new(10007, ("The Long Scarf", "ながいマフラー"), Items.BellStone, [[Emberling, Muff], [Visitors.EndlessScarf]]) { Place = 431 },
             EventStageType.Seasonal) { Days = [DayOfWeek.Friday, DayOfWeek.Saturday] },
         // The house of the puppets: its number makes them at home there, puts out the lamps for the fourth of six acts and calls the prompter out
@@ -161,7 +166,7 @@ internal static class Stages
         {
             Days = [DayOfWeek.Sunday, DayOfWeek.Tuesday],
             Board = [Items.BellStone, 970008],
-            Rule = ("Magpie and Yarrow find old boxes", "マグパイとヤロウが古い箱を見つけます"),
+            Rule = ("Magpie and Yarrow may find old boxes", "マグパイとヤロウが古い箱を見つけることがあります"),
             Jewels = [(Items.BigStone, 60), (Items.BellStone, 25), (Items.LuckyStar, 15)],
             OldBoxes =
             [
@@ -175,7 +180,7 @@ internal static class Stages
         new(new(10011, ("Wash Day", "洗濯の日"), Items.Stone,
             [[Soapling, Sockling], [Soapling, null, Visitors.FlatIron], [Sockling, Soapling, Visitors.SlipperySidler]]) { Place = 202 },
             EventStageType.Week) { Days = [DayOfWeek.Monday, DayOfWeek.Thursday], Isle = SevenHooks,
-                Rule = ("Come dressed for rain, and soaplings leave old boxes", "雨の身じたくで行くと、セッケリングが古い箱を落とします"),
+                Rule = ("Come dressed for rain, and soaplings may leave old boxes", "雨の身じたくで行くと、セッケリングが古い箱を落とすことがあります"),
                 OldBoxes = [new(Soapling, Items.BigStone, "", 60) { Things = [980004, 2040002, 970005, 2500008] }] },
         new(new(10012, ("Baking Day", "パン焼きの日"), Items.Stone,
             [[Lidling, Wickmoth], [Wickmoth, Lidling, Wickmoth], [Lidling, Stairling, Lidling]]) { Place = 201 },
@@ -184,7 +189,7 @@ internal static class Stages
         new(new(10013, ("Weeding Day", "草取りの日"), Items.Stone,
             [[Pithling, Nutling], [Nutling, null, Pithling], [Pithling, Nutling, Pithling]]) { Place = 203 },
             EventStageType.Week) { Days = [DayOfWeek.Wednesday, DayOfWeek.Saturday], Isle = SevenHooks,
-                Rule = ("With pinafore, moss ribbon, basket and snail you find old boxes", "前かけ、苔のリボン、籠、かたつむりがそろうと、古い箱が見つかります"),
+                Rule = ("With pinafore, moss ribbon, basket and snail you may find old boxes", "前かけ、苔のリボン、籠、かたつむりがそろうと、古い箱が見つかることがあります"),
                 OldBoxes = [new(Pithling, Items.BellStone, "", 80) { Things = [980003, 2020001, 2030001, 2500001], AsksForAll = true }] },
         new(new(10014, ("Day of Rest", "お休みの日"), Items.RedTicket, [[Sockling, Sockling], [NaptimeCat], [Sockling, NaptimeCat]]) { Place = 204 },
             EventStageType.Week) { Days = [DayOfWeek.Sunday], Isle = SevenHooks, Rest = 4 },
@@ -248,7 +253,7 @@ internal static class Stages
             EventStageType.Seasonal)
             {
                 Days = midweek, Isle = TwoCellars, Group = 3000004, Attributes = (200, 50), IsTwilight = true,
-                Lent = (["Bleached Tam", "Sooty Brisa", "Bleached Pell", "Sooty Odo"], 36),
+                Lent = (["Bleached Tam", "Sooty Brisa", "Bleached Pell", "Sooty Odo"], 46),
             },
 
         new(new(10028, ("The Skylight", "天窓"), Items.BellStone,
@@ -260,7 +265,7 @@ internal static class Stages
             EventStageType.Seasonal)
             {
                 Days = midweek, Isle = TwoCellars, Group = 3000005, Attributes = (200, 50), IsTwilight = true,
-                Lent = (["Sooty Tam", "Bleached Brisa", "Sooty Pell", "Bleached Odo"], 36),
+                Lent = (["Sooty Tam", "Bleached Brisa", "Sooty Pell", "Bleached Odo"], 46),
             },
 
         // Without a companion left to throw the battle still goes on to the next heap.
@@ -292,7 +297,7 @@ internal static class Stages
             EventStageType.Collabo)
             {
                 Days = [DayOfWeek.Thursday, DayOfWeek.Friday, DayOfWeek.Saturday],
-                Lent = (["Crumb", "Noon", "Blink", "Limelight"], 24),
+                Lent = (["Crumb", "Noon", "Blink", "Limelight"], 34),
                 Farewell = (("They liked it here!", "気に入ってくれました！"),
                     ("Each month the harbour's bells call other guests. Would you like to see whose month it is?",
                         "港の鐘は、月ごとにちがう客人を呼びます。今月はだれか、見に行きますか？")),

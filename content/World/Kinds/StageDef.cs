@@ -121,7 +121,7 @@ internal sealed record EventDef(StageDef Stage, EventStageType Type, int FromHou
     /// <summary>Light and dark are the attributes that count there.</summary>
     public bool IsTwilight { get; init; }
 
-    /// <summary>The given party of the stage, and its levels.</summary>
+    /// <summary>The given party of the stage, and its levels: high enough for the fifth rank.</summary>
     public (string[] Members, int Level)? Lent { get; init; }
 
     /// <summary>The companion without whom nobody is let in.</summary>

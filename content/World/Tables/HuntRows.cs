@@ -40,9 +40,8 @@ internal static class HuntRows
         foreach (var (i, hunt) in Hunts.All.Index())
         {
             var source = SourceOf(hunt.Stage.Name);
-            // Neither is told before the battle, and its clock never runs.
+            // Its clock never runs.
             StageRows.Write(hunt.Stage, null, tables, texts)["stage_clear_time"] = false;
-            tables["stagelvs"].Find(hunt.Stage.Id * 100 + 1)!.Fill("mission_{0:D2}", 1, [0, 0, 0]);
             var visit = tables["events"].Add(hunt.Stage.Id, source);
             (visit["event_type"], visit["group_type"]) = ((int)EventStageType.Seasonal, Board + i + 1);
             WriteFoes(hunt, tables, source);

@@ -17,8 +17,6 @@ internal static class ShipRows
             var visit = tables["events"].Add(id, source);
             (visit["event_type"], visit["play_num"], visit["days"]) = ((int)ship.Type, ship.Plays, ship.Days.Sum(day => 1 << (int)day));
             var deck = tables["stagelvs"].Find(id * 100 + 1)!;
-            // Ships tell of none before the battle, so their result has none either.
-            deck.Fill("mission_{0:D2}", 1, [0, 0, 0]);
             deck["stage_tiara_num"] = ship.Tiaras;
             if (ship.TiarasToBet > 0)
             {

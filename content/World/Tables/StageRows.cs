@@ -65,7 +65,7 @@ internal static class StageRows
                 played["event_stage_text"] = ReasonTexts + stage.Id;
             }
             if (Stages.Events[i].Price is { } price)
-                played.Fill("need_coin_rank{0}", 1, Enumerable.Range(1, Stages.AreaOf(stage).TopRank)
+                played.Fill("need_coin_rank{0}", 1, Enumerable.Range(1, Stages.TopRankOf(stage))
                     .Select(rank => price.Coins * rank));
             played["member_limit"] = (int)(Stages.Events[i].IsLow ? StageLimitType.BAN_KAKUSEI : StageLimitType.NONE);
             played.Fill("kanban_item_id{0}", 1, Stages.Events[i].Board);
@@ -118,7 +118,7 @@ internal static class StageRows
         var source = SourceOf(stage);
         var area = Stages.AreaOf(stage);
         texts.Add(NameTexts + stage.Id, stage.Name, source);
-        if (area.TopRank > 10)
+        if (Stages.TopRankOf(stage) > 10)
             texts.Add(UltimateTexts + stage.Id, Words.Around(("Ranks 11 to 15 of “{0}” are open!", "「{0}」でランク11から15に挑めます！"), stage.Name), source);
         var row = tables["stagedatas"].Add(stage.Id, source);
         WriteStage(stage, area, previous, row);
@@ -201,10 +201,11 @@ internal static class StageRows
         Told("story_before", isAfter: false);
         Told("story_after", isAfter: true);
         row["clear_stage_id"] = previous?.Id ?? 0;
-        row["open_flg_rank6"] = area.TopRank > 5;
-        row["open_flg_rank11"] = area.TopRank > 10;
-        row["open_rank6_text"] = area.TopRank > 5 ? TechnicalTexts + area.Id : 0;
-        row["open_rank11_text"] = area.TopRank > 10 ? UltimateTexts + stage.Id : 0;
+        var ranks = Stages.TopRankOf(stage);
+        row["open_flg_rank6"] = ranks > 5;
+        row["open_flg_rank11"] = ranks > 10;
+        row["open_rank6_text"] = ranks > 5 ? TechnicalTexts + area.Id : 0;
+        row["open_rank11_text"] = ranks > 10 ? UltimateTexts + stage.Id : 0;
         row["event_stage_model_name"] = "none";
         // Friends compare how fast they were.
         row["stage_clear_time"] = stage.Boss != null;
@@ -243,7 +244,7 @@ internal static class StageRows
         if (!HasMissions(stage))
             return;
         var perfect = tables["perfectclearbonus"].Add(stage.Id, source);
-        for (var rank = 1; rank <= area.TopRank; rank++)
+        for (var rank = 1; rank <= Stages.TopRankOf(stage); rank++)
             perfect[$"clearbonus_rank{rank}"] = rank == 1 || rank % 5 == 0 ? Items.RedTicket : Items.WhiteTicket;
         perfect["ticket_sort"] = stage.Id;
     }
@@ -270,7 +271,7 @@ internal static class StageRows
             WriteDrop(stage.Id, box, GroupOf(area, box), tables, source);
 
         var drops = boxes.SelectMany(box => box.Items.Select(item => (item.Item, box.Box))).ToArray();
-        for (var band = 1; band <= area.TopRank / 5; band++)
+        for (var band = 1; band <= Stages.TopRankOf(stage) / 5; band++)
         {
             var list = tables["world_map_drop_item_list"].Add(stage.Id * 100 + band, source);
             list["dflg"] = true;
@@ -314,8 +315,13 @@ internal static class StageRows
         }
     }
 
-    /// <summary>Planets pay honey for other things, and only those are told before a battle there.</summary>
-    static bool HasMissions(StageDef stage) => !Planets.All.Any(planet => planet.Area.Id == stage.Area);
+    /// <summary>
+    /// Planets pay honey for other things, and only those are told before a battle there. Ships, hunts and the trial of strength tell of none: a prize
+    /// for all of them could never be won.
+    /// </summary>
+    static bool HasMissions(StageDef stage) => !Planets.All.Any(planet => planet.Area.Id == stage.Area)
+        && !Array.Exists(Ships.All, ship => ship.Stage == stage) && !Array.Exists(Hunts.All, hunt => hunt.Stage == stage)
+        && !Array.Exists(Stages.Events, visitor => visitor.Stage == stage && visitor.Type == EventStageType.DamageTrial);
 
     /// <summary>
     /// Beside a win with few kicks each stage asks for something else. Higher ranks open only when it is done, so it must be possible for all
@@ -325,7 +331,9 @@ internal static class StageRows
     {
         // A kick takes some nine with all that follows, and people look before they pull.
         const int secondsPerKick = 15, lostPerWave = 13, step = 5;
-        var own = stage.Asks ?? (!Stages.All.Contains(stage) ? Mission.NoDead
+        // At the fifth rank somebody of a lent party nearly always falls.
+        var own = stage.Asks ?? (Stages.HasLentParty(stage) ? Mission.GetCoin
+            : !Stages.All.Contains(stage) ? Mission.NoDead
             // The game measures the time only there.
             : stage.Boss != null ? Mission.ClearTime
             : (stage.Number % 3) switch { 2 => Mission.GetCoin, 0 => Mission.LowDamageClear, _ => Mission.NoDead });

@@ -15,6 +15,7 @@ internal static class PromiseTrial
         new("companions", CompanionPromises.Play),
         new("foes", FoePromises.Play),
         new("gimmicks", GimmickPromises.Play),
+        new("stages", StagePromises.Play),
     ];
 
     public static string Kinds => string.Join(", ", kinds.Select(kind => $"\"{kind.Name}\""));

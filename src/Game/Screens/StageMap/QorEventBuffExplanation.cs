@@ -17,7 +17,7 @@ public class QorEventBuffExplanation : Component
     internal bool IsNew => Time.FrameCount <= openedIn + 1;
 
     /// <summary>By category.</summary>
-    static readonly int[] ExplanationTextNO =
+    internal static readonly int[] ExplanationTextNO =
         [0, 2002201, 2002202, 2002203, 2002204, 2002205, 2002206, 2002241, 2002242, 2002243, 2002313, 2002314, 2002315, 2002489, 2002490];
 
     /// <param name="place">Where the kite flies: an area, a stage, or an isle with several.</param>

@@ -14,8 +14,7 @@ internal sealed partial class BookedPromises(StageDesk desk, StageDef stage)
 
     int Id => stage.Id;
 
-    /// <summary>The first rank and the highest.</summary>
-    IEnumerable<int> Ranks => new SortedSet<int> { 1, desk.World.HighestRank(Id) };
+    IEnumerable<int> Ranks => desk.RanksOf(stage);
 
     Row Stage => desk.World.Stages[Id];
 
@@ -74,7 +73,7 @@ internal sealed partial class BookedPromises(StageDesk desk, StageDef stage)
     IEnumerable<Promise> Scores()
     {
         const int scoreRank = 15;
-        if (desk.World.HighestRank(Id) < scoreRank)
+        if (!Ranks.Contains(scoreRank))
             yield break;
         desk.Come(stage, scoreRank);
         desk.Player.StageOf(Id).Cleared = true;
@@ -90,7 +89,7 @@ internal sealed partial class BookedPromises(StageDesk desk, StageDef stage)
                 var before = desk.Owned(item);
                 desk.SetOutAnew(stage, scoreRank);
                 desk.Plan.Waves.ForEach(wave => wave.Foes.Clear());
-                return desk.Win("0,0,0", more: new(Hunted(Hunts.FirstLevel)) { ["~sc"] = $"{reached}" }) == null ? -1 : desk.Owned(item) - before;
+                return desk.Win("0,0,0", more: new() { ["~sc"] = $"{reached}" }) == null ? -1 : desk.Owned(item) - before;
             }
         }
     }

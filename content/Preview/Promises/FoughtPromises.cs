@@ -19,7 +19,7 @@ internal sealed class FoughtPromises(string outFolder, StageDesk desk, StageDef 
 
     public IEnumerable<Promise> Play()
     {
-        foreach (var rank in new SortedSet<int> { 1, desk.World.HighestRank(id) })
+        foreach (var rank in desk.RanksOf(stage))
             foreach (var promise in AtRank(rank))
                 yield return promise;
     }
@@ -37,13 +37,17 @@ internal sealed class FoughtPromises(string outFolder, StageDesk desk, StageDef 
             var facts = new BattleFacts();
             var own = goals.Find(goal => goal.Level > 0 && goal.Met == null)?.Level
                 ?? Math.Min(level + (isLent ? 0 : bouts.Count * Step), Growth.TopLevel);
-            var result = new Bout(outFolder, id, own, Sparring.Good, bouts.Count + 1) { Rank = rank, Seen = facts.See }.Play();
+            // Nobody gets to a planet with everything here, so this party only has the strength.
+            var isStrong = isPlanet && bouts.Count >= Usual && goals.TrueForAll(goal => goal.Level == 0);
+            var result = new Bout(outFolder, id, own, Sparring.Good, bouts.Count + 1) { Rank = rank, Seen = facts.See, IsStrong = isStrong }.Play();
             bouts.Add((result, facts));
             Judge(goals, result, facts);
         }
         while (goals.Exists(goal => goal.Met == null) && bouts.Count < (isLent || isPlanet ? Most : Usual));
         if (goals.Exists(goal => goal.Met == null) && !isLent && !isPlanet)
             PlayWithEverything(goals, rank);
+        if (goals.Exists(goal => goal.Met == null && goal.Kicks > 0))
+            Solve(goals, rank);
 
         foreach (var goal in goals)
             yield return Told($"Rank {rank}, {goal.Words}",
@@ -61,6 +65,15 @@ internal sealed class FoughtPromises(string outFolder, StageDesk desk, StageDef 
                 goal.Missed ??= $"{result.Word} with {result.Shots} kicks at level {result.Level}";
     }
 
+    /// <summary>Seeks a single kick for each wave of a puzzle. Waves without one count as two.</summary>
+    void Solve(List<Goal> goals, int rank)
+    {
+        var found = Enumerable.Range(1, stage.Waves.Length).Select(wave => OneKick.For(outFolder, id, rank, wave)).ToArray();
+        var kicks = found.Sum(kick => kick == null ? 2 : 1);
+        foreach (var goal in goals.Where(goal => goal.Met == null && goal.Kicks >= kicks))
+            goal.Met = $"met with {string.Join(", ", found.Select(kick => kick is var (pull, degrees) ? $"{pull:0%} at {degrees}°" : "two kicks"))}";
+    }
+
     /// <summary>As somebody who owns and has mastered all there is, on a server of his own.</summary>
     void PlayWithEverything(List<Goal> goals, int rank)
     {
@@ -74,7 +87,8 @@ internal sealed class FoughtPromises(string outFolder, StageDesk desk, StageDef 
         var open = Stages.All.Contains(stage) ? rank : 1;
         for (var battle = 0; battle < Most + rank && goals.Exists(goal => goal.Met == null); battle++)
         {
-            var marksman = new Marksman(Wayfarer.Aim, battle);
+            // Who needs few kicks catches few coins.
+            var marksman = new Marksman(Wayfarer.Aim, battle) { IsCareless = open == rank && battle % 2 == 1 };
             var (isWon, health, _, stars, _) = RoadBattle.Play(game, id, open, marksman);
             if (open == rank)
                 Judge(goals, new(id, User.GetLevel(), true, isWon, marksman.Shots, health, 0, stars, [], 0, 0), new());
@@ -85,7 +99,8 @@ internal sealed class FoughtPromises(string outFolder, StageDesk desk, StageDef 
 
     /// <summary>Something to be done in a battle.</summary>
     /// <param name="Level">Of the only party that can do it; 0 for any.</param>
-    sealed record Goal(string Words, Func<BoutResult, BattleFacts, bool> IsMet, int Level = 0)
+    /// <param name="Kicks">With which a puzzle is to be solved; 0 for others.</param>
+    sealed record Goal(string Words, Func<BoutResult, BattleFacts, bool> IsMet, int Level = 0, int Kicks = 0)
     {
         public string? Met { get; set; }
         public string? Missed { get; set; }
@@ -119,7 +134,7 @@ internal sealed class FoughtPromises(string outFolder, StageDesk desk, StageDef 
         for (var i = 1; i <= most; i++)
             if (gain.Int($"puzzle_bonus_{i}") is > 0 and var percent && i is var kicks)
                 yield return new(desk.TextOf(kicksText).Replace("%d0", $"{kicks}").Replace("%d1", $"{percent}"),
-                    (_, facts) => facts.Kicks <= kicks);
+                    (_, facts) => facts.Kicks <= kicks, Kicks: kicks);
         foreach (var (i, feat) in gain.List("tec_terms_{0}").Index())
             yield return new(desk.TextOf(desk.World["tec_terms_datas"][feat].Int("text_id")), (_, facts) => facts.Feats[i] > 0);
         if (gain.Int("pow_bonus") > 0)

@@ -51,6 +51,11 @@ internal sealed class StageDesk : IDisposable
 
     public string NameOf(int item) => TextOf(World.Items[item].Int("text"));
 
+    /// <summary>The first rank and the highest. Ships, hunts and guardians have one.</summary>
+    public IEnumerable<int> RanksOf(StageDef stage) => Array.Exists(Ships.All, ship => ship.Stage == stage)
+        || Array.Exists(Hunts.All, hunt => hunt.Stage == stage) || Array.Exists(Planets.All, planet => planet.Guardian == stage)
+        ? [1] : new SortedSet<int> { 1, World.HighestRank(stage.Id) };
+
     /// <summary>Tickets are counted apart from things.</summary>
     public int Owned(int item) => item switch
     {

@@ -73,6 +73,16 @@ internal sealed class BattleGround : IDisposable
         int Own(int place) => party.ElementAtOrDefault(place) is { OwnWeapon: not null } who ? who.OwnWeaponId : 0;
     }
 
+    /// <summary>The usual party, as strong as that of somebody who has mastered everything: "road hunter" tells his numbers.</summary>
+    public static void MakeStrong()
+    {
+        const int attack = 8190, health = 8070, ofMember = 2400, healthOfMember = 7800;
+        var test = Objects.First<QorBattleTest3>()!;
+        (test.playerAtkHpAutoCalc, test.playerAtk, test.playerHp) = (false, attack, health);
+        test.npcAtk1 = test.npcAtk2 = test.npcAtk3 = test.npcAtk4 = ofMember;
+        test.npcHp1 = test.npcHp2 = test.npcHp3 = test.npcHp4 = healthOfMember;
+    }
+
     public void UsePackedBundles() =>
         QorPatchManager.Instance.SaleUrl = new Uri(Path.GetFullPath(Path.Combine(outFolder, "patch") + "/")).AbsoluteUri;
 

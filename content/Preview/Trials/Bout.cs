@@ -64,6 +64,9 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
     /// <summary>The party's weapons are those that are made for their companions.</summary>
     public bool HasOwnWeapon { get; init; }
 
+    /// <summary>The party is as strong as can be.</summary>
+    public bool IsStrong { get; init; }
+
     /// <summary>The hunted enemy, by its place on the board, and its level. Without a choice one of the first level.</summary>
     public (int Foe, int Level)? Prey { get; init; }
 
@@ -87,6 +90,8 @@ internal sealed class Bout(string outFolder, int stage, int level, float spread,
             var partyLevel = level > 0 ? level : BattleGround.LevelFor(stage, Rank);
             if (Only > 0)
                 BattleGround.SetParty(Only);
+            if (IsStrong)
+                BattleGround.MakeStrong();
             (Objects.First<QorBattleTest3>()!.startWaveNo, Objects.First<QorBattleTest3>()!.onlyEnemyId) = (FirstWave, Foe);
             Objects.First<QorBattleTest3>()!.exWaveTest = HasExtra;
             if (HasOwnWeapon)

@@ -52,6 +52,9 @@ internal sealed class Marksman(float spread, int seed)
     /// <summary>Pulls anyhow and taps at any time. Half of the throws go straight up or fall short.</summary>
     public bool IsCareless { get; init; }
 
+    /// <summary>Pulls always so far, as a share of a full pull, and in this direction in degrees.</summary>
+    public (float Pull, float Degrees)? Habit { get; init; }
+
     /// <summary>Is turned to first each time, by its job.</summary>
     public int Favourite { get; init; }
 
@@ -87,7 +90,8 @@ internal sealed class Marksman(float spread, int seed)
     /// <summary>Pulls the unit that stands ready. Frames pass meanwhile, as under a real finger.</summary>
     public (float Length, float Degrees) Shoot(QorBattleManager battle, QorPlayerBattleController2 unit)
     {
-        var (length, angle) = IsCareless ? Guess(battle) : Aim(battle, unit);
+        var (length, angle) = Habit is var (pull, degrees) ? (pull * battle.maxPullDistance, degrees * MathF.PI / 180)
+            : IsCareless ? Guess(battle) : Aim(battle, unit);
         angle += hand.Range(-spread, spread) * MathF.PI / 180;
         length = Math.Clamp(length * (1 + hand.Range(-spread, spread) / 60), battle.shotCancelDistance * 1.2f, battle.maxPullDistance);
         reach = Reach + hand.Range(0, spread) / 5;

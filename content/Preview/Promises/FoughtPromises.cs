@@ -50,8 +50,12 @@ internal sealed class FoughtPromises(string outFolder, StageDesk desk, StageDef 
             Solve(goals, rank);
 
         foreach (var goal in goals)
-            yield return Told($"Rank {rank}, {goal.Words}",
-                (goal.Met ?? "never met") + (goal.Missed is { } missed ? $"; not when {missed}" : ""), goal.Met != null);
+        {
+            var seen = (goal.Met ?? "never met") + (goal.Missed is { } missed ? $"; not when {missed}" : "");
+            // A person may find what no single kick of the first companion does.
+            yield return new(stage.Name.En, $"Rank {rank}, {goal.Words}", seen,
+                goal.Met != null ? PromiseEnd.Kept : goal.Kicks > 0 ? PromiseEnd.NotPlayed : PromiseEnd.Broken);
+        }
         foreach (var rule in Rules(rank, [.. bouts.Select(bout => bout.Facts)], bouts.Exists(bout => bout.Result.IsWon)))
             yield return rule;
     }

@@ -27,9 +27,8 @@ internal sealed class DressedBattle
 
     public bool IsWon { get; private set; }
 
-    /// <summary>The player's own strength, as his rooms show it before the battle, and the part of it that the pet gives.</summary>
+    /// <summary>The player's own strength, as his rooms show it before the battle.</summary>
     public PlayerStrength Own { get; } = PlayerStrength.Of(User.GetDeckInfo(0));
-    public (int Attack, int Health) OfPet { get; }
 
     /// <summary>By their names, the player and his helper included.</summary>
     public IReadOnlyDictionary<string, Fighter> Party => party;
@@ -48,14 +47,6 @@ internal sealed class DressedBattle
 
     /// <summary>Additional boxes of a kind that lie in the battle.</summary>
     public int BoxesOf(DropItemType kind) => boxes.GetValueOrDefault(kind);
-
-    DressedBattle()
-    {
-        var without = User.GetDeckInfo(0).Copy();
-        without.SupporterID = 0;
-        var bare = PlayerStrength.Of(without);
-        OfPet = (Own.Attack - bare.Attack, Own.Health - bare.Health);
-    }
 
     /// <param name="helper">His friend code; 0 for one without clothes.</param>
     /// <param name="isEnough">Some things are found by chance: the outfit fights again until it has met all that its words tell of.</param>

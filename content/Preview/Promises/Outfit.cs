@@ -94,13 +94,11 @@ internal sealed class Outfit
     /// <param name="bare">What was worn in the other battle.</param>
     public (string Told, bool IsKept) Check(Claim claim, DressedBattle seen, Outfit bare, DressedBattle without)
     {
-        if (claim.Effect == own[0].Words && ThingFacts.CarrierOf(claim.Thing) > 0)
-            return Same("the player's attack before the battle rises by", seen.Own.Attack - without.Own.Attack,
-                claim.Amount - bare.Claims.First(other => other.Effect == claim.Effect).Amount);
+        var more = Sum(claim.Effect) - bare.Sum(claim.Effect);
         if (claim.Effect == own[0].Words)
-            return Same("the player's attack before the battle", seen.OfPet.Attack, claim.Amount);
+            return Same("the player's attack before the battle rises by", seen.Own.Attack - without.Own.Attack, more);
         if (claim.Effect == own[1].Words)
-            return Same("the player's HP before the battle", seen.OfPet.Health, claim.Amount);
+            return Same("the player's HP before the battle rise by", seen.Own.Health - without.Own.Health, more);
         if (claim.Effect is LeaderAttack or LeaderHealth)
             return Check(claim.Effect == LeaderAttack ? DressEffect.Attack : DressEffect.Health, seen, bare, without);
         if (Array.Find(DressEffects.Texts, text => text.Words.En == claim.Effect) is { Effect: not DressEffect.None } main)

@@ -73,7 +73,11 @@ internal static class ThingFacts
         {
             CHARA => Companion(id),
             ACCSE =>
-                [.. Effects("mst_accessory_datas", id, Tables.GetIntFromLabel("mst_accessory_datas", id, accessoryPowerAtLevel[level])), learned],
+                [
+                    .. Effects("mst_accessory_datas", id, Tables.GetIntFromLabel("mst_accessory_datas", id, accessoryPowerAtLevel[level])),
+                    // Whoever wears it has the last beside what the party gets.
+                    learned, Text(HealthText, power),
+                ],
             SUPPORTER or EVOLUTION_SUPPORTER => Pet(id, Math.Max(level, 1)),
             SUPPORTER_UPGRADE_STONE => [Text(WorthText, Value(id, "refining_value"))],
             SEARCH_ASSISTANCE_ITEM or SEARCH_MAP when Tables.GetTableData("mst_search_items") is { } aids => [Rules.CreateParamaterText(aids, id)],

@@ -4,6 +4,7 @@ using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.World;
 using Vantoria.Server;
 using Vantoria.Server.Players;
+using SLOT_STATE = Vantoria.Game.Data.Running.QorCasinoSlotData.SLOT_STATE;
 
 namespace Vantoria.Content.Road;
 
@@ -179,6 +180,29 @@ internal sealed class RoadGame : IDisposable
         QorSceneManager.Instance.ChangeScene(scene);
         Until(isThere);
         run.Seconds(1);
+    }
+
+    /// <summary>Plays in the medal house, each time for one medal, and leaves it.</summary>
+    public void TurnReels(int spins)
+    {
+        Enter(SCENE.CASINO_SLOT, () => Objects.First<QorCasinoSlotScene>() is { SceneMove: false });
+        for (var spin = 0; spin < spins; spin++)
+        {
+            Until(IsStill);
+            Press("Lever");
+        }
+        Until(IsStill);
+        Wait(Leave());
+
+        static bool IsStill() =>
+            Run.casinoInfo.casinoSlotData.slotState == SLOT_STATE.SS_BET && Objects.First<QorCasinoSlotScene>() is { IsBusy: false };
+
+        static IEnumerator Leave()
+        {
+            yield return Vantoria.Engine.Wait.Seconds(1);
+            Objects.First<QorCasinoSlotScene>()!.TapBack();
+            yield return Vantoria.Engine.Wait.Seconds(2);
+        }
     }
 
     public void Press(string name)

@@ -1,6 +1,5 @@
 using Vantoria.Content.World;
 using Condition = Vantoria.Game.Data.Achievements.QorQuestAchievementManagerParamater.QuestAchievementCondition;
-using SLOT_STATE = Vantoria.Game.Data.Running.QorCasinoSlotData.SLOT_STATE;
 
 namespace Vantoria.Content.Road;
 
@@ -171,26 +170,9 @@ internal sealed partial class Wayfarer
         if (User.CasinoMedal < Spins * Bet)
             return;
         var medals = User.CasinoMedal;
-        game.Enter(SCENE.CASINO_SLOT, () => Objects.First<QorCasinoSlotScene>() is { SceneMove: false });
-        for (var spin = 0; spin < Spins; spin++)
-        {
-            game.Until(IsStill);
-            game.Press("Lever");
-        }
-        game.Until(IsStill);
-        game.Wait(Leave());
+        game.TurnReels(Spins);
         diary.Buy("turns of the reels", 0, Purse.Medals);
         diary.Earn(Purse.Medals, User.CasinoMedal - medals);
-
-        static bool IsStill() =>
-            Run.casinoInfo.casinoSlotData.slotState == SLOT_STATE.SS_BET && Objects.First<QorCasinoSlotScene>() is { IsBusy: false };
-
-        static System.Collections.IEnumerator Leave()
-        {
-            yield return Vantoria.Engine.Wait.Seconds(1);
-            Objects.First<QorCasinoSlotScene>()!.TapBack();
-            yield return Vantoria.Engine.Wait.Seconds(2);
-        }
     }
 
     /// <summary>Stages that are open at this hour, on the isles and beyond.</summary>

@@ -90,7 +90,7 @@ public class NeighbourTests
     }
 
     [Fact]
-    public async Task Who_was_taken_along_is_told_once_how_often()
+    public async Task Who_was_taken_along_is_told_once_how_often_and_gets_white_tickets()
     {
         await using var server = await TestServer.Start();
         var (mira, tam) = (await server.Client("mira-1").Enter("Mira"), await server.Client("tam-1").Enter("Tam"));
@@ -103,12 +103,15 @@ public class NeighbourTests
         await tam.LogIn();
         var entry = Reports.Entry(101, 1);
         entry["friend_cd"] = $"{(await mira.Ask("getstartgamedata"))["friend_cd"]}";
+        // Before the first one comes the gift of the day.
+        var tickets = (int)(await mira.Ask("world_map"))["popup_data"]!["friend_point"]!;
         foreach (var (battles, added, all) in ((int, int, int)[])[(2, 2, 2), (0, 0, 2), (1, 1, 3)])
         {
             for (var i = 0; i < battles; i++)
                 await tam.Ask("battleresult", Reports.Won(await tam.Ask("battleplanning", entry)));
             var map = await mira.Ask("world_map");
-            Assert.Equal((added, all), ((int)map["popup_data"]!["friend_point_diff"]!, (int)map["total_friend_point"]!));
+            Assert.Equal((added, all, tickets + 5 * all),
+                ((int)map["popup_data"]!["friend_point_diff"]!, (int)map["total_friend_point"]!, (int)map["popup_data"]!["friend_point"]!));
         }
     }
 

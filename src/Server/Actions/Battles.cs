@@ -14,6 +14,9 @@ internal sealed class Battles(Realm realm)
     /// <summary>Value of "member_limit" on stages that refuse evolved trades.</summary>
     const int NobodyEvolved = 1;
 
+    /// <summary>The setting with the white tickets of whoever has lent his companion. The map tells them with the number of such battles.</summary>
+    const int ThanksForHelp = 800009002;
+
     readonly Achievements achievements = new(realm);
     readonly BattlePlans plans = new(realm);
     readonly CoinBonus coinBonus = new(realm.World);
@@ -84,7 +87,10 @@ internal sealed class Battles(Realm realm)
         if (battle.Helper > 0)
             player.Wallet.White += player.IsFriend(battle.Helper) ? People.PointsOfFriend : People.PointsOfStranger;
         if (realm.Accounts.Find(battle.Helper) is { } helper)
+        {
             helper.Player.Tally.Helps++;
+            helper.Player.Wallet.White += World.Setting(ThanksForHelp);
+        }
         var learned = learning.Learn(player, report.Drops, Math.Max(battle.Waves[0].Experience, 1), battle.ExperienceRates);
         foreach (var item in report.Found)
             realm.Bag.Give(player, item);

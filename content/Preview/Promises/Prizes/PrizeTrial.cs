@@ -14,7 +14,9 @@ internal static class PrizeTrial
         ("calendar", PostPrizes.Calendar),
         ("shelves", ShopPrizes.Shelves),
         ("bells", ShopPrizes.Bells),
+        ("guests", ShopPrizes.Guests),
         ("wins", StagePrizes.Wins),
+        ("missions", StagePrizes.Missions),
         ("boards", StagePrizes.Boards),
         ("scores", StagePrizes.Scores),
     ];

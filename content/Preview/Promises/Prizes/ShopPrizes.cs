@@ -1,5 +1,6 @@
 using Vantoria.Content.Road;
 using Vantoria.Content.World;
+using Player = Vantoria.Server.Players.Player;
 
 namespace Vantoria.Content.Preview.Promises.Prizes;
 
@@ -39,7 +40,8 @@ internal static class ShopPrizes
         {
             if (bell.Month > 0)
                 Clock.Fix(new DateTime(Clock.Utc.Year, bell.Month, 5, 12, 0, 0, DateTimeKind.Utc));
-            Fill(game);
+            // For a companion who can't come once more there is a coin.
+            Fill(game, bell.Type == QorSlotTypes.PremiumSlot ? Player.MostCopiesOfMember : 1);
             var isGenerous = bell.Type is QorSlotTypes.PremiumSlotPlus or QorSlotTypes.EventSlotPlus or QorSlotTypes.NavigationSlotPlus;
             foreach (var (rings, free) in bell.FreeRings > 0 ? ((int, int)[])[(bell.FreeRings, bell.FreeRings), (many, 0)] : [(many, 0)])
             {
@@ -65,8 +67,37 @@ internal static class ShopPrizes
         }
     }
 
-    /// <summary>A player who can pay for all, and has none of the companions.</summary>
-    static void Fill(PrizeGame game) => game.Game.Arrange(player =>
+    /// <summary>Each guest of the reels, as often as he comes again: one spin more, and he goes and leaves medals.</summary>
+    public static IEnumerable<Promise> Guests(PrizeGame game, Func<string, bool> isChosen)
+    {
+        const int bet = 1, any = 1, win = 8, symbols = 3;
+        foreach (var visit in game.World["mst_casino_slot_defeat"].Rows.ToArray())
+        {
+            var (guest, times, medals) = (visit.Int("enemy_id"), visit.Int("defeat_count"), visit.Int("reward"));
+            var name = Tables.GetText(Tables.GetIntFromLabel("mst_casino_enemy_model", guest, "name"));
+            if (!isChosen(name))
+                continue;
+            Fill(game);
+            game.Game.Arrange(player => player.Casino = new()
+            {
+                BetLimit = bet,
+                CardBetLimit = bet,
+                Stamina = 100,
+                StaminaAt = Clock.Utc,
+                Enemy = guest,
+                Defeats = times,
+                EnemyHp = 1,
+                Token = any,
+                Planned = [string.Concat(Enumerable.Repeat(win, symbols))],
+            });
+            var paid = game.World["mst_casino_slot_odds"][win].Int("odds") * symbols * bet - bet;
+            var (isKept, seen) = game.Receive([(PrizeGame.Medals, medals + paid)], () => game.Game.TurnReels(1));
+            yield return Promise.Played("Medal House", $"{name} leaves {medals} medals when he goes for the {times + 1}. time", seen, isKept);
+        }
+    }
+
+    /// <summary>A player who can pay for all, and has each companion once or as often as can be.</summary>
+    static void Fill(PrizeGame game, int companions = 1) => game.Game.Arrange(player =>
     {
         (player.Wallet.Medals, player.Wallet.Points, player.Wallet.White, player.Wallet.Red) = (Much, Much, Much, Much);
         (player.Wallet.Gold, player.Wallet.Navigation) = (Much, Much);
@@ -74,7 +105,7 @@ internal static class ShopPrizes
         player.Rings.Clear();
         player.Achievements = [.. Feats.All.Select(feat => feat.Id)];
         foreach (var unit in Units.All.Where(unit => player.Things.ContainsKey(unit.Job)))
-            player.Things[unit.Job].Count = 1;
+            player.Things[unit.Job].Count = companions;
     });
 
     static int TicketOf(QorSlotTypes bell) => bell switch

@@ -46,6 +46,19 @@ internal static class StagePrizes
                 Missions = [.. Enumerable.Repeat(StageRecord.AllMissions, StageRecord.Ranks)],
             }, () => Record.ultimateInfo.TotalScore = score);
 
+    /// <summary>All missions of each rank, on the first stage of each isle.</summary>
+    public static IEnumerable<Promise> Missions(PrizeGame game, Func<string, bool> isChosen) =>
+        from row in game.World["perfectclearbonus"].Rows.ToArray()
+        let stage = Stages.Of(row.Int("stagedata_id"))
+        where Stages.All.Contains(stage) && stage.Number == 1 && isChosen(stage.Name.En)
+        from rank in Enumerable.Range(1, Stages.AreaOf(stage).TopRank)
+        select Play(game, stage, row, rank, new StageRecord { OpenRank = rank, Cleared = true, BestScore = ScoreBonuses.BestRank }, () =>
+        {
+            Array.Fill(Record.completeMissions!, 1);
+            if (Record.itemIdForPerfectClearBonus != row.Int($"clearbonus_rank{rank}"))
+                Record.itemIdForPerfectClearBonus = 0;
+        });
+
     static Row[] Rewards(PrizeGame game) => [.. game.World["mst_rewards"].Rows.Where(row => row.Int("mflg") == 1)];
 
     /// <param name="played">What the player has done there so far.</param>
@@ -54,7 +67,8 @@ internal static class StagePrizes
     {
         var gifts = prize.Items().ToArray();
         var words = $"{string.Join(" + ", gifts.Select(gift => $"{Tables.GetItemNameFromID(gift.Item)} ×{gift.Count}"))}{
-            (prize.Int("hunt_level") is > 0 and var level ? $" at level {level}" : prize.Int("score") is > 0 and var score ? $" for {score}" : "")}";
+            (prize.Int("hunt_level") is > 0 and var level ? $" at level {level}" : prize.Int("score") is > 0 and var score ? $" for {score}"
+                : prize.Int($"clearbonus_rank{rank}") is > 0 and var bonus ? $"{Tables.GetItemNameFromID(bonus)} for all missions of rank {rank}" : "")}";
         // The wall has a flag of its own for many a first win.
         var feats = prize.Int("reward_id") == stage.Id
             ? Array.FindAll(Feats.All, feat => feat.Kind == Condition.StageClear && feat.Asks == stage.Id && feat.Rank == rank && feat.Gifts.Length > 0) : [];

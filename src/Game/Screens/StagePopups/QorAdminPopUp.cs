@@ -3,6 +3,9 @@ namespace Vantoria.Game.Screens.StagePopups;
 /// <summary>Shows how often the player's companion was used, the number of news, or a message from the makers.</summary>
 public class QorAdminPopUp : MapNotice
 {
+    /// <summary>Start-up value with the white tickets for each of those battles.</summary>
+    const int ThanksForHelp = 800009002;
+
     const int MessageTitle = 4000115, CallsTitle = 4000116, CallsText = 4000113, NewsTitle = 4000117, NewsText = 4000114;
 
     public Label Title, Text;
@@ -37,8 +40,9 @@ public class QorAdminPopUp : MapNotice
     protected override bool Fill()
     {
         var (calls, all) = (Run.FriendRequstCount.ToString(), Run.TotalFriendRequstCount.ToString());
+        var thanks = int.TryParse(Tables.GetText(ThanksForHelp), out var each) ? $"{each * Run.FriendRequstCount:N0}" : "";
         (Title.Text, Text.Text) = IsAboutCalls
-            ? (Tables.GetText(CallsTitle), Tables.GetText(CallsText).Replace("%d0", calls).Replace("%d1", calls).Replace("%d2", all))
+            ? (Tables.GetText(CallsTitle), Tables.GetText(CallsText).Replace("%d0", calls).Replace("%d1", thanks).Replace("%d2", all))
             : IsMessage ? (Tables.GetText(MessageTitle), Run.AdminMessage ?? "")
             : (Tables.GetText(NewsTitle), Tables.GetText(NewsText).Replace("%d", Run.NewNewsCount.ToString()));
         HidePopupCheckBox.IsChecked = !Options.IsShowFriendHelpBonusPopup();

@@ -68,7 +68,9 @@ internal static class RoadBattle
                 battle.battleExShipBonusGUI!.TapCancelButton0();
             }
             if (Time.Now > end)
-                throw new InvalidOperationException($"Stage {stage} is stuck in {battle.battleState}, wave {battle.nowWaveIndex + 1}");
+                throw new InvalidOperationException($"Stage {stage} is stuck in {battle.battleState}, wave {battle.nowWaveIndex + 1}, turn {battle.battleTurn}: "
+                    + string.Join(", ", battle.playerUnits.Concat(battle.enemyUnits).OfType<QorBattleController2>()
+                        .Select(unit => $"{unit.Object.Name} {unit.nowMode} {unit.hpPower} {unit.Transform.Position}")));
             return battle.battleState is State.WinGUI or State.Lose;
         }
     }

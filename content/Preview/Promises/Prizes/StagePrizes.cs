@@ -82,6 +82,8 @@ internal static class StagePrizes
         });
         if (!game.GoTo(stage.Id))
             return new(stage.Name.En, words, "the stage isn't open", PromiseEnd.NotPlayed);
+        // A lesson would wait for a tap that the machine never makes.
+        QorBattleManager.Instance.debugNoTutorialCheck = true;
         try
         {
             var isWon = false;
@@ -128,7 +130,7 @@ internal static class StagePrizes
         catch (InvalidOperationException refusal)
         {
             game.Restart();
-            return new(stage.Name.En, words, refusal.Message[..Math.Min(refusal.Message.Length, 100)], PromiseEnd.NotPlayed);
+            return new(stage.Name.En, words, refusal.Message[..Math.Min(refusal.Message.Length, 400)], PromiseEnd.NotPlayed);
         }
     }
 }

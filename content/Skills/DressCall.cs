@@ -61,7 +61,7 @@ internal static class DressCall
             skill.At<QorSkillBuffElement2>(.2f, strength =>
             {
                 strength.buffType = BuffType.AttackUp;
-                strength.buffPower = 50;
+                strength.buffPower = 1.5f;
                 strength.noCritical = true;
             })),
         SkillKit.Skill("DressCall", Seconds, skill =>
@@ -114,6 +114,7 @@ internal static class DressCall
         skill.At<QorSkillSphereHitElement2>(Seconds - .1f, wave =>
         {
             (wave.hitRadius, wave.hitSkillPosition) = (Everywhere, HitSkillPos.HitCharacterCenter);
+            wave.reachesWaiting = true;
             wave.normalHitSkillAssetName = wave.weakHitSkillAssetName = $"{CommonSkills.Players}:{dreamt}";
             (wave.hitCustomTarget.useData, wave.hitCustomTarget.hitFriend) = (true, true);
         });

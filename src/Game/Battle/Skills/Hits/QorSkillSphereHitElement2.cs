@@ -50,7 +50,7 @@ public class QorSkillSphereHitElement2 : ChoosyStrikingElement
 
     protected override bool MayStrike(QorBattleController2 unit) =>
         !(ignoreSkillOwner && parentBattleController.Alive() == unit)
-            && (reachesWaiting && unit.nowMode == CharaMode.RouletteWait || base.MayStrike(unit));
+            && (reachesWaiting && unit.nowMode.IsInLine() || base.MayStrike(unit));
 
     protected override float GetAtkPowerRate(QorBattleController2 bc) => GetExSkillInfo()?.atkPowerRate ?? atkPowerRate;
 

@@ -27,6 +27,8 @@ public partial class QorBattleManager
             yield break;
 
         yield return LoadUnits();
+        // Some get up once more for each gift.
+        SetNpcPlusNum();
         yield return InitializeUnits();
         drawStageClearTimeFlag = Tables.GetIntFromLabel("stagedatas", nowStageID, "stage_clear_time") == 1;
         Run.SelectStageClearTime = 0;
@@ -46,7 +48,6 @@ public partial class QorBattleManager
         else
         {
             UpdateDeckEffectDatas();
-            SetNpcPlusNum();
             UpdateDeckEffectHp();
             changeBattleState(BattleState.Enter);
             StartRoutine(UncoverWhenDrawn());

@@ -93,6 +93,8 @@ public partial class QorCookieHeroPlayerBattleController : QorHeroPlayerBattleCo
         ResetDirLockTime();
         SetDirMode(assailant == null ? DirMode.TargetEnemy : assailant.Transform.Position.Z < Transform.Position.Z ? DirMode.Left : DirMode.Right,
             true);
+        if (assailant != null)
+            SetEnemyTargetData(assailant.GetID());
         if (otherSkillNames != null && (uint)vadiroAttackSkillIndex < otherSkillNames.Length)
         {
             goSkill(otherSkillNames[vadiroAttackSkillIndex], true, false);

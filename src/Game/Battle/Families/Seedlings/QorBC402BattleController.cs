@@ -25,6 +25,11 @@ public partial class QorBC402BattleController : QorPuchiPlayerBattleController
     public override void battleChangeMode(CharaMode oldmode)
     {
         base.battleChangeMode(oldmode);
+        // Who is only dry is back in the next wave, also where the fallen stay down.
+        if (nowMode.IsInLine())
+            forceRestoreNextWave = true;
+        else if (nowMode is CharaMode.Dead or CharaMode.Out)
+            forceRestoreNextWave = false;
         if (nowMode is CharaMode.Shot or CharaMode.PreViewShot)
             canSplash = true;
         else if (nowMode is not (CharaMode.HitSkill or CharaMode.TapSkill or CharaMode.Standby or CharaMode.SecondSkill or CharaMode.FrontBackStep

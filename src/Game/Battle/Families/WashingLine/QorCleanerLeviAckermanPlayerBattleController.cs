@@ -1,12 +1,8 @@
-using Vantoria.Game.Battle.Families.CupboardTheatre;
-
 namespace Vantoria.Game.Battle.Families.WashingLine;
 
 /// <summary>Mangle: Blows go through the rollers and come out thin. How often, his body knows.</summary>
 public class QorCleanerLeviAckermanPlayerBattleController : QorPlayerBattleController2
 {
-    QorVadiroPlayerBodyData? m_VadiroPlayerBodyData;
-
     public enum VadiroPlayerBodyDataIndex
     {
         I_BlockDamage = 10,
@@ -19,12 +15,6 @@ public class QorCleanerLeviAckermanPlayerBattleController : QorPlayerBattleContr
 
     public override int GetDeathDamageBlockPower() => WithRollers(base.GetDeathDamageBlockPower(), VadiroPlayerBodyDataIndex.I_BlockBadStatus);
 
-    public override void NortifyLoaded()
-    {
-        base.NortifyLoaded();
-        m_VadiroPlayerBodyData = GetAvatar()?.GetAvatarBody()?.Object.Get<QorVadiroPlayerBodyData>();
-    }
-
     /// <summary>His running skills end when he leaves the stage.</summary>
     public override void SetOutMode(bool deadHeart)
     {
@@ -33,5 +23,5 @@ public class QorCleanerLeviAckermanPlayerBattleController : QorPlayerBattleContr
     }
 
     int WithRollers(int power, VadiroPlayerBodyDataIndex index) =>
-        Math.Clamp(power + (m_VadiroPlayerBodyData.Alive()?.GetIntData((int)index) ?? 0), 0, Chance.Sure);
+        Math.Clamp(power + (BodyData?.GetIntData((int)index) ?? 0), 0, Chance.Sure);
 }

@@ -39,6 +39,9 @@ internal static class CommonSkills
     /// <summary>A unit leaves the stage unhurt.</summary>
     public const string ShownOut = "P_Common:ShownOut";
 
+    /// <summary>A unit that may be felled at once is.</summary>
+    public const string BlownOut = "P_Common:BlownOut";
+
     /// <summary>The heart of a fallen member floats up, where others can reach it.</summary>
     public const string HeartRises = "P_Common:HeartRises";
 
@@ -59,7 +62,7 @@ internal static class CommonSkills
             Blow("Struck", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
             Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(), Endings.Make(),
             HealHit("HealAll", 1), HealHit("Sipped", .025f), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
-            Sign("Undone", "Sink", "P_SE_Debuff"), LeavesTheField(), Heart(), .. Knacks.Signs.All, .. Knacks.Lasting.Skills, Knacks.Gestures.Night(),
+            Sign("Undone", "Sink", "P_SE_Debuff"), LeavesTheField(), GoesOut(), Heart(), .. Knacks.Signs.All, .. Knacks.Lasting.Skills, Knacks.Gestures.Night(),
             Knacks.Gestures.Spotlight(), Sign("Taken", "Puff", "P_SE_Coin_1"), HelperLeaves(), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
             .. Enumerable.Range(1, 3).Select(i => Blesses("PrincessBuff_" + i)),
             .. Enumerable.Range(1, 5)
@@ -165,6 +168,12 @@ internal static class CommonSkills
                 new() { startMovingTime = .3f, movingPosition = new(0, 7, -16), hokanTime = .6f, moveCurveSpeed = 1 }];
         });
     });
+
+    static Template GoesOut() => SkillKit.Skill("BlownOut", .4f, skill => skill.At<QorSkillDeathDamageElement3>(0, last =>
+    {
+        (last.useNormalDamage, last.checkType, last.directPercent) = (false, QorSkillDeathDamageElement2.CheckType.Direct, Crafts.Thorns.Surely);
+        (last.skillTarget, last.deathDamageSkillName) = (DeadlyElement.NotifyTaeget.OwnersEnemy, Undone);
+    }));
 
     static Template Heart() => SkillKit.Skill("HeartRises", 1.6f, skill =>
     {

@@ -122,19 +122,16 @@ internal static class Wounds
             blow.buffIdleSkillName = Signs.WornOf("defence_down");
         }).Covering("Puff");
 
-    public static readonly Knack BlowsOut = Of<QorSkillDeathDamageElement2>(
-        ("Blows out whoever has little left.", "HPが残りわずかな敵を吹き消す。"), null, blow =>
-        {
-            blow.checkRates = [4, 5, 6, 7, 8];
-            blow.oddsLimits = [8, 10, 12, 14, 16];
-            blow.skillTarget = Struck;
-            blow.deathDamageSkillName = CommonSkills.Undone;
-        });
+    public static readonly Knack BlowsOut = new(("Blows out whoever has little left.", "HPが残りわずかな敵を吹き消す。"))
+    {
+        Leaves = blow => blow.At<QorSkillHpPercentSpawnElement>(.1f, faint => faint.SpawnSkillList =
+            [new() { limitHPRate = 1 }, new() { limitHPRate = .12f, m_GenerateSkillName = CommonSkills.BlownOut }]),
+    };
 
     public static readonly Knack CrossesOut =
         Of<QorSkillDeathDamageElement2>(("Now and then crosses somebody out, and goes on to the next one.", "ときどき一人を線で消し、そのまま次の一人へ。"), null, pencil =>
         {
-            pencil.checkRates = [6, 7, 8, 9, 10];
+            pencil.checkRates = [60, 70, 80, 90, 100];
             pencil.oddsLimits = [10, 12, 14, 16, 18];
             pencil.notifyTarget = DeadlyElement.NotifyTaeget.SkillOwner;
             pencil.callMethodName = nameof(Game.Battle.Families.LostProperty.QorGoemonBattleController.NotifyExecDeathDamage);
@@ -154,7 +151,7 @@ internal static class Wounds
 
     public static readonly Knack DropsThemOut = Of<QorSkillRareTypeDeathDamageElement>(
         ("Seldom the floor opens below a common foe.", "まれに並の敵の足もとが抜ける。"), null, blow => (blow.baseSetting, blow.rareTypeSettings) =
-            (Sure(QorBattleHpGUI.RareType.None, 6, 7, 8, 9, 10), [Sure(QorBattleHpGUI.RareType.Boss, 0), Sure(QorBattleHpGUI.RareType.ExBoss, 0)]));
+            (Sure(QorBattleHpGUI.RareType.None, 3, 3, 4, 4, 5), [Sure(QorBattleHpGUI.RareType.Boss, 0), Sure(QorBattleHpGUI.RareType.ExBoss, 0)]));
 
     public static readonly Knack Sips = Of<QorSkillDrainDamageElement2>(("Sips a little strength from each foe.", "敵から少しずつ力をすする。"), "life",
         blow => blow.skillDrainParticleName = CommonSkills.Sipped);

@@ -252,6 +252,8 @@ internal static class Ways
         // A bar in empty air would give him away.
         skill.At<QorSkillBattleHpGuiElement>(gone - .12f, bar => bar.m_Type = QorSkillBattleHpGuiElement.Types.Hide);
         Fades(gone - .12f, 0);
+        // Nobody strikes where nobody is.
+        skill.At<QorSkillMutekiElement>(gone, air => (air.keepTime, air.isMuteki) = (there - gone, true));
         // Remembers where home is.
         skill.At<QorSkillOffsetElement>(gone);
         skill.At<QorSkillColliderElement2>(gone, air => (air.setupCollider, air.endColliderType) =

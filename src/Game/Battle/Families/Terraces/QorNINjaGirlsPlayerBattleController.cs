@@ -14,7 +14,10 @@ public class QorNINjaGirlsPlayerBattleController : QorGirlsPlayerBattleControlle
                 addDamageData, modifiedHpPower);
         NotifyBlock(NotifyBlockType.BattleController, addDamageData.Hitpos);
         if (!IsSkillInterval())
+        {
+            SetEnemyTargetData(assailant.GetID());
             goSkill(m_CounterSkillSystem.GetCounterSkillName(skillLevel), true, false);
+        }
         return QorDamageData.Refused(NotifyBlockType.BattleController);
     }
 }

@@ -5,6 +5,7 @@ using static Vantoria.Content.Skills.Crafts.InSteps;
 using static Vantoria.Content.Skills.Crafts.Lives;
 using static Vantoria.Content.Skills.Knacks.Aids;
 using static Vantoria.Content.Skills.Knacks.Aims;
+using static Vantoria.Content.Skills.Knacks.Lasting;
 using static Vantoria.Content.Skills.Knacks.Marks;
 using static Vantoria.Content.Skills.Knacks.Reaches;
 using static Vantoria.Content.Skills.Knacks.Sent;
@@ -25,7 +26,7 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
     public static readonly Talent[] All =
     [
         new(Filter.ReflectionInvalid, ("No returns", "返されない"), ("Foes can't throw back what comes from here.", "敵にはね返されることがない。"),
-            Ice.ThrowsItOff, Ice.OneLargeOne, Ice.OneLongLine, Mending.NothingComesBack),
+            GoneTooSoon, Mending.NothingComesBack),
         new(Filter.Proportion, ("Takes a share", "割合でけずる"), ("Takes a share of all that a foe has left.", "敵の残りの力を割合でけずる。"),
             Smothers, Washes),
         new(Filter.Reflection, ("Strikes back", "お返し"), ("Whoever strikes a blow here may get one, too.", "打った敵にお返しすることがある。"),
@@ -73,10 +74,9 @@ internal sealed record Talent(Filter Filter, Words Name, Words Note, params Knac
             Ice.CarvesAnew, Guardsmen.ThinnerAndFiercer)
             { Pattern = SkillPattern.Heal },
         new(Filter.Guard, ("Shelter", "まもり"), ("Something takes blows that were meant for the party.", "仲間への一撃を、何かが代わりに受ける。"),
-            RaisesShield, CantBeStopped, ShadowsTakeBlows, TeachesThreeWays, Wards.ShadesFriends, Garden.HangsUpGourds, Lodging.HidesInFeathers,
-            Bells.Untouched, OddJobs.UsesItUp)
+            RaisesShield, HoldsNowAndThen, CantBeStopped, ShadowsTakeBlows, TeachesThreeWays, Wards.ShadesFriends, Garden.HangsUpGourds, Lodging.HidesInFeathers,
+            OddJobs.UsesItUp)
             {
-                Pattern = SkillPattern.Wall,
                 // What stands or turns around them.
                 Who =
                 [

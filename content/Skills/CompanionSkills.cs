@@ -77,8 +77,10 @@ internal static class CompanionSkills
     /// <summary>Another version of the usual skill at each level, for units whose class sometimes plays a different one.</summary>
     /// <param name="strength">Strength; that of a tap is 1.25.</param>
     /// <param name="moves">Replaces the usual actions.</param>
-    public static IEnumerable<Template> Again(UnitDef unit, string name, float strength, float larger, Action<CompanionMove>? moves = null) =>
-        Enumerable.Range(1, Levels).SelectMany(level => Make(name, unit, level, strength, larger, larger, moves));
+    /// <param name="farther">How much farther it reaches; as much as it is larger unless it is told.</param>
+    public static IEnumerable<Template> Again(UnitDef unit, string name, float strength, float larger, Action<CompanionMove>? moves = null,
+        float? farther = null) =>
+        Enumerable.Range(1, Levels).SelectMany(level => Make(name, unit, level, strength, farther ?? larger, larger, moves));
 
     /// <summary>The same at one level only, which is part of the name.</summary>
     public static IEnumerable<Template> Once(UnitDef unit, string name, int level, float strength, Action<CompanionMove>? moves = null) =>

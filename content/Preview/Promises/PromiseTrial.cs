@@ -16,6 +16,8 @@ internal static class PromiseTrial
         new("foes", FoePromises.Play),
         new("gimmicks", GimmickPromises.Play),
         new("stages", StagePromises.Play),
+        new("fate", FatePromises.Play),
+        new("oriane", DressPromises.Play),
     ];
 
     public static string Kinds => string.Join(", ", kinds.Select(kind => $"\"{kind.Name}\""));

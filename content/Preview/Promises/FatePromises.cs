@@ -1,0 +1,120 @@
+using Vantoria.Content.Skills.Crafts;
+using Vantoria.Content.Skills.Knacks;
+using Vantoria.Content.World;
+using static Vantoria.Content.Preview.Promises.Fate;
+using static Vantoria.Content.Preview.Promises.Odds;
+using static Vantoria.Content.Skills.Crafts.ByChoice;
+using static Vantoria.Content.Skills.Crafts.Lives;
+using static Vantoria.Content.Skills.Crafts.SmallTrades;
+using static Vantoria.Content.Skills.Knacks.Aids;
+using static Vantoria.Content.Skills.Knacks.Lasting;
+using static Vantoria.Content.Skills.Knacks.Marks;
+using static Vantoria.Content.Skills.Knacks.Shapes;
+using static Vantoria.Content.Skills.Knacks.Wounds;
+using Filter = Vantoria.Game.Ui.Sorting.QorMemberSortMain.MemberFilterType;
+using Stop = Vantoria.Game.Core.Enums.Units.ShotRouletteResult;
+
+namespace Vantoria.Content.Preview.Promises;
+
+/// <summary>
+/// Plays what befalls companions, beside what they do: whoever is struck answers, is shielded or gets up again, and some things come only by chance or by
+/// a dial. With foes on either side, at the first level without gifts and at the highest with ten.
+/// </summary>
+internal static class FatePromises
+{
+    const int Gifts = 10;
+
+    static readonly Fate neverReturned = IsNeverReturned(), sometimesAnswers = Answers(Sometimes), sometimesMissed = IsMissed(Sometimes), oftenMissed = IsMissed(Ever), guarded = IsGuarded();
+
+    static readonly Dictionary<Knack, Fate> knacks = new()
+    {
+        // Whoever strikes them.
+        [Bubbles.FourBubbles] = sometimesAnswers, [Bubbles.FourPinches] = sometimesAnswers, [Bubbles.AnswersWithBubbles] = sometimesAnswers,
+        [Passing.BackThroughTheNext] = sometimesAnswers, [AnswersWithLetters] = Answers(Always), [Forecasts.SendsBack] = Answers(Always, isOfGreat: true),
+        [HandsOutCrumbs] = AnswersForFriends,
+        // Blows that find nobody, or something else.
+        [Forecasts.RunsOff] = sometimesMissed, [HoldsNowAndThen] = sometimesMissed, [Mending.IsDarned] = sometimesMissed,
+        [Forecasts.IsMist] = oftenMissed, [Parliament.IsWhereTheEyeWas] = oftenMissed, [Beacons.IsElsewhere] = oftenMissed,
+        [RaisesShield] = guarded, [Callers.ShadowsTakeBlows] = guarded, [Lodging.HidesInFeathers] = guarded,
+        [TeachesThreeWays] = IsGuarded(isBefore: true), [OddJobs.UsesItUp] = IsMissed(Always),
+        // Foes who return blows.
+        [GoneTooSoon] = neverReturned, [Ice.ThrowsItOff] = IsNeverReturned(isOfTurns: true), [Mending.NothingComesBack] = neverReturned,
+        [Ice.OneLargeOne] = neverReturned with { IsOfOwnWeapon = true }, [Ice.OneLongLine] = neverReturned with { IsOfOwnWeapon = true },
+        // Felled.
+        [ChangesMask] = GetsUp(1, Endless), [StandsOnBarrels] = GetsUp(1, Endless), [MendsHimself] = GetsUp(1, Endless), [KeepsOnHisFeet] = GetsUp(1, 1),
+        [Leaps.HardToFell] = GetsUp(1, 1), [Guardsmen.StandsAgain] = GetsUp(1, 1), [Skills.Crafts.Bells.GetsUpAngry] = GetsUp(1, 1), [Ice.TurnsOver] = GetsUp(2, 2),
+        [Mending.IsDarned] = GetsUp(1, Endless), [Mending.HangsByAThread] = GetsUp(1, Endless), [Market.BitesTwice] = GetsUp(3, Endless),
+        [Lodging.SleepsOn] = GetsUp(3, Endless), [Lodging.WakesSwinging] = GetsUp(3, Endless), [Forecasts.Freezes] = GetsUp(3, Endless), [Forecasts.ClapsAgain] = GetsUp(3, Endless),
+        [RisesWithGifts] = GetsUp(gifts => gifts > 0 ? (2, Endless) : (0, 1)), [Parliament.PecksEach] = ComesBack,
+        // By chance.
+        [StrikesTwelve] = Fells(Seldom), [DropsThemOut] = Fells(Seldom), [CrossesOut] = Fells(Sometimes, blows: 6), [BlowsOut] = Fells(Often, blows: 60, left: .08f), [ShowsThemOut] = IsShownOut,
+        [SometimesRolls] = Plays("Lid", Sometimes), [RingsTheBell] = Plays("Bell", Sometimes),
+        [Lodging.WhistlesFirst] = Plays("Whistles", Sometimes, isBump: true),
+        [OnlyOnce] = IsUsedUp(isBump: true), [DryAfterwards] = IsUsedUp(isBump: false),
+        [Garden.PullsThemDown] = DragsDown(Often), [Parliament.AnswersNoInsult] = FearsNoDark, [SometimesGrows] = MakesGrow(Sometimes),
+        [Laundry.RollsThin] = IsMissed(new("every third", .2f, .5f)), [Wards.ShadesFriends] = Shelters, [Garden.HangsUpGourds] = Shelters,
+        [GathersAll] = Gathers(6), [GathersInWool] = Gathers(4), [FindsAhead] = Gathers(5), [Office.FindsCoins] = Gathers(3), [WashesCoinsOut] = MakesCoins,
+        [Aids.GrowsWithGifts] = Fate.GrowsWithGifts, [BetterWithGifts] = Fate.GrowsWithGifts, [Garden.GoesRoundAgain] = Fate.GrowsWithGifts,
+        [Sent.OneHatMore] = Fate.GrowsWithGifts,
+        // By a dial or a choice.
+        [Forecasts.KeepsPromises] = GrowsWithDial(Stop.Normal, Stop.Good, Stop.Excellent), [Sunlight] = NoAttributeResists,
+        [DialDecides] = GrowsWithDial(Stop.Normal, Stop.Good, Stop.Excellent), [Garden.SeedDecides] = GrowsWithDial(Stop.Normal, Stop.Good, Stop.Excellent),
+        [ThreeBells] = DependsOnChoice, [BladeOrPurse] = DependsOnChoice,
+    };
+
+    static readonly Dictionary<Filter, Fate> talents = new()
+    {
+        [Filter.Reflection] = AnswersSomebody, [Filter.Resurrection] = GetsUp(1, Endless), [Filter.Avoidance] = IsHardToHit, [Filter.Guard] = Shelters,
+        [Filter.ReflectionInvalid] = neverReturned, [Filter.SpecialEffects] = Varies,
+    };
+
+    /// <summary>Of weapons whose words are about a dial.</summary>
+    static readonly Dictionary<string, Fate> weapons = new()
+    {
+        ["Umber"] = Floods, ["Noon"] = DoesGood,
+    };
+
+    public static IEnumerable<Promise> Play(string outFolder, string[] names) =>
+        Units.All.Where(unit => names.Length == 0 || names.Contains(unit.Name.En)).SelectMany(who => Play(outFolder, who));
+
+    static List<Promise> Play(string outFolder, UnitDef who)
+    {
+        var said = Of(who).Select(one => (one.Words, one.Fate, Seen: new List<(string What, bool IsTrue)>())).ToList();
+        foreach (var (level, gifts) in (ReadOnlySpan<(int, int)>)[(1, 0), (Growth.TopLevel, Gifts)])
+        {
+            foreach (var alike in said.GroupBy(one => (one.Fate.IsOfOwnWeapon, one.Fate.Foe)))
+            {
+                using var scene = new FateScene(outFolder, who, level, gifts, alike.Key.IsOfOwnWeapon, alike.Key.Foe);
+                foreach (var isFromRight in (bool[])[false, true])
+                {
+                    foreach (var (_, fate, seen) in alike)
+                    {
+                        var (told, isTrue) = scene.Play(fate, isFromRight);
+                        seen.Add(($"level {level}, from the {(isFromRight ? "right" : "left")}: {told}", isTrue));
+                    }
+                }
+            }
+        }
+        return said.ConvertAll(one =>
+        {
+            var isKept = one.Seen.TrueForAll(seen => seen.IsTrue);
+            return Promise.Played(who.Name.En, one.Words, string.Join("; ", one.Seen.Where(seen => seen.IsTrue == isKept).Select(seen => seen.What)), isKept);
+        });
+    }
+
+    static IEnumerable<(string Words, Fate Fate)> Of(UnitDef who)
+    {
+        foreach (var knack in who.Knacks)
+        {
+            if (knack.Note is { } note && knacks.TryGetValue(knack, out var fate))
+                yield return (note.En, fate);
+        }
+        if (OwnWeapons.NoteOf(who) is { } weapon && weapons.TryGetValue(who.Name.En, out var ofWeapon))
+            yield return ($"{who.OwnWeapon!.Value.En}: {weapon.En}", ofWeapon);
+        foreach (var talent in Talent.Of(who))
+        {
+            if (talents.TryGetValue(talent.Filter, out var fate))
+                yield return ($"{talent.Name.En}: {talent.Note.En}", fate);
+        }
+    }
+}

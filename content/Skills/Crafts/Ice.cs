@@ -237,7 +237,7 @@ internal static class Ice
 
     public static IEnumerable<Template> Fans(UnitDef unit) =>
     [
-        .. Enumerable.Range(1, 5).Select(level => Author.Template("Fan" + level, o => Opens(o, unit, 3 + level))),
+        .. Enumerable.Range(1, 5).Select(level => Author.Template("Fan" + level, o => Opens(o, unit, 1 + level))),
         SkillKit.Skill("Opens", .3f, skill => skill.Sound(0, "P_SE_Bounce_Brass_2")),
         SkillKit.Skill("Goes", .3f, skill =>
         {

@@ -177,7 +177,7 @@ internal static class Aims
         }) with { Needs = unit => [.. Sent.Flipped(unit, "Heads", 1.7f), .. Sent.Flipped(unit, "Tails", .7f)] };
 
     public static readonly Knack ToAllSides = Aim(("Sparks to all sides, each at another foe.", "火花が四方へ、それぞれ別の敵に。"), (move, skill) =>
-        skill.Every<QorSkillAllRangeRotationSpawnElement2>(.08f, 4 + move.Level, From, sparks =>
+        skill.Every<QorSkillAllRangeRotationSpawnElement2>(.08f, 2 + move.Level / 2, From, sparks =>
         {
             sparks.spawnAssetNames = [move.Own("Spark")];
             sparks.targetRange = Far;
@@ -194,7 +194,7 @@ internal static class Aims
             jet.targetDownAngle = 80;
             jet.targetSelectMode = QorSkillTriangleRotationSpawnElement2.TargetSelectMode.RandomIgnoreOldSelect;
         })
-            .From(2.2f, .2f)) with { Needs = unit => [.. Sent.Straight(unit, "Jet", .45f)] };
+            .From(2.2f, .2f)) with { Needs = unit => [.. Sent.Straight(unit, "Jet", .8f)] };
 
     public static readonly Knack TossedSoftly = Aim(("Tossed high and softly, and down exactly on the target.", "ふわりと高く放って、ねらいどおりに落とす。"), (move,
         skill) =>

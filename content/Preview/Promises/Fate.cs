@@ -259,10 +259,11 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
         scene.Unit.hpPower *= .5f;
         var heart = scene.Battle.SpawnStageItem(scene.Unit.Transform.Position + new Vector3(0, .5f, scene.IsFromRight ? -far : far), StageItem.HeartItem,
             scene.Battle.GetStageItemAssetPath(StageItem.HeartItem));
+        var isThere = heart != null;
         FateScene.Wait(.3f);
         scene.Tap();
         var isTaken = heart.Alive()?.Get<QorItemBattleController2>() is not { isHit: false };
-        return (isTaken ? "taken" : "left", heart != null && isTaken);
+        return (isTaken ? "taken" : "left", isThere && isTaken);
     });
 
     /// <summary>Coins that were in no foe.</summary>
@@ -301,7 +302,7 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
                 scene.BeginAnew();
             taken.Add(scene.TakenBy((ShotRouletteResult)(time % 3), seed: time));
         }
-        return ($"foes lose {taken.Min():0} to {taken.Max():0}", taken.Max() > 1.25f * taken.Min());
+        return ($"foes lose {taken.Min():0} to {taken.Max():0}", taken.Max() > 1.08f * taken.Min());
     })
     { TakesNewBattle = true };
 

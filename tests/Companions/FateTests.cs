@@ -14,7 +14,7 @@ public sealed class FateTests
     public void What_befalls_companions_is_as_players_read_it(params string[] names)
     {
         var promises = FatePromises.Play(SharedBundles.Packed(), names).ToList();
-        Assert.Empty(promises.Where(promise => promise.End == PromiseEnd.Broken));
+        Assert.DoesNotContain(promises, promise => promise.End == PromiseEnd.Broken);
         Assert.All(names, name => Assert.Contains(promises, promise => promise.Who == name));
     }
 

@@ -12,6 +12,6 @@ public class StagePromiseTests
         using var desk = new StageDesk(Path.GetDirectoryName(PackedWorld.Tables)!);
         var promises = Stages.Everywhere.SelectMany(stage => new BookedPromises(desk, stage).Play()).ToList();
         Assert.NotEmpty(promises);
-        Assert.Empty(promises.Where(promise => promise.End != PromiseEnd.Kept));
+        Assert.DoesNotContain(promises, promise => promise.End != PromiseEnd.Kept);
     }
 }

@@ -201,12 +201,13 @@ public sealed partial class TradeTests
     }
 
     [Fact]
-    public void A_stove_is_shut_until_a_blow_or_a_stoker_opens_it()
+    public void A_stove_is_shut_until_two_blows_or_one_of_a_stoker_open_it()
     {
         Objects.First<QorBattleTest3>()!.onlyEnemyId = Visitors.StoveDoor.Id;
         var (flint, tam, door) = (Begin("Flint", "Tam"), Member("Tam"), ((QorUruDonaEnemyBattleController)Foe).shieldObject!);
         Host.StepFrame();
         Assert.True(door.Active);
+        Assert.True(IsUnhurtBy(Foe, tam) && door.Active);
         Assert.True(IsUnhurtBy(Foe, tam) && !door.Active);
         Assert.False(IsUnhurtBy(Foe, tam));
 

@@ -1,5 +1,6 @@
 using Vantoria.Content.Preview;
 using Vantoria.Content.World;
+using Vantoria.Game.Battle.Cameras;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
 namespace Vantoria.Content.Tests.Companions;
@@ -68,6 +69,8 @@ public class DisturbedSkillTests
             BattleGround.SetParty(jobs);
             battle = ground.Begin(Stage, Level, hasHelper: false);
             party = LineUp();
+            // Where the next one stands others are faint, whatever has come between.
+            Objects.First<NextInSight>()!.Enabled = false;
             inLine = [.. party.Select(Shape)];
             Log.Written += Hear;
         }

@@ -27,6 +27,16 @@ public class VisitorTests
     }
 
     [Fact]
+    public void Who_fights_on_the_guests_isle_answers_the_bell_of_that_month()
+    {
+        foreach (var isle in GuestStages.All)
+        {
+            var called = Draws.All.Single(bell => bell.Month == isle.Month).Items.Select(item => item.Item).ToHashSet();
+            Assert.Empty(isle.Lent?.Members.Where(name => !called.Contains(Units.Named(name).Job)) ?? []);
+        }
+    }
+
+    [Fact]
     public void High_water_wets_who_lies_in_the_basin_and_lifts_who_lies_on_a_boat()
     {
         using var field = new Field(10003, wave: 2);

@@ -76,7 +76,8 @@ public class QorPetEvelution : Component, ILoftPanel
         if (EquipScene.IsBusy || IsShowing)
             return;
         if (way.ErrorType != QorPetEvolutionMenu.ERROR_TYPE.NONE)
-            PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), ErrorText + (int)way.ErrorType, null);
+            PopUps.CreateDialog(DialogType.OK, _ => PopUps.RemoveDialog(), ErrorText + (int)way.ErrorType,
+                new JsonList { Rules.GetSupporterMaxLevel(User.GetItemRank(SelectSupporterID)) });
         else
             PopUps.CreateDialog(DialogType.YES_NO, answer =>
             {

@@ -163,6 +163,20 @@ public sealed class ItemRuleTests : IDisposable
     }
 
     [Fact]
+    public void Whom_a_dress_calls_can_be_read_before_a_battle()
+    {
+        world.Table("princess_skill_datas", "id skill_text_id need_kick_num_0", $"{Dress} 80 12");
+        world.Text(80, "Still water");
+        world.Text(2095605, "Skill: %d");
+        var words = world.Run.Make<SkillDetailButton>();
+        Assert.Equal("Skill: Still water", ThingFacts.Explained(Dress));
+        words.Offer(Dress + 1);
+        Assert.False(words.Object.Active);
+        words.Offer(Dress);
+        Assert.True(words.Object.Active);
+    }
+
+    [Fact]
     public void A_rare_material_says_what_it_is_good_for()
     {
         const int echo = 1030001, broth = 1010006, table = 10008;

@@ -55,7 +55,9 @@ public class QorSkillDetailDialog : Component
         pdsd = new(itemID);
         if (!pdsd.IsRare10Dress)
         {
-            (Title.Text, Text.Text) = (Rules.GetLeaderSkillNameText(itemID), Rules.GetLeaderSkillInfoText(itemID, level));
+            (Title.Text, Text.Text) = Rules.GetLeaderSkillInfoID(itemID) == 0 && Rules.HasOrder(itemID)
+                ? (Tables.GetText(pdsd.SkillTextId), Tables.GetText(pdsd.SkillExplainId))
+                : (Rules.GetLeaderSkillNameText(itemID), Rules.GetLeaderSkillInfoText(itemID, level));
             return;
         }
         if (itemID <= 0 || pTween2 == null)

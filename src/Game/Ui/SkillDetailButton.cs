@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Ui;
 
-/// <summary>Shows the description of a thing's leader skill, which works on the whole party.</summary>
+/// <summary>Shows what a thing's leader skill does for the whole party, or whom a dress calls.</summary>
 public class SkillDetailButton : Component
 {
     public Template SkillDetailPrefab;
@@ -18,7 +18,7 @@ public class SkillDetailButton : Component
     internal void Offer(int thing)
     {
         item = thing;
-        Object.SetActive(Rules.GetLeaderSkillInfoID(thing) != 0 || Rules.HasDream(thing));
+        Object.SetActive(ThingFacts.Explained(thing) != "");
     }
 
     public void TapSkillDetail()

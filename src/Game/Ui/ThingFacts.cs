@@ -166,9 +166,14 @@ internal static class ThingFacts
 
     public static string Dream(int dress) => Rules.HasDream(dress) ? Text(SkillText, Rules.GetPrincessDreamName(dress)) : "";
 
+    /// <summary>The skill that a window explains in words; empty for things without one.</summary>
+    public static string Explained(int id) => ((string[])[Dream(id), Leader(id), Order(id)]).FirstOrDefault(words => words != "") ?? "";
+
     /// <summary>The princess's order in battle, and the number of kicks that it needs.</summary>
     static string Order(int dress, int level) => Rules.HasOrder(dress) && Rules.GetPrincessSkillNeedKickCount(dress, level) is var kicks
-        ? Text(SkillText, Rules.GetPrincessSkillName(dress)) + QorDataTableManager.InBrackets(Text(KicksText, kicks)) : "";
+        ? Order(dress) + QorDataTableManager.InBrackets(Text(KicksText, kicks)) : "";
+
+    static string Order(int dress) => Rules.HasOrder(dress) ? Text(SkillText, Rules.GetPrincessSkillName(dress)) : "";
 
     /// <summary>Facts about a companion in his initial state.</summary>
     static IEnumerable<string> Companion(int job)

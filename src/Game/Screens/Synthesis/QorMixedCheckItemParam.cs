@@ -16,7 +16,7 @@ public class QorMixedCheckItemParam : Component
         if (Detail.Alive() is not { } detail)
             return;
         detail.Offer(item);
-        var skill = Rules.HasDream(item) ? ThingFacts.Dream(item) : ThingFacts.Leader(item);
+        var skill = ThingFacts.Explained(item);
         if (skill != "" && Array.Find(Lines, label => label.Text.Contains(skill, StringComparison.Ordinal)) is { } named)
             detail.Transform.LocalPosition = detail.Transform.LocalPosition with { Y = named.Transform.LocalPosition.Y };
     }

@@ -6,7 +6,7 @@ using Vantoria.Game.Battle.Stage.Gimmicks;
 using Vantoria.Game.Battle.Units.Enemies;
 using Vantoria.Game.Core.Enums;
 
-namespace Vantoria.Content.Tests;
+namespace Vantoria.Content.Tests.Battles;
 
 public class StageGimmickTests
 {

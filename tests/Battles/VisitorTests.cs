@@ -4,9 +4,9 @@ using Vantoria.Game.Battle.Families.CupboardTheatre;
 using Vantoria.Game.Battle.Stage;
 using Vantoria.Game.Battle.Stage.Gimmicks;
 using Vantoria.Game.Battle.Units.Projectiles;
-using Field = Vantoria.Content.Tests.StageGimmickTests.Field;
+using Field = Vantoria.Content.Tests.Battles.StageGimmickTests.Field;
 
-namespace Vantoria.Content.Tests;
+namespace Vantoria.Content.Tests.Battles;
 
 /// <summary>Special rules of the visiting isles.</summary>
 public class VisitorTests

@@ -1,6 +1,6 @@
 using Vantoria.Content.Preview.Promises;
 
-namespace Vantoria.Content.Tests.Companions;
+namespace Vantoria.Content.Tests.Battles;
 
 public sealed class FateTests
 {

@@ -1,8 +1,8 @@
 using Vantoria.Content.Preview.Promises;
 
-namespace Vantoria.Content.Tests.Companions;
+namespace Vantoria.Content.Tests.Battles;
 
-public sealed class PromiseTests
+public sealed class CompanionPromiseTests
 {
     /// <summary>One for each way in which words are played; "trial promises companions" plays those of all.</summary>
     [Theory]

@@ -1,7 +1,7 @@
 using Vantoria.Content.Preview.Promises;
 using Vantoria.Content.Preview.Promises.Prizes;
 
-namespace Vantoria.Content.Tests.Companions;
+namespace Vantoria.Content.Tests.Battles;
 
 /// <summary>A sample; <c>content -- trial promises prizes</c> plays them all.</summary>
 public sealed class PrizeTests

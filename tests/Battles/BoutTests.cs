@@ -4,7 +4,7 @@ using Vantoria.Content.World;
 using Vantoria.Engine.Animation;
 using Vantoria.Game.Battle.Hud;
 
-namespace Vantoria.Content.Tests;
+namespace Vantoria.Content.Tests.Battles;
 
 /// <summary>Whole battles of the packed world. "fight all" of the content program tells how each went.</summary>
 public class BoutTests

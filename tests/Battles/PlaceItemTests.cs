@@ -2,7 +2,7 @@ using Vantoria.Game.Battle.Units.Projectiles;
 using Vantoria.Game.Core.Enums;
 using Vantoria.Game.Core.Enums.Units;
 
-namespace Vantoria.Content.Tests;
+namespace Vantoria.Content.Tests.Battles;
 
 /// <summary>Effects of items on a battlefield on the unit that takes them.</summary>
 public class PlaceItemTests

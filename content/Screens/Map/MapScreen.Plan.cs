@@ -353,7 +353,8 @@ internal static partial class MapScreen
     static void ChosenHelper(SceneObject card, QorPartyVerification check)
     {
         card.Box("paper", 0, 0, 306, 386, -10);
-        card.Child("Front").At(0, 0, MarksZ).Text("Caption", ("Helper", "助っ人"), 0, 176, 22, Ink.Bright);
+        // Beside what some wear high above their heads.
+        card.Child("Front").At(0, 0, MarksZ).Text("Caption", ("Helper", "助っ人"), 62, 176, 22, Ink.Bright);
         check.NoHelper = card.Text("Nobody", "", 0, 0, 20, Ink.Soft, 260, lines: 4);
         var o = check.Helper = card.Child("Chosen");
         var face = o.Child("Face").At(-82, 90).Portrait(104);

@@ -57,7 +57,9 @@ public sealed class BattleWindowTests
     [InlineData(8, 6, 6, true, 0)]
     [InlineData(13, 7, 7, true, 0)]
     [InlineData(13, 7, 7, true, 2005219, true, true)] // an extra boss, alone
-    public void A_defeat_tells_what_was_missing(int foe, int companions, int player, bool isHelped, int text, bool taps = true, bool isExtra = false)
+    [InlineData(27, 14, 14, false, 2005252, false, false, CharaMode.LoseAWave)] // a watchman took it home
+    public void A_defeat_tells_what_was_missing(int foe, int companions, int player, bool isHelped, int text, bool taps = true, bool isExtra = false,
+        CharaMode mode = CharaMode.None)
     {
         using var run = new UnitRun();
         run.Rules.User.CharaInfo = new() { charaLevel = player };
@@ -70,6 +72,8 @@ public sealed class BattleWindowTests
         (enemy.level, own.level, run.Battle.isTapUsed) = (foe, companions, taps);
         run.Battle.enemyUnits.Add(enemy);
         run.Battle.playerUnits.Add(own);
+        if (mode != CharaMode.None)
+            own.SetNowMode(mode);
         Assert.Equal(text == 0 ? [] : [text], DefeatTips.For(run.Battle));
     }
 

@@ -46,4 +46,12 @@ public sealed class BalloonTests
     [InlineData(0, 50, 1)]
     public void A_far_camera_makes_balloons_smaller(float reduce, float size, float scale) =>
         Assert.Equal(scale, QorBattleChatGUI.ScaleOf(reduce, size, 4, 50), 0.001f);
+
+    [Theory]
+    [InlineData(100, 100)]
+    [InlineData(-480, -400)]
+    [InlineData(500, 400)]
+    [InlineData(-700, -600)]
+    public void Balloons_beside_the_edge_can_be_read_and_leave_with_their_speaker(float speaker, float balloon) =>
+        Assert.Equal(balloon, QorBattleChatGUI.Readable(speaker, 100, 500));
 }

@@ -37,6 +37,8 @@ public partial class QorBattleChatGUI : Component
 
     static float ScreenHeight => QorSceneManager.Instance.Alive()?.uiRoot.Alive()?.ManualHeight ?? 614;
 
+    static float ScreenWidth => (float)Screen.Width / Screen.Height * ScreenHeight;
+
     bool IsBalloon => data.m_DialogBoxType is QorDialogBoxTypes.Balloon or QorDialogBoxTypes.BalloonNoPoint;
 
     public void Initialize(Transform parent, QorBattleChatGUIData battleChatGUIData, float zOffset)
@@ -67,6 +69,13 @@ public partial class QorBattleChatGUI : Component
     /// <summary>Smaller the farther the battle's camera is away.</summary>
     internal static float ScaleOf(float reduce, float size, float min, float max) =>
         reduce <= 0 ? 1 : 1 - reduce * Math.Clamp(Math.Max(size - min, 0) / Math.Max(max - min, 1), 0, 1);
+
+    /// <summary>Beside the edge a balloon moves inwards until all of it can be read; with its speaker it leaves the screen.</summary>
+    internal static float Readable(float x, float half, float edge)
+    {
+        var most = Math.Max(edge - half, 0);
+        return x + Math.Clamp(Math.Clamp(x, -most, most) - x, -half, half);
+    }
 
     void Write()
     {
@@ -99,8 +108,7 @@ public partial class QorBattleChatGUI : Component
     {
         if (m_SubtitleDialogBoxSpriteLineHeight > 0)
             text.Y = data.m_TextSize.Y * m_SubtitleDialogBoxSpriteLineHeight;
-        var width = (float)Screen.Width / Screen.Height * ScreenHeight;
-        return new((width + m_SubtitleDialogBoxSpriteBlankSize.X) * m_SubtitleDialogBoxSpriteLocalScaleRateX,
+        return new((ScreenWidth + m_SubtitleDialogBoxSpriteBlankSize.X) * m_SubtitleDialogBoxSpriteLocalScaleRateX,
             text.Y + m_SubtitleDialogBoxSpriteBlankSize.Y);
     }
 
@@ -125,7 +133,8 @@ public partial class QorBattleChatGUI : Component
             Transform.LocalScale = new(scale, scale, 1);
         }
         Transform.Position = battle.BattlePointToUIPoint(target.Position + offset);
-        Transform.LocalPosition = Transform.LocalPosition with { Z = ZOffset };
+        var place = Transform.LocalPosition;
+        Transform.LocalPosition = new(Readable(place.X, half.X * Transform.LocalScale.X, ScreenWidth / 2), place.Y, ZOffset);
         PlaceTail(Transform.ToLocal(battle.BattlePointToUIPoint(target.Position)));
     }
 

@@ -26,6 +26,9 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     /// <summary>Upright, buttons above a list have this height, and the list begins lower to make room.</summary>
     public const float ThumbHeight = 66, Thumb = 22;
 
+    /// <summary>Height of a figure's feet above the middle of the rug.</summary>
+    public const float Feet = 4;
+
     /// <summary>Size of figures when the screen stands.</summary>
     const float UprightFigure = .82f;
 
@@ -120,9 +123,8 @@ internal sealed record Room(RoomLook Look, SceneObject Front, SceneObject Stage,
     /// <summary>The figure on the rug: the inhabitant, by an English name, or the one that the screen shows.</summary>
     public RoomFigure Figure(string host = "")
     {
-        const float feet = 4;
-        Stage.Bit("shade", 0, feet, 154, 48, 0, "Shade").Object.At(0, feet, 150);
-        return Stage.Child("Figure").At(0, feet).With<RoomFigure>(figure =>
+        Stage.Bit("shade", 0, Feet, 154, 48, 0, "Shade").Object.At(0, Feet, 150);
+        return Stage.Child("Figure").At(0, Feet).With<RoomFigure>(figure =>
         {
             if (host != "")
                 (figure.HostJob, figure.HostWeapon) = (Units.Named(host).Job, Units.Named(host).WeaponId);

@@ -79,10 +79,16 @@ internal static class RoomKit
                 (fit.scaleStretch, fit.scaleH, fit.scaleV) = (true, new(w, lying, 1), new(narrow, upright, 1)));
 
     /// <summary>Side by side on the upper edge of a card. A tap calls the screen, which tells by the tab's object which one to show.</summary>
-    public static RoomTabs Tabs(this SceneObject o, RoomLook look, float width, Component target, string call, int open, params ScreenText[] names)
+    public static RoomTabs Tabs(this SceneObject o, RoomLook look, float width, Component target, string call, int open, params ScreenText[] names) =>
+        o.Tabs(look, width, 132, target, call, open, names);
+
+    /// <inheritdoc cref="Tabs(SceneObject, RoomLook, float, Component, string, int, ScreenText[])"/>
+    /// <param name="widest">How wide a tab is where there are few.</param>
+    public static RoomTabs Tabs(this SceneObject o, RoomLook look, float width, float widest, Component target, string call, int open,
+        params ScreenText[] names)
     {
         const float height = 44, gap = 6;
-        var widths = TabWidths(MathF.Min(132, (width + gap) / names.Length - gap), names);
+        var widths = TabWidths(MathF.Min(widest, (width + gap) / names.Length - gap), names);
         var tabs = o.With<RoomTabs>();
         tabs.Tabs = [.. names.Select((_, i) => o.Child("Tab" + i).At(-width / 2 + widths[i] / 2 + widths[..i].Sum() + i * gap, 0))];
         tabs.Cloths = [.. tabs.Tabs.Select((tab, i) => tab.Sheet("tab_a", 0, 0, widths[i], height, name: "Cloth"))];

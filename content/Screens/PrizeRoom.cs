@@ -42,11 +42,14 @@ internal static class PrizeRoom
 
     public static Template Honey() =>
         Template<QorFrontierPrizeExchangeScene>(("Honey prizes", "蜜の景品"), "ic_honey", (room, screen) =>
-            // Over the figure that shows the prizes.
-            screen.Planets = room.Stage.Child("Planets").At(0, 372, -260).Both(0, 372, 0, 310, 1.15f)
-                .Tabs(room.Look, 330, screen, nameof(screen.TapPlanetButton), 0,
-                    [.. Planets.All.Select(planet => (ScreenText)(planet.Spot.Name.En, planet.Spot.Name.Ja))]), weapons, oriane,
-                    ("Materials", "素材"), others);
+        {
+            const float tab = 186;
+            // Over the figure that shows the prizes, which is smaller where that would hide its head.
+            screen.Figure!.Object.Both(0, Room.Feet, 0, Room.Feet, .86f);
+            screen.Planets = room.Stage.Child("Planets").At(0, 372, -260).Both(0, 372, 0, 314, 1.2f)
+                .Tabs(room.Look, 2 * tab + 6, tab, screen, nameof(screen.TapPlanetButton), 0,
+                    [.. Planets.All.Select(planet => (ScreenText)(planet.Spot.Name.En, planet.Spot.Name.Ja))]);
+        }, weapons, oriane, ("Materials", "素材"), others);
 
     public static Template Tickets() => Template<QorShopMainScene>(("Shop", "店"), "ic_shell", (room, screen) =>
     {

@@ -37,7 +37,7 @@ internal static partial class StageGimmicks
             box.countChatData = [.. Enumerable.Range(1, KnocksForBox - 1).Select(left => new QorBattleChatGUIData
             {
                 m_DialogBoxType = QorDialogBoxTypes.Balloon, m_TextIds = [Planets.KnockTexts + left], m_DespawnTime = 1.4f,
-                m_BalloonEmotionOffsetPosition = new(0, 2.6f, 0),
+                m_BalloonEmotionOffsetPosition = new(0, 2.6f, 0), m_TextSize = new(24, 24), m_MaxReduceScaleSize = .3f,
             })];
         }), (.95f, .9f, .85f)),
         ["Cell"] = new(Is<QorFrontierWormholeInGimmickBattleController>(cell => cell.wormEffectName = GimmickSkills.Of("CellSwallows")),

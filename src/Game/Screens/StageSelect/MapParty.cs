@@ -47,6 +47,8 @@ public class MapParty : Component
     /// <summary>Scale of the figures and of the space between them: on a map with close stages they must not hide the next.</summary>
     public float PartySize = 1;
 
+    (Transform? Icon, Transform? StandPoint, float AreaX) standing;
+
     protected static QorAvatarManager Figures => QorAvatarManager.Instance;
 
     static Pose PlayerPose => poses.GetValueOrDefault(User.GetJobID(), usual);
@@ -116,8 +118,16 @@ public class MapParty : Component
     /// <param name="areaX">Position of the stage's area on the map.</param>
     internal void StandAt(Transform icon, Transform? standPoint, float areaX)
     {
+        standing = (icon, standPoint, areaX);
         var place = standPoint == null ? icon.LocalPosition : icon.LocalPosition + standPoint.LocalPosition;
         SetModelPos(place.X + areaX, place.Y, place.Z);
+    }
+
+    /// <summary>Where its stage is now: the isles are steeper when the screen stands.</summary>
+    internal void StandAgain()
+    {
+        if (standing.Icon.Alive() is { } icon)
+            StandAt(icon, standing.StandPoint, standing.AreaX);
     }
 
     protected Vector3 Near(Vector3 place) => place with { X = place.X * PartySize, Y = place.Y * PartySize };

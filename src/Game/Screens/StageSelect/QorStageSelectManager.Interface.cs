@@ -84,6 +84,7 @@ public partial class QorStageSelectManager
         var isUpright = acpect == SCREEN_ACPECT.VERTICAL;
         GUIType = isUpright ? 1 : 0;
         UpdateRotation(!isUpright);
+        sModel.StandAgain();
         sController.ChangeScreenRotation();
         StageIconBaseMoveManager.ChangeScreenRotation();
         TreasureShipController.Alive()?.ChangeScreenRotation();

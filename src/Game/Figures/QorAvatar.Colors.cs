@@ -85,6 +85,8 @@ public partial class QorAvatar
 
     public Color GetNowModelColor() => refModelColor = nowModelColor with { A = nowModelAlpha * clearance };
 
+    public bool IsCleared => clearance < 1;
+
     /// <summary>Lets others be seen through the figure, up to this share of its own; nothing else about it changes.</summary>
     /// <param name="step">How much it may change in this frame.</param>
     public void ClearTowards(float share, float step)

@@ -2,13 +2,13 @@ namespace Vantoria.Game.Battle.Cameras;
 
 /// <summary>
 /// Moves the party's bodies towards the orthographic camera while it renders, so that they are drawn in front of enemies of any size, and each in
-/// front of the one before it: companions often come to rest on the same spot. The thrown unit is drawn in front of all others. Sits on the battle's
-/// camera.
+/// front of the one before it: companions often come to rest on the same spot. The thrown unit is drawn in front of all others, and who has grown faint
+/// for it behind them, where no face shines through another. Sits on the battle's camera.
 /// </summary>
 public sealed class PartyInFront : Component, ICameraSteps
 {
     /// <summary>Units towards the eye. The largest of the Hush are three deep.</summary>
-    const float Party = 4, Apart = 0.9f, Thrown = 10;
+    const float Party = 4, Apart = 0.9f, Thrown = 10, Faint = -3;
 
     readonly List<(Transform Body, Vector3 Place)> moved = [];
 
@@ -19,13 +19,22 @@ public sealed class PartyInFront : Component, ICameraSteps
         var depth = Party;
         foreach (var unit in battle.playerUnits)
         {
-            if (unit.Alive()?.GetAvatar()?.GetAvatarBody() is not { } body)
+            if (unit.Alive()?.GetAvatar() is not { } figure || unit == battle.nowShotPlayer)
                 continue;
-            var place = body.Transform.LocalPosition;
-            moved.Add((body.Transform, place));
-            body.Transform.Position += new Vector3(unit == battle.nowShotPlayer ? Thrown : depth, 0, 0);
+            Move(figure, figure.IsCleared ? Faint : depth);
             depth = Math.Min(depth + Apart, Thrown - Apart);
         }
+        // Whoever a bell has called is thrown, too, but none of the party.
+        if (battle.nowShotPlayer.Alive()?.GetAvatar() is { } thrown)
+            Move(thrown, Thrown);
+    }
+
+    void Move(QorAvatar figure, float towardsEye)
+    {
+        if (figure.GetAvatarBody() is not { } body)
+            return;
+        moved.Add((body.Transform, body.Transform.LocalPosition));
+        body.Transform.Position += new Vector3(towardsEye, 0, 0);
     }
 
     public void AfterRender(Camera c)

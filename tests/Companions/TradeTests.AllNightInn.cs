@@ -218,17 +218,4 @@ public sealed partial class TradeTests
         Assert.True(IsUnhurtBy(Foe, flint) && !door.Active);
         Assert.False(IsUnhurtBy(Foe, flint));
     }
-
-    static void Fell(QorBattleController2 unit)
-    {
-        unit.hpPower = 0;
-        unit.SetDeadMode();
-    }
-
-    void EndTurn()
-    {
-        var end = battle.StartRoutine(battle.WaitAndNotifyTurnEnd())!;
-        for (var late = Time.Now + 15; !end.Done; Host.StepFrame())
-            Assert.True(Time.Now < late, "The turn does not end.");
-    }
 }

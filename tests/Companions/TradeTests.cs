@@ -5,22 +5,8 @@ using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 namespace Vantoria.Content.Tests.Companions;
 
 /// <summary>Effects of the companions' trades, as a player sees them.</summary>
-public sealed partial class TradeTests : IDisposable
+public sealed partial class TradeTests : TradeField
 {
-    const int Level = 10;
-
-    readonly BattleGround ground = new(SharedBundles.Packed(), seed: 1);
-
-    QorBattleManager battle = null!;
-
-    int stage = 307, rank = 1;
-
-    bool hasOwnWeapon;
-
-    QorBattleController2 Foe => battle.enemyUnits[0];
-
-    public void Dispose() => ground.Dispose();
-
     [Theory]
     [InlineData("Tansy")]
     [InlineData("Bramble")]
@@ -552,58 +538,5 @@ public sealed partial class TradeTests : IDisposable
             left = Foe.hpPower;
         });
         Assert.Equal(2, blows);
-    }
-
-    /// <returns>The first of them, on the field.</returns>
-    QorPlayerBattleController2 Begin(params string[] names)
-    {
-        BattleGround.SetParty([.. names.Select(name => Units.Named(name).Job)]);
-        Objects.First<QorBattleTest3>()!.npcWeapon1 = hasOwnWeapon ? Units.Named(names[0]).OwnWeaponId : 0;
-        battle = ground.Begin(stage, Level, hasHelper: false, rank);
-        for (var end = Time.Now + 60; battle.battleState != State.Battle || !battle.Choice.IsOpen; Host.StepFrame())
-            Assert.True(Time.Now < end, "The battle does not begin.");
-        // The player waits for his shot, or the battle would be lost.
-        foreach (var name in names)
-            Member(name).SetNowMode(CharaMode.Standby);
-        Host.StepFrame();
-        return Member(names[0]);
-    }
-
-    /// <summary>Beside the first foe.</summary>
-    void Tap(QorPlayerBattleController2 unit, float seconds, Action? eachFrame = null)
-    {
-        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2.6f);
-        unit.SearchingTarget();
-        unit.SetNowMode(CharaMode.TapSkill);
-        unit.GoTapSkill();
-        for (var end = Time.Now + seconds; Time.Now < end;)
-        {
-            Host.StepFrame();
-            eachFrame?.Invoke();
-        }
-    }
-
-    QorPlayerBattleController2 Member(string name) =>
-        (QorPlayerBattleController2)battle.playerUnits.First(unit => unit.GetJob() == Units.Named(name).Job);
-
-    static void Tap(QorPlayerBattleController2 unit, int level = 1)
-    {
-        unit.SearchingTarget();
-        unit.SetNowMode(CharaMode.TapSkill);
-        unit.GoTapSkill(level - 1);
-    }
-
-    static void Seconds(float time)
-    {
-        for (var end = Time.Now + time; Time.Now < end;)
-            Host.StepFrame();
-    }
-
-    static bool IsUnhurtBy(QorBattleController2 struck, QorBattleController2 assailant, float power = 100, BuffType kind = BuffType.None)
-    {
-        var before = struck.hpPower;
-        struck.AddDamage(new(assailant, power + struck.defPower, AttributeType.None, PartsType.Body, struck.GetTargetPoint(), false, 1, null,
-            Game.Battle.Units.Chance.Sure, false, false, false, AttackFeature.None, false, 0) { BuffMetaData = kind });
-        return struck.hpPower == before;
     }
 }

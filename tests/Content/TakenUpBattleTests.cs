@@ -2,7 +2,7 @@ using Vantoria.Content.Preview;
 using Vantoria.Content.World;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
 
-namespace Vantoria.Content.Tests.Battles;
+namespace Vantoria.Content.Tests;
 
 /// <summary>A battle of the packed world is broken off where it keeps itself, and taken up again.</summary>
 public class TakenUpBattleTests

@@ -1,6 +1,6 @@
 using Vantoria.Content.Preview.Promises;
 
-namespace Vantoria.Content.Tests.Battles;
+namespace Vantoria.Content.Tests.Skills;
 
 public sealed class FateTests
 {

@@ -6,10 +6,10 @@ using Vantoria.Game.Battle.Families.SunAndSoot;
 using Vantoria.Game.Battle.Units.Traits;
 using Filter = Vantoria.Game.Ui.Sorting.QorMemberSortMain.MemberFilterType;
 
-namespace Vantoria.Content.Tests.Companions;
+namespace Vantoria.Content.Tests.Skills;
 
-// Checks in a battle that skills do what their text says.
-public sealed partial class TradeTests
+/// <summary>Skills do in a battle what their text says.</summary>
+public sealed partial class SkillTests : TradeField
 {
     /// <summary>Parties of companions who send something in place of a pattern.</summary>
     public static TheoryData<string> Senders() => [.. Units.All
@@ -265,17 +265,6 @@ public sealed partial class TradeTests
         var usual = Taken(unit);
         battle.enemyUnits.ForEach(foe => foe.SetNewAttribute((int)NewAttributeType.Yami));
         Assert.InRange(Taken(unit) / usual, 1.15f, 1.7f);
-    }
-
-    /// <summary>What all foes lose by one skill.</summary>
-    float Taken(QorPlayerBattleController2 unit)
-    {
-        Rand.Seed(7);
-        foreach (var foe in battle.enemyUnits)
-            (foe.hpMaxPower, foe.hpPower, foe.defPower) = (1_000_000, 1_000_000, 0);
-        unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
-        Tap(unit, seconds: 3);
-        return battle.enemyUnits.Sum(foe => 1_000_000 - foe.hpPower);
     }
 
     [Fact]

@@ -1,9 +1,9 @@
 using Vantoria.Game.Battle.Families.Bakers;
 
-namespace Vantoria.Content.Tests.Companions;
+namespace Vantoria.Content.Tests.Skills;
 
 // Guests have trades of their own.
-public sealed partial class TradeTests
+public sealed partial class SkillTests
 {
     [Fact]
     public void A_crust_bears_light_blows_and_is_baked_anew_with_each_turn()

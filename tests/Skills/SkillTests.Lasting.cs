@@ -1,9 +1,9 @@
 using Vantoria.Content.World;
 
-namespace Vantoria.Content.Tests.Companions;
+namespace Vantoria.Content.Tests.Skills;
 
 // Effects that last for some turns: their sources, targets, results and ends.
-public sealed partial class TradeTests
+public sealed partial class SkillTests
 {
     const string Friend = "Tam";
 
@@ -172,14 +172,4 @@ public sealed partial class TradeTests
         }
         Assert.Equal((2, null), (acts, tam.GetBuff(BuffType.OneMoreAttack)));
     }
-
-    void Strengthen()
-    {
-        foreach (var one in battle.enemyUnits.Concat(battle.playerUnits))
-            one.hpMaxPower = one.hpPower = 1_000_000;
-    }
-
-    static void Lay(QorBattleController2 unit, BuffType effect, float power = 1, string invalid = "", string turnEnd = "") =>
-        unit.SetSkillBuff(effect,
-            QorBuff2.RestTurnTypes.Default, 1, power, 1, "", invalid, "", "", "", turnEnd, unit.GetID(), AttributeType.None, NewAttributeType.None);
 }

@@ -105,6 +105,7 @@ public class TakenUpBattleTests
     /// <summary>Hit points are kept as whole numbers.</summary>
     static string Units(QorBattleManager battle) => $"wave {battle.nowWaveIndex}, turn {battle.battleTurn}\n" + string.Join('\n',
         battle.playerUnits.Concat(battle.enemyUnits).Select(unit => unit.Name + (unit.IsRunning() ? $" {Math.Max((int)unit.hpPower, 1)}" : " fell")
+            + (unit.IsDead() && unit.GetAllBelow<Collider>(inactive: true).Any(body => body.Object.Layer == (int)Layer.Enemy) ? " in the way" : "")
             + string.Concat(unit.buffStatus.Select(buff => $" {buff.buffType} {buff.restTurn}"))))
         + string.Concat(battle.gimmickUnits.Select(unit =>
             $"\n{unit.Name} {(unit.IsDead() ? "is gone" : $"{(int)unit.hpPower} {unit.Transform.Position:0.0} {unit.Transform.LocalScale:0.0}")}"));

@@ -105,6 +105,8 @@ public partial class QorBattleManager
         if (enemy.nowMode is CharaMode.Dead or CharaMode.Out or CharaMode.LoseAWave or CharaMode.Runaway)
         {
             TakeApart(enemy);
+            // It came with the wave like all others, and would stop whoever flies through its place.
+            enemy.SetDisplay(false, true);
             return;
         }
         enemy.RecoveryPartsDead();

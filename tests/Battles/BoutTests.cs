@@ -49,6 +49,24 @@ public class BoutTests
     }
 
     [Fact]
+    public void What_a_companion_gives_to_all_lasts_from_wave_to_wave()
+    {
+        Dictionary<int, float> mostHp = [];
+        new Bout(SharedBundles.Packed(), 101, 0, Sparring.Good, seed: 1)
+        {
+            Only = Units.Named("Sorrel").Job,
+            Seen = battle =>
+            {
+                if (battle.nowShotPlayer.Alive() is { nowMode: CharaMode.Set })
+                    mostHp.TryAdd(battle.nowWaveIndex, battle.playerUnits[0].GetMaxHp());
+            },
+        }.Play();
+
+        Assert.Equal(3, mostHp.Count);
+        Assert.Single(mostHp.Values.Distinct());
+    }
+
+    [Fact]
     public void A_friend_on_the_way_cheers()
     {
         using var ground = new BattleGround(SharedBundles.Packed(), seed: 1);

@@ -54,6 +54,8 @@ public partial class QorBattleManager
     void LineUpSurvivors(List<WaveSurvivor> survivors)
     {
         var isRevived = IsResurrectedPlayerNextWave();
+        // The members' models come without what one of them gives to all.
+        UpdateDeckEffectHp();
         var start = nowStageScr!.PrincessAreaObject.Alive()?.Transform.Position ?? default;
         var place = new Vector3(0, start.Y + PartyHeight, start.Z - playerComaStartZ);
         for (var i = 0; i < playerUnits.Count; i++)

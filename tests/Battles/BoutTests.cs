@@ -48,22 +48,27 @@ public class BoutTests
             Enumerable.Range(stage.Id, 3).Any(seed => Play(stage.Id, WellEquipped(stage), Sparring.Good, seed).IsWon);
     }
 
-    [Fact]
-    public void What_a_companion_gives_to_all_lasts_from_wave_to_wave()
+    [Theory]
+    [InlineData("Sorrel")]      // more hit points for the whole party
+    [InlineData("Honeydew")]    // honey for each of its blows
+    public void What_a_companion_brings_along_lasts_from_wave_to_wave(string name)
     {
-        Dictionary<int, float> mostHp = [];
+        Dictionary<int, string> byWave = [];
         new Bout(SharedBundles.Packed(), 101, 0, Sparring.Good, seed: 1)
         {
-            Only = Units.Named("Sorrel").Job,
+            Only = Units.Named(name).Job,
             Seen = battle =>
             {
                 if (battle.nowShotPlayer.Alive() is { nowMode: CharaMode.Set })
-                    mostHp.TryAdd(battle.nowWaveIndex, battle.playerUnits[0].GetMaxHp());
+                {
+                    byWave.TryAdd(battle.nowWaveIndex, string.Join(", ",
+                        battle.playerUnits.Select(unit => $"{unit.GetMaxHp()} {string.Concat(unit.buffStatus.Select(buff => buff.buffType).Order())}")));
+                }
             },
         }.Play();
 
-        Assert.Equal(3, mostHp.Count);
-        Assert.Single(mostHp.Values.Distinct());
+        Assert.Equal(3, byWave.Count);
+        Assert.Single(byWave.Values.Distinct());
     }
 
     [Fact]

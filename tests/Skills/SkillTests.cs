@@ -53,6 +53,7 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Thimble")]
     [InlineData("Willow")]
     [InlineData("Ostler")]
+    [InlineData("Tumble")]
     public void A_tap_finds_a_foe_whom_they_have_passed(string name)
     {
         var unit = Begin(name);
@@ -64,6 +65,21 @@ public sealed partial class SkillTests : TradeField
         Tap(unit);
         Seconds(2);
         Assert.Contains(battle.enemyUnits, foe => foe.hpPower < 1_000_000);
+    }
+
+    [Fact]
+    public void The_barrel_rolls_over_everybody_and_comes_back_from_the_edge()
+    {
+        var tumble = Begin("Tumble");
+        battle.stopAllBattleStateCoroutine();
+        var edge = battle.GetBoundsStageOut()!.Value.Min.Z;
+        foreach (var (i, foe) in battle.enemyUnits.Index())
+            (foe.hpMaxPower, foe.hpPower, foe.Transform.Position) = (1_000_000, 1_000_000, new(0, 0, edge + 2 + 1.8f * i));
+        tumble.Transform.Position = new(0, 0, edge + 8);
+        Tap(tumble);
+        Seconds(3);
+        Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < 1_000_000));
+        Assert.True(tumble.Transform.Position.Z > edge + 4);
     }
 
     [Theory]

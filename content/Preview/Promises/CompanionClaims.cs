@@ -95,7 +95,7 @@ internal static class CompanionClaims
         [LooksForTheGreatest] = FindsTheGreatest, [Market.VisitsTheStrongest] = FindsTheGreatest,
         [EachAnother] = Strikes(3), [PinsAndPulls] = Strikes(3), [OnePlanetEach] = Strikes(3), [ToAllSides] = Strikes(3), [InBundles] = Strikes(3),
         [LooksAtEach] = Strikes(2), [WearsEveryFace] = Strikes(2), [OnlyTheNearest] = Strikes(3), [GoesRound] = Strikes(2), [Shines] = Strikes(2),
-        [Flashes] = Strikes(2), [InAnArch] = Strikes(3), [FromAllSides] = Strikes(2), [Ways.SailsOn] = Strikes(2), [Ways.Rolls] = Strikes(2),
+        [Flashes] = Strikes(2), [InAnArch] = Strikes(3), [FromAllSides] = Strikes(2), [Ways.SailsOn] = Strikes(2), [Ways.Rolls] = Strikes(3),
         [Market.Rattles] = Strikes(3), [Lodging.KnocksThrice] = Strikes(3), [Parliament.PecksEach] = Strikes(3),
         [Passing.AlongTheRow] = Strikes(3), [Ice.VisitsThem] = Strikes(2) with { IsOfTaps = true },
         [Ice.OpensHisFan] = Strikes(2), [Office.NextAddress] = Strikes(2), [Bells.KeepsTime] = Strikes(2), [Bells.HangsOverThem] = Strikes(3),

@@ -3,6 +3,11 @@ namespace Vantoria.Game.Battle.Skills.Moves;
 // How the unit, a ball, finds its way between ground and picture.
 public partial class QorSkillPerformerMovingElement2
 {
+    /// <summary>A way along a wall is never quite upright.</summary>
+    const float Slightest = 0.001f;
+
+    const float EdgeWidth = 0.01f;
+
     /// <summary>The ball's middle is where the unit is: the ground lies a radius below.</summary>
     protected override float Distance => Radius;
 
@@ -23,7 +28,7 @@ public partial class QorSkillPerformerMovingElement2
         {
             if (IsLeaving(before.Z, place.Z, picture))
             {
-                TurnBack(manager);
+                TurnBack(manager, picture);
                 return;
             }
             // The lower edge carries it like ground.
@@ -62,9 +67,10 @@ public partial class QorSkillPerformerMovingElement2
         unit.SetParentBattleController(owner);
     }
 
+    /// <summary>Also when a wall stands right at the edge: climbing it, the unit would leave the picture.</summary>
     bool IsLeaving(float before, float next, Bounds picture) =>
-        (next > before && next + Radius > picture.Max.Z && before <= picture.Max.Z)
-            || (next < before && next - Radius < picture.Min.Z && before >= picture.Min.Z);
+        (next > before + Slightest && next + Radius > picture.Max.Z - EdgeWidth && before <= picture.Max.Z)
+            || (next < before - Slightest && next - Radius < picture.Min.Z + EdgeWidth && before >= picture.Min.Z);
 
     /// <summary>Flung ahead, it comes back from the edges as well.</summary>
     void StayInPicture(QorSkillManager2 manager)
@@ -76,16 +82,17 @@ public partial class QorSkillPerformerMovingElement2
         if (!IsLeaving(place, place + body.Velocity.Z * Time.PhysicsFrame, picture))
             return;
         body.Velocity = body.Velocity with { Z = -body.Velocity.Z };
-        TurnBack(manager);
+        TurnBack(manager, picture);
     }
 
-    void TurnBack(QorSkillManager2 manager)
+    void TurnBack(QorSkillManager2 manager, Bounds picture)
     {
         (reverseMove, moveDirection) = (!reverseMove, -moveDirection);
         if (manager.myBattleController.Alive() is not { } unit)
             return;
         unit.ResetDirLockTime();
-        if (moveDirection.Z < 0)
+        // On a wall its way leads neither left nor right.
+        if (manager.Transform.Position.Z > picture.Center.Z)
             unit.FixedLeftTransform();
         else
             unit.FixedRightTransform();

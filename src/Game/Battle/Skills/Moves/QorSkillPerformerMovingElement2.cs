@@ -54,7 +54,7 @@ public partial class QorSkillPerformerMovingElement2 : SurfaceRunningElement
     float nowFitMoveLength;
 
     float restTime, levelTime;
-    bool isLevel, isNearEnemy, isCameraSet, isAhead;
+    bool isLevel, isNearEnemy, isCameraSet;
 
     /// <summary>The run ends by distance, so it has no time limit.</summary>
     public QorSkillPerformerMovingElement2() => fitMovingTime = 0;
@@ -85,7 +85,6 @@ public partial class QorSkillPerformerMovingElement2 : SurfaceRunningElement
         base.SetupElement();
         if (!IsLive || parentBattleController.Alive() is not { } unit)
             return;
-        isAhead = unit.Transform.Forward.Z >= 0;
         (moveDirection, collisionVector, nowFitMoveLength, levelTime) = (-Vector3.UnitY, Vector3.UnitY, 0, 0);
         downSpeedCurveY.ResetTime();
         unit.SetColliderHit(false);
@@ -189,7 +188,8 @@ public partial class QorSkillPerformerMovingElement2 : SurfaceRunningElement
             return;
         }
         manager.Transform.Position = Beside(ground);
-        reverseMove = !isAhead;
+        // Not before: the skill may have turned it to its targets in the air.
+        reverseMove = manager.Transform.Forward.Z < 0;
         Follow(ground);
         if (parentBattleController.Alive()?.myRigidbody.Alive() is { IsKinematic: false } body)
         {

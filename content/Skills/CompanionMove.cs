@@ -51,7 +51,7 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
     public string StruckHard => StruckBy(unit, CommonSkills.StruckHard);
 
     public static string StruckBy(UnitDef unit, string usual) =>
-        unit.Knacks.Any(knack => knack.ChangesBlows) ? $"{CompanionSkills.Bundle(unit.Job)}:{Bitten}" : usual;
+        unit.HasOwnBlow ? $"{CompanionSkills.Bundle(unit.Job)}:{Bitten}" : usual;
 
     /// <summary>When a pattern that a thing can show begins to strike.</summary>
     public static float BlowOf(SkillPattern pattern) => pattern switch

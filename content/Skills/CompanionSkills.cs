@@ -129,7 +129,7 @@ internal static class CompanionSkills
     static IEnumerable<Template> Hits(UnitDef unit) =>
     [
         .. PatternHits(unit),
-        .. unit.Pattern != SkillPattern.Heal && unit.Knacks.Any(knack => knack.ChangesBlows)
+        .. unit.Pattern != SkillPattern.Heal && unit.HasOwnBlow
             ? (Template[])[CommonSkills.Blow(CompanionMove.Bitten, "P_SE_Hit_Heavy_1", .1f, .35f, blow => Harm(unit, blow))] : [],
     ];
 
@@ -177,6 +177,8 @@ internal static class CompanionSkills
     {
         if (unit.Knacks.FirstOrDefault(knack => knack.Wounds != null) is { } own)
             own.Wounds!(blow);
+        else if (unit.StrikesWithItsSide)
+            blow.At<QorSkillNewAttributeDamageElement2>(0);
         else
             blow.At<QorSkillDamageElement2>(0);
         foreach (var knack in unit.Knacks)

@@ -283,6 +283,19 @@ public sealed partial class SkillTests : TradeField
         Assert.InRange(Taken(unit) / usual, 1.15f, 1.7f);
     }
 
+    [Theory]
+    [InlineData(10026, "Bleached Tam", NewAttributeType.Hikari, NewAttributeType.Yami)]
+    [InlineData(10028, "Sooty Pell", NewAttributeType.Yami, NewAttributeType.Hikari)]
+    public void In_the_twilight_the_other_side_takes_blows_harder(int where, string name, NewAttributeType own, NewAttributeType other)
+    {
+        stage = where;
+        var unit = Begin(name);
+        battle.enemyUnits.ForEach(foe => foe.SetNewAttribute((int)own));
+        var usual = Taken(unit);
+        battle.enemyUnits.ForEach(foe => foe.SetNewAttribute((int)other));
+        Assert.InRange(Taken(unit) / usual, 1.5f, 2.5f);
+    }
+
     [Fact]
     public void Who_is_in_the_song_takes_each_verse_harder()
     {

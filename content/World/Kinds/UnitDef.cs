@@ -37,6 +37,12 @@ internal sealed record UnitDef(int Job, Words Name, Words Trade, Attribute Attri
     /// <summary>Effects of its skill besides the pattern.</summary>
     public Skills.Knacks.Knack[] Knacks => Skills.Knacks.CompanionKnacks.Of(this);
 
+    /// <summary>Light and darkness are strong against each other, so their blows have to carry them.</summary>
+    public bool StrikesWithItsSide => Side is Attribute.Light or Attribute.Dark;
+
+    /// <summary>Whom it strikes suffers more than the usual blow.</summary>
+    public bool HasOwnBlow => StrikesWithItsSide || Knacks.Any(knack => knack.ChangesBlows);
+
     /// <summary>A knack that needs no words only shows the pattern differently.</summary>
     public bool FollowsPattern => !Knacks.Any(knack => knack is { IsInsteadOfPattern: true, Note: not null });
 

@@ -131,13 +131,16 @@ internal static class Aims
         skill) =>
     {
         skill.Every<QorSkillParticleElement2>(.1f, 7, From - .1f, rain => rain.particleName = BattleEffects.Bundle + ":Drop").From(.5f, 2.5f);
-        skill.Every<QorSkillAreaRangeTargetElement2>(.2f, 2 + move.Level / 2, From, can =>
+        // Armour would swallow more and weaker drops.
+        var drops = 1 + move.Level / 3;
+        var power = (.8f + .1f * move.Level) / drops * move.Power;
+        skill.Every<QorSkillAreaRangeTargetElement2>(.25f, drops, From, can =>
         {
             (can.hitRadius, can.HitEnemyNum, can.hitSkillPosition) = (7, 3, HitSkillPos.HitCharacterCenter);
             can.generateNormalSkills = can.generateCriticalSkills =
             [
-                new() { range = 3, atkPowerRate = .4f * move.Power, generateSkillAssetName = move.Struck },
-                new() { range = 9, atkPowerRate = .3f * move.Power, generateSkillAssetName = move.Struck },
+                new() { range = 3, atkPowerRate = power, generateSkillAssetName = move.Struck },
+                new() { range = 9, atkPowerRate = .75f * power, generateSkillAssetName = move.Struck },
             ];
         }).From(Middle);
     }) with { Sight = 6 };

@@ -38,6 +38,8 @@ public partial class QorBattleStageGUI
     {
         if (!IsAnnivStage)
             return;
+        foreach (var item in dropItems)
+            item.IsInPresent = true;
         if (IsFinishDisplayAnniv17Box)
         {
             Record.Anniv17GaugeOpenIndexNotYet++;

@@ -33,7 +33,7 @@ public partial class QorBattleManager
 
     /// <summary>Shows dropped items one after another, and counts them on the screen.</summary>
     /// <param name="assailant">Gets the stolen items.</param>
-    internal IEnumerator waitDropItem(List<QorDropItem> dropItems, QorBattleController2? assailant, bool isPopUp, bool isEnemyDrop)
+    internal IEnumerator waitDropItem(List<QorDropItem> dropItems, QorBattleController2? assailant, bool isPopUp)
     {
         var hasBoxes = false;
         foreach (var item in dropItems.OrderBy(item => item.Priority))
@@ -54,8 +54,7 @@ public partial class QorBattleManager
                 stageGui.AddCoin(item.CoinValue);
                 continue;
             }
-            // The gauge of the anniversary shows these itself.
-            if (isEnemyDrop && Run.IsAnniv17Gauge)
+            if (item.IsInPresent)
                 continue;
             hasBoxes = true;
             if (item.Type is >= DropItemType.ExpWeapon and <= DropItemType.AncientBoxEgg02)

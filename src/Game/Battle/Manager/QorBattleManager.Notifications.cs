@@ -129,7 +129,7 @@ public partial class QorBattleManager
             else
                 item.setDropItemType(type);
         }
-        StartRoutine(waitDropItem(dropItems, assailant, isPopUp, true));
+        StartRoutine(waitDropItem(dropItems, assailant, isPopUp));
     }
 
     public void NotifyGambleSlotItem(int result, int num, Vector3 pos)
@@ -167,7 +167,7 @@ public partial class QorBattleManager
                     items.Add(new(DropItemType.rare10DressDrop, pos, 0, false));
             }
         }
-        StartRoutine(waitDropItem(items, null, false, false));
+        StartRoutine(waitDropItem(items, null, false));
     }
 
     public void NotifyStageCoin(StageCoin coinType, int waveIndex, int coinIndex, Vector3 worldPos)
@@ -249,6 +249,6 @@ public partial class QorBattleManager
         var items = new List<QorDropItem>();
         for (var i = 0; i < num; i++)
             items.Add(new(type, pos, coinValue, ignoreCoinBuff: true));
-        StartRoutine(waitDropItem(items, null, true, false));
+        StartRoutine(waitDropItem(items, null, true));
     }
 }

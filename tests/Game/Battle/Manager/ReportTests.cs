@@ -86,7 +86,7 @@ public sealed class ReportTests : IDisposable
         run.Manager.battleObjectsNode = new SceneObject("Objects").Transform;
         run.Rules.Run.Make<QorObjectPoolManager>();
         var items = Enumerable.Range(0, 10).Select(_ => new QorDropItem(DropItemType.WoodBox, default, 0, false)).ToList();
-        run.Manager.StartRoutine(run.Manager.waitDropItem(items, null, true, false));
+        run.Manager.StartRoutine(run.Manager.waitDropItem(items, null, true));
         run.Rules.Run.Frames(1);
         Assert.Equal(0, run.Manager.battleObjectsNode.Count);
         run.Rules.Run.Seconds(0.25f);

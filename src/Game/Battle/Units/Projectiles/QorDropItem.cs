@@ -62,6 +62,9 @@ public class QorDropItem
     /// <summary>Taken by a thief's hit.</summary>
     public bool IsStolen { get; set; }
 
+    /// <summary>A present of the anniversary's gauge shows and counts it.</summary>
+    public bool IsInPresent { get; set; }
+
     static SortPriority getSortPriority(DropItemType type) => type switch
     {
         DropItemType.None => SortPriority.Blank,

@@ -6,6 +6,9 @@ public partial class QorBattleRouletteGUI
     /// <summary>Degrees: a slower flick only lets the wheel come to rest.</summary>
     const float ShortestFling = 30;
 
+    /// <summary>Seconds in which a resting finger has stopped the wheel: it stays where it was turned to.</summary>
+    const float StopTime = 0.1f;
+
     /// <summary>The selection point lies on the diagonal from the corner.</summary>
     const float SelectionAngle = -45;
 
@@ -15,6 +18,7 @@ public partial class QorBattleRouletteGUI
     double startAng, tapAng;
 
     double angSpeed;
+    float movedAt;
     int tapId;
 
     void Listen()
@@ -59,7 +63,7 @@ public partial class QorBattleRouletteGUI
         if (!isMoveOperation)
             return;
         var angle = startAng + Wrapped(FingerAngle(at) - tapAng);
-        angSpeed = angle - nowAngle;
+        (angSpeed, movedAt) = (angle - nowAngle, Time.Now);
         targetAngle = angle;
         Turn(angle);
     }
@@ -69,7 +73,7 @@ public partial class QorBattleRouletteGUI
         if (!isMoveOperation)
             return;
         isMoveOperation = false;
-        var fling = angSpeed * Time.Frame * flickSpeed;
+        var fling = Time.Now - movedAt > StopTime + Time.Frame ? 0 : angSpeed * Time.Frame * flickSpeed;
         AdjustRouletteRotation(Math.Abs(fling) >= ShortestFling ? nowAngle + fling : nowAngle);
     }
 

@@ -65,8 +65,8 @@ public sealed class OwnedMembers
         Shown.Sort(order);
     }
 
-    /// <summary>Null for a member whose evolved job doesn't exist any more.</summary>
-    static QorNPCSortClass? Of(QorInventoryInfo owned)
+    /// <summary>A member as he is now. Null for one whose evolved job doesn't exist any more.</summary>
+    internal static QorNPCSortClass? Of(QorInventoryInfo owned)
     {
         var evolved = User.GetItemInfo(owned.itemId + QorDataTableManager.EVOLVE_JOB_ID_BASE);
         var isEvolved = Rules.CheckEqupTransJobItem(owned.itemId, owned.itemLevel);

@@ -30,15 +30,15 @@ internal sealed record GiftBox(QorInventoryInfo Owned, int Sort)
     /// <summary>All companions for whom the box is made, each once, including those that the player lacks.</summary>
     public List<int> Targets() => [.. Rules.GetPlusOneItemTargetMembersList(Id).Distinct().OrderBy(SortOf)];
 
-    /// <summary>The player's companions who can open it now.</summary>
+    /// <summary>The player's companions who can open it now, as the player knows them: grown taller, if they have.</summary>
     public List<QorNPCSortClass> Openers()
     {
         var openers = new List<QorNPCSortClass>();
         foreach (var member in Targets())
         {
-            if (User.GetItemInfo(member) is not { } owned || owned.itemNum - 1 is var plus && (plus < CapMin || plus > CapMax))
-                continue;
-            openers.Add(new() { ID = member, JobID = member, LV = owned.itemLevel, tLV = owned.itemLevel, Sort = SortOf(member) });
+            if (User.GetItemInfo(member) is { } owned && owned.itemNum - 1 is var plus && plus >= CapMin && plus <= CapMax
+                && OwnedMembers.Of(owned) is { } opener)
+                openers.Add(opener);
         }
         return openers;
     }

@@ -148,7 +148,9 @@ public class QorMemberPlusOneScene : RoomScreen
 
     IEnumerator StartMemberPlusEffect()
     {
-        var answer = Ask(done => QorNetWorkAPI.Instance.MemberPlusOne(Box!.Id, SelectCharaID, done));
+        // Both selves of a companion have the same plus, which is kept with the first.
+        var member = Rules.GetBaseJobID(SelectCharaID);
+        var answer = Ask(done => QorNetWorkAPI.Instance.MemberPlusOne(Box!.Id, member, done));
         yield return answer;
         if (!answer.IsGranted)
         {
@@ -158,6 +160,6 @@ public class QorMemberPlusOneScene : RoomScreen
         }
         reveal = PutInFront(NewGetPrefab)!.Get<QorNewItemGet>()!;
         reveal.SetFinishEventReceiver(Object, nameof(FinNewGetEffect));
-        reveal.Init(SelectCharaID, useSkillPreview: false, autoDelete: true, blackMask: true, plusOneID: Box!.Id);
+        reveal.Init(member, useSkillPreview: false, autoDelete: true, blackMask: true, plusOneID: Box!.Id);
     }
 }

@@ -20,8 +20,9 @@ internal static class ReelWindow
     {
         var reel = o.With<QorDramReel>();
         var window = o.Child("Window").At(0, 0, Z);
-        window.Card(400, ("How many, up to 99?", "いくつ？（99まで）"), card =>
+        window.Card(400, "", card =>
         {
+            reel.Title = card.Heading;
             var drums = card.Strip("Drums", Seen + 8);
             reel.ReelScr = [Drum(drums.Child("Tens").At(-DrumWidth / 2 - 4, 0)), Drum(drums.Child("Ones").At(DrumWidth / 2 + 4, 0))];
             card.Buttons(reel, ("Cancel", Look.Quiet, ("Cancel", "やめる"), nameof(reel.TapCancelButton)),

@@ -62,6 +62,7 @@ internal static class WidgetPictures
     static Template Reel() => Author.Template("Reel", o =>
     {
         var reel = ReelWindow.Build(o);
+        Say(reel.Title!, ("How many, up to 12?", "いくつ？（12まで）"));
         foreach (var drum in reel.ReelScr)
         {
             drum.ListOffset.At(0, 3 * drum.NumberSize);

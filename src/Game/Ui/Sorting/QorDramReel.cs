@@ -5,7 +5,12 @@ public class QorDramReel : Component
 {
     const int Largest = 99, HighestDigit = 9;
 
+    const int TitleText = 2095990;
+
     public PositionTween DramReelTweeen;
+
+    /// <summary>Tells the largest number that can be had.</summary>
+    public Label? Title;
 
     /// <summary>The most significant digit first.</summary>
     public QorReelObject[] ReelScr = [];
@@ -25,6 +30,7 @@ public class QorDramReel : Component
     public void SetDramReel(int num, int drawnum, bool iszero, SceneObject? target, string function)
     {
         (MaxNum, startval, Parent, functionName) = (Math.Min(num, Largest), drawnum, target, function);
+        Title.Alive()?.Text = Tables.GetText(TitleText).Replace("%d", $"{MaxNum}");
         var shown = iszero ? 0 : Math.Clamp(drawnum, 0, Largest);
         ReelScr[0].SetReel(shown / 10, MaxNum / 10);
         ReelScr[1].SetReel(shown % 10, HighestDigit);

@@ -44,8 +44,7 @@ public partial class QorSlotScene2
             TakeLineup(slotId, ConvertSlotRedawLineupData);
     }
 
-    public void DrawRedrawSlotLineup(int _slotid) =>
-        SlotRedrawLineupInfoList.DrawSlotRedrawLineupInfoAll(_slotid, FrameManager.Alive()?.IsNewGoldSlot() == true);
+    public void DrawRedrawSlotLineup(int _slotid) => StartRoutine(ShowRedrawLineup(_slotid));
 
     /// <summary>Opens the preview of a bell's featured items.</summary>
     public void DrawItemPreView(int[] FeaturedProductItemID)
@@ -59,6 +58,15 @@ public partial class QorSlotScene2
     {
         if (Run.SlotLineupInfo.TryGetValue(slotId, out var things))
             SlotLineupInfo.DrawSlotLineupInfo(things, Run.SlotLineupInfoCategoryProbability[slotId], FrameManager.Alive()?.IsNewGoldSlot() == true);
+    }
+
+    IEnumerator ShowRedrawLineup(int slotId)
+    {
+        // The request at the door may have been refused.
+        if (!Run.SlotRedrawLineupInfo.ContainsKey(slotId))
+            yield return StartRoutine(SendSlotRedrawLineup(slotId));
+        if (Run.SlotRedrawLineupInfo.ContainsKey(slotId))
+            SlotRedrawLineupInfoList.DrawSlotRedrawLineupInfoAll(slotId, FrameManager.Alive()?.IsNewGoldSlot() == true);
     }
 
     static string KnownHash(int slotId) => Run.SlotLineupInfoHash.GetValueOrDefault(slotId, NothingKnown);

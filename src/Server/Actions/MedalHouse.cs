@@ -214,6 +214,9 @@ internal sealed class MedalHouse(Realm realm)
         }
         if (!World["mst_casino_enemy_model"].Has(state.Enemy))
             Receive(state, GuestAfter(0));
+        // The count for the next point begins with the spin that takes the first one.
+        if (state.Stamina == FullStamina)
+            state.StaminaAt = realm.Now;
         var points = (int)((realm.Now - state.StaminaAt).TotalSeconds / SecondsForStamina);
         if (points > 0)
         {

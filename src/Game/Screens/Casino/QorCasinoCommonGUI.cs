@@ -38,9 +38,10 @@ public class QorCasinoCommonGUI : Component
     public void RefreshStaminaUI()
     {
         labelStamina.Text = $"{Casino.stamina}/{Casino.maxStamina}";
-        labelStaminaRecoveryTime.Enabled = !Casino.IsMaxStamina();
+        var isCounting = IsStaminaUpdateWait && !Casino.IsMaxStamina();
+        labelStaminaRecoveryTime.Enabled = isCounting;
         // The time until the next point stands below.
-        labelStamina.Transform.LocalPosition = labelStamina.Transform.LocalPosition with { Y = Casino.IsMaxStamina() ? 2 : 8 };
+        labelStamina.Transform.LocalPosition = labelStamina.Transform.LocalPosition with { Y = isCounting ? 8 : 2 };
         if (Casino.IsMaxStamina())
             Casino.DeleateOtherNotification();
         else

@@ -66,6 +66,7 @@ public partial class QorCasinoSlotScene
             if (game.IsReportDue)
                 yield return SendCasinoSlotResult();
             guiCommon.IsStaminaUpdateWait = true;
+            guiCommon.RefreshStaminaUI();
             if (!Casino.IsMaxStamina() && QorOptionSettings.Instance.GetNoticeCPFull())
                 Casino.SetNoticeCPFull(Casino.GetCPFullTime());
         }

@@ -31,9 +31,10 @@ internal static partial class IsleMap
                 var icon = ground.Child("StageIcon" + stage.Stage.Id).At(0, 0, StageZ).OnIsle(isle.Way[i] * Size).With<QorFrontierStageIcon>();
                 Stage(icon.Object, icon, stage.Stage, marks, icon, "", nameof(icon.TapFrontierStageIcon));
                 icon.Kind = stage.Kind;
-                // Beside the sleeper of the honey chamber.
-                icon.StageNumber = icon.Object.Text("Kind", kinds[stage.Kind], stage.Kind == FrontierBattleType.Bonus ? 70 : 0,
-                    stage.Stage.Boss != null ? 62 : 52, 22, Ink.White, 170);
+                var isChamber = stage.Kind == FrontierBattleType.Bonus;
+                // Below the honey chamber, whose sleeper sits beside it: over it the party would hide the words.
+                icon.StageNumber = icon.Object.Text("Kind", kinds[stage.Kind], 0, isChamber ? -72 : stage.Stage.Boss != null ? 62 : 52, 22, Ink.White,
+                    isChamber ? 240 : 170);
                 // Upright the land is small, and words are read with more effort than numbers.
                 icon.StageNumber.Object.With<QorScreenRotationStretch>(fit =>
                 {
@@ -41,10 +42,10 @@ internal static partial class IsleMap
                     fit.scaleH = new(22, 22, 1);
                     fit.scaleV = new(31, 31, 1);
                 });
-                if (stage.Kind == FrontierBattleType.Bonus)
-                    icon.TimeLeft = icon.Object.Text("Left", "", 0, -72, 22, Ink.Number, 120);
+                if (isChamber)
+                    icon.TimeLeft = icon.Object.Text("Left", "", 0, -102, 22, Ink.Number, 120);
                 icon.Burst = RevealParts.Scraps(icon.Object.Child("Burst").At(0, 0, -40), scraps => RevealParts.Bursts(scraps, 20, 26, 330));
-                if (stage.Kind == FrontierBattleType.Bonus)
+                if (isChamber)
                     icon.Sleeper = Sleeper(icon.Object.Child("Sleeper").At(-74, 30, -8), guide, icon.Burst);
                 var camp = CampAt(isle, i, words: 16) - PartyMiddle;
                 icon.StandPoint = icon.Object.Child("StandPoint").At(camp.X, camp.Y);

@@ -83,9 +83,10 @@ public partial class QorStageSelectTutorialManager
 
     void RewardPlanet()
     {
+        // Whoever has sailed there alone was given it then: shown once more, it would look like a second one.
         if (User.GetClearAchievementList(PlanetAchievement))
         {
-            ShowReward();
+            ItemGetPerformEnd();
             return;
         }
         User.SetClearAchievementList(PlanetAchievement);

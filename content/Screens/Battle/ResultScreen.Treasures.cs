@@ -91,21 +91,21 @@ internal static partial class ResultScreen
         });
     }
 
-    /// <summary>Two rows with the contents of the boxes; older ones are scrolled away.</summary>
+    /// <summary>Two rows with the contents of the boxes; older ones are scrolled away, but for an edge that tells of them.</summary>
     static (QorResultTreasureListController List, Transform First, Transform Last) List(QorBattleResultTreasureController page, SceneObject o)
     {
-        const float width = Columns * Cell, height = 2 * Cell, left = (1 - Columns) * Cell / 2;
+        const float width = Columns * Cell, height = 2 * Cell, left = (1 - Columns) * Cell / 2, edge = 22;
         var place = o.Child("List").Both(226, 14, 0, -170).GrowsUpright(1.18f);
         page.listView = place;
         place.Box("paper", 0, 0, width + 60, height + 134, -10);
-        place.Box("well", 0, 28, width + 16, height + 12, -9);
+        place.Box("well", 0, 28 + edge / 2, width + 16, height + edge + 12, -9);
         var window = place.Child("Window").At(0, 28);
         var first = window.Child("First").At(left, Cell / 2).Transform;
         var last = window.Child("Last").At(-left, -Cell / 2).Transform;
 
         // Sits on the page, which exists from the start, because boxes may be opened while the list still comes in.
         var list = o.With<QorResultTreasureListController>();
-        list.gridPanel = window.Child("Panel").At(0, Cell / 2).Cuts(new(0, -Cell / 2, width + 8, height + 4), new(0, 6));
+        list.gridPanel = window.Child("Panel").At(0, Cell / 2).Cuts(new(0, (edge - Cell) / 2, width + 8, height + edge + 4), new(0, 6));
         (list.panelX, list.panelZ, list.rowMargin) = (0, 0, Cell / 2 + 2);
         list.grid = list.gridPanel.Object.Child("Grid").At(left, 0)
             .With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight) = (Columns, Cell, Cell));

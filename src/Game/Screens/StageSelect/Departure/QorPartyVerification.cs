@@ -206,7 +206,8 @@ public partial class QorPartyVerification : Component
         NaviTicketLabel.Text = Tables.GetText(User.NavigatingTicketNum > 0 ? TicketsText : NoTicketText)
             .Replace("%d", (User.NavigatingTicketNum - (isChecked ? 1 : 0)).ToString());
         // It would cover the bonus from friends.
-        NaviHint.Alive()?.SetActive(User.NavigatingTicketNum > 0 && SlotMark.AimingLine.Value == 0 && !FriendBonusInfo.Root.ActiveSelf);
+        NaviHint.Alive()?.SetActive(User.NavigatingTicketNum > 0 && SlotMark.AimingLine.Value == 0 && !FriendBonusInfo.Root.ActiveSelf
+            && !QorFriendBoostInfo.IsBoosted(Run.SelectStageID));
     }
 
     void InfoUpdate()

@@ -131,6 +131,16 @@ public partial class QorFriendBase : Component
             Icon.SetAttribute(-1);
     }
 
+    /// <summary>A stage that lends a party also decides how strong a helper is there.</summary>
+    internal void ShowStrength()
+    {
+        int level = FriendData.Int("level"), atk = FriendData.Int("atk"), hp = FriendData.Int("hp");
+        if (Tables.ContainsId("mst_fixed_deck_stage_datas", Run.SelectStageID))
+            level = User.GetFriendFixedDeckParamater(out atk, out hp, FriendData);
+        Icon.SetLevel(level);
+        (Atk.Text, HP.Text) = ($"{atk:N0}", $"{hp:N0}");
+    }
+
     public void ChangeDispType(bool isDress) => StartRoutine(ChangeDispAnim(isDress));
 
     IEnumerator ChangeDispAnim(bool isDress)

@@ -34,6 +34,10 @@ public partial class QorGeneralCharacterInfo : Component
     public float rotationSpeed = 200;
 
     internal int JobID;
+
+    /// <summary>Of the member and of the skill, for somebody whom a stage lends.</summary>
+    internal (int Member, int Skill)? LentLevels;
+
     internal Vector2 pressPosition;
 
     /// <summary>Receiver of the closing message.</summary>

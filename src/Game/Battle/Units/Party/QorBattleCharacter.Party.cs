@@ -3,7 +3,7 @@ namespace Vantoria.Game.Battle.Units.Party;
 // The player's own character, the members of the party and the friend. Some have a second form, which is a model of its own.
 public partial class QorBattleCharacter
 {
-    const int FixedDeckSkillLevel = 5;
+    internal const int FixedDeckSkillLevel = 5;
 
     /// <summary>The friend stands behind the members.</summary>
     const int FriendDeckIndex = 4;

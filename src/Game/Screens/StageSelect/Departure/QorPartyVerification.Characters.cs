@@ -97,11 +97,11 @@ public partial class QorPartyVerification
             var icon = CharaIcon[place + 1];
             int own = GetSelectDeck().NpcIDs[place], member = MemberAt(place, out var isFixed);
             FixedSPrite[place].Enabled = isFixed;
-            icon.CharaID = own;
+            icon.CharaID = member;
             ShowFace(icon, member, isNpc: true, OwnFrame, BanKakuseiSPrite[place + 1]);
             var weapon = member < 1 ? 0 : Rules.GetNPCWeapon(member, User.GetItemInfo(member)?.itemLevel ?? 1);
             icon.Object.Get<StandingFigure>()?.Show(member, weapon, isMember: true);
-            if (own < 1)
+            if (member < 1)
                 icon.iconLabel!.Text = "-";
             else
                 ShowLevel(icon, $"chara_{place + 1}_lv", User.GetItemInfo(own)?.itemLevel ?? 1);

@@ -119,6 +119,10 @@ public partial class QorPartyVerification
         MemberInfo = made.At(0, 0, InfoDepth);
         var info = made.Get<QorGeneralCharacterInfo>()!;
         (info.EndTarget, info.EndFunction) = (Object, nameof(EndPreview));
+        var lent = Rules.GetFixedDeckFriendLevel(User.GetItemInfo(job)?.itemLevel ?? 1,
+            $"chara_{Array.FindIndex(CharaIcon, icon => icon.CharaID == job)}_lv", Run.SelectStageID, out var isLent);
+        if (isLent)
+            info.LentLevels = (lent, QorBattleCharacter.FixedDeckSkillLevel);
         info.SetCharaInfo(job, QorGeneralCharacterInfo.INFO_TYPE.NOW);
     }
 

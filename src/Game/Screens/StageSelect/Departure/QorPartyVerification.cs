@@ -136,7 +136,8 @@ public partial class QorPartyVerification : Component
         CountDown.Alive()?.Show(Run.SelectStageID);
         UpdateFriendBoost();
         _gobjKaiTokuBtn.Alive()?.SetActive(sManager.EventStageisSecond);
-        ChangeButton.Alive()?.SetActive(QorStageSelectMenuController.CanOpen("Party"));
+        // Where the stage lends them all, nobody whom the player could choose would fight.
+        ChangeButton.Alive()?.SetActive(QorStageSelectMenuController.CanOpen("Party") && !Array.TrueForAll(FixedSPrite, given => given.Enabled));
     }
 
     /// <summary>Another screen may have changed the party.</summary>

@@ -188,6 +188,8 @@ public partial class QorSelectBacker : Component
                 row.SetAttribute();
                 row.SecondInit();
             }
+        foreach (var row in Rows())
+            row.ShowStrength();
         UpdateParamPanelChangeState();
         SetPos();
         DraggablePanel.Enabled = !isTutorial;

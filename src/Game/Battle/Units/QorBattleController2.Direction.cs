@@ -12,6 +12,8 @@ public partial class QorBattleController2
     /// <summary>A unit that faces along the stage tilts no steeper than 45°.</summary>
     const float SteepestTilt = 0.707106f;
 
+    const float TurningSpeed = 10;
+
     /// <summary>Degrees that the model may differ from the wanted direction.</summary>
     const float ExactEnough = 0.3f;
 
@@ -87,7 +89,7 @@ public partial class QorBattleController2
     public void ResetNextDirTime() => nextDirTime = 0;
 
     /// <summary>Share of the way that the model turns in a second; at once when negative.</summary>
-    public virtual float GetDirectionHokanSpeed() => 10;
+    public virtual float GetDirectionHokanSpeed() => TurningSpeed;
 
     /// <summary>Stands upright whenever it touches anything.</summary>
     public virtual bool IsAlwaysLockHorizon() => false;
@@ -151,6 +153,14 @@ public partial class QorBattleController2
     {
         var d = Maths.Normal(way);
         return MathF.Abs(d.Y) < SteepestTilt ? d : new(0, Math.Clamp(d.Y, -SteepestTilt, SteepestTilt), SteepestTilt);
+    }
+
+    /// <summary>Of a unit that flies to the right with this velocity: radians by which it leans forward, for who wants to know where its head will be.</summary>
+    /// <param name="lean">Before that time.</param>
+    internal static float LeanAfter(float time, float lean, Vector3 velocity)
+    {
+        var heading = Tilted(velocity);
+        return lean + (MathF.Atan2(-heading.Y, heading.Z) - lean) * MathF.Min(TurningSpeed * time, 1);
     }
 
     void TurnTo(Vector3 side)

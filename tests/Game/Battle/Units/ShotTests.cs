@@ -109,8 +109,20 @@ public sealed class ShotTests : IDisposable
         var guide = run.Run.Make<QorBattleShotLineManagerGUI>();
         var from = unit.Transform.Position with { Y = 5 };
         run.Box("Board", from.Y + room + 0.5f, 3, 1, 1);
-        guide.SetNavigate(from, new(0, 0, 2), 2.5f, radius: 0.6f, below: 0.1f);
+        guide.SetNavigate(from, new(0, 0, 2), 2.5f, radius: 0.65f, feet: 0.7f);
         Assert.Equal(strikes, guide.shootPoints[^1].Z < 3);
+    }
+
+    [Theory]
+    [InlineData(Layer.Enemy, true)]
+    [InlineData(Layer.Default, false)]      // over level ground it hops on
+    public void The_aim_guide_ends_on_a_head_that_the_feet_will_touch(Layer layer, bool strikes)
+    {
+        var guide = run.Run.Make<QorBattleShotLineManagerGUI>();
+        var from = unit.Transform.Position with { Y = 5 };
+        run.Box("Head", from.Y - 1.3f, 3, 1, 6).Layer = (int)layer;
+        guide.SetNavigate(from, new(0, 0, 2), 2.5f, radius: 0.65f, feet: 0.7f);
+        Assert.Equal(strikes, guide.shootPoints[^1].Z < 4);
     }
 
     [Fact]

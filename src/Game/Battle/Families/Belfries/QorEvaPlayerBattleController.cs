@@ -110,7 +110,8 @@ public partial class QorEvaPlayerBattleController : QorPlayerBattleController2, 
             goSkill(standbySkillName, false, false);
     }
 
-    /// <summary>A tower does not lean into its flight.</summary>
+    protected override bool LeansIntoFlight => false;
+
     public override void SetDirMode(DirMode value, bool instant) => base.SetDirMode(value == DirMode.MoveRight ? DirMode.Right : value, instant);
 
     /// <summary>A tower turns at once, not step by step.</summary>

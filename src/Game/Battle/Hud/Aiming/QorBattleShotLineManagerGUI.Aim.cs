@@ -11,7 +11,7 @@ public partial class QorBattleShotLineManagerGUI
     /// <summary>A shorter pull has no guide.</summary>
     const float ShortestPull = 1;
 
-    static readonly int solidMask = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick, (int)Layer.Enemy);
+    static readonly int scenery = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet), units = Layers.Mask((int)Layer.Gimmick, (int)Layer.Enemy);
 
     /// <summary>What points up more than this is level ground: the unit hops over it and flies on.</summary>
     const float GroundNormal = 0.97f;
@@ -56,9 +56,10 @@ public partial class QorBattleShotLineManagerGUI
     /// <summary>How far the dots have crawled towards the place of the next.</summary>
     float firstl;
 
-    /// <param name="radius">Of the unit that will fly: its head may strike a board that the line itself passes.</param>
-    /// <param name="below">How far the middle of the unit's lower cap is below the line: its feet may strike a slope.</param>
-    public void SetNavigate(Vector3 pos, Vector3 shootVector, float shootLen, float radius = 0, float below = 0)
+    /// <param name="radius">Of the unit that will fly, who is nearly a ball: its head may strike a board that the line itself passes.</param>
+    /// <param name="feet">How far they are below the line.</param>
+    /// <param name="leans">It leans into its flight, and turns about its feet.</param>
+    public void SetNavigate(Vector3 pos, Vector3 shootVector, float shootLen, float radius = 0, float feet = 0, bool leans = true)
     {
         shootPoints.Clear();
         contact = null;
@@ -67,7 +68,7 @@ public partial class QorBattleShotLineManagerGUI
             firstl += navigatePointSpeed * Time.Frame;
             if (firstl >= navigatePointInterval)
                 firstl -= navigatePointInterval;
-            FollowFlight(pos, LaunchVelocity(shootVector), arrowPart * shootLen, radius, below);
+            FollowFlight(pos, LaunchVelocity(shootVector), arrowPart * shootLen, radius, feet, leans);
         }
         setNavigatePoints();
     }
@@ -88,26 +89,31 @@ public partial class QorBattleShotLineManagerGUI
     static Vector3 LaunchVelocity(Vector3 shootVector) => QorBattleManager.Instance.Alive() is { } battle
         ? Vector3.Transform(shootVector, Maths.AngleAxis(battle.shotHoseiAngle, -Vector3.UnitX)) * battle.shotPower : Vector3.Zero;
 
-    void FollowFlight(Vector3 pos, Vector3 velocity, float covered, float radius, float below)
+    void FollowFlight(Vector3 pos, Vector3 velocity, float covered, float radius, float feet, bool leans)
     {
-        var last = pos;
+        var (last, lean) = (pos, 0f);
+        var body = Body(pos, lean, 0);
         // Lengths along the line: of its end so far, and of the next dot.
         var (reached, next) = (0f, covered + firstl + navigatePointInterval);
         for (var sample = 0; sample == 0 || sample * SampleTime < navigateMaxTime; sample++)
         {
-            var to = pos + WayAfter(sample * SampleTime, velocity);
+            var time = sample * SampleTime;
+            var to = pos + WayAfter(time, velocity);
             var length = Vector3.Distance(last, to);
             if (navigateMaxTime <= 0 || shootPoints.Count >= navigateMaxPoint)
                 return;
-            if (PhysicsWorld.RayCast(last, to - last, out var hit, length, solidMask, TriggerHits.Ignore)
-                || radius > 0
-                    && PhysicsWorld.CapsuleCast(last - new Vector3(0, below, 0), last, radius, to - last, out hit, length,
-                        solidMask, TriggerHits.Ignore)
-                && hit.Normal.Y < GroundNormal)
+            if (leans)
+                lean = QorBattleController2.LeanAfter(SampleTime, lean, velocity + PhysicsWorld.Gravity * time);
+            var (from, ahead) = (body, Body(to, lean, time));
+            body = ahead;
+            var hole = HoleAt(ahead, radius);
+            if (PhysicsWorld.RayCast(last, to - last, out var hit, length, scenery | units, TriggerHits.Ignore)
+                || radius > 0 && (Strikes(units, out hit) || Strikes(scenery, out hit) && hit.Normal.Y < GroundNormal)
+                || hole != null)
             {
-                contact = hit.Point;
+                contact = hole != null ? hole.Transform.Position : hit.Point;
                 // The mark of a hit needs room, so the last dot before it is left out.
-                if (shootPoints.Count > 0 && Vector3.Distance(shootPoints[^1], hit.Point) < navigatePointInterval)
+                if (shootPoints.Count > 0 && Vector3.Distance(shootPoints[^1], contact.Value) < navigatePointInterval)
                     shootPoints.RemoveAt(shootPoints.Count - 1);
                 return;
             }
@@ -115,7 +121,27 @@ public partial class QorBattleShotLineManagerGUI
                 shootPoints.Add(Maths.Lerp(last, to, (next - reached) / length));
             reached += length;
             last = to;
+
+            bool Strikes(int mask, out RayHit struck) =>
+                PhysicsWorld.SphereCast(from, radius, ahead - from, out struck, Vector3.Distance(from, ahead), mask, TriggerHits.Ignore);
         }
+
+        // It falls a little faster than the line, by half a step.
+        Vector3 Body(Vector3 place, float lean, float time)
+        {
+            var (forward, up) = MathF.SinCos(lean);
+            return place + new Vector3(0, radius * up - feet, radius * forward) + PhysicsWorld.Gravity * (time * Time.PhysicsFrame / 2);
+        }
+    }
+
+    static QorFrontierWormholeInGimmickBattleController? HoleAt(Vector3 place, float radius)
+    {
+        foreach (var unit in Battle?.gimmickUnits ?? [])
+        {
+            if (unit is QorFrontierWormholeInGimmickBattleController hole && hole != null && hole.Swallows(place, radius))
+                return hole;
+        }
+        return null;
     }
 
     void setNavigatePoints()

@@ -19,6 +19,9 @@ public class QorFrontierWormholeInGimmickBattleController : QorFrontierWormholeG
     /// <summary>The pet stays behind and catches up.</summary>
     public bool isNoWarpPet;
 
+    /// <summary>From its middle to its rim.</summary>
+    const float Reach = 0.75f;
+
     internal bool existWarp;
 
     public enum WarpTimeStopRange
@@ -26,6 +29,10 @@ public class QorFrontierWormholeInGimmickBattleController : QorFrontierWormholeG
         TargetOnly = 0,
         World = 1,
     }
+
+    /// <summary>A thrown unit of this size that comes here goes on elsewhere.</summary>
+    public bool Swallows(Vector3 place, float radius) =>
+        IsRunning() && targetWormholeHoleOut.Alive() != null && Vector3.Distance(place, Transform.Position) < Reach + radius;
 
     protected override void TriggerStep(Collider other)
     {

@@ -289,7 +289,7 @@ public partial class QorPlayerBattleController2
         var start = battle.battleShotLineManagerGUI.Alive()?.GetNavigateDirection(from, aim, 11) ?? aim;
         arrow.Rotation = Maths.FromTo(Vector3.UnitZ, Maths.Normal(start));
         var (radius, height) = FirstCapsule is { } body ? (body.Radius, body.Height) : (0, 0);
-        guide.Alive()?.SetNavigate(from, aim, length, GrownScale * radius, GrownScale * MathF.Max(height - 2 * radius, 0));
+        guide.Alive()?.SetNavigate(from, aim, length, GrownScale * height / 2, GrownScale * (height - radius), LeansIntoFlight);
     }
 
     /// <summary>How many times wider the view gets at a full pull, to show the last enemy.</summary>

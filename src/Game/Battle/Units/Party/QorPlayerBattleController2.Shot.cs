@@ -137,6 +137,8 @@ public partial class QorPlayerBattleController2
     /// <summary>Height of the unit's origin above its feet: some models have it in their middle, others between the feet.</summary>
     internal float OriginHeight => colliderHeight - (FirstCapsule?.Center.Y ?? 0);
 
+    protected virtual bool LeansIntoFlight => true;
+
     bool IsHitStop => GetSkillManager()?.IsHitStop() == true;
 
     float GrownScale => powerUpSweets ? GetPowerUpScale() : 1;

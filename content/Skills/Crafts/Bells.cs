@@ -107,7 +107,7 @@ internal static class Bells
             skill.Shows(.4f, "Toll").offsetX = 5;
             skill.Sound(.4f, "P_SE_Boss");
             skill.Quake(.4f, .35f);
-            skill.Strikes(.4f, 3.2f + .2f * level, 4.2f * (.85f + .15f * level), CommonSkills.StruckHard);
+            skill.Strikes(.4f, 3.2f + .2f * level, 5 * (.85f + .15f * level), CommonSkills.StruckHard);
         }, skill => (skill.hitEnemy, skill.hitGimmick) = (true, true))),
         SkillKit.Effect("GreatShown", 0, o =>
         {

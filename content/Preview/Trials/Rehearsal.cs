@@ -36,11 +36,19 @@ internal sealed class Rehearsal(QorBattleManager battle)
             BlowPictures.StepUnseen();
     }
 
+    /// <summary>Beside the foes a board may rise, and below it nobody can stand.</summary>
+    static Vector3 OnTop(Vector3 place)
+    {
+        const float high = 3, body = .6f;
+        return PhysicsWorld.SphereCast(place + new Vector3(0, high, 0), body, -Vector3.UnitY, out var top, high - body, Layers.Mask((int)Layer.Default),
+            TriggerHits.Ignore) ? place + new Vector3(0, high - top.Distance - body, 0) : place;
+    }
+
     /// <param name="eachFrame">Called as long as the skill lasts.</param>
     public void Play(QorPlayerBattleController2 unit, bool isTap, bool isFromRight, Action eachFrame, float distance = Distance)
     {
-        unit.Transform.Position = isFromRight ? Places.MaxBy(place => place.Z) + new Vector3(0, 0, distance)
-            : Places.MinBy(place => place.Z) - new Vector3(0, 0, distance);
+        unit.Transform.Position = OnTop(isFromRight ? Places.MaxBy(place => place.Z) + new Vector3(0, 0, distance)
+            : Places.MinBy(place => place.Z) - new Vector3(0, 0, distance));
         ShowAll();
         // Flights lead to the right, also past the last foe; whoever stands turns to the foes.
         unit.SetDir(new(0, 0, 1));

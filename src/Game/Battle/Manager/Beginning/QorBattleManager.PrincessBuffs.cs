@@ -14,10 +14,13 @@ public partial class QorBattleManager
         FillPlayerBuffs(battle.PlayerPrincessBuff);
         FillFriendBuffs(battle.FriendPrincessBuff, battle);
 
-        var donuts = battle.PlayerPrincessBuff.getMainValue(QorPrincessEquipItem.MainEffectType.DonutUp)
-            + battle.FriendPrincessBuff.getMainValue(QorPrincessEquipItem.MainEffectType.DonutUp);
+        // In tenths of the attack. Who has more than all of it only adds what is more: two dresses with 110% make 120%.
+        const int all = 10;
+        var (own, friends) = (battle.PlayerPrincessBuff.getMainValue(QorPrincessEquipItem.MainEffectType.DonutUp),
+            battle.FriendPrincessBuff.getMainValue(QorPrincessEquipItem.MainEffectType.DonutUp));
+        var donuts = own + friends - (Math.Min(own, friends) >= all ? all : 0);
         isDressDonutPowerUp = donuts > 0;
-        DressDonutPowerUpRate = isDressDonutPowerUp ? donuts / 10f : 1;
+        DressDonutPowerUpRate = isDressDonutPowerUp ? donuts / (float)all : 1;
     }
 
     // The character's record has no levels, so they are taken from the inventory.

@@ -21,7 +21,7 @@ public partial class Qor2DCameraController
     const float BesideFinger = 0.3f;
 
     /// <summary>Most that an upright view grows beyond its usual size.</summary>
-    const float Farthest = 4.5f;
+    const float Farthest = 5.2f;
 
     /// <summary>Room beside an enemy's collider, for hats and tails that stick out of it.</summary>
     const float BesideEnemy = 0.6f;
@@ -286,8 +286,9 @@ public partial class Qor2DCameraController
             || battle.nowStageScr.Alive()?.playerComaAreaObject.Alive() is not { } mark)
             return 0;
         var first = mark.Transform.Position.Z - battle.maxPullDistance - BesideFinger;
-        // The line of this kick may tell of a thing behind them.
-        var last = Math.Max(EndOf(nearest), battle.ToldUnit.Alive() is { } told ? EndOf(told) : float.MinValue);
+        // The line of this kick may tell of a thing behind them, and a watchman has to be seen in each: who comes into his light is sent home.
+        var told = battle.ToldUnit.Alive() ?? battle.gimmickUnits.Find(unit => unit is QorSearchRobotGimmick && unit.Alive()?.IsRunning() == true);
+        var last = Math.Max(EndOf(nearest), told != null ? EndOf(told) : float.MinValue);
         var view = ViewUntil(last, first, z, size, battle.enemyUnits);
         var widest = first + 2 * HalfWidth(Math.Max(size, cameraMaxSize) + Farthest);
         while (IsPortrait && FindCut(battle.enemyUnits, view.Z + HalfWidth(view.Size + view.More)) is { } cut

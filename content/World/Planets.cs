@@ -59,8 +59,8 @@ internal static class Planets
     /// <summary>First text id of a money box's countdown: one more knock, two more, and so on.</summary>
     public const int KnockTexts = 770001000;
 
-    /// <summary>More kicks than these lose a feat.</summary>
-    const int FewKicks = 11;
+    /// <summary>More kicks than these lose a feat. At rank 5 the strongest party needs four for each wave of the orchard.</summary>
+    const int FewKicks = 11, FewInTheOrchard = 13;
 
     /// <summary>The planets behind the second are not finished.</summary>
     public static readonly PlanetSpot[] Ring =
@@ -123,7 +123,7 @@ internal static class Planets
                 Feats =
                 [
                     new(("Nobody falls", "だれも倒れない"), 30) { NobodyFalls = true },
-                    new(($"At most {FewKicks} kicks", $"キックは{FewKicks}回まで"), 40) { MostKicks = FewKicks },
+                    new(($"At most {FewInTheOrchard} kicks", $"キックは{FewInTheOrchard}回まで"), 40) { MostKicks = FewInTheOrchard },
                 ],
             },
             new(new(202501, ("The Press House", "搾り場の奥"), Items.RedTicket, [[Sourling, Sourling], [Rootling], [null, NightWickmoth]])

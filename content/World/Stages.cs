@@ -212,10 +212,10 @@ internal static class Stages
         new(new(10020, ("A Single Sock", "片方の靴下"), Items.SmallStone,
             [[Mossling, Mothling], [Sockling], [Mossling, Visitors.QuickwittedSockling]]) { Place = 103 },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1001 },
-        // Each wave brings six presents, and whoever falls opens one.
+        // Each wave brings six presents, and whoever falls opens one. The fifth place is at the wall, out of sight.
         new(new(10021, ("The Button Box", "ボタンの箱"), Items.Stone,
-            [[Mothling, Mothling, Mossling, Mothling, Mothling, Mothling], [Mossling, Mothling, Mossling, Mothling, Mossling, Mothling],
-                [Mothling, Mossling, Buttoncap, Mothling, Mothling, Mothling]]) { Place = 105 },
+            [[Mothling, Mothling, Mossling, Mothling, null, Mothling, Mothling], [Mossling, Mothling, Mossling, Mothling, null, Mothling, Mossling],
+                [Mothling, Mossling, Buttoncap, Mothling, null, Mothling, Mothling]]) { Place = 105 },
             EventStageType.Seasonal) { Days = weekend, Isle = OddsAndEnds, Group = 1002,
                 Rule = ("Each foe that falls opens a present", "敵を倒すたびに、贈りものがひとつ開きます") },
         new(new(10022, ("Loose Ends", "糸の端"), Items.WhiteTicket, [[Knotling, Knotling], [Knotling, Buttoncap, Knotling], [LastStitch, Knotling]])

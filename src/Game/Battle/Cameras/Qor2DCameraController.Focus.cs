@@ -21,7 +21,7 @@ public partial class Qor2DCameraController
     const float BesideFinger = 0.3f;
 
     /// <summary>Most that an upright view grows beyond its usual size.</summary>
-    const float Farthest = 5.2f;
+    const float Farthest = 4.5f;
 
     /// <summary>Room beside an enemy's collider, for hats and tails that stick out of it.</summary>
     const float BesideEnemy = 0.6f;

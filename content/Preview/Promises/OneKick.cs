@@ -10,21 +10,28 @@ internal static class OneKick
 {
     const float Longest = 60;
 
+    /// <summary>Who is thrown: first the player, then somebody who falls from above on whoever is near.</summary>
+    static readonly string?[] throwers = [null, "Flint Ash"];
+
     /// <returns>The first kick that clears the wave; null when there is none.</returns>
     public static (float Pull, float Degrees)? For(string outFolder, int stage, int rank, int wave)
     {
-        foreach (var pull in (float[])[1, .75f, .5f])
-            for (var degrees = -5; degrees <= 85; degrees += 6)
-                if (Clears(outFolder, stage, rank, wave, (pull, degrees)))
-                    return (pull, degrees);
+        foreach (var thrower in throwers)
+            foreach (var pull in (float[])[1, .75f, .5f])
+                for (var degrees = -5; degrees <= 85; degrees += 6)
+                    if (Clears(outFolder, stage, rank, wave, (pull, degrees), thrower))
+                        return (pull, degrees);
         return null;
     }
 
-    static bool Clears(string outFolder, int stage, int rank, int wave, (float, float) kick)
+    static bool Clears(string outFolder, int stage, int rank, int wave, (float, float) kick, string? thrower)
     {
         using var ground = new BattleGround(outFolder, stage);
+        var job = thrower == null ? 0 : Units.Named(thrower).Job;
+        if (job > 0)
+            BattleGround.SetParty(job);
         Objects.First<QorBattleTest3>()!.startWaveNo = wave;
-        var (battle, marksman) = (ground.Begin(stage, Growth.TopLevel, rank: rank), new Marksman(0, 1) { Habit = kick });
+        var (battle, marksman) = (ground.Begin(stage, Growth.TopLevel, rank: rank), new Marksman(0, 1) { Habit = kick, Favourite = job });
         for (var end = float.MaxValue; Time.Now < end && battle.battleState is not (State.WinGUI or State.Lose);)
         {
             Host.StepFrame();

@@ -16,7 +16,7 @@ internal sealed class Marksman(float spread, int seed)
     /// <summary>Radius of the path that must be free: a little less than that of a companion, who touches the ground.</summary>
     const float Slim = 0.5f;
 
-    /// <summary>The same for enemies that only a contact hurts: a shot that grazes a friend on its way would not arrive.</summary>
+    /// <summary>The same for enemies that only a contact hurts: a shot that grazes something on its way would not arrive.</summary>
     const float Wide = 0.85f;
 
     /// <summary>Distance from an enemy's surface at which a skill hits it.</summary>
@@ -36,7 +36,6 @@ internal sealed class Marksman(float spread, int seed)
 
     static readonly int gimmicks = Layers.Mask((int)Layer.Gimmick);
     static readonly int walls = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet, (int)Layer.Gimmick);
-    static readonly int friends = Layers.Mask((int)Layer.Player);
 
     RandState hand = new(seed);
     float reach, tapped, impulse;
@@ -185,23 +184,22 @@ internal sealed class Marksman(float spread, int seed)
             var target = nearest.GetTargetPoint();
             return (battle.maxPullDistance, MathF.Atan2(target.Y - from.Y, target.Z - from.Z));
         }
-        // Friends stop a flat shot. If they stand before the nearest one, one behind it may be free; if they stand everywhere, one of them is bumped.
-        return Way(battle, from, nearest, friends, out _)
+        // A shot flies through friends. If something else is before the nearest one, one behind it may be free.
+        return Way(battle, from, nearest, out var blocked)
             ?? battle.enemyUnits.Where(other => other.Alive()?.IsDead() == false && other != nearest && other.Transform.Position.Z > from.Z + 1)
-                .Select(other => Way(battle, from, other, friends, out _)).FirstOrDefault(way => way != null)
-            ?? Way(battle, from, nearest, 0, out var blocked) ?? blocked;
+                .Select(other => Way(battle, from, other, out _)).FirstOrDefault(way => way != null)
+            ?? blocked;
     }
 
     /// <param name="blocked">Where something is in the way: the shot that ends nearest to the enemy.</param>
-    /// <returns>Null where something is in the way, or one of the friends.</returns>
-    static (float Length, float Angle)? Way(QorBattleManager battle, Vector3 from, QorBattleController2 enemy, int friends,
-        out (float, float) blocked)
+    /// <returns>Null where something is in the way.</returns>
+    static (float Length, float Angle)? Way(QorBattleManager battle, Vector3 from, QorBattleController2 enemy, out (float, float) blocked)
     {
         var target = enemy.GetTargetPoint() with { X = 0 };
         var (ahead, up) = (target.Z - from.Z, target.Y - from.Y);
         var gravity = -PhysicsWorld.Gravity.Y;
         // The target itself is no obstacle.
-        var obstacles = (enemy.myUnitType == UnitType.Gimmick ? walls & ~gimmicks : walls) | friends;
+        var obstacles = enemy.myUnitType == UnitType.Gimmick ? walls & ~gimmicks : walls;
         blocked = (battle.maxPullDistance, MathF.PI / 4);
         var nearest = float.MaxValue;
         foreach (var isHigh in (ReadOnlySpan<bool>)[false, true])

@@ -31,6 +31,9 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
     /// <summary>Played with the weapon that is made for its owner.</summary>
     public bool IsOwn => name.StartsWith(CompanionSkills.OwnSkill, StringComparison.Ordinal);
 
+    /// <summary>Begins in mid-air, where its owner was tapped; the others begin on the ground.</summary>
+    public bool IsTap => name.StartsWith(CompanionSkills.Tapped, StringComparison.Ordinal);
+
     public UnitDef Unit => unit;
 
     /// <summary>From 1 to 5.</summary>

@@ -34,7 +34,7 @@ internal static class CompanionSkills
 
     public static IEnumerable<PackStep> Steps => Units.All.Select(unit => CommonSkills.Step(Bundle(unit.Job), () =>
         StrikeThings([
-            .. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[.. Make("Tap", unit, level, Tap), .. Make("Turn", unit, level, Turn),
+            .. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[.. Make(Tapped, unit, level, Tap), .. Make("Turn", unit, level, Turn),
                 .. unit.OwnWeapon != null ? WithOwn(unit, level) : []]),
             .. unit.CallTurns > 0 ? Make("Call", unit, 1, 1.6f, CallReach) : [], .. Hits(unit),
             BattleEffects.Wake("Wake", unit.Attribute), BattleEffects.Cast("Cast", unit.Pattern, unit.Attribute),
@@ -62,6 +62,9 @@ internal static class CompanionSkills
         }
         return made;
     }
+
+    /// <summary>Of the skills after a kick.</summary>
+    public const string Tapped = "Tap";
 
     /// <summary>Of the skills that all have with the weapon that is made for them: after a kick, and in later turns.</summary>
     public const string OwnSkill = "Own", OwnTurn = "OwnTurn";

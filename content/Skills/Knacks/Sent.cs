@@ -318,8 +318,20 @@ internal static class Sent
             run.At<QorSkillLineForceElement2>(0, line => line.lineSpeed = .5f);
             run.Every<QorSkillCollisionElement2>(0, -1, .02f, clang => (clang.skillEnd, clang.ganerateSkillAssetName) = (true, lands));
         },
-        (move, thing) => move.Skill.Every<QorSkillSpawnElement2>(.2f, 1 + (move.Level + 1) / 2, From, throws =>
-            (throws.spawnAssetNames, throws.rotationRandomAngle) = ([thing], 8)).From(.9f, .8f));
+        (move, thing) =>
+        {
+            var count = 1 + (move.Level + 1) / 2;
+            if (move.IsTap)
+                // At a foe: high above them straight ahead is only air.
+                move.Skill.Every<QorSkillTargetSpawnElement2>(.2f, count, From, throws =>
+                {
+                    (throws.spawnAssetNames, throws.rotationRandomAngle) = ([thing], 4);
+                    (throws.setTargetType, throws.upRangeAngle, throws.downRangeAngle) = (QorSkillTargetSpawnElement2.SetTargetType.Transform, 90, 90);
+                }).From(.9f, .8f);
+            else
+                move.Skill.Every<QorSkillSpawnElement2>(.2f, count, From, throws => (throws.spawnAssetNames, throws.rotationRandomAngle) = ([thing], 8))
+                    .From(.9f, .8f);
+        });
 
     public static readonly Knack OffTheWheel = Thrown(("Thrown off the wheel, it bursts on the first thing in its way.", "ろくろから投げられ、最初にぶつかった物ではじける。"),
         .62f, 1.3f,

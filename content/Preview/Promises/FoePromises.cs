@@ -71,15 +71,18 @@ internal static class FoePromises
     /// <summary>At the highest rank of its stage: some changes belong to that.</summary>
     static Promise Changes(string outFolder, EnemyDef who, StageDef home, SecondActs.Act change)
     {
+        const float plainly = .02f, usualBlow = 2;
         using var meeting = new Meeting(outFolder, who, Stages.AreaOf(home).TopRank);
         var foe = meeting.Foe;
         var (attack, defence, attribute) = (foe.GetAtkPower(), foe.GetDefPower(), foe.GetDefAttribute());
         for (var blows = 0; blows < 60 && foe.hpPower / foe.GetMaxHp() * 100 >= change.Below; blows++)
             meeting.Hit(.05f);
         meeting.Field.Seconds(.5f);
-        var seen = $"attack {foe.GetAtkPower() / attack:0%}, defence {foe.GetDefPower() / defence:0%}, {attribute} then {foe.GetDefAttribute()}";
-        return Promise.Played(who.Name.En, $"{change.Kind} below {change.Below} %", seen,
-            foe.GetAtkPower() != attack || foe.GetDefPower() != defence || foe.GetDefAttribute() != attribute);
+        // A blow loses what the defence is worth: much more of a small one is still next to nothing.
+        var (stronger, less) = (foe.GetAtkPower() / attack, 1 - (foe.GetDefPower() - defence) / (usualBlow * meeting.Companion.GetAtkPower()));
+        return Promise.Played(who.Name.En, $"{change.Kind} below {change.Below} %",
+            $"its blows do {stronger:0%}, blows on it {less:0%}, {attribute} then {foe.GetDefAttribute()}",
+            stronger > 1 + plainly || less < 1 - plainly || foe.GetDefAttribute() != attribute);
     }
 
     /// <summary>Blows that do not take what they should, an answer to them, or more than one life: nobody sees why, unless a line tells it.</summary>

@@ -97,7 +97,8 @@ internal static class Marks
             (spot.weakRate, spot.buffPercent, spot.buffIdleSkillName) = (1.4f, [35, 40, 45, 50, 60], Signs.WornOf("clash"))),
     };
 
-    public static readonly Knack FindsHoles = new(("Finds the hole in nearly every blanket.", "たいていの盾に穴を見つける。"))
+    public static readonly Knack FindsHoles = new(("Finds weak spots now and then, and nearly always behind a hedge or a scarf.",
+        "ときどき弱点を見つける。生け垣やマフラーごしなら、たいてい見つかる。"))
     {
         Leaves = blow =>
         {

@@ -25,7 +25,8 @@ public class KitchenTests
         // The kitchen counts a hundred coins, two stones and three pieces of down more than there are.
         var cooked = await client.Ask("mixed", Cook(after: 30));
         Assert.Equal(0, client.Error);
-        Assert.Equal([(Stone, 5), (Down, 2)], cooked["item_data"]!.AsArray().Select(item => ((int)item!["item_id"]!, (int)item["item_num"]!)));
+        // The recipe must be told, too, or the kitchen stays empty until the next login.
+        Assert.Equal([(Soup, 1), (Stone, 5), (Down, 2)], cooked["item_data"]!.AsArray().Select(item => ((int)item!["item_id"]!, (int)item["item_num"]!)));
         Assert.NotEqual(0, Convert.ToInt64((string)cooked["tutorial_data"]!, 16) & 1 << Beginnings.CookingLesson);
 
         await client.Ask("mixed", Cook(after: 30));

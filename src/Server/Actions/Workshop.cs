@@ -76,12 +76,13 @@ internal sealed class Workshop(Realm realm)
         if (!union.Exists || player.CountOf(recipe) == 0 || request.Int("comp_id") != union.Int("rid"))
             throw new Refused(Code.Items);
         Bag.Pay(player, union.Int("need_coin"), request.Amount("need_gold"), request.Amount("after_gold"));
-        var used = new List<int>();
+        // The recipe stays. The game learns here that it hangs in the kitchen when it came with the lesson.
+        List<int> changed = isLesson ? [recipe] : [];
         var isInSeason = recipe == DishInSeason(World, realm.LocalTime(player));
         foreach (var (item, count) in union.Items("mid_{0}", "mnum_{0}"))
         {
             realm.Bag.Take(player, item, isInSeason ? (count + 1) / 2 : count);
-            used.Add(item);
+            changed.Add(item);
         }
 
         // The event is announced in thousandths.
@@ -92,7 +93,7 @@ internal sealed class Workshop(Realm realm)
             if (!World.IsLuckyStone(stone))
                 throw new Refused(Code.Items);
             realm.Bag.Take(player, stone, 1);
-            used.Add(stone);
+            changed.Add(stone);
             chance += World.PowerOf(stone, 0);
         }
         var great = GreatResults(union, request.Int("select_kouka"), player);
@@ -108,7 +109,7 @@ internal sealed class Workshop(Realm realm)
             ["after_gold"] = player.Wallet.Coins,
             ["mix_result"] = isGreat ? 1 : 0,
             ["get_item"] = record,
-            ["item_data"] = Records.Items(player, used),
+            ["item_data"] = Records.Items(player, changed),
             ["cticket"] = player.Wallet.Continue,
             ["charged_ticket"] = player.Wallet.Red,
             ["friend_point"] = player.Wallet.White,

@@ -110,6 +110,9 @@ public partial class QorGimmickBattleController2 : QorBattleController2
     public virtual void InitGimmick(string gname, QorStage2 stage)
     {
         GetAvatar()?.SetAvatarName(gname);
+        // The wave with which a battle begins, or is taken up again, is never shown anew.
+        if (ColliderLayer is { } layer)
+            GetAvatar()?.SetColliderLayer((int)layer);
         if (GetRigidbody() is { } body)
         {
             if (replaceMass && mass > 0)

@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Stage.Gimmicks;
 
-/// <summary>A beam that sees. Units in flight look for it, as they are too fast to be noticed.</summary>
+/// <summary>A beam that sees who flies through it. Those who dash look for it themselves, as they are too fast to be noticed.</summary>
 public class QorSearchSensorGimmick : QorSearchGimmickBattleController
 {
     public StatusRankData[] m_StatusRankDatas = [];
@@ -8,7 +8,8 @@ public class QorSearchSensorGimmick : QorSearchGimmickBattleController
     /// <summary>Node whose scale is the length of the beam.</summary>
     public Transform? m_Beam;
 
-    protected override Layer? ColliderLayer => Layer.LensFlare;
+    /// <summary>Nothing touches anything on the layer of its light.</summary>
+    protected override Layer? ColliderLayer => Layer.Default;
 
     public override void SetRankStatus(int rank)
     {

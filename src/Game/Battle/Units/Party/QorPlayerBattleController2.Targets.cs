@@ -72,7 +72,8 @@ public partial class QorPlayerBattleController2
     public virtual bool CheckSearchGimmick(Vector3 oldpos, Vector3 nowpos, bool notifySearchGimmik)
     {
         var way = nowpos - oldpos;
-        var count = PhysicsWorld.RayCastAll(oldpos, way, found, way.Length(), Layers.Mask((int)Layer.LensFlare));
+        var count = PhysicsWorld.RayCastAll(oldpos, way, found, way.Length(),
+            Layers.Mask((int)Layer.Default, (int)Layer.LensFlare));
         foreach (var hit in found.AsSpan(0, count))
         {
             if (!hit.Collider.IsTrigger || hit.Collider.Body?.Object.Get<QorSearchGimmickBattleController>() is not { } watcher)

@@ -40,10 +40,14 @@ public class QorFloatingObject : Component
 
     protected override void PhysicsStep()
     {
-        if (myRigidbody.Alive() is not { } body || QorBattleManager.Instance.Alive()?.resumeRecoveryFlag == true)
+        if (myRigidbody.Alive() is not { } body)
             return;
-        if (Time.Now < fixTime)
+        if (QorBattleManager.Instance.Alive()?.resumeRecoveryFlag == true || Time.Now < fixTime)
+        {
+            // It is put where it lay in this water, which must not lift it once more.
+            oldWaterLevel = waterLevel;
             return;
+        }
         body.IsKinematic = floatHeight <= 0;
         if (body.IsKinematic)
         {

@@ -143,6 +143,8 @@ public partial class QorBattleResume
     void GetCharaData(string key, QorBattleController2 unit, bool hasDirection)
     {
         unit.Transform.Position = GetPosition(key);
+        // The party has just been dropped into its line: whoever hangs in the air would go on sinking.
+        unit.GetRigidbody()?.Stop();
         unit.hpPower = Math.Min(GetLong(key + "hp"), unit.GetMaxHp());
         (unit.battleTurn, unit.atkOrder) = (GetInt(key + "turn"), GetInt(key + "atkOrder"));
         var mode = (CharaMode)GetInt(key + "mode");

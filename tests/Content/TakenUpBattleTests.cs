@@ -24,6 +24,8 @@ public class TakenUpBattleTests
     /// <summary>Doors, lanterns and cracks too.</summary>
     [Theory]
     [InlineData(204)]
+    [InlineData(303)]       // a lift
+    [InlineData(307)]       // a boss whose attacks come in an order
     [InlineData(10001)]
     [InlineData(10003)]
     [InlineData(18301)]
@@ -48,6 +50,7 @@ public class TakenUpBattleTests
             battle.StartBattle(stage, 1, 0, true);
             Until(() => battle.battleState is State.Enter or State.NextWave or State.Win or State.Lose);
             Assert.Equal(one.Units, Units(battle));
+            Assert.All(one.Heights.Zip(Heights(battle)).Where(height => height.First > 0), height => Assert.Equal(height.First, height.Second, 0.2f));
         }
     }
 
@@ -78,7 +81,7 @@ public class TakenUpBattleTests
             if (QorBattleResume.Instance is { resumeState: QorBattleResume.ResumeState.Set } snapshot)
             {
                 snapshot.resumeState = QorBattleResume.ResumeState.SaveOk;
-                kept.Add(new(battle.battleState, QorJsonDecoder.jsonEncode(snapshot.resumeHt)!, Units(battle)));
+                kept.Add(new(battle.battleState, QorJsonDecoder.jsonEncode(snapshot.resumeHt)!, Units(battle), Heights(battle)));
             }
             return battle.battleState is State.WinGUI or State.Lose;
         });
@@ -102,13 +105,20 @@ public class TakenUpBattleTests
             Assert.True(Time.Now < end, "The battle stands still.");
     }
 
+    /// <summary>Some hang in the air until they are thrown again.</summary>
+    static float[] Heights(QorBattleManager battle) =>
+        [.. battle.playerUnits.Select(unit => unit.nowMode == CharaMode.Standby && !unit.GetRigidbody()!.UseGravity
+            ? unit.Transform.Position.Y : 0)];
+
     /// <summary>Hit points are kept as whole numbers.</summary>
     static string Units(QorBattleManager battle) => $"wave {battle.nowWaveIndex}, turn {battle.battleTurn}\n" + string.Join('\n',
         battle.playerUnits.Concat(battle.enemyUnits).Select(unit => unit.Name + (unit.IsRunning() ? $" {Math.Max((int)unit.hpPower, 1)}" : " fell")
             + (unit.IsDead() && unit.GetAllBelow<Collider>(inactive: true).Any(body => body.Object.Layer == (int)Layer.Enemy) ? " in the way" : "")
-            + string.Concat(unit.buffStatus.Select(buff => $" {buff.buffType} {buff.restTurn}"))))
+            + string.Concat(unit.buffStatus.Select(buff => $" {buff.buffType} {buff.restTurn}"))
+            + (unit is QorExEnemyBattleController2 boss ? string.Concat(boss.exNormalSkillSets.Select(attacks => $" {attacks.State}")) : "")))
         + string.Concat(battle.gimmickUnits.Select(unit =>
-            $"\n{unit.Name} {(unit.IsDead() ? "is gone" : $"{(int)unit.hpPower} {unit.Transform.Position:0.0} {unit.Transform.LocalScale:0.0}")}"));
+            $"\n{unit.Name} {(unit.IsDead() ? "is gone" : $"{(int)unit.hpPower} {unit.Transform.Position:0.0} {unit.Transform.LocalScale:0.0}")}"
+                + (unit is QorPotGimmick lift ? $" {lift.heights.State}" : "")));
 
-    sealed record Kept(State State, string Stored, string Units);
+    sealed record Kept(State State, string Stored, string Units, float[] Heights);
 }

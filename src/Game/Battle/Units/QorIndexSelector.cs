@@ -31,13 +31,19 @@ public class QorIndexSelector
         get => selectList == null ? "" : string.Join(',', selectList.Prepend(selectIndex));
         set
         {
-            int[] numbers = [.. value.Split(',').Select(number => int.TryParse(number, out var index) ? index : -1)];
-            if (numbers.Length != selectNum + 1 || numbers[1..].Order().Where((index, i) => index != i).Any() || numbers[0] < 0
-                || numbers[0] >= selectNum)
+            if (OrderIn(value, selectNum) is not var (place, order))
                 return;
-            (selectIndex, selectList) = (numbers[0], numbers[1..]);
-            oldSelectIndex = selectList[selectIndex];
+            (selectIndex, selectList) = (place, order);
+            oldSelectIndex = order[place];
         }
+    }
+
+    /// <summary>The place reached and the order from a snapshot; null when they don't fit so many indices.</summary>
+    internal static (int Place, int[] Order)? OrderIn(string? state, int count)
+    {
+        int[] numbers = [.. (state ?? "").Split(',').Select(number => int.TryParse(number, out var index) ? index : -1)];
+        return numbers.Length == count + 1 && numbers[1..].Order().SequenceEqual(Enumerable.Range(0, count)) && numbers[0] >= 0 && numbers[0] < count
+            ? (numbers[0], numbers[1..]) : null;
     }
 
     public void Init(int num) => (selectList, selectNum, selectIndex, oldSelectIndex) = (null, num, -1, 0);

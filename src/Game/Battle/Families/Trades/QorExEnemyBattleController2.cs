@@ -20,6 +20,20 @@ public class QorExEnemyBattleController2 : QorRevivalEnemyBattleController
         abnames.AddRange(names.Keys);
     }
 
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        for (var i = 0; i < exNormalSkillSets.Length; i++)
+            QorBattleResume.Instance.Alive()?.SetString(OrderKey(key, i), exNormalSkillSets[i].State);
+    }
+
+    public override void Recovery(string key)
+    {
+        base.Recovery(key);
+        for (var i = 0; i < exNormalSkillSets.Length; i++)
+            exNormalSkillSets[i].State = QorBattleResume.Instance.Alive()?.GetString(OrderKey(key, i)) ?? "";
+    }
+
     public override void GoNormalSkill() => Go(choiceSkillSet()?.GetSkillSequenceAssetName(0));
 
     public override int GetNromalSkillSequenceCount()
@@ -40,6 +54,8 @@ public class QorExEnemyBattleController2 : QorRevivalEnemyBattleController
         : Array.Find(exSwitchSkillSets,
             exchange => exchange.skillSwitchBefore == skillpath && CheckAIStatus(exchange.skillSwitchType, exchange.skillSwitchParameter))
             ?.skillSwitchAfter ?? skillpath;
+
+    static string OrderKey(string key, int set) => $"{key}attacks{set}";
 
     void Go(string? skill)
     {

@@ -6,7 +6,7 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// <summary>A lift: in each turn of the gimmicks it goes to its next height, with all that stands on it.</summary>
 public class QorPotGimmick : QorGimmickBattleController2
 {
-    const string PlaceKey = "player_setting_y";
+    const string PlaceKey = "player_setting_y", HeightsKey = "heights";
 
     /// <summary>Units a second, at most, and how much of that it gains in a second.</summary>
     public float Speed = 6, Acceleration = 6;
@@ -18,8 +18,9 @@ public class QorPotGimmick : QorGimmickBattleController2
     /// <summary>The place of the members' line, which moves along with the pot.</summary>
     public SceneObject? AttachedPlayerSetting;
 
+    internal readonly QorIndexSelector heights = new();
+
     readonly Dictionary<RigidBody, int> riders = [];
-    readonly QorIndexSelector heights = new();
 
     float speed, goal;
 
@@ -100,6 +101,7 @@ public class QorPotGimmick : QorGimmickBattleController2
     public override void Resume(string key)
     {
         base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetString(key + HeightsKey, heights.State);
         if (AttachedPlayerSetting.Alive() is { } place)
             QorBattleResume.Instance.Alive()?.SetFloat(key + PlaceKey, place.Transform.Position.Y);
     }
@@ -107,7 +109,10 @@ public class QorPotGimmick : QorGimmickBattleController2
     public override void Recovery(string key)
     {
         base.Recovery(key);
-        if (AttachedPlayerSetting.Alive() is { } place && QorBattleResume.Instance.Alive() is { } store)
+        if (QorBattleResume.Instance.Alive() is not { } store)
+            return;
+        heights.State = store.GetString(key + HeightsKey) ?? "";
+        if (AttachedPlayerSetting.Alive() is { } place)
             place.Transform.Position = place.Transform.Position with { Y = store.GetFloat(key + PlaceKey) };
     }
 }

@@ -21,6 +21,7 @@ public partial class QorEnemyBattleController2
         store.SetFloat(JoinedNames.Of(key, "endY"), endY);
         store.SetFloat(JoinedNames.Of(key, "moveSpeed"), moveSpeed);
         store.SetFloat(JoinedNames.Of(key, "moveNow"), moveNow);
+        store.SetFloat(JoinedNames.Of(key, "angle"), currentAngle);
         store.SetFloat(JoinedNames.Of(key, "rotateCenterY"), rotateCenterY);
         store.SetFloat(JoinedNames.Of(key, "rotateCenterZ"), rotateCenterZ);
     }
@@ -40,6 +41,7 @@ public partial class QorEnemyBattleController2
         (startX, startY) = (store.GetFloat(key + "startX"), store.GetFloat(key + "startY"));
         (endX, endY) = (store.GetFloat(key + "endX"), store.GetFloat(key + "endY"));
         (moveSpeed, moveNow) = (store.GetFloat(key + "moveSpeed"), store.GetFloat(key + "moveNow"));
+        currentAngle = store.GetFloat(key + "angle");
         (rotateCenterY, rotateCenterZ) = (store.GetFloat(key + "rotateCenterY"), store.GetFloat(key + "rotateCenterZ"));
     }
 

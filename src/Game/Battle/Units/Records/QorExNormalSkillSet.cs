@@ -29,6 +29,19 @@ public class QorExNormalSkillSet
         Random2 = 3,
     }
 
+    /// <summary>The order with the place reached, for a battle that is taken up again. Empty before the first attack.</summary>
+    internal string State
+    {
+        get => workSkillIndexs == null ? "" : string.Join(',', workSkillIndexs.Prepend(skillIndex));
+        set
+        {
+            if (QorIndexSelector.OrderIn(value, normalSkillSets?.Length ?? 0) is not var (place, order))
+                return;
+            (skillIndex, workSkillIndexs) = (place, order);
+            oldSelectSkillIndex = order[place];
+        }
+    }
+
     public int ChoiceSkillIndex()
     {
         if (normalSkillSets is not { Length: > 1 })

@@ -62,6 +62,16 @@ public sealed partial class SkillTests
         Assert.Null(pell.GetBuff(BuffType.CounterShield));
     }
 
+    /// <summary>More than most effects last.</summary>
+    static void PassTurns(QorBattleController2 unit)
+    {
+        for (var turn = 0; turn < 5; turn++)
+        {
+            unit.GroupTurnEndAllSkillBuff();
+            unit.DecrementAllSkillBuff();
+        }
+    }
+
     [Fact]
     public void Honey_rises_with_the_partys_blows_and_comes_out_at_once()
     {
@@ -75,6 +85,9 @@ public sealed partial class SkillTests
         honeydew.SetNowMode(CharaMode.Standby);
         Assert.True(honeydew.atkPower < full);
 
+        // Also late in a battle, and in one that was lost and is continued.
+        PassTurns(honeydew);
+        honeydew.ResetSkillBuffAtContinue();
         for (var blows = honeydew.atkBuffCount; blows < 10; blows++)
             IsUnhurtBy(Foe, Member("Pell"), 1);
         Assert.Equal(full, honeydew.atkPower);

@@ -285,6 +285,7 @@ public sealed partial class SkillTests
         wisteria.SetNowMode(CharaMode.RouletteWait);
         Assert.Equal(1, wisteria.GetBuff(BuffType.SuperOnmyouji)?.repeatCount);
         Assert.True(IsUnhurtBy(wisteria, Foe, 1));
+        PassTurns(wisteria);
         Assert.Equal(1, wisteria.GetBuff(BuffType.SuperOnmyouji)?.repeatCount);
         Assert.Equal(before, Foe.hpPower);
         Assert.True(IsUnhurtBy(wisteria, Foe, 1000));

@@ -49,6 +49,19 @@ public sealed partial class SkillTests
         Assert.True(isLaid);
     }
 
+    [Fact]
+    public void Many_thorns_hurt_as_much_as_the_table_says_of_so_many()
+    {
+        var sloe = Begin("Sloe");
+        Strengthen();
+        for (var blows = 0; blows < 4; blows++)
+            Tap(sloe, seconds: 2);
+        var thorns = Foe.GetBuff(BuffType.DeadlyPoison)!;
+        Assert.True(thorns.buffLevel > 1);
+        Assert.Equal(battle.poisonTable.GetPoisonValueFromLevel(thorns.buffLevel, Foe.poisonResistNo, QorBattlePoisonTable.PoisonType.DeadlyPoison),
+            thorns.buffValue * 10000, .01f);
+    }
+
     [Theory]
     [InlineData("Weathercock", BuffType.DownLock)]
     [InlineData("Weathercock", BuffType.DeadlyPoison)]

@@ -4,9 +4,9 @@ namespace Vantoria.Game.Battle.Skills.Damage;
 public class QorSkillAttributeTypeAndAddAtkPowerDamageElement : QorSkillAttributeTypeDamageElement
 {
     public bool useTechnicalPowerRate;
-    public float technicalPowerRate;
+    public float technicalPowerRate = 1;
     public bool useUltimatePowerRate;
-    public float ultimatePowerRate;
+    public float ultimatePowerRate = 1;
     public E_RATE_MODE ultimatePowerRateMode;
     public bool useforcedAttributePowerRate;
     public float forcedAttributePowerRate = 1;

@@ -52,6 +52,21 @@ public class LabelTests
     }
 
     [Fact]
+    public void More_line_feeds_than_lines_share_the_height()
+    {
+        using var run = new HeadlessRun();
+        var label = Make(run, 24);
+        (label.LineWidth, label.MaxLines, label.ShrinkToFit) = (200, 4, true);
+        label.Text = "いち\nに\nさん\nし";
+        var four = label.RelativeSize.Y;
+
+        label.Text += "\nご";
+
+        Assert.Equal("いち\nに\nさん\nし\nご", label.Processed);
+        Assert.Equal(four, label.RelativeSize.Y, 0.1f);
+    }
+
+    [Fact]
     public void A_text_shrinks_a_little_more_to_keep_its_words_whole()
     {
         using var run = new HeadlessRun();

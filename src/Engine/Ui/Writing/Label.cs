@@ -175,22 +175,28 @@ public class Label : Widget
             return;
         (isMeasured, measuredWidth, measuredScript, print) = (true, width, Font.Script, 1);
         var font = UsedFont;
+        var lines = MaxLines;
         if (ShrinkToFit && width > 0 && MaxLines > 0)
-            print = FittingPrint(font, width);
+        {
+            // No print is small enough for a text that brings more line feeds: its lines share the height.
+            if (MaxLines > 1)
+                lines = Math.Max(MaxLines, Text.AsSpan().Count('\n') + 1);
+            print = Math.Min(FittingPrint(font, width, lines), (float)MaxLines / lines);
+        }
         // A single line that fits by now must not be broken by the last digit of a division.
-        processed = font.WrapPhrases(Text, print < 1 && MaxLines == 1 ? 0 : width / print, MaxLines, ColorCodes);
+        processed = font.WrapPhrases(Text, print < 1 && MaxLines == 1 ? 0 : width / print, lines, ColorCodes);
         if (ShrinkToFit && MaxLines > 1 && width > 0)
-            KeepWordsWhole(font, width);
+            KeepWordsWhole(font, width, lines);
         printedSize = font.PrintedSize(processed, ColorCodes) * print;
     }
 
     /// <summary>The largest print that fits may leave no room to end lines between words: a slightly smaller one does.</summary>
-    void KeepWordsWhole(Font font, float width)
+    void KeepWordsWhole(Font font, float width, int lines)
     {
         const float step = 0.03f, smallest = 0.82f;
         for (var share = 1 - step; share >= smallest && Font.PartsWord(processed); share -= step)
         {
-            var smaller = font.WrapPhrases(Text, width / (print * share), MaxLines, ColorCodes);
+            var smaller = font.WrapPhrases(Text, width / (print * share), lines, ColorCodes);
             if (Font.PartsWord(smaller))
                 continue;
             (processed, print) = (smaller, print * share);
@@ -199,9 +205,9 @@ public class Label : Widget
     }
 
     /// <summary>The largest print with which the text takes no more lines than it may.</summary>
-    float FittingPrint(Font font, float width)
+    float FittingPrint(Font font, float width, int lines)
     {
-        if (MaxLines == 1)
+        if (lines == 1)
             return Math.Min(1, width / Math.Max(font.PrintedSize(Text, ColorCodes).X, float.Epsilon));
         if (Fits(1))
             return 1;
@@ -213,7 +219,7 @@ public class Label : Widget
                 tooLarge = (fitting + tooLarge) / 2;
         return fitting;
 
-        bool Fits(float size) => font.Wrap(Text, width / size, 0, ColorCodes).AsSpan().Count('\n') < MaxLines;
+        bool Fits(float size) => font.Wrap(Text, width / size, 0, ColorCodes).AsSpan().Count('\n') < lines;
     }
 
     void Print(WidgetQuads quads, Color32 color, Vector2 shift, float outline, bool isEffect)

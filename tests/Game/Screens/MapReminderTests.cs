@@ -2,7 +2,7 @@ namespace Vantoria.Game.Tests.Screens;
 
 public sealed class MapReminderTests : IDisposable
 {
-    const int RedTicket = 1, Hammer = 2, Coin = 3;
+    const int RedTicket = 1, Hammer = 2, Coin = 3, OpenedBox = 71;
 
     readonly MapRun run = new();
 
@@ -75,21 +75,42 @@ public sealed class MapReminderTests : IDisposable
     [InlineData(20 * 60, 1, null)]    // in the night
     public void The_next_box_is_announced_once(int minutes, int isWanted, string? expected)
     {
-        const int opened = 71, next = 72;
-        Rules.Table("mst_treasure_system_datas", "id mflg type aID1 aID2", $"1 1 {(int)TreasureChallengType.NewUser} {opened} {next}");
-        Rules.Table("mst_achievements", "id item_id_1 condition1_num_1", $"{next} {RedTicket} {minutes}");
-        Rules.State.NewUserTreausreChallengeAchievementIDList = [opened, next];
-        Rules.User.SetTutorialsList(TutorialsType2.FinishTutorial);
-        Rules.User.SetClearAchievementList(opened);
         Options.SetNoticeTreasureChallenge(isWanted);
-        var boxes = run.Map.Object.Child("Boxes").With<QorTreasureChallengeSystemContoller>(part =>
+        var boxes = Boxes(minutes);
+        for (var visits = 0; visits < 2; visits++)
+            boxes.StartRoutine(boxes.InitTreasureChallengeSystem());
+        Assert.Equal(expected == null ? [] : [expected], Device.Notifications.Pending.Select(notice => $"{notice.At:M/d H:mm}"));
+    }
+
+    [Fact]
+    public void The_time_of_an_earlier_box_opens_no_other()
+    {
+        var (store, time) = (QorCryptPlayerPrefs.Instance, "nutcnot" + Rules.User.SelectSlot);
+        store.SetString(time, "2024/03/29 09:00:00");
+        store.SetInt(time + "_box", OpenedBox);
+        var boxes = Boxes(120);
+
+        boxes.StartRoutine(boxes.InitTreasureChallengeSystem());
+
+        Assert.False(boxes.NewUserButton!.nowCanOpen);
+        // A crash must not bring the old time back.
+        Assert.Equal("2024/03/29 12:00:00", Preferences.GetString(time));
+    }
+
+    /// <summary>Two, of which one is open.</summary>
+    QorTreasureChallengeSystemContoller Boxes(int minutes)
+    {
+        const int next = 72;
+        Rules.Table("mst_treasure_system_datas", "id mflg type aID1 aID2", $"1 1 {(int)TreasureChallengType.NewUser} {OpenedBox} {next}");
+        Rules.Table("mst_achievements", "id item_id_1 condition1_num_1", $"{next} {RedTicket} {minutes}");
+        Rules.State.NewUserTreausreChallengeAchievementIDList = [OpenedBox, next];
+        Rules.User.SetTutorialsList(TutorialsType2.FinishTutorial);
+        Rules.User.SetClearAchievementList(OpenedBox);
+        return run.Map.Object.Child("Boxes").With<QorTreasureChallengeSystemContoller>(part =>
         {
             part.sManager = run.Map;
             part.NewUserButton = part.Object.Child("New").With<QorTreasureChallengeButton>(button =>
                 (button.sManager, button.Type) = (run.Map, TreasureChallengType.NewUser));
         });
-        for (var visits = 0; visits < 2; visits++)
-            boxes.StartRoutine(boxes.InitTreasureChallengeSystem());
-        Assert.Equal(expected == null ? [] : [expected], Device.Notifications.Pending.Select(notice => $"{notice.At:M/d H:mm}"));
     }
 }

@@ -69,7 +69,7 @@ public class QorAdDisplayPopUp : MapNotice
         if (Shown != -1 && !Run.VisitedAdvertisementIDList.Contains(Shown))
             Run.VisitedAdvertisementIDList.Add(Shown);
         QorCryptPlayerPrefs.Instance.SetIntArray("vail", [.. Run.VisitedAdvertisementIDList]);
-        Preferences.Save();
+        QorCryptPlayerPrefs.Instance.Flash();
         Close(next);
     }
 }

@@ -38,6 +38,9 @@ public class QorTreasureChallengeButton : Component
 
     string TimeKey => (Type == TreasureChallengType.NewUser ? "nutcnot" : "ltotcnot") + User.SelectSlot;
 
+    /// <summary>The box that waits for the stored time.</summary>
+    string BoxKey => TimeKey + "_box";
+
     List<int> Offered =>
         Type == TreasureChallengType.NewUser ? Run.NewUserTreausreChallengeAchievementIDList : Run.LimitedTimeOfferTreausreChallengeAchievementIDList;
 
@@ -105,10 +108,13 @@ public class QorTreasureChallengeButton : Component
     void FindTime()
     {
         var store = QorCryptPlayerPrefs.Instance;
-        if (DateTime.TryParseExact(store.GetString(TimeKey, ""), TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out opensAt))
+        // The time of an earlier box, which was perhaps opened on another device, is over: the server would refuse this one.
+        if (store.GetInt(BoxKey, Next) == Next
+            && DateTime.TryParseExact(store.GetString(TimeKey, ""), TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out opensAt))
             return;
         opensAt = Rules.GetOffsetNowClientTime().AddMinutes(AchievementIndex == 0 ? 0 : Tables.GetIntFromLabel(Feats, Next, "condition1_num_1"));
         store.SetString(TimeKey, opensAt.ToString(TimeFormat, CultureInfo.InvariantCulture));
-        Preferences.Save();
+        store.SetInt(BoxKey, Next);
+        store.Flash();
     }
 }

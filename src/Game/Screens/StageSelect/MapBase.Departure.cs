@@ -50,7 +50,9 @@ public abstract partial class MapBase
         DressForStage(battles);
 
         var isSupporterGone = false;
-        QorNetWorkManager.Instance.SetErrDlgHook("battleplanning", [DisappearedSupporter], _ => isSupporterGone = true);
+        // A stage may have closed while the party was chosen: that is no reason to begin the game anew.
+        QorNetWorkManager.Instance.SetErrDlgHook("battleplanning", [DisappearedSupporter, (int)ErrorCode.e_NoPlayableTimeSelectStageError],
+            code => isSupporterGone = code == DisappearedSupporter);
         yield return battles.StartRoutine(battles.SendBattlePlanning());
         if (Run.BattleData.IsSuccess())
         {

@@ -205,7 +205,7 @@ public partial class QorPartyScene
 
     void ShowMember(int job)
     {
-        if (!CanTap || Instantiate(CharaInfoPrefab, Transform) is not { } made)
+        if (!CanTap || Instantiate(CharaInfoPrefab, WindowBase!.Transform) is not { } made)
             return;
         memberInfo = made.At(0, 0, InfoDepth).Get<QorGeneralCharacterInfo>()!;
         (memberInfo.EndTarget, memberInfo.EndFunction) = (Object, nameof(EndPreview));

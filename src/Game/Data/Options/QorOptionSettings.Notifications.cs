@@ -129,7 +129,7 @@ public partial class QorOptionSettings
     public void DeleateOtherNotification(OtherNotificationType type) => User.Alive()?.CancelNotifications(type);
 
     // Switching a kind off also cancels its scheduled notifications.
-    static void StoreNotice<T>(string key, int value, Action<T> cancel, T kind)
+    void StoreNotice<T>(string key, int value, Action<T> cancel, T kind)
     {
         Store(key, value);
         if (value == 0)

@@ -6,7 +6,13 @@ public partial class QorOptionSettings : Component
     /// <summary>Key of the slot used last: its options apply until the player chooses one.</summary>
     const string LastSlotKey = "LastSlot";
 
+    /// <summary>Seconds after a change until it is on the device: a slider changes its option with each step.</summary>
+    const float SaveAfter = 1;
+
     int RSS;
+
+    /// <summary>The real time of a change that a crash would still undo.</summary>
+    float? changedAt;
 
     static QorOptionSettings? instance;
 
@@ -66,10 +72,21 @@ public partial class QorOptionSettings : Component
         GameStartSettingLanguage();
     }
 
-    // Han characters have the forms of the player's language, and records may differ in it.
-    protected override void FrameStep() => Font.Script = Tongue.Of(GetOptionLaungage()).Script;
+    protected override void FrameStep()
+    {
+        // Han characters have the forms of the player's language, and records may differ in it.
+        Font.Script = Tongue.Of(GetOptionLaungage()).Script;
+        if (changedAt == null || Time.RealNow < changedAt + SaveAfter)
+            return;
+        changedAt = null;
+        Kept?.Flash();
+    }
 
-    static void Store(string key, int value) => Kept?.SetInt(key, value);
+    void Store(string key, int value)
+    {
+        Kept?.SetInt(key, value);
+        changedAt = Time.RealNow;
+    }
 
     static int Stored(string key, int standard) => Kept?.GetInt(key, standard) ?? standard;
 }

@@ -30,6 +30,7 @@ public sealed class BunkRoomWalkTests : IDisposable
         // Two of one party change places.
         Seat(1);
         Assert.Equal(PARTY_TYPE.NPC, room.PartyType);
+        LookAtFirst();
         Seat(4);
         Assert.Equal([first.NpcIDs[3], first.NpcIDs[1], first.NpcIDs[2], first.NpcIDs[0]], room.DeckInfo[1].NpcIDs);
         game.Touch("TapPetIcon");
@@ -143,6 +144,20 @@ public sealed class BunkRoomWalkTests : IDisposable
         game.ReadHelp();
         game.Run.Seconds(1);
         room = Objects.First<QorPartyScene>()!;
+    }
+
+    /// <summary>A companion that is held tells about itself, before the list.</summary>
+    void LookAtFirst()
+    {
+        game.Run.Seconds(1);
+        Assert.True(Taps.IsReached(room.MemberList.Shown.Values.First().Object, out var face));
+        Input.Press(face);
+        game.Run.Seconds(1);
+        Input.Release();
+        game.Until(() => Taps.FindButton("TapSkillPreview", out _));
+        game.Run.Seconds(1);
+        Input.Type(Key.Escape);
+        game.Until(() => Objects.First<QorGeneralCharacterInfo>() == null);
     }
 
     void Tab(int party)

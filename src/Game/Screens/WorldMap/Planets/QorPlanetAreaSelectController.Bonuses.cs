@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.WorldMap.Planets;
 // The bonus stage that honey opens on the planet, and the helpers' bonus.
 public partial class QorPlanetAreaSelectController
 {
-    const int HelpersTitle = 2002466, HelpersText = 2002480, RangeText = 2002481, CountText = 2002482,
+    const int HelpersTitle = 2002466, HelpersText = 2002480, RangeText = 2002481, CountText = 2002482, MoreText = 2002493,
         ChamberTitle = 2002478, ChamberText = 2002463;
 
     /// <summary>Seconds after which the land is shown without an answer.</summary>
@@ -64,9 +64,13 @@ public partial class QorPlanetAreaSelectController
             return;
         }
         var planet = Rules.GetPlanetIdFromStageId(bonusStageId);
-        var lines = Enumerable.Range(0, steps.dataCount).Where(row => steps.GetIntFromIndex(row, "planet_id") == planet).Select(row =>
+        int[] rows = [.. Enumerable.Range(0, steps.dataCount).Where(row => steps.GetIntFromIndex(row, "planet_id") == planet)];
+        var lines = rows.Select(row =>
         {
             int low = steps.GetIntFromIndex(row, "low"), up = steps.GetIntFromIndex(row, "up"), percent = steps.GetIntFromIndex(row, "bonus") / 100;
+            // The last step ends at a number that nobody reaches.
+            if (row == rows[^1])
+                return string.Format(Tables.GetText(MoreText), low, Sign(percent), percent);
             return low == up ? string.Format(Tables.GetText(CountText), low, Sign(percent), percent)
                 : string.Format(Tables.GetText(RangeText), low, up, Sign(percent), percent);
         });

@@ -88,6 +88,11 @@ public sealed partial class TradeTests
         Host.StepFrame();
         Assert.Equal(0, eiderdown.ATFieldBuffNum);
         Assert.False(IsUnhurtBy(eiderdown, Foe, 1));
+
+        // She can fall out of the stage again.
+        eiderdown.Transform.Position = new(0, 0, -500);
+        Seconds(1);
+        Assert.Equal(CharaMode.Out, eiderdown.nowMode);
     }
 
     [Fact]

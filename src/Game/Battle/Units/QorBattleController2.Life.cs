@@ -75,8 +75,11 @@ public partial class QorBattleController2
             isLate = IsBusy;
         updateEnemySearch();
         UpdateDirection(false);
-        if (!disableOutCheck && myUnitType is UnitType.Player or UnitType.Enemy or UnitType.Parts or UnitType.Gimmick or UnitType.Npc)
+        if (!disableOutCheck && attack is not { MayLeaveStage: true }
+            && myUnitType is UnitType.Player or UnitType.Enemy or UnitType.Parts or UnitType.Gimmick or UnitType.Npc)
+        {
             UpdateOutCheck();
+        }
         isSpeedLimit = nowMode is not (CharaMode.Set or CharaMode.Pull or CharaMode.ShotWait or CharaMode.Shot or CharaMode.Bullet
             or CharaMode.PreViewShot or CharaMode.PreViewSet);
         // A resting body feels neither contacts nor triggers that come to it.

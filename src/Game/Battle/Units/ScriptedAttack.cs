@@ -23,7 +23,7 @@ public sealed class ScriptedAttack
     bool hasNoGravity, hasNoCollider, isOffPlane, isHidden, hasStoppedTime;
 
     /// <summary>State before the attack, restored at its end.</summary>
-    bool hadGravity, mightLeave;
+    bool hadGravity;
 
     float offsetX;
     ItemCheckMode itemCheck;
@@ -40,6 +40,11 @@ public sealed class ScriptedAttack
 
     /// <summary>True from the first step until all changed state is restored.</summary>
     public bool IsRunning { get; private set; }
+
+    /// <summary>
+    /// Nobody falls out of the stage meanwhile. Apart from the unit's own flag: skills and modes switch that one at moments of their own.
+    /// </summary>
+    internal bool MayLeaveStage => isOffPlane;
 
     public bool IsInHitStop => unit.IsInHitStop();
 
@@ -98,9 +103,7 @@ public sealed class ScriptedAttack
             SetGravity(false);
         if (takeCollider)
             SetCollider(false);
-        if (!isOffPlane)
-            mightLeave = unit.disableOutCheck;
-        (isOffPlane, unit.disableOutCheck) = (true, true);
+        isOffPlane = true;
         (offsetX, lastPlace) = (modelOffsetX, unit.Transform.Position);
     }
 
@@ -112,7 +115,7 @@ public sealed class ScriptedAttack
             SetCollider(true);
         if (!isOffPlane)
             return;
-        (isOffPlane, unit.disableOutCheck) = (false, mightLeave);
+        isOffPlane = false;
         itemCheck = ItemCheckMode.None;
         unit.Transform.Position = unit.Transform.Position with { X = 0 };
         OffsetModel(0);

@@ -19,6 +19,27 @@ public sealed partial class TradeTests
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void Damask_stays_with_her_foe_for_the_second_bite(int side)
+    {
+        var (damask, bites, farthest) = (Begin("Damask"), new HashSet<int>(), 0f);
+        var foe = battle.enemyUnits.MaxBy(unit => side * unit.Transform.Position.Z)!;
+        damask.Transform.Position = foe.Transform.Position + new Vector3(0, 0, side * 2.6f);
+        Strengthen();
+        Tap(damask);
+        var (start, left) = (Time.Now, foe.hpPower);
+        for (; Time.Now < start + 2; Host.StepFrame())
+        {
+            farthest = MathF.Max(farthest, MathF.Abs(damask.Transform.Position.Z - foe.Transform.Position.Z));
+            if (foe.hpPower < left)
+                bites.Add((int)((Time.Now - start) * 2));
+            left = foe.hpPower;
+        }
+        Assert.Equal((2, true), (bites.Count, farthest < 4));
+    }
+
+    [Theory]
     [InlineData("Opal")]
     [InlineData("Saffron")]
     public void Whoever_shoots_in_passing_ends_behind_the_foe(string name)

@@ -21,6 +21,15 @@ public partial class QorBattleController2
             trait.HitStop(on);
     }
 
+    /// <summary>
+    /// A skill has carried the unit somewhere, and it can be hit again. In a scripted attack that comes later: amid its foes it would be pushed away.
+    /// </summary>
+    internal void EndCarrying()
+    {
+        if (attack is not { HasNoCollider: true })
+            SetColliderHit(true);
+    }
+
     /// <summary>Called when the wave is won or lost, in any mode of the unit.</summary>
     internal void EndAttack() => attack?.End();
 

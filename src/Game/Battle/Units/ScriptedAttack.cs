@@ -46,6 +46,9 @@ public sealed class ScriptedAttack
     /// </summary>
     internal bool MayLeaveStage => isOffPlane;
 
+    /// <summary>The unit passes through others until the attack lets it be hit again.</summary>
+    internal bool HasNoCollider => hasNoCollider;
+
     public bool IsInHitStop => unit.IsInHitStop();
 
     /// <summary>Raised when all changed state is restored; units reset the notes for their steps here.</summary>

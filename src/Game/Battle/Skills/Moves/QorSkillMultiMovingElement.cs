@@ -96,7 +96,7 @@ public class QorSkillMultiMovingElement : QorSkillBaseElement2
         // A dead one stays out of reach and lies as it fell.
         if (!owner.IsRunning())
             return;
-        owner.SetColliderHit(true);
+        owner.EndCarrying();
         if (isRightDirStart)
             owner.FixedRightTransform();
         else

@@ -230,7 +230,7 @@ public partial class QorSkillPerformerMovingElement2 : SurfaceRunningElement
         if (unit.myRigidbody.Alive() is { IsKinematic: false } body)
             body.UseGravity = true;
         if (unit.IsRunning())
-            unit.SetColliderHit(true);
+            unit.EndCarrying();
     }
 
     /// <summary>A clip of the unit's model.</summary>

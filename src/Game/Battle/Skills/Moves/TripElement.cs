@@ -108,7 +108,7 @@ public abstract class TripElement : QorSkillBaseElement2
             return;
         nowMode = MovingMode.None;
         if (isUnderWay && parentBattleController.Alive() is { } unit && unit.IsRunning())
-            unit.SetColliderHit(true);
+            unit.EndCarrying();
     }
 
     void Stay(Transform node)

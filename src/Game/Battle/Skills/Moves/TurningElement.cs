@@ -118,7 +118,7 @@ public abstract class TurningElement : QorSkillBaseElement2
             return;
         nowMode = MovingMode.None;
         if (parentBattleController.Alive() is { } unit && unit.IsRunning())
-            unit.SetColliderHit(true);
+            unit.EndCarrying();
     }
 
     void GoOn(Transform node)

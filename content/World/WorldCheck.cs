@@ -30,6 +30,7 @@ internal static partial class WorldCheck
         CheckTolls(tables, problems);
         CheckUpgrades(tables, problems);
         CheckPartyEffects(texts, problems);
+        CheckThieves(problems);
         ReelCheck.Run(tables, problems);
         return problems;
     }
@@ -40,6 +41,14 @@ internal static partial class WorldCheck
         foreach (var effect in Enum.GetValues<QorNpcBuff.Types>())
             if (QorNpcBuff.GetGuiTextId(effect) is > 0 and var text && !texts.Has(text))
                 problems.Add(new Problem("Texts/texts.csv", $"{text}", "en", $"the party effect {effect} has no words"));
+    }
+
+    /// <summary>What falls from a foe is planned by the server, also what a thief pulls out of it.</summary>
+    static void CheckThieves(List<Problem> problems)
+    {
+        foreach (var unit in Units.All)
+            if (unit.Knacks.Contains(Skills.Knacks.Marks.Steals) && !Server.Tables.Kinds.IsThief(unit.Job))
+                problems.Add(new Problem("World/Families", $"{unit.Job}", "Knacks", $"the server plans nothing for {unit.Name.En} to steal"));
     }
 
     static void CheckReferences(WorldTable table, TableSet tables, TextBook texts, List<Problem> problems)

@@ -505,21 +505,24 @@ public class BattleTests
     }
 
     /// <summary>Two boxes of one enemy in the second wave.</summary>
-    /// <param name="others">Other units in the party besides a thief.</param>
+    /// <param name="others">Other units in the party besides the thief.</param>
     /// <param name="chosen">Items that the game has drawn from the thief's box.</param>
     /// <param name="times">Expected number of the first item at the end.</param>
     [Theory]
-    [InlineData(new int[0], 0, 1)]
-    [InlineData(new[] { 309 }, 1, 2)]           // Marrow finds one more
-    [InlineData(new[] { 544 }, 0, 2)]           // Jay doubles them all
-    [InlineData(new[] { 309, 544 }, 1, 3)]
-    [InlineData(new int[0], 1, 0)]
-    [InlineData(new[] { 309 }, 2, 0)]
-    public async Task A_thief_brings_back_what_its_boxes_held(int[] others, int chosen, int times)
+    [InlineData(44, new int[0], 0, 1)]
+    [InlineData(30, new int[0], 0, 1)]           // Kestrel, Purse and Burr say that they steal, too
+    [InlineData(74, new int[0], 0, 1)]
+    [InlineData(403, new int[0], 0, 1)]
+    [InlineData(44, new[] { 309 }, 1, 2)]    // Marrow finds one more
+    [InlineData(44, new[] { 544 }, 0, 2)]    // Jay doubles them all
+    [InlineData(44, new[] { 309, 544 }, 1, 3)]
+    [InlineData(44, new int[0], 1, 0)]
+    [InlineData(44, new[] { 309 }, 2, 0)]
+    public async Task A_thief_brings_back_what_its_boxes_held(int thief, int[] others, int chosen, int times)
     {
         await using var server = await TestServer.Start();
         var client = await server.Client().Enter();
-        await server.Arrange(client, player => player.Deck.Members = [44, .. others, .. new int[3 - others.Length]]);
+        await server.Arrange(client, player => player.Deck.Members = [thief, .. others, .. new int[3 - others.Length]]);
         var plan = await client.Ask("battleplanning", Reports.Entry(101, 1));
         var foe = plan["battle_planning"]!["enemy_popinfos"]![1]![0]!;
         var place = (int)foe["pop_id"]!;

@@ -75,5 +75,6 @@ internal static class Kinds
         return job > EvolvingWeapons ? job - EvolvingWeapons : job > EvolvedJobs ? job - EvolvedJobs : job;
     }
 
-    public static bool IsThief(int job) => job is 44 or 248 or 544 or 644;
+    /// <summary>Their skills pull something out of foes, which has to be planned.</summary>
+    public static bool IsThief(int job) => job is 30 or 44 or 74 or 248 or 403 or 544 or 644;
 }

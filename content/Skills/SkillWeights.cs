@@ -17,7 +17,7 @@ internal static class SkillWeights
         ["Thimble"] = 0.46f, ["Sorrel Sage"] = 1.53f, ["Quill Express"] = 0.5f, ["Marl Risen"] = 0.48f, ["Magpie Royal"] = 0.34f,
         ["Mother Bobbin"] = 0.45f,
         ["Bobbin Upright"] = 0.55f, ["Damson"] = 1.56f, ["Zinnia"] = 1.01f, ["Campion"] = 1.1f, ["Trapdoor"] = 0.63f, ["Limelight"] = 0.35f,
-        ["Encore"] = 0.59f, ["Yarrow"] = 4, ["Flint Ash"] = 0.21f, ["Honeydew"] = 0.33f, ["Crumb"] = 1.34f, ["Marrow"] = 1.43f, ["Neep"] = 1.82f,
+        ["Encore"] = 0.59f, ["Yarrow"] = 4, ["Flint Ash"] = 0.7f, ["Honeydew"] = 0.33f, ["Crumb"] = 1.34f, ["Marrow"] = 1.43f, ["Neep"] = 1.82f,
         ["Doze"] = 1.54f, ["Kettle"] = 1.55f, ["Steeple"] = 1.43f, ["Flurry"] = 0.5f, ["Bruin"] = 1.03f,
         ["Bleached Pell"] = 1.61f, ["Sooty Pell"] = 1.61f,
         ["Bracken"] = 0.5f, ["Mallow"] = 1.36f, ["Betony"] = 1.75f, ["Ivy"] = 0.65f, ["Wisteria"] = 1.37f, ["Aster"] = 1.05f, ["Vetch"] = 0.58f,

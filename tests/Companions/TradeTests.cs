@@ -465,6 +465,16 @@ public sealed partial class TradeTests : TradeField
         Assert.Equal(own, Begin("Flint Ash").CheckFeature(UnitFeature.Flying));
     }
 
+    [Fact]
+    public void Each_blow_makes_Flint_hotter_and_horns_help_him_too()
+    {
+        var flint = Begin("Flint Ash");
+        float[] blows = [Taken(flint), Taken(flint), Taken(flint)];
+        Assert.Equal(blows.Order().Distinct(), blows);
+        Lay(flint, BuffType.AttackUp, 2);
+        Assert.True(Taken(flint) > blows[2] * 1.8f);
+    }
+
     [Theory]
     [InlineData(ShotRouletteResult.Normal, false)]
     [InlineData(ShotRouletteResult.Good, true)]

@@ -83,7 +83,7 @@ internal static class CompanionClaims
         [CuresOne] = Cures(bad), [CuresAll] = Cures(bad), [TendsTheWorst] = Cures(bad), [LooksAfter] = Cures([.. poisons, BuffType.Darkness]),
         [StaysUnseen] = OnSelf(BuffType.AvoidanceUp), [SettlesFirmly] = OnSelf(BuffType.AccumDefenceUp),
         [ForgetsNothing] = OnSelf(BuffType.AccumAttackUp),
-        [HeatsUp] = OnSelf(BuffType.AttackUp), [RaisesShield] = OnSelf(BuffType.BehemothShield),
+        [HeatsUp] = OnSelf(BuffType.AccumAttackUp), [RaisesShield] = OnSelf(BuffType.BehemothShield),
         [WashesOut] = Sees("foe without colour", deed => deed.IsAnyPlain, Flame.Setting),
         [BreaksColours] = Sees("broken colour", deed => deed.OnFoes.Contains(BuffType.AttributeBreak), Flame.Setting),
         [Shakes] = CuresItself(BuffType.Poison), [Guardsmen.ThinnerAndFiercer] = Harder(weak),

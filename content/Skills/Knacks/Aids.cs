@@ -238,7 +238,7 @@ internal static class Aids
     {
         Adds = (skill, _) =>
         {
-            skill.At<QorSkillBuffElement2>(0, heat => (heat.buffType, heat.buffPower, heat.noCritical) = (BuffType.AttackUp, 5, true));
+            skill.At<QorSkillBuffElement2>(0, heat => (heat.buffType, heat.buffPower, heat.noCritical) = (BuffType.AccumAttackUp, .1f, true));
             skill.At<QorSkillSetParameterElement>(.05f, heat => heat.m_AtkBattleControllerToSkill = true);
         },
     };

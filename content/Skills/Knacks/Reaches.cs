@@ -139,19 +139,19 @@ internal static class Reaches
 
     public static readonly Knack LeavesEverywhere = Around<QorSkillVectorSpawnElement>(("Leaves come down all around a foe.", "敵のまわり一面に葉が落ちる。"),
         "Leaf", 5,
-        (tree, leaf) =>
+        (tree, leaves) =>
         {
-            tree.spawnAssetNames = [leaf];
+            tree.spawnAssetNames = leaves;
             tree.spawnBasePosition = Middles.ParentCharacterTargetPosition;
             tree.minVectorLength = 0;
-            tree.maxVectorLength = 2.2f;
+            tree.maxVectorLength = 1.4f;
             tree.rotationIntervalAngle = 72;
             tree.spawnDirectionMode = QorSkillVectorSpawnElement.SpawnDirectionMode.None;
         });
 
     public static readonly Knack HereAndThere = Around<QorSkillVerozaFakerVectorSpawnElement>(
         ("Snow whirls here, there and there, also where somebody was just now.", "雪がここ、そこ、あそこに舞う。さっきまで敵がいた所にも。"), "Drop", 6,
-        (snow, flake) =>
+        (snow, flakes) =>
         {
             snow.spawnBasePosition = Middles.ParentCharacterTargetPosition;
             snow.spawnDirectionMode = QorSkillVectorSpawnElement.SpawnDirectionMode.None;
@@ -160,24 +160,25 @@ internal static class Reaches
             snow.parameterSelectMode = QorSkillVectorSpawnElement2.ParameterSelectMode.ModelSizeSML;
             // The larger the foe, the wider it falls.
             snow.spawnPosParameters = [.. ((float[])[1.2f, 2, 3.2f]).Select(far => new QorSkillVectorSpawnElement2.SpawnPosParameter
-                { minVectorLength = 0, maxVectorLength = far, addTargetRadius = false, spawnAssetNames = [flake] })];
+                { minVectorLength = 0, maxVectorLength = far, addTargetRadius = false, spawnAssetNames = flakes })];
         });
 
     public static readonly Knack Showers = Around<QorSkillScaleSphereSpawnElement>(("A small shower, as wide as the cloud has grown.",
         "雲が大きいほど広いにわか雨。"), "Drop", 6,
-        (cloud, drop) =>
+        (cloud, drops) =>
         {
-            cloud.spawnAssetNames = [drop];
+            cloud.spawnAssetNames = drops;
             cloud.radius = 3.4f;
             cloud.scaleMode = QorSkillScaleSphereSpawnElement.ScaleMode.ModelScale;
         }) with { Sight = Knack.Near };
 
-    static Knack Around<T>(Words note, string thing, int count, Action<T, string> sets) where T : ListSpawningElement => new(note)
+    static Knack Around<T>(Words note, string thing, int count, Action<T, string[]> sets) where T : ListSpawningElement => new(note)
     {
         Sight = Far,
         Moves = move =>
         {
-            var falls = Falls(move, "Fall", thing, .55f);
+            // Every other one is only seen: armour would swallow more and weaker blows.
+            string[] falls = [Falls(move, "Fall", thing, 1.1f), move.Brings("Drift", .8f, drift => drift.Shows(0, thing).rotationFix = true)];
             move.Skill.Motion(0, "attack2");
             move.Skill.Sound(.2f, "P_SE_Whoosh_1");
             move.Skill.Every<T>(.09f, count + move.Level, .3f, falling => sets(falling, falls))

@@ -33,6 +33,9 @@ public class QorBattleResultController : QorBattleResultBase
 
     bool isHurryAsked;
 
+    /// <summary>Only the last sums are still counted, and a touch goes on.</summary>
+    bool isCountingOut;
+
     int playerHeart;
 
     QorResultIconController?[] Rows => [weaponController, acceController, princeController, princeAcceController];
@@ -110,6 +113,8 @@ public class QorBattleResultController : QorBattleResultBase
     /// <summary>Any touch makes it quicker, once; while something great is still being counted it is kept for afterwards.</summary>
     void inputTouchDownEvent(Vector2 position)
     {
+        if (expController.Alive()?.IsCutInAnimation() != true)
+            isCountingOut = false;
         if (!skipPermit || skipExpAnimation || isNextAction)
             return;
         // A touch during the cut-in belongs to the cut-in.
@@ -198,7 +203,8 @@ public class QorBattleResultController : QorBattleResultBase
             yield return Wait.FrameEnd;
         levelUpCutIn();
         // The card of the new level has named the sums: the page is not left while it still shows less.
-        while (IsAnimation() || IsCounting(abilityAttack) || IsCounting(abilityHeart))
+        isCountingOut = true;
+        while (isCountingOut && (IsAnimation() || IsCounting(abilityAttack) || IsCounting(abilityHeart)))
             yield return Wait.FrameEnd;
         if (QorBattleResultManager.Instance.treasureBoxCount < 1)
             yield return resultScene!.endAction();

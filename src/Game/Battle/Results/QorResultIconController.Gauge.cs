@@ -143,6 +143,14 @@ public partial class QorResultIconController
     internal static float Counted(int from, int to, float start, float end) =>
         from + (to - from) * MathF.Sin(Math.Clamp((Time.Now - start) / (end - start), 0, 1) * MathF.PI / 2);
 
+    /// <summary>The rest of a count runs several times as fast, for a player who doesn't want to wait.</summary>
+    internal static void Hurry(ref float start, ref float end)
+    {
+        const int faster = 6;
+        var gained = Time.Frame * (faster - 1);
+        (start, end) = (start - gained, end - gained);
+    }
+
     void InitGauge()
     {
         var item = Result.getItemId(type);

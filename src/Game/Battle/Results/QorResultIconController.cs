@@ -65,7 +65,9 @@ public partial class QorResultIconController : QorResultController
 
     bool IsHurried => resultController.Alive()?.skipExpAnimation == true;
 
-    bool IsWaitingForFlights => kisekiAnimeCount >= 1 && Time.Now < kisekiEndtime + QorHomingSkill.LongestFlight || Time.Now < kisekiEndtime;
+    /// <summary>Who is in a hurry waits only for what is still in the air.</summary>
+    bool IsWaitingForFlights => kisekiAnimeCount >= 1 && Time.Now < kisekiEndtime + QorHomingSkill.LongestFlight
+        || Time.Now < kisekiEndtime && !IsHurried;
 
     /// <summary>Balls are held back while the player's gauge runs behind, or it would skip levels.</summary>
     bool CanTake => playerExpController.Alive()?.CheckNextExp() != false || !IsWaitingForFlights;
@@ -89,7 +91,7 @@ public partial class QorResultIconController : QorResultController
 
     public bool IsEmpty() => EndInitCheck && !isItemsFromBank && iconQueue.Count == 0;
 
-    public bool IsAnimation() => IsWaitingForFlights || cutInController.Alive()?.IsAnimation() == true;
+    public bool IsAnimation() => IsWaitingForFlights || isExpAnimation || cutInController.Alive()?.IsAnimation() == true;
 
     public bool IsCutInAnimation() => Time.Now < invalidProcessTime || cutInController.Alive()?.IsAnimation() == true;
 
@@ -162,9 +164,11 @@ public partial class QorResultIconController : QorResultController
 
     protected override void FrameStep()
     {
+        var isHurried = IsHurried;
+        if (isExpAnimation && isHurried)
+            Hurry(ref aniStartTime, ref aniEndTime);
         if (isExpAnimation)
             UpdateExpAnimation();
-        var isHurried = IsHurried;
         if (!isHurried && isExpMaxWait && !isBtnPressing)
         {
             if (!IsCutInAnimation())

@@ -116,8 +116,11 @@ public class QorResultPlayerExpController : Component
             return;
         if (!isLevelUp && expQueue.TryDequeue(out var exp))
             setShowExp(exp);
-        if (isExpAnimation)
-            UpdateExpAnimation();
+        if (!isExpAnimation)
+            return;
+        if (resultController.Alive()?.skipExpAnimation == true)
+            QorResultIconController.Hurry(ref aniStartTime, ref aniEndTime);
+        UpdateExpAnimation();
     }
 
     void setShowExp(int num)

@@ -7,6 +7,9 @@ public partial class QorStageIcon
 {
     const float AreaTime = 1;
 
+    /// <summary>The player has seen enough of the opening.</summary>
+    bool isHurried;
+
     public void StartOpenEffect()
     {
         Object.SetActive(true);
@@ -33,8 +36,10 @@ public partial class QorStageIcon
 
     IEnumerator OpenStageEffect()
     {
+        isHurried = false;
+        QorInputManager.inputTouchDownEvent += Hurry;
         SkillManager.Alive()?.ExecMainAssetSkill("P_GUI_Skill:StageUnLockSkill");
-        yield return Wait.Seconds(1.9f);
+        yield return Look(1.9f);
 
         UpdateImageState(true);
         var burst = sManager.StageIconBaseScript.Burst;
@@ -45,12 +50,24 @@ public partial class QorStageIcon
         }
         ImageBaseScale.Transform.LocalScale = new(0.00000001f, 0.00000001f, 1);
         ImageBaseScale.Enabled = true;
-        yield return Wait.Seconds(0.5f);
+        yield return Look(0.5f);
 
         OpenStage = true;
         UpdateColliderState(true);
         CheckStageBuff();
-        yield return Wait.Seconds(0.5f);
+        yield return Look(0.5f);
+        QorInputManager.inputTouchDownEvent -= Hurry;
         sManager.StageOpened();
     }
+
+    IEnumerator Look(float seconds)
+    {
+        var end = Time.Now + seconds;
+        while (Time.Now < end && !isHurried)
+            yield return null;
+    }
+
+    void Hurry(Vector2 position) => isHurried = true;
+
+    protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= Hurry;
 }

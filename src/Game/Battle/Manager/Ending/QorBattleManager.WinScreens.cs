@@ -14,6 +14,9 @@ public partial class QorBattleManager
     /// <summary>Number of its sound.</summary>
     int fanfare;
 
+    /// <summary>A touch while the stars light up brings their reward at once.</summary>
+    bool isRewardAsked;
+
     IEnumerator startWinGUIState()
     {
         battleStageGUI.Alive()?.ShowWindow(true);
@@ -45,7 +48,9 @@ public partial class QorBattleManager
         var isRewarded = hasNew && areAll;
         if (!isRewarded)
             window.Alive()?.EnableNextButton(true, false);
-        yield return Wait.Seconds(delay);
+        isRewardAsked = false;
+        for (var end = Time.Now + delay; Time.Now < end && !isRewardAsked;)
+            yield return null;
 
         long reward = 0;
         if (isRewarded && !cancelClearGUI)

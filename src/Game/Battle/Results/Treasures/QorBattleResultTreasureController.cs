@@ -23,8 +23,8 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     /// <summary>The player is in a hurry.</summary>
     internal bool skipAnimation;
 
-    /// <summary>The player has seen the rewards.</summary>
-    bool hasSeenAll;
+    /// <summary>The page is there, and the player has seen the rewards.</summary>
+    bool hasCome, hasSeenAll;
 
     QorResultTreasureIconController?[] Stacks => [cheapController, normalController, richController, rainbowController];
 
@@ -41,6 +41,7 @@ public class QorBattleResultTreasureController : QorBattleResultBase
         listView.Alive()?.SetActiveTree(true);
         if (QorSceneManager.Instance is { } scenes)
             listView.Alive()?.Get<QorScreenRotationStretch>()?.ChangeScreenRotationStretch(scenes.ScreenAcpect);
+        hasCome = true;
         if (OpensItself)
             CallLater(nameof(getAllAction), Look);
     }
@@ -84,10 +85,15 @@ public class QorBattleResultTreasureController : QorBattleResultBase
         StartRoutine(nextAction());
     }
 
-    /// <summary>Any touch makes it quicker, once.</summary>
+    /// <summary>Any touch opens boxes that would open by themselves, and then makes it quicker, once.</summary>
     void inputTouchDownEvent(Vector2 position)
     {
         hasSeenAll = isNextAction;
+        if (hasCome && OpensItself && !isGetAllAction)
+        {
+            getAllAction();
+            return;
+        }
         if (!skipPermit || skipAnimation || isNextAction || !isGetAllAction || IsAnimation())
             return;
         skipAnimation = true;

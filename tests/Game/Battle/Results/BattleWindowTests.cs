@@ -58,8 +58,9 @@ public sealed class BattleWindowTests
     [InlineData(13, 7, 7, true, 0)]
     [InlineData(13, 7, 7, true, 2005219, true, true)] // an extra boss, alone
     [InlineData(27, 14, 14, false, 2005252, false, false, CharaMode.LoseAWave)] // a watchman took it home
+    [InlineData(8, 6, 6, true, 2005253, false, false, CharaMode.None, 2)] // flat kicks came back from crates
     public void A_defeat_tells_what_was_missing(int foe, int companions, int player, bool isHelped, int text, bool taps = true, bool isExtra = false,
-        CharaMode mode = CharaMode.None)
+        CharaMode mode = CharaMode.None, int sentBack = 0)
     {
         using var run = new UnitRun();
         run.Rules.User.CharaInfo = new() { charaLevel = player };
@@ -69,7 +70,7 @@ public sealed class BattleWindowTests
         run.Rules.State.BattleData.AddWaveData();
         run.Rules.State.BattleData.exWaveFlag = isExtra;
         var (enemy, own) = (run.Unit(), run.Unit(UnitType.Player));
-        (enemy.level, own.level, run.Battle.isTapUsed) = (foe, companions, taps);
+        (enemy.level, own.level, run.Battle.isTapUsed, run.Battle.kicksSentBack) = (foe, companions, taps, sentBack);
         run.Battle.enemyUnits.Add(enemy);
         run.Battle.playerUnits.Add(own);
         if (mode != CharaMode.None)

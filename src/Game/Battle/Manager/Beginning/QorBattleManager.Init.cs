@@ -72,6 +72,7 @@ public partial class QorBattleManager
         Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.None;
         pauseButtonInvisibleCount = 0;
         isWeakSpotHit = isTapUsed = resumeRecoveryFlag;
+        kicksSentBack = 0;
         isCameraOut = QorOptionSettings.Instance?.GetOptionCameraOut() == true;
         // The snapshot has the values of a battle that is taken up again.
         if (!resumeRecoveryFlag)

@@ -15,6 +15,9 @@ public partial class QorBattleManager
     /// <summary>The player has started a skill in flight, in the same sense.</summary>
     internal bool isTapUsed;
 
+    /// <summary>Flat kicks in this battle that came back from something in front of all foes.</summary>
+    internal int kicksSentBack;
+
     /// <summary>Weight of the hit that is being reported, when it has defeated the last enemy.</summary>
     BlowShow.Weight? won;
 

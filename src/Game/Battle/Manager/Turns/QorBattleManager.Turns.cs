@@ -12,6 +12,9 @@ public partial class QorBattleManager
     /// <summary>Told while a treasure ship has no enemies but treasures left; the second one where they hide a wave to bet on.</summary>
     const int CoinsLeftText = 4000347, StrongroomText = 2095893;
 
+    /// <summary>Told when a flat kick has come back, and when a new player can choose for the first time who flies.</summary>
+    const int SentBackText = 2005254, WheelText = 2005255;
+
     /// <summary>Texts about enemies and gimmicks that the player has seen in this battle.</summary>
     readonly HashSet<int> toldHints = [];
 
@@ -110,15 +113,22 @@ public partial class QorBattleManager
     /// <summary>The unit that the line of this kick is about: whoever aims should see it.</summary>
     internal QorBattleController2? ToldUnit { get; private set; }
 
-    /// <summary>One with each kick, so that there is time to read it. That about the place concerns all kicks, and comes first.</summary>
+    /// <summary>
+    /// One with each kick, so that there is time to read it. That about the place concerns all kicks, and comes first, but for a mistake just made.
+    /// </summary>
     void TellHint()
     {
-        var text = IsPlaceUntold ? nowWaveScr!.hintText : ToldUnit.Alive()?.hintText ?? 0;
+        var text = kicksSentBack > 0 && !toldHints.Contains(SentBackText) ? SentBackText
+            : IsWheelNew && !toldHints.Contains(WheelText) ? WheelText
+            : IsPlaceUntold ? nowWaveScr!.hintText : ToldUnit.Alive()?.hintText ?? 0;
         if (text == 0)
             return;
         toldHints.Add(text);
         battleStageGUI.Alive()?.ShowNews(Tables.GetText(text));
     }
+
+    /// <summary>The very first battle has enough to teach; whoever has won the second one has found out.</summary>
+    bool IsWheelNew => nowStageID == QorUserData.FirstStage + 1 && User.GetStageClearData(nowStageID) is not { Clear: > 0 };
 
     bool IsPlaceUntold => nowWaveScr.Alive() is { hintText: > 0 } stage && !toldHints.Contains(stage.hintText);
 

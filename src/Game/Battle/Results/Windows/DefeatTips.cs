@@ -4,7 +4,7 @@ namespace Vantoria.Game.Battle.Results.Windows;
 internal static class DefeatTips
 {
     const int TooStrong = 2005219, WeakSpotsMissed = 2005220, NobodyCameAlong = 2005228, WeakerPrey = 2005229, HolesStay = 2005230,
-        LightSendsHome = 2005252, TrainCompanions = 1600002008, TapInFlight = 1600002009;
+        LightSendsHome = 2005252, FlatKicks = 2005253, TrainCompanions = 1600002008, TapInFlight = 1600002009;
 
     /// <summary>
     /// Levels between the party and its strongest foe from which on nothing else matters; from half of them on companions lag behind the player.
@@ -20,6 +20,9 @@ internal static class DefeatTips
         // Whoever misses the rest of a wave would have decided it.
         if (battle.playerUnits.Exists(unit => unit.Alive()?.nowMode == CharaMode.LoseAWave))
             return [LightSendsHome];
+        // Nothing else helps those who don't get to the foes.
+        if (battle.kicksSentBack > 1)
+            return [FlatKicks];
         List<int> fitting = [];
         var foes = battle.enemyUnits.FindAll(unit => unit != null && unit.IsRunning());
         var own = battle.playerUnits.FindAll(unit => unit != null && !unit.IsFriend());

@@ -20,6 +20,9 @@ public partial class QorPlayerBattleController2
     internal bool shotEndSpeedCheck;
 
     float shotTime;
+
+    /// <summary>How far along the stage the flight has come.</summary>
+    float farthestZ;
     bool ignoreShotStopCheck;
 
     /// <summary>The unit stops where it reaches this line, for the tutorial to speak.</summary>
@@ -112,7 +115,7 @@ public partial class QorPlayerBattleController2
         SetDir(Vector3.UnitZ);
         SetDirMode(DirMode.MoveRight, false);
         Battle?.battleCameraScr.Alive()?.SetAutoCameraToObjectLock(Object, 100);
-        shotTime = Time.Now;
+        (shotTime, farthestZ) = (Time.Now, Transform.Position.Z);
         GetAvatar()?.SetColliderLayer((int)Layer.Player);
         tutorialShot = null;
 
@@ -129,6 +132,7 @@ public partial class QorPlayerBattleController2
                 }
             }
             yield return null;
+            farthestZ = MathF.Max(farthestZ, Transform.Position.Z);
             if (!IsHitStop)
                 flight += Time.Frame;
         }
@@ -185,6 +189,16 @@ public partial class QorPlayerBattleController2
     void EndFlight()
     {
         ScoreAttack?.AddNoTapNoHitCount();
+        if (Battle is { } battle && IsSentBack(battle))
+            battle.kicksSentBack++;
         SetNowMode(CharaMode.Standby);
+    }
+
+    /// <summary>A flat kick has run into something that stands before all foes.</summary>
+    bool IsSentBack(QorBattleManager battle)
+    {
+        const float recoil = 1;
+        return shootVector.Y < shootVector.Z && Transform.Position.Z < farthestZ - recoil
+            && battle.enemyUnits.TrueForAll(foe => foe.Alive()?.IsRunning() != true || foe.Transform.Position.Z > farthestZ);
     }
 }

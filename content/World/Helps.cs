@@ -127,6 +127,8 @@ internal static class Helps
         [
             new(Party, "Each shelf holds a party. Pull one into the middle, and it rides along.", "棚ごとに1組。まんなかの組といっしょに出発します。"),
             new(Together, "Tap a companion to choose another in that place.", "だれかをタップすると、ほかの仲間と入れかえられます。"),
+            new(Together, "All of them begin at level 1. The blue arrow beside a companion leads to training, which takes coins.",
+                "みんな、はじめはレベル1です。横の青い矢印から、コインで育てられます。"),
         ]),
         new(19, ("Forming a party", "パーティー編成"), true, Tam,
         [

@@ -116,9 +116,10 @@ public sealed partial class SkillTests
     {
         Begin(name);
         Strengthen();
-        Lay(Foe, effect, 500, turnEnd: skill);
         for (var now = 1; now <= 2; now++)
         {
+            // A further one does not put off what the first has begun.
+            Lay(Foe, effect, 500, turnEnd: skill);
             var before = Foe.hpPower;
             var end = battle.StartRoutine(battle.startEndTurnBuffSkill(TurnEndBuffUnitType.Enemy));
             while (end is { Done: false })

@@ -106,6 +106,9 @@ public sealed partial class TradeTests : TradeField
         first.SetSkillBuff(BuffType.Steal, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "", "", "", "", "", "", finder.GetID(),
             AttributeType.None, NewAttributeType.None);
 
+        // What he has found falls from them whenever they are felled.
+        first.GroupTurnEndAllSkillBuff();
+        first.DecrementAllSkillBuff();
         finder.SearchingTarget();
         Assert.NotEqual(first.GetID(), finder.targetId);
 

@@ -4,6 +4,7 @@ using Vantoria.Content.Preview.Pictures;
 using Vantoria.Content.Preview.Promises;
 using Vantoria.Content.Preview.Promises.Prizes;
 using Vantoria.Content.Preview.Trials;
+using Vantoria.Content.Preview.Trials.Lasting;
 using Vantoria.Content.Road;
 using Vantoria.Content.Skills;
 using Vantoria.Content.Sound;
@@ -50,6 +51,10 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 Plays what the game says in words, and lists what does not come true; "told" also lists what does.
                 Kinds: {PromiseTrial.Kinds}. Of "prizes" a part can be played alone: {PrizeTrial.Parts}.
                 """, words => PromiseTrial.Run(packed, words)),
+            new("trial lasting", "[kind] [stage] [names] [1/8]", $"""
+                Compares battles with themselves, and lists what changes without a reason; stages are chosen as for "fight".
+                Moments after which all should be as before: {LastingTrial.Kinds}. "1/8" plays the first eighth, so that several can run at once.
+                """, words => LastingTrial.Run(packed, words)),
             new("trial tricks", "[2]", """
                 Plays stages, chosen as for "fight", and lists the enemies with those of their skills that never came.
                 """, words => FoeTricksSeen.Run(packed, words is [var which, ..] ? which : "all")),

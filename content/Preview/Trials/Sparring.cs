@@ -60,7 +60,7 @@ internal static class Sparring
             select (new Bout(outFolder, one.Id, level, spread, round) { IsFirst = isFirst, IsCareless = isCareless, Rank = rank }, one.Name.En));
     }
 
-    static bool IsStage(string which) => which is "all" or "ships" or "events" or "hunts" or "planets"
+    internal static bool IsStage(string which) => which is "all" or "ships" or "events" or "hunts" or "planets"
         || int.TryParse(which, out var id) && Stages.Everywhere.Any(one => (which.Length > 1 ? one.Id : one.Area) == id);
 
     internal static IEnumerable<StageDef> Chosen(string which) => which switch

@@ -8,6 +8,7 @@ namespace Vantoria.Game.Battle.Units;
 /// An attack that a unit plays in steps, one routine each. The steps stand still during a hit stop and end when the unit falls or the wave is
 /// decided. All temporary changes (gravity, collider, position in the plane, looks, time of other units) are reverted here, however the attack ended.
 /// </summary>
+[Passing]
 public sealed class ScriptedAttack
 {
     /// <summary>Farther towards the camera the model would leave the picture.</summary>

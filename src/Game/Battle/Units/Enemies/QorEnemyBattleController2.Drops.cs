@@ -20,6 +20,7 @@ public partial class QorEnemyBattleController2
     int dropCoinValue;
 
     /// <summary>Share of hit points below which the next drop falls.</summary>
+    [Passing]
     float nextHpPercent;
 
     /// <summary>Drops released before the battle was continued.</summary>

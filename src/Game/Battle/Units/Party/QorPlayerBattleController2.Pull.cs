@@ -28,6 +28,7 @@ public partial class QorPlayerBattleController2
     float pullStartCameraSize;
 
     /// <summary>The longest that this pull has been.</summary>
+    [Passing]
     float arrowLen;
 
     /// <summary>The pull as it stands: from where the unit is pulled to where it stood.</summary>

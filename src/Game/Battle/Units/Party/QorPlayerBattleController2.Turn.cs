@@ -14,6 +14,7 @@ public partial class QorPlayerBattleController2
     /// <summary>Distance from the point of contact within which the hit still counts.</summary>
     const float LongestSlip = 0.8f;
 
+    [Passing]
     int scoreWeakHitCount;
 
     public override void ResetData()

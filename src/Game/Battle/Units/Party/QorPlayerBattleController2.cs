@@ -85,8 +85,10 @@ public partial class QorPlayerBattleController2 : QorBattleController2
     internal Vector3 shootVector;
 
     /// <summary>It has run into something in its flight: there it was, and whether its blow has begun.</summary>
+    [Passing]
     internal bool goHitAttack;
     protected Vector3 struckAt;
+    [Passing]
     bool runHitAttack;
 
     internal bool powerUpSweets;

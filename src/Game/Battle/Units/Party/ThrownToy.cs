@@ -4,6 +4,7 @@ namespace Vantoria.Game.Battle.Units.Party;
 /// Sounds and deformation of a thrown unit that don't come from skills: the rope tightens notch by notch, snaps, and each bounce knocks. Sits on the
 /// unit.
 /// </summary>
+[Passing]
 public sealed class ThrownToy : Component
 {
     /// <summary>Slower touches are rolling, not bouncing.</summary>

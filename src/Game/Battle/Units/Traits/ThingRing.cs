@@ -35,6 +35,7 @@ public class ThingRing : UnitPart
 
     internal readonly List<SceneObject> ofudas = [];
 
+    [Passing]
     int made;
 
     /// <summary>Number of things in the ring.</summary>

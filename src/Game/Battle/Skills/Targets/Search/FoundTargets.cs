@@ -1,6 +1,7 @@
 namespace Vantoria.Game.Battle.Skills.Targets.Search;
 
 /// <summary>Units that a search found, by id, with their distances and the turn in which they come.</summary>
+[Passing]
 public sealed class FoundTargets
 {
     readonly List<float> distances = [];

@@ -3,6 +3,7 @@ namespace Vantoria.Game.Battle.Skills.Targets.Search;
 /// <summary>
 /// Finds the units in an area of the battle and hands them out one by one. The area lies in the plane of Y and Z; depth does not count.
 /// </summary>
+[Passing]
 public partial class QorSkillTargetSelector
 {
     public AreaMode areaMode;

@@ -1,0 +1,36 @@
+namespace Vantoria.Content.Preview.Trials.Lasting;
+
+/// <summary>Prints each change once, as soon as it is found.</summary>
+/// <param name="kinds">Kinds of moments that are played.</param>
+internal sealed class Findings(TextWriter screen, string[] kinds)
+{
+    readonly HashSet<Portrait.Trait> usual = [];
+    readonly HashSet<(string Kind, string Who, Portrait.Trait What)> told = [];
+
+    public int Count { get; private set; }
+
+    /// <summary>What changes now changes for everybody, and is not told. Figures that the player sees are told in any case.</summary>
+    public bool IsLearning { get; set; }
+
+    public bool Wants(string kind) => kinds.Contains(kind);
+
+    /// <param name="except">Who may change.</param>
+    public void Compare(string kind, string when, Portrait before, Portrait after, string? except = null)
+    {
+        if (!IsLearning && !Wants(kind))
+            return;
+        foreach (var (who, what, old, now) in after.ChangesSince(before))
+        {
+            if (IsLearning && what.Field != null)
+                usual.Add(what);
+            else if (!IsLearning && who != except && !usual.Contains(what) && told.Add((kind, who, what)))
+                Add(who, $"{what} {Portrait.Words(old)} -> {Portrait.Words(now)} {when}");
+        }
+    }
+
+    public void Add(string who, string what)
+    {
+        Count++;
+        screen.WriteLine($"{who}: {what}");
+    }
+}

@@ -1,0 +1,208 @@
+using Vantoria.Content.World;
+using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
+
+namespace Vantoria.Content.Preview.Trials.Lasting;
+
+/// <summary>A battle that is led to those moments after which everything should be as it was.</summary>
+internal sealed class LedBattle : IDisposable
+{
+    /// <summary>Game time in seconds after which a battle stands still.</summary>
+    const float Patience = 120;
+
+    /// <summary>Seconds until all have walked to their places, and in which nothing moves that is state.</summary>
+    const float Settling = 1, Stillness = .5f;
+
+    /// <summary>Nothing survives it but by a trait of its own.</summary>
+    const float Deadly = 1e9f;
+
+    /// <summary>Blows with a second between them.</summary>
+    const int MostBlows = 8;
+
+    readonly BattleGround ground;
+    readonly int stage;
+    readonly int[] party;
+    readonly int helper, level;
+
+    /// <param name="party">Jobs; none for the usual ones.</param>
+    /// <param name="helper">A job, or 0 for nobody.</param>
+    public LedBattle(string outFolder, int stage, int[] party, int helper = 0, int level = 0)
+    {
+        (this.stage, this.party, this.helper, this.level) = (stage, party, helper, level > 0 ? level : BattleGround.LevelFor(stage));
+        ground = new(outFolder, seed: 2);
+        OutFolder = outFolder;
+        if (party.Length > 0)
+            BattleGround.SetParty(party);
+        if (helper > 0)
+            Objects.First<QorBattleTest3>()!.friendWeaponItemId = helper;
+        Battle = ground.Begin(stage, this.level, helper > 0 || party.Length == 0);
+    }
+
+    public string OutFolder { get; }
+
+    public QorBattleManager Battle { get; }
+
+    public bool IsOver => Battle.battleState is State.Win or State.WinGUI or State.Lose;
+
+    public bool HasNextWave => Battle.nowWaveIndex + 1 < Run.BattleData.GetWaveCount();
+
+    /// <returns>False when the battle has ended.</returns>
+    public bool GetReady()
+    {
+        Until(() => IsOver || Battle is { battleState: State.Battle, nowShotPlayer: { } unit } && unit != null && unit.nowMode == CharaMode.Set
+            && Time.Now > unit.modeStartTime + Settling);
+        return !IsOver;
+    }
+
+    /// <summary>All of them, or only the party.</summary>
+    public Portrait Look(bool withFoes = false)
+    {
+        var first = Take();
+        Seconds(Stillness);
+        return first.Without(Take());
+
+        Portrait Take()
+        {
+            var portrait = new Portrait();
+            Dictionary<string, int> met = [];
+            foreach (var unit in Battle.playerUnits.Concat(withFoes ? [.. Battle.enemyUnits, .. Battle.gimmickUnits, .. Battle.supporterUnits] : []))
+            {
+                if (unit == null)
+                    continue;
+                var name = NameOf(unit);
+                met[name] = met.GetValueOrDefault(name) + 1;
+                portrait.Add(met[name] > 1 ? $"{name} {met[name]}" : name, unit);
+            }
+            return portrait;
+        }
+    }
+
+    public static string NameOf(QorBattleController2 unit) => unit switch
+    {
+        QorPlayerBattleController2 member => (member.isNpc ? "" : member.Object.Name.StartsWith("friend", StringComparison.Ordinal) ? "the helper's " : "the player's ")
+            + (Array.Find(Units.All, one => one.Job == unit.GetJob())?.Name.En ?? unit.Object.Name),
+        QorEnemyBattleController2 foe => Array.Find(Enemies.All, one => one.Id == foe.popEnemyID)?.Name.En ?? unit.Object.Name,
+        _ => unit.Object.Name,
+    };
+
+    /// <summary>One kick, and all that follows. Nobody falls by it.</summary>
+    /// <param name="who">Is thrown if it is his choice; null for whoever is first.</param>
+    public bool Throw(int who = 0)
+    {
+        HealAll();
+        var (wave, turn) = (Battle.nowWaveIndex, Battle.battleTurn);
+        var marksman = new Marksman(Sparring.Good, turn) { Favourite = who };
+        Until(() =>
+        {
+            marksman.Play(Battle);
+            HealAll(below: .5f);
+            return IsOver || (Battle.nowWaveIndex, Battle.battleTurn) != (wave, turn);
+        });
+        return GetReady();
+    }
+
+    /// <param name="below">Only those who have a smaller share of their hit points.</param>
+    public void HealAll(float below = 1)
+    {
+        foreach (var unit in Battle.playerUnits.Concat(Battle.enemyUnits))
+        {
+            if (unit != null && unit.IsRunning() && unit.GetHpPercent() < below)
+                unit.hpPower = unit.GetMaxHp();
+        }
+    }
+
+    /// <summary>The foes fall without anybody's doing.</summary>
+    public bool GoToNextWave()
+    {
+        var wave = Battle.nowWaveIndex;
+        var due = 0f;
+        Until(() =>
+        {
+            if (Time.Now > due && Battle.battleState == State.Battle)
+            {
+                due = Time.Now + 1;
+                foreach (var foe in Battle.enemyUnits.ToArray())
+                    Strike(foe);
+            }
+            return IsOver || Battle.nowWaveIndex != wave;
+        });
+        return GetReady();
+    }
+
+    public void Fell(QorBattleController2 unit)
+    {
+        for (var blow = 0; blow < MostBlows && unit != null && unit.IsRunning(); blow++)
+        {
+            Strike(unit);
+            Seconds(1);
+        }
+    }
+
+    /// <summary>All fall, and the player goes on for a ticket.</summary>
+    public bool LoseAndContinue()
+    {
+        User.saveContinueTicket(1);
+        var due = 0f;
+        Until(() =>
+        {
+            if (Time.Now > due && Battle.battleState == State.Battle)
+            {
+                due = Time.Now + 1;
+                foreach (var unit in Battle.playerUnits.ToArray())
+                    Strike(unit);
+            }
+            return Battle.battleState == State.Lose;
+        });
+        Seconds(6);
+        Battle.NortifyMenuButton(BattleMenu.ContinueTicketOk, 0);
+        Until(() => Battle.battleState == State.Battle);
+        return GetReady();
+    }
+
+    public bool Retry()
+    {
+        Battle.NortifyMenuButton(BattleMenu.OverRetry, 0);
+        Until(() => Battle.battleState == State.Enter);
+        return GetReady();
+    }
+
+    /// <summary>What would be found on the device if the program ended now.</summary>
+    public static string Snapshot() => QorBattleResume.Instance.ToText()!;
+
+    /// <summary>The program begins anew and finds the snapshot.</summary>
+    public LedBattle TakeUp(string snapshot)
+    {
+        Dispose();
+        var again = new LedBattle(OutFolder, stage, party, helper, level);
+        again.Until(() => again.Battle.battleState == State.Enter);
+        again.Battle.DestroyBattle();
+        Host.StepFrame();
+        QorBattleResume.Instance.resumeHt = (JsonTable)QorJsonDecoder.JsonDecode(snapshot)!;
+        again.Battle.StartBattle(stage, 1, 0, true);
+        again.GetReady();
+        return again;
+    }
+
+    public void Dispose() => ground.Dispose();
+
+    static void Seconds(float time)
+    {
+        for (var end = Time.Now + time; Time.Now < end;)
+            Host.StepFrame();
+    }
+
+    void Until(Func<bool> reached)
+    {
+        for (var end = Time.Now + Patience; !reached(); Host.StepFrame())
+        {
+            if (Time.Now > end)
+                throw new TimeoutException($"stage {stage} stands still in wave {Battle.nowWaveIndex + 1} ({Battle.battleState})");
+        }
+    }
+
+    static void Strike(QorBattleController2? unit)
+    {
+        if (unit != null && unit.IsRunning())
+            unit.AddDamage(new(null, Deadly, AttributeType.None, PartsType.Body, unit.Transform.Position, false, 1, null, Chance.Sure, false, false, true,
+                AttackFeature.None, false, 0));
+    }
+}

@@ -1,0 +1,8 @@
+namespace Vantoria.Game.Battle.Units;
+
+/// <summary>
+/// The field, or all that the class notes, need not last from one part of a battle to the next: the number of the latest attack, targets that are
+/// sought anew. A machine compares all else ("trial lasting").
+/// </summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Class)]
+sealed class PassingAttribute : Attribute;

@@ -108,6 +108,11 @@ public class EnemyTests
         Assert.Equal(moves ? 6 : 0, enemy.Transform.Position.Z, 0);
         run.Rules.Run.Seconds(1);
         Assert.Equal(moves ? 8 : 0, enemy.Transform.Position.Z, 0);
+
+        // It does not jump back when it has been pushed.
+        enemy.Transform.Position += new Vector3(0, 0, 5);
+        run.Rules.Run.Frames(1);
+        Assert.Equal(moves ? 13 : 5, enemy.Transform.Position.Z, 0);
     }
 
     [Theory]

@@ -32,12 +32,16 @@ public partial class QorEnemyBattleController2
 
     float rotateCenterY, rotateCenterZ;
 
+    /// <summary>Place along the stage to which its way has led it; null before it is known.</summary>
+    float? placeOnWay;
+
     void UpdateEnemyMove()
     {
         if (!isMoveEnemy || nowMode != CharaMode.Standby || !IsRunning() || GetSkillManager() == null || IsInHitStop())
             return;
         if (isFirstMoveEnemy)
             BeginWay();
+        TakeWayAlong();
         CheckMoveStopRestart();
         if (!isMoveEnable)
             return;
@@ -57,6 +61,15 @@ public partial class QorEnemyBattleController2
             var (sin, cos) = MathF.SinCos(currentAngle);
             Transform.Position = new(0, rotateCenterY + cos * rotateRadius, rotateCenterZ + sin * rotateRadius);
         }
+        placeOnWay = Transform.Position.Z;
+    }
+
+    /// <summary>Whoever has been pushed or pulled goes on from there, and not back at once.</summary>
+    void TakeWayAlong()
+    {
+        var place = Transform.Position.Z;
+        var pushed = place - (placeOnWay ?? place);
+        (startX, endX, rotateCenterZ, placeOnWay) = (startX + pushed, endX + pushed, rotateCenterZ + pushed, place);
     }
 
     /// <summary>The enemy moves while a unit takes aim, and while the whole party waits to be selected.</summary>

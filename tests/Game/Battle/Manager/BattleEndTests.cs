@@ -41,6 +41,27 @@ public sealed class BattleEndTests
         Assert.Equal(["player", "npc_24"], battle.playerUnits.Select(unit => unit.Name));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_would_get_up_at_the_end_of_the_turn_is_not_left_behind_with_the_wave(bool getsUp)
+    {
+        using var run = new SmallBattle(waves: 2);
+        run.Start();
+        run.Until(State.Battle);
+        // Where attributes count, the fallen stay behind.
+        run.Manager.nowRankType = BattleRankType.Technical;
+        var member = run.Manager.playerUnits[1];
+        if (getsUp)
+            member.Give(BuffType.Resurrection);
+        member.hpPower = 0;
+        member.SetDeadMode();
+        run.Manager.enemyUnits[0].SetDeadMode();
+        run.Run.Frames(2);
+        run.Until(State.Battle);
+        Assert.Equal(getsUp, member.IsRunning());
+    }
+
     [Fact]
     public void Guests_of_the_stage_join_in_the_victory()
     {

@@ -64,6 +64,12 @@ public partial class QorBattleManager
             yield return null;
             yield return SkillsOf(enemyUnits);
         }
+        foreach (var unit in playerUnits.ToArray())
+        {
+            // The turn in which it would get up never ends.
+            if (unit.Alive() is { nowMode: CharaMode.Dead } fallen && fallen.GetBuff(BuffType.Resurrection) != null)
+                yield return StepsOf(fallen, fallen.StartResurrection());
+        }
         ResumeSnapshot(false, true);
         battleStageGUI.Alive()?.ShowWindow(false);
         battleHpManagerGUI.Alive()?.ShowAll(false);

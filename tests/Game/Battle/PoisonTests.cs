@@ -47,6 +47,13 @@ public sealed class PoisonTests : IDisposable
         Assert.Empty(unit.buffStatus);
     }
 
+    [Fact]
+    public void A_blow_between_two_rows_of_the_table_poisons_as_the_lower_one()
+    {
+        run.Battle.poisonTable.poisonAddTable = [new() { atkHi = 99, poisonAdd = 10 }, new() { atkLow = 100, atkHi = 199, poisonAdd = 14 }];
+        Assert.Equal(10, run.Battle.poisonTable.GetPoisonAdd(99.6f, PoisonType.NormalPoison));
+    }
+
     void Poison(PoisonType type)
     {
         var skill = run.Rules.Run.Make<QorSkill2>();

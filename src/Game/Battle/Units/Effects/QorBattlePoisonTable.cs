@@ -61,6 +61,8 @@ public class QorBattlePoisonTable
     /// <summary>An attack stronger than the table adds as much as its strongest one.</summary>
     public int GetPoisonAdd(float atk, PoisonType poisonType)
     {
+        // Rows end with whole numbers, and what lies between two of them would not poison at all.
+        atk = MathF.Floor(atk);
         foreach (var band in poisonAddTable)
         {
             if (band.atkLow <= atk && atk <= band.atkHi)

@@ -54,12 +54,13 @@ public sealed class EffectRecordTests : IDisposable
     }
 
     [Fact]
-    public void A_copy_is_as_strong_as_the_effect()
+    public void A_copy_is_as_strong_as_the_effect_and_from_the_same_unit()
     {
         run.Effects((BuffType.AccumAttackUp, "buff_value_max_limit 9"));
-        var copy = new QorBuff2();
-        copy.CopyBuff(Giving.Effect(BuffType.AccumAttackUp, power: 0.1f, level: 3), false, null);
+        var (effect, copy) = (Giving.Effect(BuffType.AccumAttackUp, power: 0.1f, level: 3), new QorBuff2());
+        copy.CopyBuff(effect, false, null);
         Assert.Equal(1.3f, copy.GetAtkUpPower(), 0.001f);
+        Assert.Equal(effect.sourceCharaIDList, copy.sourceCharaIDList);
     }
 
     [Fact]

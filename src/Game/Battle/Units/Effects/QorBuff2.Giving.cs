@@ -70,7 +70,7 @@ public partial class QorBuff2
     int GetAdjustmentRestTurn(BuffType buffType, RestTurnTypes restTurnType, float buffValue) =>
         restTurnType == RestTurnTypes.OverwrittenWithBuffPower ? (int)buffValue : DataOf(buffType).restTurns;
 
-    /// <summary>Copies an effect, except for the unit that gave it.</summary>
+    /// <summary>For another form of the same unit. Whoever gave the effect also answers for that one.</summary>
     public void CopyBuff(QorBuff2 copybuff, bool startBuffSkill, QorSkillManager2? sm)
     {
         buffType = copybuff.buffType;
@@ -88,6 +88,7 @@ public partial class QorBuff2
         buffTurnEndSkillName = copybuff.buffTurnEndSkillName;
         buffAttribute = copybuff.buffAttribute;
         buffNewAttribute = copybuff.buffNewAttribute;
+        sourceCharaIDList.AddRange(copybuff.sourceCharaIDList);
         if (startBuffSkill)
             GoIdleSkill(sm);
     }

@@ -38,20 +38,38 @@ public class TakenUpBattleTests
         TakeUp(stage, kept.Where(one => one.State == State.Battle).GroupBy(one => one.Units[..8]).Select(wave => wave.Last()));
     }
 
+    [Fact]
+    public void Whoever_leaves_while_a_wave_comes_in_still_meets_tired_foes_in_the_dress_for_it()
+    {
+        using var ground = new BattleGround(SharedBundles.Packed(), Seed);
+        var dress = Dresses.All.First(dress => dress.Main == DressEffect.TiredFoes);
+        Objects.First<QorBattleTest3>()!.playerPrincessItemId = dress.Id;
+        var battle = Begin(ground, 101);
+        var stored = QorJsonDecoder.jsonEncode(QorBattleResume.Instance.resumeHt)!;
+        TakeUp(battle, 101, stored);
+        Until(() => battle.nowShotPlayer != null);
+        Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < foe.GetMaxHp()));
+    }
+
     static void TakeUp(int stage, IEnumerable<Kept> moments)
     {
         foreach (var one in moments)
         {
             using var ground = new BattleGround(SharedBundles.Packed(), Seed);
             var battle = Begin(ground, stage);
-            battle.DestroyBattle();
-            Host.StepFrame();
-            QorBattleResume.Instance.resumeHt = (JsonTable)QorJsonDecoder.JsonDecode(one.Stored)!;
-            battle.StartBattle(stage, 1, 0, true);
+            TakeUp(battle, stage, one.Stored);
             Until(() => battle.battleState is State.Enter or State.NextWave or State.Win or State.Lose);
             Assert.Equal(one.Units, Units(battle));
             Assert.All(one.Heights.Zip(Heights(battle)).Where(height => height.First > 0), height => Assert.Equal(height.First, height.Second, 0.2f));
         }
+    }
+
+    static void TakeUp(QorBattleManager battle, int stage, string stored)
+    {
+        battle.DestroyBattle();
+        Host.StepFrame();
+        QorBattleResume.Instance.resumeHt = (JsonTable)QorJsonDecoder.JsonDecode(stored)!;
+        battle.StartBattle(stage, 1, 0, true);
     }
 
     static List<Kept> Keep(int stage, bool isLost)

@@ -30,7 +30,7 @@ public partial class QorBattleManager
     /// <summary>The battle was continued in this wave: the party is healed when it goes on.</summary>
     bool continueFlag;
 
-    /// <summary>The first turn of a battle that was taken up again.</summary>
+    /// <summary>The turn in which a battle was interrupted, until it ends: what comes with its beginning has come.</summary>
     bool resumeRecoveryTurn;
 
     /// <summary>The player comes from the map. The shots of all tries are reported together.</summary>
@@ -46,7 +46,8 @@ public partial class QorBattleManager
     }
 
     /// <summary>It was interrupted, and goes on where it was. The numbers come through <see cref="ExchangeCourse"/>.</summary>
-    void NoteTakingUp(int wave) => (nowWaveIndex, resumeRecoveryTurn) = (wave, true);
+    /// <param name="isAmidTurn">False while the wave came in: its first turn is still to begin.</param>
+    void NoteTakingUp(int wave, bool isAmidTurn) => (nowWaveIndex, resumeRecoveryTurn) = (wave, isAmidTurn);
 
     /// <summary>A unit is shot.</summary>
     /// <param name="isOrder">The princess has called it: it has its place in the order, but the player has used no shot.</param>

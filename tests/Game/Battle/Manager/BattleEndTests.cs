@@ -1,3 +1,4 @@
+using Vantoria.Game.Battle.Hud;
 using Vantoria.Game.Battle.Units;
 using Vantoria.Game.Tests.Battle.Units;
 using State = Vantoria.Game.Battle.Manager.QorBattleManager.BattleState;
@@ -141,6 +142,33 @@ public sealed class BattleEndTests
         }
         run.Until(State.WinGUI);
         Assert.Equal((true, beaten), (battle.resultWin, battle.clearWaveCount));
+    }
+
+    [Fact]
+    public void Whoever_goes_on_against_the_extra_boss_keeps_the_time_in_which_the_stage_was_won()
+    {
+        using var run = new SmallBattle(waves: 2);
+        var (battle, clock) = (run.Manager, run.Run.Make<QorBattleStageCrearTimeGUI>());
+        run.Record.exWaveFlag = true;
+        run.Start();
+        run.Until(State.Battle);
+        battle.drawStageClearTimeFlag = true;
+        clock.StartMeasurement();
+        run.Run.Seconds(1);
+        battle.enemyUnits[0].SetDeadMode();
+        run.Until(State.SelectExWave);
+        var time = clock.GetTimeCount();
+        battle.NortifyMenuButton(BattleMenu.ExBossOk, 0);
+        run.Run.Frames(1);
+
+        Lose(run);
+        run.User.saveTicket(true, 1);
+        battle.NortifyMenuButton(BattleMenu.ContinueOk, 0);
+        run.Run.Frames(1);
+        run.Until(State.Battle);
+        run.Run.Seconds(1);
+        Assert.True(time > 0);
+        Assert.Equal(time, clock.GetTimeCount());
     }
 
     [Fact]

@@ -65,7 +65,8 @@ public partial class QorBattleManager
         StandStill();
         battleStageGUI.Alive()?.ShowWindow(false);
         battleHpManagerGUI.Alive()?.ShowWindow(false);
-        if (drawStageClearTimeFlag && battleStageCrearTimeGUI.Alive() is { } clearTime)
+        // Against an extra boss the stage has been won already, and its time stands.
+        if (drawStageClearTimeFlag && !IsExWaveBattle() && battleStageCrearTimeGUI.Alive() is { } clearTime)
         {
             if (clearTime.GetDisabledClearTimeFlag())
                 clearTime.ShowWindow(true);
@@ -119,7 +120,7 @@ public partial class QorBattleManager
 
         ForgetParty();
         NoteContinuing();
-        if (IsScoreAttackBattle())
+        if (IsScoreAttackActivityBattle())
             BattleRecord.ultimateInfo.AddContinueCount();
         ShowArrow(false);
         loadBattleStagePrincessResource();

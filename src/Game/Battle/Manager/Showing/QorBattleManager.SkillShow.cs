@@ -257,6 +257,12 @@ public partial class QorBattleManager
             }
             if (princess.Alive() is { } lady)
                 (lady.Transform.Position, lady.Transform.Rotation) = (princessPlace.Position, princessPlace.Rotation);
+            // Pies and helpers of each turn would pile up.
+            foreach (var left in (ReadOnlySpan<List<QorBattleController2>>)[battle.itemUnits, battle.summonUnits])
+            {
+                DestroyAll(left);
+                left.Clear();
+            }
         }
 
         /// <summary>A unit that took another form gives its place back.</summary>

@@ -57,7 +57,7 @@ public partial class QorBattleManager
     {
         var store = QorBattleResume.Instance;
         ResumeRecoveryDataMember();
-        NoteTakingUp(store.GetInt("wave_index"));
+        NoteTakingUp(store.GetInt("wave_index"), !store.IsComingIn);
         if (nowWaveIndex < 0 || nowWaveIndex >= BattleRecord.GetWaveCount() || !store.GetDynamicStatusManagerData())
             throw new FormatException("the record does not fit the plan");
     }

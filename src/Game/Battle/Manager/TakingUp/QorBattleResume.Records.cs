@@ -76,6 +76,10 @@ public partial class QorBattleResume
     /// <summary>The battle was requested, but the server's answer never arrived.</summary>
     internal bool IsOnlyAsked => (ResumeMode)GetResumeMode() == ResumeMode.BattleAsked;
 
+    /// <summary>A wave was on its way, or the player was being asked whether it shall come.</summary>
+    internal bool IsComingIn =>
+        (ResumeMode)GetResumeMode() is ResumeMode.BattleEnter or ResumeMode.BattleExBossWindow or ResumeMode.BattlePayWaveWindow;
+
     /// <summary>Only the victory's end or the result is left, or the question whether another wave shall follow.</summary>
     internal bool IsWon => (ResumeMode)GetResumeMode() is ResumeMode.BattleExBossWindow or ResumeMode.BattlePayWaveWindow or ResumeMode.BattleWin
         or ResumeMode.ResultExp or ResumeMode.ResultBox;

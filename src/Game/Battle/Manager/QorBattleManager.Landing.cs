@@ -6,6 +6,9 @@ public partial class QorBattleManager
     const float FreeRadius = 0.2f;
     const float LowestGround = -10000;
 
+    /// <summary>Below a place to which a unit can escape.</summary>
+    const float DeepestGround = 100;
+
     /// <summary>Additional start height of the second attempt.</summary>
     const float RetryLift = 15;
 
@@ -135,8 +138,12 @@ public partial class QorBattleManager
             {
                 var angle = (i + 1) / 2 * (360 / directions) * (i % 2 == 1 ? -1 : 1);
                 var place = pos + Vector3.Transform(baseDirection, Maths.AngleAxis(angle, Vector3.UnitX)) * (ring * stepLength);
-                if (PhysicsWorld.CheckSphere(place, radius, hitLayer, TriggerHits.Ignore))
+                // There is room below the floor, too, and whoever is put there falls out of the stage.
+                if (PhysicsWorld.CheckSphere(place, radius, hitLayer, TriggerHits.Ignore)
+                    || ring > 0 && !QorPhysics.RaycastNoTrigger(place, -Vector3.UnitY, out _, DeepestGround, GroundMask))
+                {
                     continue;
+                }
                 // Back towards the old place as far as it goes.
                 var back = Maths.Normal(pos - place);
                 escapePos = QorPhysics.SphereCastNoTrigger(place, back, out var hit, Vector3.Distance(pos, place), radius, hitLayer)

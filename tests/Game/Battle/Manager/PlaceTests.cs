@@ -59,6 +59,9 @@ public sealed class PlaceTests : IDisposable
         Assert.True(run.Battle.SearchEscapeColisionPoint(new(0, 5, 0), 0.5f, 4, 1, 8, 1, Vector3.UnitY, out place));
         Assert.Equal(new(0, 5, 0), place);
         Assert.False(run.Battle.SearchEscapeColisionPoint(new(0, -0.5f, 0), 0.5f, 0, 1, 8, 1, Vector3.UnitY, out _));
+        // Below the floor is the nearest room.
+        Assert.True(run.Battle.SearchEscapeColisionPoint(new(0, -0.5f, 0), 0.5f, 4, 1, 8, 1, -Vector3.UnitY, out place));
+        Assert.True(place.Y > 0);
     }
 
     [Fact]

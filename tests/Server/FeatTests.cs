@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Vantoria.Server.Players;
 using Vantoria.Server.Tables;
 
@@ -109,14 +110,15 @@ public class FeatTests
 
         await Report(boxes[1]);
         Assert.Empty(await Cleared());
-        await Report(boxes[0]);
-        await Report(boxes[1]);
+        Assert.Null((await Report(boxes[0]))["box_wait"]);
+        // The client is told how many seconds are left.
+        Assert.InRange((int)(await Report(boxes[1]))["box_wait"]!, 60, 5 * 60);
         Assert.Equal(boxes[..1], await Cleared());
         await server.Arrange(client, player => player.BoxesOpened[3000] = DateTime.UtcNow.AddMinutes(-5));
         await Report(boxes[1]);
         Assert.Equal(boxes[..2], await Cleared());
 
-        Task Report(int id) => client.Ask("achievement_clear", new() { ["achievement_ids"] = $"{id}" });
+        Task<JsonObject> Report(int id) => client.Ask("achievement_clear", new() { ["achievement_ids"] = $"{id}" });
 
         async Task<IEnumerable<int>> Cleared() => (await client.Ask("get_clear_achievement"))["cal"]!.AsArray().Select(id => (int)id!);
     }

@@ -81,6 +81,7 @@ public partial class QorNetWorkDataSave
 
     internal void SaveAchievementClear(JsonTable reply)
     {
+        Run.BoxWait = reply.Int("box_wait");
         SaveItems(reply, "cal_item");
         SaveWallet(reply, "coin", "cticket", "charged_ticket", "friend_point", "gticket", "nticket", "ml");
     }

@@ -25,18 +25,27 @@ internal sealed class Achievements(Realm realm)
     public JsonObject Clear(Request request, Player player)
     {
         var table = World["mst_achievements"];
-        var rewards = new List<int>();
+        var (rewards, wait) = (new List<int>(), TimeSpan.Zero);
         foreach (var id in request.Ints("achievement_ids").Distinct())
         {
             var row = table[id];
-            if (row.Int("mflg") < 1 || player.Achievements.Contains(id) || !IsReached(player, row))
+            if (row.Int("mflg") < 1 || player.Achievements.Contains(id))
                 continue;
+            if (!IsReached(player, row))
+            {
+                if (IsBox(row))
+                    wait = WaitForBox(player, row);
+                continue;
+            }
             Pay(player, row, rewards);
             // Beside what the feat itself brings.
             if (id == MedalHouse.FirstVisit)
                 player.Wallet.Medals += MedalHouse.Welcome;
         }
         var reply = new JsonObject { ["cal_item"] = Records.Items(player, rewards.Where(player.Things.ContainsKey)), ["ml"] = player.Wallet.Medals };
+        // The box stays closed, and the player is told until when.
+        if (wait > TimeSpan.Zero)
+            reply["box_wait"] = (int)Math.Ceiling(wait.TotalSeconds);
         return reply.WithWallet(player);
     }
 
@@ -78,22 +87,25 @@ internal sealed class Achievements(Realm realm)
     }
 
     bool IsReached(Player player, Row row) =>
-        row.Int("condition1") is NewPlayersBoxes or EverybodysBoxes ? MayOpenBox(player, row) : feats.IsReached(player, row) ?? true;
+        IsBox(row) ? WaitForBox(player, row).TotalMinutes <= Patience : feats.IsReached(player, row) ?? true;
 
-    /// <summary>Whether the next box of a chain may be opened: in order, each some time after the one before.</summary>
-    bool MayOpenBox(Player player, Row row)
+    static bool IsBox(Row row) => row.Int("condition1") is NewPlayersBoxes or EverybodysBoxes;
+
+    /// <summary>Time until the box may be opened: in order, each some time after the one before.</summary>
+    TimeSpan WaitForBox(Player player, Row row)
     {
-        var chain = row.Int("condition1");
+        var (chain, wait) = (row.Int("condition1"), TimeSpan.FromMinutes(row.Int("condition1_num_1")));
         var before = World["mst_treasure_system_datas"][chain].List("aID{0}").TakeWhile(id => id != row.Int("id")).LastOrDefault();
-        return before == 0 || player.Achievements.Contains(before) && player.BoxesOpened.TryGetValue(chain, out var opened)
-            && realm.Now >= opened.AddMinutes(row.Int("condition1_num_1") - Patience);
+        if (before == 0)
+            return TimeSpan.Zero;
+        return player.Achievements.Contains(before) && player.BoxesOpened.TryGetValue(chain, out var opened) ? opened + wait - realm.Now : wait;
     }
 
     void Pay(Player player, Row row, List<int> rewards)
     {
         player.Achievements.Add(row.Int("id"));
-        if (row.Int("condition1") is var chain and (NewPlayersBoxes or EverybodysBoxes))
-            player.BoxesOpened[chain] = realm.Now;
+        if (IsBox(row))
+            player.BoxesOpened[row.Int("condition1")] = realm.Now;
         rewards.AddRange(row.Items().Select(gift => (int)realm.Bag.Give(player, gift.Item, Math.Max(gift.Count, 1))["item_id"]!));
     }
 }

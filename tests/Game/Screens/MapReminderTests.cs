@@ -97,6 +97,20 @@ public sealed class MapReminderTests : IDisposable
         Assert.Equal("2024/03/29 12:00:00", Preferences.GetString(time));
     }
 
+    [Fact]
+    public void A_box_that_the_server_keeps_closed_tells_how_long()
+    {
+        var boxes = Boxes(0);
+        boxes.StartRoutine(boxes.InitTreasureChallengeSystem());
+        var button = boxes.NewUserButton!;
+        Assert.True(button.nowCanOpen);
+
+        button.WaitFor(90);
+
+        Assert.Equal((false, 1), (button.nowCanOpen, button.AchievementIndex));
+        Assert.InRange(button.Left.TotalSeconds, 80, 90);
+    }
+
     /// <summary>Two, of which one is open.</summary>
     QorTreasureChallengeSystemContoller Boxes(int minutes)
     {

@@ -53,6 +53,9 @@ public partial class QorDynamicStatusManager
     internal List<int> NewUserTreausreChallengeAchievementIDList = [];
     internal List<int> LimitedTimeOfferTreausreChallengeAchievementIDList = [];
 
+    /// <summary>Seconds until the server opens the box that was just touched too early.</summary>
+    internal int BoxWait;
+
     /// <summary>Rows of members with a film: "id", and "enable_flg" when it may be shown.</summary>
     internal JsonList? CharacterMovieList = [];
 

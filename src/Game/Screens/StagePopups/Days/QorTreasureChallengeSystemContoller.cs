@@ -66,6 +66,12 @@ public class QorTreasureChallengeSystemContoller : Component
                     Phases.NothingToShow();
                 return;
             }
+            if (Run.BoxWait > 0)
+            {
+                chain.WaitFor(Run.BoxWait);
+                ShowBoxes();
+                return;
+            }
             User.SetClearAchievementList(box);
             chain.ForgetTime();
             sManager.MenuPanelController.Alive()?.UpdateParamater();

@@ -74,6 +74,13 @@ public class QorTreasureChallengeButton : Component
         SetUp();
     }
 
+    /// <summary>The server counts otherwise than this device, whose clock may have been changed.</summary>
+    internal void WaitFor(int seconds)
+    {
+        KeepTime(Rules.GetOffsetNowClientTime().AddSeconds(seconds));
+        SetUp();
+    }
+
     void Show()
     {
         nowCanOpen = IsHeld && !IsFinished && Left == TimeSpan.Zero;
@@ -112,7 +119,13 @@ public class QorTreasureChallengeButton : Component
         if (store.GetInt(BoxKey, Next) == Next
             && DateTime.TryParseExact(store.GetString(TimeKey, ""), TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out opensAt))
             return;
-        opensAt = Rules.GetOffsetNowClientTime().AddMinutes(AchievementIndex == 0 ? 0 : Tables.GetIntFromLabel(Feats, Next, "condition1_num_1"));
+        KeepTime(Rules.GetOffsetNowClientTime().AddMinutes(AchievementIndex == 0 ? 0 : Tables.GetIntFromLabel(Feats, Next, "condition1_num_1")));
+    }
+
+    void KeepTime(DateTime time)
+    {
+        var store = QorCryptPlayerPrefs.Instance;
+        opensAt = time;
         store.SetString(TimeKey, opensAt.ToString(TimeFormat, CultureInfo.InvariantCulture));
         store.SetInt(BoxKey, Next);
         store.Flash();

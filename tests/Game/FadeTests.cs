@@ -26,7 +26,10 @@ public sealed class FadeTests : IDisposable
 
         fades.FadeIn(0.3f);
         Assert.False(fades.CheckFadeOut());
-        run.Seconds(0.4f);
+        // What shows through can be touched.
+        run.Seconds(0.2f);
+        Assert.Equal((true, false), (fades.fadeMainObject.Active, fades.fadeCollisionObject.Active));
+        run.Seconds(0.2f);
         Assert.False(fades.isFade || fades.fadeMainObject.Active || fades.fadeCollisionObject.Active);
     }
 

@@ -67,6 +67,8 @@ public sealed class FirstIsleWalkTests : IDisposable
                 ReachMap(isCurious);
             }
         }
+        // Also whoever had no room for it after a victory has heard of it before the boss.
+        Assert.True(QorUserStatusManager.Instance.GetTutorialsList(TutorialsType2.MemberUpgrade), story.ToString());
         // The last one comes with the bell.
         Assert.Contains("boxes", Signs);
         Assert.Empty(game.Run.Errors);

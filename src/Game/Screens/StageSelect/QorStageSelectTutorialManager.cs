@@ -22,7 +22,7 @@ public partial class QorStageSelectTutorialManager : Component
 
     const int StartPage = 1001, HelperPage = 1006, TechnicalPage = 1010, HelperStep = 2;
 
-    /// <summary>Whoever has won it is ready for technical battles.</summary>
+    /// <summary>The first boss. Whoever has won it is ready for technical battles.</summary>
     const int TechnicalStage = 107;
 
     /// <summary>Ends the story of the isles.</summary>
@@ -150,6 +150,21 @@ public partial class QorStageSelectTutorialManager : Component
             (TutorialsType2.FinFrontierTutorial, CanShowPlanets),
         ];
         return features.FirstOrDefault(feature => feature.IsOpen && !User.GetTutorialsList(feature.Type)).Type;
+    }
+
+    /// <summary>
+    /// Nobody meets the first boss without having heard how companions are trained: after the victories before it there may have been no room for
+    /// that.
+    /// </summary>
+    /// <returns>True when the lesson comes first.</returns>
+    internal bool TeachBefore(int stage)
+    {
+        if (stage != TechnicalStage || isTutorial || User.GetTutorialsList(TutorialsType2.MemberUpgrade) || !CanTrain)
+            return false;
+        (isTutorial, TutorialsType) = (true, TutorialsType2.MemberUpgrade);
+        sManager.sDecision.CheckDrawTutorial();
+        Phases.CheckEffectCount();
+        return true;
     }
 
     static bool IsPraised =>

@@ -10,6 +10,9 @@ public partial class QorFadeSingleton : Component
 
     const float Complete = 0.99f;
 
+    /// <summary>A cover that goes lets touches through from here on: whoever sees a button wants to press it.</summary>
+    const float Sheer = 0.5f;
+
     /// <summary>Height of the cover's layout in each aspect, and the narrowest screens that it fills.</summary>
     const int HorizonHeight = 614, VerticalHeight = 1024;
     const float HorizonRatio = 1.6677524f, VerticalRatio = 0.599609375f;
@@ -39,6 +42,8 @@ public partial class QorFadeSingleton : Component
     Color fadeColor = Color.White with { A = 0 };
 
     QorAnimeFloatBase? fadeAnime;
+
+    bool isGoing;
     Camera? eye;
     Cover fadeType;
 
@@ -154,6 +159,7 @@ public partial class QorFadeSingleton : Component
     {
         isFade = true;
         eye.Alive()?.IsCover = false;
+        isGoing = to == 0;
         fadeColor.A = from;
         fadeAnime = new QorAnimeLinearFloat(null, from, to, time, QorAnimeBase.LoopMode.None);
     }
@@ -176,11 +182,15 @@ public partial class QorFadeSingleton : Component
             fadeRightObject.SetActive(covers);
             fadeTopObject.SetActive(covers);
             fadeBottomObject.SetActive(covers);
-            fadeCollisionObject.SetActive(covers);
             if (!covers)
                 SetTexture(fadeRenderer, blackTexture);
+        }
+        var blocks = covers && !(isGoing && fadeColor.A < Sheer);
+        if (fadeCollisionObject.ActiveSelf != blocks)
+        {
+            fadeCollisionObject.SetActive(blocks);
             if (QorPopUpManager.Instance is { } popUps)
-                popUps.UpdateCollider(covers);
+                popUps.UpdateCollider(blocks);
         }
 
         // By itself: a tip may come over a screen that is black already.

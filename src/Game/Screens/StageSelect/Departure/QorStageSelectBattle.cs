@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Vantoria.Game.Screens.StageSelect.Departure;
 
 /// <summary>
@@ -11,6 +13,9 @@ public partial class QorStageSelectBattle : Component
     /// <summary>The tap on the map that stands for the special raid, not for a stage.</summary>
     const int SpecialRaid = (int)SpecialRaidStageID.VAL;
 
+    /// <summary>Seconds for which a stage that was touched too early waits for the map.</summary>
+    const float Patience = 1;
+
     public QorStageSelectManager sManager;
 
     /// <summary>A battle start is under way.</summary>
@@ -23,7 +28,24 @@ public partial class QorStageSelectBattle : Component
 
     public void TapStageButton(SceneObject icon)
     {
-        if (CanTapMap())
+        StopRoutine(nameof(TapWhenFree));
+        // The map is seen a moment before it can be used.
+        if (!CanTapMap() && sManager.StagePhase is STAGE_PHASE.INIT_API or STAGE_PHASE.SELECT_STAGE)
+            StartRoutine(nameof(TapWhenFree), TapWhenFree(icon));
+        else
+            Tap(icon);
+    }
+
+    IEnumerator TapWhenFree(SceneObject icon)
+    {
+        for (var end = Time.Now + Patience; Time.Now < end && !CanTapMap();)
+            yield return null;
+        Tap(icon);
+    }
+
+    void Tap(SceneObject icon)
+    {
+        if (CanTapMap() && !Tutorial.TeachBefore(IdOf(icon.Name, "Button")))
             TapStageButtonLocal(icon.Name, true, false);
     }
 

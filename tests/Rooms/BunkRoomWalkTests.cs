@@ -37,8 +37,12 @@ public sealed class BunkRoomWalkTests : IDisposable
         game.Run.Seconds(1);
         Touch(room.PetRemoveButton.Object);
         Assert.Equal((PARTY_TYPE.FORM, 0), (room.PartyType, room.DeckInfo[1].SupporterID));
-        Input.Type(Key.Escape);
-        game.Run.Seconds(1);
+        // The tabs turn to the other parties here, too, and to a shelf that is still to be bought.
+        Tab(0);
+        Assert.Equal((PARTY_TYPE.FORM, 0), (room.PartyType, room.NowIndex));
+        Tab(2);
+        Assert.Equal((PARTY_TYPE.DECK, 2), (room.PartyType, room.NowIndex));
+        Tab(1);
 
         game.Touch("TapNameChangeButton");
         game.Run.Seconds(1);

@@ -88,6 +88,12 @@ public sealed class PostWalkTests : IDisposable
         game.Run.Seconds(1);
         Objects.First<QorFriendList>()!.TapBack();
         game.Until(() => Objects.First<QorFriendList>() == null);
+
+        // From the map's menu it leads back there.
+        game.OpenRoom<QorAddFriend>("AddFriend").TapBack();
+        game.Until(() => Objects.First<QorAddFriend>() == null);
+        game.Run.Seconds(1);
+        Assert.Null(Objects.First<QorFriendList>());
         Assert.Empty(game.Run.Errors);
     }
 

@@ -23,7 +23,8 @@ public class QorAddFriend : PostRoom
 
     protected override IEnumerator Prepare()
     {
-        Run.Handover.NextAddScene = SCENE.FRIEND_LIST;
+        // Back to where the player comes from: the list, or the map.
+        Run.Handover.NextAddScene = Run.Handover.NextAddScene == SCENE.ADD_FRIEND ? SCENE.FRIEND_LIST : SCENE.STAGE_SELECT;
         BackButton.SetTitleLabel(Title);
         Me.SetMyData();
         IDSearch.SetIDSearch();

@@ -152,8 +152,12 @@ public partial class QorPartyScene : RoomScreen
 
     void Look(int index)
     {
-        if (CanTap && PartyType == PARTY_TYPE.DECK && index != NowIndex)
-            Pulley.Turn(index - NowIndex);
+        if (!CanTap || index == NowIndex)
+            return;
+        // An open list is for a place of the party that goes.
+        if (PartyType is PARTY_TYPE.NPC or PARTY_TYPE.PET)
+            CloseList();
+        Pulley.Turn(index - NowIndex);
     }
 
     /// <summary>A shelf has locked in.</summary>
@@ -162,6 +166,12 @@ public partial class QorPartyScene : RoomScreen
         if (!SceneMove)
             QorSoundManager2.Instance.Alive()?.PlayAssetSe(Click, 1, 1);
         ShowDeck();
+        if (PartyType != PARTY_TYPE.FORM)
+            return;
+        if (QorPartyDeck.IsOpen(NowIndex))
+            ShowFormation();
+        else
+            Show(PARTY_TYPE.DECK);
     }
 
     /// <summary>The party in the middle, as it is now. It becomes the active one as soon as it is complete.</summary>

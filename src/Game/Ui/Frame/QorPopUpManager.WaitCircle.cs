@@ -23,6 +23,9 @@ public partial class QorPopUpManager
     /// <summary>The cover with tips is up: the screens' calls leave the circle alone.</summary>
     public bool TipsDrawFlag { get; set; }
 
+    /// <summary>Where the circle usually is.</summary>
+    Vector3? corner;
+
     /// <summary>State that the network and other code have last requested.</summary>
     public bool LastCallStateNetwork { get; set => Graphics.IsLoading = (field = value) || LastCallStateWaitCircle; }
 
@@ -39,6 +42,14 @@ public partial class QorPopUpManager
         LastCallStateWaitCircle = _state;
         if (!TipsDrawFlag)
             DrawWaitCircleForce(_state);
+    }
+
+    /// <summary>The circle of something that is loaded into a part of the screen. In its corner it would lie on the buttons below that.</summary>
+    public void DrawWaitCircleOn(Transform picture)
+    {
+        DrawWaitCircle(true);
+        if (!TipsDrawFlag && WaitCircle.Alive()?.Transform is { } circle)
+            circle.Position = picture.Position with { Z = circle.Position.Z };
     }
 
     public void DrawWaitCircleNonText(bool _state)
@@ -126,6 +137,8 @@ public partial class QorPopUpManager
     {
         StopRoutine(nameof(DrawWaitCircleCoroutine));
         Graphics.IsWaiting = false;
+        if (on && WaitCircle.Alive()?.Transform is { } circle)
+            circle.LocalPosition = corner ??= circle.LocalPosition;
         // Everything is hidden while the game begins again.
         if (Object.Active)
             StartRoutine(nameof(DrawWaitCircleCoroutine), on);

@@ -99,7 +99,11 @@ public partial class QorBattleManager
 
     IEnumerator setupPreViewStage(bool isDestroyBattle)
     {
-        QorPopUpManager.Instance?.DrawWaitCircle(preViewLoadingCircle = true);
+        preViewLoadingCircle = true;
+        if (screenBoxCollider.Alive() is { } picture)
+            QorPopUpManager.Instance?.DrawWaitCircleOn(picture.Transform);
+        else
+            QorPopUpManager.Instance?.DrawWaitCircle(true);
         NoteBeginning(0);
         Run.SelectBattleResult = QorDynamicStatusManager.BattleResult.None;
         BattleRecord.Init(false);

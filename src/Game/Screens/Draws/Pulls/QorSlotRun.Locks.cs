@@ -23,7 +23,7 @@ public partial class QorSlotRun
     /// <summary>Until <see cref="GiveLoftBack"/> only the draw itself reacts to taps.</summary>
     void TakeLoft()
     {
-        holdsLoft = true;
+        holdsLoft = Device.Notifications.IsQuiet = true;
         (serverError, DrawTransmigrationTutorial) = (false, false);
         QorSceneManager.Instance.LockScreenRotation();
         ma.Alive()?.StartMaskColliderOnly();
@@ -39,7 +39,7 @@ public partial class QorSlotRun
     {
         if (!holdsLoft)
             yield break;
-        holdsLoft = false;
+        holdsLoft = Device.Notifications.IsQuiet = false;
         SlotScene.Stage.Close();
         ma.Alive()?.CloseMask(0);
         SetHelpButton(true);

@@ -42,6 +42,9 @@ public abstract class RevealShow : Component
 
     QorSceneManager.SCREEN_ACPECT ScreenAcpect;
 
+    /// <summary>Reminders wait until the show is over: their place is that of its headline.</summary>
+    bool silences;
+
     /// <summary>The last frame in which a key was heard.</summary>
     int goneOnIn;
 
@@ -83,6 +86,8 @@ public abstract class RevealShow : Component
         QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
         QorInputManager.inputBackButtonEvent += GoOn;
         QorInputManager.inputReturnButtonEvent += GoOn;
+        if (!Device.Notifications.IsQuiet)
+            silences = Device.Notifications.IsQuiet = true;
     }
 
     protected override void DisableStep()
@@ -90,6 +95,8 @@ public abstract class RevealShow : Component
         QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
         QorInputManager.inputBackButtonEvent -= GoOn;
         QorInputManager.inputReturnButtonEvent -= GoOn;
+        if (silences)
+            silences = Device.Notifications.IsQuiet = false;
     }
 
     /// <summary>The back key and Enter do the same as a tap. The screen below may have passed it on already.</summary>

@@ -67,8 +67,11 @@ public sealed class PopUpTests : IDisposable
         popUps.CreateDialog(DialogType.OK_CANCEL, _ => { }, 1, null);
         Assert.False(masks.CheckMaskVisible(QorMaskManager.MaskType.PopUpMask));
 
-        popUps.CreateDialog(DialogType.OK, _ => { }, 1, null);
-        popUps.CreateDialog(DialogType.OK, _ => { }, 1, null);
+        world.Text(100000000, "Connection");
+        popUps.CreateDialog(DialogType.OK, _ => { }, (int)ErrorCode.e_ServerBusy, null);
+        popUps.CreateDialog(DialogType.OK, _ => { }, (int)ErrorCode.e_SlotStopError, null);
+        // A rule of the game is none of the connection's faults.
+        Assert.Equal(["Connection", ""], popUps.DialogManager.DialogBaseList.Select(dialog => dialog.Title.Text));
         popUps.RemoveDialog();
         world.Run.Seconds(1);
         Assert.True(masks.CheckMaskVisible(QorMaskManager.MaskType.PopUpMask) && popUps.CheckDrawPopUp());

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Ui.Frame;
 /// <summary>Shows the game's messages: in dialogs of its own, which lie one over the other, or in the device's alerts.</summary>
 public partial class QorDialogManager : Component
 {
-    /// <summary>The title of everything that the server reports.</summary>
+    /// <summary>The title of what is wrong with the connection or the session.</summary>
     const int ErrorTitle = 100000000;
 
     /// <summary>Titles of messages that have none of their own.</summary>
@@ -13,6 +13,13 @@ public partial class QorDialogManager : Component
 
     const int FirstServerError = 10000001, LastServerError = 19999999, FirstOtherError = 30000001, LastOtherError = 39999999,
         FirstConnectionError = 99999994, LastConnectionError = 99999999;
+
+    /// <summary>All other refusals of the server are about a rule of the game.</summary>
+    static readonly ErrorCode[] ofConnection =
+    [
+        ErrorCode.e_SessionError, ErrorCode.e_SessionFailed, ErrorCode.e_ServerBusy, ErrorCode.e_CheckSumError, ErrorCode.e_OTTError,
+        ErrorCode.e_Maintenance, ErrorCode.e_AllLogOut, ErrorCode.e_ClientCheckSumError, ErrorCode.e_ClientbeforeCheckSumError,
+    ];
 
     /// <summary>A title's text id is that of its message with another digit.</summary>
     const int TitleFactor = 10;
@@ -142,7 +149,7 @@ public partial class QorDialogManager : Component
     {
         if (titleTextId != 0)
             return titleTextId;
-        if (textId is (>= FirstServerError and <= LastServerError) or (>= FirstOtherError and <= LastOtherError)
+        if (ofConnection.Contains((ErrorCode)textId) || textId is (>= FirstOtherError and <= LastOtherError)
             or (>= FirstConnectionError and <= LastConnectionError))
             return ErrorTitle;
         // The ids of some messages are too large for it.

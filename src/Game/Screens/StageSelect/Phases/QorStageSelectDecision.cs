@@ -59,7 +59,7 @@ public partial class QorStageSelectDecision : Component
             CheckDrawEventStageSelectList();
         CheckDrawEventStageRankList();
         if (!isRetry && !resume)
-            Run.SetRetryStage(0, 0);
+            DropRetry();
         CheckFinBattleEffect();
 
         CheckDrawTutorial();
@@ -247,6 +247,15 @@ public partial class QorStageSelectDecision : Component
             return;
         isRetry = true;
         sManager.SetTask(STAGE_PHASE.OPEN_EVENT_STAGE_RANK);
+    }
+
+    void DropRetry()
+    {
+        // The isle has left while the player was there.
+        if (Run.retrySelectStageID > 0 && !sManager.AllEventStageIDList.Contains(Run.retrySelectStageID))
+            QorPopUpManager.Instance.CreateDialog(DialogType.OK, _ => QorPopUpManager.Instance.RemoveDialog(),
+                (int)ErrorCode.e_NoPlayableTimeSelectStageError, null);
+        Run.SetRetryStage(0, 0);
     }
 
     /// <summary>The figures on the map cheer or mourn.</summary>

@@ -9,6 +9,9 @@ internal static partial class IsleMap
 {
     const float NightSize = 2300;
 
+    /// <summary>Beside the honey chamber.</summary>
+    static readonly Vector2 sleepersPlace = new(-74, 30);
+
     /// <summary>Text about the rule of each kind of stage.</summary>
     static readonly Dictionary<FrontierBattleType, int> kinds = new()
     {
@@ -26,6 +29,7 @@ internal static partial class IsleMap
             Ground(ground, painting);
             Sign(ground, marks, planet.Spot.Name, StageRows.NameTexts + planet.Id, 312);
             land.ModelRoot = ground.Child("Party").Transform;
+            var sleeper = isle.Way[Array.FindIndex(planet.Stages, stage => stage.Kind == FrontierBattleType.Bonus)] + sleepersPlace;
             land.Stages = [.. planet.Stages.Select((stage, i) =>
             {
                 var icon = ground.Child("StageIcon" + stage.Stage.Id).At(0, 0, StageZ).OnIsle(isle.Way[i] * Size).With<QorFrontierStageIcon>();
@@ -46,8 +50,8 @@ internal static partial class IsleMap
                     icon.TimeLeft = icon.Object.Text("Left", "", 0, -102, 22, Ink.Number, 120);
                 icon.Burst = RevealParts.Scraps(icon.Object.Child("Burst").At(0, 0, -40), scraps => RevealParts.Bursts(scraps, 20, 26, 330));
                 if (isChamber)
-                    icon.Sleeper = Sleeper(icon.Object.Child("Sleeper").At(-74, 30, -8), guide, icon.Burst);
-                var camp = CampAt(isle, i, words: 16) - PartyMiddle;
+                    icon.Sleeper = Sleeper(icon.Object.Child("Sleeper").At(sleepersPlace.X, sleepersPlace.Y, -8), guide, icon.Burst);
+                var camp = CampAt(isle, i, words: 16, stage.Kind == FrontierBattleType.Bonus ? null : sleeper) - PartyMiddle;
                 icon.StandPoint = icon.Object.Child("StandPoint").At(camp.X, camp.Y);
                 return icon;
             })];

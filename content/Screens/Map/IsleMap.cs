@@ -139,9 +139,10 @@ internal static partial class IsleMap
     }
 
     /// <summary>Beside a stage on firm ground, where the party hides no other stage.</summary>
-    /// <param name="words">How much higher the words over the stage are than a number.</param>
+    /// <param name="words">How much higher and wider the words over the stage are than a number.</param>
+    /// <param name="alsoThere">Sits on the isle beside the stages, and is to be seen.</param>
     /// <returns>The middle of the party, seen from the stage.</returns>
-    static Vector2 CampAt(MapIsle isle, int stage, float words = 0)
+    static Vector2 CampAt(MapIsle isle, int stage, float words = 0, Vector2? alsoThere = null)
     {
         const int directions = 16;
         // The party is as good as a box: it stands on one around the stage, its number and its stars.
@@ -150,11 +151,12 @@ internal static partial class IsleMap
         var here = isle.Way[stage];
         return Enumerable.Range(0, directions).Select(i => MathF.Tau * i / directions)
             .Select(turn => new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * corner)
-            .Select(way => Vector2.Clamp(way, -Vector2.One, Vector2.One) * new Vector2(width, way.Y > 0 ? height + words : height)).MaxBy(Room);
+            .Select(way => Vector2.Clamp(way, -Vector2.One, Vector2.One) * new Vector2(width + words, way.Y > 0 ? height + words : height)).MaxBy(Room);
 
         float Room(Vector2 camp)
         {
-            var others = isle.Way.Where((_, i) => i != stage).Min(other => ((here + camp - other) / new Vector2(1.1f, 1)).Length());
+            var others = isle.Way.Where((_, i) => i != stage).Append(alsoThere ?? new(float.MaxValue))
+                .Min(other => ((here + camp - other) / new Vector2(1.1f, 1)).Length());
             // Held upright, the screen ends beside the isle.
             var outside = Math.Max(Math.Abs((here + camp).X) - 440, 0);
             // The way to the next stage is to be seen, too.

@@ -18,7 +18,7 @@ internal static class PlanetRanks
                 list.frontierLevelBase = [.. Enumerable.Range(1, Ranks).Select(rank => Cell(row, list, rank))];
                 card.Text("Stronger", ("Higher ranks: stronger foes, more honey", "ランクが上がるほど、敵は強く、蜜は多い"), size: 22, ink: Ink.Soft);
                 list.bonusChallengeNumText = card.Text("Left", "", size: 22);
-                card.Text("Caption", ("More honey for", "蜜が増える条件"), size: 22, ink: Ink.Soft);
+                list.Caption = card.Text("Caption", ("More honey for", "蜜が増える条件"), size: 22, ink: Ink.Soft);
                 list.bonusText = card.Message("Terms", "", 6, 20);
                 card.Ground();
             });

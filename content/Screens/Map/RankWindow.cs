@@ -1,3 +1,5 @@
+using Vantoria.Content.Rooms;
+
 namespace Vantoria.Content.Screens.Map;
 
 /// <summary>The ranks of a stage on a card, five in a row; the player pulls the higher rows up.</summary>
@@ -66,8 +68,9 @@ internal static class RankWindow
             best.Text("Caption", ("Best", "最高"), -90, 1, 19, Ink.White, 60, pivot: Pivot.Left);
         }).Both(-286, -278, 0, -560).Off();
         ranks.DamageTrialLabel = ranks.DamageTrialPanel.Text("Most", "", 92, 2, 22, Ink.Number, 130, pivot: Pivot.Right);
-        ranks.CountDown = head.TimeLeft(0, 54, ranks.sManager);
-        ranks.CountDown.Object.Both(0, 54, 0, 54 + UprightTop - Top);
+        // Above the ribbon; upright the way back is there, and the buttons leave room between them.
+        ranks.CountDown = head.TimeLeft(0, 75, ranks.sManager);
+        ranks.CountDown.Object.Both(0, 75, 0, 0, .9f);
         return ranks;
 
         static float[] Places(float high, float low) => [(low - high) * .42f, (low + BonusLine - high) * .42f, 0];

@@ -101,6 +101,8 @@ internal static class CupboardTheatre
         (unit.useFlight, unit.soulGemDamageSkillName) = (false, unit.normalDamageSkillName!);
         (unit.changeFromGemSkillName, unit.blockSkillName) = (Wards.Own(who, "Opens"), Wards.Own(who, "Shuts"));
         unit.specialWeaponId = who.OwnWeapon != null ? who.OwnWeaponId : 0;
+        // In their own house the battle tells why they find more there.
+        unit.majoStageTelopType = QorNpcBuff.Types.MahouSyoujo;
         // The first scene that shows a skill begins with the box.
         unit.vadiroSkillPreviewDatas = [new() { m_PreviewLoopIndex = 0, m_StandbySoulGem = true }];
         set(unit, who);

@@ -3,9 +3,9 @@ namespace Vantoria.Game.Screens.StagePopups;
 /// <summary>Names the bonus stages that are open. Each is told once in half a day.</summary>
 public class QorSSSBonusStageCheckPopup : MapNotice
 {
-    const int TitleText = 2002494, HeaderText = 2002496, FirstLine = 2002431, AllOpenText = 2002495;
+    const int TitleText = 2002494, HeaderText = 2002496, OpenText = 2002431, AllOpenText = 2002495;
 
-    const int BonusStages = 3, HoursBetween = 12;
+    const int BonusStages = 3, FirstPlanet = 300101, HoursBetween = 12;
 
     public Label titleLabel, messageLabel;
 
@@ -25,7 +25,10 @@ public class QorSSSBonusStageCheckPopup : MapNotice
     public string InitText(bool[] flg) => Array.TrueForAll(flg, isTold => isTold)
         ? Tables.GetText(AllOpenText)
         : string.Join('\n',
-            Enumerable.Range(0, flg.Length).Where(i => flg[i]).Select(i => Tables.GetText(FirstLine + i)).Prepend(Tables.GetText(HeaderText)));
+            Enumerable.Range(0, flg.Length).Where(i => flg[i]).Select(Line).Prepend(Tables.GetText(HeaderText)));
+
+    static string Line(int stage) =>
+        Tables.GetText(OpenText).Put("%s", Tables.GetText(Tables.GetIntFromLabel("planet_datas", FirstPlanet + stage, "planet_name")));
 
     internal static bool AnyDue() => Enumerable.Range(0, BonusStages).Any(IsDue);
 

@@ -28,6 +28,8 @@ static class HoneyTerms
     /// <summary>All bonuses as text, including those for the number of kicks.</summary>
     public static string InWords(int row) => Lines([.. Of(row).Select(term => term.Text), .. Rewarded(row).Select(kicks => Kicks(row, kicks))]);
 
+    public static bool AreThere(int row) => Of(row).Count > 0 || Rewarded(row).Any();
+
     /// <summary>Says so when there are none.</summary>
     public static string Lines(List<string> terms) => terms.Count > 0 ? string.Join('\n', terms) : Tables.GetText(NoneText);
 

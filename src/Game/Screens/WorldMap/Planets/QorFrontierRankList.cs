@@ -7,6 +7,9 @@ public class QorFrontierRankList : Component
 {
     public QorStageSelectManager sManager;
     public Label StageName, bonusText, bonusChallengeNumText;
+
+    /// <summary>Stands above the bonuses.</summary>
+    public Label Caption;
     public QorFrontierLevelBase[] frontierLevelBase = [];
 
     int Stage => sManager.SelectStageID;
@@ -20,6 +23,7 @@ public class QorFrontierRankList : Component
         Object.SetActive(true);
         StageName.Text = Rules.StageName(Stage);
         bonusText.Text = HoneyTerms.InWords(Stage * 100 + 1);
+        Caption.Enabled = HoneyTerms.AreThere(Stage * 100 + 1);
         Run.FrontierOldOpenRank = User.GetStageClearData(Stage)?.OpenRank ?? 0;
         Show(Run.FrontierOldOpenRank);
     }

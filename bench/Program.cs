@@ -39,16 +39,20 @@ if (benchmarks.Count == 0)
 PackedWorld.Ship();
 var screen = Console.Out;
 Console.SetOut(new ErrorsOnly(screen));
-var results = benchmarks.ConvertAll(Measurement.Of);
-Console.SetOut(screen);
-var width = results.Max(m => m.What.Length);
-Console.WriteLine($"{"".PadRight(width)}  {"ms",9}  {"plain ms",9}  {"ratio",7}  {"mark ms",8}  {"bytes",9}");
-foreach (var m in results)
+var width = benchmarks.Max(b => b.What.Length);
+screen.WriteLine($"{"".PadRight(width)}  {"ms",9}  {"plain ms",9}  {"ratio",7}  {"mark ms",8}  {"bytes",9}");
+// All of them take many minutes: the name tells what is being measured, and its row is completed as soon as that is known.
+var results = benchmarks.ConvertAll(benchmark =>
 {
+    screen.Write(benchmark.What.PadRight(width));
+    screen.Flush();
+    var m = Measurement.Of(benchmark);
     var bytes = m.GarbageMark is { } most ? $"{m.Garbage}/{most}" : $"{m.Garbage}";
-    Console.WriteLine(m.What.PadRight(width) + (m.Fault != null ? $"  failed: {m.Fault}"
-        : $"  {m.Measured,9:0.0000}  {m.Plain,9:0.0000}  {m.Ratio,7:0.0}  {m.Mark,8:0.###}  {bytes,9}  {(m.Reached ? "reached" : "MISSED")}"));
-}
+    screen.WriteLine(m.Fault != null ? $"  failed: {m.Fault}"
+        : $"  {m.Measured,9:0.0000}  {m.Plain,9:0.0000}  {m.Ratio,7:0.0}  {m.Mark,8:0.###}  {bytes,9}  {(m.Reached ? "reached" : "MISSED")}");
+    return m;
+});
+Console.SetOut(screen);
 
 if (json != null)
     File.WriteAllText(json, JsonSerializer.Serialize(results, new JsonSerializerOptions(JsonSerializerDefaults.Web) { WriteIndented = true }));

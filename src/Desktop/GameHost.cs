@@ -166,6 +166,6 @@ static class GameHost
         if (shownScene == Scenes.ActiveName)
             return;
         shownScene = Scenes.ActiveName;
-        Log.Write($"Shows {shownScene}");
+        Log.Note($"Shows {shownScene}");
     }
 }

@@ -66,6 +66,9 @@ internal sealed class TrialHall
 
     Action? wanted;
 
+    /// <summary>One battle has been ready.</summary>
+    bool hasBegun;
+
     TrialHall(BattleGround ground, int unit) => (this.ground, this.unit) = (ground, unit);
 
     public UnitDef Unit => Units.All[unit];
@@ -99,9 +102,13 @@ internal sealed class TrialHall
             Host.StepFrame();
             if (!Host.IsRunning)
                 break;
+            hall.Watch();
+            // The first battle loads what all others need, too: cut short, it would leave the next one waiting for that.
+            if (hall.Skills.Count == 0 && !hall.hasBegun)
+                continue;
+            hall.hasBegun = true;
             hall.wanted?.Invoke();
             hall.wanted = null;
-            hall.Watch();
         }
         return 0;
     }

@@ -7,7 +7,7 @@ public partial class QorBattleResultScene
     {
         if (QorBattleResume.Instance is not { resumeState: QorBattleResume.ResumeState.ConsistencyOk } resume)
             return;
-        Log.Write("中断データの復帰（バトルリザルト）");
+        Log.Note("中断データの復帰（バトルリザルト）");
         resume.StartResumeProcess();
         Run.Recovery(resume.resumeHt);
         Battle.ResumeRecoveryDataMember();

@@ -10,10 +10,10 @@ public partial class QorBattleManager
     /// <summary>False for data that was tampered with or is out of date.</summary>
     public bool CheckBattleInitData()
     {
-        Log.Write("バトルデータチェック開始...");
+        Log.Note("バトルデータチェック開始...");
         if (!checkPlayerCharacter() || !checkHelperCharacter())
             return false;
-        Log.Write("バトルデータチェック問題なし");
+        Log.Note("バトルデータチェック問題なし");
         return true;
     }
 

@@ -82,7 +82,7 @@ public partial class QorBattleManager
     {
         if (BattleRecord.BattlePlanningHash?.GetValueOrDefault("missions") is not JsonList planned || BattleRecord.missions is not { } missions)
             return;
-        Log.Write("missions.Count = " + planned.Count);
+        Log.Note("missions.Count = " + planned.Count);
         for (var i = 0; i < Math.Min(planned.Count, missions.Length); i++)
         {
             missions[i] = Convert.ToInt32(planned[i]);

@@ -181,6 +181,6 @@ public partial class QorBattleResume
     public void printResumeHashtable(string tag)
     {
         foreach (var (key, value) in resumeHt)
-            Log.Write($"{tag} resumeHt[{key}]->{value}");
+            Log.Note($"{tag} resumeHt[{key}]->{value}");
     }
 }

@@ -83,7 +83,7 @@ public class QorSkillLandingMoveElement : QorSkillBaseElement2
             hitEnemyAndGimmick, landingSearchHeight, out landPos, true, true, SteepestGround, true))
         {
             moveState = MoveState.End;
-            Log.Write("landing failed..");
+            Log.Note("landing failed..");
             unit.GoDirectSkill(landingFailedSkillName, false, false);
             return;
         }

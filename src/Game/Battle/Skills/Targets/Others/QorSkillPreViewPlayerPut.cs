@@ -29,7 +29,7 @@ public class QorSkillPreViewPlayerPut : Component
         var builder = QorBattleManager.Instance.bchara;
         if (builder.GetPresetFromJob(job, itemid, 0, npc, true) is not { Length: > 0 } preset)
         {
-            Log.Write("プレビュージョブがおかしい->" + job);
+            Log.Note("プレビュージョブがおかしい->" + job);
             yield break;
         }
         ava = Avatars.CreatePresetAvatar(Avatars.CreateAutoAvatarName(), preset + "_PreView", Transform.Position, Transform.Rotation, true);

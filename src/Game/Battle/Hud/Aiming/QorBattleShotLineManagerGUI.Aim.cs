@@ -11,6 +11,13 @@ public partial class QorBattleShotLineManagerGUI
     /// <summary>A shorter pull has no guide.</summary>
     const float ShortestPull = 1;
 
+    /// <summary>While the finger rests, the way is only followed again after so many seconds: somebody may have moved into it.</summary>
+    const float StillTime = 0.1f;
+
+    /// <summary>Samples that are asked about together, and how far the flight bends away from a straight line meanwhile.</summary>
+    const int Stretch = 4;
+    const float Bend = 0.25f;
+
     static readonly int scenery = Layers.Mask((int)Layer.Default, (int)Layer.WallWithoutBullet), units = Layers.Mask((int)Layer.Gimmick, (int)Layer.Enemy);
 
     /// <summary>What points up more than this is level ground: the unit hops over it and flies on.</summary>
@@ -48,6 +55,12 @@ public partial class QorBattleShotLineManagerGUI
     readonly List<Transform> navigates = [];
     readonly List<Sprite?> navigateSprits = [];
 
+    /// <summary>The flight as it was followed last, from sample to sample, and where it strikes something.</summary>
+    readonly List<Vector3> way = [];
+    Vector3? end;
+    Throw followed;
+    float followedAt;
+
     /// <summary>Null when the line ends in the air.</summary>
     Vector3? contact;
 
@@ -55,6 +68,8 @@ public partial class QorBattleShotLineManagerGUI
 
     /// <summary>How far the dots have crawled towards the place of the next.</summary>
     float firstl;
+
+    readonly record struct Throw(Vector3 From, Vector3 Velocity, float Radius, float Feet, bool Leans);
 
     /// <param name="radius">Of the unit that will fly, who is nearly a ball: its head may strike a board that the line itself passes.</param>
     /// <param name="feet">How far they are below the line.</param>
@@ -68,7 +83,13 @@ public partial class QorBattleShotLineManagerGUI
             firstl += navigatePointSpeed * Time.Frame;
             if (firstl >= navigatePointInterval)
                 firstl -= navigatePointInterval;
-            FollowFlight(pos, LaunchVelocity(shootVector), arrowPart * shootLen, radius, feet, leans);
+            var asked = new Throw(pos, LaunchVelocity(shootVector), radius, feet, leans);
+            if (asked != followed || Time.Now > followedAt + StillTime)
+            {
+                (followed, followedAt) = (asked, Time.Now);
+                FollowFlight(asked);
+            }
+            LayDots(arrowPart * shootLen + firstl);
         }
         setNavigatePoints();
     }
@@ -89,49 +110,79 @@ public partial class QorBattleShotLineManagerGUI
     static Vector3 LaunchVelocity(Vector3 shootVector) => QorBattleManager.Instance.Alive() is { } battle
         ? Vector3.Transform(shootVector, Maths.AngleAxis(battle.shotHoseiAngle, -Vector3.UnitX)) * battle.shotPower : Vector3.Zero;
 
-    void FollowFlight(Vector3 pos, Vector3 velocity, float covered, float radius, float feet, bool leans)
+    void FollowFlight(in Throw flight)
     {
-        var (last, lean) = (pos, 0f);
-        var body = Body(pos, lean, 0);
-        // Lengths along the line: of its end so far, and of the next dot.
-        var (reached, next) = (0f, covered + firstl + navigatePointInterval);
-        for (var sample = 0; sample == 0 || sample * SampleTime < navigateMaxTime; sample++)
+        var (pos, velocity, radius, feet, leans) = flight;
+        way.Clear();
+        way.Add(pos);
+        end = null;
+        var (lean, body, isFree) = (0f, Body(0, 0), false);
+        for (var sample = 0; sample * SampleTime < navigateMaxTime; sample++)
         {
             var time = sample * SampleTime;
-            var to = pos + WayAfter(time, velocity);
-            var length = Vector3.Distance(last, to);
-            if (navigateMaxTime <= 0 || shootPoints.Count >= navigateMaxPoint)
-                return;
-            if (leans)
-                lean = QorBattleController2.LeanAfter(SampleTime, lean, velocity + PhysicsWorld.Gravity * time);
-            var (from, ahead) = (body, Body(to, lean, time));
-            body = ahead;
-            var hole = HoleAt(ahead, radius);
-            if (PhysicsWorld.RayCast(last, to - last, out var hit, length, scenery | units, TriggerHits.Ignore)
-                || radius > 0 && (Strikes(units, out hit) || Strikes(scenery, out hit) && hit.Normal.Y < GroundNormal)
-                || hole != null)
+            var (last, to, from) = (way[^1], pos + WayAfter(time, velocity), body);
+            lean = LeanAt(time, lean);
+            body = Body(time, lean);
+            if (sample % Stretch == 0)
+                isFree = IsFree(time, lean);
+            if (HoleAt(body, radius) is { } hole)
             {
-                contact = hole != null ? hole.Transform.Position : hit.Point;
-                // The mark of a hit needs room, so the last dot before it is left out.
-                if (shootPoints.Count > 0 && Vector3.Distance(shootPoints[^1], contact.Value) < navigatePointInterval)
-                    shootPoints.RemoveAt(shootPoints.Count - 1);
+                end = hole.Transform.Position;
                 return;
             }
-            for (; next <= reached + length && length > 0; next += navigatePointInterval)
-                shootPoints.Add(Maths.Lerp(last, to, (next - reached) / length));
-            reached += length;
-            last = to;
+            if (!isFree && (PhysicsWorld.RayCast(last, to - last, out var hit, Vector3.Distance(last, to), scenery | units, TriggerHits.Ignore)
+                || radius > 0 && (Strikes(units, out hit) || Strikes(scenery, out hit) && hit.Normal.Y < GroundNormal)))
+            {
+                end = hit.Point;
+                return;
+            }
+            way.Add(to);
 
             bool Strikes(int mask, out RayHit struck) =>
-                PhysicsWorld.SphereCast(from, radius, ahead - from, out struck, Vector3.Distance(from, ahead), mask, TriggerHits.Ignore);
+                PhysicsWorld.SphereCast(from, radius, body - from, out struck, Vector3.Distance(from, body), mask, TriggerHits.Ignore);
+
+            // One question for several samples: most of a flight goes through empty air.
+            bool IsFree(float time, float lean)
+            {
+                for (var i = 1; i < Stretch; i++)
+                    lean = LeanAt(time += SampleTime, lean);
+                Collider? near = null;
+                return PhysicsWorld.OverlapCapsule(from, Body(time, lean), radius + Bend, new(ref near), scenery | units, TriggerHits.Ignore) == 0;
+            }
         }
 
+        float LeanAt(float time, float lean) =>
+            leans ? QorBattleController2.LeanAfter(SampleTime, lean, velocity + PhysicsWorld.Gravity * time) : 0;
+
         // It falls a little faster than the line, by half a step.
-        Vector3 Body(Vector3 place, float lean, float time)
+        Vector3 Body(float time, float lean)
         {
             var (forward, up) = MathF.SinCos(lean);
-            return place + new Vector3(0, radius * up - feet, radius * forward) + PhysicsWorld.Gravity * (time * Time.PhysicsFrame / 2);
+            return pos + WayAfter(time, velocity) + new Vector3(0, radius * up - feet, radius * forward)
+                + PhysicsWorld.Gravity * (time * Time.PhysicsFrame / 2);
         }
+    }
+
+    /// <param name="next">Length along the line at which the dots begin, less the space between two.</param>
+    void LayDots(float next)
+    {
+        var reached = 0f;
+        next += navigatePointInterval;
+        for (var i = 1; i < way.Count; i++)
+        {
+            var length = Vector3.Distance(way[i - 1], way[i]);
+            for (; next <= reached + length && length > 0; next += navigatePointInterval)
+            {
+                if (shootPoints.Count >= navigateMaxPoint)
+                    return;
+                shootPoints.Add(Maths.Lerp(way[i - 1], way[i], (next - reached) / length));
+            }
+            reached += length;
+        }
+        contact = end;
+        // The mark of a hit needs room, so the last dot before it is left out.
+        if (end is { } place && shootPoints.Count > 0 && Vector3.Distance(shootPoints[^1], place) < navigatePointInterval)
+            shootPoints.RemoveAt(shootPoints.Count - 1);
     }
 
     static QorFrontierWormholeInGimmickBattleController? HoleAt(Vector3 place, float radius)

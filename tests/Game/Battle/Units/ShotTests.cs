@@ -148,6 +148,20 @@ public sealed class ShotTests : IDisposable
     }
 
     [Theory]
+    [InlineData(20, CharaMode.Standby)]
+    [InlineData(-4, CharaMode.Shot)]        // it may still come down on her
+    public void A_flight_that_has_bounced_back_ends_soon_if_it_leads_to_nobody(float foe, CharaMode after)
+    {
+        run.Enemy(foe);
+        run.Box("Wall", 5, 8, 20, 1);
+        Shoot(1, 4);
+        run.Run.Until(() => unit.myRigidbody!.Velocity.Z < 1 && unit.Transform.Position.Z > 3, 2);
+        unit.myRigidbody!.Velocity = new(0, 12, -3);
+        run.Run.Seconds(1.5f);
+        Assert.Equal(after, unit.nowMode);
+    }
+
+    [Theory]
     [InlineData(1, false, CharaMode.Shot)]      // the finger that let go
     [InlineData(6, false, CharaMode.TapSkill)]
     [InlineData(6, true, CharaMode.Shot)]

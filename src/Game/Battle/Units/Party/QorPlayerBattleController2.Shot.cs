@@ -14,12 +14,26 @@ public partial class QorPlayerBattleController2
     /// <summary>A unit that hangs somewhere without touching anything is done after this.</summary>
     const float LongestFlight = 10;
 
+    /// <summary>What is touched sooner is the ground that the unit leaves.</summary>
+    const float TakeOff = 0.1f;
+
+    /// <summary>A flight that has bounced off something and leads to nobody ends after so many seconds: that long a tap may still save it.</summary>
+    const float LastChance = 0.8f;
+
+    /// <summary>Somebody so near, or who would be after so many seconds, may still be struck.</summary>
+    const float NearEnough = 2, Outlook = 3;
+
     internal float tapSkillPermissionTime;
 
     /// <summary>It has touched something: from now on it may come to rest.</summary>
     internal bool shotEndSpeedCheck;
 
     float shotTime;
+
+    bool hasBounced;
+
+    /// <summary>Seconds for which the flight has led to nobody.</summary>
+    float astray;
 
     /// <summary>How far along the stage the flight has come.</summary>
     float farthestZ;
@@ -84,6 +98,7 @@ public partial class QorPlayerBattleController2
         base.ContactStep(c);
         if (nowMode != CharaMode.Shot)
             return;
+        hasBounced |= Time.Now > shotTime + TakeOff;
         if (!goHitAttack)
         {
             SetDirMode(DirMode.Right, true);
@@ -115,7 +130,7 @@ public partial class QorPlayerBattleController2
         SetDir(Vector3.UnitZ);
         SetDirMode(DirMode.MoveRight, false);
         Battle?.battleCameraScr.Alive()?.SetAutoCameraToObjectLock(Object, 100);
-        (shotTime, farthestZ) = (Time.Now, Transform.Position.Z);
+        (shotTime, farthestZ, hasBounced, astray) = (Time.Now, Transform.Position.Z, false, 0);
         GetAvatar()?.SetColliderLayer((int)Layer.Player);
         tutorialShot = null;
 
@@ -182,8 +197,31 @@ public partial class QorPlayerBattleController2
             return false;
         }
         shotEndSpeedCheck |= late;
-        return shotEndSpeedCheck && !ignoreShotStopCheck && Battle?.CheckTutorialTapPhase() != true
-            && GetRigidbody() is { } body && body.Velocity.Length() < shotEndSpeed;
+        if (ignoreShotStopCheck || Battle is not { } battle || battle.CheckTutorialTapPhase() || GetRigidbody() is not { } body)
+            return false;
+        astray = hasBounced && LeadsToNobody(battle, body.Velocity.Z) ? astray + Time.Frame : 0;
+        return shotEndSpeedCheck && body.Velocity.Length() < shotEndSpeed || astray > LastChance;
+    }
+
+    /// <summary>Where no foe is left, it flies for treasures.</summary>
+    /// <param name="speed">Along the stage.</param>
+    bool LeadsToNobody(QorBattleManager battle, float speed)
+    {
+        return battle.enemyUnits.Exists(static foe => foe.Alive()?.IsRunning() == true) && AreFar(battle.enemyUnits) && AreFar(battle.gimmickUnits);
+
+        bool AreFar(List<QorBattleController2> units)
+        {
+            foreach (var unit in units)
+            {
+                if (unit.Alive()?.IsRunning() != true)
+                    continue;
+                var way = unit.GetTargetPoint().Z - Transform.Position.Z;
+                var ahead = way * speed > 0 ? MathF.Abs(speed) * Outlook : 0;
+                if (MathF.Abs(way) - unit.GetTargetRadius() < NearEnough + ahead)
+                    return false;
+            }
+            return true;
+        }
     }
 
     void EndFlight()

@@ -38,6 +38,9 @@ public sealed class SlotMark
     /// <summary>Bonuses that were announced in a battle.</summary>
     public static readonly SlotMark ToldBonuses = new("toldbonuses");
 
+    /// <summary>How often the player was told that flat kicks bounce off crates.</summary>
+    public static readonly SlotMark ToldOfFlatKicks = new("toldflat");
+
     /// <summary>Stage that was lost last, and how often in a row.</summary>
     public static readonly SlotMark LostStage = new("lostat"), Defeats = new("lostrow");
 

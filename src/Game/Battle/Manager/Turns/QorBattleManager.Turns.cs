@@ -118,14 +118,19 @@ public partial class QorBattleManager
     /// </summary>
     void TellHint()
     {
-        var text = kicksSentBack > 0 && !toldHints.Contains(SentBackText) ? SentBackText
+        var text = IsSentBackOften && !toldHints.Contains(SentBackText) ? SentBackText
             : IsWheelNew && !toldHints.Contains(WheelText) ? WheelText
             : IsPlaceUntold ? nowWaveScr!.hintText : ToldUnit.Alive()?.hintText ?? 0;
         if (text == 0)
             return;
         toldHints.Add(text);
+        if (text == SentBackText)
+            SlotMark.ToldOfFlatKicks.Value++;
         battleStageGUI.Alive()?.ShowNews(Tables.GetText(text));
     }
+
+    /// <summary>A new player hears of it at once, and each time it takes one such kick more.</summary>
+    bool IsSentBackOften => kicksSentBack > SlotMark.ToldOfFlatKicks.Value;
 
     /// <summary>The very first battle has enough to teach; whoever has won the second one has found out.</summary>
     bool IsWheelNew => nowStageID == QorUserData.FirstStage + 1 && User.GetStageClearData(nowStageID) is not { Clear: > 0 };

@@ -50,6 +50,35 @@ public sealed partial class SkillTests
     }
 
     [Fact]
+    public void Shields_wait_for_their_blow_in_the_next_wave_and_drowsy_foes_for_the_next_throw()
+    {
+        var bracken = Begin("Bracken");
+        BuffType[] shields = [BuffType.BehemothShield, BuffType.ATField];
+        foreach (var shield in shields)
+            Lay(bracken, shield);
+        bracken.ResetAllSkillBuff(false);
+        Assert.All(shields, shield => Assert.NotNull(bracken.GetBuff(shield)));
+
+        Lay(Foe, BuffType.StunWeak);
+        Foe.GroupTurnEndAllSkillBuff();
+        Foe.DecrementAllSkillBuff();
+        Assert.NotNull(Foe.GetBuff(BuffType.StunWeak));
+    }
+
+    [Fact]
+    public void The_flute_teacher_wakes_who_has_fallen_and_makes_him_stronger()
+    {
+        var (reed, friend) = (Begin("Reed", Friend), Member(Friend));
+        Fell(friend);
+        Seconds(1);
+        // Near foes get another lesson.
+        reed.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 9);
+        Tap(reed);
+        Seconds(2);
+        Assert.True(friend.IsRunning() && friend.GetBuff(BuffType.PowerStarter) != null);
+    }
+
+    [Fact]
     public void Many_thorns_hurt_as_much_as_the_table_says_of_so_many()
     {
         var sloe = Begin("Sloe");

@@ -177,7 +177,7 @@ internal static class Aids
         (jam.itemType, jam.probability, jam.audioName) = (StageItem.SweetsItem, 500, "P_SE_Buff"));
 
     public static readonly Knack WakesThem = Friends<QorSkillRecoveryElement3>(("Also wakes who has fallen; after it, the first blow is harder.",
-        "倒れた仲間も目をさます。次の一撃は少し強い。"), "Woken", wake =>
+        "倒れた仲間も目をさます。次の一撃は少し強い。"), "Woken", areFallen: true, set: wake =>
         {
             wake.recoveryRitu = .2f;
             wake.m_TargetMode = QorSkillRecoveryElement3.TargetMode.DeadOnly;
@@ -250,7 +250,8 @@ internal static class Aids
 
     /// <summary>For skills that strike foes, and do something for all friends on the way.</summary>
     /// <param name="name">Name of the skill that runs on each friend.</param>
-    public static Knack Friends<T>(Words note, string name, Action<T> set) where T : QorSkillBaseElement2 => new(note)
+    /// <param name="areFallen">It runs on those who have fallen, and on nobody else.</param>
+    public static Knack Friends<T>(Words note, string name, Action<T> set, bool areFallen = false) where T : QorSkillBaseElement2 => new(note)
     {
         IsForFriends = true,
         Adds = (skill, unit) => skill.At<QorSkillSphereHitElement3>(CompanionMove.BlowOf(unit.Pattern) - .1f, wave =>
@@ -260,7 +261,7 @@ internal static class Aids
             wave.ignoreSkillOwner = true;
             wave.hitSkillPosition = HitSkillPos.HitCharacterCenter;
             wave.normalHitSkillAssetName = wave.weakHitSkillAssetName = $"{CompanionSkills.Bundle(unit.Job)}:{name}";
-            (wave.hitCustomTarget.useData, wave.hitCustomTarget.hitFriend) = (true, true);
+            (wave.hitCustomTarget.useData, wave.hitCustomTarget.hitFriend, wave.hitCustomTarget.deadOnly) = (true, true, areFallen);
         }),
         Needs = _ =>
         [

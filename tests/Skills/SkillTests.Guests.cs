@@ -60,6 +60,12 @@ public sealed partial class SkillTests
 
         crumb.SetNowMode(CharaMode.Dead);
         Assert.Null(pell.GetBuff(BuffType.CounterShield));
+
+        // With crumbs of two, both answer.
+        Lay(pell, BuffType.CounterShield);
+        pell.SetSkillBuff(BuffType.CounterShield, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "", "", "", "", "", "", crumb.GetID(),
+            AttributeType.None, NewAttributeType.None);
+        Assert.Equal([pell.GetID(), crumb.GetID()], pell.GetBuff(BuffType.CounterShield)!.sourceCharaIDList);
     }
 
     /// <summary>More than most effects last.</summary>

@@ -123,7 +123,7 @@ public class QorSkillFlyingMoveElement2 : QorSkillBaseElement2
         unit.SetDirMode(preDirMode, true);
         if (!unit.IsRunning())
             return;
-        unit.SetColliderHit(true);
+        unit.EndCarrying();
         if (isWhole)
             unit.GoDirectSkill(moveEndSkillName, false, false);
     }

@@ -189,7 +189,7 @@ public class QorSkillLandingMoveElement : QorSkillBaseElement2
             body.UseGravity = true;
         if (!unit.IsRunning())
             return;
-        unit.SetColliderHit(true);
+        unit.EndCarrying();
         if (AlwaysLands)
             Land(unit);
     }

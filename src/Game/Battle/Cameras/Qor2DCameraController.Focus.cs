@@ -23,8 +23,8 @@ public partial class Qor2DCameraController
     /// <summary>Most that an upright view grows beyond its usual size.</summary>
     const float Farthest = 4.5f;
 
-    /// <summary>Room beside an enemy's collider, for hats and tails that stick out of it.</summary>
-    const float BesideEnemy = 0.6f;
+    /// <summary>Room behind and before an enemy's collider, for hats and tails that stick out of it.</summary>
+    const float BesideEnemy = 0.8f, BeforeEnemy = 0.3f;
 
     /// <summary>When the camera cannot show all units, the most important one stays in this part of the view.</summary>
     const float KeptInLandscape = 0.9f, KeptInPortrait = 0.5f;
@@ -327,7 +327,7 @@ public partial class Qor2DCameraController
         foreach (var unit in enemies)
         {
             if (unit.Alive() is { } enemy && enemy.IsRunning() && EndOf(enemy) > edge + Arrived
-                && enemy.GetTargetPoint().Z - enemy.GetTargetRadius() < edge)
+                && enemy.GetTargetPoint().Z - enemy.GetTargetRadius() - BeforeEnemy < edge)
                 return enemy;
         }
         return null;

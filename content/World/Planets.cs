@@ -59,8 +59,8 @@ internal static class Planets
     /// <summary>First text id of a money box's countdown: one more knock, two more, and so on.</summary>
     public const int KnockTexts = 770001000;
 
-    /// <summary>More kicks than these lose a feat. At rank 5 the strongest party needs four for each wave of the orchard.</summary>
-    const int FewKicks = 11, FewInTheOrchard = 13;
+    /// <summary>More kicks than these lose a feat. At rank 5 a party that wins in the orchard needs some 17, and the strongest one 12.</summary>
+    const int FewKicks = 11, FewInTheOrchard = 16;
 
     /// <summary>The planets behind the second are not finished.</summary>
     public static readonly PlanetSpot[] Ring =

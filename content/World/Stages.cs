@@ -140,7 +140,12 @@ internal static class Stages
         new(new(10006, ("Borrowed Shoes", "借りた靴"), Items.WhiteTicket,
             [[Reedling, Reedling], [BrickHeap, Reedling], [Siltback, Reedling, Siltback]]) { Place = 332 },
             EventStageType.Seasonal) { Days = [DayOfWeek.Friday], Lent = (["Kestrel", "Tansy", "Larch", "Otter"], 32) },
-        new(new(10007, ("The Long Scarf", "ながいマフラー"), Items.BellStone, [[Emberling, Muff], [Visitors.EndlessScarf]]) { Place = 431 },
+        // At its highest ranks the scarf fells somebody in every battle.
+        new(new(10007, ("The Long Scarf", "ながいマフラー"), Items.BellStone, [[Emberling, Muff], [Visitors.EndlessScarf]])
+        {
+            Place = 431,
+            Asks = Mission.GetCoin,
+        },
             EventStageType.Seasonal) { Days = [DayOfWeek.Friday, DayOfWeek.Saturday] },
         // The house of the puppets: its number makes them at home there, puts out the lamps for the fourth of six acts and calls the prompter out
         // after the last.

@@ -6,6 +6,7 @@ using Vantoria.Content.Preview.Promises.Prizes;
 using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.Preview.Trials.Lasting;
 using Vantoria.Content.Road;
+using Vantoria.Content.Road.Returns;
 using Vantoria.Content.Skills;
 using Vantoria.Content.Sound;
 using Vantoria.Content.World;
@@ -103,6 +104,12 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 All companions, stages and screens: errors, and the time and garbage of the most expensive frames. "companions", "skills", "stages", "rich" or "poor" picks some,
                 "skills Tam" all his skills, "stages 106" one stage; "seen" draws the screens in place of measuring them, "seen upright" on a device held upright, "seen CASINO_SLOT" only one.
                 """, words => Everything.Run(packed, words)),
+            new("return", "[bell cook] [answer show]", $"""
+                Something happens to a player in a room, and he comes back to it: what he finds there and was told differs from what the server has, or from
+                what he would have found otherwise. Names choose what he does and what happens.
+                He does: {string.Join(", ", Evening.Deeds.Select(deed => deed.Name))}.
+                {string.Join('\n', Disturbance.All.Select(disturbance => $"\"{disturbance.Name}\": {disturbance.Help}."))}
+                """, words => ReturnTrial.Run(packed, words)),
             new("day", "[TapMoveWorldButton ...]", """
                 The game on a full day, from the map on, with a picture after each step: buttons by their names or by the methods that they call.
                 Also "empty", "half" (things can still be improved), "lost207" (three times), "upright", a place in the picture such as 480,90, a time such as 2026-12-12T18:05,

@@ -17,11 +17,16 @@ internal sealed class RoadGame : IDisposable
     /// <summary>The server notes for its owner in which save slot a record is: whoever copies the record to his own game finds it there.</summary>
     const string OwnerKey = "road";
 
+    /// <summary>The save slot that owns everything.</summary>
+    const int RichSlot = 3;
+
     readonly DirectoryInfo home;
     readonly bool isKept;
     readonly Func<string, SceneAsset?> shipped = Scenes.Source;
     readonly ServerOptions served;
-    readonly HeadlessRun run;
+    readonly HostOptions options;
+    readonly Bundle built;
+    HeadlessRun run;
     RunningServer server;
 
     /// <param name="isRich">The third save slot owns the greatest possible number of all items.</param>
@@ -35,9 +40,9 @@ internal sealed class RoadGame : IDisposable
         isKept = keep != null;
         home = keep != null ? Directory.CreateDirectory(keep) : Directory.CreateTempSubdirectory("vantoria-road-");
         BattleGround.PutBesideProgram(outFolder);
-        var built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
+        built = Bundle.OpenFile(Path.Combine(outFolder, "program", "BuiltIn.bundle"));
         Scenes.Source = built.Load<SceneAsset>;
-        var options = new HostOptions
+        options = new HostOptions
         {
             DataFolder = home.FullName,
             FrameTime = 1 / 40f,
@@ -47,10 +52,7 @@ internal sealed class RoadGame : IDisposable
         };
         if (film is { } size)
             (options.IsFilmed, options.Width, options.Height) = (true, (int)size.X, (int)size.Y);
-        run = new(options);
-        BattleGround.ReadLayers(built);
-        if (day != null)
-            Clock.Fix(day);
+        run = Start(day);
         var world = Path.Combine(outFolder, "world");
         if (isRich && !isHalfWay)
         {
@@ -125,6 +127,13 @@ internal sealed class RoadGame : IDisposable
 
     public void Step(int frames = 1) => run.Frames(frames);
 
+    /// <summary>One frame, whatever the game asks.</summary>
+    public void Go()
+    {
+        TellManagers();
+        run.Frames(1);
+    }
+
     public void TakePicture(string path)
     {
         // Closes the explanations of a first visit.
@@ -159,17 +168,56 @@ internal sealed class RoadGame : IDisposable
     public void Arrange(Action<Player> change)
     {
         server.Stop().Wait();
-        using (var store = new Store(served.Database))
-        {
-            var accounts = new Accounts(store);
-            change(accounts.Find(User.GetFriendCode())!.Player);
-            accounts.Keep();
-            store.Commit(accounts.Writes);
-        }
+        Change(accounts => accounts.Look(User.GetFriendCode())!, change);
         server = GameServer.Start(served).GetAwaiter().GetResult();
         TellManagers();
         // The new server doesn't know the session: the game logs in again by itself.
         Refresh();
+    }
+
+    /// <summary>The player closes the game and begins it again at once.</summary>
+    public void Restart()
+    {
+        var now = Clock.Utc;
+        run.Dispose();
+        run = Start(now);
+    }
+
+    /// <summary>The program dies and is started again: what it has not yet brought to the disk is lost, and the server hears nothing more.</summary>
+    public void Crash()
+    {
+        // Waits for what is being written.
+        Preferences.Refresh();
+        var left = Kept(isOfServer: false);
+        var now = Clock.Utc;
+        WebRequest.Answer = _ => new() { Error = "The program has ended" };
+        run.Dispose();
+        PutBack(left, isOfServer: false);
+        run = Start(now);
+    }
+
+    /// <summary>Records and settings as they are on the disk, to begin the same evening again with <see cref="Return"/>.</summary>
+    public Dictionary<string, byte[]> Remember()
+    {
+        run.Dispose();
+        server.Stop().Wait();
+        var evening = Kept(null);
+        server = GameServer.Start(served).GetAwaiter().GetResult();
+        run = Start(null);
+        return evening;
+    }
+
+    /// <inheritdoc cref="Remember"/>
+    /// <param name="change">Of the rich player's record.</param>
+    public void Return(Dictionary<string, byte[]> evening, DateTime time, Action<Player>? change)
+    {
+        run.Dispose();
+        server.Stop().Wait();
+        PutBack(evening, null);
+        if (change != null)
+            Change(accounts => accounts.Players.Single(player => player.Slot == RichSlot), change);
+        server = GameServer.Start(served).GetAwaiter().GetResult();
+        run = Start(time);
     }
 
     /// <summary>Time in which a player reads, chooses and looks.</summary>
@@ -248,7 +296,40 @@ internal sealed class RoadGame : IDisposable
             home.Delete(true);
     }
 
-    void LeaveTitle()
+    HeadlessRun Start(DateTime? time)
+    {
+        var started = new HeadlessRun(options);
+        BattleGround.ReadLayers(built);
+        if (time != null)
+            Clock.Fix(time);
+        return started;
+    }
+
+    /// <param name="isOfServer">Only the players' files, or only those of the device; null for both. What was downloaded is left out.</param>
+    Dictionary<string, byte[]> Kept(bool? isOfServer) => home.GetFiles()
+        .Where(file => file.Extension != ".lock" && (isOfServer ?? IsOfServer(file)) == IsOfServer(file))
+        .ToDictionary(file => file.Name, file => File.ReadAllBytes(file.FullName));
+
+    void PutBack(Dictionary<string, byte[]> files, bool? isOfServer)
+    {
+        foreach (var name in Kept(isOfServer).Keys.Except(files.Keys))
+            File.Delete(Path.Combine(home.FullName, name));
+        foreach (var (name, content) in files)
+            File.WriteAllBytes(Path.Combine(home.FullName, name), content);
+    }
+
+    bool IsOfServer(FileInfo file) => file.Name.StartsWith(Path.GetFileNameWithoutExtension(served.Database), StringComparison.Ordinal);
+
+    void Change(Func<Accounts, Player> find, Action<Player> change)
+    {
+        using var store = new Store(served.Database);
+        var accounts = new Accounts(store);
+        change(accounts.Find(find(accounts).Code)!.Player);
+        accounts.Keep();
+        store.Commit(accounts.Writes);
+    }
+
+    internal void LeaveTitle()
     {
         Until(() => Shown is QorTitleScene);
         run.Seconds(2);

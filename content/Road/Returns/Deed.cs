@@ -1,0 +1,29 @@
+using Vantoria.Server.Players;
+
+namespace Vantoria.Content.Road.Returns;
+
+/// <summary>Something that a player does in a room, up to the request that changes his record.</summary>
+/// <param name="Name">One word, for the command.</param>
+/// <param name="Action">The request, as the server's list of actions calls it.</param>
+/// <param name="Room">Where he does it, and where he looks afterwards.</param>
+/// <param name="Do">What he touches. Questions that follow are answered with yes.</param>
+internal sealed record Deed(string Name, string Action, SCENE Room, Action<Evening> Do)
+{
+    /// <summary>What his record needs for it.</summary>
+    public Action<Player>? Has { get; init; }
+
+    /// <summary>Before the room opens.</summary>
+    public Action? Before { get; init; }
+
+    /// <summary>Before he leaves, when everything was shown.</summary>
+    public Action<Evening>? Then { get; init; }
+
+    /// <summary>Goes on from the room's first page to what the deed has changed.</summary>
+    public Action<Evening>? Look { get; init; }
+
+    /// <summary>The request goes out by itself when the player comes to the room; on the map, when he logs in.</summary>
+    public bool IsAtDoor { get; init; }
+
+    /// <summary>Hours that have passed since he was there last.</summary>
+    public double Hours { get; init; }
+}

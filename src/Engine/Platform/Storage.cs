@@ -16,6 +16,7 @@ static class Storage
                 SaveAll();
         });
         Host.OnStop(Close);
+        Host.On(FramePhase.End, Preferences.SaveInTime);
     }
 
     static void Open(HostOptions options)

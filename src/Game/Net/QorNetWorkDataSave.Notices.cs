@@ -12,6 +12,11 @@ public partial class QorNetWorkDataSave
         // wait.
         Run.FriendRequstCount += popup.Int("friend_point_diff");
         Run.DrawLoginBonus = Math.Max(Run.DrawLoginBonus, popup.Int("login_bonus"));
+        var today = popup.Int("login_bonus_today");
+        if (Run.DrawLoginBonus == 1)
+            SlotMark.UnseenCalendar.Value = today;
+        else if (today > 0 && SlotMark.UnseenCalendar.Value == today)
+            Run.DrawLoginBonus = 1;
         popup.Read("info_count", ref Run.NewNewsCount);
         popup.Read("login_bonus_list", ref Run.LoginBonusList);
         if (popup.TryGetValue("login_bonus_listn", out var next))

@@ -67,6 +67,8 @@ public partial class QorNetWorkManager : QorNetWorkDataSave
             StartConnect();
         else
             DrawCircle(false);
+        if (result != ErrorCode.s_OK)
+            Unseen.Forget();
         ended.Callback(result);
     }
 

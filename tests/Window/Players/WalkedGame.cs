@@ -42,6 +42,7 @@ sealed class WalkedGame : IDisposable
         SlotMark.Novelties.Delete();
         // The gift of the day waits until the lessons are over.
         QorDynamicStatusManager.Instance.DrawLoginBonus = 0;
+        SlotMark.UnseenCalendar.Delete();
         var isSaved = false;
         QorNetWorkManager.Instance.SaveUserTutorial(_ => isSaved = true);
         Until(() => isSaved);
@@ -96,6 +97,9 @@ sealed class WalkedGame : IDisposable
         if (QorPopUpManager.Instance?.CheckDrawtutorials() == true)
             ReadHelp();
         LeaveLetters();
+        // Things that an earlier run of the game has not shown.
+        if (Objects.First<QorNewItemGet>() != null)
+            TouchAt(new(Screen.Width / 2f, 20));
         foreach (var way in (string[])["TapSkipButton", "TapSkipListOkButton", "TapOKButton", "TapCloseButton", "TapCloseLevelBase", "TapMaskScreen",
             nameof(WebViewer.Close)])
             if (Taps.FindButton(way, out var place))

@@ -35,6 +35,12 @@ public sealed class SlotMark
     /// <summary>What the map still has to tell of won battles: a helper who could become a friend, and a stage whose guests say goodbye.</summary>
     public static readonly SlotMark Acquaintance = new("acquaintances"), Farewell = new("farewell");
 
+    /// <summary>Things and their numbers before a room gave more of them (<see cref="Unseen"/>).</summary>
+    public static readonly SlotMark OwnedBefore = new("ownedbefore");
+
+    /// <summary>Day (yyyymmdd) whose gift the calendar has not shown yet: the server tells of it once.</summary>
+    public static readonly SlotMark UnseenCalendar = new("unseencalendar");
+
     /// <summary>Bonuses that were announced in a battle.</summary>
     public static readonly SlotMark ToldBonuses = new("toldbonuses");
 

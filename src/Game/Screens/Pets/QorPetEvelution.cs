@@ -92,6 +92,7 @@ public class QorPetEvelution : Component, ILoftPanel
         var (before, after, material, isNew) = (SelectSupporterID, way.AfterSupporterID, way.MaterialID,
             User.GetItemNumInfo(way.AfterSupporterID) == 0);
         var isOther = way.IsOther;
+        Unseen.Expect();
         // Decks with the last one of its kind follow by themselves.
         var answer = EquipScene.Ask(reply =>
             QorNetWorkAPI.Instance.EvolutionSupporter(before, after, material, way.MaterialNum, way.NeedCoin, User.Gold - way.NeedCoin, "[]", reply));
@@ -119,6 +120,7 @@ public class QorPetEvelution : Component, ILoftPanel
         Destroy(effect.Alive()?.Object);
         while (reveal.Alive() != null)
             yield return null;
+        Unseen.Forget();
         if (EquipScene.SelectDeckInfo.SupporterID == after)
         {
             EquipScene.BackStatusForUpGrade();

@@ -172,6 +172,7 @@ public abstract class PrizeExchange : RoomScreen
     {
         var isTicket = Rules.TicketCategoryCheck(prize.Category);
         var isFirst = !isTicket && User.GetItemInfo(prize.Item) == null;
+        Unseen.Expect();
         var answer = Ask(done => Exchange(prize, count, count * prize.Price, done));
         yield return answer;
         if (!answer.IsGranted)
@@ -186,6 +187,7 @@ public abstract class PrizeExchange : RoomScreen
             while (reveal.Alive() != null)
                 yield return null;
         }
+        Unseen.Forget();
         if (TransmigrationLesson.PageFor(prize.Category) is not 0 and var page)
         {
             QorPopUpManager.Instance.DrawHelp(page, () =>

@@ -5,7 +5,7 @@ namespace Vantoria.Game.Screens.StagePopups;
 /// <summary>A card over the map that gives the player items. New ones are revealed in front of it.</summary>
 public abstract class PayingNotice : MapNotice
 {
-    static readonly Vector3 revealPlace = new(0, 0, -1500);
+    internal static readonly Vector3 RevealPlace = new(0, 0, -1500);
 
     public Template newItemGetPrefab;
 
@@ -20,7 +20,7 @@ public abstract class PayingNotice : MapNotice
         if (things.Count == 0 || Instantiate(newItemGetPrefab, Transform)?.Get<QorNewItemGet>() is not { } reveal)
             yield break;
         ItemGetEndPerform = true;
-        reveal.Transform.LocalPosition = revealPlace;
+        reveal.Transform.LocalPosition = RevealPlace;
         reveal.SetFinishEventReceiver(Object, nameof(ItemGetPerformEnd));
         reveal.Init(things, true, true, true);
         while (ItemGetEndPerform && reveal != null)

@@ -69,7 +69,7 @@ public partial class QorStageSelectManager
         tasks.Clear();
         tasks.AddRange(arranged);
 
-        static int Place(STAGE_PHASE phase) => phase == ACHIEVEMENT_CLEAR ? -2
+        static int Place(STAGE_PHASE phase) => phase is UNSEEN_THINGS or ACHIEVEMENT_CLEAR ? -2
             : phase == SEARCH_END ? -1
             : lessons.Contains(phase) ? unasked.Count + 1
             : unasked.IndexOf(phase) is >= 0 and var place ? place : unasked.Count;

@@ -40,6 +40,7 @@ public partial class QorSlotRun
         if (!holdsLoft)
             yield break;
         holdsLoft = Device.Notifications.IsQuiet = false;
+        Unseen.Forget();
         SlotScene.Stage.Close();
         ma.Alive()?.CloseMask(0);
         SetHelpButton(true);

@@ -84,6 +84,7 @@ public partial class QorSlotRun
     {
         SlotScene.slotRedrawDecideState = NetWorkState.Download;
         yield return QorPatchManager.Instance.WaitCheckHashList();
+        Unseen.Expect();
         var answer = SlotScene.Ask(told => QorNetWorkAPI.Instance.SlotRedrawDecide(slotId, roll, Draws.SlotRedrawRedumeToken, told));
         yield return answer;
         FinSlotRedrawDecide(answer.Code);
@@ -99,6 +100,7 @@ public partial class QorSlotRun
         ItemGetEndPerform = true;
         list.Setup(Infos(m_ResultSlotItemDatas), ShowChanged);
         list.ShowDialog(Object, nameof(ItemGetPerformEnd));
+        Unseen.Forget();
         while (ItemGetEndPerform)
             yield return null;
     }

@@ -20,6 +20,7 @@ public partial class QorSlotRun
     {
         SlotScene.slotRunState = NetWorkState.Download;
         yield return QorPatchManager.Instance.WaitCheckHashList();
+        Unseen.Expect();
         var answer = SlotScene.Ask(told => QorNetWorkAPI.Instance.SlotRun(slot_type, slot_id, repeat, slot_btn, told, IsForFun));
         yield return answer;
         FinSlotRun(answer.Code);

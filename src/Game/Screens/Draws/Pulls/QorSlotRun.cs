@@ -89,6 +89,7 @@ public partial class QorSlotRun : ParcelPull
             // The dialog sorts its list, so it gets a copy.
             SlotScene.slotResultDialog.Setup([.. shown], IsRedraw);
             SlotScene.slotResultDialog.ShowDialog(Object, EndOf(isReroll));
+            Unseen.Forget();
             while (IsAwaited(isReroll))
                 yield return null;
         }

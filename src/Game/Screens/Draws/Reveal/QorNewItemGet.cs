@@ -109,6 +109,7 @@ public partial class QorNewItemGet : RevealShow
                 Log.Error($"ItemDataError: {item.itemId}");
                 continue;
             }
+            Unseen.Show(item.itemId);
             StartRoutine(nameof(startEvent), startEvent());
             return true;
         }

@@ -90,6 +90,7 @@ public class QorMemberPlusOneScene : RoomScreen
     public void FinNewGetEffect()
     {
         reveal = null;
+        Unseen.Forget();
         ShowBoxes();
         if (User.GetTutorialsList(TutorialsType2.MemberUpgrade))
             MemberUpGradeConfirmationDialog.Offer(SelectCharaID);
@@ -150,6 +151,7 @@ public class QorMemberPlusOneScene : RoomScreen
     {
         // Both selves of a companion have the same plus, which is kept with the first.
         var member = Rules.GetBaseJobID(SelectCharaID);
+        Unseen.Expect();
         var answer = Ask(done => QorNetWorkAPI.Instance.MemberPlusOne(Box!.Id, member, done));
         yield return answer;
         if (!answer.IsGranted)

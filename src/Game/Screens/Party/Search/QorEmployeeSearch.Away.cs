@@ -75,6 +75,7 @@ public partial class QorEmployeeSearch
 
     IEnumerator Collect(RESULT_POST_TYPE type)
     {
+        Unseen.Expect();
         var told = Ask(answer => QorNetWorkAPI.Instance.ResultSearch((int)type, answer));
         yield return told;
         if (!told.IsGranted || Run.ResultSearchData is not { } reply)
@@ -86,6 +87,8 @@ public partial class QorEmployeeSearch
         SSD.AuxiliaryItem = Run.SSD.AuxiliaryItem = Nothing;
         if (type == RESULT_POST_TYPE.STOP && reply.Int("result") != 1)
         {
+            // Only its aid has come back.
+            Unseen.Forget();
             ShowSettings();
             yield break;
         }

@@ -45,6 +45,8 @@ public class QorSearchResultList : Component
         seen = 0;
         Names.Text = string.Join(QorDataTableManager.Comma,
             GetItemIDList.CountBy(find => find.itemId).Select(find => $"{Tables.GetItemNameFromID(find.Key)} ×{find.Value}"));
+        // Their names tell everything at once.
+        Unseen.Forget();
         List.Make = MakeIcon;
         StartRoutine(ShowFinds());
     }

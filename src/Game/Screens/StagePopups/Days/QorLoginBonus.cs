@@ -45,6 +45,7 @@ public class QorLoginBonus : MapNotice
         // Looked at on another way, it's no effect of the map's queue.
         var isQueued = Run.DrawLoginBonus == 1;
         Run.DrawLoginBonus = 0;
+        SlotMark.UnseenCalendar.Delete();
         Close(isQueued ? null : Map.ReturnToMap);
     }
 

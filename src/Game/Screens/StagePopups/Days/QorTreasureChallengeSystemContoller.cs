@@ -49,7 +49,11 @@ public class QorTreasureChallengeSystemContoller : Component
             ShowBoxes();
     }
 
-    void ItemGetPerformEndChallenge() => ItemGetEndPerform = false;
+    void ItemGetPerformEndChallenge()
+    {
+        ItemGetEndPerform = false;
+        Unseen.Forget();
+    }
 
     /// <summary>The box only counts as open after the server's reply.</summary>
     void OpenBox(QorTreasureChallengeButton chain)
@@ -57,6 +61,7 @@ public class QorTreasureChallengeSystemContoller : Component
         var (box, item) = (chain.Next, Tables.GetIntFromLabel("mst_achievements", chain.Next, "item_id_1"));
         var isNew = User.GetItemInfo(item) == null;
         isOpening = true;
+        Unseen.Expect();
         QorNetWorkVariable.Instance.AchievementClear(box.ToString(), code =>
         {
             isOpening = false;
@@ -68,6 +73,7 @@ public class QorTreasureChallengeSystemContoller : Component
             }
             if (Run.BoxWait > 0)
             {
+                Unseen.Forget();
                 chain.WaitFor(Run.BoxWait);
                 ShowBoxes();
                 return;

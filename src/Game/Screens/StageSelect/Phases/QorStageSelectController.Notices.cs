@@ -43,6 +43,24 @@ public partial class QorStageSelectController
         Open(sManager.GenericMessagePopUp, card => card.Show());
     }
 
+    void StartUnseenThings()
+    {
+        if (Instantiate(sManager.RewardClearPopUp.Alive()?.newItemGetPrefab, sManager.Transform)?.Get<QorNewItemGet>() is not { } reveal)
+        {
+            NothingToShow();
+            return;
+        }
+        reveal.Transform.LocalPosition = PayingNotice.RevealPlace;
+        reveal.SetFinishEventReceiver(Object, nameof(EndUnseenThings));
+        reveal.Init([.. Unseen.Find().Select(thing => new QorItemGetInfo(thing.Item, thing.IsNew))], true, true, true);
+    }
+
+    void EndUnseenThings()
+    {
+        Unseen.Forget();
+        CheckNextStageEffect();
+    }
+
     void StartLatestInformationDisplay()
     {
         QorPatchManager.Instance.SaveAndClearLocalMD5();

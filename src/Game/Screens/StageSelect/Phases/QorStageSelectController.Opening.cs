@@ -77,6 +77,7 @@ public partial class QorStageSelectController
             case OPEN_RANK6: PopUps.startOpenRank6(); break;
             case OPEN_RANK11: PopUps.startOpenRank11(); break;
             case ITEMMASTER_NOTICE: PopUps.startItemMasterNotice(true, -1); break;
+            case UNSEEN_THINGS: StartUnseenThings(); break;
             case LATEST_INFO_DISPLAY: StartLatestInformationDisplay(); break;
             case SHOW_WEB_INFO: StartWebInfo(); break;
             case GO_INFO_SCENE: StartInfoScene(); break;

@@ -103,6 +103,9 @@ public partial class QorStageSelectController : Component
         EQUIP_RECOMMEND_USE_CONFIRM = 80,
         EQUIP_RECOMMEND_DECK_CONFIRM = 81,
         EQUIP_RECOMMEND_INTRUSION_BATTLE = 82,
+
+        /// <summary>Things of which the last start of the game has shown nothing (<see cref="Unseen"/>).</summary>
+        UNSEEN_THINGS = 83,
     }
 
     static QorFadeSingleton Fades => QorFadeSingleton.Instance;

@@ -39,6 +39,8 @@ public partial class QorStageSelectDecision : Component
             ForgetSubjugation();
         if (Tutorial != TutorialsType2.ItemMixed)
             CheckDrawItemMasterNotice(false);
+        if (Unseen.Find().Count > 0)
+            sManager.SetTask(STAGE_PHASE.UNSEEN_THINGS);
         CheckLoginBonus();
         CheckRequestCount();
         CheckSubjugationResult();

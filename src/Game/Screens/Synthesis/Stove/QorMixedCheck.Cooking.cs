@@ -82,6 +82,7 @@ public partial class QorMixedCheck
         Run.mixedResultData = null;
         var isLesson = qorMixedScene.getTutorialsFlag();
         var post = new QorMixedCheckPostParam(Recipe, qorMixedScene.Gold, effect, SelectCompUpItemID);
+        Unseen.Expect();
         var answer = qorMixedScene.Ask(post.Post);
         yield return answer;
         if (!answer.IsGranted || Run.mixedResultData is not { isValid: true, get_item: { } thing } result)
@@ -98,6 +99,7 @@ public partial class QorMixedCheck
             qorMixedScene.Rejoice();
         else
             yield return Celebrate(made, isGreat, isNew);
+        Unseen.Forget();
         qorMixedScene.ShowAnew();
         // The map may have another lesson.
         Run.CheckTutorials |= isLesson;

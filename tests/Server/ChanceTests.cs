@@ -151,8 +151,8 @@ public class ChanceTests
         await client.Ask("casino_slot_result", Report(medals + 1));
         Assert.Equal(10000114, client.Error);
         Assert.Equal(medals, (long)(await client.Ask("casino_slot_result", Report(medals)))["cm"]!);
-        await client.Ask("casino_slot_result", Report(medals));
-        Assert.Equal(10000115, client.Error);
+        // Whose game has died before the answer reports once more: it is paid once.
+        Assert.Equal(medals, (long)(await client.Ask("casino_slot_result", Report(medals)))["cm"]!);
 
         Dictionary<string, string> Report(long after) =>
             new() { ["stage_id"] = "14000", ["token"] = $"{game["token"]}", ["~ec"] = $"{spins.Length}", ["~bn"] = bets, ["cm"] = $"{after}" };

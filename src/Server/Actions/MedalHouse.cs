@@ -95,6 +95,9 @@ internal sealed class MedalHouse(Realm realm)
     public JsonObject Result(Request request, Player player)
     {
         var state = Recovered(player);
+        // The program ended before it read the answer, and goes on with the same game.
+        if (state.Token == 0 && state.Reported != 0 && state.Reported == request.Int("token"))
+            return Info(request, player).WithWallet(player);
         if (state.Token == 0)
             throw new Refused(Code.NoMedalGame);
         var bets = request.ScrambledInts("bn");
@@ -127,7 +130,7 @@ internal sealed class MedalHouse(Realm realm)
         Hit(player, state, damage);
         if (request.Amount("cm") != player.Wallet.Medals)
             throw new Refused(Code.MedalsWrong);
-        (state.Token, state.Planned) = (0, []);
+        (state.Reported, state.Token, state.Planned) = (state.Token, 0, []);
         if (state.HasLeft)
             Receive(state, GuestAfter(state.Enemy));
         var reached = achievements.Settle(player);

@@ -18,4 +18,7 @@ internal sealed class Casino
     /// <summary>0 without a game.</summary>
     public int Token { get; set; }
     public List<string> Planned { get; set; } = [];
+
+    /// <summary>Token of the game that was reported last.</summary>
+    public int Reported { get; set; }
 }

@@ -104,7 +104,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 All companions, stages and screens: errors, and the time and garbage of the most expensive frames. "companions", "skills", "stages", "rich" or "poor" picks some,
                 "skills Tam" all his skills, "stages 106" one stage; "seen" draws the screens in place of measuring them, "seen upright" on a device held upright, "seen CASINO_SLOT" only one.
                 """, words => Everything.Run(packed, words)),
-            new("return", "[bell cook] [answer show]", $"""
+            new("return", "[ring cook] [answer show]", $"""
                 Something happens to a player in a room, and he comes back to it: what he finds there and was told differs from what the server has, or from
                 what he would have found otherwise. Names choose what he does and what happens.
                 He does: {string.Join(", ", Evening.Deeds.Select(deed => deed.Name))}.

@@ -50,6 +50,7 @@ internal sealed record Command(string Name, string Words, string Help, Func<stri
                 words => FoeActs.Run(packed, words)),
             new("trial promises", "[kind] [told] [names]", $"""
                 Plays what the game says in words, and lists what does not come true; "told" also lists what does.
+                It plays on all cores at once; "processes2" only on two.
                 Kinds: {PromiseTrial.Kinds}. Of "prizes" a part can be played alone: {PrizeTrial.Parts}.
                 """, words => PromiseTrial.Run(packed, words)),
             new("trial lasting", "[kind] [stage] [names] [1/8]", $"""

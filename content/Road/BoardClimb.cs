@@ -1,3 +1,4 @@
+using Vantoria.Content.Preview.Promises;
 using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.World;
 
@@ -42,17 +43,20 @@ internal static class BoardClimb
 
     /// <summary>Shows which ranks of the stages can be won with these items.</summary>
     /// <param name="only">One rank; 0 for each that brings a new kind of battle, and the last.</param>
-    public static void RunRanks(RoadGame game, IEnumerable<StageDef> stages, int only, int seed, Action<string> told)
+    public static void RunRanks(RoadGame game, StageDesk desk, IEnumerable<StageDef> stages, int only, int seed, Action<string> told)
     {
         ChooseStrongest(game);
+        var week = 0;
         told($"level {User.GetLevel()}, attack {User.GetAtk()}, {User.GetHp()} HP");
         foreach (var stage in stages)
             foreach (var rank in only > 0 ? [only] : new[] { 1, 6, 10, 11, 15 }.Where(rank => rank <= Stages.TopRankOf(stage)))
             {
                 var (won, health, shots) = (0, 0f, 0);
+                desk.Come(stage, rank);
                 for (var round = 1; round <= Rounds; round++)
                 {
                     var marksman = new Marksman(Wayfarer.Aim, seed + round);
+                    desk.Open(game, stage, ++week);
                     var battle = RoadBattle.Play(game, stage.Id, rank, marksman);
                     (won, health, shots) = (won + (battle.IsWon ? 1 : 0), health + battle.Health / Rounds, shots + marksman.Shots);
                 }

@@ -1,3 +1,4 @@
+using Vantoria.Content.Preview.Promises;
 using Vantoria.Content.Preview.Trials;
 
 namespace Vantoria.Content.Road;
@@ -24,13 +25,18 @@ internal static class Journey
         if (args.Contains("hunter"))
         {
             var isHalfWay = args.Contains("halfway");
-            using var rich = new RoadGame(outFolder, seed, isRich: true, isHalfWay: isHalfWay);
+            using var rich = new RoadGame(outFolder, seed, isRich: true, day: StageDesk.NewYear, isHalfWay: isHalfWay);
             rich.BeginRich();
             // An area or a stage in place of the number of battles.
             if (most > 0)
-                BoardClimb.RunRanks(rich, Sparring.Chosen($"{most}"), Sparring.NumberOf(args, "rank", 0), seed, screen.WriteLine);
+            {
+                using var desk = new StageDesk(outFolder);
+                BoardClimb.RunRanks(rich, desk, Sparring.Chosen($"{most}"), Sparring.NumberOf(args, "rank", 0), seed, screen.WriteLine);
+            }
             else
+            {
                 BoardClimb.Run(rich, seed, screen.WriteLine);
+            }
             return 0;
         }
         var diary = new Diary { Told = args.Contains("told") ? screen.WriteLine : null };

@@ -41,6 +41,8 @@ internal static class CompanionClaims
     static readonly SkillClaim goesOn = Sees("blow through two lives", deed => deed.LivesAtOnce > 1, new(foe => Live(foe, Many), Health: .001f))
         with { Foe = Enemies.HushedBruin };
 
+    static readonly SkillClaim goesOnStriking = Sees("later blow", deed => deed.Length > .4f), findsWeakSpots = Sees("weak spot", deed => deed.HitsWeakSpot) with { Foe = Enemies.TheGreatHush };
+
     static readonly Dictionary<Knack, SkillClaim> knacks = new()
     {
         // Harder on some.
@@ -48,7 +50,7 @@ internal static class CompanionClaims
         [FindsTheSore] = Harder(With(BuffType.Poison), With(BuffType.DeadlyPoison), With(BuffType.HighDeadlyPoison), With(BuffType.Stun),
             With(BuffType.Darkness, .5f)),
         [ComesAtDusk] = Harder(With(BuffType.Darkness, .5f)), [PullsAtTheStuck] = HarderAtFirst(With(BuffType.DefenceDown)),
-        [KnowsOldCostumes] = Harder(Known(UnitFeature.FairyTailAcnologia)), [SingsOfThem] = Harder(Known(UnitFeature.Douwa)),
+        [KnowsOldCostumes] = Harder(Known(UnitFeature.FairyTailAcnologia)), [SingsOfThem] = HarderEachTurn(Known(UnitFeature.Douwa).Setting),
         [KnowsWetBlankets] = Harder(Known(UnitFeature.SevenSinRedDemon)), [KnowsLostParcels] = Harder(Known(UnitFeature.MagiYorishiro)),
         [ClearsTheWay] = Harder(Known(UnitFeature.Gimmick)), [Starlight] = Harder(Dark), [LampLight] = Harder(Dark),
         [FirstOfAll] = Harder(FirstThrow),
@@ -82,8 +84,7 @@ internal static class CompanionClaims
         [DrumsThemOn] = OnFriends(BuffType.PowerStarter), [HandsOutCrumbs] = OnFriends(BuffType.CounterShield),
         [CuresOne] = Cures(bad), [CuresAll] = Cures(bad), [TendsTheWorst] = Cures(bad), [LooksAfter] = Cures([.. poisons, BuffType.Darkness]),
         [StaysUnseen] = OnSelf(BuffType.AvoidanceUp), [SettlesFirmly] = OnSelf(BuffType.AccumDefenceUp),
-        [ForgetsNothing] = OnSelf(BuffType.AccumAttackUp),
-        [HeatsUp] = OnSelf(BuffType.AccumAttackUp), [RaisesShield] = OnSelf(BuffType.BehemothShield),
+        [RaisesShield] = OnSelf(BuffType.BehemothShield),
         [WashesOut] = Sees("foe without colour", deed => deed.IsAnyPlain, Flame.Setting),
         [BreaksColours] = Sees("broken colour", deed => deed.OnFoes.Contains(BuffType.AttributeBreak), Flame.Setting),
         [Shakes] = CuresItself(BuffType.Poison), [Guardsmen.ThinnerAndFiercer] = Harder(weak),
@@ -91,14 +92,23 @@ internal static class CompanionClaims
         [Sips] = feelsBetter, [Feeds] = feelsBetter, [Ice.CarvesAnew] = feelsBetter, [BowlByBowl] = heals,
         [BurnsHimself] = Sees("burnt fingers", deed => deed.HurtItself > 0),
         [CantBeStopped] = isSafe, [HidesInTheCup] = isSafe, [Lodging.HidesInFeathers] = isSafe, [Bells.Untouched] = isSafe,
+        // More than a blow.
+        [HeatsUp] = HarderEachTurn(), [HotNearTheDoor] = Harder(new Condition("near the door", new Setting(Distance: 1.2f))),
+        [Gestures.TakesABow] = goesOnStriking, [Bells.ShedsTiles] = goesOnStriking, [SpillsOver] = StrikesBothSides,
+        [AllHop] = Sees("friend in the air", deed => deed.FriendsRise > .3f), [LeavesPie] = Sees("thing for a friend", deed => deed.Left > 0),
+        [Mending.LooksForTheSeam] = findsWeakSpots, [Bells.LandsOnThem] = findsWeakSpots, [Office.LabelsSores] = findsWeakSpots,
+        [InAFlock] = findsWeakSpots,
+        [Lasting.SnipsPaper] = NoSofter(With(BuffType.SuperOnmyouji)),
+        [CracksShells] = Sees("blow through a shell", deed => deed.Sum > 0) with { Foe = Enemies.Nutling },
+        [Thorns.OneOfFour] = OnFoes([.. poisons, .. stops]),
         // Whom they find.
         [LooksForTheGreatest] = FindsTheGreatest, [Market.VisitsTheStrongest] = FindsTheGreatest,
-        [EachAnother] = Strikes(3), [PinsAndPulls] = Strikes(3), [OnePlanetEach] = Strikes(3), [ToAllSides] = Strikes(3), [InBundles] = Strikes(3),
+        [EachAnother] = Strikes(3), [PinsAndPulls] = StrikesEverybody, [OnePlanetEach] = Strikes(3), [ToAllSides] = Strikes(3), [InBundles] = StrikesEverybody,
         [LooksAtEach] = Strikes(2), [WearsEveryFace] = Strikes(2), [OnlyTheNearest] = Strikes(3), [GoesRound] = Strikes(2), [Shines] = Strikes(2),
-        [Flashes] = Strikes(2), [InAnArch] = Strikes(3), [FromAllSides] = Strikes(2), [Ways.SailsOn] = Strikes(2), [Ways.Rolls] = Strikes(3),
-        [Market.Rattles] = Strikes(3), [Lodging.KnocksThrice] = Strikes(3), [Parliament.PecksEach] = Strikes(3),
-        [Passing.AlongTheRow] = Strikes(3), [Ice.VisitsThem] = Strikes(2) with { IsOfTaps = true },
-        [Ice.OpensHisFan] = Strikes(2), [Office.NextAddress] = Strikes(2), [Bells.KeepsTime] = Strikes(2), [Bells.HangsOverThem] = Strikes(3),
+        [Flashes] = Strikes(2), [InAnArch] = StrikesEverybody, [FromAllSides] = Strikes(2), [Ways.SailsOn] = Strikes(2), [Ways.Rolls] = StrikesEverybody,
+        [Market.Rattles] = Strikes(3), [Lodging.KnocksThrice] = HarderEachBlow(3), [Parliament.PecksEach] = Strikes(3),
+        [Passing.AlongTheRow] = StrikesEverybody, [Ice.VisitsThem] = Strikes(2) with { IsOfTaps = true },
+        [Ice.OpensHisFan] = Strikes(2), [Office.NextAddress] = Strikes(2), [Bells.KeepsTime] = Strikes(2), [Bells.HangsOverThem] = StrikesEverybody,
         [Beacons.SplitsBeams] = Strikes(3) with { IsOfOwnWeapon = true }, [InSteps.SingsVerses] = Strikes(2), [PopsOrPosts] = Reaches(Far),
         [FindTheirReader] = Reaches(Far), [Forecasts.AimsFarther] = Reaches(Far) with { IsOfOwnWeapon = true },
     };
@@ -115,13 +125,6 @@ internal static class CompanionClaims
         Attic.LetsTinDoIt, Honey.FillsThePot, Garden.SeedDecides, Cameos.ActTogether,
     ];
 
-    /// <summary>Their words tell how a companion gets up again.</summary>
-    static readonly Knack[] lives =
-    [
-        Lives.ChangesMask, Lives.StandsOnBarrels, Lives.MendsHimself, Lives.KeepsOnHisFeet, Guardsmen.StandsAgain, Lodging.SleepsOn, Lodging.WakesSwinging,
-        Mending.IsDarned, Mending.HangsByAThread, Bells.GetsUpAngry, Forecasts.Freezes, Forecasts.ClapsAgain, RisesWithGifts,
-    ];
-
     static readonly Dictionary<SkillPattern, SkillClaim> patterns = new()
     {
         [SkillPattern.Line] = Strikes(2), [SkillPattern.Rain] = Strikes(2), [SkillPattern.Homing] = Strikes(2),
@@ -134,8 +137,33 @@ internal static class CompanionClaims
     static readonly Dictionary<Filter, SkillClaim> talents = new()
     {
         [Filter.Paralysis] = OnFoes(stops), [Filter.MoreBullets] = Strikes(2), [Filter.Laps] = Strikes(2),
-        [Filter.WideRange] = Reaches(Far),
+        [Filter.WideRange] = Reaches(Far), [Filter.Floating] = Sees("way through the air", deed => deed.Rise > 1 || deed.IsAfloat),
     };
+
+    /// <summary>What nobody plays, and why.</summary>
+    static readonly Dictionary<Knack, string> unplayed = new()
+    {
+        [Gestures.HoldsTheirBreath] = "a moment's silence changes nothing",
+        [LetsThemSleep] = "whoever has fallen has nothing to lose",
+        [UndoesThem] = "one blow in a hundred",
+        [Lodging.ServesAnother] = "takes somebody who gets up while she is still frying",
+        [Surroundings.TurnsTheVane] = "takes a weather vane beside the foes",
+        [Surroundings.WakesTheCrab] = "takes a crab beside the foes",
+        [Beacons.AnswersTheLull] = "takes the Great Lull and her song",
+        [Attic.IsLetOut] = "\"oriane\" plays it, with the gown that calls",
+    };
+
+    /// <returns>Why no claim tells how to play it; null where another kind of promises does it.</returns>
+    public static string? WhyNot(UnitDef unit, string words)
+    {
+        if (FatePromises.Of(unit).Any(one => one.Words == words) || FindPromises.Of(unit).Contains(words))
+            return null;
+        var talent = Talent.Of(unit).FirstOrDefault(talent => words == $"{talent.Name.En}: {talent.Note.En}");
+        var knack = unit.Knacks.FirstOrDefault(knack => talent?.Knacks.Contains(knack) ?? knack.Note?.En == words);
+        // A strength that comes from a knack is as true as the words about that.
+        return knack != null && FatePromises.Tells(knack) ? null
+            : knack != null && unplayed.TryGetValue(knack, out var reason) ? reason : "no claim tells how to play it";
+    }
 
     /// <returns>What players read about a companion's skill, sentence by sentence, with a claim where there is one.</returns>
     public static IEnumerable<(string Words, SkillClaim? Claim)> Of(UnitDef unit)
@@ -146,7 +174,7 @@ internal static class CompanionClaims
         {
             if (knack.Note is { } note)
                 yield return (note.En, knacks.GetValueOrDefault(knack)
-                    ?? (lives.Contains(knack) ? GetsUp : knack.Moves != null || blows.Contains(knack) ? Strikes() : null));
+                    ?? (knack.Moves != null || blows.Contains(knack) ? Strikes() : null));
         }
         if (unit.OwnWeapon is { } own)
             yield return ($"{own.En}: {OwnWeapons.NoteOf(unit)?.En ?? "made for its owner"}", Outdoes);
@@ -158,10 +186,9 @@ internal static class CompanionClaims
     {
         if (talents.TryGetValue(talent.Filter, out var claim))
             return claim;
-        if (talent.Filter == Filter.Resurrection)
-            return GetsUp with { IsOfUsualWeapon = unit.Knacks.Contains(Leaps.HardToFell) };
-        if (unit.Knacks.FirstOrDefault(talent.Knacks.Contains) is { } knack)
-            return knacks.GetValueOrDefault(knack);
+        if (unit.Knacks.FirstOrDefault(knack => talent.Knacks.Contains(knack) && knack.Note != null) is { } knack
+            && (knacks.TryGetValue(knack, out var own) || unplayed.ContainsKey(knack) || FatePromises.Tells(knack)))
+            return own;
         return unit.Pattern == talent.Pattern ? patterns.GetValueOrDefault(unit.Pattern) : talent.Filter == Filter.Boss ? Harder(Great) : null;
     }
 }

@@ -41,7 +41,7 @@ internal static class CompanionPromises
                     Play(battle, rehearsal, version, own.Key, [.. own], usual);
             }
         }
-        return said.ConvertAll(one => one.Result);
+        return [.. said.Select(one => one.Result).OfType<Promise>()];
     }
 
     static bool IsFor(Said said, Version version) => version.IsOwn ? said.Who.OwnWeapon != null && !said.Claim!.IsOfUsualWeapon
@@ -78,8 +78,7 @@ internal static class CompanionPromises
                 // Compared with later, when this battle is over.
                 if (who.OwnWeapon != null && usual.TryAdd(course, take))
                     SkillClaim.Remember(take);
-                foreach (var one in said.Where(one => (isTap || !one.Claim!.IsOfTaps) && !(isFromRight && one.Claim!.IsFromLeft))
-                    .OrderByDescending(one => one.Claim!.CostsLife))
+                foreach (var one in said.Where(one => (isTap || !one.Claim!.IsOfTaps) && !(isFromRight && one.Claim!.IsFromLeft)))
                 {
                     var (seen, isTrue) = one.Claim!.Play(take);
                     one.Seen.Add((seen, $"{version.Name}, {take}", isTrue));
@@ -93,12 +92,13 @@ internal static class CompanionPromises
     {
         public List<(string What, string When, bool IsTrue)> Seen { get; } = [];
 
-        public Promise Result
+        /// <summary>None for what other kinds of promises play.</summary>
+        public Promise? Result
         {
             get
             {
                 if (Seen.Count == 0)
-                    return new(Who.Name.En, Words, "no claim tells how to play it", PromiseEnd.NotPlayed);
+                    return CompanionClaims.WhyNot(Who, Words) is { } reason ? new(Who.Name.En, Words, reason, PromiseEnd.NotPlayed) : null;
                 var isKept = Seen.TrueForAll(one => one.IsTrue);
                 var told = Seen.Where(one => one.IsTrue == isKept).GroupBy(one => one.What)
                     .Select(same => same.Count() == Seen.Count ? same.Key : $"{same.Key} ({string.Join("; ", same.Select(one => one.When))})");

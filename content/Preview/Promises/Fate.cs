@@ -1,3 +1,4 @@
+using Vantoria.Content.Preview.Trials;
 using Vantoria.Content.World;
 
 namespace Vantoria.Content.Preview.Promises;
@@ -291,6 +292,113 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
         return ($"{taken[0]:0.00} times its strength without gifts, {taken[1]:0.00} times with ten", taken[1] > 1.08f * taken[0]);
     })
     { TakesNewBattle = true };
+
+    /// <summary>What it leaves on foes hurts them at the end of so many turns.</summary>
+    public static Fate HurtsFor(int turns) => new(scene =>
+    {
+        scene.Tap();
+        var lost = Enumerable.Range(0, turns + 1).Select(_ =>
+        {
+            var before = scene.Foes.Sum(foe => foe.hpPower);
+            scene.EndTurn();
+            return before - scene.Foes.Sum(foe => foe.hpPower);
+        }).ToList();
+        return ($"foes lose {string.Join(", ", lost.Select(one => $"{one:0}"))}", lost.FindIndex(one => one <= 0) == turns);
+    })
+    { TakesNewBattle = true };
+
+    /// <summary>Foes have one life less at the end of each turn.</summary>
+    public static readonly Fate UndoesLives = new(scene =>
+    {
+        scene.Foes.ForEach(foe => Conditions.Live(foe, FateScene.Lives));
+        scene.Tap();
+        List<int> left = [Left()];
+        for (var turn = 0; turn < 2; turn++)
+        {
+            scene.EndTurn();
+            left.Add(Left());
+        }
+        return ($"foes have {string.Join(", ", left)} lives", left.Zip(left.Skip(1), (before, after) => after < before).All(isLess => isLess));
+
+        int Left() => scene.Foes.Sum(Conditions.LivesOf);
+    })
+    { TakesNewBattle = true, Foe = Enemies.HushedBruin };
+
+    /// <summary>A friend who has fallen stands again.</summary>
+    public static readonly Fate Wakes = new(scene =>
+    {
+        // Foes nearby would be taught a lesson instead.
+        scene.Arrange(distance: 5);
+        var friend = scene.Friends[0];
+        FateScene.Strike(friend, scene.Foe, 1000);
+        FateScene.Wait(3);
+        var isDown = !friend.IsRunning();
+        scene.Tap();
+        FateScene.Wait(3);
+        return ($"a friend {(isDown ? "falls" : "does not fall")} and {(friend.IsRunning() ? "stands again" : "stays down")}", isDown && friend.IsRunning());
+    })
+    { TakesNewBattle = true };
+
+    /// <summary>The farthest friend gets up once after its skill.</summary>
+    public static readonly Fate GivesALife = new(scene =>
+    {
+        scene.Tap();
+        FateScene.Wait(2);
+        var friend = scene.Friends[^1];
+        FateScene.Strike(friend, scene.Foe, 1000);
+        FateScene.Wait(4);
+        return ($"the farthest friend {(friend.IsRunning() ? "stands again" : "stays down")}", friend.IsRunning());
+    })
+    { TakesNewBattle = true };
+
+    /// <summary>Foes also lose something when a friend's skill is over.</summary>
+    public static readonly Fate JoinsIn = new(scene =>
+    {
+        var taken = scene.TakenAfterFriend();
+        return ($"after a friend's skill foes lose {taken:0} more", taken > 0);
+    })
+    { TakesNewBattle = true };
+
+    /// <summary>What it has brought along is still there in the last wave.</summary>
+    public static readonly Fate LastsToTheEnd = new(scene =>
+    {
+        var (first, waves) = (Brought(), 1);
+        for (; scene.Battle.nowWaveIndex < Run.BattleData.GetWaveCountNotEx() - 1 && scene.NextWave(); waves++)
+            ;
+        return ($"{first} at first, {Brought()} in the last of {waves} waves", waves > 1 && first == Brought());
+
+        string Brought() => string.Join(' ', scene.Unit.buffStatus.Select(effect => effect.buffType).Order());
+    })
+    { TakesNewBattle = true };
+
+    /// <summary>Foes lose more by its second skill than by its first.</summary>
+    /// <param name="blows">That strike it between the two.</param>
+    public static Fate HarderNextTime(int blows = 0) => new(scene =>
+    {
+        var first = scene.TakenBy(ShotRouletteResult.Normal);
+        for (var blow = 0; blow < blows; blow++)
+        {
+            FateScene.Strike(scene.Unit, scene.Foe, .01f);
+            scene.UntilDone();
+        }
+        var next = scene.TakenBy(ShotRouletteResult.Normal);
+        return ($"foes lose {first:0}, and then {next:0}", next > 1.05f * first);
+    })
+    { TakesNewBattle = true };
+
+    /// <summary>Another skill for ordinary foes, for great ones and for those who guard something.</summary>
+    public static readonly Fate DependsOnFoe = new(scene =>
+    {
+        var taken = ((QorBattleHpGUI.RareType[])[QorBattleHpGUI.RareType.None, QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.TreasureBox]).Select(kind =>
+        {
+            Rand.Seed(1);
+            scene.Arrange();
+            scene.Foes.ForEach(foe => foe.rare = (byte)kind);
+            scene.Tap();
+            return scene.Foes.Sum(foe => FateScene.Health - foe.hpPower);
+        }).ToList();
+        return ($"foes lose {string.Join(", ", taken.Select(one => $"{one:0}"))}", taken.Order().Zip(taken.Order().Skip(1), (less, more) => more > 1.08f * less).All(isOther => isOther));
+    });
 
     /// <summary>By the player's choice, or by lot.</summary>
     public static readonly Fate Varies = new(scene =>

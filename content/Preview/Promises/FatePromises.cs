@@ -46,6 +46,11 @@ internal static class FatePromises
         [Mending.IsDarned] = GetsUp(1, Endless), [Mending.HangsByAThread] = GetsUp(1, Endless), [Market.BitesTwice] = GetsUp(3, Endless),
         [Lodging.SleepsOn] = GetsUp(3, Endless), [Lodging.WakesSwinging] = GetsUp(3, Endless), [Forecasts.Freezes] = GetsUp(3, Endless), [Forecasts.ClapsAgain] = GetsUp(3, Endless),
         [RisesWithGifts] = GetsUp(gifts => gifts > 0 ? (2, Endless) : (0, 1)), [Parliament.PecksEach] = ComesBack,
+        [WakesThem] = Wakes, [HoldsALife] = GivesALife,
+        // What comes later.
+        [HangingBurr.StaysOnThem] = HurtsFor(3), [CutsTheThread] = UndoesLives, [Callers.Salutes] = JoinsIn, [Honey.FillsThePot] = LastsToTheEnd,
+        [Callers.GathersMoths] = HarderNextTime(), [ForgetsNothing] = HarderNextTime(blows: 5),
+        [Callers.KnowsHisTools] = DependsOnFoe, [Ice.ScarfHolds] = Gathers(2),
         // By chance.
         [StrikesTwelve] = Fells(Seldom), [DropsThemOut] = Fells(Seldom), [CrossesOut] = Fells(Sometimes, blows: 6), [BlowsOut] = Fells(Often, blows: 60, left: .08f), [ShowsThemOut] = IsShownOut,
         [SometimesRolls] = Plays("Lid", Sometimes), [RingsTheBell] = Plays("Bell", Sometimes),
@@ -102,7 +107,11 @@ internal static class FatePromises
         });
     }
 
-    static IEnumerable<(string Words, Fate Fate)> Of(UnitDef who)
+    /// <summary>Whether its words are played here.</summary>
+    public static bool Tells(Knack knack) => knacks.ContainsKey(knack);
+
+    /// <returns>Their words about what befalls a companion, each with how it is played.</returns>
+    public static IEnumerable<(string Words, Fate Fate)> Of(UnitDef who)
     {
         foreach (var knack in who.Knacks)
         {

@@ -168,6 +168,16 @@ internal sealed class FateScene : IDisposable
 
     public void Turn(Action? eachFrame = null) => Play(CharaMode.SecondSkill, () => Unit.GoNormalSkill(), eachFrame);
 
+    /// <summary>What foes lose by the companion itself when a friend's skill has ended.</summary>
+    public float TakenAfterFriend()
+    {
+        Battle.nowShotPlayer = Friends[0];
+        Unit.NotifyTapSkillEnd(out var hasToSay);
+        if (hasToSay)
+            Until(Unit.ProcessAfterTapSKillEnd());
+        return Foes.Sum(foe => Health - foe.hpPower);
+    }
+
     /// <summary>It is thrown at the nearest foe and not tapped.</summary>
     public void Bump(Action? eachFrame = null)
     {
@@ -234,9 +244,17 @@ internal sealed class FateScene : IDisposable
         return true;
     }
 
+    /// <summary>Whatever somebody has called or left on foes has its turn, too.</summary>
     public void EndTurn()
     {
-        var end = Battle.StartRoutine(Battle.WaitAndNotifyTurnEnd())!;
+        Until(Battle.startSummon2ndSkill([.. Battle.summonUnits.OfType<QorSummonBattleController2>()]));
+        Until(Battle.startEndTurnBuffSkill(TurnEndBuffUnitType.Enemy));
+        Until(Battle.WaitAndNotifyTurnEnd());
+    }
+
+    void Until(System.Collections.IEnumerator steps)
+    {
+        var end = Battle.StartRoutine(steps)!;
         for (var late = Time.Now + Longest; !end.Done && Time.Now < late;)
             BlowPictures.StepUnseen();
         Wait(Usual);

@@ -19,7 +19,7 @@ internal static class FoePromises
     static readonly (EnemyDef Who, string Act)[] harmless = [(Visitors.Static, "Turn3"), (Visitors.PoleSnail, "Turn1")];
 
     /// <summary>Nobody strikes the bag that hangs where skills are shown, and it strikes nobody.</summary>
-    static IEnumerable<EnemyDef> Met => Enemies.All.Where(who => who != Visitors.PracticeBag);
+    public static IEnumerable<EnemyDef> Met => Enemies.All.Where(who => who != Visitors.PracticeBag);
 
     public static IEnumerable<Promise> Play(string outFolder, string[] names)
     {

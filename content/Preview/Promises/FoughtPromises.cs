@@ -81,8 +81,7 @@ internal sealed class FoughtPromises(string outFolder, StageDesk desk, StageDef 
     /// <summary>As somebody who owns and has mastered all there is, on a server of his own.</summary>
     void PlayWithEverything(List<Goal> goals, int rank)
     {
-        const int week = 7 * 24 * 3600;
-        desk.Come(stage);
+        desk.Come(stage, rank);
         BuiltIn.Folder = Path.Combine(outFolder, "program");
         using var game = new RoadGame(outFolder, id, isRich: true, desk.Now);
         game.BeginRich();
@@ -91,13 +90,13 @@ internal sealed class FoughtPromises(string outFolder, StageDesk desk, StageDef 
         var open = Stages.All.Contains(stage) ? rank : 1;
         for (var battle = 0; battle < Most + rank && goals.Exists(goal => goal.Met == null); battle++)
         {
+            desk.Open(game, stage, battle);
             // Who needs few kicks catches few coins.
             var marksman = new Marksman(Wayfarer.Aim, battle) { IsCareless = open == rank && battle % 2 == 1 };
             var (isWon, health, _, stars, _) = RoadBattle.Play(game, id, open, marksman);
             if (open == rank)
                 Judge(goals, new(id, User.GetLevel(), true, isWon, marksman.Shots, health, 0, stars, [], 0, 0), new());
             open = Math.Min(open + (isWon ? 1 : 0), rank);
-            RoadGame.Pass(week);
         }
     }
 

@@ -250,11 +250,21 @@ internal static class GimmickPromises
     /// <summary>Parts of others, and things that only move.</summary>
     static readonly string[] parts = ["Lantern 2", "Lantern 3", "Lantern Fly 2", "Lantern Fly 3", "Rope Hook", "Far Cell", "Comb Door", "Wax Lift"];
 
+    /// <summary>Belongs to a place, and is no thing that stands there.</summary>
+    const string HighWater = "High Water";
+
+    public static IEnumerable<string> Names => [.. StageGimmicks.Names.Except(parts), HighWater];
+
     public static IEnumerable<Promise> Play(string outFolder, string[] names)
     {
-        foreach (var gimmick in StageGimmicks.Names.Except(parts).Where(name => names.Length == 0 || names.Contains(name)))
+        foreach (var gimmick in Names.Where(name => names.Length == 0 || names.Contains(name)))
         {
             var line = WaveHints.LineOf(gimmick) ?? "(no line)";
+            if (gimmick == HighWater)
+            {
+                yield return Rises(outFolder, line);
+                continue;
+            }
             if (PuzzlePay.IsPuzzle(gimmick))
             {
                 foreach (var promise in PuzzlePay.Play(outFolder, gimmick))
@@ -271,15 +281,13 @@ internal static class GimmickPromises
             var (seen, isKept) = play(scene);
             yield return Promise.Played($"{gimmick} in {stage.Id}, wave {wave}", line, seen, isKept);
         }
-        if (names.Length == 0 || names.Contains("High Water"))
-            yield return HighWater(outFolder);
     }
 
     static (StageDef Stage, int Wave) FirstOf(string gimmick) => Stages.Everywhere
         .SelectMany(stage => Enumerable.Range(1, stage.Waves.Length).Select(wave => (stage, wave)))
         .First(place => GimmickPlaces.Of(place.stage.Layout, place.wave).Any(spot => spot.Gimmick == gimmick));
 
-    static Promise HighWater(string outFolder)
+    static Promise Rises(string outFolder, string line)
     {
         var stage = Stages.Everywhere.First(stage => stage.Place == Stages.HighWaterPlace);
         using var scene = new Scene(outFolder, stage, 1, "");
@@ -287,7 +295,7 @@ internal static class GimmickPromises
         var healthy = friend.hpPower;
         var (foes, _) = scene.Lost(scene.Turn);
         var lost = 1 - friend.hpPower / healthy;
-        return Promise.Played("High Water", WaveHints.LineOf("High Water") ?? "(no line)",
+        return Promise.Played(HighWater, line,
             $"takes {lost:0%} from a companion in it, {foes:0%} from foes",
             lost is > .18f and < .22f && scene.Battle.nowWaveScr!.hintText > 0);
     }

@@ -24,9 +24,6 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
 
     public bool IsOfUsualWeapon { get; init; }
 
-    /// <summary>Played before anything else has cost the companion a life.</summary>
-    public bool CostsLife { get; init; }
-
     /// <summary>Plays against this one in place of ordinary foes.</summary>
     public EnemyDef? Foe { get; init; }
 
@@ -38,6 +35,52 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
         // A flight ends at the first touch, and many skills begin there.
         var isNear = take.Play(new(Distance: AtArmsLength)).Sum > 0;
         return ($"{most} struck{(isNear ? "" : ", and nobody at arm's length")}", most >= foes && isNear);
+    });
+
+    /// <summary>Each time, whatever chance does.</summary>
+    public static readonly SkillClaim StrikesEverybody = new(take =>
+    {
+        var least = Enumerable.Range(1, Rounds).Min(round => take.Plain(round).Taken.Count);
+        return ($"{least} of {take.Foes.Count} struck or more", least == take.Foes.Count);
+    });
+
+    /// <summary>The third time harder than the first.</summary>
+    public static SkillClaim HarderEachTurn(Setting? setting = null) => new(take =>
+    {
+        const int turns = 3;
+        float first = 0, last = 0;
+        for (var round = 1; round <= Rounds; round++)
+        {
+            var series = take.Series(turns, setting ?? new(), round);
+            (first, last) = (first + series[0].Sum, last + series[^1].Sum);
+        }
+        return ($"the third time {last / first:0.00} of the first", last > first * (1 + Plainly));
+    });
+
+    /// <summary>From one blow of the same skill to the next.</summary>
+    public static SkillClaim HarderEachBlow(int blows) => new(take =>
+    {
+        var sums = new float[blows];
+        for (var round = 1; round <= Rounds; round++)
+            foreach (var (i, blow) in take.Plain(round).Blows.Take(blows).Index())
+                sums[i] += blow.Taken;
+        return (string.Join(", ", sums.Select(sum => $"{sum:0}")), sums.Zip(sums.Skip(1), (one, next) => next > one * (1 + Plainly)).All(isMore => isMore));
+    });
+
+    /// <summary>One foe stands on the other side of it.</summary>
+    public static readonly SkillClaim StrikesBothSides = new(take =>
+    {
+        QorBattleController2? behind = null;
+        var deed = take.Play(new(Foes: foes =>
+        {
+            behind = foes.MaxBy(foe => MathF.Abs(foe.Transform.Position.Z - take.Unit.Transform.Position.Z))!;
+            var (nearest, farthest) = (foes.Min(foe => foe.Transform.Position.Z), foes.Max(foe => foe.Transform.Position.Z));
+            behind.Transform.Position = behind.Transform.Position with
+            {
+                Z = take.IsFromRight ? farthest + 2 * Rehearsal.Distance : nearest - 2 * Rehearsal.Distance,
+            };
+        }));
+        return ($"{deed.Taken.GetValueOrDefault(behind!):0} behind it, of {deed.Sum:0}", deed.Taken.GetValueOrDefault(behind!) > 0 && deed.Taken.Count > 1);
     });
 
     /// <summary>In later turns its owner walks; and right of the foes no field is as wide.</summary>
@@ -157,9 +200,6 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
         take.Play(new(Friend: friend => Conditions.Lay(friend, effect)));
         return (take.Unit.GetBuff(effect) == null ? "shaken off" : $"keeps {effect}", take.Unit.GetBuff(effect) == null);
     });
-
-    public static readonly SkillClaim GetsUp = new(take => take.StandsAgain ? ("stands again", true) : ("stays down", false))
-        { IsOfTaps = true, IsFromLeft = true, CostsLife = true };
 
     /// <summary>Friends have something bad at first, and one of them is rid of it afterwards.</summary>
     public static SkillClaim Cures(params BuffType[] effects) => new(take =>

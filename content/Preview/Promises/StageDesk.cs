@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Vantoria.Content.Road;
 using Vantoria.Content.World;
 using Vantoria.Server;
 using Vantoria.Server.Actions;
@@ -21,7 +22,8 @@ internal sealed class StageDesk : IDisposable
     /// <summary>Days through which an hour is sought at which a stage is open.</summary>
     const int LongestWait = 366;
 
-    static readonly DateTime newYear = new(2027, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+    /// <summary>The earliest day on which anybody comes.</summary>
+    public static readonly DateTime NewYear = new(2027, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vantoria-desk-");
     readonly Store store;
@@ -40,7 +42,7 @@ internal sealed class StageDesk : IDisposable
 
     public Tables World { get; }
 
-    public DateTime Now { get; set; } = newYear;
+    public DateTime Now { get; set; } = NewYear;
 
     public Player Player { get; private set; } = new();
 
@@ -74,19 +76,29 @@ internal sealed class StageDesk : IDisposable
         (Player.Wallet.Coins, Player.Wallet.Red) = (Coins, Tickets);
         foreach (var other in Stages.Everywhere)
             Player.Stages[other.Id] = new() { Cleared = other != stage, OpenRank = other == stage ? rank : 1 };
-        Now = newYear;
+        Now = NewYear;
         Prepare(stage.Id);
         for (var hour = 0; events.Has(stage.Id) && !IsOpen(stage); hour++)
         {
             if (hour > LongestWait * 24)
                 throw new InvalidOperationException($"Stage {stage.Id} never opens.");
-            Now = newYear.AddHours(hour);
+            Now = NewYear.AddHours(hour);
             Prepare(stage.Id);
         }
         days.Begin(Player);
     }
 
     public bool IsOpen(StageDef stage) => !events.Has(stage.Id) || events.IsRunning(Player, stage.Id);
+
+    /// <summary>In the whole game: at the hour at which <see cref="Come"/> found it open, some weeks later, and paid for.</summary>
+    public void Open(RoadGame game, StageDef stage, int weeks = 0)
+    {
+        Clock.Fix(Now.AddDays(7 * weeks));
+        if (World["events"][stage.Id].Int("coin_price") is not (> 0 and var price))
+            return;
+        game.Refresh();
+        game.Ask(told => QorNetWorkAPI.Instance.BuyCoinStage(stage.Id, price, User.Gold - price, told));
+    }
 
     /// <summary>What a player does before: pays for an hour, and gathers honey.</summary>
     void Prepare(int stage)

@@ -13,11 +13,11 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
 
     readonly Dictionary<int, Deed> plain = [];
 
-    bool? standsAgain;
-
     public QorPlayerBattleController2 Unit => unit;
 
     public bool IsTap => isTap;
+
+    public bool IsFromRight => isFromRight;
 
     /// <summary>The same with the usual weapon.</summary>
     public SkillTake? Usual { get; init; }
@@ -32,23 +32,29 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
     /// <param name="round">Chance is the same in the same round.</param>
     public Deed Plain(int round = 1) => plain.TryGetValue(round, out var played) ? played : plain[round] = Play(new(), round);
 
-    public Deed Play(Setting setting, int round = 1)
+    /// <summary>Several turns one after the other: what the first has left on anybody is still there in the last.</summary>
+    public Deed[] Series(int turns, Setting setting, int round = 1) =>
+        [.. Enumerable.Range(0, turns).Select(turn => Play(setting, round, isNext: turn > 0))];
+
+    public Deed Play(Setting setting, int round = 1, bool isNext = false)
     {
         // Some strike once in a wave, and step aside until the next.
         unit.Object.SetActive(true);
         unit.SetNowMode(CharaMode.Standby);
-        unit.NortifySetupNextWaveState();
+        if (!isNext)
+            unit.NortifySetupNextWaveState();
         var (health, friends) = (unit.GetAtkPower() * Health * setting.Health, Friends);
         LineUp(friends);
         foreach (var (foe, place) in Foes.Zip(rehearsal.Places))
-            PutBack(foe, place, health, setting);
+            PutBack(foe, place, health, setting, isNext);
         setting.Foes?.Invoke(Foes);
         unit.GetGiantKillingSystem()?.CheckEnableWave(Foes);
         var start = isFromRight ? rehearsal.Places.Max(place => place.Z) + setting.Distance : rehearsal.Places.Min(place => place.Z) - setting.Distance;
         foreach (var (i, friend) in friends.Prepend(unit).Index())
         {
             friend.SetNowMode(CharaMode.Standby);
-            friend.ResetAllSkillBuff(true);
+            if (!isNext)
+                friend.ResetAllSkillBuff(true);
             friend.hpPower = friend.GetMaxHp() * Hurt;
             friend.Transform.Position = friend.Transform.Position with { Z = start + i * (isFromRight ? Gap : -Gap) };
             setting.Friend?.Invoke(friend);
@@ -57,49 +63,12 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
         Run.BattleData.GetWaveData(battle.nowWaveIndex)!.totalShotCount = setting.Throw;
         // Neighbouring seeds begin alike.
         Rand.Seed(round * 7919);
-        var (deed, lives) = (new Deed(), Foes.ConvertAll(Conditions.LivesOf));
+        var (deed, lives) = (new Deed { Start = unit.Transform.Position.Y, Things = battle.itemUnits.Count }, Foes.ConvertAll(Conditions.LivesOf));
+        battle.isWeakSpotHit = false;
         rehearsal.Play(unit, isTap, isFromRight, () => Note(deed, friends, lives, health), setting.Distance);
         deed.IsAnyPlain = Foes.Exists(foe => foe.GetDefAttribute() == AttributeType.None);
         deed.Drawn = Foes.Zip(rehearsal.Places).Average(pair => pair.First.Transform.Position.Z - pair.Second.Z) * (isFromRight ? 1 : -1);
         return deed;
-    }
-
-    /// <summary>After a blow that fells anybody: at once, or with the end of the turn. Lives are few, so it is played once.</summary>
-    public bool StandsAgain => standsAgain ??= IsNotDownForGood();
-
-    bool IsNotDownForGood()
-    {
-        const int mostBlows = 20;
-        const float rises = 3;
-        unit.Object.SetActive(true);
-        unit.SetNowMode(CharaMode.Standby);
-        var lives = unit.GetReviveController()?.CurrentRevivalCount ?? 0;
-        for (var blow = 0; blow < mostBlows; blow++)
-        {
-            var before = unit.hpPower = unit.GetMaxHp();
-            unit.AddDamage(new(Foes[0], 10 * before + unit.defPower, AttributeType.None, PartsType.Body, unit.GetTargetPoint(), false, 1, null,
-                Chance.Sure, false, false, false, AttackFeature.None, false, 0));
-            Wait(.1f);
-            if (unit.GetReviveController()?.CurrentRevivalCount < lives)
-                return true;
-            // Some blows find nobody, and others a shield.
-            if (unit.hpPower < before || !unit.IsRunning())
-                break;
-        }
-        Wait(rises);
-        if (unit.IsRunning())
-            return true;
-        var turn = battle.StartRoutine(battle.WaitAndNotifyTurnEnd());
-        for (var latest = Time.Now + 15; turn is { Done: false } && Time.Now < latest;)
-            BlowPictures.StepUnseen();
-        Wait(rises);
-        return unit.IsRunning();
-
-        static void Wait(float seconds)
-        {
-            for (var end = Time.Now + seconds; Time.Now < end;)
-                BlowPictures.StepUnseen();
-        }
     }
 
     /// <summary>In later turns somebody else is being thrown, and friends have acted before.</summary>
@@ -112,12 +81,13 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
         thrown.atkOrder = PartySize + 1;
     }
 
-    static void PutBack(QorBattleController2 foe, Vector3 place, float health, Setting setting)
+    static void PutBack(QorBattleController2 foe, Vector3 place, float health, Setting setting, bool isNext)
     {
         foe.Transform.Position = place;
         foe.GetRigidbody()?.Stop();
         foe.unitFeature = foe.unitFeature & ~Conditions.Features | UnitFeature.InvalidInstantDeath;
-        foe.ResetAllSkillBuff(true);
+        if (!isNext)
+            foe.ResetAllSkillBuff(true);
         foe.SetAttribute(AttributeType.None);
         foe.SetNewAttribute(0);
         Conditions.Live(foe, 0);
@@ -128,21 +98,32 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
     /// <summary>What has happened since the last frame. Foes are whole again at once.</summary>
     void Note(Deed deed, List<QorBattleController2> friends, List<int> lives, float health)
     {
+        var most = 0f;
         foreach (var (i, foe) in Foes.Index())
         {
             deed.LivesAtOnce = Math.Max(deed.LivesAtOnce, lives[i] - Conditions.LivesOf(foe));
             lives[i] = Conditions.LivesOf(foe);
             if (foe.hpPower < health)
+            {
                 deed.Taken[foe] = deed.Taken.GetValueOrDefault(foe) + health - foe.hpPower;
+                most = MathF.Max(most, health - foe.hpPower);
+            }
             foe.hpPower = health;
             Note(deed.OnFoes, foe);
         }
+        if (most > 0)
+            deed.AddBlow(most);
         foreach (var friend in friends)
         {
             Note(deed.OnFriends, friend);
+            deed.FriendsRise = MathF.Max(deed.FriendsRise, friend.Transform.Position.Y - deed.Start);
             deed.Healed = MathF.Max(deed.Healed, friend.hpPower / friend.GetMaxHp() - Hurt);
         }
         Note(deed.OnSelf, unit);
+        deed.Rise = MathF.Max(deed.Rise, unit.Transform.Position.Y - deed.Start);
+        deed.IsAfloat |= unit.GetRigidbody() is { UseGravity: false };
+        deed.HitsWeakSpot |= battle.isWeakSpotHit;
+        deed.Left = Math.Max(deed.Left, battle.itemUnits.Count - deed.Things);
         var own = unit.hpPower / unit.GetMaxHp() - Hurt;
         (deed.HealedItself, deed.HurtItself) = (MathF.Max(deed.HealedItself, own), MathF.Max(deed.HurtItself, -own));
         deed.IsSafe |= unit.IsMuteki();
@@ -175,6 +156,40 @@ internal sealed class Deed
     public HashSet<BuffType> OnSelf { get; } = [];
 
     public float Sum => Taken.Values.Sum();
+
+    /// <summary>One after the other: when each began, and what a single foe lost by it.</summary>
+    public List<(float Time, float Taken)> Blows { get; } = [];
+
+    /// <summary>Whatever comes within a moment is the same blow, which reaches one foe after the other.</summary>
+    public void AddBlow(float taken)
+    {
+        const float moment = .25f;
+        if (Blows is [.., var last] && Time.Now < last.Time + moment)
+            Blows[^1] = (last.Time, MathF.Max(last.Taken, taken));
+        else
+            Blows.Add((Time.Now, taken));
+    }
+
+    /// <summary>Seconds from the first of them to the last.</summary>
+    public float Length => Blows is [var first, .., var last] ? last.Time - first.Time : 0;
+
+    /// <summary>Height of the companion at first, and things that lay about.</summary>
+    public float Start { get; init; }
+
+    public int Things { get; init; }
+
+    /// <summary>Metres by which it was above that, and by which friends were.</summary>
+    public float Rise { get; set; }
+
+    public float FriendsRise { get; set; }
+
+    /// <summary>It would not fall.</summary>
+    public bool IsAfloat { get; set; }
+
+    /// <summary>Things that lie there beside the earlier ones.</summary>
+    public int Left { get; set; }
+
+    public bool HitsWeakSpot { get; set; }
 
     /// <summary>A foe has no attribute in the end.</summary>
     public bool IsAnyPlain { get; set; }

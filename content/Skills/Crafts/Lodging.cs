@@ -88,7 +88,7 @@ internal static class Lodging
 
     public static IEnumerable<Template> Doors(UnitDef unit) =>
     [
-        .. CompanionSkills.Again(unit, "Second", 1.3f, 1, Knocks), .. CompanionSkills.Again(unit, "Third", 1.8f, 1.2f, Knocks),
+        .. CompanionSkills.Again(unit, "Second", 1.45f, 1, Knocks), .. CompanionSkills.Again(unit, "Third", 1.7f, 1.2f, Knocks),
         SkillKit.Skill("NobodyIn", .6f, skill =>
         {
             skill.Motion(0, "attack1");

@@ -34,7 +34,7 @@ internal static class CommonSkills
     public const string Sipped = "P_Common:Sipped";
 
     /// <summary>Effects on a unit act: a curse at the end of a turn, a theft, a lost life.</summary>
-    public const string Cursed = "P_Common:Cursed", Stolen = "P_Common:Stolen", Undone = "P_Common:Undone";
+    public const string Cursed = "P_Common:Cursed", Stolen = "P_Common:Stolen", Undone = "P_Common:Undone", Unravels = "P_Common:Unravels";
 
     /// <summary>A unit leaves the stage unhurt.</summary>
     public const string ShownOut = "P_Common:ShownOut";
@@ -62,7 +62,7 @@ internal static class CommonSkills
             Blow("Struck", "P_SE_Hit_Light_1", stop: .075f, push: .25f), Blow("StruckHard", "P_SE_Hit_Heavy_1", stop: .125f, push: .45f),
             Blow("StruckWeak", "P_SE_Hit_Critical_1", stop: .2f, push: .7f), HealHit("Player_Heal_Hit", .3f), .. BattleEffects.All(), Endings.Make(),
             HealHit("HealAll", 1), HealHit("Sipped", .025f), Eats(), Poison(), Curse(), Sign("Stolen", "Greeting", "P_SE_Coin_1"),
-            Sign("Undone", "Sink", "P_SE_Debuff"), LeavesTheField(), GoesOut(), Heart(), .. Knacks.Signs.All, .. Knacks.Lasting.Skills, Knacks.Gestures.Night(),
+            Sign("Undone", "Sink", "P_SE_Debuff"), Unravel(), LeavesTheField(), GoesOut(), Heart(), .. Knacks.Signs.All, .. Knacks.Lasting.Skills, Knacks.Gestures.Night(),
             Knacks.Gestures.Spotlight(), Sign("Taken", "Puff", "P_SE_Coin_1"), HelperLeaves(), Sign("DeckBuffSkill", "Rise", "P_SE_Buff"),
             .. Enumerable.Range(1, 3).Select(i => Blesses("PrincessBuff_" + i)),
             .. Enumerable.Range(1, 5)
@@ -132,6 +132,14 @@ internal static class CommonSkills
             hurt.invalidReflect = true;
             hurt.buffMetaData = BuffType.Poison;
         });
+    }, skill => skill.intervalTime = .7f);
+
+    /// <summary>Takes as many lives as the effect that starts it is strong.</summary>
+    static Template Unravel() => SkillKit.Skill("Unravels", .9f, skill =>
+    {
+        skill.Shows(0, "Sink", .6f);
+        skill.Sound(0, "P_SE_Debuff");
+        skill.At<QorSkillDownReviveBuffDamageElement>(.25f);
     }, skill => skill.intervalTime = .7f);
 
     /// <summary>Its damage is that of the curse.</summary>

@@ -11,6 +11,7 @@ public sealed class FateTests
     [InlineData("The Well", "Darn")] // who gets up again
     [InlineData("Pell", "Dot")] // chance, and what comes once in a wave
     [InlineData("Ember Sweep")] // a dial
+    [InlineData("Bobbin Upright")] // what comes when the turn ends
     public void What_befalls_companions_is_as_players_read_it(params string[] names)
     {
         var promises = FatePromises.Play(SharedBundles.Packed(), names).ToList();

@@ -146,6 +146,8 @@ internal static class CompanionClaims
         [Gestures.HoldsTheirBreath] = "a moment's silence changes nothing",
         [LetsThemSleep] = "whoever has fallen has nothing to lose",
         [UndoesThem] = "one blow in a hundred",
+        [GoesOnRising] = "whoever is larger also strikes harder, so that nobody could tell",
+        [Beacons.LampFights] = "the lamp's blows count as his own",
         [Lodging.ServesAnother] = "takes somebody who gets up while she is still frying",
         [Surroundings.TurnsTheVane] = "takes a weather vane beside the foes",
         [Surroundings.WakesTheCrab] = "takes a crab beside the foes",

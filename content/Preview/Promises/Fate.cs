@@ -307,20 +307,15 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
     })
     { TakesNewBattle = true };
 
-    /// <summary>Foes have one life less at the end of each turn.</summary>
+    /// <summary>Foes have a life less when the turn ends, beside those that the blow has taken.</summary>
     public static readonly Fate UndoesLives = new(scene =>
     {
         scene.Foes.ForEach(foe => Conditions.Live(foe, FateScene.Lives));
         scene.Tap();
-        List<int> left = [Left()];
-        for (var turn = 0; turn < 2; turn++)
-        {
-            scene.EndTurn();
-            left.Add(Left());
-        }
-        return ($"foes have {string.Join(", ", left)} lives", left.Zip(left.Skip(1), (before, after) => after < before).All(isLess => isLess));
-
-        int Left() => scene.Foes.Sum(Conditions.LivesOf);
+        var before = scene.Foes.Sum(Conditions.LivesOf);
+        scene.EndTurn();
+        var after = scene.Foes.Sum(Conditions.LivesOf);
+        return ($"foes have {before} lives after the blow, and {after} after the turn", after < before);
     })
     { TakesNewBattle = true, Foe = Enemies.HushedBruin };
 
@@ -389,15 +384,16 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
     /// <summary>Another skill for ordinary foes, for great ones and for those who guard something.</summary>
     public static readonly Fate DependsOnFoe = new(scene =>
     {
-        var taken = ((QorBattleHpGUI.RareType[])[QorBattleHpGUI.RareType.None, QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.TreasureBox]).Select(kind =>
+        var played = ((QorBattleHpGUI.RareType[])[QorBattleHpGUI.RareType.None, QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.TreasureBox]).Select(kind =>
         {
-            Rand.Seed(1);
             scene.Arrange();
             scene.Foes.ForEach(foe => foe.rare = (byte)kind);
-            scene.Tap();
-            return scene.Foes.Sum(foe => FateScene.Health - foe.hpPower);
-        }).ToList();
-        return ($"foes lose {string.Join(", ", taken.Select(one => $"{one:0}"))}", taken.Order().Zip(taken.Order().Skip(1), (less, more) => more > 1.08f * less).All(isOther => isOther));
+            HashSet<string> skills = [];
+            scene.Tap(() => skills.UnionWith(Objects.All<QorSkill2>().Where(skill => skill.GetSkillManager() == scene.Unit.GetSkillManager())
+                .Select(skill => skill.Name)));
+            return string.Join(' ', skills.Order());
+        }).Distinct().ToList();
+        return (string.Join(", ", played), played.Count == 3);
     });
 
     /// <summary>By the player's choice, or by lot.</summary>

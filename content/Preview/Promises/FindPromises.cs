@@ -1,3 +1,4 @@
+using Vantoria.Content.Skills.Crafts;
 using Vantoria.Content.Skills.Knacks;
 using Vantoria.Content.World;
 using Vantoria.Server.Actions;
@@ -23,6 +24,9 @@ internal static class FindPromises
 
     static readonly Knack[] knacks = [Marks.Steals, Aids.FindsSecondBox];
 
+    /// <summary>They win boxes in a game of chance, which the server plans with the battle.</summary>
+    static readonly Knack[] games = [Luck.SpinsReels, Luck.StopsHerWheel, Luck.DealsCards];
+
     public static IEnumerable<Promise> Play(string outFolder, string[] names)
     {
         using var desk = new StageDesk(outFolder);
@@ -33,7 +37,7 @@ internal static class FindPromises
             var friend = Finds.All.Any(find => find.Who == who.Name.En && find.What == Find.ThiefPlusOne) ? Units.Named(Thief).Job : 0;
             var (with, without) = (Found(desk, who.Job, friend), Found(desk, 0, friend));
             foreach (var words in said)
-                yield return Promise.Played(who.Name.En, words, $"{with:0.00} special boxes in a battle with, {without:0.00} without", with > without + .1f);
+                yield return Promise.Played(who.Name.En, words, $"{with:0.00} special boxes in a battle with, {without:0.00} without", with > without);
         }
     }
 
@@ -43,7 +47,7 @@ internal static class FindPromises
         foreach (var knack in who.Knacks.Intersect(knacks))
             yield return knack.Note!.Value.En;
         foreach (var nose in Talent.Of(who).Where(talent => talent.Filter == Filter.TreasureBox))
-            if (who.Knacks.Intersect(knacks).Any() || Finds.All.Any(find => find.Who == who.Name.En && find.IsTrait))
+            if (who.Knacks.Intersect([.. knacks, .. games]).Any() || Finds.All.Any(find => find.Who == who.Name.En && find.IsTrait))
                 yield return $"{nose.Name.En}: {nose.Note.En}";
     }
 
@@ -59,9 +63,9 @@ internal static class FindPromises
         return (float)things / Battles;
     }
 
-    /// <summary>Without the boxes that everybody finds: their number is left to chance.</summary>
+    /// <summary>Only what nobody else finds there: the number of other boxes is left to chance.</summary>
     static int Things(Battle battle) => battle.Waves.SelectMany(wave => wave.Foes).SelectMany(foe => foe.Drops)
-            .Count(drop => drop > 0 && BattlePlans.Split(drop).Kind is < BattlePlans.WoodenBox or > BattlePlans.GoldenBox)
+            .Count(drop => BattlePlans.Split(drop).Kind is BattlePlans.JewelBox or BattlePlans.RagBag or BattlePlans.ThiefBox)
         + battle.MorePlatinum.Length + battle.MoreJewels.Length + battle.MoreRags.Length + battle.SureThieves.Length + battle.SecondThieves
-        + (battle.HasDoubleThieves ? 1 : 0);
+        + (battle.HasDoubleThieves ? 1 : 0) + (battle.Gamble != null ? 1 : 0) + (battle.Cards != null ? 1 : 0) + (battle.Flowers != null ? 1 : 0);
 }

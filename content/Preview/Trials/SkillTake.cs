@@ -92,6 +92,10 @@ internal sealed class SkillTake(QorBattleManager battle, Rehearsal rehearsal, Qo
         foe.SetNewAttribute(0);
         Conditions.Live(foe, 0);
         (foe.rare, foe.defPower, foe.hpMaxPower, foe.hpPower) = (0, 0, health, health);
+        // A weak spot that is used up never comes back.
+        foreach (var part in (QorPartsStatusData2?[])[foe.partsStatus1, foe.partsStatus2, foe.partsStatus3])
+            if (part is { hpMaxPower: > 0 })
+                part.hpMaxPower = part.hpPower = health;
         setting.Foe?.Invoke(foe);
     }
 

@@ -146,9 +146,9 @@ internal static class Marks
             blow.At<QorSkillDownReviveBuffDamageElement>(After, cut => cut.useAtkPower = false);
             blow.At<QorSkillDownReviveCountBuffElement>(After, cut =>
             {
-                cut.buffTurnEndSkillNameS = CommonSkills.Undone;
-                cut.buffTurnEndSkillNameM = CommonSkills.Undone;
-                cut.buffTurnEndSkillNameL = CommonSkills.Undone;
+                cut.buffTurnEndSkillNameS = CommonSkills.Unravels;
+                cut.buffTurnEndSkillNameM = CommonSkills.Unravels;
+                cut.buffTurnEndSkillNameL = CommonSkills.Unravels;
             });
         },
     };

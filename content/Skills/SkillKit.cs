@@ -106,6 +106,8 @@ internal static class SkillKit
     public static void StartsAtTarget(this SceneObject skill, float time, string started) => skill.At<QorSkillVectorSpawnElement>(time, begins =>
     {
         (begins.spawnAssetNames, begins.minVectorLength, begins.maxVectorLength) = ([started], 0, 0);
+        // Beyond the edge of a great foe no blow would reach it.
+        begins.addTargetRadius = false;
         (begins.spawnBasePosition, begins.spawnDirectionMode) =
             (QorSkillVectorSpawnElement.SpawnBasePosition.ParentCharacterTargetPosition, QorSkillVectorSpawnElement.SpawnDirectionMode.None);
     });

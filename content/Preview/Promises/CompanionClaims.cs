@@ -41,7 +41,8 @@ internal static class CompanionClaims
     static readonly SkillClaim goesOn = Sees("blow through two lives", deed => deed.LivesAtOnce > 1, new(foe => Live(foe, Many), Health: .001f))
         with { Foe = Enemies.HushedBruin };
 
-    static readonly SkillClaim goesOnStriking = Sees("later blow", deed => deed.Length > .4f), findsWeakSpots = Sees("weak spot", deed => deed.HitsWeakSpot) with { Foe = Enemies.TheGreatHush };
+    static readonly SkillClaim goesOnStriking = Sees("later blow", deed => deed.Length > .4f),
+        findsWeakSpots = Sees("weak spot", deed => deed.HitsWeakSpot) with { Foe = Enemies.TheGreatHush };
 
     static readonly Dictionary<Knack, SkillClaim> knacks = new()
     {
@@ -103,9 +104,11 @@ internal static class CompanionClaims
         [Thorns.OneOfFour] = OnFoes([.. poisons, .. stops]),
         // Whom they find.
         [LooksForTheGreatest] = FindsTheGreatest, [Market.VisitsTheStrongest] = FindsTheGreatest,
-        [EachAnother] = Strikes(3), [PinsAndPulls] = StrikesEverybody, [OnePlanetEach] = Strikes(3), [ToAllSides] = Strikes(3), [InBundles] = StrikesEverybody,
+        [EachAnother] = Strikes(3), [PinsAndPulls] = StrikesEverybody, [OnePlanetEach] = Strikes(3), [ToAllSides] = Strikes(3),
+        [InBundles] = StrikesEverybody,
         [LooksAtEach] = Strikes(2), [WearsEveryFace] = Strikes(2), [OnlyTheNearest] = Strikes(3), [GoesRound] = Strikes(2), [Shines] = Strikes(2),
-        [Flashes] = Strikes(2), [InAnArch] = StrikesEverybody, [FromAllSides] = Strikes(2), [Ways.SailsOn] = Strikes(2), [Ways.Rolls] = StrikesEverybody,
+        [Flashes] = Strikes(2), [InAnArch] = StrikesEverybody, [FromAllSides] = Strikes(2), [Ways.SailsOn] = Strikes(2),
+        [Ways.Rolls] = StrikesEverybody,
         [Market.Rattles] = Strikes(3), [Lodging.KnocksThrice] = HarderEachBlow(3), [Parliament.PecksEach] = Strikes(3),
         [Passing.AlongTheRow] = StrikesEverybody, [Ice.VisitsThem] = Strikes(2) with { IsOfTaps = true },
         [Ice.OpensHisFan] = Strikes(2), [Office.NextAddress] = Strikes(2), [Bells.KeepsTime] = Strikes(2), [Bells.HangsOverThem] = StrikesEverybody,

@@ -330,7 +330,8 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
         var isDown = !friend.IsRunning();
         scene.Tap();
         FateScene.Wait(3);
-        return ($"a friend {(isDown ? "falls" : "does not fall")} and {(friend.IsRunning() ? "stands again" : "stays down")}", isDown && friend.IsRunning());
+        return ($"a friend {(isDown ? "falls" : "does not fall")} and {(friend.IsRunning() ? "stands again" : "stays down")}",
+            isDown && friend.IsRunning());
     })
     { TakesNewBattle = true };
 
@@ -384,7 +385,8 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
     /// <summary>Another skill for ordinary foes, for great ones and for those who guard something.</summary>
     public static readonly Fate DependsOnFoe = new(scene =>
     {
-        var played = ((QorBattleHpGUI.RareType[])[QorBattleHpGUI.RareType.None, QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.TreasureBox]).Select(kind =>
+        QorBattleHpGUI.RareType[] kinds = [QorBattleHpGUI.RareType.None, QorBattleHpGUI.RareType.Boss, QorBattleHpGUI.RareType.TreasureBox];
+        var played = kinds.Select(kind =>
         {
             scene.Arrange();
             scene.Foes.ForEach(foe => foe.rare = (byte)kind);

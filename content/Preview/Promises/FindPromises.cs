@@ -11,9 +11,6 @@ namespace Vantoria.Content.Preview.Promises;
 /// <summary>Companions who bring more home: the server plans the same battles with them and without.</summary>
 internal static class FindPromises
 {
-    /// <summary>Beyond the first, so that what only comes with gifts comes, too.</summary>
-    const int Gifts = 10;
-
     const int Battles = 150;
 
     /// <summary>With a last wave in which somebody guards a box.</summary>
@@ -37,7 +34,8 @@ internal static class FindPromises
             var friend = Finds.All.Any(find => find.Who == who.Name.En && find.What == Find.ThiefPlusOne) ? Units.Named(Thief).Job : 0;
             var (with, without) = (Found(desk, who.Job, friend), Found(desk, 0, friend));
             foreach (var words in said)
-                yield return Promise.Played(who.Name.En, words, $"{with:0.00} special boxes in a battle with, {without:0.00} without", with > without);
+                yield return Promise.Played(who.Name.En, words, $"{with:0.00} special boxes in a battle with, {without:0.00} without",
+                    with > without);
         }
     }
 

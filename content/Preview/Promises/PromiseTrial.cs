@@ -49,7 +49,8 @@ internal static class PromiseTrial
         string[] names = [.. words.Where(word => word != "told" && !word.StartsWith("processes", StringComparison.Ordinal)
             && !Array.Exists(kinds, kind => kind.Name == word))];
         using var free = new SemaphoreSlim(Sparring.NumberOf(words, "processes", Environment.ProcessorCount));
-        var played = (chosen.Length > 0 ? chosen : kinds).SelectMany(kind => SharesOf(kind, names)).Select(share => (share.Kind, Promises: Ask(share, free))).ToArray();
+        var played = (chosen.Length > 0 ? chosen : kinds).SelectMany(kind => SharesOf(kind, names))
+            .Select(share => (share.Kind, Promises: Ask(share, free))).ToArray();
         var isKept = true;
         foreach (var kind in played.GroupBy(share => share.Kind, share => share.Promises))
         {
@@ -84,8 +85,8 @@ internal static class PromiseTrial
         try
         {
             var (program, library) = (Environment.ProcessPath!, typeof(PromiseTrial).Assembly.Location);
-            string[] words = ["trial", "promises", Shared, share.Kind.Name, .. share.Names];
-            using var process = Process.Start(new ProcessStartInfo(program, Path.GetFileNameWithoutExtension(program) == "dotnet" ? [library, .. words] : words)
+            string[] host = Path.GetFileNameWithoutExtension(program) == "dotnet" ? [library] : [];
+            using var process = Process.Start(new ProcessStartInfo(program, [.. host, "trial", "promises", Shared, share.Kind.Name, .. share.Names])
             {
                 RedirectStandardOutput = true, RedirectStandardError = true,
             })!;
@@ -113,7 +114,8 @@ internal static class PromiseTrial
         if (fault == null)
             return promises;
         // The others of the share are not to blame.
-        return share.Names.Length > 1 ? (await Task.WhenAll(share.Names.Select(name => Ask(share with { Names = [name] }, free)))).SelectMany(one => one)
+        return share.Names.Length > 1
+            ? (await Task.WhenAll(share.Names.Select(name => Ask(share with { Names = [name] }, free)))).SelectMany(one => one)
             : promises.Append(Promise.Played(share.Names.FirstOrDefault(share.Kind.Name), "the other promises", fault, false));
     }
 

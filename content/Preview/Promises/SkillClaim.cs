@@ -64,7 +64,8 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
         for (var round = 1; round <= Rounds; round++)
             foreach (var (i, blow) in take.Plain(round).Blows.Take(blows).Index())
                 sums[i] += blow.Taken;
-        return (string.Join(", ", sums.Select(sum => $"{sum:0}")), sums.Zip(sums.Skip(1), (one, next) => next > one * (1 + Plainly)).All(isMore => isMore));
+        return (string.Join(", ", sums.Select(sum => $"{sum:0}")),
+            sums.Zip(sums.Skip(1), (one, next) => next > one * (1 + Plainly)).All(isMore => isMore));
     });
 
     /// <summary>One foe stands on the other side of it.</summary>
@@ -80,7 +81,8 @@ internal sealed record SkillClaim(Func<SkillTake, (string What, bool IsTrue)> Pl
                 Z = take.IsFromRight ? farthest + 2 * Rehearsal.Distance : nearest - 2 * Rehearsal.Distance,
             };
         }));
-        return ($"{deed.Taken.GetValueOrDefault(behind!):0} behind it, of {deed.Sum:0}", deed.Taken.GetValueOrDefault(behind!) > 0 && deed.Taken.Count > 1);
+        var taken = deed.Taken.GetValueOrDefault(behind!);
+        return ($"{taken:0} behind it, of {deed.Sum:0}", taken > 0 && deed.Taken.Count > 1);
     });
 
     /// <summary>In later turns its owner walks; and right of the foes no field is as wide.</summary>

@@ -34,6 +34,7 @@ public partial class QorBattleManager
     {
         if (damage == 0)
             return;
+        NoteChangedUnit();
         var amount = UtilFunc.ToLong(damage);
         if (injured.myUnitType == UnitType.Enemy)
         {
@@ -104,6 +105,7 @@ public partial class QorBattleManager
 
     public void NotifyRecovery(QorBattleController2 bc, float addhp, float tureAddHp, Vector3 hitpos, QorCriticalData? criticalData)
     {
+        NoteChangedUnit();
         ShowNumber(null, QorBattleDamageGUI.DamageType.Recovery, addhp, 0, hitpos + new Vector3(0, 1.5f, 0), criticalData,
             QorBattleDamageGUI.AnimeType.None, false);
         if (bc.myUnitType == UnitType.Enemy)

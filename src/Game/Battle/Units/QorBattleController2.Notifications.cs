@@ -33,7 +33,11 @@ public partial class QorBattleController2
         if (!Object.Active)
             return;
         UpdateStatusColor();
-        QorBattleManager.Instance.Alive()?.battleHpManagerGUI.Alive()?.NotifyChangeBuff(GetID(), buffStatus, isShow, deleteBuffs, BuffIconData);
+        if (QorBattleManager.Instance.Alive() is { } battle)
+        {
+            battle.NoteChangedUnit();
+            battle.battleHpManagerGUI.Alive()?.NotifyChangeBuff(GetID(), buffStatus, isShow, deleteBuffs, BuffIconData);
+        }
         if (deleteBuffs != null && Array.IndexOf(deleteBuffs, BuffType.DownLock) >= 0 && !IsRunning())
             GetAvatar()?.SetColliderLayer((int)Layer.Dead);
         changeBuffEvent.Raise(this);

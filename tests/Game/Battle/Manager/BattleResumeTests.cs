@@ -141,6 +141,21 @@ public sealed class BattleResumeTests
         Assert.Equal(5, strip.nowKickCount);
     }
 
+    /// <summary>What still flies when a turn begins lands in it, and its snapshot is taken already.</summary>
+    [Fact]
+    public void What_comes_late_is_kept_too()
+    {
+        using var run = Make();
+        run.Start();
+        run.Until(State.Battle);
+        run.Run.Until(() => run.Manager.Choice.IsOpen);
+        var hero = run.Manager.playerUnits[0];
+        hero.hpPower = 1;
+        hero.HpRecoveryValue(0, 1, default, null);
+        run.Run.Seconds(1);
+        Assert.Equal(2, QorBattleResume.Instance.GetLong("player_hp"));
+    }
+
     [Fact]
     public void What_lay_on_the_stage_lies_there_again()
     {

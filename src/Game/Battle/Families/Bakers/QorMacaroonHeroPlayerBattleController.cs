@@ -100,10 +100,10 @@ public partial class QorMacaroonHeroPlayerBattleController : QorHeroPlayerBattle
         Rise();
     }
 
-    /// <summary>Each battle begins with a full pot.</summary>
+    /// <summary>Each wave begins with a full pot; one that is taken up again goes on with what was in it.</summary>
     public override IEnumerator NotifyBattleStart(int battleTurn, bool continueFlag, float delayTime)
     {
-        if (nowMode is CharaMode.RouletteWait or CharaMode.ShotWait && IsRunning())
+        if ((battleTurn == 1 || continueFlag) && nowMode is CharaMode.RouletteWait or CharaMode.ShotWait && IsRunning())
             FillPot();
         return base.NotifyBattleStart(battleTurn, continueFlag, delayTime);
     }

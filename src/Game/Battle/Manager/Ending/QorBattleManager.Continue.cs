@@ -146,7 +146,6 @@ public partial class QorBattleManager
                 TakeOver(unit, before.ElementAtOrDefault(i), powerUpFlag ? PowerUpType.ContinueMax : PowerUpType.Continue);
         }
         WakeParty();
-        resetAllPlayerSkillBuffAtContinue();
         foreach (var unit in playerUnits)
             unit.Alive()?.RestartSkillBuffReStart();
     }

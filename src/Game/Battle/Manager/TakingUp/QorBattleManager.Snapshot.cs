@@ -3,6 +3,22 @@ namespace Vantoria.Game.Battle.Manager;
 // Keeps the battle for the case that the program ends.
 public partial class QorBattleManager
 {
+    /// <summary>Seconds without a blow or a new effect after which a snapshot is worth taking again.</summary>
+    const float Calm = 0.5f;
+
+    /// <summary>0: not since the last snapshot.</summary>
+    float unitsChangedAt;
+
+    /// <summary>A unit has been hurt, healed, or has other effects now.</summary>
+    internal void NoteChangedUnit() => unitsChangedAt = Time.Now;
+
+    /// <summary>The last blows of a turn may land when the next one has begun already, and is kept.</summary>
+    void KeepLateBlows()
+    {
+        if (unitsChangedAt > 0 && Time.Now > unitsChangedAt + Calm)
+            ResumeSnapshot(false, true);
+    }
+
     /// <param name="battleResult">The result is shown already, so units are not stored.</param>
     /// <param name="saving">False: only the values in memory change, not the stored snapshot.</param>
     public void ResumeSnapshot(bool battleResult, bool saving)
@@ -11,6 +27,7 @@ public partial class QorBattleManager
         if (QorBattleResume.Instance.Alive() is not { } store || store.IsResumeProcess())
             return;
         store.Init();
+        unitsChangedAt = 0;
         var state = battleResult ? BattleState.Result : battleState;
         if (state is BattleState.None or BattleState.LoseToWorld or BattleState.ResumeRecovery)
             return;

@@ -91,19 +91,27 @@ public partial class QorBattleManager
         }
     }
 
+    /// <summary>Before the party is lined up again: whoever stands in the line has put up his own shields.</summary>
     void resetAllPlayerSkillBuffAtContinue()
     {
         for (var i = 0; i < playerUnits.Count; i++)
         {
-            if (playerUnits[i].Alive() is not { } unit || !unit.IsRunning())
+            if (playerUnits[i].Alive() is not QorPlayerBattleController2 unit)
                 continue;
-            unit.StopSkillBuffIdle();
-            unit.ResetSkillBuffAtContinue();
+            End(unit);
+            if (unit.GetTransformPlayerBattleController() is { } other)
+                End(other);
         }
         for (var i = 0; i < supporterUnits.Count; i++)
         {
             if (supporterUnits[i].Alive() is { } unit && unit.IsRunning())
                 unit.ResetSkillBuffAtContinue();
+        }
+
+        static void End(QorBattleController2 unit)
+        {
+            unit.StopSkillBuffIdle();
+            unit.ResetSkillBuffAtContinue();
         }
     }
 

@@ -29,6 +29,7 @@ public partial class QorBattleManager
                 // All units of the line may have fallen, also while the roulette is open.
                 if (!checkNextPlayer())
                     yield break;
+                KeepLateBlows();
                 yield return null;
             }
             HideBattleTotalDamageManager();
@@ -37,7 +38,10 @@ public partial class QorBattleManager
 
             // Until the pull begins, the player may still select another unit.
             while (nowShotPlayer.Alive() is { } chosen && chosen.nowMode != CharaMode.Pull)
+            {
+                KeepLateBlows();
                 yield return null;
+            }
             Choice.Close();
             battleShotLineManagerGUI.Alive()?.ShowWeakPoint();
             SetPrincessMode(CharaMode.Pull);

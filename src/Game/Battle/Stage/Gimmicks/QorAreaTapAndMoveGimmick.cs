@@ -111,5 +111,7 @@ public class QorAreaTapAndMoveGimmick : QorGimmickBattleController2
         recoverySelectedIndexList = [.. places.Where(place => place >= 0 && place < areaObjectList.Count)];
         for (var i = 0; i < areaObjectList.Count; i++)
             areaObjectList[i].Alive()?.SetActive(recoverySelectedIndexList.Contains(i));
+        // The turn in which they go round is kept already.
+        QorBattleManager.Instance.Alive()?.NoteChangedUnit();
     }
 }

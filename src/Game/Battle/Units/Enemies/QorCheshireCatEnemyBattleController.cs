@@ -7,6 +7,8 @@ namespace Vantoria.Game.Battle.Units.Enemies;
 /// </summary>
 public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
 {
+    const string StateKey = "catState", TimeKey = "catTime";
+
     const float ChanceToWake = 0.5f;
 
     /// <summary>Status by the level of the stage, from the first on; without an entry the first one counts.</summary>
@@ -25,6 +27,10 @@ public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
 
     internal MotionState currentState;
 
+    /// <summary>Seconds that are left of it.</summary>
+    float stateTime;
+
+    [Passing]
     int revengeTargetId;
 
     public enum MotionState
@@ -87,43 +93,65 @@ public class QorCheshireCatEnemyBattleController : QorEnemyBattleController2
         GoDirectSkill(revengeSkillName, true, false);
     }
 
-    /// <summary>Begins once it has come in, or when its battle is taken up again.</summary>
+    /// <summary>Begins once it has come in; a battle that is taken up again goes on where it was.</summary>
     IEnumerator Live()
     {
         currentState = MotionState.None;
         while (!IsBattle() || IsSkillInterval())
             yield return null;
-        while (true)
+        if (currentState == MotionState.None)
+            GoOn();
+        for (var shown = MotionState.None; true; GoOn())
         {
-            yield return Be(MotionState.Awake, Times.awakeTime, awakeMotionSkillName, awakeAnimetionMotionName);
-            yield return Be(MotionState.Akubi, Times.akubiMotionTime, akubiMotionSkillName);
-            yield return Be(MotionState.Sleeping, SleepTime, sleepingMotionSkillName, sleepingAnimetionMotionName);
-            while (Rand.Range(0f, 1f) >= ChanceToWake)
-                yield return Be(MotionState.Sleeping, SleepTime);
-            yield return Be(MotionState.SignSleeping, Times.signSleepingMotionTime, signSleepingMotionSkillName);
+            if (shown != currentState)
+                Show(shown = currentState);
+            while (stateTime > 0 && IsRunning())
+            {
+                yield return null;
+                // Pauses with the battle.
+                if (QorBattleManager.Instance.Alive()?.sceneTimeStopFlag != true)
+                    stateTime -= Time.Frame;
+            }
+            // Nothing more while it is down.
+            while (!IsRunning())
+                yield return null;
         }
     }
 
-    float SleepTime => Rand.Range(Times.minSleepTime, Times.maxSleepTime);
-
-    /// <param name="seconds">Pauses with the battle.</param>
-    IEnumerator Be(MotionState state, float seconds, string skill = "", string? clip = null)
+    void GoOn() => (currentState, stateTime) = currentState switch
     {
-        if (!IsRunning())
-            yield break;
-        currentState = state;
+        MotionState.None or MotionState.SignSleeping => (MotionState.Awake, Times.awakeTime),
+        MotionState.Awake => (MotionState.Akubi, Times.akubiMotionTime),
+        MotionState.Sleeping when Rand.Range(0f, 1f) < ChanceToWake => (MotionState.SignSleeping, Times.signSleepingMotionTime),
+        _ => (MotionState.Sleeping, Rand.Range(Times.minSleepTime, Times.maxSleepTime)),
+    };
+
+    void Show(MotionState state)
+    {
+        var (skill, clip) = state switch
+        {
+            MotionState.Awake => (awakeMotionSkillName, awakeAnimetionMotionName),
+            MotionState.Sleeping => (sleepingMotionSkillName, sleepingAnimetionMotionName),
+            MotionState.Akubi => (akubiMotionSkillName, null),
+            _ => (signSleepingMotionSkillName, null),
+        };
         if (clip != null)
             GetAvatar()?.SetBaseAnimation(clip);
         GoDirectSkill(skill, false, false);
-        while (seconds > 0 && IsRunning())
-        {
-            yield return null;
-            if (QorBattleManager.Instance.Alive()?.sceneTimeStopFlag != true)
-                seconds -= Time.Frame;
-        }
-        // Nothing more while it is down.
-        while (!IsRunning())
-            yield return null;
+    }
+
+    public override void Resume(string key)
+    {
+        base.Resume(key);
+        QorBattleResume.Instance.Alive()?.SetInt(key + StateKey, (int)currentState);
+        QorBattleResume.Instance.Alive()?.SetFloat(key + TimeKey, stateTime);
+    }
+
+    public override void LateRecovery(string key)
+    {
+        base.LateRecovery(key);
+        currentState = (MotionState)(QorBattleResume.Instance.Alive()?.GetInt(key + StateKey) ?? 0);
+        stateTime = QorBattleResume.Instance.Alive()?.GetFloat(key + TimeKey) ?? 0;
     }
 
     /// <summary>Seconds.</summary>

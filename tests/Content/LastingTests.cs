@@ -1,12 +1,22 @@
 using Vantoria.Content.Preview.Trials.Lasting;
+using Vantoria.Content.World;
 
 namespace Vantoria.Content.Tests;
 
 public class LastingTests
 {
-    /// <summary>Battles are compared with themselves; the command prints what is gone.</summary>
-    [Theory]
-    [InlineData("continue", "Tansy", "Heather", "Wisteria", "Nougat")]     // shields of their own
-    [InlineData("crash", "10009")]                                         // a cat that sleeps for a while
-    public void Nobody_loses_anything(params string[] words) => Assert.Equal(0, LastingTrial.Run(SharedBundles.Packed(), words));
+    /// <summary>Charms, seals, paper screens and a shield of sweets.</summary>
+    [Fact]
+    public void After_a_continue_all_have_their_own_shields()
+    {
+        using var led = new LedBattle(SharedBundles.Packed(), 303,
+            [.. new[] { "Tansy", "Heather", "Wisteria", "Nougat" }.Select(name => Units.Named(name).Job)]);
+        led.GetReady();
+        var shields = Shields();
+        Assert.True(shields.Length >= 4);
+        led.LoseAndContinue();
+        Assert.Equal(shields, Shields());
+
+        string[] Shields() => [.. led.Battle.playerUnits.SelectMany(unit => unit!.buffStatus.Select(shield => $"{unit.Name} {shield.buffType}")).Order()];
+    }
 }

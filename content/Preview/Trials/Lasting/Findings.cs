@@ -15,15 +15,18 @@ internal sealed class Findings(TextWriter screen, string[] kinds)
     public bool Wants(string kind) => kinds.Contains(kind);
 
     /// <param name="except">Who may change.</param>
-    public void Compare(string kind, string when, Portrait before, Portrait after, string? except = null)
+    /// <param name="begun">See <see cref="Portrait.ChangesSince"/>.</param>
+    /// <param name="haveFallen">All have, and used up their lives.</param>
+    public void Compare(string kind, string when, Portrait before, Portrait after, string? except = null, Portrait? begun = null,
+        bool haveFallen = false)
     {
         if (!IsLearning && !Wants(kind))
             return;
-        foreach (var (who, what, old, now) in after.ChangesSince(before))
+        foreach (var (who, what, old, now) in after.ChangesSince(before, begun))
         {
             if (IsLearning && what.Field != null)
                 usual.Add(what);
-            else if (!IsLearning && who != except && !usual.Contains(what) && told.Add((kind, who, what)))
+            else if (!IsLearning && who != except && !(haveFallen && what.GoesWithFall) && !usual.Contains(what) && told.Add((kind, who, what)))
                 Add(who, $"{what} {Portrait.Words(old)} -> {Portrait.Words(now)} {when}");
         }
     }

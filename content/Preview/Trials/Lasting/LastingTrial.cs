@@ -110,7 +110,7 @@ internal static class LastingTrial
             var snapshot = LedBattle.Snapshot();
             led.GoToNextWave();
             var second = led.Look();
-            findings.Compare(Wave, "in wave 2", before, second);
+            findings.Compare(Wave, "in wave 2", before, second, begun: begun);
 
             if (findings.Wants(Form))
             {
@@ -120,6 +120,8 @@ internal static class LastingTrial
                         continue;
                     var own = led.Look();
                     unit.StartTransform(false, null, 0);
+                    var (name, otherName) = (LedBattle.NameOf(unit), LedBattle.NameOf(other));
+                    findings.Compare(Form, "in its other form", own.Only(name, name, isLent: true), led.Look().Only(otherName, name, isLent: true));
                     other.StartTransform(false, null, 0);
                     findings.Compare(Form, "when it has changed its form and back", own, led.Look());
                 }
@@ -136,7 +138,7 @@ internal static class LastingTrial
             if (findings.Wants(Continue))
             {
                 led.LoseAndContinue();
-                findings.Compare(Continue, "after a continue", second, led.Look());
+                findings.Compare(Continue, "after a continue", second, led.Look(), begun: begun, haveFallen: true);
             }
             if (findings.Wants(Retry))
             {
@@ -160,6 +162,10 @@ internal static class LastingTrial
     {
         using var led = new LedBattle(outFolder, Stage, [unit.Job], helper: unit.Job, level: Level);
         led.GetReady();
+        // A helper may hold the weapon that is made for him.
+        if (led.Battle.playerUnits.OfType<QorPlayerBattleController2>().Where(one => one.GetJob() == unit.Job)
+            .DistinctBy(one => one.Object.Get<QorSpecialWeaponData>()?.IsEquippedSpecialWeapon(one) == true).Count() > 1)
+            return;
         var both = led.Look();
         var (own, helper) = (both.Only(unit.Name.En, unit.Name.En), both.Only($"the helper's {unit.Name.En}", unit.Name.En));
         findings.Compare(Twins, "as the second of its kind", own, helper);

@@ -15,8 +15,9 @@ internal sealed class LedBattle : IDisposable
     /// <summary>Nothing survives it but by a trait of its own.</summary>
     const float Deadly = 1e9f;
 
-    /// <summary>Blows with a second between them.</summary>
+    /// <summary>For whoever stands up again, and the seconds that it takes.</summary>
     const int MostBlows = 8;
+    const float BlowTime = .5f;
 
     readonly BattleGround ground;
     readonly int stage;
@@ -34,7 +35,7 @@ internal sealed class LedBattle : IDisposable
             BattleGround.SetParty(party);
         if (helper > 0)
             Objects.First<QorBattleTest3>()!.friendWeaponItemId = helper;
-        Battle = ground.Begin(stage, this.level, helper > 0 || party.Length == 0);
+        Battle = ground.Begin(stage, this.level, helper > 0);
     }
 
     public string OutFolder { get; }
@@ -43,7 +44,8 @@ internal sealed class LedBattle : IDisposable
 
     public bool IsOver => Battle.battleState is State.Win or State.WinGUI or State.Lose;
 
-    public bool HasNextWave => Battle.nowWaveIndex + 1 < Run.BattleData.GetWaveCount();
+    /// <summary>Treasure ships are emptied and not won.</summary>
+    public bool HasNextWave => Battle.nowWaveIndex + 1 < Run.BattleData.GetWaveCount() && !QorBattleManager.IsTreasureShip;
 
     /// <returns>False when the battle has ended.</returns>
     public bool GetReady()
@@ -78,7 +80,8 @@ internal sealed class LedBattle : IDisposable
 
     public static string NameOf(QorBattleController2 unit) => unit switch
     {
-        QorPlayerBattleController2 member => (member.isNpc ? "" : member.Object.Name.StartsWith("friend", StringComparison.Ordinal) ? "the helper's " : "the player's ")
+        QorPlayerBattleController2 member => (member.isNpc ? ""
+                : member.Object.Name.StartsWith("friend", StringComparison.Ordinal) ? "the helper's " : "the player's ")
             + (Array.Find(Units.All, one => one.Job == unit.GetJob())?.Name.En ?? unit.Object.Name),
         QorEnemyBattleController2 foe => Array.Find(Enemies.All, one => one.Id == foe.popEnemyID)?.Name.En ?? unit.Object.Name,
         _ => unit.Object.Name,
@@ -114,17 +117,9 @@ internal sealed class LedBattle : IDisposable
     public bool GoToNextWave()
     {
         var wave = Battle.nowWaveIndex;
-        var due = 0f;
-        Until(() =>
-        {
-            if (Time.Now > due && Battle.battleState == State.Battle)
-            {
-                due = Time.Now + 1;
-                foreach (var foe in Battle.enemyUnits.ToArray())
-                    Strike(foe);
-            }
-            return IsOver || Battle.nowWaveIndex != wave;
-        });
+        foreach (var foe in Battle.enemyUnits.ToArray())
+            Fell(foe!);
+        Until(() => IsOver || Battle.nowWaveIndex != wave);
         return GetReady();
     }
 
@@ -132,26 +127,22 @@ internal sealed class LedBattle : IDisposable
     {
         for (var blow = 0; blow < MostBlows && unit != null && unit.IsRunning(); blow++)
         {
-            Strike(unit);
-            Seconds(1);
+            unit.AddDamage(new(null, Deadly, AttributeType.None, PartsType.Body, unit.Transform.Position, false, 1, null, Chance.Sure,
+                false, false, true, AttackFeature.None, false, 0));
+            Seconds(BlowTime);
         }
+        // Some are beyond the reach of such blows.
+        if (unit != null && unit.IsRunning())
+            unit.SetDeadMode();
     }
 
     /// <summary>All fall, and the player goes on for a ticket.</summary>
     public bool LoseAndContinue()
     {
         User.saveContinueTicket(1);
-        var due = 0f;
-        Until(() =>
-        {
-            if (Time.Now > due && Battle.battleState == State.Battle)
-            {
-                due = Time.Now + 1;
-                foreach (var unit in Battle.playerUnits.ToArray())
-                    Strike(unit);
-            }
-            return Battle.battleState == State.Lose;
-        });
+        foreach (var unit in Battle.playerUnits.ToArray())
+            Fell(unit!);
+        Until(() => Battle.battleState == State.Lose);
         Seconds(6);
         Battle.NortifyMenuButton(BattleMenu.ContinueTicketOk, 0);
         Until(() => Battle.battleState == State.Battle);
@@ -197,12 +188,5 @@ internal sealed class LedBattle : IDisposable
             if (Time.Now > end)
                 throw new TimeoutException($"stage {stage} stands still in wave {Battle.nowWaveIndex + 1} ({Battle.battleState})");
         }
-    }
-
-    static void Strike(QorBattleController2? unit)
-    {
-        if (unit != null && unit.IsRunning())
-            unit.AddDamage(new(null, Deadly, AttributeType.None, PartsType.Body, unit.Transform.Position, false, 1, null, Chance.Sure, false, false, true,
-                AttackFeature.None, false, 0));
     }
 }

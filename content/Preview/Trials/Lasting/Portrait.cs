@@ -21,14 +21,16 @@ internal sealed partial class Portrait
     /// <summary>Seconds for which a unit plans ahead.</summary>
     const float Foresight = 60;
 
+    const string HitPoints = "hit points", MostHitPoints = "most hit points", Attack = "attack";
+
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     /// <summary>What the player sees of a unit, or feels.</summary>
     static readonly (string Name, Func<QorBattleController2, object> Of)[] figures =
     [
-        ("hit points", unit => MathF.Floor(unit.hpPower)),
-        ("most hit points", unit => unit.GetMaxHp()),
-        ("attack", unit => unit.GetAtkPower()),
+        (HitPoints, unit => MathF.Floor(unit.hpPower)),
+        (MostHitPoints, unit => unit.GetMaxHp()),
+        (Attack, unit => unit.GetAtkPower()),
         ("defence", unit => unit.GetDefPower()),
         ("chance of critical hits", unit => unit.GetAtkCriticalPower()),
         ("chance to dodge", unit => unit.GetDefBlockPower()),
@@ -49,7 +51,8 @@ internal sealed partial class Portrait
     readonly float now = Time.Now;
 
     /// <param name="Field">Class and field; null for a figure or an effect.</param>
-    internal readonly record struct Trait(string Name, string? Field)
+    /// <param name="GoesWithFall">As lives that are used up.</param>
+    internal readonly record struct Trait(string Name, string? Field, bool GoesWithFall = false)
     {
         public override string ToString() => Field == null ? Name : $"{Name} ({Field})";
     }
@@ -72,7 +75,7 @@ internal sealed partial class Portrait
             values[(who, new($"effect {effect.buffType}", null))] = new Effect(effect.BuffValue, effect.repeatCount, effect.restTurn);
         foreach (var component in unit.Object.GetAllBelow<Component>(inactive: true))
         {
-            if (component != null && Array.Exists(stateSpaces, space => component.GetType().Namespace?.StartsWith(space, StringComparison.Ordinal) == true))
+            if (component.Alive()?.GetType().Namespace is { } home && Array.Exists(stateSpaces, space => home.StartsWith(space, StringComparison.Ordinal)))
                 Read(who, component, Depth);
         }
     }
@@ -85,28 +88,41 @@ internal sealed partial class Portrait
         return this;
     }
 
-    /// <summary>What has changed since the other portrait, with the words for it.</summary>
-    public IEnumerable<(string Who, Trait What, object? Before, object? Now)> ChangesSince(Portrait before)
+    /// <summary>What has changed since the other portrait.</summary>
+    /// <param name="begun">
+    /// For moments at which the party is lined up again: whoever has more than before, and as much as at the beginning, has lost nothing.
+    /// </param>
+    public IEnumerable<(string Who, Trait What, object? Before, object? Now)> ChangesSince(Portrait before, Portrait? begun = null)
     {
         foreach (var key in before.values.Keys.Union(values.Keys))
         {
             if (key.What != there && !(before.IsThere(key.Who) && IsThere(key.Who)))
                 continue;
+            if (key.What is { Field: null, Name: not (HitPoints or MostHitPoints) } && EndsEffect(before, key.Who))
+                continue;
             var (old, current) = (before.values.GetValueOrDefault(key), values.GetValueOrDefault(key));
-            if (!IsSame(old, current) && !(IsHour(old, before.now) && IsHour(current, now)))
+            if (!IsSame(old, current) && !(IsHour(old, before.now) && IsHour(current, now))
+                && !(begun != null && AmountOf(current) > AmountOf(old)
+                    // Some strike harder with the coins of the wave.
+                    && (key.What.Name == Attack || IsSame(begun.values.GetValueOrDefault(key), current))))
                 yield return (key.Who, key.What, old, current);
         }
     }
 
+    /// <summary>An effect that counts its turns has come or gone, and with it what it does.</summary>
+    bool EndsEffect(Portrait before, string who) => values.Concat(before.values).Any(one => one.Key.Who == who && one.Value is Effect { Turns: > 0 }
+        && !(values.ContainsKey(one.Key) && before.values.ContainsKey(one.Key)));
+
     bool IsThere(string who) => values.GetValueOrDefault((who, there)) is true;
 
     /// <summary>One unit of the portrait, to be compared with another one.</summary>
-    public Portrait Only(string who, string name)
+    /// <param name="isLent">Only what others have given it: two forms of a companion differ in all else.</param>
+    public Portrait Only(string who, string name, bool isLent = false)
     {
         var one = new Portrait();
         foreach (var (key, value) in values)
         {
-            if (key.Who == who)
+            if (key.Who == who && (!isLent || value is Effect || key.What == there))
                 one.values[(name, key.What)] = value;
         }
         return one;
@@ -121,14 +137,22 @@ internal sealed partial class Portrait
         _ => value.ToString()!,
     };
 
+    static double AmountOf(object? value) => value switch
+    {
+        Effect effect => Math.Max(effect.Repeats, 1),
+        bool isSo => isSo ? 1 : 0,
+        int or float => Convert.ToDouble(value, CultureInfo.InvariantCulture),
+        _ => 0,
+    };
+
     static bool IsSame(object? old, object? current) => (old, current) switch
     {
         (float one, float other) => one.Equals(other) || MathF.Abs(one - other) <= MathF.Max(.05f, MathF.Abs(one) * .005f),
         // Turns pass, and the shortest effects end meanwhile.
         (Effect { Turns: > 0 }, null) => true,
-        (Effect { Turns: > 0 } one, Effect { Turns: > 0 } other) => one with { Turns = other.Turns } == other,
-        // One of them was not there at all.
-        (null, false) or (false, null) => true,
+        (Effect one, Effect other) => one.Repeats == other.Repeats && IsSame(one.Value, other.Value) && one.Turns > 0 == other.Turns > 0,
+        // What is made when it is first needed, and has noted nothing yet; or somebody who has fallen and is not there at all.
+        (null, false or 0 or 0f) or (false or 0 or 0f, null) => true,
         _ => Equals(old, current),
     };
 
@@ -172,14 +196,15 @@ internal sealed partial class Portrait
     static Trait NameOf(FieldInfo field)
     {
         var name = AutoProperty().Replace(field.Name, "$1");
-        return new(NewWord().Replace(name, " $0").ToLowerInvariant().Trim(), $"{field.DeclaringType!.Name}.{name}");
+        return new(NewWord().Replace(name, " $0").ToLowerInvariant().Trim(), $"{field.DeclaringType!.Name}.{name}",
+            field.GetCustomAttribute<PassingAttribute>() != null);
     }
 
     static FieldInfo[] FieldsOf(Type type) => fields.GetOrAdd(type, static type =>
     {
         List<FieldInfo> all = [];
         for (var one = type; one?.Namespace?.StartsWith("Vantoria.Game.Battle", StringComparison.Ordinal) == true; one = one.BaseType)
-            all.AddRange(one.GetFields(Own).Where(field => field.GetCustomAttribute<PassingAttribute>() == null));
+            all.AddRange(one.GetFields(Own).Where(field => field.GetCustomAttribute<PassingAttribute>() is null or { WithFall: true }));
         return [.. all];
     });
 

@@ -3,6 +3,7 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Units;
 
 /// <summary>Carries an object along a straight way, lifts it in an arc and turns it. Each of the three replaces only its own kind.</summary>
+[Passing]
 public class Mover
 {
     readonly Action<float> updatePosition, updateHeight, updateSineHeight, updateGlide, updateRotation;

@@ -5,4 +5,8 @@ namespace Vantoria.Game.Battle.Units;
 /// sought anew. A machine compares all else ("trial lasting").
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Class)]
-sealed class PassingAttribute : Attribute;
+sealed class PassingAttribute : Attribute
+{
+    /// <summary>Only whoever falls loses it.</summary>
+    public bool WithFall { get; init; }
+}

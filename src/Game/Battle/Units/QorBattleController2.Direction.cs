@@ -35,6 +35,7 @@ public partial class QorBattleController2
 
     Vector3 posHistroy;
 
+    [Passing]
     float nextDirTime;
 
     public virtual void UpdateDirection(bool instant)

@@ -13,6 +13,7 @@ public partial class QorBattleController2
     /// <summary>Position of the target when it was selected.</summary>
     internal Vector3 targetPos;
     internal float targetR;
+    [Passing]
     internal float targetDist;
     internal bool isTargetPos;
 

@@ -3,6 +3,7 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Families.Belfries;
 
 /// <summary>A hand bell that goes round a tower: at its ease behind it, and quickly before it, where it would be in the way.</summary>
+[Passing]
 public partial class QorEvaRSHopperConrtoller : Component
 {
     /// <summary>Degrees of a whole way before the tower.</summary>

@@ -1,6 +1,7 @@
 namespace Vantoria.Game.Battle.Families.Belfries;
 
 /// <summary>Four hand bells about their tower. They take no part in the fight.</summary>
+[Passing]
 public class QorEvaRSHopperManager : UnitPart
 {
     public SceneObject? RSHopperPrefab;

@@ -3,6 +3,7 @@ using Vantoria.Engine.Tweens;
 namespace Vantoria.Game.Battle.Families.CupboardTheatre;
 
 /// <summary>Settings of a puppet's leap to its foe.</summary>
+[Passing]
 public class PuppetLeap
 {
     public string dashMoveSkillName = "";

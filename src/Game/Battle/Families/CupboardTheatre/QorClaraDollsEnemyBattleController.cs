@@ -61,11 +61,13 @@ public partial class QorClaraDollsEnemyBattleController : QorRevivalEnemyBattleC
     /// <summary>It attacks, and all others wait.</summary>
     internal bool IsDashing { get; private set; }
 
+    [Passing]
     internal int m_ClaraDollIndex = -1;
 
     bool m_IsShowHpGauge;
 
     QorVadiroStage? stage;
+    [Passing]
     int idleMotion;
 
     /// <summary>Where it stands between two attacks, while it is away from there.</summary>

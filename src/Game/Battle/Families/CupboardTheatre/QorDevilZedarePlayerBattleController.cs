@@ -48,6 +48,7 @@ public class QorDevilZedarePlayerBattleController : Puppet
     public Vector3[] dollsWinLocalPositions = [];
 
     /// <summary>Random order of the costumes, drawn for each act.</summary>
+    [Passing]
     int[] dollsOrders = [];
 
     QorSkinChange[] claraDollsList = [];
@@ -55,6 +56,7 @@ public class QorDevilZedarePlayerBattleController : Puppet
     SceneObject? claraDollsMeshPrefab;
 
     /// <summary>Alternates between the nearest and the farthest target.</summary>
+    [Passing]
     SortMode? nextSort;
 
     public override void ChangeBodyToGem(bool isGem, bool bodyOnly)

@@ -59,6 +59,7 @@ public class QorSayakaPlayerBattleController : Puppet
     public Scenery octavia = new();
 
     /// <summary>Id of the chosen target, kept also when that is gone.</summary>
+    [Passing]
     int attackTargetId;
     Vector3 attackTargetPos;
 

@@ -35,6 +35,7 @@ public partial class QorVadiroPlayerBattleController
 
     public List<QorVadiroSkillPreviewData> vadiroSkillPreviewDatas = [];
 
+    [Passing]
     internal bool isSoulGem;
     internal Renderer? meshBody, meshSoulGem;
 
@@ -42,6 +43,7 @@ public partial class QorVadiroPlayerBattleController
     bool isSoulGemInit;
 
     bool meshLoaded;
+    [Passing]
     bool isArmed;
     float changeSoulGemInvalidTime;
     Renderer? meshWeapon;

@@ -26,11 +26,13 @@ public partial class QorVadiroPlayerBattleController : QorFlightPlayerBattleCont
     public QorNpcBuff.Types majoStageTelopType;
 
     /// <summary>Told by the kind of unit before it starts an attack.</summary>
+    [Passing]
     internal VadiroAttackType vadiroAttackType;
 
     internal int vadiroAttackSkillIndex;
 
     /// <summary>Level of the present attack, from 1; 0 between two turns.</summary>
+    [Passing]
     internal int vadiroAttackSkillLv = 1;
 
     /// <summary>The attack ends with its next step, or is over at once.</summary>

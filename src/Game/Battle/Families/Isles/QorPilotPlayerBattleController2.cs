@@ -18,8 +18,10 @@ public partial class QorPilotPlayerBattleController2 : QorPlayerBattleController
     /// <summary>Seconds for which a search holds: all that is let fly at once shares it.</summary>
     public float searchDelayTime = 0.2f;
 
+    [Passing]
     internal float searchRadius = 1;
 
+    [Passing]
     internal List<Transform> targetList = [];
 
     SceneObject? nowHoveringSkillObject;
@@ -29,6 +31,7 @@ public partial class QorPilotPlayerBattleController2 : QorPlayerBattleController
     Vector3 searchPosition;
 
     /// <summary>The target given last; -1 before the first.</summary>
+    [Passing]
     int targetIndex;
 
     readonly HashSet<int> seen = [];

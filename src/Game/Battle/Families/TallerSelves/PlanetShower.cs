@@ -3,6 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Families.TallerSelves;
 
 /// <summary>Lets planets fall, each on another foe: one large one or three small ones.</summary>
+[Passing]
 public partial class PlanetShower
 {
     /// <summary>In the table of resistances: nothing stuns such a unit.</summary>

@@ -73,6 +73,7 @@ public partial class QorEvolvedGamblerPlayerBattleController : QorEvolvedPlayerB
     }
 
     [field: NotStored]
+    [field: Passing]
     public int[] selectCards { get; private set; } = [];
 
     [field: NotStored]

@@ -18,11 +18,13 @@ public partial class QorGekiChitoseBattleController : QorGirlsPlayerBattleContro
     /// <summary>By skill level.</summary>
     public string[] RouletteNormalSkillNames = [], RouletteGoodSkillNames = [], RouletteExcellentSkillNames = [], JackPotSkillNames = [];
 
+    [Passing]
     internal readonly bool[] turnJackPotList = new bool[Flags];
 
     int currentJackPotFlagIndex;
 
     /// <summary>The face of the wheel in this wave.</summary>
+    [Passing]
     int currentRouletteType = -1;
 
     /// <summary>Result of the wheel in the last shot.</summary>

@@ -7,6 +7,7 @@ public class QorExEnemyBattleController2 : QorRevivalEnemyBattleController
     public QorExSwitchSkill[] exSwitchSkillSets = [];
 
     /// <summary>Skills of the present attack.</summary>
+    [Passing]
     QorExNormalSkills? nowSkillSet;
 
     protected override void getAssetBundleNames(List<string> abnames)

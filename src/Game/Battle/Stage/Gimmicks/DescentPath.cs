@@ -6,6 +6,7 @@ namespace Vantoria.Game.Battle.Stage.Gimmicks;
 /// The area below a solid gimmick that comes down: companions there are rolled out of it, so that they aren't pressed into the ground.
 /// </summary>
 /// <param name="rollSpeed">Units a second: from its middle to its edge before it arrives.</param>
+[Passing]
 sealed class DescentPath(QorBattleController2 gimmick, float rollSpeed)
 {
     float? lowest;

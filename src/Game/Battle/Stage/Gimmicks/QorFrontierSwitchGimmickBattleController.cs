@@ -39,6 +39,7 @@ public class QorFrontierSwitchGimmickBattleController : FrontierCounter
     int hitCount, switchCount;
 
     float lockTime;
+    [Passing]
     bool isRecovery;
 
     public enum NormalSkillUseType

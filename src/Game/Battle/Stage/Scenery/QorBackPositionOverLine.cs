@@ -7,6 +7,7 @@ namespace Vantoria.Game.Battle.Stage.Scenery;
 /// Takes an enemy that has come forward with its attack back to its own side, in a hop: away from the princess, away from the edge of the view, or
 /// down from the air, and to a free place.
 /// </summary>
+[Passing]
 public class QorBackPositionOverLine
 {
     /// <summary>Distance to the goal at which the enemy lands.</summary>

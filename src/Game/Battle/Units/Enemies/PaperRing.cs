@@ -9,6 +9,7 @@ sealed class PaperRing : UnitPart
     const float UnknownDefence = 1_000_000_000;
 
     QorOnmyoujiSystem2 papers = null!;
+    [Passing]
     bool isFilled, isPassed, isSweet, yieldsToSweets;
 
     public bool IsWrapped => papers != null;

@@ -18,6 +18,7 @@ public partial class QorEnemyBattleController2
     internal SpringJoint? mySpringJoint;
     internal float maxSpringPower;
 
+    [Passing]
     float oldSpringDamper;
 
     void SetUpSpring()

@@ -25,6 +25,7 @@ public partial class QorSSSAlienEnemyBattleController : BrieflyShieldedEnemy
     public string PlayerkillSkillName = "", addDeadSkillNameFromTarget = "";
 
     /// <summary>Flags of the hit being processed.</summary>
+    [Passing]
     internal bool fromHeroAttack, isRecoveryAttributeAttack;
 
     /// <summary>Damage that the enemy absorbs to grow. The attacker still sees its full damage.</summary>

@@ -6,6 +6,7 @@ public class QorSSSAlienRevivaEnemyBattleController : QorSSSAlienEnemyBattleCont
     /// <summary>Seconds when a hero felled it, or when it was about to attack.</summary>
     public float HeroAttackRevivalMutekiTime = 0.3f;
 
+    [Passing]
     int lives;
 
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)

@@ -9,6 +9,7 @@ public class QorStepGutsEnemyBattleController : BrieflyShieldedEnemy
     /// <summary>Percent of the most hit points, the highest step first.</summary>
     public float[] GutsHpRate = [];
 
+    [Passing]
     bool isStopped;
 
     protected override QorDamageData? WeighHit(ref float damage, ref float attributeDamage, ref int hpLeft, in QorAddDamageData hit)

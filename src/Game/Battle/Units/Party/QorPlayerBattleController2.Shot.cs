@@ -26,10 +26,12 @@ public partial class QorPlayerBattleController2
     internal float tapSkillPermissionTime;
 
     /// <summary>It has touched something: from now on it may come to rest.</summary>
+    [Passing]
     internal bool shotEndSpeedCheck;
 
     float shotTime;
 
+    [Passing]
     bool hasBounced;
 
     /// <summary>Seconds for which the flight has led to nobody.</summary>

@@ -14,6 +14,7 @@ public class QorBattleCommon
 
     readonly List<ModeInfo> modeInfos = [];
     QorVadiroPlayerBodyData? vadiroPlayrBodyData;
+    [Passing]
     bool vadiroPlayerBodyDataFlag;
 
     /// <summary>Gives a new routine each time.</summary>

@@ -47,6 +47,7 @@ public partial class QorReviveController
 
     /// <summary>Lives left.</summary>
     [field: NotStored]
+    [field: Passing(WithFall = true)]
     public int CurrentRevivalCount { get; set; }
 
     [field: NotStored]

@@ -19,6 +19,7 @@ public class GuardLine : UnitPart
     public BuffType[] didaziIgnoreBuffs = [];
 
     /// <summary>The unit has guarded once, and from then on no blow throws it.</summary>
+    [Passing]
     internal bool kamojoDefenseFlag;
 
     float nextGuard;

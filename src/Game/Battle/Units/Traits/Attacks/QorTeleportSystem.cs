@@ -3,6 +3,7 @@ using System.Collections;
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
 /// <summary>Lets a unit vanish and appear elsewhere. The unit starts the steps as a routine of its own, best as a step of its attack.</summary>
+[Passing]
 public class QorTeleportSystem : UnitPart
 {
     public string startMoveSkillName = "", endMoveSkillName = "";

@@ -1,6 +1,7 @@
 namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 
 /// <summary>The summons that take hits for a unit.</summary>
+[Passing]
 public sealed class StandIns<T> where T : StandInBattleController
 {
     readonly List<T> all = [];

@@ -4,6 +4,7 @@ namespace Vantoria.Game.Battle.Units.Traits.Attacks;
 /// A unit's possible targets, in the order in which it attacks them: by distance, again and again. Coins become targets when all enemies
 /// are dead.
 /// </summary>
+[Passing]
 public sealed class TargetRow
 {
     readonly QorPlayerBattleController2 unit;

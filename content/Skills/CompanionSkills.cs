@@ -14,8 +14,7 @@ internal static class CompanionSkills
     /// <summary>How much farther a skill reaches with the weapon that is made for its owner, and how much larger it is seen.</summary>
     public const float WithOwnWeapon = 1.3f;
 
-    /// <summary>Companions on the field act in each turn automatically. If that were as strong as a tap in flight, aiming would be useless.</summary>
-    const float Tap = 1.25f, Turn = .3f;
+    const float Tap = 1.25f, Turn = Tap * QorPlayerBattleController2.ShareOfTurns;
 
     /// <summary>What friends get from a healer, after a kick and in each later turn: with as much each time no foe would be a danger.</summary>
     public const string Fed = "Struck", Sipped = "Sipped";
@@ -34,7 +33,7 @@ internal static class CompanionSkills
 
     public static IEnumerable<PackStep> Steps => Units.All.Select(unit => CommonSkills.Step(Bundle(unit.Job), () =>
         StrikeThings([
-            .. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[.. Make(Tapped, unit, level, Tap), .. Make("Turn", unit, level, Turn),
+            .. Enumerable.Range(1, Levels).SelectMany(level => (Template[])[.. Make(Tapped, unit, level, Tap), .. Make(ForTurns, unit, level, Turn),
                 .. unit.OwnWeapon != null ? WithOwn(unit, level) : []]),
             .. unit.CallTurns > 0 ? Make("Call", unit, 1, 1.6f, CallReach) : [], .. Hits(unit),
             BattleEffects.Wake("Wake", unit.Attribute), BattleEffects.Cast("Cast", unit.Pattern, unit.Attribute),
@@ -65,6 +64,9 @@ internal static class CompanionSkills
 
     /// <summary>Of the skills after a kick.</summary>
     public const string Tapped = "Tap";
+
+    /// <summary>The names of skills that are only for later turns end so: they are as weak as these already.</summary>
+    const string ForTurns = "Turn";
 
     /// <summary>Of the skills that all have with the weapon that is made for them: after a kick, and in later turns.</summary>
     public const string OwnSkill = "Own", OwnTurn = "OwnTurn";
@@ -125,6 +127,11 @@ internal static class CompanionSkills
             skill.hitFriend = unit.Pattern == SkillPattern.Heal;
             skill.intervalTime = Rest;
         });
+        if (name.EndsWith(ForTurns, StringComparison.Ordinal))
+        {
+            foreach (var template in parts.Prepend(made))
+                template.Get<QorSkill2>()?.ownShare = QorPlayerBattleController2.ShareOfTurns;
+        }
         return [made, .. parts];
     }
 

@@ -206,7 +206,7 @@ internal static class Callers
             skill.Sound(0, "P_SE_Hush_Gone_1");
         }, skill => skill.ownerDestroyAtTheEnd = true);
         // He has no other blow than theirs. Out of the lamp that is made for him two of them leap.
-        foreach (var (leaps, pounces, strength) in new[] { ("Leap", "Pounce", 3), ("LeapTwo", "PounceTwo", 1.8f) })
+        foreach (var (leaps, pounces, strength) in new[] { ("Leap", "Pounce", 5.2f), ("LeapTwo", "PounceTwo", 3.1f) })
             for (var level = 1; level <= 5; level++)
             {
                 var (pounce, power) = (pounces + level, strength * (.85f + .15f * level));
@@ -300,7 +300,7 @@ internal static class Callers
     public static IEnumerable<Template> Lights(UnitDef unit) =>
     [
         // A flame that sweets have made large reaches farther.
-        .. CompanionSkills.Again(unit, "HighTap", 1.5f, 1.4f), .. CompanionSkills.Again(unit, "High", .4f, 1.4f),
+        .. CompanionSkills.Again(unit, "HighTap", 1.5f, 1.4f), .. CompanionSkills.Again(unit, "HighTurn", .4f, 1.4f),
         .. CompanionSkills.Again(unit, "Highest", 1.6f, 1.6f),
         Author.Template("Light", o =>
         {

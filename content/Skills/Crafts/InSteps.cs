@@ -53,7 +53,7 @@ internal static class InSteps
     /// <summary>Her song sheet claps shut over her target.</summary>
     public static IEnumerable<Template> Verses(UnitDef unit) =>
     [
-        .. Sung(unit, "First", .5f, .4f, "win"), .. Sung(unit, "Verse", .35f, .32f, "attack3"), .. Sung(unit, "Whole", .8f, 1, "attack2"),
+        .. Sung(unit, "First", .5f, .62f, "win"), .. Sung(unit, "Verse", .35f, .5f, "attack3"), .. Sung(unit, "Whole", .8f, 1.55f, "attack2"),
         SkillKit.Effect("Sheet", 0, o =>
         {
             var score = new SkillScore(o, BattleEffects.Dye.Of(unit.Attribute));
@@ -67,7 +67,7 @@ internal static class InSteps
     /// <summary>Bounces from one head to the next, and away from the last.</summary>
     public static IEnumerable<Template> Bounces(UnitDef unit) =>
     [
-        .. ByLevel("Hop", .3f), .. ByLevel("HopOn", .24f), .. ByLevel("Crash", .8f),
+        .. ByLevel("Hop", .44f), .. ByLevel("HopOn", .35f), .. ByLevel("Crash", 1.18f),
         SkillKit.Skill("Out", .6f, skill =>
         {
             skill.Motion(0, "jump", WrapMode.Loop);

@@ -136,7 +136,7 @@ internal static class Lives
         yield return Wards.Leaps(unit, "BendsShown", .6f, 1.2f, 1, "Reed stalk");
         for (var level = 1; level <= 5; level++)
         {
-            var power = 1.1f * (.85f + .15f * level);
+            var power = 1.9f * (.85f + .15f * level);
             yield return Lesson("Raps" + level, "attack1", 3, 3.4f, blow => blow.Strikes(.35f, 3.4f, power, CommonSkills.Struck).From(Middle, .6f));
             yield return Lesson("Cracks" + level, "attack2", 1, 2.6f, blow =>
                 blow.At<QorSkillSphereHitElement2>(.6f, hard =>

@@ -88,7 +88,7 @@ internal static class Mending
         .. Stagecraft.ByLevel("Bumps", 1, (skill, power) =>
         {
             skill.Motion(0, "attack1");
-            skill.Strikes(.12f, 2.2f, .28f * power, CommonSkills.Struck);
+            skill.Strikes(.12f, 2.2f, .48f * power, CommonSkills.Struck);
         }, .3f),
         .. Stagecraft.ByLevel("Crashes", 1, (skill, power) =>
         {
@@ -96,7 +96,7 @@ internal static class Mending
             skill.Shows(.05f, "Ring", .3f);
             skill.Quake(.05f, .35f);
             skill.Sound(.05f, "P_SE_Hit_Heavy_2");
-            skill.Strikes(.05f, 3.6f, .72f * power, CommonSkills.StruckHard).From(Middle);
+            skill.Strikes(.05f, 3.6f, 1.2f * power, CommonSkills.StruckHard).From(Middle);
         }, .6f),
     ];
 

@@ -97,7 +97,7 @@ internal static class Office
         {
             skill.Shows(0, "Knock");
             skill.Sound(0, "P_SE_Bounce_Wood_2");
-            skill.Strikes(.02f, 1.2f, .5f * (.85f + .15f * level), CompanionMove.StruckBy(unit, CommonSkills.StruckHard));
+            skill.Strikes(.02f, 1.2f, .92f * (.85f + .15f * level), CompanionMove.StruckBy(unit, CommonSkills.StruckHard));
         }, skill => skill.hitEnemy = skill.hitGimmick = true)),
     ];
 
@@ -110,7 +110,7 @@ internal static class Office
 
     public static IEnumerable<Template> Posts(UnitDef unit) =>
     [
-        .. InSteps.AtFoe(unit, "Posts", .3f, .5f, 1.5f, skill =>
+        .. InSteps.AtFoe(unit, "Posts", .3f, .82f, 1.5f, skill =>
         {
             skill.Motion(0, "attack3", blend: .05f);
             skill.Sound(0, "P_SE_Page");

@@ -214,7 +214,7 @@ internal static class Isles
     static void Gathers(QorNightStarPlayerBattleController unit, UnitDef who)
     {
         Callers.Gathers(unit.papillons, unit.Object);
-        (unit.largeTapSkillNames, unit.largeAttackSkillNames) = (who.SkillNames("HighTap"), who.SkillNames("High"));
+        (unit.largeTapSkillNames, unit.largeAttackSkillNames) = (who.SkillNames("HighTap"), who.SkillNames("HighTurn"));
     }
 
     static void BurnsHigh(QorEvolvedPlayerSpecialWeaponData candle, UnitDef who) =>

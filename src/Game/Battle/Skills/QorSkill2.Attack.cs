@@ -31,6 +31,14 @@ public partial class QorSkill2
         (atkWeakRitu, atkCriticalPower, atkHitRitu) = (weakRitu, critical, hitRitu);
     }
 
+    /// <param name="power">Strength of its owner.</param>
+    /// <param name="isWeakened">The owner was sent in the same moment, and has no more strength than that.</param>
+    internal void BelongTo(float? moment, float power, bool isWeakened)
+    {
+        this.moment = moment;
+        atkPower = moment is { } share ? power * (isWeakened ? 1 : share) / ownShare : power;
+    }
+
     public float GetSkillAtkPower() => atkPower;
 
     public AttributeType GetSkillAtkAttribute() => atkAttributeType;

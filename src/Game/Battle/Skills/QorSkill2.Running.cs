@@ -138,7 +138,7 @@ public partial class QorSkill2
     {
         topOwnerID = ownerID = 0;
         (nowTime, runFlag, isEnd, runFrameCount, hitStopFlag) = (0, false, false, 0, false);
-        (sendMessageObject, skillTargetId) = (null, 0);
+        (sendMessageObject, skillTargetId, moment) = (null, 0, null);
         (atkPower, atkTarget, atkWeak, atkWeakRitu, atkAttributeType) = (0, PartsType.Body, false, 1, AttributeType.None);
         foreach (var element in skillElements)
             element.Alive()?.Recycle();

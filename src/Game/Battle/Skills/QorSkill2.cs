@@ -27,6 +27,9 @@ public partial class QorSkill2 : QorAssetBundleCollection
 
     public SkillDirectionMode skillDirectionMode;
 
+    /// <summary>Share of a unit's strength that its blows have by themselves: those of a skill for later turns are weak already.</summary>
+    public float ownShare = 1;
+
     /// <summary>Kept with the template; nothing reads them.</summary>
     public float forwardStepDist, backStepDist;
 
@@ -65,6 +68,11 @@ public partial class QorSkill2 : QorAssetBundleCollection
     internal AttributeType atkAttributeType;
     internal int atkCriticalPower;
     internal int atkHitRitu = Chance.Sure;
+
+    /// <summary>
+    /// Share of a companion's strength in the moment in which it began; whatever it sends later has the same. None for owners who know no taps.
+    /// </summary>
+    internal float? moment;
 
     /// <summary>Physics layers, one bit each.</summary>
     internal int hitLayerMask;

@@ -78,5 +78,9 @@ public partial class QorSkillManager2
         skill.SetSkillManager(this);
         skill.SetSkillAtkPower(attack.Power, attack.Attribute, attack.Part, attack.Weak, attack.WeakRate, attack.Critical, attack.HitRate);
         skill.hitTargetID = attack.TargetId;
+        if (attack.OwnerId == uniqueID && attack.Moment == null && GetBattleController() is { } unit)
+            skill.BelongTo(unit.Moment, attack.Power, unit.sentIn != null);
+        else
+            skill.moment = attack.Moment;
     }
 }

@@ -13,6 +13,9 @@ internal readonly record struct SkillAttack(int TopId, int OwnerId, float Power,
 
     public float WeakRate { get; init; } = 1;
 
+    /// <summary>Of the skill that struck; its strength has that share already.</summary>
+    public float? Moment { get; init; }
+
     /// <summary>Rebuilds the state of a resumed battle.</summary>
     public bool Recovery { get; init; }
 }

@@ -137,7 +137,7 @@ public partial class QorBattleController2
 
         var attributePoint = HasNewAttribute(hit) ? 0 : getAtkAttributePoint(hit.AtkAttribute, GetDefAttribute());
         var ignoresDefence = IgnoresDefence(critical);
-        var defence = ignoresDefence ? 0 : GetDefPower();
+        var defence = ignoresDefence ? 0 : GetDefPower() * hit.ShareOfMoment;
         var power = LeftOfDefence(hit.Atk, defence, ignoresDefence ? 0 : hit.Atk * attributePoint * 0.01f);
         power = ChangeByEffects(hit.ReflectDamage ? power : power + (power * spread + 1), critical, defence);
         power = ReduceByBuff(Math.Max(power * reduceCriticalRate, 1));

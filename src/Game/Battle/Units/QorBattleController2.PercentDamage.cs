@@ -25,6 +25,8 @@ public partial class QorBattleController2
         hit.CriticalData ??= QorCriticalData.Ordinary;
 
         var damage = LimitShare(PercentDamage(hit), hit);
+        if (hit.PercentType is not (PercentDamageType.Dead or PercentDamageType.HP1))
+            damage *= hit.ShareOfMoment;
         if (hit.PercentType != PercentDamageType.Penetrate)
             damage = Math.Max(damage * GetReducePercentDamageRate(hit), 1);
         if (hit.PercentType != PercentDamageType.Dead)

@@ -20,6 +20,18 @@ public partial class QorBattleController2
 
     internal float secondSkillTime;
 
+    /// <summary>The moment in which a companion sent this unit; its strength has that share already.</summary>
+    internal float? sentIn;
+
+    /// <summary>Share of a companion's strength with which it acts now; none for those who know no taps.</summary>
+    internal virtual float? Moment => sentIn;
+
+    internal void TakeAttack(QorBattleController2 maker, float? moment)
+    {
+        atkPower = maker.GetAtkPower() * (maker.sentIn == null ? moment ?? 1 : 1);
+        sentIn = moment;
+    }
+
     /// <summary>Starts a skill with the unit's strength; null when it could not be started or has to be loaded first.</summary>
     public virtual SceneObject? goSkill(string? skillname, bool isMain, bool isWait)
     {
@@ -86,7 +98,7 @@ public partial class QorBattleController2
         if (bullet.GetSkillManager() is { } skills)
             (skills.topOwnerID, skills.skillScaleSize) = (GetID(), scale);
         if (copyAtkPower)
-            bullet.atkPower = GetAtkPower();
+            bullet.TakeAttack(this, Moment);
         (bullet.hitRituPower, bullet.attributeType) = (GetAtkHitPower(), GetAtkAttribute());
         bullet.SetParentBattleController(this);
         return bullet;

@@ -129,9 +129,16 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
     {
         Attack.End();
         Attack.Play(chicks.Strike(this, unit => unit is QorPlayerBattleController2 player && skillOf(player) is { Length: > 0 } name
-            && unit.GetSkillManager() is { } skills
-            ? skills.ExecMainAssetPoolSkill(unit.GetTopOwnerID(), unit.GetID(), name,
-                GetAtkPower() * (unit == this ? 1 : m_LittleCharacterAtkRate * (player.CheckPowerUpSweets() ? 2 : 1)),
-                GetAtkAttribute(), GetAtkCriticalPower(), GetAtkHitRitu(), 0).Alive()?.Get<QorSkill2>() : null));
+            ? Start(player, name) : null));
+    }
+
+    QorSkill2? Start(QorPlayerBattleController2 unit, string name)
+    {
+        var power = GetAtkPower() * (unit == this ? 1 : m_LittleCharacterAtkRate * (unit.CheckPowerUpSweets() ? 2 : 1));
+        var skill = unit.GetSkillManager()?.ExecMainAssetPoolSkill(unit.GetTopOwnerID(), unit.GetID(), name, power, GetAtkAttribute(),
+            GetAtkCriticalPower(), GetAtkHitRitu(), 0).Alive()?.Get<QorSkill2>();
+        // The turn is their mother's.
+        skill?.BelongTo(Moment, power, isWeakened: false);
+        return skill;
     }
 }

@@ -24,6 +24,6 @@ public abstract class BlowElement : DamagingElement
         return unit.AddDamage(new(GetTopOwnerBattleController(), AdjustAttackPowerForTargetUnitFeature(skill.atkPower), attribute, skill.atkTarget,
             Transform.Position, skill.atkWeak, skill.atkWeakRitu, new(skill.atkCriticalPower, QorCriticalData.Type.Critical, isPenetration: false),
             skill.atkHitRitu, IsReflectDamage(), IsUseBlock(), IsInvalidReflect(), attackFeature, nonStopRevival, nonStopRevivalLimitCount,
-            newAttributeData: newAttribute));
+            newAttributeData: newAttribute) { ShareOfMoment = skill.moment ?? 1 });
     }
 }

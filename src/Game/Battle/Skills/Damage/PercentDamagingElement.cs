@@ -18,6 +18,7 @@ public abstract class PercentDamagingElement : DamagingElement
         return unit.AddPercentDamage(new(GetTopOwnerBattleController(), value, type, blockBuffs, skill.atkAttributeType, skill.atkTarget,
             Transform.Position, skill.atkWeak, skill.atkWeakRitu, QorCriticalData.Ordinary, skill.atkHitRitu, useBlock,
             type == PercentDamageType.Dead ? AttackFeature.InstantDeath : AttackFeature.None, !invalidReflect, nonStopRevival,
-            nonStopRevivalLimitCount: 0, cause));
+            nonStopRevivalLimitCount: 0, cause)
+        { ShareOfMoment = skill.moment ?? 1 });
     }
 }

@@ -61,6 +61,7 @@ public class QorSkillDamageAndBuffElement : QorSkillPercentBuffElement
         return unit.AddDamage(new(GetTopOwnerBattleController(), skill.atkPower * (targetUnitFeatureData.Alive()?.GetAddAttackPowerRate(unit) ?? 1),
             skill.atkAttributeType, skill.atkTarget, Transform.Position, skill.atkWeak, skill.atkWeakRitu,
             new(skill.atkCriticalPower, QorCriticalData.Type.Critical, isPenetration: false), skill.atkHitRitu, reflectDamage: false,
-            useBlock: !certainHit, invalidReflect, attackFeature, nonStopRevival: false, nonStopRevivalLimitCount: 0, buffType));
+            useBlock: !certainHit, invalidReflect, attackFeature, nonStopRevival: false, nonStopRevivalLimitCount: 0, buffType)
+        { ShareOfMoment = skill.moment ?? 1 });
     }
 }

@@ -30,7 +30,7 @@ public class QorSkillExtraDamageElement2 : DamagingElement
         var damage = unit.AddDamage(new(assailant, AdjustAttackPowerForTargetUnitFeature(skill.atkPower),
             QorSkillFeatureDamageElement.ChangeAttributeType(attributeMode, skill.atkAttributeType, unit), skill.atkTarget, Transform.Position,
             skill.atkWeak, skill.atkWeakRitu, blow, skill.atkHitRitu, reflectDamage: false, useBlock: !certainHit, invalidReflect, attackFeature,
-            nonStopRevival: false, nonStopRevivalLimitCount: 0));
+            nonStopRevival: false, nonStopRevivalLimitCount: 0) { ShareOfMoment = skill.moment ?? 1 });
         critical.StartExtraSkill(damage, blow, unit);
     }
 }

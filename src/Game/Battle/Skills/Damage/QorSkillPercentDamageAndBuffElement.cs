@@ -22,6 +22,7 @@ public class QorSkillPercentDamageAndBuffElement : QorSkillDamageAndBuffElement
             useAtkPower ? skill.atkPower : QorSkillPercentDamageElement2.ShareOf(percentType, percentDamage), percentType, blockBuffs,
             skill.atkAttributeType, skill.atkTarget, Transform.Position, skill.atkWeak, skill.atkWeakRitu, QorCriticalData.Ordinary, skill.atkHitRitu,
             useBlock, percentType == PercentDamageType.Dead ? AttackFeature.InstantDeath : AttackFeature.None, !invalidReflect, nonStopRevival,
-            nonStopRevivalLimitCount: 0));
+            nonStopRevivalLimitCount: 0)
+        { ShareOfMoment = skill.moment ?? 1 });
     }
 }

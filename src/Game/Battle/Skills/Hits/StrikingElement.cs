@@ -162,7 +162,7 @@ public abstract class StrikingElement : QorSkillBaseElement2
             : (PartsType.Body, false, 1);
         ExecHitSkill(new(id, manager, StartPosition(manager, weakcol, hitarea), Transform.Rotation, skill.topOwnerID,
             parentSkillManagerScr.Alive()?.uniqueID ?? 0, GetRunSkillName(isWeak), skill.atkPower * GetAtkPowerRate(unit), skill.atkAttributeType,
-            part, isWeak, weakRate, GetCriticalPower(), GetHitRate(), recoveryFlag));
+            part, isWeak, weakRate, GetCriticalPower(), GetHitRate(), recoveryFlag) { Moment = skill.moment });
     }
 
     protected virtual bool MayStrike(QorBattleController2 unit) =>

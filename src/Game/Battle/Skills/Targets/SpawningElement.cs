@@ -91,11 +91,14 @@ public abstract class SpawningElement : QorSkillBaseElement2
         if (by == null)
             by = manager;
         var (top, id, atk) = (GetTopOwnerID(), manager.uniqueID, owner.GetAtkPower() * atkPowerRate);
-        return isMain
+        var started = isMain
             ? by.ExecMainAssetPoolSkill(position, rotation, top, id, name, atk, owner.GetAtkAttribute(), owner.GetAtkCriticalPower(),
                 owner.GetAtkHitRitu(), targetId)
             : by.ExecParallelAssetPoolSkill(position, rotation, top, id, name, atk, owner.GetAtkAttribute(), owner.GetAtkCriticalPower(),
                 owner.GetAtkHitRitu(), targetId);
+        // Its owner's own moment may be over by now.
+        started.Alive()?.Get<QorSkill2>()?.BelongTo(parentSkill!.moment, atk, owner.sentIn != null);
+        return started;
     }
 
     /// <summary>Lets a started skill stay with a unit.</summary>
@@ -152,12 +155,12 @@ public abstract class SpawningElement : QorSkillBaseElement2
             skills.skillScaleSize = scale;
     }
 
-    protected static void TakeStrength(QorBattleController2 unit, QorBattleController2? owner, bool copyAtkPower)
+    protected void TakeStrength(QorBattleController2 unit, QorBattleController2? owner, bool copyAtkPower)
     {
         if (owner == null)
             return;
         if (copyAtkPower)
-            unit.atkPower = owner.GetAtkPower();
+            unit.TakeAttack(owner, parentSkill!.moment);
         unit.hitRituPower = owner.GetAtkHitPower();
         // Gimmicks have no owner.
         if (unit.myUnitType == UnitType.Gimmick)

@@ -76,6 +76,12 @@ public struct QorAddDamageData
     /// <summary>Thrown back by a unit that reflects; never thrown back again.</summary>
     public bool ReflectDamage { get; }
 
+    /// <summary>
+    /// Share of its strength that a companion has in the moment of the hit. The attack is weakened already. The defence counts as much less, or
+    /// many light blows would do nothing in a later turn; and so do percents.
+    /// </summary>
+    public float ShareOfMoment { get; init; } = 1;
+
     /// <summary>The unit may dodge and the hit may miss.</summary>
     public bool UseBlock { get; set; }
 

@@ -14,8 +14,16 @@ public partial class QorPlayerBattleController2
     /// <summary>Distance from the point of contact within which the hit still counts.</summary>
     const float LongestSlip = 0.8f;
 
+    /// <summary>
+    /// Companions on the field act in each turn automatically, with this share of what a tap in flight does. If that were as strong, aiming would
+    /// be useless.
+    /// </summary>
+    public const float ShareOfTurns = .24f;
+
     [Passing]
     int scoreWeakHitCount;
+
+    internal override float? Moment => nowMode == CharaMode.SecondSkill ? ShareOfTurns : 1;
 
     public override void ResetData()
     {

@@ -16,6 +16,7 @@ public partial class QorSummonBattleController2
         store.SetBool(key + "parentCopyWeapon", parentCopyWeapon);
         store.SetInt(key + "layer", Object.Layer);
         store.SetInt(key + "atkPower", (int)atkPower);
+        store.SetFloat(key + "sentIn", sentIn ?? 0);
         store.SetInt(key + "attribute", (int)attributeType);
         store.SetBool(key + "fixPositionFlag", fixPositionFlag);
         store.SetBool(key + "disableCollisionFlag", disableCollisionFlag);
@@ -41,6 +42,7 @@ public partial class QorSummonBattleController2
         parentCopyWeapon = store.GetBool(key + "parentCopyWeapon");
         Object.Layer = store.GetInt(key + "layer");
         atkPower = store.GetInt(key + "atkPower");
+        sentIn = store.GetFloat(key + "sentIn") is > 0 and var moment ? moment : null;
         attributeType = (AttributeType)store.GetInt(key + "attribute");
         if (store.GetBool(key + "fixPositionFlag"))
             Freeze(store.GetBool(key + "disableCollisionFlag"));

@@ -65,6 +65,8 @@ public sealed partial class TradeTests
     {
         var prompt = (QorZedarePlayerBattleController)Begin("Prompt");
         prompt.SetSkillLevel(5);
+        // The third cracker is for a foe who still stands.
+        Strengthen();
         var (left, turned) = (0, 0f);
         Tap(prompt, 5, () =>
         {

@@ -46,8 +46,7 @@ static int Make(string[] args)
     if (!isRestored && !packer.Ends("Fetching what it is made with", () => File.Exists(Restored)))
         return 1;
     // The program's machine code is made while the packer is compiled. The compiler's own start takes seconds: it comes before that.
-    using var program = new Work("publish", "src/Desktop",
-        [.. how, "-p:BuildProjectReferences=false", "-p:TakesWorldAlong=false", "-p:AwaitsGame=true"]);
+    using var program = new Work("publish", "src/Desktop", [.. how, "-p:BuildProjectReferences=false", "-p:AwaitsGame=true"]);
     if (!packer.Ends("Building the game", () => File.Exists(Compiled)) || !packer.Ends("Building the packer"))
         return 1;
 

@@ -17,7 +17,7 @@ static class GameHost
     {
         var packed = ServerLink.FindWorld();
         // A working copy keeps them where they are packed.
-        if (!Directory.Exists(App.ContentFolder) && packed != null)
+        if (packed != null && !File.Exists(Path.Combine(App.ContentFolder, "BuiltIn.bundle")))
             App.ContentFolder = Path.Combine(packed, "program");
         if (!Directory.Exists(App.ContentFolder) || line.Server == null && packed == null)
             return Fail($"The game's own files are missing. {CommandLine.Remedy}");

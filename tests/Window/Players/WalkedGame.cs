@@ -11,6 +11,9 @@ sealed class WalkedGame : IDisposable
     RunningServer server;
     readonly HttpClient wire = new();
 
+    /// <summary>What is packed for the program stays where it is.</summary>
+    static WalkedGame() => BuiltIn.Folder = App.ContentFolder = Path.Combine(FindPacked(), "program");
+
     /// <param name="hasDemo">The third account owns everything.</param>
     /// <param name="failOnce">"action=code": the first request of that action is refused.</param>
     /// <param name="late">"action=500": requests of that action are read so many milliseconds later.</param>

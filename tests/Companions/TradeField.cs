@@ -98,13 +98,21 @@ public abstract class TradeField : IDisposable
             QorBuff2.RestTurnTypes.Default, 1, power, 1, "", invalid, "", "", "", turnEnd, unit.GetID(), AttributeType.None, NewAttributeType.None);
 
     /// <summary>What all foes lose by one skill.</summary>
-    protected float Taken(QorPlayerBattleController2 unit)
+    protected float Taken(QorPlayerBattleController2 unit, bool inTurn = false)
     {
         Rand.Seed(7);
         foreach (var foe in battle.enemyUnits)
             (foe.hpMaxPower, foe.hpPower, foe.defPower) = (1_000_000, 1_000_000, 0);
         unit.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
-        Tap(unit, seconds: 3);
+        if (inTurn)
+        {
+            unit.SearchingTarget();
+            unit.SetNowMode(CharaMode.SecondSkill);
+            unit.GoNormalSkill();
+            Seconds(3);
+        }
+        else
+            Tap(unit, seconds: 3);
         return battle.enemyUnits.Sum(foe => 1_000_000 - foe.hpPower);
     }
 }

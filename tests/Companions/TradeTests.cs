@@ -552,4 +552,14 @@ public sealed partial class TradeTests : TradeField
         });
         Assert.Equal(2, blows);
     }
+
+    [Theory]
+    [InlineData("Marl")]    // throws things
+    [InlineData("Wren")]    // has skills of her own
+    [InlineData("Skate")]    // plays the same one at any time
+    public void An_aimed_tap_is_worth_several_later_turns(string name)
+    {
+        var unit = Begin(name);
+        Assert.InRange(Taken(unit, inTurn: true) / Taken(unit), .15f, .35f);
+    }
 }

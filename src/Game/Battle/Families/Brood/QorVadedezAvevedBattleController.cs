@@ -138,7 +138,8 @@ public partial class QorVadedezAvevedBattleController : QorFlightPlayerBattleCon
         var skill = unit.GetSkillManager()?.ExecMainAssetPoolSkill(unit.GetTopOwnerID(), unit.GetID(), name, power, GetAtkAttribute(),
             GetAtkCriticalPower(), GetAtkHitRitu(), 0).Alive()?.Get<QorSkill2>();
         // The turn is their mother's.
-        skill?.BelongTo(Moment, power, isWeakened: false);
+        if (skill != null)
+            skill.BelongTo(Moment, power, isWeakened: false);
         return skill;
     }
 }

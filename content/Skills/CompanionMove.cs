@@ -92,11 +92,12 @@ internal sealed class CompanionMove(SceneObject skill, string name, UnitDef unit
 
     public void Fill()
     {
-        // Leaps have a way of their own back to the foes.
-        if (unit.Pattern != SkillPattern.Leap)
+        var way = unit.Knacks.FirstOrDefault(knack => knack.Moves != null);
+        // Usual leaps have a way of their own back to the foes.
+        if (way != null || unit.Pattern != SkillPattern.Leap)
             skill.TurnsBackPastAll();
         AddKnacks(skill, unit);
-        if (unit.Knacks.FirstOrDefault(knack => knack.Moves != null) is { } way)
+        if (way != null)
             way.Moves!(this);
         else
             FollowPattern();

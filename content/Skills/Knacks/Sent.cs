@@ -45,6 +45,7 @@ internal static class Sent
             {
                 boat.spawnAssetNames = [move.Own("Boat")];
                 boat.skillLevel = move.Level;
+                boat.ignoreRightLeftDirection = false;
             }).From(4.4f, 1.8f);
         },
         Needs = unit =>

@@ -19,20 +19,21 @@ public sealed class FigureElementTests : IDisposable
     [InlineData(true)]
     public void The_stage_is_cleared_for_one_and_fills_again(bool isCancelled)
     {
-        var (friend, enemy) = (run.Unit(Layer.Player, z: -3), run.Unit(z: 5));
-        run.Dress(friend, "hero");
-        run.Dress(enemy, "hero");
+        var (friend, enemy, fallen) = (run.Unit(Layer.Player, z: -3), run.Unit(z: 5), run.Unit(Layer.Player, z: -5));
+        foreach (var unit in new[] { friend, enemy, fallen })
+            run.Dress(unit, "hero");
+        fallen.SetDisplay(false, true);
         var element = run.Element<QorSkillHideObjectElement>(hide => hide.m_WithoutMe = true);
 
         element.RunElement();
-        Assert.Equal([false, true, true], Hidden());
+        Assert.Equal([false, true, true, true], Hidden());
 
         if (isCancelled)
             element.StopElement();
         element.EndElement();
-        Assert.Equal([false, false, false], Hidden());
+        Assert.Equal([false, false, false, true], Hidden());
 
-        bool[] Hidden() => [.. new[] { run.Owner, friend, enemy }.Select(unit => unit.GetAvatar()!.GetRendererLayer() == (int)Layer.NoneDraw)];
+        bool[] Hidden() => [.. new[] { run.Owner, friend, enemy, fallen }.Select(unit => unit.GetAvatar()!.GetRendererLayer() == (int)Layer.NoneDraw)];
     }
 
     [Fact]

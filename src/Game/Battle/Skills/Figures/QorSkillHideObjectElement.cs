@@ -46,7 +46,8 @@ public class QorSkillHideObjectElement : QorSkillBaseElement2
 
     void HideObject(QorBattleController2? bc)
     {
-        if (bc == null || (m_WithoutMe && bc == parentBattleController))
+        // The fallen and the hidden would stand there afterwards.
+        if (bc == null || (m_WithoutMe && bc == parentBattleController) || bc.GetAvatar()?.GetRendererLayer() == (int)Layer.NoneDraw)
             return;
         Show(bc, false);
         m_HideObjects.Add(bc);

@@ -54,6 +54,7 @@ public sealed partial class SkillTests : TradeField
     [InlineData("Willow")]
     [InlineData("Ostler")]
     [InlineData("Tumble")]
+    [InlineData("Cupola")]
     public void A_tap_finds_a_foe_whom_they_have_passed(string name)
     {
         var unit = Begin(name);

@@ -109,6 +109,34 @@ public class SpawnElementTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nothing_is_aimed_at_a_thing_that_nothing_can_harm(bool isSafe)
+    {
+        using var run = new SkillElementRun(Author.Template("mark", o => o.With<QorSkill2>(skill => skill.endTime = 5)));
+        var thing = run.Unit<QorGimmickBattleController2>(Layer.Gimmick, 0, 3, thing => thing.SetMuteki(isSafe));
+        run.Battle.enemyUnits.Remove(thing);
+        run.Battle.gimmickUnits.Add(thing);
+        var nearest = isSafe ? run.Unit(z: 6).GetID() : thing.GetID();
+
+        Aim<QorSkillTriangleTargetSetElement>(_ => { });
+        Assert.Equal(nearest, run.Owner.GetEnemyTargetID());
+        Aim<QorSkillAreaTargetElement2>(area => area.generateSkillAssetNames = ["mark"]);
+        Assert.Contains(Objects.All<QorSkill2>(), skill => skill.hitTargetID == nearest);
+
+        var selector = new QorSkillTargetSelector();
+        selector.SearchTarget(Vector3.Zero, Layers.Mask((int)Layer.Enemy, (int)Layer.Gimmick), 1, searchCoin: false);
+        Assert.Equal(nearest, selector.ChoiceTarget());
+
+        void Aim<T>(Action<T> set) where T : QorSkillBaseElement2
+        {
+            var element = run.Element(set);
+            element.parentSkill!.hitLayerMask |= Layers.Mask((int)Layer.Gimmick);
+            element.RunElement();
+        }
+    }
+
+    [Theory]
     [InlineData(QorSkillScaleSphereSpawnElement.ScaleMode.None, 5)]
     [InlineData(QorSkillScaleSphereSpawnElement.ScaleMode.SkillScale, 15)]
     public void Children_spread_in_the_plane_of_the_battle(QorSkillScaleSphereSpawnElement.ScaleMode mode, float radius)

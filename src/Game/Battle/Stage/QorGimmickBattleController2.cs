@@ -99,6 +99,9 @@ public partial class QorGimmickBattleController2 : QorBattleController2
         atkOrder = gimmickAtkOrder;
     }
 
+    /// <summary>Whatever is aimed at a thing that nothing can harm would be lost to the foes.</summary>
+    public override bool IsSkillSearchTarget() => !IsMuteki();
+
     public override void SetDisplay(bool sw, bool linkcollider)
     {
         base.SetDisplay(sw, linkcollider);

@@ -96,6 +96,12 @@ public partial class QorRozorizWire : Component
     {
         if (!wireLinking)
             return;
+        // Its owner has left amid the throw; back on the field, he would still hold the rope.
+        if (!Object.Active)
+        {
+            dispOffWire();
+            return;
+        }
         if (myAnimation.Alive() is { } clips && clips[wireEndAnimationName] is { } end)
         {
             end.Speed = speed;

@@ -137,7 +137,7 @@ public abstract class FanElement : SpawningElement
     {
         foreach (var unit in units)
         {
-            if (unit == null || !(unit is QorCoinBattleController2 coin ? !coin.isHit : unit.IsBattle()))
+            if (unit == null || !(unit is QorCoinBattleController2 coin ? !coin.isHit : unit.IsBattle()) || !unit.IsSkillSearchTarget())
                 continue;
             unit.GetTargetPointAndRadius(out var point, out var radius);
             var distance = Vector3.Distance(point, Apex);

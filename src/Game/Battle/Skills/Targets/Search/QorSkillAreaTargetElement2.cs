@@ -128,7 +128,7 @@ public class QorSkillAreaTargetElement2 : SpawningElement
         foreach (var unit in units)
         {
             if (unit == null || !unit.IsActive() || !(unit is QorCoinBattleController2 coin ? !coin.isHit
-                : unit.IsBattle() || reachesWaiting && unit.nowMode.IsInLine()))
+                : unit.IsBattle() || reachesWaiting && unit.nowMode.IsInLine()) || !unit.IsSkillSearchTarget())
                 continue;
             unit.GetTargetPointAndRadius(out var point, out var radius);
             var way = (point - Transform.Position) with { X = 0 };

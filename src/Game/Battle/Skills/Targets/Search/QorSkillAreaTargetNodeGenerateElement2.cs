@@ -133,7 +133,7 @@ public class QorSkillAreaTargetNodeGenerateElement2 : SpawningElement
         var size = searchAreaSize * Transform.WorldScale;
         foreach (var unit in units)
         {
-            if (unit == null || !unit.IsBattle() || unit.CheckFeature(UnitFeature.HideFromSearch))
+            if (unit == null || !unit.IsBattle() || !unit.IsSkillSearchTarget() || unit.CheckFeature(UnitFeature.HideFromSearch))
                 continue;
             unit.GetTargetPointAndRadius(out var point, out var radius);
             if (searchAreaType == SearchAreaType.Sphere

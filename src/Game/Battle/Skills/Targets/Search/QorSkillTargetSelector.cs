@@ -181,7 +181,7 @@ public partial class QorSkillTargetSelector
     {
         foreach (var unit in candidates)
         {
-            if (unit == null || !unit.IsActive() || unit.CheckFeature(UnitFeature.HideFromSearch)
+            if (unit == null || !unit.IsActive() || !unit.IsSkillSearchTarget() || unit.CheckFeature(UnitFeature.HideFromSearch)
                 || !(unit is QorCoinBattleController2 coin ? !coin.isHit : unit.IsBattle()) || !IsInArea(unit, out var distance))
             {
                 continue;

@@ -111,6 +111,22 @@ public class StageGimmickTests
         Assert.True(humbug.hpPower < hp - 300);
     }
 
+    /// <summary>Of the feats of a planet's stage.</summary>
+    [Fact]
+    public void Nobody_has_fallen_when_one_who_is_made_for_a_single_shot_is_spent()
+    {
+        using var field = new Field(201103, wave: 1);
+        var (spent, fallen) = (field.Battle.playerUnits[1]!, field.Battle.playerUnits[2]!);
+
+        spent.SetNowMode(CharaMode.DeadOut);
+        field.Seconds(0.1f);
+        Assert.Equal(1, field.Battle.GetFrontierAchieveFlagList()[0]);
+
+        fallen.SetDeadMode();
+        field.Seconds(0.1f);
+        Assert.Equal(0, field.Battle.GetFrontierAchieveFlagList()[0]);
+    }
+
     [Fact]
     public void A_money_box_pays_everybody_after_some_knocks()
     {

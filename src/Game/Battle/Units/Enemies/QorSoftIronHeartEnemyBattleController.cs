@@ -1,6 +1,6 @@
 namespace Vantoria.Game.Battle.Units.Enemies;
 
-/// <summary>Cold Butterball: Gets hard again with each new life, and nothing bad sticks to it while it is.</summary>
+/// <summary>Cold Butterball: Stands up again, and nothing bad sticks to it while it is hard.</summary>
 public class QorSoftIronHeartEnemyBattleController : QorSoftEnemyBattleController
 {
     public override void SetMuteki(bool sw)

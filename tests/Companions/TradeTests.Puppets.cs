@@ -113,6 +113,17 @@ public sealed partial class TradeTests
     }
 
     [Fact]
+    public void From_his_trolley_the_thunder_goes_over_all_foes()
+    {
+        hasOwnWeapon = true;
+        var sheet = Begin("Thunder Sheet");
+        sheet.SetNowMode(CharaMode.SecondSkill);
+        sheet.GoNormalSkill();
+        Seconds(4);
+        Assert.All(battle.enemyUnits, foe => Assert.True(foe.hpPower < foe.GetMaxHp()));
+    }
+
+    [Fact]
     public void With_the_golden_pulley_all_foes_are_tied_up()
     {
         hasOwnWeapon = true;

@@ -112,7 +112,8 @@ internal static class Backstage
             for (var i = 0; i < 3; i++)
                 skill.Shows(.18f * i, "Flash", 0, (i - 1) * 2.2f);
             skill.Every<QorSkillSphereHitElement2>(.18f, 3, .02f, hit => Stagecraft.Hits(hit, unit, 8, .4f * power));
-        }, .8f),
+            // It stays over the foes, and not with him on his trolley.
+        }, .8f, LinkMode.None),
         Author.Template("Trolley", o =>
         {
             Sent.Show(o, unit, .9f, thing: "Thunder Sheet trolley");

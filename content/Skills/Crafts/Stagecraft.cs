@@ -269,7 +269,8 @@ internal static class Stagecraft
     }
 
     /// <param name="power">Strength at the first level.</param>
-    public static IEnumerable<Template> ByLevel(string name, float power, Action<SceneObject, float> fill, float interval) =>
+    public static IEnumerable<Template> ByLevel(string name, float power, Action<SceneObject, float> fill, float interval,
+        LinkMode linkMode = LinkMode.RootTrace) =>
         Enumerable.Range(1, 5)
             .Select(level => SkillKit.Skill(name + level, interval + .2f, skill => fill(skill, power * 1.7f * (.85f + .15f * level)),
                 skill =>
@@ -277,7 +278,7 @@ internal static class Stagecraft
                     skill.hitEnemy = true;
                     skill.hitGimmick = true;
                     skill.intervalTime = interval;
-                    skill.linkMode = LinkMode.RootTrace;
+                    skill.linkMode = linkMode;
                 }));
 
     public static void Hits(StrikingElement hit, UnitDef unit, float radius, float power)

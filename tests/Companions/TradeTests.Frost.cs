@@ -113,15 +113,20 @@ public sealed partial class TradeTests
         Assert.False(snowball.CheckFeature(UnitFeature.InvalidReflectDamage));
     }
 
-    [Fact]
-    public void Icicle_throws_her_coat_off_and_another_one_grows()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Icicle_throws_her_coat_off_and_another_one_grows(bool isTap)
     {
         var icicle = Begin("Icicle");
         var coat = icicle.GetAvatar()!.GetNode(QorFateSaberPlayerBattleController.Coat)!;
-        icicle.SetNowMode(CharaMode.SecondSkill);
-        icicle.GoNormalSkill(0, true);
+        icicle.SetNowMode(isTap ? CharaMode.TapSkill : CharaMode.SecondSkill);
+        if (isTap)
+            icicle.GoTapSkill(0);
+        else
+            icicle.GoNormalSkill(0, true);
         Seconds(.6f);
-        Assert.True(coat.LocalScale.X < .1f);
+        Assert.True(coat.LocalScale.X < .1f && icicle.CheckFeature(UnitFeature.InvalidReflectDamage));
         Seconds(5);
         Assert.Equal(1, coat.LocalScale.X, .01f);
     }

@@ -147,8 +147,7 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
     }
 
     /// <summary>Foes who return blows do not hurt it, though nothing else protects it.</summary>
-    /// <param name="isOfTurns">The words are about later turns only.</param>
-    public static Fate IsNeverReturned(bool isOfTurns = false) => new(scene =>
+    public static Fate IsNeverReturned() => new(scene =>
     {
         var lost = ((Action<Action>[])[scene.Tap, scene.Turn]).Select(skill =>
         {
@@ -157,7 +156,7 @@ internal sealed record Fate(Func<FateScene, (string Seen, bool IsTrue)> Play)
             skill(() => scene.Foes.ForEach(foe => foe.BeginToReflect()));
             return FateScene.Health - scene.Unit.hpPower;
         }).ToList();
-        return ($"{lost[0]:0} come back after a kick, {lost[1]:0} in a later turn", lost[1] == 0 && (isOfTurns || lost[0] == 0));
+        return ($"{lost[0]:0} come back after a kick, {lost[1]:0} in a later turn", lost[0] == 0 && lost[1] == 0);
     })
     { TakesNewBattle = true };
 

@@ -38,7 +38,7 @@ internal static class FatePromises
         [RaisesShield] = guarded, [Callers.ShadowsTakeBlows] = guarded, [Lodging.HidesInFeathers] = guarded,
         [TeachesThreeWays] = IsGuarded(isBefore: true), [OddJobs.UsesItUp] = IsMissed(Always),
         // Foes who return blows.
-        [GoneTooSoon] = neverReturned, [Ice.ThrowsItOff] = IsNeverReturned(isOfTurns: true), [Mending.NothingComesBack] = neverReturned,
+        [GoneTooSoon] = neverReturned, [Ice.ThrowsItOff] = neverReturned, [Mending.NothingComesBack] = neverReturned,
         [Ice.OneLargeOne] = neverReturned with { IsOfOwnWeapon = true }, [Ice.OneLongLine] = neverReturned with { IsOfOwnWeapon = true },
         // Felled.
         [ChangesMask] = GetsUp(1, Endless), [StandsOnBarrels] = GetsUp(1, Endless), [MendsHimself] = GetsUp(1, Endless), [KeepsOnHisFeet] = GetsUp(1, 1),

@@ -27,6 +27,13 @@ public class QorFateSaberPlayerBattleController : QorFatePlayerBattleController
     public override string? GetNormalSkillName(int index) =>
         IsEquippingSpecialWeapon() ? ByLevel(exculiburSkillNames, index) : base.GetNormalSkillName(index);
 
+    public override void GoTapSkill(int index)
+    {
+        base.GoTapSkill(index);
+        if (IsEquippingSpecialWeapon())
+            ThrowOff(attackEnableTime, attackDisableTime);
+    }
+
     public override void GoNormalSkill(int index, bool isMain)
     {
         base.GoNormalSkill(index, isMain);
@@ -57,7 +64,7 @@ public class QorFateSaberPlayerBattleController : QorFatePlayerBattleController
     {
         base.battleChangeMode(oldmode);
         EnableInvisibleAir(true, invisibleAirFadeInTime);
-        SetInvalidReflectDamage(nowMode == CharaMode.SecondSkill && IsEquippingSpecialWeapon());
+        SetInvalidReflectDamage(nowMode.IsStriking() && IsEquippingSpecialWeapon());
     }
 
     protected override void getAssetBundleNames(List<string> abnames)

@@ -87,6 +87,22 @@ internal static class CompanionSkills
         float? farther = null) =>
         Enumerable.Range(1, Levels).SelectMany(level => Make(name, unit, level, strength, farther ?? larger, larger, moves));
 
+    /// <summary>The answer to a blow. It lands on whoever has struck, however far away.</summary>
+    /// <param name="shown">The effect that is seen there.</param>
+    public static IEnumerable<Template> Answers(UnitDef unit, string name, float strength, string shown) => Again(unit, name, strength, 1, move =>
+    {
+        var answer = move.Brings("Lands", .7f, lands =>
+        {
+            lands.Shows(0, shown);
+            lands.Quake(.2f, .2f);
+            lands.Strikes(.2f, 2 * move.Reach, move.Power, move.Struck, move.StruckWeak);
+        }, lands => lands.hitEnemy = lands.hitGimmick = true);
+        move.Skill.Motion(0, "attack3");
+        move.Skill.Sound(.1f, "P_SE_Whoosh_3");
+        // Its owner may look at somebody else by then.
+        move.Skill.StartsAtTarget(.3f, answer).spawnBasePosition = QorSkillVectorSpawnElement.SpawnBasePosition.SkillTargetPosition;
+    });
+
     /// <summary>The same at one level only, which is part of the name.</summary>
     public static IEnumerable<Template> Once(UnitDef unit, string name, int level, float strength, Action<CompanionMove>? moves = null) =>
         Make(name, unit, level, strength, moves: moves);

@@ -103,7 +103,8 @@ internal static class SkillKit
             (effect.Contains(':') ? effect : $"{BattleEffects.Bundle}:{effect}", seconds)).From(y);
 
     /// <summary>Another skill begins at the owner's target.</summary>
-    public static void StartsAtTarget(this SceneObject skill, float time, string started) => skill.At<QorSkillVectorSpawnElement>(time, begins =>
+    public static QorSkillVectorSpawnElement StartsAtTarget(this SceneObject skill, float time, string started) =>
+        skill.At<QorSkillVectorSpawnElement>(time, begins =>
     {
         (begins.spawnAssetNames, begins.minVectorLength, begins.maxVectorLength) = ([started], 0, 0);
         // Beyond the edge of a great foe no blow would reach it.

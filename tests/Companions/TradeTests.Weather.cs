@@ -91,7 +91,8 @@ public sealed partial class TradeTests
         var gust = Begin("Gust");
         Assert.False(IsUnhurtBy(gust, Foe));
         Foe.rare = (byte)QorBattleHpGUI.RareType.Boss;
-        gust.Transform.Position = Foe.Transform.Position - new Vector3(0, 0, 2);
+        // Beyond the others, whom he sees first.
+        gust.Transform.Position = Foe.Transform.Position + new Vector3(0, 0, 5.5f);
         var before = Foe.hpPower;
         Assert.True(IsUnhurtBy(gust, Foe));
         Seconds(2);

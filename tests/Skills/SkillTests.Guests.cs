@@ -53,8 +53,11 @@ public sealed partial class SkillTests
             friend.SetSkillBuff(BuffType.CounterShield, QorBuff2.RestTurnTypes.Default, 1, 1, 1, "", "", "", "", "", "", crumb.GetID(),
                 AttributeType.None, NewAttributeType.None);
         var before = battle.enemyUnits.Sum(foe => foe.hpPower);
+        crumb.SetSkillLevel(5);
         Assert.False(IsUnhurtBy(pell, Foe));
         Assert.True(IsUnhurtBy(crumb, Foe));
+        // Of his level, also before he has struck in this wave.
+        Assert.StartsWith("Back5", crumb.GetSkillManager()!.nowSkillScr!.Name, StringComparison.Ordinal);
         Seconds(3);
         Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < before);
 

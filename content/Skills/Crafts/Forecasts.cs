@@ -82,7 +82,7 @@ internal static class Forecasts
     });
 
     /// <summary>The coat tails have it before he has.</summary>
-    public static IEnumerable<Template> Returns(UnitDef unit) => CompanionSkills.Again(unit, "Returns", 1.1f, 1.1f);
+    public static IEnumerable<Template> Returns(UnitDef unit) => CompanionSkills.Answers(unit, "Returns", 1.1f, "Puff");
 
     /// <summary>Over the hat, as long as the dial's best lasts.</summary>
     public static void HasCloud(SceneObject body)

@@ -20,19 +20,7 @@ internal static class Honey
         Vanishes("Slips", .2f, "P_SE_Whoosh_1"),
     ];
 
-    /// <summary>On whoever has struck a friend, however far away.</summary>
-    public static IEnumerable<Template> Crumbles(UnitDef unit) => CompanionSkills.Again(unit, "Back", .8f, 1, move =>
-    {
-        var crumbs = move.Brings("Crumbles", .7f, fall =>
-        {
-            fall.Shows(0, "Shower");
-            fall.Quake(.2f, .2f);
-            fall.Strikes(.2f, 2 * move.Reach, move.Power, move.Struck, move.StruckWeak);
-        }, fall => fall.hitEnemy = fall.hitGimmick = true);
-        move.Skill.Motion(0, "attack3");
-        move.Skill.Sound(.1f, "P_SE_Whoosh_3");
-        move.Skill.StartsAtTarget(.3f, crumbs);
-    });
+    public static IEnumerable<Template> Crumbles(UnitDef unit) => CompanionSkills.Answers(unit, "Back", .8f, "Shower");
 
     public static IEnumerable<Template> Hops(UnitDef unit) => [Vanishes("Gone", .2f, "P_SE_Whoosh_2"), Vanishes("There", .1f, "P_SE_Bounce_Wood_1")];
 

@@ -203,7 +203,7 @@ internal static class Terraces
             Look = As(Build.Tall, Faces.Dreamy, new(0x6A9A5E, 0xC8744A, 0xE8C05A, Dye.Brown, 0x2E2A2A), Manner.Tall.In(AtEase, Sniff), PotLid,
                 Gown(.02f, 0), Braids, Rope, TallPot),
             Plays = Keeps<QorGekiShizukuBattleController>(AnswersTheStrong),
-            MoreSkills = who => CompanionSkills.Again(who, "Back", .9f, 1.1f),
+            MoreSkills = who => CompanionSkills.Answers(who, "Back", .9f, "Toll"),
         },
         new(517, ("Ivy", "アイビー"), ("Vine archer", "つるの射手"), Wood, 3, Swift, ("Vine Bow", "つるの弓"), ("Finds the Gap", "すき間をねらって"), Line, Dash)
         {

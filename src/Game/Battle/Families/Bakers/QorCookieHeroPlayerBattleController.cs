@@ -95,9 +95,10 @@ public partial class QorCookieHeroPlayerBattleController : QorHeroPlayerBattleCo
             true);
         if (assailant != null)
             SetEnemyTargetData(assailant.GetID());
-        if (otherSkillNames != null && (uint)vadiroAttackSkillIndex < otherSkillNames.Length)
+        // Not of his last attack: there is none yet in a new wave, or after a crash.
+        if (goSkill(ByLevel(otherSkillNames ?? [], skillLevel - 1), true, false)?.Get<QorSkill2>() is { } answer)
         {
-            goSkill(otherSkillNames[vadiroAttackSkillIndex], true, false);
+            answer.SetSkillTargetId(GetEnemyTargetID());
             yield return EndSafely();
         }
         SetDirMode(before, false);

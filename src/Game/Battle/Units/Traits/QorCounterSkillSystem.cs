@@ -63,7 +63,8 @@ public class QorCounterSkillSystem : UnitPart
         if (unit.IsSkillInterval())
             return true;
         SetTargetId(assailant.GetID());
-        unit.goSkill(GetCounterSkillName(unit.skillLevel), true, false);
+        // It lands on whoever has struck, wherever the unit looks by then.
+        unit.goSkill(GetCounterSkillName(unit.skillLevel), true, false)?.Get<QorSkill2>()?.SetSkillTargetId(assailant.GetID());
         return true;
     }
 

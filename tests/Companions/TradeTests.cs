@@ -254,6 +254,15 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Fact]
+    public void With_his_own_rule_the_trader_is_spared_one_blow()
+    {
+        hasOwnWeapon = true;
+        var larch = Begin("Larch");
+        Assert.True(IsUnhurtBy(larch, Foe));
+        Assert.False(IsUnhurtBy(larch, Foe));
+    }
+
+    [Fact]
     public void When_a_friend_has_struck_the_moon_boat_fires_too()
     {
         var pike = Begin("Pike", "Tam");
@@ -435,12 +444,17 @@ public sealed partial class TradeTests : TradeField
     }
 
     [Fact]
-    public void Linnet_sings_to_one_foe_after_the_other()
+    public void Linnet_sings_to_one_foe_after_the_other_and_then_with_her_friends()
     {
-        var linnet = Begin("Linnet Aloud");
-        var before = battle.enemyUnits.ConvertAll(foe => foe.hpPower);
+        var linnet = Begin("Linnet Aloud", "Tam");
+        Strengthen();
         Tap(linnet, seconds: 1.7f);
-        Assert.True(battle.enemyUnits.Where((foe, i) => foe.hpPower < before[i]).Count() >= 3);
+        Assert.True(battle.enemyUnits.Count(foe => foe.hpPower < foe.hpMaxPower) >= 3);
+
+        var left = battle.enemyUnits.Sum(foe => foe.hpPower);
+        Seconds(2);
+        Assert.True(battle.enemyUnits.Sum(foe => foe.hpPower) < left);
+        Assert.Equal(linnet.hpMaxPower, linnet.hpPower);
     }
 
     [Fact]

@@ -64,12 +64,12 @@ internal static class Reaches
             skill.Sound(.2f, "P_SE_Skill_3");
             skill.At<QorSkillResonanceAttackElement>(.3f, song =>
             {
-                (song.keepTime, song.lineBulletSkillName, song.lineWidth) = (1.1f, Line(move), .8f);
-                song.damageHitSkillName = move.Struck;
+                (song.lineBulletSkillName, song.lineWidth) = (Line(move), .8f);
+                song.damageHitSkillName = Heard("Note", .3f, move.Struck);
                 song.hitSkillRunTime = .15f;
                 song.hitSkillRunCount = 2;
                 song.hitSkillRunInterval = .25f;
-                song.finaleSkillName = move.StruckHard;
+                song.finaleSkillName = Heard("Finale", .9f, move.StruckHard);
                 song.finaleSkillRunTime = .8f;
                 song.ownerHitRadius = 4 * move.Reach;
                 song.ownerHitOffset = new(0, 1, 2);
@@ -79,6 +79,11 @@ internal static class Reaches
             }).From(Middle);
             skill.Shows(1.1f, "Toll", Middle, 1.5f);
             skill.Quake(1.1f, .25f);
+
+            // She runs them herself, at each foe. Amid a tap the song of a later turn is as strong as a tap, and they would be raised once more.
+            string Heard(string part, float strength, string struck) => move.Brings(part, .4f,
+                heard => heard.Strikes(0, .8f, strength * QorPlayerBattleController2.ShareOfTurns * move.Power, struck, move.StruckWeak),
+                heard => heard.hitEnemy = heard.hitGimmick = true);
         },
     };
 

@@ -106,6 +106,9 @@ internal static partial class ResultScreen
         // Sits on the page, which exists from the start, because boxes may be opened while the list still comes in.
         var list = o.With<QorResultTreasureListController>();
         list.gridPanel = window.Child("Panel").At(0, Cell / 2).Cuts(new(0, (edge - Cell) / 2, width + 8, height + edge + 4), new(0, 6));
+        var scroll = list.gridPanel.Object.With<DraggablePanel>(drag => (drag.Scale, drag.OnlyIfNeeded) = (Vector2.UnitY, true));
+        window.Child("Hold").At(0, edge / 2).Touch(width + 8, height + edge, page, nameof(page.TapList)).Object
+            .With<DragContents>(drag => drag.Panel = scroll);
         (list.panelX, list.panelZ, list.rowMargin) = (0, 0, Cell / 2 + 2);
         list.grid = list.gridPanel.Object.Child("Grid").At(left, 0)
             .With<Grid>(g => (g.MaxPerLine, g.CellWidth, g.CellHeight) = (Columns, Cell, Cell));

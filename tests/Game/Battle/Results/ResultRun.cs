@@ -84,12 +84,19 @@ sealed class ResultRun : IDisposable
     /// <param name="isHurried">Taps all the time.</param>
     public void TakeEverything(bool isHurried)
     {
+        OpenAllBoxes(isHurried);
+        PlayUntil(() => Calls.Count > 0, isHurried);
+    }
+
+    /// <summary>What was in them lies in the list.</summary>
+    public void OpenAllBoxes(bool isHurried = false)
+    {
         Page.getAllAction();
         PlayUntil(() => QorBattleResultManager.Instance.isMovedTreasure || Calls.Count > 0, isHurried);
         if (Calls.Count > 0)
             return;
         Treasures.getAllAction();
-        PlayUntil(() => Calls.Count > 0, isHurried);
+        PlayUntil(() => Treasures.isNextAction || Calls.Count > 0, isHurried);
     }
 
     public void Touch()

@@ -28,6 +28,29 @@ public sealed class ResultScreenTests
     }
 
     [Fact]
+    public void Who_drags_the_list_of_treasures_is_not_led_on()
+    {
+        using var run = new ResultRun();
+        // Nothing new, whose reveal would have to be tapped away.
+        foreach (var known in Enumerable.Range(ResultRun.FirstItem, 7))
+            run.User.SetItemInfo(known, new(known, 1, 1, 0, 0, 0));
+        run.Drop(DropItemType.WoodBox, 7);
+        run.Open();
+        run.OpenAllBoxes();
+        Input.Press(new(300, 200));
+        run.Run.Frames(2);
+        Input.MoveTo(new(300, 400));
+        run.Run.Frames(2);
+        Input.Release();
+        run.Run.Seconds(1);
+        Assert.Empty(run.Calls);
+
+        run.Touch();
+        run.Run.Seconds(2);
+        Assert.NotEmpty(run.Calls);
+    }
+
+    [Fact]
     public void At_the_highest_level_the_gauge_takes_no_longer_than_below()
     {
         using var run = new ResultRun();

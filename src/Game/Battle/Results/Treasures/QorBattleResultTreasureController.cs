@@ -5,7 +5,7 @@ namespace Vantoria.Game.Battle.Results.Treasures;
 /// <summary>The second page of a result: four stacks of boxes, and their contents.</summary>
 public class QorBattleResultTreasureController : QorBattleResultBase
 {
-    /// <summary>Seconds for which the rewards are shown; a touch ends them.</summary>
+    /// <summary>Seconds for which the rewards are shown; a tap ends them.</summary>
     const float Rest = 3, ShortRest = 2, RestPerThing = 0.6f;
 
     /// <summary>Seconds for a look at the boxes before they open by themselves.</summary>
@@ -46,6 +46,13 @@ public class QorBattleResultTreasureController : QorBattleResultBase
             CallLater(nameof(getAllAction), Look);
     }
 
+    /// <summary>The list takes the touches on it, for dragging.</summary>
+    public void TapList()
+    {
+        inputTouchDownEvent(default);
+        GoOn(default);
+    }
+
     public void dialogMessage(CallBackType Type) => QorPopUpManager.Instance.RemoveDialog();
 
     public bool IsEmpty() => Array.TrueForAll(Stacks, stack => stack.Alive()?.IsEmpty() != false);
@@ -59,9 +66,17 @@ public class QorBattleResultTreasureController : QorBattleResultBase
         or DropItemType.ThiefBox
         or DropItemType.JewelBox or DropItemType.AncientBox or (>= DropItemType.AncientBoxPresent and <= DropItemType.AncientBoxEgg02));
 
-    protected override void EnableStep() => QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
+    protected override void EnableStep()
+    {
+        QorInputManager.inputTouchDownEvent += inputTouchDownEvent;
+        QorInputManager.inputTouchTapEvent += GoOn;
+    }
 
-    protected override void DisableStep() => QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
+    protected override void DisableStep()
+    {
+        QorInputManager.inputTouchDownEvent -= inputTouchDownEvent;
+        QorInputManager.inputTouchTapEvent -= GoOn;
+    }
 
     protected override void StartStep()
     {
@@ -88,7 +103,6 @@ public class QorBattleResultTreasureController : QorBattleResultBase
     /// <summary>Any touch opens boxes that would open by themselves, and then makes it quicker, once.</summary>
     void inputTouchDownEvent(Vector2 position)
     {
-        hasSeenAll = isNextAction;
         if (hasCome && OpensItself && !isGetAllAction)
         {
             getAllAction();
@@ -101,6 +115,9 @@ public class QorBattleResultTreasureController : QorBattleResultBase
         StopRoutine(nameof(startAllAction));
         StartRoutine(nameof(startAllSkipAction), startAllSkipAction());
     }
+
+    /// <summary>Only a tap: the list may be dragged.</summary>
+    void GoOn(Vector2 position) => hasSeenAll = isNextAction;
 
     protected override void TakeAll()
     {
@@ -131,10 +148,18 @@ public class QorBattleResultTreasureController : QorBattleResultBase
 
     IEnumerator nextAction()
     {
-        var end = Time.Now + (skipAnimation ? ShortRest : Rest);
+        var list = resultScene!.resultTreasureListController.Alive();
         // The last things are still on their way into the list.
-        while (Time.Now < end + RestPerThing * (resultScene!.resultTreasureListController.Alive()?.GetItemCount() ?? 0) && !hasSeenAll)
+        var rest = (skipAnimation ? ShortRest : Rest) + RestPerThing * (list?.GetItemCount() ?? 0);
+        var (end, place) = (Time.Now + rest, list?.gridPanel.Transform.LocalPosition);
+        while (!hasSeenAll && Time.Now < end)
+        {
             yield return null;
-        yield return resultScene.endAction();
+            if (list?.gridPanel.Transform.LocalPosition is var now && now == place)
+                continue;
+            // Who drags it is looking for something.
+            (end, place) = (Time.Now + rest, now);
+        }
+        yield return resultScene!.endAction();
     }
 }

@@ -10,7 +10,10 @@ public partial class QorNetWorkDataSave
         popup.Read("news_message", ref Run.AdminMessage);
         // Other windows and lessons may come first on this visit of the map: the server tells each help and the gift of the day once, and here they
         // wait.
-        Run.FriendRequstCount += popup.Int("friend_point_diff");
+        if (popup.Int("friend_point_diff") is > 0 and var helps)
+            SlotMark.UntoldHelps.Value = Run.FriendRequstCount = SlotMark.UntoldHelps.Value + helps;
+        else
+            Run.FriendRequstCount = SlotMark.UntoldHelps.Value;
         Run.DrawLoginBonus = Math.Max(Run.DrawLoginBonus, popup.Int("login_bonus"));
         var today = popup.Int("login_bonus_today");
         if (Run.DrawLoginBonus == 1)

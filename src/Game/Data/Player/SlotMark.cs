@@ -38,6 +38,12 @@ public sealed class SlotMark
     /// <summary>Things and their numbers before a room gave more of them (<see cref="Unseen"/>).</summary>
     public static readonly SlotMark OwnedBefore = new("ownedbefore");
 
+    /// <summary>Reached achievements whose card the map has still to show: the server tells of each once.</summary>
+    public static readonly SlotMark UntoldFeats = new("untoldfeats");
+
+    /// <summary>How often the player's companion has helped others since he was told last: the server tells each help once.</summary>
+    public static readonly SlotMark UntoldHelps = new("untoldhelps");
+
     /// <summary>Day (yyyymmdd) whose gift the calendar has not shown yet: the server tells of it once.</summary>
     public static readonly SlotMark UnseenCalendar = new("unseencalendar");
 

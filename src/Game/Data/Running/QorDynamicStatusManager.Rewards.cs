@@ -81,6 +81,16 @@ public partial class QorDynamicStatusManager
         achievement.NextPlus10 = Tables.ContainsId(Achievements, next)
             && IsCompleteMember(Tables.GetIntFromLabel(Achievements, next, "item_id_1"), AlreadySetNewGetEffectItemIDList);
         ClearAchievementList.Add(achievement);
+        KeepUntoldAchievements();
+    }
+
+    /// <summary>The game may end before the map tells of them.</summary>
+    internal void KeepUntoldAchievements()
+    {
+        if (ClearAchievementList.Count > 0)
+            SlotMark.UntoldFeats.Values = [.. ClearAchievementList.Select(achievement => achievement.AcievementID)];
+        else
+            SlotMark.UntoldFeats.Delete();
     }
 
     void SetNewGetEffectItemIDListFromRewardDialog(int id) =>

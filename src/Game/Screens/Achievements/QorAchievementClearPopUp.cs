@@ -55,6 +55,7 @@ public class QorAchievementClearPopUp : PayingNotice
     {
         // Lessons and boxes praise for more than hangs on the wall.
         Waiting.RemoveAll(one => !AchievementListContents.Of([one.AcievementID]).Any());
+        Run.KeepUntoldAchievements();
         if (Waiting is not [var first, ..])
             return false;
         // The table may have changed since the battle.
@@ -87,6 +88,7 @@ public class QorAchievementClearPopUp : PayingNotice
     {
         yield return Reveal([Waiting[0].AcievementID]);
         Waiting.RemoveAt(0);
+        Run.KeepUntoldAchievements();
         Close(() => GoOn(next));
     }
 
@@ -107,6 +109,7 @@ public class QorAchievementClearPopUp : PayingNotice
     {
         yield return Reveal([.. Waiting.Select(one => one.AcievementID)]);
         Waiting.Clear();
+        Run.KeepUntoldAchievements();
         Thanks.Clear();
         sManager.RemoveTask(STAGE_PHASE.REWARD_CLEAR);
         Close(ListSlide, () =>

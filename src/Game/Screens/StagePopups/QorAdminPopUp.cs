@@ -27,7 +27,10 @@ public class QorAdminPopUp : MapNotice
     public override void GoBack(TapBackButtonType type)
     {
         if (IsAboutCalls)
+        {
             Run.FriendRequstCount = 0;
+            SlotMark.UntoldHelps.Delete();
+        }
         else if (IsMessage)
             Run.AdminMessage = "";
         else

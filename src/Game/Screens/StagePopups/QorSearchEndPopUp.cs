@@ -36,6 +36,8 @@ public class QorSearchEndPopUp : LeadingNotice
         QorIconManager2.Instance.Alive()?.ApplyIcon(SupporterIcon, User.GetIconID(pet));
         HidePopupCheckBox.IsChecked = !Options.IsShowEndSearchPopup();
         QorCryptPlayerPrefs.Instance.SetIntCrypt(ToldKey + User.SelectSlot, Run.SearchToken);
+        // Told once, also when the game ends right afterwards.
+        QorCryptPlayerPrefs.Instance.Flash();
         PlaceButtons();
         return true;
     }

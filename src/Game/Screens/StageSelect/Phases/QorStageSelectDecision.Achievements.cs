@@ -33,7 +33,7 @@ public partial class QorStageSelectDecision
 
     static void TakeNewAchievements()
     {
-        foreach (var id in Achievements.LoadNewQuestIDList())
+        foreach (var id in Achievements.LoadNewQuestIDList().Union(SlotMark.UntoldFeats.Values))
             Run.SetClearAchievementID(id);
         Run.ClearAchievementList.Sort(new QorAcievementSalariesSortAscendingOrderClass());
     }

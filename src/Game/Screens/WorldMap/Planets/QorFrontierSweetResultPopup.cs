@@ -21,6 +21,8 @@ public class QorFrontierSweetResultPopup : MapNotice
     {
         var (store, slot) = (QorCryptPlayerPrefs.Instance, User.SelectSlot.ToString());
         store.SetInt("frbtlresult" + slot, 0);
+        // Told once, also when the game ends right afterwards.
+        store.Flash();
         int stage = Int("rstg"), row = stage * 100 + Int("rstr", 1), gathered = Int("rbn"), planet = Rules.GetPlanetIdFromStageId(stage);
         if (!Tables.ContainsId(HoneyTerms.Table, row))
             return false;

@@ -15,6 +15,9 @@ internal sealed record Deed(string Name, string Action, SCENE Room, Action<Eveni
     /// <summary>Before the room opens.</summary>
     public Action? Before { get; init; }
 
+    /// <summary>What he touches when the server has refused it and the room was left: another request of the deed may have been answered.</summary>
+    public Action<Evening>? Again { get; init; }
+
     /// <summary>Before he leaves, when everything was shown.</summary>
     public Action<Evening>? Then { get; init; }
 

@@ -1,5 +1,7 @@
 using Vantoria.Engine.Ui;
 using Vantoria.Game.Screens.Draws.Scene;
+using Vantoria.Game.Screens.Friends.Finding;
+using Vantoria.Game.Screens.Friends.List;
 using Vantoria.Game.Screens.Shop;
 using Vantoria.Server.Players;
 using ITEM_TYPE = Vantoria.Game.Screens.Equipment.Hub.QorItemEquipUpgradeParamater.ITEM_TYPE;
@@ -10,7 +12,7 @@ namespace Vantoria.Content.Road.Returns;
 
 internal sealed partial class Evening
 {
-    const int PatientBell = 7, Snail = 2500001, Feast = 2510003, Quay = 2520001, Chips = 1000001;
+    const int PatientBell = 7, Snail = 2500001, Feast = 2510003, Quay = 2520001, Chips = 1000001, Stranger = 100000003;
 
     /// <summary>One for each thing that a player can change behind the menu.</summary>
     public static readonly Deed[] Deeds =
@@ -25,10 +27,8 @@ internal sealed partial class Evening
         new("keep", "SlotRedrawDecide", SCENE.SLOT, evening =>
         {
             evening.Roll();
-            evening.ReadOn(() => ((QorSlotScene2)Room).slotRedrawResultSelectDialog.showDlg);
-            evening.Touch("TapSlotRedrawSelectDecide");
-            evening.Touch("TapOkButton");
-        }) { Before = () => Run.EventSlotMainFrameIndex = PatientBell },
+            TakeRoll(evening);
+        }) { Before = () => Run.EventSlotMainFrameIndex = PatientBell, Again = TakeRoll },
         new("cook", "mixed", SCENE.MIXED, evening =>
         {
             const int beans = 1010005;
@@ -174,7 +174,7 @@ internal sealed partial class Evening
         {
             evening.Touch("TapStopButton");
             evening.Touch("TapYesButton");
-        }) { Has = player => player.Search = new() { Token = 5, Pet = Snail, Map = Quay, Aid = -1, Duration = 3, End = day.AddHours(8) } },
+        }) { Has = player => player.Search = new() { Token = 5, Pet = Snail, Map = Quay, Aid = -1, Duration = 3, End = day.AddDays(10) } },
 
         new("spin", "casino_slot_result", SCENE.CASINO_SLOT, evening => evening.Press("Lever")),
         new("medals", "casino_purchase", SCENE.CASINO_SLOT, evening =>
@@ -212,6 +212,33 @@ internal sealed partial class Evening
             evening.Touch("TapBase");
             evening.Touch("TapDeletButton");
         }),
+        new("write", "postfriendmessage", SCENE.FRIEND_LIST, evening =>
+        {
+            evening.Touch("TapBase");
+            evening.Wait(1);
+            var friends = (QorFriendList)Room;
+            friends.TapPopUpButton(QorFriendList.POPUPTYPE.SEND_MESSAGE);
+            evening.Wait(1);
+            friends.PopUpSendMessage.Message.Text = "The kettle is on.";
+            friends.PopUpSendMessage.TapOkButton();
+        }),
+        new("ask", "friendrequest", SCENE.ADD_FRIEND, evening =>
+        {
+            var hatch = (QorAddFriend)Room;
+            hatch.Search(Stranger);
+            evening.Until(() => !hatch.IsBusy && hatch.PopupAddFriend.Object.Active);
+            evening.Wait(1);
+            hatch.PopupAddFriend.TapOkButton();
+        }) { Has = player => player.Friends.Remove(Stranger) },
+        new("name", "change_user_name", SCENE.PROFILE, evening =>
+        {
+            evening.Touch("TapNameChangeButton");
+            evening.Wait(1);
+            var name = Objects.First<QorProfileNameChange>()!;
+            name.NameInput.Text = "Wren";
+            name.TapNameChangeOK();
+        }),
+        new("quests", "quest_view", SCENE.QUEST, _ => { }) { IsAtDoor = true },
         new("title", "changetitlename", SCENE.PROFILE, evening =>
         {
             evening.Touch("TapHornorButton");
@@ -222,6 +249,14 @@ internal sealed partial class Evening
         }),
 
         new("calendar", "getstartgamedata", SCENE.STAGE_SELECT, _ => { }) { IsAtDoor = true, Hours = 24 },
+        new("coinstage", "buycoinstage", SCENE.STAGE_SELECT, evening =>
+        {
+            var map = Objects.First<QorStageSelectManager>()!;
+            map.SelectPurchaseStageID = User.StageDataList!.Values.First(stage => stage.PurchaseNeedCoin > 0).StageID;
+            map.sController.ChangeStagePhase(STAGE_PHASE.PURCHASE_STAGE_POPUP, STAGE_PHASE.PURCHASE_STAGE_POPUP);
+            evening.Wait(1.5f);
+            Objects.First<QorPurchaseStagePopUp>()!.TapOKButton();
+        }),
         new("box", "achievement_clear", SCENE.STAGE_SELECT, evening =>
             Objects.First<QorStageSelectManager>()!.TreasureChallengeSystemController!.NewUserButton!.TapTreasureChallengeButton())
         { Hours = 24 },
@@ -246,6 +281,13 @@ internal sealed partial class Evening
             return;
         }
     });
+
+    static void TakeRoll(Evening evening)
+    {
+        evening.ReadOn(() => ((QorSlotScene2)Room).slotRedrawResultSelectDialog.showDlg);
+        evening.Touch("TapSlotRedrawSelectDecide");
+        evening.Touch("TapOkButton");
+    }
 
     static void ShowAccessories(Evening evening)
     {

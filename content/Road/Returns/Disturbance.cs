@@ -1,3 +1,5 @@
+using Vantoria.Server.Players;
+
 namespace Vantoria.Content.Road.Returns;
 
 /// <summary>What happens to a player while he is in a room. A new kind needs an entry in <see cref="All"/> and nothing else.</summary>
@@ -51,12 +53,49 @@ internal sealed record Disturbance(string Name, string Help)
             },
         },
         new("again", "the player leaves the room and comes back to it on the same evening") { EndsBy = End.Stays },
+        new("outdated", "the server no longer has what the room shows, and the player tries once more")
+        {
+            Answer = (evening, _) => evening.Refuse(ErrorCode.e_CheetItem),
+        },
+        new("refused", "the server says no, and the player tries once more")
+        {
+            Answer = (evening, _) => evening.Refuse(ErrorCode.e_CampaignEndError),
+        },
+        new("busy", "the server asks to try again, and the player does")
+        {
+            Answer = (evening, _) => evening.Refuse(ErrorCode.e_ServerBusy),
+        },
+        new("newyear", "the day, the month and its sales end while the room is open")
+        {
+            // From Christmas Eve to New Year's Eve.
+            Starts = 7 * 24,
+            Passes = 7.1,
+            Answer = (evening, call) => evening.Forward(call),
+        },
+        new("full", "the player already has as much as he can have")
+        {
+            Has = player =>
+            {
+                player.Wallet.White = player.Wallet.Navigation = 99_999;
+                foreach (var (id, thing) in player.Things)
+                    thing.Count = id < 10_000 ? Player.MostCopiesOfMember : 9999;
+            },
+        },
     ];
 
     public End EndsBy { get; init; }
 
-    /// <summary>Before the deed, in the open room: the clock or the player's bag may change.</summary>
-    public Action<Evening>? InRoom { get; init; }
+    /// <summary>Hours after the usual evening, also for the player with whom this one is compared.</summary>
+    public double Starts { get; init; }
+
+    /// <summary>Hours that pass in the open room before the deed. Who is not disturbed goes, and comes again afterwards.</summary>
+    public double Passes { get; init; }
+
+    /// <summary>What his record has, also that of the player with whom he is compared.</summary>
+    public Action<Player>? Has { get; init; }
+
+    /// <summary>It changes nothing for this deed.</summary>
+    public bool Spares(Deed deed) => deed.IsAtDoor && (Passes > 0 || Name is "outdated" or "refused");
 
     /// <summary>Answers the deed's request in place of the server; null lets it go out.</summary>
     public Func<Evening, WebCall, WebReply?>? Answer { get; init; }

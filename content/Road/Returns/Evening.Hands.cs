@@ -5,6 +5,9 @@ namespace Vantoria.Content.Road.Returns;
 // How the player touches the screen.
 internal sealed partial class Evening
 {
+    /// <summary>What the deed has touched, in its order.</summary>
+    readonly List<string> touched = [];
+
     public void Wait(float seconds)
     {
         for (var end = Time.Now + seconds; Time.Now < end;)
@@ -22,6 +25,7 @@ internal sealed partial class Evening
     /// <summary>With a finger, as soon as the button that calls this can be reached by one.</summary>
     public void Touch(string call)
     {
+        touched.Add(call);
         Vector2 place = default;
         Until(() => Taps.FindButton(call, out place));
         // What slides has arrived then.
@@ -88,6 +92,12 @@ internal sealed partial class Evening
             TouchAt(yes);
             return true;
         }
+        // The server is busy, or slow.
+        if (heard == sight.During && QorPopUpManager.Instance?.DialogManager.Alive() is { isDialog: true } && Taps.FindButton("TapYes", out yes))
+        {
+            TouchAt(yes);
+            return true;
+        }
         if (Objects.First<QorNewItemGet>() != null && !Taps.FindButton(waysOn[0], out _))
         {
             TouchAt(new(Screen.Width / 2f, 20));
@@ -100,7 +110,7 @@ internal sealed partial class Evening
             {
                 // A window that still closes is not another one.
                 if (WindowAt(place) is { } words && words != lastWindow)
-                    sight.Windows.Add(lastWindow = words);
+                    (heard == sight.After ? sight.Greetings : sight.Windows).Add(lastWindow = words);
                 TouchAt(place);
                 return true;
             }

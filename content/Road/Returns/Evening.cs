@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.RegularExpressions;
 using Vantoria.Engine.Ui;
 using Vantoria.Game.Screens.Draws.Scene;
@@ -46,6 +47,16 @@ internal sealed partial class Evening : IDisposable
     int frames;
     string? lastWindow;
 
+    /// <summary>When the deed's request went out; not a number before.</summary>
+    float sent;
+
+    bool isRefused;
+
+    /// <summary>How often the deed's request went out.</summary>
+    int repeats;
+
+    int windowsBefore;
+
     public Evening(string outFolder)
     {
         game = new(outFolder, seed: 1, isRich: true, day: day, isHalfWay: true);
@@ -65,7 +76,8 @@ internal sealed partial class Evening : IDisposable
 
     public static RoomScreen Room => (RoomScreen)QorSceneManager.Instance.AddScene!;
 
-    static SceneObject Shown => (QorSceneManager.Instance.AddScene.Alive() ?? QorSceneManager.Instance.DrawScene)!.Object;
+    /// <summary>Null while the game begins again.</summary>
+    static SceneObject? Shown => (QorSceneManager.Instance?.AddScene.Alive() ?? QorSceneManager.Instance?.DrawScene)?.Object;
 
     static bool IsOnMap => QorSceneManager.Instance is { DrawScene: QorStageSelectManager { InitStageSelect: false, StagePhase: STAGE_PHASE.SELECT_STAGE } map,
         AddScene: null, isCreate: false } && !map.sController.GeteffectFlg() && !QorPopUpManager.Instance.CheckDrawPopUp();
@@ -82,17 +94,25 @@ internal sealed partial class Evening : IDisposable
     public Sight Play(Deed deed, Disturbance disturbance, float usualShow = 0)
     {
         (sight, diesAt, heard, UsualShow) = (new(), null, null, usualShow);
-        game.Return(beginning, day.AddHours(deed.Hours), player =>
+        (sent, isRefused, repeats) = (float.NaN, false, 0);
+        var start = day.AddHours(deed.Hours + disturbance.Starts);
+        game.Return(beginning, start, player =>
         {
+            disturbance.Has?.Invoke(player);
             deed.Has?.Invoke(player);
             sight.Before = Possessions.Of(player);
         });
-        var sent = float.NaN;
         try
         {
             if (deed is { IsAtDoor: true, Room: SCENE.STAGE_SELECT })
                 Listen();
             Enter();
+            if (disturbance is { Name: "none", Passes: > 0 })
+            {
+                game.Restart();
+                Clock.Fix(start.AddHours(disturbance.Passes));
+                Enter();
+            }
             if (deed.Room != SCENE.STAGE_SELECT)
             {
                 if (deed.IsAtDoor)
@@ -100,17 +120,17 @@ internal sealed partial class Evening : IDisposable
                 deed.Before?.Invoke();
                 Open(deed.Room);
             }
-            disturbance.InRoom?.Invoke(this);
+            if (disturbance is { Name: not "none", Passes: > 0 })
+                Clock.Fix(start.AddHours(disturbance.Passes));
             if (!deed.IsAtDoor)
                 Listen();
+            var owned = Possessions.Of(User);
+            touched.Clear();
             deed.Do(this);
-            Until(() =>
-            {
-                if (float.IsNaN(sent) && Taps.FindButton("TapYes", out var yes))
-                    TouchAt(yes);
-                return !float.IsNaN(sent);
-            });
+            Until(HasAsked);
             Watch();
+            if (isRefused)
+                TryAgain(deed, owned);
             sight.Show = Time.Now - sent - Calm;
             heard = null;
             deed.Then?.Invoke(this);
@@ -126,11 +146,12 @@ internal sealed partial class Evening : IDisposable
         heard = sight.After;
         known = [];
         lastWindow = null;
-        if (disturbance.EndsBy == End.Stays)
+        (sight.Stays, sight.HasOtherVisits) = (disturbance.EndsBy == End.Stays, disturbance.Passes > 0);
+        if (sight.Stays)
             Leave();
         else
             Enter();
-        Clock.Fix(day.AddHours(deed.Hours) + untilReturn);
+        Clock.Fix(start.AddHours(disturbance.Passes) + untilReturn);
         if (deed.Room != SCENE.STAGE_SELECT)
         {
             Open(deed.Room);
@@ -146,9 +167,10 @@ internal sealed partial class Evening : IDisposable
         {
             if (!call.Address.EndsWith("/" + deed.Action, StringComparison.Ordinal))
                 return null;
+            repeats++;
             if (float.IsNaN(sent))
             {
-                (sent, heard) = (Time.Now, sight.During);
+                (sent, heard, windowsBefore) = (Time.Now, sight.During, sight.Windows.Count);
                 known = [.. Signs(null)];
             }
             return disturbance.Answer?.Invoke(this, call);
@@ -159,7 +181,18 @@ internal sealed partial class Evening : IDisposable
     public WebReply Forward(WebCall call)
     {
         using var answer = wire.PostAsync(call.Address, new FormUrlEncodedContent(call.Form)).Result;
-        return new() { Status = (int)answer.StatusCode, Body = answer.Content.ReadAsByteArrayAsync().Result };
+        var body = answer.Content.ReadAsByteArrayAsync().Result;
+        isRefused |= body.AsSpan().StartsWith("{\"stat\":0"u8);
+        return new() { Status = (int)answer.StatusCode, Body = body };
+    }
+
+    /// <summary>In place of the server, once.</summary>
+    public WebReply? Refuse(ErrorCode code)
+    {
+        if (isRefused)
+            return null;
+        isRefused = true;
+        return new() { Body = Encoding.UTF8.GetBytes($$"""{"stat":0,"errcode":{{(int)code}}}""") };
     }
 
     public void DieIn(float seconds) => diesAt = Time.Now + seconds;
@@ -168,6 +201,54 @@ internal sealed partial class Evening : IDisposable
     {
         game.Dispose();
         wire.Dispose();
+    }
+
+    /// <summary>Nothing has happened yet, and the room still serves him.</summary>
+    void TryAgain(Deed deed, Dictionary<string, string> owned)
+    {
+        // The question whether to send it again was answered with yes.
+        if (repeats > 1)
+            return;
+        foreach (var what in owned.Keys.Union(Possessions.Of(User).Keys))
+            if ((owned.GetValueOrDefault(what, "0"), Possessions.Of(User).GetValueOrDefault(what, "0")) is var (before, after) && before != after)
+                sight.Consequences.Add($"the game has {Possessions.NameOf(what)}: {after} and not {before}");
+        sight.InVain.UnionWith(sight.During);
+        sight.During.Clear();
+        // That he was told why is no fault.
+        sight.Windows.RemoveRange(windowsBefore, sight.Windows.Count - windowsBefore);
+        (sent, heard) = (float.NaN, null);
+        if (QorSceneManager.Instance?.DrawScene is QorTitleScene or QorLoginScene)
+        {
+            sight.Consequences.Add("the game has sent him back to the title");
+            Enter();
+        }
+        if (!IsOnMap && touched.FindLast(call => Taps.FindButton(call, out _)) is { } last)
+        {
+            var before = Signs(Shown);
+            Touch(last);
+            Wait(1);
+            if (!HasAsked() && before.SetEquals(Signs(Shown)) && !QorPopUpManager.Instance.CheckDrawPopUp())
+                sight.Consequences.Add($"{last} does nothing");
+            ReadOn(() => true);
+        }
+        if (!HasAsked())
+        {
+            Leave();
+            deed.Before?.Invoke();
+            if (deed.Room != SCENE.STAGE_SELECT)
+                Open(deed.Room);
+            (deed.Again ?? deed.Do)(this);
+            Until(HasAsked);
+        }
+        Watch();
+    }
+
+    /// <summary>Answers with yes until the request goes out.</summary>
+    bool HasAsked()
+    {
+        if (float.IsNaN(sent) && Taps.FindButton("TapYes", out var yes))
+            TouchAt(yes);
+        return !float.IsNaN(sent);
     }
 
     /// <summary>What the game has logged is lost with its run.</summary>

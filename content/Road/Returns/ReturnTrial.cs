@@ -1,3 +1,5 @@
+using Vantoria.Server.Players;
+
 namespace Vantoria.Content.Road.Returns;
 
 /// <summary>Disturbs a player in each room, and compares what he finds there afterwards with what the server has and with what he would have found.</summary>
@@ -35,9 +37,26 @@ internal static class ReturnTrial
 
     public static IEnumerable<(Disturbance, string[] Remarks)> Compare(Evening evening, Deed deed, IEnumerable<Disturbance> disturbances)
     {
-        var usual = evening.Play(deed, Disturbance.None);
-        foreach (var disturbance in disturbances)
-            yield return (disturbance, [.. evening.Play(deed, disturbance, usual.Show).Compare(usual)]);
+        var usual = new Dictionary<(double, double, Action<Player>?), Sight>();
+        foreach (var disturbance in disturbances.Where(disturbance => !disturbance.Spares(deed)))
+        {
+            var (starts, passes, has) = (disturbance.Starts, disturbance.Passes, disturbance.Has);
+            if (!usual.TryGetValue((starts, passes, has), out var calm))
+                usual[(starts, passes, has)] = calm = evening.Play(deed, Disturbance.None with { Starts = starts, Passes = passes, Has = has });
+            yield return (disturbance, Play(disturbance, calm));
+        }
+
+        string[] Play(Disturbance disturbance, Sight calm)
+        {
+            try
+            {
+                return [.. evening.Play(deed, disturbance, calm.Show).Compare(calm)];
+            }
+            catch (Exception fault)
+            {
+                return [$"the player can't go on: {fault}"];
+            }
+        }
     }
 
     static T[] Chosen<T>(T[] all, Func<T, string> nameOf, string[] words) =>

@@ -9,11 +9,26 @@ internal sealed class Sight
     /// <summary>Texts and icons that appeared after the deed, until its show was over or the program died.</summary>
     public HashSet<string> During { get; } = [];
 
+    /// <summary>What he was shown when the server had refused the deed, before he tried it again.</summary>
+    public HashSet<string> InVain { get; } = [];
+
+    /// <summary>What only a refusal may not do.</summary>
+    public List<string> Consequences { get; } = [];
+
     /// <summary>The same on his way back to the room.</summary>
     public HashSet<string> After { get; } = [];
 
-    /// <summary>Cards, questions and help that he had to close on the whole evening.</summary>
+    /// <summary>Cards, questions and help that he had to close.</summary>
     public List<string> Windows { get; } = [];
+
+    /// <summary>The same when he came back.</summary>
+    public List<string> Greetings { get; } = [];
+
+    /// <summary>He didn't leave the game, which greets him once an evening.</summary>
+    public bool Stays { get; set; }
+
+    /// <summary>He has come to the game less often than the player with whom he is compared, who was greeted more often.</summary>
+    public bool HasOtherVisits { get; set; }
 
     /// <summary>Texts and pictures of the room, by their places in it.</summary>
     public HashSet<string> Room { get; set; } = [];
@@ -32,8 +47,11 @@ internal sealed class Sight
     /// <summary>Lists what is wrong, compared with a player whom nothing disturbed.</summary>
     public IEnumerable<string> Compare(Sight usual)
     {
-        foreach (var error in Errors.Except(usual.Errors))
+        // That a refused request has failed is noted rightly.
+        foreach (var error in Errors.Except(usual.Errors).Where(error => !error.StartsWith("The request", StringComparison.Ordinal)))
             yield return $"error: {error}";
+        foreach (var consequence in Consequences)
+            yield return $"after the refusal: {consequence}";
         foreach (var (what, count) in Owned)
             if (Booked.GetValueOrDefault(what, "0") is var booked && booked != count)
                 yield return $"the game has {Possessions.NameOf(what)}: {count}, the server {booked}";
@@ -42,15 +60,18 @@ internal sealed class Sight
                 yield return $"the server has {Possessions.NameOf(what)}: {booked}, usually {expected}";
         foreach (var thing in Won)
         {
-            var (told, toldLater) = (Words(During, thing), Words(After.Except(usual.After), thing));
+            var (told, toldLater) = (Words(During, thing), Stays ? null : Words(After.Except(usual.After), thing));
             if (told == null && toldLater == null && Words(usual.During, thing) != null)
                 yield return $"never told: {Possessions.NameOf(thing)}";
+            if (Words(InVain, thing) is { } vain && vain.StartsWith('"'))
+                yield return $"told though it was refused: {Possessions.NameOf(thing)}, as {vain}";
             // A picture of it may hang somewhere before it is told.
             else if (told?.StartsWith('"') == true && toldLater != null)
                 yield return $"told twice: {Possessions.NameOf(thing)}, as {told} and as {toldLater}";
         }
-        foreach (var words in usual.Windows.Union(Windows))
-            if ((usual.Windows.Count(words.Equals), Windows.Count(words.Equals)) is var (expected, times) && expected != times)
+        List<string> expectedWindows = [.. usual.Windows, .. usual.Greetings], windows = [.. Windows, .. Greetings];
+        foreach (var words in expectedWindows.Union(windows))
+            if ((expectedWindows.Count(words.Equals), windows.Count(words.Equals)) is var (expected, times) && (Stays || HasOtherVisits ? expected < times : expected != times))
                 yield return $"told {times} times, usually {expected}: {words}";
         foreach (var sign in usual.Room.Except(Room).Order())
             yield return $"missing in the room: {sign}";

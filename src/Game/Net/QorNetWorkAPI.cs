@@ -18,7 +18,7 @@ public partial class QorNetWorkAPI : QorNetWorkVariable
     {
         // The key comes first: members are scrambled with it.
         var key = Instance.GeneratePassword();
-        Pending.Insert(place, new(action, type, members?.Invoke() ?? [], key, callback));
+        Pending.Insert(place, new(action, type, members?.Invoke() ?? [], key, callback) { IsOfRoom = isRoomAsking });
         Instance.StartConnect();
     }
 

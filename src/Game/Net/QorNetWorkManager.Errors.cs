@@ -11,6 +11,9 @@ public partial class QorNetWorkManager
     /// <summary>Error text for developers whose own tool keeps the database locked.</summary>
     const ErrorCode ToolText = (ErrorCode)11000095;
 
+    /// <summary>In a room, in place of the texts that lead to the title.</summary>
+    const int ChangedText = 10000029;
+
     /// <summary>Seconds.</summary>
     const float ReLoginWait = 1;
 
@@ -40,6 +43,15 @@ public partial class QorNetWorkManager
         ErrorCode.e_CheetZuboCnt,
     ];
 
+    /// <summary>In a room: prices, offers or possessions are not what it shows any more, which is a matter of this request alone.</summary>
+    static readonly ErrorCode[] outdated =
+    [
+        ErrorCode.e_CheetTime, ErrorCode.e_CheetItem, ErrorCode.e_CheetCoin, ErrorCode.e_CheetTicket, ErrorCode.e_SlotIdError,
+        ErrorCode.e_CostOffError, ErrorCode.e_LevelUpRatioUpdatedError, ErrorCode.e_NotAllowNPCEquipCategory, ErrorCode.e_NotAllowNPCEquipUserLV,
+        ErrorCode.e_ExtensionDeckTicketNumError, ErrorCode.e_APIStopResistError, ErrorCode.e_NoPlayableTimeSelectStageError,
+        ErrorCode.e_CasinoTokenError, ErrorCode.e_CasinoNoDataFound,
+    ];
+
     string _errDlgHookActionName = "";
     int[] _errDlgHookCheckCodes = [];
     Action<int>? _errDlgHookCallBack;
@@ -59,6 +71,8 @@ public partial class QorNetWorkManager
         _errDlgHookErrorCode = errorCode;
         return true;
     }
+
+    internal static bool IsOutdated(ErrorCode code) => outdated.Contains(code);
 
     /// <summary>Decides by <see cref="QorNetWorkVariable.ErrorCode"/> about the first request of the queue.</summary>
     public void DrawErrorDialog(bool isErrDlgHook)
@@ -95,7 +109,8 @@ public partial class QorNetWorkManager
             case var code when retried.Contains(code):
                 Tell(DialogType.YES_NO, ErrorCallBack);
                 break;
-            case var code when passedOver.Contains(code):
+            case var code when passedOver.Contains(code)
+                || Pending[0].IsOfRoom && (IsOutdated(code) || code == ErrorCode.e_SlotRedrawExpiredError):
                 Tell(DialogType.OK, ErrorCallBack);
                 break;
             case var code when cheats.Contains(code):
@@ -183,8 +198,8 @@ public partial class QorNetWorkManager
     void ReLoginCallBack(ErrorCode eCode) { }
 
     /// <summary>Shows the text that has the code as its id.</summary>
-    private protected virtual void Tell(DialogType type, CallBack answer) =>
-        QorPopUpManager.Instance.CreateDialog(type, answer, (int)ErrorCode, null);
+    private protected virtual void Tell(DialogType type, CallBack answer) => QorPopUpManager.Instance.CreateDialog(type, answer,
+        Pending[0].IsOfRoom && cheats.Contains(ErrorCode) && IsOutdated(ErrorCode) ? ChangedText : (int)ErrorCode, null);
 
     private protected virtual void CloseDialog() => QorPopUpManager.Instance.RemoveDialog();
 }

@@ -51,6 +51,8 @@ public partial class QorNetWorkVariable : Component
     /// <summary>Requests in the order in which they are sent; the first is on its way.</summary>
     internal readonly List<PendingRequest> Pending = [];
 
+    private protected static bool isRoomAsking;
+
     static QorNetWorkManager? instance;
 
     /// <summary>The production server, and the staging servers.</summary>
@@ -65,6 +67,23 @@ public partial class QorNetWorkVariable : Component
     }
 
     public static QorNetWorkManager Instance => Objects.Only(ref instance);
+
+    /// <summary>
+    /// For a room or a window that can be left: what the server refuses it because prices, offers or possessions have changed is no reason to
+    /// begin the game anew.
+    /// </summary>
+    internal static void ForRoom(Action ask)
+    {
+        isRoomAsking = true;
+        try
+        {
+            ask();
+        }
+        finally
+        {
+            isRoomAsking = false;
+        }
+    }
 
     /// <summary>Makes the key of the next request; the server takes a key that comes twice for a repeated request.</summary>
     public string GeneratePassword(int length = 8) =>

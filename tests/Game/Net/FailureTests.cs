@@ -65,6 +65,19 @@ public sealed class FailureTests : IDisposable
     }
 
     [Theory]
+    [InlineData(10000028, "heard")]    // the thing is gone
+    [InlineData(10000086, "heard")]    // the sale is over
+    [InlineData(10000060, "title")]    // maintenance concerns everything
+    public void What_only_a_room_is_refused_does_not_end_the_game(int code, string goesOn)
+    {
+        run.Answer(NetRun.Reply($$"""{"stat":0,"errcode":{{code}}}"""));
+        QorNetWorkVariable.ForRoom(() => Network.ChangeTitleName(1, run.Heard));
+        run.Run.Until(() => Network.Dialog != "");
+        Network.Press(CallBackType.OK);
+        Assert.Equal(goesOn, run.Ends.Count > 0 ? "heard" : Network.Restart);
+    }
+
+    [Theory]
     [InlineData("""{"stat":1,"ott":7}""", "YES_NO 11000058")]
     [InlineData("""{"stat":0,"errcode":10000095}""", "OK 11000095")]
     public void Developers_are_told_the_cause(string reply, string dialog)

@@ -49,7 +49,7 @@ public class QorProfileHornor : ProfileWindow
     {
         NetworkFlag = true;
         var title = ChangeTitleNameId;
-        QorNetWorkVariable.Instance.ChangeTitleName(title, answer => Answer(answer, title, leaves));
+        QorNetWorkVariable.ForRoom(() => QorNetWorkVariable.Instance.ChangeTitleName(title, answer => Answer(answer, title, leaves)));
     }
 
     /// <summary>Shows the list as it is now.</summary>

@@ -25,7 +25,7 @@ public class QorProfileNameChange : ProfileWindow
             return;
         }
         NetworkFlag = true;
-        QorNetWorkVariable.Instance.ChangeUserName(ChangeName, Answer);
+        QorNetWorkVariable.ForRoom(() => QorNetWorkVariable.Instance.ChangeUserName(ChangeName, Answer));
     }
 
     public override void TapBackButton()

@@ -45,7 +45,7 @@ public class QorNPCFriendCountResetPopup : MapNotice
         else if (QorSelectBacker.CheckNPCFriendResetTime())
         {
             isTicketUseWait = true;
-            QorNetWorkManager.Instance.ResetNPCFriendCount(useTicketNum, OnNPCFriendResetResponseOK);
+            QorNetWorkVariable.ForRoom(() => QorNetWorkManager.Instance.ResetNPCFriendCount(useTicketNum, OnNPCFriendResetResponseOK));
         }
         else
         {

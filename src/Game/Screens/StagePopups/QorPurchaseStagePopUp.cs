@@ -95,7 +95,7 @@ public class QorPurchaseStagePopUp : MapNotice
         }
         isPostPurchaseStage = true;
         if (Opened is { } other)
-            Net.StopCoinStage(other.Int("stage_id"), FinStopStage);
+            QorNetWorkVariable.ForRoom(() => Net.StopCoinStage(other.Int("stage_id"), FinStopStage));
         else
             PurchaseStage();
     }
@@ -122,8 +122,8 @@ public class QorPurchaseStagePopUp : MapNotice
         island.Timilimit = null;
     }
 
-    void PurchaseStage() =>
-        Net.BuyCoinStage(sManager.SelectPurchaseStageID, Stage.PurchaseNeedCoin, User.Gold - Stage.PurchaseNeedCoin, FinPurchaseStage);
+    void PurchaseStage() => QorNetWorkVariable.ForRoom(() =>
+        Net.BuyCoinStage(sManager.SelectPurchaseStageID, Stage.PurchaseNeedCoin, User.Gold - Stage.PurchaseNeedCoin, FinPurchaseStage));
 
     void FinStopStage(ErrorCode eCode)
     {

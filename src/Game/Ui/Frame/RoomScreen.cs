@@ -96,20 +96,31 @@ public abstract class RoomScreen : QorSceneBase
 
     /// <summary>
     /// Asks the server, for the screen or one of its windows; a routine yields the answer to wait for it. The screen is busy until then, and free
-    /// again after every answer: windows need no locks of their own.
+    /// again after every answer: windows need no locks of their own. When it shows what the server has no more, the player has to enter it anew.
     /// </summary>
     internal ServerAnswer Ask(Action<NetWorkCallBack> send)
     {
         var answer = new ServerAnswer();
-        send(code =>
+        QorNetWorkVariable.ForRoom(() => send(code =>
+        {
+            // What the player owns comes with the one, prices and sales with the other.
+            if (QorNetWorkManager.IsOutdated(code))
+                QorNetWorkVariable.Instance.GetStartGameData(_ => QorNetWorkVariable.Instance.WorldMap(_ => Take(code)));
+            else
+                Take(code);
+        }));
+        if (++questions > 0)
+            Bell.Alive()?.Ring(pressed);
+        return answer;
+
+        void Take(ErrorCode code)
         {
             if (--questions == 0)
                 Bell.Alive()?.Rest();
             answer.Take(code);
-        });
-        if (++questions > 0)
-            Bell.Alive()?.Ring(pressed);
-        return answer;
+            if (QorNetWorkManager.IsOutdated(code))
+                Leave();
+        }
     }
 
     /// <summary>Makes way for the map, or for the screen that it finds in <see cref="ScreenHandover.NextAddScene"/>.</summary>

@@ -127,10 +127,10 @@ public partial class QorCasinoSlotScene : RoomScreen
         yield return answer;
         Casino.Delete(User.SelectSlot);
         game.HasReported = true;
-        if (answer.Code is ErrorCode.e_CasinoTokenError or ErrorCode.e_CasinoNoDataFound)
+        if (!answer.IsGranted)
         {
             // The server has another game stored, and that one counts.
-            QorSceneManager.Instance.GameRestart(false, QorSceneManager.RestartType.Title);
+            Leave();
             yield break;
         }
         if (guest != Slot.enemyId)

@@ -88,6 +88,12 @@ public partial class QorSlotRun
         var answer = SlotScene.Ask(told => QorNetWorkAPI.Instance.SlotRedrawDecide(slotId, roll, Draws.SlotRedrawRedumeToken, told));
         yield return answer;
         FinSlotRedrawDecide(answer.Code);
+        if (answer.Code == ErrorCode.e_SlotRedrawExpiredError)
+        {
+            // Taken elsewhere: the inventory on this device is out of date.
+            yield return SlotScene.Ask(QorNetWorkAPI.Instance.GetStartGameData);
+            SlotScene.Leave();
+        }
         TakeOutcome(SlotScene.slotRedrawDecideState);
         if (serverError || m_ResultSlotItemDatas.Count == 0)
             yield break;
@@ -110,8 +116,6 @@ public partial class QorSlotRun
         if (eCode != ErrorCode.s_OK)
         {
             SlotScene.slotRedrawDecideState = StateAfter(eCode);
-            // The inventory on this device is out of date.
-            QorPatchManager.Instance.restartGame();
             return;
         }
         var reply = Draws.SlotRedrawDecideData!;
@@ -146,7 +150,6 @@ public partial class QorSlotRun
         if (eCode != ErrorCode.s_OK)
         {
             SlotScene.slotRedrawRedumeState = StateAfter(eCode);
-            QorPatchManager.Instance.restartGame();
             return;
         }
         var reply = Draws.SlotRedrawRedumeData!;
